@@ -1,0 +1,58 @@
+namespace Talmoria.Engine;
+
+/// <summary>All time that the game reads.</summary>
+public static class Clock
+{
+    private const float LongestFrame = 1f / 3;
+
+    private static ITimeSource source = new DeviceTime();
+    private static double frameRealTime;
+
+    /// <summary>Scaled seconds since the start.</summary>
+    public static double Time { get; private set; }
+
+    /// <summary>Unscaled seconds of all frames since the start; stands still while the game is halted.</summary>
+    public static double UnscaledTime { get; private set; }
+
+    /// <summary>Scaled seconds of this frame.</summary>
+    public static float Delta { get; private set; }
+
+    /// <summary>Unscaled seconds of this frame.</summary>
+    public static float UnscaledDelta { get; private set; }
+
+    /// <summary>How fast scaled time runs; 0 stops it.</summary>
+    public static float Scale { get; set; } = 1;
+
+    /// <summary>Number of frames since the start.</summary>
+    public static long Frame { get; private set; }
+
+    /// <summary>Real seconds since the start, also while the game is in the background.</summary>
+    public static double RealTime => source.RealTime;
+
+    /// <summary>The device's date and time in UTC.</summary>
+    public static DateTime UtcNow => source.UtcNow;
+
+    /// <summary>The device's local date and time.</summary>
+    public static DateTime Now => TimeZoneInfo.ConvertTimeFromUtc(source.UtcNow, source.Zone);
+
+    internal static void Start(ITimeSource newSource)
+    {
+        source = newSource;
+        frameRealTime = source.RealTime;
+        Time = UnscaledTime = 0;
+        Delta = UnscaledDelta = 0;
+        Frame = 0;
+        Scale = 1;
+    }
+
+    internal static void NextFrame(bool halted)
+    {
+        var now = source.RealTime;
+        UnscaledDelta = halted ? 0 : Math.Clamp((float)(now - frameRealTime), 0, LongestFrame);
+        frameRealTime = now;
+        Delta = UnscaledDelta * Scale;
+        UnscaledTime += UnscaledDelta;
+        Time += Delta;
+        Frame++;
+    }
+}

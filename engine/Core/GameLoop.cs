@@ -1,0 +1,184 @@
+using System.Reflection;
+
+namespace Talmoria.Engine;
+
+/// <summary>Runs the steps of all components in their fixed order, frame by frame, on one thread.</summary>
+public static class GameLoop
+{
+    private static readonly List<Component> Running = [];
+    private static readonly List<Component?> Frames = [];
+    private static readonly List<Component?> LateFrames = [];
+    private static readonly List<Component> Starting = [];
+    private static readonly List<Component> Dying = [];
+    private static readonly List<Action> Posted = [];
+    private static readonly List<Action> Taken = [];
+    private static MethodInfo[]? resets;
+    private static bool paused;
+
+    /// <summary>While set, time, input and all steps stand still for everything but the halting layer.</summary>
+    public static bool Halted { get; set; }
+
+    /// <summary>Runs before the start steps of each frame: the input of this frame.</summary>
+    public static event Action? Input;
+
+    /// <summary>Runs between the frame steps and the late steps: everything that moves by itself.</summary>
+    public static event Action? Animate;
+
+    /// <summary>Begins a new game in this process: all statics get their first values, nothing of an earlier game is left.</summary>
+    public static void Start(ITimeSource time)
+    {
+        Running.Clear();
+        Frames.Clear();
+        LateFrames.Clear();
+        Starting.Clear();
+        Dying.Clear();
+        lock (Posted) Posted.Clear();
+        paused = false;
+        Halted = false;
+        Input = null;
+        Animate = null;
+        Clock.Start(time);
+        foreach (var reset in resets ??= FindResets()) reset.Invoke(null, null);
+    }
+
+    /// <summary>Hands something over from another thread; it runs at the start of the next frame.</summary>
+    public static void Post(Action action)
+    {
+        lock (Posted) Posted.Add(action);
+    }
+
+    /// <summary>Runs one frame up to, but without, its drawing.</summary>
+    public static void Step()
+    {
+        Clock.NextFrame(Halted);
+        RunPosted();
+        if (Input != null) Safely(Input, "input");
+        RunStarts();
+        RunAll(Frames, Component.Step.Frame);
+        Timers.Step();
+        Routines.Step(false);
+        RunStarts();
+        if (Animate != null) Safely(Animate, "animation");
+        RunAll(LateFrames, Component.Step.LateFrame);
+        Routines.Step(true);
+        RunStarts();
+        RunDestruction();
+        Scenes.Step();
+    }
+
+    /// <summary>Tells all components that the window went to the background or came back; repeated notices are dropped.</summary>
+    public static void Pause(bool nowPaused)
+    {
+        if (paused == nowPaused) return;
+        paused = nowPaused;
+        foreach (var component in Running.ToArray()) component.Run(nowPaused ? Component.Step.Pause : Component.Step.Resume);
+    }
+
+    /// <summary>Tells all components that the game ends.</summary>
+    public static void Quit()
+    {
+        foreach (var component in Running.ToArray()) component.Run(Component.Step.Quit);
+    }
+
+    /// <summary>All running components of a kind, in the order in which they were enabled.</summary>
+    public static IEnumerable<T> All<T>() where T : class => Running.OfType<T>();
+
+    /// <summary>The first running component of a kind.</summary>
+    public static T? Find<T>() where T : class
+    {
+        foreach (var component in Running)
+        {
+            if (component is T found) return found;
+        }
+        return null;
+    }
+
+    internal static void Add(Component component)
+    {
+        Running.Add(component);
+        if (!component.Started) Starting.Add(component);
+        var kind = ComponentKind.Of(component);
+        if (kind.HasFrame) Frames.Add(component);
+        if (kind.HasLateFrame) LateFrames.Add(component);
+    }
+
+    internal static void Remove(Component component)
+    {
+        Running.Remove(component);
+        Clear(Frames, component);
+        Clear(LateFrames, component);
+    }
+
+    internal static void DestroyAtFrameEnd(Component component) => Dying.Add(component);
+
+    private static void Clear(List<Component?> list, Component component)
+    {
+        var index = list.IndexOf(component);
+        if (index >= 0) list[index] = null;
+    }
+
+    private static void RunPosted()
+    {
+        lock (Posted)
+        {
+            if (Posted.Count == 0) return;
+            Taken.AddRange(Posted);
+            Posted.Clear();
+        }
+        foreach (var action in Taken) Safely(action, "handed over call");
+        Taken.Clear();
+    }
+
+    private static void RunStarts()
+    {
+        for (var i = 0; i < Starting.Count; i++)
+        {
+            var component = Starting[i];
+            if (component.IsRunning && !component.Started) component.Run(Component.Step.Start);
+        }
+        Starting.Clear();
+    }
+
+    private static void RunAll(List<Component?> list, Component.Step step)
+    {
+        var count = list.Count;
+        var gaps = false;
+        for (var i = 0; i < count; i++)
+        {
+            if (list[i] is { } component)
+            {
+                if (component.Started) component.Run(step);
+            }
+            else
+            {
+                gaps = true;
+            }
+        }
+        if (gaps) list.RemoveAll(static component => component == null);
+    }
+
+    private static void RunDestruction()
+    {
+        for (var i = 0; i < Dying.Count; i++) Dying[i].Run(Component.Step.Destroy);
+        Dying.Clear();
+    }
+
+    private static void Safely(Action action, string what)
+    {
+        try
+        {
+            action();
+        }
+        catch (Exception exception)
+        {
+            Log.Error(what, exception);
+        }
+    }
+
+    private static MethodInfo[] FindResets() =>
+    [
+        .. GameAssemblies.Types()
+            .SelectMany(type => type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
+            .Where(method => method.IsDefined(typeof(OnGameStartAttribute), false)),
+    ];
+}

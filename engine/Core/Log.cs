@@ -1,0 +1,41 @@
+namespace Talmoria.Engine;
+
+/// <summary>The game's log: the error stream, and whoever listens.</summary>
+public static class Log
+{
+    private static readonly HashSet<string> Said = [];
+
+    /// <summary>Receives every line; tests read what the game reported here.</summary>
+    public static Action<string>? Written { get; set; }
+
+    [OnGameStart]
+    private static void Reset()
+    {
+        lock (Said) Said.Clear();
+    }
+
+    /// <summary>Writes a warning.</summary>
+    public static void Warning(string text) => Write("warning: " + text);
+
+    /// <summary>Writes a warning the first time it is given in this run.</summary>
+    public static void WarningOnce(string text)
+    {
+        lock (Said)
+        {
+            if (!Said.Add(text)) return;
+        }
+        Warning(text);
+    }
+
+    /// <summary>Writes an error.</summary>
+    public static void Error(string text) => Write("error: " + text);
+
+    /// <summary>Writes an error with its exception.</summary>
+    public static void Error(string text, Exception exception) => Write($"error: {text}: {exception}");
+
+    private static void Write(string line)
+    {
+        Console.Error.WriteLine(line);
+        Written?.Invoke(line);
+    }
+}

@@ -1,0 +1,12 @@
+namespace Talmoria.Engine;
+
+/// <summary>Marks the static method that fills a scene with its objects: <c>static void Build(Scene scene)</c>.</summary>
+[AttributeUsage(AttributeTargets.Method, AllowMultiple = true)]
+public sealed class SceneAttribute(int index, string name) : Attribute
+{
+    /// <summary>The number by which the scene is loaded.</summary>
+    public int Index { get; } = index;
+
+    /// <summary>The name by which the scene is loaded.</summary>
+    public string Name { get; } = name;
+}

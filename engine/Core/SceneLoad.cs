@@ -1,0 +1,44 @@
+namespace Talmoria.Engine;
+
+/// <summary>A scene on its way: it is made while the old one goes on, and held back until it may take its place.</summary>
+public sealed class SceneLoad
+{
+    private const float ReadyToActivate = 0.9f;
+
+    private readonly Action<Scene> build;
+    private readonly Scene scene;
+    private bool built;
+
+    internal SceneLoad(Scene scene, Action<Scene> build)
+    {
+        this.scene = scene;
+        this.build = build;
+    }
+
+    /// <summary>Whether the new scene may take the place of the old one as soon as it is ready.</summary>
+    public bool AllowActivation { get; set; } = true;
+
+    /// <summary>From 0 to 1; stops at 0.9 while activation is held back.</summary>
+    public float Progress { get; private set; }
+
+    public bool IsDone { get; private set; }
+
+    /// <summary>Runs after the new scene has become the present one.</summary>
+    public Action? Completed { get; set; }
+
+    internal void Step()
+    {
+        if (!built)
+        {
+            built = true;
+            build(scene);
+            Progress = ReadyToActivate;
+            return;
+        }
+        if (!AllowActivation) return;
+        Scenes.Activate(scene);
+        Progress = 1;
+        IsDone = true;
+        Completed?.Invoke();
+    }
+}

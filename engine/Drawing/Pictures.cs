@@ -1,0 +1,18 @@
+namespace Talmoria.Engine;
+
+/// <summary>All loaded pictures by name.</summary>
+public static partial class Pictures
+{
+    private static readonly Dictionary<string, Picture> Known = new(StringComparer.Ordinal);
+
+    /// <summary>The picture of this name; a visible placeholder and a log line when there is none.</summary>
+    public static Picture Get(string name)
+    {
+        if (Find(name) is { } picture) return picture;
+        Log.WarningOnce($"there is no picture \"{name}\"");
+        return Missing;
+    }
+
+    /// <summary>The picture of this name, or null.</summary>
+    public static Picture? Find(string name) => Known.GetValueOrDefault(name);
+}
