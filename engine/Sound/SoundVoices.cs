@@ -1,0 +1,61 @@
+namespace Talmoria.Engine;
+
+/// <summary>Everything that plays at the moment.</summary>
+internal static class SoundVoices
+{
+    private static readonly List<SoundVoice> Voices = [];
+
+    public static void Add(SoundVoice voice)
+    {
+        Voices.Add(voice);
+        voice.Step(0, GameLoop.Halted);
+    }
+
+    public static bool IsPlaying(SoundSource source)
+    {
+        foreach (var voice in Voices)
+        {
+            if (ReferenceEquals(voice.Source, source) && voice.IsPlaying) return true;
+        }
+        return false;
+    }
+
+    public static void StopClip(SoundSource source)
+    {
+        foreach (var voice in Voices)
+        {
+            if (ReferenceEquals(voice.Source, source) && voice.IsClip) voice.Stop();
+        }
+    }
+
+    public static void Stop(SoundSource source)
+    {
+        foreach (var voice in Voices)
+        {
+            if (ReferenceEquals(voice.Source, source)) voice.Stop();
+        }
+    }
+
+    public static void Pause(SoundSource source, bool pause)
+    {
+        foreach (var voice in Voices)
+        {
+            if (ReferenceEquals(voice.Source, source)) voice.Pause(pause);
+        }
+    }
+
+    [OnGameStart]
+    private static void Reset()
+    {
+        Voices.Clear();
+        GameLoop.Animate += Step;
+    }
+
+    private static void Step()
+    {
+        for (var i = Voices.Count - 1; i >= 0; i--)
+        {
+            if (!Voices[i].Step(Clock.UnscaledDelta, GameLoop.Halted)) Voices.RemoveAt(i);
+        }
+    }
+}
