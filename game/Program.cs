@@ -1,1 +1,3 @@
-Console.WriteLine("Talmoria");
+using Talmoria.Engine;
+
+return GameWindow.Run(new WindowOptions { Started = () => Scenes.Load(0) });

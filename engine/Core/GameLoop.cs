@@ -52,6 +52,8 @@ public static class GameLoop
     {
         Clock.NextFrame(Halted);
         RunPosted();
+        Pointer.Step();
+        Keys.Step();
         if (Input != null) Safely(Input, "input");
         RunStarts();
         RunAll(Frames, Component.Step.Frame);

@@ -15,4 +15,12 @@ public readonly record struct Rect(float X, float Y, float Width, float Height)
 
     /// <summary>The point at a fraction of width and height.</summary>
     public Vector2 At(Vector2 fraction) => new(X + Width * fraction.X, Y + Height * fraction.Y);
+
+    /// <summary>The part that both rectangles cover; without width or height when there is none.</summary>
+    public Rect Intersect(Rect other)
+    {
+        var x = Math.Max(X, other.X);
+        var y = Math.Max(Y, other.Y);
+        return new Rect(x, y, Math.Max(0, Math.Min(Right, other.Right) - x), Math.Max(0, Math.Min(Top, other.Top) - y));
+    }
 }

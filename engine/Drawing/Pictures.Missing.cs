@@ -6,7 +6,7 @@ public static partial class Pictures
     public static Picture Missing { get; } = new()
     {
         Name = "missing",
-        Page = new TexturePage(1, 1),
+        Page = new TexturePage(2, 2),
         Size = new Vector2(64, 64),
         Solid = new Rect(0, 0, 1, 1),
         Uv = new Rect(0, 0, 1, 1),

@@ -1,0 +1,33 @@
+namespace Talmoria.Engine;
+
+/// <summary>Finds what lies under a point, in the order in which it is drawn.</summary>
+public static class HitTest
+{
+    /// <summary>The topmost graphic that takes a tap at this point of the canvas.</summary>
+    public static Graphic? At(Vector2 point)
+    {
+        DrawList.Collect();
+        for (var i = DrawList.Count - 1; i >= 0; i--)
+        {
+            if (Hits(DrawList.At(i), point)) return DrawList.At(i).Graphic;
+        }
+        return null;
+    }
+
+    /// <summary>Fills a list with all graphics that take taps at this point, the topmost first.</summary>
+    public static void All(Vector2 point, List<Graphic> found)
+    {
+        found.Clear();
+        DrawList.Collect();
+        for (var i = DrawList.Count - 1; i >= 0; i--)
+        {
+            if (Hits(DrawList.At(i), point)) found.Add(DrawList.At(i).Graphic);
+        }
+    }
+
+    private static bool Hits(in DrawList.Item item, Vector2 point) =>
+        item.TakesTaps
+        && item.Graphic.TakesTaps
+        && (item.Clip is not { } clip || clip.Contains(point))
+        && item.Graphic.Contains(item.Graphic.GameObject.ToLocal(point));
+}

@@ -1,0 +1,42 @@
+using Microsoft.Xna.Framework.Graphics;
+
+namespace Talmoria.Engine;
+
+/// <summary>The native window that shows the game.</summary>
+public static class GameWindow
+{
+    private static WindowLoop? loop;
+
+    /// <summary>Whether the game runs in a window.</summary>
+    public static bool IsOpen => loop != null;
+
+    /// <summary>Opens the window and runs the game until the player closes it; the result is the program's exit code.</summary>
+    public static int Run(WindowOptions options)
+    {
+        try
+        {
+            loop = new WindowLoop(options);
+            loop.Run();
+            return 0;
+        }
+        catch (NoSuitableGraphicsDeviceException exception)
+        {
+            Log.Error("the game needs a screen with OpenGL", exception);
+            return 1;
+        }
+        finally
+        {
+            loop?.Dispose();
+            loop = null;
+        }
+    }
+
+    /// <summary>Ends the game as if the player had closed the window.</summary>
+    public static void Close() => loop?.Exit();
+
+    /// <summary>Writes the canvas of the next frame into a PNG file.</summary>
+    public static void Screenshot(string path)
+    {
+        if (loop != null) loop.ScreenshotPath = path;
+    }
+}

@@ -1,0 +1,92 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+
+namespace Talmoria.Engine;
+
+/// <summary>What the window library offers beyond the framework: every single mouse event, and the clipboard.</summary>
+internal static unsafe class Sdl
+{
+    private const uint MouseMotion = 0x400;
+    private const uint MouseButtonDown = 0x401;
+    private const uint MouseButtonUp = 0x402;
+    private const uint MouseWheel = 0x403;
+    private const byte LeftButton = 1;
+    private const byte MiddleButton = 2;
+
+    [StructLayout(LayoutKind.Explicit)]
+    private readonly struct MouseEvent
+    {
+        [FieldOffset(0)] public readonly uint Type;
+        [FieldOffset(16)] public readonly byte Button;
+        [FieldOffset(20)] public readonly int X;
+        [FieldOffset(24)] public readonly int Y;
+        [FieldOffset(32)] public readonly float PreciseWheel;
+    }
+
+    private static readonly string[] LibraryNames = ["libSDL2-2.0.so.0", "SDL2.dll", "libSDL2.dylib", "SDL2"];
+    private static nint library;
+
+    /// <summary>Reports all mouse events to the pointer, so that even the shortest tap counts at its own place.</summary>
+    public static void WatchMouse() => CallWithWatch("SDL_AddEventWatch");
+
+    public static void StopWatching() => CallWithWatch("SDL_DelEventWatch");
+
+    public static string? ClipboardText
+    {
+        get
+        {
+            var get = Find("SDL_GetClipboardText");
+            var free = Find("SDL_free");
+            if (get == 0 || free == 0) return null;
+            var text = ((delegate* unmanaged[Cdecl]<nint>)get)();
+            var result = Marshal.PtrToStringUTF8(text);
+            ((delegate* unmanaged[Cdecl]<nint, void>)free)(text);
+            return result;
+        }
+        set
+        {
+            var set = Find("SDL_SetClipboardText");
+            if (set == 0) return;
+            var text = Marshal.StringToCoTaskMemUTF8(value);
+            ((delegate* unmanaged[Cdecl]<nint, int>)set)(text);
+            Marshal.FreeCoTaskMem(text);
+        }
+    }
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    private static int OnEvent(nint data, MouseEvent* happened)
+    {
+        if (happened->Type is < MouseMotion or > MouseWheel) return 1;
+        if (happened->Type == MouseWheel)
+        {
+            Pointer.Scroll(happened->PreciseWheel);
+            return 1;
+        }
+        var point = Screen.FromPixel(new Vector2(happened->X, happened->Y));
+        switch (happened->Type, happened->Button)
+        {
+            case (MouseMotion, _): Pointer.Move(point); break;
+            case (MouseButtonDown, LeftButton): Pointer.Press(point); break;
+            case (MouseButtonUp, LeftButton): Pointer.Release(point); break;
+            case (MouseButtonDown, MiddleButton): Pointer.PressMiddle(point); break;
+            case (MouseButtonUp, MiddleButton): Pointer.ReleaseMiddle(point); break;
+        }
+        return 1;
+    }
+
+    private static void CallWithWatch(string function)
+    {
+        var call = (delegate* unmanaged[Cdecl]<delegate* unmanaged[Cdecl]<nint, MouseEvent*, int>, nint, void>)Find(function);
+        if (call != null) call(&OnEvent, 0);
+    }
+
+    private static nint Find(string function)
+    {
+        if (library == 0 && !LibraryNames.Any(name => NativeLibrary.TryLoad(name, typeof(Microsoft.Xna.Framework.Game).Assembly, null, out library)))
+        {
+            Log.WarningOnce("the window library is not where it should be: no mouse, no clipboard");
+            return 0;
+        }
+        return NativeLibrary.TryGetExport(library, function, out var address) ? address : 0;
+    }
+}

@@ -1,0 +1,200 @@
+using System.Diagnostics;
+using System.Runtime.InteropServices;
+using Microsoft.Xna.Framework.Graphics;
+using Xna = Microsoft.Xna.Framework;
+
+namespace Talmoria.Engine;
+
+/// <summary>Runs the game loop and its drawing inside the framework's window.</summary>
+internal sealed class WindowLoop : Xna.Game
+{
+    private const double PictureStep = 1.0 / 60;
+    private static readonly TimeSpan ShortestFrame = TimeSpan.FromMilliseconds(4);
+
+    private readonly WindowOptions options;
+    private readonly Xna.GraphicsDeviceManager graphics;
+    private readonly SteppedTime? pictureTime;
+    private readonly Painter painter = new();
+    private readonly PosixSignalRegistration endSignal;
+    private BatchDrawer? drawer;
+    private (int Width, int Height) windowedSize;
+    private long frameStart;
+    private bool inBackground;
+    private bool hasStarted;
+
+    public WindowLoop(WindowOptions options)
+    {
+        this.options = options;
+        graphics = new Xna.GraphicsDeviceManager(this)
+        {
+            PreferredBackBufferWidth = options.Width,
+            PreferredBackBufferHeight = options.Height,
+            PreferredDepthStencilFormat = DepthFormat.Depth24Stencil8,
+            SynchronizeWithVerticalRetrace = options.PicturePath == null,
+            HardwareModeSwitch = false,
+        };
+        IsFixedTimeStep = false;
+        IsMouseVisible = true;
+        Window.AllowUserResizing = true;
+        Window.Title = options.Title;
+        endSignal = PosixSignalRegistration.Create(PosixSignal.SIGTERM, signal =>
+        {
+            signal.Cancel = true;
+            Exit();
+        });
+        if (options.PicturePath == null) return;
+        pictureTime = new SteppedTime(DateTime.UtcNow);
+        InactiveSleepTime = TimeSpan.Zero;
+    }
+
+    public string? ScreenshotPath { get; set; }
+
+    protected override void Initialize()
+    {
+        base.Initialize();
+        TexturePage.Device = GraphicsDevice;
+        drawer = new BatchDrawer(GraphicsDevice);
+        Painter.White.Page.Write(0, 0, 4, 4, [.. Enumerable.Repeat(uint.MaxValue, 16)]);
+        Pictures.Missing.Page.Write(0, 0, 2, 2, [0xffff00ff, 0xff000000, 0xff000000, 0xffff00ff]);
+        GameLoop.Start(pictureTime ?? (ITimeSource)new DeviceTime());
+        hasStarted = true;
+        FitScreen();
+        if (pictureTime == null) ListenToPlayer();
+        else Chance.Seed(1);
+        options.Started?.Invoke();
+    }
+
+    protected override void Update(Xna.GameTime gameTime)
+    {
+        FitScreen();
+        if (pictureTime != null)
+        {
+            StepToPicture(pictureTime);
+            return;
+        }
+        RestIfTooFast();
+        if (inBackground) return;
+        GameLoop.Step();
+        if (Keys.IsPressed(Key.F11)) ToggleFullScreen();
+    }
+
+    protected override void Draw(Xna.GameTime gameTime)
+    {
+        painter.Begin();
+        Renderer.Draw(painter);
+        GraphicsDevice.Clear(ClearOptions.Target | ClearOptions.Stencil, Xna.Color.Black, 1, 0);
+        var view = Screen.Viewport;
+        GraphicsDevice.Viewport = new Viewport((int)view.X, (int)view.Y, (int)view.Width, (int)view.Height);
+        drawer!.Draw(painter);
+        if (ScreenshotPath is not { } path) return;
+        ScreenshotPath = null;
+        SavePicture(path);
+        if (pictureTime != null) Exit();
+    }
+
+    protected override void OnActivated(object sender, EventArgs args)
+    {
+        base.OnActivated(sender, args);
+        SetBackground(false);
+    }
+
+    protected override void OnDeactivated(object sender, EventArgs args)
+    {
+        base.OnDeactivated(sender, args);
+        SetBackground(true);
+    }
+
+    protected override void OnExiting(object sender, Xna.ExitingEventArgs args)
+    {
+        base.OnExiting(sender, args);
+        if (!hasStarted) return;
+        hasStarted = false;
+        Sdl.StopWatching();
+        GameLoop.Quit();
+    }
+
+    protected override void Dispose(bool disposing)
+    {
+        endSignal.Dispose();
+        TexturePage.Device = null;
+        drawer?.Dispose();
+        base.Dispose(disposing);
+    }
+
+    private void ListenToPlayer()
+    {
+        Sdl.WatchMouse();
+        Window.KeyDown += static (_, key) => Keys.Press((Key)key.Key);
+        Window.KeyUp += static (_, key) => Keys.Release((Key)key.Key);
+        Window.TextInput += static (_, text) => Keys.Type([text.Character]);
+    }
+
+    private void SetBackground(bool background)
+    {
+        if (!hasStarted || pictureTime != null || inBackground == background) return;
+        inBackground = background;
+        if (background)
+        {
+            Keys.ReleaseAll();
+            Pointer.ReleaseAll();
+        }
+        GameLoop.Pause(background);
+    }
+
+    private void FitScreen()
+    {
+        var shown = GraphicsDevice.PresentationParameters;
+        var (width, height) = pictureTime != null ? (options.Width, options.Height) : (shown.BackBufferWidth, shown.BackBufferHeight);
+        if (width > 0 && height > 0 && Screen.Pixels != new Vector2(width, height)) Screen.Resize(width, height);
+    }
+
+    private void ToggleFullScreen()
+    {
+        if (graphics.IsFullScreen)
+        {
+            (graphics.PreferredBackBufferWidth, graphics.PreferredBackBufferHeight) = windowedSize;
+        }
+        else
+        {
+            windowedSize = (Window.ClientBounds.Width, Window.ClientBounds.Height);
+        }
+        graphics.ToggleFullScreen();
+    }
+
+    // A screen that doesn't hold the frames back would otherwise keep a whole core busy.
+    private void RestIfTooFast()
+    {
+        var rest = ShortestFrame - Stopwatch.GetElapsedTime(frameStart);
+        if (rest > TimeSpan.Zero) Thread.Sleep(rest);
+        frameStart = Stopwatch.GetTimestamp();
+    }
+
+    // Time stands still while pictures load, so that the picture is the same on every machine.
+    private void StepToPicture(SteppedTime time)
+    {
+        do
+        {
+            if (Clock.Time >= options.PictureTime && !Pictures.IsLoading)
+            {
+                ScreenshotPath = options.PicturePath;
+                return;
+            }
+            if (!Pictures.IsLoading) time.Advance(PictureStep);
+            GameLoop.Step();
+        }
+        while (!Pictures.IsLoading);
+    }
+
+    private void SavePicture(string path)
+    {
+        var (width, height) = ((int)Screen.Viewport.Width, (int)Screen.Viewport.Height);
+        using var target = new RenderTarget2D(GraphicsDevice, width, height, false, SurfaceFormat.Color, DepthFormat.Depth24Stencil8);
+        GraphicsDevice.SetRenderTarget(target);
+        GraphicsDevice.Clear(ClearOptions.Target | ClearOptions.Stencil, Xna.Color.Black, 1, 0);
+        drawer!.Draw(painter);
+        GraphicsDevice.SetRenderTarget(null);
+        var pixels = new uint[width * height];
+        target.GetData(pixels);
+        PictureFile.Save(path, width, height, pixels);
+    }
+}

@@ -1,0 +1,88 @@
+namespace Talmoria.Engine;
+
+/// <summary>The keyboard. The window reports what happens to it, and tests do the same; the game reads the state of the frame.</summary>
+public static class Keys
+{
+    private const int KeyCount = 256;
+
+    private static readonly List<(Key Key, bool Down)> Reported = [];
+    private static readonly List<char> ReportedText = [];
+    private static readonly char[] Text = new char[64];
+    private static readonly bool[] Held = new bool[KeyCount];
+    private static readonly bool[] Pressed = new bool[KeyCount];
+    private static readonly bool[] Struck = new bool[KeyCount];
+    private static int textLength;
+
+    /// <summary>Whether the key is down.</summary>
+    public static bool IsHeld(Key key) => Held[(int)key];
+
+    /// <summary>Whether the key went down in this frame.</summary>
+    public static bool IsPressed(Key key) => Pressed[(int)key];
+
+    /// <summary>Whether the key went down in this frame or repeated itself because it is held; for moving through text.</summary>
+    public static bool IsStruck(Key key) => Struck[(int)key];
+
+    /// <summary>Whether a key that only developers have went down in this frame; never in a release build.</summary>
+    public static bool IsDeveloperKeyPressed(Key key) =>
+#if DEBUG
+        IsPressed(key);
+#else
+        false;
+#endif
+
+    /// <summary>The characters typed in this frame, without control characters.</summary>
+    public static ReadOnlySpan<char> Typed => Text.AsSpan(0, textLength);
+
+    /// <summary>Reports that a key went down or repeated itself.</summary>
+    public static void Press(Key key) => Reported.Add((key, true));
+
+    /// <summary>Reports that a key came up.</summary>
+    public static void Release(Key key) => Reported.Add((key, false));
+
+    /// <summary>Reports typed characters.</summary>
+    public static void Type(ReadOnlySpan<char> text)
+    {
+        foreach (var letter in text)
+        {
+            if (!char.IsControl(letter)) ReportedText.Add(letter);
+        }
+    }
+
+    [OnGameStart]
+    private static void Reset()
+    {
+        Reported.Clear();
+        ReportedText.Clear();
+        Array.Clear(Held);
+        Array.Clear(Pressed);
+        Array.Clear(Struck);
+        textLength = 0;
+    }
+
+    /// <summary>Reports that all keys came up, as when the window loses them.</summary>
+    internal static void ReleaseAll()
+    {
+        for (var key = 0; key < KeyCount; key++)
+        {
+            if (Held[key]) Release((Key)key);
+        }
+    }
+
+    internal static void Step()
+    {
+        Array.Clear(Pressed);
+        Array.Clear(Struck);
+        foreach (var (key, down) in Reported)
+        {
+            var index = (int)key;
+            if (index is <= 0 or >= KeyCount) continue;
+            Pressed[index] |= down && !Held[index];
+            Struck[index] |= down;
+            Held[index] = down;
+        }
+        Reported.Clear();
+        textLength = Math.Min(ReportedText.Count, Text.Length);
+        ReportedText.CopyTo(0, Text, 0, textLength);
+        ReportedText.RemoveRange(0, textLength);
+    }
+}
