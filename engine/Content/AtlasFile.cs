@@ -1,0 +1,77 @@
+using System.IO.Compression;
+using System.Runtime.InteropServices;
+
+namespace Talmoria.Engine;
+
+/// <summary>A file of pictures packed into pages. Opening reads only the list; pages can be read by several threads at once.</summary>
+public sealed class AtlasFile
+{
+    /// <summary>First number of every atlas file; changes with the format.</summary>
+    public const int Signature = 0x31_41_4C_54;
+
+    private readonly string path;
+
+    private AtlasFile(string path, AtlasPage[] pages, AtlasPicture[] pictures)
+    {
+        this.path = path;
+        Pages = pages;
+        Pictures = pictures;
+    }
+
+    public IReadOnlyList<AtlasPage> Pages { get; }
+
+    public IReadOnlyList<AtlasPicture> Pictures { get; }
+
+    /// <summary>Reads the list of pages and pictures; throws <see cref="InvalidDataException"/> when the file is none of ours.</summary>
+    public static AtlasFile Open(string path)
+    {
+        using var reader = new BinaryReader(File.OpenRead(path));
+        try
+        {
+            if (reader.ReadInt32() != Signature) throw new InvalidDataException($"{path} is no atlas of this version");
+            var pages = new AtlasPage[reader.ReadInt32()];
+            for (var i = 0; i < pages.Length; i++) pages[i] = new(reader.ReadInt32(), reader.ReadInt32(), reader.ReadInt64(), reader.ReadInt32());
+            var pictures = new AtlasPicture[reader.ReadInt32()];
+            for (var i = 0; i < pictures.Length; i++) pictures[i] = ReadPicture(reader);
+            return new AtlasFile(path, pages, pictures);
+        }
+        catch (EndOfStreamException)
+        {
+            throw new InvalidDataException($"{path} is cut off");
+        }
+    }
+
+    /// <summary>The premultiplied pixels of a page (0xAABBGGRR, row by row from the top).</summary>
+    public uint[] ReadPage(int index)
+    {
+        var page = Pages[index];
+        var pixels = new uint[page.Width * page.Height];
+        using var file = new FileStream(path, FileMode.Open, FileAccess.Read, FileShare.Read, 1 << 16);
+        file.Position = page.Start;
+        using var inflated = new DeflateStream(file, CompressionMode.Decompress);
+        try
+        {
+            inflated.ReadExactly(MemoryMarshal.AsBytes(pixels.AsSpan()));
+        }
+        catch (EndOfStreamException)
+        {
+            throw new InvalidDataException($"{path} is cut off");
+        }
+
+        return pixels;
+    }
+
+    private static AtlasPicture ReadPicture(BinaryReader reader) => new(
+        reader.ReadString(),
+        Page: reader.ReadInt32(),
+        X: reader.ReadInt32(),
+        Y: reader.ReadInt32(),
+        Width: reader.ReadInt32(),
+        Height: reader.ReadInt32(),
+        OffsetX: reader.ReadInt32(),
+        OffsetY: reader.ReadInt32(),
+        FullWidth: reader.ReadInt32(),
+        FullHeight: reader.ReadInt32(),
+        Scale: reader.ReadSingle(),
+        Slice: reader.ReadBoolean() ? new Margins(reader.ReadSingle(), reader.ReadSingle(), reader.ReadSingle(), reader.ReadSingle()) : null);
+}

@@ -1,0 +1,25 @@
+namespace Talmoria.Engine;
+
+/// <summary>The folder that the content build has filled: "content" beside the program, else "artifacts/content" in the nearest folder above it.</summary>
+public static class ContentFolder
+{
+    /// <summary>The folder; when there is none, the place beside the program where it should be.</summary>
+    public static string Path { get; } = Find(AppContext.BaseDirectory);
+
+    /// <summary>The full path of a file in the content folder.</summary>
+    public static string File(string name) => System.IO.Path.Combine(Path, name);
+
+    /// <summary>The content folder of a program that lies in this folder.</summary>
+    public static string Find(string programFolder)
+    {
+        var beside = System.IO.Path.Combine(programFolder, "content");
+        if (Directory.Exists(beside)) return beside;
+        for (var folder = new DirectoryInfo(programFolder); folder != null; folder = folder.Parent)
+        {
+            var built = System.IO.Path.Combine(folder.FullName, "artifacts", "content");
+            if (Directory.Exists(built)) return built;
+        }
+
+        return beside;
+    }
+}
