@@ -128,14 +128,21 @@ public sealed partial class GameObject
         return null;
     }
 
+    /// <summary>Whether this is the other object or stands anywhere below it.</summary>
+    public bool IsBelow(GameObject other)
+    {
+        for (var at = this; at != null; at = at.Parent)
+        {
+            if (ReferenceEquals(at, other)) return true;
+        }
+        return false;
+    }
+
     /// <summary>Moves the object below another one, at the end of its children; null takes it out of the scene.</summary>
     public void SetParent(GameObject? parent, bool keepWorldPlace = false)
     {
         if (IsDestroyed || parent is { IsDestroyed: true } || ReferenceEquals(parent, Parent)) return;
-        for (var at = parent; at != null; at = at.Parent)
-        {
-            if (ReferenceEquals(at, this)) return;
-        }
+        if (parent?.IsBelow(this) == true) return;
         var position = Position;
         var scale = WorldScale;
         var rotation = WorldRotation;

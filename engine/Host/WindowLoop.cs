@@ -135,6 +135,7 @@ internal sealed class WindowLoop : Xna.Game
         inBackground = background;
         if (background)
         {
+            PointerRouter.Cancel();
             Keys.ReleaseAll();
             Pointer.ReleaseAll();
         }

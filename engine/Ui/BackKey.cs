@@ -1,0 +1,37 @@
+namespace Talmoria.Engine;
+
+/// <summary>What the Escape key does: the newest entry whose component is running answers.</summary>
+public static class BackKey
+{
+    private static readonly List<(Component Owner, Action Back)> Entries = [];
+
+    [OnGameStart]
+    private static void Reset()
+    {
+        Entries.Clear();
+        GameLoop.Input += Step;
+    }
+
+    /// <summary>Puts an answer on top of the others; it counts as long as its owner lives.</summary>
+    public static void Push(Component owner, Action back)
+    {
+        Pop(owner);
+        Entries.Add((owner, back));
+    }
+
+    /// <summary>Takes the answer of this owner away.</summary>
+    public static void Pop(Component owner) => Entries.RemoveAll(entry => ReferenceEquals(entry.Owner, owner));
+
+    private static void Step()
+    {
+        if (!Keys.IsPressed(Key.Escape)) return;
+        Entries.RemoveAll(static entry => !Alive(entry.Owner));
+        for (var i = Entries.Count - 1; i >= 0; i--)
+        {
+            var (owner, back) = Entries[i];
+            if (!owner.IsRunning) continue;
+            Listeners.Call(back, owner);
+            return;
+        }
+    }
+}
