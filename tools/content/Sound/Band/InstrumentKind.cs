@@ -1,0 +1,8 @@
+namespace Talmoria.ContentTool.Sound;
+
+internal enum InstrumentKind
+{
+    Tone,
+    Bass,
+    Drum,
+}

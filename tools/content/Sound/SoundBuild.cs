@@ -1,0 +1,58 @@
+using System.Collections.Concurrent;
+
+namespace Talmoria.ContentTool.Sound;
+
+/// <summary>Turns the scores of all music and effects into WAV files.</summary>
+public static class SoundBuild
+{
+    // Each song at work holds a few hundred megabytes; its parts keep the processor busy.
+    private const int SongsAtOnce = 4;
+
+    /// <summary>
+    /// Renders every score below the source folder into "sounds" in the output folder, but only what the cache doesn't have yet.
+    /// Progress and faults are told line by line; the number of faults is returned.
+    /// </summary>
+    public static int Build(string sourceFolder, string cacheFolder, string outputFolder, Action<string> say)
+    {
+        var cache = new SoundCache(cacheFolder);
+        var scores = Find(sourceFolder, "*.song").Concat(Find(sourceFolder, "*.sfx")).Select(path => (Path: path, Entry: cache.Entry(path))).ToList();
+        var missing = scores.Where(score => !Directory.Exists(score.Entry)).ToList();
+        var (done, faults) = (0, 0);
+        var oneByOne = Partitioner.Create(missing, EnumerablePartitionerOptions.NoBuffering);
+        Parallel.ForEach(oneByOne, new ParallelOptions { MaxDegreeOfParallelism = SongsAtOnce }, score =>
+        {
+            try
+            {
+                SoundCache.Fill(score.Entry, folder => Render(score.Path, folder));
+                say($"sound {Interlocked.Increment(ref done)} of {missing.Count}: {Path.GetFileNameWithoutExtension(score.Path)}");
+            }
+            catch (ScoreException fault)
+            {
+                Interlocked.Increment(ref faults);
+                say(fault.Message);
+            }
+        });
+        if (faults == 0) SoundCache.Publish(scores.Select(score => score.Entry), Path.Combine(outputFolder, "sounds"));
+        return faults;
+    }
+
+    private static IEnumerable<string> Find(string folder, string pattern) =>
+        Directory.EnumerateFiles(folder, pattern, SearchOption.AllDirectories).Order(StringComparer.Ordinal);
+
+    private static void Render(string path, string folder)
+    {
+        var name = Path.Combine(folder, Path.GetFileNameWithoutExtension(path));
+        if (Path.GetExtension(path) == ".song")
+        {
+            using var song = SongRenderer.Render(Arranger.Arrange(SongReader.Read(path)));
+            WaveFile.Write(name + ".wav", song);
+            return;
+        }
+        var effect = EffectReader.Read(path);
+        for (var take = 0; take < effect.Takes; take++)
+        {
+            using var sound = EffectRenderer.Render(effect, take);
+            WaveFile.Write(name + (take == 0 ? ".wav" : $"~{take + 1}.wav"), sound);
+        }
+    }
+}
