@@ -20,6 +20,9 @@ public sealed class PictureShape
     /// <summary>The corners of all polygons.</summary>
     public ReadOnlySpan<Corner> Corners => corners.AsSpan(0, cornerCount);
 
+    /// <summary>Where each polygon ends among the corners.</summary>
+    public ReadOnlySpan<int> Ends => ends.AsSpan(0, polygonCount);
+
     /// <summary>Takes all polygons away.</summary>
     public void Clear() => cornerCount = polygonCount = 0;
 

@@ -1,0 +1,194 @@
+namespace Talmoria.Engine.Tests;
+
+public sealed class UiPointerTests : UiFixture
+{
+    private readonly List<string> heard = [];
+
+    [Fact]
+    public void TapReachesTheTopmostElementOnly()
+    {
+        var button = MakeButton("Play", 0, 0);
+        new GameObject("Label", button) { Size = new Vector2(20) }.Add<Image>();
+        Taps.Press(button);
+        Step(2);
+        Assert.Equal(["Play"], heard);
+
+        var cover = Box("Cover", 900, 0, 10, 10);
+        cover.Add<Blocker>().Click = () => heard.Add("Cover");
+        Assert.Contains("\"Cover\" covers it", Assert.Throws<InvalidOperationException>(() => Taps.Press(button)).Message);
+        Tap(Vector2.Zero);
+        Assert.Equal(["Play", "Cover"], heard);
+
+        cover.Add<CanvasGroup>().TakesTaps = false;
+        Tap(Vector2.Zero);
+        Assert.Equal(["Play", "Cover", "Play"], heard);
+    }
+
+    [Fact]
+    public void DisabledButtonsAndGroupsCatchTapsWithoutAnswering()
+    {
+        MakeButton("Below", 0, 0);
+        var window = Box("Window", 0, 0, 300, 300);
+        var button = MakeButton("Above", 0, 0, window);
+        var group = window.Add<CanvasGroup>();
+        group.Interactable = false;
+        Tap(Vector2.Zero);
+        group.Interactable = true;
+        button.Get<Button>()!.Interactable = false;
+        Tap(Vector2.Zero);
+        Assert.Empty(heard);
+        button.Get<Button>()!.Interactable = true;
+        Tap(Vector2.Zero);
+        Assert.Equal(["Above"], heard);
+    }
+
+    [Fact]
+    public void ListenersAreCalledInOrderAndOneFaultStopsNone()
+    {
+        var button = MakeButton("First", 0, 0).Get<Button>()!;
+        button.Click += () => throw new InvalidOperationException("broken listener");
+        button.Click += Second;
+        Taps.Press(button);
+        Step(2);
+        Assert.Equal(["First", "Second"], heard);
+        button.Click -= Second;
+        Taps.Press(button);
+        Step(2);
+        Assert.Equal(["First", "Second", "First"], heard);
+
+        void Second() => heard.Add("Second");
+    }
+
+    [Fact]
+    public void ClickNeedsPressAndReleaseOnTheSameElement()
+    {
+        MakeButton("Left", -200, 0);
+        MakeButton("Right", 200, 0);
+        Drag(new Vector2(-200, 0), new Vector2(400, 0));
+        Assert.Empty(heard);
+        Drag(new Vector2(-220, 0), new Vector2(40, 0));
+        Assert.Equal(["Left"], heard);
+    }
+
+    [Fact]
+    public void DragInsideAScrollViewScrollsInsteadOfClicking()
+    {
+        var view = MakeView();
+        var row = MakeButton("Row", 0, 350, view.Content);
+        var watched = row.Add<PressArea>();
+        watched.DragBegan = () => heard.Add("drag");
+        watched.Up = () => heard.Add("up");
+        Drag(Vector2.Zero, new Vector2(0, 100));
+        Assert.Equal(["drag", "up"], heard);
+        Assert.InRange(view.Offset.Y, 95, 130);
+        Step(200);
+        var rest = view.Offset.Y;
+        Assert.True(rest > 110, "the view goes on after the release");
+        Step(10);
+        Assert.Equal(rest, view.Offset.Y);
+    }
+
+    [Fact]
+    public void ScrollViewComesBackFromBeyondItsEdges()
+    {
+        var view = MakeView();
+        Pointer.Press(Vector2.Zero);
+        Step();
+        Pointer.Move(new Vector2(0, -150));
+        Step();
+        Assert.InRange(view.Offset.Y, -100, -40);
+        Pointer.Release(new Vector2(0, -150));
+        Step(120);
+        Assert.Equal(0, view.Offset.Y, 3);
+        Pointer.Scroll(-100);
+        Step(120);
+        Assert.Equal(700, view.Offset.Y, 3);
+        Assert.Equal(0, view.VerticalPosition, 3);
+        view.Content.Size = new Vector2(300, 400);
+        Step(120);
+        Assert.Equal(100, view.Offset.Y, 3);
+    }
+
+    [Fact]
+    public void WhatIsClippedAwayTakesNoTaps()
+    {
+        var view = MakeView();
+        var row = MakeButton("Row", 0, 100, view.Content);
+        Step();
+        Assert.False(Taps.CanPress(row));
+        view.JumpTo(new Vector2(0, 250));
+        Assert.True(Taps.CanPress(row));
+    }
+
+    [Fact]
+    public void DraggedObjectIsDroppedOnWhatLiesBelowIt()
+    {
+        var target = Box("Plate", 200, 0, 100, 100);
+        target.Add<Image>();
+        var food = Box("Food", -200, 0, 60, 60);
+        food.Add<Image>();
+        GameObject? dropped = null;
+        var area = food.Add<DragArea>();
+        area.Moved = way => food.AnchoredPosition += way;
+        area.Dropped = found => dropped = found;
+        Drag(new Vector2(-210, 5), new Vector2(400, 0));
+        Assert.Same(target, dropped);
+        Assert.Equal(new Vector2(200, 0), food.AnchoredPosition);
+    }
+
+    [Fact]
+    public void EscapeGoesToTheNewestVisibleOwner()
+    {
+        var game = Box("Game", 0, 0, 10, 10).Add<Image>();
+        var popup = Box("Popup", 0, 0, 10, 10).Add<Image>();
+        BackKey.Push(game, () => heard.Add("pause"));
+        BackKey.Push(popup, () => popup.GameObject.Destroy());
+        PressEscape();
+        Assert.False(Alive(popup));
+        Assert.Empty(heard);
+        PressEscape();
+        Assert.Equal(["pause"], heard);
+        game.GameObject.SetActive(false);
+        PressEscape();
+        Assert.Equal(["pause"], heard);
+    }
+
+    [Fact]
+    public void PressedButtonReturnsToItsSizeUnlessTheGameHasScaledIt()
+    {
+        var button = MakeButton("Play", 0, 0);
+        Pointer.Press(Vector2.Zero);
+        Step();
+        Assert.Equal(0.95f, button.LocalScale.X, 3);
+        Step(10);
+        Assert.Equal(1, button.LocalScale.X);
+        Pointer.Release(Vector2.Zero);
+        Pointer.Press(Vector2.Zero);
+        Step(2);
+        button.LocalScale = new Vector2(2);
+        Step(10);
+        Assert.Equal(2, button.LocalScale.X);
+    }
+
+    private GameObject MakeButton(string name, float x, float y, GameObject? parent = null)
+    {
+        var box = Box(name, x, y, 100, 60, parent);
+        box.Add<Image>();
+        box.Add<Button>().Click = () => heard.Add(name);
+        return box;
+    }
+
+    private static ScrollView MakeView()
+    {
+        var view = Box("View", 0, 0, 300, 300).Add<ScrollView>();
+        view.Content.Size = new Vector2(300, 1000);
+        return view;
+    }
+
+    private void PressEscape()
+    {
+        Keys.Press(Key.Escape);
+        Keys.Release(Key.Escape);
+        Step(2);
+    }
+}
