@@ -1,0 +1,3 @@
+using Talmoria.Speed;
+
+BatchSpeed.Measure();
