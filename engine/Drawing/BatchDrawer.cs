@@ -27,7 +27,7 @@ internal sealed class BatchDrawer : IDisposable
     private static readonly BlendState Invisible = new() { ColorWriteChannels = ColorWriteChannels.None };
 
     /// <summary>How many times an atlas page is halved for small views.</summary>
-    public const int AtlasLevels = 3;
+    public const int AtlasLevels = 2;
 
     private readonly GraphicsDevice device;
     private readonly SpriteEffect effect;

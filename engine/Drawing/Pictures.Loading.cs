@@ -2,12 +2,67 @@ namespace Talmoria.Engine;
 
 public static partial class Pictures
 {
+    private sealed record Bundle(TexturePage[] Pages, Picture[] Pictures);
+
+    private static readonly Dictionary<string, Bundle> Bundles = [];
+
     /// <summary>Whether pages of pictures are still on their way to the screen.</summary>
-    public static bool IsLoading => false;
+    public static bool IsLoading => PageLoader.IsLoading;
 
     /// <summary>Makes the pictures of a content bundle known at once; what they show follows within the next frames.</summary>
-    public static void Load(string bundle) { }
+    public static void Load(string bundle)
+    {
+        if (Bundles.ContainsKey(bundle)) return;
+        AtlasFile file;
+        try
+        {
+            file = AtlasFile.Open(ContentFolder.File(bundle + ".atlas"));
+        }
+        catch (Exception exception) when (exception is IOException or InvalidDataException or UnauthorizedAccessException)
+        {
+            Log.Error($"the pictures of \"{bundle}\" can't be read: {exception.Message}");
+            return;
+        }
+        var pages = file.Pages.Select(static page => new TexturePage(page.Width, page.Height)).ToArray();
+        Bundles[bundle] = new Bundle(pages, [.. file.Pictures.Select(picture => FromAtlas(picture, pages[picture.Page]))]);
+        Learn(Bundles[bundle]);
+        if (TexturePage.Device != null) PageLoader.Start(file, pages);
+    }
 
-    /// <summary>Forgets the pictures of a content bundle.</summary>
-    public static void Unload(string bundle) { }
+    /// <summary>Forgets the pictures of a content bundle and frees their memory.</summary>
+    public static void Unload(string bundle)
+    {
+        if (!Bundles.Remove(bundle, out var gone)) return;
+        foreach (var page in gone.Pages) page.Free();
+        Known.Clear();
+        foreach (var left in Bundles.Values) Learn(left);
+    }
+
+    [OnGameStart]
+    private static void Reset()
+    {
+        foreach (var bundle in Bundles.Keys.ToArray()) Unload(bundle);
+    }
+
+    private static void Learn(Bundle bundle)
+    {
+        foreach (var picture in bundle.Pictures) Known[picture.Name] = picture;
+    }
+
+    private static Picture FromAtlas(AtlasPicture from, TexturePage page)
+    {
+        var units = 1 / (from.Scale * Picture.PixelsPerUnit);
+        var (width, height) = ((float)from.FullWidth, (float)from.FullHeight);
+        return new Picture
+        {
+            Name = from.Name,
+            Page = page,
+            Size = new Vector2(width, height) * units,
+            Solid = new Rect(from.OffsetX / width, 1 - (from.OffsetY + from.Height) / height, from.Width / width, from.Height / height),
+            Uv = new Rect((float)from.X / page.Width, (float)from.Y / page.Height, (float)from.Width / page.Width, (float)from.Height / page.Height),
+            Slice = from.Slice is { } slice
+                ? new Margins(slice.Left / Picture.PixelsPerUnit, slice.Top / Picture.PixelsPerUnit, slice.Right / Picture.PixelsPerUnit, slice.Bottom / Picture.PixelsPerUnit)
+                : null,
+        };
+    }
 }

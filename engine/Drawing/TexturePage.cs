@@ -14,10 +14,12 @@ public sealed class TexturePage(int width, int height)
 
     internal Texture2D? Texture { get; set; }
 
+    internal bool IsFree { get; private set; }
+
     /// <summary>Puts premultiplied pixels (0xAABBGGRR, row by row from the top) into a part of the page, its upper left corner at x, y.</summary>
     public void Write(int x, int y, int width, int height, uint[] pixels)
     {
-        if (Device == null) return;
+        if (Device == null || IsFree) return;
         Texture ??= new Texture2D(Device, Width, Height);
         Texture.SetData(0, new(x, y, width, height), pixels, 0, width * height);
     }
@@ -25,6 +27,7 @@ public sealed class TexturePage(int width, int height)
     /// <summary>Frees the memory on the GPU; the page draws nothing from now on.</summary>
     public void Free()
     {
+        IsFree = true;
         Texture?.Dispose();
         Texture = null;
     }

@@ -80,6 +80,7 @@ internal sealed class WindowLoop : Xna.Game
 
     protected override void Draw(Xna.GameTime gameTime)
     {
+        PageLoader.Step();
         painter.Begin();
         Renderer.Draw(painter);
         GraphicsDevice.Clear(ClearOptions.Target | ClearOptions.Stencil, Xna.Color.Black, 1, 0);
