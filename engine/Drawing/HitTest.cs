@@ -29,5 +29,6 @@ public static class HitTest
         item.TakesTaps
         && item.Graphic.TakesTaps
         && (item.Clip is not { } clip || clip.Contains(point))
-        && item.Graphic.Contains(item.Graphic.GameObject.ToLocal(point));
+        && Matrix3x2.Invert(item.Graphic.GameObject.World, out var toLocal)
+        && item.Graphic.Contains(Vector2.Transform(point, toLocal));
 }

@@ -68,6 +68,14 @@ public static class Keys
         }
     }
 
+    /// <summary>Keeps what happened in this frame from everyone who asks later.</summary>
+    internal static void Swallow()
+    {
+        Array.Clear(Pressed);
+        Array.Clear(Struck);
+        textLength = 0;
+    }
+
     internal static void Step()
     {
         Array.Clear(Pressed);

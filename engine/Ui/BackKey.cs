@@ -24,7 +24,7 @@ public static class BackKey
 
     private static void Step()
     {
-        if (!Keys.IsPressed(Key.Escape)) return;
+        if (!Keys.IsPressed(Key.Escape) || InputField.Focused != null) return;
         Entries.RemoveAll(static entry => !Alive(entry.Owner));
         for (var i = Entries.Count - 1; i >= 0; i--)
         {

@@ -25,9 +25,6 @@ public sealed class Image : Graphic, IFitted
     /// <summary>Repeats the picture at its natural size instead of stretching it.</summary>
     public bool Tiled { get; set; }
 
-    /// <summary>Size of the margins that don't stretch; a picture drawn smaller than its margins is cut off.</summary>
-    public float MarginScale { get; set; } = 1;
-
     public FillKind Fill { get; set; }
 
     /// <summary>Where the fill begins; a horizontal one knows left and right, a vertical one bottom and top.</summary>
@@ -84,14 +81,25 @@ public sealed class Image : Graphic, IFitted
         var picture = StandIn ?? Picture ?? Painter.White;
         shape.Clear();
         var area = Area(picture);
-        var isSliced = !Tiled && picture.Slice != null;
-        if (isSliced) area = Shorten(area);
-        if (Tiled) shape.AddTiled(picture, area);
-        else if (isSliced) shape.AddSliced(picture, picture.Slice!.Value, MarginScale, area);
-        else shape.Add(picture, area);
-        if (fillAmount < 1) Cut(shape, area, isSliced);
+        if (Tiled)
+        {
+            shape.AddTiled(picture, area);
+        }
+        else if (picture.Slice is { } margins)
+        {
+            shape.AddSliced(picture, margins, ScaleOf(margins, area), Shorten(area));
+        }
+        else
+        {
+            shape.Add(picture, area);
+        }
+        if (fillAmount < 1) Cut(shape, area);
         return picture.Page;
     }
+
+    // Corners that have no room are drawn smaller, never squashed.
+    private static float ScaleOf(Margins margins, Rect area) =>
+        Math.Min(1, Math.Min(area.Width / Math.Max(1, margins.Left + margins.Right), area.Height / Math.Max(1, margins.Top + margins.Bottom)));
 
     private bool IsPlain(Picture picture) => !Tiled && picture.Slice == null && (Fill == FillKind.None || fillAmount == 1);
 
@@ -103,7 +111,7 @@ public sealed class Image : Graphic, IFitted
         return new Rect(rect.Center.X - size.X / 2, rect.Center.Y - size.Y / 2, size.X, size.Y);
     }
 
-    // A picture with margins keeps its rounded end: it isn't cut but drawn shorter.
+    // A picture with margins keeps its rounded end: it is drawn shorter instead of being cut.
     private Rect Shorten(Rect area)
     {
         switch (Fill)
@@ -118,15 +126,15 @@ public sealed class Image : Graphic, IFitted
         }
     }
 
-    private void Cut(PictureShape shape, Rect area, bool isShortened)
+    private void Cut(PictureShape shape, Rect area)
     {
         switch (Fill)
         {
-            case FillKind.Horizontal when !isShortened:
+            case FillKind.Horizontal:
                 if (FillOrigin == FillOrigin.Right) shape.Keep(Vector2.UnitX, area.Right - area.Width * fillAmount);
                 else shape.Keep(-Vector2.UnitX, -(area.X + area.Width * fillAmount));
                 break;
-            case FillKind.Vertical when !isShortened:
+            case FillKind.Vertical:
                 if (FillOrigin == FillOrigin.Top) shape.Keep(Vector2.UnitY, area.Top - area.Height * fillAmount);
                 else shape.Keep(-Vector2.UnitY, -(area.Y + area.Height * fillAmount));
                 break;

@@ -39,7 +39,7 @@ public abstract class LayoutGroup : Component, IFitted
     /// <summary>The size that holds all active children with spacing and padding.</summary>
     public Vector2 PreferredSize => Measure() + new Vector2(padding.Left + padding.Right, padding.Top + padding.Bottom);
 
-    /// <summary>The active children that the group arranges, with their sizes.</summary>
+    /// <summary>Number of the active children that the group arranges.</summary>
     protected int Count => known.Count;
 
     /// <summary>Arranges everything now, with all groups below.</summary>
@@ -100,8 +100,8 @@ public abstract class LayoutGroup : Component, IFitted
         return changed;
     }
 
-    // The outermost group that may be touched by the change begins, so that sizes that depend on each other agree in this frame.
-    private void Update()
+    /// <summary>Arranges what has changed, from the outermost group on, so that sizes that depend on each other agree in this frame.</summary>
+    internal void Update()
     {
         if (!HasChanged()) return;
         var top = GameObject;

@@ -29,7 +29,7 @@ public sealed class PictureShape
     /// <summary>Adds the whole picture, stretched into a rectangle.</summary>
     public void Add(Picture picture, Rect target) => AddPart(picture, new Rect(0, 0, picture.Size.X, picture.Size.Y), target);
 
-    /// <summary>Adds the picture with margins that don't stretch; where the rectangle is smaller than the margins, right and top are cut off.</summary>
+    /// <summary>Adds the picture with margins that don't stretch; a rectangle smaller than the margins shows their left and lower part.</summary>
     public void AddSliced(Picture picture, Margins margins, float scale, Rect target)
     {
         var size = picture.Size;

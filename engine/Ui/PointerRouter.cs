@@ -68,6 +68,7 @@ public static class PointerRouter
         pressPoint = point;
         mayDrag = touched != null;
         dragged = null;
+        InputField.PointerWentDown(touched);
         for (var at = touched; at != null; at = at.Parent)
         {
             for (var i = 0; i < at.Components.Count; i++)

@@ -26,6 +26,6 @@ public sealed class SizeFitter : Component
     // A layout group on the same object fits it in its own step.
     private void FitAlone()
     {
-        if (Get<LayoutGroup>() == null) Fit();
+        if (Get<LayoutGroup>() == null && Fit()) GameObject.Parent?.Get<LayoutGroup>()?.Update();
     }
 }

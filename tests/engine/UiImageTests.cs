@@ -38,11 +38,18 @@ public sealed class UiImageTests : UiFixture
     }
 
     [Fact]
-    public void PictureSmallerThanItsMarginsIsCutNotSquashed()
+    public void CornersWithoutRoomShrinkEvenlyButAShortFillIsCut()
     {
-        MakeImage(Panel, 30, 100).Build(shape);
-        Assert.Equal(new Vector2(-9, -44), Low());
-        Assert.Equal(15, High().X, 3);
+        var image = MakeImage(Panel, 30, 100);
+        image.Build(shape);
+        AssertNear(new Vector2(-10.5f, -45.5f), Low());
+        AssertNear(new Vector2(10.5f, 45.5f), High());
+
+        image = MakeImage(Panel, 300, 100);
+        image.Fill = FillKind.Horizontal;
+        image.FillAmount = 0.1f;
+        image.Build(shape);
+        Assert.Equal(-120, High().X, 3);
         // The right margin begins 40 units into the picture, and 10 of it are left; the texture begins at 6.
         Assert.Equal((50 - 6) / 48f * 0.5f, shape.Corners.ToArray().Max(corner => corner.Uv.X), 4);
     }

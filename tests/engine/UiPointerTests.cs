@@ -22,6 +22,11 @@ public sealed class UiPointerTests : UiFixture
         cover.Add<CanvasGroup>().TakesTaps = false;
         Tap(Vector2.Zero);
         Assert.Equal(["Play", "Cover", "Play"], heard);
+
+        // A popup that is about to grow from nothing is nowhere yet.
+        MakeButton("Popup", 0, 0).LocalScale = Vector2.Zero;
+        Tap(Vector2.Zero);
+        Assert.Equal("Play", heard[^1]);
     }
 
     [Fact]

@@ -1,0 +1,227 @@
+namespace Talmoria.Engine;
+
+/// <summary>A line in which the player writes. It has the keyboard from a click on it until Enter, Escape or a press elsewhere.</summary>
+public sealed class InputField : Graphic, IPressTarget, IDragTarget
+{
+    private const float CaretWidth = 2;
+    private const double BlinkTime = 0.5;
+
+    private static readonly Color SelectionColor = new(0.35f, 0.6f, 1, 0.45f);
+    private static Instance<InputField> focused;
+
+    [NotCloned] private readonly TextEntry entry = new();
+    [NotCloned] private double caretMoved;
+    [NotCloned] private float? labelRest;
+
+    private string text = "";
+
+    /// <summary>The field that has the keyboard.</summary>
+    public static InputField? Focused => focused.Value;
+
+    /// <summary>Shows the text; a child of this object.</summary>
+    public ITextLine? Label { get; set; }
+
+    /// <summary>Is shown while the field is empty.</summary>
+    public GameObject? Placeholder { get; set; }
+
+    /// <summary>The longest text in UTF-16 units; 0 sets no limit.</summary>
+    public int MaxLength { get; set; }
+
+    public bool Interactable { get; set; } = true;
+
+    public Color CaretColor { get; set; } = Color.Black;
+
+    /// <summary>Receives the text after every change.</summary>
+    public Action<string>? Changed { get; set; }
+
+    /// <summary>Receives the text when the player has stopped writing, for whatever reason.</summary>
+    public Action<string>? EndEdit { get; set; }
+
+    /// <summary>Receives the text when the player has pressed Enter, before <see cref="EndEdit"/>.</summary>
+    public Action<string>? Submitted { get; set; }
+
+    public bool IsFocused => ReferenceEquals(Focused, this);
+
+    public string Text
+    {
+        get => text;
+        set
+        {
+            if (value == text) return;
+            entry.Set(value);
+            TakeOver();
+        }
+    }
+
+    [OnGameStart]
+    private static void Reset()
+    {
+        focused = default;
+        GameLoop.Input += StepFocused;
+    }
+
+    /// <summary>Gives the keyboard to this field, with the caret behind the text.</summary>
+    public void Focus()
+    {
+        if (IsFocused || !IsRunning || !Interactable) return;
+        Focused?.Unfocus();
+        entry.Set(text);
+        focused.Set(this);
+        caretMoved = Clock.UnscaledTime;
+    }
+
+    /// <summary>Ends the writing.</summary>
+    public void Unfocus()
+    {
+        if (!IsFocused) return;
+        focused.Clear(this);
+        entry.MoveTo(0, false);
+        KeepCaretInSight();
+        Listeners.Call(EndEdit, text, this);
+    }
+
+    /// <summary>Selects the whole text, so that the next letter replaces it.</summary>
+    public void SelectAll()
+    {
+        Focus();
+        entry.SelectAll();
+    }
+
+    protected internal override void Draw(Painter painter)
+    {
+        if (!IsFocused || Label is not { } label) return;
+        if (entry.SelectionStart < entry.SelectionEnd) DrawBox(painter, label, PlaceOf(label, entry.SelectionStart), PlaceOf(label, entry.SelectionEnd), SelectionColor);
+        if ((Clock.UnscaledTime - caretMoved) % (2 * BlinkTime) >= BlinkTime) return;
+        var caret = PlaceOf(label, entry.Caret);
+        DrawBox(painter, label, caret - CaretWidth / 2, caret + CaretWidth / 2, CaretColor);
+    }
+
+    /// <summary>Ends the writing when the player presses anything else.</summary>
+    internal static void PointerWentDown(GameObject? touched)
+    {
+        if (Focused is { } field && touched?.IsBelow(field.GameObject) != true) field.Unfocus();
+    }
+
+    void IPressTarget.PointerDown(Vector2 point)
+    {
+        if (!Interactable || !PointerRouter.IsAnswering(GameObject)) return;
+        Focus();
+        MoveCaret(point, Keys.IsHeld(Key.LeftShift) || Keys.IsHeld(Key.RightShift));
+    }
+
+    void IPressTarget.PointerUp(Vector2 point, bool isClick) { }
+
+    void IDragTarget.DragMayBegin() { }
+
+    bool IDragTarget.BeginDrag(Vector2 point, Vector2 movement) => IsFocused && Math.Abs(movement.X) > Math.Abs(movement.Y);
+
+    void IDragTarget.Drag(Vector2 point, Vector2 movement) => MoveCaret(point, true);
+
+    void IDragTarget.EndDrag(Vector2 point) { }
+
+    protected override void OnWake()
+    {
+        GameObject.GetOrAdd<Clip>();
+        entry.Set(text);
+        ShowText();
+    }
+
+    protected override void OnDisable() => Unfocus();
+
+    private static void StepFocused()
+    {
+        if (Focused is not { } field) return;
+        field.TakeKeys();
+        Keys.Swallow();
+    }
+
+    // Where a letter begins, in the field's own space.
+    private float PlaceOf(ITextLine label, int letter) => GameObject.ToLocal(label.GameObject.ToCanvas(new Vector2(label.CaretAt(letter), 0))).X;
+
+    private void DrawBox(Painter painter, ITextLine label, float left, float right, Color color)
+    {
+        var rect = GameObject.Rect;
+        left = Math.Clamp(left, rect.X, rect.Right);
+        right = Math.Clamp(right, rect.X, rect.Right);
+        painter.Draw(Painter.White, GameObject.World, new Rect(left, rect.Center.Y - label.LineHeight / 2, right - left, label.LineHeight), color);
+    }
+
+    private void TakeKeys()
+    {
+        var before = (entry.Caret, entry.Anchor);
+        var select = Keys.IsHeld(Key.LeftShift) || Keys.IsHeld(Key.RightShift);
+        var control = Keys.IsHeld(Key.LeftControl) || Keys.IsHeld(Key.RightControl);
+        entry.MaxLength = MaxLength;
+        if (!Keys.Typed.IsEmpty && !control) entry.Insert(Keys.Typed);
+        if (Keys.IsStruck(Key.Back)) entry.Delete(-1);
+        if (Keys.IsStruck(Key.Delete)) entry.Delete(1);
+        if (Keys.IsStruck(Key.Left)) entry.Move(-1, select);
+        if (Keys.IsStruck(Key.Right)) entry.Move(1, select);
+        if (Keys.IsStruck(Key.Home)) entry.MoveTo(0, select);
+        if (Keys.IsStruck(Key.End)) entry.MoveTo(text.Length, select);
+        if (control) TakeCommand();
+        if (entry.Text != text) TakeOver();
+        else if (before != (entry.Caret, entry.Anchor)) ShowCaret();
+        if (Keys.IsPressed(Key.Enter))
+        {
+            Listeners.Call(Submitted, text, this);
+            Unfocus();
+        }
+        else if (Keys.IsPressed(Key.Escape))
+        {
+            Unfocus();
+        }
+    }
+
+    private void TakeCommand()
+    {
+        if (Keys.IsPressed(Key.A)) entry.SelectAll();
+        if (Keys.IsStruck(Key.V)) entry.Insert(Clipboard.Text);
+        if (!Keys.IsPressed(Key.C) && !Keys.IsPressed(Key.X) || entry.Caret == entry.Anchor) return;
+        Clipboard.Text = entry.SelectedText;
+        if (Keys.IsPressed(Key.X)) entry.Delete(1);
+    }
+
+    private void TakeOver()
+    {
+        text = entry.Text;
+        ShowText();
+        Listeners.Call(Changed, text, this);
+    }
+
+    private void ShowText()
+    {
+        if (Label is { } label) label.Text = text;
+        Placeholder?.SetActive(text.Length == 0);
+        ShowCaret();
+    }
+
+    private void ShowCaret()
+    {
+        caretMoved = Clock.UnscaledTime;
+        KeepCaretInSight();
+    }
+
+    private void MoveCaret(Vector2 point, bool select)
+    {
+        if (Label is not { } label) return;
+        entry.MoveTo(label.LetterAt(label.GameObject.ToLocal(point).X), select);
+        ShowCaret();
+    }
+
+    // A text that is longer than the field moves sideways with the caret.
+    private void KeepCaretInSight()
+    {
+        if (Label is not { } label || GameObject == null) return;
+        var rect = GameObject.Rect;
+        var shown = label.GameObject;
+        labelRest ??= shown.AnchoredPosition.X;
+        var moved = shown.AnchoredPosition.X - labelRest.Value;
+        var caret = PlaceOf(label, entry.Caret) - moved;
+        var end = PlaceOf(label, text.Length) - moved;
+        moved = Math.Clamp(moved, Math.Min(0, rect.Right - CaretWidth - end), 0);
+        moved = Math.Min(moved, rect.Right - CaretWidth - caret);
+        if (caret + moved < rect.X + CaretWidth) moved = Math.Min(0, rect.X + CaretWidth - caret);
+        shown.AnchoredPosition = new Vector2(labelRest.Value + moved, shown.AnchoredPosition.Y);
+    }
+}
