@@ -59,8 +59,15 @@ internal sealed class WindowLoop : Xna.Game
         GameLoop.Start(pictureTime ?? (ITimeSource)new DeviceTime());
         hasStarted = true;
         FitScreen();
-        if (pictureTime == null) ListenToPlayer();
-        else Chance.Seed(1);
+        if (pictureTime == null)
+        {
+            ListenToPlayer();
+            Speakers.Open();
+        }
+        else
+        {
+            Chance.Seed(1);
+        }
         options.Started?.Invoke();
     }
 

@@ -51,5 +51,5 @@ public static class Sounds
     }
 
     [OnGameStart]
-    private static void Reset() => Folder = Path.Combine(AppContext.BaseDirectory, "content", "sounds");
+    private static void Reset() => Folder = ContentFolder.File("sounds");
 }

@@ -6,7 +6,7 @@ internal sealed class SongReader
     private readonly Song song;
     private readonly Dictionary<string, Section> sections = [];
     private Section? section;
-    private ScoreLine form;
+    private ScoreLine form = new(1, "");
 
     private SongReader(ScoreFile file) => song = new Song(file);
 
@@ -83,7 +83,7 @@ internal sealed class SongReader
 
     private void PutInOrder()
     {
-        if (form.Text == null) throw new FormatException("the form is missing");
+        if (form.Text.Length == 0) throw new FormatException("the form is missing");
         song.Form.AddRange(ScoreFile.Words(form.Text).Select(Find));
         if (song.Form.Exists(part => part.Chords.Text == null)) throw new FormatException("a section has no chords");
     }
