@@ -12,7 +12,7 @@ internal static class BedLayer
         var (depth, speed) = play.Layer.Wobble();
         var turns = Math.Max(1, Math.Round(speed * effect.LoopSeconds));
         var otherTurns = Math.Round(turns * 1.7) + 1;
-        var shape = FilterShape.Of(NoiseLayer.FilterOf(play.Layer.Type), play.Number("f", 2000), play.Number("q", .7));
+        var shape = NoiseLayer.Shape(play.Layer.Type, play.Number("f", 2000), play.Number("q", .7));
         using var noise = new StereoSound(left.Length);
         foreach (ref var sample in noise.Left) sample = play.Chance.Noise();
         foreach (ref var sample in noise.Right) sample = play.Chance.Noise();

@@ -6,11 +6,11 @@ internal static class NoiseLayer
     private const double Circle = 6.283;
     private const int SweepStep = 32;
 
-    public static FilterKind FilterOf(string name) => name switch
+    public static FilterShape Shape(string name, double frequency, double q) => name switch
     {
-        "lp" => FilterKind.LowPass,
-        "hp" => FilterKind.HighPass,
-        "bp" => FilterKind.BandPass,
+        "lp" => FilterShape.LowPass(frequency, q),
+        "hp" => FilterShape.HighPass(frequency, q),
+        "bp" => FilterShape.BandPass(frequency, q),
         _ => throw new FormatException($"there is no filter \"{name}\""),
     };
 
@@ -24,10 +24,10 @@ internal static class NoiseLayer
         var sweep = play.Number("s", attack + hold + decay * .6);
         var tremolo = play.Number("am", 0);
         var tremoloDepth = play.Number("amd", .7);
-        var kind = FilterOf(play.Layer.Type);
+        var kind = play.Layer.Type;
         var sound = play.Canvas.Workspace.Take(attack + hold + decay);
-        var filter = new Filter(FilterShape.Of(kind, from, width));
-        var loudness = kind == FilterKind.BandPass ? 1.6 * Math.Sqrt(width) : .6;
+        var filter = new Filter(Shape(kind, from, width));
+        var loudness = kind == "bp" ? 1.6 * Math.Sqrt(width) : .6;
         var fade = Units.Decay(decay);
         var level = 1.0;
         for (var i = 0; i < sound.Length; i++)
@@ -35,7 +35,7 @@ internal static class NoiseLayer
             var time = i / (double)Units.SampleRate;
             if (i % SweepStep == 0 && to != from)
             {
-                filter.Shape = FilterShape.Of(kind, from * Math.Pow(to / from, Math.Clamp(time / sweep, 0, 1)) * play.Transposition, width);
+                filter.Shape = Shape(kind, from * Math.Pow(to / from, Math.Clamp(time / sweep, 0, 1)) * play.Transposition, width);
             }
             if (time > attack + hold) level *= fade;
             var gain = time < attack ? Math.Pow(time / attack, 1.6) : 1;
