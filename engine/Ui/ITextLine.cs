@@ -7,6 +7,12 @@ public interface ITextLine
 
     string Text { get; set; }
 
+    /// <summary>Whether marks in the text are obeyed instead of shown.</summary>
+    bool ReadsTags { get; set; }
+
+    /// <summary>Whether lines that are too long go on in the next one.</summary>
+    bool Wraps { get; set; }
+
     /// <summary>Height of a line in canvas units.</summary>
     float LineHeight { get; }
 

@@ -122,6 +122,11 @@ public sealed class InputField : Graphic, IPressTarget, IDragTarget
     protected override void OnWake()
     {
         GameObject.GetOrAdd<Clip>();
+        if (Label is { } label)
+        {
+            label.ReadsTags = false;
+            label.Wraps = false;
+        }
         entry.Set(text);
         ShowText();
     }
@@ -217,11 +222,11 @@ public sealed class InputField : Graphic, IPressTarget, IDragTarget
         var shown = label.GameObject;
         labelRest ??= shown.AnchoredPosition.X;
         var moved = shown.AnchoredPosition.X - labelRest.Value;
+        var left = rect.X + CaretWidth - PlaceOf(label, 0) + moved;
+        var right = rect.Right - CaretWidth - PlaceOf(label, text.Length) + moved;
         var caret = PlaceOf(label, entry.Caret) - moved;
-        var end = PlaceOf(label, text.Length) - moved;
-        moved = Math.Clamp(moved, Math.Min(0, rect.Right - CaretWidth - end), 0);
-        moved = Math.Min(moved, rect.Right - CaretWidth - caret);
-        if (caret + moved < rect.X + CaretWidth) moved = Math.Min(0, rect.X + CaretWidth - caret);
+        moved = Math.Clamp(moved, Math.Min(0, right), Math.Max(0, left));
+        moved = Math.Clamp(moved, rect.X + CaretWidth - caret, Math.Max(rect.X + CaretWidth, rect.Right - CaretWidth) - caret);
         shown.AnchoredPosition = new Vector2(labelRest.Value + moved, shown.AnchoredPosition.Y);
     }
 }

@@ -81,6 +81,37 @@ public sealed class UiInputFieldTests : UiFixture
         Assert.False(field.IsFocused);
     }
 
+    [Fact]
+    public void LongTextMovesWithTheCaretAndAClickFindsItsLetter()
+    {
+        var line = Box("Text", 0, 0, 200, 40, field.GameObject).Add<TenUnitLetters>();
+        field.Label = line;
+        field.MaxLength = 0;
+        field.Focus();
+        Type(new string('a', 40));
+        Assert.Equal(-202, line.GameObject.LocalPosition.X);
+        Tap(new Vector2(-50, 0));
+        Type("b");
+        Assert.Equal(25, field.Text.IndexOf('b'));
+        Strike(Key.Home);
+        Assert.InRange(line.GameObject.LocalPosition.X, 0, 2);
+    }
+
+    private sealed class TenUnitLetters : Component, ITextLine
+    {
+        public string Text { get; set; } = "";
+
+        public bool ReadsTags { get; set; }
+
+        public bool Wraps { get; set; }
+
+        public float LineHeight => 20;
+
+        public float CaretAt(int index) => GameObject.Rect.X + index * 10;
+
+        public int LetterAt(float x) => (int)MathF.Round((x - GameObject.Rect.X) / 10);
+    }
+
     private sealed class KeyWatcher : Component
     {
         public int Seen { get; private set; }
