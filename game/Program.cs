@@ -1,3 +1,5 @@
 using Talmoria.Engine;
 
-return GameWindow.Run(new WindowOptions { Started = () => Scenes.Load(0) });
+var options = new WindowOptions { Started = () => Scenes.Load(0) };
+options.Read(args);
+return GameWindow.Run(options);

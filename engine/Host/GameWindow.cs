@@ -17,7 +17,7 @@ public static class GameWindow
         {
             loop = new WindowLoop(options);
             loop.Run();
-            return 0;
+            return loop.ExitCode;
         }
         catch (NoSuitableGraphicsDeviceException exception)
         {

@@ -6,7 +6,10 @@ namespace Talmoria.Engine;
 /// <summary>Writes pixels into PNG files.</summary>
 internal static class PictureFile
 {
-    public static void Save(string path, int width, int height, uint[] pixels)
+    private const float MostOfOneColor = 0.99f;
+
+    /// <summary>Writes the file; false when that failed or when the picture shows next to nothing.</summary>
+    public static bool Save(string path, int width, int height, uint[] pixels)
     {
         try
         {
@@ -20,6 +23,11 @@ internal static class PictureFile
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
             Log.Error($"the picture \"{path}\" can't be written", exception);
+            return false;
         }
+        var commonest = pixels.CountBy(static pixel => pixel).Max(static color => color.Value);
+        if (commonest < pixels.Length * MostOfOneColor) return true;
+        Log.Error($"the picture \"{path}\" is empty");
+        return false;
     }
 }

@@ -47,6 +47,9 @@ internal sealed class WindowLoop : Xna.Game
         InactiveSleepTime = TimeSpan.Zero;
     }
 
+    /// <summary>The program's result: 1 when the picture it was started for shows nothing.</summary>
+    public int ExitCode { get; private set; }
+
     public string? ScreenshotPath { get; set; }
 
     protected override void Initialize()
@@ -96,8 +99,10 @@ internal sealed class WindowLoop : Xna.Game
         drawer!.Draw(painter);
         if (ScreenshotPath is not { } path) return;
         ScreenshotPath = null;
-        SavePicture(path);
-        if (pictureTime != null) Exit();
+        var isGood = SavePicture(path);
+        if (pictureTime == null) return;
+        ExitCode = isGood ? 0 : 1;
+        Exit();
     }
 
     protected override void OnActivated(object sender, EventArgs args)
@@ -194,7 +199,7 @@ internal sealed class WindowLoop : Xna.Game
         while (!Pictures.IsLoading);
     }
 
-    private void SavePicture(string path)
+    private bool SavePicture(string path)
     {
         var (width, height) = ((int)Screen.Viewport.Width, (int)Screen.Viewport.Height);
         using var target = new RenderTarget2D(GraphicsDevice, width, height, false, SurfaceFormat.Color, DepthFormat.Depth24Stencil8);
@@ -204,6 +209,6 @@ internal sealed class WindowLoop : Xna.Game
         GraphicsDevice.SetRenderTarget(null);
         var pixels = new uint[width * height];
         target.GetData(pixels);
-        PictureFile.Save(path, width, height, pixels);
+        return PictureFile.Save(path, width, height, pixels);
     }
 }

@@ -1,22 +1,51 @@
+using System.Globalization;
+
 namespace Talmoria.Engine;
 
 /// <summary>How the game's window starts.</summary>
 public sealed class WindowOptions
 {
-    public string Title { get; init; } = "Talmoria";
+    public string Title { get; set; } = "Talmoria";
 
     /// <summary>Width of the window, or of the picture to take, in pixels.</summary>
-    public int Width { get; init; } = 1280;
+    public int Width { get; set; } = 1280;
 
     /// <summary>Height of the window, or of the picture to take, in pixels.</summary>
-    public int Height { get; init; } = 720;
+    public int Height { get; set; } = 720;
 
     /// <summary>Runs once the game has started: the place to load the first scene.</summary>
-    public Action? Started { get; init; }
+    public Action? Started { get; set; }
 
     /// <summary>With a path, the game runs by itself in fixed steps, writes one picture (PNG) there and ends.</summary>
-    public string? PicturePath { get; init; }
+    public string? PicturePath { get; set; }
 
     /// <summary>The moment of that picture, in seconds since the start.</summary>
-    public float PictureTime { get; init; } = 1;
+    public float PictureTime { get; set; } = 1;
+
+    /// <summary>Takes the options "--size 1280x960", "--picture out.png" and "--at 1.5" over and returns all other arguments.</summary>
+    public string[] Read(string[] arguments)
+    {
+        var others = new List<string>();
+        for (var i = 0; i < arguments.Length; i++)
+        {
+            var value = i + 1 < arguments.Length ? arguments[i + 1] : "";
+            switch (arguments[i])
+            {
+                case "--size" when value.Split('x') is [var width, var height] && int.TryParse(width, out var pixels) && int.TryParse(height, out var rows) && pixels > 0 && rows > 0:
+                    (Width, Height) = (pixels, rows);
+                    break;
+                case "--at" when float.TryParse(value, CultureInfo.InvariantCulture, out var time):
+                    PictureTime = time;
+                    break;
+                case "--picture" when value.Length > 0:
+                    PicturePath = value;
+                    break;
+                default:
+                    others.Add(arguments[i]);
+                    continue;
+            }
+            i++;
+        }
+        return [.. others];
+    }
 }
