@@ -32,8 +32,11 @@ public static class SoundBuild
                 say(fault.Message);
             }
         });
-        if (faults == 0) SoundCache.Publish(scores.Select(score => score.Entry), Path.Combine(outputFolder, "sounds"));
-        return faults;
+        if (faults > 0) return faults;
+        var entries = scores.Select(score => score.Entry).ToList();
+        SoundCache.Publish(entries, Path.Combine(outputFolder, "sounds"));
+        if (missing.Count > 0) cache.Tidy(entries);
+        return 0;
     }
 
     private static IEnumerable<string> Find(string folder, string pattern) =>

@@ -6,6 +6,9 @@ namespace Talmoria.ContentTool.Sound;
 /// <summary>Keeps rendered sounds: one folder for each score, named by the hash of the score and of the code that renders it.</summary>
 internal sealed class SoundCache(string folder)
 {
+    private static readonly TimeSpan Keep = TimeSpan.FromDays(30);
+
+    private readonly string folder = Path.Combine(folder, "sounds");
     private readonly byte[] codeHash = HashOfCode();
 
     /// <summary>Where the sounds of a score are, if they have been rendered.</summary>
@@ -14,7 +17,7 @@ internal sealed class SoundCache(string folder)
         using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
         hash.AppendData(codeHash);
         hash.AppendData(File.ReadAllBytes(path));
-        return Path.Combine(folder, "sounds", $"{Path.GetFileNameWithoutExtension(path)}-{Convert.ToHexStringLower(hash.GetHashAndReset())[..16]}");
+        return Path.Combine(folder, $"{Path.GetFileNameWithoutExtension(path)}-{Convert.ToHexStringLower(hash.GetHashAndReset())[..16]}");
     }
 
     /// <summary>Fills an entry at one stroke, so that neither a broken build nor one beside this leaves half a sound.</summary>
@@ -51,6 +54,14 @@ internal sealed class SoundCache(string folder)
             if (!file.Exists || file.Length != source.Length || file.LastWriteTimeUtc != source.LastWriteTimeUtc) source.CopyTo(file.FullName, true);
         }
         foreach (var path in old.Values) File.Delete(path);
+    }
+
+    /// <summary>Notes that these entries are in use, and deletes what no build has used for a long time.</summary>
+    public void Tidy(IEnumerable<string> used)
+    {
+        var now = DateTime.UtcNow;
+        foreach (var entry in used) Directory.SetLastWriteTimeUtc(entry, now);
+        foreach (var entry in Directory.EnumerateDirectories(folder).Where(entry => Directory.GetLastWriteTimeUtc(entry) < now - Keep)) Directory.Delete(entry, true);
     }
 
     // The build embeds the code of this folder for this purpose.
