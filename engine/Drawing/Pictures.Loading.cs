@@ -41,6 +41,7 @@ public static partial class Pictures
     [OnGameStart]
     private static void Reset()
     {
+        BundleOf = null;
         foreach (var bundle in Bundles.Keys.ToArray()) Unload(bundle);
     }
 

@@ -5,6 +5,9 @@ public static partial class Pictures
 {
     private static readonly Dictionary<string, Picture> Known = new(StringComparer.Ordinal);
 
+    /// <summary>Tells which content bundle holds a picture that isn't known yet, so that it is loaded when it is first asked for. Tools set it; the game loads its bundles itself.</summary>
+    public static Func<string, string?>? BundleOf { get; set; }
+
     /// <summary>The picture of this name; a visible placeholder and a log line when there is none.</summary>
     public static Picture Get(string name)
     {
@@ -14,5 +17,10 @@ public static partial class Pictures
     }
 
     /// <summary>The picture of this name, or null.</summary>
-    public static Picture? Find(string name) => Known.GetValueOrDefault(name);
+    public static Picture? Find(string name)
+    {
+        if (Known.TryGetValue(name, out var picture)) return picture;
+        if (BundleOf?.Invoke(name) is { } bundle) Load(bundle);
+        return Known.GetValueOrDefault(name);
+    }
 }

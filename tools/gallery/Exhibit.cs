@@ -1,0 +1,18 @@
+namespace Talmoria.Gallery;
+
+/// <summary>Something that can be looked at or listened to.</summary>
+internal abstract class Exhibit(string kind, string name)
+{
+    public string Kind { get; } = kind;
+
+    public string Name { get; } = name;
+
+    /// <summary>The scene in which it is shown.</summary>
+    public virtual string Scene => GalleryScene.Name;
+
+    /// <summary>What it can do or how it can look, the first one being shown at the beginning; found out when it is asked for.</summary>
+    public virtual IReadOnlyList<string> States => [];
+
+    /// <summary>Puts it onto the stage of the present scene.</summary>
+    public abstract void Show(GameObject stage, string? state);
+}

@@ -1,0 +1,9 @@
+namespace Talmoria.Gallery;
+
+/// <summary>A whole scene; it builds itself.</summary>
+internal sealed class SceneExhibit(string name) : Exhibit("scene", name)
+{
+    public override string Scene => Name;
+
+    public override void Show(GameObject stage, string? state) { }
+}

@@ -1,0 +1,21 @@
+namespace Talmoria.Gallery;
+
+/// <summary>Brings one exhibit after the other onto the stage.</summary>
+internal static class Show
+{
+    /// <summary>Shows an exhibit in a fresh scene; the edge on the left stays free.</summary>
+    public static void Begin(Exhibit exhibit, string? state, float leftEdge = 0)
+    {
+        if (Scenes.Load(exhibit.Scene) is not { } load) return;
+        load.Completed = () =>
+        {
+            var hall = Scenes.Current.Add("Canvas");
+            hall.Stretch();
+            var stage = new GameObject("Stage", hall);
+            stage.Stretch();
+            stage.SizeDelta = new Vector2(-leftEdge, 0);
+            stage.AnchoredPosition = new Vector2(leftEdge / 2, 0);
+            exhibit.Show(stage, state ?? exhibit.States.FirstOrDefault());
+        };
+    }
+}
