@@ -6,6 +6,7 @@ public static class Renderer
     /// <summary>Hands every visible graphic to the painter.</summary>
     public static void Draw(Painter painter)
     {
+        GlyphAtlas.BeginFrame();
         DrawList.Collect();
         for (var i = 0; i < DrawList.Count; i++)
         {

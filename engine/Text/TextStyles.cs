@@ -3,8 +3,8 @@ namespace Talmoria.Engine;
 /// <summary>The looks of all texts, by name.</summary>
 public static class TextStyles
 {
-    private const float EdgeWidth = 0.11f;
-    private const float EdgeDrop = 0.065f;
+    private const float EdgeWidth = 0.07f;
+    private const float EdgeDrop = 0.055f;
 
     private static readonly Dictionary<string, TextStyle> Known = new TextStyle[]
     {

@@ -1,0 +1,144 @@
+using System.Globalization;
+
+namespace Talmoria.Engine.Tests;
+
+public sealed class TextLabelTests : UiFixture
+{
+    private static Label Text(string text, float width = 0, float height = 0, Action<Label>? prepare = null)
+    {
+        var label = Box("Text", 0, 0, width, height).Add<Label>();
+        label.Text = text;
+        prepare?.Invoke(label);
+        return label;
+    }
+
+    [Theory]
+    [InlineData("Serve three donuts today", 4, "Serve |three |donuts |today")]
+    [InlineData("Free coins\nfor you", 0, "Free coins\n|for you")]
+    [InlineData("Bien jou\u00E9\u00A0!", 5, "Bien |jou\u00E9\u00A0!")]
+    [InlineData("Double-click -5 now", 5, "Double-|click -5 |now")]
+    [InlineData("ครัว\u200Bสะอาด\u200Bพร้อม", 3.2f, "ครัว\u200B|สะอาด\u200B|พร้อม")]
+    [InlineData("ขอบคุณที่เล่นเกม", 4.7f, "ขอบคุณที่|เล่นเกม")]
+    [InlineData("今日は、暑い。", 3, "今日|は、暑|い。")]
+    [InlineData("更多「顾客」", 3, "更多|「顾|客」")]
+    public void Lines_end_where_the_script_allows_it(string text, float width, string lines)
+    {
+        var layout = new TextLayout();
+        layout.Shape(text, true, 20, true);
+        layout.Break(width);
+        Assert.Equal(lines, string.Join('|', LinesOf(layout)));
+    }
+
+    [Theory]
+    [InlineData("กี่กี้กำเก่าที่นี้เป็นน้ำ")]
+    [InlineData("Vie\u0323\u0302tna\u0301m")]
+    public void A_word_without_room_is_split_between_letters_but_never_inside_one(string word)
+    {
+        var layout = new TextLayout();
+        layout.Shape(word, true, 20, true);
+        layout.Break(0.1f);
+        var lines = LinesOf(layout).ToList();
+        Assert.True(layout.SplitsWords && lines.Count > 4);
+        Assert.Equal(word, string.Concat(lines));
+        Assert.All(lines, line => Assert.True(char.IsLetter(line[0]) && line[0] is not ('า' or 'ำ' or 'ะ') && line[^1] is not ('เ' or 'แ'), line));
+    }
+
+    [Fact]
+    public void Best_fit_takes_the_largest_size_that_fits_and_stops_at_the_smallest()
+    {
+        var label = Text("Continue", 400, 60, label => (label.Size, label.BestFit, label.MinSize) = (40, true, 12));
+        Assert.Equal(40, label.FittedSize);
+        label.GameObject.Size = new Vector2(100, 60);
+        var fitted = label.FittedSize;
+        Assert.InRange(fitted, 13, 39);
+        label.BestFit = false;
+        label.Size = fitted;
+        Assert.True(label.Measure().X <= 101);
+        label.Size = fitted + 2;
+        Assert.True(label.Measure().X > 100);
+        label.BestFit = true;
+        label.GameObject.Size = new Vector2(5, 60);
+        Assert.Equal(12, label.FittedSize);
+    }
+
+    [Fact]
+    public void Tags_change_letters_without_being_letters_and_unknown_ones_are_text()
+    {
+        var label = Text("<color=yellow>+5</color> <size=48>x</size><3 <i>");
+        Assert.Equal("+5 x<3 <i>".Length, label.LetterCount);
+        Assert.False(label.IsLetterVisible(2));
+        Assert.True(label.IsLetterVisible(3));
+        var tall = label.PreferredSize.Y;
+        label.Text = "+5 x<3 <i>";
+        Assert.True(tall > label.PreferredSize.Y * 1.9f);
+        label.ReadsTags = false;
+        label.Text = "<b>me</b>";
+        Assert.Equal(9, label.LetterCount);
+    }
+
+    [Fact]
+    public void The_caret_stands_where_letters_begin()
+    {
+        var label = Text("Anna", 200, 30, label => label.Align = HorizontalAlign.Left);
+        Assert.Equal(-100, label.CaretAt(0));
+        for (var i = 0; i <= 4; i++) Assert.Equal(i, label.LetterAt(label.CaretAt(i) + 0.1f));
+        label.Text = "";
+        Assert.Equal(-100, label.CaretAt(0));
+        Assert.Equal(0, label.LetterAt(50));
+    }
+
+    [Fact]
+    public void A_text_that_is_too_long_can_end_in_dots()
+    {
+        var label = Text("A very long name of a player", 120, 30, label => (label.Overflow, label.Wraps) = (Overflow.Shorten, false));
+        var shown = label.LetterCount;
+        Assert.InRange(shown, 5, 20);
+        Assert.Equal("A very long name of a player".Length, Text("A very long name of a player").LetterCount);
+        label.GameObject.Size = new Vector2(600, 30);
+        Assert.Equal("A very long name of a player".Length, label.LetterCount);
+    }
+
+    [Fact]
+    public void A_running_counter_needs_no_new_pictures_and_hardly_any_memory()
+    {
+        var label = Text("0123456789", 300, 40, label => label.Style = "Plum");
+        var painter = new Painter();
+        Draw(painter, 30);
+        var numbers = Enumerable.Range(100, 400).Select(number => number.ToString(CultureInfo.InvariantCulture)).ToArray();
+        label.Text = numbers[0];
+        Draw(painter, 30);
+        var images = GlyphAtlas.ImageCount;
+
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        foreach (var number in numbers)
+        {
+            label.Text = number;
+            Draw(painter, 1);
+        }
+        Assert.True((GC.GetAllocatedBytesForCurrentThread() - before) / numbers.Length < 1000);
+        Assert.Equal(images, GlyphAtlas.ImageCount);
+
+        before = GC.GetAllocatedBytesForCurrentThread();
+        Draw(painter, 100);
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
+
+    private static void Draw(Painter painter, int frames)
+    {
+        for (var i = 0; i < frames; i++)
+        {
+            painter.Begin();
+            Renderer.Draw(painter);
+        }
+    }
+
+    private static IEnumerable<string> LinesOf(TextLayout layout)
+    {
+        for (var i = 0; i < layout.Lines.Count; i++)
+        {
+            var start = layout.Glyphs[layout.Lines[i].First].Character;
+            var end = i + 1 < layout.Lines.Count ? layout.Glyphs[layout.Lines[i + 1].First].Character : layout.Characters.Length;
+            yield return layout.Characters[start..end].ToString();
+        }
+    }
+}
