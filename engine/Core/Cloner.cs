@@ -48,6 +48,8 @@ internal static class Cloner
         {
             case null or string: return value;
             case GameObject or Component: return copies.GetValueOrDefault(value, value);
+            case Tween: return default(Tween);
+            case Sequence: return default(Sequence);
             case Delegate call: return MapCall(call, copies);
             case Array array:
                 var newArray = (Array)array.Clone();
