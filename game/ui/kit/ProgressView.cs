@@ -1,0 +1,6 @@
+using Talmoria.Engine;
+
+namespace Talmoria;
+
+/// <summary>A framed bar and the text on it.</summary>
+public sealed record ProgressView(ProgressBar Bar, Image Fill, Label Text);
