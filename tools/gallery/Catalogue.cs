@@ -9,17 +9,17 @@ internal sealed class Catalogue
 
     public Catalogue()
     {
-        if (Directory.Exists(ContentFolder.Path))
+        foreach (var file in FilesOf("*.atlas"))
         {
-            foreach (var file in Directory.GetFiles(ContentFolder.Path, "*.atlas").Order(StringComparer.Ordinal))
-            {
-                foreach (var picture in AtlasFile.Open(file).Pictures) bundleOfPicture.TryAdd(picture.Name, Path.GetFileNameWithoutExtension(file));
-            }
+            foreach (var picture in AtlasFile.Open(file).Pictures) bundleOfPicture.TryAdd(picture.Name, Path.GetFileNameWithoutExtension(file));
         }
+        foreach (var file in FilesOf("*.rigs.json")) Rigs.Load(Path.GetFileName(file)[..^".rigs.json".Length]);
         All =
         [
             .. Scenes.Names.Where(name => name != GalleryScene.Name).Select(name => new SceneExhibit(name)),
             .. Templates.Paths.Where(path => path != GalleryRow.Template).Select(path => new TemplateExhibit(path)),
+            .. Rigs.Names.Order(StringComparer.Ordinal).Select(name => new RigExhibit(name)),
+            .. Effects.Names.Order(StringComparer.Ordinal).Select(name => new EffectExhibit(name)),
             .. TextStyles.Names.Select(name => new StyleExhibit(name)),
             .. SoundNames().Select(name => new SoundExhibit(name)),
             .. bundleOfPicture.Keys.Order(StringComparer.Ordinal).Select(name => new PictureExhibit(name)),
@@ -42,6 +42,9 @@ internal sealed class Catalogue
             .Select(near => near.Name)
             .Distinct()
             .Take(MostNearNames);
+
+    private static IEnumerable<string> FilesOf(string pattern) =>
+        Directory.Exists(ContentFolder.Path) ? Directory.GetFiles(ContentFolder.Path, pattern).Order(StringComparer.Ordinal) : [];
 
     private static string LastPart(string name) => name[(name.LastIndexOf('/') + 1)..].ToLowerInvariant();
 
