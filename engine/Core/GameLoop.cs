@@ -18,6 +18,9 @@ public static class GameLoop
     /// <summary>While set, time, input and all steps stand still for everything but the halting layer.</summary>
     public static bool Halted { get; set; }
 
+    /// <summary>Counts the games that were begun in this process.</summary>
+    internal static int Number { get; private set; }
+
     /// <summary>Runs before the start steps of each frame: the input of this frame.</summary>
     public static event Action? Input;
 
@@ -27,6 +30,7 @@ public static class GameLoop
     /// <summary>Begins a new game in this process: all statics get their first values, nothing of an earlier game is left. With a seed, chance repeats itself.</summary>
     public static void Start(ITimeSource time, int? seed = null)
     {
+        Number++;
         Running.Clear();
         Frames.Clear();
         LateFrames.Clear();

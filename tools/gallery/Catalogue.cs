@@ -13,7 +13,7 @@ internal sealed class Catalogue
         {
             foreach (var picture in AtlasFile.Open(file).Pictures) bundleOfPicture.TryAdd(picture.Name, Path.GetFileNameWithoutExtension(file));
         }
-        foreach (var file in FilesOf("*.rigs.json")) Rigs.Load(Path.GetFileName(file)[..^".rigs.json".Length]);
+        LoadContent();
         All =
         [
             .. Scenes.Names.Where(name => name != GalleryScene.Name).Select(name => new SceneExhibit(name)),
@@ -28,8 +28,12 @@ internal sealed class Catalogue
 
     public IReadOnlyList<Exhibit> All { get; }
 
-    /// <summary>The content bundle that holds a picture.</summary>
-    public string? BundleOf(string picture) => bundleOfPicture.GetValueOrDefault(picture);
+    /// <summary>Gives a new game all rigs, and every picture as soon as it is asked for.</summary>
+    public void LoadContent()
+    {
+        Pictures.BundleOf = bundleOfPicture.GetValueOrDefault;
+        foreach (var file in FilesOf("*.rigs.json")) Rigs.Load(Path.GetFileName(file)[..^".rigs.json".Length]);
+    }
 
     public Exhibit? Find(string name) => All.FirstOrDefault(exhibit => exhibit.Name == name);
 
