@@ -1,5 +1,3 @@
-using Talmoria.Engine;
-
 namespace Talmoria;
 
 /// <summary>The bus on which the features of the game tell each other what has happened.</summary>

@@ -1,5 +1,4 @@
 using System.Text.Json;
-using Talmoria.Engine;
 
 namespace Talmoria;
 

@@ -1,5 +1,3 @@
-using Talmoria.Engine;
-
 namespace Talmoria;
 
 /// <summary>The values that stand for the names in the text of a label, such as {[TIME]}.</summary>

@@ -1,5 +1,3 @@
-using Talmoria.Engine;
-
 namespace Talmoria;
 
 /// <summary>A service of which the first copy lives through all scenes and later ones remove themselves.</summary>

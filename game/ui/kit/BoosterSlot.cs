@@ -1,5 +1,3 @@
-using Talmoria.Engine;
-
 namespace Talmoria;
 
 /// <summary>A booster that can be chosen for a level.</summary>

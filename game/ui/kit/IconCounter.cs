@@ -1,5 +1,3 @@
-using Talmoria.Engine;
-
 namespace Talmoria;
 
 /// <summary>A dark pill with a picture at its left end, a number, and perhaps a plus button at its right end.</summary>

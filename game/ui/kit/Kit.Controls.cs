@@ -1,6 +1,3 @@
-using System.Numerics;
-using Talmoria.Engine;
-
 namespace Talmoria;
 
 public static partial class Kit

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Talmoria.Engine;
-
 namespace Talmoria;
 
 /// <summary>The pieces of which all screens are built. Places count from the middle of the parent to the middle of the piece, in canvas units with y upwards.</summary>

@@ -1,5 +1,3 @@
-using Talmoria.Engine;
-
 namespace Talmoria;
 
 /// <summary>A small card that shows a reward and how many of it there are.</summary>

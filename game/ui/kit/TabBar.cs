@@ -1,6 +1,3 @@
-using System.Numerics;
-using Talmoria.Engine;
-
 namespace Talmoria;
 
 /// <summary>A row of tabs on the upper edge of a panel, one of them in front.</summary>

@@ -1,5 +1,3 @@
-using Talmoria.Engine;
-
 namespace Talmoria;
 
 /// <summary>Colours, sizes and text styles that all screens share; lengths in canvas units.</summary>
