@@ -6,8 +6,8 @@ namespace Talmoria.Engine;
 /// <summary>A file of pictures packed into pages. Opening reads only the list; pages can be read by several threads at once.</summary>
 public sealed class AtlasFile
 {
-    /// <summary>First number of every atlas file; changes with the format.</summary>
-    public const int Signature = 0x31_41_4C_54;
+    // The first number of every atlas file; changes with the format.
+    private const int Signature = 0x31_41_4C_54;
 
     private readonly string path;
 

@@ -8,7 +8,6 @@ public enum Ease
     Linear,
     InQuad,
     InOutQuad,
-    InSine,
     InCubic,
     OutCubic,
     OutQuart,

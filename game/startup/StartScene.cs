@@ -1,3 +1,6 @@
+using System.Numerics;
+using Talmoria.Engine;
+
 namespace Talmoria;
 
 /// <summary>The scene that the game starts with.</summary>

@@ -1,1 +1,18 @@
-Console.WriteLine("content");
+using Talmoria.ContentTool;
+using Talmoria.ContentTool.Pictures;
+using Talmoria.ContentTool.Sound;
+
+if (args is not [var sources, var output])
+{
+    Console.WriteLine("content <folder of the sources> <output folder>");
+    return 2;
+}
+
+using var onlyOne = new OutputLock(output);
+using var terminal = new Terminal();
+var faults = 0;
+Parallel.Invoke(
+    () => Interlocked.Add(ref faults, PictureBuild.Build(Path.Combine(sources, "art"), CacheFolder.Path, output, terminal.Say)),
+    () => Interlocked.Add(ref faults, SoundBuild.Build(Path.Combine(sources, "sounds"), CacheFolder.Path, output, terminal.Say)));
+foreach (var folder in (string[])["texts", "tables"]) PlainFiles.Copy(Path.Combine(sources, folder), Path.Combine(output, folder));
+return faults == 0 ? 0 : 1;

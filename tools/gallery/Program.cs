@@ -47,14 +47,8 @@ if (others.Length > 0)
 
 options.Started = () =>
 {
-    catalogue.LoadContent();
+    Pictures.BundleOf = catalogue.BundleOf;
     if (exhibit != null && options.PicturePath != null) Show.Begin(exhibit, state);
     else GalleryPanel.Open(catalogue, exhibit, state);
 };
-
-// The player's own settings stay as they are.
-var data = Directory.CreateTempSubdirectory("talmoria-gallery-");
-DataFolder.Path = data.FullName;
-var result = GameWindow.Run(options);
-data.Delete(true);
-return result;
+return GameWindow.Run(options);

@@ -1,3 +1,0 @@
-global using System.Numerics;
-global using Talmoria.Engine;
-global using static Talmoria.Engine.Life;

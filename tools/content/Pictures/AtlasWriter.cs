@@ -1,0 +1,142 @@
+using System.IO.Compression;
+using System.Runtime.InteropServices;
+
+namespace Talmoria.ContentTool.Pictures;
+
+/// <summary>Packs pictures into pages and writes them as an atlas file.</summary>
+internal static class AtlasWriter
+{
+    // The first number of every atlas file; changes with the format.
+    private const int Signature = 0x31_41_4C_54;
+
+    private const int LargestPage = 4096;
+
+    // One pixel round every picture, so that drawing between pixels never reaches a neighbour.
+    private const int Border = 1;
+
+    private sealed record Place(int Page, int X, int Y);
+
+    /// <summary>Writes the atlas. Pictures with equal keys share one place.</summary>
+    public static void Write(string path, IReadOnlyList<(PictureOrder Order, string Key)> pictures, Func<string, TrimmedRaster> read)
+    {
+        var rasters = pictures.Select(picture => picture.Key).Distinct().AsParallel().AsOrdered().Select(key => (Key: key, Raster: read(key))).ToDictionary(pair => pair.Key, pair => pair.Raster);
+        var places = Arrange(rasters, out var pages);
+        var blocks = new byte[pages.Count][];
+        Parallel.For(0, pages.Count, page => blocks[page] = Deflate(Paint(pages[page], places.Where(place => place.Value.Page == page).Select(place => (place.Value, rasters[place.Key])))));
+
+        var draft = path + ".new";
+        using (var writer = new BinaryWriter(File.Create(draft)))
+        {
+            // The list is written twice: its length has to be known before the pages' places can be told.
+            WriteList(writer, pages, blocks, 0, pictures, rasters, places);
+            var start = writer.BaseStream.Position;
+            writer.BaseStream.Position = 0;
+            WriteList(writer, pages, blocks, start, pictures, rasters, places);
+            foreach (var block in blocks) writer.Write(block);
+        }
+        File.Move(draft, path, true);
+    }
+
+    private static Dictionary<string, Place> Arrange(Dictionary<string, TrimmedRaster> rasters, out List<(int Width, int Height)> pages)
+    {
+        var places = new Dictionary<string, Place>();
+        var left = rasters.OrderByDescending(pair => pair.Value.Solid.Height).ThenByDescending(pair => pair.Value.Solid.Width).ThenBy(pair => pair.Key, StringComparer.Ordinal).ToList();
+        pages = [];
+        while (left.Count > 0)
+        {
+            var width = WidthFor(left.Select(pair => pair.Value.Solid));
+            var layout = new PageLayout(width, LargestPage);
+            var rest = new List<KeyValuePair<string, TrimmedRaster>>();
+            foreach (var picture in left)
+            {
+                var solid = picture.Value.Solid;
+                if (layout.TryPlace(solid.Width + (2 * Border), solid.Height + (2 * Border), out var x, out var y)) places.Add(picture.Key, new Place(pages.Count, x + Border, y + Border));
+                else rest.Add(picture);
+            }
+            pages.Add((width, layout.UsedHeight));
+            left = rest;
+        }
+        return places;
+    }
+
+    private static int WidthFor(IEnumerable<Drawing.Raster> pictures)
+    {
+        var (area, widest) = (0L, 0);
+        foreach (var picture in pictures)
+        {
+            area += (picture.Width + (2 * Border)) * (long)(picture.Height + (2 * Border));
+            widest = Math.Max(widest, picture.Width + (2 * Border));
+        }
+        var square = (int)Math.Sqrt(area * 1.05);
+        return Math.Min(LargestPage, (Math.Max(widest, square) + 63) & ~63);
+    }
+
+    private static uint[] Paint((int Width, int Height) page, IEnumerable<(Place Place, TrimmedRaster Picture)> pictures)
+    {
+        var pixels = new uint[page.Width * page.Height];
+        foreach (var (place, picture) in pictures)
+        {
+            var solid = picture.Solid;
+            for (var y = 0; y < solid.Height; y++) solid.Pixels.AsSpan(y * solid.Width, solid.Width).CopyTo(pixels.AsSpan(((place.Y + y) * page.Width) + place.X));
+            Extend(pixels, page.Width, place, picture);
+        }
+        return pixels;
+    }
+
+    // Where a drawing reaches the edge of its picture, the edge is repeated, so that pictures side by side show no seam.
+    private static void Extend(uint[] pixels, int stride, Place place, TrimmedRaster picture)
+    {
+        var (width, height) = (picture.Solid.Width, picture.Solid.Height);
+        var corner = (place.Y * stride) + place.X;
+        if (picture.OffsetX == 0)
+        {
+            for (var y = 0; y < height; y++) pixels[corner + (y * stride) - 1] = pixels[corner + (y * stride)];
+        }
+        if (picture.OffsetX + width == picture.FullWidth)
+        {
+            for (var y = 0; y < height; y++) pixels[corner + (y * stride) + width] = pixels[corner + (y * stride) + width - 1];
+        }
+        var row = pixels.AsSpan();
+        var last = corner + ((height - 1) * stride);
+        if (picture.OffsetY == 0) row.Slice(corner - 1, width + 2).CopyTo(row[(corner - 1 - stride)..]);
+        if (picture.OffsetY + height == picture.FullHeight) row.Slice(last - 1, width + 2).CopyTo(row[(last - 1 + stride)..]);
+    }
+
+    private static byte[] Deflate(uint[] pixels)
+    {
+        using var block = new MemoryStream();
+        using (var deflated = new DeflateStream(block, CompressionLevel.Optimal, true)) deflated.Write(MemoryMarshal.AsBytes(pixels.AsSpan()));
+        return block.ToArray();
+    }
+
+    private static void WriteList(
+        BinaryWriter writer,
+        List<(int Width, int Height)> pages,
+        byte[][] blocks,
+        long start,
+        IReadOnlyList<(PictureOrder Order, string Key)> pictures,
+        Dictionary<string, TrimmedRaster> rasters,
+        Dictionary<string, Place> places)
+    {
+        writer.Write(Signature);
+        writer.Write(pages.Count);
+        for (var i = 0; i < pages.Count; i++)
+        {
+            writer.Write(pages[i].Width);
+            writer.Write(pages[i].Height);
+            writer.Write(start);
+            writer.Write(blocks[i].Length);
+            start += blocks[i].Length;
+        }
+        writer.Write(pictures.Count);
+        foreach (var (order, key) in pictures)
+        {
+            var (picture, place) = (rasters[key], places[key]);
+            writer.Write(order.Name);
+            foreach (var number in (ReadOnlySpan<int>)[place.Page, place.X, place.Y, picture.Solid.Width, picture.Solid.Height, picture.OffsetX, picture.OffsetY, picture.FullWidth, picture.FullHeight]) writer.Write(number);
+            writer.Write(order.Scale);
+            writer.Write(order.Slice != null);
+            foreach (var margin in order.Slice ?? []) writer.Write(margin);
+        }
+    }
+}
