@@ -1,5 +1,3 @@
-using Talmoria.Engine;
-
 var options = new WindowOptions { Started = () => Scenes.Load(0) };
 options.Read(args);
 return GameWindow.Run(options);

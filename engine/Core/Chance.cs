@@ -8,6 +8,8 @@ public static class Chance
     /// <summary>Starts a new series of numbers.</summary>
     public static void Seed(int seed) => random = new Random(seed);
 
+    internal static void Start(int? seed) => random = seed is { } given ? new Random(given) : new Random();
+
     /// <summary>A whole number from min, up to but not including max.</summary>
     public static int Range(int min, int max) => max <= min ? min : random.Next(min, max);
 

@@ -18,15 +18,19 @@ public static class GameLoop
     /// <summary>While set, time, input and all steps stand still for everything but the halting layer.</summary>
     public static bool Halted { get; set; }
 
+    /// <summary>Counts the games that were begun in this process.</summary>
+    internal static int Number { get; private set; }
+
     /// <summary>Runs before the start steps of each frame: the input of this frame.</summary>
     public static event Action? Input;
 
     /// <summary>Runs between the frame steps and the late steps: everything that moves by itself.</summary>
     public static event Action? Animate;
 
-    /// <summary>Begins a new game in this process: all statics get their first values, nothing of an earlier game is left.</summary>
-    public static void Start(ITimeSource time)
+    /// <summary>Begins a new game in this process: all statics get their first values, nothing of an earlier game is left. With a seed, chance repeats itself.</summary>
+    public static void Start(ITimeSource time, int? seed = null)
     {
+        Number++;
         Running.Clear();
         Frames.Clear();
         LateFrames.Clear();
@@ -38,6 +42,7 @@ public static class GameLoop
         Input = null;
         Animate = null;
         Clock.Start(time);
+        Chance.Start(seed);
         foreach (var reset in resets ??= FindResets()) reset.Invoke(null, null);
     }
 
@@ -66,6 +71,7 @@ public static class GameLoop
         RunStarts();
         RunDestruction();
         Scenes.Step();
+        StoredSettings.Step();
     }
 
     /// <summary>Tells all components that the window went to the background or came back; repeated notices are dropped.</summary>
@@ -74,12 +80,14 @@ public static class GameLoop
         if (paused == nowPaused) return;
         paused = nowPaused;
         foreach (var component in Running.ToArray()) component.Run(nowPaused ? Component.Step.Pause : Component.Step.Resume);
+        if (nowPaused) StoredSettings.Save();
     }
 
     /// <summary>Tells all components that the game ends.</summary>
     public static void Quit()
     {
         foreach (var component in Running.ToArray()) component.Run(Component.Step.Quit);
+        StoredSettings.Save();
     }
 
     /// <summary>All running components of a kind, in the order in which they were enabled.</summary>

@@ -10,4 +10,9 @@ public sealed class EffectData
 
     /// <summary>Whether it goes on until it is stopped.</summary>
     public bool Loops { get; init; }
+
+    /// <summary>Whether the particles stay where they were born while the object moves on.</summary>
+    public bool IsTrail { get; init; }
+
+    internal EffectLayer[] Layers { get; init; } = [];
 }

@@ -3,18 +3,42 @@ namespace Talmoria.Engine;
 /// <summary>The parts of a figure with its animations and skins.</summary>
 public sealed class RigData
 {
+    private readonly Dictionary<string, RigAnimation> animations;
+    private readonly Dictionary<string, Dictionary<int, PictureSlot?>> skins;
+
+    internal RigData(string name, RigPart[] parts, Dictionary<string, RigAnimation> animations, Dictionary<string, Dictionary<int, PictureSlot?>> skins)
+    {
+        Name = name;
+        Parts = parts;
+        this.animations = animations;
+        this.skins = skins;
+        DrawOrder = [.. Enumerable.Range(0, parts.Length).OrderBy(part => parts[part].Order)];
+    }
+
     /// <summary>The path without extension, as the game asks for it.</summary>
-    public required string Name { get; init; }
+    public string Name { get; }
 
     /// <summary>The names of all animations.</summary>
-    public IEnumerable<string> Animations => [];
+    public IEnumerable<string> Animations => animations.Keys;
 
     /// <summary>The names of all skins.</summary>
-    public IEnumerable<string> Skins => [];
+    public IEnumerable<string> Skins => skins.Keys;
+
+    internal RigPart[] Parts { get; }
+
+    /// <summary>The numbers of the parts, the lowest first.</summary>
+    internal int[] DrawOrder { get; }
 
     /// <summary>Whether there is an animation of this name.</summary>
-    public bool Has(string animation) => false;
+    public bool Has(string animation) => animations.ContainsKey(animation);
 
     /// <summary>The length of an animation in seconds; 0 when there is none.</summary>
-    public float Length(string animation) => 0;
+    public float Length(string animation) => Find(animation)?.Length ?? 0;
+
+    internal RigAnimation? Find(string animation) => animations.GetValueOrDefault(animation);
+
+    internal int IndexOf(string part) => Array.FindIndex(Parts, candidate => candidate.Name == part);
+
+    /// <summary>The pictures of a skin by the numbers of their parts.</summary>
+    internal Dictionary<int, PictureSlot?>? FindSkin(string skin) => skins.GetValueOrDefault(skin);
 }

@@ -16,7 +16,6 @@ internal static class GlyphAtlas
 
     private static readonly Dictionary<Key, GlyphImage> Images = [];
     private static readonly List<GlyphPage> Pages = [];
-    private static readonly SKPaint Paint = new() { IsAntialias = true, Color = SKColors.White, StrokeJoin = SKStrokeJoin.Round, StrokeCap = SKStrokeCap.Round };
 
     private static bool isFull;
     private static float screenScale;
@@ -68,55 +67,22 @@ internal static class GlyphAtlas
         var growth = Math.Max(0, shape.Growth - face.Thinning) * size;
         var drop = shape.Drop * size;
         var bounds = outline.Bounds;
-        var left = (int)MathF.Floor(bounds.Left - growth) - Margin;
-        var top = (int)MathF.Floor(bounds.Top - growth) - Margin;
-        var width = (int)MathF.Ceiling(bounds.Right + growth) + Margin - left;
-        var height = (int)MathF.Ceiling(bounds.Bottom + growth + drop) + Margin - top;
+        var area = new SKRectI(
+            (int)MathF.Floor(bounds.Left - growth) - Margin,
+            (int)MathF.Floor(bounds.Top - growth) - Margin,
+            (int)MathF.Ceiling(bounds.Right + growth) + Margin,
+            (int)MathF.Ceiling(bounds.Bottom + growth + drop) + Margin);
+        var (width, height) = (area.Width, area.Height);
         if (!TryPlace(width, height, out var page, out var x, out var y)) return GlyphImage.Empty;
 
-        using var bitmap = new SKBitmap(new SKImageInfo(width, height, SKColorType.Alpha8, SKAlphaType.Premul));
-        using (var canvas = new SKCanvas(bitmap))
-        {
-            canvas.Clear(SKColors.Transparent);
-            canvas.Translate(-left, -top);
-            Draw(canvas, outline, growth, drop, shape.IsEdge);
-        }
         var pixels = ArrayPool<uint>.Shared.Rent(width * height);
-        Whiten(bitmap.GetPixelSpan(), bitmap.RowBytes, width, pixels.AsSpan(0, width * height));
+        GlyphPen.Draw(outline, area, growth, drop, shape.IsEdge, pixels);
         page.Texture.Write(x, y, width, height, pixels);
         ArrayPool<uint>.Shared.Return(pixels);
         return new GlyphImage(
             page.Texture,
-            new Rect(left, -top - height, width, height),
+            new Rect(area.Left, -area.Bottom, width, height),
             new Rect((float)x / page.Texture.Width, (float)y / page.Texture.Height, (float)width / page.Texture.Width, (float)height / page.Texture.Height));
-    }
-
-    private static void Draw(SKCanvas canvas, SKPath outline, float growth, float drop, bool isEdge)
-    {
-        Paint.StrokeWidth = growth * 2;
-        Paint.Style = growth > 0 ? SKPaintStyle.StrokeAndFill : SKPaintStyle.Fill;
-        if (drop > 0)
-        {
-            canvas.Translate(0, drop);
-            canvas.DrawPath(outline, Paint);
-            canvas.Translate(0, -drop);
-        }
-        canvas.DrawPath(outline, Paint);
-        if (!isEdge) return;
-
-        // Below the face the edge is left out, so that it doesn't shine through while the text fades.
-        Paint.Style = SKPaintStyle.Fill;
-        Paint.BlendMode = SKBlendMode.DstOut;
-        canvas.DrawPath(outline, Paint);
-        Paint.BlendMode = SKBlendMode.SrcOver;
-        Paint.Style = SKPaintStyle.Stroke;
-        Paint.StrokeWidth = 2;
-        canvas.DrawPath(outline, Paint);
-    }
-
-    private static void Whiten(ReadOnlySpan<byte> alphas, int rowBytes, int width, Span<uint> pixels)
-    {
-        for (var i = 0; i < pixels.Length; i++) pixels[i] = alphas[i / width * rowBytes + i % width] * 0x01010101u;
     }
 
     private static bool TryPlace(int width, int height, [NotNullWhen(true)] out GlyphPage? page, out int x, out int y)

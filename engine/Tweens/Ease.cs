@@ -8,6 +8,7 @@ public enum Ease
     Linear,
     InQuad,
     InOutQuad,
+    InSine,
     InCubic,
     OutCubic,
     OutQuart,

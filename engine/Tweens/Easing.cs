@@ -14,6 +14,7 @@ public static class Easing
             case Ease.Linear: return part;
             case Ease.InQuad: return part * part;
             case Ease.InOutQuad: return part < 0.5f ? 2 * part * part : 1 - 2 * left * left;
+            case Ease.InSine: return 1 - MathF.Cos(part * MathF.PI / 2);
             case Ease.InCubic: return part * part * part;
             case Ease.OutCubic: return 1 - left * left * left;
             case Ease.OutQuart: return 1 - left * left * left * left;

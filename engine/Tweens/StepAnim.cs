@@ -78,6 +78,7 @@ public class StepAnim : Component
 
         void Put(Tween tween)
         {
+            if (!tween.IsPlaying) return;
             tween.Delay(step.Delay).Ease(step.Ease);
             playing = beside ? playing.With(tween) : playing.Then(tween);
             beside = true;

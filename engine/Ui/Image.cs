@@ -25,6 +25,9 @@ public sealed class Image : Graphic, IFitted
     /// <summary>Repeats the picture at its natural size instead of stretching it.</summary>
     public bool Tiled { get; set; }
 
+    /// <summary>How large the margins of a picture that has some are drawn.</summary>
+    public float MarginScale { get; set; } = 1;
+
     public FillKind Fill { get; set; }
 
     /// <summary>Where the fill begins; a horizontal one knows left and right, a vertical one bottom and top.</summary>
@@ -98,8 +101,8 @@ public sealed class Image : Graphic, IFitted
     }
 
     // Corners that have no room are drawn smaller, never squashed.
-    private static float ScaleOf(Margins margins, Rect area) =>
-        Math.Min(1, Math.Min(area.Width / Math.Max(1, margins.Left + margins.Right), area.Height / Math.Max(1, margins.Top + margins.Bottom)));
+    private float ScaleOf(Margins margins, Rect area) =>
+        Math.Min(MarginScale, Math.Min(area.Width / Math.Max(1, margins.Left + margins.Right), area.Height / Math.Max(1, margins.Top + margins.Bottom)));
 
     private bool IsPlain(Picture picture) => !Tiled && picture.Slice == null && (Fill == FillKind.None || fillAmount == 1);
 

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Talmoria.Engine;
-
 namespace Talmoria;
 
 /// <summary>The scene that the game starts with.</summary>

@@ -17,16 +17,25 @@ public sealed class TextLabelTests : UiFixture
     [InlineData("Free coins\nfor you", 0, "Free coins\n|for you")]
     [InlineData("Bien jou\u00E9\u00A0!", 5, "Bien |jou\u00E9\u00A0!")]
     [InlineData("Double-click -5 now", 5, "Double-|click -5 |now")]
-    [InlineData("ครัว\u200Bสะอาด\u200Bพร้อม", 3.2f, "ครัว\u200B|สะอาด\u200B|พร้อม")]
-    [InlineData("ขอบคุณที่เล่นเกม", 4.7f, "ขอบคุณที่|เล่นเกม")]
-    [InlineData("今日は、暑い。", 3, "今日|は、暑|い。")]
-    [InlineData("更多「顾客」", 3, "更多|「顾|客」")]
-    public void Lines_end_where_the_script_allows_it(string text, float width, string lines)
+    public void Lines_end_between_words(string text, float width, string lines)
     {
         var layout = new TextLayout();
         layout.Shape(text, true, 20, true);
         layout.Break(width);
         Assert.Equal(lines, string.Join('|', LinesOf(layout)));
+    }
+
+    [Theory]
+    [InlineData("ครัว\u200B|สะอาด\u200B|พร้อม\u200B|เล่น")]
+    [InlineData("ขอบคุณที่|เล่น|เกม |5 |วัน")]
+    [InlineData("今|日|は、|暑|い。|ちょっ|と")]
+    [InlineData("更|多|「顾|客」|5 |个")]
+    [InlineData("주방은 |준비됐고")]
+    public void Scripts_without_spaces_have_their_own_places_to_end_a_line(string parts)
+    {
+        var text = parts.Replace("|", "");
+        var found = string.Concat(text.Select((letter, i) => LineBreaks.MayBreak(text, i, LineBreaks.MarksWords(text)) ? "|" + letter : letter.ToString()));
+        Assert.Equal(parts, found);
     }
 
     [Theory]

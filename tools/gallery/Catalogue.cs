@@ -9,17 +9,17 @@ internal sealed class Catalogue
 
     public Catalogue()
     {
-        if (Directory.Exists(ContentFolder.Path))
+        foreach (var file in FilesOf("*.atlas"))
         {
-            foreach (var file in Directory.GetFiles(ContentFolder.Path, "*.atlas").Order(StringComparer.Ordinal))
-            {
-                foreach (var picture in AtlasFile.Open(file).Pictures) bundleOfPicture.TryAdd(picture.Name, Path.GetFileNameWithoutExtension(file));
-            }
+            foreach (var picture in AtlasFile.Open(file).Pictures) bundleOfPicture.TryAdd(picture.Name, Path.GetFileNameWithoutExtension(file));
         }
+        LoadContent();
         All =
         [
             .. Scenes.Names.Where(name => name != GalleryScene.Name).Select(name => new SceneExhibit(name)),
             .. Templates.Paths.Where(path => path != GalleryRow.Template).Select(path => new TemplateExhibit(path)),
+            .. Rigs.Names.Order(StringComparer.Ordinal).Select(name => new RigExhibit(name)),
+            .. Effects.Names.Order(StringComparer.Ordinal).Select(name => new EffectExhibit(name)),
             .. TextStyles.Names.Select(name => new StyleExhibit(name)),
             .. SoundNames().Select(name => new SoundExhibit(name)),
             .. bundleOfPicture.Keys.Order(StringComparer.Ordinal).Select(name => new PictureExhibit(name)),
@@ -28,8 +28,12 @@ internal sealed class Catalogue
 
     public IReadOnlyList<Exhibit> All { get; }
 
-    /// <summary>The content bundle that holds a picture.</summary>
-    public string? BundleOf(string picture) => bundleOfPicture.GetValueOrDefault(picture);
+    /// <summary>Gives a new game all rigs, and every picture as soon as it is asked for.</summary>
+    public void LoadContent()
+    {
+        Pictures.BundleOf = bundleOfPicture.GetValueOrDefault;
+        foreach (var file in FilesOf("*.rigs.json")) Rigs.Load(Path.GetFileName(file)[..^".rigs.json".Length]);
+    }
 
     public Exhibit? Find(string name) => All.FirstOrDefault(exhibit => exhibit.Name == name);
 
@@ -42,6 +46,9 @@ internal sealed class Catalogue
             .Select(near => near.Name)
             .Distinct()
             .Take(MostNearNames);
+
+    private static IEnumerable<string> FilesOf(string pattern) =>
+        Directory.Exists(ContentFolder.Path) ? Directory.GetFiles(ContentFolder.Path, pattern).Order(StringComparer.Ordinal) : [];
 
     private static string LastPart(string name) => name[(name.LastIndexOf('/') + 1)..].ToLowerInvariant();
 

@@ -47,8 +47,14 @@ if (others.Length > 0)
 
 options.Started = () =>
 {
-    Pictures.BundleOf = catalogue.BundleOf;
+    catalogue.LoadContent();
     if (exhibit != null && options.PicturePath != null) Show.Begin(exhibit, state);
     else GalleryPanel.Open(catalogue, exhibit, state);
 };
-return GameWindow.Run(options);
+
+// The player's own settings stay as they are.
+var data = Directory.CreateTempSubdirectory("talmoria-gallery-");
+DataFolder.Path = data.FullName;
+var result = GameWindow.Run(options);
+data.Delete(true);
+return result;

@@ -1,0 +1,61 @@
+using System.Text.Encodings.Web;
+using System.Text.Json;
+using System.Text.Json.Serialization;
+using System.Text.Json.Serialization.Metadata;
+
+namespace Talmoria.Engine;
+
+/// <summary>
+/// Reads and writes data as JSON: public fields and properties by their exact names. The reader is tolerant: what is missing
+/// keeps its default, and so do null texts, lists and objects; unknown names are skipped, numbers may stand in quotes and texts may be numbers. The writer is strict and compact.
+/// </summary>
+public static class Json
+{
+    private static readonly JsonSerializerOptions Options = new()
+    {
+        AllowTrailingCommas = true,
+        Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
+        IncludeFields = true,
+        ReadCommentHandling = JsonCommentHandling.Skip,
+        Converters =
+        {
+            new JsonNumber<int>(), new JsonNumber<long>(), new JsonNumber<float>(), new JsonNumber<double>(), new JsonText(), new JsonBool(),
+        },
+        TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { KeepDefaultsForNull } },
+    };
+
+    /// <summary>Reads a text; the source (a file's name) is told in the log when that fails.</summary>
+    public static bool TryRead<T>(string? text, string source, [NotNullWhen(true)] out T? value)
+    {
+        value = default;
+        try
+        {
+            if (text != null) value = JsonSerializer.Deserialize<T>(text.AsSpan().TrimStart('\uFEFF'), Options);
+            if (value != null) return true;
+            Log.Error($"{source} is empty");
+        }
+        catch (JsonException exception)
+        {
+            Log.Error($"{source}: line {exception.LineNumber + 1}, at {exception.Path}: {exception.InnerException?.Message ?? exception.Message}");
+        }
+        return false;
+    }
+
+    /// <summary>Reads a text; a new object when that fails.</summary>
+    public static T Read<T>(string? text, string source) where T : new() => TryRead<T>(text, source, out var value) ? value : new T();
+
+    /// <summary>The compact text of a value.</summary>
+    public static string Write<T>(T value) => JsonSerializer.Serialize(value, Options);
+
+    private static void KeepDefaultsForNull(JsonTypeInfo type)
+    {
+        foreach (var property in type.Properties)
+        {
+            if (property.Set is not { } set) continue;
+            property.Set = (target, value) =>
+            {
+                if (value != null) set(target, value);
+            };
+        }
+    }
+}

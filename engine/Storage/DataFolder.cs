@@ -1,0 +1,71 @@
+namespace Talmoria.Engine;
+
+/// <summary>The folder for all that the game stores. Names with folders use "/", and none leads out of the folder.</summary>
+public static class DataFolder
+{
+    private const string Variable = "TALMORIA_DATA";
+
+    private static string? path;
+
+    /// <summary>The folder: the one given, else that of the environment variable TALMORIA_DATA, else the user's own. Set it only before the game starts.</summary>
+    public static string Path
+    {
+        get => path ??= System.IO.Path.GetFullPath(Environment.GetEnvironmentVariable(Variable) is { Length: > 0 } given ? given : OfUser());
+        set => path = System.IO.Path.GetFullPath(value);
+    }
+
+    /// <summary>The full path of a file or folder.</summary>
+    public static string File(string name)
+    {
+        var full = System.IO.Path.GetFullPath(System.IO.Path.Combine(Path, name.TrimStart('/')));
+        if (full == Path || full.StartsWith(Path + System.IO.Path.DirectorySeparatorChar, StringComparison.Ordinal)) return full;
+        Log.Error($"\"{name}\" leads out of the data folder");
+        return System.IO.Path.Combine(Path, System.IO.Path.GetFileName(name));
+    }
+
+    public static bool Exists(string name) => System.IO.File.Exists(File(name));
+
+    /// <summary>The text of a file; null when there is none or it can't be read.</summary>
+    public static string? ReadText(string name) => Try(name, static full => System.IO.File.Exists(full) ? System.IO.File.ReadAllText(full) : null);
+
+    /// <summary>The content of a file; null when there is none or it can't be read.</summary>
+    public static byte[]? Read(string name) => Try(name, static full => System.IO.File.Exists(full) ? System.IO.File.ReadAllBytes(full) : null);
+
+    /// <summary>Writes a file whole or not at all, with the folders above it.</summary>
+    public static bool WriteText(string name, string text) => Write(name, System.Text.Encoding.UTF8.GetBytes(text));
+
+    /// <summary>Writes a file whole or not at all, with the folders above it.</summary>
+    public static bool Write(string name, byte[] content) => Try(name, full =>
+    {
+        Directory.CreateDirectory(System.IO.Path.GetDirectoryName(full)!);
+        System.IO.File.WriteAllBytes(full + ".new", content);
+        System.IO.File.Move(full + ".new", full, true);
+        return full;
+    }) != null;
+
+    /// <summary>Deletes a file, if it is there.</summary>
+    public static void Delete(string name) => Try(name, static full =>
+    {
+        if (System.IO.File.Exists(full)) System.IO.File.Delete(full);
+        return full;
+    });
+
+    private static T? Try<T>(string name, Func<string, T?> action) where T : class
+    {
+        try
+        {
+            return action(File(name));
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            Log.Error($"file \"{name}\" of the data folder: {exception.Message}");
+            return null;
+        }
+    }
+
+    private static string OfUser()
+    {
+        var data = Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify);
+        return System.IO.Path.Combine(data.Length > 0 ? data : System.IO.Path.GetTempPath(), "Talmoria");
+    }
+}

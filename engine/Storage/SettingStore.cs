@@ -1,0 +1,158 @@
+using Microsoft.Data.Sqlite;
+
+namespace Talmoria.Engine;
+
+/// <summary>
+/// All stored settings of one data folder: held in memory, written to two files one after the other, so that one good file is left
+/// whatever happens to the other.
+/// </summary>
+internal sealed class SettingStore
+{
+    private static readonly TimeSpan LongestWait = TimeSpan.FromSeconds(5);
+
+    private readonly SettingFile[] files;
+    private readonly Dictionary<string, SettingValue> values;
+    private readonly Dictionary<string, SettingValue> written;
+    private readonly FileStream? claim;
+    private SettingChanges changes = new();
+    private Task writing = Task.CompletedTask;
+    private int number;
+    private volatile bool hasFailed;
+
+    public SettingStore(string folder)
+    {
+        files = [new SettingFile(Path.Combine(folder, "settings.db")), new SettingFile(Path.Combine(folder, "settings-copy.db"))];
+        claim = Claim(folder);
+        values = Load() ?? [];
+        written = new Dictionary<string, SettingValue>(values, values.Comparer);
+    }
+
+    /// <summary>Whether anything will be written at all.</summary>
+    public bool CanWrite { get; private set; } = true;
+
+    public SettingValue? Get(string key) => values.TryGetValue(key, out var value) ? value : null;
+
+    public void Set(string key, SettingValue value)
+    {
+        if (values.TryGetValue(key, out var old) && old == value) return;
+        values[key] = value;
+        changes.Values[key] = value;
+    }
+
+    public void Delete(string key)
+    {
+        if (values.Remove(key)) changes.Values[key] = null;
+    }
+
+    public void DeleteAll()
+    {
+        if (values.Count == 0) return;
+        values.Clear();
+        changes.DeleteAll();
+    }
+
+    /// <summary>Begins to write on a worker thread, if there is anything to write and the last writing has ended.</summary>
+    public void BeginWriting()
+    {
+        if (!CanWrite || !writing.IsCompleted || (changes.IsEmpty && !hasFailed)) return;
+        var batch = TakeChanges();
+        writing = Task.Run(() => Write(batch));
+    }
+
+    /// <summary>Writes everything before it returns, unless the disk takes unreasonably long.</summary>
+    public void Save()
+    {
+        if (!writing.Wait(LongestWait)) return;
+        BeginWriting();
+        writing.Wait(LongestWait);
+    }
+
+    /// <summary>Lets go of the files; what wasn't written is lost.</summary>
+    public void Close()
+    {
+        writing.Wait(LongestWait);
+        claim?.Dispose();
+    }
+
+    private SettingChanges TakeChanges()
+    {
+        var taken = changes;
+        changes = new SettingChanges();
+        return taken;
+    }
+
+    private void Write(SettingChanges batch)
+    {
+        batch.ApplyTo(written);
+        number++;
+        hasFailed = false;
+        foreach (var file in files)
+        {
+            try
+            {
+                file.Write(number, batch, written);
+            }
+            catch (Exception exception) when (exception is SqliteException or IOException or UnauthorizedAccessException)
+            {
+                file.IsComplete = false;
+                hasFailed = true;
+                Log.WarningOnce($"the settings can't be stored now, the game tries again: {exception.Message}");
+            }
+        }
+    }
+
+    private Dictionary<string, SettingValue>? Load()
+    {
+        Dictionary<string, SettingValue>? newest = null;
+        string? unreachable = null;
+        foreach (var file in files)
+        {
+            try
+            {
+                if (file.Read() is not { } found || (newest != null && file.Number <= number)) continue;
+                newest = found;
+                number = file.Number;
+            }
+            catch (Exception exception) when (exception is SqliteException or IOException or UnauthorizedAccessException)
+            {
+                unreachable = exception.Message;
+                Log.Error($"stored settings can't be read: {exception.Message}");
+            }
+        }
+        foreach (var file in files) file.IsComplete = newest != null && file.Number == number;
+        if (newest == null && unreachable != null)
+        {
+            CanWrite = false;
+            Log.Error("the game begins anew and stores nothing, so that the settings it can't read are kept");
+        }
+        return newest;
+    }
+
+    // Two games that write into one folder would mix their values, so only the first one writes.
+    private FileStream? Claim(string folder)
+    {
+        try
+        {
+            Directory.CreateDirectory(folder);
+            return new FileStream(Path.Combine(folder, "settings.lock"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+        }
+        catch (IOException exception) when (IsSharingConflict(exception))
+        {
+            CanWrite = false;
+            Log.Error($"another game uses {folder}: this one stores nothing");
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            Log.Error($"the data folder can't be written: {exception.Message}");
+        }
+        return null;
+    }
+
+    private static bool IsSharingConflict(IOException exception)
+    {
+        const int windowsSharingViolation = unchecked((int)0x80070020);
+        const int linuxWouldBlock = 11;
+        const int macWouldBlock = 35;
+        return exception.HResult is windowsSharingViolation or linuxWouldBlock or macWouldBlock;
+    }
+}

@@ -1,0 +1,71 @@
+namespace Talmoria.Engine;
+
+/// <summary>
+/// Values that outlive the game, by case-sensitive name. A value is int, float or text; reading it as another kind gives the default.
+/// What changes within one frame is stored together or not at all.
+/// </summary>
+public static class StoredSettings
+{
+    private const long WriteEveryMilliseconds = 1000;
+
+    private static SettingStore? store;
+    private static long nextWriting;
+
+    private static SettingStore Store => store ??= new SettingStore(DataFolder.Path);
+
+    /// <summary>Lets go of the files; what wasn't written is lost.</summary>
+    [OnGameStart]
+    internal static void Close()
+    {
+        store?.Close();
+        store = null;
+        nextWriting = 0;
+    }
+
+    public static int GetInt(string key, int otherwise = 0) =>
+        Store.Get(key) is { Kind: SettingKind.Int } value ? value.Number : otherwise;
+
+    public static float GetFloat(string key, float otherwise = 0) =>
+        Store.Get(key) is { Kind: SettingKind.Float } value ? BitConverter.Int32BitsToSingle(value.Number) : otherwise;
+
+    public static string GetText(string key, string otherwise = "") =>
+        Store.Get(key) is { Kind: SettingKind.Text } value ? value.Text! : otherwise;
+
+    public static void SetInt(string key, int value) => Store.Set(key, SettingValue.Of(value));
+
+    public static void SetFloat(string key, float value) => Store.Set(key, SettingValue.Of(value));
+
+    public static void SetText(string key, string value) => Store.Set(key, SettingValue.Of(value));
+
+    /// <summary>Whether there is a value of any kind.</summary>
+    public static bool Has(string key) => Store.Get(key) != null;
+
+    public static void Delete(string key) => Store.Delete(key);
+
+    /// <summary>Deletes everything but the values of these names.</summary>
+    public static void DeleteAll(params IEnumerable<string> except)
+    {
+        var kept = except.Select(key => (Key: key, Value: Store.Get(key))).ToArray();
+        Store.DeleteAll();
+        foreach (var (key, value) in kept)
+        {
+            if (value is { } present) Store.Set(key, present);
+        }
+    }
+
+    /// <summary>Has everything written at the end of this frame instead of within the next second.</summary>
+    public static void Flush() => nextWriting = 0;
+
+    /// <summary>At the end of each frame. The machine's own clock counts here: how often a disk is written has nothing to do with the game's time.</summary>
+    internal static void Step()
+    {
+        if (store == null) return;
+        var now = Environment.TickCount64;
+        if (now < nextWriting) return;
+        nextWriting = now + WriteEveryMilliseconds;
+        store.BeginWriting();
+    }
+
+    /// <summary>Writes everything before it returns.</summary>
+    internal static void Save() => store?.Save();
+}

@@ -1,0 +1,3 @@
+global using System.Numerics;
+global using Talmoria.Engine;
+global using static Talmoria.Engine.Life;

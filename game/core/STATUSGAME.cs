@@ -1,0 +1,10 @@
+namespace Talmoria;
+
+/// <summary>The kinds of scenes.</summary>
+public enum STATUSGAME
+{
+    SceneDownload,
+    SceneMap,
+    SceneGamePlay,
+    SceneDecorate,
+}

@@ -1,0 +1,37 @@
+namespace Talmoria;
+
+/// <summary>A panel that opens over a screen. Closing it destroys it and tells everyone.</summary>
+public abstract class PopupBase : Component
+{
+    public NamePopups Namepopup { get; }
+
+    public int Priority { get; }
+
+    public virtual NamePopups GetNamePopup() => Namepopup;
+
+    public virtual int GetPriority() => Math.Max(0, Priority);
+
+    /// <summary>Shows a hidden popup.</summary>
+    public virtual void Show()
+    {
+        if (Alive(this) && !GameObject.ActiveInHierarchy) GameObject.SetActive(true);
+    }
+
+    /// <summary>Closes a popup that is shown.</summary>
+    public virtual void Hide()
+    {
+        if (Alive(this) && GameObject.ActiveInHierarchy) Discard();
+    }
+
+    /// <summary>Discards a popup that was closed by hiding it.</summary>
+    protected virtual void DestroyPopup()
+    {
+        if (Alive(this) && !GameObject.ActiveInHierarchy) Discard();
+    }
+
+    private void Discard()
+    {
+        GameObject.Destroy();
+        EventDispatcher.Instance.Dispatch(EventName.DestroyPopup, null);
+    }
+}

@@ -1,0 +1,93 @@
+namespace Talmoria;
+
+/// <summary>A small speech bubble that rises out of a control and tells what it is for.</summary>
+public sealed class UIWarningHandle : PopupBase
+{
+    private const float MoveTime = 0.3f;
+    private const float Rise = 50;
+    private const float TextOffset = 11.5f;
+    private const float DeleteDelay = 0.5f;
+
+    private static Instance<UIWarningHandle> instance;
+
+    /// <summary>The oldest bubble that still exists.</summary>
+    public static UIWarningHandle? Instance => instance.Value;
+
+    public GameObject objMain { get; set; } = null!;
+
+    public GameObject objText { get; set; } = null!;
+
+    public Image imgBg { get; set; } = null!;
+
+    public Label txtContent { get; set; } = null!;
+
+    public Button btnHide { get; set; } = null!;
+
+    /// <summary>Whether the bubble has risen; from then on it takes no other text.</summary>
+    public bool completeShow { get; private set; }
+
+    public override NamePopups GetNamePopup() => NamePopups.UIWarningHandle;
+
+    /// <summary>Lets the bubble rise from a control to a place in its own parent and stay there for a while.</summary>
+    public void ShowWarning(int idType, GameObject objPos, string strContent, Vector2 endPos, float timeHide)
+    {
+        if (completeShow) return;
+        TakeType(idType);
+        txtContent.Text = strContent;
+        GameObject.LocalScale = Vector2.Zero;
+        GameObject.Position = objPos.Position;
+        GameObject.LocalPosition = new Vector2(GameObject.LocalPosition.X, endPos.Y > 0 ? endPos.Y - Rise : endPos.Y + Rise);
+        GameObject.TweenScale(1, MoveTime).Ease(Ease.OutBack);
+        GameObject.TweenLocalPosition(endPos, MoveTime).Ease(Ease.OutBack).OnDone(() =>
+        {
+            completeShow = true;
+            Delay(Hide, timeHide);
+        });
+    }
+
+    /// <summary>Hides the bubble at once; it is gone a little later.</summary>
+    public override void Hide()
+    {
+        GameObject.SetActive(false);
+        if (!IsPending(Delete)) Delay(Delete, DeleteDelay);
+    }
+
+    public void Delete() => GameObject.Destroy();
+
+    protected override void OnWake()
+    {
+        if (Instance == null) instance.Set(this);
+        btnHide.Click += Hide;
+    }
+
+    protected override void OnDestroy() => btnHide.Click -= Hide;
+
+    private void TakeType(int idType)
+    {
+        if (idType is not (1 or 2 or 3)) return;
+        var isUpsideDown = idType == 2;
+        objMain.LocalScale = new Vector2(idType == 3 ? 0.8f : 0.6f);
+        imgBg.GameObject.LocalScale = new Vector2(1, isUpsideDown ? -1 : 1);
+        objText.LocalPosition = new Vector2(0, isUpsideDown ? -TextOffset : TextOffset);
+    }
+
+    [Template("Prefabs/UIWarning")]
+    private static GameObject Build()
+    {
+        const float width = 420;
+        const float height = 150;
+        var root = new GameObject("UIWarning") { Size = new Vector2(width, height) * 0.6f };
+        var toast = root.Add<UIWarningHandle>();
+        root.Add<PressArea>(area => area.Down = toast.Hide);
+        toast.objMain = root.Area("Main", 0, 0, width, height);
+        var back = toast.objMain.Area("Back", 0, 0, width, height);
+        toast.imgBg = back.Fill("ui/panel/tooltip", 0, TextOffset, width, height - 2 * TextOffset);
+        toast.imgBg.GameObject.Name = "imgBg";
+        toast.imgBg.GameObject.Picture("ui/panel/tooltip_tip", 0, -height / 2 + 6);
+        toast.btnHide = toast.imgBg.MakeButton();
+        toast.btnHide.PressScale = 1;
+        toast.objText = toast.objMain.Area("Text", 0, TextOffset, width - 50, height - 50);
+        toast.txtContent = toast.objText.Text("", 0, 0, width - 50, height - 50, 30);
+        return root;
+    }
+}

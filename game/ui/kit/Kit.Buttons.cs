@@ -1,0 +1,69 @@
+namespace Talmoria;
+
+public static partial class Kit
+{
+    private const float WideButtonMargins = 1.1f;
+
+    /// <summary>A wide button with a text by its term; an empty term leaves room for pictures and texts of one's own.</summary>
+    public static Button WideButton(this GameObject parent, string term, float x, float y, float width, Tone tone = Tone.Green, float height = Theme.ButtonHeight, Action? click = null)
+    {
+        var name = "ui/button/wide_" + Theme.NameOf(tone);
+        var marginScale = WideButtonMargins * Math.Min(1, height / Theme.ButtonHeight);
+        var button = parent.Fill(name, x, y, width, height, marginScale).MakeButton(click);
+        if (tone != Tone.Grey)
+        {
+            button.PressedPicture = Pictures.Get(name + "_pressed");
+            button.DisabledPicture = Pictures.Get(name + "_disabled");
+        }
+        if (term.Length > 0) button.GameObject.ButtonText("", height, tone).Bind(term);
+        return button;
+    }
+
+    /// <summary>A wide button with a picture at the left and a text beside it, which the game sets: a price, a count.</summary>
+    public static Button IconButton(this GameObject parent, string icon, string text, float x, float y, float width, Tone tone = Tone.Green, float height = Theme.ButtonHeight, Action? click = null)
+    {
+        var button = parent.WideButton("", x, y, width, tone, height, click);
+        var iconSize = height * 0.62f;
+        var iconRoom = iconSize + height * 0.3f;
+        button.GameObject.Icon(icon, -width / 2 + height * 0.25f + iconSize / 2, height * TextLift, iconSize, iconSize);
+        var label = button.GameObject.ButtonText(text, height, tone);
+        label.GameObject.SizeDelta -= new Vector2(iconRoom, 0);
+        label.GameObject.AnchoredPosition += new Vector2(iconRoom / 2, 0);
+        return button;
+    }
+
+    /// <summary>A round button, named by its picture.</summary>
+    public static Button RoundButton(this GameObject parent, string picture, float x, float y, float size, Action? click = null) =>
+        parent.Picture(picture, x, y, size).MakeButton(click);
+
+    /// <summary>The button that closes a window.</summary>
+    public static Button CloseButton(this GameObject parent, float x, float y, Action? click = null)
+    {
+        var button = parent.RoundButton("ui/button/close_red", x, y, Theme.CloseButtonSize, click);
+        button.GameObject.Name = CloseName;
+        return button;
+    }
+
+    /// <summary>The text on a button.</summary>
+    public static Label LabelOf(this Button button) => button.GameObject.GetInChildren<Label>()!;
+
+    /// <summary>Lets an image answer clicks.</summary>
+    public static Button MakeButton(this Image image, Action? click = null)
+    {
+        image.TakesTaps = true;
+        return image.GameObject.Add<Button>(button => button.Click = click);
+    }
+
+    /// <summary>The name of the object that closes its window.</summary>
+    public const string CloseName = "Close";
+
+    private static Label ButtonText(this GameObject button, string text, float height, Tone tone)
+    {
+        var size = height * (Theme.ButtonTextSize / Theme.ButtonHeight);
+        var label = button.Text(text, 0, height * TextLift, 0, height * 0.8f, size, Theme.TextOn(tone));
+        label.GameObject.AnchorMin = new Vector2(0, 0.5f);
+        label.GameObject.AnchorMax = new Vector2(1, 0.5f);
+        label.GameObject.SizeDelta = new Vector2(-height * 0.45f, height * 0.8f);
+        return label;
+    }
+}

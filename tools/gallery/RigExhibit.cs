@@ -1,0 +1,17 @@
+namespace Talmoria.Gallery;
+
+/// <summary>A figure with its animations.</summary>
+internal sealed class RigExhibit(string name) : Exhibit("rig", name)
+{
+    public override IReadOnlyList<string> States => [.. Rigs.Get(Name).Animations];
+
+    public override void Show(GameObject stage, string? state)
+    {
+        var figure = new GameObject(Name, stage) { AnchoredPosition = new Vector2(0, -stage.Size.Y / 3) };
+        figure.Add<Rig>(rig =>
+        {
+            rig.DataName = Name;
+            rig.StartingAnimation = state ?? "";
+        });
+    }
+}
