@@ -80,14 +80,14 @@ public sealed class UIWarningHandle : PopupBase
         var toast = root.Add<UIWarningHandle>();
         root.Add<PressArea>(area => area.Down = toast.Hide);
         toast.objMain = root.Area("Main", 0, 0, width, height);
-        var back = toast.objMain.Area("Back", 0, 0, width, height);
-        toast.imgBg = back.Fill("ui/panel/tooltip", 0, TextOffset, width, height - 2 * TextOffset);
-        toast.imgBg.GameObject.Name = "imgBg";
-        toast.imgBg.GameObject.Picture("ui/panel/tooltip_tip", 0, -height / 2 + 6);
+        const float body = height - 2 * TextOffset;
+        toast.imgBg = toast.objMain.Fill("ui/panel/tooltip", 0, 0, width, body);
+        toast.imgBg.GameObject.Pivot = new Vector2(0.5f, 0.5f - TextOffset / body);
+        toast.imgBg.GameObject.Picture("ui/panel/tooltip_tip", 0, -body / 2 - 6);
         toast.btnHide = toast.imgBg.MakeButton();
         toast.btnHide.PressScale = 1;
         toast.objText = toast.objMain.Area("Text", 0, TextOffset, width - 50, height - 50);
-        toast.txtContent = toast.objText.Text("", 0, 0, width - 50, height - 50, 30);
+        toast.txtContent = toast.objText.Text("", 0, 0, width - 50, height - 50, 30, "Plain");
         return root;
     }
 }

@@ -7,7 +7,7 @@ internal sealed class PictureExhibit(string name) : Exhibit("picture", name)
 
     public override IReadOnlyList<string> States => Pictures.Get(Name).Slice == null ? [] : ["Natural size", Stretched];
 
-    public override void Show(GameObject stage, string? state)
+    public override void Show(GameObject stage, GameObject popups, string? state)
     {
         var picture = Pictures.Get(Name);
         var room = stage.Size;

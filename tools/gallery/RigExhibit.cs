@@ -5,7 +5,7 @@ internal sealed class RigExhibit(string name) : Exhibit("rig", name)
 {
     public override IReadOnlyList<string> States => [.. Rigs.Get(Name).Animations];
 
-    public override void Show(GameObject stage, string? state)
+    public override void Show(GameObject stage, GameObject popups, string? state)
     {
         var figure = new GameObject(Name, stage) { AnchoredPosition = new Vector2(0, -stage.Size.Y / 3) };
         figure.Add<Rig>(rig =>

@@ -5,5 +5,5 @@ internal sealed class SceneExhibit(string name) : Exhibit("scene", name)
 {
     public override string Scene => Name;
 
-    public override void Show(GameObject stage, string? state) { }
+    public override void Show(GameObject stage, GameObject popups, string? state) { }
 }

@@ -11,11 +11,13 @@ internal static class Show
         {
             var hall = Scenes.Current.Add("Canvas");
             hall.Stretch();
+            var popups = UIController.AddTo(hall, STATUSGAME.SceneMap)._parent;
             var stage = new GameObject("Stage", hall);
             stage.Stretch();
             stage.SizeDelta = new Vector2(-leftEdge, 0);
             stage.AnchoredPosition = new Vector2(leftEdge / 2, 0);
-            exhibit.Show(stage, state ?? exhibit.States.FirstOrDefault());
+            popups.Index = hall.Children.Count;
+            exhibit.Show(stage, popups, state ?? exhibit.States.FirstOrDefault());
         };
     }
 }

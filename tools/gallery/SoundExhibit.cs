@@ -7,7 +7,7 @@ internal sealed class SoundExhibit(string name) : Exhibit("sound", name)
 
     public override IReadOnlyList<string> States => ["Once", Again, "Stop"];
 
-    public override void Show(GameObject stage, string? state)
+    public override void Show(GameObject stage, GameObject popups, string? state)
     {
         var clip = Sounds.Get(Name);
         var text = new GameObject("Length", stage) { Size = new Vector2(600, 60) };

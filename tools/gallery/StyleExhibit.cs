@@ -7,7 +7,7 @@ internal sealed class StyleExhibit(string name) : Exhibit("text style", name)
 
     private static readonly float[] Sizes = [64, 42, 32, 24, 18, 14];
 
-    public override void Show(GameObject stage, string? state)
+    public override void Show(GameObject stage, GameObject popups, string? state)
     {
         var top = 220f;
         foreach (var size in Sizes)

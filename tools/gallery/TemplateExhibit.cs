@@ -15,9 +15,11 @@ internal sealed class TemplateExhibit : Exhibit
 
     public override IReadOnlyList<string> States { get; }
 
-    public override void Show(GameObject stage, string? state)
+    public override void Show(GameObject stage, GameObject popups, string? state)
     {
-        if (Templates.Create(Name, stage.Parent) is not { } shown) return;
+        stage.Picture("kitchen/room_donut", 0, 0);
+        stage.Picture("kitchen/counter_donut", 0, -207);
+        if (Templates.Create(Name, popups) is not { } shown) return;
         if (examples.GetValueOrDefault(state ?? "") is { } example) example.Invoke(null, [shown]);
         shown.SetActive(true);
     }

@@ -36,11 +36,12 @@ public static partial class Kit
     public static Button RoundButton(this GameObject parent, string picture, float x, float y, float size, Action? click = null) =>
         parent.Picture(picture, x, y, size).MakeButton(click);
 
-    /// <summary>The button that closes a window.</summary>
+    /// <summary>The button that closes a window, which the Escape key presses too.</summary>
     public static Button CloseButton(this GameObject parent, float x, float y, Action? click = null)
     {
         var button = parent.RoundButton("ui/button/close_red", x, y, Theme.CloseButtonSize, click);
         button.GameObject.Name = CloseName;
+        button.GameObject.Add<BackButton>();
         return button;
     }
 

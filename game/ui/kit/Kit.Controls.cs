@@ -2,13 +2,6 @@ namespace Talmoria;
 
 public static partial class Kit
 {
-    /// <summary>Tabs whose first one begins at a place on the upper edge of a panel.</summary>
-    public static TabBar Tabs(this GameObject parent, float x, float y)
-    {
-        var bar = parent.Area("Tabs", x, y, 0, 0);
-        return bar.Add<TabBar>();
-    }
-
     /// <summary>A list that scrolls, with a recycled row for each entry.</summary>
     public static RecyclingList List(this GameObject parent, float x, float y, float width, float height, float rowHeight, float spacing = 8)
     {
@@ -36,12 +29,14 @@ public static partial class Kit
     /// <summary>A switch that slides between on and off.</summary>
     public static Toggle Switch(this GameObject parent, float x, float y, float width = 100, Action<bool>? changed = null)
     {
-        var off = parent.Picture("ui/button/toggle_off", x, y, width);
-        off.TakesTaps = true;
-        var on = off.GameObject.Picture("ui/button/toggle_on", 0, 0, width);
-        return off.GameObject.Add<Toggle>(toggle =>
+        var area = parent.Area("Switch", x, y, width, width / 2);
+        var on = area.Picture("ui/button/toggle_on", 0, 0, width);
+        var off = area.Picture("ui/button/toggle_off", 0, 0, width);
+        on.TakesTaps = off.TakesTaps = true;
+        return area.Add<Toggle>(toggle =>
         {
             toggle.Mark = on.GameObject;
+            toggle.OffMark = off.GameObject;
             toggle.Changed = changed;
         });
     }

@@ -1,0 +1,28 @@
+using System.Text.RegularExpressions;
+
+namespace Talmoria;
+
+/// <summary>A window with nothing but its name, for every popup that has no template of its own.</summary>
+public sealed partial class PlainPopup : PopupBase
+{
+    /// <summary>A new, hidden window named after a template path.</summary>
+    public static GameObject Create(string path, GameObject parent)
+    {
+        var name = path[(path.LastIndexOf('/') + 1)..];
+        var popup = Popup.Window<PlainPopup>(name, 460, 300, (window, plain) =>
+        {
+            window.Title(WordStart().Replace(name, " $1").Trim());
+            window.Close(plain.Hide);
+            window.PopIn(window.Panel.WideButton("OK", 0, -60, 200, click: plain.Hide));
+        });
+        popup.SetActive(false);
+        popup.Name += "(Clone)";
+        popup.SetParent(parent);
+        return popup;
+    }
+
+    protected override void OnEnable() => GameSetting.setAlphaBlack(GameObject.Find("Backdrop")!, 0);
+
+    [GeneratedRegex("(?<=[a-z])([A-Z])|_")]
+    private static partial Regex WordStart();
+}

@@ -1,0 +1,68 @@
+namespace Talmoria;
+
+// The popups that get something from their caller.
+public sealed partial class UIController
+{
+    private const float RewardWidth = 78;
+    private const float BubbleEdges = 74;
+
+    private GameObject? rewardBubble;
+
+    /// <summary>Opens the strip with the counters that are asked for.</summary>
+    public void InitMiniTopbar(bool showCoin, bool showGem, bool showBoost, bool showHeart) => Give(Open("Prefabs/MiniTopbar"), (showCoin, showGem, showBoost, showHeart));
+
+    /// <summary>Offers what brings as many gems as are missing.</summary>
+    public void InitShopAI(int gems) => Give(Open("Prefabs/ShopAI"), gems);
+
+    public void InitPopupConvertCoinToGem(int totalCoin, int id) => Give(Open("Prefabs/BGConvertGem"), (totalCoin, id));
+
+    public void InitIAPDailyOffer(bool isAutoShow) => Give(Open("Prefabs/DailyOffer"), isAutoShow);
+
+    public void InitFeaturePack() => Open("Prefab/IAPPopup/FeaturePack");
+
+    public void InitPopupInfoRes(int level) => OpenFilled("Prefab/UIRestaurantInfo", level);
+
+    public void ShowUpgradeDone(int id, int idRes, bool isLevelScreen)
+    {
+        Pictures.Load($"res{idRes}");
+        OpenFilled("Prefab/ItemUpgradeDone", (id, idRes, isLevelScreen));
+    }
+
+    /// <summary>Lets a small bubble with a text rise from a control of a popup.</summary>
+    public void InitPopupWarning(int idType, GameObject objPopup, string content, Vector2 endPos, float timeHide)
+    {
+        var toast = Create("Prefabs/UIWarning", objPopup);
+        toast.SetActive(true);
+        toast.Get<UIWarningHandle>()?.ShowWarning(idType, objPopup, content, endPos, timeHide);
+    }
+
+    /// <summary>Shows what a box holds at a place on the canvas.</summary>
+    public void InitReviewReward(Vector2 Pos)
+    {
+        rewardBubble = Open("Prefabs/ReviewReward");
+        rewardBubble.Position = Pos;
+    }
+
+    public void InitReviewRewardEvent(Vector2 Pos, int RewardCount) =>
+        ShowRewardBubble("Prefabs/ReviewRewardEvent", Pos, new Vector2(RewardCount * RewardWidth + BubbleEdges, 95));
+
+    public void InitReviewRewardFoodFest(Vector2 Pos, int RewardCount) =>
+        ShowRewardBubble("Prefabs/ReviewRewardFoodFest", Pos, new Vector2((RewardCount * RewardWidth + BubbleEdges) * 1.2f, 144));
+
+    // What the popup shows when it wakes depends on the data.
+    private void OpenFilled<T>(string path, T data)
+    {
+        var popup = Create(path);
+        Give(popup, data);
+        popup.SetActive(true);
+    }
+
+    private void ShowRewardBubble(string path, Vector2 place, Vector2 size)
+    {
+        var isNew = !Alive(rewardBubble);
+        if (isNew) rewardBubble = Create(path);
+        rewardBubble!.Size = size;
+        if (isNew) rewardBubble.SetActive(true);
+        rewardBubble.Position = place;
+    }
+}

@@ -1,0 +1,70 @@
+namespace Talmoria;
+
+/// <summary>
+/// Opens the popups of a scene. There is no queue: a popup is there when the call returns, above the ones that were opened before.
+/// </summary>
+public sealed partial class UIController : Component
+{
+    private static Instance<UIController> instance;
+
+    /// <summary>The one of the present scene.</summary>
+    public static UIController? Instance => instance.Value;
+
+    /// <summary>Holds all popups.</summary>
+    public GameObject _parent { get; set; } = null!;
+
+    /// <summary>The kind of this scene.</summary>
+    public STATUSGAME _statusGame { get; set; }
+
+    /// <summary>The scene's own level screen, if it has one.</summary>
+    public PopupBase? _objLevelScreen { get; set; }
+
+    /// <summary>An upgrade screen that stands in the scene.</summary>
+    public PopupBase? _upgradeController { get; set; }
+
+    /// <summary>A shop that stands in the scene.</summary>
+    public PopupBase? shopController { get; set; }
+
+    /// <summary>Gives a scene its popup layer, above everything else in it.</summary>
+    public static UIController AddTo(GameObject canvas, STATUSGAME statusGame)
+    {
+        var layer = new GameObject("Popups", canvas);
+        layer.Stretch();
+        layer.Add<Sorting>(sorting => sorting.Layer = "Popup");
+        return canvas.Add<UIController>(controller =>
+        {
+            controller._parent = layer;
+            controller._statusGame = statusGame;
+        });
+    }
+
+    protected override void OnEnable()
+    {
+        instance.Set(this);
+        GameSetting.STATUSGAME = _statusGame;
+    }
+
+    // The next scene's controller may already have taken over.
+    protected override void OnDisable() => instance.Clear(this);
+
+#if DEBUG
+    protected override void OnFrame()
+    {
+        if (Keys.IsPressed(Key.D1)) InitSuperWelcomePack();
+        if (Keys.IsPressed(Key.D2)) InitWelcomeBack();
+    }
+#endif
+
+    private static void Give<T>(GameObject popup, T data) => popup.Get<IOpenedWith<T>>()?.OpenWith(data);
+
+    private GameObject Open(string path)
+    {
+        var popup = Create(path);
+        popup.SetActive(true);
+        return popup;
+    }
+
+    /// <summary>A new popup, still hidden, so that it can be filled before it wakes.</summary>
+    private GameObject Create(string path, GameObject? parent = null) =>
+        (Templates.Exists(path) ? Templates.Create(path, parent ?? _parent) : null) ?? PlainPopup.Create(path, parent ?? _parent);
+}

@@ -1,0 +1,36 @@
+namespace Talmoria;
+
+/// <summary>Builds the templates of popups.</summary>
+public static class Popup
+{
+    /// <summary>A popup with a panel in the middle of the darkened screen.</summary>
+    public static GameObject Window<T>(string name, float width, float height, Action<PopupWindow, T> build, string panel = "ui/panel/popup")
+        where T : PopupBase, new()
+    {
+        var root = new GameObject(name);
+        root.Stretch();
+        var popup = root.Add<T>();
+        var backdrop = Backdrop(root);
+        var window = new PopupWindow(root, backdrop, root.Area("Panel", 0, 0, width, height), panel);
+        if (popup is UIPopup growing) LetGrow(growing, window);
+        build(window, popup);
+        return root;
+    }
+
+    // Such a popup opens its panel itself.
+    private static void LetGrow(UIPopup popup, PopupWindow window)
+    {
+        popup.imgBlack = window.Backdrop;
+        popup.BG = window.Panel;
+        window.Entrance.ScaleWhenShowPopup = window.Entrance.AcceptScalePopup = false;
+    }
+
+    /// <summary>A dark sheet over the whole screen that keeps taps from what lies below it.</summary>
+    public static Image Backdrop(this GameObject root)
+    {
+        var sheet = new GameObject("Backdrop", root);
+        sheet.Stretch(-10);
+        sheet.Add<CanvasGroup>(group => group.Alpha = Theme.DarkStrength);
+        return sheet.Add<Image>(image => image.Color = Theme.Dark);
+    }
+}

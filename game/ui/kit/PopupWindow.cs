@@ -1,0 +1,63 @@
+namespace Talmoria;
+
+/// <summary>A popup while it is being built: the backdrop, the panel, and what most windows have.</summary>
+public sealed class PopupWindow
+{
+    private const float RibbonHeight = 100;
+    private const float RibbonOverhang = 40;
+    private const float RibbonMargins = 1.25f;
+    private const float CloseInset = 7;
+    private const float PanelMargins = 1.1f;
+    private const float TabDepth = 23;
+
+    internal PopupWindow(GameObject root, Image backdrop, GameObject panel, string picture)
+    {
+        Root = root;
+        Backdrop = backdrop;
+        Panel = panel;
+        Back = panel.Fill(picture, 0, 0, panel.Size.X, panel.Size.Y, PanelMargins);
+        Back.TakesTaps = true;
+        Entrance = panel.Add<EFPopupBtn>();
+    }
+
+    /// <summary>Fills the screen.</summary>
+    public GameObject Root { get; }
+
+    /// <summary>Darkens the screen and keeps taps from what lies below.</summary>
+    public Image Backdrop { get; }
+
+    /// <summary>The panel; everything on it is placed from its middle.</summary>
+    public GameObject Panel { get; }
+
+    /// <summary>The panel's own picture.</summary>
+    public Image Back { get; }
+
+    /// <summary>How the panel and its elements arrive.</summary>
+    public EFPopupBtn Entrance { get; }
+
+    /// <summary>A ribbon with the title over the upper edge.</summary>
+    public Label Title(string term, Tone tone = Tone.Pink, float width = 0)
+    {
+        var ribbonWidth = width > 0 ? width : Panel.Size.X + 2 * RibbonOverhang;
+        var ribbon = Panel.Fill("ui/panel/ribbon_" + Theme.NameOf(tone), 0, Panel.Size.Y / 2 - 11, ribbonWidth, RibbonHeight, RibbonMargins);
+        ribbon.GameObject.Name = "Title";
+        return ribbon.GameObject.Term(term, 0, 9, ribbonWidth - 200, 60, Theme.TitleSize, Theme.TextOn(tone));
+    }
+
+    /// <summary>Tabs that stand behind the upper edge of the panel; the first one begins at this distance from the panel's middle.</summary>
+    public TabBar Tabs(float left)
+    {
+        var bar = Panel.Area("Tabs", left, Panel.Size.Y / 2 - TabDepth, 0, 0).Add<TabBar>();
+        bar.GameObject.Index = 0;
+        return bar;
+    }
+
+    /// <summary>The button in the upper right corner that closes the window, which Escape presses too.</summary>
+    public Button Close(Action click) => Panel.CloseButton(Panel.Size.X / 2 - CloseInset, Panel.Size.Y / 2 - 15, click);
+
+    /// <summary>Lets elements pop up one after the other once the panel has arrived.</summary>
+    public void PopIn(params ReadOnlySpan<Component> elements)
+    {
+        foreach (var element in elements) Entrance.Btn.Add(new ButtonEF { Btn = element.GameObject, MoveType = MoveType.Scale });
+    }
+}
