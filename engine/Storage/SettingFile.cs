@@ -17,10 +17,10 @@ internal sealed class SettingFile(string path)
     /// <summary>The number of the last writing that the file holds.</summary>
     public int Number { get; private set; }
 
-    /// <summary>Reads everything; null when there is no file, or a damaged one, which is set aside. Throws when a sound file can't be reached.</summary>
+    /// <summary>Reads everything; null when there is nothing, or only a damaged file, which is set aside. Throws when a sound file can't be reached.</summary>
     public Dictionary<string, SettingValue>? Read()
     {
-        if (!File.Exists(path)) return null;
+        if (new FileInfo(path) is not { Exists: true, Length: > 0 }) return null;
         try
         {
             return ReadAll();

@@ -104,7 +104,7 @@ internal sealed class SettingStore
     private Dictionary<string, SettingValue>? Load()
     {
         Dictionary<string, SettingValue>? newest = null;
-        string? unreachable = null;
+        var isUnreachable = false;
         foreach (var file in files)
         {
             try
@@ -115,12 +115,13 @@ internal sealed class SettingStore
             }
             catch (Exception exception) when (exception is SqliteException or IOException or UnauthorizedAccessException)
             {
-                unreachable = exception.Message;
+                isUnreachable = true;
                 Log.Error($"stored settings can't be read: {exception.Message}");
             }
         }
         foreach (var file in files) file.IsComplete = newest != null && file.Number == number;
-        if (newest == null && unreachable != null)
+        if (newest != null && !files[0].IsComplete) Log.Warning("the settings come from their copy: their first file is missing, damaged or older");
+        if (newest == null && isUnreachable)
         {
             CanWrite = false;
             Log.Error("the game begins anew and stores nothing, so that the settings it can't read are kept");
