@@ -1,6 +1,7 @@
 using System.Collections;
 using System.Collections.Concurrent;
 using System.Reflection;
+using System.Runtime.CompilerServices;
 
 namespace Talmoria.Engine;
 
@@ -41,18 +42,20 @@ internal static class Cloner
         foreach (var child in source.Children) FillComponents(child, copies);
     }
 
-    // Everything that belongs to the copied tree is replaced by its copy; lists, arrays and callbacks are copied with what they hold.
+    // Everything that belongs to the copied tree is replaced by its copy; lists, arrays and callbacks are copied with what they hold,
+    // and so are the variables that a callback keeps, if they lead into the tree.
     private static object? Map(object? value, Dictionary<object, object> copies)
     {
+        if (value != null && copies.TryGetValue(value, out var known)) return known;
         switch (value)
         {
-            case null or string: return value;
-            case GameObject or Component: return copies.GetValueOrDefault(value, value);
+            case null or string or GameObject or Component: return value;
             case Tween: return default(Tween);
             case Sequence: return default(Sequence);
             case Delegate call: return MapCall(call, copies);
             case Array array:
                 var newArray = (Array)array.Clone();
+                copies[value] = newArray;
                 if (array.Rank == 1 && !array.GetType().GetElementType()!.IsPrimitive)
                 {
                     for (var i = 0; i < newArray.Length; i++) newArray.SetValue(Map(array.GetValue(i), copies), i);
@@ -60,9 +63,10 @@ internal static class Cloner
                 return newArray;
             case IList list when value.GetType().IsGenericType && value.GetType().GetGenericTypeDefinition() == typeof(List<>):
                 var newList = (IList)Activator.CreateInstance(value.GetType())!;
+                copies[value] = newList;
                 foreach (var item in list) newList.Add(Map(item, copies));
                 return newList;
-            default: return value;
+            default: return HoldsVariables(value) ? CopyVariables(value, copies) : value;
         }
     }
 
@@ -71,11 +75,26 @@ internal static class Cloner
         Delegate? mapped = null;
         foreach (var part in call.GetInvocationList())
         {
-            var target = part.Target != null && copies.TryGetValue(part.Target, out var copy) ? copy : part.Target;
+            var target = Map(part.Target, copies);
             mapped = Delegate.Combine(mapped, ReferenceEquals(target, part.Target) ? part : part.Method.CreateDelegate(part.GetType(), target));
         }
         return mapped;
     }
+
+    private static object CopyVariables(object variables, Dictionary<object, object> copies)
+    {
+        if (!LeadsInto(variables, copies)) return variables;
+        var copy = RuntimeHelpers.GetUninitializedObject(variables.GetType());
+        copies[variables] = copy;
+        foreach (var variable in variables.GetType().GetFields()) variable.SetValue(copy, Map(variable.GetValue(variables), copies));
+        return copy;
+    }
+
+    private static bool LeadsInto(object? value, Dictionary<object, object> copies) =>
+        value != null && (copies.ContainsKey(value) || (HoldsVariables(value) && value.GetType().GetFields().Any(variable => LeadsInto(variable.GetValue(value), copies))));
+
+    // The compiler keeps the variables of callbacks in objects of such classes.
+    private static bool HoldsVariables(object value) => value.GetType().Name.StartsWith("<>c__DisplayClass", StringComparison.Ordinal);
 
     private static FieldInfo[] FieldsOf(Type type) => Fields.GetOrAdd(type, static type =>
     {

@@ -21,12 +21,14 @@ public abstract class Component
         {
             if (enabled == value || IsDestroyed) return;
             enabled = value;
-            Refresh();
+            if (IsAttached) Refresh();
         }
     }
 
     /// <summary>True when the component is switched on and its object is active.</summary>
     public bool IsRunning => running;
+
+    internal bool IsAttached { get; set; }
 
     internal bool IsDestroyed { get; private set; }
 

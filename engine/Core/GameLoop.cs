@@ -15,7 +15,7 @@ public static class GameLoop
     private static MethodInfo[]? resets;
     private static bool paused;
 
-    /// <summary>While set, time, input and all steps stand still for everything but the halting layer.</summary>
+    /// <summary>While set, the game's time stands still, and with it waits, timers, tweens and sounds. Frame steps go on: what runs meanwhile counts real time.</summary>
     public static bool Halted { get; set; }
 
     /// <summary>Counts the games that were begun in this process.</summary>
@@ -79,14 +79,14 @@ public static class GameLoop
     {
         if (paused == nowPaused) return;
         paused = nowPaused;
-        foreach (var component in Running.ToArray()) component.Run(nowPaused ? Component.Step.Pause : Component.Step.Resume);
+        Tell(nowPaused ? Component.Step.Pause : Component.Step.Resume);
         if (nowPaused) StoredSettings.Save();
     }
 
     /// <summary>Tells all components that the game ends.</summary>
     public static void Quit()
     {
-        foreach (var component in Running.ToArray()) component.Run(Component.Step.Quit);
+        Tell(Component.Step.Quit);
         StoredSettings.Save();
     }
 
@@ -120,6 +120,14 @@ public static class GameLoop
     }
 
     internal static void DestroyAtFrameEnd(Component component) => Dying.Add(component);
+
+    private static void Tell(Component.Step step)
+    {
+        foreach (var component in Running.ToArray())
+        {
+            if (component.IsRunning) component.Run(step);
+        }
+    }
 
     private static void Clear(List<Component?> list, Component component)
     {
@@ -167,13 +175,13 @@ public static class GameLoop
         if (gaps) list.RemoveAll(static component => component == null);
     }
 
-    private static void RunDestruction()
+    internal static void RunDestruction()
     {
         for (var i = 0; i < Dying.Count; i++) Dying[i].Run(Component.Step.Destroy);
         Dying.Clear();
     }
 
-    private static void Safely(Action action, string what)
+    internal static void Safely(Action action, string what)
     {
         try
         {

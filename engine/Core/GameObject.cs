@@ -199,6 +199,7 @@ public sealed partial class GameObject
         component.GameObject = this;
         if (IsDestroyed) return component;
         components.Add(component);
+        component.IsAttached = true;
         component.Refresh();
         return component;
     }
@@ -222,8 +223,20 @@ public sealed partial class GameObject
         var now = !IsDestroyed && activeSelf && (Parent != null ? Parent.ActiveInHierarchy : Scene is { IsOpen: true });
         if (now == ActiveInHierarchy) return;
         ActiveInHierarchy = now;
-        for (var i = 0; i < components.Count && ActiveInHierarchy == now; i++) components[i].Refresh();
-        for (var i = 0; i < children.Count && ActiveInHierarchy == now; i++) children[i].RefreshActive();
+        if (!now) Routines.StopAll(this);
+        // A step may remove or move what stands in these lists. They are gone through again then; who is up to date already does nothing.
+        for (var i = 0; i < components.Count && ActiveInHierarchy == now; i++)
+        {
+            var component = components[i];
+            component.Refresh();
+            if (i >= components.Count || components[i] != component) i = -1;
+        }
+        for (var i = 0; i < children.Count && ActiveInHierarchy == now; i++)
+        {
+            var child = children[i];
+            child.RefreshActive();
+            if (i >= children.Count || children[i] != child) i = -1;
+        }
     }
 
     private void MarkDestroyed()

@@ -28,6 +28,14 @@ internal static class Routines
         }
     }
 
+    public static void StopAll(GameObject owner)
+    {
+        foreach (var routine in Running)
+        {
+            if (ReferenceEquals(routine.Owner.GameObject, owner)) routine.Stop();
+        }
+    }
+
     public static void Step(bool frameEnd)
     {
         var count = Running.Count;

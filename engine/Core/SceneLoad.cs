@@ -31,7 +31,7 @@ public sealed class SceneLoad
         if (!built)
         {
             built = true;
-            build(scene);
+            GameLoop.Safely(() => build(scene), $"scene \"{scene.Name}\"");
             Progress = ReadyToActivate;
             return;
         }
@@ -39,6 +39,6 @@ public sealed class SceneLoad
         Scenes.Activate(scene);
         Progress = 1;
         IsDone = true;
-        Completed?.Invoke();
+        if (Completed != null) GameLoop.Safely(Completed, $"callback of scene \"{scene.Name}\"");
     }
 }

@@ -67,6 +67,7 @@ public static class Scenes
     internal static void Activate(Scene scene)
     {
         Current.Close();
+        GameLoop.RunDestruction();
         Current = scene;
         scene.Open();
     }

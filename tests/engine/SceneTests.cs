@@ -1,0 +1,57 @@
+namespace Talmoria.Engine.Tests;
+
+public sealed class SceneTests : IDisposable
+{
+    private static readonly List<string> Steps = [];
+
+    private readonly HeadlessGame game = new();
+
+    public SceneTests() => Steps.Clear();
+
+    public void Dispose() => game.Dispose();
+
+    [Scene(1001, "old")]
+    [Scene(1002, "new")]
+    private static void Build(Scene scene) => scene.Add(scene.Name).Add<StepRecorder>(static recorder => recorder.Steps = Steps);
+
+    [Scene(1003, "broken")]
+    private static void BuildBroken(Scene scene)
+    {
+        scene.Add("made");
+        throw new InvalidOperationException("no flour");
+    }
+
+    [Fact]
+    public void The_old_scene_ends_before_the_new_one_wakes_and_only_when_it_may()
+    {
+        game.Load(1001);
+        var old = Scenes.Current.Roots[0];
+        var kept = Scenes.Current.Add("kept");
+        Scenes.Keep(kept);
+        game.Step();
+        Steps.Clear();
+
+        var load = Scenes.Load("new")!;
+        load.AllowActivation = false;
+        load.Completed = () => Steps.Add("completed");
+        game.Run(1);
+        Assert.Equal((0.9f, false, "old"), (load.Progress, load.IsDone, Scenes.Current.Name));
+        Assert.Empty(Steps);
+
+        load.AllowActivation = true;
+        game.Step(2);
+        Assert.Equal(["old disable", "old destroy", "new wake", "new enable", "completed", "new start"], Steps);
+        Assert.Equal((1f, true, 1002, "new"), (load.Progress, load.IsDone, Scenes.Current.Index, Scenes.Current.Name));
+        Assert.Equal((false, true, kept), (Alive(old), kept.ActiveInHierarchy, Scenes.Find("kept")));
+    }
+
+    [Fact]
+    public void A_scene_that_fails_to_build_appears_as_far_as_it_came()
+    {
+        game.FailsOnErrors = false;
+        game.Load("broken");
+        Assert.NotNull(Scenes.Find("made"));
+        Assert.Null(Scenes.Load("unknown"));
+        Assert.Equal(2, game.LogLines.Count);
+    }
+}
