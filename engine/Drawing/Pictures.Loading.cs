@@ -47,8 +47,10 @@ public static partial class Pictures
 
     private static void Learn(Bundle bundle)
     {
-        foreach (var picture in bundle.Pictures) Known[picture.Name] = picture;
+        foreach (var picture in bundle.Pictures) Learn(picture);
     }
+
+    internal static void Learn(Picture picture) => Known[picture.Name] = picture;
 
     private static Picture FromAtlas(AtlasPicture from, TexturePage page)
     {

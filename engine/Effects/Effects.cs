@@ -10,14 +10,23 @@ public static class Effects
     private static readonly Dictionary<string, EffectData> Known = new(StringComparer.Ordinal);
     private static readonly Dictionary<string, string> PoolNames = new(StringComparer.Ordinal);
     private static readonly Dictionary<EffectData, Stack<Effect>> Spare = [];
+    private static bool isRead;
     private static ulong played;
 
     /// <summary>The names of all effects.</summary>
-    public static IEnumerable<string> Names => Known.Keys;
+    public static IEnumerable<string> Names
+    {
+        get
+        {
+            ReadFile();
+            return Known.Keys;
+        }
+    }
 
     /// <summary>The effect of this name or pool name; an empty one and a log line when there is none.</summary>
     public static EffectData Get(string name)
     {
+        ReadFile();
         if (Known.TryGetValue(PoolNames.GetValueOrDefault(name, name), out var effect)) return effect;
         Log.WarningOnce($"there is no effect \"{name}\"");
         return new EffectData { Name = name };
@@ -59,6 +68,7 @@ public static class Effects
 
     internal static void Read(Stream stream)
     {
+        isRead = true;
         using var document = JsonDocument.Parse(stream);
         foreach (var effect in document.RootElement.GetProperty("effects").EnumerateObject()) Known[effect.Name] = EffectReader.Read(effect.Name, effect.Value);
         foreach (var name in document.RootElement.GetProperty("pool").EnumerateObject()) PoolNames[name.Name] = name.Value.GetString()!;
@@ -70,7 +80,14 @@ public static class Effects
         Known.Clear();
         PoolNames.Clear();
         Spare.Clear();
+        isRead = false;
         played = 0;
+    }
+
+    private static void ReadFile()
+    {
+        if (isRead) return;
+        isRead = true;
         if (!File.Exists(ContentFolder.File(FileName))) return;
         try
         {

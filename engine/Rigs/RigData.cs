@@ -3,10 +3,10 @@ namespace Talmoria.Engine;
 /// <summary>The parts of a figure with its animations and skins.</summary>
 public sealed class RigData
 {
-    private readonly Dictionary<string, RigAnimation> animations;
+    private readonly Dictionary<string, Lazy<RigAnimation>> animations;
     private readonly Dictionary<string, Dictionary<int, PictureSlot?>> skins;
 
-    internal RigData(string name, RigPart[] parts, Dictionary<string, RigAnimation> animations, Dictionary<string, Dictionary<int, PictureSlot?>> skins)
+    internal RigData(string name, RigPart[] parts, Dictionary<string, Lazy<RigAnimation>> animations, Dictionary<string, Dictionary<int, PictureSlot?>> skins)
     {
         Name = name;
         Parts = parts;
@@ -35,7 +35,7 @@ public sealed class RigData
     /// <summary>The length of an animation in seconds; 0 when there is none.</summary>
     public float Length(string animation) => Find(animation)?.Length ?? 0;
 
-    internal RigAnimation? Find(string animation) => animations.GetValueOrDefault(animation);
+    internal RigAnimation? Find(string animation) => animations.GetValueOrDefault(animation)?.Value;
 
     internal int IndexOf(string part) => Array.FindIndex(Parts, candidate => candidate.Name == part);
 

@@ -18,7 +18,7 @@ internal sealed class RigReader
         var sources = source.GetProperty("parts");
         foreach (var part in sources.EnumerateObject()) AddPart(sources, part.Name);
         var data = parts.ToArray();
-        var animations = Members(source, "animations").Select(ReadAnimation).ToDictionary(animation => animation.Name, StringComparer.Ordinal);
+        var animations = Members(source, "animations").ToDictionary(animation => animation.Name, animation => new Lazy<RigAnimation>(() => ReadAnimation(animation)), StringComparer.Ordinal);
         var skins = Members(source, "skins").ToDictionary(skin => skin.Name, ReadSkin, StringComparer.Ordinal);
         return new RigData(name, data, animations, skins);
     }
@@ -57,41 +57,43 @@ internal sealed class RigReader
 
     private RigTrack ReadTrack(JsonProperty source)
     {
-        var track = new RigTrack
-        {
-            Part = IndexOf(source.Name),
-            X = ReadCurve(source.Value, "dx"),
-            Y = ReadCurve(source.Value, "dy"),
-            Rotation = ReadCurve(source.Value, "rot"),
-            ScaleX = ReadCurve(source.Value, "sx"),
-            ScaleY = ReadCurve(source.Value, "sy"),
-            Alpha = ReadCurve(source.Value, "a"),
-        };
+        var track = new RigTrack(IndexOf(source.Name));
         foreach (var key in source.Value.EnumerateArray())
         {
-            if (key.TryGetProperty("svg", out _)) track.AddPicture(Number(key, "t", 0), PictureOf(key));
+            var (time, ease) = (0f, KeyEase.Sine);
+            foreach (var value in key.EnumerateObject())
+            {
+                if (value.NameEquals("t"u8)) time = value.Value.GetSingle();
+                else if (value.NameEquals("e"u8)) ease = EaseOf(value.Value);
+            }
+            foreach (var value in key.EnumerateObject())
+            {
+                if (value.NameEquals("svg"u8)) track.AddPicture(time, PictureNamed(value.Value));
+                else CurveOf(track, value)?.Add(time, value.Value.GetSingle(), ease);
+            }
         }
         return track;
     }
 
-    private static KeyCurve? ReadCurve(JsonElement keys, string value)
-    {
-        KeyCurve? curve = null;
-        foreach (var key in keys.EnumerateArray())
-        {
-            if (key.TryGetProperty(value, out var number)) (curve ??= new KeyCurve()).Add(Number(key, "t", 0), number.GetSingle(), EaseOf(key));
-        }
-        return curve;
-    }
+    private static KeyCurve? CurveOf(RigTrack track, JsonProperty value) =>
+        value.NameEquals("dx"u8) ? track.X ??= new KeyCurve()
+        : value.NameEquals("dy"u8) ? track.Y ??= new KeyCurve()
+        : value.NameEquals("rot"u8) ? track.Rotation ??= new KeyCurve()
+        : value.NameEquals("sx"u8) ? track.ScaleX ??= new KeyCurve()
+        : value.NameEquals("sy"u8) ? track.ScaleY ??= new KeyCurve()
+        : value.NameEquals("a"u8) ? track.Alpha ??= new KeyCurve()
+        : null;
 
-    private static KeyEase EaseOf(JsonElement key) => key.TryGetProperty("e", out var ease) && Enum.TryParse<KeyEase>(ease.GetString(), true, out var known) ? known : KeyEase.Sine;
+    private static KeyEase EaseOf(JsonElement ease) => Enum.TryParse<KeyEase>(ease.GetString(), true, out var known) ? known : KeyEase.Sine;
 
     private Dictionary<int, PictureSlot?> ReadSkin(JsonProperty skin) =>
         skin.Value.EnumerateObject().Where(part => IndexOf(part.Name) >= 0).ToDictionary(part => IndexOf(part.Name), part => PictureOf(part.Value));
 
-    private PictureSlot? PictureOf(JsonElement user)
+    private PictureSlot? PictureOf(JsonElement user) => user.TryGetProperty("svg"u8, out var name) ? PictureNamed(name) : null;
+
+    private PictureSlot? PictureNamed(JsonElement text)
     {
-        if (!user.TryGetProperty("svg", out var path) || path.GetString() is not { Length: > 0 } name) return null;
+        if (text.GetString() is not { Length: > 0 } name) return null;
         if (!pictures.TryGetValue(name, out var picture)) pictures[name] = picture = new PictureSlot(name);
         return picture;
     }

@@ -1,26 +1,26 @@
 namespace Talmoria.Engine;
 
 /// <summary>What an animation does with one part.</summary>
-internal sealed class RigTrack
+internal sealed class RigTrack(int part)
 {
     private readonly record struct PictureKey(float Time, PictureSlot? Picture);
 
     private readonly List<PictureKey> pictures = [];
 
     /// <summary>The number of the part.</summary>
-    public required int Part { get; init; }
+    public int Part { get; } = part;
 
-    public KeyCurve? X { get; init; }
+    public KeyCurve? X { get; set; }
 
-    public KeyCurve? Y { get; init; }
+    public KeyCurve? Y { get; set; }
 
-    public KeyCurve? Rotation { get; init; }
+    public KeyCurve? Rotation { get; set; }
 
-    public KeyCurve? ScaleX { get; init; }
+    public KeyCurve? ScaleX { get; set; }
 
-    public KeyCurve? ScaleY { get; init; }
+    public KeyCurve? ScaleY { get; set; }
 
-    public KeyCurve? Alpha { get; init; }
+    public KeyCurve? Alpha { get; set; }
 
     public void AddPicture(float time, PictureSlot? picture) => pictures.Add(new PictureKey(time, picture));
 

@@ -6,10 +6,11 @@ namespace Talmoria.Engine;
 public static class Rigs
 {
     private static readonly Dictionary<string, RigData> Known = new(StringComparer.Ordinal);
-    private static readonly Dictionary<string, string[]> Bundles = [];
+    private static readonly Dictionary<string, JsonElement> Sources = new(StringComparer.Ordinal);
+    private static readonly Dictionary<string, JsonElement> Bundles = [];
 
     /// <summary>The names of all loaded rigs.</summary>
-    public static IEnumerable<string> Names => Known.Keys;
+    public static IEnumerable<string> Names => Sources.Keys;
 
     /// <summary>The rig of this name; an empty one and a log line when there is none.</summary>
     public static RigData Get(string name)
@@ -19,21 +20,24 @@ public static class Rigs
         return new RigData(name, [], [], []);
     }
 
-    /// <summary>The rig of this name, or null.</summary>
-    public static RigData? Find(string name) => Known.GetValueOrDefault(name);
+    /// <summary>The rig of this name, or null. It is read when it is first asked for.</summary>
+    public static RigData? Find(string name)
+    {
+        if (Known.TryGetValue(name, out var known)) return known;
+        return Sources.TryGetValue(name, out var source) ? Known[name] = RigReader.Read(name, source) : null;
+    }
 
-    /// <summary>Reads the rigs of a content bundle; not every bundle has some.</summary>
+    /// <summary>Makes the rigs of a content bundle known; not every bundle has some.</summary>
     public static void Load(string bundle)
     {
         var file = bundle + ".rigs.json";
         if (Bundles.ContainsKey(bundle) || !File.Exists(ContentFolder.File(file))) return;
         try
         {
-            using var stream = File.OpenRead(ContentFolder.File(file));
-            using var document = JsonDocument.Parse(stream);
-            Bundles[bundle] = [.. document.RootElement.EnumerateObject().Select(static rig => Learn(rig.Name, rig.Value))];
+            Bundles[bundle] = JsonDocument.Parse(File.ReadAllBytes(ContentFolder.File(file))).RootElement;
+            Learn(Bundles[bundle]);
         }
-        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException or JsonException or KeyNotFoundException or InvalidOperationException)
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException or JsonException)
         {
             Log.Error($"{file} can't be read: {exception.Message}");
         }
@@ -42,20 +46,24 @@ public static class Rigs
     /// <summary>Forgets the rigs of a content bundle.</summary>
     public static void Unload(string bundle)
     {
-        if (!Bundles.Remove(bundle, out var names)) return;
-        foreach (var name in names) Known.Remove(name);
+        if (!Bundles.Remove(bundle, out var rigs)) return;
+        foreach (var rig in rigs.EnumerateObject())
+        {
+            Sources.Remove(rig.Name);
+            Known.Remove(rig.Name);
+        }
     }
 
-    internal static string Learn(string name, JsonElement source)
+    internal static void Learn(JsonElement rigs)
     {
-        Known[name] = RigReader.Read(name, source);
-        return name;
+        foreach (var rig in rigs.EnumerateObject()) Sources[rig.Name] = rig.Value;
     }
 
     [OnGameStart]
     private static void Reset()
     {
         Known.Clear();
+        Sources.Clear();
         Bundles.Clear();
     }
 }
