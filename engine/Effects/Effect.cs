@@ -46,14 +46,17 @@ public sealed class Effect : Graphic
     [field: NotCloned]
     internal bool IsPooled { get; set; }
 
-    /// <summary>Begins anew; with a time as if it had been playing for so long.</summary>
-    public void Play(float since = 0)
+    /// <summary>Begins anew.</summary>
+    public void Play() => PlayFrom(0);
+
+    /// <summary>Begins anew as if the effect had been playing for some time.</summary>
+    public void PlayFrom(float seconds)
     {
         if (data == null) return;
         if (emitters.Length == 0) emitters = [.. data.Layers.Select(layer => new Emitter(layer, data.Loops))];
         foreach (var emitter in emitters) emitter.Start();
         IsPlaying = isFresh = true;
-        time = since;
+        time = seconds;
         seed = Effects.NextSeed();
     }
 
