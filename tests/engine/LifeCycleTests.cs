@@ -65,12 +65,7 @@ public sealed class LifeCycleTests : IDisposable
         component.During[during] = what switch
         {
             "hide" => () => a.SetActive(false),
-            "flicker" => () =>
-            {
-                a.SetActive(false);
-                a.SetActive(true);
-            }
-            ,
+            "flicker" => Flicker,
             "destroy" => a.Destroy,
             "destroy component" => component.Destroy,
             _ => () => a.Index = 1,
@@ -78,6 +73,12 @@ public sealed class LifeCycleTests : IDisposable
         Scenes.Current.Add(root);
         game.Step(2);
         AssertSteps(expected.Split(", "));
+
+        void Flicker()
+        {
+            a.SetActive(false);
+            a.SetActive(true);
+        }
     }
 
     [Fact]
