@@ -88,6 +88,7 @@ public static class GameLoop
     {
         Tell(Component.Step.Quit);
         StoredSettings.Save();
+        StoredSettings.Close();
     }
 
     /// <summary>All running components of a kind, in the order in which they were enabled.</summary>

@@ -1,8 +1,8 @@
 namespace Talmoria.Engine;
 
 /// <summary>
-/// The real game without window, graphics, sound and waiting, for tests and bots: fixed steps, repeatable chance and a data folder of its own.
-/// One at a time in each process.
+/// The real game without window, graphics, sound and waiting, for tests and bots: fixed steps, repeatable chance, a data folder of its own and
+/// recorded outside services. One at a time in each process.
 /// </summary>
 public sealed class HeadlessGame : IDisposable
 {
@@ -22,7 +22,7 @@ public sealed class HeadlessGame : IDisposable
         Time = new SteppedTime(utcStart ?? new DateTime(2030, 1, 2, 12, 0, 0));
         DataFolder.Path = folder.FullName;
         Log.Written = Write;
-        GameLoop.Start(Time, seed);
+        Start();
     }
 
     /// <summary>The game's clock; a test may change its date or let hours pass without a frame.</summary>
@@ -79,7 +79,7 @@ public sealed class HeadlessGame : IDisposable
     {
         if (!killed) GameLoop.Quit();
         Time = new SteppedTime(Time.UtcNow, Time.Zone);
-        GameLoop.Start(Time, seed);
+        Start();
     }
 
     public void Dispose()
@@ -88,6 +88,17 @@ public sealed class HeadlessGame : IDisposable
         Log.Written = formerListener;
         DataFolder.Path = formerFolder;
         folder.Delete(true);
+    }
+
+    private void Start()
+    {
+        GameLoop.Start(Time, seed);
+        Services.Ads = new RecordedAds();
+        Services.Analytics = new RecordedAnalytics();
+        Services.Device = new RecordedDevice();
+        Services.Reachability = new FixedReachability();
+        Services.SocialNetwork = new RecordedSocialNetwork();
+        Services.Web = new RecordedWeb();
     }
 
     private void Finish(SceneLoad? load, string name)

@@ -13,6 +13,14 @@ public static class GameWindow
     /// <summary>Opens the window and runs the game until the player closes it; the result is the program's exit code.</summary>
     public static int Run(WindowOptions options)
     {
+        var passingData = options.ForgetsData ? Directory.CreateTempSubdirectory("talmoria-") : null;
+        if (passingData != null) DataFolder.Path = passingData.FullName;
+        if (SettingStore.IsInUse(DataFolder.Path))
+        {
+            Log.Error($"another game uses {DataFolder.Path}");
+            Sdl.ShowMessage(options.Title, $"{options.Title} is already running.");
+            return 1;
+        }
         try
         {
             loop = new WindowLoop(options);
@@ -28,6 +36,7 @@ public static class GameWindow
         {
             loop?.Dispose();
             loop = null;
+            passingData?.Delete(true);
         }
     }
 

@@ -3,13 +3,14 @@ using System.Runtime.InteropServices;
 
 namespace Talmoria.Engine;
 
-/// <summary>What the window library offers beyond the framework: every single mouse event, and the clipboard.</summary>
+/// <summary>What the window library offers beyond the framework: every single mouse event, the clipboard, the user's language and plain messages.</summary>
 internal static unsafe class Sdl
 {
     private const uint MouseMotion = 0x400;
     private const uint MouseButtonDown = 0x401;
     private const uint MouseButtonUp = 0x402;
     private const uint MouseWheel = 0x403;
+    private const uint Information = 0x40;
     private const byte LeftButton = 1;
     private const byte MiddleButton = 2;
 
@@ -51,6 +52,33 @@ internal static unsafe class Sdl
             ((delegate* unmanaged[Cdecl]<nint, int>)set)(text);
             Marshal.FreeCoTaskMem(text);
         }
+    }
+
+    /// <summary>The code of the language that the user likes best ("en"); null when the system doesn't tell.</summary>
+    public static string? Language
+    {
+        get
+        {
+            var get = Find("SDL_GetPreferredLocales");
+            var free = Find("SDL_free");
+            if (get == 0 || free == 0) return null;
+            var locales = ((delegate* unmanaged[Cdecl]<nint*>)get)();
+            if (locales == null) return null;
+            var best = Marshal.PtrToStringUTF8(*locales);
+            ((delegate* unmanaged[Cdecl]<nint, void>)free)((nint)locales);
+            return best;
+        }
+    }
+
+    /// <summary>Shows a message in a window of its own and waits until the user has closed it.</summary>
+    public static void ShowMessage(string title, string text)
+    {
+        var show = Find("SDL_ShowSimpleMessageBox");
+        if (show == 0) return;
+        var (titleText, messageText) = (Marshal.StringToCoTaskMemUTF8(title), Marshal.StringToCoTaskMemUTF8(text));
+        _ = ((delegate* unmanaged[Cdecl]<uint, nint, nint, nint, int>)show)(Information, titleText, messageText, 0);
+        Marshal.FreeCoTaskMem(titleText);
+        Marshal.FreeCoTaskMem(messageText);
     }
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]

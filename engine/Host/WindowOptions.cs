@@ -22,10 +22,14 @@ public sealed class WindowOptions
     /// <summary>The moment of that picture, in seconds since the start.</summary>
     public float PictureTime { get; set; } = 1;
 
-    /// <summary>Takes the options "--size 1280x960", "--picture out.png" and "--at 1.5" over and returns all other arguments.</summary>
+    /// <summary>Whether the game begins with an empty data folder and leaves nothing behind.</summary>
+    public bool ForgetsData { get; set; }
+
+    /// <summary>Takes the options "--size 1280x960", "--data folder", "--picture out.png" and "--at 1.5" over and returns all other arguments.</summary>
     public string[] Read(string[] arguments)
     {
         var others = new List<string>();
+        var hasFolder = false;
         for (var i = 0; i < arguments.Length; i++)
         {
             var value = i + 1 < arguments.Length ? arguments[i + 1] : "";
@@ -37,8 +41,14 @@ public sealed class WindowOptions
                 case "--at" when float.TryParse(value, CultureInfo.InvariantCulture, out var time):
                     PictureTime = time;
                     break;
+                case "--data" when value.Length > 0:
+                    DataFolder.Path = value;
+                    hasFolder = true;
+                    ForgetsData = false;
+                    break;
                 case "--picture" when value.Length > 0:
                     PicturePath = value;
+                    ForgetsData = !hasFolder;
                     break;
                 default:
                     others.Add(arguments[i]);

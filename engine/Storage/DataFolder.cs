@@ -35,11 +35,18 @@ public static class DataFolder
     public static bool WriteText(string name, string text) => Write(name, System.Text.Encoding.UTF8.GetBytes(text));
 
     /// <summary>Writes a file whole or not at all, with the folders above it.</summary>
-    public static bool Write(string name, byte[] content) => Try(name, full =>
+    public static bool Write(string name, byte[] content) => Write(name, content, false);
+
+    /// <summary>Writes a file; a secret one can only be read by the user.</summary>
+    internal static bool Write(string name, byte[] content, bool isSecret) => Try(name, full =>
     {
         Directory.CreateDirectory(System.IO.Path.GetDirectoryName(full)!);
-        System.IO.File.WriteAllBytes(full + ".new", content);
-        System.IO.File.Move(full + ".new", full, true);
+        var half = full + ".new";
+        System.IO.File.Delete(half);
+        var options = new FileStreamOptions { Mode = FileMode.CreateNew, Access = FileAccess.Write };
+        if (isSecret && !OperatingSystem.IsWindows()) options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
+        using (var file = new FileStream(half, options)) file.Write(content);
+        System.IO.File.Move(half, full, true);
         return full;
     }) != null;
 

@@ -129,13 +129,31 @@ internal sealed class SettingStore
         return newest;
     }
 
+    /// <summary>Whether another game has this folder open.</summary>
+    public static bool IsInUse(string folder)
+    {
+        try
+        {
+            using var claim = OpenClaim(folder);
+            return false;
+        }
+        catch (IOException exception)
+        {
+            return IsSharingConflict(exception);
+        }
+        catch (UnauthorizedAccessException)
+        {
+            return false;
+        }
+    }
+
     // Two games that write into one folder would mix their values, so only the first one writes.
     private FileStream? Claim(string folder)
     {
         try
         {
             Directory.CreateDirectory(folder);
-            return new FileStream(Path.Combine(folder, "settings.lock"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+            return OpenClaim(folder);
         }
         catch (IOException exception) when (IsSharingConflict(exception))
         {
@@ -148,6 +166,8 @@ internal sealed class SettingStore
         }
         return null;
     }
+
+    private static FileStream OpenClaim(string folder) => new(Path.Combine(folder, "settings.lock"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
 
     private static bool IsSharingConflict(IOException exception)
     {

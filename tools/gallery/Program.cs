@@ -52,9 +52,5 @@ options.Started = () =>
     else GalleryPanel.Open(catalogue, exhibit, state);
 };
 
-// The player's own settings stay as they are.
-var data = Directory.CreateTempSubdirectory("talmoria-gallery-");
-DataFolder.Path = data.FullName;
-var result = GameWindow.Run(options);
-data.Delete(true);
-return result;
+options.ForgetsData = true;
+return GameWindow.Run(options);

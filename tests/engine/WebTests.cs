@@ -1,0 +1,116 @@
+using System.Net;
+using System.Net.Sockets;
+using System.Text;
+
+namespace Talmoria.Engine.Tests;
+
+public sealed class WebTests : IDisposable
+{
+    private readonly HeadlessGame game = new();
+    private readonly TcpListener server = new(IPAddress.Loopback, 0);
+    private readonly List<string> requests = [];
+    private readonly string address;
+
+    public WebTests()
+    {
+        server.Start();
+        address = $"http://127.0.0.1:{((IPEndPoint)server.LocalEndpoint).Port}/";
+        Services.Web = new HttpWeb();
+        _ = Task.Run(Serve);
+    }
+
+    public void Dispose()
+    {
+        server.Stop();
+        game.Dispose();
+    }
+
+    [Theory]
+    [InlineData("fine", 200, 5, "bread")]
+    [InlineData("missing", 404, -1, "")]
+    [InlineData("cut", 0, -1, "")]
+    [InlineData("slow", 0, -1, "")]
+    public void An_answer_tells_success_from_every_kind_of_failure(string path, int status, int length, string text)
+    {
+        var reply = Ask(new WebRequest(address + path) { Timeout = TimeSpan.FromSeconds(path == "slow" ? 0.3 : 10) });
+        Assert.Equal((status, length, text, text.Length > 0), (reply.Status, reply.Length, reply.Text, reply.IsSuccess));
+    }
+
+    [Theory]
+    [InlineData("http://127.0.0.1:1/")]
+    [InlineData("no address")]
+    [InlineData("file:///etc/hostname")]
+    public void An_address_without_a_server_is_a_failure(string wrong) => Assert.Equal((0, false), (Ask(new WebRequest(wrong)).Status, Ask(new WebRequest(wrong)).IsSuccess));
+
+    [Fact]
+    public void A_download_takes_its_name_only_when_it_is_complete()
+    {
+        var path = DataFolder.File("maps/map2.zip");
+        Assert.False(Ask(new WebRequest(address + "cut") { SaveTo = path }).IsSuccess);
+        Assert.Empty(Directory.GetFiles(Path.GetDirectoryName(path)!));
+        Assert.True(Ask(new WebRequest(address + "fine") { SaveTo = path }).IsSuccess);
+        Assert.Equal("bread", File.ReadAllText(path));
+        Assert.Equal(5, Ask(new WebRequest(address + "fine") { Method = WebMethod.Head }).Length);
+    }
+
+    [Fact]
+    public void A_form_keeps_the_order_of_its_fields()
+    {
+        Ask(new WebRequest(address + "fine")
+        {
+            Method = WebMethod.Post,
+            Fields = [new("z", "1 &"), new("a", "ê")],
+            Headers = [new("Game-Version", "3")],
+        });
+        Assert.StartsWith("POST /fine ", requests[0]);
+        Assert.Contains("Game-Version: 3\r\n", requests[0]);
+        Assert.EndsWith("\r\n\r\nz=1+%26&a=%C3%AA", requests[0]);
+    }
+
+    [Fact]
+    public void Nothing_is_heard_of_a_cancelled_request()
+    {
+        var call = Services.Web.Send(new WebRequest(address + "fine"), static _ => Assert.Fail("an answer came"));
+        call.Cancel();
+        Thread.Sleep(50);
+        game.Step();
+        Assert.False(call.IsDone);
+    }
+
+    private WebReply Ask(WebRequest request)
+    {
+        var call = Services.Web.Send(request);
+        for (var i = 0; i < 2000 && !call.IsDone; i++)
+        {
+            Thread.Sleep(5);
+            game.Step();
+        }
+        return call.Reply!;
+    }
+
+    private async Task Serve()
+    {
+        while (true)
+        {
+            using var client = await server.AcceptTcpClientAsync();
+            var stream = client.GetStream();
+            var bytes = new byte[4096];
+            var request = "";
+            do
+            {
+                request += Encoding.UTF8.GetString(bytes, 0, await stream.ReadAsync(bytes));
+            }
+            while (!request.Contains("\r\n\r\n") || (request.StartsWith("POST") && request.EndsWith("\r\n\r\n")));
+            requests.Add(request);
+            var path = request.Split(' ')[1];
+            if (path == "/slow") await Task.Delay(1000);
+            var answer = path switch
+            {
+                "/missing" => "HTTP/1.1 404 Not Found\r\nContent-Length: 0\r\n\r\n",
+                "/cut" => "HTTP/1.1 200 OK\r\nContent-Length: 500\r\n\r\nbre",
+                _ => "HTTP/1.1 200 OK\r\nContent-Length: 5\r\nConnection: close\r\n\r\n" + (request.StartsWith("HEAD") ? "" : "bread"),
+            };
+            await stream.WriteAsync(Encoding.UTF8.GetBytes(answer));
+        }
+    }
+}
