@@ -11,6 +11,9 @@ internal sealed class EffectLayer
     /// <summary>Particles in a second.</summary>
     public float Rate { get; init; }
 
+    /// <summary>Canvas units between two births at most, however fast the effect moves; 0 for no limit.</summary>
+    public float Gap { get; init; }
+
     /// <summary>How long they go on being born.</summary>
     public float Time { get; init; }
 

@@ -24,6 +24,7 @@ internal static class EffectReader
             Pictures = [.. List(source.GetProperty("svg")).Select(static picture => new PictureSlot(picture.GetString()!))],
             Rate = rate,
             Count = rate > 0 ? 0 : (int)Number(source, "count", 0),
+            Gap = Number(source, "gap", 0) / Picture.PixelsPerUnit,
             Time = Number(source, "time", 0),
             Delay = Number(source, "delay", 0),
             Life = Drawn(source, "life", 1),

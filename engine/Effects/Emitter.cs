@@ -6,6 +6,7 @@ internal sealed class Emitter(EffectLayer layer, bool isEndless)
     private readonly record struct Birth(int Number, double Time, Vector2 Place);
 
     private readonly Queue<Birth> living = [];
+    private double last;
     private double next;
     private int number;
     private bool hasEnded = true;
@@ -28,7 +29,7 @@ internal sealed class Emitter(EffectLayer layer, bool isEndless)
     {
         if (layer.Rate <= 0) Burst(to, placeTo);
         else if (rate <= 0) next = Math.Max(next, to);
-        else Flow(from, to, placeFrom, placeTo, 1 / (layer.Rate * rate));
+        else Flow(from, to, placeFrom, placeTo, rate);
         while (living.TryPeek(out var oldest) && to - oldest.Time >= layer.Life.Max) living.Dequeue();
     }
 
@@ -49,13 +50,18 @@ internal sealed class Emitter(EffectLayer layer, bool isEndless)
         hasEnded = true;
     }
 
-    private void Flow(double from, double to, Vector2 placeFrom, Vector2 placeTo, double interval)
+    private void Flow(double from, double to, Vector2 placeFrom, Vector2 placeTo, float rate)
     {
+        var interval = 1 / (layer.Rate * (double)rate);
+        var distance = Vector2.Distance(placeFrom, placeTo);
+        if (layer.Gap > 0 && distance > 0) interval = Math.Min(interval, (to - from) * layer.Gap / distance);
+        if (number > 0) next = Math.Min(next, Math.Max(from, last + interval));
         var end = isEndless ? double.MaxValue : layer.Delay + layer.Time;
         while (!hasEnded && next <= to)
         {
             var way = to > from ? (float)Math.Clamp((next - from) / (to - from), 0, 1) : 1;
             living.Enqueue(new Birth(number++, next, Vector2.Lerp(placeFrom, placeTo, way)));
+            last = next;
             next += interval;
             hasEnded = next > end;
         }

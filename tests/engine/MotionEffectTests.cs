@@ -11,7 +11,8 @@ public sealed class MotionEffectTests : MotionFixture
               {"svg": ["a", "b"], "count": 9, "life": [0.6, 1], "speed": [100, 300], "drag": 2, "gravity": 500, "spin": [-90, 90], "flutter": [1, 2], "colors": ["#ff0000", "#00ff00"]},
               {"svg": "a", "rate": 40, "time": 0.5, "delay": 0.1, "life": 0.39, "wave": [20, 2], "area": [50, 10], "sizeOver": [[0, 0.5], [1, 1]], "add": true}]},
             "stream": {"length": 1, "loop": true, "layers": [{"svg": "a", "rate": 10, "life": 0.5, "spread": 0}]},
-            "trail_dust": {"length": 1, "loop": true, "layers": [{"svg": "a", "rate": 10, "life": 1}]}
+            "trail_dust": {"length": 1, "loop": true, "layers": [{"svg": "a", "rate": 10, "life": 1}]},
+            "trail_closed": {"length": 1, "loop": true, "layers": [{"svg": "a", "rate": 10, "gap": 16.5, "life": 1}]}
           }}
         """;
 
@@ -67,18 +68,20 @@ public sealed class MotionEffectTests : MotionFixture
         Assert.Empty(stage.Children);
     }
 
-    [Fact]
-    public void TrailsStayWhereTheyWereBorn()
+    [Theory]
+    [InlineData("trail_dust", 8, 40)]
+    [InlineData("trail_closed", 28, 11)]
+    public void TrailsStayWhereTheyWereBorn(string name, int count, float distance)
     {
         var flyer = Thing("flyer", stage);
-        Effects.Play("trail_dust", Vector2.Zero, flyer);
+        Effects.Play(name, Vector2.Zero, flyer);
         Frames(1, 0.25f);
         for (var i = 1; i <= 3; i++)
         {
             flyer.Position = new Vector2(100 * i, 0);
             Frames(1, 0.25f);
         }
-        Assert.Equal([0, 40, 80, 120, 160, 200, 240, 280], Centers().Select(static center => MathF.Round(center.X)));
+        Assert.Equal(Enumerable.Range(0, count).Select(i => i * distance), Centers().Select(static center => MathF.Round(center.X)));
     }
 
     private GameObject Begin()
