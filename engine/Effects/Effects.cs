@@ -29,7 +29,7 @@ public static class Effects
         ReadFile();
         if (Known.TryGetValue(PoolNames.GetValueOrDefault(name, name), out var effect)) return effect;
         Log.WarningOnce($"there is no effect \"{name}\"");
-        return new EffectData { Name = name };
+        return Known[name] = new EffectData { Name = name };
     }
 
     /// <summary>
