@@ -9,12 +9,13 @@ internal sealed record Rig(string Name, JsonObject Data, IReadOnlyDictionary<str
 
     public JsonObject Parts => Data["parts"]!.AsObject();
 
-    /// <summary>The objects that name a picture: parts and keys of animations.</summary>
+    /// <summary>The objects that name a picture: parts, skins and keys of animations.</summary>
     public IEnumerable<JsonObject> PictureUsers()
     {
         var keys = Data["animations"] is JsonObject animations
             ? animations.SelectMany(animation => animation.Value!["tracks"]!.AsObject()).SelectMany(track => track.Value!.AsArray()).Select(key => key!.AsObject())
             : [];
-        return Parts.Select(part => part.Value!.AsObject()).Concat(keys).Where(user => user.ContainsKey("svg"));
+        var clothes = Data["skins"] is JsonObject skins ? skins.SelectMany(skin => skin.Value!.AsObject()).Select(part => part.Value!.AsObject()) : [];
+        return Parts.Select(part => part.Value!.AsObject()).Concat(clothes).Concat(keys).Where(user => user.ContainsKey("svg"));
     }
 }
