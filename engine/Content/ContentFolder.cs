@@ -9,6 +9,20 @@ public static class ContentFolder
     /// <summary>The full path of a file in the content folder.</summary>
     public static string File(string name) => System.IO.Path.Combine(Path, name);
 
+    /// <summary>The text of a file in the content folder ("tables/Map.json"); null and a log line when it can't be read.</summary>
+    public static string? ReadText(string name)
+    {
+        try
+        {
+            return System.IO.File.ReadAllText(File(name));
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            Log.Error($"content \"{name}\" can't be read: {exception.Message}");
+            return null;
+        }
+    }
+
     /// <summary>The content folder of a program that lies in this folder.</summary>
     public static string Find(string programFolder)
     {

@@ -60,6 +60,7 @@ internal sealed class WindowLoop : Xna.Game
         Painter.White.Page.Write(0, 0, 4, 4, [.. Enumerable.Repeat(uint.MaxValue, 16)]);
         Pictures.Missing.Page.Write(0, 0, 2, 2, [0xffff00ff, 0xff000000, 0xff000000, 0xffff00ff]);
         GameLoop.Start(pictureTime ?? (ITimeSource)new DeviceTime());
+        StoredSettings.Open();
         hasStarted = true;
         FitScreen();
         if (pictureTime == null)

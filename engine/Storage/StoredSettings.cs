@@ -22,6 +22,9 @@ public static class StoredSettings
         nextWriting = 0;
     }
 
+    /// <summary>Reads the files now instead of at the first question, and keeps other games out of them.</summary>
+    internal static void Open() => _ = Store;
+
     public static int GetInt(string key, int otherwise = 0) =>
         Store.Get(key) is { Kind: SettingKind.Int } value ? value.Number : otherwise;
 
