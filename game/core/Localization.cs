@@ -1,5 +1,3 @@
-using System.Text.Json;
-
 namespace Talmoria;
 
 /// <summary>The texts of the game in the present language, by term.</summary>
@@ -55,20 +53,7 @@ public static class Localization
     private static Dictionary<string, string> TextsOf(string language)
     {
         if (Loaded.TryGetValue(language, out var texts)) return texts;
-        return Loaded[language] = Read(ContentFolder.File($"texts/{language}.json"));
-    }
-
-    private static Dictionary<string, string> Read(string path)
-    {
-        try
-        {
-            using var file = File.OpenRead(path);
-            return JsonSerializer.Deserialize<Dictionary<string, string>>(file) ?? [];
-        }
-        catch (Exception exception) when (exception is IOException or JsonException or UnauthorizedAccessException)
-        {
-            Log.Error($"the texts \"{path}\" can't be read: {exception.Message}");
-            return [];
-        }
+        var name = $"texts/{language}.json";
+        return Loaded[language] = Json.Read<Dictionary<string, string>>(ContentFolder.ReadText(name), name);
     }
 }

@@ -45,9 +45,16 @@ internal sealed class GalleryPanel : Component
         {
             foreach (var part in GameObject.Children) part.SetActive(!part.ActiveSelf);
         }
+        if (Keys.IsPressed(Key.F2)) NextLanguage();
         if (Keys.IsStruck(Key.Down)) Step(1);
         if (Keys.IsStruck(Key.Up)) Step(-1);
         if (Keys.IsPressed(Key.Space) && shown != null) Choose(shown, state);
+    }
+
+    private static void NextLanguage()
+    {
+        var languages = Localization.Languages;
+        LanguageChoice.Choose(languages[(languages.ToList().IndexOf(Localization.CurrentLanguage) + 1) % languages.Count]);
     }
 
     private void Step(int by)

@@ -13,5 +13,9 @@ internal static class GalleryScene
         var wall = scene.Add("Wall");
         wall.Stretch();
         wall.Add<Image>(image => image.Color = Color.Parse("#E4D3DC"));
+        var floor = scene.Add("Floor");
+        floor.Stretch();
+        floor.AnchorMax = new Vector2(1, 0.25f);
+        floor.Add<Image>(image => image.Color = Color.Parse("#D3BECA"));
     }
 }

@@ -1,18 +1,26 @@
 using System.Reflection;
+using Talmoria;
 using Talmoria.Gallery;
 
 const string Usage = """
-    gallery                      everything in a window: Up and Down choose, Space shows again, Tab hides the list
+    gallery                      everything in a window: Up and Down choose, Space shows again, Tab hides the list, F2 changes the language
     gallery NAME[:STATE]         the same, beginning with one thing
     gallery NAME[:STATE] out.png draws one thing into a file
     gallery --list [WORDS]       writes the names
       --size 1280x960            the shape of the window or picture
       --at 1.5                   the moment of the picture, in seconds
+      --language German          the language of the texts
     """;
 
 var options = new WindowOptions { Title = "Talmoria gallery", Width = 1610 };
-var others = options.Read(args);
-if (others.Length > 1) options.PicturePath ??= others[1];
+var others = options.Read(args).ToList();
+var language = Localization.Fallback;
+if (others.IndexOf("--language") is >= 0 and var at && at + 1 < others.Count)
+{
+    language = others[at + 1];
+    others.RemoveRange(at, 2);
+}
+if (others.Count > 1) options.PicturePath ??= others[1];
 if (options.PicturePath != null && !args.Contains("--size")) options.Width = 1280;
 
 Assembly.Load("Talmoria");
@@ -32,7 +40,7 @@ if (others.FirstOrDefault() == "--list")
 
 Exhibit? exhibit = null;
 string? state = null;
-if (others.Length > 0)
+if (others.Count > 0)
 {
     var parts = others[0].Split(':', 2);
     state = parts.ElementAtOrDefault(1);
@@ -47,7 +55,9 @@ if (others.Length > 0)
 
 options.Started = () =>
 {
+    Services.Reachability = new FixedReachability();
     catalogue.LoadContent();
+    LanguageChoice.Choose(language);
     if (exhibit != null && options.PicturePath != null) Show.Begin(exhibit, state);
     else GalleryPanel.Open(catalogue, exhibit, state);
 };

@@ -1,0 +1,131 @@
+namespace Talmoria;
+
+/// <summary>Plays all music and sounds, and knows whether the player wants to hear them.</summary>
+public sealed partial class AudioManage : Component
+{
+    private const float On = 0;
+    private const float Off = -80;
+    private const int Combos = 8;
+
+    private static Instance<AudioManage> present;
+
+    private bool checkOpenSound;
+    private bool checkOpenMusic;
+
+    /// <summary>The one of this game; it is made when it is first asked for and lives through all scenes.</summary>
+    public static AudioManage instance
+    {
+        get
+        {
+            if (present.Value is { } known) return known;
+            var made = new GameObject("AudioManage");
+            present.Set(made.Add<AudioManage>(manager =>
+            {
+                manager._sound = made.Add<SoundSource>();
+                manager.Music = made.Add<SoundSource>(music => music.Group = Mixer.Music);
+            }));
+            Scenes.Kept.Add(made);
+            return present.Value!;
+        }
+    }
+
+    /// <summary>All sound effects.</summary>
+    public SoundSource _sound { get; private set; } = null!;
+
+    /// <summary>The music, one piece at a time.</summary>
+    public SoundSource Music { get; private set; } = null!;
+
+    public bool isPlayMusic { get; private set; } = true;
+
+    public bool isPlaySound { get; private set; } = true;
+
+    /// <summary>Whether a stored switch is on; one that was never touched is.</summary>
+    public static bool IsOn(string key) => StoredSettings.GetInt(key, 1) == 1;
+
+    /// <summary>Applies the stored switches.</summary>
+    public void InitSound()
+    {
+        isPlayMusic = IsOn(Mixer.Music);
+        isPlaySound = IsOn(Mixer.Sound);
+        Mixer.SetFloat(Mixer.Music, isPlayMusic ? On : Off);
+        Mixer.SetFloat(Mixer.Sound, isPlaySound ? On : Off);
+        _sound.Mute = !isPlaySound;
+    }
+
+    public void SettingMusic(bool isPlay) => Store(Mixer.Music, isPlay);
+
+    public void SettingSound(bool isPlay) => Store(Mixer.Sound, isPlay);
+
+    /// <summary>Puts a piece of music on; it begins anew even when it is playing already.</summary>
+    public void PlayMusic(SoundClip? clip, bool loop, bool play)
+    {
+        Music.Clip = clip;
+        Music.Loop = loop;
+        if (play) Music.Play();
+        else Music.Stop();
+    }
+
+    public void PlayMusicRes1() => PlayMusic(Sounds.Get("Sounds/ZQ_Res1_50Volume"), true, true);
+
+    public void StopSound() => _sound.Stop();
+
+    /// <summary>Lets fireworks sound until they are switched off.</summary>
+    public void PlayFireworkSound(bool play)
+    {
+        _sound.Clip = play ? Sounds.Get("Sounds/FireworksSound") : null;
+        _sound.Loop = play;
+        if (play) _sound.Play();
+        else _sound.Stop();
+    }
+
+    public void PlayDrinkBeginSound(SoundClip? clip) => _sound.PlayOneShot(clip);
+
+    public void PlayFryingPanBeginSound(SoundClip? clip) => _sound.PlayOneShot(clip);
+
+    /// <summary>The higher the combo, the higher the sound; counts from 0.</summary>
+    public void PlayComboSound(int id)
+    {
+        if (id is >= 0 and < Combos) Play($"Sounds/AUDIOALTER_Combo{id + 1}");
+    }
+
+    protected override void OnWake() => InitSound();
+
+    protected override void OnPause(bool paused)
+    {
+        if (paused) FallSilent();
+        else SoundAgain();
+    }
+
+    private static void Store(string key, bool isPlay)
+    {
+        StoredSettings.SetInt(key, isPlay ? 1 : 0);
+        Mixer.SetFloat(key, isPlay ? On : Off);
+    }
+
+    private void FallSilent()
+    {
+        checkOpenMusic |= Silence(Mixer.Music);
+        checkOpenSound |= Silence(Mixer.Sound);
+        if (Clock.Scale == 1) Clock.Scale = 0;
+    }
+
+    // Only what the pause has silenced comes back.
+    private void SoundAgain()
+    {
+        Clock.Scale = 1;
+        isPlayMusic = IsOn(Mixer.Music);
+        isPlaySound = IsOn(Mixer.Sound);
+        if (isPlayMusic && checkOpenMusic) Mixer.SetFloat(Mixer.Music, On);
+        if (isPlaySound && checkOpenSound) Mixer.SetFloat(Mixer.Sound, On);
+        checkOpenMusic = checkOpenSound = false;
+    }
+
+    private static bool Silence(string group)
+    {
+        if (Mixer.GetFloat(group) != On) return false;
+        Mixer.SetFloat(group, Off);
+        return true;
+    }
+
+    private void Play(string clip) => _sound.PlayOneShot(Sounds.Get(clip));
+}

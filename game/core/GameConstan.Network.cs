@@ -1,0 +1,16 @@
+namespace Talmoria;
+
+public static partial class GameConstan
+{
+    /// <summary>The store page of the game; empty until there is one.</summary>
+    public static string URL_UPDATE => StoredSettings.GetText("URL_UPDATE");
+
+    /// <summary>The address that players write to; empty until there is one.</summary>
+    public static string MailSupport
+    {
+        get => StoredSettings.GetText("MailSupport");
+        set => StoredSettings.SetText("MailSupport", value);
+    }
+
+    public static bool HasInternet() => Services.Reachability.Status == ReachabilityStatus.Verified;
+}

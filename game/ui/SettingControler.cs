@@ -1,0 +1,170 @@
+namespace Talmoria;
+
+/// <summary>The settings: who the player is, what is switched on, and the ways to language, help and us.</summary>
+public sealed partial class SettingControler : PopupBase
+{
+    private const string NotificationKey = "OpenNotifi";
+    private const string RateKey = "Rate";
+
+    private static Instance<SettingControler> instance;
+
+    public static SettingControler? Instance => instance.Value;
+
+    public Image btnSound { get; set; } = null!;
+
+    public Image btnMusic { get; set; } = null!;
+
+    public Image imgNotifi { get; set; } = null!;
+
+    /// <summary>Darkens the screen.</summary>
+    public GameObject imgBlack { get; set; } = null!;
+
+    public bool isSound { get; private set; }
+
+    public bool isMusic { get; private set; }
+
+    public GameObject btnRateUs { get; set; } = null!;
+
+    /// <summary>Signs in to the social network.</summary>
+    public GameObject btnConnectFB { get; set; } = null!;
+
+    public GameObject BtnSignOutFB { get; set; } = null!;
+
+    public GameObject btnHelp { get; set; } = null!;
+
+    public GameObject btnChangeProfile { get; set; } = null!;
+
+    public GameObject btnPolicy { get; set; } = null!;
+
+    public Picture sprSoundOn { get; set; } = null!;
+
+    public Picture sprSoundOff { get; set; } = null!;
+
+    public Picture sprMusicOn { get; set; } = null!;
+
+    public Picture sprMusicOff { get; set; } = null!;
+
+    public Picture sprNotiOn { get; set; } = null!;
+
+    public Picture sprNotiOff { get; set; } = null!;
+
+    public TextStyle txtUserId { get; set; } = null!;
+
+    /// <summary>1 while the player wants notifications.</summary>
+    public int isOpenNotifi { get; private set; }
+
+    /// <summary>The page that tells what we do with the player's data; empty until there is one.</summary>
+    public string Poicy_link { get; set; } = "";
+
+    public Label txtUserName { get; set; } = null!;
+
+    public AvatarController avt { get; set; } = null!;
+
+    public override NamePopups GetNamePopup() => NamePopups.Setting;
+
+    public override int GetPriority() => 3;
+
+    public void SettingSound()
+    {
+        AudioManage.instance.PlayButtonNormalClick();
+        isSound = !isSound;
+        AudioManage.instance.SettingSound(isSound);
+        AudioManage.instance._sound.Mute = !isSound;
+        Show(btnSound, isSound ? sprSoundOn : sprSoundOff);
+    }
+
+    public void SettingMusic()
+    {
+        AudioManage.instance.PlayButtonNormalClick();
+        isMusic = !isMusic;
+        AudioManage.instance.SettingMusic(isMusic);
+        AudioManage.instance.Music.Mute = !isMusic;
+        Show(btnMusic, isMusic ? sprMusicOn : sprMusicOff);
+    }
+
+    public void SettingNotifi()
+    {
+        AudioManage.instance.PlayButtonNormalClick();
+        isOpenNotifi = isOpenNotifi == 0 ? 1 : 0;
+        Services.Push.SetTag("User", isOpenNotifi == 1 ? "ON" : "OFF");
+        StoredSettings.SetInt(NotificationKey, isOpenNotifi);
+        Show(imgNotifi, isOpenNotifi == 1 ? sprNotiOn : sprNotiOff);
+    }
+
+    public void ClosedPopup()
+    {
+        AudioManage.instance.PlayButtonClose();
+        Hide();
+        EventDispatcher.Instance.Dispatch(EventName.ShowNavi, null);
+    }
+
+    public void OnSelectLanguage()
+    {
+        AudioManage.instance.PlayButtonNormalClick();
+        UIController.Instance?.InitLanguage();
+        Hide();
+    }
+
+    public void ComingSoonLanguage()
+    {
+        AudioManage.instance.PlayButtonNormalClick();
+        UIController.Instance?.InitLanguage();
+        GameObject.SetActive(false);
+    }
+
+    public void OnClickHelp() => UIController.Instance?.InitPopupHelp();
+
+    public void RateUs()
+    {
+        AudioManage.instance.PlayButtonClick();
+        if (!IsOnline()) return;
+        StoredSettings.SetText(RateKey, "OK");
+        btnRateUs.SetActive(false);
+        if (GameConstan.URL_UPDATE.Length == 0) ThankAndClose();
+        else Services.Device.OpenLink(GameConstan.URL_UPDATE);
+    }
+
+    public void open_policy()
+    {
+        AudioManage.instance.PlayButtonClick();
+        if (IsOnline()) Services.Device.OpenLink(Poicy_link);
+    }
+
+    protected override void OnWake() => ShowProfile();
+
+    protected override void OnEnable()
+    {
+        if (Instance == null) instance.Set(this);
+        GameSetting.setAlphaBlack(imgBlack, 0);
+        txtUserId.ChangeContent($"UserID: {DataLoginUtils.SyncUserId}");
+        isOpenNotifi = StoredSettings.GetInt(NotificationKey, 1);
+        isSound = AudioManage.IsOn(Mixer.Sound);
+        isMusic = AudioManage.IsOn(Mixer.Music);
+        Show(btnSound, isSound ? sprSoundOn : sprSoundOff);
+        Show(btnMusic, isMusic ? sprMusicOn : sprMusicOff);
+        Show(imgNotifi, isOpenNotifi == 1 ? sprNotiOn : sprNotiOff);
+        btnRateUs.SetActive(!StoredSettings.Has(RateKey));
+        btnPolicy.SetActive(Poicy_link.Length > 0);
+        ShowSocialButtons();
+        EventDispatcher.Instance.Dispatch(EventName.HideNavi, null);
+    }
+
+    private static void Show(Image image, Picture picture)
+    {
+        image.Picture = picture;
+        image.SetNativeSize();
+    }
+
+    private static bool IsOnline()
+    {
+        if (GameConstan.HasInternet()) return true;
+        UIController.Instance?.InitNoInternet();
+        return false;
+    }
+
+    private void ThankAndClose()
+    {
+        if (UIController.Instance is { } popups) popups.InitPopupWarning(3, popups._parent, Localization.Translate("Setting/Thanks"), new Vector2(0, 50), 1);
+        ClosedPopup();
+    }
+}
