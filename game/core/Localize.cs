@@ -20,6 +20,7 @@ public sealed class Localize : Component
     public void Apply()
     {
         if (GameObject?.Get<Label>() is not { } label) return;
+        if (!Localization.HasTerm(term)) Log.WarningOnce($"there is no text \"{term}\"");
         var text = Localization.Translate(term);
         label.Text = Get<LocalizationParams>()?.FillIn(text) ?? text;
     }

@@ -11,7 +11,7 @@ public sealed partial class PlainPopup : PopupBase
         var name = path[(path.LastIndexOf('/') + 1)..];
         var popup = Popup.Window<PlainPopup>(name, 460, 300, (window, plain) =>
         {
-            window.Title(WordStart().Replace(name, " $1").Trim());
+            window.Title("").Text = WordStart().Replace(name, " $1").Trim();
             window.Close(plain.Hide);
             window.PopIn(window.Panel.WideButton("OK", 0, -60, 200, click: plain.Hide));
         });

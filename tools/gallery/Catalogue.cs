@@ -5,15 +5,9 @@ internal sealed class Catalogue
 {
     private const int MostNearNames = 12;
 
-    private readonly Dictionary<string, string> bundleOfPicture = new(StringComparer.Ordinal);
-
     public Catalogue()
     {
-        foreach (var file in FilesOf("*.atlas"))
-        {
-            foreach (var picture in AtlasFile.Open(file).Pictures) bundleOfPicture.TryAdd(picture.Name, Path.GetFileNameWithoutExtension(file));
-        }
-        LoadContent();
+        AnyContent.Use();
         All =
         [
             .. Scenes.Names.Where(name => name != GalleryScene.Name).Select(name => new SceneExhibit(name)),
@@ -22,18 +16,11 @@ internal sealed class Catalogue
             .. Effects.Names.Order(StringComparer.Ordinal).Select(name => new EffectExhibit(name)),
             .. TextStyles.Names.Select(name => new StyleExhibit(name)),
             .. SoundNames().Select(name => new SoundExhibit(name)),
-            .. bundleOfPicture.Keys.Order(StringComparer.Ordinal).Select(name => new PictureExhibit(name)),
+            .. AnyContent.PictureNames.Order(StringComparer.Ordinal).Select(name => new PictureExhibit(name)),
         ];
     }
 
     public IReadOnlyList<Exhibit> All { get; }
-
-    /// <summary>Gives a new game all rigs, and every picture as soon as it is asked for.</summary>
-    public void LoadContent()
-    {
-        Pictures.BundleOf = bundleOfPicture.GetValueOrDefault;
-        foreach (var file in FilesOf("*.rigs.json")) Rigs.Load(Path.GetFileName(file)[..^".rigs.json".Length]);
-    }
 
     public Exhibit? Find(string name) => All.FirstOrDefault(exhibit => exhibit.Name == name);
 
@@ -46,9 +33,6 @@ internal sealed class Catalogue
             .Select(near => near.Name)
             .Distinct()
             .Take(MostNearNames);
-
-    private static IEnumerable<string> FilesOf(string pattern) =>
-        Directory.Exists(ContentFolder.Path) ? Directory.GetFiles(ContentFolder.Path, pattern).Order(StringComparer.Ordinal) : [];
 
     private static string LastPart(string name) => name[(name.LastIndexOf('/') + 1)..].ToLowerInvariant();
 

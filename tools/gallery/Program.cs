@@ -56,7 +56,7 @@ if (others.Count > 0)
 options.Started = () =>
 {
     Services.Reachability = new FixedReachability();
-    catalogue.LoadContent();
+    AnyContent.Use();
     LanguageChoice.Choose(language);
     if (exhibit != null && options.PicturePath != null) Show.Begin(exhibit, state);
     else GalleryPanel.Open(catalogue, exhibit, state);

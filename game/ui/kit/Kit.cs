@@ -53,9 +53,10 @@ public static partial class Kit
     public static Label Term(this GameObject parent, string term, float x, float y, float width, float height, float size = Theme.RowTextSize, string style = "Ink", HorizontalAlign align = HorizontalAlign.Center) =>
         parent.Text("", x, y, width, height, size, style, align).Bind(term);
 
-    /// <summary>Keeps a label translated.</summary>
+    /// <summary>Keeps a label translated; an empty term leaves it alone.</summary>
     public static Label Bind(this Label label, string term)
     {
+        if (term.Length == 0) return label;
         label.GameObject.GetOrAdd<Localize>().Term = term;
         return label;
     }

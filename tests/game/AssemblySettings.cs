@@ -1,0 +1,2 @@
+// The game is one per process, so its tests run one after the other.
+[assembly: CollectionBehavior(DisableTestParallelization = true)]

@@ -1,0 +1,203 @@
+using System.Numerics;
+using Talmoria.Engine;
+
+namespace Talmoria.Tests;
+
+public sealed class PopupLifeTests : PopupFixture
+{
+    private int closed;
+
+    public PopupLifeTests() => EventDispatcher.Instance.AddListener(EventName.DestroyPopup, (_, _) => closed++);
+
+    [Fact]
+    public void A_popup_closes_in_the_way_that_fits_its_state()
+    {
+        Popups.InitComingSoon();
+        var popup = Newest.Get<PopupBase>()!;
+        Discard(popup);
+        Assert.True(Alive(popup));
+
+        popup.GameObject.SetActive(false);
+        popup.Hide();
+        Assert.True(Alive(popup));
+        popup.Show();
+        Assert.True(popup.IsRunning);
+
+        popup.Hide();
+        Assert.False(Alive(popup));
+        popup.Hide();
+        Assert.Equal(1, closed);
+
+        Popups.InitComingSoon();
+        popup = Newest.Get<PopupBase>()!;
+        popup.GameObject.SetActive(false);
+        Discard(popup);
+        Assert.False(Alive(popup));
+        Assert.Equal(2, closed);
+    }
+
+    [Fact]
+    public void A_growing_popup_opens_and_closes_while_the_game_stands_still()
+    {
+        Clock.Scale = 0;
+        var root = Popup.Window<Growing>("Growing", 400, 300, static (_, _) => { });
+        root.SetParent(Popups._parent);
+        var popup = root.Get<Growing>()!;
+        Assert.Equal(Vector2.Zero, popup.BG.LocalScale);
+
+        var darkness = -1f;
+        popup.ShowPopup(() => darkness = popup.imgBlack.Alpha);
+        Game.Run(0.55);
+        Assert.Equal(Vector2.One, popup.BG.LocalScale);
+        Assert.Equal(0, darkness);
+        Game.Run(0.45);
+        Assert.Equal(0.87f, popup.imgBlack.Alpha, 3);
+
+        popup.HidePopup();
+        Game.Run(0.05);
+        Assert.True(Alive(popup));
+        Game.Run(0.1);
+        Assert.False(Alive(popup));
+        Assert.Equal(1, closed);
+    }
+
+    [Fact]
+    public void Escape_closes_the_newest_popup_first()
+    {
+        Popups.InitComingSoon();
+        var first = Newest;
+        Popups.InitSetting();
+        var second = Newest;
+        Game.Run(1);
+
+        Keys.Press(Key.Escape);
+        Game.Step();
+        Keys.Release(Key.Escape);
+        Game.Step();
+        Assert.True(Alive(first));
+        Assert.False(Alive(second));
+
+        Keys.Press(Key.Escape);
+        Game.Step();
+        Assert.False(Alive(first));
+    }
+
+    [Fact]
+    public void An_old_scene_that_ends_late_leaves_the_new_one_its_popups()
+    {
+        var next = UIController.AddTo(Scenes.Current.Add("Next"), STATUSGAME.SceneGamePlay);
+        Popups.GameObject.Destroy();
+        Assert.Same(next, UIController.Instance);
+        Assert.Equal(STATUSGAME.SceneGamePlay, GameSetting.STATUSGAME);
+    }
+
+    [Fact]
+    public void Some_popups_are_there_once_and_others_every_time()
+    {
+        Popups.InitHelperPack();
+        Popups.InitHelperPack();
+        Assert.Equal(2, Popups._parent.Children.Count);
+
+        Popups.InitDailyBonus();
+        Popups.InitDailyBonus();
+        Assert.Equal(3, Popups._parent.Children.Count);
+
+        Popups.InitSpinWheelPack();
+        var pack = Newest;
+        pack.SetActive(false);
+        Popups.InitSpinWheelPack();
+        Assert.True(pack.ActiveInHierarchy);
+        Assert.Same(pack, Newest);
+
+        Popups.InitPopupShop(TAB_IAP.GEM);
+        var shop = Newest;
+        Popups.InitIAPAds();
+        Game.Run(1);
+        Assert.Same(shop, Newest);
+        shop.Destroy();
+        Game.Run(0.1);
+        Assert.Equal(4, Popups._parent.Children.Count);
+        Game.Run(0.2);
+        Assert.Equal(5, Popups._parent.Children.Count);
+    }
+
+    [Fact]
+    public void An_open_reward_bubble_moves_and_fits_its_rewards()
+    {
+        Popups.InitReviewRewardEvent(new Vector2(50, 60), 3);
+        var bubble = Newest;
+        Assert.Equal(new Vector2(308, 95), bubble.Size);
+
+        Popups.InitReviewRewardFoodFest(new Vector2(-70, 20), 3);
+        Assert.Same(bubble, Newest);
+        Assert.Equal(369.6f, bubble.Size.X, 3);
+        Assert.Equal(new Vector2(-70, 20), bubble.Position);
+    }
+
+    [Theory]
+    [InlineData(75, 25)]
+    [InlineData(-75, -25)]
+    [InlineData(0, 50)]
+    public void A_toast_rises_from_its_control_and_goes_by_itself(float end, float start)
+    {
+        var control = Popups._parent.Area("Control", 100, 40, 50, 50);
+        Popups.InitPopupWarning(1, control, "Three times No Burn", new Vector2(0, end), 1);
+        var toast = UIWarningHandle.Instance!;
+        Assert.Equal(start, toast.GameObject.LocalPosition.Y);
+        Assert.Equal(Vector2.Zero, toast.GameObject.LocalScale);
+
+        Game.Run(0.35);
+        Assert.Equal(new Vector2(0, end), toast.GameObject.LocalPosition);
+        toast.ShowWarning(1, control, "Something else", Vector2.Zero, 1);
+        Assert.Equal("Three times No Burn", toast.txtContent.Text);
+
+        Game.Run(1.1);
+        Assert.False(toast.GameObject.ActiveInHierarchy);
+        Assert.Same(toast, UIWarningHandle.Instance);
+        Game.Run(0.5);
+        Assert.Null(UIWarningHandle.Instance);
+    }
+
+    [Fact]
+    public void A_tap_closes_a_toast()
+    {
+        Popups.InitPopupWarning(3, Popups._parent, "Closed by a tap", new Vector2(0, 50), 60);
+        Game.Run(0.5);
+        var toast = UIWarningHandle.Instance!;
+        Tap(toast.btnHide);
+        Assert.False(toast.GameObject.ActiveInHierarchy);
+    }
+
+    [Theory]
+    [InlineData(0.05)]
+    [InlineData(0.3)]
+    [InlineData(3)]
+    public void Elements_find_their_places_however_early_the_popup_was_hidden(double seconds)
+    {
+        var panel = Popups._parent.Area("Panel", 0, 0, 400, 300);
+        panel.SetActive(false);
+        var buttons = Enum.GetValues<MoveType>().Select(move => (Move: move, Button: panel.Area(move.ToString(), 10 * (int)move, 20, 50, 50))).ToArray();
+        panel.Add<EFPopupBtn>(entrance => entrance.Btn.AddRange(buttons.Select(static entry => new ButtonEF { Btn = entry.Button, MoveType = entry.Move, duration = 0.2f })));
+        for (var round = 0; round < 2; round++)
+        {
+            panel.SetActive(true);
+            Game.Run(seconds);
+            panel.SetActive(false);
+            Game.Step();
+        }
+        panel.SetActive(true);
+        Game.Run(3);
+
+        Assert.Equal(Vector2.One, panel.LocalScale);
+        Assert.All(buttons, static entry =>
+        {
+            Assert.Equal(new Vector2(10 * (int)entry.Move, 20), entry.Button.LocalPosition);
+            Assert.Equal(Vector2.One, entry.Button.LocalScale);
+        });
+    }
+
+    private static void Discard(PopupBase popup) =>
+        typeof(PopupBase).GetMethod("DestroyPopup", System.Reflection.BindingFlags.Instance | System.Reflection.BindingFlags.NonPublic)!.Invoke(popup, null);
+
+    private sealed class Growing : UIPopup;
+}

@@ -1,0 +1,59 @@
+using System.Reflection;
+using Talmoria.Engine;
+
+namespace Talmoria.Tests;
+
+public sealed class PopupTemplateTests : PopupFixture
+{
+    private static readonly NullabilityInfoContext Nullability = new();
+
+    [Fact]
+    public void Every_template_can_be_built_shown_and_closed()
+    {
+        Game.FailsOnErrors = false;
+        var faults = new List<string>();
+        foreach (var path in Templates.Paths)
+        {
+            var said = Game.LogLines.Count;
+            var shown = Templates.Create(path, Popups._parent)!;
+            faults.AddRange(Unwired(shown).Select(field => $"{path}: {field} isn't set"));
+            shown.SetActive(true);
+            Game.Run(1.5);
+            if (CloseButtonOf(shown) is { } close)
+            {
+                if (!Taps.CanPress(close)) faults.Add($"{path}: its close button can't be pressed");
+                else Tap(close);
+                Game.Run(2);
+                if (Alive(shown) && shown.ActiveInHierarchy) faults.Add($"{path}: its close button doesn't close it");
+            }
+            Popups._parent.DestroyChildren();
+            Game.Step();
+            faults.AddRange(Game.LogLines.Skip(said).Select(line => $"{path}: {line}"));
+        }
+        Assert.Empty(faults);
+    }
+
+    [Fact]
+    public void Every_popup_opens_even_without_a_template_of_its_own()
+    {
+        foreach (var open in typeof(UIController).GetMethods().Where(static method => method.Name.StartsWith("Init", StringComparison.Ordinal) && method.GetParameters().Length == 0))
+        {
+            open.Invoke(Popups, null);
+            Game.Run(0.5);
+            if (open.Name == nameof(UIController.InitLevelScreen)) continue;
+            Assert.True(Popups._parent.Children.Count > 0, open.Name);
+            Popups._parent.DestroyChildren();
+        }
+    }
+
+    private static GameObject? CloseButtonOf(GameObject shown) =>
+        shown.GetAll<Button>().FirstOrDefault(button => button.Name == Kit.CloseName && button.GameObject.ActiveInHierarchy)?.GameObject;
+
+    private static IEnumerable<string> Unwired(GameObject root) =>
+        from component in root.GetAll<Component>()
+        where component.GetType().Namespace == nameof(Talmoria)
+        from property in component.GetType().GetProperties(BindingFlags.Instance | BindingFlags.Public)
+        where property.CanWrite && property.GetIndexParameters().Length == 0 && !property.PropertyType.IsValueType
+        where Nullability.Create(property).ReadState == NullabilityState.NotNull && property.GetValue(component) == null
+        select $"{component.GetType().Name}.{property.Name}";
+}
