@@ -28,7 +28,7 @@ internal static class Rasterizer
             canvas.Clear(SKColors.Transparent);
             canvas.Scale(scale * detail);
             canvas.Translate(-frame.Left, -frame.Top);
-            canvas.DrawPicture(picture);
+            PicturePlayer.Draw(svg, canvas);
         }
         for (; detail > 1; detail /= 2) bitmap = Halve(bitmap);
         using (bitmap) return new Raster(width, height, MemoryMarshal.Cast<byte, uint>(bitmap.GetPixelSpan()).ToArray());
