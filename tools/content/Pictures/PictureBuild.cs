@@ -6,7 +6,7 @@ using Talmoria.ContentTool.Pictures.Drawing;
 namespace Talmoria.ContentTool.Pictures;
 
 /// <summary>Turns the art folder into atlases, rigs and data files.</summary>
-internal sealed class PictureBuild
+public sealed class PictureBuild
 {
     private const string SlicesFile = "slices.json";
 

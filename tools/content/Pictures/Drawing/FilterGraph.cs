@@ -94,7 +94,7 @@ internal sealed class FilterGraph : IDisposable
         OffsetImageFilter offset => [offset.Input],
         ColorFilterImageFilter color => [color.Input],
         BlendModeImageFilter blend => [blend.Background, blend.Foreground],
-        MergeImageFilter merge => merge.Filters!,
+        MergeImageFilter merge => [.. merge.Filters!],
         _ => [],
     };
 
@@ -291,7 +291,7 @@ internal sealed class FilterGraph : IDisposable
         }
         canvas.Save();
         canvas.ResetMatrix();
-        canvas.DrawBitmap(bitmap, area.Left, area.Top);
+        canvas.DrawBitmap(bitmap, area.Left, area.Top, SkiaSharp.SKSamplingOptions.Default);
         canvas.Restore();
     }
 }
