@@ -7,10 +7,11 @@ using Xna = Microsoft.Xna.Framework;
 namespace Talmoria.Speed;
 
 /// <summary>Draws the same sprites with the engine's painter and with the framework's own sprite drawing, frame by frame in turn.</summary>
-internal sealed class BatchSpeed : Xna.Game
+internal sealed class BatchSpeed : IMeasurement
 {
     private const int SpriteCount = 5000;
     private const int SpriteSize = 6;
+    private const int PageSize = 64;
     private const int WarmUpFrames = 120;
     private const int MeasuredFrames = 600;
 
@@ -23,46 +24,35 @@ internal sealed class BatchSpeed : Xna.Game
     private Picture picture = null!;
     private int frame;
 
-    private BatchSpeed()
+    public void Start(GraphicsDevice device)
     {
-        _ = new Xna.GraphicsDeviceManager(this) { PreferredBackBufferWidth = 1280, PreferredBackBufferHeight = 720, SynchronizeWithVerticalRetrace = false };
-        IsFixedTimeStep = false;
-        InactiveSleepTime = TimeSpan.Zero;
-    }
-
-    public static void Measure()
-    {
-        using var game = new BatchSpeed();
-        game.Run();
-        var (own, plain) = (Report.Quantile(game.ownTimes, 0.5), Report.Quantile(game.plainTimes, 0.5));
-        Report.Line("batch_own", own, "ms");
-        Report.Line("batch_plain", plain, "ms");
-        Report.Line("batch_ratio", own / plain, "times");
-    }
-
-    protected override void LoadContent()
-    {
-        TexturePage.Device = GraphicsDevice;
         Screen.Resize(1280, 720);
-        drawer = new BatchDrawer(GraphicsDevice);
-        plain = new SpriteBatch(GraphicsDevice);
-        var page = new TexturePage(64, 64);
-        page.Write(0, 0, 64, 64, [.. Enumerable.Repeat(uint.MaxValue, 64 * 64)]);
+        drawer = new BatchDrawer(device);
+        plain = new SpriteBatch(device);
+        var page = new TexturePage(PageSize, PageSize);
+        page.Write(0, 0, PageSize, PageSize, [.. Enumerable.Repeat(uint.MaxValue, PageSize * PageSize)]);
         picture = new Picture { Name = "sprite", Page = page, Size = new Vector2(SpriteSize), Solid = new Rect(0, 0, 1, 1), Uv = new Rect(0, 0, 1, 1) };
         var random = new Random(1);
         for (var i = 0; i < SpriteCount; i++) places[i] = new Vector2(random.Next(-620, 620), random.Next(-340, 340));
     }
 
-    protected override void Draw(Xna.GameTime gameTime)
+    public bool Frame()
     {
-        GraphicsDevice.Clear(Xna.Color.Black);
-        var start = Stopwatch.GetTimestamp();
         var isOwn = frame % 2 == 0;
+        var start = Stopwatch.GetTimestamp();
         if (isOwn) DrawOwn();
         else DrawPlain();
         var time = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
         if (frame >= WarmUpFrames) (isOwn ? ownTimes : plainTimes).Add(time);
-        if (++frame == WarmUpFrames + MeasuredFrames) Exit();
+        return ++frame < WarmUpFrames + MeasuredFrames;
+    }
+
+    public void Report()
+    {
+        var (own, plain) = (Figures.Quantile(ownTimes, 0.5), Figures.Quantile(plainTimes, 0.5));
+        Figures.Print("batch_own", own, "ms");
+        Figures.Print("batch_plain", plain, "ms");
+        Figures.Print("batch_ratio", own / plain, "times");
     }
 
     private void DrawOwn()
@@ -76,8 +66,8 @@ internal sealed class BatchSpeed : Xna.Game
     private void DrawPlain()
     {
         var texture = picture.Page.Texture!;
-        var scale = new Xna.Vector2(SpriteSize / 64f);
-        var middle = new Xna.Vector2(32);
+        var scale = new Xna.Vector2((float)SpriteSize / PageSize);
+        var middle = new Xna.Vector2(PageSize / 2f);
         plain.Begin();
         foreach (var place in places) plain.Draw(texture, new Xna.Vector2(place.X + 640, 360 - place.Y), null, Xna.Color.White, 0, middle, scale, SpriteEffects.None, 0);
         plain.End();

@@ -1,3 +1,6 @@
+using System.Reflection;
 using Talmoria.Speed;
 
-BatchSpeed.Measure();
+Assembly.Load("Talmoria");
+using var window = new SpeedWindow(new BatchSpeed(), new SceneSpeed("DownloadData"));
+window.Run();

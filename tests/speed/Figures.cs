@@ -3,9 +3,9 @@ using System.Globalization;
 namespace Talmoria.Speed;
 
 /// <summary>Prints one figure a line: name, value, unit.</summary>
-internal static class Report
+internal static class Figures
 {
-    public static void Line(string name, double value, string unit) =>
+    public static void Print(string name, double value, string unit) =>
         Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{name} {value:0.###} {unit}"));
 
     /// <summary>The value below which this part of all values lies; sorts the list.</summary>
