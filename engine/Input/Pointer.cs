@@ -33,7 +33,11 @@ public static class Pointer
     public static ReadOnlySpan<Touch> Touches => IsHeld || IsReleased ? OneTouch : [];
 
     /// <summary>Reports that the pointer has moved.</summary>
-    public static void Move(Vector2 point) => Reported.Add((Change.Move, point));
+    public static void Move(Vector2 point)
+    {
+        if (Reported is [.., { Change: Change.Move }]) Reported[^1] = (Change.Move, point);
+        else Reported.Add((Change.Move, point));
+    }
 
     /// <summary>Reports that the left button went down.</summary>
     public static void Press(Vector2 point) => Reported.Add((Change.Press, point));
