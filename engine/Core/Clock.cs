@@ -45,6 +45,9 @@ public static class Clock
         Scale = 1;
     }
 
+    /// <summary>Lets the time since the last frame count for nothing, as after a while in the background.</summary>
+    internal static void Skip() => frameRealTime = source.RealTime;
+
     internal static void NextFrame(bool halted)
     {
         var now = source.RealTime;

@@ -79,6 +79,7 @@ public static class GameLoop
     {
         if (paused == nowPaused) return;
         paused = nowPaused;
+        if (!paused) Clock.Skip();
         Tell(nowPaused ? Component.Step.Pause : Component.Step.Resume);
         if (nowPaused) StoredSettings.Save();
     }

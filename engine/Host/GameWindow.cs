@@ -24,6 +24,11 @@ public static class GameWindow
         try
         {
             loop = new WindowLoop(options);
+            if (options.PicturePath == null && !Sdl.HasScreen)
+            {
+                Log.Error("there is no screen to open a window on");
+                return 1;
+            }
             loop.Run();
             return loop.ExitCode;
         }

@@ -11,6 +11,7 @@ internal static unsafe class Sdl
     private const uint MouseButtonUp = 0x402;
     private const uint MouseWheel = 0x403;
     private const uint Information = 0x40;
+    private const uint RgbaPixels = 0x16762004;
     private const byte LeftButton = 1;
     private const byte MiddleButton = 2;
 
@@ -31,6 +32,16 @@ internal static unsafe class Sdl
     public static void WatchMouse() => CallWithWatch("SDL_AddEventWatch");
 
     public static void StopWatching() => CallWithWatch("SDL_DelEventWatch");
+
+    /// <summary>Whether the window can be seen; without a screen the library draws into memory only.</summary>
+    public static bool HasScreen
+    {
+        get
+        {
+            var get = Find("SDL_GetCurrentVideoDriver");
+            return get == 0 || Marshal.PtrToStringUTF8(((delegate* unmanaged[Cdecl]<nint>)get)()) is not ("offscreen" or "dummy");
+        }
+    }
 
     public static string? ClipboardText
     {
@@ -79,6 +90,22 @@ internal static unsafe class Sdl
         _ = ((delegate* unmanaged[Cdecl]<uint, nint, nint, nint, int>)show)(Information, titleText, messageText, 0);
         Marshal.FreeCoTaskMem(titleText);
         Marshal.FreeCoTaskMem(messageText);
+    }
+
+    /// <summary>Gives a window a square icon with straight alpha.</summary>
+    public static void SetIcon(nint window, int size, Microsoft.Xna.Framework.Color[] pixels)
+    {
+        var create = Find("SDL_CreateRGBSurfaceWithFormatFrom");
+        var set = Find("SDL_SetWindowIcon");
+        var free = Find("SDL_FreeSurface");
+        if (create == 0 || set == 0 || free == 0) return;
+        fixed (void* start = pixels)
+        {
+            var surface = ((delegate* unmanaged[Cdecl]<void*, int, int, int, int, uint, nint>)create)(start, size, size, 32, size * 4, RgbaPixels);
+            if (surface == 0) return;
+            ((delegate* unmanaged[Cdecl]<nint, nint, void>)set)(window, surface);
+            ((delegate* unmanaged[Cdecl]<nint, void>)free)(surface);
+        }
     }
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]

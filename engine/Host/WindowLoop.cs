@@ -15,6 +15,7 @@ internal sealed class WindowLoop : Xna.Game
     private readonly Xna.GraphicsDeviceManager graphics;
     private readonly SteppedTime? pictureTime;
     private readonly Painter painter = new();
+    private readonly WindowIcon icon;
     private readonly PosixSignalRegistration endSignal;
     private BatchDrawer? drawer;
     private (int Width, int Height) windowedSize;
@@ -37,6 +38,7 @@ internal sealed class WindowLoop : Xna.Game
         IsMouseVisible = true;
         Window.AllowUserResizing = true;
         Window.Title = options.Title;
+        icon = new WindowIcon(options.Icon);
         endSignal = PosixSignalRegistration.Create(PosixSignal.SIGTERM, signal =>
         {
             signal.Cancel = true;
@@ -92,6 +94,7 @@ internal sealed class WindowLoop : Xna.Game
     protected override void Draw(Xna.GameTime gameTime)
     {
         PageLoader.Step();
+        icon.Step(GraphicsDevice, drawer!, Window.Handle);
         painter.Begin();
         Renderer.Draw(painter);
         GraphicsDevice.Clear(ClearOptions.Target | ClearOptions.Stencil, Xna.Color.Black, 1, 0);

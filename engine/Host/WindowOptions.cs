@@ -7,6 +7,9 @@ public sealed class WindowOptions
 {
     public string Title { get; set; } = "Talmoria";
 
+    /// <summary>The name of the picture that becomes the window's icon.</summary>
+    public string Icon { get; set; } = "";
+
     /// <summary>Width of the window, or of the picture to take, in pixels.</summary>
     public int Width { get; set; } = 1280;
 

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Talmoria;
 
 /// <summary>The scene that the game starts with.</summary>
@@ -6,16 +8,9 @@ public static class StartScene
     [Scene(0, "DownloadData")]
     private static void Build(Scene scene)
     {
-        AddArea(scene, "wall", "#ffd9a0", 0);
-        AddArea(scene, "floor", "#b5653c", 540);
-    }
-
-    private static void AddArea(Scene scene, string name, string color, float fromTop)
-    {
-        var area = scene.Add(name);
-        area.Stretch();
-        area.SizeDelta = new Vector2(0, -fromTop);
-        area.AnchoredPosition = new Vector2(0, -fromTop / 2);
-        area.Add<Image>(image => image.Color = Color.Parse(color));
+        Bundles.Load("start");
+        var title = scene.Add("Title");
+        title.Add<Image>(image => image.PictureName = "feature/title/loading").SetNativeSize();
+        title.LocalScale = new Vector2(Math.Max(1, Screen.Size.X / title.Size.X));
     }
 }
