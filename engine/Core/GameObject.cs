@@ -6,6 +6,7 @@ public sealed partial class GameObject
     private readonly List<Component> components = [];
     private readonly List<GameObject> children = [];
     private bool activeSelf = true;
+    private bool toldActive;
 
     public GameObject(string name, GameObject? parent = null)
     {
@@ -220,9 +221,24 @@ public sealed partial class GameObject
 
     private void RefreshActive()
     {
+        if (MarkActive()) TellActive();
+    }
+
+    // All flags change before the first step runs, so that every step sees the whole tree as it will be.
+    private bool MarkActive()
+    {
         var now = !IsDestroyed && activeSelf && (Parent != null ? Parent.ActiveInHierarchy : Scene is { IsOpen: true });
-        if (now == ActiveInHierarchy) return;
+        if (now == ActiveInHierarchy) return false;
         ActiveInHierarchy = now;
+        foreach (var child in children) child.MarkActive();
+        return true;
+    }
+
+    private void TellActive()
+    {
+        var now = ActiveInHierarchy;
+        if (now == toldActive) return;
+        toldActive = now;
         if (!now) Routines.StopAll(this);
         // A step may remove or move what stands in these lists. They are gone through again then; who is up to date already does nothing.
         for (var i = 0; i < components.Count && ActiveInHierarchy == now; i++)
@@ -234,7 +250,7 @@ public sealed partial class GameObject
         for (var i = 0; i < children.Count && ActiveInHierarchy == now; i++)
         {
             var child = children[i];
-            child.RefreshActive();
+            child.TellActive();
             if (i >= children.Count || children[i] != child) i = -1;
         }
     }

@@ -101,7 +101,8 @@ internal sealed class WindowLoop : Xna.Game
         var view = Screen.Viewport;
         GraphicsDevice.Viewport = new Viewport((int)view.X, (int)view.Y, (int)view.Width, (int)view.Height);
         drawer!.Draw(painter);
-        if (ScreenshotPath is not { } path) return;
+        // What was drawn for the first time may have asked for pictures that are still on their way.
+        if (ScreenshotPath is not { } path || pictureTime != null && Pictures.IsLoading) return;
         ScreenshotPath = null;
         var isGood = SavePicture(path);
         if (pictureTime == null) return;

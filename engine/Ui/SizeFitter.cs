@@ -10,7 +10,7 @@ public sealed class SizeFitter : Component
     /// <summary>Fits the size now; true when it has changed.</summary>
     public bool Fit()
     {
-        if (Get<IFitted>() is not { } fitted) return false;
+        if ((Get<LayoutGroup>() ?? Get<Label>() ?? Get<IFitted>()) is not { } fitted) return false;
         var size = GameObject.Size;
         var preferred = fitted.PreferredSize;
         var wanted = new Vector2(FitsWidth ? preferred.X : size.X, FitsHeight ? preferred.Y : size.Y);

@@ -44,6 +44,22 @@ public sealed class LifeCycleTests : IDisposable
         AssertSteps("parent destroy", "child destroy");
     }
 
+    [Fact]
+    public void A_step_sees_everything_below_as_it_will_be()
+    {
+        var parent = Make("parent");
+        Make("child", parent);
+        Make("hidden", parent).SetActive(false);
+        var seen = "";
+        parent.Get<StepRecorder>()!.During["enable"] = Look;
+        parent.Get<StepRecorder>()!.During["disable"] = Look;
+        Scenes.Current.Add(parent);
+        parent.SetActive(false);
+        Assert.Equal("child; none; ", seen);
+
+        void Look() => seen += (parent.Children.FirstOrDefault(static below => below.ActiveInHierarchy)?.Name ?? "none") + "; ";
+    }
+
     [Theory]
     [InlineData("wake", "hide", "a wake, b wake, b enable, b start")]
     [InlineData("enable", "hide", "a wake, a enable, a disable, b wake, b enable, b start")]

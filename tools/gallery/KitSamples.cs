@@ -8,7 +8,7 @@ internal sealed class KitSamples : PopupBase
     [Template("Kit/Goal")]
     private static GameObject Goal() => Popup.Window<KitSamples>("Goal", 560, 607, (window, popup) =>
     {
-        window.Title("Level 24");
+        window.Title("").Text = "Level 24";
         window.Close(popup.Hide);
         var panel = window.Panel;
         panel.Row("ui/level/goal_dishes", "Serve 30 dishes", 0, 187, 470);
@@ -23,7 +23,7 @@ internal sealed class KitSamples : PopupBase
     [Template("Kit/Complete")]
     private static GameObject Complete() => Popup.Window<KitSamples>("Complete", 533, 480, (window, popup) =>
     {
-        window.Title("Level complete!");
+        window.Title("").Text = "Level complete!";
         window.Close(popup.Hide);
         var panel = window.Panel;
         panel.Picture("ui/star", -133, 87, 113).GameObject.LocalRotation = 12;
@@ -32,7 +32,7 @@ internal sealed class KitSamples : PopupBase
         panel.Reward(14, "+640", -147, -40, 92);
         panel.Reward(15, "+2", 0, -40, 92);
         panel.Reward(17, "x1", 147, -40, 92);
-        window.PopIn(panel.WideButton("Replay", -123, -172, 207, Tone.Orange), panel.WideButton("Next", 123, -172, 207));
+        window.PopIn(panel.WideButton("Reload", -123, -172, 207, Tone.Orange), panel.WideButton("OK", 123, -172, 207));
     });
 
     [Template("Kit/Shop")]
@@ -41,9 +41,10 @@ internal sealed class KitSamples : PopupBase
         var panel = window.Panel;
         panel.AnchoredPosition = new Vector2(0, -77);
         var tabs = window.Tabs(-473);
-        foreach (var term in (string[])["Gems", "Coins", "Boosters", "Gifts"]) tabs.Add(term, 160);
-        var title = window.Title("Shop", Tone.Blue, 373).GameObject.Parent!;
-        title.AnchoredPosition = new Vector2(373, 293);
+        foreach (var term in (string[])["Buy", "IAPSeasonPass/Coin", "IAPSeasonPass/Boost", "Free"]) tabs.Add(term, 160);
+        var title = window.Title("", Tone.Blue, 373);
+        title.Text = "Shop";
+        title.GameObject.Parent!.AnchoredPosition = new Vector2(373, 293);
         window.Close(popup.Hide);
         Tone[] tones = [Tone.Blue, Tone.Green, Tone.Pink, Tone.Gold];
         for (var i = 0; i < 4; i++)
@@ -62,23 +63,58 @@ internal sealed class KitSamples : PopupBase
         chest.WideButton("Buy", 0, -182, 227, height: 67);
     });
 
+    [Template("Kit/Chance")]
+    private static GameObject Chance() => Popup.Window<KitSamples>("Chance", 600, 332, (window, popup) =>
+    {
+        window.Banner("stage/chance_banner", "", Tone.Blue).Text = "Second chance!";
+        window.Close(popup.Hide);
+        var panel = window.Panel;
+        panel.AnchoredPosition = new Vector2(0, -95);
+        panel.Picture("stage/chance_clock", 0, 330, 207);
+        panel.Picture("stage/dish_burnt", -153, 33, 175);
+        panel.Picture("kitchen/dial/arrow", 0, 33, 61).GameObject.LocalRotation = 90;
+        panel.Picture("food/plate", 153, 10, 179);
+        panel.Picture("food/donut_strawberry", 153, 49, 121);
+        panel.Text("Some food got burnt. Turn back the clock?", 0, -70, 520, 40, 23);
+        var free = panel.IconButton("ui/clock", "Free", -157, -153, 220, Tone.Blue, 75);
+        var pay = panel.IconButton("ui/gem", "12", 100, -153, 267, Tone.Green, 81);
+        window.BounceIn(MoveType.MoveDownToUp, free, pay);
+    }, "ui/panel");
+
+    [Template("Kit/Win")]
+    private static GameObject Win() => Popup.Window<KitSamples>("Win", 640, 333, (window, popup) =>
+    {
+        window.Banner("stage/win_banner", "").Text = "Level complete!";
+        var panel = window.Panel;
+        panel.AnchoredPosition = new Vector2(0, -121);
+        panel.Picture("stage/star_big", -143, 318, 142).GameObject.LocalRotation = 12;
+        panel.Picture("stage/star_big", 143, 318, 142).GameObject.LocalRotation = -12;
+        panel.Picture("stage/star_big", 0, 345, 179);
+        (int Type, string Count)[] rewards = [(14, "+640"), (15, "+2"), (17, "+1"), (16, "+1")];
+        var cells = rewards.Select((reward, i) => panel.BigReward(reward.Type, reward.Count, (i - 1.5f) * 136, 32).Back).ToArray();
+        panel.Counter("ui/star", -136, -60, 227, "+45", height: 48);
+        panel.Counter("ui/heart", 136, -60, 227, "+28", height: 48);
+        window.FadeIn(cells);
+        window.PopIn(panel.IconButton("ui/coin", "x2", -155, -140, 220, Tone.Orange, 75), panel.WideButton("Clam", 100, -140, 280, height: 82));
+    }, "ui/panel");
+
     [Template("Kit/Pieces")]
     private static GameObject Pieces() => Popup.Window<KitSamples>("Pieces", 1000, 560, (window, popup) =>
     {
-        window.Title("Pieces", Tone.Purple);
+        window.Title("", Tone.Purple).Text = "Pieces";
         window.Close(popup.Hide);
         var panel = window.Panel;
         var tones = Enum.GetValues<Tone>();
         for (var i = 0; i < tones.Length; i++)
         {
-            panel.WideButton(tones[i].ToString(), (i % 5 - 2) * 180, 170 - i / 5 * 74, 170, tones[i], 66).Interactable = i != 7;
+            panel.WideButton("Play", (i % 5 - 2) * 180, 170 - i / 5 * 74, 170, tones[i], 66).Interactable = i != 7;
         }
         panel.Counter("ui/reward/coin", -380, 25, 153, "2 480", () => { });
         panel.Counter("ui/reward/gem", -200, 25, 153, "35", () => { });
         panel.Counter("ui/clock", -20, 25, 147, "1:24");
         panel.Switch(110, 25).IsOn = true;
         panel.Switch(230, 25);
-        panel.Input("Write here", 380, 25, 170);
+        panel.Input("FindTeam/Search", 380, 25, 170);
         Tone[] bars = [Tone.Gold, Tone.Green, Tone.Blue, Tone.Pink, Tone.Purple, Tone.Red];
         for (var i = 0; i < bars.Length; i++) panel.Progress((i % 3 - 1) * 300, -40 - i / 3 * 44, 280, bars[i], 0.05f + i * 0.19f, $"{i * 19 + 5} %");
         for (var i = 0; i < 10; i++) panel.Reward(i * 5, $"x{i + 1}", (i - 4.5f) * 90, -170);

@@ -42,6 +42,16 @@ public static partial class Kit
         return new RewardCell(back.GameObject, back, icon, label);
     }
 
+    /// <summary>A reward on a large card, with room for its count below the picture.</summary>
+    public static RewardCell BigReward(this GameObject parent, int type, string count, float x, float y, float width = 109)
+    {
+        var back = parent.Picture("stage/cell", x, y, width);
+        back.GameObject.Name = "Reward";
+        var icon = back.GameObject.Icon(RewardPictures.Of(type), 0, width * 0.15f, width * 0.55f, width * 0.55f);
+        var label = back.GameObject.Text(count, 0, -width * 0.3f, width * 0.9f, width * 0.34f, width * 0.24f, "Brown");
+        return new RewardCell(back.GameObject, back, icon, label);
+    }
+
     /// <summary>A booster slot; <see cref="BoosterSlot.Show"/> fills it.</summary>
     public static BoosterSlot Booster(this GameObject parent, int booster, float x, float y, float size = 85, Action? click = null)
     {

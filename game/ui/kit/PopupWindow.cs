@@ -9,6 +9,10 @@ public sealed class PopupWindow
     private const float CloseInset = 7;
     private const float PanelMargins = 1.1f;
     private const float TabDepth = 23;
+    private const float BannerRise = 21;
+    private const float BannerOverhang = 20;
+
+    private Vector2 closePlace;
 
     internal PopupWindow(GameObject root, Image backdrop, GameObject panel, string picture)
     {
@@ -18,6 +22,7 @@ public sealed class PopupWindow
         Back = panel.Fill(picture, 0, 0, panel.Size.X, panel.Size.Y, PanelMargins);
         Back.TakesTaps = true;
         Entrance = panel.Add<EFPopupBtn>();
+        closePlace = panel.Size / 2 - new Vector2(CloseInset, 15);
     }
 
     /// <summary>Fills the screen.</summary>
@@ -44,6 +49,15 @@ public sealed class PopupWindow
         return ribbon.GameObject.Term(term, 0, 9, ribbonWidth - 200, 60, Theme.TitleSize, Theme.TextOn(tone));
     }
 
+    /// <summary>A framed banner with the title over the upper edge, for the great moments: "stage/win_banner", "stage/chance_banner", "stage/lose_banner".</summary>
+    public Label Banner(string picture, string term, Tone tone = Tone.Pink)
+    {
+        var banner = Panel.Picture(picture, 0, Panel.Size.Y / 2 + BannerRise, Panel.Size.X + 2 * BannerOverhang);
+        banner.GameObject.Name = "Title";
+        closePlace = Panel.Size / 2 + new Vector2(-13, BannerRise);
+        return banner.GameObject.Term(term, 0, -2, Panel.Size.X - 200, 66, 44, Theme.TextOn(tone));
+    }
+
     /// <summary>Tabs that stand behind the upper edge of the panel; the first one begins at this distance from the panel's middle.</summary>
     public TabBar Tabs(float left)
     {
@@ -53,11 +67,23 @@ public sealed class PopupWindow
     }
 
     /// <summary>The button in the upper right corner that closes the window, which Escape presses too.</summary>
-    public Button Close(Action click) => Panel.CloseButton(Panel.Size.X / 2 - CloseInset, Panel.Size.Y / 2 - 15, click);
+    public Button Close(Action click) => Panel.CloseButton(closePlace.X, closePlace.Y, click);
 
-    /// <summary>Lets elements pop up one after the other once the panel has arrived.</summary>
-    public void PopIn(params ReadOnlySpan<Component> elements)
+    /// <summary>Lets elements pop up as soon as the panel has arrived.</summary>
+    public void PopIn(params ReadOnlySpan<Component> elements) => Arrive(MoveType.Scale, 0, elements);
+
+    /// <summary>Lets elements fade in with a small pulse, each a little later than the one before it.</summary>
+    public void FadeIn(params ReadOnlySpan<Component> elements)
     {
-        foreach (var element in elements) Entrance.Btn.Add(new ButtonEF { Btn = element.GameObject, MoveType = MoveType.Scale });
+        foreach (var element in elements) element.GameObject.GetOrAdd<CanvasGroup>();
+        Arrive(MoveType.Show, 0.12f, elements);
+    }
+
+    /// <summary>Lets elements bounce in from a side.</summary>
+    public void BounceIn(MoveType from, params ReadOnlySpan<Component> elements) => Arrive(from, 0, elements);
+
+    private void Arrive(MoveType move, float stagger, ReadOnlySpan<Component> elements)
+    {
+        for (var i = 0; i < elements.Length; i++) Entrance.Btn.Add(new ButtonEF { Btn = elements[i].GameObject, MoveType = move, duration = stagger * (i + 1), durationShowFull = stagger });
     }
 }
