@@ -129,6 +129,10 @@ public sealed class ContentTests : IDisposable
         Write("food/cherry.svg", Svg("""<rect x="4" y="8" width="10" height="6" fill="url(#blue)"/>"""));
         Assert.Equal(0, Build());
         Assert.Equal(["picture 1 of 1", "atlas first"], said);
+        File.Delete(Path.Combine(root, "art", "people", "bert.json"));
+        File.Delete(Path.Combine(root, "art", "people", "anna.json"));
+        Assert.Equal(0, Build());
+        Assert.Equal(["first.atlas"], Directory.GetFiles(Path.Combine(root, "out")).Select(Path.GetFileName));
     }
 
     [Theory]

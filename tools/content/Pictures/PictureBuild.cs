@@ -11,7 +11,7 @@ public sealed class PictureBuild
     private const string SlicesFile = "slices.json";
 
     private readonly string artFolder;
-    private readonly string outputFolder;
+    private readonly OutputFolder output;
     private readonly PictureCache cache;
     private readonly Definitions definitions;
     private readonly PictureSources sources;
@@ -22,7 +22,7 @@ public sealed class PictureBuild
     private PictureBuild(string artFolder, string cacheFolder, string outputFolder)
     {
         this.artFolder = artFolder;
-        this.outputFolder = outputFolder;
+        output = new OutputFolder(outputFolder);
         cache = new PictureCache(cacheFolder);
         definitions = new Definitions(artFolder);
         sources = new PictureSources(artFolder);
@@ -111,6 +111,7 @@ public sealed class PictureBuild
         if (faults > 0) return faults;
         if (missing.Count > 0) cache.Tidy(pictures.Select(picture => picture.Key).Distinct());
         WriteAtlases(pictures, say);
+        output.Close();
         return 0;
     }
 
@@ -123,22 +124,20 @@ public sealed class PictureBuild
 
     private void WriteAtlases(IReadOnlyList<(PictureOrder Order, string Key)> pictures, Action<string> say)
     {
-        var stamps = new StampFile(outputFolder + ".stamps");
         foreach (var bundle in pictures.GroupBy(picture => picture.Order.Bundle))
         {
-            var path = Path.Combine(outputFolder, bundle.Key + ".atlas");
-            var content = string.Join('\n', bundle.Select(picture => $"{picture.Order.Name} {picture.Key} {string.Join(',', picture.Order.Slice ?? [])}"));
-            if (File.Exists(path) && stamps.IsCurrent(bundle.Key, content)) continue;
-            say($"atlas {bundle.Key}");
-            AtlasWriter.Write(path, [.. bundle], cache.Read);
-            stamps.Set(bundle.Key, content);
+            var source = string.Join('\n', bundle.Select(picture => $"{picture.Order.Name} {picture.Key} {string.Join(',', picture.Order.Slice ?? [])}"));
+            output.Write(bundle.Key + ".atlas", source, path =>
+            {
+                say($"atlas {bundle.Key}");
+                AtlasWriter.Write(path, [.. bundle], cache.Read);
+            });
         }
     }
 
     private void WriteJson(string file, JsonObject data)
     {
-        var path = Path.Combine(outputFolder, file);
-        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-        File.WriteAllText(path, data.ToJsonString());
+        var text = data.ToJsonString();
+        output.Write(file, text, path => File.WriteAllText(path, text));
     }
 }

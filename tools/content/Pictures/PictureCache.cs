@@ -1,5 +1,4 @@
 using System.IO.Compression;
-using System.Reflection;
 using System.Runtime.InteropServices;
 using System.Security.Cryptography;
 using System.Text;
@@ -11,14 +10,14 @@ namespace Talmoria.ContentTool.Pictures;
 internal sealed class PictureCache(string cacheFolder)
 {
     private static readonly TimeSpan Keep = TimeSpan.FromDays(30);
-    private static readonly byte[] CodeHash = HashOfCode();
+    private static readonly byte[] DrawingCode = CodeHash.Of("Pictures/Drawing/");
 
     private readonly string folder = Path.Combine(cacheFolder, "pictures");
 
     public static string KeyOf(PictureOrder order, Definitions definitions)
     {
         using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
-        hash.AppendData(CodeHash);
+        hash.AppendData(DrawingCode);
         hash.AppendData(Encoding.UTF8.GetBytes($"{order.Scale:R} {order.Slice != null} {order.Text}"));
         foreach (var id in definitions.UsedBy(order.Text)) hash.AppendData(Encoding.UTF8.GetBytes(definitions.TextOf(id)));
         return Convert.ToHexStringLower(hash.GetHashAndReset())[..32];
@@ -60,17 +59,4 @@ internal sealed class PictureCache(string cacheFolder)
     }
 
     private string PathOf(string key) => Path.Combine(folder, key[..2], key[2..]);
-
-    // The build embeds the drawing code for this purpose.
-    private static byte[] HashOfCode()
-    {
-        var assembly = Assembly.GetExecutingAssembly();
-        using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
-        foreach (var name in assembly.GetManifestResourceNames().Where(name => name.StartsWith("Pictures/", StringComparison.Ordinal)).Order(StringComparer.Ordinal))
-        {
-            using var code = assembly.GetManifestResourceStream(name)!;
-            hash.AppendData(SHA256.HashData(code));
-        }
-        return hash.GetHashAndReset();
-    }
 }

@@ -1,4 +1,3 @@
-using System.Reflection;
 using System.Security.Cryptography;
 
 namespace Talmoria.ContentTool.Sound;
@@ -9,7 +8,7 @@ internal sealed class SoundCache(string folder)
     private static readonly TimeSpan Keep = TimeSpan.FromDays(30);
 
     private readonly string folder = Path.Combine(folder, "sounds");
-    private readonly byte[] codeHash = HashOfCode();
+    private readonly byte[] codeHash = CodeHash.Of("Sound/");
 
     /// <summary>Where the sounds of a score are, if they have been rendered.</summary>
     public string Entry(string path)
@@ -62,18 +61,5 @@ internal sealed class SoundCache(string folder)
         var now = DateTime.UtcNow;
         foreach (var entry in used) Directory.SetLastWriteTimeUtc(entry, now);
         foreach (var entry in Directory.EnumerateDirectories(folder).Where(entry => Directory.GetLastWriteTimeUtc(entry) < now - Keep)) Directory.Delete(entry, true);
-    }
-
-    // The build embeds the code of this folder for this purpose.
-    private static byte[] HashOfCode()
-    {
-        var assembly = Assembly.GetExecutingAssembly();
-        using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
-        foreach (var name in assembly.GetManifestResourceNames().Where(name => name.StartsWith("Sound/", StringComparison.Ordinal)).Order(StringComparer.Ordinal))
-        {
-            using var code = assembly.GetManifestResourceStream(name)!;
-            hash.AppendData(SHA256.HashData(code));
-        }
-        return hash.GetHashAndReset();
     }
 }
