@@ -145,6 +145,7 @@ public sealed class ContentTests : IDisposable
     [InlineData("people/bad.json", """{ "parts": { "body": { "svg": "food/cherry.svg" } } }""", "bundle \"first\"")]
     [InlineData("people/bad.json", """{ "parts": {}, "animations": { "walk": { "tracks": { "leg": [] } } } }""", "\"leg\"")]
     [InlineData("people/bad.json", """{ "parts": """, "people/bad.json")]
+    [InlineData("_defs.svg", "<rect", "_defs.svg")]
     [InlineData("elsewhere/fine.svg", "", "no bundle takes \"elsewhere/fine\"")]
     public void AFaultStopsTheBuildAndNamesTheFile(string file, string content, string fault)
     {

@@ -1,4 +1,5 @@
 using System.Text.RegularExpressions;
+using System.Xml;
 using System.Xml.Linq;
 
 namespace Talmoria.ContentTool.Pictures;
@@ -12,11 +13,11 @@ internal sealed partial class Definitions
 
     public Definitions(string artFolder)
     {
-        var file = XDocument.Load(Path.Combine(artFolder, FileName));
-        foreach (var element in file.Root!.Elements().Where(element => element.Name.LocalName == "defs").Elements())
+        foreach (var element in Read(artFolder).Elements().Where(element => element.Name.LocalName == "defs").Elements())
         {
             var text = element.ToString(SaveOptions.DisableFormatting);
-            known.Add((string)element.Attribute("id")!, (element, text, [.. NamesIn(text)]));
+            var id = (string?)element.Attribute("id") ?? throw new ContentException(FileName, $"<{element.Name.LocalName}> needs an id");
+            if (!known.TryAdd(id, (element, text, [.. NamesIn(text)]))) throw new ContentException(FileName, $"\"{id}\" is defined twice");
         }
     }
 
@@ -36,6 +37,18 @@ internal sealed partial class Definitions
     }
 
     public string TextOf(string id) => known[id].Text;
+
+    private static XElement Read(string artFolder)
+    {
+        try
+        {
+            return XDocument.Load(Path.Combine(artFolder, FileName)).Root!;
+        }
+        catch (Exception exception) when (exception is XmlException or IOException)
+        {
+            throw new ContentException(FileName, exception.Message);
+        }
+    }
 
     /// <summary>The names that a text refers to.</summary>
     public static IEnumerable<string> NamesIn(string text) => Reference().Matches(text).Select(match => match.Groups[1].Value).Distinct();
