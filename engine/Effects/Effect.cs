@@ -13,6 +13,8 @@ public sealed class Effect : Graphic
     [NotCloned] private ulong seed;
     [NotCloned] private bool isFresh;
 
+    public Effect() => TakesTaps = false;
+
     public EffectData? Data
     {
         get => data;
