@@ -1,0 +1,7 @@
+namespace Talmoria;
+
+public static partial class GameSetting
+{
+    /// <summary>Whether the player has finished a lesson.</summary>
+    public static bool HasTutorial(string _key) => DataManager.GetInstance().GetTutorial(_key) != 0;
+}

@@ -1,0 +1,43 @@
+namespace Talmoria;
+
+// The upgrade table of one restaurant at a time.
+public static partial class ConnectDB
+{
+    private static readonly float[] _dozadudTime = new float[2];
+
+    private static Dictionary<int, List<ItemUpgrade>>? _dicUpgrade;
+    private static int _currentResUpgrade;
+    private static int _price;
+    private static int _slot;
+
+    /// <summary>All upgrade levels of each thing of a restaurant.</summary>
+    public static Dictionary<int, List<ItemUpgrade>> GetUpgradeRes(int idRest)
+    {
+        if (_dicUpgrade != null && _currentResUpgrade == idRest) return _dicUpgrade;
+        _currentResUpgrade = idRest;
+        var name = $"Upgrade{idRest}";
+        return _dicUpgrade = Json.Read<Dictionary<int, List<ItemUpgrade>>>(LoadFileJson(name), name);
+    }
+
+    /// <summary>Cooking and burning time; the next call overwrites them.</summary>
+    public static float[] GetDozadudTime(int id, int rank)
+    {
+        if (FindRow(id, rank) is { } row) (_dozadudTime[0], _dozadudTime[1]) = (row.Time, row.TimeBurn);
+        return _dozadudTime;
+    }
+
+    public static int GetPriceFood(int id, int rank) => _price = FindRow(id, rank)?.CostCoin ?? _price;
+
+    public static int GetSlotMachine(int id, int rank) => _slot = FindRow(id, rank)?.Slot ?? _slot;
+
+    private static ItemUpgrade? FindRow(int id, int rank) =>
+        GetUpgradeRes(GameSetting.IDRestaurant).TryGetValue(id, out var rows) && rows.Count > 0 ? rows[Math.Clamp(rank - 1, 0, rows.Count - 1)] : null;
+
+    [OnGameStart]
+    private static void ResetUpgrades()
+    {
+        _dicUpgrade = null;
+        _currentResUpgrade = _price = _slot = 0;
+        Array.Clear(_dozadudTime);
+    }
+}

@@ -1,0 +1,18 @@
+namespace Talmoria;
+
+/// <summary>The picture of a dish, made of layers.</summary>
+public abstract class ConfigFoodBase : Component
+{
+    public IDFOOD _idFood;
+
+    public virtual void SetFood(IDFOOD _id)
+    {
+        _idFood = _id;
+        Config();
+    }
+
+    /// <summary>Shows the layers of the dish.</summary>
+    public virtual void Config() { }
+
+    public virtual void ResetFood() { }
+}

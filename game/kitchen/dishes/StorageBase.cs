@@ -1,0 +1,111 @@
+namespace Talmoria;
+
+/// <summary>A plate: it holds one dish until a guest takes it or the player throws it away.</summary>
+public class StorageBase : Component
+{
+    private const float ServeDelay = 0.5f;
+
+    public bool isFull;
+
+    /// <summary>The dish stays where it is when the plate is emptied; else it is destroyed.</summary>
+    public bool isDestroy;
+
+    /// <summary>The layers of the dish are hidden when the plate is emptied.</summary>
+    public bool isDisable;
+
+    public TypeStorage _typeStorage;
+
+    /// <summary>The dish on the plate; 0 when there is none.</summary>
+    public int IDFood;
+
+    public Image? imgFood;
+    public GameObject _parentFood = null!;
+    public Vector2 _pos;
+    public float _scale = 1;
+
+    /// <summary>The last dish that was made from a template.</summary>
+    public GameObject? ObjFood;
+
+    public ItemClickEffect? _clickEffect;
+
+    /// <summary>The first of two taps has come.</summary>
+    public bool onClick;
+
+    /// <summary>Seconds within which two taps throw the dish away.</summary>
+    public float delay = 0.5f;
+
+    public double timeClick;
+    public bool isFood;
+    public ClipPlayer? animation;
+    public ConfigFoodBase? _configFood;
+
+    /// <summary>The plate doesn't serve by itself.</summary>
+    public bool isDontServe;
+
+    /// <summary>Two quick taps throw the dish away.</summary>
+    public virtual void CheckRemoveFood(Action? callBack)
+    {
+        if (!onClick || Clock.Time - timeClick > delay)
+        {
+            onClick = true;
+            timeClick = Clock.Time;
+            return;
+        }
+        if (isFull)
+        {
+            GameSetting.isItemRecebin = true;
+            ManageRestarant.ThrowAway();
+            callBack?.Invoke();
+            ServerDone();
+        }
+        timeClick = 0;
+        onClick = false;
+    }
+
+    /// <summary>What a tap does.</summary>
+    public virtual void OnClickServe()
+    {
+        _clickEffect?.OnClick();
+        if (!isFull) return;
+        CheckRemoveFood(null);
+        if (isFull) Serve();
+    }
+
+    /// <summary>Shows a dish on the plate. Whoever puts it there marks the plate as full.</summary>
+    public virtual void InitFoodStorage(int IDFood) => onClick = false;
+
+    /// <summary>Empties the plate.</summary>
+    public virtual void ServerDone()
+    {
+        if (!isDestroy)
+        {
+            _parentFood.DestroyChildren();
+            _configFood = null;
+        }
+        if (isDisable && _parentFood.Children is [var dish, ..])
+        {
+            foreach (var layer in dish.Children) layer.SetActive(false);
+        }
+        IDFood = 0;
+        isFull = false;
+        imgFood?.GameObject.SetActive(false);
+        onClick = false;
+    }
+
+    protected override void OnWake() => EventDispatcher.Instance.AddListener(EventName.AutoServeStorage, AutoServe);
+
+    protected override void OnDestroy() => EventDispatcher.Instance.RemoveListener(EventName.AutoServeStorage, AutoServe);
+
+    private void AutoServe(EventName name, object? payload)
+    {
+        if (isFull && !isDontServe) StartRoutine(ServeSoon());
+    }
+
+    private IEnumerator<Wait> ServeSoon()
+    {
+        yield return Wait.Seconds(ServeDelay);
+        Serve();
+    }
+
+    private void Serve() => GameManage.Instance?.ServeCustomer(IDFood, _parentFood, null, this, true, true, true, null);
+}

@@ -1,0 +1,66 @@
+namespace Talmoria;
+
+/// <summary>Everything in a kitchen that answers a tap, except the plates.</summary>
+public class ItemClickBase : Component
+{
+    /// <summary>The part that it plays in the kitchen.</summary>
+    public TypeMovePos TypePos;
+
+    /// <summary>The station that it belongs to.</summary>
+    public ClockBase? _clock;
+
+    /// <summary>What moves at a tap.</summary>
+    public ItemSpine[] itemSpines = [];
+
+    public Rig[] LstSpine = [];
+
+    /// <summary>The stations that it starts or serves from, in order.</summary>
+    public ClockBase[] Lstclock = [];
+
+    /// <summary>The thing that holds the station of this one.</summary>
+    public ItemClickBase? _itemClick;
+
+    /// <summary>Seconds within which two taps throw food away.</summary>
+    public float delay = 0.5f;
+
+    /// <summary>When the first of the two taps came.</summary>
+    public double timeClick;
+
+    /// <summary>The first of the two taps has come.</summary>
+    public bool onClick;
+
+    public ItemClickEffect? _clickEffect;
+
+    /// <summary>Two quick taps throw food away: the second one runs the callback.</summary>
+    public virtual void CheckRemoveFood(Action? callBack)
+    {
+        if (!onClick || Clock.Time - timeClick > delay)
+        {
+            onClick = true;
+            timeClick = Clock.Time;
+            return;
+        }
+        GameSetting.isItemRecebin = true;
+        StoredSettings.Delete("BurnCondition");
+        callBack?.Invoke();
+        timeClick = 0;
+        onClick = false;
+    }
+
+    /// <summary>What a tap does.</summary>
+    public virtual void RestaurantAction() => _clickEffect?.OnClick();
+
+    public void OnClickSpineBBQ() => PlayClickSpineAnimation();
+
+    public void PlayClickSpineAnimation()
+    {
+        foreach (var spine in itemSpines) spine.PlayItemClickEffect();
+    }
+
+    /// <summary>Squeezes and stretches the thing.</summary>
+    public void OnPlayEffect() => GameObject.TweenSequence()
+        .Then(GameObject.TweenScale(new Vector2(1.1f, 0.95f), 0.1f))
+        .Then(GameObject.TweenScale(new Vector2(1, 1.2f), 0.1f))
+        .Then(GameObject.TweenScale(new Vector2(1.1f, 0.95f), 0.1f))
+        .Then(GameObject.TweenScale(1, 0.1f));
+}

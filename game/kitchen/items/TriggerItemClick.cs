@@ -1,0 +1,15 @@
+namespace Talmoria;
+
+/// <summary>The area on which a press reaches a thing of the kitchen.</summary>
+public sealed class TriggerItemClick : PressArea
+{
+    public ItemClickBase itemClick = null!;
+
+    public TriggerItemClick() => Down = Press;
+
+    private void Press()
+    {
+        ManageRestarant.ShowEffect("tap", Pointer.Position);
+        itemClick.RestaurantAction();
+    }
+}

@@ -1,0 +1,14 @@
+namespace Talmoria;
+
+/// <summary>What the kitchens ask for by name alone; each restaurant has things of its own under the same names.</summary>
+public static class KitchenContent
+{
+    private static string Folder => GameSetting.IDRestaurant == 1 ? "Donut/Skeleton/" : $"res{GameSetting.IDRestaurant}/";
+
+    public static Picture Picture(string name) => Pictures.Get(Folder + name);
+
+    public static RigData Rig(string name) => Rigs.Get(Folder + name);
+
+    /// <summary>A new, hidden object; null when the restaurant has no such template.</summary>
+    public static GameObject? Create(string name, GameObject parent) => Templates.Exists(Folder + name) ? Templates.Create(Folder + name, parent) : null;
+}

@@ -1,0 +1,89 @@
+namespace Talmoria;
+
+// Restaurant 1 reads its upgrade table at every question. What is set is only stored.
+public static partial class Common
+{
+    public static float TimeCookDonut_Juice
+    {
+        get => CookTime(1);
+        set => StoredSettings.SetFloat(nameof(TimeCookDonut_Juice), value);
+    }
+
+    public static float TimeCookDonut
+    {
+        get => CookTime(2);
+        set => StoredSettings.SetFloat(nameof(TimeCookDonut), value);
+    }
+
+    public static float TimeBurntDonut
+    {
+        get => BurnTime(2);
+        set => StoredSettings.SetFloat(nameof(TimeBurntDonut), value);
+    }
+
+    public static int DonutJuice_Price
+    {
+        get => Price(3);
+        set => StoredSettings.SetFloat(nameof(DonutJuice_Price), value);
+    }
+
+    public static int Donut_Price
+    {
+        get => Price(4);
+        set => StoredSettings.SetFloat(nameof(Donut_Price), value);
+    }
+
+    public static int Socola_Price
+    {
+        get => Price(5);
+        set => StoredSettings.SetFloat(nameof(Socola_Price), value);
+    }
+
+    public static int Hat1_Price
+    {
+        get => Price(6);
+        set => StoredSettings.SetFloat(nameof(Hat1_Price), value);
+    }
+
+    public static int Kemdau_Price
+    {
+        get => Price(7);
+        set => StoredSettings.SetFloat(nameof(Kemdau_Price), value);
+    }
+
+    public static int Hat2_Price
+    {
+        get => Price(8);
+        set => StoredSettings.SetFloat(nameof(Hat2_Price), value);
+    }
+
+    /// <summary>How many drinks the machine fills at once.</summary>
+    public static int Res1_JuiceMachineSlot { get; set; }
+
+    public static void LoadDataRes1()
+    {
+        TimeOf(1, nameof(TimeCookDonut_Juice));
+        TimeOf(2, nameof(TimeCookDonut));
+        BurnTimeOf(2, nameof(TimeBurntDonut));
+        PriceOf(3, nameof(DonutJuice_Price));
+        PriceOf(4, nameof(Donut_Price));
+        PriceOf(5, nameof(Socola_Price));
+        PriceOf(6, nameof(Hat1_Price));
+        PriceOf(7, nameof(Kemdau_Price));
+        PriceOf(8, nameof(Hat2_Price));
+    }
+
+    public static int GetPriceDonut(int idFood) => Paid(idFood switch
+    {
+        1 => DonutJuice_Price,
+        2 => Donut_Price,
+        3 => Donut_Price + Socola_Price,
+        4 => Donut_Price + Kemdau_Price,
+        5 => Donut_Price + Socola_Price + Hat1_Price,
+        6 => Donut_Price + Kemdau_Price + Hat2_Price,
+        _ => 0,
+    });
+
+    [OnGameStart]
+    private static void ResetRes1() => Res1_JuiceMachineSlot = 0;
+}

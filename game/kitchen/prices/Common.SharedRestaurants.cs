@@ -1,0 +1,149 @@
+namespace Talmoria;
+
+// The times and prices of restaurants 8 and up, which all use the same fields.
+public static partial class Common
+{
+    public static float Res_TimeCookPan1 { get; set; }
+    public static float Res_TimeCookPan2 { get; set; }
+    public static float Res_TimeCookPan3 { get; set; }
+    public static float Res_TimeCookPan4 { get; set; }
+    public static float Res_TimeCookPan5 { get; set; }
+
+    public static float Res_TimeBurntPan1 { get; set; }
+    public static float Res_TimeBurntPan2 { get; set; }
+    public static float Res_TimeBurntPan3 { get; set; }
+    public static float Res_TimeBurntPan4 { get; set; }
+    public static float Res_TimeBurntPan5 { get; set; }
+
+    public static int Res_Price_Item1 { get; set; }
+    public static int Res_Price_Item2 { get; set; }
+    public static int Res_Price_Item3 { get; set; }
+    public static int Res_Price_Item4 { get; set; }
+    public static int Res_Price_Item5 { get; set; }
+    public static int Res_Price_Item6 { get; set; }
+    public static int Res_Price_Item7 { get; set; }
+    public static int Res_Price_Item8 { get; set; }
+    public static int Res_Price_Item9 { get; set; }
+    public static int Res_Price_Item10 { get; set; }
+    public static int Res_Price_Item11 { get; set; }
+    public static int Res_Price_Item12 { get; set; }
+    public static int Res_Price_Item13 { get; set; }
+    public static int Res_Price_Item14 { get; set; }
+    public static int Res_Price_Item15 { get; set; }
+    public static int Res_Price_Item16 { get; set; }
+    public static int Res_Price_Item17 { get; set; }
+    public static int Res_Price_Item18 { get; set; }
+
+    public static void LoadDataRes()
+    {
+        Res_TimeCookPan1 = TimeOf(1, nameof(Res_TimeCookPan1) + GameSetting.IDRestaurant);
+        Res_TimeBurntPan1 = BurnTimeOf(1, nameof(Res_TimeBurntPan1) + GameSetting.IDRestaurant);
+        Res_TimeCookPan2 = TimeOf(2, nameof(Res_TimeCookPan2) + GameSetting.IDRestaurant);
+        Res_TimeBurntPan2 = BurnTimeOf(2, nameof(Res_TimeBurntPan2) + GameSetting.IDRestaurant);
+        Res_TimeCookPan3 = TimeOf(3, nameof(Res_TimeCookPan3) + GameSetting.IDRestaurant);
+        Res_TimeBurntPan3 = BurnTimeOf(3, nameof(Res_TimeBurntPan3) + GameSetting.IDRestaurant);
+        Res_TimeCookPan4 = TimeOf(4, nameof(Res_TimeCookPan4) + GameSetting.IDRestaurant);
+        Res_TimeBurntPan4 = BurnTimeOf(4, nameof(Res_TimeBurntPan4) + GameSetting.IDRestaurant);
+        Res_TimeCookPan5 = TimeOf(5, nameof(Res_TimeCookPan5) + GameSetting.IDRestaurant);
+        Res_TimeBurntPan5 = BurnTimeOf(5, nameof(Res_TimeBurntPan5) + GameSetting.IDRestaurant);
+        Res_Price_Item1 = PriceOf(1, nameof(Res_Price_Item1) + GameSetting.IDRestaurant);
+        Res_Price_Item2 = PriceOf(2, nameof(Res_Price_Item2) + GameSetting.IDRestaurant);
+        Res_Price_Item3 = PriceOf(3, nameof(Res_Price_Item3) + GameSetting.IDRestaurant);
+        Res_Price_Item4 = PriceOf(4, nameof(Res_Price_Item4) + GameSetting.IDRestaurant);
+        Res_Price_Item5 = PriceOf(5, nameof(Res_Price_Item5) + GameSetting.IDRestaurant);
+        Res_Price_Item6 = PriceOf(6, nameof(Res_Price_Item6) + GameSetting.IDRestaurant);
+        Res_Price_Item7 = PriceOf(7, nameof(Res_Price_Item7) + GameSetting.IDRestaurant);
+        Res_Price_Item8 = PriceOf(8, nameof(Res_Price_Item8) + GameSetting.IDRestaurant);
+        Res_Price_Item9 = PriceOf(9, nameof(Res_Price_Item9) + GameSetting.IDRestaurant);
+        Res_Price_Item10 = PriceOf(10, nameof(Res_Price_Item10) + GameSetting.IDRestaurant);
+        Res_Price_Item11 = PriceOf(11, nameof(Res_Price_Item11) + GameSetting.IDRestaurant);
+        Res_Price_Item12 = PriceOf(12, nameof(Res_Price_Item12) + GameSetting.IDRestaurant);
+        Res_Price_Item13 = PriceOf(13, nameof(Res_Price_Item13) + GameSetting.IDRestaurant);
+        Res_Price_Item14 = PriceOf(14, nameof(Res_Price_Item14) + GameSetting.IDRestaurant);
+        Res_Price_Item15 = PriceOf(15, nameof(Res_Price_Item15) + GameSetting.IDRestaurant);
+        Res_Price_Item16 = PriceOf(16, nameof(Res_Price_Item16) + GameSetting.IDRestaurant);
+        Res_Price_Item17 = PriceOf(17, nameof(Res_Price_Item17) + GameSetting.IDRestaurant);
+        Res_Price_Item18 = PriceOf(18, nameof(Res_Price_Item18) + GameSetting.IDRestaurant);
+    }
+
+    public static int GetPriceRes8(int idFood) => Paid(_currentPrice = idFood switch
+    {
+        1 => Res_Price_Item7,
+        2 => Res_Price_Item8 + Res_Price_Item9,
+        3 => Res_Price_Item8 + Res_Price_Item9 + Res_Price_Item10,
+        4 => Res_Price_Item8 + Res_Price_Item9 + Res_Price_Item11,
+        5 => Res_Price_Item8 + Res_Price_Item9 + Res_Price_Item10 + Res_Price_Item11,
+        6 => Res_Price_Item8 + Res_Price_Item9 + Res_Price_Item12,
+        7 => Res_Price_Item8 + Res_Price_Item9 + Res_Price_Item10 + Res_Price_Item12,
+        8 => Res_Price_Item8 + Res_Price_Item9 + Res_Price_Item11 + Res_Price_Item12,
+        9 => Res_Price_Item8 + Res_Price_Item9 + Res_Price_Item10 + Res_Price_Item11 + Res_Price_Item12,
+        10 => Res_Price_Item8 + Res_Price_Item9 + Res_Price_Item13,
+        11 => Res_Price_Item8 + Res_Price_Item9 + Res_Price_Item10 + Res_Price_Item13,
+        12 => Res_Price_Item8 + Res_Price_Item9 + Res_Price_Item11 + Res_Price_Item13,
+        13 => Res_Price_Item8 + Res_Price_Item9 + Res_Price_Item12 + Res_Price_Item13,
+        14 => Res_Price_Item8 + Res_Price_Item9 + Res_Price_Item10 + Res_Price_Item11 + Res_Price_Item13,
+        15 => Res_Price_Item8 + Res_Price_Item9 + Res_Price_Item10 + Res_Price_Item12 + Res_Price_Item13,
+        16 => Res_Price_Item8 + Res_Price_Item9 + Res_Price_Item11 + Res_Price_Item12 + Res_Price_Item13,
+        17 => Res_Price_Item8 + Res_Price_Item9 + Res_Price_Item10 + Res_Price_Item11 + Res_Price_Item12 + Res_Price_Item13,
+        18 => Res_Price_Item14,
+        19 => Res_Price_Item14 + Res_Price_Item15,
+        20 => Res_Price_Item14 + Res_Price_Item16,
+        21 => Res_Price_Item14 + Res_Price_Item15 + Res_Price_Item16,
+        22 => Res_Price_Item17,
+        _ => _currentPrice,
+    });
+
+    public static int GetPriceRes(int idFood) => Paid(_currentPrice = idFood switch
+    {
+        1 => Res_Price_Item7,
+        2 => Res_Price_Item11,
+        3 => Res_Price_Item11 + Res_Price_Item12,
+        4 => Res_Price_Item11 + Res_Price_Item13,
+        5 => Res_Price_Item11 + Res_Price_Item12 + Res_Price_Item13,
+        6 => Res_Price_Item11 + Res_Price_Item14,
+        7 => Res_Price_Item11 + Res_Price_Item12 + Res_Price_Item14,
+        8 => Res_Price_Item11 + Res_Price_Item13 + Res_Price_Item14,
+        9 => Res_Price_Item11 + Res_Price_Item12 + Res_Price_Item13 + Res_Price_Item14,
+        10 => Res_Price_Item8,
+        11 => Res_Price_Item8 + Res_Price_Item9,
+        12 => Res_Price_Item8 + Res_Price_Item10,
+        13 => Res_Price_Item8 + Res_Price_Item9 + Res_Price_Item10,
+        14 => Res_Price_Item15,
+        _ => _currentPrice,
+    });
+
+    public static int GetPriceRes10(int idFood) => Paid(_currentPrice = idFood switch
+    {
+        1 => Res_Price_Item7,
+        2 => Res_Price_Item8,
+        3 => Res_Price_Item8 + Res_Price_Item9,
+        4 => Res_Price_Item8 + Res_Price_Item10,
+        5 => Res_Price_Item8 + Res_Price_Item9 + Res_Price_Item10,
+        6 => Res_Price_Item11,
+        7 => Res_Price_Item11 + Res_Price_Item12,
+        8 => Res_Price_Item11 + Res_Price_Item13,
+        9 => Res_Price_Item11 + Res_Price_Item12 + Res_Price_Item13,
+        10 => Res_Price_Item14,
+        _ => _currentPrice,
+    });
+
+    /// <summary>From restaurant 11 on the table "GetPriceFood" tells the ingredients of each dish.</summary>
+    public static int GetPriceResDefauft(int idFood)
+    {
+        _currentPrice = 0;
+        var dishes = Json.Read<Dictionary<int, Dictionary<int, List<int>>>>(ConnectDB.LoadFileJson("GetPriceFood"), "GetPriceFood");
+        if (dishes.GetValueOrDefault(GameSetting.IDRestaurant)?.GetValueOrDefault(idFood) is not { } ingredients) return 0;
+        foreach (var ingredient in ingredients) _currentPrice += ConnectDB.GetPriceFood(ingredient, LevelOf(ingredient));
+        return Paid(_currentPrice);
+    }
+
+    [OnGameStart]
+    private static void ResetSharedRestaurants()
+    {
+        Res_TimeCookPan1 = Res_TimeCookPan2 = Res_TimeCookPan3 = Res_TimeCookPan4 = Res_TimeCookPan5 = 0;
+        Res_TimeBurntPan1 = Res_TimeBurntPan2 = Res_TimeBurntPan3 = Res_TimeBurntPan4 = Res_TimeBurntPan5 = 0;
+        Res_Price_Item1 = Res_Price_Item2 = Res_Price_Item3 = Res_Price_Item4 = Res_Price_Item5 = Res_Price_Item6 = 0;
+        Res_Price_Item7 = Res_Price_Item8 = Res_Price_Item9 = Res_Price_Item10 = Res_Price_Item11 = Res_Price_Item12 = 0;
+        Res_Price_Item13 = Res_Price_Item14 = Res_Price_Item15 = Res_Price_Item16 = Res_Price_Item17 = Res_Price_Item18 = 0;
+    }
+}

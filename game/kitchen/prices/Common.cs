@@ -1,0 +1,90 @@
+namespace Talmoria;
+
+/// <summary>The times of all stations and the prices of all dishes, as the player has upgraded them.</summary>
+public static partial class Common
+{
+    /// <summary>The price of the dish that was priced last; restaurant 4 has its own.</summary>
+    public static int _currentPrice { get; set; }
+
+    public static int _foodPrice { get; set; }
+
+    /// <summary>Takes the times and prices of the current restaurant from its upgrade table.</summary>
+    public static void LoadFoodPrice(int idRes)
+    {
+        switch (idRes)
+        {
+            case 1: LoadDataRes1(); break;
+            case 2: LoadDataRes2(); break;
+            case 3: LoadDataRes3(); break;
+            case 4: LoadDataRes4(); break;
+            case 5: LoadDataRes5(); break;
+            case 6: LoadDataRes6(); break;
+            case 7: LoadDataRes7(); break;
+            default: LoadDataRes(); break;
+        }
+    }
+
+    /// <summary>The tip that a dish of the current restaurant brings.</summary>
+    public static int GetCoinTips(int idFood) =>
+        ResMap.dicRestaurant.TryGetValue(GameSetting.IDRestaurant, out var restaurant) && idFood >= 0 && idFood < restaurant.Tips.Count ? restaurant.Tips[idFood] : 0;
+
+    /// <summary>Counts a served dish for the achievement of its kind.</summary>
+    public static void CheckAddScoreAchivement(int idFood)
+    {
+        var achievement = (GameSetting.IDRestaurant, idFood) switch
+        {
+            (1, >= 1 and <= 6) => 9,
+            (2, >= 2 and <= 5) => 15,
+            (2, >= 6 and <= 9) => 14,
+            (3, >= 2 and <= 5) => 12,
+            (3, >= 6 and <= 9) => 11,
+            (4, >= 2 and <= 5) => 25,
+            (4, >= 6 and <= 9) => 26,
+            (5, >= 2 and <= 5) => 28,
+            (5, >= 6 and <= 9) => 29,
+            (6, >= 2 and <= 5) => 31,
+            (6, >= 6 and <= 9) => 32,
+            (7, >= 2 and <= 10) => 34,
+            (7, >= 11 and <= 13) => 35,
+            (8, >= 2 and <= 17) => 37,
+            (8, >= 18 and <= 21) => 38,
+            (9, >= 2 and <= 9) => 41,
+            (9, >= 10 and <= 13) => 40,
+            (10, >= 2 and <= 5) => 45,
+            (10, >= 6 and <= 9) => 46,
+            _ => 0,
+        };
+        if (achievement > 0) DataManager.GetInstance().GetDataAchievement().AddScoreAchiment(achievement, 1);
+    }
+
+    private static int Paid(int price) => GameSetting.isDoubleCoin ? 2 * price : price;
+
+    private static int LevelOf(int item) => DataManager.GetInstance().GetItemUpgradeData(GameSetting.IDRestaurant, item);
+
+    private static float CookTime(int item) => ConnectDB.GetDozadudTime(item, LevelOf(item))[0];
+
+    private static float BurnTime(int item) => ConnectDB.GetDozadudTime(item, LevelOf(item))[1];
+
+    private static int Price(int item) => ConnectDB.GetPriceFood(item, LevelOf(item));
+
+    // Each value is stored as well, under the name of its field.
+    private static float TimeOf(int item, string key) => Store(key, CookTime(item));
+
+    private static float BurnTimeOf(int item, string key) => Store(key, BurnTime(item));
+
+    private static int PriceOf(int item, string key)
+    {
+        var price = Price(item);
+        StoredSettings.SetInt(key, price);
+        return price;
+    }
+
+    private static float Store(string key, float value)
+    {
+        StoredSettings.SetFloat(key, value);
+        return value;
+    }
+
+    [OnGameStart]
+    private static void Reset() => _currentPrice = _foodPrice = 0;
+}

@@ -1,0 +1,56 @@
+namespace Talmoria;
+
+/// <summary>Everything in the donut shop that answers a tap.</summary>
+public sealed class ItemClickDonut : ItemClickBase
+{
+    private const int FirstOven = 1;
+    private const int Donut = 2;
+
+    private static readonly ToppingMap Strawberry = new((8, 6), (2, 4));
+    private static readonly ToppingMap Sprinkles = new((4, 6), (2, 8));
+    private static readonly ToppingMap Chocolate = new((7, 5), (2, 3));
+    private static readonly ToppingMap Nuts = new((3, 5), (2, 7));
+
+    private static int Ovens => GameSetting.Pan_Donut_Up == 1 ? 2 : 4;
+
+    private static int Plates => GameSetting.Res1_Storage_Up == 1 ? 2 : 4;
+
+    public override void RestaurantAction()
+    {
+        base.RestaurantAction();
+        switch (TypePos)
+        {
+            case >= TypeMovePos.PAN1 and <= TypeMovePos.PAN4: this.TapPan(GetDonut); break;
+            case TypeMovePos.POINT1: TakeDough(); break;
+            case TypeMovePos.POINT6: AddTopping(Strawberry); break;
+            case TypeMovePos.POINT7: AddTopping(Sprinkles); break;
+            case TypeMovePos.POINT8: AddTopping(Chocolate); break;
+            case TypeMovePos.POINT9: AddTopping(Nuts); break;
+            case TypeMovePos.POINT10: this.ServeDrink(GameSetting.DonutMachine_Juice_Up, ShowEmptyGlass); break;
+        }
+    }
+
+    /// <summary>Starts the first free oven.</summary>
+    public void OpenPanDonut()
+    {
+        if (TapVerbs.StartFree(FirstOven, Ovens) is { } oven) oven.isNull = true;
+    }
+
+    /// <summary>Puts the donut of this oven on the first free plate.</summary>
+    public void GetDonut() => this.MoveToPlate(0, Plates, Donut);
+
+    private static void AddTopping(ToppingMap topping)
+    {
+        AudioManage.instance.PlayFoodClick();
+        TapVerbs.AddTopping(topping, 0, Plates);
+    }
+
+    private static void ShowEmptyGlass(ClockBase glass) => glass.ObjProduct?.SetAnimation($"Lv{GameSetting.DonutJuice_Up}_empty", false);
+
+    private void TakeDough()
+    {
+        AudioManage.instance.PlayFoodClick();
+        if (itemSpines is [var tray, ..]) tray.itemEffect?.SetAnimation($"Lv{GameSetting.Donut_Up}_action", false);
+        OpenPanDonut();
+    }
+}

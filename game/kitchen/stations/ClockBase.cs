@@ -1,0 +1,242 @@
+namespace Talmoria;
+
+/// <summary>
+/// A timed station: shown it cooks, then its food waits to be taken, then it burns. Showing the object starts the station, hiding stops it.
+/// </summary>
+public class ClockBase : Component
+{
+    private const float WarningPart = 0.75f;
+    private const float FastClockScale = 0.7f;
+
+    private static readonly List<ClockBase> Running = [];
+
+    public TypeClock _typeClock;
+    public Rig? ObjProduct;
+    public Image? ImgProduct;
+    public ClockEffect? _clockEffect;
+    public GameObject? item;
+
+    /// <summary>The portions of a station that makes several at once.</summary>
+    public GameObject[] FriedFood = [];
+
+    /// <summary>The ring of the dial that fills.</summary>
+    public Image ImgClockFull = null!;
+
+    /// <summary>The face of the dial.</summary>
+    public Image ImgClockEmpty = null!;
+
+    /// <summary>The sign on the dial.</summary>
+    public Image ImgClock = null!;
+
+    public float TimeCook = 10;
+    public float TimeBurnt = 8;
+
+    /// <summary>Seconds since the start.</summary>
+    public float time;
+
+    /// <summary>The food can be taken.</summary>
+    public bool isComplete;
+
+    /// <summary>The food has burnt and the station has stopped.</summary>
+    public bool isDone;
+
+    /// <summary>There is food in the station.</summary>
+    public bool isNull;
+
+    /// <summary>The dial runs.</summary>
+    public bool isOpenClock;
+
+    /// <summary>For each portion 1 when it is ready, else 0.</summary>
+    public List<int> LstCoffee = [];
+
+    /// <summary>The dial warns that the food is about to burn.</summary>
+    public bool OpenEffectBurn;
+
+    public GameObject? cookSmoke;
+    public GameObject? burnSmoke;
+
+    /// <summary>The food is burnt.</summary>
+    public bool Burn;
+
+    public bool fullCup;
+    public int idCup = -1;
+    public Vector2 sizeClock3Defaul;
+    public bool isHavePan;
+
+    /// <summary>The dial shows that the station cooks fast.</summary>
+    public bool changeTimeCook;
+
+    /// <summary>All stations whose objects are shown.</summary>
+    public static IReadOnlyList<ClockBase> Active => Running;
+
+    private bool HasOwnDial => GameSetting.IDRestaurant == 5 && _typeClock == TypeClock.PAN2;
+
+    /// <summary>Takes the times and shows the start; runs at every start.</summary>
+    public virtual void SetData() { }
+
+    /// <summary>The food is ready.</summary>
+    public virtual void Dozadud() { }
+
+    /// <summary>The food burns.</summary>
+    public virtual void DozadudBurn()
+    {
+        isOpenClock = false;
+        Burn = true;
+        GameSetting.BurnDaily = true;
+        ManageRestarant.ShowEffect("burnt", (item ?? ObjProduct?.GameObject ?? GameObject).Position);
+        if (AutoTutorial.Instance is { } hint && hint.itemclick?._clock == this) hint.destroyHand();
+    }
+
+    /// <summary>The food is taken out and the station is free.</summary>
+    public virtual void GetFood()
+    {
+        AudioManage.instance.PlayGetPlate();
+        isComplete = isDone = isNull = isOpenClock = false;
+        StateSmoke(false);
+        StateBurn(false);
+        GameObject.SetActive(false);
+    }
+
+    public virtual void PlayAnimRot() { }
+
+    public void StateBurn(bool isActive) => burnSmoke?.SetActive(isActive);
+
+    public void StateSmoke(bool isActive) => cookSmoke?.SetActive(isActive);
+
+    /// <summary>Stops after the food has burnt.</summary>
+    public void OnCooked()
+    {
+        _clockEffect?.StopEffect();
+        isComplete = false;
+        isDone = true;
+        GameSetting.isItemFire = true;
+        isOpenClock = false;
+        GameObject.SetActive(false);
+    }
+
+    public void LoadBurnImage() => ShowClock("Clock2", "bgClock2", "clock2_full");
+
+    /// <summary>The second chance: ready food gets its whole time again, and what still cooks is done.</summary>
+    public void ResetUsingBoost()
+    {
+        if (_typeClock is < TypeClock.PAN1 or > TypeClock.PAN10) return;
+        time = TimeCook;
+        ImgClockFull.FillAmount = 0;
+        OpenEffectBurn = false;
+    }
+
+    /// <summary>Shows that the food is ready.</summary>
+    public void OnRevertClockImg()
+    {
+        if (!HasOwnDial)
+        {
+            LoadBurnImage();
+            return;
+        }
+        ShowClock("Clock2", "bgClock5", "clock5_full");
+        ImgClock.GameObject.SetActive(false);
+    }
+
+    public void OnUsingBoostCookfast()
+    {
+        if (isComplete) return;
+        TimeCook = GameSetting.valueBoost_6;
+        time = Math.Min(time, TimeCook);
+    }
+
+    protected override void OnEnable()
+    {
+        Running.Add(this);
+        changeTimeCook = OpenEffectBurn = isComplete = false;
+        sizeClock3Defaul = ImgClock.GameObject.Size;
+        time = 0;
+        isNull = isOpenClock = true;
+        SetData();
+        if (GameSetting.isUsingFaskcook) ShowFastClock();
+        else ShowCookingClock();
+        ImgClockFull.FillAmount = 0;
+    }
+
+    protected override void OnFrame()
+    {
+        if (!GameSetting.isStartGame || GameSetting.isOnPause || GameSetting.isNeedTimer || TutorialManage.Instance is { TutorialBurn: true }) return;
+        if (time < TimeCook) Cook();
+        else if (time < TimeCook + TimeBurnt) StayReady();
+        else
+        {
+            DozadudBurn();
+            OnCooked();
+        }
+    }
+
+    protected override void OnDisable()
+    {
+        Running.Remove(this);
+        ImgClock.GameObject.Size = sizeClock3Defaul;
+        // A station that was hidden with its kitchen doesn't start again when the kitchen comes back.
+        GameObject.SetActive(false);
+    }
+
+    private static string Dial(string picture) => "kitchen/dial/" + picture;
+
+    [OnGameStart]
+    private static void Reset() => Running.Clear();
+
+    private void Cook()
+    {
+        if (GameSetting.isUsingFaskcook) GameSetting.UsingBoostCook();
+        time += Clock.Delta;
+        ImgClockFull.FillAmount += Clock.Delta / TimeCook;
+    }
+
+    private void StayReady()
+    {
+        changeTimeCook = false;
+        if (!isComplete)
+        {
+            Dozadud();
+            OnRevertClockImg();
+            ImgClockFull.FillAmount = 0;
+            if (GameSetting.isNofire)
+            {
+                GameObject.SetActive(false);
+                return;
+            }
+        }
+        if (TutorialManage.Instance is { isTutorial: true, CusCanGoToBar: false }) return;
+        time += Clock.Delta;
+        ImgClockFull.FillAmount += Clock.Delta / TimeBurnt;
+        if (!OpenEffectBurn && time - TimeCook >= TimeBurnt * WarningPart) Warn();
+    }
+
+    private void Warn()
+    {
+        OpenEffectBurn = true;
+        if (_clockEffect == null) return;
+        ImgClockFull.PictureName = Dial(HasOwnDial ? "clock5_full" : "clock2_full");
+        _clockEffect.OnPlayEffect3();
+    }
+
+    private void ShowCookingClock()
+    {
+        ShowClock("Clock1", "bgClock1", "clock1_full");
+        ImgClock.GameObject.SetActive(false);
+    }
+
+    private void ShowFastClock()
+    {
+        changeTimeCook = true;
+        TimeCook = GameSetting.valueBoost_6;
+        ShowClock("Clock3", "bgClock3", "clock3_full");
+        ImgClock.GameObject.LocalPosition = Vector2.Zero;
+        ImgClock.GameObject.Size = sizeClock3Defaul * FastClockScale;
+    }
+
+    private void ShowClock(string sign, string face, string ring)
+    {
+        ImgClock.PictureName = Dial(sign);
+        ImgClockEmpty.PictureName = Dial(face);
+        ImgClockFull.PictureName = Dial(ring);
+        ImgClock.GameObject.SetActive(true);
+    }
+}

@@ -1,0 +1,7 @@
+namespace Talmoria;
+
+/// <summary>The state of a cup.</summary>
+public enum StatusJuice
+{
+    Empty, Idle, Active,
+}

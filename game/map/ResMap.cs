@@ -1,0 +1,12 @@
+namespace Talmoria;
+
+/// <summary>The restaurants of all worlds.</summary>
+public sealed partial class ResMap
+{
+    private static Dictionary<int, Restaurant>? restaurants;
+
+    public static Dictionary<int, Restaurant> dicRestaurant => restaurants ??= Json.Read<Dictionary<int, Restaurant>>(ConnectDB.LoadFileJson("Restaurant"), "Restaurant");
+
+    [OnGameStart]
+    private static void Reset() => restaurants = null;
+}
