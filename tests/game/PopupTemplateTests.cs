@@ -15,6 +15,7 @@ public sealed class PopupTemplateTests : PopupFixture
         foreach (var path in Templates.Paths)
         {
             var said = Game.LogLines.Count;
+            GameSetting.IDRestaurant = KitchenOf(path);
             var shown = Templates.Create(path, Popups._parent)!;
             faults.AddRange(Unwired(shown).Select(field => $"{path}: {field} isn't set"));
             shown.SetActive(true);
@@ -45,6 +46,9 @@ public sealed class PopupTemplateTests : PopupFixture
             Popups._parent.DestroyChildren();
         }
     }
+
+    // Kitchens only work in their own restaurant.
+    private static int KitchenOf(string path) => int.TryParse(path.Split("Restaurant")[^1], out var restaurant) ? restaurant : 1;
 
     private static GameObject? CloseButtonOf(GameObject shown) =>
         shown.GetAll<Button>().FirstOrDefault(button => button.Name == Kit.CloseName && button.GameObject.ActiveInHierarchy)?.GameObject;

@@ -1,0 +1,126 @@
+using Talmoria.Engine;
+
+namespace Talmoria.Tests;
+
+public sealed class KitchenOvenTests : KitchenFixture
+{
+    // The oven's first row in the upgrade table.
+    private const float CookTime = 8;
+    private const float BurnTime = 10;
+
+    [Fact]
+    public void Dough_bakes_waits_and_burns()
+    {
+        Open();
+        Tap(Dough);
+        var oven = Oven(1);
+        Game.Run(CookTime / 2);
+        Assert.InRange(oven.ImgClockFull.FillAmount, 0.49f, 0.52f);
+        Assert.False(oven.isComplete);
+
+        Game.Run(CookTime / 2);
+        Assert.True(oven.isComplete);
+        Assert.InRange(oven.ImgClockFull.FillAmount, 0, 0.02f);
+
+        Game.Run(BurnTime * 0.7);
+        Assert.False(oven.OpenEffectBurn);
+        Game.Run(BurnTime * 0.1);
+        Assert.True(oven.OpenEffectBurn);
+        Assert.False(GameSetting.isItemFire);
+
+        Game.Run(BurnTime * 0.25);
+        Assert.True(oven.Burn);
+        Assert.True(GameSetting.isItemFire);
+        Assert.False(oven.GameObject.ActiveSelf);
+    }
+
+    [Fact]
+    public void Burnt_food_keeps_the_oven_until_two_quick_taps_throw_it_away()
+    {
+        Open();
+        Tap(Dough);
+        Game.Run(CookTime + BurnTime + 0.2);
+
+        Tap(Dough);
+        Tap(Dough);
+        Assert.True(Oven(2).isNull);
+        Assert.False(Oven(1).GameObject.ActiveSelf);
+
+        Tap(1);
+        Game.Run(0.6);
+        Tap(1);
+        Assert.True(Oven(1).Burn);
+        Assert.False(GameSetting.isItemRecebin);
+
+        Game.Run(0.3);
+        Tap(1);
+        Assert.False(Oven(1).Burn || Oven(1).isNull);
+        Assert.True(GameSetting.isItemRecebin);
+
+        // The next donut warns again before it burns.
+        Tap(Dough);
+        Assert.False(Oven(1).OpenEffectBurn);
+        Game.Run(CookTime + BurnTime * 0.8);
+        Assert.True(Oven(1).OpenEffectBurn);
+    }
+
+    [Fact]
+    public void Nothing_bakes_while_the_level_stands_still()
+    {
+        Open();
+        Tap(Dough);
+        GameSetting.isOnPause = true;
+        Game.Run(30);
+        Assert.InRange(Oven(1).time, 0, 0.1f);
+        GameSetting.isOnPause = false;
+        GameSetting.isNeedTimer = true;
+        Game.Run(30);
+        Assert.InRange(Oven(1).time, 0, 0.1f);
+    }
+
+    [Fact]
+    public void Boosters_keep_food_from_burning_and_cook_faster()
+    {
+        Open();
+        GameSetting.valueBoost_6 = 1;
+        GameSetting.isNofire = true;
+        Tap(Dough);
+        GameSetting.isUsingFaskcook = true;
+        Game.Run(0.2);
+        Tap(Dough);
+        Assert.True(Oven(2).changeTimeCook);
+        Game.Run(1.1);
+        Assert.True(Oven(1).isComplete && Oven(2).isComplete);
+        Game.Run(60);
+        Assert.False(GameSetting.isItemFire);
+
+        Tap(1);
+        Tap(2);
+        Assert.Equal([2, 2, 0, 0], Dishes);
+    }
+
+    [Fact]
+    public void The_second_chance_gives_ready_food_its_whole_time_again()
+    {
+        Open();
+        Tap(Dough);
+        Game.Run(CookTime + BurnTime * 0.9);
+        foreach (var clock in ClockBase.Active) clock.ResetUsingBoost();
+        Game.Run(BurnTime * 0.9);
+        Assert.False(Oven(1).Burn);
+        Game.Run(BurnTime * 0.2);
+        Assert.True(Oven(1).Burn);
+    }
+
+    [Theory]
+    [InlineData(1, 2)]
+    [InlineData(2, 4)]
+    [InlineData(3, 4)]
+    public void Upgrades_open_more_ovens_and_plates(int upgrades, int count)
+    {
+        Open(upgrades);
+        for (var i = 0; i < 5; i++) Tap(Dough);
+        Assert.Equal(count, Enumerable.Range(1, 4).Count(oven => Oven(oven).isNull));
+        Assert.Equal(count, Kitchen.lstStorage.Count(static plate => plate.GameObject.ActiveInHierarchy));
+    }
+}
