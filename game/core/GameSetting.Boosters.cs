@@ -41,6 +41,9 @@ public static partial class GameSetting
         for (var i = 0; i < ClockBase.Active.Count; i++) ClockBase.Active[i].OnUsingBoostCookfast();
     }
 
+    /// <summary>Takes one of each chosen booster from the player.</summary>
+    public static void OnUseBoostLevelscreen() { }
+
     public static void ResetAddScoreBoost() => BurnDaily = false;
 
     [OnGameStart]

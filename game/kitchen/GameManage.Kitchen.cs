@@ -8,7 +8,7 @@ public sealed partial class GameManage
     public List<StorageBase> lstStorage => ManageRestarant.Plates;
 
     /// <summary>What the helping hand taps.</summary>
-    public List<ItemClickBase> LstItemClickHelpingHand => ManageRestarant.Instance?.LstItemClickHelpingHand ?? [];
+    public List<ItemClickBase> LstItemClickHelpingHand => ManageRestarant.HelpingHand;
 
     /// <summary>The figures that stand still while the level is paused.</summary>
     public Rig[] dozadudAnim => ManageRestarant.Instance?.dozadudAnim ?? [];

@@ -48,6 +48,9 @@ public partial class ManageRestarant : Component
     /// <summary>What takes taps in the running kitchen.</summary>
     public static List<ItemClickBase> Items => Instance?.LstItemClick ?? NoItems;
 
+    /// <summary>What the helping hand taps in the running kitchen.</summary>
+    public static List<ItemClickBase> HelpingHand => Instance?.LstItemClickHelpingHand ?? NoItems;
+
     /// <summary>The plates of the running kitchen.</summary>
     public static List<StorageBase> Plates => Instance?.lstStorage ?? NoPlates;
 
@@ -141,8 +144,11 @@ public partial class ManageRestarant : Component
     public virtual void SetTutorial()
     {
         if (!AudioManage.instance.Music.IsPlaying) AudioManage.instance.Music.Play();
+        GameSetting.OnUseBoostLevelscreen();
+        GameSetting.LoadTutorials();
         GameManage.Instance?.LoadItem();
         GameSetting.isStartGame = true;
+        GameManage.Instance?.CountTime();
         UIGameplayManager.Instance?.ShowLockClick(false);
     }
 

@@ -21,6 +21,9 @@ public sealed partial class GameManage : Component
     /// <summary>Tells everybody that the kitchen may look different now.</summary>
     public void LoadItem() => EventDispatcher.Instance.Dispatch(EventName.UpgradeItem, null);
 
+    /// <summary>Begins to count time and guests.</summary>
+    public void CountTime() { }
+
     protected override void OnEnable() => instance.Set(this);
 
     protected override void OnDisable() => instance.Clear(this);

@@ -5,9 +5,17 @@ internal sealed class KitchenSamples : Component
 {
     private static readonly int[] Dishes = [6, 5, 2];
 
+    private bool opens;
+
     protected override void OnStart()
     {
         var kitchen = ManageRestarant.Instance!;
+        if (opens)
+        {
+            GameSetting.Num_Levels = 10;
+            kitchen.OpenFood();
+            return;
+        }
         for (var item = 1; item <= ConnectDB.GetUpgradeRes(GameSetting.IDRestaurant).Count; item++)
         {
             kitchen.LstFood.ElementAtOrDefault(item - 1)?.SetActive(true);
@@ -34,12 +42,15 @@ internal sealed class KitchenSamples : Component
     [Template("Kitchen/Donuts 3")]
     private static GameObject Donuts3() => Donuts(3);
 
-    private static GameObject Donuts(int level)
+    [Template("Kitchen/Donuts open")]
+    private static GameObject DonutsOpen() => Donuts(1, true);
+
+    private static GameObject Donuts(int level, bool opens = false)
     {
         GameSetting.IDRestaurant = 1;
         for (var item = 1; item <= 9; item++) DataManager.GetInstance().SetItemUpgradeData(1, item, level);
         var kitchen = Templates.Create("Prefab/Restaurant/Restaurant1")!;
-        kitchen.Add<KitchenSamples>();
+        kitchen.Add<KitchenSamples>(samples => samples.opens = opens);
         kitchen.LocalScale = new Vector2(Math.Min(1, Screen.Size.X / Screen.NormalWidth));
         return kitchen;
     }

@@ -15,7 +15,7 @@ public sealed class KitchenBuilder<TManager, TItem, TClock, TPlate>(int restaura
     private readonly List<ClockJuice> drinks = [];
     private readonly Dictionary<int, List<ClockBase>> sounds = [];
     private readonly Dictionary<string, List<(int Index, GameObject Shown)>> groups = [];
-    private readonly Dictionary<int, GameObject> opened = [];
+    private readonly Dictionary<int, (GameObject Thing, Vector2 Light)> opened = [];
     private readonly Dictionary<string, GameObject> named = [];
 
     /// <summary>Builds the kitchen; the callback sets what the layout doesn't tell and can look up parts by their names.</summary>
@@ -31,7 +31,7 @@ public sealed class KitchenBuilder<TManager, TItem, TClock, TPlate>(int restaura
             manager.lstStorage.AddRange(plates.Values);
             manager.dozadudAnim = [.. sounds.Values.SelectMany(static clocks => clocks).Select(static clock => clock.item?.Get<Rig>() ?? clock.ObjProduct).OfType<Rig>()];
             manager.ObjClockJuice = [.. drinks];
-            manager.LstFood = [.. Enumerable.Range(1, opened.Keys.DefaultIfEmpty().Max()).Select(item => opened.GetValueOrDefault(item))];
+            manager.LstFood = [.. Enumerable.Range(1, opened.Keys.DefaultIfEmpty().Max()).Select(item => opened.GetValueOrDefault(item).Thing)];
             manager.LstEffect1 = AddEffects("light_yellow");
             manager.LstEffect2 = AddEffects("upgrade_done");
             manager.bin = kitchen.GetAll<ItemSpine>().FirstOrDefault(static spine => spine.itemType == FoodType.RECYCLE);
@@ -77,7 +77,7 @@ public sealed class KitchenBuilder<TManager, TItem, TClock, TPlate>(int restaura
         if (part.station.Length > 0) AddStation(part, made, around);
         if (part.plate.Length > 0) AddPlate(part, made);
         if (part.group.Length > 0) AddToGroup(part, made);
-        if (part.opens > 0) opened[part.opens] = made;
+        if (part.opens > 0) opened[part.opens] = (made, Units(part.lightX, -part.lightY));
         if (part.hidden || part.opens > 0 || part.group.Length > 0) made.SetActive(false);
     }
 
@@ -184,8 +184,8 @@ public sealed class KitchenBuilder<TManager, TItem, TClock, TPlate>(int restaura
     // One for each thing that can open, at its middle.
     private GameObject?[] AddEffects(string name) => [.. Enumerable.Range(1, opened.Keys.DefaultIfEmpty().Max()).Select(item =>
     {
-        if (opened.GetValueOrDefault(item) is not { } thing) return null;
-        var effect = new GameObject(name, kitchen) { Position = thing.ToCanvas(thing.Rect.Center) };
+        if (opened.GetValueOrDefault(item) is not { Thing: { } thing, Light: var light }) return null;
+        var effect = new GameObject(name, kitchen) { Position = thing.ToCanvas(light) };
         effect.Add<Sorting>(sorting => sorting.Layer = "TableTop");
         effect.Add<Effect>(light => light.DataName = name);
         effect.SetActive(false);

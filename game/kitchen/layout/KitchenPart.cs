@@ -62,6 +62,11 @@ public sealed class KitchenPart
     /// <summary>The upgrade item with whose opening this appears.</summary>
     public int opens { get; set; }
 
+    /// <summary>Where it lights up then.</summary>
+    public float lightX { get; set; }
+
+    public float lightY { get; set; }
+
     /// <summary>A station's dial, or another part that comes last.</summary>
     public KitchenPart? dial { get; set; }
 
