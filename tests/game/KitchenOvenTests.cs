@@ -112,6 +112,21 @@ public sealed class KitchenOvenTests : KitchenFixture
         Assert.True(Oven(1).Burn);
     }
 
+    [Fact]
+    public void A_working_kitchen_allocates_nothing()
+    {
+        Open(3);
+        for (var i = 0; i < 4; i++) Tap(Dough);
+        Game.Run(2.5);
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        for (var i = 0; i < 60; i++)
+        {
+            Game.Time.Advance(HeadlessGame.FrameTime);
+            GameLoop.Step();
+        }
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
+
     [Theory]
     [InlineData(1, 2)]
     [InlineData(2, 4)]
