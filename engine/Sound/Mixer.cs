@@ -9,6 +9,9 @@ public static class Mixer
     /// <summary>The group of all other sounds.</summary>
     public const string Sound = "SoundVol";
 
+    /// <summary>The group of sounds that go on by themselves; it is never louder than all other sounds.</summary>
+    public const string Ambience = "AmbienceVol";
+
     private const float Silence = -80;
 
     private static readonly Dictionary<string, float> Levels = new(StringComparer.Ordinal);
@@ -29,7 +32,8 @@ public static class Mixer
     public static float GetFloat(string name) => Levels.GetValueOrDefault(name);
 
     /// <summary>What the samples of a group are multiplied by.</summary>
-    internal static float Gain(string group) => masterVolume * ToGain(GetFloat(group));
+    internal static float Gain(string group) =>
+        masterVolume * ToGain(GetFloat(group)) * (group == Ambience ? ToGain(GetFloat(Sound)) : 1);
 
     internal static float ToGain(float decibels) => decibels <= Silence ? 0 : MathF.Pow(10, decibels / 20);
 

@@ -3,12 +3,37 @@ namespace Talmoria;
 // The boosters that were chosen for the level, and what the running level has used of them.
 public static partial class GameSetting
 {
+    private static readonly List<int> usedBoosts = [];
+
     /// <summary>Food never burns.</summary>
     public static bool isNofire { get; set; }
 
     public static bool isDoubleCoin { get; set; }
 
     public static bool isUsingFaskcook { get; set; }
+
+    /// <summary>Easy combo: dishes may follow each other later.</summary>
+    public static bool useBoost11 { get; set; }
+
+    /// <summary>A band plays.</summary>
+    public static bool useBoost12 { get; set; }
+
+    /// <summary>The helping hand serves what is ready.</summary>
+    public static bool useBoost26 { get; set; }
+
+    /// <summary>How many different boosters the level has seen.</summary>
+    public static int numUseBoost { get; set; }
+
+    /// <summary>Uses of each booster in this level: more guests, more time, second chance, patience, fast serve.</summary>
+    public static int Count_NMC { get; set; }
+
+    public static int Count_NMT { get; set; }
+
+    public static int Count_2nd { get; set; }
+
+    public static int Count_Pacitence { get; set; }
+
+    public static int Count_FastService { get; set; }
 
     /// <summary>Seconds that fast cooking takes.</summary>
     public static float valueBoost_6 { get; set; }
@@ -44,12 +69,29 @@ public static partial class GameSetting
     /// <summary>Takes one of each chosen booster from the player.</summary>
     public static void OnUseBoostLevelscreen() { }
 
-    public static void ResetAddScoreBoost() => BurnDaily = false;
+    /// <summary>Counts a booster as used in this level, each one once.</summary>
+    public static void MarkBoostUsed(int booster)
+    {
+        if (usedBoosts.Contains(booster)) return;
+        usedBoosts.Add(booster);
+        numUseBoost++;
+    }
+
+    public static void ResetCountUsingBoost() => Count_NMC = Count_NMT = Count_2nd = Count_FastService = Count_Pacitence = 0;
+
+    public static void ResetAddScoreBoost()
+    {
+        usedBoosts.Clear();
+        numUseBoost = 0;
+        BurnDaily = false;
+    }
 
     [OnGameStart]
     private static void ResetBoosters()
     {
-        isNofire = isDoubleCoin = isUsingFaskcook = BurnDaily = false;
+        isNofire = isDoubleCoin = isUsingFaskcook = useBoost11 = useBoost12 = useBoost26 = false;
+        ResetAddScoreBoost();
+        ResetCountUsingBoost();
         valueBoost_6 = 0;
     }
 }

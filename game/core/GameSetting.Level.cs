@@ -1,6 +1,6 @@
 namespace Talmoria;
 
-// Where the player is, and the state of the running level.
+// Where the player is, and how the running level stands.
 public static partial class GameSetting
 {
     public static int IDWorldMap { get; set; }
@@ -10,10 +10,34 @@ public static partial class GameSetting
     /// <summary>The chosen level, counted within its world.</summary>
     public static int Num_Levels { get; set; }
 
+    /// <summary>The level that what follows a level is about.</summary>
+    public static int Num_LevelsTmp { get; set; }
+
+    /// <summary>Stars already earned on the chosen level; 4 for an extra job.</summary>
+    public static int Tier_Level { get; set; }
+
+    /// <summary>Coins earned in the level: dishes, tips and combos.</summary>
+    public static int Current_Coins { get; set; }
+
+    public static int Current_Dishes { get; set; }
+
+    public static int Current_Likes { get; set; }
+
+    public static int Coins_Combo { get; set; }
+
+    public static int Coins_Tip { get; set; }
+
+    /// <summary>What the dishes alone have brought; the win screen can double it.</summary>
+    public static int Coin_New_DW { get; set; }
+
     /// <summary>The level has begun: the kitchen works.</summary>
     public static bool isStartGame { get; set; }
 
+    /// <summary>The level stands still.</summary>
     public static bool isOnPause { get; set; }
+
+    /// <summary>The pause panel is open.</summary>
+    public static bool isPauseGame { get; set; }
 
     public static bool isGamewin { get; set; }
 
@@ -25,11 +49,34 @@ public static partial class GameSetting
     /// <summary>No guests are left and more of them are offered.</summary>
     public static bool isNeedCus { get; set; }
 
+    /// <summary>The second chance is offered, and comes back when the shop closes.</summary>
+    public static bool isNeedBoostChance { get; set; }
+
+    /// <summary>The second chance was offered in this level.</summary>
+    public static bool isShowChane { get; set; }
+
+    public static bool isUsedChanceBoost { get; set; }
+
+    /// <summary>A guest has left hungry.</summary>
+    public static bool isHungry { get; set; }
+
     /// <summary>Food has burnt in this level.</summary>
     public static bool isItemFire { get; set; }
 
     /// <summary>Food was thrown away in this level.</summary>
     public static bool isItemRecebin { get; set; }
+
+    /// <summary>A heart is held back while the game is in the background.</summary>
+    public static bool isTruHeart { get; set; }
+
+    /// <summary>The map was entered straight from the start of the game.</summary>
+    public static bool isPlayGame { get; set; }
+
+    /// <summary>The guests who are in the level now, in the order in which they came.</summary>
+    public static List<CustomerObject> LstCustomerCreate { get; set; } = null!;
+
+    /// <summary>The guests whose waiting is over, in that order.</summary>
+    public static List<int> LstCusID { get; set; } = null!;
 
     /// <summary>Prepares the flags of a new level.</summary>
     public static void ResetGP()
@@ -38,10 +85,63 @@ public static partial class GameSetting
         ResetAddScoreBoost();
     }
 
+    /// <summary>Lets all counters of the level begin at 0.</summary>
+    public static void ResetDataGameplay()
+    {
+        isHungry = isItemFire = isItemRecebin = false;
+        Current_Coins = Current_Dishes = Current_Likes = Coins_Combo = Coins_Tip = Coin_New_DW = 0;
+    }
+
+    public static void OnPauseGame()
+    {
+        if (isOnPause) return;
+        isOnPause = true;
+        foreach (var guest in LstCustomerCreate)
+        {
+            if (Alive(guest)) guest.OnPauseAnimation();
+        }
+    }
+
+    public static void UnPauseGame()
+    {
+        if (!isOnPause) return;
+        isOnPause = false;
+        foreach (var guest in LstCustomerCreate)
+        {
+            if (Alive(guest)) guest.UnPauseAnimation();
+        }
+    }
+
+    /// <summary>Sends all guests away at once.</summary>
+    public static void DestroyAllCus()
+    {
+        foreach (var guest in LstCustomerCreate.ToArray())
+        {
+            if (Alive(guest)) guest.GameObject.SetActive(false);
+        }
+        LstCustomerCreate.Clear();
+    }
+
+    /// <summary>What a level asks for, in words; null for a kind that has none.</summary>
+    public static string? OnGetGoalDescription(LEVEL_TYPE type) => type switch
+    {
+        LEVEL_TYPE.COIN => Localization.Translate("Levscreen5"),
+        LEVEL_TYPE.LIKE => Localization.Translate("Levscreen3"),
+        LEVEL_TYPE.DISH => Localization.Translate("Levscreen6"),
+        LEVEL_TYPE.NO_BURN => Localization.Translate("Levscreen9"),
+        LEVEL_TYPE.NO_RECYLE => Localization.Translate("Levscreen7"),
+        LEVEL_TYPE.NO_CUSTOMER_LEAVE => Localization.Translate("Levscreen8"),
+        _ => null,
+    };
+
     [OnGameStart]
     private static void ResetLevel()
     {
-        IDWorldMap = IDRestaurant = Num_Levels = 0;
-        isStartGame = isOnPause = isGamewin = isGameLose = isNeedTimer = isNeedCus = isItemFire = isItemRecebin = false;
+        IDWorldMap = IDRestaurant = Num_Levels = Num_LevelsTmp = Tier_Level = 0;
+        ResetDataGameplay();
+        isStartGame = isOnPause = isPauseGame = isGamewin = isGameLose = isNeedTimer = isNeedCus = false;
+        isNeedBoostChance = isShowChane = isUsedChanceBoost = isTruHeart = isPlayGame = false;
+        LstCustomerCreate = [];
+        LstCusID = [];
     }
 }

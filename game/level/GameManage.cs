@@ -1,30 +1,56 @@
 namespace Talmoria;
 
-/// <summary>The rules of the running level.</summary>
+/// <summary>The rules of the running level: who comes, who is served, and when it is won or lost.</summary>
 public sealed partial class GameManage : Component
 {
+    private const int PoolSize = 9;
+
+    /// <summary>Seconds between two steps of all timers of the level.</summary>
+    private const float Tick = 0.1f;
+
     private static Instance<GameManage> instance;
 
+    /// <summary>The places at the counter, from left to right.</summary>
     public List<BarClick> lstBar = [];
+
+    /// <summary>The end of the level has been decided.</summary>
+    public bool _endGame;
+
+    /// <summary>Uses of more guests, more time and the second chance in this level.</summary>
+    public int _countNeedMorCus;
+
+    public int _countNeedMoreTimes;
+    public int _countBoostChance;
+
+    /// <summary>The places at the counter, the least patient guest first.</summary>
+    private List<BarClick> _currentList = [];
 
     public static GameManage? Instance => instance.Value;
 
-    /// <summary>Offers a dish to the guests at the counter; the first one who wants it takes it.</summary>
-    public void ServeCustomer(int IDFood, GameObject _posItem, Action? callback, StorageBase? _itemStorage, bool isCreateFoodEffect, bool isCombo, bool isAutoServe, CustomerObject? CusWhenNoAuto)
+    private static bool IsTimeLevel => GameSetting.Mode_Level == 1;
+
+    private static bool IsLesson => TutorialManage.Instance is { isTutorial: true };
+
+    protected override void OnWake() => EventDispatcher.Instance.AddListener(EventName.AutoServe, CheckServeFoodUsingBoost);
+
+    protected override void OnEnable()
     {
-        if (lstBar.Find(place => place.ObjCustomerCurrent?.ProductID.Contains(IDFood) == true)?.ObjCustomerCurrent is not { } guest) return;
-        guest.ProductID.Remove(IDFood);
-        _itemStorage?.ServerDone();
-        callback?.Invoke();
+        instance.Set(this);
+        CountCusInit = CountCusTus = 0;
+        _timeCreateCus = 0;
+        if (!IsTimeLevel) CusNum_Level = totalCusLevel = GameSetting.CUS_NUM;
+        GameSetting.LstCustomerCreate = [];
+        GameSetting.isPlayGame = GameSetting.isPauseGame = false;
     }
 
-    /// <summary>Tells everybody that the kitchen may look different now.</summary>
-    public void LoadItem() => EventDispatcher.Instance.Dispatch(EventName.UpgradeItem, null);
+    protected override void OnStart() => Cus_Index = Chance.Range(0, MaxObjCus);
 
-    /// <summary>Begins to count time and guests.</summary>
-    public void CountTime() { }
+    protected override void OnDisable()
+    {
+        Cancel(CheckInitCus);
+        Cancel(pauseDozadudAnim);
+        instance.Clear(this);
+    }
 
-    protected override void OnEnable() => instance.Set(this);
-
-    protected override void OnDisable() => instance.Clear(this);
+    protected override void OnDestroy() => EventDispatcher.Instance.RemoveListener(EventName.AutoServe, CheckServeFoodUsingBoost);
 }

@@ -1,21 +1,65 @@
 namespace Talmoria;
 
-/// <summary>The root of the scene in which levels are played.</summary>
+/// <summary>The root of the scene in which levels are played: it brings the kitchen and keeps the guests.</summary>
 public sealed partial class UIGameplayManager : Component
 {
+    private const int PoolSize = 9;
+
     private static Instance<UIGameplayManager> instance;
 
-    /// <summary>Holds the kitchen and what flies through it.</summary>
+    /// <summary>Holds the kitchen, the guests and what flies between them.</summary>
     public GameObject _parent = null!;
 
+    /// <summary>Holds the popups of the level.</summary>
+    public GameObject _canvasScaler = null!;
+
+    /// <summary>The size of the kitchen: 1, and less on screens that are narrower than usual.</summary>
+    public float _scaleRes = 1;
+
+    /// <summary>The ring of guests.</summary>
+    public List<CustomerObject> lstCustomer = [];
+
     /// <summary>Keeps all taps away while it is shown.</summary>
-    public GameObject? _lockClick;
+    public GameObject _lockClick = null!;
+
+    /// <summary>Carries the lessons of the level.</summary>
+    public GameObject ObjectTut = null!;
 
     public static UIGameplayManager? Instance => instance.Value;
 
-    public void ShowLockClick(bool isActive) => _lockClick?.SetActive(isActive);
+    public void ShowLockClick(bool isActive) => _lockClick.SetActive(isActive);
 
-    protected override void OnEnable() => instance.Set(this);
+    /// <summary>Puts the kitchen of the current restaurant into the scene.</summary>
+    public void InitRestaurant()
+    {
+        var kitchen = GameSetting.IDRestaurant == 1
+            ? Templates.Create("Prefab/Restaurant/Restaurant1", _parent)
+            : Templates.Create($"Restaurant{GameSetting.IDRestaurant}", _parent);
+        if (kitchen == null) return;
+        kitchen.Index = 0;
+        kitchen.SetActive(true);
+        FitKitchen();
+    }
 
-    protected override void OnDisable() => instance.Clear(this);
+    protected override void OnEnable()
+    {
+        instance.Set(this);
+        UIMapHandle.isPlayGame = true;
+        Screen.Resized += FitKitchen;
+        InitRestaurant();
+    }
+
+    protected override void OnDisable()
+    {
+        Screen.Resized -= FitKitchen;
+        instance.Clear(this);
+    }
+
+    // All of the kitchen is always seen. On narrow screens it stands at the lower edge, and the room goes on above it.
+    private void FitKitchen()
+    {
+        _scaleRes = Math.Min(1, Screen.Size.X / Screen.NormalWidth);
+        _parent.LocalScale = new Vector2(_scaleRes);
+        _parent.LocalPosition = new Vector2(0, (_scaleRes - 1) * Screen.Height / 2);
+    }
 }

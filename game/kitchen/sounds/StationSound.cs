@@ -39,7 +39,11 @@ public abstract class StationSound : Component
     /// <summary>No station cooks any more.</summary>
     protected virtual void Finish() => StopAudio();
 
-    protected override void OnEnable() => audioSource = GameObject.GetOrAdd<SoundSource>();
+    protected override void OnEnable()
+    {
+        audioSource = GameObject.GetOrAdd<SoundSource>();
+        audioSource.Group = Mixer.Ambience;
+    }
 
     protected static SoundClip? Clip(string name) => Sounds.Get("Sounds/" + name);
 

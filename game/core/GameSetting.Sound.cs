@@ -1,0 +1,38 @@
+namespace Talmoria;
+
+public static partial class GameSetting
+{
+    private const float On = 0;
+    private const float Off = -80;
+
+    public static bool isEnableMusic { get; set; }
+
+    public static bool isEnableSound { get; set; }
+
+    /// <summary>Silences the stations of the kitchen.</summary>
+    public static void StopSoundClock() => Mixer.SetFloat(Mixer.Ambience, Off);
+
+    public static void PlaySoundClock() => Mixer.SetFloat(Mixer.Ambience, On);
+
+    /// <summary>Silences the music and the kitchen, for a screen that opens over a level.</summary>
+    public static void StopAllAudio()
+    {
+        Mixer.SetFloat(Mixer.Music, Off);
+        StopSoundClock();
+    }
+
+    /// <summary>Lets everything sound again that the player wants to hear.</summary>
+    public static void PlayAllAudio()
+    {
+        isEnableMusic = AudioManage.IsOn(Mixer.Music);
+        isEnableSound = AudioManage.IsOn(Mixer.Sound);
+        Mixer.SetFloat(Mixer.Music, isEnableMusic ? On : Off);
+        Mixer.SetFloat(Mixer.Sound, isEnableSound ? On : Off);
+        if (isEnableSound) PlaySoundClock();
+        else StopSoundClock();
+        AudioManage.instance._sound.Mute = !isEnableSound;
+    }
+
+    [OnGameStart]
+    private static void ResetSound() => isEnableMusic = isEnableSound = false;
+}

@@ -1,0 +1,141 @@
+namespace Talmoria;
+
+// The clock of the level, its rule, and the end of its guests or of its time.
+public sealed partial class GameManage
+{
+    /// <summary>The station whose burning was shown last, so that the next time another one is shown.</summary>
+    private const string BurnCondition = "BurnCondition";
+
+    private const int NoStation = 1000;
+
+    /// <summary>The part of a second that the clock of a time level has gathered.</summary>
+    public float countSeconds;
+
+    /// <summary>The broken rule is being shown; what follows comes by itself.</summary>
+    private Routine? judgement;
+
+    private LEVEL_TYPE BrokenRule => GameSetting.Condition_Level switch
+    {
+        1 when GameSetting.isItemRecebin => LEVEL_TYPE.NO_RECYLE,
+        2 when GameSetting.isItemFire => LEVEL_TYPE.NO_BURN,
+        3 when GameSetting.isHungry => LEVEL_TYPE.NO_CUSTOMER_LEAVE,
+        _ => LEVEL_TYPE.NONE,
+    };
+
+    public void StopCountTimes() => Cancel(CountDownTimer);
+
+    /// <summary>Stops the drinks, for a lesson about burnt food.</summary>
+    public void PauseAnimCupWater() => HoldDrinks(true);
+
+    public void UnPauseAnimCupWater() => HoldDrinks(false);
+
+    private void StartCountdown()
+    {
+        if (!IsPending(CountDownTimer)) Repeat(CountDownTimer, 0, Tick);
+    }
+
+    private void pauseDozadudAnim()
+    {
+        foreach (var rig in dozadudAnim) rig.Frozen = GameSetting.isOnPause || GameSetting.isNeedTimer;
+    }
+
+    private void HoldDrinks(bool held)
+    {
+        var drinks = GameSetting.IDRestaurant switch { 1 => 4..7, 2 => 7..10, 3 => 6..8, _ => 0..0 };
+        for (var i = drinks.Start.Value; i < drinks.End.Value && i < dozadudAnim.Length; i++)
+        {
+            dozadudAnim[i].Frozen = held;
+            dozadudAnim[i].TimeScale = held ? 0 : 1;
+        }
+    }
+
+    private void CountDownTimer()
+    {
+        if (GameSetting.isOnPause || IsLesson || GameSetting.CUS_NUM < 1) return;
+        if (!_endGame && BrokenRule is not LEVEL_TYPE.NONE and var rule)
+        {
+            Judge(rule);
+            return;
+        }
+        if (IsTimeLevel) CountSecond();
+        else if (IsEmpty) End();
+    }
+
+    private bool IsEmpty => CusNum_Level < 1 && GameSetting.LstCustomerCreate.Count == 0 && !_endGame;
+
+    private void CountSecond()
+    {
+        countSeconds += Tick;
+        if (countSeconds >= 1)
+        {
+            GameSetting.CUS_NUM--;
+            countSeconds = 0;
+        }
+        TopBar.instance?.ConvertIntToTime(GameSetting.CUS_NUM);
+        if (GameSetting.CUS_NUM != 0) return;
+        UIGameplayManager.Instance?.ShowLockClick(true);
+        GameSetting.isNeedTimer = true;
+        EndgameLevelTime();
+    }
+
+    // Who has everything still pays; everybody else goes.
+    private void EndgameLevelTime()
+    {
+        foreach (var guest in GameSetting.LstCustomerCreate.ToArray())
+        {
+            if (guest.MoveTarget != Target.GOTOBAR)
+            {
+                guest.GameObject.SetActive(false);
+                GameSetting.LstCustomerCreate.Remove(guest);
+            }
+            else if (guest.ProductID.Count == 0)
+            {
+                if (!guest.isPayment) guest.PaymentEndTime();
+            }
+            else
+            {
+                guest.ExitTimeLest(false);
+            }
+        }
+        Repeat(CheckEndGame, 0, Tick);
+    }
+
+    private void CheckEndGame()
+    {
+        StopCountTimes();
+        if (!IsEmpty) return;
+        Cancel(CheckEndGame);
+        End();
+    }
+
+    // The level stands still while the broken rule is shown. The first time a second chance follows, later the level is lost.
+    private void Judge(LEVEL_TYPE rule)
+    {
+        GameSetting.OnPauseGame();
+        if (judgement is { IsRunning: true } || (GameSetting.isShowChane && !GameSetting.isUsedChanceBoost)) return;
+        if (TutorialManage.Instance is { } overlay)
+        {
+            overlay.SetBlockInput(true, null);
+            overlay.isTutorial = false;
+            overlay.ShowFocus(rule == LEVEL_TYPE.NO_BURN ? TakeBurningStation() : null);
+        }
+        if (TopBar.instance is { } bar)
+        {
+            bar.RotateIfinish();
+            if (bar.NoteIsfinish != null) bar.NoteIsfinish.Text = GameSetting.OnGetGoalDescription(rule) ?? "";
+        }
+        judgement = StartRoutine(GameSetting.isUsedChanceBoost ? OnShowGameLost(1) : OnShowChancePopup(rule));
+    }
+
+    private GameObject? TakeBurningStation()
+    {
+        var last = StoredSettings.GetInt(BurnCondition, NoStation);
+        for (var i = 0; i < LstItemClick.Count; i++)
+        {
+            if (i == last || LstItemClick[i]._clock is not { Burn: true }) continue;
+            StoredSettings.SetInt(BurnCondition, i);
+            return LstItemClick[i].GameObject;
+        }
+        return null;
+    }
+}

@@ -1,0 +1,143 @@
+namespace Talmoria;
+
+// How a level ends, and how it goes on when the player takes an offer.
+public sealed partial class GameManage
+{
+    private const float ShownRuleTime = 3.5f;
+
+    /// <summary>The end has begun; it is decided one frame later.</summary>
+    private bool isEnding;
+
+    /// <summary>What counts for the goal.</summary>
+    private static int Score => GameSetting.Type_Level switch
+    {
+        2 => GameSetting.Current_Dishes,
+        3 => GameSetting.Current_Likes,
+        4 => GameSetting.Coins_Combo,
+        _ => GameSetting.Current_Coins,
+    };
+
+    /// <summary>After a missed goal: offers more time or more guests.</summary>
+    public void OnCheckInitBoostNM()
+    {
+        if (IsTimeLevel) InitNeedBuyTimer();
+        else UIGameplayManager.Instance?.onShowNMC();
+    }
+
+    public void InitNeedBuyTimer()
+    {
+        SendAllAway();
+        UIGameplayManager.Instance?.onShowNMT();
+    }
+
+    /// <summary>The player has taken an offer: the level goes on.</summary>
+    public void UsingBoost(bool isCreateCus)
+    {
+        if (CountCusTus >= GameSetting.Max_Cus) CountCusTus = 0;
+        _endGame = isEnding = false;
+        if (isCreateCus) CreateCusUsingBoost();
+        StartCountdown();
+    }
+
+    /// <summary>The level is won.</summary>
+    public void InitGameWin()
+    {
+        UIGameplayManager.Instance?.ShowLockClick(false);
+        GameSetting.isNeedTimer = false;
+        StopCountTimes();
+        SendAllAway();
+        UIGameplayManager.Instance?.onShowGamewin();
+    }
+
+    /// <summary>The level is lost, for a reason: 1 the goal, 2 burnt food, 3 food in the bin, 4 a hungry guest. False while the pause panel is open.</summary>
+    public bool InitGameLose(int typelost)
+    {
+        if (GameSetting.isPauseGame) return false;
+        AudioManage.instance.Music.Stop();
+        StopCountTimes();
+        SendAllAway();
+        UIGameplayManager.Instance?.onShowLevelFail();
+        return true;
+    }
+
+    /// <summary>Ends the level at once, for testers: 1 wins it, 2 loses it.</summary>
+    public void TestButton(int ID)
+    {
+        if (ID == 2)
+        {
+            GameSetting.OnPauseGame();
+            _endGame = InitGameLose(1);
+        }
+        if (ID != 1 || UIGameplayManager.Instance == null) return;
+        switch (GameSetting.Type_Level)
+        {
+            case 1: GameSetting.Current_Coins = GameSetting.GOAL; break;
+            case 2: GameSetting.Current_Dishes = GameSetting.GOAL; break;
+            case 3: GameSetting.Current_Likes = GameSetting.GOAL; break;
+            case 4: GameSetting.Coins_Combo = GameSetting.GOAL; break;
+        }
+        GameSetting.DestroyAllCus();
+        GameSetting.OnPauseGame();
+        Win();
+    }
+
+    private void SendAllAway()
+    {
+        GameSetting.DestroyAllCus();
+        CountCusInit = 0;
+    }
+
+    private void End()
+    {
+        if (isEnding) return;
+        isEnding = true;
+        StartRoutine(EndGame(0));
+    }
+
+    private IEnumerator<Wait> EndGame(float _times)
+    {
+        yield return Wait.Seconds(_times);
+        GameSetting.DestroyAllCus();
+        GameSetting.OnPauseGame();
+        if (Score >= GameSetting.GOAL)
+        {
+            Win();
+            yield break;
+        }
+        _endGame = true;
+        OnCheckInitBoostNM();
+    }
+
+    private void Win()
+    {
+        _endGame = true;
+        UIGameplayManager.Instance?.ShowLockClick(true);
+        StartRoutine(startAnimGameWin());
+    }
+
+    private IEnumerator<Wait> startAnimGameWin()
+    {
+        yield return Wait.Seconds(0.5f);
+        Mixer.SetFloat(Mixer.Music, -80);
+        GameSetting.isGamewin = true;
+        InitGameWin();
+    }
+
+    private static IEnumerator<Wait> OnShowChancePopup(LEVEL_TYPE levelType)
+    {
+        yield return Wait.Real(ShownRuleTime);
+        yield return Wait.Until(static () => TutorialManage.Instance is not { TutorialBurn: true });
+        TopBar.instance?.tween.Kill(true);
+        TutorialManage.Instance?.OnClear();
+        UIGameplayManager.Instance?.onShowChance(levelType);
+        GameSetting.isShowChane = true;
+    }
+
+    // With the pause panel open nothing happens; the rule is still broken when it closes.
+    private IEnumerator<Wait> OnShowGameLost(int typelost)
+    {
+        yield return Wait.Real(ShownRuleTime);
+        TutorialManage.Instance?.OnClear();
+        _endGame = InitGameLose(typelost);
+    }
+}

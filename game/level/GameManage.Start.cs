@@ -1,0 +1,58 @@
+namespace Talmoria;
+
+// From the goal panel to the first guest.
+public sealed partial class GameManage
+{
+    private const float GoalPanelTime = 2.2f;
+
+    /// <summary>Shows what the level asks for. The panel calls <see cref="LoadGame"/> when it has flown away.</summary>
+    public void StartGameplay()
+    {
+        GameSetting.StopAllAudio();
+        StartRoutine(IEStartGamePlay());
+    }
+
+    /// <summary>Opens the kitchen, which then begins the level.</summary>
+    public void LoadGame() => StartRoutine(WaitLoadGame());
+
+    /// <summary>Starts the timers: guests come and the clock runs.</summary>
+    public void CountTime()
+    {
+        Repeat(CheckInitCus, GameSetting._timeDelayInitCus, Tick);
+        Repeat(pauseDozadudAnim, 0, Tick);
+        _countNeedMorCus = _countNeedMoreTimes = _countBoostChance = 0;
+        GameSetting.ResetDataGameplay();
+        time = 0;
+        IndexCustomerWait = 0;
+        GameSetting.LstCusID = [];
+        GameSetting.ResetCountUsingBoost();
+        StartCountdown();
+    }
+
+    /// <summary>Tells everybody that the kitchen may look different now.</summary>
+    public void LoadItem() => EventDispatcher.Instance.Dispatch(EventName.UpgradeItem, null);
+
+    private static IEnumerator<Wait> IEStartGamePlay()
+    {
+        if (TopBar.instance is { } bar)
+        {
+            bar.iconCoins?.GameObject.SetActive(false);
+            bar.IconTypeLevel?.GameObject.SetActive(false);
+            bar.iconFinish?.GameObject.SetActive(false);
+        }
+        UIController.Instance?.INITGoal();
+        yield return Wait.Seconds(GoalPanelTime);
+        GameSetting.PlayAllAudio();
+        TopBar.instance?.soundStartLevel?.PlayOneShot(Sounds.Get("Sounds/level_start"));
+        TopBar.instance?.showTimeCusLevel();
+    }
+
+    private IEnumerator<Wait> WaitLoadGame()
+    {
+        yield return Wait.Seconds(0.3f);
+        ManageRestarant.Instance?.OpenFood();
+        BoostGameplay.Instance?.CheckUnlockBoost();
+        ShowChosenBoosters();
+        LoadItem();
+    }
+}
