@@ -14,12 +14,20 @@ public sealed partial class DataManager
 
     public void SetItemUpgradeData(int restaurantId, int itemId, int levelUpgrade) => StoredSettings.SetInt(UpgradeKey(restaurantId, itemId), levelUpgrade);
 
+    /// <summary>The stars of a level.</summary>
+    public int GetLevelStage(int mapId, int levelId) => StoredSettings.GetInt(StageKey(mapId, levelId));
+
+    /// <summary>Stores the stars of a level, never fewer than before.</summary>
+    public void SetLevelStage(int mapId, int levelId, int levelStage) => StoredSettings.SetInt(StageKey(mapId, levelId), Math.Max(levelStage, GetLevelStage(mapId, levelId)));
+
     public DataAchievement GetDataAchievement() => achievements;
 
     /// <summary>Not 0 when a lesson is done.</summary>
     public int GetTutorial(string key) => StoredSettings.GetInt(key);
 
     public void SetTutorial(string key, int state) => StoredSettings.SetInt(key, state);
+
+    private static string StageKey(int world, int level) => $"Stage{world}_{level}";
 
     private static string UpgradeKey(int restaurant, int item) => $"Upgrade{restaurant}_{item}";
 }

@@ -3,8 +3,6 @@ namespace Talmoria;
 /// <summary>The root of the scene in which levels are played: it brings the kitchen and keeps the guests.</summary>
 public sealed partial class UIGameplayManager : Component
 {
-    private const int PoolSize = 9;
-
     private static Instance<UIGameplayManager> instance;
 
     /// <summary>Holds the kitchen, the guests and what flies between them.</summary>

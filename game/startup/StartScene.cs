@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Talmoria;
 
 /// <summary>The scene that the game starts with.</summary>
@@ -12,5 +10,6 @@ public static class StartScene
         var title = scene.Add("Title");
         title.Add<Image>(image => image.PictureName = "feature/title/loading").SetNativeSize();
         title.LocalScale = new Vector2(Math.Max(1, Screen.Size.X / title.Size.X));
+        title.Add<TitleShow>();
     }
 }

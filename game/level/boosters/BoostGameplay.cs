@@ -7,6 +7,9 @@ public sealed partial class BoostGameplay : Component
 
     public static BoostGameplay? Instance => instance.Value;
 
+    /// <summary>Puts the boosters into the scene of a level.</summary>
+    public static BoostGameplay AddTo(GameObject canvas) => new GameObject("Boosters", canvas).Add<BoostGameplay>();
+
     /// <summary>Shows which boosters are new.</summary>
     public void CheckUnlockBoost() { }
 

@@ -21,6 +21,9 @@ public sealed partial class TopBar : Component
 
     public static TopBar? instance => present.Value;
 
+    /// <summary>Puts the bar into the scene of a level.</summary>
+    public static TopBar AddTo(GameObject canvas) => new GameObject("TopBar", canvas).Add<TopBar>();
+
     public void showTimeCusLevel() { }
 
     /// <summary>Shows the seconds that are left.</summary>

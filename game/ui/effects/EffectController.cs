@@ -21,4 +21,15 @@ public sealed partial class EffectController : Component
     /// <summary>Brings a dish to its guest.</summary>
     public void MoveFoodEfect(GameObject _object, Vector2 start, Vector2 end, float radius, float duration, Action? action, bool destroy) =>
         _object.TweenPosition(end, duration).OnDone(() => action?.Invoke());
+
+    /// <summary>Lets a thing fly in an arc.</summary>
+    public void MoveFood(GameObject FoodTrans, Vector2 start, Vector2 end, float radius, float duration, Action? action, bool isDestroy)
+    {
+        FoodTrans.Position = start;
+        FoodTrans.TweenPosition(end, duration).OnDone(() =>
+        {
+            action?.Invoke();
+            if (isDestroy) FoodTrans.Destroy();
+        });
+    }
 }

@@ -1,0 +1,39 @@
+namespace Talmoria;
+
+/// <summary>The scene in which levels are played.</summary>
+public static class GameplayScene
+{
+    private const int PoolSize = 9;
+
+    [Scene(6, "SceneGamePlay")]
+    private static void Build(Scene scene)
+    {
+        if (GameSetting.IDRestaurant == 0) LevelRoad.Choose(LevelRoad.Next);
+        var canvas = scene.Add("Canvas");
+        canvas.Stretch();
+        var world = canvas.Area("World", 0, 0, Screen.NormalWidth, Screen.Height);
+        var guests = world.Area("Customers", 0, 0, Screen.NormalWidth, Screen.Height);
+        TopBar.AddTo(canvas);
+        BoostGameplay.AddTo(canvas);
+        var block = new GameObject("LockClick", canvas);
+        block.Add<Blocker>();
+        block.Add<Sorting>(sorting => (sorting.Layer, sorting.Order) = ("TableTop", 1000));
+        var popups = UIController.AddTo(canvas, STATUSGAME.SceneGamePlay)._parent;
+        var overlay = TutorialManage.AddTo(canvas);
+        var ring = Enumerable.Range(0, PoolSize).Select(_ => Templates.Create("Prefab/Customer", guests)!.Get<CustomerObject>()!).ToList();
+        canvas.Add<UIGameplayManager>(root =>
+        {
+            root._parent = world;
+            root._canvasScaler = popups;
+            root._lockClick = block;
+            root.ObjectTut = overlay.GameObject;
+            root.lstCustomer = ring;
+        });
+        canvas.Add<GameManage>(level =>
+        {
+            level.LstCustomer = guests;
+            level.lstBar = [.. new[] { TypeBar.BAR1, TypeBar.BAR2, TypeBar.BAR3, TypeBar.BAR4 }.Select(place => new GameObject($"{place}", guests).Add<BarClick>(bar => bar.typeBar = place))];
+        });
+        canvas.Add<LoadingOut>();
+    }
+}

@@ -1,0 +1,161 @@
+using System.Globalization;
+
+namespace Talmoria;
+
+/// <summary>Shows what the level asks for; then its icons fly to the top bar and the level begins.</summary>
+public sealed partial class GoalController : PopupBase
+{
+    private const float CloseRows = -50;
+    private const float Slide = 185;
+
+    private static readonly string[] TypeTerms = ["Gameplay/Goal_coin", "Gameplay/Goal_dish", "Gameplay/Goal_like", "Gameplay/Goal_Combo"];
+    private static readonly string[] ConditionTerms = ["Gameplay/Goal_trash", "Gameplay/Goal_burn", "Gameplay/Goal_cus_leave"];
+    private static readonly string[] ConditionPictures = ["ui/level/no_trash", "ui/level/no_burn", "ui/level/no_leave"];
+
+    /// <summary>The rows: the goal, its limit, and what must not happen.</summary>
+    public CanvasGroup GroupType = null!;
+
+    public CanvasGroup GroupMode = null!;
+    public CanvasGroup GroupCondition = null!;
+    public Image imgTypeLevel = null!;
+    public Image imgModeLevel = null!;
+    public Image ConditionLevel = null!;
+    public Label txtKeyTypeLevel = null!;
+    public Label txtKeyModeLevel = null!;
+    public Label txtKeyCondition = null!;
+
+    /// <summary>The lines between the rows.</summary>
+    public GameObject imgLineMode = null!;
+
+    public GameObject imgLineCondition = null!;
+
+    /// <summary>What bounces when the panel has come.</summary>
+    public GameObject groupScale = null!;
+
+    public GameObject imgBlack = null!;
+    public CanvasGroup imgBG = null!;
+
+    /// <summary>The cook beside the panel.</summary>
+    public CanvasGroup imgMC = null!;
+
+    public VerticalGroup VerticalLayoutGroup = null!;
+
+    /// <summary>The panel's picture, as high as its rows.</summary>
+    private Image back = null!;
+
+    private Label title = null!;
+
+    protected override void OnWake()
+    {
+        ShowGoal();
+        FitPanel();
+        StartRoutine(IEShowBG());
+    }
+
+    private void ShowGoal()
+    {
+        if (GameSetting.Type_Level is >= 1 and <= 4)
+        {
+            imgTypeLevel.PictureName = GameSetting.Type_Level switch
+            {
+                1 => RewardPictures.CoinOf(GameSetting.IDWorldMap),
+                2 => "ui/level/goal_dishes",
+                3 => "ui/level/goal_likes",
+                _ => "ui/level/goal_combo",
+            };
+            txtKeyTypeLevel.Text = Filled(TypeTerms[GameSetting.Type_Level - 1], GameSetting.GOAL);
+        }
+        var hasClock = GameSetting.Mode_Level == 1;
+        imgModeLevel.PictureName = hasClock ? "ui/level/limit_time" : "ui/level/limit_customers";
+        txtKeyModeLevel.Text = Filled(hasClock ? "Gameplay/Goal_time" : "Gameplay/Goal_cus", GameSetting.CacheTarget);
+        if (GameSetting.Condition_Level is >= 1 and <= 3)
+        {
+            ConditionLevel.PictureName = ConditionPictures[GameSetting.Condition_Level - 1];
+            txtKeyCondition.Text = Localization.Translate(ConditionTerms[GameSetting.Condition_Level - 1]);
+        }
+        else
+        {
+            GroupCondition.GameObject.SetActive(false);
+            VerticalLayoutGroup.Spacing = new Vector2(0, CloseRows);
+        }
+    }
+
+    private void FitPanel()
+    {
+        var step = RowHeight + VerticalLayoutGroup.Spacing.Y;
+        var rows = GroupCondition.GameObject.ActiveSelf ? 3 : 2;
+        back.GameObject.Size = new Vector2(Width, rows * step + Padding);
+        title.Text = Filled("Level1", GameSetting.Num_Levels);
+        title.GameObject.Parent!.LocalPosition = new Vector2(0, back.GameObject.Size.Y / 2 - 5);
+        groupScale.Size = new Vector2(Width, RowHeight + (rows - 1) * step);
+        foreach (var line in new[] { imgLineMode, imgLineCondition }) line.LocalPosition = new Vector2(0, step / 2);
+    }
+
+    private static string Filled(string term, int number) => string.Format(CultureInfo.InvariantCulture, Localization.Translate(term), number);
+
+    private IEnumerator<Wait> IEShowBG()
+    {
+        var (panel, cook, icon) = (imgBG.GameObject, imgMC.GameObject, imgTypeLevel.GameObject);
+        imgBG.TweenAlpha(1, 0.3f);
+        imgMC.TweenAlpha(1, 0.3f);
+        panel.TweenScaleY(1.015f, 0.1f);
+        cook.TweenLocalX(cook.LocalPosition.X + Slide, 0.3f).OnDone(() =>
+        {
+            cook.TweenLocalX(cook.LocalPosition.X - 10, 0.05f);
+            icon.TweenRotation(15, 0.1f).Delay(0.02f).OnDone(() =>
+            {
+                groupScale.TweenScaleX(1.1f, 0.2f).OnDone(() => groupScale.TweenScaleX(1, 0.1f));
+                icon.TweenRotation(0, 0.1f);
+            });
+            GroupType.TweenAlpha(1, 0.05f);
+            GroupMode.TweenAlpha(1, 0.1f).Delay(0.08f);
+            GroupCondition.TweenAlpha(1, 0.1f).Delay(0.15f);
+        });
+        yield return Wait.Seconds(0.2f);
+        AudioManage.instance.PlayGoalSoundOpen();
+        panel.TweenScaleY(1, 0.05f);
+        yield return Wait.Seconds(1.8f);
+        cook.TweenLocalX(cook.LocalPosition.X - 10, 0.05f);
+        imgMC.TweenAlpha(0, 0.3f);
+        panel.TweenScaleY(1.015f, 0.05f).OnDone(() =>
+        {
+            imgLineMode.SetActive(false);
+            imgLineCondition.SetActive(false);
+            panel.TweenScaleY(0, 0.15f);
+            imgBG.TweenAlpha(0, 0.2f);
+        });
+        imgBlack.SetActive(false);
+        foreach (var text in new[] { txtKeyTypeLevel, txtKeyModeLevel, txtKeyCondition }) text.GameObject.SetActive(false);
+        foreach (var flying in new[] { imgTypeLevel, imgModeLevel, ConditionLevel }) flying.GameObject.TweenScale(1.2f, 0.2f);
+        yield return Wait.Seconds(0.2f);
+        StartRoutine(FlyItem());
+    }
+
+    // Without a top bar the icons have nowhere to fly to; the level begins all the same.
+    private IEnumerator<Wait> FlyItem()
+    {
+        yield return Wait.Seconds(0.1f);
+        var bar = TopBar.instance;
+        Fly(imgTypeLevel, bar?.iconCoins, EventName.ScaleIcontyleTopbar, () =>
+        {
+            AudioManage.instance.PlayGoalSoundFinish();
+            GameManage.Instance?.LoadGame();
+            GameSetting.isStartGame = true;
+            Hide();
+        });
+        Fly(imgModeLevel, bar?.IconTypeLevel, EventName.ScaleIconModeTopbar, null);
+        Fly(ConditionLevel, bar?.iconFinish, EventName.ScaleIconConditionTopbar, null);
+    }
+
+    private static void Fly(Image icon, Image? target, EventName arrival, Action? then)
+    {
+        var flying = icon.GameObject;
+        flying.TweenScale(0.7f, 0.35f);
+        EffectController.Instance.MoveFood(flying, flying.Position, target?.GameObject.Position ?? flying.Position, 0, 0.35f, () =>
+        {
+            flying.SetActive(false);
+            EventDispatcher.Instance.Dispatch(arrival, null);
+            then?.Invoke();
+        }, false);
+    }
+}
