@@ -1,0 +1,34 @@
+using Talmoria.Engine;
+
+namespace Talmoria.Tests;
+
+/// <summary>A level of the donut shop in its own scene.</summary>
+public abstract class LevelFixture : IDisposable
+{
+    protected HeadlessGame Game { get; } = new();
+
+    protected static GameManage Level => GameManage.Instance!;
+
+    public void Dispose()
+    {
+        Game.Dispose();
+        GC.SuppressFinalize(this);
+    }
+
+    /// <summary>Goes to a level; what it asks for can be changed before its scene comes.</summary>
+    protected void Open(int level, Action? change = null)
+    {
+        AnyContent.Use();
+        LevelRoad.Choose(level);
+        change?.Invoke();
+        Game.Load(6);
+        Game.Step();
+    }
+
+    /// <summary>Goes to a level and waits until guests may come.</summary>
+    protected void Begin(int level, Action? change = null)
+    {
+        Open(level, change);
+        Assert.True(Game.RunUntil(static () => GameSetting.isStartGame && ManageRestarant.Instance is not null && Level.time > 0, 8));
+    }
+}
