@@ -4,5 +4,9 @@ namespace Talmoria;
 public static partial class GameData
 {
     /// <summary>The highest level of a world that is open; 0 means the current world.</summary>
-    public static int OnGetLevel(int mapId) => StoredSettings.GetInt($"UnlockState{(mapId == 0 ? GameSetting.IDWorldMap : mapId)}", 1);
+    public static int OnGetLevel(int mapId) => StoredSettings.GetInt(UnlockKey(mapId), 1);
+
+    public static void OnSetLevelUnlock(int mapId, int levelUnlock) => StoredSettings.SetInt(UnlockKey(mapId), levelUnlock);
+
+    private static string UnlockKey(int world) => $"UnlockState{(world == 0 ? GameSetting.IDWorldMap : world)}";
 }

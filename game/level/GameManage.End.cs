@@ -46,6 +46,7 @@ public sealed partial class GameManage
         GameSetting.isNeedTimer = false;
         StopCountTimes();
         SendAllAway();
+        WinForPasses();
         UIGameplayManager.Instance?.onShowGamewin();
     }
 
@@ -57,6 +58,7 @@ public sealed partial class GameManage
         StopCountTimes();
         SendAllAway();
         UIGameplayManager.Instance?.onShowLevelFail();
+        LoseForPasses();
         return true;
     }
 

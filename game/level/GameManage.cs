@@ -41,6 +41,7 @@ public sealed partial class GameManage : Component
         if (!IsTimeLevel) CusNum_Level = totalCusLevel = GameSetting.CUS_NUM;
         GameSetting.LstCustomerCreate = [];
         GameSetting.isPlayGame = GameSetting.isPauseGame = false;
+        BeginForPasses();
     }
 
     protected override void OnStart() => Cus_Index = Chance.Range(0, MaxObjCus);

@@ -16,6 +16,7 @@ public sealed partial class GameWin : PopupBase
     {
         var stage = Math.Min(3, DataManager.GetInstance().GetLevelStage(GameSetting.IDWorldMap, GameSetting.Num_Levels) + 1);
         DataManager.GetInstance().SetLevelStage(GameSetting.IDWorldMap, GameSetting.Num_Levels, stage);
+        if (GameData.OnGetLevel(0) == GameSetting.Num_Levels) GameData.OnSetLevelUnlock(0, GameSetting.Num_Levels + 1);
         AudioManage.instance.PlayGameWin();
         txtLevel.Text = $"{GameSetting.Num_Levels}-{stage}";
         GameObject.TweenInt(0, GameSetting.Current_Coins, 1, coins => txtCoins.Text = $"+{coins}").Delay(0.6f);

@@ -1,0 +1,198 @@
+namespace Talmoria;
+
+// What winning and losing mean for the season pass and the bonus pass. A level counts for the season when it is won at its first play, or at
+// the second one after a lost or broken off first play.
+public sealed partial class GameManage
+{
+    private const string Done = "OK";
+    private const string LastGift = "_31";
+    private const int LastBonusTier = 21;
+
+    /// <summary>Holds <see cref="SetKeyPlayFirstLevel"/> while a level is played for the first time in its season.</summary>
+    public static string InteractFirstPlay { get; set; } = null!;
+
+    /// <summary>The name of the last result.</summary>
+    public static string UserinteractWinlose { get; set; } = null!;
+
+    private static DataSeasonPass Season => DataManager.GetInstance().GetCurrentSeasonPass();
+
+    private static DataBonusPass BonusPass => DataManager.GetInstance().GetCurrentBonusPass();
+
+    private static bool IsSeasonOpen => GameData.OnGetLevel(1) >= GameSetting.LEVEL_UNLOCK_SSP;
+
+    private static int Stage => DataManager.GetInstance().GetLevelStage(GameSetting.IDWorldMap, GameSetting.Num_Levels);
+
+    /// <summary>A level begins while the season runs.</summary>
+    public void CheckFirlPlayLevel()
+    {
+        UseLevelKey();
+        if (Season.SSP_FIRST_PLAY_LEVEL == Done) CheckSecondPlay();
+        else SetKeyPlayFirstLevel();
+    }
+
+    public void SetKeyPlayFirstLevel()
+    {
+        Season.SSP_FIRST_PLAY_LEVEL = Done;
+        if (InteractFirstPlay.Length == 0) InteractFirstPlay = nameof(SetKeyPlayFirstLevel);
+    }
+
+    public void CheckSecondPlay()
+    {
+        if (Season.SSP_LOSE_FIRST == Done || Season.SSP_WIN_FIRST != Done) Season.SSP_SECOND_PLAYER_LEVEL = Done;
+    }
+
+    public static void ResultWinFirst() => UserinteractWinlose = nameof(ResultWinFirst);
+
+    public static void ResultWinSecond() => UserinteractWinlose = nameof(ResultWinSecond);
+
+    public static void ResultLoseFirst() => UserinteractWinlose = nameof(ResultLoseFirst);
+
+    public static void ResultLoseSecond() => UserinteractWinlose = nameof(ResultLoseSecond);
+
+    public static void ResultLoseDefault() => UserinteractWinlose = nameof(ResultLoseDefault);
+
+    /// <summary>Gives the points that the level screen has promised.</summary>
+    public void CheckPlusX3PointBonus() => PlusPointBonus();
+
+    public void PlusPointBonus() => Give(GameSetting.PointPlusTag);
+
+    /// <summary>Gives the points of a second play.</summary>
+    public void PlusNonBonusPoint() => Give(PointSeasonPass.PointGoc + ForDifficulty(-1, 1, 2));
+
+    /// <summary>Whether this play can earn season points, and how many.</summary>
+    public (bool, int) CheckLevelPoint() => GetTyleLevelSSP() switch
+    {
+        SSP_Level_Type.FIRST => (true, CheckResultX3() ? GetPointX3SSP() : GetPointNonX3SSP()),
+        SSP_Level_Type.SECOND => (true, GetPointNonX3SSP()),
+        _ => (false, 0),
+    };
+
+    public SSP_Level_Type GetTyleLevelSSP()
+    {
+        UseLevelKey();
+        var season = Season;
+        if (season.SSP_FIRST_PLAY_LEVEL != Done) return SSP_Level_Type.NONE;
+        var (lost, again) = (season.SSP_LOSE_FIRST == Done, season.SSP_SECOND_PLAYER_LEVEL == Done);
+        if (!lost && !again) return SSP_Level_Type.FIRST;
+        return lost && again && !HasSecondResult(season) ? SSP_Level_Type.SECOND : SSP_Level_Type.NONE;
+    }
+
+    /// <summary>First wins in a row count three times from a certain tier on.</summary>
+    public bool CheckResultX3() =>
+        UserinteractWinlose == nameof(ResultWinFirst) && ConnectDB.LasGiftSSPData is [var gift, ..] && PointSeasonPass.GetCurrentLevel() >= gift.levelx3Point;
+
+    public int GetPointX3SSP() => PointSeasonPass.PointGoc * 3 + ForDifficulty(0, 2, 3);
+
+    public int GetPointNonX3SSP() => GetTyleLevelSSP() switch
+    {
+        SSP_Level_Type.FIRST => PointSeasonPass.PointGoc + ForDifficulty(0, 2, 3),
+        SSP_Level_Type.SECOND => PointSeasonPass.PointGoc + ForDifficulty(-1, 1, 2),
+        _ => 0,
+    };
+
+    // The key of a level belongs to the stage that is being played.
+    private static void UseLevelKey() =>
+        DataKey.DataSeasonPassKey.change_key = $"{GameSetting.IDWorldMap}_{GameSetting.Num_Levels}{(GameSetting.isPlayLevelExtra ? 4 : Stage)}";
+
+    private static int ForDifficulty(int normal, int hard, int superHard) => GameSetting.isSuperHard ? superHard : GameSetting.isHardLevel ? hard : normal;
+
+    private static bool HasSecondResult(DataSeasonPass season) => season.SSP_WIN_SECOND == Done || season.SSP_LOSE_SECOND == Done;
+
+    private static bool IsSeasonRunning()
+    {
+        var season = Season;
+        if (!GameSetting.TryParseExactFormat(season.SSP_TIME_START, out var start)) return false;
+        var end = GameSetting.TryParseExactFormat(season.SSP_TIME_TO, out var told) ? told : start.AddMonths(1);
+        return end > TimeUtils.GetStableServerTime();
+    }
+
+    private static bool IsBonusPassRunning() =>
+        BonusPass.OPENBONUSPASS == 1 && GameData.OnGetLevel(1) >= GameSetting.LEVEL_UNLOCK_BONUSPASS
+        && GameSetting.TryParseExactFormat(BonusPass.TIME_TO, out var end) && end > TimeUtils.GetStableServerTime();
+
+    private static void Give(int points)
+    {
+        if (!IsSeasonOpen) return;
+        PointSeasonPass.PlusPoint(points);
+        GameWin.PointSSPWin = points;
+    }
+
+    private void BeginForPasses()
+    {
+        GameWin.PointSSPWin = 0;
+        if (IsSeasonRunning()) CheckFirlPlayLevel();
+    }
+
+    private void WinForPasses()
+    {
+        DataKey.DataSeasonPassKey.change_key = LastGift;
+        if (Season.SSP_CLAIM_BUY != "CLAIMED" && IsSeasonRunning()) WinForSeason();
+        if (IsBonusPassRunning()) WinForBonusPass();
+    }
+
+    private void WinForSeason()
+    {
+        UseLevelKey();
+        var season = Season;
+        var isFirstPlay = InteractFirstPlay == nameof(SetKeyPlayFirstLevel);
+        InteractFirstPlay = "";
+        if (isFirstPlay)
+        {
+            season.SSP_WIN_FIRST = Done;
+            ResultWinFirst();
+            if (season.SSP_SECOND_PLAYER_LEVEL != Done && season.SSP_WIN_SECOND != Done) CheckPlusX3PointBonus();
+        }
+        if (season.SSP_SECOND_PLAYER_LEVEL != Done || HasSecondResult(season)) return;
+        season.SSP_WIN_SECOND = Done;
+        PlusNonBonusPoint();
+        ResultWinSecond();
+    }
+
+    private static void WinForBonusPass()
+    {
+        var pass = BonusPass;
+        var left = pass.BONUSPASS_GET_POINT_LEVEL(GameSetting.Num_Levels, (GameSetting.isPlayLevelExtra ? 4 : Stage) + 1);
+        if (BonusPassController.Level > LastBonusTier || left < 1) return;
+        var points = left;
+        if (pass.LevelUnlockBonusPass >= pass.Levelx3BonusPass)
+        {
+            if (pass.StatusX3 == 1) points *= 3;
+            else if (left == GameSetting.PointBonusPass) pass.StatusX3 = 1;
+        }
+        points += ForDifficulty(0, 2, 3);
+        pass.BONUSPASS_POINT += points;
+        GameWin.PointSSPWin = points;
+    }
+
+    private static void LoseForPasses()
+    {
+        if (IsSeasonRunning() && LoseForSeason()) return;
+        if (GameSetting.TryParseExactFormat(BonusPass.TIME_START, out _) && IsBonusPassRunning()) BonusPass.BONUSPASS_SET_POINT_LEVEL(GameSetting.Num_Levels, GameSetting.isPlayLevelExtra ? 5 : Stage + 1);
+    }
+
+    // True when the loss has counted for the season.
+    private static bool LoseForSeason()
+    {
+        UseLevelKey();
+        var season = Season;
+        var isFirstPlay = InteractFirstPlay == nameof(SetKeyPlayFirstLevel);
+        InteractFirstPlay = "";
+        if (isFirstPlay)
+        {
+            season.SSP_LOSE_FIRST = Done;
+            ResultLoseFirst();
+            return true;
+        }
+        if (season.SSP_SECOND_PLAYER_LEVEL != Done || HasSecondResult(season))
+        {
+            ResultLoseDefault();
+            return false;
+        }
+        season.SSP_LOSE_SECOND = Done;
+        ResultLoseSecond();
+        return true;
+    }
+
+    [OnGameStart]
+    private static void ResetPasses() => InteractFirstPlay = UserinteractWinlose = "";
+}

@@ -1,0 +1,68 @@
+namespace Talmoria;
+
+/// <summary>What the save holds about one season pass. A mark is set when it reads "OK".</summary>
+public sealed partial class DataSeasonPass : DataManagerBase
+{
+    public int Id { get; set; }
+
+    public string SSP_TIME_START
+    {
+        get => GetString(nameof(SSP_TIME_START));
+        set => SetString(nameof(SSP_TIME_START), value);
+    }
+
+    public string SSP_TIME_TO
+    {
+        get => GetString(nameof(SSP_TIME_TO));
+        set => SetString(nameof(SSP_TIME_TO), value);
+    }
+
+    /// <summary>"CLAIMED" when the paid reward of the tier was taken.</summary>
+    public string SSP_CLAIM_BUY
+    {
+        get => Mark(nameof(SSP_CLAIM_BUY));
+        set => Mark(nameof(SSP_CLAIM_BUY), value);
+    }
+
+    /// <summary>The level was begun in this season.</summary>
+    public string SSP_FIRST_PLAY_LEVEL
+    {
+        get => Mark(nameof(SSP_FIRST_PLAY_LEVEL));
+        set => Mark(nameof(SSP_FIRST_PLAY_LEVEL), value);
+    }
+
+    public string SSP_WIN_FIRST
+    {
+        get => Mark(nameof(SSP_WIN_FIRST));
+        set => Mark(nameof(SSP_WIN_FIRST), value);
+    }
+
+    public string SSP_LOSE_FIRST
+    {
+        get => Mark(nameof(SSP_LOSE_FIRST));
+        set => Mark(nameof(SSP_LOSE_FIRST), value);
+    }
+
+    /// <summary>The level was begun a second time.</summary>
+    public string SSP_SECOND_PLAYER_LEVEL
+    {
+        get => Mark(nameof(SSP_SECOND_PLAYER_LEVEL));
+        set => Mark(nameof(SSP_SECOND_PLAYER_LEVEL), value);
+    }
+
+    public string SSP_WIN_SECOND
+    {
+        get => Mark(nameof(SSP_WIN_SECOND));
+        set => Mark(nameof(SSP_WIN_SECOND), value);
+    }
+
+    public string SSP_LOSE_SECOND
+    {
+        get => Mark(nameof(SSP_LOSE_SECOND));
+        set => Mark(nameof(SSP_LOSE_SECOND), value);
+    }
+
+    private string Mark(string name) => GetString(name + DataKey.DataSeasonPassKey.change_key);
+
+    private void Mark(string name, string value) => SetString(name + DataKey.DataSeasonPassKey.change_key, value);
+}
