@@ -19,7 +19,7 @@ public sealed class Localize : Component
     /// <summary>Shows the text of the present language.</summary>
     public void Apply()
     {
-        if (GameObject?.Get<Label>() is not { } label) return;
+        if (term.Length == 0 || GameObject?.Get<Label>() is not { } label) return;
         if (!Localization.HasTerm(term)) Log.WarningOnce($"there is no text \"{term}\"");
         var text = Localization.Translate(term);
         label.Text = Get<LocalizationParams>()?.FillIn(text) ?? text;

@@ -9,6 +9,8 @@ public sealed partial class DataManager
 
     public static DataManager GetInstance() => Only;
 
+    public DataCurrency m_DataCurrency { get; } = new();
+
     /// <summary>How far a thing of a kitchen is upgraded: 1 at first, 3 at most.</summary>
     public int GetItemUpgradeData(int restaurantId, int itemId) => Math.Min(3, StoredSettings.GetInt(UpgradeKey(restaurantId, itemId), 1));
 

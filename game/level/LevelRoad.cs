@@ -26,6 +26,8 @@ public static class LevelRoad
         ConnectDB.LoadInfoGameplay(level, tier);
         ConnectDB.LoadCusNum($"Cus_Order{GameSetting.IDRestaurant}{tier}", level);
         Common.LoadFoodPrice(GameSetting.IDRestaurant);
+        ConnectDB.LoadInfoBosster();
+        ConnectDB.LoadCoinCombo();
     }
 
     /// <summary>Chooses a level and goes there.</summary>

@@ -1,19 +1,127 @@
 namespace Talmoria;
 
-/// <summary>The boosters that the player uses while a level runs.</summary>
+/// <summary>The boosters that the player uses while a level runs: fast serve, patience and cupcake.</summary>
 public sealed partial class BoostGameplay : Component
 {
+    private const int FastServe = 4;
+    private const int Patience = 5;
+    private const int Cupcake = 10;
+
     private static Instance<BoostGameplay> instance;
+
+    /// <summary>The three buttons from top to bottom.</summary>
+    public Image[] LstItemBoost = [];
+    public ModelBooster modelBooster4 = null!;
+    public ModelBooster modelBooster5 = null!;
+    public ModelBooster modelBooster10 = null!;
+    public BoosterSprite boosterSprite = null!;
+
+    /// <summary>Tell that a booster is new.</summary>
+    public GameObject? objUnlockBoost4;
+    public GameObject? objUnlockBoost5;
+    public GameObject? objUnlockBoost10;
+
+    /// <summary>Holds what flies to the guests.</summary>
+    public GameObject canvas = null!;
+
+    /// <summary>Tells about a booster and sells it; made when it is first needed.</summary>
+    public UIBoostInfo? uiBoostInfo;
 
     public static BoostGameplay? Instance => instance.Value;
 
-    /// <summary>Puts the boosters into the scene of a level.</summary>
-    public static BoostGameplay AddTo(GameObject canvas) => new GameObject("Boosters", canvas).Add<BoostGameplay>();
+    private static DataCurrency Wallet => DataManager.GetInstance().m_DataCurrency;
+
+    private static bool IsFastServeOpen => GameSetting.HasTutorial("TUTORIAL_BOOST_4") || GameData.CheckUnlockLevel(GameSetting.lvUnlockBoost_4);
+
+    /// <summary>Draws the buttons locked or open.</summary>
+    public void CheckShowBoost()
+    {
+        Draw(modelBooster4, FastServe, IsFastServeOpen, objUnlockBoost4);
+        Draw(modelBooster5, Patience, GameSetting.HasTutorial("TUTORIAL_BOOST_5") || GameSetting.Num_Levels > GameSetting.lvUnlockBoost_5, objUnlockBoost5);
+        Draw(modelBooster10, Cupcake, GameSetting.HasTutorial("TUTORIAL_BOOST_10") || GameSetting.Num_Levels > GameSetting.lvUnlockBoost_10, objUnlockBoost10);
+    }
 
     /// <summary>Shows which boosters are new.</summary>
-    public void CheckUnlockBoost() { }
+    public void CheckUnlockBoost()
+    {
+        if (IsNew(FastServe, GameSetting.lvUnlockBoost_4)) objUnlockBoost4?.SetActive(true);
+        if (IsNew(Patience, GameSetting.lvUnlockBoost_5)) objUnlockBoost5?.SetActive(true);
+        if (IsNew(Cupcake, GameSetting.lvUnlockBoost_10)) objUnlockBoost10?.SetActive(true);
+    }
 
-    protected override void OnEnable() => instance.Set(this);
+    /// <summary>Shows one booster as open, with its number.</summary>
+    public void ShowUnlockBoost(int id) => ModelOf(id)?.ShowUnlockBoost(boosterSprite, StockOf(id));
 
-    protected override void OnDisable() => instance.Clear(this);
+    /// <summary>Writes the numbers of all three boosters.</summary>
+    public void ResetNumBoost()
+    {
+        foreach (var id in (ReadOnlySpan<int>)[FastServe, Patience, Cupcake]) ModelOf(id)!.txtQuantity.Text = $"{StockOf(id)}";
+    }
+
+    /// <summary>Opens the panel that sells a booster.</summary>
+    public void InitPopupInfoBoost(int id)
+    {
+        if (!Alive(uiBoostInfo)) uiBoostInfo = Templates.Create(UIBoostInfo.Path, canvas)!.Get<UIBoostInfo>()!;
+        uiBoostInfo.GameObject.SetActive(true);
+        uiBoostInfo.ShowUIBoostInfo();
+        uiBoostInfo.ShowInfoBoost(id);
+    }
+
+    /// <summary>Tells from which level on a booster is there; levels are counted through both worlds.</summary>
+    public void ShowInfoBoost(GameObject anchor, int lvlUnlock)
+    {
+        const int lastOfWorld1 = 90;
+        var isWorld2 = lvlUnlock > lastOfWorld1;
+        var level = $"{(isWorld2 ? lvlUnlock - lastOfWorld1 : lvlUnlock)}-1";
+        var text = Localization.Translate("New_Text_UnlockAt_Boost").Replace("{0}", level, StringComparison.Ordinal).Replace("{1}", Localization.Translate(isWorld2 ? "Map6" : "Map5"), StringComparison.Ordinal);
+        UIGameplayManager.Instance?.initPopUpWarning(1, anchor, text, new Vector2(-55, 75));
+    }
+
+    /// <summary>Whether anybody waits for an order.</summary>
+    public bool CheckHaveOder() => GameSetting.LstCustomerCreate.Exists(IsWaiting);
+
+    protected override void OnEnable()
+    {
+        instance.Set(this);
+        EnableButtons(true);
+        CheckShowBoost();
+        LstItemBoost[0].GameObject.SetActive(true);
+        Screen.Resized += Fit;
+        Fit();
+    }
+
+    protected override void OnStart() => ResetNumBoost();
+
+    protected override void OnDisable()
+    {
+        Screen.Resized -= Fit;
+        instance.Clear(this);
+    }
+
+    private static bool IsWaiting(CustomerObject guest) => Alive(guest) && guest is { isOrder: true, isServe: false };
+
+    private static bool IsNew(int id, int level) => GameSetting.Num_Levels >= level && !GameSetting.HasTutorial($"TUTORIAL_BOOST_{id}");
+
+    private static BOOST_TYPE TypeOf(int id) => (BOOST_TYPE)(id - 1);
+
+    private static int StockOf(int id) => Wallet.GetBooster(TypeOf(id));
+
+    private ModelBooster? ModelOf(int id) => id switch
+    {
+        FastServe => modelBooster4,
+        Patience => modelBooster5,
+        Cupcake => modelBooster10,
+        _ => null,
+    };
+
+    private void Draw(ModelBooster model, int id, bool isOpen, GameObject? notice)
+    {
+        if (!isOpen)
+        {
+            model.ShowLockBoost(boosterSprite);
+            return;
+        }
+        notice?.SetActive(false);
+        model.ShowUnlockBoost(boosterSprite, StockOf(id));
+    }
 }

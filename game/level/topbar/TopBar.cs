@@ -1,45 +1,144 @@
 namespace Talmoria;
 
-/// <summary>The strip above a running level: its goal, its guests or time, its rule.</summary>
+/// <summary>The strip above a running level: its guests or time, its goal and its rule, the combo, and the button that pauses.</summary>
 public sealed partial class TopBar : Component
 {
+    private const float CoinPulse = 1.2f;
+
     private static Instance<TopBar> present;
 
-    public Image? iconCoins;
-    public Image? IconTypeLevel;
-    public Image? iconFinish;
-    public Label? txtCUS_NUM;
-
-    /// <summary>Tells which rule was broken.</summary>
-    public Label? NoteIsfinish;
-
-    public SoundSource? soundStartLevel;
+    /// <summary>What the level counts.</summary>
     public LEVEL_TYPE levelType;
 
-    /// <summary>The rule's icon grows.</summary>
-    public Tween tween;
+    /// <summary>The coins that have reached the bar in a level that counts coins.</summary>
+    public int totalValue;
+
+    /// <summary>The last seconds have been announced.</summary>
+    public bool under5s;
+
+    /// <summary>The counter shows seconds.</summary>
+    public bool isTypeLevelTimes;
+
+    private int shownScore;
 
     public static TopBar? instance => present.Value;
 
-    /// <summary>Puts the bar into the scene of a level.</summary>
-    public static TopBar AddTo(GameObject canvas) => new GameObject("TopBar", canvas).Add<TopBar>();
+    private static bool IsLesson => TutorialManage.Instance is { isTutorial: true };
 
-    public void showTimeCusLevel() { }
+    /// <summary>Opens the pause panel.</summary>
+    public void PauseGame()
+    {
+        AudioManage.instance.PlayButtonClick();
+        if (GameSetting.isPauseGame || GameSetting.isGameLose) return;
+        if (UIBoostInfo.userInteractBoostGamepause.Count == 0) UIBoostInfo.userInteractBoostGamepause.Add(nameof(PauseGame));
+        UIGameplayManager.Instance?.onShowGamePause();
+        PauseGameControll.isSleepGame = false;
+        GameSetting.isPauseGame = true;
+    }
 
-    /// <summary>Shows the seconds that are left.</summary>
-    public void ConvertIntToTime(int time) { }
+    /// <summary>Tells in a small bubble what something on the bar means.</summary>
+    public void ShowInfo(GameObject obj, string content) => UIGameplayManager.Instance?.initPopUpWarning(2, obj, content, new Vector2(0, -60));
 
-    public void ShowCloseCus(bool isActive) { }
+    protected override void OnEnable()
+    {
+        present.Set(this);
+        under5s = isTypeLevelTimes = false;
+        totalValue = 0;
+        progressBar.Value = 0;
+        var bus = EventDispatcher.Instance;
+        bus.AddListener(EventName.CompCoinFoodGamePlay, AnimationTarget);
+        bus.AddListener(EventName.UsingBoost11, UpdateUIBoost11);
+        ExplainBoosters();
+        ShowEvent();
+        Screen.Resized += Fit;
+        Fit();
+        UseBoost11();
+        RefreshUI();
+        bus.AddListener(EventName.ScaleIcontyleTopbar, ScaleIconTyleAfterGoal);
+        bus.AddListener(EventName.ScaleIconModeTopbar, ScaleIconModeAfterGoal);
+        bus.AddListener(EventName.ScaleIconConditionTopbar, scaleIconConditionAfterGoal);
+    }
 
-    public void ShowTimeUp(bool isActive) { }
+    protected override void OnFrame()
+    {
+        if (shownScore != GameSetting.ScorePlus) ShowScore();
+        if (IsLesson || GameSetting.isOnPause) return;
+        if (GameSetting.useBoost26) EventDispatcher.Instance.Dispatch(EventName.AutoServe, null);
+        RunCombo();
+    }
 
-    /// <summary>Shows that the rule was broken.</summary>
-    public void RotateIfinish() { }
+    protected override void OnDisable()
+    {
+        Screen.Resized -= Fit;
+        present.Clear(this);
+    }
 
-    /// <summary>A dish was served: the combo goes on.</summary>
-    public void UpdateClockCombo(CustomerObject cus, Vector2 enpos) { }
+    protected override void OnDestroy()
+    {
+        var bus = EventDispatcher.Instance;
+        bus.RemoveListener(EventName.CompCoinFoodGamePlay, AnimationTarget);
+        bus.RemoveListener(EventName.UsingBoost11, UpdateUIBoost11);
+        bus.RemoveListener(EventName.ScaleIcontyleTopbar, ScaleIconTyleAfterGoal);
+        bus.RemoveListener(EventName.ScaleIconModeTopbar, ScaleIconModeAfterGoal);
+        bus.RemoveListener(EventName.ScaleIconConditionTopbar, scaleIconConditionAfterGoal);
+    }
 
-    protected override void OnEnable() => present.Set(this);
+    // Whoever leaves a level and doesn't come back has lost its heart.
+    protected override void OnPause(bool isPause)
+    {
+        if (isPause && !GameSetting.isGamewin)
+        {
+            if (GameSetting.isTruHeart || GameConstan.GetHeart() < 1) return;
+            GameSetting.isTruHeart = true;
+            var wallet = DataManager.GetInstance().m_DataCurrency;
+            if (wallet.TimeHeart.Length == 0) wallet.TimeHeart = GameSetting.ConvertTimeToString(Clock.UtcNow);
+            GameConstan.AddHeart(-1, false);
+        }
+        else if (GameSetting.isTruHeart)
+        {
+            GameConstan.AddHeart(1, false);
+            GameSetting.isTruHeart = false;
+        }
+    }
 
-    protected override void OnDisable() => present.Clear(this);
+    // Something that counts for the goal has flown to the bar.
+    private void AnimationTarget(EventName key, object? data)
+    {
+        posEffect.TweenSequence().Then(posEffect.TweenScale(CoinPulse, 0.1f)).Then(posEffect.TweenScale(1, 0.1f));
+        updateProgress(data as int? ?? 0);
+    }
+
+    private void updateProgress(int value)
+    {
+        totalValue += value;
+        if (levelType == LEVEL_TYPE.NONE) return;
+        var reached = Math.Max(0, levelType switch
+        {
+            LEVEL_TYPE.DISH => GameSetting.Current_Dishes,
+            LEVEL_TYPE.LIKE => GameSetting.Current_Likes,
+            LEVEL_TYPE.COMBO => GameSetting.Coins_Combo,
+            _ => totalValue,
+        });
+        progressBar.MoveTo((float)reached / Math.Max(1, GameSetting.GOAL), 0.2f);
+        txtCoins.Text = $"{reached}/{GameSetting.GOAL}";
+        if (reached >= GameSetting.GOAL) efFull.SetActive(true);
+    }
+
+    private void ScaleIconTyleAfterGoal(EventName key, object? data)
+    {
+        IconTypeLevel.GameObject.SetActive(true);
+        Pop(iconCoins);
+    }
+
+    private void ScaleIconModeAfterGoal(EventName key, object? data) => Pop(IconTypeLevel);
+
+    private void scaleIconConditionAfterGoal(EventName key, object? data) => Pop(iconFinish);
+
+    private static void Pop(Image icon)
+    {
+        var thing = icon.GameObject;
+        thing.SetActive(true);
+        var scale = thing.LocalScale;
+        thing.TweenSequence().Then(thing.TweenScale(scale * 1.5f, 0.1f)).Then(thing.TweenScale(scale * 0.95f, 0.1f)).Then(thing.TweenScale(scale, 0.1f));
+    }
 }

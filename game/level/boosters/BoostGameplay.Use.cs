@@ -1,0 +1,204 @@
+namespace Talmoria;
+
+// What the boosters do.
+public sealed partial class BoostGameplay
+{
+    private const float FlightTime = 0.4f;
+    private const float JumpHeight = 2 * Screen.UnitsPerWorld;
+
+    /// <summary>The patience of the guests who were picked last.</summary>
+    public List<HeartTimeLest> lstTimebar = [];
+
+    /// <summary>The cream that has flown to them.</summary>
+    public List<GameObject> creamImg = new(4);
+
+    /// <summary>The guest who got the last cupcake.</summary>
+    public HeartTimeLest? scriptHasMinTimeTemp;
+
+    /// <summary>The cupcake that flies.</summary>
+    public GameObject? objBoost10;
+
+    /// <summary>Fast serve: every waiting guest gets all that is missing, one after the other.</summary>
+    public void UsingBoost4()
+    {
+        AudioManage.instance.PlayButtonNormalClick();
+        MyFirebaseTracking.UserBoost();
+        Spend(FastServe);
+        StartRoutine(GetCusService());
+        MyFirebaseTracking.UseBoost(FastServe);
+        GameSetting.Count_FastService++;
+        ResetNumBoost();
+    }
+
+    /// <summary>Patience: all waiting guests are patient again.</summary>
+    public void UsingBoost5()
+    {
+        AudioManage.instance.PlayButtonNormalClick();
+        if (IsRefused(Patience, GameSetting.lvUnlockBoost_5)) return;
+        MyFirebaseTracking.UserBoost();
+        creamImg.Clear();
+        FindWaiting();
+        if (lstTimebar.Count == 0) return;
+        EnableButtons(false);
+        for (var i = 0; i < lstTimebar.Count; i++)
+        {
+            var (guest, isLast) = (lstTimebar[i], i == lstTimebar.Count - 1);
+            creamImg.Add(Fly("ui/level/cream", modelBooster5, guest, FlightTime, () =>
+            {
+                guest.AddTimesBoostPatience();
+                if (isLast) StartRoutine(EnableClickBoost(2));
+            }));
+        }
+        StartRoutine(SoundBoostPatience());
+        Spend(Patience);
+        GameSetting.AddScoreDailyTask(2, 1);
+        Report(Patience);
+        GameSetting.Count_Pacitence++;
+    }
+
+    /// <summary>Cupcake: the least patient guest is patient again.</summary>
+    public void UsingBoost10()
+    {
+        AudioManage.instance.PlayButtonNormalClick();
+        if (IsRefused(Cupcake, GameSetting.lvUnlockBoost_10)) return;
+        MyFirebaseTracking.UserBoost();
+        FindWaiting();
+        if (lstTimebar.MinBy(static bar => bar.timeTemp) is not { isCupcakeAnimationRunning: false } guest) return;
+        scriptHasMinTimeTemp = guest;
+        EnableButtons(false);
+        guest.isCupcakeAnimationRunning = true;
+        objBoost10 = Fly(RewardPictures.Of(Cupcake), modelBooster10, guest, 0.35f, () =>
+        {
+            guest.AddTimesBoost10();
+            StartRoutine(EnableClickBoost(0));
+        });
+        StartRoutine(SoundBoostPatience());
+        Spend(Cupcake);
+        GameSetting.AddScoreDailyTask(4, 1);
+        Report(Cupcake);
+    }
+
+    private static IEnumerator<Wait> SoundBoostPatience()
+    {
+        yield return Wait.Seconds(1.3f);
+        AudioManage.instance.PlayUseBoostSound();
+    }
+
+    private static IEnumerator<Wait> DelayDestroyClone(float timeDelay, GameObject thing)
+    {
+        yield return Wait.Seconds(timeDelay);
+        thing.Destroy();
+    }
+
+    private static void Report(int id)
+    {
+        if (Services.SocialNetwork.Player != null) Services.Analytics.Send($"Use_Boost_{id}_v{GameSetting.strVersion}", ($"Use_Boost_{id}_v{GameSetting.strVersion}", GameSetting.Num_Levels));
+        MyFirebaseTracking.UseBoost(id);
+    }
+
+    private void ClickFastServe()
+    {
+        if (!IsFastServeOpen)
+        {
+            AudioManage.instance.PlayButtonNormalClick();
+            ShowInfoBoost(LstItemBoost[0].GameObject, GameSetting.lvUnlockBoost_4);
+        }
+        else if (StockOf(FastServe) < 1)
+        {
+            AudioManage.instance.PlayButtonNormalClick();
+            InitPopupInfoBoost(FastServe);
+        }
+        else if (CheckHaveOder())
+        {
+            UsingBoost4();
+        }
+    }
+
+    private bool IsRefused(int id, int unlockLevel)
+    {
+        if (!GameSetting.HasTutorial($"TUTORIAL_BOOST_{id}") && unlockLevel >= GameSetting.Num_Levels && GameSetting.IDWorldMap == 1)
+        {
+            ShowInfoBoost(ModelOf(id)!.imgBG.GameObject, unlockLevel);
+            return true;
+        }
+        if (StockOf(id) > 0) return false;
+        InitPopupInfoBoost(id);
+        return true;
+    }
+
+    private void FindWaiting()
+    {
+        lstTimebar.Clear();
+        foreach (var guest in GameSetting.LstCustomerCreate)
+        {
+            if (IsWaiting(guest) && guest.StatusObj?.TimeLest is { } patience) lstTimebar.Add(patience);
+        }
+    }
+
+    private void Spend(int id)
+    {
+        Wallet.AddBooster(TypeOf(id), -1, "GAMEPLAY", "SPENT");
+        GameSetting.MarkBoostUsed(id);
+        ShowUnlockBoost(id);
+    }
+
+    // Taps on the two sweets wait until the last ones have arrived.
+    private IEnumerator<Wait> EnableClickBoost(float time)
+    {
+        yield return Wait.Seconds(time);
+        EnableButtons(true);
+    }
+
+    private void EnableButtons(bool areOn)
+    {
+        foreach (var button in LstItemBoost.AsSpan(1)) button.Get<Button>()!.Enabled = areOn;
+    }
+
+    private GameObject Fly(string picture, ModelBooster from, HeartTimeLest to, float fadeTime, Action landed)
+    {
+        var thing = Flyer(picture, 85);
+        thing.Position = from.imgBG.GameObject.Position;
+        thing.LocalScale = new Vector2(1.5f);
+        thing.TweenScale(1, FlightTime);
+        thing.Get<CanvasGroup>()!.TweenAlpha(0, fadeTime);
+        thing.TweenJump(to.GameObject.Position, JumpHeight, FlightTime).OnDone(() =>
+        {
+            StartRoutine(DelayDestroyClone(1.5f, thing));
+            landed();
+        });
+        return thing;
+    }
+
+    private GameObject Flyer(string picture, float width)
+    {
+        var thing = canvas.Picture(picture, 0, 0, width).GameObject;
+        thing.Add<CanvasGroup>();
+        thing.Add<Sorting>(sorting => (sorting.Layer, sorting.Order) = ("TableTop", 30));
+        return thing;
+    }
+
+    private IEnumerator<Wait> GetCusService()
+    {
+        foreach (var guest in GameSetting.LstCustomerCreate.FindAll(IsWaiting))
+        {
+            if (!Alive(guest)) continue;
+            Service(guest);
+            yield return Wait.Seconds(0.1f);
+        }
+    }
+
+    private void Service(CustomerObject guest)
+    {
+        var line = Flyer("ui/level/serve_trail", 150);
+        var (start, end) = (modelBooster4.imgIcon.GameObject.Position, (guest.StatusObj?.GameObject ?? guest.GameObject).Position);
+        line.Position = start;
+        line.LocalRotation = MathF.Atan2(end.Y - start.Y, end.X - start.X) * 180 / MathF.PI;
+        line.TweenPosition(end, 0.5f).Ease(Ease.InBack).OnDone(() =>
+        {
+            line.Get<CanvasGroup>()!.Alpha = 0;
+            StartRoutine(DelayDestroyClone(0.5f, line));
+            if (!IsWaiting(guest)) return;
+            foreach (var dish in guest.ProductID.ToArray()) GameManage.Instance?.ServeCustomer(dish, line, null, null, false, true, false, guest);
+        });
+    }
+}

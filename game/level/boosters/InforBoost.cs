@@ -1,0 +1,43 @@
+namespace Talmoria;
+
+/// <summary>Tells what the boosters do that can be taken into a level.</summary>
+public sealed class InforBoost : PopupBase
+{
+    private static readonly REWARD_TYPE[] Shown = [REWARD_TYPE.SupperCook, REWARD_TYPE.DoubleCoins, REWARD_TYPE.FastDozadud, REWARD_TYPE.EasyCombo, REWARD_TYPE.HelpingHand];
+
+    private static Instance<InforBoost> instance;
+
+    public static InforBoost? Instance => instance.Value;
+
+    public Button btnClose { get; set; } = null!;
+
+    public override void Hide()
+    {
+        AudioManage.instance.PlayButtonClose();
+        base.Hide();
+    }
+
+    protected override void OnWake()
+    {
+        if (Instance == null) instance.Set(this);
+        btnClose.Click = Hide;
+    }
+
+    [Template("Prefabs/InforBoost")]
+    private static GameObject Build() => Popup.Window<InforBoost>("InforBoost", 700, 560, (window, info) =>
+    {
+        window.Title("IAPSeasonPass/Boost");
+        info.btnClose = window.Close(info.Hide);
+        for (var i = 0; i < Shown.Length; i++)
+        {
+            var text = window.Panel.Row("ui/boost/boost_1", "", 0, 162 - i * 90, 610);
+            var row = text.GameObject.Parent!;
+            row.Add<ItemBoostInfor>(item =>
+            {
+                item.SetType(Shown[i]);
+                item.imgIcon = row.Children[0].Get<Image>()!;
+                item.txtcontent = text;
+            });
+        }
+    });
+}

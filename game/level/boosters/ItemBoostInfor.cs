@@ -1,0 +1,25 @@
+namespace Talmoria;
+
+/// <summary>Tells what a booster does.</summary>
+public sealed class ItemBoostInfor : Component
+{
+    public REWARD_TYPE TYPE;
+    public Image imgIcon = null!;
+    public Label txtcontent = null!;
+
+    public void SetType(REWARD_TYPE value) => TYPE = value;
+
+    protected override void OnEnable()
+    {
+        imgIcon.PictureName = RewardPictures.Of((int)TYPE);
+        txtcontent.Bind(TYPE switch
+        {
+            REWARD_TYPE.SupperCook => "Shop6",
+            REWARD_TYPE.DoubleCoins => "Shop8",
+            REWARD_TYPE.Patiance => "Tus27",
+            REWARD_TYPE.FastDozadud => "Tus28",
+            REWARD_TYPE.NMC or REWARD_TYPE.NMT or REWARD_TYPE.ndChance or REWARD_TYPE.Cupcake or REWARD_TYPE.EasyCombo or REWARD_TYPE.HelpingHand => $"BoostInfo_{(int)TYPE}",
+            _ => "",
+        });
+    }
+}

@@ -1,0 +1,74 @@
+namespace Talmoria;
+
+/// <summary>Celebrates a combo on the guest who was served last: a badge with the number of dishes, and the coins.</summary>
+public sealed class ComboEffect : Component
+{
+    private const float Scale = 48 / Screen.UnitsPerWorld;
+    private const float FadeStart = 1.55f;
+    private const float FadeTime = 0.3f;
+
+    private Rig rig = null!;
+    private GameObject number = null!;
+    private GameObject coins = null!;
+    private CanvasGroup fade = null!;
+
+    protected override void OnWake() => rig.Completed = _ => GameObject.Destroy();
+
+    protected override void OnLateFrame()
+    {
+        Follow(number, "number");
+        Follow(coins, "coins");
+        fade.Alpha = Math.Clamp(1 - (rig.Time - FadeStart) / FadeTime, 0, 1);
+    }
+
+    [Template("Prefab/Combo/ComboEffect3")]
+    private static GameObject Three() => Build(3);
+
+    [Template("Prefab/Combo/ComboEffect4")]
+    private static GameObject Four() => Build(4);
+
+    [Template("Prefab/Combo/ComboEffect5")]
+    private static GameObject Five() => Build(5);
+
+    [Template("Prefab/Combo/ComboEffect6")]
+    private static GameObject Six() => Build(6);
+
+    [Template("Prefab/Combo/ComboEffect7")]
+    private static GameObject Seven() => Build(7);
+
+    [Template("Prefab/Combo/ComboEffect8")]
+    private static GameObject Eight() => Build(8);
+
+    private static GameObject Build(int dishes)
+    {
+        var root = new GameObject($"ComboEffect{dishes}") { LocalScale = new Vector2(Scale), Size = new Vector2(230) };
+        root.Add<Sorting>(sorting => (sorting.Layer, sorting.Order) = ("TableTop", 20));
+        var rig = root.Add<Rig>(rig =>
+        {
+            rig.DataName = "rigs/combo";
+            rig.StartingAnimation = $"+{dishes}";
+            rig.StartingLoop = false;
+            rig.TakesTaps = false;
+        });
+        var texts = root.Area("Texts", 0, 0, 0, 0);
+        var number = texts.Area("Number", 0, 0, 110, 80);
+        number.Text($"x{dishes}", 0, 3, 110, 80, 60, "Pink");
+        var coins = texts.Area("Coins", 0, 0, 120, 40);
+        root.Add<FlyEffectComobo>(label =>
+        {
+            label.imgCoin = coins.Icon("ui/reward/coin", -32, 0, 34, 34);
+            label.txtNumCombo = coins.Text("", 16, 1, 70, 36, 28, "Orange");
+            label.FlyEffect();
+        });
+        root.Add<ComboEffect>(effect => (effect.rig, effect.number, effect.coins, effect.fade) = (rig, number, coins, texts.Add<CanvasGroup>()));
+        return root;
+    }
+
+    private void Follow(GameObject text, string part)
+    {
+        var place = rig.PlaceOf(part);
+        text.LocalPosition = place.Translation;
+        text.LocalScale = new Vector2(MathF.Sqrt(place.M11 * place.M11 + place.M12 * place.M12), MathF.Sqrt(place.M21 * place.M21 + place.M22 * place.M22));
+        text.LocalRotation = MathF.Atan2(place.M12, place.M11) * 180 / MathF.PI;
+    }
+}

@@ -1,0 +1,32 @@
+namespace Talmoria;
+
+/// <summary>The coins that a combo brings, shown for a moment on its effect.</summary>
+public sealed class FlyEffectComobo : Component
+{
+    public Image imgCoin = null!;
+    public Label txtNumCombo = null!;
+
+    /// <summary>The coins of the combo.</summary>
+    public int numCombo;
+
+    public void SetUI()
+    {
+        txtNumCombo.Text = $"+ {numCombo}";
+        Show(true);
+    }
+
+    public void FlyEffect() => Show(false);
+
+    protected override void OnStart()
+    {
+        imgCoin.PictureName = RewardPictures.CoinOf(GameSetting.IDWorldMap);
+        Delay(SetUI, 0.4f);
+        Delay(FlyEffect, 1.5f);
+    }
+
+    private void Show(bool isShown)
+    {
+        imgCoin.GameObject.SetActive(isShown);
+        txtNumCombo.GameObject.SetActive(isShown);
+    }
+}
