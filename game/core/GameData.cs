@@ -8,5 +8,8 @@ public static partial class GameData
 
     public static void OnSetLevelUnlock(int mapId, int levelUnlock) => StoredSettings.SetInt(UnlockKey(mapId), levelUnlock);
 
+    /// <summary>Seconds that a guest of the running level waits.</summary>
+    public static float OnGetTimeWait() => GameSetting.TIME_CUS;
+
     private static string UnlockKey(int world) => $"UnlockState{(world == 0 ? GameSetting.IDWorldMap : world)}";
 }

@@ -23,6 +23,12 @@ public static partial class GameSetting
 
     public static int PriceBoost_6 { get; set; }
 
+    public static int PriceBoost_7 { get; set; }
+
+    public static int PriceBoost_8 { get; set; }
+
+    public static int PriceBoost_9 { get; set; }
+
     public static int PriceBoost_10 { get; set; }
 
     public static int PriceBoost_11 { get; set; }
@@ -53,7 +59,7 @@ public static partial class GameSetting
     {
         LevelUnlockBoost = new int[27];
         lvUnlockBoost_4 = lvUnlockBoost_5 = lvUnlockBoost_10 = 0;
-        PriceBoost_1 = PriceBoost_3 = PriceBoost_4 = PriceBoost_5 = PriceBoost_6 = PriceBoost_10 = PriceBoost_11 = PriceBoost_26 = 0;
+        PriceBoost_1 = PriceBoost_3 = PriceBoost_4 = PriceBoost_5 = PriceBoost_6 = PriceBoost_7 = PriceBoost_8 = PriceBoost_9 = PriceBoost_10 = PriceBoost_11 = PriceBoost_26 = 0;
         CoinCombo3 = CoinCombo4 = CoinCombo5 = CoinCombo6 = CoinCombo7 = CoinCombo8 = 0;
         valueBoost_11 = 1;
         isShowPopupBoost = 0;

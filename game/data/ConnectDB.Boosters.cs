@@ -16,6 +16,9 @@ public static partial class ConnectDB
                 case 4: (GameSetting.PriceBoost_4, GameSetting.lvUnlockBoost_4) = (row.PriceBoost, row.LevelUnlock); break;
                 case 5: (GameSetting.PriceBoost_5, GameSetting.lvUnlockBoost_5) = (row.PriceBoost, row.LevelUnlock); break;
                 case 6: (GameSetting.PriceBoost_6, GameSetting.valueBoost_6) = (row.PriceBoost, row.Infor); break;
+                case 7: GameSetting.PriceBoost_7 = row.PriceBoost; break;
+                case 8: GameSetting.PriceBoost_8 = row.PriceBoost; break;
+                case 9: GameSetting.PriceBoost_9 = row.PriceBoost; break;
                 case 10: (GameSetting.PriceBoost_10, GameSetting.lvUnlockBoost_10) = (row.PriceBoost, row.LevelUnlock); break;
                 case 11: (GameSetting.PriceBoost_11, GameSetting.valueBoost_11) = (row.PriceBoost, row.Infor); break;
                 case 26: GameSetting.PriceBoost_26 = row.PriceBoost; break;

@@ -28,6 +28,7 @@ public static class GameplayScene
             root._lockClick = block;
             root.ObjectTut = overlay.GameObject;
             root.lstCustomer = ring;
+            root._uiGamePause = Templates.Create("UI/Gameplay/Pause", popups);
         });
         canvas.Add<GameManage>(level =>
         {

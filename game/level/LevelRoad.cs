@@ -34,7 +34,7 @@ public static class LevelRoad
     public static void Open(int level)
     {
         Choose(level);
-        GameSetting.isStartGame = GameSetting.isOnPause = false;
+        GameSetting.isStartGame = GameSetting.isOnPause = GameSetting.isPauseGame = false;
         GameSetting.isShowChane = GameSetting.isUsedChanceBoost = false;
         Scenes.Load(6);
     }

@@ -12,4 +12,6 @@ public sealed partial class HeartTimeLest : Component
     public int MaxLike = 1;
 
     public void AddTimes(float _time) => timeTemp += _time;
+
+    public void AddTimesBoost(float _time) => timeTemp += _time;
 }
