@@ -61,6 +61,7 @@ public sealed partial class MiniTopbar : PopupBase, IOpenedWith<(bool ShowCoin, 
     private void Refresh()
     {
         GameObject.SetActive(requests.Count > 0);
+        TopBar.instance?.MakeRoom(requests.Count > 0);
         if (!requests.TryPeek(out var shown)) return;
         UpdateTopbar(false, false, false, false);
         (IconCounter Counter, bool IsShown)[] counters = [(coins, shown.Coin), (gems, shown.Gem), (hearts, shown.Heart)];

@@ -70,6 +70,7 @@ public sealed partial class TopBar
     public SoundSource soundStartLevel = null!;
 
     private GameObject board = null!;
+    private CanvasGroup boardFade = null!;
     private EffectClock clockAlarm = null!;
     private Sorting ruleSorting = null!;
     private CanvasGroup noteFade = null!;
@@ -88,6 +89,7 @@ public sealed partial class TopBar
             bar.EffectSnow.Add<Effect>(snow => (snow.DataName, snow.Rate) = ("snow", 0.5f));
             bar.BuildCombo(Tie(root, "ComboPlace", 0, 0, 0));
             bar.board = Tie(root, "Board", 0.5f, 0, -40);
+            bar.boardFade = bar.board.Add<CanvasGroup>();
             bar.BuildSign();
             bar.BuildBoard();
             bar.BuildBoosters(root);
@@ -110,7 +112,7 @@ public sealed partial class TopBar
     private void BuildSign()
     {
         var place = board.Area("Sign", 22, -48, 0, 0);
-        ObjClose = place.Picture("ui/level/closing_sign", 0, 150, 124);
+        ObjClose = place.Picture("ui/level/closing_sign", 0, SignDown, 124);
         Close_txt = ObjClose.GameObject.Text("", 0, -13, 90, 36, 24, "Plum");
     }
 
@@ -159,9 +161,9 @@ public sealed partial class TopBar
         ClockCombo.FillOrigin = FillOrigin.Top;
         ClockCombo.FillClockwise = false;
         imgCombo = objCombo.Icon("ui/boost/boost_11", -67, 0, 30, 30);
-        imgSnow = objCombo.Icon("fx/snowflake", 80, 14, 14, 14);
+        imgSnow = objCombo.Icon("fx/snowflake", -51, -15, 18, 18);
         txtCombo = objCombo.Term("Gameplay/Combo", 16, 16, 70, 14, 12, "Plum");
-        txtCoinCombo = objCombo.Area("Bonus", 0, -25, 0, 0).Text("", 0, 0, 50, 24, 19, "Orange");
+        txtCoinCombo = objCombo.Area("Bonus", 0, -25, 0, 0).Text("", 0, 0, 60, 28, 23, "Orange");
         txtCoinCombo.GameObject.SetActive(false);
 
         objEvents = place.Area("Tournament", 84, -112, 130, 44);

@@ -15,7 +15,7 @@ public sealed partial class TopBar
         ShowCloseCus(false);
         ShowTimeUp(false);
         ShowCounter();
-        txtCoins.Text = $"0/{GameSetting.GOAL}";
+        ShowValue(0);
         efFull.SetActive(false);
         ShowGoal();
         ShowRule();

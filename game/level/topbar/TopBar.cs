@@ -4,6 +4,7 @@ namespace Talmoria;
 public sealed partial class TopBar : Component
 {
     private const float CoinPulse = 1.2f;
+    private const float CountTime = 0.2f;
 
     private static Instance<TopBar> present;
 
@@ -20,6 +21,8 @@ public sealed partial class TopBar : Component
     public bool isTypeLevelTimes;
 
     private int shownScore;
+    private int shownValue;
+    private Tween counting;
 
     public static TopBar? instance => present.Value;
 
@@ -35,6 +38,9 @@ public sealed partial class TopBar : Component
         PauseGameControll.isSleepGame = false;
         GameSetting.isPauseGame = true;
     }
+
+    /// <summary>Hides the goal while a popup shows counters in its place.</summary>
+    public void MakeRoom(bool isNeeded) => boardFade.Alpha = isNeeded ? 0 : 1;
 
     /// <summary>Tells in a small bubble what something on the bar means.</summary>
     public void ShowInfo(GameObject obj, string content) => UIGameplayManager.Instance?.initPopUpWarning(2, obj, content, new Vector2(0, -60));
@@ -119,9 +125,16 @@ public sealed partial class TopBar : Component
             LEVEL_TYPE.COMBO => GameSetting.Coins_Combo,
             _ => totalValue,
         });
-        progressBar.MoveTo((float)reached / Math.Max(1, GameSetting.GOAL), 0.2f);
-        txtCoins.Text = $"{reached}/{GameSetting.GOAL}";
+        progressBar.MoveTo((float)reached / Math.Max(1, GameSetting.GOAL), CountTime);
+        counting.Kill();
+        counting = txtCoins.GameObject.TweenInt(shownValue, reached, CountTime, ShowValue);
         if (reached >= GameSetting.GOAL) efFull.SetActive(true);
+    }
+
+    private void ShowValue(int value)
+    {
+        shownValue = value;
+        txtCoins.Text = $"{value}/{GameSetting.GOAL}";
     }
 
     private void ScaleIconTyleAfterGoal(EventName key, object? data)

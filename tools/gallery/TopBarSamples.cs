@@ -1,0 +1,78 @@
+namespace Talmoria.Gallery;
+
+/// <summary>The bar above a level, and the boosters beside it, in front of a kitchen.</summary>
+internal sealed class TopBarSamples : Component
+{
+    private Action<TopBar> show = null!;
+
+    protected override void OnStart()
+    {
+        ConnectDB.LoadInfoBosster();
+        ConnectDB.LoadCoinCombo();
+        GameSetting.STATUSGAME = STATUSGAME.SceneGamePlay;
+        BoostGameplay.AddTo(GameObject);
+        show(TopBar.AddTo(GameObject));
+    }
+
+    [Template("Level/Bar, coins and customers")]
+    private static GameObject Coins() => Bar(1, 0, 12, 0, static bar =>
+    {
+        GameSetting.GOAL = 300;
+        bar.RefreshUI();
+        EventDispatcher.Instance.Dispatch(EventName.CompCoinFoodGamePlay, 180);
+        bar.noFire.SetActive(true);
+        bar.x2Coin.SetActive(true);
+        bar.Boost26.SetActive(true);
+        Serve(bar, 6);
+    });
+
+    [Template("Level/Bar, hard, likes in time, easy combo")]
+    private static GameObject Hard() => Bar(3, 1, 90, 3, static bar =>
+    {
+        GameSetting.isHardLevel = GameSetting.useBoost11 = true;
+        (GameSetting.GOAL, GameSetting.Current_Likes) = (8, 8);
+        bar.UseBoost11();
+        bar.RefreshUI();
+        EventDispatcher.Instance.Dispatch(EventName.CompCoinFoodGamePlay, 1);
+        bar.objEvents.SetActive(true);
+        Serve(bar, 8);
+    });
+
+    [Template("Level/Bar, broken rule")]
+    private static GameObject Broken() => Bar(2, 0, 8, 2, static bar =>
+    {
+        GameSetting.isSuperHard = true;
+        GameSetting.GOAL = 20;
+        bar.RefreshUI();
+        TutorialManage.AddTo(bar.GameObject.Parent!).ShowFocus(null);
+        bar.RotateIfinish();
+        bar.NoteIsfinish.Text = GameSetting.OnGetGoalDescription(LEVEL_TYPE.NO_BURN)!;
+    });
+
+    [Template("Level/Booster for sale")]
+    private static GameObject Sale() => Bar(1, 0, 12, 0, static _ => BoostGameplay.Instance!.InitPopupInfoBoost(10));
+
+    private static GameObject Bar(int goal, int mode, int count, int rule, Action<TopBar> show)
+    {
+        (GameSetting.IDWorldMap, GameSetting.IDRestaurant, GameSetting.Num_Levels) = (1, 1, 11);
+        (GameSetting.Type_Level, GameSetting.Mode_Level, GameSetting.CUS_NUM, GameSetting.Condition_Level) = (goal, mode, count, rule);
+        GameSetting.Time_Combo = 4;
+        DataManager.GetInstance().SetTutorial(MoreTutorialBase.MaxCombo, 1);
+        DataManager.GetInstance().m_DataCurrency.AddBooster(BOOST_TYPE.BOOST10, 3, "", "");
+        var stage = new GameObject("Stage");
+        stage.Stretch();
+        stage.Add<TopBarSamples>(samples => samples.show = show);
+        var kitchen = Templates.Create("Prefab/Restaurant/Restaurant1", stage)!;
+        kitchen.SetActive(true);
+        var scale = Math.Min(1, Screen.Size.X / Screen.NormalWidth);
+        kitchen.LocalScale = new Vector2(scale);
+        kitchen.LocalPosition = new Vector2(0, (scale - 1) * Screen.Height / 2);
+        return stage;
+    }
+
+    private static void Serve(TopBar bar, int dishes)
+    {
+        var guest = new GameObject("Guest", bar.GameObject.Parent).Add<CustomerObject>();
+        for (var i = 0; i < dishes; i++) bar.UpdateClockCombo(guest, new Vector2(i % 3 * 250 - 350, 100));
+    }
+}
