@@ -33,11 +33,11 @@ public sealed partial class TutorialManage : Component
         root.Add<Sorting>(sorting => sorting.Layer = "Tutorial");
         return root.Add<TutorialManage>(overlay =>
         {
-            overlay.panelBlock = new GameObject("Block", root);
-            overlay.panelBlock.Add<Blocker>(blocker => blocker.Click = () => overlay.callback?.Invoke());
             var sheet = new GameObject("Cover", root);
             sheet.Stretch(-10);
             overlay.cover = sheet.Add<Cover>(cover => (cover.Color, cover.LetsTapsThrough) = (Theme.Dark, false));
+            overlay.panelBlock = new GameObject("Block", root);
+            overlay.panelBlock.Add<Blocker>(blocker => blocker.Click = () => overlay.callback?.Invoke());
             overlay.OnClear();
         });
     }

@@ -13,6 +13,7 @@ public sealed partial class PauseGameControll : PopupBase
     /// <summary>The level goes on.</summary>
     public void ContinusGame()
     {
+        UIBoostInfo.userInteractBoostGamepause.Clear();
         GameSetting.isPauseGame = false;
         GameSetting.UnPauseGame();
         GameSetting.PlayAllAudio();

@@ -39,9 +39,17 @@ public sealed partial class TopBar
     }
 
     /// <summary>Makes room for a rule.</summary>
-    public void SetUIBig() => TakeSize("big", -187, 0, true);
+    public void SetUIBig()
+    {
+        TakeSize("big", -187, 0, true);
+        SetPosDeco(1);
+    }
 
-    public void SetUISmall() => TakeSize("small", -131, 56, false);
+    public void SetUISmall()
+    {
+        TakeSize("small", -131, 56, false);
+        SetPosDeco(0);
+    }
 
     /// <summary>Shows the points of a tournament that the player has joined.</summary>
     public void ShowEvent()

@@ -1,0 +1,122 @@
+using Talmoria.Engine;
+
+namespace Talmoria.Tests;
+
+public sealed class TopBarBoosterTests : TopBarFixture
+{
+    [Theory]
+    [InlineData(4, 95, false)]
+    [InlineData(5, 12, false)]
+    [InlineData(5, 13, true)]
+    [InlineData(10, 10, false)]
+    [InlineData(10, 11, true)]
+    public void A_locked_booster_tells_when_it_opens_and_an_empty_one_is_for_sale(int booster, int level, bool isOpen)
+    {
+        Play(level: level);
+        Seat(30, 2);
+        var model = Model(booster);
+        Assert.Equal(!isOpen, model.imgLock.GameObject.ActiveSelf);
+        Tap(model.imgBG.GameObject);
+        Assert.Equal(!isOpen, UIWarningHandle.Instance != null);
+        Assert.Equal(isOpen, UIBoostInfo.Instance != null);
+        Assert.Equal(isOpen, GameSetting.isOnPause);
+    }
+
+    [Fact]
+    public void Fast_serve_brings_everything_that_is_missing()
+    {
+        Play(static () => DataManager.GetInstance().SetTutorial("TUTORIAL_BOOST_4", 1));
+        Wallet.AddBooster(BOOST_TYPE.BOOST4, 2, "", "");
+        Boosters.CheckShowBoost();
+        var served = Seat(30);
+        served.isServe = true;
+        var (first, second) = (Seat(30, 2, 3), Seat(20, 6));
+        Tap(Model(4).imgBG.GameObject);
+        Game.Run(1);
+        Assert.Empty(first.ProductID);
+        Assert.Empty(second.ProductID);
+        Assert.Equal((3, 3), (GameSetting.Current_Dishes, Bar.CountCombo));
+        Assert.Equal(Common.GetCoinTips(2) + Common.GetCoinTips(3), first.coinTipDW);
+        Assert.Equal(Common.GetPriceDonut(6), second.PriceFood);
+        Assert.Equal((1, "1", 1), (Wallet.GetBooster(BOOST_TYPE.BOOST4), Model(4).txtQuantity.Text, GameSetting.Count_FastService));
+
+        // With nobody waiting none is wasted.
+        (first.isServe, second.isServe) = (true, true);
+        Tap(Model(4).imgBG.GameObject);
+        Assert.Equal(1, Wallet.GetBooster(BOOST_TYPE.BOOST4));
+    }
+
+    [Fact]
+    public void Patience_is_for_all_and_the_cupcake_for_the_least_patient()
+    {
+        Play(static () => GameSetting.TIME_CUS = 60);
+        Wallet.AddBooster(BOOST_TYPE.BOOST5, 2, "", "");
+        Wallet.AddBooster(BOOST_TYPE.BOOST10, 2, "", "");
+        Boosters.UsingBoost10();
+        Assert.Equal(2, Wallet.GetBooster(BOOST_TYPE.BOOST10));
+
+        HeartTimeLest[] guests = [.. new[] { Seat(40, 2), Seat(15, 2), Seat(15, 2) }.Select(static guest => guest.StatusObj!.TimeLest!)];
+        Boosters.UsingBoost10();
+        Boosters.UsingBoost10();
+        Game.Run(2);
+        Assert.Equal(1, Wallet.GetBooster(BOOST_TYPE.BOOST10));
+        Assert.True(guests[1].timeTemp > guests[0].timeTemp && guests[2].timeTemp <= 15);
+
+        Boosters.UsingBoost5();
+        Tap(Model(5).imgBG.GameObject);
+        Game.Run(1);
+        Assert.Equal(1, Wallet.GetBooster(BOOST_TYPE.BOOST5));
+        Assert.All(guests, static guest => Assert.True(guest.timeTemp > 50));
+        Game.Run(2);
+        Tap(Model(5).imgBG.GameObject);
+        Assert.Equal(0, Wallet.GetBooster(BOOST_TYPE.BOOST5));
+        Assert.Equal(2, GameSetting.numUseBoost);
+    }
+
+    [Theory]
+    [InlineData(5, 0)]
+    [InlineData(5, 1)]
+    [InlineData(11, 0)]
+    public void Three_boosters_are_bought_for_gems_and_one_that_helps_now_is_used(int booster, int guests)
+    {
+        Play();
+        for (var i = 0; i < guests; i++) Seat(20, 2);
+        Boosters.InitPopupInfoBoost(booster);
+        Game.Run(0.5);
+        var info = UIBoostInfo.Instance!;
+        var price = 3 * info.priceBoost;
+        Assert.Equal($"{price}", info.txtPrice3.Text);
+        GameConstan.AddGem("", "", "", price - 1, false);
+        Tap(info.btnBuy3.GameObject);
+        Assert.Equal((price - 1, booster), (GameConstan.GetGem(), GameSetting.isShowPopupBoost));
+        UIController.Instance!._parent.DestroyChildren();
+        GameConstan.AddGem("", "", "", 1, false);
+        Tap(info.btnBuy3.GameObject);
+        Assert.Equal((0, 3 - guests), (GameConstan.GetGem(), info.GetCurrentBoost(booster)));
+        Assert.False(info.GameObject.ActiveSelf || GameSetting.isOnPause);
+    }
+
+    [Fact]
+    public void Closing_the_panel_leads_back_to_where_it_was_opened()
+    {
+        Play();
+        Boosters.InitPopupInfoBoost(5);
+        UIBoostInfo.Instance!.Close();
+        Assert.False(GameSetting.isPauseGame || GameSetting.isOnPause);
+
+        Tap(Bar.ButtonPause.GameObject);
+        Assert.True(GameSetting.isPauseGame);
+        GameLoop.Find<PauseGameControll>()!.GameObject.SetActive(false);
+        GameSetting.isPauseGame = false;
+        Boosters.InitPopupInfoBoost(5);
+        UIBoostInfo.Instance!.Close();
+        Assert.True(GameSetting.isPauseGame);
+    }
+
+    private static ModelBooster Model(int booster) => booster switch
+    {
+        4 => Boosters.modelBooster4,
+        5 => Boosters.modelBooster5,
+        _ => Boosters.modelBooster10,
+    };
+}

@@ -1,0 +1,142 @@
+using System.Numerics;
+using Talmoria.Engine;
+
+namespace Talmoria.Tests;
+
+public sealed class TopBarTests : TopBarFixture
+{
+    [Fact]
+    public void Dishes_in_quick_succession_bring_more_and_more_until_the_eighth()
+    {
+        Play(static () => (GameSetting.Type_Level, GameSetting.GOAL, GameSetting.Time_Combo) = (4, 100, 2));
+        var guest = Seat(50, 2);
+        var bonus = new[] { 0, 0, GameSetting.CoinCombo3, GameSetting.CoinCombo4, GameSetting.CoinCombo5, GameSetting.CoinCombo6, GameSetting.CoinCombo7, GameSetting.CoinCombo8, 0 };
+        var coins = 0;
+        for (var dish = 1; dish <= bonus.Length; dish++)
+        {
+            Bar.UpdateClockCombo(guest, Vector2.Zero);
+            coins += bonus[dish - 1];
+            Assert.Equal((dish, coins, coins), (dish, GameSetting.Coins_Combo, GameSetting.Current_Coins));
+            Assert.Equal(dish == 9 ? 1 : dish, Bar.CountCombo);
+            Assert.Equal(dish != 8, Bar.ClockCombo.GameObject.ActiveSelf);
+            Game.Run(1.5);
+        }
+        Assert.Equal($"{coins}/100", Bar.txtCoins.Text);
+        Assert.Equal([true, false, false, false, false, false, false, false], Bar.LstItemCombo.Select(static mark => mark.ActiveSelf));
+        Game.Run(1);
+        Assert.Equal((false, 0), (Bar.isCombo, Bar.CountCombo));
+    }
+
+    [Fact]
+    public void Easy_combo_gives_more_time_and_waits_while_the_level_stands_still()
+    {
+        Play(static () => GameSetting.Time_Combo = 2);
+        var guest = Seat(50, 2);
+        (GameSetting.useBoost11, GameSetting.valueBoost_11) = (true, 3);
+        Bar.UseBoost11();
+        Bar.UseBoost11();
+        Assert.Equal(1, GameSetting.numUseBoost);
+        Bar.UpdateClockCombo(guest, Vector2.Zero);
+        Game.Run(5.9);
+        Assert.True(Bar.isCombo);
+        GameSetting.OnPauseGame();
+        Game.Run(10);
+        Assert.True(Bar.isCombo);
+        GameSetting.UnPauseGame();
+        Game.Run(0.2);
+        Assert.False(Bar.isCombo);
+    }
+
+    [Fact]
+    public void The_longest_combo_is_explained_once()
+    {
+        Play();
+        DataManager.GetInstance().SetTutorial(MoreTutorialBase.MaxCombo, 0);
+        var guest = Seat(50, 2);
+        for (var dish = 0; dish < 8; dish++) Bar.UpdateClockCombo(guest, Vector2.Zero);
+        Game.Run(3);
+        Assert.True(TutorialManage.Instance!.isTutorial);
+        Assert.True(Alive(Bar.animMaxCombo));
+        Pointer.Press(Vector2.Zero);
+        Pointer.Release(Vector2.Zero);
+        Game.Run(3);
+        Assert.False(TutorialManage.Instance.isTutorial);
+        Assert.False(Alive(Bar.animMaxCombo));
+        Assert.True(GameSetting.HasTutorial(MoreTutorialBase.MaxCombo));
+    }
+
+    [Theory]
+    [InlineData(1, "100/300", 100f / 300)]
+    [InlineData(2, "7/300", 7f / 300)]
+    [InlineData(3, "5/300", 5f / 300)]
+    [InlineData(4, "301/300", 1)]
+    public void What_arrives_counts_for_the_goal(int goal, string shown, float part)
+    {
+        Play(() => (GameSetting.Type_Level, GameSetting.GOAL) = (goal, 300));
+        (GameSetting.Current_Coins, GameSetting.Current_Dishes, GameSetting.Current_Likes, GameSetting.Coins_Combo) = (999, 7, 5, 301);
+        EventDispatcher.Instance.Dispatch(EventName.CompCoinFoodGamePlay, 40);
+        EventDispatcher.Instance.Dispatch(EventName.CompCoinFoodGamePlay, 60);
+        Game.Run(0.5);
+        Assert.Equal(shown, Bar.txtCoins.Text);
+        Assert.Equal(part, Bar.progressBar.Value, 0.001f);
+        Assert.Equal(part >= 1, Bar.efFull.ActiveSelf);
+    }
+
+    [Fact]
+    public void The_last_seconds_are_announced_once_and_again_after_more_time()
+    {
+        Play();
+        var alarm = Bar.IconTypeLevel.GameObject.Get<EffectClock>()!;
+        foreach (var (seconds, isAnnounced) in new[] { (12, false), (11, false), (10, true), (9, true), (1, true), (31, false), (10, true) })
+        {
+            Bar.ConvertIntToTime(seconds);
+            Assert.Equal((seconds, isAnnounced), (seconds, Bar.under5s));
+        }
+        Assert.True(alarm.Enabled);
+        Assert.Equal("10", Bar.txtCUS_NUM.Text);
+    }
+
+    [Fact]
+    public void The_sign_opens_and_leaves_or_stays_closed_when_nobody_will_come()
+    {
+        Play();
+        var sign = Bar.ObjClose.GameObject;
+        Bar.ShowCloseCus(true);
+        Game.Run(1);
+        Assert.Equal((-20, "Closed"), (sign.LocalPosition.Y, Bar.Close_txt.Text));
+        Bar.ShowCloseCus(false);
+        Game.Run(3);
+        Assert.Equal((150, "Open"), (sign.LocalPosition.Y, Bar.Close_txt.Text));
+        Level.CusNum_Level = 0;
+        Bar.ShowCloseCus(false);
+        Game.Run(3);
+        Assert.Equal((-20, "Closed"), (sign.LocalPosition.Y, Bar.Close_txt.Text));
+    }
+
+    [Fact]
+    public void Leaving_the_game_costs_a_heart_until_the_player_comes_back()
+    {
+        Play();
+        GameLoop.Pause(true);
+        Assert.Equal(4, GameConstan.GetHeart());
+        GameLoop.Pause(false);
+        Assert.Equal(5, GameConstan.GetHeart());
+        GameSetting.isGamewin = true;
+        GameLoop.Pause(true);
+        Assert.Equal(5, GameConstan.GetHeart());
+    }
+
+    [Fact]
+    public void The_rule_comes_to_the_middle_and_goes_back_to_its_place()
+    {
+        Play(static () => GameSetting.Condition_Level = 2);
+        var icon = Bar.iconFinish.GameObject;
+        var place = icon.Position;
+        Bar.RotateIfinish();
+        Game.Run(1.2);
+        Assert.Equal((3, 1), (icon.LocalScale.X, Bar.NoteIsfinish.GameObject.Get<CanvasGroup>()!.Alpha));
+        Assert.Equal(0, icon.Position.X, 0.1f);
+        Game.Run(3);
+        Assert.Equal((1, place), (icon.LocalScale.X, icon.Position));
+    }
+}
