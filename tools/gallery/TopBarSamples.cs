@@ -52,6 +52,22 @@ internal sealed class TopBarSamples : Component
     [Template("Level/Booster for sale")]
     private static GameObject Sale() => Bar(1, 0, 12, 0, static _ => BoostGameplay.Instance!.InitPopupInfoBoost(10));
 
+    [Template("Level/Tips")]
+    private static GameObject Tips() => Bar(1, 0, 12, 0, static bar =>
+    {
+        DataManager.GetInstance().SetTutorial("TUTORIAL_TIPS", 1);
+        for (var i = 0; i < 2; i++)
+        {
+            var tip = Templates.Create(ItemCoinTipDW.Path, bar.GameObject.Parent)!;
+            tip.LocalPosition = new Vector2(200 * i - 100, -40);
+            tip.SetActive(true);
+            var coins = tip.Get<ItemCoinTipDW>()!;
+            coins.txtNumCoinTips.Text = "+3";
+            coins.imgCoin.GameObject.SetActive(i == 1);
+            if (i == 0) coins.RunAnimCoinTips(false, false);
+        }
+    });
+
     private static GameObject Bar(int goal, int mode, int count, int rule, Action<TopBar> show)
     {
         (GameSetting.IDWorldMap, GameSetting.IDRestaurant, GameSetting.Num_Levels) = (1, 1, 11);

@@ -143,7 +143,7 @@ public sealed class AutoTutorial : Component
         root.Add<TapHand>(tap =>
         {
             tap.ring = root.Icon("ui/button/tap_ring", 0, 0, 64, 64);
-            tap.hand = root.Picture("ui/button/tap_hand", 26, -34, 74).GameObject;
+            tap.hand = root.Picture("ui/button/tap_hand", 26, -34, 88).GameObject;
         });
         return root;
     }

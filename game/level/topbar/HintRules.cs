@@ -80,8 +80,7 @@ public static class HintRules
         {
             if (StationOf(level, pan) is { isComplete: true }) return At(level, pan);
         }
-        var areAllFull = plates is >= 1 and <= 3 && level.lstStorage.Skip(firstPlate).Take(plates).All(static plate => plate.isFull);
-        return !areAllFull && HasFree(level, firstPan, pans) ? At(level, raw) : Later;
+        return HasEmptyPlate(level, firstPlate, plates) && HasFree(level, firstPan, pans) ? At(level, raw) : Later;
     }
 
     private static Hint FindDrink(GameManage level)
@@ -101,7 +100,23 @@ public static class HintRules
         return !station.GameObject.ActiveInHierarchy && station.LstCoffee.TrueForAll(static cup => cup == 0) ? At(level, YogurtMachine) : Later;
     }
 
-    private static bool HasFree(GameManage level, int first, int count) => Enumerable.Range(first, count).Any(pan => StationOf(level, pan) is { isNull: false });
+    private static bool HasEmptyPlate(GameManage level, int first, int count)
+    {
+        for (var i = first; i < first + count && i < level.lstStorage.Count; i++)
+        {
+            if (!level.lstStorage[i].isFull) return true;
+        }
+        return false;
+    }
+
+    private static bool HasFree(GameManage level, int first, int count)
+    {
+        for (var i = first; i < first + count; i++)
+        {
+            if (StationOf(level, i) is { isNull: false }) return true;
+        }
+        return false;
+    }
 
     private static ClockBase? StationOf(GameManage level, int item) => level.LstItemClick.ElementAtOrDefault(item)?._clock;
 

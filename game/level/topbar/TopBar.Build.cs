@@ -69,6 +69,8 @@ public sealed partial class TopBar
 
     public SoundSource soundStartLevel = null!;
 
+    /// <summary>Shown for a moment when the goal is reached.</summary>
+    private GameObject praise = null!;
     private GameObject board = null!;
     private CanvasGroup boardFade = null!;
     private EffectClock clockAlarm = null!;
@@ -96,6 +98,8 @@ public sealed partial class TopBar
             var pause = Tie(root, "PausePlace", 1, 0, 0);
             bar.ButtonPause = pause.RoundButton("ui/button/pause", 0, 0, 62, bar.PauseGame);
             bar.ButtonPause.GameObject.Add<BackButton>();
+            bar.praise = Templates.Create("Prefab/Praise", root)!;
+            (bar.praise.LocalPosition, bar.praise.LocalScale) = (new Vector2(0, 175), new Vector2(0.65f));
             bar.BlackBG = root.Backdrop().GameObject;
             bar.BlackBG.SetActive(false);
         });

@@ -128,7 +128,9 @@ public sealed partial class TopBar : Component
         progressBar.MoveTo((float)reached / Math.Max(1, GameSetting.GOAL), CountTime);
         counting.Kill();
         counting = txtCoins.GameObject.TweenInt(shownValue, reached, CountTime, ShowValue);
-        if (reached >= GameSetting.GOAL) efFull.SetActive(true);
+        if (reached < GameSetting.GOAL || efFull.ActiveSelf) return;
+        efFull.SetActive(true);
+        praise.SetActive(true);
     }
 
     private void ShowValue(int value)

@@ -1,0 +1,94 @@
+namespace Talmoria;
+
+/// <summary>Coins that a guest leaves, and the amount that rises from them.</summary>
+public sealed class ItemCoinTipDW : Component
+{
+    public const string Path = "Prefab/CoinTip";
+
+    private const float SquashTime = 0.1f;
+    private const float RiseTime = 0.3f;
+
+    private Sorting rigSorting = null!;
+    private Sorting bubbleSorting = null!;
+    private CanvasGroup bubbleFade = null!;
+
+    /// <summary>The coins on the counter.</summary>
+    public Rig animcoinTips = null!;
+
+    /// <summary>Shows the amount.</summary>
+    public GameObject bupbble = null!;
+    public Label txtNumCoinTips = null!;
+
+    /// <summary>Says that it is a tip; hidden for other coins.</summary>
+    public Label txtTips = null!;
+    public Image imgCoin = null!;
+
+    /// <summary>Lets the coins fall, one for a small tip, and then the amount rise.</summary>
+    public void RunAnimCoinTips(bool isMin, bool isPosMachine) => StartRoutine(RunanimcoinTips(isMin, isPosMachine));
+
+    protected override void OnWake()
+    {
+        animcoinTips.Initialize();
+        animcoinTips.GameObject.SetActive(false);
+        GameSetting.ChangeUICoin(imgCoin);
+    }
+
+    [Template(Path)]
+    private static GameObject Build()
+    {
+        var root = new GameObject("CoinTip") { Size = new Vector2(120, 80) };
+        return root.Add<ItemCoinTipDW>(tip =>
+        {
+            var coins = root.Area("Coins", 0, 0, 120, 60);
+            tip.rigSorting = coins.Add<Sorting>(sorting => sorting.Layer = "TableBottom");
+            tip.animcoinTips = coins.Add<Rig>(rig => (rig.DataName, rig.TakesTaps) = ("rigs/coin_tip", false));
+            tip.bupbble = root.Area("Bubble", 0, 20, 130, 60);
+            tip.bubbleSorting = tip.bupbble.Add<Sorting>(sorting => sorting.Layer = "TableBottom");
+            tip.bubbleFade = tip.bupbble.Add<CanvasGroup>();
+            tip.imgCoin = tip.bupbble.Icon("ui/reward/coin", 0, 0, 46, 46);
+            tip.txtNumCoinTips = tip.bupbble.Text("", 0, 0, 130, 44, 36, "Orange");
+            tip.txtTips = tip.bupbble.Term("Gameplay/Tip", 0, 30, 130, 26, 20, "Plum");
+        }).GameObject;
+    }
+
+    private IEnumerator<Wait> RunanimcoinTips(bool isMin, bool isPosMachine)
+    {
+        bubbleFade.Alpha = 0;
+        Sort(isPosMachine);
+        var name = isMin ? "coin_2" : "coin_1";
+        animcoinTips.SetAnimation(name, false, isMin ? 1.1f : 1.45f);
+        animcoinTips.GameObject.SetActive(true);
+        var length = animcoinTips.Length(name);
+        if (!GameSetting.HasTutorial("TUTORIAL_TIPS"))
+        {
+            yield return Wait.Seconds(1.2f);
+            yield return Wait.Until(static () => TutorialManage.Instance is not { isTutorial: true });
+            length -= 1;
+        }
+        yield return Wait.Seconds(length);
+        AnimBupble();
+    }
+
+    private void Sort(bool isPosMachine)
+    {
+        var restaurant = GameSetting.IDRestaurant;
+        if (restaurant == 8) (rigSorting.Layer, rigSorting.Order) = ("TableTop", 3);
+        else if (!isPosMachine || restaurant is 2 or 3) rigSorting.Order = 2;
+        else if (restaurant == 1) rigSorting.Order = 0;
+        if (!isPosMachine && restaurant != 8) bubbleSorting.Order = 2;
+        else if (restaurant is 1 or 2 or 3 or 8) bubbleSorting.Order = 0;
+    }
+
+    private void AnimBupble()
+    {
+        animcoinTips.GameObject.SetActive(false);
+        bubbleFade.Alpha = 1;
+        bupbble.SetActive(true);
+        bupbble.TweenSequence()
+            .Then(bupbble.TweenScale(new Vector2(1.1f, 0.9f), SquashTime).Ease(Ease.Linear))
+            .Then(bupbble.TweenScale(new Vector2(0.9f, 1.1f), SquashTime).Ease(Ease.Linear))
+            .Then(bupbble.TweenScale(1, SquashTime).Ease(Ease.Linear));
+        bupbble.TweenLocalY(bupbble.LocalPosition.Y + 150, RiseTime).Ease(Ease.Linear).Delay(0.35f);
+        bubbleFade.TweenAlpha(0, RiseTime).Ease(Ease.Linear).Delay(0.35f);
+    }
+}
