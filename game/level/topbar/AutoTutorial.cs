@@ -183,7 +183,7 @@ public sealed class AutoTutorial : Component
     private void SetHandError(EventName key, object? data)
     {
         RemoveHandError(key, null);
-        if (GameManage.Instance is not { } level || data is not ValueTuple<int, bool, int> (var id, var isStorage, var idJuice)) return;
+        if (GameManage.Instance is not { } level || data is not ValueTuple<int, bool, int>(var id, var isStorage, var idJuice)) return;
         var target = (id, isStorage) switch
         {
             (12, true) => level.LstItemClick.ElementAtOrDefault(12)?._clock?.FriedFood.ElementAtOrDefault(idJuice),
