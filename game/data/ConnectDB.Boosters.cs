@@ -21,6 +21,7 @@ public static partial class ConnectDB
                 case 9: GameSetting.PriceBoost_9 = row.PriceBoost; break;
                 case 10: (GameSetting.PriceBoost_10, GameSetting.lvUnlockBoost_10) = (row.PriceBoost, row.LevelUnlock); break;
                 case 11: (GameSetting.PriceBoost_11, GameSetting.valueBoost_11) = (row.PriceBoost, row.Infor); break;
+                case 13: GameSetting.priceBuyHeart = row.PriceBoost; break;
                 case 26: GameSetting.PriceBoost_26 = row.PriceBoost; break;
             }
         }

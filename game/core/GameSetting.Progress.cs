@@ -1,0 +1,66 @@
+namespace Talmoria;
+
+// What the map, the level screens and the results share about the player's progress.
+public static partial class GameSetting
+{
+    /// <summary>The level to which the map leads the player.</summary>
+    public static int LevelFindKey { get; set; }
+
+    /// <summary>The level whose level screen was shown last.</summary>
+    public static int NumLastLevelShow { get; set; }
+
+    /// <summary>A key was earned in the last level; the map shows it.</summary>
+    public static bool isShowKey { get; set; }
+
+    /// <summary>A card was earned in the last level; the map shows it.</summary>
+    public static bool isShowCard { get; set; }
+
+    /// <summary>A key or card still has to fly to its counter on the map.</summary>
+    public static bool isEffectKeyCard { get; set; }
+
+    /// <summary>The restaurant and the ten levels to which analytics count a level.</summary>
+    public static int IDResTracking { get; set; }
+
+    public static int LevelStartGroup { get; set; }
+
+    public static int LevelEndGroup { get; set; }
+
+    public static void SetlevelKey() => LevelFindKey = GameData.OnGetLevel(0);
+
+    public static void SetLevelStartEndGroup(int currentLevel)
+    {
+        var level = currentLevel == 0 ? LevelFindKey : currentLevel;
+        IDResTracking = IDWorldMap switch
+        {
+            1 => level <= 10 ? 1 : level <= 30 ? 2 : level <= 60 ? 3 : 4,
+            2 => level <= 30 ? 5 : level <= 60 ? 6 : level <= 90 ? 7 : 8,
+            _ => IDResTracking,
+        };
+        LevelStartGroup = level / 10 * 10 + 1;
+        LevelEndGroup = LevelStartGroup + 10;
+    }
+
+    /// <summary>Whether the ten levels around a level all have three stars.</summary>
+    public static bool CheckFullStarGroup(int idWorldMap, int level) => HasAllStars(level / 10 * 10 + 1, 10);
+
+    /// <summary>Whether all levels of a restaurant of the current world have three stars.</summary>
+    public static bool CheckFullStarRes(int IDRes)
+    {
+        var isHere = IDRes <= 4 ? IDWorldMap == 1 : IDRes <= 8 ? IDWorldMap == 2 : IDWorldMap > 2;
+        return isHere && ResMap.dicRestaurant.TryGetValue(IDRes, out var restaurant) && restaurant.maxLevelRes > 0 && HasAllStars(restaurant.LevelStart, restaurant.maxLevelRes);
+    }
+
+    public static bool CheckKeyDone(int mapId, int levelId) => DataManager.GetInstance().GetLevelStage(mapId, levelId) >= ConnectDB.GetKeyLevel(levelId, mapId);
+
+    public static bool CheckCardDone(int mapId, int levelId) => DataManager.GetInstance().GetLevelStage(mapId, levelId) >= ConnectDB.GetCardLevel(levelId, mapId);
+
+    private static bool HasAllStars(int first, int count) => Enumerable.Range(first, count).All(static level => DataManager.GetInstance().GetLevelStage(IDWorldMap, level) == 3);
+
+    [OnGameStart]
+    private static void ResetProgress()
+    {
+        LevelFindKey = 1;
+        NumLastLevelShow = IDResTracking = LevelStartGroup = LevelEndGroup = 0;
+        isShowKey = isShowCard = isEffectKeyCard = false;
+    }
+}

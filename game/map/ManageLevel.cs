@@ -1,0 +1,28 @@
+namespace Talmoria;
+
+/// <summary>The path of levels on the map.</summary>
+public sealed partial class ManageLevel : Component
+{
+    private static Instance<ManageLevel> instance;
+
+    public static ManageLevel? Instance => instance.Value;
+
+    /// <summary>All levels of a group have all their stars now; the map goes on to the next group.</summary>
+    public static bool isAutoFullStar { get; set; }
+
+    public static bool isBreakLevelDifferentGroup { get; set; }
+
+    /// <summary>What the player did with the popup that opens a group.</summary>
+    public static string UserinteractPopupUnlockgroup { get; set; } = null!;
+
+    protected override void OnEnable() => instance.Set(this);
+
+    protected override void OnDisable() => instance.Clear(this);
+
+    [OnGameStart]
+    private static void Reset()
+    {
+        isAutoFullStar = isBreakLevelDifferentGroup = false;
+        UserinteractPopupUnlockgroup = "";
+    }
+}

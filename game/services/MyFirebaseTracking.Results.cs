@@ -1,0 +1,26 @@
+namespace Talmoria;
+
+public static partial class MyFirebaseTracking
+{
+    /// <summary>Notes a won level and where its coins came from.</summary>
+    public static void TrackLevelGamewin(int coinFood, int coinCombo, int coinTip) => Services.Analytics.Send("LevelWin",
+        ("level", GameSetting.Num_Levels),
+        ("goal", GameSetting.GOAL),
+        ("coinFood", coinFood),
+        ("coinCombo", coinCombo),
+        ("coinTip", coinTip));
+
+    /// <summary>Notes that the coins of a win were doubled for an ad.</summary>
+    public static void TrackAdsDoubleCoin(int IDRes, int levelFirstGroup, int levelEndGroup, bool is_tester) =>
+        Services.Analytics.Send($"AdsDoubleCoin_{IDRes}_Lv{levelFirstGroup}_lv{levelEndGroup}", ("is_tester", is_tester));
+
+    /// <summary>The restaurant to which the next events belong.</summary>
+    public static void SetCurrentRes(int restaurant) => Services.Analytics.SetProperty("CurrentRes", $"{restaurant}");
+
+    /// <summary>Counts an ad that was seen to its end.</summary>
+    public static void CoundAds()
+    {
+        StoredSettings.SetInt("Count_Ads", StoredSettings.GetInt("Count_Ads") + 1);
+        Services.Analytics.SetProperty("COUND_ADS", $"{StoredSettings.GetInt("Count_Ads")}");
+    }
+}

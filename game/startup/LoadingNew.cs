@@ -1,0 +1,7 @@
+namespace Talmoria;
+
+/// <summary>Leads from one scene to the next.</summary>
+public static partial class LoadingNew
+{
+    public static void LoadingData(int buildIndex) => Scenes.Load(buildIndex);
+}
