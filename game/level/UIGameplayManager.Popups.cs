@@ -9,6 +9,9 @@ public sealed partial class UIGameplayManager
     /// <summary>The bubble that is shown now.</summary>
     public GameObject? ObjectInit;
 
+    /// <summary>Asks the player for a rating.</summary>
+    public const string RatePath = "UI/Gameplay/Rate";
+
     private readonly Dictionary<string, GameObject> kept = [];
 
     public void onShowNMC() => Show("UI/Gameplay/NeedBuyCus");
@@ -28,7 +31,7 @@ public sealed partial class UIGameplayManager
 
     public void onShowGameLose() => Show("UI/Gameplay/GameLose");
 
-    public void onShowRate() => Show("UI/Gameplay/Rate");
+    public void onShowRate() => Show(RatePath);
 
     public void onShowMegaPack() => Show("UI/Gameplay/MegaPack");
 

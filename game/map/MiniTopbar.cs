@@ -34,17 +34,17 @@ public sealed partial class MiniTopbar : PopupBase, IOpenedWith<(bool ShowCoin, 
 
     public override void Hide() => onHide(true);
 
-    /// <summary>Shows what the player owns now.</summary>
-    public void UpdateTopbar(bool playAnimCoin, bool playAnimGem, bool playAnimBoost, bool playAnimHeart)
+    protected override void OnWake()
     {
-        coins.Text.Text = $"{GameConstan.GetCoin()}";
-        gems.Text.Text = $"{GameConstan.GetGem()}";
-        hearts.Text.Text = $"{GameConstan.GetHeart()}";
+        instance.Set(this);
+        ListenForArrivals(true);
     }
 
-    protected override void OnWake() => instance.Set(this);
-
-    protected override void OnDestroy() => instance.Clear(this);
+    protected override void OnDestroy()
+    {
+        instance.Clear(this);
+        ListenForArrivals(false);
+    }
 
     [Template("Prefabs/MiniTopbar")]
     private static GameObject Build()
@@ -63,7 +63,7 @@ public sealed partial class MiniTopbar : PopupBase, IOpenedWith<(bool ShowCoin, 
         GameObject.SetActive(requests.Count > 0);
         TopBar.instance?.MakeRoom(requests.Count > 0);
         if (!requests.TryPeek(out var shown)) return;
-        UpdateTopbar(false, false, false, false);
+        ShowOwned();
         (IconCounter Counter, bool IsShown)[] counters = [(coins, shown.Coin), (gems, shown.Gem), (hearts, shown.Heart)];
         var x = -(counters.Count(static counter => counter.IsShown) - 1) * (CounterWidth + 30) / 2;
         foreach (var (counter, isShown) in counters)

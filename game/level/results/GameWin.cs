@@ -1,55 +1,195 @@
+using System.Globalization;
+
 namespace Talmoria;
 
-/// <summary>Tells that the level is won, and leads to the next one.</summary>
-public sealed partial class GameWin : PopupBase
+/// <summary>The screen of a won level. When it opens, everything that the win brings is paid at once; what follows only shows it.</summary>
+public sealed partial class GameWin : Component
 {
-    private const float StarTime = 0.25f;
+    private const int MostStars = 3;
 
-    private readonly List<GameObject> stars = [];
-    private Label txtLevel = null!;
-    private Label txtCoins = null!;
+    private static readonly int[] Achievements = [0, 10, 16, 13, 27, 30, 33, 36, 39, 42, 47];
+
+    private static Instance<GameWin> instance;
+
+    /// <summary>Darkens the level.</summary>
+    public Image imgBlack = null!;
+
+    public Label txtLevel = null!;
+
+    /// <summary>The star that was just won: 1, 2 or 3.</summary>
+    public int _levelStage;
+
+    public Button btnTaptpContinue = null!;
+
+    /// <summary>The player has tapped on; once is enough.</summary>
+    public bool isclick;
+
+    private readonly int _maxLevelWorld = 0;
+
+    /// <summary>The screen while it is shown.</summary>
+    public static GameWin? Instance => instance.Value;
 
     /// <summary>The pass points that this win has brought.</summary>
     public static int PointSSPWin { get; set; }
 
+    /// <summary>How far the goal was reached: "520/500".</summary>
+    public static string GetGoal()
+    {
+        var reached = GameSetting.Type_Level switch
+        {
+            2 => GameSetting.Current_Dishes,
+            3 => GameSetting.Current_Likes,
+            _ => GameSetting.Current_Coins,
+        };
+        return $"{reached}/{GameSetting.GOAL}";
+    }
+
+    /// <summary>Goes on: the coins and gems fly to their counters, and the level is left.</summary>
+    public void btnGameWin()
+    {
+        if (isclick) return;
+        isclick = true;
+        if (GameSetting.isPlayLevelExtra) GameSetting.isShowCard = GameSetting.isShowKey = false;
+        txtLevel.GameObject.Parent!.SetActive(false);
+        AudioManage.instance.PlayButtonNormalClick();
+        GameSetting.isNofire = GameSetting.isDoubleCoin = GameSetting.isUsingFaskcook = GameSetting.useBoost11 = GameSetting.useBoost26 = false;
+        btnTaptpContinue.GameObject.SetActive(false);
+        StartRoutine(HideBanner());
+        btnAdsX2Coin.GameObject.SetActive(false);
+        GameSetting.ResetAddScoreBoost();
+        HideGamewin();
+    }
+
     protected override void OnEnable()
     {
-        var stage = Math.Min(3, DataManager.GetInstance().GetLevelStage(GameSetting.IDWorldMap, GameSetting.Num_Levels) + 1);
-        DataManager.GetInstance().SetLevelStage(GameSetting.IDWorldMap, GameSetting.Num_Levels, stage);
-        if (GameData.OnGetLevel(0) == GameSetting.Num_Levels) GameData.OnSetLevelUnlock(0, GameSetting.Num_Levels + 1);
-        AudioManage.instance.PlayGameWin();
-        txtLevel.Text = $"{GameSetting.Num_Levels}-{stage}";
-        GameObject.TweenInt(0, GameSetting.Current_Coins, 1, coins => txtCoins.Text = $"+{coins}").Delay(0.6f);
-        for (var i = 0; i < stars.Count; i++)
+        Screen.Resized += Fit;
+        Fit();
+        StartRoutine(Present());
+        instance.Set(this);
+        GameSetting.isOnPause = true;
+        StopSoundClock.StopSound();
+        GameSetting.CountWin++;
+        SetData();
+        Settle();
+        ConnectDB.LoadFreeBoostAdsData();
+        CheckTimeWatchAds();
+        if (DataManager.GetInstance().GetDataRes(GameSetting.IDRestaurant).RewardFullStar.Length == 0) RewardFullStarRes();
+        AutoShowFirstLevelNextGroup();
+        EventDispatcher.Instance.Dispatch(EventName.ShowGameWin, null);
+        GameSetting.SetlevelKey();
+        GameSetting.setAlphaBlack(imgBlack.GameObject, 0);
+        TellMap();
+    }
+
+    protected override void OnStart()
+    {
+        if (GameSetting.isPlayLevelExtra) ClearListLevelExtra();
+        var level = GameManage.Instance;
+        ByteBrewTracking.TrackLevelComplete(new Dictionary<string, string>
         {
-            stars[i].SetActive(i < stage);
-            stars[i].LocalScale = Vector2.Zero;
-            stars[i].TweenScale(1, StarTime).Ease(Ease.OutBack).Delay(0.5f + i * StarTime);
-        }
+            ["Goal"] = GetGoal(),
+            ["UsingNMC"] = $"{level?._countNeedMorCus ?? 0}",
+            ["UsingNMT"] = $"{level?._countNeedMoreTimes ?? 0}",
+            ["UsingUIChance"] = $"{level?._countBoostChance ?? 0}",
+        });
+        MyFirebaseTracking.TrackLevelGamewin(GameSetting.Current_Coins - GameSetting.Coins_Combo - GameSetting.Coins_Tip, GameSetting.Coins_Combo, GameSetting.Coins_Tip);
+    }
+
+    protected override void OnDisable()
+    {
+        Screen.Resized -= Fit;
+        EventDispatcher.Instance.Dispatch(EventName.ChangeActiveCoomingSoon, null);
+        instance.Clear(this);
+        GameSetting.isOnPause = false;
+        btnTaptpContinue.Click = null;
+        SEtBackDefaul();
+        StopAllRoutines();
+    }
+
+    /// <summary>Finds out which star was won, and counts the win.</summary>
+    private void SetData()
+    {
+        GameSetting.Num_LevelsTmp = GameSetting.Num_Levels;
+        _levelStage = Math.Min(MostStars, DataManager.GetInstance().GetLevelStage(GameSetting.IDWorldMap, GameSetting.Num_Levels) + 1);
+        var stage = GameSetting.isPlayLevelExtra ? "" : $"-{_levelStage}";
+        txtLevel.Text = $"{Localization.Translate("Level").ToUpper(CultureInfo.InvariantCulture)} {GameSetting.Num_Levels}{stage}";
+        GameSetting.isShowChane = GameSetting.isUsedChanceBoost = false;
+        GameSetting._showRate++;
+        GameSetting._NumberWinAds++;
+        StoredSettings.SetInt("_NumberWinAds", GameSetting._NumberWinAds);
+    }
+
+    private void Settle()
+    {
+        AddScoreFoodFest.AddScore();
+        SetKeyPrefsGameWin.SetKeyPrefs(_levelStage, _maxLevelWorld);
+        ResetExtra();
+        PiggyBankManage.AddPiggyBankPoint(_levelStage);
+        PushScoreEvent.PushScore();
+        AddScoreDailyTaskAndAchievement();
+        GameConstan.AddCoin("GAME_WIN", "earned", "GAME_WIN", GameSetting.Current_Coins, true);
+        GameConstan.AddGem("GAME_WIN", "earned", "GAME_WIN", Gems, true);
+    }
+
+    private void AddScoreDailyTaskAndAchievement()
+    {
+        if (_levelStage == MostStars) GameSetting.AddScoreDailyTask(27, 1);
+        if (!GameSetting.BurnDaily) GameSetting.AddScoreDailyTask(8, 1);
+        GameSetting.AddScoreDailyTask(28, 1);
+        GameSetting.AddScoreDailyTask(19, 1);
+        if (GameSetting.IDRestaurant > 0 && GameSetting.IDRestaurant < Achievements.Length) DataManager.GetInstance().GetDataAchievement().AddScoreAchiment(Achievements[GameSetting.IDRestaurant], 1);
+    }
+
+    /// <summary>Every win ends the extra job that waits in its restaurant.</summary>
+    private static void ResetExtra()
+    {
+        var waiting = ManageLevelExtras._idlevelExtraRes;
+        if (waiting.Remove(GameSetting.IDRestaurant)) StoredSettings.SetText("ExtraLevel", Json.Write(waiting));
+    }
+
+    /// <summary>An extra job may count for the season pass again the next time.</summary>
+    private static void ClearListLevelExtra()
+    {
+        DataKey.DataSeasonPassKey.change_key = $"{GameSetting.IDWorldMap}_{GameSetting.Num_Levels}4";
+        var season = DataManager.GetInstance().GetCurrentSeasonPass();
+        season.SSP_FIRST_PLAY_LEVEL = season.SSP_LOSE_FIRST = season.SSP_LOSE_SECOND = "";
+        season.SSP_SECOND_PLAYER_LEVEL = season.SSP_WIN_FIRST = season.SSP_WIN_SECOND = "";
+        ManageLevelExtras._idlevelExtraRes.Remove(GameSetting.IDRestaurant);
+    }
+
+    private static void RewardFullStarRes()
+    {
+        if (GameSetting.CheckFullStarRes(GameSetting.IDRestaurant) && GameController.Instance is { } controller) controller.IDResFullStar = GameSetting.IDRestaurant;
+    }
+
+    private static void AutoShowFirstLevelNextGroup()
+    {
+        if (!GameSetting.CheckFullStarGroup(GameSetting.IDWorldMap, GameSetting.Num_LevelsTmp)) return;
+        ManageLevel.isAutoFullStar = ManageLevel.isBreakLevelDifferentGroup = true;
+        ManageLevel.UserinteractPopupUnlockgroup = "";
+    }
+
+    private void TellMap()
+    {
+        FlashSaleManager.isGameWin = FlashSaleManager.isPlayGame = true;
+        FlashSaleManager.TypeLose = 0;
+        UIMapHandle.CountGamewin++;
+        if (_levelStage != 1 || ResMap.dicRestaurant.GetValueOrDefault(GameSetting.IDRestaurant)?.LevelStart != GameSetting.Num_Levels) return;
+        DataManager.GetInstance().m_DataCurrency.BUY_WELCOMEPACK = 0;
+        UIMapHandle.showWelComePack = true;
+    }
+
+    // After some wins the player is asked for a rating; else the way leads on.
+    private static void checkShowPopUp()
+    {
+        var level = GameData.OnGetLevel(0);
+        var isRegular = GameSetting.Rate_Num > 0 && GameSetting._showRate >= 1 && GameSetting._showRate % GameSetting.Rate_Num == 0;
+        var isDue = level == GameSetting.LEVEL_UNLOCK_RATE || isRegular && level > GameSetting.LEVEL_UNLOCK_RATE && GameConstan.HasInternet();
+        if (isDue) GameSetting._showRate = 0;
+        if (isDue && !StoredSettings.Has("Rate") && Templates.Exists(UIGameplayManager.RatePath)) UIGameplayManager.Instance?.onShowRate();
+        else UIGameplayManager.Instance?.CheckBackMap();
     }
 
     [OnGameStart]
     private static void Reset() => PointSSPWin = 0;
-
-    [Template("UI/Gameplay/GameWin")]
-    private static GameObject Build() => Popup.Window<GameWin>("GameWin", 640, 330, static (window, win) =>
-    {
-        var panel = window.Panel;
-        panel.AnchoredPosition = new Vector2(0, -80);
-        var rays = window.Root.Picture("fx/rays", 0, 130, 1000);
-        rays.Alpha = 0.5f;
-        rays.GameObject.Index = 1;
-        rays.GameObject.TweenRounds(360, 40).Ease(Ease.Linear).Forever();
-        window.Root.Area("Confetti", 0, 0, 0, 0).Add<Effect>(static rain => rain.DataName = "confetti_rain");
-        window.Banner("stage/win_banner", "Congrat");
-        foreach (var (x, y, turn, size) in new[] { (-143f, 300f, 12f, 142f), (0f, 327f, 0f, 180f), (143f, 300f, -12f, 142f) })
-        {
-            var place = panel.Picture("stage/star_place", x, y, size).GameObject;
-            place.LocalRotation = turn;
-            win.stars.Add(place.Picture("stage/star_big", 0, 1, size * 0.94f).GameObject);
-        }
-        win.txtLevel = panel.Picture("stage/win_ribbon", 0, 86, 214).GameObject.Text("", 0, 3, 120, 28, 22, "Purple");
-        win.txtCoins = panel.BigReward(14, "", 0, -6).Count;
-        panel.WideButton("Play", 0, -150, 280, click: static () => LevelRoad.Open(LevelRoad.Next));
-    });
 }

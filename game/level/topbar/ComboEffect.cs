@@ -16,8 +16,8 @@ public sealed class ComboEffect : Component
 
     protected override void OnLateFrame()
     {
-        Follow(number, "number");
-        Follow(coins, "coins");
+        rig.Carry("number", number);
+        rig.Carry("coins", coins);
         fade.Alpha = Math.Clamp(1 - (rig.Time - FadeStart) / FadeTime, 0, 1);
     }
 
@@ -62,13 +62,5 @@ public sealed class ComboEffect : Component
         });
         root.Add<ComboEffect>(effect => (effect.rig, effect.number, effect.coins, effect.fade) = (rig, number, coins, texts.Add<CanvasGroup>()));
         return root;
-    }
-
-    private void Follow(GameObject text, string part)
-    {
-        var place = rig.PlaceOf(part);
-        text.LocalPosition = place.Translation;
-        text.LocalScale = new Vector2(MathF.Sqrt(place.M11 * place.M11 + place.M12 * place.M12), MathF.Sqrt(place.M21 * place.M21 + place.M22 * place.M22));
-        text.LocalRotation = MathF.Atan2(place.M12, place.M11) * 180 / MathF.PI;
     }
 }

@@ -1,0 +1,13 @@
+namespace Talmoria;
+
+// The way out of a level.
+public sealed partial class UIGameplayManager
+{
+    public void OnInitNoInternet() => UIController.Instance?.InitNoInternet();
+
+    /// <summary>Leaves the level.</summary>
+    public void CheckBackMap() => Loading();
+
+    /// <summary>Until there is a map, the next level follows.</summary>
+    public static void Loading() => LevelRoad.Open(LevelRoad.Next);
+}

@@ -1,0 +1,129 @@
+namespace Talmoria;
+
+// The way out: the coins and gems, which were paid long ago, fly to their counters.
+public sealed partial class GameWin
+{
+    private const int Copies = 3;
+    private const float ArcRadius = -3;
+
+    private static readonly Color[] CoinLines = [new(1, 0.927f, 0.1179f, 0.4705f), new(1, 0.9728f, 0)];
+    private static readonly Color[] GemLines = [new(1, 0.1176f, 0.8815f, 0.4705f), new(1, 0, 0.8548f)];
+
+    /// <summary>What flies, each with its two trails first.</summary>
+    public Image imgCoinfly = null!;
+
+    public Image imgGemfly = null!;
+    public List<Effect> lstLinecoinFly = [];
+    public List<Effect> lstLineGemfly = [];
+
+    /// <summary>Begins the flight without waiting for the player.</summary>
+    public void HideGamewin() => StartRoutine(FlyCoinGem());
+
+    private IEnumerator<Wait> FlyCoinGem()
+    {
+        CancelShow = true;
+        ShowFinalNumbers();
+        if (MiniTopbar.Instance is { } open) open.onShow(true, isShowGem, false, false);
+        else UIController.Instance?.InitMiniTopbar(true, isShowGem, false, false);
+        var strip = MiniTopbar.Instance;
+        strip?.SetCurrentCoinGemBoost(GameConstan.GetCoin() - GameSetting.Current_Coins, isShowGem ? GameConstan.GetGem() - Gems : 0, 0, 0);
+        yield return Wait.Seconds(0.3f);
+        StartRoutine(HideItem(0.5f));
+        GameObject.TweenFloat(1, 0, 0.2f, alpha => AnimMC.Alpha = alpha).RealTime().OnDone(() => AnimMC.GameObject.SetActive(false));
+        GroupobjHide[3].GameObject.SetActive(false);
+        foreach (var effect in EffectStar.Concat(EffectItems)) effect.GameObject.SetActive(false);
+        yield return Wait.Seconds(0.5f);
+        for (var cell = Card; cell <= TournamentPoints; cell++) Items[cell].GameObject.TweenScale(0, 0.2f);
+        for (var cell = Coins; cell <= Key; cell++) txtCountItemTMP[cell].GameObject.TweenScale(0, 0.2f);
+        yield return Wait.Seconds(0.4f);
+        AudioManage.instance.PlayClickCoin();
+        Fly(imgCoinfly, lstLinecoinFly, CoinLines, strip?.imgCoin, 0.2f, EventName.AnimCoinTopbar, AudioManage.instance.PlayRunCoin);
+        if (isShowGem)
+        {
+            yield return Wait.Seconds(0.4f);
+            AudioManage.instance.PlayClickGem();
+            Fly(imgGemfly, lstLineGemfly, GemLines, strip?.imgGem, 0.25f, EventName.AnimGemTopbar, AudioManage.instance.PlayRunGem);
+        }
+        yield return Wait.Seconds(0.9f);
+        panel.TweenScaleY(0, 0.25f).Ease(Ease.InBack);
+        yield return Wait.Seconds(0.9f);
+        strip?.onHide(false);
+        Delay(WaitSefltDestroy, 0.5f);
+        checkShowPopUp();
+    }
+
+    private void WaitSefltDestroy() => GameObject.SetActive(false);
+
+    private IEnumerator<Wait> HideItem(float timedelay)
+    {
+        yield return Wait.Seconds(timedelay);
+        foreach (var group in GroupobjHide) group.TweenAlpha(0, 0.2f);
+    }
+
+    private IEnumerator<Wait> HideBanner()
+    {
+        yield return Wait.Real(1.5f);
+        animStarCongratulation.SetAnimation("animHideBanner", false);
+        yield return Wait.Real(1);
+        animStarCongratulation.GameObject.SetActive(false);
+        title.SetActive(false);
+    }
+
+    // The icon flies first; its copies follow one after the other.
+    private void Fly(Image icon, List<Effect> lines, Color[] colors, Image? target, float seconds, EventName arrival, Action sound)
+    {
+        if (target == null) return;
+        var (start, end) = (icon.GameObject.Position, target.GameObject.Position);
+        var copies = Enumerable.Range(0, Copies).Select(_ => icon.GameObject.Clone(icon.GameObject.Parent)).ToArray();
+        SetColorParLine(lines, colors);
+        EffectController.Instance.MoveFood(icon.GameObject, start, end, ArcRadius, seconds, () =>
+        {
+            icon.GameObject.LocalScale = Vector2.Zero;
+            EventDispatcher.Instance.Dispatch(arrival, null);
+            sound();
+            MiniTopbar.Instance?.UpdateTopbar(true, true, true, true);
+        }, false);
+        StartRoutine(FlyClones(copies, end, arrival));
+    }
+
+    private static IEnumerator<Wait> FlyClones(GameObject[] lstClone, Vector2 posEnd, EventName arrival)
+    {
+        foreach (var copy in lstClone)
+        {
+            yield return Wait.Seconds(0.1f);
+            EffectController.Instance.MoveFood(copy, copy.Position, posEnd, ArcRadius, 0.25f, () => EventDispatcher.Instance.Dispatch(arrival, null), true);
+        }
+    }
+
+    private static void SetColorParLine(List<Effect> lstLine, Color[] colors)
+    {
+        for (var i = 0; i < lstLine.Count; i++)
+        {
+            lstLine[i].Color = colors[i];
+            lstLine[i].GameObject.SetActive(true);
+        }
+    }
+
+    /// <summary>Puts everything back for the next win in this scene.</summary>
+    private void SEtBackDefaul()
+    {
+        AnimMC.Alpha = 1;
+        foreach (var icon in new[] { imgCoinfly.GameObject, imgGemfly.GameObject })
+        {
+            icon.SetActive(true);
+            icon.LocalPosition = Vector2.Zero;
+            icon.LocalScale = Vector2.One;
+        }
+        foreach (var line in lstLinecoinFly.Concat(lstLineGemfly)) line.GameObject.SetActive(false);
+        foreach (var group in GroupobjHide.Concat(txtCombo_Tips).Concat(Items)) group.Alpha = 1;
+        GroupobjHide[3].GameObject.SetActive(true);
+        foreach (var text in txtCountItemTMP.Concat(txtCombo_tipTMP)) (text.Text, text.GameObject.LocalScale) = ("0", Vector2.One);
+        foreach (var effect in EffectItems) effect.GameObject.SetActive(true);
+        foreach (var later in GroupAnimActive.Concat([animStarCongratulation.GameObject, title, effectParent, effectPhaoHoa, canon, AnimMC.GameObject, btnTaptpContinue.GameObject, btnAdsX2Coin.GameObject, txtLevel.GameObject.Parent!, boostx2])) later.SetActive(false);
+        foreach (var child in boostx2.Children) child.Get<CanvasGroup>()!.Alpha = 0;
+        Cancel(Firework);
+        LetWatch(false);
+        CancelShow = isclick = CompleteCountPriceFood = isShowingCombo_Tips = false;
+        CurrentCountCoin = 0;
+    }
+}

@@ -1,0 +1,328 @@
+namespace Talmoria;
+
+// Shows what the win has brought: the banner falls, the stars land, the cells pop up one after the other and count.
+public sealed partial class GameWin
+{
+    private const int Coins = 0;
+    private const int GemsCell = 1;
+    private const int Card = 2;
+    private const int Key = 3;
+    private const int PassPoints = 4;
+    private const int TournamentPoints = 5;
+    private const int EffectsOfCell = 3;
+
+    private const float CountTime = 0.2f;
+    private const float FireworksEvery = 3.2f;
+
+    /// <summary>The cook who celebrates.</summary>
+    public Rig AnimMC = null!;
+
+    /// <summary>What fades away when the player goes on; the fourth one is switched off then.</summary>
+    public List<CanvasGroup> GroupobjHide = [];
+
+    /// <summary>What appears when the banner hangs.</summary>
+    public List<GameObject> GroupAnimActive = [];
+
+    public Image imgCoins = null!;
+    public Image imgEvent = null!;
+
+    /// <summary>The points of the bonus pass.</summary>
+    public Picture sprBonus = null!;
+
+    /// <summary>The banner with its title.</summary>
+    public Rig animStarCongratulation = null!;
+
+    public GameObject effectParent = null!;
+    public GameObject effectPhaoHoa = null!;
+    public GameObject canon = null!;
+    public float timeAnimMC;
+    public float timeAnimStar = 1.433f;
+
+    /// <summary>The cells: coins, gems, card, key, pass points, tournament points.</summary>
+    public List<CanvasGroup> Items = [];
+
+    public List<Label> txtCountItemTMP = [];
+
+    /// <summary>Three for each cell but the last.</summary>
+    public List<Effect> EffectItems = [];
+
+    /// <summary>The rows for combos and tips.</summary>
+    public List<CanvasGroup> txtCombo_Tips = [];
+
+    public List<Label> txtCombo_tipTMP = [];
+    public List<Effect> EffectStar = [];
+    public List<Effect> EffectCanonPaper = [];
+
+    /// <summary>The stars, which fall into their places.</summary>
+    public Rig ParStarRange = null!;
+
+    public bool isShowGem;
+    public bool isShowCard;
+    public bool isShowKey;
+    public bool ishowPoint;
+    public bool isShowPointFT;
+
+    /// <summary>The player goes on: what still comes shows its final numbers at once.</summary>
+    public bool CancelShow;
+
+    public bool isShowingCombo_Tips;
+
+    /// <summary>The number from which the coins count on.</summary>
+    public int CurrentCountCoin;
+
+    /// <summary>The coins of all dishes are counted.</summary>
+    public bool CompleteCountPriceFood;
+
+    private static int Gems => GameSetting.Bonus3Star + GameSetting.RewardHardLevel;
+
+    /// <summary>Counts the coins of the level; without its callback once the player goes on.</summary>
+    public void CountNumcoin(int StartCount, int TargetCount, Action? ActionComplete)
+    {
+        if (CancelShow) txtCountItemTMP[Coins].Text = $"{GameSetting.Current_Coins}";
+        else Count(txtCountItemTMP[Coins], "", StartCount, TargetCount, ActionComplete);
+    }
+
+    protected override void OnLateFrame() => animStarCongratulation.Carry("title", title);
+
+    private IEnumerator<Wait> Present()
+    {
+        yield return Wait.Real(0.1f);
+        animStarCongratulation.GameObject.SetActive(true);
+        title.SetActive(true);
+        animStarCongratulation.SetAnimation("animBannerCongratulation", false);
+        effectParent.SetActive(true);
+        AudioManage.instance.PlayGameWin();
+        yield return Wait.Real(0.25f);
+        canon.SetActive(true);
+        Delay(LightFireworks, 0.15f);
+        yield return Wait.Real(0.75f);
+        foreach (var shown in GroupAnimActive) shown.SetActive(true);
+        StepShowWin();
+        CaculaterAdsInter();
+        ChoosePointPicture();
+        yield return Wait.Real(0.9f);
+        if (!isclick) txtLevel.GameObject.Parent!.SetActive(true);
+    }
+
+    private void LightFireworks()
+    {
+        effectPhaoHoa.SetActive(true);
+        Repeat(Firework, 0, FireworksEvery);
+    }
+
+    private void Firework()
+    {
+        foreach (var rocket in effectPhaoHoa.Children) rocket.Get<Effect>()?.Play();
+    }
+
+    private void StepShowWin()
+    {
+        AnimMC.Initialize();
+        btnTaptpContinue.Click = btnGameWin;
+        PlayAnim();
+    }
+
+    private void PlayAnim()
+    {
+        SetShowInfos();
+        panel.LocalScale = new Vector2(1, 0);
+        panel.TweenScaleY(1, 0.3f).Ease(Ease.OutBack);
+        ParStarRange.SetAnimation($"stars_{_levelStage}", false);
+        AnimMC.GameObject.SetActive(true);
+        AnimMC.SetAnimation("character", false);
+        timeAnimMC = AnimMC.Length("character");
+        StartRoutine(SetLoopAnimMC());
+        StartRoutine(ShowItem());
+        foreach (var paper in EffectCanonPaper) paper.Play();
+    }
+
+    private IEnumerator<Wait> SetLoopAnimMC()
+    {
+        yield return Wait.Seconds(timeAnimMC);
+        AnimMC.SetAnimation("character_loop");
+    }
+
+    // Each landing has its own light and a higher tone than the one before it.
+    private void StarLands(string landing)
+    {
+        if (!int.TryParse(landing[^1..], out var star)) return;
+        Effects.Play("star_landed", ParStarRange.GameObject.ToCanvas(ParStarRange.PlaceOf($"star_{star}").Translation), starLights);
+        AudioManage.instance.PlayComboSound(2 * star);
+        EffectStar[star - 1].GameObject.SetActive(true);
+        EffectStar[star - 1].Play();
+    }
+
+    private void SetShowInfos()
+    {
+        var isExtra = GameSetting.isPlayLevelExtra;
+        isShowGem = GameSetting.Bonus3Star > 0 || GameSetting.RewardHardLevel > 0;
+        isShowCard = !isExtra && ConnectDB.GetCardLevel(GameSetting.Num_Levels, GameSetting.IDWorldMap) == _levelStage;
+        isShowKey = !isExtra && ConnectDB.GetKeyLevel(GameSetting.Num_Levels, GameSetting.IDWorldMap) == _levelStage;
+        ishowPoint = PointSSPWin >= 1;
+        isShowPointFT = GameSetting.ScorePlus >= 1;
+        GameSetting.isEffectKeyCard |= isShowCard || isShowKey;
+        var shown = new List<GameObject>();
+        for (var cell = Coins; cell <= TournamentPoints; cell++)
+        {
+            Items[cell].GameObject.LocalScale = Vector2.Zero;
+            Items[cell].GameObject.SetActive(IsShown(cell));
+            if (IsShown(cell)) shown.Add(Items[cell].GameObject);
+        }
+        PlaceCells(shown);
+        foreach (var row in txtCombo_Tips)
+        {
+            row.GameObject.LocalScale = Vector2.Zero;
+            row.GameObject.SetActive(true);
+        }
+    }
+
+    private bool IsShown(int cell) => cell switch
+    {
+        GemsCell => isShowGem,
+        Card => isShowCard,
+        Key => isShowKey,
+        PassPoints => ishowPoint,
+        TournamentPoints => isShowPointFT,
+        _ => true,
+    };
+
+    private IEnumerator<Wait> ShowItem()
+    {
+        ActivebtnAdsX2Coin();
+        yield return Wait.Seconds(timeAnimStar / 10);
+        yield return Wait.FrameEnd;
+        GameSetting.ChangeUICoin(imgCoins);
+        Pop(Items[Coins], Coins, () =>
+        {
+            ShowCoin();
+            ShowNext(Coins);
+        });
+    }
+
+    private void ShowCoin()
+    {
+        AudioManage.instance.PlayRunCoin();
+        var price = GameSetting.Coin_New_DW;
+        if (GameSetting.isDoubleCoin)
+        {
+            CurrentCountCoin = price / 2;
+            CountNumcoin(0, price / 2, () => StartRoutine(CountCoinuseBoost()));
+        }
+        else
+        {
+            CurrentCountCoin = price;
+            CountNumcoin(0, price, CompletePrice);
+        }
+    }
+
+    // Half of the coins first; then the booster shows what it has added.
+    private IEnumerator<Wait> CountCoinuseBoost()
+    {
+        yield return Wait.Seconds(0.1f);
+        boostx2.SetActive(true);
+        Fade(0, 1, 0.3f);
+        yield return Wait.Seconds(0.9f);
+        Fade(0, 0, 0.1f);
+        yield return Wait.Seconds(0.1f);
+        Fade(1, 1, 0.3f);
+        yield return Wait.Seconds(1.3f);
+        Fade(1, 0, 0.1f);
+        yield return Wait.Seconds(0.2f);
+        CountNumcoin(CurrentCountCoin, GameSetting.Coin_New_DW, CompletePrice);
+        CurrentCountCoin = GameSetting.Current_Coins - GameSetting.Coins_Tip - GameSetting.Coins_Combo;
+    }
+
+    private void CompletePrice() => CompleteCountPriceFood = true;
+
+    private void ShowNext(int before)
+    {
+        var next = before + 1;
+        while (next <= TournamentPoints && !IsShown(next)) next++;
+        if (next <= TournamentPoints && !CancelShow) ShowCell(next);
+        if (isShowingCombo_Tips) return;
+        isShowingCombo_Tips = true;
+        StartRoutine(ShowCombos());
+    }
+
+    private void ShowCell(int cell) => Pop(Items[cell], cell, () =>
+    {
+        Count(txtCountItemTMP[cell], "", 0, cell switch
+        {
+            GemsCell => Gems,
+            PassPoints => PointSSPWin,
+            TournamentPoints => GameSetting.ScorePlus,
+            _ => 1,
+        }, null);
+        if (cell == GemsCell) AudioManage.instance.PlayClickGem();
+        ShowNext(cell);
+    });
+
+    private IEnumerator<Wait> ShowCombos()
+    {
+        yield return Wait.Until(() => CompleteCountPriceFood);
+        if (CancelShow) yield break;
+        Pop(txtCombo_Tips[0], -1, () =>
+        {
+            CountRow(0, GameSetting.Coins_Combo, () => AddToCoins(GameSetting.Current_Coins - GameSetting.Coins_Tip, null));
+            Pop(txtCombo_Tips[1], -1, () => CountRow(1, GameSetting.Coins_Tip, () => AddToCoins(GameSetting.Current_Coins, EndReveal)));
+        });
+    }
+
+    private void CountRow(int row, int coins, Action done)
+    {
+        if (CancelShow) ShowFinalNumbers();
+        else Count(txtCombo_tipTMP[row], "+", 0, coins, done);
+    }
+
+    private void AddToCoins(int target, Action? done)
+    {
+        CountNumcoin(CurrentCountCoin, target, done);
+        CurrentCountCoin = target;
+    }
+
+    private void ShowFinalNumbers()
+    {
+        txtCountItemTMP[Coins].Text = $"{GameSetting.Current_Coins}";
+        txtCombo_tipTMP[0].Text = $"+{GameSetting.Coins_Combo}";
+        txtCombo_tipTMP[1].Text = $"+{GameSetting.Coins_Tip}";
+    }
+
+    private void EndReveal()
+    {
+        if (isclick) return;
+        btnTaptpContinue.GameObject.SetActive(true);
+        btnTaptpContinue.GameObject.LocalScale = Vector2.Zero;
+        btnTaptpContinue.GameObject.TweenScale(1, 0.25f).Ease(Ease.OutBack).RealTime();
+        if (btnAdsX2Coin.GameObject.ActiveSelf) EventDispatcher.Instance.Dispatch(EventName.DestroyHand, null);
+        else EventDispatcher.Instance.Dispatch(EventName.ShowHand, 0.5f);
+    }
+
+    // Grows from nothing past its size, with the light of its cell.
+    private void Pop(CanvasGroup shown, int cell, Action done)
+    {
+        shown.Alpha = 0;
+        shown.GameObject.SetActive(true);
+        shown.TweenAlpha(1, 0.5f);
+        for (var i = cell * EffectsOfCell; cell >= 0 && i < Math.Min((cell + 1) * EffectsOfCell, EffectItems.Count); i++) EffectItems[i].Play();
+        shown.GameObject.TweenScale(1.1f, 0.4f).OnDone(() => shown.GameObject.TweenScale(1, 0.2f).OnDone(done));
+    }
+
+    private static void Count(Label text, string sign, int from, int to, Action? done)
+    {
+        var run = text.GameObject.TweenInt(from, to, CountTime, number => text.Text = $"{sign}{number}").RealTime();
+        if (done != null) run.OnDone(done);
+    }
+
+    private void ChoosePointPicture()
+    {
+        if (SeasonPassControl.listSprite?.GetValueOrDefault("ic-event") is { } season) imgEvent.Picture = season;
+        var pass = DataManager.GetInstance().GetCurrentBonusPass();
+        if (GameSetting.TryParseExactFormat(pass.TIME_START, out _) && GameSetting.TryParseExactFormat(pass.TIME_TO, out var end) && end >= TimeUtils.GetStableServerTime()) imgEvent.Picture = sprBonus;
+    }
+
+    private static void CaculaterAdsInter()
+    {
+        const string count = "MaxAdsEndgameTemp";
+        if (DataManager.GetInstance().m_DataCurrency.NoAds.Length == 0) StoredSettings.SetInt(count, StoredSettings.GetInt(count) + 1);
+    }
+}

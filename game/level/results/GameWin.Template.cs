@@ -1,0 +1,206 @@
+namespace Talmoria;
+
+public sealed partial class GameWin
+{
+    private const float BoardX = 175;
+    private const float BoardWidth = 640;
+    private const float PanelDrop = -121;
+    private const float BannerY = 69;
+    private const float CellStep = 136;
+    private const float CloseCellStep = 118;
+    private const int CellsOfFullSize = 4;
+    private const float CurtainSlide = 280;
+
+    private static readonly string[] CellLights = ["coin_land", "gem_land", "card_outline", "key_outline", "star_landed"];
+
+    /// <summary>The light, the stage and the board get smaller on narrow screens.</summary>
+    private readonly List<GameObject> fitted = [];
+
+    private readonly List<(GameObject Object, Vector2 From)> curtains = [];
+    private GameObject panel = null!;
+    private GameObject cells = null!;
+    private GameObject title = null!;
+    private GameObject starLights = null!;
+    private GameObject cook = null!;
+    private Image spotlight = null!;
+
+    [Template("UI/Gameplay/GameWin")]
+    private static GameObject Build()
+    {
+        Bundles.Load("characters");
+        var root = new GameObject("GameWin");
+        root.Stretch();
+        return root.Add<GameWin>(static win =>
+        {
+            win.imgBlack = win.GameObject.Backdrop();
+            win.BuildLights();
+            win.BuildCurtains();
+            win.BuildStage();
+            win.BuildBoard();
+            win.BuildRain();
+            win.SEtBackDefaul();
+        }).GameObject;
+    }
+
+    private GameObject Fitted(string name)
+    {
+        var group = GameObject.Area(name, 0, 0, 0, 0);
+        fitted.Add(group);
+        return group;
+    }
+
+    private void Fit()
+    {
+        var scale = Math.Min(1, Screen.Size.X / Screen.NormalWidth);
+        foreach (var group in fitted) group.LocalScale = new Vector2(scale);
+        cook.LocalPosition = new Vector2(0, (scale - 1) * Screen.Height / 2);
+        var (lamp, floor) = (Screen.Height / 2 * (2 - scale) / scale + 40, 40 - Screen.Height / 2);
+        spotlight.GameObject.Size = spotlight.GameObject.Size with { Y = lamp - floor };
+        spotlight.GameObject.LocalPosition = new Vector2(0, (lamp + floor) / 2);
+        foreach (var (curtain, from) in curtains)
+        {
+            curtain.AnchoredPosition = from;
+            curtain.TweenAnchoredPosition(Vector2.Zero, 0.4f).Ease(Ease.OutBack).RealTime();
+        }
+    }
+
+    private void BuildLights()
+    {
+        var lights = Fitted("Lights");
+        effectPhaoHoa = lights.Area("Fireworks", 0, 0, 0, 0);
+        foreach (var (x, y) in new[] { (147f, 140f), (-60f, 60f), (420f, 90f) }) Still(effectPhaoHoa.Area("Rocket", x, y, 0, 0), "fireworks");
+        effectParent = lights.Area("Rays", BoardX, 150, 0, 0);
+        var rays = effectParent.Picture("fx/rays", 0, 0, 1000);
+        rays.Alpha = 0.5f;
+        rays.GameObject.TweenRounds(360, 50).Ease(Ease.Linear).Forever();
+        effectParent.Picture("fx/glow", 0, 0, 1000).Alpha = 0.3f;
+    }
+
+    private void BuildCurtains()
+    {
+        Hang("Left", new Vector2(0, 0.5f), new Vector2(-CurtainSlide, 0)).Picture("stage/curtain_side", 103, 0);
+        var right = Hang("Right", new Vector2(1, 0.5f), new Vector2(CurtainSlide, 0));
+        right.LocalScale = new Vector2(-1, 1);
+        right.Picture("stage/curtain_side", 103, 0);
+        var top = Hang("Top", new Vector2(0.5f, 1), new Vector2(0, 100)).Picture("stage/curtain_top", 0, -12).GameObject;
+        top.Size = top.Size with { X = 1500 };
+    }
+
+    private GameObject Hang(string name, Vector2 anchor, Vector2 from)
+    {
+        var curtain = GameObject.Area(name, 0, 0, 0, 0);
+        curtain.Anchor = anchor;
+        curtains.Add((curtain, from));
+        return curtain;
+    }
+
+    private void BuildStage()
+    {
+        cook = Fitted("Stage");
+        var light = cook.Area("Spotlight", -440, 0, 0, 0);
+        GroupobjHide.Add(light.Add<CanvasGroup>());
+        spotlight = light.Picture("stage/spotlight", 0, 0);
+        spotlight.Alpha = 0.95f;
+        AnimMC = cook.Area("Cook", -440, -Screen.Height / 2, 0, 0).Add<Rig>(static cook => cook.DataName = "characters/cook");
+    }
+
+    private void BuildBoard()
+    {
+        var board = Fitted("Board");
+        panel = board.Area("Panel", BoardX, PanelDrop + 166, BoardWidth, 333);
+        panel.Pivot = new Vector2(0.5f, 1);
+        GroupAnimActive.Add(panel);
+        panel.Fill("ui/panel", 0, 0, BoardWidth, 333);
+        var ribbon = panel.Picture("stage/win_ribbon", 0, 116, 214).GameObject;
+        txtLevel = ribbon.Text("", 0, 3, 122, 26, 20, "Purple");
+        cells = panel.Area("Cells", 0, 32, 0, 0);
+        var pictures = new[] { "ui/reward/coin", "ui/reward/gem", "ui/reward/card", "ui/reward/key", "ui/reward/medal", "ui/button/tournament" };
+        for (var cell = 0; cell < pictures.Length; cell++) AddCell(pictures[cell], cell);
+        imgCoins = Items[Coins].GameObject.Children[0].Get<Image>()!;
+        imgEvent = Items[PassPoints].GameObject.Children[0].Get<Image>()!;
+        sprBonus = Pictures.Get("ui/button/bonus_pass");
+        (imgCoinfly, lstLinecoinFly) = AddFlyer(Coins, "ui/reward/coin", "trail_gold");
+        (imgGemfly, lstLineGemfly) = AddFlyer(GemsCell, "ui/reward/gem", "trail_gem");
+        boostx2 = Items[Coins].GameObject.Area("Double", 44, 44, 0, 0);
+        boostx2.Area("Booster", 0, 0, 0, 0).Add<CanvasGroup>().GameObject.Icon("ui/boost/boost_3", 0, 0, 56, 56);
+        boostx2.Area("Factor", 0, 0, 0, 0).Add<CanvasGroup>().GameObject.Text("x2", 0, 0, 70, 46, 38, "Gold");
+        var rows = panel.Area("Rows", 0, -60, 0, 0);
+        AddRow(rows, "ui/star", "Gameplay/Combo", -136);
+        AddRow(rows, "ui/heart", "Result/Tips", 136);
+        GroupobjHide.Add(rows.Add<CanvasGroup>());
+        btnAdsX2Coin = panel.IconButton("ui/button/video", "x2", -165, -140, 200, Tone.Orange, 75, WatchAdsGamewin);
+        btnTaptpContinue = panel.WideButton("Result/Continue", 100, -140, 280, height: 82);
+        btnTaptpContinue.GameObject.Add<BackButton>();
+        animStarCongratulation = board.Area("Banner", BoardX, BannerY, 0, 0).Add<Rig>(static banner => banner.DataName = "rigs/banner");
+        title = board.Area("Title", BoardX, BannerY, 0, 0).Area("Words", 0, 0, 0, 0);
+        title.Term("Result/Won", 0, 0, 520, 66, 48, "Pink");
+        var stars = board.Area("Stars", BoardX, BannerY, 0, 0);
+        GroupobjHide.Add(stars.Add<CanvasGroup>());
+        GroupAnimActive.Add(stars);
+        ParStarRange = stars.Add<Rig>(rig => (rig.DataName, rig.Passed) = ("rigs/stars", StarLands));
+        foreach (var (x, y) in new[] { (-143f, 127f), (0f, 153f), (143f, 127f) }) EffectStar.Add(Still(stars.Area("Shine", x, y, 0, 0), "star_shine"));
+        starLights = board.Area("Landings", 0, 0, 0, 0);
+    }
+
+    private void AddCell(string picture, int cell)
+    {
+        var card = cells.Picture("stage/cell", 0, 0, 109).GameObject;
+        card.Icon(picture, 0, 16, 60, 60);
+        Items.Add(card.Add<CanvasGroup>());
+        txtCountItemTMP.Add(card.Text("0", 0, -33, 98, 36, 26, "Brown"));
+        if (cell >= CellLights.Length) return;
+        foreach (var light in new[] { "light_yellow", "tap", CellLights[cell] }) EffectItems.Add(Still(card.Area("Light", 0, 16, 0, 0), light));
+    }
+
+    private (Image, List<Effect>) AddFlyer(int cell, string picture, string trail)
+    {
+        var place = Items[cell].GameObject.Area("Flyer", 0, 16, 0, 0);
+        var icon = place.Icon(picture, 0, 0, 60, 60);
+        return (icon, [.. Enumerable.Range(0, 2).Select(_ => icon.GameObject.Area("Line", 0, 0, 0, 0).Add<Effect>(effect => effect.DataName = trail))]);
+    }
+
+    private void AddRow(GameObject rows, string icon, string term, float x)
+    {
+        var row = rows.Counter(icon, x, 0, 227, "+0", height: 48);
+        row.Root.Term(term, -18, 2, 100, 34, 21, "Plum", HorizontalAlign.Left);
+        row.Text.Style = "Gold";
+        row.Text.Align = HorizontalAlign.Right;
+        row.Text.GameObject.AnchoredPosition = new Vector2(63, 2);
+        row.Text.GameObject.Size = new Vector2(76, 34);
+        txtCombo_Tips.Add(row.Root.Add<CanvasGroup>());
+        txtCombo_tipTMP.Add(row.Text);
+    }
+
+    private void BuildRain()
+    {
+        canon = GameObject.Area("Cannons", 0, 0, 0, 0);
+        canon.Stretch();
+        foreach (var (side, x) in new[] { ("left", 0f), ("right", 1f) })
+        {
+            var cannon = canon.Area("Cannon", 0, 0, 0, 0);
+            cannon.Anchor = new Vector2(x, 0);
+            cannon.Add<Effect>(paper => paper.DataName = $"confetti_cannon_{side}");
+        }
+        var rain = GameObject.Area("Rain", 0, 0, 0, 0);
+        GroupobjHide.Add(rain.Add<CanvasGroup>());
+        EffectCanonPaper.Add(Still(rain.Area("Paper", 0, 0, 0, 0), "confetti_rain"));
+    }
+
+    /// <summary>An effect that waits to be played.</summary>
+    private static Effect Still(GameObject place, string effect) => place.Add<Effect>(still => (still.DataName, still.PlaysOnEnable) = (effect, false));
+
+    // Side by side around the middle; many of them stand closer and get a little smaller.
+    private void PlaceCells(List<GameObject> shown)
+    {
+        var step = shown.Count <= CellsOfFullSize ? CellStep : CloseCellStep;
+        for (var i = 0; i < shown.Count; i++) shown[i].AnchoredPosition = new Vector2((i - (shown.Count - 1) / 2f) * step, 0);
+        cells.LocalScale = new Vector2(Math.Min(1, (BoardWidth - 60) / (shown.Count * step)));
+    }
+
+    // With the offer beside it the way on stands a little to the right.
+    private void OfferDoubleCoins(bool isOffered)
+    {
+        btnAdsX2Coin.GameObject.SetActive(isOffered);
+        btnTaptpContinue.GameObject.TweenLocalX(isOffered ? 100 : 0, 0.2f).RealTime();
+    }
+}
