@@ -1,0 +1,40 @@
+using Talmoria.Engine;
+
+namespace Talmoria.Tests;
+
+/// <summary>A level that is brought to its end at once; what follows is up to the player.</summary>
+public abstract class ResultsFixture : LevelFixture
+{
+    protected static RecordedAds Ads => (RecordedAds)Services.Ads;
+
+    protected static int Coins => GameConstan.GetCoin();
+
+    protected static int Hearts => GameConstan.GetHeart();
+
+    protected static int Stars(int level) => DataManager.GetInstance().GetLevelStage(1, level);
+
+    /// <summary>Wins a level whose dishes have brought some coins.</summary>
+    protected GameWin Win(int level, int dishes = 100)
+    {
+        Begin(level);
+        GameSetting.GOAL = dishes + 30;
+        (GameSetting.Coin_New_DW, GameSetting.Coins_Combo, GameSetting.Coins_Tip) = (dishes, 20, 10);
+        Level.TestButton(1);
+        Assert.True(Game.RunUntil(static () => GameWin.Instance != null));
+        return GameWin.Instance!;
+    }
+
+    /// <summary>Waits for a button and taps it twice as fast as a finger never could.</summary>
+    protected void TapTwice(Component button)
+    {
+        Assert.True(Game.RunUntil(() => Taps.CanPress(button.GameObject), 12), $"{button.Name} can't be tapped");
+        Taps.Press(button);
+        Taps.Press(button);
+        Game.Step(3);
+        if (Alive(button) && Taps.CanPress(button.GameObject)) Taps.Press(button);
+        Game.Step(3);
+    }
+
+    /// <summary>Waits until another level is there.</summary>
+    protected void WaitForNextLevel(GameManage before) => Assert.True(Game.RunUntil(() => GameManage.Instance is { } now && now != before), "nobody leaves the level");
+}

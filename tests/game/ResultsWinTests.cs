@@ -1,0 +1,66 @@
+using Talmoria.Engine;
+
+namespace Talmoria.Tests;
+
+public sealed class ResultsWinTests : ResultsFixture
+{
+    [Fact]
+    public void A_win_is_paid_once_and_leads_on()
+    {
+        var (coins, gems, cards) = (Coins, GameConstan.GetGem(), DataManager.GetInstance().m_DataCurrency.TotalCard);
+        var win = Win(1);
+        var level = Level;
+        GameSetting.isPauseGame = false;
+        Assert.Equal((coins + 130, 1, 2), (Coins, Stars(1), GameData.OnGetLevel(1)));
+        TapTwice(win.btnTaptpContinue);
+        Assert.Equal(coins.ToString(), CoinsOnStrip());
+        WaitForNextLevel(level);
+        Assert.Equal(2, GameSetting.Num_Levels);
+        Assert.Equal((coins + 130, gems, cards + 1), (Coins, GameConstan.GetGem(), DataManager.GetInstance().m_DataCurrency.TotalCard));
+        Assert.False(GameSetting.isOnPause);
+    }
+
+    [Fact]
+    public void Each_stage_of_a_level_gives_its_star_and_the_fourth_win_no_more()
+    {
+        for (var win = 1; win <= 4; win++)
+        {
+            Win(9);
+            Assert.Equal(Math.Min(3, win), Stars(9));
+            Assert.Equal(win >= 2 ? 1 : 0, DataManager.GetInstance().GetWorldMapKeys(1));
+            Game.Run(6);
+        }
+    }
+
+    [Fact]
+    public void The_coins_of_the_dishes_are_doubled_once_for_an_ad_that_was_seen()
+    {
+        GameData.OnSetLevelUnlock(1, 8);
+        var coins = Coins;
+        var win = Win(8);
+        Ads.IsSeenToTheEnd = false;
+        Game.Run(2);
+        Taps.Press(win.btnAdsX2Coin);
+        Game.Run(0.5);
+        Assert.Equal(coins + 130, Coins);
+        Ads.IsSeenToTheEnd = true;
+        TapTwice(win.btnAdsX2Coin);
+        Assert.Equal((2, coins + 230), (Ads.RewardedShown, Coins));
+        TapTwice(win.btnTaptpContinue);
+        Assert.Equal(coins.ToString(), CoinsOnStrip());
+
+        Assert.False(IsOffered());
+        Game.Time.Advance(180);
+        Assert.True(IsOffered());
+        Assert.Equal(coins + 230 + 2 * 130, Coins);
+    }
+
+    private bool IsOffered()
+    {
+        var win = Win(8);
+        Game.Run(2);
+        return win.btnAdsX2Coin.GameObject.ActiveInHierarchy;
+    }
+
+    private static string CoinsOnStrip() => MiniTopbar.Instance!.imgCoin.GameObject.Parent!.GetInChildren<Label>()!.Text;
+}
