@@ -91,7 +91,7 @@ public sealed partial class GameManage
     };
 
     // The key of a level belongs to the stage that is being played.
-    private static void UseLevelKey() =>
+    internal static void UseLevelKey() =>
         DataKey.DataSeasonPassKey.change_key = $"{GameSetting.IDWorldMap}_{GameSetting.Num_Levels}{(GameSetting.isPlayLevelExtra ? 4 : Stage)}";
 
     private static int ForDifficulty(int normal, int hard, int superHard) => GameSetting.isSuperHard ? superHard : GameSetting.isHardLevel ? hard : normal;

@@ -35,9 +35,9 @@ public sealed partial class UIGameplayManager
 
     public void onShowMegaPack() => Show("UI/Gameplay/MegaPack");
 
-    public void onShowWarningPause() => Show("UI/Gameplay/WarningPause");
+    public void onShowWarningPause() => Warn("UI/Gameplay/WarningPause");
 
-    public void onShowWarningLose() => Show("UI/Gameplay/WarningReply");
+    public void onShowWarningLose() => Warn("UI/Gameplay/WarningReply");
 
     public void initPopupWin() => Show("UI/Gameplay/Win");
 
@@ -56,6 +56,12 @@ public sealed partial class UIGameplayManager
     }
 
     private void Show(string path) => Take(path)?.SetActive(true);
+
+    private void Warn(string path)
+    {
+        Show(path);
+        Take(path)?.Get<PopupPause>()?.ShowWarning();
+    }
 
     private GameObject? Take(string path)
     {

@@ -24,15 +24,20 @@ public abstract class ResultsFixture : LevelFixture
         return GameWin.Instance!;
     }
 
-    /// <summary>Waits for a button and taps it twice as fast as a finger never could.</summary>
-    protected void TapTwice(Component button)
+    /// <summary>Waits until a button has arrived, and taps it.</summary>
+    protected void Tap(Component button, int times = 1)
     {
         Assert.True(Game.RunUntil(() => Taps.CanPress(button.GameObject), 12), $"{button.Name} can't be tapped");
-        Taps.Press(button);
-        Taps.Press(button);
+        Game.Run(0.7);
+        for (var i = 0; i < times; i++) Taps.Press(button);
         Game.Step(3);
-        if (Alive(button) && Taps.CanPress(button.GameObject)) Taps.Press(button);
-        Game.Step(3);
+    }
+
+    /// <summary>Taps a button twice in one frame and, if it is still there, once more.</summary>
+    protected void TapOften(Component button)
+    {
+        Tap(button, 2);
+        if (Alive(button) && Taps.CanPress(button.GameObject)) Tap(button);
     }
 
     /// <summary>Waits until another level is there.</summary>

@@ -12,7 +12,7 @@ public sealed class ResultsWinTests : ResultsFixture
         var level = Level;
         GameSetting.isPauseGame = false;
         Assert.Equal((coins + 130, 1, 2), (Coins, Stars(1), GameData.OnGetLevel(1)));
-        TapTwice(win.btnTaptpContinue);
+        TapOften(win.btnTaptpContinue);
         Assert.Equal(coins.ToString(), CoinsOnStrip());
         WaitForNextLevel(level);
         Assert.Equal(2, GameSetting.Num_Levels);
@@ -39,14 +39,12 @@ public sealed class ResultsWinTests : ResultsFixture
         var coins = Coins;
         var win = Win(8);
         Ads.IsSeenToTheEnd = false;
-        Game.Run(2);
-        Taps.Press(win.btnAdsX2Coin);
-        Game.Run(0.5);
+        Tap(win.btnAdsX2Coin);
         Assert.Equal(coins + 130, Coins);
         Ads.IsSeenToTheEnd = true;
-        TapTwice(win.btnAdsX2Coin);
+        TapOften(win.btnAdsX2Coin);
         Assert.Equal((2, coins + 230), (Ads.RewardedShown, Coins));
-        TapTwice(win.btnTaptpContinue);
+        TapOften(win.btnTaptpContinue);
         Assert.Equal(coins.ToString(), CoinsOnStrip());
 
         Assert.False(IsOffered());

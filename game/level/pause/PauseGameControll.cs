@@ -37,7 +37,8 @@ public sealed partial class PauseGameControll : PopupBase
         pause.txtLevel = window.Title("", Tone.Blue);
         window.Close(pause.ContinusGame);
         window.Panel.WideButton("Play", 0, 24, 300, click: pause.ContinusGame);
-        window.Panel.RoundButton("ui/button/settings", -70, -66, 68, static () => UIController.Instance?.InitSetting());
-        window.Panel.RoundButton("ui/button/replay", 70, -66, 68, static () => LevelRoad.Open(GameSetting.Num_Levels));
+        window.Panel.RoundButton("ui/button/home", -100, -66, 68, pause.ClickBackMap);
+        window.Panel.RoundButton("ui/button/settings", 0, -66, 68, static () => UIController.Instance?.InitSetting());
+        window.Panel.RoundButton("ui/button/replay", 100, -66, 68, static () => LevelRoad.Open(GameSetting.Num_Levels));
     });
 }

@@ -5,36 +5,141 @@ namespace Talmoria;
 /// <summary>Tells how near the goal was, and lets the player try again.</summary>
 public sealed partial class LevelFailed : PopupBase
 {
-    private Label txtLevel = null!;
-    private Label txtGoal = null!;
-    private Image imgGoal = null!;
+    private static readonly Color Missed = Color.Parse("#FF9A7A");
+    private static readonly Color Reached = Color.Parse("#8BE08A");
+
+    private static readonly string[] RuleTerms = ["Gameplay/Goal_trash", "Gameplay/Goal_burn", "Gameplay/Goal_cus_leave"];
+    private static readonly string[] RulePictures = ["ui/level/no_trash", "ui/level/no_burn", "ui/level/no_leave"];
+
+    public Button btnRetry = null!;
+    public Button btnUpgrade = null!;
+    public Button btnClose = null!;
+    public Image imgGoal1 = null!;
+    public Image imgGoal2 = null!;
+    public Image imgBG = null!;
+    public Image imgCoin = null!;
+    public Label txtCoin = null!;
+    public Label txtLevel = null!;
+    public Label txtCurrent = null!;
+    public Label txtGoal1 = null!;
+
+    /// <summary>Tells whether the rule of the level was kept.</summary>
+    public Image objX = null!;
+
+    /// <summary>The row of that rule.</summary>
+    public GameObject objGoal3 = null!;
+
+    public GameObject imgBlack = null!;
+    public Rig AnimMC = null!;
+
+    // Opening the screen again for the same loss takes and pays nothing more.
+    private static bool Settle()
+    {
+        if (GameSetting.isGameLose) return false;
+        GameSetting.isGameLose = true;
+        var takesHeart = !GameSetting.CheckImmortalHeart();
+        if (takesHeart) GameConstan.AddHeart(-1, false);
+        GameSetting.CountLose++;
+        GameConstan.AddCoin("GAMELOSE", "earned", "GAMELOSE", GameSetting.Current_Coins, true);
+        FlashSaleManager.isPlayGame = true;
+        FlashSaleManager.TypeLose = Reason();
+        UIMapHandle.CountGameLose++;
+        const string endings = "MaxAdsEndgameTemp";
+        if (DataManager.GetInstance().m_DataCurrency.NoAds.Length == 0) StoredSettings.SetInt(endings, StoredSettings.GetInt(endings) + 1);
+        return takesHeart;
+    }
+
+    private static bool IsBroken() => GameSetting.Condition_Level switch
+    {
+        1 => GameSetting.isItemRecebin,
+        2 => GameSetting.isItemFire,
+        3 => GameSetting.isHungry,
+        _ => false,
+    };
+
+    private static int Reason() => IsBroken() ? GameSetting.Condition_Level switch { 1 => 4, 2 => 5, _ => 3 } : GameSetting.Mode_Level == 1 ? 1 : 2;
 
     protected override void OnEnable()
     {
-        GameSetting.isGameLose = true;
+        GameSetting.ScorePlus = 0;
+        Screen.Resized += Fit;
+        Fit();
+        GameSetting.ChangeUICoin(imgCoin);
+        StopSoundClock.StopSound();
         AudioManage.instance.PlayLoseSound();
-        txtLevel.Text = string.Format(CultureInfo.InvariantCulture, Localization.Translate("Level1"), GameSetting.Num_Levels);
-        var (picture, reached) = GameSetting.Type_Level switch
-        {
-            2 => ("ui/level/goal_dishes", GameSetting.Current_Dishes),
-            3 => ("ui/level/goal_likes", GameSetting.Current_Likes),
-            4 => ("ui/level/goal_combo", GameSetting.Coins_Combo),
-            _ => ("ui/level/goal_coins", GameSetting.Current_Coins),
-        };
-        imgGoal.PictureName = picture;
-        txtGoal.Text = $"{reached}/{GameSetting.GOAL}";
+        ResoureMapHandle.ChangeUIHardLevelPopup(imgBG, btnClose.Image, null);
+        lostHeart.SetActive(Settle());
+        GameSetting.setAlphaBlack(imgBlack, 0);
+        txtLevel.Text = string.Format(CultureInfo.InvariantCulture, Localization.Translate("Level1"), LostLevel.Number(DataManager.GetInstance().GetLevelStage(GameSetting.IDWorldMap, GameSetting.Num_Levels)));
+        GameSetting.NumLastLevelShow = GameSetting.Num_Levels;
+        (btnUpgrade.Click, btnClose.Click, btnRetry.Click) = (OnShowUpgradeRes, BackMap, Retry);
+        SetUpdateUI();
+        StartRoutine(Mourn());
+        btnUpgrade.GameObject.SetActive(LostLevel.CheckUpgrade());
+        PlaceButtons();
     }
 
-    [Template("Prefab/LevelFailed")]
-    private static GameObject Build() => Popup.Window<LevelFailed>("LevelFailed", 600, 300, static (window, failed) =>
+    protected override void OnStart()
     {
-        var panel = window.Panel;
-        panel.AnchoredPosition = new Vector2(0, -60);
-        panel.Picture("stage/heart_broken", 0, 300, 200);
-        failed.txtLevel = window.Banner("stage/lose_banner", "", Tone.Blue);
-        var goal = panel.Counter("ui/level/goal_coins", 0, 40, 320, height: 66);
-        (failed.imgGoal, failed.txtGoal) = (goal.Icon, goal.Text);
-        panel.Term("Tips/Tip20", 0, -42, 500, 60, 23);
-        panel.WideButton("Play", 0, -136, 280, click: static () => LevelRoad.Open(GameSetting.Num_Levels));
-    });
+        var level = GameManage.Instance;
+        ByteBrewTracking.TrackLevelFail(new Dictionary<string, string>
+        {
+            ["Goal"] = GameWin.GetGoal(),
+            ["NoTrash"] = GameSetting.isItemRecebin ? "Fail" : "Pass",
+            ["NoFire"] = GameSetting.isItemFire ? "Fail" : "Pass",
+            ["NoCusLeave"] = GameSetting.isHungry ? "Fail" : "Pass",
+            ["UsingNMC"] = $"{level?._countNeedMorCus ?? 0}",
+            ["UsingNMT"] = $"{level?._countNeedMoreTimes ?? 0}",
+            ["UsingUIChance"] = $"{level?._countBoostChance ?? 0}",
+        });
+    }
+
+    protected override void OnDisable()
+    {
+        Screen.Resized -= Fit;
+        StopAllRoutines();
+    }
+
+    private void SetUpdateUI()
+    {
+        txtCoin.Text = $"+{GameSetting.Current_Coins}";
+        (imgGoal1.PictureName, var value) = LostLevel.Score();
+        txtGoal1.Text = $"/{GameSetting.GOAL}";
+        txtCurrent.Text = $"{value}";
+        txtCurrent.Color = value < GameSetting.GOAL ? Missed : Reached;
+        goalBar.Value = 0;
+        goalBar.MoveTo(Math.Min(1, value / Math.Max(1f, GameSetting.GOAL)), 0.8f);
+        var rule = GameSetting.Condition_Level - 1;
+        objGoal3.SetActive(rule >= 0 && rule < RuleTerms.Length);
+        if (!objGoal3.ActiveSelf) return;
+        imgGoal2.PictureName = RulePictures[rule];
+        txtRule.Bind(RuleTerms[rule]);
+        objX.PictureName = IsBroken() ? "ui/btn_close" : "ui/check";
+    }
+
+    private IEnumerator<Wait> Mourn()
+    {
+        AnimMC.SetAnimation("popup lose", false);
+        yield return Wait.Seconds(AnimMC.Length("popup lose"));
+        AnimMC.SetAnimation("popup lose loop");
+    }
+
+    private void BackMap()
+    {
+        LostLevel.Leave();
+        Hide();
+    }
+
+    private void Retry()
+    {
+        AudioManage.instance.PlayButtonClick();
+        UIGameplayManager.Instance?.onShowGameLose();
+        Hide();
+    }
+
+    private static void OnShowUpgradeRes()
+    {
+        UIController.Instance?.OnShowUpgrade();
+        MyFirebaseTracking.SetCurrentRes(GameSetting.IDRestaurant);
+    }
 }

@@ -30,6 +30,56 @@ internal static class ResultExamples
         GameSetting.EventInfo.id = 1;
     }
 
+    [Example("Prefab/LevelFailed", "Something burnt")]
+    private static void Burnt(GameObject _)
+    {
+        End(12, 2, 420);
+        (GameSetting.Condition_Level, GameSetting.isItemFire) = (2, true);
+    }
+
+    [Example("Prefab/LevelFailed", "Too slow, hard level")]
+    private static void TooSlow(GameObject _)
+    {
+        End(10, 0, 12420);
+        (GameSetting.GOAL, GameSetting.isHardLevel, GameSetting.Condition_Level) = (13000, true, 3);
+    }
+
+    [Example("UI/Gameplay/GameLose", "Boosters to choose from")]
+    private static void Boosters(GameObject _)
+    {
+        End(24, 1, 420);
+        ConnectDB.LoadInfoBosster();
+        StoredSettings.SetInt("boost1", 3);
+        StoredSettings.SetText("InfinityBoostFastDozadud", GameSetting.ConvertTimeToString(Clock.UtcNow.AddMinutes(28)));
+        (GameSetting.Condition_Level, GameSetting.Mode_Level, GameSetting.CacheTarget) = (2, 1, 90);
+        (GameSetting.isHardLevel, GameSetting.RewardHardLevel) = (true, 1);
+    }
+
+    [Example("UI/Gameplay/GameLose", "First levels")]
+    private static void FirstLevels(GameObject _)
+    {
+        End(3, 0, 20);
+        ConnectDB.LoadInfoBosster();
+        GameSetting.CacheTarget = 8;
+    }
+
+    [Example("UI/Gameplay/WarningPause", "Level 12")]
+    private static void Leaving(GameObject shown)
+    {
+        End(12, 1, 0);
+        shown.Get<PopupPause>()!.ShowWarning();
+    }
+
+    [Example("UI/Gameplay/WarningReply", "With a video")]
+    private static void Video(GameObject _) => End(12, 1, 0);
+
+    [Example("UI/Gameplay/WarningReply", "Without a video")]
+    private static void NoVideo(GameObject _)
+    {
+        End(12, 1, 0);
+        Services.Ads = new NoAds();
+    }
+
     private static void End(int level, int stars, int coins)
     {
         Services.Ads = new RecordedAds();

@@ -1,0 +1,132 @@
+namespace Talmoria;
+
+/// <summary>The way back into a lost level, with other boosters if the player likes.</summary>
+public sealed partial class GameLost : LevelScreen
+{
+    private const int RefillSeconds = 1800;
+    private const int TierOfExtraJobs = 4;
+
+    private static Instance<GameLost> instance;
+
+    private bool isShopping;
+
+    /// <summary>The one of this level.</summary>
+    public static GameLost? Instance => instance.Value;
+
+    public override void ShowContent()
+    {
+        if (GameSetting.isPauseGame) return;
+        GameSetting.StopAllAudio();
+        StopSoundClock.StopSound();
+        base.ShowContent();
+    }
+
+    public override void OnSettingButtons() { }
+
+    public override void ShowInfoHardLevel()
+    {
+        HardLevelGroup.SetActive(GameSetting.isHardLevel);
+        txtRewardHard.Text = $"+{GameSetting.RewardHardLevel}";
+        UpdateUIHardLevel(0);
+    }
+
+    /// <summary>Plays the level again; without a heart the player is asked first. The heart itself was taken by the loss.</summary>
+    public void Replay()
+    {
+        CheckHeart();
+        GameSetting.isShowChane = false;
+        if (GameConstan.GetHeart() <= 0 && !GameSetting.CheckImmortalHeart())
+        {
+            UIGameplayManager.Instance?.onShowWarningLose();
+            return;
+        }
+        if (onClickPlay) return;
+        onClickPlay = true;
+        CheckInfinityBoost();
+        AudioManage.instance.PlayButtonClick();
+        GameSetting.UnPauseGame();
+        GameSetting.isStartGame = false;
+        Common.LoadFoodPrice(GameSetting.IDRestaurant);
+        GameSetting.ResetGP();
+        StoredSettings.Delete("BurnCondition");
+        GameObject.SetActive(false);
+        var tier = GameSetting.isPlayLevelExtra ? TierOfExtraJobs : Math.Min(3, DataManager.GetInstance().GetLevelStage(GameSetting.IDWorldMap, GameSetting.Num_Levels) + 1);
+        ConnectDB.LoadInfoGameplay(GameSetting.Num_Levels, tier);
+        ConnectDB.LoadCusNum($"Cus_Order{GameSetting.IDRestaurant}{tier}", GameSetting.Num_Levels);
+        LoadingNew.LoadingData(GameConstan.id_MainScene);
+        if (GameManage.Instance is { } level) level.time = 0;
+        AddScoreFoodFest.FallBack();
+    }
+
+    public void BackMap()
+    {
+        if (onClickPlay) return;
+        onClickPlay = true;
+        LostLevel.Leave();
+        Hide();
+    }
+
+    protected override void OnWake()
+    {
+        if (Instance == null) instance.Set(this);
+        (btnClose.Click, btnPlay.Click, btnUpgrade.Click) = (BackMap, Replay, OnInitUpgrade);
+        EventDispatcher.Instance.AddListener(EventName.UpdateBoostGameLost, UpdateUIBoost);
+        EventDispatcher.Instance.AddListener(EventName.TriggerUpgrade, SetTrigerUpgrade);
+        EventDispatcher.Instance.AddListener(EventName.DestroyPopup, ComeBackFromShop);
+    }
+
+    protected override void OnStart() => GameSetting.isShowChane = GameSetting.isUsedChanceBoost = false;
+
+    protected override void OnEnable()
+    {
+        GameSetting.ScorePlus = 0;
+        isShopping = false;
+        GameSetting.Num_LevelsTmp = GameSetting.Num_Levels;
+        base.OnEnable();
+        btnUpgrade.GameObject.SetActive(LostLevel.CheckUpgrade());
+        btnPlay.GameObject.AnchoredPosition = btnPlay.GameObject.AnchoredPosition with { X = btnUpgrade.GameObject.ActiveSelf ? 118 : 0 };
+    }
+
+    protected override void OnDisable()
+    {
+        isShopping = GameSetting.isBuyBosster;
+        base.OnDisable();
+    }
+
+    protected override void OnDestroy()
+    {
+        instance.Clear(this);
+        EventDispatcher.Instance.RemoveListener(EventName.UpdateBoostGameLost, UpdateUIBoost);
+        EventDispatcher.Instance.RemoveListener(EventName.TriggerUpgrade, SetTrigerUpgrade);
+        EventDispatcher.Instance.RemoveListener(EventName.DestroyPopup, ComeBackFromShop);
+    }
+
+    // Half an hour after the last heart was lost there is a new one.
+    private static void CheckHeart()
+    {
+        var wallet = DataManager.GetInstance().m_DataCurrency;
+        if (GameConstan.GetHeart() > 0 || !GameSetting.TryParseExactFormat(wallet.TimeHeart, out var start) || (Clock.UtcNow - start).TotalSeconds < RefillSeconds) return;
+        GameConstan.AddHeart(1, false);
+        wallet.TimeHeart = GameSetting.ConvertTimeToString(start.AddSeconds(RefillSeconds));
+    }
+
+    private static void OnInitUpgrade() => UIController.Instance?.OnShowUpgrade();
+
+    private void UpdateUIBoost(EventName key, object? data) => ShowBoosters();
+
+    private void SetTrigerUpgrade(EventName key, object? data)
+    {
+        if (data is bool isOn) btnUpgrade.Enabled = isOn;
+    }
+
+    // Nobody is left alone in a lost level when the shop has closed.
+    private void ComeBackFromShop(EventName key, object? data)
+    {
+        if (!isShopping || !GameSetting.isGameLose) return;
+        isShopping = GameSetting.isBuyBosster = false;
+        GameObject.SetActive(true);
+    }
+
+    [Template("UI/Gameplay/GameLose")]
+    private static GameObject Build() => Build<GameLost>("GameLose", "Result/Retry", Tone.Blue);
+}

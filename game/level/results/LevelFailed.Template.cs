@@ -1,0 +1,95 @@
+namespace Talmoria;
+
+public sealed partial class LevelFailed
+{
+    private const float BoardX = 175;
+    private const float BoardWidth = 600;
+    private const float RowWidth = 467;
+    private const float CookX = 200;
+
+    private GameObject panel = null!;
+    private GameObject cook = null!;
+    private Image spotlight = null!;
+    private GameObject heart = null!;
+    private GameObject lostHeart = null!;
+    private Label txtRule = null!;
+    private ProgressBar goalBar = null!;
+
+    [Template("Prefab/LevelFailed")]
+    private static GameObject Build() => Popup.Window<LevelFailed>("LevelFailed", BoardWidth, 356, static (window, failed) =>
+    {
+        Bundles.Load("characters");
+        failed.imgBlack = window.Backdrop.GameObject;
+        failed.imgBG = window.Back;
+        failed.BuildCook(window.Root);
+        window.Panel.Index = window.Root.Children.Count;
+        failed.panel = window.Panel;
+        failed.BuildBoard(window);
+    }, "ui/panel/popup");
+
+    private void BuildCook(GameObject root)
+    {
+        cook = root.Area("Cook", 0, 0, 0, 0);
+        cook.Anchor = Vector2.Zero;
+        spotlight = cook.Picture("stage/spotlight", 0, 0);
+        spotlight.Alpha = 0.38f;
+        spotlight.GameObject.Pivot = new Vector2(0.5f, 0);
+        AnimMC = cook.Area("Figure", 0, 0, 0, 0).Add<Rig>(static figure => figure.DataName = "characters/cook");
+    }
+
+    private void BuildBoard(PopupWindow window)
+    {
+        window.Banner("stage/lose_banner", "Result/Lost", Tone.Blue);
+        btnClose = window.Close(() => { });
+        heart = panel.Picture("stage/heart_broken", 0, 343, 200).GameObject;
+        txtLevel = panel.Picture("stage/lose_ribbon", 0, 122, 214).GameObject.Text("", 0, 3, 124, 26, 19, "Plum");
+        var goal = Row("ui/reward/coin", 56);
+        imgGoal1 = goal.Icon;
+        var frame = goal.Root.Fill("ui/panel/bar_m", -32, 0, 233, 34).GameObject;
+        var fill = frame.Fill("ui/panel/bar_m_fill_gold", 0, 0, 219, 20);
+        fill.Fill = FillKind.Horizontal;
+        goalBar = frame.Add<ProgressBar>(bar => bar.Bar = fill);
+        txtCurrent = goal.Root.Text("", 120, 2, 66, 40, 26, "Plum", HorizontalAlign.Right);
+        txtGoal1 = goal.Root.Text("", 189, 1, 70, 40, 22, "Plum", HorizontalAlign.Left);
+        var rule = Row("ui/level/no_burn", -21);
+        (objGoal3, imgGoal2, txtRule) = (rule.Root, rule.Icon, rule.Text);
+        rule.Text.Align = HorizontalAlign.Left;
+        rule.Text.GameObject.AnchoredPosition = new Vector2(5, 2);
+        rule.Text.GameObject.Size = new Vector2(310, 42);
+        objX = rule.Root.Icon("ui/check", 191, 1, 44, 44);
+        var gains = panel.Area("Gains", 0, -91, 0, 0);
+        imgCoin = gains.Icon("ui/reward/coin", -75, 0, 41, 41);
+        txtCoin = gains.Text("", 4, 1, 100, 40, 29, "Brown", HorizontalAlign.Left);
+        lostHeart = gains.Area("Heart", 75, 0, 0, 0);
+        lostHeart.Icon("ui/heart", 0, 0, 39, 39);
+        lostHeart.Text("-1", 52, 1, 50, 40, 29, "Pink", HorizontalAlign.Left);
+        btnUpgrade = panel.WideButton("Result/Upgrade", -157, -168, 220, Tone.Orange, 75);
+        btnRetry = panel.WideButton("Result/Retry", 100, -168, 267, height: 81);
+        window.PopIn(btnUpgrade, btnRetry);
+    }
+
+    private IconCounter Row(string icon, float y)
+    {
+        var row = panel.Counter(icon, 0, y, RowWidth, "", height: 69);
+        row.Icon.GameObject.Size = new Vector2(54);
+        row.Icon.GameObject.AnchoredPosition = new Vector2(46 - RowWidth / 2, 1);
+        return row;
+    }
+
+    // On narrow screens the board moves in and the cook gets smaller.
+    private void Fit()
+    {
+        var scale = Math.Min(1, Screen.Size.X / Screen.NormalWidth);
+        cook.LocalScale = new Vector2(scale);
+        cook.AnchoredPosition = new Vector2(CookX * scale, 0);
+        spotlight.GameObject.Size = spotlight.GameObject.Size with { Y = Screen.Height / scale + 40 };
+        panel.AnchoredPosition = new Vector2(Math.Min(BoardX, (Screen.Size.X - BoardWidth) / 2 - 22), -87);
+    }
+
+    private void PlaceButtons()
+    {
+        btnRetry.GameObject.AnchoredPosition = btnRetry.GameObject.AnchoredPosition with { X = btnUpgrade.GameObject.ActiveSelf ? 100 : 0 };
+        heart.LocalScale = new Vector2(0.4f);
+        heart.TweenScale(1, 0.5f).Ease(Ease.OutElastic).RealTime();
+    }
+}

@@ -1,0 +1,39 @@
+namespace Talmoria;
+
+public sealed partial class PopupPause
+{
+    private GameObject? lostHeart;
+
+    [Template("UI/Gameplay/WarningPause")]
+    private static GameObject Leave() => Popup.Window<PopupPause>("WarningPause", 560, 330, static (window, warning) =>
+    {
+        (warning.imgBlack, warning.imgBG) = (window.Backdrop, window.Back);
+        warning.txtLevel = window.Title("", Tone.Blue);
+        window.Close(warning.btnNo);
+        var panel = window.Panel;
+        panel.Term("Result/AskLeave", 0, 62, 480, 60, 34);
+        warning.lostHeart = panel.Area("Heart", 0, -6, 0, 0);
+        warning.lostHeart.Icon("ui/heart", -32, 0, 62, 62);
+        warning.lostHeart.Text("-1", 38, 2, 70, 54, 42, "Pink");
+        window.PopIn(panel.WideButton("Result/Leave", -126, -98, 220, Tone.Orange, 76, warning.btnYes), panel.WideButton("Result/Stay", 118, -98, 240, height: 82, click: warning.btnNo));
+    });
+
+    [Template("UI/Gameplay/WarningReply")]
+    private static GameObject Replay() => Popup.Window<PopupPause>("WarningReply", 560, 400, static (window, warning) =>
+    {
+        (warning.imgBlack, warning.imgBG) = (window.Backdrop, window.Back);
+        window.Title("Result/NoHeart", Tone.Pink);
+        warning.btnClose = window.Close(warning.btnNoLost);
+        var panel = window.Panel;
+        warning.animHeart = panel.Area("Heart", 0, 52, 0, 0).Add<Rig>(static heart => heart.DataName = "rigs/heart");
+        warning.animHeart.GameObject.LocalScale = new Vector2(0.75f);
+        panel.Term("PopupHeart2", 0, -62, 470, 60, 25);
+        warning.btnWatchAds = panel.IconButton("ui/icon/video", "+1", -128, -136, 220, Tone.Blue, 76, warning.WatchAds);
+        var later = panel.WideButton("Result/Later", -128, -136, 220, Tone.Orange, 76, warning.btnNoLost);
+        warning.buttonNo = later.GameObject;
+        var buy = panel.IconButton("ui/gem", "", 118, -136, 240, height: 82, click: warning.btnYesLost);
+        warning.txtPriceHeart = buy.LabelOf();
+        warning.btnWatchAds.GameObject.SetActive(false);
+        window.PopIn(buy);
+    });
+}

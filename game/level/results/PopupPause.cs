@@ -1,0 +1,177 @@
+using System.Globalization;
+
+namespace Talmoria;
+
+/// <summary>Stands between the player and a heart: before a running level is left, and before a lost one is played again without a heart.</summary>
+public sealed partial class PopupPause : PopupBase
+{
+    private const string AdsToday = "ADS_HEART";
+    private const string LastAd = "ADS_HEART_TIME_1";
+    private const int OfferRow = 6;
+    private const float ClosingTime = 0.5f;
+
+    private static Instance<PopupPause> instance;
+
+    public Image imgBlack = null!;
+    public Image imgBG = null!;
+    public Label? txtLevel;
+    public Rig? animHeart;
+    public Button? btnWatchAds;
+    public GameObject? buttonNo;
+    public Button? btnClose;
+    public Label? txtPriceHeart;
+
+    /// <summary>The player has decided; all other taps come too late.</summary>
+    private bool isDecided;
+
+    public static PopupPause? Instance => instance.Value;
+
+    /// <summary>Tells which level it is about.</summary>
+    public void ShowWarning()
+    {
+        AudioManage.instance.PlayButtonClick();
+        GameObject.LocalPosition = Vector2.Zero;
+        if (txtLevel == null) return;
+        var stage = DataManager.GetInstance().GetLevelStage(GameSetting.IDWorldMap, GameSetting.Num_Levels);
+        txtLevel.Text = GameSetting.IsBonusLevel ? Localization.Translate("Levsreen13") : string.Format(CultureInfo.InvariantCulture, Localization.Translate("Level1"), LostLevel.Number(stage));
+    }
+
+    /// <summary>Leaves the level.</summary>
+    public void btnYes()
+    {
+        if (!Decide()) return;
+        AudioManage.instance.PlayButtonClick();
+        GameManage.Instance?.StopCountTimes();
+        GameSetting.DestroyAllCus();
+        HideWarning();
+        GameSetting.isShowChane = GameSetting.isUsedChanceBoost = false;
+        PauseGameControll.BackWorldMap();
+        if (UIBoostInfo.userInteractBoostGamepause is ["PauseGame"]) UIBoostInfo.userInteractBoostGamepause.Clear();
+    }
+
+    /// <summary>Stays, and goes back to the pause panel.</summary>
+    public void btnNo()
+    {
+        if (!Decide()) return;
+        AudioManage.instance.PlayButtonClick();
+        GameObject.SetActive(false);
+        UIGameplayManager.Instance?.onShowGamePause();
+        PauseGameControll.isSleepGame = false;
+        GameSetting.isPauseGame = true;
+    }
+
+    /// <summary>Takes a heart for gems and plays again.</summary>
+    public void btnYesLost()
+    {
+        var missing = GameSetting.priceBuyHeart - GameConstan.GetGem();
+        if (missing > 0)
+        {
+            if (GameConstan.HasInternet()) UIController.Instance?.InitShopAI(missing);
+            else UIController.Instance?.InitNoInternet();
+            return;
+        }
+        if (!Decide()) return;
+        AudioManage.instance.PlayButtonClick();
+        GameConstan.AddHeart(1, false);
+        GameConstan.AddGem("BuyHeart", "Popup_Pause", "Popup_Pause", -GameSetting.priceBuyHeart, true);
+        GameObject.SetActive(false);
+        GameLost.Instance?.Replay();
+    }
+
+    /// <summary>Gives the level up.</summary>
+    public void btnNoLost()
+    {
+        if (!Decide()) return;
+        AudioManage.instance.PlayButtonClick();
+        GameLost.Instance?.BackMap();
+        HideWarning();
+    }
+
+    public void WatchAds()
+    {
+        if (!GameConstan.HasInternet())
+        {
+            UIGameplayManager.Instance?.OnInitNoInternet();
+            return;
+        }
+        if (!Decide()) return;
+        AudioManage.instance.PlayButtonClick();
+        AllAdsController.ShowRewardedVideo(isEarned =>
+        {
+            if (isEarned) StartRoutine(RewardAds());
+            else isDecided = false;
+        }, "Rw_Ads_Heart", "Ads_RewardHeart_Gamepause");
+    }
+
+    /// <summary>Closes the warning a moment later.</summary>
+    public void HideWarning() => Delay(HideComplete, ClosingTime);
+
+    public void HideComplete() => GameObject.SetActive(false);
+
+    protected override void OnEnable()
+    {
+        if (Instance == null) instance.Set(this);
+        isDecided = false;
+        GameSetting.setAlphaBlack(imgBlack.GameObject, 0);
+        lostHeart?.SetActive(!GameSetting.CheckImmortalHeart());
+        if (animHeart == null) return;
+        if (MiniTopbar.Instance is { } strip) strip.onShow(false, true, false, true);
+        else UIController.Instance?.InitMiniTopbar(false, true, false, true);
+        StartRoutine(BeatHeart(animHeart));
+        txtPriceHeart!.Text = $"{GameSetting.priceBuyHeart}";
+        OfferAd(CanWatch());
+    }
+
+    protected override void OnDisable()
+    {
+        instance.Clear(this);
+        Cancel(HideComplete);
+        if (animHeart != null) MiniTopbar.Instance?.onHide(false);
+    }
+
+    private static IEnumerator<Wait> BeatHeart(Rig heart)
+    {
+        heart.SetAnimation("active", false);
+        yield return Wait.Seconds(1.6f);
+        heart.SetAnimation("idle");
+    }
+
+    // The number of ads a day is also the number of minutes between two of them.
+    private static bool CanWatch()
+    {
+        if (ConnectDB._tableFreeBoostAds.Count == 0) ConnectDB.LoadFreeBoostAdsData();
+        var quantity = ConnectDB._tableFreeBoostAds.GetValueOrDefault(OfferRow)?.Quantity ?? 0;
+        if (StoredSettings.Has(LastAd))
+        {
+            if (!GameSetting.TryParseExactFormat(StoredSettings.GetText(LastAd), out var last) || last.AddMinutes(quantity) >= Clock.Now) return false;
+            StoredSettings.Delete(LastAd);
+        }
+        return StoredSettings.GetInt(AdsToday) < quantity && AllAdsController.IsRewardedReady;
+    }
+
+    private void OfferAd(bool isOffered)
+    {
+        btnWatchAds!.GameObject.SetActive(isOffered);
+        buttonNo!.SetActive(!isOffered);
+    }
+
+    private bool Decide()
+    {
+        if (isDecided) return false;
+        return isDecided = true;
+    }
+
+    private IEnumerator<Wait> RewardAds()
+    {
+        yield return Wait.Frame;
+        GameSetting.AddScoreDailyTask(9, 1);
+        GameSetting.AddScoreDailyTask(10, 1);
+        MyFirebaseTracking.CoundAds();
+        StoredSettings.SetText(LastAd, GameSetting.ConvertTimeToString(Clock.Now));
+        StoredSettings.SetInt(AdsToday, StoredSettings.GetInt(AdsToday) + 1);
+        GameConstan.AddHeart(1, false);
+        ByteBrewTracking.TrackAdsRewardComplete(null, "Ads_RewardHeart_Gamepause");
+        GameObject.SetActive(false);
+        GameLost.Instance?.Replay();
+    }
+}

@@ -1,0 +1,113 @@
+namespace Talmoria;
+
+// The boosters for the next level. Choosing one spends nothing; the level does when it starts.
+public partial class LevelScreen
+{
+    private const int LastOfWorld1 = 90;
+
+    public ModelBooster modelBooster1 = null!;
+    public ModelBooster modelBooster6 = null!;
+    public ModelBooster modelBooster3 = null!;
+    public ModelBooster modelBooster11 = null!;
+    public ModelBooster modelBooster26 = null!;
+    public BoosterSprite boosterSprite = null!;
+
+    /// <summary>The buttons in the order 1, 6, 3, 11, 26.</summary>
+    public List<GameObject> LstBoost = [];
+
+    private readonly List<Label> clocks = [];
+
+    private ModelBooster[] Models => [modelBooster1, modelBooster6, modelBooster3, modelBooster11, modelBooster26];
+
+    public virtual void UsingBosster1() => Use(0);
+
+    public virtual void UsingBosster6() => Use(1);
+
+    public virtual void UsingBosster3() => Use(2);
+
+    public virtual void UsingBosster11() => Use(3);
+
+    public virtual void UsingBosster26() => Use(4);
+
+    /// <summary>Chooses what costs nothing now.</summary>
+    public static void CheckInfinityBoost()
+    {
+        foreach (var booster in PlayBooster.All)
+        {
+            if (booster.FreeTime > TimeSpan.Zero) booster.Choose(true);
+        }
+    }
+
+    /// <summary>Closes the screen on the way to something else.</summary>
+    public void Closed() => Hide();
+
+    /// <summary>Puts all boosters back and shows which there are.</summary>
+    protected void CheckLockBoost()
+    {
+        foreach (var booster in PlayBooster.All) booster.Choose(false);
+        GameSetting.ResetAddScoreBoost();
+        ShowBoosters();
+        if (PlayBooster.All.Any(static booster => booster.FreeTime > TimeSpan.Zero)) Repeat(ShowBoosters, 1, 1);
+    }
+
+    protected void ShowBoosters()
+    {
+        for (var i = 0; i < PlayBooster.All.Length; i++) Show(i);
+    }
+
+    private void Show(int index)
+    {
+        var (booster, model) = (PlayBooster.All[index], Models[index]);
+        var free = booster.FreeTime;
+        var isFree = booster.IsOpen && free > TimeSpan.Zero;
+        clocks[index].GameObject.SetActive(isFree);
+        LstBoost[index].Get<Button>()!.Interactable = !isFree;
+        if (isFree)
+        {
+            model.ShowUseBoostInfi(boosterSprite);
+            clocks[index].Text = free.Hours >= 1 ? $"{free:hh\\:mm\\:ss}" : $"{free:mm\\:ss}";
+        }
+        else if (!booster.IsOpen) model.ShowLockBoost(boosterSprite);
+        else if (booster.IsChosen()) model.ShowUseBoost(boosterSprite);
+        else model.ShowUnlockBoost(boosterSprite, booster.Count);
+    }
+
+    private void Use(int index)
+    {
+        var booster = PlayBooster.All[index];
+        MyFirebaseTracking.UserBoost();
+        if (!booster.IsOpen)
+        {
+            ShowInfoBoost(LstBoost[index], booster.UnlockLevel);
+            return;
+        }
+        AudioManage.instance.PlayButtonNormalClick();
+        if (booster.Count > 0)
+        {
+            booster.Choose(!booster.IsChosen());
+            Show(index);
+            return;
+        }
+        GameSetting.isBuyBosster = true;
+        Closed();
+        UIController.Instance?.InitPopupShop(TAB_IAP.BOOST);
+    }
+
+    private static void ShowInfoBoost(GameObject obj, int lvUnlock)
+    {
+        var isWorld2 = lvUnlock > LastOfWorld1;
+        var level = $"{(isWorld2 ? lvUnlock - LastOfWorld1 : lvUnlock)}-1";
+        Explain(obj, Localization.Translate("New_Text_UnlockAt_Boost").Replace("{0}", level, StringComparison.Ordinal).Replace("{1}", Localization.Translate(isWorld2 ? "Map6" : "Map5"), StringComparison.Ordinal));
+    }
+
+    private void AnimiconBoost()
+    {
+        foreach (var model in Models)
+        {
+            var icon = model.imgIcon.GameObject;
+            if (!icon.ActiveInHierarchy) continue;
+            var wobble = icon.TweenSequence();
+            foreach (var (width, height) in new[] { (0.85f, 1.15f), (1.1f, 0.9f), (0.95f, 1.05f), (1.03f, 0.97f), (1, 1) }) wobble = wobble.Then(icon.TweenScale(new Vector2(width, height), 0.2f).Ease(Ease.Linear));
+        }
+    }
+}

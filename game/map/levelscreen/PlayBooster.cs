@@ -1,0 +1,30 @@
+namespace Talmoria;
+
+/// <summary>A booster that can be chosen before a level.</summary>
+/// <param name="Id">Its number.</param>
+/// <param name="IsChosen">Whether the next level uses it.</param>
+/// <param name="Choose">Chooses it or puts it back.</param>
+/// <param name="FreeUntil">The end of the time in which it costs nothing; empty when there is none.</param>
+internal sealed record PlayBooster(int Id, Func<bool> IsChosen, Action<bool> Choose, Func<string> FreeUntil)
+{
+    /// <summary>All of them from left to right.</summary>
+    public static readonly PlayBooster[] All =
+    [
+        new(1, static () => GameSetting.isNofire, static on => GameSetting.isNofire = on, static () => Wallet.InfinityBoostNoFire),
+        new(6, static () => GameSetting.isUsingFaskcook, static on => GameSetting.isUsingFaskcook = on, static () => Wallet.InfinityBoostFastDozadud),
+        new(3, static () => GameSetting.isDoubleCoin, static on => GameSetting.isDoubleCoin = on, static () => Wallet.InfinityBoost3),
+        new(11, static () => GameSetting.useBoost11, static on => GameSetting.useBoost11 = on, static () => ""),
+        new(26, static () => GameSetting.useBoost26, static on => GameSetting.useBoost26 = on, static () => ""),
+    ];
+
+    public int UnlockLevel => GameSetting.LevelUnlockBoost[Id];
+
+    public bool IsOpen => GameSetting.HasTutorial($"TUTORIAL_BOOST_{Id}") || GameData.CheckUnlockLevel(UnlockLevel);
+
+    public int Count => Wallet.GetBooster(Id == 26 ? BOOST_TYPE.BOOST26 : (BOOST_TYPE)(Id - 1));
+
+    /// <summary>How long it still costs nothing; zero or less when it does cost something.</summary>
+    public TimeSpan FreeTime => GameSetting.TryParseExactFormat(FreeUntil(), out var end) ? end - Clock.UtcNow : TimeSpan.Zero;
+
+    private static DataCurrency Wallet => DataManager.GetInstance().m_DataCurrency;
+}

@@ -1,0 +1,165 @@
+using Talmoria.Engine;
+
+namespace Talmoria.Tests;
+
+public sealed class ResultsLossTests : ResultsFixture
+{
+    private const int ReplayedLevel = 9;
+
+    private static LevelFailed Failed => GameLoop.Find<LevelFailed>()!;
+
+    private static GameLost Again => GameLost.Instance!;
+
+    private static PopupPause Warning => PopupPause.Instance!;
+
+    private static DataCurrency Wallet => DataManager.GetInstance().m_DataCurrency;
+
+    [Fact]
+    public void A_loss_takes_one_heart_leaves_the_coins_and_can_be_played_again()
+    {
+        var (coins, hearts) = (Coins, Hearts);
+        Lose(60);
+        UIGameplayManager.Instance!.onShowLevelFail();
+        UIController.Instance!._parent.Children[^1].Get<LevelFailed>()!.Hide();
+        Assert.Equal((coins + 60, hearts - 1), (Coins, Hearts));
+        var level = Level;
+        TapOften(Failed.btnRetry);
+        TapOften(Again.btnPlay);
+        WaitForNextLevel(level);
+        Assert.Equal((ReplayedLevel, coins + 60, hearts - 1, 0), (GameSetting.Num_Levels, Coins, Hearts, Stars(ReplayedLevel)));
+        Assert.False(GameSetting.isGameLose || GameSetting.isOnPause);
+    }
+
+    [Fact]
+    public void Hearts_that_cost_nothing_are_not_taken()
+    {
+        Wallet.TimeHeartInfinity = GameSetting.ConvertTimeToString(Clock.UtcNow);
+        StoredSettings.SetInt("TIME_INFINITY_HEART", 30);
+        var hearts = Hearts;
+        Lose(0);
+        Assert.Equal(hearts, Hearts);
+    }
+
+    [Theory]
+    [InlineData("failed")]
+    [InlineData("again")]
+    [InlineData("warning")]
+    public void Every_screen_after_a_loss_has_a_way_out(string screen)
+    {
+        Lose(0);
+        var level = Level;
+        if (screen != "failed") TapOften(Failed.btnRetry);
+        if (screen == "warning")
+        {
+            GameConstan.AddHeart(-5, false);
+            TapOften(Again.btnPlay);
+        }
+        TapOften(screen switch { "failed" => Failed.btnClose, "again" => Again.btnClose, _ => Warning.btnClose! });
+        WaitForNextLevel(level);
+    }
+
+    [Theory]
+    [InlineData(1799, false)]
+    [InlineData(1800, true)]
+    public void Half_an_hour_after_the_last_heart_there_is_a_new_one(int seconds, bool isBack)
+    {
+        LoseLastHeart();
+        Wallet.TimeHeart = GameSetting.ConvertTimeToString(Clock.UtcNow.AddSeconds(-seconds));
+        Again.Replay();
+        Assert.Equal(isBack ? 1 : 0, Hearts);
+        Assert.Equal(isBack, PopupPause.Instance == null);
+    }
+
+    [Fact]
+    public void A_heart_is_sold_once_and_only_for_all_of_its_price()
+    {
+        LoseLastHeart();
+        TapOften(Again.btnPlay);
+        var level = Level;
+        var buy = Warning.txtPriceHeart!.GameObject.Parent!.Get<Button>()!;
+        Wallet.Gems = GameSetting.priceBuyHeart - 1;
+        Tap(buy);
+        Assert.Equal((0, GameSetting.priceBuyHeart - 1), (Hearts, GameConstan.GetGem()));
+        CloseNewest();
+        Wallet.Gems = 2 * GameSetting.priceBuyHeart;
+        TapOften(buy);
+        WaitForNextLevel(level);
+        Assert.Equal((1, GameSetting.priceBuyHeart), (Hearts, GameConstan.GetGem()));
+    }
+
+    [Fact]
+    public void An_ad_gives_one_heart_and_then_not_for_a_while()
+    {
+        LoseLastHeart();
+        TapOften(Again.btnPlay);
+        var level = Level;
+        Ads.IsSeenToTheEnd = false;
+        Tap(Warning.btnWatchAds!);
+        Assert.Equal(0, Hearts);
+        Ads.IsSeenToTheEnd = true;
+        TapOften(Warning.btnWatchAds!);
+        WaitForNextLevel(level);
+        Assert.Equal((2, 1), (Ads.RewardedShown, Hearts));
+
+        LoseLastHeart();
+        TapOften(Again.btnPlay);
+        Assert.False(Warning.btnWatchAds!.GameObject.ActiveSelf);
+        Assert.True(Warning.buttonNo!.ActiveSelf);
+    }
+
+    [Fact]
+    public void Leaving_a_running_level_is_asked_about_and_costs_one_heart()
+    {
+        Begin(ReplayedLevel);
+        var (level, hearts) = (Level, Hearts);
+        UIGameplayManager.Instance!.onShowGamePause();
+        var pause = GameLoop.Find<PauseGameControll>()!;
+        TapOften(ButtonOf(pause, "home"));
+        TapOften(ButtonOf(Warning, Kit.CloseName));
+        Assert.True(pause.GameObject.ActiveInHierarchy);
+        Assert.Equal(hearts, Hearts);
+        TapOften(ButtonOf(pause, "home"));
+        TapOften(Warning.GameObject.GetAll<Button>().First(static button => button.GameObject.GetInChildren<Localize>()?.Term == "Result/Leave"));
+        WaitForNextLevel(level);
+        Assert.Equal(hearts - 1, Hearts);
+    }
+
+    [Fact]
+    public void A_missing_booster_leads_to_the_shop_and_back()
+    {
+        StoredSettings.SetInt("boost1", 1);
+        StoredSettings.SetInt("boost3", 0);
+        GameData.OnSetLevelUnlock(1, 20);
+        Lose(0);
+        TapOften(Failed.btnRetry);
+        Tap(Booster(0));
+        Assert.True(GameSetting.isNofire);
+        Tap(Booster(0));
+        Assert.False(GameSetting.isNofire);
+        Tap(Booster(2));
+        Assert.False(Again.GameObject.ActiveSelf);
+        CloseNewest();
+        Assert.True(Again.GameObject.ActiveInHierarchy);
+    }
+
+    private static Button Booster(int place) => Again.LstBoost[place].Get<Button>()!;
+
+    private static Button ButtonOf(Component popup, string name) => popup.GameObject.GetAll<Button>().First(button => button.Name == name);
+
+    private void Lose(int coins)
+    {
+        Begin(ReplayedLevel);
+        GameSetting.Current_Coins = coins;
+        Level.TestButton(2);
+        Game.Step();
+    }
+
+    private void LoseLastHeart()
+    {
+        GameConstan.AddHeart(1 - Hearts, false);
+        Lose(0);
+        TapOften(Failed.btnRetry);
+    }
+
+    private void CloseNewest() => Tap(UIController.Instance!._parent.Children.Where(static popup => popup.ActiveSelf).SelectMany(static popup => popup.GetAll<Button>()).Last(static button => button.Name == Kit.CloseName));
+}
