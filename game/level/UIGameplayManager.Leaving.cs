@@ -8,6 +8,10 @@ public sealed partial class UIGameplayManager
     /// <summary>Leaves the level.</summary>
     public void CheckBackMap() => Loading();
 
-    /// <summary>Until there is a map, the next level follows.</summary>
-    public static void Loading() => LevelRoad.Open(LevelRoad.Next);
+    /// <summary>Until there is a map, the next level follows, with no booster chosen.</summary>
+    public static void Loading()
+    {
+        foreach (var booster in PlayBooster.All) booster.Choose(false);
+        LevelRoad.Open(LevelRoad.Next);
+    }
 }

@@ -63,6 +63,7 @@ public sealed partial class MiniTopbar : PopupBase, IOpenedWith<(bool ShowCoin, 
         GameObject.SetActive(requests.Count > 0);
         TopBar.instance?.MakeRoom(requests.Count > 0);
         if (!requests.TryPeek(out var shown)) return;
+        if (GameObject.Parent is { } popups) GameObject.Index = popups.Children.Count;
         ShowOwned();
         (IconCounter Counter, bool IsShown)[] counters = [(coins, shown.Coin), (gems, shown.Gem), (hearts, shown.Heart)];
         var x = -(counters.Count(static counter => counter.IsShown) - 1) * (CounterWidth + 30) / 2;

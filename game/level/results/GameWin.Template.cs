@@ -10,6 +10,8 @@ public sealed partial class GameWin
     private const float CloseCellStep = 118;
     private const int CellsOfFullSize = 4;
     private const float CurtainSlide = 280;
+    private const float CookX = -418;
+    private const float CookScale = 0.94f;
 
     private static readonly string[] CellLights = ["coin_land", "gem_land", "card_outline", "key_outline", "star_landed"];
 
@@ -97,11 +99,12 @@ public sealed partial class GameWin
     private void BuildStage()
     {
         cook = Fitted("Stage");
-        var light = cook.Area("Spotlight", -440, 0, 0, 0);
+        var light = cook.Area("Spotlight", CookX, 0, 0, 0);
         GroupobjHide.Add(light.Add<CanvasGroup>());
         spotlight = light.Picture("stage/spotlight", 0, 0);
         spotlight.Alpha = 0.95f;
-        AnimMC = cook.Area("Cook", -440, -Screen.Height / 2, 0, 0).Add<Rig>(static cook => cook.DataName = "characters/cook");
+        AnimMC = cook.Area("Cook", CookX, -Screen.Height / 2, 0, 0).Add<Rig>(static cook => cook.DataName = "characters/cook");
+        AnimMC.GameObject.LocalScale = new Vector2(CookScale);
     }
 
     private void BuildBoard()
