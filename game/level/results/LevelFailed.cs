@@ -111,6 +111,7 @@ public sealed partial class LevelFailed : PopupBase
         goalBar.MoveTo(Math.Min(1, value / Math.Max(1f, GameSetting.GOAL)), 0.8f);
         var rule = GameSetting.Condition_Level - 1;
         objGoal3.SetActive(rule >= 0 && rule < RuleTerms.Length);
+        goalBar.GameObject.Parent!.AnchoredPosition = new Vector2(0, objGoal3.ActiveSelf ? 56 : 22);
         if (!objGoal3.ActiveSelf) return;
         imgGoal2.PictureName = RulePictures[rule];
         txtRule.Bind(RuleTerms[rule]);
