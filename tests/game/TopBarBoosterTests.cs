@@ -55,7 +55,7 @@ public sealed class TopBarBoosterTests : TopBarFixture
         Boosters.UsingBoost10();
         Assert.Equal(2, Wallet.GetBooster(BOOST_TYPE.BOOST10));
 
-        HeartTimeLest[] guests = [.. new[] { Seat(40, 2), Seat(15, 2), Seat(15, 2) }.Select(static guest => guest.StatusObj!.TimeLest!)];
+        HeartTimeLest[] guests = [.. new[] { Seat(40, 2), Seat(15, 2), Seat(15, 2) }.Select(static guest => guest.StatusObj.TimeLest)];
         Boosters.UsingBoost10();
         Boosters.UsingBoost10();
         Game.Run(2);
@@ -64,7 +64,7 @@ public sealed class TopBarBoosterTests : TopBarFixture
 
         Boosters.UsingBoost5();
         Tap(Model(5).imgBG.GameObject);
-        Game.Run(1);
+        Game.Run(1.3);
         Assert.Equal(1, Wallet.GetBooster(BOOST_TYPE.BOOST5));
         Assert.All(guests, static guest => Assert.True(guest.timeTemp > 50));
         Game.Run(2);

@@ -29,11 +29,14 @@ public abstract class TopBarFixture : LevelFixture
     protected static CustomerObject Seat(float patience, params int[] dishes)
     {
         var place = Level.lstBar.First(static bar => !bar.IsLock);
-        var guest = Scenes.Current.Add("Guest").Add<CustomerObject>();
-        var bubble = new GameObject("Bubble", guest.GameObject);
-        guest.StatusObj = bubble.Add<StatusObject>(status => status.TimeLest = new GameObject("Patience", bubble).Add<HeartTimeLest>(bar => bar.timeTemp = patience));
+        var guest = Templates.Create("Prefab/Customer", Level.LstCustomer)!.Get<CustomerObject>()!;
+        guest.GameObject.SetActive(true);
         guest.ProductID.AddRange(dishes);
         guest.LstIDFoodTemp.AddRange(dishes);
+        guest.StatusObj.ResetBubble();
+        guest.StatusObj.BubbleOrder.SetActive(true);
+        guest.StatusPopup.SetActive(true);
+        guest.StatusObj.TimeLest.timeTemp = patience;
         guest.isOrder = true;
         (place.ObjCustomerCurrent, place.IsLock) = (guest, true);
         GameSetting.LstCustomerCreate.Add(guest);

@@ -88,7 +88,7 @@ internal sealed class TopBarSamples : Component
 
     private static void Serve(TopBar bar, int dishes)
     {
-        var guest = new GameObject("Guest", bar.GameObject.Parent).Add<CustomerObject>();
+        var guest = new GameObject("Guest").Add<CustomerObject>();
         for (var i = 0; i < dishes; i++) bar.UpdateClockCombo(guest, new Vector2(i % 3 * 250 - 350, 100));
     }
 }

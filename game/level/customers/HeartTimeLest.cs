@@ -1,17 +1,200 @@
 namespace Talmoria;
 
-/// <summary>The patience of a guest.</summary>
+/// <summary>The patience of a guest: a bar that empties while the guest waits, and the mood that goes with it.</summary>
 public sealed partial class HeartTimeLest : Component
 {
-    public Image? imgLike;
+    private const string Green = "ui/patience_green";
+    private const string Yellow = "ui/patience_gold";
+    private const string Red = "ui/patience_red";
+    private const int LikesGoal = 3;
 
-    /// <summary>Seconds that the guest still waits.</summary>
+    private static readonly Color Refreshed = new(107 / 255f, 234 / 255f, 109 / 255f);
+
+    /// <summary>The bar.</summary>
+    public Image TimeBar = null!;
+
+    /// <summary>The like that the guest will give.</summary>
+    public Image imgLike = null!;
+
+    /// <summary>Seconds that the guest waits at most, and seconds that are left.</summary>
+    public float times;
+
     public float timeTemp;
+    public CustomerObject _CusScript = null!;
 
-    /// <summary>The likes that the guest will give.</summary>
+    /// <summary>Time was just given back: the next mood comes a little later.</summary>
+    public bool isAddTime;
+
+    /// <summary>Where tips appear.</summary>
+    public GameObject CoinEffect = null!;
+
+    /// <summary>The likes that the guest will give: 1, or 0 after waiting too long.</summary>
     public int MaxLike = 1;
 
-    public void AddTimes(float _time) => timeTemp += _time;
+    /// <summary>A red border that blinks when hardly any time is left.</summary>
+    public Image boderRedBubble = null!;
 
-    public void AddTimesBoost(float _time) => timeTemp += _time;
+    private Mood mood;
+    private Routine? _timeWait;
+
+    private enum Mood { Calm = 1, Sad, Angry }
+
+    /// <summary>The part of the patience that is left.</summary>
+    public float _fillAmount => times > 0 ? timeTemp / times : 1;
+
+    private static bool IsLikesLevel => GameSetting.Type_Level == LikesGoal;
+
+    private bool IsResting =>
+        GameSetting.isOnPause || _CusScript.DoneSever || _CusScript.ProductID.Count == 0 || isCupcakeAnimationRunning || TutorialManage.Instance is { isTutorial: true, CusCanGoToBar: false };
+
+    /// <summary>Gives the whole patience.</summary>
+    public void ResetTime()
+    {
+        times = timeTemp = GameData.OnGetTimeWait();
+        TimeBar.FillAmount = 1;
+    }
+
+    /// <summary>Begins anew for the next guest.</summary>
+    public void ResetData()
+    {
+        isCupcakeAnimationRunning = isAddTime = false;
+        _CusScript.isPlusHeart = false;
+        ResetFullLike();
+    }
+
+    public void ResetFullLike()
+    {
+        if (!IsLikesLevel) return;
+        MaxLike = 1;
+        imgLike.GameObject.SetActive(true);
+    }
+
+    /// <summary>A dish has come and others are still missing.</summary>
+    public void AddTimes(float _time)
+    {
+        if (_fillAmount <= 0) return;
+        isAddTime = true;
+        timeTemp = Math.Min(timeTemp + _time, times);
+        var now = MoodOf(_fillAmount);
+        if (now == mood) return;
+        Feel(now);
+        if (now == Mood.Calm)
+        {
+            ResetFullLike();
+            TimeBar.Color = Refreshed;
+        }
+        if (now == Mood.Sad) _CusScript.isPlusHeart = true;
+    }
+
+    /// <summary>Calms the guest with a booster; a lost like comes back.</summary>
+    public void AddTimesBoost(float _time)
+    {
+        timeTemp = Math.Min(timeTemp + _time, times);
+        TimeBar.PictureName = Green;
+        TimeBar.FillAmount = _fillAmount;
+        _CusScript.isAngry = _CusScript.isSad = false;
+        ReturnLike();
+    }
+
+    /// <summary>A lesson wants an impatient guest.</summary>
+    public void SetTimeCupcake()
+    {
+        ResetTime();
+        timeTemp = times * 0.25f;
+        TimeBar.FillAmount = _fillAmount;
+        _CusScript.isOrder = true;
+        imgLike.GameObject.SetActive(false);
+        Feel(Mood.Angry);
+    }
+
+    protected override void OnEnable()
+    {
+        boderRedBubble.GameObject.SetActive(false);
+        MaxLike = 1;
+        _CusScript.DoneSever = false;
+        mood = Mood.Calm;
+        if (_CusScript.MoveTarget == Target.GOTOBAR)
+        {
+            _CusScript.isSad = _CusScript.isAngry = false;
+            TimeBar.PictureName = Green;
+            TimeBar.Color = Color.White;
+            timeTemp = times;
+            TimeBar.FillAmount = 1;
+        }
+        imgLike.GameObject.SetActive(!_CusScript.isPlusHeart && IsLikesLevel);
+    }
+
+    protected override void OnDisable() => _timeWait?.Stop();
+
+    protected override void OnFrame()
+    {
+        if (IsResting) return;
+        timeTemp -= Clock.Delta;
+        TimeBar.FillAmount = _fillAmount;
+        var now = MoodOf(_fillAmount);
+        if (now != mood)
+        {
+            Feel(now);
+            TimeBar.Color = Color.White;
+            if (now == Mood.Calm)
+            {
+                MaxLike = 1;
+                return;
+            }
+            MaxLike = 0;
+            imgLike.GameObject.SetActive(false);
+            if (now == Mood.Sad) _CusScript.isPlusHeart = true;
+            else StartRoutine(SetBorderRed());
+        }
+        else if (timeTemp <= 0)
+        {
+            GiveUp();
+        }
+    }
+
+    private static Mood MoodOf(float left) => left >= 0.5f ? Mood.Calm : left >= 0.25f ? Mood.Sad : Mood.Angry;
+
+    private void GiveUp()
+    {
+        if (!_CusScript.isfollow) GameSetting.isHungry = true;
+        _CusScript.ExitTimeLest(true);
+        GameSetting.AddScoreDailyTask(24, 1);
+        GameSetting.AddScoreDailyTask(25, 1);
+    }
+
+    private void Feel(Mood next)
+    {
+        mood = next;
+        TimeBar.PictureName = next switch { Mood.Calm => Green, Mood.Sad => Yellow, _ => Red };
+        _CusScript.isSad = next == Mood.Sad;
+        _CusScript.isAngry = next == Mood.Angry;
+        _timeWait?.Stop();
+        _timeWait = StartRoutine(CheckStateAnim(next));
+    }
+
+    private void ReturnLike()
+    {
+        if (!_CusScript.isPlusHeart) return;
+        _CusScript.isPlusHeart = false;
+        imgLike.GameObject.SetActive(IsLikesLevel);
+    }
+
+    private IEnumerator<Wait> CheckStateAnim(Mood shown)
+    {
+        yield return Wait.Seconds(isAddTime ? 1 : 0);
+        if (shown != Mood.Calm) _CusScript.StopIdleCorotine();
+        if (!_CusScript.isServe) _CusScript.AnimationPlay(shown switch { Mood.Calm => "idle", Mood.Sad => "sad_idle", _ => "angry" }, true, 1, false);
+        isAddTime = false;
+    }
+
+    private IEnumerator<Wait> SetBorderRed()
+    {
+        while (TimeBar.PictureName == Red)
+        {
+            boderRedBubble.GameObject.SetActive(true);
+            yield return Wait.Seconds(0.5f);
+            boderRedBubble.GameObject.SetActive(false);
+            yield return Wait.Seconds(0.5f);
+        }
+    }
 }

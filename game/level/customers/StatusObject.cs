@@ -1,13 +1,109 @@
 namespace Talmoria;
 
-/// <summary>The bubble in which a guest shows the order.</summary>
+/// <summary>The bubble in which a guest shows the order: up to three dishes, and how long the guest still waits.</summary>
 public sealed partial class StatusObject : Component
 {
-    /// <summary>For each place where a served dish flies to.</summary>
+    private const float TickRise = 0.5f * Screen.UnitsPerWorld;
+
+    private static readonly Vector2 PriceOffset = new Vector2(-0.6f, 0.4f) * Screen.UnitsPerWorld;
+    private static readonly Vector2 DishOffset = new Vector2(-0.2f, 0.4f) * Screen.UnitsPerWorld;
+
+    public Sorting ObjCanvas = null!;
+    public CustomerObject ObjCustomer = null!;
+    public HeartTimeLest TimeLest = null!;
+
+    /// <summary>The bubble itself.</summary>
+    public GameObject BubbleOrder = null!;
+
+    /// <summary>For each place the frame of its dish, what holds the picture of it, and where a served dish flies to.</summary>
+    public GameObject[] _dish = [];
+
+    public GameObject[] _parentDish = [];
     public Image[] LstImgProduct = [];
 
-    /// <summary>For each place what holds the picture of its dish.</summary>
-    public GameObject[] _parentDish = [];
+    /// <summary>For each place the point below its tick, and the tick.</summary>
+    public GameObject[] lstAnim = [];
 
-    public HeartTimeLest? TimeLest;
+    public GameObject[] lstCheck = [];
+
+    /// <summary>Free room above and below the dishes.</summary>
+    private float margin = 35;
+
+    /// <summary>Gets ready for the next guest.</summary>
+    public void ResetBubble()
+    {
+        GameObject.LocalPosition = new Vector2(95, 230);
+        BubbleOrder.SetActive(false);
+        TimeLest.ResetTime();
+    }
+
+    /// <summary>Shows an order of one to three dishes.</summary>
+    public void Show(int idFood1, int idFood2, int idFood3, int count)
+    {
+        if (count == 3) ShowBubbleType3(idFood1, idFood2, idFood3);
+        else if (count == 2) ShowBubbleType2(idFood1, idFood2);
+        else if (count == 1) ShowBubbleType1(idFood1);
+    }
+
+    public void ShowBubbleType1(int idfood) => ShowDishes(idfood);
+
+    public void ShowBubbleType2(int idFood1, int idFood2)
+    {
+        margin = 35;
+        ShowDishes(idFood1, idFood2);
+    }
+
+    public void ShowBubbleType3(int idFood1, int idFood2, int idFood3)
+    {
+        margin = 10;
+        ShowDishes(idFood1, idFood2, idFood3);
+    }
+
+    /// <summary>Ticks a dish off; where it counts for the goal, its price or the dish itself pops up.</summary>
+    public void ActiveDoneOrder(int id, int NumPriceFood, bool isPriceFood)
+    {
+        var anchor = lstAnim[id].Position;
+        var tick = lstCheck[id];
+        tick.Position = anchor + new Vector2(0, TickRise);
+        tick.LocalScale = Vector2.Zero;
+        tick.SetActive(true);
+        tick.TweenScale(1, 0.2f);
+        if (!isPriceFood) return;
+        if (TopBar.instance?.levelType == LEVEL_TYPE.COIN) EventDispatcher.Instance.Dispatch(EventName.InitCoinPrice, (NumPriceFood, anchor + PriceOffset));
+        if (TopBar.instance?.levelType == LEVEL_TYPE.DISH) EventDispatcher.Instance.Dispatch(EventName.InitDishDW, anchor + DishOffset);
+    }
+
+    /// <summary>Lets every place of the order that holds a dish beat once.</summary>
+    public void Pulse(List<int> order, int food)
+    {
+        for (var i = 0; i < order.Count; i++)
+        {
+            if (order[i] != food) continue;
+            var dish = _parentDish[i];
+            dish.TweenScale(1.1f, 0.05f).OnDone(() => dish.TweenScale(1, 0.1f));
+        }
+    }
+
+    protected override void OnEnable()
+    {
+        foreach (var tick in lstCheck) tick.SetActive(false);
+        TimeLest.ResetData();
+        ObjCustomer.isServe = false;
+    }
+
+    private void ShowDishes(params ReadOnlySpan<int> dishes)
+    {
+        BubbleOrder.SetActive(true);
+        BubbleOrder.LocalPosition = Vector2.Zero;
+        var room = (DishesHeight - 2 * margin) / dishes.Length;
+        for (var i = 0; i < _dish.Length; i++)
+        {
+            _dish[i].SetActive(i < dishes.Length);
+            if (i >= dishes.Length) continue;
+            _dish[i].LocalScale = Vector2.One;
+            _dish[i].LocalPosition = new Vector2(DishesX, DishesY + DishesHeight / 2 - margin - (i + 0.5f) * room);
+            lstAnim[i].LocalPosition = _dish[i].LocalPosition - new Vector2(0, TickRise);
+            FillPlace(dishes[i], _parentDish[i]);
+        }
+    }
 }

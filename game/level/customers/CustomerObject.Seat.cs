@@ -1,0 +1,104 @@
+namespace Talmoria;
+
+// Sitting down, waiting and leaving.
+public sealed partial class CustomerObject
+{
+    private const int FirstSeatNode = 118;
+    private const int NodesBetweenSeats = 4;
+    private const float PayTime = 0.6f;
+
+    /// <summary>A way has ended.</summary>
+    public void CheckTargetAction()
+    {
+        switch (MoveTarget)
+        {
+            case Target.DONTSERVE: MoveDoneServe(); break;
+            case Target.START: SetPosMoveTarget(); break;
+            case Target.GOTOBAR: SitDown(IsOutdoor ? (LstPositionMove[^1] - FirstSeatNode) / NodesBetweenSeats : CurrentIndexTouch); break;
+        }
+    }
+
+    /// <summary>Sends the guest away without payment.</summary>
+    public void ExitTimeLest(bool isLeave)
+    {
+        DoneLest(IndexLine);
+        isOrder = false;
+        AutoTutorial.Instance.destroyHandWhenCusMove();
+    }
+
+    /// <summary>The time is up: a guest who has everything pays and goes.</summary>
+    public void PaymentEndTime() => StartRoutine(PaymentClick());
+
+    /// <summary>Turns to leave and gives the place free. Once the level is won everybody stays.</summary>
+    public void DoneLest(int index)
+    {
+        if (GameSetting.isGamewin || isLeave) return;
+        if (GameManage.Instance is { } level)
+        {
+            level.SetCusnumTopbar();
+            level.CountCusInit--;
+        }
+        SetLayerMeshRender("Player1", 2);
+        MoveTarget = Target.DONTSERVE;
+        isLeave = true;
+        LeaveBar();
+        StatusPopup.SetActive(false);
+        var toRight = index > 1;
+        walkPos = toRight ? Common.posEndRight : Common.posEndLeft;
+        Look(toRight);
+        isCusMove = true;
+        AnimationPlay("walk", true, 1, true);
+    }
+
+    /// <summary>Plays how the guest orders, then how the guest waits.</summary>
+    public void RandomAnimIdle()
+    {
+        StopIdleCorotine();
+        if (isSad || isAngry) return;
+        AnimationPlay("order", false, 1, false);
+        idleAnimRoutine = StartRoutine(RunNextAnim(ObjSkeleton.Length("order")));
+    }
+
+    public void StopIdleCorotine()
+    {
+        idleAnimRoutine?.Stop();
+        idleAnimRoutine = null;
+    }
+
+    private void SitDown(int place)
+    {
+        Look(true);
+        if (_barClick != LstBarClick[place]) TakeBar(place);
+        LstBarClick[place].ObjCustomerCurrent = this;
+        GameObject.LocalPosition = (IsOutdoor && GameSetting.IDRestaurant == 2 ? _posBar2 : _posBar)[place];
+        StatusObj.ObjCanvas.Layer = "TableTop";
+        StatusObj.ObjCanvas.Order = GameSetting.IDRestaurant switch { 1 => place == 3 ? 1 : 5, 3 => 3, 4 => 4, 11 => 7, _ => 1 };
+        isOrder = true;
+        if (isSad || isAngry) AnimationPlay("idle", true, 1, false);
+        else RandomAnimIdle();
+        StatusPopup.SetActive(true);
+        SetLayerMeshRender("Player4", 2);
+        StatusPopup.LocalPosition = new Vector2(110, GameSetting.IDRestaurant == 3 ? 290 : 285);
+        StatusObj.Show(ID_Food1, ID_Food2, ID_Food3, ProductID.Count);
+        StatusPopup.LocalScale = new Vector2(isfollow ? 0 : 1);
+        GameManage.Instance?.ShowClose();
+    }
+
+    private void MoveDoneServe()
+    {
+        if (GameSetting.LstCustomerCreate.Remove(this)) GameObject.SetActive(false);
+    }
+
+    private IEnumerator<Wait> RunNextAnim(float timeWait)
+    {
+        yield return Wait.Seconds(timeWait);
+        if (!isSad && !isAngry) AnimationPlay("idle", true, 1, false);
+    }
+
+    private IEnumerator<Wait> PaymentClick()
+    {
+        yield return Wait.Seconds(PayTime);
+        yield return Wait.Until(static () => TutorialManage.Instance is not { DontMoveCus: true });
+        DoneLest(IndexLine);
+    }
+}

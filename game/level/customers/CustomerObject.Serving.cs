@@ -1,0 +1,99 @@
+namespace Talmoria;
+
+// What a guest does with a dish: pay it, tick it off, be happy, leave.
+public sealed partial class CustomerObject
+{
+    private const int LevelOfTips = 5;
+
+    private static readonly Vector2 TipOffset = new Vector2(-1.1f, -1.3f) * Screen.UnitsPerWorld;
+    private static readonly float[] ServedBounce = [1.08f, 0.8f, 1.25f];
+
+    /// <summary>Pays the dish that has come last, and the tips with the last dish of the order.</summary>
+    public void SaveCoinServe(bool isSad, bool isAngry)
+    {
+        GameSetting.Current_Coins += PriceFood;
+        GameSetting.Coin_New_DW += PriceFood;
+        if (isAngry || ProductID.Count > 0) return;
+        if (!isSad) GameSetting.AddScoreDailyTask(13, 1);
+        if (isAddCoinTips || GameData.OnGetLevel(1) < LevelOfTips) return;
+        isAddCoinTips = true;
+        GameSetting.AddScoreDailyTask(21, coinTipDW);
+        GameSetting.Current_Coins += coinTipDW;
+        var isAtRightEnd = !IsOutdoor && CurrentIndexTouch == 3;
+        EventDispatcher.Instance.Dispatch(EventName.InitCoinTips, (coinTipDW, StatusObj.TimeLest.CoinEffect.Position + TipOffset, isAtRightEnd));
+    }
+
+    /// <summary>A dish has arrived: its place in the bubble is ticked off.</summary>
+    public void ServeProductDone(int id, int NumPriceFood, bool isPriceFood)
+    {
+        if (randomType == 0) return;
+        StatusObj.Pulse(LstIDFoodTemp, id);
+        var place = randomType == 1 ? 0 : LstIDFoodTemp.IndexOf(id);
+        if (place < 0) return;
+        StatusObj.ActiveDoneOrder(place, NumPriceFood, isPriceFood);
+        StartRoutine(HideDish(StatusObj._dish[place]));
+        if (randomType > 1) LstIDFoodTemp[place] = -1;
+    }
+
+    /// <summary>Gives a like, one at most.</summary>
+    public void ShowNumLikeTopbar(int numLike)
+    {
+        if (numLike < 1 || isFlyLike) return;
+        isFlyLike = true;
+        GameSetting.Current_Likes++;
+        EventDispatcher.Instance.Dispatch(EventName.FlyLikeGameplay, StatusObj.TimeLest.imgLike.GameObject);
+        GameSetting.AddScoreDailyTask(22, 1);
+        DataManager.GetInstance().GetDataAchievement().AddScoreAchiment(2, 1);
+    }
+
+    /// <summary>Everything has come.</summary>
+    public void CusHappyDone()
+    {
+        isServe = true;
+        AudioManage.instance.PlayOrderFinishSound();
+        if (MoveTarget == Target.GOTOBAR)
+        {
+            StopIdleCorotine();
+            AnimationPlay("happy", true, 1, false);
+        }
+        StartRoutine(StartAnimationHappy());
+    }
+
+    private static void CountDish()
+    {
+        GameSetting.AddScoreDailyTask(14, 1);
+        GameSetting.AddScoreDailyTask(15, 1);
+        DataManager.GetInstance().GetDataAchievement().AddScoreAchiment(24, 1);
+        var isOpen = GameSetting.IDWorldMap != 1 || GameData.OnGetLevel(1) >= GameSetting.LevelOpenEvent;
+        var hasBegun = GameSetting.TryParseExactFormat(GameSetting.EventInfo.time_from, out var from) && from < TimeUtils.GetStableServerTime();
+        if (isOpen && hasBegun && GameSetting.CheckTimeEvent() && DataManager.GetInstance().m_DataCurrency.OpenPopupEvent == GameSetting.EventInfo.id) GameSetting.ScorePlus++;
+    }
+
+    private IEnumerator<Wait> HideDish(GameObject dish)
+    {
+        dish.LocalScale = Vector2.One;
+        yield return Wait.Seconds(0.2f);
+        foreach (var size in ServedBounce)
+        {
+            dish.TweenScale(size, 0.1f);
+            yield return Wait.Seconds(0.1f);
+        }
+        dish.TweenScale(0, 0.4f).OnDone(CountDish);
+        yield return Wait.Seconds(0.6f);
+        dish.SetActive(false);
+    }
+
+    private IEnumerator<Wait> StartAnimationHappy()
+    {
+        yield return Wait.Seconds(0.6f);
+        randomType = 0;
+        yield return Wait.Seconds(0.5f);
+        isOrder = false;
+        if (MoveTarget == Target.GOTOBAR)
+        {
+            isPayment = true;
+            StartRoutine(PaymentClick());
+        }
+        DataManager.GetInstance().GetDataAchievement().AddScoreAchiment(3, 1);
+    }
+}

@@ -1,0 +1,161 @@
+namespace Talmoria;
+
+// How a guest walks: straight along the counter, or from the street from place to place of the grid.
+public sealed partial class CustomerObject
+{
+    private const float StepTime = 0.25f;
+    private const int LastNodeInside = 199;
+
+    private static readonly int[] UsualDoors = [204, 215];
+    private static readonly int[] DoorsRes1 = [206, 213];
+    private static readonly int[] DoorsRes6 = [205, 214];
+
+    /// <summary>Where the guest has begun.</summary>
+    public Vector2 PosOrigin;
+
+    /// <summary>The next place of the grid.</summary>
+    public Vector2 WalkData;
+
+    public int[] LstPositionMove = [];
+    public int indexPos;
+    public int currentPos;
+    public int nextPos;
+
+    /// <summary>Along the counter the chosen place; outdoors the number of the way.</summary>
+    public int CurrentIndexTouch;
+
+    public bool IsMoving;
+
+    /// <summary>Walks straight to <see cref="walkPos"/>.</summary>
+    public bool isCusMove;
+
+    public Vector2 walkPos;
+
+    private Direction direction;
+    private Tween tweenSCaleCus;
+
+    private enum Direction { None, Up, Right, Left, Down }
+
+    public void MoveCustomer()
+    {
+        IsMoving = true;
+        if (IsOutdoor)
+        {
+            GenerateListPosition();
+            ActionMove();
+            return;
+        }
+        isCusMove = true;
+        AnimationPlay("walk", true, 1, true);
+    }
+
+    public void GenerateListPosition()
+    {
+        var ways = MoveTarget switch
+        {
+            Target.START => GameSetting.IDRestaurant switch
+            {
+                1 => Common.Donut_LstPositionStart_Res1,
+                6 => Common.Donut_LstPositionStart_Res6,
+                _ => Common.Donut_LstPositionStart,
+            },
+            Target.GOTOBAR => GameSetting.IDRestaurant switch
+            {
+                1 => Common.Donut_LstTypeCus0TakeABar_Res1,
+                6 => Common.Donut_LstTypeCus0TakeABar_Res6,
+                _ => Common.Donut_LstTypeCus0TakeABar,
+            },
+            _ => null,
+        };
+        if (ways != null) LstPositionMove = ways[CurrentIndexTouch];
+    }
+
+    public void ActionMove()
+    {
+        CheckDirection();
+        if (indexPos == -1)
+        {
+            IsMoving = false;
+            CheckTargetAction();
+            return;
+        }
+        WalkData = NextPos();
+        StartActionMoveCustomer();
+    }
+
+    public void CheckDirection()
+    {
+        if (++indexPos >= LstPositionMove.Length)
+        {
+            indexPos = -1;
+            return;
+        }
+        nextPos = LstPositionMove[indexPos];
+        if (Doors.Contains(nextPos)) StartRoutine(DelayScaleCus(0.3f));
+        Turn(nextPos > currentPos
+            ? nextPos - Common.sizeMapX >= currentPos ? Direction.Up : Direction.Right
+            : currentPos < nextPos + Common.sizeMapX ? Direction.Left : Direction.Down);
+        currentPos = nextPos;
+        if (currentPos <= LastNodeInside) SetLayerMeshRender("Player1", 0);
+    }
+
+    public Vector2 NextPos() => Map.Instance.LstNodePostion[LstPositionMove[indexPos]];
+
+    /// <summary>Takes one step; while the level is paused the guest stays where the last step has ended.</summary>
+    public void StartActionMoveCustomer()
+    {
+        if (GameSetting.isOnPause) return;
+        GameObject.TweenLocalPosition(WalkData, StepTime).Ease(Ease.Linear).OnDone(() =>
+        {
+            if (isActive) ActionMove();
+        });
+    }
+
+    /// <summary>Stands one column before the beginning of the way.</summary>
+    public void InitPostion() => GameObject.LocalPosition = PosOrigin - new Vector2(Common.sizeWidth, 0);
+
+    protected override void OnFrame()
+    {
+        if (GameSetting.isOnPause)
+        {
+            tweenSCaleCus.Pause();
+            return;
+        }
+        tweenSCaleCus.Resume();
+        if (!isCusMove) return;
+        var way = walkPos - GameObject.LocalPosition;
+        var step = Common.SpeedCusOut * Clock.Delta;
+        if (way.Length() > step)
+        {
+            GameObject.LocalPosition += Vector2.Normalize(way) * step;
+            return;
+        }
+        GameObject.LocalPosition = walkPos;
+        isCusMove = IsMoving = false;
+        CheckTargetAction();
+    }
+
+    private static int[] Doors => GameSetting.IDRestaurant switch { 1 => DoorsRes1, 6 => DoorsRes6, _ => UsualDoors };
+
+    private void Turn(Direction next)
+    {
+        if (direction == next) return;
+        direction = next;
+        if (next != Direction.Down) Look(next == Direction.Right);
+        AnimationPlay("walk", true, 1, true);
+    }
+
+    // Through the door: the guest goes on to the place that was kept.
+    private void SetPosMoveTarget()
+    {
+        CurrentIndexTouch = IndexLine;
+        MoveTarget = Target.GOTOBAR;
+        MoveCustomer();
+    }
+
+    private IEnumerator<Wait> DelayScaleCus(float timeDelay)
+    {
+        yield return Wait.Seconds(timeDelay);
+        tweenSCaleCus = GameObject.TweenScale(1, Common.TimeWalkCus * 3).Ease(Ease.Linear);
+    }
+}

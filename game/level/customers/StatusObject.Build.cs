@@ -1,0 +1,50 @@
+namespace Talmoria;
+
+public sealed partial class StatusObject
+{
+    private const int Places = 3;
+    private const float Width = 124;
+    private const float Height = 200;
+    private const float DishesX = -15;
+    private const float DishesY = 11;
+    private const float DishesHeight = 178;
+    private const float DishSize = 64;
+    private const float BarX = 40;
+    private const float BarY = 12;
+
+    /// <summary>Makes the bubble of a guest.</summary>
+    public static StatusObject AddTo(GameObject popup, CustomerObject guest) => popup.Add<StatusObject>(status =>
+    {
+        status.ObjCustomer = guest;
+        status.ObjCanvas = popup.Add<Sorting>();
+        var bubble = status.BubbleOrder = popup.Area("Bubble", 0, 0, Width, Height);
+        bubble.Fill("ui/bubble", 0, 0, Width, Height, 0.9f);
+        var alarm = bubble.Fill("ui/level/bubble_alarm", 0, 0, Width, Height, 0.9f);
+        status._dish = [.. Enumerable.Range(1, Places).Select(number => bubble.Area($"Dish{number}", DishesX, 0, DishSize, DishSize))];
+        status._parentDish = [.. status._dish.Select(static dish => dish.Area("Picture", 0, 0, 0, 0))];
+        status.LstImgProduct = [.. status._dish.Select(static dish => dish.Area("Target", 0, 0, 0, 0).Add<Image>(static target => (target.Alpha, target.TakesTaps) = (0, false)))];
+        status.TimeLest = AddPatience(bubble, alarm, guest);
+        status.lstAnim = [.. status._dish.Select(_ => bubble.Area("TickPlace", DishesX, 0, 0, 0))];
+        status.lstCheck = [.. status._dish.Select(_ => bubble.Picture("ui/level/tick", 0, 0, 44).GameObject)];
+    });
+
+    private static HeartTimeLest AddPatience(GameObject bubble, Image alarm, CustomerObject guest) => bubble.Area("Patience", BarX, BarY, 0, 0).Add<HeartTimeLest>(patience =>
+    {
+        var root = patience.GameObject;
+        patience._CusScript = guest;
+        patience.boderRedBubble = alarm;
+        root.Fill("ui/patience_frame", 0, 0, 26, 146);
+        patience.TimeBar = root.Fill("ui/patience_green", 0, 0, 13, 132);
+        (patience.TimeBar.Fill, patience.TimeBar.FillOrigin) = (FillKind.Vertical, FillOrigin.Bottom);
+        patience.imgLike = root.Picture("ui/level/like", 0, 78, 40);
+        patience.CoinEffect = root.Area("Tips", 0, 60, 0, 0);
+        patience.creamImg = Hidden(root.Picture("ui/level/cream", 0, 0, 56));
+        patience.patinceImg = Hidden(root.Picture("ui/boost/boost_5", 0, 0, 56));
+    });
+
+    private static Image Hidden(Image image)
+    {
+        image.GameObject.SetActive(false);
+        return image;
+    }
+}
