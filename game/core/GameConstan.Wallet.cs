@@ -1,27 +1,106 @@
 namespace Talmoria;
 
-// Coins, hearts and gems.
+// Coins, gems, hearts, and the times in which hearts or boosters cost nothing.
 public static partial class GameConstan
 {
-    /// <summary>The number of the scene in which levels are played.</summary>
-    public const int id_MainScene = 6;
+    private const string Hearts = "PlayerHeart";
+    private const int UsualHearts = 5;
 
-    private const int MaxHearts = 5;
+    /// <summary>How many hearts the player can have.</summary>
+    public static int maxHeart { get; private set; }
+
+    private static DataCurrency Wallet => DataManager.GetInstance().m_DataCurrency;
 
     /// <summary>The coins of the current world, or of another one.</summary>
-    public static int GetCoin(bool customCoin = false, int IDMap = 0) => StoredSettings.GetInt($"map_coin{(customCoin ? IDMap : GameSetting.IDWorldMap)}", 200);
+    public static int GetCoin(bool customCoin = false, int IDMap = 0) => DataManager.GetInstance().GetWorldmapCoins(customCoin ? IDMap : GameSetting.IDWorldMap);
 
     /// <summary>Gives coins of the current world, or of another one, or takes some.</summary>
-    public static void AddCoin(string changeType, string type, string detail, int number, bool refresh, bool customCoin = false, int CustomIDMap = 0) =>
-        StoredSettings.SetInt($"map_coin{(customCoin ? CustomIDMap : GameSetting.IDWorldMap)}", Math.Max(0, GetCoin(customCoin, CustomIDMap) + number));
+    public static void AddCoin(string changeType, string type, string detail, int number, bool refresh, bool customCoin = false, int CustomIDMap = 0)
+    {
+        var (before, world, data) = (GetCoin(), customCoin ? CustomIDMap : GameSetting.IDWorldMap, DataManager.GetInstance());
+        if (number < 0) data.MinusWorldmapCoins(world, -number);
+        else data.AddWorldmapCoins(world, number);
+        ByteBrewTracking.TrackCoinChange(changeType, type, detail, ByteBrewTracking.Change(before, number));
+        MyFirebaseTracking.SetUserProperties("PlayerCoins", $"{GetCoin()}");
+        MyFirebaseTracking.TrackCoinChange(changeType, type, detail, number);
+        if (refresh) RefreshCounters();
+    }
 
-    public static int GetGem() => DataManager.GetInstance().m_DataCurrency.Gems;
+    public static int GetGem() => Wallet.Gems;
 
     /// <summary>Gives gems, or takes some.</summary>
-    public static void AddGem(string changeType, string type, string detail, int number, bool refresh) => DataManager.GetInstance().m_DataCurrency.Gems += number;
+    public static void AddGem(string changeType, string type, string detail, int number, bool refresh)
+    {
+        var before = GetGem();
+        if (number < 0) Wallet.CostGem(-number);
+        else Wallet.AddGem(number);
+        ByteBrewTracking.TrackGemChange(changeType, type, detail, ByteBrewTracking.Change(before, number));
+        MyFirebaseTracking.SetUserProperties("PlayerGems1", $"{GetGem()}");
+        MyFirebaseTracking.TrackGemChange(changeType, type, detail, number);
+        if (refresh) RefreshCounters();
+    }
 
-    public static int GetHeart() => Math.Clamp(StoredSettings.GetInt("PlayerHeart", MaxHearts), 0, MaxHearts);
+    public static int GetHeart()
+    {
+        maxHeart = Wallet.PlayerMaxHeart;
+        var hearts = StoredSettings.GetInt(Hearts, maxHeart);
+        if (hearts >= 0) return Math.Min(maxHeart, hearts);
+        StoredSettings.SetInt(Hearts, 0);
+        return 0;
+    }
 
-    /// <summary>Gives hearts, or uses some.</summary>
-    public static void AddHeart(int number, bool refresh) => StoredSettings.SetInt("PlayerHeart", Math.Clamp(GetHeart() + number, 0, MaxHearts));
+    public static void SetHeart(int heart)
+    {
+        StoredSettings.SetInt(Hearts, Math.Clamp(heart, 0, UsualHearts));
+        StoredSettings.Flush();
+        TellHearts();
+    }
+
+    /// <summary>Gives hearts, or uses some, which starts their refill.</summary>
+    public static void AddHeart(int number, bool refresh)
+    {
+        if (number < 0)
+        {
+            GameSetting.AddScoreDailyTask(23, -number);
+            if (Wallet.TimeHeart.Length == 0) Wallet.TimeHeart = GameSetting.ConvertTimeToString(Clock.UtcNow);
+        }
+        StoredSettings.SetInt(Hearts, Math.Clamp(GetHeart() + number, 0, Wallet.PlayerMaxHeart));
+        if (!refresh) ManagerHeart.Instance?.updateHeart();
+        TellHearts();
+    }
+
+    public static void SetMaxHeart(int Max) => Wallet.PlayerMaxHeart = Max;
+
+    /// <summary>Lets hearts cost nothing for some minutes more. A time that is over already doesn't count.</summary>
+    public static void AddInfinityHeart(int value)
+    {
+        var isRunning = GameSetting.CheckImmortalHeart();
+        if (!isRunning) Wallet.TimeHeartInfinity = GameSetting.ConvertTimeToString(Clock.UtcNow);
+        StoredSettings.SetInt(GameSetting.InfinityMinutes, value + (isRunning ? StoredSettings.GetInt(GameSetting.InfinityMinutes) : 0));
+        ManagerHeart.Instance?.updateHeart();
+    }
+
+    /// <summary>Lets a booster cost nothing for some minutes more: 1 no burning, 6 fast cooking, 3 double coins.</summary>
+    public static void AddInfinityBoost1(int value) => Wallet.InfinityBoostNoFire = Later(Wallet.InfinityBoostNoFire, value);
+
+    public static void AddInfinityBoost6(int value) => Wallet.InfinityBoostFastDozadud = Later(Wallet.InfinityBoostFastDozadud, value);
+
+    public static void AddInfinityBoost3(int value) => Wallet.InfinityBoost3 = Later(Wallet.InfinityBoost3, value);
+
+    private static string Later(string end, int minutes)
+    {
+        var start = GameSetting.TryParseExactFormat(end, out var told) && told > Clock.UtcNow ? told : Clock.UtcNow;
+        return GameSetting.ConvertTimeToString(start.AddMinutes(minutes));
+    }
+
+    private static void TellHearts() => MyFirebaseTracking.SetUserProperties(Hearts, $"{GetHeart()}");
+
+    private static void RefreshCounters()
+    {
+        TopBarMap.Instance?.updateCoinGem();
+        MiniTopbar.Instance?.UpdateTopbar(true, true, true, true);
+    }
+
+    [OnGameStart]
+    private static void ResetWallet() => maxHeart = UsualHearts;
 }

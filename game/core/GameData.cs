@@ -3,13 +3,37 @@ namespace Talmoria;
 /// <summary>How far the player has come, and other things that many features ask for.</summary>
 public static partial class GameData
 {
-    /// <summary>The highest level of a world that is open; 0 means the current world.</summary>
-    public static int OnGetLevel(int mapId) => StoredSettings.GetInt(UnlockKey(mapId), 1);
+    public const int DEFAULT_BOOST_QUANTITY = 3;
+    public const float TIME_HOLD_DELAY = 0.5f;
 
-    public static void OnSetLevelUnlock(int mapId, int levelUnlock) => StoredSettings.SetInt(UnlockKey(mapId), levelUnlock);
+    /// <summary>The restaurants by their number.</summary>
+    public static readonly IReadOnlyList<string> RestaurantName =
+        ["", "Love Cake", "The Breakfast Place", "Seafood Buffet", "Burger Queen", "Roman de Paris ", "Ole' Spain", "Brotzeit German", "Pizza House", "Venice", "Rome", "NewRestaurant"];
+
+    /// <summary>How many upgrades each restaurant has, by its number.</summary>
+    public static readonly IReadOnlyList<int> MAX_UPGRADE_RES = [0, 16, 28, 32, 32, 28, 34, 32, 34, 0];
+
+    /// <summary>Where players can sign up for news; empty until there is such a page.</summary>
+    public static string URL_SUBCRIBE => StoredSettings.GetText("URL_SUBCRIBE");
+
+    public static string userFacebookEmail
+    {
+        get => StoredSettings.GetText(PlayerPrefKey.USER_FACEBOOK_EMAIL);
+        set => StoredSettings.SetText(PlayerPrefKey.USER_FACEBOOK_EMAIL, value);
+    }
+
+    /// <summary>Whether the player has signed up for news; that can't be undone here.</summary>
+    public static bool isSubscriber
+    {
+        get => StoredSettings.Has("isSubscriber");
+        set => StoredSettings.SetInt("isSubscriber", 1);
+    }
 
     /// <summary>Seconds that a guest of the running level waits.</summary>
-    public static float OnGetTimeWait() => GameSetting.TIME_CUS;
-
-    private static string UnlockKey(int world) => $"UnlockState{(world == 0 ? GameSetting.IDWorldMap : world)}";
+    public static float OnGetTimeWait()
+    {
+        var wait = GameSetting.TIME_CUS;
+        const string Bonus = PlayerPrefKey.DELTA_CUSTOMER_PATIENCE_BURGER;
+        return StoredSettings.GetText(PlayerPrefKey.TYPE_USE_BURGER) == Bonus ? wait + wait * StoredSettings.GetFloat(Bonus, StoredSettings.GetInt(Bonus)) / 100 : wait;
+    }
 }

@@ -11,4 +11,7 @@ public static partial class GameSetting
         image.Alpha = 0;
         image.TweenAlpha(value == 0 ? BackdropAlpha : value, GameSupportUI.timeChangeAlphaBlack);
     }
+
+    /// <summary>Lets a backdrop fade away.</summary>
+    public static void HideBlack(GameObject ob, float value) => ob.Get<Image>()?.TweenAlpha(0, 0.2f);
 }

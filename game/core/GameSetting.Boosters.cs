@@ -35,9 +35,6 @@ public static partial class GameSetting
 
     public static int Count_FastService { get; set; }
 
-    /// <summary>Seconds that fast cooking takes.</summary>
-    public static float valueBoost_6 { get; set; }
-
     /// <summary>Food has burnt in this level; for the daily tasks.</summary>
     public static bool BurnDaily { get; set; }
 
@@ -67,7 +64,23 @@ public static partial class GameSetting
     }
 
     /// <summary>Takes one of each chosen booster from the player.</summary>
-    public static void OnUseBoostLevelscreen() { }
+    public static void OnUseBoostLevelscreen()
+    {
+        ReadOnlySpan<(bool IsChosen, int Booster, BOOST_TYPE Slot)> choices =
+        [
+            (isNofire, 1, BOOST_TYPE.BOOST1),
+            (isUsingFaskcook, 6, BOOST_TYPE.BOOST6),
+            (isDoubleCoin, 3, BOOST_TYPE.BOOST3),
+            (useBoost11, 11, BOOST_TYPE.BOOST11),
+            (useBoost26, 26, BOOST_TYPE.BOOST26),
+        ];
+        foreach (var (isChosen, booster, slot) in choices)
+        {
+            if (!isChosen) continue;
+            DataManager.GetInstance().m_DataCurrency.AddBooster(slot, -1, "SellectLevel", "SPENT");
+            MyFirebaseTracking.UseBoost(booster);
+        }
+    }
 
     /// <summary>Counts a booster as used in this level, each one once.</summary>
     public static void MarkBoostUsed(int booster)
@@ -75,6 +88,13 @@ public static partial class GameSetting
         if (usedBoosts.Contains(booster)) return;
         usedBoosts.Add(booster);
         numUseBoost++;
+        CheckNumUseBoost();
+    }
+
+    /// <summary>Scores the daily task that asks for different boosters in one level.</summary>
+    public static void CheckNumUseBoost()
+    {
+        if (ConnectDB._tableDailyTask.GetValueOrDefault(1) is [var task, ..] && numUseBoost == task.Goal) AddScoreDailyTask(1, task.Goal);
     }
 
     public static void ResetCountUsingBoost() => Count_NMC = Count_NMT = Count_2nd = Count_FastService = Count_Pacitence = 0;
@@ -92,6 +112,5 @@ public static partial class GameSetting
         isNofire = isDoubleCoin = isUsingFaskcook = useBoost11 = useBoost12 = useBoost26 = false;
         ResetAddScoreBoost();
         ResetCountUsingBoost();
-        valueBoost_6 = 0;
     }
 }

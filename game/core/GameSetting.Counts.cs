@@ -3,9 +3,6 @@ namespace Talmoria;
 // How often the player has won and lost lately; prompts and ads between levels depend on it.
 public static partial class GameSetting
 {
-    /// <summary>The level after which the player is asked for a rating.</summary>
-    public const int LEVEL_UNLOCK_RATE = 7;
-
     /// <summary>The level of the first world from which the coins of a win can be doubled.</summary>
     public static int LEVEL_UNLOCK_X2COIN_GAMEWIN => StoredSettings.GetInt("Lv_UnlockAdsGamewin", 7);
 

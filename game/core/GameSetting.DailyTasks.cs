@@ -1,7 +1,57 @@
 namespace Talmoria;
 
+// The tasks of the day.
 public static partial class GameSetting
 {
-    /// <summary>Counts something for a daily task.</summary>
-    public static void AddScoreDailyTask(int id, int score) => StoredSettings.SetInt($"DailyTask{id}", StoredSettings.GetInt($"DailyTask{id}") + score);
+    /// <summary>The tasks of today, the most advanced first and those whose reward was taken last.</summary>
+    public static List<DailyTaskObj> LstDailyObj { get; set; } = null!;
+
+    /// <summary>All tasks by their group.</summary>
+    public static Dictionary<int, List<DailyTaskObj>> lstTaskAllGroup { get; set; } = null!;
+
+    /// <summary>The tasks that were chosen already, by group.</summary>
+    public static Dictionary<int, List<int>> lstIDSelectedDailytask { get; set; } = null!;
+
+    /// <summary>The player's country pays another price for a new task.</summary>
+    public static bool CountryAds { get; set; }
+
+    /// <summary>Lists the tasks of today with what is done of them.</summary>
+    public static void OnSetdataDailyTask()
+    {
+        ConnectDB.LoadDataDailyTask();
+        LstDailyObj = [.. lstTaskAllGroup.OrderBy(static group => group.Key).Select(static group => TaskOf(group.Key, group.Value)).OfType<DailyTaskObj>().OrderByDescending(static task => task.perDone)];
+    }
+
+    public static int GetScoreDailyTask(int idTask) => StoredSettings.GetInt(PlayerPrefKey.SCORE_TASK + idTask);
+
+    /// <summary>Counts something for a daily task, once the player has daily tasks.</summary>
+    public static void AddScoreDailyTask(int idTask, int number)
+    {
+        if (GameData.OnGetLevel(1) < LevelUnlockDailyTask) return;
+        StoredSettings.SetInt(PlayerPrefKey.SCORE_TASK + idTask, GetScoreDailyTask(idTask) + number);
+        ButtonMap.Instance?.CheckShowNoticeDailyTask();
+        OnSetdataDailyTask();
+    }
+
+    // The stored number of a group's task counts from 1.
+    private static DailyTaskObj? TaskOf(int group, List<DailyTaskObj> tasks)
+    {
+        var chosen = StoredSettings.GetInt(PlayerPrefKey.SHOW_DAILY_TASK + group) - 1;
+        if (chosen < 0 || chosen >= tasks.Count) return null;
+        var task = tasks[chosen];
+        var score = GetScoreDailyTask(task.idTask);
+        return new DailyTaskObj
+        {
+            idTask = task.idTask,
+            Goal = task.Goal,
+            Metal = task.Metal,
+            rewardType = task.rewardType,
+            numReward = task.numReward,
+            scoreCurrent = score,
+            perDone = StoredSettings.Has(PlayerPrefKey.DONE_DAILY_TASK + task.idTask) ? -1 : (float)score / Math.Max(1, task.Goal),
+        };
+    }
+
+    [OnGameStart]
+    private static void ResetDailyTasks() => (LstDailyObj, lstTaskAllGroup, lstIDSelectedDailytask, CountryAds) = ([], [], [], false);
 }

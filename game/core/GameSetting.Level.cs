@@ -134,6 +134,9 @@ public static partial class GameSetting
         _ => null,
     };
 
+    /// <summary>A level as the analytics name it.</summary>
+    public static string GetLevelTrackingFormat(int level) => $"{level}";
+
     [OnGameStart]
     private static void ResetLevel()
     {

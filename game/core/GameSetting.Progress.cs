@@ -25,7 +25,24 @@ public static partial class GameSetting
 
     public static int LevelEndGroup { get; set; }
 
-    public static void SetlevelKey() => LevelFindKey = GameData.OnGetLevel(0);
+    /// <summary>Leads the player to the highest open level, or before a barred path to the first one whose key is missing.</summary>
+    public static void SetlevelKey()
+    {
+        var (gate, open) = (GetKeyUnlock(), GameData.OnGetLevel(IDWorldMap));
+        if (open != gate || DataManager.GetInstance().GetWorldMapKeys(IDWorldMap) >= gate - 1)
+        {
+            LevelFindKey = open;
+            return;
+        }
+        var last = MapData.map.GetValueOrDefault(IDWorldMap)?.maxLevelMap ?? 0;
+        var end = last == gate ? gate + 1 : gate;
+        for (var level = Math.Max(1, end - 10); level < end; level++)
+        {
+            if (CheckKeyDone(IDWorldMap, level)) continue;
+            LevelFindKey = last == gate && DataManager.GetInstance().GetLevelStage(IDWorldMap, last) == 0 ? last : level;
+            return;
+        }
+    }
 
     public static void SetLevelStartEndGroup(int currentLevel)
     {
@@ -41,20 +58,20 @@ public static partial class GameSetting
     }
 
     /// <summary>Whether the ten levels around a level all have three stars.</summary>
-    public static bool CheckFullStarGroup(int idWorldMap, int level) => HasAllStars(level / 10 * 10 + 1, 10);
+    public static bool CheckFullStarGroup(int idWorldMap, int level) => HasAllStars(IDWorldMap, level / 10 * 10 + 1, 10);
 
     /// <summary>Whether all levels of a restaurant of the current world have three stars.</summary>
     public static bool CheckFullStarRes(int IDRes)
     {
         var isHere = IDRes <= 4 ? IDWorldMap == 1 : IDRes <= 8 ? IDWorldMap == 2 : IDWorldMap > 2;
-        return isHere && ResMap.dicRestaurant.TryGetValue(IDRes, out var restaurant) && restaurant.maxLevelRes > 0 && HasAllStars(restaurant.LevelStart, restaurant.maxLevelRes);
+        return isHere && ResMap.dicRestaurant.TryGetValue(IDRes, out var restaurant) && restaurant.maxLevelRes > 0 && HasAllStars(IDWorldMap, restaurant.LevelStart, restaurant.maxLevelRes);
     }
 
     public static bool CheckKeyDone(int mapId, int levelId) => DataManager.GetInstance().GetLevelStage(mapId, levelId) >= ConnectDB.GetKeyLevel(levelId, mapId);
 
     public static bool CheckCardDone(int mapId, int levelId) => DataManager.GetInstance().GetLevelStage(mapId, levelId) >= ConnectDB.GetCardLevel(levelId, mapId);
 
-    private static bool HasAllStars(int first, int count) => Enumerable.Range(first, count).All(static level => DataManager.GetInstance().GetLevelStage(IDWorldMap, level) == 3);
+    private static bool HasAllStars(int world, int first, int count) => Enumerable.Range(first, count).All(level => DataManager.GetInstance().GetLevelStage(world, level) >= 3);
 
     [OnGameStart]
     private static void ResetProgress()

@@ -9,6 +9,13 @@ public static partial class GameSetting
 
     public static bool isEnableSound { get; set; }
 
+    /// <summary>How loud the music of the maps and of the upgrade screen is.</summary>
+    public static float VolumeMap { get; set; }
+
+    public static float VolumeMap3 { get; set; }
+
+    public static float VolumeUpgrade { get; set; }
+
     /// <summary>Silences the stations of the kitchen.</summary>
     public static void StopSoundClock() => Mixer.SetFloat(Mixer.Ambience, Off);
 
@@ -34,5 +41,9 @@ public static partial class GameSetting
     }
 
     [OnGameStart]
-    private static void ResetSound() => isEnableMusic = isEnableSound = false;
+    private static void ResetSound()
+    {
+        isEnableMusic = isEnableSound = false;
+        VolumeMap = VolumeMap3 = VolumeUpgrade = 0;
+    }
 }

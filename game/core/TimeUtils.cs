@@ -14,8 +14,15 @@ public static partial class TimeUtils
         useServerTime = true;
     }
 
+    public static DateTime StableServerTime => GetStableServerTime();
+
+    /// <summary>The same time in the device's zone.</summary>
+    public static DateTime StableLocalTime => GetStableLocalTime();
+
     /// <summary>The device's time until the server has told its own.</summary>
     public static DateTime GetStableServerTime() => useServerTime ? m_ServerTime.AddSeconds(Clock.RealTime - m_TimeSinceStartup) : Clock.UtcNow;
+
+    public static DateTime GetStableLocalTime() => useServerTime ? Clock.Now + (GetStableServerTime() - Clock.UtcNow) : Clock.Now;
 
     [OnGameStart]
     private static void Reset()

@@ -3,33 +3,23 @@ namespace Talmoria;
 // Boosters and combos.
 public static partial class ConnectDB
 {
+    private const int HeartRow = 13;
+
     public static void LoadInfoBosster()
     {
-        var rows = Json.Read<Dictionary<int, TableBoostShop>>(LoadFileJson("BoostShop"), "BoostShop");
-        foreach (var (booster, row) in rows)
+        foreach (var (booster, row) in Read<Dictionary<int, TableBoostShop>>("BoostShop"))
         {
-            if (booster != 13 && booster >= 0 && booster < GameSetting.LevelUnlockBoost.Length) GameSetting.LevelUnlockBoost[booster] = row.LevelUnlock;
-            switch (booster)
-            {
-                case 1: GameSetting.PriceBoost_1 = row.PriceBoost; break;
-                case 3: GameSetting.PriceBoost_3 = row.PriceBoost; break;
-                case 4: (GameSetting.PriceBoost_4, GameSetting.lvUnlockBoost_4) = (row.PriceBoost, row.LevelUnlock); break;
-                case 5: (GameSetting.PriceBoost_5, GameSetting.lvUnlockBoost_5) = (row.PriceBoost, row.LevelUnlock); break;
-                case 6: (GameSetting.PriceBoost_6, GameSetting.valueBoost_6) = (row.PriceBoost, row.Infor); break;
-                case 7: GameSetting.PriceBoost_7 = row.PriceBoost; break;
-                case 8: GameSetting.PriceBoost_8 = row.PriceBoost; break;
-                case 9: GameSetting.PriceBoost_9 = row.PriceBoost; break;
-                case 10: (GameSetting.PriceBoost_10, GameSetting.lvUnlockBoost_10) = (row.PriceBoost, row.LevelUnlock); break;
-                case 11: (GameSetting.PriceBoost_11, GameSetting.valueBoost_11) = (row.PriceBoost, row.Infor); break;
-                case 13: GameSetting.priceBuyHeart = row.PriceBoost; break;
-                case 26: GameSetting.PriceBoost_26 = row.PriceBoost; break;
-            }
+            if (booster == HeartRow) GameSetting.priceBuyHeart = row.PriceBoost;
+            else if (booster >= 0 && booster < GameSetting.LevelUnlockBoost.Length) (GameSetting.LevelUnlockBoost[booster], GameSetting.PriceBoost[booster]) = (row.LevelUnlock, row.PriceBoost);
+            if (booster == 5) GameSetting.valueBoost_5 = row.BonusX3;
+            if (booster == 6) GameSetting.valueBoost_6 = row.Infor;
+            if (booster == 11) GameSetting.valueBoost_11 = row.Infor;
         }
     }
 
     public static void LoadCoinCombo()
     {
-        var row = Json.Read<TableCoinCombo>(LoadFileJson("CoinCombo"), "CoinCombo");
+        var row = Read<TableCoinCombo>("CoinCombo");
         (GameSetting.CoinCombo3, GameSetting.CoinCombo4, GameSetting.CoinCombo5) = (row.Combo3, row.Combo4, row.Combo5);
         (GameSetting.CoinCombo6, GameSetting.CoinCombo7, GameSetting.CoinCombo8) = (row.Combo6, row.Combo7, row.Combo8);
     }

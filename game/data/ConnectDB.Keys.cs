@@ -16,7 +16,7 @@ public static partial class ConnectDB
     {
         if (mapId is < 1 or > LastWorldWithKeys) return null;
         if (_tableControKey.TryGetValue(mapId, out var known)) return known;
-        return _tableControKey[mapId] = Json.Read<Dictionary<int, TableControlKey>>(LoadFileJson($"ControlKey_{mapId}"), $"ControlKey_{mapId}");
+        return _tableControKey[mapId] = Read<Dictionary<int, TableControlKey>>($"ControlKey_{mapId}");
     }
 
     [OnGameStart]

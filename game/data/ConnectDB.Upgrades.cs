@@ -10,13 +10,17 @@ public static partial class ConnectDB
     private static int _price;
     private static int _slot;
 
+    /// <summary>What it costs to have the upgrades of a restaurant at once.</summary>
+    public static Dictionary<int, RevertUpgrade> _tblRevertUpgrade { get; private set; } = null!;
+
+    public static Dictionary<int, TableConvertGem> LstGemMapConvert { get; private set; } = null!;
+
     /// <summary>All upgrade levels of each thing of a restaurant.</summary>
     public static Dictionary<int, List<ItemUpgrade>> GetUpgradeRes(int idRest)
     {
         if (_dicUpgrade != null && _currentResUpgrade == idRest) return _dicUpgrade;
         _currentResUpgrade = idRest;
-        var name = $"Upgrade{idRest}";
-        return _dicUpgrade = Json.Read<Dictionary<int, List<ItemUpgrade>>>(LoadFileJson(name), name);
+        return _dicUpgrade = Read<Dictionary<int, List<ItemUpgrade>>>($"Upgrade{idRest}");
     }
 
     /// <summary>Cooking and burning time; the next call overwrites them.</summary>
@@ -30,6 +34,21 @@ public static partial class ConnectDB
 
     public static int GetSlotMachine(int id, int rank) => _slot = FindRow(id, rank)?.Slot ?? _slot;
 
+    /// <summary>Stores the times and prices of restaurant 1 for a new player.</summary>
+    public static void LoadPriceFood()
+    {
+        Common.LoadDataRes1();
+        Common.Res1_JuiceMachineSlot = GetSlotMachine(1, GameSetting.DonutMachine_Juice_Up);
+        StoredSettings.SetInt(nameof(Common.Res1_JuiceMachineSlot), Common.Res1_JuiceMachineSlot);
+    }
+
+    public static void LoadRevertUpgrade() => _tblRevertUpgrade = Read<Dictionary<int, RevertUpgrade>>("Revert_Upgrade");
+
+    public static void LoadGemMapConvert() => LstGemMapConvert = Read<Dictionary<int, TableConvertGem>>("GemRestConvert");
+
+    /// <summary>The coins of a restaurant that one gem is worth.</summary>
+    public static int GetGemRestConvert(int idRest) => LstGemMapConvert.GetValueOrDefault(idRest)?.Value ?? 1;
+
     private static ItemUpgrade? FindRow(int id, int rank) =>
         GetUpgradeRes(GameSetting.IDRestaurant).TryGetValue(id, out var rows) && rows.Count > 0 ? rows[Math.Clamp(rank - 1, 0, rows.Count - 1)] : null;
 
@@ -39,5 +58,6 @@ public static partial class ConnectDB
         _dicUpgrade = null;
         _currentResUpgrade = _price = _slot = 0;
         Array.Clear(_dozadudTime);
+        (_tblRevertUpgrade, LstGemMapConvert) = ([], []);
     }
 }

@@ -1,45 +1,196 @@
 namespace Talmoria;
 
-// Stars, cards and what else a won level brings.
+// Stars, cards, hearts, times and offers. Times are stored texts in UTC.
 public sealed partial class DataCurrency
 {
-    /// <summary>The beginning of a time in which hearts cost nothing; empty when there is none.</summary>
-    public string TimeHeartInfinity
-    {
-        get => StoredSettings.GetText("time_heart_infinity");
-        set => StoredSettings.SetText("time_heart_infinity", value);
-    }
-
-    /// <summary>Not empty when the player has no ads any more.</summary>
-    public string NoAds
-    {
-        get => StoredSettings.GetText("NoAds");
-        set => StoredSettings.SetText("NoAds", value);
-    }
-
     public int TotalStars
     {
-        get => StoredSettings.GetInt("total_stars");
-        set => StoredSettings.SetInt("total_stars", value);
+        get => GetInt("total_stars");
+        set => SetInt("total_stars", value);
     }
 
     public int TotalCard
     {
-        get => StoredSettings.GetInt("total_card", 6);
-        set => StoredSettings.SetInt("total_card", value);
+        get => GetInt("total_card", 6);
+        set => SetInt("total_card", value);
     }
 
-    /// <summary>1 when the welcome pack was taken.</summary>
+    /// <summary>How many hearts the player can have.</summary>
+    public int PlayerMaxHeart
+    {
+        get => GetInt("PlayerMaxHeart", 5);
+        set => SetInt("PlayerMaxHeart", value);
+    }
+
+    /// <summary>The season pass and the bonus pass that run now or ran last.</summary>
+    public int IDSSP
+    {
+        get => GetInt("IdSSP", 1);
+        set => SetInt("IdSSP", value);
+    }
+
+    public int IDBonusPass
+    {
+        get => GetInt("IdBonusPass", 1);
+        set => SetInt("IdBonusPass", value);
+    }
+
+    /// <summary>1 when the pack was taken.</summary>
+    public int BUY_STARERPACK
+    {
+        get => GetInt("BUY_STARERPACK", 0);
+        set => SetInt("BUY_STARERPACK", value);
+    }
+
     public int BUY_WELCOMEPACK
     {
-        get => StoredSettings.GetInt("BUY_WELCOMEPACK");
-        set => StoredSettings.SetInt("BUY_WELCOMEPACK", value);
+        get => GetInt("BUY_WELCOMEPACK", 0);
+        set => SetInt("BUY_WELCOMEPACK", value);
+    }
+
+    /// <summary>The pack for new players that is offered: 1 or 2.</summary>
+    public int ID_STARERPACK
+    {
+        get => GetInt("ID_STARERPACK", 0);
+        set => SetInt("ID_STARERPACK", value);
+    }
+
+    /// <summary>The tournament in which the player has scored last, the one whose reward was taken, and the one whose popup was opened last.</summary>
+    public int idEventFTPlay
+    {
+        get => GetInt("idEventFTPlay", 0);
+        set => SetInt("idEventFTPlay", value);
+    }
+
+    public int idEventFTClaimed
+    {
+        get => GetInt("idEventFTClaimed", 0);
+        set => SetInt("idEventFTClaimed", value);
+    }
+
+    public int OpenPopupEvent
+    {
+        get => GetInt("OpenPopupEvent", 0);
+        set => SetInt("OpenPopupEvent", value);
+    }
+
+    /// <summary>The score in the tournament of now.</summary>
+    public int ScoreEvent
+    {
+        get => GetInt($"ScoreEvent{GameSetting.EventInfo.id}", 0);
+        set => SetInt($"ScoreEvent{GameSetting.EventInfo.id}", value);
+    }
+
+    /// <summary>The stage of the daily offer.</summary>
+    public int stageOffer
+    {
+        get => GetInt("StageOffer", 1);
+        set => SetInt("StageOffer", value);
+    }
+
+    /// <summary>How often something was exchanged, and whether that was done for an ad; set the key first.</summary>
+    public int ExChanged
+    {
+        get => GetInt($"ExChanged__{DataKey.CurrencyKey.change_key}");
+        set => SetInt($"ExChanged__{DataKey.CurrencyKey.change_key}", value);
+    }
+
+    public int ExChangeAds
+    {
+        get => GetInt($"ExChangeAds_{DataKey.CurrencyKey.change_key}");
+        set => SetInt($"ExChangeAds_{DataKey.CurrencyKey.change_key}", value);
+    }
+
+    /// <summary>"OK" when older saves were converted.</summary>
+    public string ForceData
+    {
+        get => GetString("ForceData", "");
+        set => SetString("ForceData", value);
+    }
+
+    public string ForceDataFIxed
+    {
+        get => GetString("ForceDataFixed", "");
+        set => SetString("ForceDataFixed", value);
+    }
+
+    /// <summary>The local time of the first start.</summary>
+    public string TimeActiveGame
+    {
+        get => GetString("TimeActiveGame1", "");
+        set => SetString("TimeActiveGame1", value);
+    }
+
+    /// <summary>When the login bonus was taken last.</summary>
+    public string TimeLoginGame
+    {
+        get => GetString("TimeLogin_1", "");
+        set => SetString("TimeLogin_1", value);
+    }
+
+    /// <summary>The start of the running heart refill; empty when none runs.</summary>
+    public string TimeHeart
+    {
+        get => GetString("time_heart1", "");
+        set => SetString("time_heart1", value);
+    }
+
+    /// <summary>The beginning of a time in which hearts cost nothing; empty when there is none.</summary>
+    public string TimeHeartInfinity
+    {
+        get => GetString("time_heart_infinity1", "");
+        set => SetString("time_heart_infinity1", value);
     }
 
     /// <summary>The ends of the times in which boosters 1, 6 and 3 cost nothing; empty when there are none.</summary>
-    public string InfinityBoostNoFire => StoredSettings.GetText("InfinityBoostNoFire");
+    public string InfinityBoostNoFire
+    {
+        get => GetString("InfinityBoostNoFire", "");
+        set => SetString("InfinityBoostNoFire", value);
+    }
 
-    public string InfinityBoostFastDozadud => StoredSettings.GetText("InfinityBoostFastDozadud");
+    public string InfinityBoostFastDozadud
+    {
+        get => GetString("InfinityBoostFastDozadud", "");
+        set => SetString("InfinityBoostFastDozadud", value);
+    }
 
-    public string InfinityBoost3 => StoredSettings.GetText("InfinityBoost3");
+    public string InfinityBoost3
+    {
+        get => GetString("InfinityBoost3", "");
+        set => SetString("InfinityBoost3", value);
+    }
+
+    public string IAPBlackFriday
+    {
+        get => GetString("TimeBlackFriday", "");
+        set => SetString("TimeBlackFriday", value);
+    }
+
+    public string TimeHappyWeekend
+    {
+        get => GetString("TimeHappyWeekend", "");
+        set => SetString("TimeHappyWeekend", value);
+    }
+
+    /// <summary>The upgrades that are on their way, as JSON.</summary>
+    public string DataTimeUpgrade
+    {
+        get => GetString("DataTimeUpgrade", "");
+        set => SetString("DataTimeUpgrade", value);
+    }
+
+    /// <summary>"ok" when the player has no ads any more.</summary>
+    public string NoAds
+    {
+        get => GetString("NoAds", "");
+        set => SetString("NoAds", value);
+    }
+
+    /// <summary>"OK" when avatars and frames were checked.</summary>
+    public string ResetIDAvatarFrame
+    {
+        get => GetString("ResetIDAvatarFrame", "");
+        set => SetString("ResetIDAvatarFrame", value);
+    }
 }

@@ -1,35 +1,66 @@
 namespace Talmoria;
 
 /// <summary>The way to everything that the player's save holds.</summary>
-public sealed partial class DataManager
+public sealed partial class DataManager : SingletonPersistent<DataManager>
 {
-    private static readonly DataManager Only = new();
+    private const int HighestUpgrade = 3;
 
-    private readonly DataAchievement achievements = new();
+    public DataModel dataModel { get; } = new();
 
-    public static DataManager GetInstance() => Only;
+    public DataCurrency m_DataCurrency => dataModel.currency;
 
-    public DataCurrency m_DataCurrency { get; } = new();
+    public DataDecorateSync m_DataDecorate => dataModel.decorate;
 
-    /// <summary>How far a thing of a kitchen is upgraded: 1 at first, 3 at most.</summary>
-    public int GetItemUpgradeData(int restaurantId, int itemId) => Math.Min(3, StoredSettings.GetInt(UpgradeKey(restaurantId, itemId), 1));
+    public DataDailyBonus m_DataDailyBonus => dataModel.dailyBonus;
 
-    public void SetItemUpgradeData(int restaurantId, int itemId, int levelUpgrade) => StoredSettings.SetInt(UpgradeKey(restaurantId, itemId), levelUpgrade);
+    public DataSocial m_DataSocial => dataModel.social;
 
-    /// <summary>The stars of a level.</summary>
-    public int GetLevelStage(int mapId, int levelId) => StoredSettings.GetInt(StageKey(mapId, levelId));
+    public DataAdsCross m_DataAdsCross => dataModel.adsCross;
 
-    /// <summary>Stores the stars of a level, never fewer than before.</summary>
-    public void SetLevelStage(int mapId, int levelId, int levelStage) => StoredSettings.SetInt(StageKey(mapId, levelId), Math.Max(levelStage, GetLevelStage(mapId, levelId)));
+    /// <summary>The one of this game; it is made when it is first asked for.</summary>
+    public static DataManager GetInstance()
+    {
+        if (Instance is { } known) return known;
+        var made = new GameObject("DataManager").Add<DataManager>();
+        Scenes.Kept.Add(made.GameObject);
+        return made;
+    }
 
-    public DataAchievement GetDataAchievement() => achievements;
+    public static DataModel GetDataModel() => GetInstance().dataModel;
+
+    public DataCurrency GetDataCurrency() => m_DataCurrency;
+
+    public DataDecorateSync GetDataDecorate() => m_DataDecorate;
+
+    public DataAchievement GetDataAchievement() => dataModel.achievement;
+
+    public DataRestaurant GetDataRes(int resId) => GetDataRestaurantManagerForRest(resId);
+
+    public DataRestaurant GetDataRestaurantManagerForRest(int restaurantId)
+    {
+        if (dataModel.restaurants.TryGetValue(restaurantId, out var known)) return known;
+        var made = new DataRestaurant { Id = restaurantId };
+        made.SetPrefix($"res{restaurantId}");
+        return dataModel.restaurants[restaurantId] = made;
+    }
 
     /// <summary>Not 0 when a lesson is done.</summary>
-    public int GetTutorial(string key) => StoredSettings.GetInt(key);
+    public int GetTutorial(string key) => dataModel.tutorial.GetInt(key, 0);
 
-    public void SetTutorial(string key, int state) => StoredSettings.SetInt(key, state);
+    public void SetTutorial(string key, int state) => dataModel.tutorial.SetInt(key, state);
 
-    private static string StageKey(int world, int level) => $"Stage{world}_{level}";
+    /// <summary>How far a thing of a kitchen is upgraded: 1 at first, 3 at most.</summary>
+    public int GetItemUpgradeData(int restaurantId, int itemId) => Math.Min(HighestUpgrade, GetDataRes(restaurantId).dataUpgrade.GetUpgradeData(itemId).lvl);
 
-    private static string UpgradeKey(int restaurant, int item) => $"Upgrade{restaurant}_{item}";
+    /// <summary>The highest level of a thing of a kitchen whose new look was shown.</summary>
+    public int GetEffectUpgradeData(int restaurantId, int itemId) => Math.Max(1, GetDataRes(restaurantId).dataUpgrade.GetUpgradeData(itemId).effgp);
+
+    /// <summary>Upgrades a thing of a kitchen, for testers.</summary>
+    public void SetItemUpgradeData(int restaurantId, int itemId, int levelUpgrade)
+    {
+        var upgrades = GetDataRes(restaurantId).dataUpgrade;
+        var item = upgrades.GetUpgradeData(itemId);
+        item.lvl = levelUpgrade;
+        upgrades.SetData(item);
+    }
 }

@@ -5,7 +5,7 @@ public sealed partial class ResMap
 {
     private static Dictionary<int, Restaurant>? restaurants;
 
-    public static Dictionary<int, Restaurant> dicRestaurant => restaurants ??= Json.Read<Dictionary<int, Restaurant>>(ConnectDB.LoadFileJson("Restaurant"), "Restaurant");
+    public static Dictionary<int, Restaurant> dicRestaurant => restaurants ??= ConnectDB.Read<Dictionary<int, Restaurant>>("Restaurant");
 
     [OnGameStart]
     private static void Reset() => restaurants = null;

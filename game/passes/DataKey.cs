@@ -12,4 +12,14 @@ public static partial class DataKey
         [OnGameStart]
         private static void Reset() => change_key = "";
     }
+
+    /// <summary>The wallet keeps how often something was exchanged.</summary>
+    public static class CurrencyKey
+    {
+        /// <summary>The end of those names: what was exchanged, and where.</summary>
+        public static string change_key { get; set; } = null!;
+
+        [OnGameStart]
+        private static void Reset() => change_key = "";
+    }
 }

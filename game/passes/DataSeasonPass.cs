@@ -17,6 +17,27 @@ public sealed partial class DataSeasonPass : DataManagerBase
         set => SetString(nameof(SSP_TIME_TO), value);
     }
 
+    /// <summary>The paid rewards are open.</summary>
+    public string SSP_PURCHASE
+    {
+        get => GetString(nameof(SSP_PURCHASE));
+        set => SetString(nameof(SSP_PURCHASE), value);
+    }
+
+    /// <summary>What was left untaken was given after the end of the season.</summary>
+    public string SSP_CLAIMED_OUTTIME
+    {
+        get => GetString(nameof(SSP_CLAIMED_OUTTIME));
+        set => SetString(nameof(SSP_CLAIMED_OUTTIME), value);
+    }
+
+    /// <summary>"CLAIMED" when the free reward of the tier was taken.</summary>
+    public string SSP_CLAIM_FREE
+    {
+        get => Mark(nameof(SSP_CLAIM_FREE));
+        set => Mark(nameof(SSP_CLAIM_FREE), value);
+    }
+
     /// <summary>"CLAIMED" when the paid reward of the tier was taken.</summary>
     public string SSP_CLAIM_BUY
     {

@@ -1,7 +1,7 @@
 namespace Talmoria;
 
 // How the last level ended; the sale depends on it.
-public static partial class FlashSaleManager
+public sealed partial class FlashSaleManager
 {
     public static bool isGameWin { get; set; }
 

@@ -1,8 +1,14 @@
 namespace Talmoria;
 
 /// <summary>The piggy bank, which won levels fill with gems.</summary>
-public static partial class PiggyBankManage
+public sealed partial class PiggyBankManage : PopupBase
 {
+    /// <summary>The piggy banks by group of players.</summary>
+    public static Dictionary<int, PiggyData> dicPiggy { get; set; } = null!;
+
     /// <summary>Puts the gems of a won level into it, once there is one.</summary>
     public static void AddPiggyBankPoint(int levelStage) { }
+
+    [OnGameStart]
+    private static void Reset() => dicPiggy = [];
 }

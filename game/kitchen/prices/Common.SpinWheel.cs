@@ -23,6 +23,9 @@ public static partial class Common
     public static int SpinRewardPack7 { get; set; }
     public static int SpinRewardPack8 { get; set; }
 
+    /// <summary>Coins for a spin.</summary>
+    public static int SpinWheelCoins { get; set; }
+
     /// <summary>Gems for a spin.</summary>
     public static int SpinWheelGems { get; set; }
 
@@ -42,6 +45,6 @@ public static partial class Common
     {
         SpinPack1 = SpinPack2 = SpinPack3 = SpinPack4 = SpinPack5 = SpinPack6 = SpinPack7 = SpinPack8 = 0;
         SpinRewardPack1 = SpinRewardPack2 = SpinRewardPack3 = SpinRewardPack4 = SpinRewardPack5 = SpinRewardPack6 = SpinRewardPack7 = SpinRewardPack8 = 0;
-        SpinWheelGems = SpinWheelTime = maxFreeSpin = adsSpin = QuantitySpinAfterWatchAds = 0;
+        SpinWheelCoins = SpinWheelGems = SpinWheelTime = maxFreeSpin = adsSpin = QuantitySpinAfterWatchAds = 0;
     }
 }

@@ -1,0 +1,35 @@
+namespace Talmoria;
+
+// The content of restaurants, worlds and decoration areas. Once it is there, its pictures, rigs and sounds are found by their names.
+public static partial class GameSetting
+{
+    private const string CurrentRestaurant = "CurrentBundleRes";
+    private const string CurrentWorld = "CurrentBundleMap";
+
+    /// <summary>Loads the content of a restaurant and lets go of that of the one before.</summary>
+    public static void CheckLoadBundleRes(int idRes)
+    {
+        if (StoredSettings.GetInt(CurrentRestaurant) is > 0 and var before && before != idRes) Bundles.Unload($"res{before}");
+        LoadBundleRes(idRes);
+    }
+
+    public static void LoadBundleRes(int idRes)
+    {
+        if (Bundles.Load($"res{idRes}")) StoredSettings.SetInt(CurrentRestaurant, idRes);
+    }
+
+    public static void LoadBundleMap(int idMap)
+    {
+        if (Bundles.Load($"map{idMap}")) StoredSettings.SetInt(CurrentWorld, idMap);
+    }
+
+    public static void LoadBundleDecorate(int idbundelPack) => Bundles.Load($"deco{idbundelPack}");
+
+    public static void ClearCacheResort()
+    {
+        Bundles.Unload("deco1");
+        Bundles.Unload("deco2");
+    }
+
+    public static void ClearCacheMap2() => Bundles.Unload($"map{StoredSettings.GetInt(CurrentWorld)}");
+}

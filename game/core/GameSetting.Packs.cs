@@ -1,0 +1,149 @@
+namespace Talmoria;
+
+// What the packs of the shop and of the offers hold, as their tables tell.
+public static partial class GameSetting
+{
+    private static readonly TableShop NoPack = new();
+    private static readonly TableStarterKit NoKit = new();
+    private static readonly TableBundle NoBundle = new();
+
+    /// <summary>The gems of the gem packs, and of their sales.</summary>
+    public static int GemsPack1 => Pack(1).Gems;
+    public static int GemsPack1Sales => Pack(1).Gems2;
+    public static int GemsPack2Sales => Pack(2).Gems2;
+    public static int GemsPack3Sales => Pack(3).Gems2;
+    public static int GemsPack4Sales => Pack(4).Gems2;
+    public static int GemsPack5Sales => Pack(5).Gems2;
+    public static int GemsPack6Sales => Pack(6).Gems2;
+    public static int GemsPack7Sales => Pack(17).Gems2;
+    public static int GemsPack8Sales => Pack(18).Gems2;
+
+    /// <summary>The minutes of free hearts in the gem packs.</summary>
+    public static int infinityHeartGemPack1 => Pack(1).IH;
+    public static int infinityHeartGemPack2 => Pack(2).IH;
+    public static int infinityHeartGemPack3 => Pack(3).IH;
+    public static int infinityHeartGemPack4 => Pack(4).IH;
+    public static int infinityHeartGemPack5 => Pack(5).IH;
+    public static int infinityHeartGemPack6 => Pack(6).IH;
+    public static int infinityHeartGemPack7 => Pack(17).IH;
+    public static int infinityHeartGemPack8 => Pack(18).IH;
+
+    /// <summary>The packs of coins, gems and boosters.</summary>
+    public static int CoinsCombo1Sales => Pack(7).Coins2;
+    public static int CoinsCombo2Sales => Pack(8).Coins2;
+    public static int CoinsCombo3Sales => Pack(9).Coins2;
+    public static int CoinsCombo4Sales => Pack(10).Coins2;
+    public static int CoinsCombo5Sales => Pack(11).Coins2;
+    public static int CoinsCombo6Sales => Pack(12).Coins2;
+    public static int GemsCombo1Sales => Pack(7).Gems2;
+    public static int GemsCombo2Sales => Pack(8).Gems2;
+    public static int GemsCombo3Sales => Pack(9).Gems2;
+    public static int GemsCombo4Sales => Pack(10).Gems2;
+    public static int GemsCombo5Sales => Pack(11).Gems2;
+    public static int GemsCombo6Sales => Pack(12).Gems2;
+    public static int QuatityBoostCombo1 => Pack(7).AllBoost;
+    public static int QuatityBoostCombo2 => Pack(8).AllBoost;
+    public static int QuatityBoostCombo3 => Pack(9).AllBoost;
+    public static int QuatityBoostCombo4 => Pack(10).AllBoost;
+    public static int QuatityBoostCombo5 => Pack(11).AllBoost;
+    public static int QuatityBoostCombo6 => Pack(12).AllBoost;
+    public static List<int> lstBoostCombo1 => Pack(7).IDBoost;
+    public static List<int> lstBoostCombo2 => Pack(8).IDBoost;
+    public static List<int> lstBoostCombo3 => Pack(9).IDBoost;
+    public static List<int> lstBoostCombo4 => Pack(10).IDBoost;
+    public static List<int> lstBoostCombo5 => Pack(11).IDBoost;
+    public static List<int> lstBoostCombo6 => Pack(12).IDBoost;
+    public static int infinityHeartComboPack1 => Pack(7).IH;
+    public static int infinityHeartComboPack2 => Pack(8).IH;
+    public static int infinityHeartComboPack3 => Pack(9).IH;
+    public static int infinityHeartComboPack4 => Pack(10).IH;
+    public static int infinityHeartComboPack5 => Pack(11).IH;
+    public static int infinityHeartComboPack6 => Pack(12).IH;
+
+    public static int GemStarterPack => Pack(13).Gems2;
+    public static int CoinsStarterPack => Pack(13).Coins2;
+    public static int QuatityBoostStarterPack => Pack(13).AllBoost;
+    public static List<int> lstBoostStarterPack => Pack(13).IDBoost;
+    public static int MoreStarterPack => Pack(13).Bonus;
+
+    public static int GemSpecialOffer => Pack(14).Gems2;
+    public static int CoinSpecialOffer => Pack(14).Coins2;
+    public static int QuatityBoostSpecial => Pack(14).AllBoost;
+    public static List<int> lstBoostSpecial => Pack(14).IDBoost;
+    public static int MoreSpecialPack => Pack(14).Bonus;
+
+    public static int GemHelperPack => Pack(15).Gems2;
+    public static int QuatityBoostHelperPack => Pack(15).AllBoost;
+
+    public static int GemMegaPack => Pack(16).Gems2;
+    public static int CoinMegaPack => Pack(16).Coins2;
+    public static int QuatityBoostMegaPack => Pack(16).AllBoost;
+    public static List<int> lstBoostMegaPack => Pack(16).IDBoost;
+    public static int MoreMegaPack => Pack(16).Bonus;
+
+    public static int GemsSeasonPass => Pack(20).Gems;
+
+    public static int MerryQuatityBoost => Pack(21).AllBoost;
+    public static List<int> lstBoostMerry => Pack(21).IDBoost;
+
+    /// <summary>The limited bundle.</summary>
+    public static int B1_Gem => Bundle.Gem;
+    public static int QuatityBoostBundle => Bundle.AllBoost;
+    public static List<int> lstBoostBundle => ConnectDB.Numbers(Bundle.IDBoost);
+    public static string Title1 => Bundle.Lable;
+
+    /// <summary>The starter kits.</summary>
+    public static string P1_Name => Kit(1).Lable;
+    public static int P1_Coin => Kit(1).Coin;
+    public static int P1_Gem => Kit(1).Gem;
+    public static int QuantityBoostKit1 => Kit(1).AllBoost;
+    public static List<int> lstBoostStarterKit1 => Kit(1).IDBoost;
+    public static int P1_SaleOffer => Kit(1).Offer;
+    public static int P1_TimeSale => Kit(1).Times;
+    public static string P2_Name => Kit(2).Lable;
+    public static int P2_Coin => Kit(2).Coin;
+    public static int P2_Gem => Kit(2).Gem;
+    public static int QuantityBoostKit2 => Kit(2).AllBoost;
+    public static List<int> lstBoostStarterKit2 => Kit(2).IDBoost;
+    public static int P2_SaleOffer => Kit(2).Offer;
+    public static int P2_TimeSale => Kit(2).Times;
+
+    /// <summary>The booster in the helper pack.</summary>
+    public static int HP_TypeBoost { get; set; }
+
+    /// <summary>What coins buy in the exchange shop.</summary>
+    public static List<ItemExchanceCoinData> itemExchanceCoinDatas { get; set; } = null!;
+
+    /// <summary>What the gifts of landmarks can hold.</summary>
+    public static List<GiftboxLandmarkData> _GiftboxLandmarkData { get; set; } = null!;
+
+    /// <summary>1 once the map has offered a feature pack.</summary>
+    public static int FeaturePack { get; set; }
+
+    public static bool isAdsStaterPack { get; set; }
+
+    /// <summary>The coins and gems from which the map counts on when it opens.</summary>
+    public static int Current_Coins_Temp { get; set; }
+
+    public static int Current_Gems_Temp { get; set; }
+
+    /// <summary>The coins and gems that the map has shown last.</summary>
+    public static int PlayerCoins { get; set; }
+
+    public static int PlayerGems { get; set; }
+
+    private static TableBundle Bundle => ConnectDB._tableBundle.GetValueOrDefault(1, NoBundle);
+
+    private static TableShop Pack(int row) => ConnectDB._tableShop.GetValueOrDefault(row, NoPack);
+
+    private static TableStarterKit Kit(int row) => ConnectDB._tblStarterKit.GetValueOrDefault(row, NoKit);
+
+    [OnGameStart]
+    private static void ResetPacks()
+    {
+        (itemExchanceCoinDatas, _GiftboxLandmarkData) = ([], []);
+        HP_TypeBoost = FeaturePack = Current_Coins_Temp = Current_Gems_Temp = PlayerCoins = 0;
+        PlayerGems = 3;
+        isAdsStaterPack = false;
+    }
+}

@@ -1,0 +1,76 @@
+namespace Talmoria;
+
+// Versions and switches from outside: the version file, the server and the tables.
+public static partial class GameSetting
+{
+    /// <summary>Where the game server answers; empty for the one on this machine.</summary>
+    public static string SERVER_API_BASE_URL => StoredSettings.GetText("SERVER_API_BASE_URL");
+
+    public static int Polycy_remote
+    {
+        get => StoredSettings.GetInt("Polycy_remote");
+        set => StoredSettings.SetInt("Polycy_remote", value);
+    }
+
+    public static int OpenFoodTournament
+    {
+        get => StoredSettings.GetInt("OpenFoodTournament");
+        set => StoredSettings.SetInt("OpenFoodTournament", value);
+    }
+
+    public static int OpenPiggy
+    {
+        get => StoredSettings.GetInt("OpenPiggy");
+        set => StoredSettings.SetInt("OpenPiggy", value);
+    }
+
+    /// <summary>The player's country.</summary>
+    public static string COUNTRY_NAME { get; set; } = null!;
+
+    /// <summary>The server has not yet told whether there is an update.</summary>
+    public static bool isCheckUpdateAvailable { get; set; }
+
+    /// <summary>The newest version of the game, and its notice.</summary>
+    public static string strVersion { get; set; } = null!;
+
+    public static string strContent { get; set; } = null!;
+
+    public static string strForce { get; set; } = null!;
+
+    public static string strState { get; set; } = null!;
+
+    /// <summary>The gems of the thanks for an update, for each level.</summary>
+    public static int ratioGemUpdate { get; set; }
+
+    /// <summary>The version of the second decoration area.</summary>
+    public static string versionBundleDeco2 { get; set; } = null!;
+
+    /// <summary>Whether players can sign in to the social network: 0 hides all ways to it.</summary>
+    public static int OpenLoginFb { get; set; }
+
+    /// <summary>Whether the seasons' decorations and the food fest are on.</summary>
+    public static int OpenHallowen { get; set; }
+
+    public static int OpenNoel { get; set; }
+
+    public static int OpenFoodFest { get; set; }
+
+    /// <summary>The device belongs to a tester; then its button has a state and a level to which it leads.</summary>
+    public static bool isUserTest { get; set; }
+
+    public static int StateTestButton { get; set; }
+
+    public static int levelUlockTestbutton { get; set; }
+
+    /// <summary>A tester has opened all levels.</summary>
+    public static bool isUnlockAll { get; set; }
+
+    [OnGameStart]
+    private static void ResetServer()
+    {
+        COUNTRY_NAME = strVersion = strContent = strForce = strState = versionBundleDeco2 = "";
+        ratioGemUpdate = OpenLoginFb = OpenHallowen = OpenNoel = OpenFoodFest = StateTestButton = levelUlockTestbutton = 0;
+        isUserTest = isUnlockAll = false;
+        isCheckUpdateAvailable = true;
+    }
+}

@@ -1,0 +1,26 @@
+namespace Talmoria;
+
+/// <summary>Keeps downloaded avatars on the disk for some days.</summary>
+public static class IOUtils
+{
+    private static readonly TimeSpan Kept = TimeSpan.FromDays(4);
+
+    /// <summary>The folder of the avatars.</summary>
+    public static string USER_PROFILE_AVATAR => "user_datas/";
+
+    public static void SaveCache(string folderPath, string fileName, byte[] bytes) => DataFolder.Write(folderPath + fileName, bytes);
+
+    /// <summary>A kept file; null when it isn't there.</summary>
+    public static byte[]? LoadCache(string savePath) => DataFolder.Read(savePath);
+
+    /// <summary>Deletes what is older than some days.</summary>
+    public static void ClearCacheFiles(string assetPath)
+    {
+        var folder = new DirectoryInfo(DataFolder.File(assetPath));
+        if (!folder.Exists) return;
+        foreach (var file in folder.GetFiles())
+        {
+            if (Clock.UtcNow - file.CreationTimeUtc >= Kept) DataFolder.Delete(assetPath + file.Name);
+        }
+    }
+}

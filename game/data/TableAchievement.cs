@@ -1,0 +1,34 @@
+namespace Talmoria;
+
+/// <summary>The five tiers of an achievement: their targets and their gems.</summary>
+public sealed class TableAchievement
+{
+    public int ID { get; set; }
+
+    public string Title { get; set; } = "";
+
+    public string Content { get; set; } = "";
+
+    public int Level1 { get; set; }
+
+    public int Level2 { get; set; }
+
+    public int Level3 { get; set; }
+
+    public int Level4 { get; set; }
+
+    public int Level5 { get; set; }
+
+    public int Reward1 { get; set; }
+
+    public int Reward2 { get; set; }
+
+    public int Reward3 { get; set; }
+
+    public int Reward4 { get; set; }
+
+    public int Reward5 { get; set; }
+
+    /// <summary>How many of the tiers there are.</summary>
+    public int NumAchivement { get; set; }
+}
