@@ -5,6 +5,8 @@ namespace Talmoria.Tests;
 /// <summary>A level of the donut shop in its own scene.</summary>
 public abstract class LevelFixture : IDisposable
 {
+    protected LevelFixture() => GameSetting.IDWorldMap = 1;
+
     protected HeadlessGame Game { get; } = new();
 
     protected static GameManage Level => GameManage.Instance!;

@@ -48,7 +48,7 @@ public sealed class LevelPassTests : LevelFixture
 
     private static void OpenSeason()
     {
-        if (GameData.OnGetLevel(1) == 1) GameData.OnSetLevelUnlock(1, 20);
+        if (GameData.OnGetLevel(1) <= 1) GameData.OnSetLevelUnlock(1, 20);
         DataManager.GetInstance().GetCurrentSeasonPass().SSP_TIME_START = GameSetting.ConvertTimeToString(Clock.UtcNow);
     }
 
@@ -59,6 +59,6 @@ public sealed class LevelPassTests : LevelFixture
         if (result == 'W') Level.InitGameWin();
         if (result == 'L') Level.InitGameLose(1);
         if (result == '-') GameManage.InteractFirstPlay = "";
-        StoredSettings.SetInt("Stage1_1", 0);
+        DataManager.GetInstance().ReSetLevelStage(1, 1, 0);
     }
 }

@@ -127,8 +127,8 @@ public sealed class ResultsLossTests : ResultsFixture
     [Fact]
     public void A_missing_booster_leads_to_the_shop_and_back()
     {
-        StoredSettings.SetInt("boost1", 1);
-        StoredSettings.SetInt("boost3", 0);
+        Wallet.Boost1 = 1;
+        Wallet.Boost3 = 0;
         GameData.OnSetLevelUnlock(1, 20);
         Lose(0);
         TapOften(Failed.btnRetry);
