@@ -9,6 +9,7 @@ public static class GameplayScene
     private static void Build(Scene scene)
     {
         if (GameSetting.IDRestaurant == 0) LevelRoad.Choose(LevelRoad.Next);
+        GameController.Ensure();
         var canvas = scene.Add("Canvas");
         canvas.Stretch();
         var world = canvas.Area("World", 0, 0, Screen.NormalWidth, Screen.Height);

@@ -5,13 +5,14 @@ namespace Talmoria.Tests;
 public sealed class LevelLoopTests : LevelFixture
 {
     [Fact]
-    public void A_level_begins_after_its_goal_was_shown()
+    public void The_first_level_is_won_by_taps_and_leads_to_the_second()
     {
-        Open(1);
-        Assert.NotNull(GameLoop.Find<GoalController>());
-        Assert.False(GameSetting.isStartGame);
-        Game.Run(5);
-        Assert.Null(GameLoop.Find<GoalController>());
-        Assert.True(GameSetting.isStartGame);
+        Game.Load(0);
+        AnyContent.Use();
+        Assert.True(Game.RunUntil(static () => GameManage.Instance != null, 5));
+        Assert.Equal(1, GameSetting.Num_Levels);
+        Assert.True(new LevelBot(Game).PlayUntil(static () => GameLoop.Find<GameWin>() != null));
+        Assert.True(GameSetting.Current_Coins >= GameSetting.GOAL);
+        Assert.Equal(0, GameManage.Instance!.totalCusLevel);
     }
 }
