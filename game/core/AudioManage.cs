@@ -65,6 +65,14 @@ public sealed partial class AudioManage : Component
         else Music.Stop();
     }
 
+    /// <summary>The music of the current world; it goes on when it plays already.</summary>
+    public void PlayMusicMap()
+    {
+        var name = $"Sounds/Music_map_{GameSetting.IDWorldMap}";
+        if (Music.IsPlaying && Music.Clip?.Name == name) return;
+        if (Sounds.Get(name) is { } clip) PlayMusic(clip, true, true);
+    }
+
     public void PlayMusicRes1() => PlayMusic(Sounds.Get("Sounds/ZQ_Res1_50Volume"), true, true);
 
     public void StopSound() => _sound.Stop();
@@ -118,6 +126,16 @@ public sealed partial class AudioManage : Component
         if (isPlayMusic && checkOpenMusic) Mixer.SetFloat(Mixer.Music, On);
         if (isPlaySound && checkOpenSound) Mixer.SetFloat(Mixer.Sound, On);
         checkOpenMusic = checkOpenSound = false;
+        if (GameSetting.STATUSGAME == STATUSGAME.SceneMap) ManagerHeart.Instance?.updateHeart();
+        PauseLevel();
+    }
+
+    // Whoever comes back to a running level finds it standing still.
+    private static void PauseLevel()
+    {
+        if (UIGameplayManager.Instance is not { } level || !GameSetting.isStartGame || GameSetting.isOnPause || TutorialManage.Instance is { isTutorial: true }) return;
+        level.onShowGamePause();
+        PauseGameControll.isSleepGame = true;
     }
 
     private static bool Silence(string group)

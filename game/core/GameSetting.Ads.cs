@@ -70,6 +70,9 @@ public static partial class GameSetting
         return 1;
     }
 
+    /// <summary>Shows an ad between levels when one is due: 1 after a win, 2 after a loss, 3 after a pause.</summary>
+    public static void LoadAdsInter(int idPopup) { }
+
     [OnGameStart]
     private static void ResetAds()
     {

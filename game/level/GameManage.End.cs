@@ -44,6 +44,8 @@ public sealed partial class GameManage
     {
         UIGameplayManager.Instance?.ShowLockClick(false);
         GameSetting.isNeedTimer = false;
+        if (GameSetting.isPlayLevelExtra) MyFirebaseTracking.TrackingGamewinExtra();
+        else MyFirebaseTracking.TrackingGamewin();
         StopCountTimes();
         SendAllAway();
         WinForPasses();
@@ -55,6 +57,8 @@ public sealed partial class GameManage
     {
         if (GameSetting.isPauseGame) return false;
         AudioManage.instance.Music.Stop();
+        if (GameSetting.isPlayLevelExtra) MyFirebaseTracking.TrackingGameloseExtra(typelost);
+        else MyFirebaseTracking.TrackingGamelose(typelost);
         StopCountTimes();
         SendAllAway();
         UIGameplayManager.Instance?.onShowLevelFail();

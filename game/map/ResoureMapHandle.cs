@@ -3,6 +3,12 @@ namespace Talmoria;
 /// <summary>The pictures that the map shares with other screens.</summary>
 public static partial class ResoureMapHandle
 {
+    /// <summary>The picture of a reward or booster.</summary>
+    public static Picture GetSprite(int type) => Pictures.Get(RewardPictures.Of(type));
+
+    /// <summary>The coin of a world.</summary>
+    public static Picture GetItemSpriteCoin(int IDMap) => Pictures.Get(RewardPictures.CoinOf(IDMap));
+
     /// <summary>Gives a popup the look of a hard or a very hard level.</summary>
     public static void ChangeUIHardLevelPopup(Image background, Image? close, Image? header)
     {

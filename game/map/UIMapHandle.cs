@@ -3,8 +3,19 @@ namespace Talmoria;
 /// <summary>The map of a world.</summary>
 public sealed partial class UIMapHandle : Component
 {
+    private static Instance<UIMapHandle> instance;
+
+    public static UIMapHandle? Instance => instance.Value;
+
     /// <summary>The player comes back from a level.</summary>
     public static bool isPlayGame { get; set; }
+
+    /// <summary>Shows whether there is a video to watch, or how long until the next one.</summary>
+    public void CheckTimeWatchAds() { }
+
+    protected override void OnEnable() => instance.Set(this);
+
+    protected override void OnDisable() => instance.Clear(this);
 
     [OnGameStart]
     private static void Reset() => isPlayGame = false;

@@ -4,4 +4,6 @@ namespace Talmoria;
 public static partial class LoadingNew
 {
     public static void LoadingData(int buildIndex) => Scenes.Load(buildIndex);
+
+    public static void LoadingDataByName(string name) => Scenes.Load(name);
 }

@@ -7,6 +7,8 @@ public static class StartScene
     private static void Build(Scene scene)
     {
         Bundles.Load("start");
+        ConnectDB.LoadCoutryLanguage();
+        LanguageChoice.ChooseAtStart();
         var title = scene.Add("Title");
         title.Add<Image>(image => image.PictureName = "feature/title/loading").SetNativeSize();
         title.LocalScale = new Vector2(Math.Max(1, Screen.Size.X / title.Size.X));

@@ -5,5 +5,11 @@ public sealed class TitleShow : Component
 {
     private const float ShownTime = 1;
 
-    protected override void OnStart() => Delay(static () => LevelRoad.Open(LevelRoad.Next), ShownTime);
+    protected override void OnStart()
+    {
+        Bundles.Load("common");
+        ConnectDB.LoadDataGame();
+        GameSetting.LoadJsonTutorials();
+        Delay(static () => LevelRoad.Open(LevelRoad.Next), ShownTime);
+    }
 }

@@ -43,7 +43,7 @@ public sealed partial class StatusObject
         (8, 1) => (0.8f, Vector2.Zero),
         (8, >= 2 and <= 18) => (0.6f, new Vector2(5, 0)),
         (8, >= 19 and <= 22) => (0.7f, Vector2.Zero),
-        (>= 9, _) => (0.6f, Vector2.Zero),
+        ( >= 9, _) => (0.6f, Vector2.Zero),
         (1 or 4 or 5 or 6, _) => (0, Vector2.Zero),
         _ => (_curentScale, Vector2.Zero),
     };

@@ -1,0 +1,93 @@
+using Talmoria.Engine;
+
+namespace Talmoria.Tests;
+
+public sealed class SaveTests : IDisposable
+{
+    private readonly HeadlessGame game = new();
+
+    public SaveTests() => GameSetting.IDWorldMap = 1;
+
+    private static DataManager Data => DataManager.GetInstance();
+
+    private static DataCurrency Wallet => Data.m_DataCurrency;
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void A_value_is_stored_in_its_part_and_a_default_with_its_first_reading()
+    {
+        Assert.Equal((0, 3, 0), (Wallet.Gems, Wallet.Boost7, Wallet.Boost1));
+        Assert.Equal("""{"boost7":3,"boost1":0}""", StoredSettings.GetText("cr_i"));
+        Data.SetLevelStage(1, 5, 3);
+        Data.SetLevelStage(1, 5, 2);
+        Data.GetDataRes(2).UnlockRes = "ok";
+        Data.SetItemUpgradeData(2, 4, 5);
+        Assert.Equal("""{"5":3}""", StoredSettings.GetText("lvlstg_world1_i"));
+        Assert.Equal("""{"unlockstate":"ok"}""", StoredSettings.GetText("res2_s"));
+        Assert.Equal("""{"4":{"id":4,"lvl":5,"eff":0,"effgp":0}}""", StoredSettings.GetText("upgr_res2"));
+        Assert.Equal((3, 1), (Data.GetItemUpgradeData(2, 4), Data.GetItemUpgradeData(2, 5)));
+    }
+
+    [Theory]
+    [InlineData("""{"pg":120,"boost7":99999999999,"boost1":2}""", 120, 2, false)]
+    [InlineData("""{"pg":120,"boo""", 0, 0, true)]
+    [InlineData("", 0, 0, false)]
+    public void What_cannot_be_read_takes_nothing_else_with_it(string stored, int gems, int booster, bool isKeptAside)
+    {
+        StoredSettings.SetText("cr_i", stored);
+        Assert.Equal((gems, booster), (Wallet.Gems, Wallet.Boost1));
+        Wallet.Gems++;
+        Assert.Equal(isKeptAside ? stored : "", StoredSettings.GetText("cr_i_unreadable"));
+    }
+
+    [Fact]
+    public void A_replaced_save_is_read_again()
+    {
+        Data.GetDataWorld(1).TotalKeys = 7;
+        Data.GetDataAchievement().AddScoreAchiment(2, 5);
+        StoredSettings.SetText("world1_i", """{"total_keys":9}""");
+        StoredSettings.SetText("achi", """{"2":{"id":2,"score":8,"levelDone":1}}""");
+        DataSyncUtils.ReloadGameDatas();
+        Assert.Equal((9, 8), (Data.GetWorldMapKeys(1), Data.GetDataAchievement().GetScoreAchiment(2)));
+    }
+
+    [Fact]
+    public void Every_world_has_its_own_coins_and_gems_never_fall_below_nothing()
+    {
+        GameConstan.AddCoin("Spent", "", "", -250, false);
+        GameConstan.AddCoin("Earned", "", "", 30, false, true, 2);
+        GameConstan.AddGem("Spent", "", "", -5, false);
+        Assert.Equal((-50, 230, 0), (GameConstan.GetCoin(), GameConstan.GetCoin(true, 2), GameConstan.GetGem()));
+    }
+
+    [Fact]
+    public void Free_hearts_and_boosters_are_lengthened_while_they_last_and_begin_anew_afterwards()
+    {
+        GameConstan.AddInfinityHeart(10);
+        GameConstan.AddInfinityBoost3(10);
+        game.Time.Advance(5 * 60);
+        GameConstan.AddInfinityHeart(10);
+        GameConstan.AddInfinityBoost3(10);
+        game.Time.Advance(14 * 60);
+        Assert.True(GameSetting.CheckImmortalHeart());
+        Assert.Equal(GameSetting.ConvertTimeToString(Clock.UtcNow.AddMinutes(1)), Wallet.InfinityBoost3);
+        game.Time.Advance(60 * 60);
+        GameConstan.AddInfinityHeart(10);
+        game.Time.Advance(9 * 60);
+        Assert.True(GameSetting.CheckImmortalHeart());
+        game.Time.Advance(60);
+        Assert.False(GameSetting.CheckImmortalHeart());
+    }
+
+    [Fact]
+    public void Used_hearts_start_their_refill_and_rewards_make_room_for_more()
+    {
+        GameConstan.AddHeart(-1, false);
+        Assert.Equal((4, GameSetting.ConvertTimeToString(Clock.UtcNow)), (GameConstan.GetHeart(), Wallet.TimeHeart));
+        ConnectDB.Reward((int)REWARD_TYPE.Heart, 9);
+        Assert.Equal(8, GameConstan.GetHeart());
+        StoredSettings.SetInt("PlayerHeart", -3);
+        Assert.Equal(0, GameConstan.GetHeart());
+    }
+}

@@ -1,0 +1,89 @@
+using Talmoria.Engine;
+
+namespace Talmoria.Tests;
+
+public sealed class TableTests : IDisposable
+{
+    private readonly HeadlessGame game = new();
+    private readonly List<string> log = [];
+
+    public TableTests()
+    {
+        Log.Written = log.Add;
+        GameSetting.IDWorldMap = 1;
+    }
+
+    public void Dispose()
+    {
+        Log.Written = null;
+        game.Dispose();
+    }
+
+    [Fact]
+    public void All_tables_of_the_start_can_be_read()
+    {
+        ConnectDB.LoadDataGame();
+        ConnectDB.LoadCoutryLanguage();
+        ConnectDB.LoadInfoVersion();
+        ConnectDB.LoadVersionBundle();
+        ConnectDB.LoadSpinWheelReward();
+        ConnectDB.LoadDailyBonus();
+        ConnectDB.LoadRewardWorld(1);
+        ConnectDB.LoadStaterKit(1);
+        ConnectDB.LoadBundle();
+        ConnectDB.GetDailyGiftShop();
+        ConnectDB.GetWeekGiftShop();
+        ConnectDB.OnSetdataAchie();
+        GameSetting.LoadJsonTutorials();
+        Assert.Empty(log);
+        Assert.All([GameSetting.PriceBoost_9, GameSetting.CoinCombo3, GameSetting.GemsCombo1Sales, GameSetting.P1_Gem, GameSetting.B1_Gem, GameSetting.GemFullStar, Common.SpinPack1, DailyBonusController.CoinDaily[0]], static value => Assert.True(value > 0));
+        Assert.All(new System.Collections.ICollection[] { ConnectDB._tableFreeBoostAds, GameSetting.dicAds, GameSetting.lstTaskAllGroup[8], ConnectDB.ListAchivementObj, GameSetting.Tutorial, ConnectDB.SeasonPassRewardData, ShopController.dicGems }, static rows => Assert.NotEmpty(rows));
+    }
+
+    [Fact]
+    public void A_downloaded_table_counts_for_its_version_and_a_broken_one_gives_way()
+    {
+        var shipped = ConnectDB.Read<TableCoinCombo>("CoinCombo").Combo3;
+        DataFolder.WriteText("Database/CoinCombo.json", """{"Combo3":77}""");
+        Assert.Equal(shipped, ConnectDB.Read<TableCoinCombo>("CoinCombo").Combo3);
+        StoredSettings.SetText($"VersionDB{Services.Device.AppVersion}", "1");
+        Assert.Equal(77, ConnectDB.Read<TableCoinCombo>("CoinCombo").Combo3);
+        DataFolder.WriteText("Database/CoinCombo.json", """{"Combo3":""");
+        Assert.Equal(shipped, ConnectDB.Read<TableCoinCombo>("CoinCombo").Combo3);
+    }
+
+    [Fact]
+    public void What_was_left_in_an_ended_season_is_given_once()
+    {
+        ConnectDB.LoadSeasonPass(1);
+        var season = DataManager.GetInstance().GetDataSeasonPass(1);
+        season.SSP_TIME_START = GameSetting.ConvertTimeToString(Clock.UtcNow.AddDays(-20));
+        PointSeasonPass.PlusPoint(10_000);
+        var before = Owned();
+        ConnectDB.AutoAddDataRewardSSPOutDate();
+        Assert.Equal(before, Owned());
+        game.Time.Advance(TimeSpan.FromDays(20).TotalSeconds);
+        ConnectDB.AutoAddDataRewardSSPOutDate();
+        var after = Owned();
+        Assert.NotEqual(before, after);
+        ConnectDB.AutoAddDataRewardSSPOutDate();
+        Assert.Equal(after, Owned());
+    }
+
+    [Theory]
+    [InlineData("1.2.3", "1.2.4", true)]
+    [InlineData("1.2.10", "1.2.9", false)]
+    [InlineData("1.2", "1.2.0", true)]
+    [InlineData("1.3", "1.2.9", false)]
+    [InlineData("1.2", "1.x", false)]
+    public void Versions_are_compared_as_numbers(string old, string now, bool isLater) => Assert.Equal(isLater, GameConstan.compareString(old, now));
+
+    [Theory]
+    [InlineData("%mm:%ss", 3725, "62:05")]
+    [InlineData("%hhh:%mmm", 3725, "01h:02m")]
+    [InlineData("%dd:%hh", 90000, "01:01")]
+    [InlineData("%sss", 7, "07s")]
+    public void Times_fill_their_formats(string format, int seconds, string text) => Assert.Equal(text, GameUtils.GetTimeString(format, seconds));
+
+    private static (int, int, int) Owned() => (GameConstan.GetCoin(), GameConstan.GetGem(), DataManager.GetInstance().m_DataCurrency.TotalBoost());
+}
