@@ -64,6 +64,9 @@ public static partial class GameSetting
 
     public static string ConvertNewProfileTojson(ChangeProfileParam profileParam) => Json.Write(profileParam);
 
+    /// <summary>Notes an event of the game.</summary>
+    public static void OnLogEvent(string eventName, string data) => Services.Analytics.Send(eventName, (eventName, data));
+
     [OnGameStart]
     private static void ResetSocial()
     {

@@ -42,6 +42,7 @@ public sealed partial class GameManage : Component
         GameSetting.LstCustomerCreate = [];
         GameSetting.isPlayGame = GameSetting.isPauseGame = false;
         BeginForPasses();
+        ByteBrewTracking.TrackTimeOpenGameToGP();
     }
 
     protected override void OnStart() => Cus_Index = Chance.Range(0, MaxObjCus);

@@ -13,6 +13,12 @@ public sealed partial class TopBarMap : Component
     /// <summary>Counts to the coins and gems of now.</summary>
     public void UpdateCoinsGemEffect() { }
 
+    public void ShowSetting()
+    {
+        AudioManage.instance.PlayButtonClick();
+        UIController.Instance?.InitSetting();
+    }
+
     protected override void OnEnable() => instance.Set(this);
 
     protected override void OnDisable() => instance.Clear(this);

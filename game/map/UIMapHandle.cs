@@ -13,6 +13,13 @@ public sealed partial class UIMapHandle : Component
     /// <summary>Shows whether there is a video to watch, or how long until the next one.</summary>
     public void CheckTimeWatchAds() { }
 
+    /// <summary>Offers to sign in to the social network.</summary>
+    public void ShowPopupFB()
+    {
+        ConnectDB.LoadRewardLoginFB();
+        UIController.Instance?.InitPopupFaceBook();
+    }
+
     protected override void OnEnable() => instance.Set(this);
 
     protected override void OnDisable() => instance.Clear(this);

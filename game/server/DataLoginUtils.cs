@@ -16,6 +16,13 @@ public static partial class DataLoginUtils
         set => StoredSettings.SetText("SyncUserName", value);
     }
 
+    /// <summary>How the player has signed in: -1 never, 0 with this device, 1 with the social network.</summary>
+    public static int SyncLoginType
+    {
+        get => StoredSettings.GetInt("SyncLoginType", -1);
+        set => StoredSettings.SetInt("SyncLoginType", value);
+    }
+
     /// <summary>The name that other players see.</summary>
     public static string SyncFullName
     {
