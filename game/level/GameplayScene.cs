@@ -9,6 +9,8 @@ public static class GameplayScene
     private static void Build(Scene scene)
     {
         if (GameSetting.IDRestaurant == 0) LevelRoad.Choose(LevelRoad.Next);
+        Bundles.Load("common");
+        Bundles.Load("characters");
         GameController.Ensure();
         var canvas = scene.Add("Canvas");
         canvas.Stretch();

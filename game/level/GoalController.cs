@@ -131,11 +131,13 @@ public sealed partial class GoalController : PopupBase
         StartRoutine(FlyItem());
     }
 
-    // Without a top bar the icons have nowhere to fly to; the level begins all the same.
+    // Without a top bar the icons have nowhere to fly to; the level begins all the same. The icon with which the panel closes comes last.
     private IEnumerator<Wait> FlyItem()
     {
         yield return Wait.Seconds(0.1f);
         var bar = TopBar.instance;
+        Fly(imgModeLevel, bar?.IconTypeLevel, EventName.ScaleIconModeTopbar, null);
+        Fly(ConditionLevel, bar?.iconFinish, EventName.ScaleIconConditionTopbar, null);
         Fly(imgTypeLevel, bar?.iconCoins, EventName.ScaleIcontyleTopbar, () =>
         {
             AudioManage.instance.PlayGoalSoundFinish();
@@ -143,8 +145,6 @@ public sealed partial class GoalController : PopupBase
             GameSetting.isStartGame = true;
             Hide();
         });
-        Fly(imgModeLevel, bar?.IconTypeLevel, EventName.ScaleIconModeTopbar, null);
-        Fly(ConditionLevel, bar?.iconFinish, EventName.ScaleIconConditionTopbar, null);
     }
 
     private static void Fly(Image icon, Image? target, EventName arrival, Action? then)

@@ -13,7 +13,6 @@ public sealed class LevelLoopTests : LevelFixture
     [Fact]
     public void The_first_level_is_won_by_taps_and_leads_to_the_second()
     {
-        AnyContent.Use();
         Game.Load(0);
         Assert.True(Game.RunUntil(static () => GameManage.Instance != null, 5));
         Assert.Equal(1, GameSetting.Num_Levels);
@@ -23,6 +22,7 @@ public sealed class LevelLoopTests : LevelFixture
         Game.Run(8);
         Taps.Press(GameLoop.Find<GameWin>()!.btnTaptpContinue);
         Assert.True(Game.RunUntil(static () => GameSetting.Num_Levels == 2 && GameLoop.Find<GoalController>() != null, 10));
+        Assert.DoesNotContain(Game.LogLines, static line => line.StartsWith("warning", StringComparison.Ordinal));
     }
 
     [Fact]
@@ -88,6 +88,7 @@ public sealed class LevelLoopTests : LevelFixture
     public void A_broken_rule_is_forgiven_once(int condition)
     {
         Begin(1, () => (GameSetting.Condition_Level, GameSetting.CUS_NUM) = (condition, 20));
+        Assert.All(new[] { TopBar.instance!.iconCoins, TopBar.instance.IconTypeLevel, TopBar.instance.iconFinish }, static icon => Assert.True(icon.GameObject.ActiveInHierarchy));
         BreakEverythingBut(condition);
         Game.Run(1);
         Assert.False(GameSetting.isOnPause);
