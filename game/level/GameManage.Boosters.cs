@@ -41,6 +41,7 @@ public sealed partial class GameManage
         {
             InitEffectBoost3(0);
             CountUse(3);
+            GameSetting.AddScoreDailyTask(3, 1);
         }
         if (GameSetting.useBoost26)
         {
@@ -53,6 +54,14 @@ public sealed partial class GameManage
     {
         GameSetting.MarkBoostUsed(booster);
         FlashSaleManager.lstBoostUse.Add(booster);
+    }
+
+    // A band plays behind the guests.
+    private static IEnumerator<Wait> runEffectBoost12()
+    {
+        yield return Wait.Seconds(2);
+        if (Scenes.Find("Canvas") is not { } canvas) yield break;
+        foreach (var x in new[] { -300f, 300f }) canvas.Area("LiveMusic", x, 200, 0, 0).Add<Effect>(static music => music.DataName = "music");
     }
 
     private static GameObject? AddEffect(GameObject? template)

@@ -42,6 +42,7 @@ public sealed partial class GameManage : Component
         GameSetting.LstCustomerCreate = [];
         GameSetting.isPlayGame = GameSetting.isPauseGame = false;
         BeginForPasses();
+        if (GameSetting.useBoost12) StartRoutine(runEffectBoost12());
         ByteBrewTracking.TrackTimeOpenGameToGP();
     }
 

@@ -36,8 +36,8 @@ public sealed partial class UIGameplayManager : Component
         if (kitchen == null) return;
         kitchen.Index = 0;
         kitchen.SetActive(true);
-        var street = $"Prefab/Restaurant/Street{GameSetting.IDRestaurant}";
-        if (Templates.Exists(street)) Templates.Create(street, _parent)!.SetActive(true);
+        var background = $"Prefab/Restaurant/Background{GameSetting.IDRestaurant}";
+        if (Templates.Exists(background)) Templates.Create(background, _parent)!.SetActive(true);
         FitKitchen();
     }
 

@@ -32,8 +32,9 @@ public sealed class LevelBot(Skill skill)
         Taps.Press(target);
     }
 
-    private static GameObject? NextTarget()
+    private GameObject? NextTarget()
     {
+        if (skill == Skill.Careless) return Level.LstItemClick[Dough].GameObject;
         var free = Plates.ToList();
         var missing = 0;
         foreach (var dish in Wanted())

@@ -9,21 +9,21 @@ public static class Show
     public static int Run(WindowOptions options, int level, string[] others)
     {
         var tier = others.Select(static word => int.TryParse(word, CultureInfo.InvariantCulture, out var number) ? number : 0).FirstOrDefault(static number => number > 0, 1);
-        var skill = Skill.All.FirstOrDefault(skill => others.Contains(skill.Name), Skill.Usual);
+        var skill = Skill.All.Append(Skill.Careless).FirstOrDefault(skill => others.Contains(skill.Name), Skill.Usual);
         options.PicturePath ??= others.FirstOrDefault(static word => word.EndsWith(".png", StringComparison.Ordinal));
         options.Started = () =>
         {
             Kitchen.Prepare(level, tier);
             LevelRoad.Open(level);
-            Scenes.Kept.Add("Bot").Add<Player>(player => player.Bot = others.Contains("idle") ? null : new LevelBot(skill));
+            Scenes.Kept.Add("Bot").Add<Player>(player => player.Bot = new LevelBot(skill));
         };
         return GameWindow.Run(options);
     }
 
     private sealed class Player : Component
     {
-        public LevelBot? Bot;
+        public LevelBot Bot = null!;
 
-        protected override void OnFrame() => Bot?.Step();
+        protected override void OnFrame() => Bot.Step();
     }
 }

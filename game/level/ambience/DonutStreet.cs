@@ -9,24 +9,42 @@ public static class DonutStreet
     /// <summary>The panes, and the bars between them, from the middle of the room.</summary>
     private static readonly Rect Panes = new(-263, -29, 526, 242);
 
+    private static readonly Color Faded = new(1, 0.97f, 0.97f, 0.85f);
+
     private static readonly (float X, float Width)[] Bars = [(-96, 16), (81, 18)];
 
-    [Template("Prefab/Restaurant/Street1")]
+    [Template("Prefab/Restaurant/Background1")]
     private static GameObject Build()
     {
         var street = new GameObject("Street");
         street.Add<Sorting>(static sorting => sorting.Order = 1);
         var window = street.Area("Window", Panes.Center.X, Panes.Center.Y, Panes.Width, Panes.Height);
         window.Add<Clip>();
+        AddPeople(window);
         var road = window.Area("Road", -Panes.Center.X, -Panes.Height / 2 - 290, 0, 0);
         road.Area("Car", 0, 0, 0, 0).Add<CarDonut>(static car =>
         {
             car.localscale = new Vector2(CarSize);
-            car.GameObject.Picture("rigs/car/car_1", 0, 64).Color = new Color(1, 0.97f, 0.97f, 0.75f);
+            car.GameObject.Picture("rigs/car/car_1", 0, 64).Color = Faded;
             car.wheels = [.. new[] { -62f, 62f }.Select(x => car.GameObject.Picture("rigs/car/wheel", x, 23).GameObject)];
         });
         foreach (var (x, width) in Bars) AddBar(street, x, width);
         return street;
+    }
+
+    private static void AddPeople(GameObject window)
+    {
+        var pavement = window.Area("Pavement", 0, -Panes.Height / 2 - 62, 0, 0);
+        var (left, right) = (pavement.Area("Left", -400, 0, 0, 0), pavement.Area("Right", 400, 0, 0, 0));
+        pavement.Add<ManageAI>(people => people.LstCus = [.. new[] { "jogger", "banker", "gardener", "student" }.Select(name =>
+        {
+            var walker = pavement.Area(name, 0, 0, 0, 0);
+            walker.LocalScale = new Vector2(0.5f);
+            walker.SetActive(false);
+            walker.Add<Rig>(rig => (rig.DataName, rig.StartingAnimation, rig.Color, rig.TakesTaps) = ("characters/" + name, "walk", Faded, false));
+            walker.Add<CusAI>(walk => (walk.targetBegin, walk.targetEnd) = (left, right));
+            return walker;
+        })]);
     }
 
     // The bars stand before the street, so they are drawn once more.

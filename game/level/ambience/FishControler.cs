@@ -19,6 +19,11 @@ public sealed class FishControler : FishTank
 
     protected override Vector2[][] Rises => [];
 
-    [Template("Prefab/FishTankSmall")]
-    private static GameObject ThreeFish() => Build<FishControler>(3, 0);
+    [Template("Prefab/SmallFishTank")]
+    private static GameObject Build()
+    {
+        var water = new GameObject("SmallFishTank");
+        Fill<FishControler>(water, 3, 0);
+        return water;
+    }
 }

@@ -3,6 +3,9 @@ namespace Talmoria;
 /// <summary>A tank with fish that live on their own as long as it is shown.</summary>
 public abstract class FishTank : Component
 {
+    /// <summary>The width of the water in the units of all ways.</summary>
+    protected const float Width = 680;
+
     private const float RiseTime = 6;
     private const float RiseDelay = 1;
 
@@ -17,20 +20,12 @@ public abstract class FishTank : Component
     /// <summary>The ways of the bubbles.</summary>
     protected abstract Vector2[][] Rises { get; }
 
-    protected static GameObject Build<T>(int fish, int bubbles) where T : FishTank, new()
+    /// <summary>Puts fish and bubbles into the water of a tank, which is <see cref="Width"/> wide.</summary>
+    protected static void Fill<T>(GameObject water, int fish, int bubbles) where T : FishTank, new() => water.Add<T>(tank =>
     {
-        var root = new GameObject("FishTank");
-        root.Picture("rigs/tank/back", 0, 0, 820);
-        root.Picture("rigs/tank/plant", -310, -60, 90);
-        root.Picture("rigs/tank/plant", 322, -60, 86);
-        root.Add<T>(tank =>
-        {
-            tank.fish = [.. Enumerable.Range(1, fish).Select(number => Swimmer(root, number))];
-            tank.bubbles = [.. Enumerable.Range(1, bubbles).Select(number => root.Picture("fx/bubble", 0, 0, 14 + number * 2).GameObject.Add<CanvasGroup>())];
-        });
-        root.Picture("rigs/tank/front", 0, 0, 820);
-        return root;
-    }
+        tank.fish = [.. Enumerable.Range(1, fish).Select(number => Swimmer(water, number))];
+        tank.bubbles = [.. Enumerable.Range(1, bubbles).Select(number => water.Picture("fx/bubble", 0, 0, 14 + number * 2).GameObject.Add<CanvasGroup>())];
+    });
 
     protected override void OnEnable()
     {

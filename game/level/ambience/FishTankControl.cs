@@ -1,6 +1,6 @@
 namespace Talmoria;
 
-/// <summary>A tank in which five fish swim to and fro and bubbles rise.</summary>
+/// <summary>The tank on the wall of the seafood restaurant: five fish swim to and fro, and bubbles rise.</summary>
 public sealed class FishTankControl : FishTank
 {
     protected override Swim[] Outward =>
@@ -30,6 +30,15 @@ public sealed class FishTankControl : FishTank
         [new(220.8f, -132.2f), new(226, -92.9f), new(206.8f, -60.7f), new(237.3f, -30.2f), new(219.8f, -6.6f), new(232.9f, 20.5f), new(213.7f, 51.9f), new(246.9f, 113.8f)],
     ];
 
-    [Template("Prefab/FishTank")]
-    private static GameObject FiveFish() => Build<FishTankControl>(5, 5);
+    [Template("Prefab/Restaurant/Background3")]
+    private static GameObject Build()
+    {
+        var glass = new GameObject("FishTank") { LocalPosition = new Vector2(0, 162), Size = new Vector2(514, 190) };
+        glass.Add<Sorting>(static sorting => sorting.Order = 1);
+        glass.Add<Clip>();
+        var water = glass.Area("Water", 0, 0, 0, 0);
+        water.LocalScale = new Vector2(glass.Size.X / Width);
+        Fill<FishTankControl>(water, 5, 5);
+        return glass;
+    }
 }

@@ -72,6 +72,7 @@ public sealed partial class CustomerObject
 
     private IEnumerator<Wait> HideDish(GameObject dish)
     {
+        dish.Get<DiskFoodAnim>()!.StopAllRoutines();
         dish.LocalScale = Vector2.One;
         yield return Wait.Seconds(0.2f);
         foreach (var size in ServedBounce)

@@ -21,6 +21,11 @@ public sealed partial class StatusObject
         bubble.Fill("ui/bubble", 0, 0, Width, Height, 0.9f);
         var alarm = bubble.Fill("ui/level/bubble_alarm", 0, 0, Width, Height, 0.9f);
         status._dish = [.. Enumerable.Range(1, Places).Select(number => bubble.Area($"Dish{number}", DishesX, 0, DishSize, DishSize))];
+        foreach (var dish in status._dish)
+        {
+            dish.Picture("fx/shadow", 0, -DishSize * 0.36f, DishSize);
+            dish.Add<DiskFoodAnim>();
+        }
         status._parentDish = [.. status._dish.Select(static dish => dish.Area("Picture", 0, 0, 0, 0))];
         status.LstImgProduct = [.. status._dish.Select(static dish => dish.Area("Target", 0, 0, 0, 0).Add<Image>(static target => (target.Alpha, target.TakesTaps) = (0, false)))];
         status.TimeLest = AddPatience(bubble, alarm, guest);
