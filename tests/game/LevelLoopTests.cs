@@ -131,6 +131,22 @@ public sealed class LevelLoopTests : LevelFixture
     }
 
     [Fact]
+    public void Waiting_guests_cost_no_memory()
+    {
+        Begin(1, static () => (GameSetting.TimeCreateCustomer, GameSetting.TIME_CUS, GameSetting.CUS_NUM) = (1, 1000, 20));
+        Assert.True(Game.RunUntil(static () => Guests.Count(static guest => guest.isOrder) == 4, 15));
+        Game.Run(20);
+        var quiet = 0;
+        for (var frame = 0; frame < 300; frame++)
+        {
+            var before = GC.GetAllocatedBytesForCurrentThread();
+            Game.Step();
+            if (GC.GetAllocatedBytesForCurrentThread() == before) quiet++;
+        }
+        Assert.InRange(quiet, 250, 300);
+    }
+
+    [Fact]
     public void A_paused_level_stands_still()
     {
         Begin(1);
