@@ -1,6 +1,17 @@
+using System.Diagnostics;
 using System.Reflection;
+using Talmoria.Engine;
+using Talmoria.Levels;
 using Talmoria.Speed;
 
+const int BusyLevel = 10;
+const int HardestTier = 3;
+
 Assembly.Load("Talmoria");
-using var window = new SpeedWindow(new BatchSpeed(), new LoadSpeed("common"), new LoadSpeed("res1"), new LoadSpeed("map1"), new SceneSpeed("DownloadData"));
+Play.Run(BusyLevel, HardestTier, Skill.Expert, 1);
+var start = Stopwatch.GetTimestamp();
+Play.Run(BusyLevel, HardestTier, Skill.Expert, 2);
+Figures.Print("headless_level", Clock.Time / Stopwatch.GetElapsedTime(start).TotalSeconds, "times real time");
+
+using var window = new SpeedWindow(new BatchSpeed(), new LoadSpeed("common"), new LoadSpeed("res1"), new LoadSpeed("map1"), new LevelSpeed(BusyLevel, HardestTier));
 window.Run();

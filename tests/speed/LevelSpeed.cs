@@ -1,18 +1,20 @@
 using System.Diagnostics;
 using Microsoft.Xna.Framework.Graphics;
 using Talmoria.Engine;
+using Talmoria.Levels;
 
 namespace Talmoria.Speed;
 
-/// <summary>Runs a scene of the game and measures what a frame costs: all steps and all drawing calls.</summary>
-internal sealed class SceneSpeed(string scene) : IMeasurement
+/// <summary>Lets the bot play a busy level and measures what a frame costs: all steps and all drawing calls.</summary>
+internal sealed class LevelSpeed(int level, int tier) : IMeasurement
 {
-    private const int WarmUpFrames = 300;
+    private const int WarmUpFrames = 1200;
     private const int MeasuredFrames = 1800;
 
     private readonly List<double> times = new(MeasuredFrames);
     private readonly Painter painter = new();
     private readonly SteppedTime time = new(new DateTime(2030, 1, 1, 12, 0, 0));
+    private readonly LevelBot bot = new(Skill.Expert);
     private BatchDrawer drawer = null!;
     private long allocated;
     private int mostBatches;
@@ -23,13 +25,15 @@ internal sealed class SceneSpeed(string scene) : IMeasurement
         drawer = new BatchDrawer(device);
         GameLoop.Start(time);
         Chance.Seed(1);
-        Scenes.Load(scene);
+        Kitchen.Prepare(level, tier);
+        LevelRoad.Open(level);
     }
 
     public bool Frame()
     {
         PageLoader.Step();
         if (!Pictures.IsLoading) time.Advance(1 / 60.0);
+        bot.Step();
         var bytes = GC.GetAllocatedBytesForCurrentThread();
         var start = Stopwatch.GetTimestamp();
         GameLoop.Step();
