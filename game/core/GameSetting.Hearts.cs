@@ -14,7 +14,7 @@ public static partial class GameSetting
         if (TryParseExactFormat(wallet.TimeHeartInfinity, out var start))
         {
             var seconds = (Clock.UtcNow - start).TotalSeconds;
-            if (seconds > 0 && seconds < StoredSettings.GetInt(InfinityMinutes) * 60) return true;
+            if (seconds >= 0 && seconds < StoredSettings.GetInt(InfinityMinutes) * 60) return true;
             wallet.TimeHeartInfinity = "";
         }
         StoredSettings.Delete(InfinityMinutes);

@@ -1,17 +1,191 @@
 namespace Talmoria;
 
-/// <summary>Lets used hearts come back with time.</summary>
+/// <summary>Lets used hearts come back with time, and tells what the counters of hearts show.</summary>
 public sealed partial class ManagerHeart : Component
 {
+    private const int RefillSeconds = 1800;
+    private const int UsualHearts = 5;
+
     private static Instance<ManagerHeart> instance;
+
+    private DateTime refillStart;
 
     public static ManagerHeart? Instance => instance.Value;
 
-    /// <summary>Gives the hearts whose time has come.</summary>
-    public void updateHeart() { }
+    /// <summary>The number of hearts.</summary>
+    public string strNumHeart { get; private set; } = "";
 
-    /// <summary>Shows the hearts again.</summary>
-    public void PlusHeart(EventName key, object? data) { }
+    /// <summary>The time until the next heart or of infinite hearts, or the word for full.</summary>
+    public string strTimeHeart { get; private set; } = "";
 
-    protected override void OnWake() => instance.Set(this);
+    public bool isActiveinfinityHeart { get; private set; }
+
+    public bool isActivetxtHeart { get; private set; } = true;
+
+    public bool isActiveBtnAddHeart { get; private set; }
+
+    /// <summary>Seconds until the next heart.</summary>
+    public int countTime { get; private set; }
+
+    /// <summary>Seconds of infinite hearts that are left.</summary>
+    public int countTimeHeart { get; private set; }
+
+    /// <summary>The runs that count down, where they do.</summary>
+    public Routine? _countTimeHeart { get; private set; }
+
+    public Routine? _countTimeHeartInfinity { get; private set; }
+
+    private static DataCurrency Wallet => DataManager.GetInstance().m_DataCurrency;
+
+    /// <summary>Works out hearts and times anew and gives the hearts whose time has come.</summary>
+    public void updateHeart()
+    {
+        if (GameSetting.CheckImmortalHeart())
+        {
+            TimeHeartInfinity();
+            return;
+        }
+        (isActiveinfinityHeart, isActivetxtHeart) = (false, true);
+        Stop(_countTimeHeartInfinity);
+        if (GameConstan.GetHeart() < GameConstan.maxHeart) GiveEarnedHearts();
+        if (GameConstan.GetHeart() >= GameConstan.maxHeart) BeFull();
+        ShowHearts();
+    }
+
+    /// <summary>A heart was bought or received.</summary>
+    public void PlusHeart(EventName key, object? data)
+    {
+        strNumHeart = $"{GameConstan.GetHeart()}";
+        if (GameConstan.GetHeart() >= GameConstan.maxHeart) BeFull();
+        ShowHearts();
+        MiniTopbar.Instance?.RunAnimHeart();
+        TopBarMap.Instance?.RunAnimHeart();
+    }
+
+    /// <summary>Takes back the room for more hearts once the season that gave it is over.</summary>
+    public void SetDefaultMaxHeart()
+    {
+        var season = DataManager.GetInstance().GetCurrentSeasonPass();
+        if (!GameSetting.TryParseExactFormat(season.SSP_TIME_START, out var start)) return;
+        var end = GameSetting.TryParseExactFormat(season.SSP_TIME_TO, out var told) ? told : start.AddMonths(1);
+        if (end <= TimeUtils.GetStableServerTime()) GameConstan.SetMaxHeart(UsualHearts);
+    }
+
+    /// <summary>Counts the infinite hearts down.</summary>
+    public void TimeHeartInfinity()
+    {
+        (isActiveinfinityHeart, isActivetxtHeart, isActiveBtnAddHeart) = (true, false, false);
+        if (!GameSetting.TryParseExactFormat(Wallet.TimeHeartInfinity, out var start)) return;
+        Stop(_countTimeHeart);
+        Stop(_countTimeHeartInfinity);
+        countTimeHeart = StoredSettings.GetInt(GameSetting.InfinityMinutes) * 60 - (int)(Clock.UtcNow - start).TotalSeconds;
+        _countTimeHeartInfinity = StartRoutine(CountTimeHeartInfinity());
+    }
+
+    protected override void OnWake()
+    {
+        if (Instance != null)
+        {
+            GameObject.Destroy();
+            return;
+        }
+        instance.Set(this);
+        Scenes.Keep(GameObject);
+        SetDefaultMaxHeart();
+        EventDispatcher.Instance.AddListener(EventName.PlusHeart, PlusHeart);
+    }
+
+    protected override void OnStart() => updateHeart();
+
+    protected override void OnDestroy()
+    {
+        instance.Clear(this);
+        EventDispatcher.Instance.RemoveListener(EventName.PlusHeart, PlusHeart);
+    }
+
+    private static string Minutes(int seconds) => $"{seconds / 60:00}:{seconds % 60:00}";
+
+    private static void Stop(Routine? routine) => routine?.Stop();
+
+    // The time since the refill began is worth some hearts; what is left of it counts towards the next one.
+    private void GiveEarnedHearts()
+    {
+        if (Wallet.TimeHeart.Length == 0) refillStart = Clock.UtcNow;
+        else if (GameSetting.TryParseExactFormat(Wallet.TimeHeart, out var told)) refillStart = told;
+        var seconds = (Clock.UtcNow - refillStart).TotalSeconds;
+        var missing = GameConstan.maxHeart - GameConstan.GetHeart();
+        if (seconds < 0 || seconds >= missing * RefillSeconds)
+        {
+            GameConstan.AddHeart(missing, true);
+            return;
+        }
+        var earned = (int)(seconds / RefillSeconds);
+        if (earned > 0)
+        {
+            GameConstan.AddHeart(earned, true);
+            MoveRefillOn(earned);
+        }
+        countTime = RefillSeconds - (int)(seconds - earned * RefillSeconds);
+        isActiveBtnAddHeart = true;
+        strTimeHeart = Minutes(countTime);
+        if (_countTimeHeart is not { IsRunning: true }) _countTimeHeart = StartRoutine(CountDownTime());
+    }
+
+    private void MoveRefillOn(int hearts)
+    {
+        refillStart = refillStart.AddSeconds(hearts * RefillSeconds);
+        Wallet.TimeHeart = GameSetting.ConvertTimeToString(refillStart);
+    }
+
+    private void BeFull()
+    {
+        Stop(_countTimeHeart);
+        Wallet.TimeHeart = "";
+        strTimeHeart = Localization.Translate("Full");
+        isActiveBtnAddHeart = false;
+    }
+
+    private void ShowHearts()
+    {
+        strNumHeart = $"{GameConstan.GetHeart()}";
+        TopBarMap.Instance?.SetInfoHeart();
+        MiniTopbar.Instance?.SetInfoHeart();
+    }
+
+    private IEnumerator<Wait> CountDownTime()
+    {
+        while (true)
+        {
+            yield return Wait.Real(1);
+            countTime--;
+            if (countTime < 1)
+            {
+                GameConstan.AddHeart(1, true);
+                MoveRefillOn(1);
+                countTime = RefillSeconds - 1;
+                if (GameConstan.GetHeart() >= GameConstan.maxHeart)
+                {
+                    BeFull();
+                    ShowHearts();
+                    yield break;
+                }
+            }
+            strTimeHeart = Minutes(countTime);
+            ShowHearts();
+        }
+    }
+
+    private IEnumerator<Wait> CountTimeHeartInfinity()
+    {
+        while (countTimeHeart > 0)
+        {
+            strTimeHeart = Minutes(countTimeHeart);
+            ShowHearts();
+            yield return Wait.Real(1);
+            countTimeHeart--;
+        }
+        Wallet.TimeHeartInfinity = "";
+        StoredSettings.Delete(GameSetting.InfinityMinutes);
+        updateHeart();
+    }
 }

@@ -14,6 +14,11 @@ public static partial class MyFirebaseTracking
     public static void TrackAdsDoubleCoin(int IDRes, int levelFirstGroup, int levelEndGroup, bool is_tester) =>
         Services.Analytics.Send($"AdsDoubleCoin_{IDRes}_Lv{levelFirstGroup}_lv{levelEndGroup}", ("is_tester", is_tester));
 
+    /// <summary>Notes that the player goes to rate the game, or writes to us instead.</summary>
+    public static void TrackRate45() => Services.Analytics.Send("Rate_4_5");
+
+    public static void TrackRate13() => Services.Analytics.Send("Rate_1_3");
+
     /// <summary>The restaurant to which the next events belong.</summary>
     public static void SetCurrentRes(int restaurant) => Services.Analytics.SetProperty("CurrentRes", $"{restaurant}");
 

@@ -13,5 +13,6 @@ public static class StartScene
         title.Add<Image>(image => image.PictureName = "feature/title/loading").SetNativeSize();
         title.LocalScale = new Vector2(Math.Max(1, Screen.Size.X / title.Size.X));
         title.Add<TitleShow>();
+        scene.Add("ManagerHeart").Add<ManagerHeart>();
     }
 }

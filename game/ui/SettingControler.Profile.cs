@@ -3,8 +3,6 @@ namespace Talmoria;
 // Who the player is, and how the player reaches us.
 public sealed partial class SettingControler
 {
-    private const string Subject = "Talmoria_Feedback.";
-
     public void ClickbtnChangeprofile()
     {
         if (DataLoginUtils.SyncUserId == 0)
@@ -23,8 +21,7 @@ public sealed partial class SettingControler
     {
         AudioManage.instance.PlayButtonClick();
         if (!IsOnline()) return;
-        if (GameConstan.MailSupport.Length == 0) ThankAndClose();
-        else Services.Device.OpenLink($"mailto:{GameConstan.MailSupport}?subject={Uri.EscapeDataString(Subject)}&body={Uri.EscapeDataString(MailBody())}");
+        if (!FeedbackMail.Open()) ThankAndClose();
     }
 
     public void LoginFB()
@@ -47,16 +44,6 @@ public sealed partial class SettingControler
         btnConnectFB.SetActive(GameSetting.OpenLoginFb != 0 && !isSignedIn);
         BtnSignOutFB.SetActive(GameSetting.OpenLoginFb != 0 && isSignedIn);
     }
-
-    private static string MailBody() => string.Join('\n',
-        string.Concat(Enumerable.Repeat(" \n", 10)) + "Please tell us what we can improve in the game",
-        new string('-', 81),
-        "Please keep this user information: ",
-        $"[UserID:]{DataLoginUtils.SyncUserId} -- {DataLoginUtils.SyncUserName} -- {DataLoginUtils.SyncFullName}",
-        $"[Version:]{Services.Device.AppVersion}",
-        $"[Platform:]{Services.Device.OperatingSystem}",
-        $"[DeviceID:] {Services.Device.Id}",
-        new string('-', 82) + "\n\n\n\n\n");
 
     private void ShowProfile()
     {

@@ -11,6 +11,13 @@ public sealed partial class UIController
     /// <summary>Opens the strip with the counters that are asked for.</summary>
     public void InitMiniTopbar(bool showCoin, bool showGem, bool showBoost, bool showHeart) => Give(Open("Prefabs/MiniTopbar"), (showCoin, showGem, showBoost, showHeart));
 
+    /// <summary>Shows counters above a popup; the popup releases them when it closes.</summary>
+    public void ShowStrip(bool showsCoins, bool showsGems, bool showsHearts)
+    {
+        if (MiniTopbar.Instance is { } strip) strip.onShow(showsCoins, showsGems, false, showsHearts);
+        else InitMiniTopbar(showsCoins, showsGems, false, showsHearts);
+    }
+
     /// <summary>Offers what brings as many gems as are missing.</summary>
     public void InitShopAI(int gems) => Give(Open("Prefabs/ShopAI"), gems);
 

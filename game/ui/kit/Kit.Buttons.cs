@@ -45,6 +45,19 @@ public static partial class Kit
         return button;
     }
 
+    /// <summary>A button as large as the screen, with a line at the lower edge that says what a tap does.</summary>
+    public static Button TapAnywhere(this GameObject parent, string term, Action click, out CanvasGroup group)
+    {
+        var tap = parent.Area("Tap", 0, 0, 0, 0);
+        tap.Stretch(-10);
+        group = tap.Add<CanvasGroup>();
+        tap.Term(term, 0, -265, 600, 50, 34, "Plum");
+        var button = tap.Add<Image>(image => image.Color = Color.Clear).MakeButton(click);
+        button.PressScale = 1;
+        tap.Add<BackButton>();
+        return button;
+    }
+
     /// <summary>The text on a button.</summary>
     public static Label LabelOf(this Button button) => button.GameObject.GetInChildren<Label>()!;
 

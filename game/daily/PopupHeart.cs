@@ -1,0 +1,153 @@
+namespace Talmoria;
+
+/// <summary>Offers a heart for gems or for an ad.</summary>
+public sealed partial class PopupHeart : PopupBase
+{
+    private const string AdsToday = "ADS_HEART";
+    private const string LastAd = "ADS_HEART_TIME_1";
+    private const int OfferRow = 7;
+
+    private static Instance<PopupHeart> instance;
+
+    private GameObject imgBlack = null!;
+    private Button btnWatchAds = null!;
+    private Button btnBuy = null!;
+    private Button btnOk = null!;
+    private Label txtPriceHeart = null!;
+    private Localize txtCommentHeart = null!;
+    private bool isDecided;
+
+    public static PopupHeart? Instance => instance.Value;
+
+    private static TableFreeBoostAds? Offer => ConnectDB._tableFreeBoostAds.GetValueOrDefault(OfferRow);
+
+    public override NamePopups GetNamePopup() => NamePopups.Heart;
+
+    public override int GetPriority() => 10;
+
+    public void UpdateUI()
+    {
+        var isFull = GameConstan.GetHeart() >= GameConstan.maxHeart;
+        btnBuy.GameObject.SetActive(!isFull);
+        btnOk.GameObject.SetActive(isFull);
+        txtCommentHeart.Term = isFull ? "F14" : "PopupHeart2";
+        var canWatch = !isFull && CanWatch();
+        btnWatchAds.GameObject.SetActive(canWatch);
+        btnBuy.GameObject.AnchoredPosition = btnBuy.GameObject.AnchoredPosition with { X = canWatch ? -115 : 0 };
+    }
+
+    public void BuyHeart()
+    {
+        AudioManage.instance.PlayButtonNormalClick();
+        if (isDecided) return;
+        var price = GameSetting.priceBuyHeart;
+        if (GameConstan.GetGem() < price)
+        {
+            UIController.Instance?.InitShopAI(price - GameConstan.GetGem());
+            return;
+        }
+        isDecided = true;
+        GameSetting.Current_Gems_Temp = GameConstan.GetGem();
+        GameConstan.AddGem("BUY_HEART", "spent", "Popup_Heart", -price, false);
+        GameConstan.AddHeart(1, false);
+        Hide();
+        TopBarMap.Instance?.UpdateCoinsGemEffect();
+        ManagerHeart.Instance?.PlusHeart(EventName.NONE, null);
+    }
+
+    public void WatchAds()
+    {
+        AudioManage.instance.PlayButtonNormalClick();
+        if (isDecided) return;
+        if (!GameConstan.HasInternet())
+        {
+            UIController.Instance?.InitNoInternet();
+            return;
+        }
+        isDecided = true;
+        AllAdsController.ShowRewardedVideo(isEarned =>
+        {
+            isDecided = isEarned;
+            if (isEarned) StartRoutine(AfterAd());
+        }, "Rw_Ads_Heart", "Ads_PopupHeart");
+    }
+
+    /// <summary>Gives the heart of a watched ad.</summary>
+    public void RewardAds()
+    {
+        GameSetting.AddScoreDailyTask(9, 1);
+        GameSetting.AddScoreDailyTask(10, 1);
+        MyFirebaseTracking.CoundAds();
+        StoredSettings.SetText(LastAd, GameSetting.ConvertTimeToString(Clock.Now));
+        StoredSettings.SetInt(AdsToday, StoredSettings.GetInt(AdsToday) + 1);
+        GameConstan.AddHeart(1, false);
+        BoxReward2020.Present([(REWARD_TYPE.Heart, 1)]);
+        Hide();
+    }
+
+    public void OnclickBtnClose()
+    {
+        AudioManage.instance.PlayButtonClose();
+        Hide();
+    }
+
+    public override void Hide()
+    {
+        if (!GameObject.ActiveInHierarchy) return;
+        MiniTopbar.Instance?.onHide(true);
+        base.Hide();
+        EventDispatcher.Instance.Dispatch(EventName.ShowNavi, null);
+    }
+
+    protected override void OnWake() => instance.Set(this);
+
+    protected override void OnEnable()
+    {
+        if (UIMapHandle.Instance != null) EventDispatcher.Instance.Dispatch(EventName.HideNavi, null);
+        UIController.Instance?.ShowStrip(false, true, true);
+        GameSetting.setAlphaBlack(imgBlack, 0);
+        txtPriceHeart.Text = $"{GameSetting.priceBuyHeart}";
+        UpdateUI();
+    }
+
+    protected override void OnDestroy() => instance.Clear(this);
+
+    private static bool CanWatch()
+    {
+        if (ConnectDB._tableFreeBoostAds.Count == 0) ConnectDB.LoadFreeBoostAdsData();
+        if (StoredSettings.Has(LastAd))
+        {
+            if (!GameSetting.TryParseExactFormat(StoredSettings.GetText(LastAd), out var last) || last.AddSeconds(Offer?.Time ?? 0) >= Clock.Now) return false;
+            StoredSettings.Delete(LastAd);
+        }
+        return StoredSettings.GetInt(AdsToday) < (Offer?.Quantity ?? 0) && AllAdsController.IsRewardedReady;
+    }
+
+    [Template("Prefabs/PopupHeart")]
+    private static GameObject Build() => Popup.Window<PopupHeart>("PopupHeart", 560, 440, (window, popup) =>
+    {
+        popup.imgBlack = window.Backdrop.GameObject;
+        window.Title("Heart/Title");
+        window.Close(popup.OnclickBtnClose);
+        var heart = window.Panel.Area("Heart", 0, 45, 1, 1).Add<Rig>(rig =>
+        {
+            rig.DataName = "rigs/heart";
+            rig.StartingAnimation = "idle";
+        });
+        heart.GameObject.LocalScale = new Vector2(0.75f);
+        var comment = window.Panel.Term("PopupHeart2", 0, -80, 480, 70, 26);
+        popup.txtCommentHeart = comment.GameObject.Get<Localize>()!;
+        popup.btnBuy = window.Panel.IconButton("ui/reward/gem", "5", -115, -160, 200, click: popup.BuyHeart);
+        popup.txtPriceHeart = popup.btnBuy.LabelOf();
+        popup.btnWatchAds = window.Panel.IconButton("ui/icon/video", "+1", 115, -160, 200, Tone.Orange, click: popup.WatchAds);
+        popup.btnOk = window.Panel.WideButton("OK", 0, -160, 220, click: popup.OnclickBtnClose);
+        window.PopIn(heart, popup.btnBuy, popup.btnWatchAds, popup.btnOk);
+    });
+
+    private IEnumerator<Wait> AfterAd()
+    {
+        yield return Wait.FrameEnd;
+        RewardAds();
+        ByteBrewTracking.TrackAdsRewardComplete(null, "Ads_PopupHeart");
+    }
+}

@@ -1,0 +1,99 @@
+namespace Talmoria;
+
+/// <summary>Asks after a win whether the player likes the game. Whoever has answered isn't asked again.</summary>
+public sealed partial class RateScript : PopupBase
+{
+    private const string Answered = "Rate";
+    private const int Stars = 5;
+
+    private readonly List<GameObject> animRate = [];
+    private GameObject imgBlack = null!;
+    private bool isDecided;
+
+    /// <summary>Leads to the page where players rate the game; without one the player is thanked.</summary>
+    public void Rate()
+    {
+        if (isDecided) return;
+        AudioManage.instance.PlayButtonClick();
+        if (!GameConstan.HasInternet())
+        {
+            UIController.Instance?.InitNoInternet();
+            return;
+        }
+        MyFirebaseTracking.TrackRate45();
+        if (GameConstan.URL_UPDATE.Length > 0) Services.Device.OpenLink(GameConstan.URL_UPDATE);
+        Finish();
+    }
+
+    /// <summary>Lets the player write to us.</summary>
+    public void SendEmail()
+    {
+        if (isDecided) return;
+        MyFirebaseTracking.TrackRate13();
+        AudioManage.instance.PlayButtonClick();
+        if (GameConstan.HasInternet()) FeedbackMail.Open();
+        Finish();
+    }
+
+    public void NoThanks()
+    {
+        AudioManage.instance.PlayButtonClose();
+        GameSetting._showRate = 0;
+        HideComplete();
+    }
+
+    public void HideRate() => HideComplete();
+
+    public override void Hide() => HideComplete();
+
+    protected override void OnEnable()
+    {
+        isDecided = false;
+        GameSetting.setAlphaBlack(imgBlack, 0);
+    }
+
+    protected override void OnStart() => StartRoutine(DelayAnimRate());
+
+    [Template("UI/Gameplay/Rate")]
+    private static GameObject Build() => Popup.Window<RateScript>("Rate", 620, 460, (window, rate) =>
+    {
+        rate.imgBlack = window.Backdrop.GameObject;
+        window.Title("Rate/Title");
+        window.Close(rate.HideRate);
+        for (var i = 0; i < Stars; i++) rate.animRate.Add(window.Panel.Picture("ui/star", (i - (Stars - 1) / 2f) * 92, 70, 88).GameObject);
+        window.Panel.Term("Rate/Text", 0, -20, 520, 80, 27);
+        window.Panel.WideButton("Setting/Rate", -140, -115, 250, click: rate.Rate);
+        window.Panel.WideButton("Setting/Feedback", 140, -115, 250, Tone.Orange, click: rate.SendEmail);
+        window.Panel.WideButton("Rate/Later", 0, -185, 200, Tone.Grey, 50, rate.NoThanks);
+    });
+
+    private void Finish()
+    {
+        DataUtils.SetString(Answered, "OK");
+        HideComplete();
+    }
+
+    private void HideComplete()
+    {
+        if (isDecided) return;
+        isDecided = true;
+        GameObject.SetActive(false);
+        UIGameplayManager.Instance?.CheckBackMap();
+    }
+
+    private IEnumerator<Wait> DelayAnimRate()
+    {
+        foreach (var star in animRate) star.LocalScale = Vector2.Zero;
+        foreach (var star in animRate)
+        {
+            star.TweenScale(1, 0.35f).Ease(Ease.OutBack).RealTime();
+            yield return Wait.Real(0.1f);
+        }
+        yield return Wait.Real(2);
+        foreach (var star in animRate)
+        {
+            star.TweenScale(1.2f, 0.15f).RealTime().OnDone(() => star.TweenScale(1, 0.15f).RealTime());
+            yield return Wait.Real(0.1f);
+        }
+    }
+}

@@ -1,0 +1,48 @@
+namespace Talmoria;
+
+/// <summary>Explains in three pictures what something is good for.</summary>
+public abstract class ExplainPopup : PopupBase
+{
+    private const float StepDistance = 250;
+
+    private readonly List<GameObject> steps = [];
+    private GameObject imgBlack = null!;
+
+    /// <summary>Closes the popup.</summary>
+    public void Hiden()
+    {
+        AudioManage.instance.PlayLvClose();
+        EventDispatcher.Instance.Dispatch(EventName.ShowNavi, null);
+        Hide();
+    }
+
+    protected override void OnEnable()
+    {
+        GameSetting.setAlphaBlack(imgBlack, 0.8f);
+        EventDispatcher.Instance.Dispatch(EventName.HideNavi, null);
+        for (var i = 0; i < steps.Count; i++)
+        {
+            steps[i].LocalScale = Vector2.Zero;
+            steps[i].TweenScale(1, 0.3f).Delay(0.2f + i * 0.25f).Ease(Ease.OutBack);
+        }
+    }
+
+    protected static GameObject Build<T>(string name, string earned, string earnedTerm, string used, string usedTerm)
+        where T : ExplainPopup, new() => Popup.Window<T>(name, 860, 470, (window, popup) =>
+    {
+        popup.imgBlack = window.Backdrop.GameObject;
+        window.Title(earnedTerm, Tone.Blue, 620);
+        window.Close(popup.Hiden);
+        (string Picture, string Term)[] steps = [("map/node_done", "BeatLevels"), (earned, earnedTerm), (used, usedTerm)];
+        for (var i = 0; i < steps.Length; i++)
+        {
+            var step = window.Panel.Area("Step", (i - 1) * StepDistance, 30, 230, 260);
+            step.Fill("ui/panel/inner", 0, 35, 190, 180, 0.8f);
+            step.Icon(steps[i].Picture, 0, 35, 140, 140);
+            step.Term(steps[i].Term, 0, -95, 230, 66, 25);
+            if (i > 0) step.Picture("ui/button/arrow_right", -StepDistance / 2, 35, 50);
+            popup.steps.Add(step);
+        }
+        popup.steps.Add(window.Panel.WideButton("LetGo", 0, -185, 260, click: popup.Hiden).GameObject);
+    });
+}

@@ -1,0 +1,85 @@
+namespace Talmoria;
+
+// What the counters show, and how they answer when something flies into them.
+public sealed partial class TopBarMap
+{
+    private (int Coins, int Gems) shownNumbers;
+
+    /// <summary>Shows everything that the player owns now.</summary>
+    public void UpdateCoinGem()
+    {
+        updateCoinGem();
+        SetMaxKeyWorldMap();
+        UpdateKey();
+        UpdateCard();
+        SetInfoHeart();
+    }
+
+    /// <summary>Shows the coins and gems of now.</summary>
+    public void updateCoinGem() => ShowNumbers(false);
+
+    /// <summary>Counts to the coins and gems of now.</summary>
+    public void UpdateCoinsGemEffect() => ShowNumbers(true);
+
+    /// <summary>Shows numbers of one's own, from which the next update counts on.</summary>
+    public void SetCurrentCoinGemBoost(int numCoin, int numGem, int numHeart, int numCard)
+    {
+        shownNumbers = (numCoin, numGem);
+        (coins.Text.Text, gems.Text.Text) = ($"{numCoin}", $"{numGem}");
+    }
+
+    /// <summary>Shows the hearts and their time.</summary>
+    public void SetInfoHeart() => hearts.Show();
+
+    /// <summary>Shows the keys of this world; one that still flies to the bar doesn't count yet.</summary>
+    public void UpdateKey()
+    {
+        var count = DataManager.GetInstance().GetDataWorld(GameSetting.IDWorldMap).TotalKeys;
+        if (GameSetting.isShowKey && count > 0) count--;
+        keys.Text.Text = $"{count}/{GameSetting.maxLevelWorld}";
+    }
+
+    public void UpdateCard()
+    {
+        var count = DataManager.GetInstance().m_DataCurrency.TotalCard;
+        if (GameSetting.isShowCard && count > 0) count--;
+        cards.Text.Text = $"{count}";
+    }
+
+    public void SetMaxKeyWorldMap()
+    {
+        if (MapData.map.TryGetValue(GameSetting.IDWorldMap, out var world)) GameSetting.maxLevelWorld = world.maxLevelMap;
+    }
+
+    /// <summary>A key has arrived.</summary>
+    public void PlayAnimationKey()
+    {
+        UpdateKey();
+        imgKey.Bounce(1.1f);
+    }
+
+    /// <summary>A card has arrived.</summary>
+    public void PlayAnimationCard()
+    {
+        UpdateCard();
+        imgCard.Bounce(1.1f);
+    }
+
+    public void RunAnimHeart()
+    {
+        imgHeart.Bounce(1.1f);
+        SetInfoHeart();
+    }
+
+    private void RunAnimCoin() => imgCoins.Bounce(1.08f);
+
+    private void RunAnimGem() => imgGems.Bounce(1.08f);
+
+    private void ShowNumbers(bool counts)
+    {
+        var before = shownNumbers;
+        shownNumbers = (GameConstan.GetCoin(), GameConstan.GetGem());
+        MiniTopbar.Count(coins.Text, before.Coins, shownNumbers.Coins, counts);
+        MiniTopbar.Count(gems.Text, before.Gems, shownNumbers.Gems, counts);
+    }
+}

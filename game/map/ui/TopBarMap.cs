@@ -1,0 +1,121 @@
+namespace Talmoria;
+
+/// <summary>The bar above the map with the player's coins, gems, hearts, keys and cards.</summary>
+public sealed partial class TopBarMap : Component
+{
+    private const float CounterWidth = 148;
+    private const float CounterDistance = 175;
+    private const float RestingHeight = -34;
+    private const float HiddenHeight = 110;
+    private const float DropHeight = 105;
+    private const float LeaveTime = 0.5f;
+    private const float FallTime = 0.18f;
+    private const float SettleTime = 0.15f;
+    private const float StepTime = 0.04f;
+    private const float Overshoot = 12;
+
+    private static Instance<TopBarMap> instance;
+
+    private IconCounter coins = null!;
+    private IconCounter gems = null!;
+    private IconCounter keys = null!;
+    private IconCounter cards = null!;
+    private HeartCounter hearts = null!;
+    private Tween tween1;
+    private EventAnswers answers = null!;
+
+    public static TopBarMap? Instance => instance.Value;
+
+    /// <summary>Whether the bar is in view, for things that want to fly to it.</summary>
+    public bool Showing { get; private set; }
+
+    public Image imgCoins => coins.Icon;
+
+    public Image imgGems => gems.Icon;
+
+    public Image imgHeart => hearts.Icon;
+
+    public Image imgKey => keys.Icon;
+
+    public Image imgCard => cards.Icon;
+
+    /// <summary>Slides the bar out of view while a popup is open.</summary>
+    public void HideTopBar()
+    {
+        Showing = false;
+        tween1 = GameObject.TweenAnchoredY(HiddenHeight, LeaveTime);
+    }
+
+    /// <summary>Lets the counters drop in again.</summary>
+    public void ShowTopBar()
+    {
+        if (GameSetting.STATUSGAME is not (STATUSGAME.SceneMap or STATUSGAME.SceneDecorate)) return;
+        UpdateCard();
+        SetInfoHeart();
+        if (Showing) return;
+        Showing = true;
+        tween1.Kill();
+        GameObject.AnchoredPosition = Vector2.Zero;
+        AnimShow();
+        GameSetting.ChangeUICoin(coins.Icon);
+    }
+
+    /// <summary>Lets the counters fall into their places, one after the other.</summary>
+    public void AnimShow()
+    {
+        var delay = 0f;
+        foreach (var counter in Counters())
+        {
+            Tweens.KillAll(counter);
+            counter.AnchoredPosition = counter.AnchoredPosition with { Y = RestingHeight + DropHeight };
+            counter.TweenAnchoredY(RestingHeight - Overshoot, FallTime).Delay(delay).OnDone(() => counter.TweenAnchoredY(RestingHeight, SettleTime));
+            delay += StepTime;
+        }
+    }
+
+    protected override void OnWake()
+    {
+        answers = new EventAnswers(
+            (EventName.ClickBtnSetting, ShowSetting), (EventName.ClickBtnShop, BuyGems), (EventName.ShowNavi, ShowTopBar), (EventName.HideNavi, HideTopBar),
+            (EventName.FinishFlyHeart, RunAnimHeart), (EventName.AnimCoinTopbar, RunAnimCoin), (EventName.AnimGemTopbar, RunAnimGem));
+        answers.Listen();
+        GameSetting.ChangeUICoin(coins.Icon);
+    }
+
+    protected override void OnEnable()
+    {
+        instance.Set(this);
+        Showing = true;
+        UpdateCoinGem();
+    }
+
+    protected override void OnDisable() => instance.Clear(this);
+
+    protected override void OnDestroy() => answers.Stop();
+
+    [Template("Map/TopBar")]
+    private static GameObject Build()
+    {
+        var root = new GameObject("TopBarMap") { AnchorMin = new Vector2(0, 1), AnchorMax = Vector2.One, Pivot = new Vector2(0.5f, 1) };
+        return root.Add<TopBarMap>(bar =>
+        {
+            bar.coins = root.Counter("ui/reward/coin", 0, 0, CounterWidth, plus: bar.BuyCoins);
+            bar.gems = root.Counter("ui/reward/gem", 0, 0, CounterWidth, plus: bar.BuyGems);
+            bar.hearts = new HeartCounter(root, 0, 0, CounterWidth, bar.BuyHeart);
+            bar.keys = root.Counter("ui/reward/key", 0, 0, CounterWidth);
+            bar.cards = root.Counter("ui/reward/card", 0, 0, CounterWidth);
+            bar.hearts.Root.Add<PressArea>(area => area.Click = bar.BuyHeart);
+            bar.keys.Root.Add<PressArea>(area => area.Click = bar.ShowTutKey);
+            bar.cards.Root.Add<PressArea>(area => area.Click = bar.ShowTutCard);
+            var x = 105f;
+            foreach (var counter in bar.Counters())
+            {
+                counter.Anchor = new Vector2(0, 1);
+                counter.AnchoredPosition = new Vector2(x, RestingHeight);
+                x += CounterDistance;
+            }
+        }).GameObject;
+    }
+
+    private GameObject[] Counters() => [coins.Root, gems.Root, hearts.Root, keys.Root, cards.Root];
+}

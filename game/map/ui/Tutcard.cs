@@ -1,0 +1,10 @@
+namespace Talmoria;
+
+/// <summary>Explains cards: they pay for decoration.</summary>
+public sealed class Tutcard : ExplainPopup
+{
+    public override NamePopups GetNamePopup() => NamePopups.Tutcard;
+
+    [Template("Prefabs/PopupTutCard")]
+    private static GameObject Build() => Build<Tutcard>("PopupTutCard", "ui/reward/card", "EarnCard", "ui/icon/decoration", "CompleteDecorate");
+}

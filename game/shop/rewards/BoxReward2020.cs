@@ -1,0 +1,132 @@
+namespace Talmoria;
+
+/// <summary>A chest that opens by itself and shows what has just been given to the player. It gives nothing itself.</summary>
+public sealed partial class BoxReward2020 : PopupBase
+{
+    private const float CloseDelay = 0.6f;
+    private const float GatherTime = 0.2f;
+    private const float ShakeTime = 0.7f;
+
+    private static Instance<BoxReward2020> instance;
+
+    private Rig animBoxReward = null!;
+    private Button btnTaptocontinue = null!;
+    private CanvasGroup tapGroup = null!;
+    private CanvasGroup title = null!;
+    private Image imgBlack = null!;
+    private RewardCards cards = null!;
+    private GameObject sparks = null!;
+    private bool isClosing;
+
+    public static BoxReward2020? Instance => instance.Value;
+
+    public override NamePopups GetNamePopup() => NamePopups.BoxReward2020;
+
+    /// <summary>Opens a chest for rewards that were given, and goes on when it has closed. Without rewards it goes on at once.</summary>
+    public static void Present(IReadOnlyList<(REWARD_TYPE Type, int Quantity)> rewards, Action? closed = null)
+    {
+        if (rewards.Count == 0 || UIController.Instance is not { } popups)
+        {
+            closed?.Invoke();
+            return;
+        }
+        var isNew = Instance == null;
+        if (isNew) popups.InitBoxReward();
+        if (Instance is not { } box) return;
+        foreach (var (type, quantity) in rewards) box.CreateOneItems(type, quantity);
+        box.Closed += closed;
+    }
+
+    /// <summary>Runs when the chest has gone.</summary>
+    public Action? Closed { get; set; }
+
+    /// <summary>Adds a reward to what the chest shows.</summary>
+    public void CreateOneItems(REWARD_TYPE type, int value) => cards.Add(type, value);
+
+    /// <summary>Lets all rewards fly to their counters, then closes.</summary>
+    public override void Hide()
+    {
+        if (isClosing) return;
+        isClosing = true;
+        btnTaptocontinue.GameObject.SetActive(false);
+        title.TweenAlpha(0, GatherTime);
+        imgBlack.TweenAlpha(0, CloseDelay);
+        var isFlying = false;
+        foreach (var card in cards.All)
+        {
+            if (TargetOf(card.Type) is { } target)
+            {
+                isFlying = true;
+                RewardFlight.Fly(card, target, CloseSoon);
+            }
+            else
+            {
+                RewardFlight.Fade(card);
+            }
+        }
+        if (!isFlying) CloseSoon();
+    }
+
+    protected override void OnWake()
+    {
+        if (Instance == null) instance.Set(this);
+        btnTaptocontinue.GameObject.SetActive(false);
+        animBoxReward.GameObject.SetActive(false);
+        title.Alpha = 0;
+    }
+
+    protected override void OnEnable()
+    {
+        GameSetting.setAlphaBlack(imgBlack.GameObject, 0);
+        StartRoutine(PlayAnimBox());
+    }
+
+    protected override void OnDestroy()
+    {
+        instance.Clear(this);
+        Closed?.Invoke();
+    }
+
+    private static Vector2? TargetOf(REWARD_TYPE type) => RewardFlight.CounterOf(type) ?? (type is REWARD_TYPE.Coins or REWARD_TYPE.Gems or REWARD_TYPE.Heart or REWARD_TYPE.HeartIntiny ? null : ButtonMap.PlaceOfMenu);
+
+    private void CloseSoon()
+    {
+        if (!IsPending(Close)) Delay(Close, CloseDelay);
+    }
+
+    private void Close() => base.Hide();
+
+    private IEnumerator<Wait> PlayAnimBox()
+    {
+        yield return Wait.Seconds(GatherTime);
+        AudioManage.instance.PlayIapSound();
+        title.TweenAlpha(1, 0.5f).Ease(Ease.Linear);
+        var box = animBoxReward.GameObject;
+        box.SetActive(true);
+        box.LocalScale = Vector2.Zero;
+        box.TweenScale(ChestScale, 0.35f).Ease(Ease.OutBack);
+        animBoxReward.SetAnimation("shake");
+        yield return Wait.Seconds(ShakeTime);
+        AudioManage.instance.PlayCollectCream();
+        animBoxReward.Passed = _ => StartRoutine(ShowItemReward());
+        animBoxReward.SetAnimation("open", false);
+    }
+
+    private IEnumerator<Wait> ShowItemReward()
+    {
+        Effects.Play("chest_open", animBoxReward.GameObject.Position, sparks);
+        Effects.Play("confetti_cannon_left", new Vector2(-Screen.Size.X / 2, -Screen.Height / 2), sparks);
+        Effects.Play("confetti_cannon_right", new Vector2(Screen.Size.X / 2, -Screen.Height / 2), sparks);
+        yield return Wait.Until(() => cards.All.Count > 0);
+        foreach (var card in cards.All)
+        {
+            RewardCards.Show(card);
+            yield return Wait.Seconds(0.1f);
+        }
+        animBoxReward.TweenAlpha(0, GatherTime).Delay(0.3f).RealTime();
+        yield return Wait.Seconds(0.5f);
+        btnTaptocontinue.GameObject.SetActive(true);
+        tapGroup.Alpha = 0;
+        tapGroup.TweenAlpha(1, 0.3f);
+    }
+}

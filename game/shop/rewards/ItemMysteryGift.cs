@@ -1,0 +1,155 @@
+namespace Talmoria;
+
+/// <summary>One closed gift of the mystery gifts.</summary>
+public sealed class ItemMysteryGift : Component
+{
+    private const float ShakeTime = 0.6f;
+    private const float FadeTime = 0.2f;
+
+    private static readonly string[] Colors = ["pink", "blue", "green", "purple"];
+
+    private Image box = null!;
+    private string openPicture = "";
+    private Button btnClaim = null!;
+    private Localize txtClaim = null!;
+    private Image imgVideo = null!;
+
+    /// <summary>The gift has been opened.</summary>
+    public bool Claimed { get; private set; }
+
+    public REWARD_TYPE Type_Reward { get; private set; }
+
+    public int Quantity { get; private set; }
+
+    public ItemRewardIAP2020 ItemReward { get; private set; } = null!;
+
+    private static MysteryGift? Popup => MysteryGift.Instance;
+
+    public static ItemMysteryGift Create(GameObject parent, float x, int number)
+    {
+        var root = parent.Area("Gift", x, 0, 200, 300);
+        return root.Add<ItemMysteryGift>(gift =>
+        {
+            var picture = "ui/chest/gift_" + Colors[number % Colors.Length];
+            gift.openPicture = picture + "_open";
+            gift.ItemReward = ItemRewardPopup.Create<ItemRewardIAP2020>(root, 0, 35, 130);
+            gift.ItemReward.GameObject.SetActive(false);
+            gift.box = root.Icon(picture + "_closed", 0, 35, 180, 180);
+            gift.btnClaim = root.WideButton("Giftbox_Open", 0, -120, 190, height: 64, click: gift.Claim);
+            gift.txtClaim = gift.btnClaim.LabelOf().GameObject.Get<Localize>()!;
+            gift.imgVideo = gift.btnClaim.GameObject.Icon("ui/icon/video", -72, 2, 40, 40);
+            gift.box.MakeButton(gift.Claim);
+        });
+    }
+
+    public void SetdataReward(REWARD_TYPE type, int value)
+    {
+        (Type_Reward, Quantity) = (type, value);
+        ItemReward.Type = type;
+        ItemReward.SetIcon(type, 0);
+        ItemReward.SetValueReward(value);
+    }
+
+    /// <summary>Opens the gift, for an ad unless it is the free one.</summary>
+    public void Claim()
+    {
+        if (GameSetting.checkClaimMysteryGift || Claimed || Popup is not { } popup) return;
+        AudioManage.instance.PlayButtonNormalClick();
+        if (popup.FreeClaim)
+        {
+            popup.FreeClaim = false;
+            StepFirstClaim();
+        }
+        else
+        {
+            WatchAds();
+        }
+    }
+
+    /// <summary>Shows whether the gift is open, free, or costs an ad.</summary>
+    public void UpdateUI()
+    {
+        var costsAd = !Claimed && Popup is { FreeClaim: false };
+        imgVideo.GameObject.SetActive(costsAd);
+        txtClaim.Term = Claimed ? "Giftbox_Received" : "Giftbox_Open";
+        btnClaim.Interactable = !Claimed;
+        btnClaim.GameObject.SetActive(!costsAd || AllAdsController.IsRewardedReady);
+    }
+
+    protected override void OnEnable() => UpdateUI();
+
+    private void WatchAds()
+    {
+        if (!GameConstan.HasInternet())
+        {
+            UIController.Instance?.InitNoInternet();
+            return;
+        }
+        GameSetting.checkClaimMysteryGift = true;
+        AllAdsController.ShowRewardedVideo(isEarned =>
+        {
+            if (isEarned)
+            {
+                StepFirstClaim();
+                ByteBrewTracking.TrackAdsRewardComplete(null, "Ads_Mystery");
+            }
+            else
+            {
+                GameSetting.checkClaimMysteryGift = false;
+            }
+        }, "DefaultRewardedVideo", "Ads_Mystery");
+    }
+
+    private void StepFirstClaim()
+    {
+        GameSetting.checkClaimMysteryGift = true;
+        Claimed = true;
+        if (Popup is { } popup)
+        {
+            popup.Rewarding = true;
+            popup.UpdateStatusClaim();
+        }
+        AudioManage.instance.PlayCollectCream();
+        StartRoutine(Open());
+    }
+
+    private IEnumerator<Wait> Open()
+    {
+        box.GameObject.TweenRotation(6, 0.08f).Loops(6, true).OnDone(() => box.GameObject.LocalRotation = 0);
+        yield return Wait.Seconds(ShakeTime);
+        box.PictureName = openPicture;
+        Effects.Play("chest_open", box.GameObject.Position, GameObject);
+        yield return Wait.Seconds(FadeTime);
+        box.TweenAlpha(0, FadeTime).RealTime();
+        RewardCards.Show(ItemReward);
+        Reward();
+        yield return Wait.Seconds(0.6f);
+        FlyReward();
+    }
+
+    private void Reward() => new RewardGrant("UNLOCK_NEW_REST", "MisteryGift", "UNLOCK_NEW_REST", true).Give(Type_Reward, Quantity);
+
+    // The reward stays to be seen; a copy of its picture flies to the counter.
+    private void FlyReward()
+    {
+        if (RewardFlight.CounterOf(Type_Reward) is not { } target)
+        {
+            EndClaim();
+            return;
+        }
+        var copy = ItemRewardPopup.Create<ItemRewardIAP2020>(GameObject, 0, 35, 130);
+        copy.Type = Type_Reward;
+        copy.SetIcon(Type_Reward, 0);
+        RewardFlight.Fly(copy, target, () =>
+        {
+            copy.GameObject.Destroy();
+            EndClaim();
+        });
+    }
+
+    private void EndClaim()
+    {
+        if (Popup is { } popup) popup.Rewarding = false;
+        GameSetting.checkClaimMysteryGift = false;
+    }
+}

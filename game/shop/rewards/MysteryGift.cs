@@ -1,0 +1,94 @@
+namespace Talmoria;
+
+/// <summary>Four closed gifts: one is free, each further one costs an ad.</summary>
+public sealed partial class MysteryGift : PopupBase
+{
+    private const int Boxes = 4;
+    private const int GemsForNothing = 2;
+
+    private static Instance<MysteryGift> instance;
+
+    private readonly List<ItemMysteryGift> lstClones = [];
+    private GameObject imgBlack = null!;
+    private Button btnClose = null!;
+    private GameObject parentItem = null!;
+
+    public static MysteryGift? Instance => instance.Value;
+
+    /// <summary>The free gift is still closed.</summary>
+    public bool FreeClaim { get; set; } = true;
+
+    /// <summary>A gift is being opened or flies to its counter.</summary>
+    public bool Rewarding { get; set; }
+
+    public IReadOnlyList<ItemMysteryGift> Gifts => lstClones;
+
+    public override NamePopups GetNamePopup() => NamePopups.MysteryGift;
+
+    /// <summary>Closes the popup; the free gift is opened first.</summary>
+    public override void Hide()
+    {
+        if (!btnClose.GameObject.ActiveSelf) return;
+        AudioManage.instance.PlayButtonClose();
+        btnClose.GameObject.SetActive(false);
+        if (FreeClaim && lstClones.Count > 0) lstClones[0].Claim();
+        StartRoutine(DelayHide());
+    }
+
+    public void UpdateStatusClaim()
+    {
+        foreach (var gift in lstClones) gift.UpdateUI();
+    }
+
+    protected override void OnWake()
+    {
+        if (Instance == null) instance.Set(this);
+        GameSetting.checkClaimMysteryGift = false;
+        GameSetting.setAlphaBlack(imgBlack, 0);
+        InitItemMystery();
+        EventDispatcher.Instance.Dispatch(EventName.HideNavi, null);
+        UIController.Instance?.ShowStrip(true, true, true);
+    }
+
+    protected override void OnDestroy()
+    {
+        instance.Clear(this);
+        GameSetting.checkClaimMysteryGift = false;
+        MiniTopbar.Instance?.onHide(true);
+        EventDispatcher.Instance.Dispatch(EventName.ShowNavi, null);
+        if (FreeClaim) GameConstan.AddGem("Mystery_Gift", "Mystery_Gift", "Mystery_Gift", GemsForNothing, false);
+        if (GameSetting.idLevelEffectGroup == 0) return;
+        var gate = GameSetting.GetKeyUnlock();
+        UIMapHandle.Instance?.EffectNewLanding(gate, gate - GameSetting.idLevelEffectGroup);
+        EventDispatcher.Instance.Dispatch(EventName.InitGift, null);
+    }
+
+    [Template("Prefabs/MysteryGift")]
+    private static GameObject Build() => Popup.Window<MysteryGift>("MysteryGift", 980, 470, (window, popup) =>
+    {
+        popup.imgBlack = window.Backdrop.GameObject;
+        window.Title("MysteryGift/Title", Tone.Purple, 640);
+        popup.btnClose = window.Close(popup.Hide);
+        popup.parentItem = window.Panel.Area("Gifts", 0, 0, 1, 1);
+    });
+
+    // Every gift holds another row of the table.
+    private void InitItemMystery()
+    {
+        var rows = new List<GiftboxLandmarkData>(GameSetting._GiftboxLandmarkData);
+        Chance.Shuffle(rows);
+        var count = Math.Min(Boxes, rows.Count);
+        for (var i = 0; i < count; i++)
+        {
+            var gift = ItemMysteryGift.Create(parentItem, (i - (count - 1) / 2f) * 225, i);
+            gift.SetdataReward((REWARD_TYPE)rows[i].Type, rows[i].Quantity);
+            lstClones.Add(gift);
+        }
+    }
+
+    private IEnumerator<Wait> DelayHide()
+    {
+        yield return Wait.Until(() => !Rewarding);
+        base.Hide();
+    }
+}

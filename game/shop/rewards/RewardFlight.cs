@@ -1,0 +1,80 @@
+namespace Talmoria;
+
+/// <summary>Brings shown rewards to the counters that they belong to.</summary>
+internal static class RewardFlight
+{
+    private const float Radius = -3;
+    private const float FlyTime = 0.35f;
+    private const float FadeTime = 0.3f;
+
+    /// <summary>The counter of hearts, coins or gems that is in view; null for all else.</summary>
+    public static Vector2? CounterOf(REWARD_TYPE type)
+    {
+        var strip = MiniTopbar.Instance is { show: true } shown ? shown : null;
+        var bar = TopBarMap.Instance is { Showing: true } inView ? inView : null;
+        var icon = type switch
+        {
+            REWARD_TYPE.Heart or REWARD_TYPE.HeartIntiny => strip is { showingHeart: true } ? strip.imgHeart : bar?.imgHeart,
+            REWARD_TYPE.Coins => strip?.imgCoin ?? bar?.imgCoins,
+            REWARD_TYPE.Gems => strip?.imgGem ?? bar?.imgGems,
+            _ => null,
+        };
+        return icon?.GameObject.Position;
+    }
+
+    /// <summary>Lets a card's picture fly to a place and tells when it has arrived.</summary>
+    public static void Fly(ItemRewardIAP2020 card, Vector2 target, Action arrived)
+    {
+        Leave(card);
+        EffectController.Instance.MoveFood(card.Icon.GameObject, card.Icon.GameObject.Position, target, Radius, FlyTime, () =>
+        {
+            card.OffEffectStar();
+            card.Icon.TweenAlpha(0, 0.1f);
+            Land(card.Type);
+            arrived();
+        }, false);
+    }
+
+    /// <summary>Fades a card whose reward has no counter in view.</summary>
+    public static void Fade(ItemRewardIAP2020 card)
+    {
+        Leave(card);
+        card.Icon.TweenAlpha(0, FadeTime).Ease(Ease.Linear);
+        RefreshCounters();
+    }
+
+    /// <summary>Counts to what the player owns now.</summary>
+    public static void RefreshCounters()
+    {
+        MiniTopbar.Instance?.UpdateTopbar(true, true, true, true);
+        TopBarMap.Instance?.UpdateCoinsGemEffect();
+    }
+
+    private static void Leave(ItemRewardIAP2020 card)
+    {
+        if (card.Type == REWARD_TYPE.Coins) AudioManage.instance.PlayClickCoin();
+        else AudioManage.instance.PlayClickGem();
+        card.txtNumber.GameObject.SetActive(false);
+        card.txtHeart.GameObject.SetActive(false);
+        card.OffEffectStar();
+        card.SetColorLine();
+        card.OnActiveEffectLine();
+        card.GameObject.Get<Image>()?.TweenAlpha(0, FadeTime);
+        card.Icon.GameObject.TweenScale(0.7f, FlyTime).Ease(Ease.Linear);
+    }
+
+    private static void Land(REWARD_TYPE type)
+    {
+        if (type == REWARD_TYPE.Coins) AudioManage.instance.PlayRunCoin();
+        else AudioManage.instance.PlayRunGem();
+        RefreshCounters();
+        var answer = type switch
+        {
+            REWARD_TYPE.Heart or REWARD_TYPE.HeartIntiny => EventName.PlusHeart,
+            REWARD_TYPE.Coins => EventName.AnimCoinTopbar,
+            REWARD_TYPE.Gems => EventName.AnimGemTopbar,
+            _ => EventName.UpdateQuatinyBoost,
+        };
+        EventDispatcher.Instance.Dispatch(answer, null);
+    }
+}

@@ -1,0 +1,98 @@
+namespace Talmoria;
+
+/// <summary>Celebrates what a taken pack has given. It gives nothing itself.</summary>
+public sealed partial class RewardIAP2020 : PopupBase
+{
+    private const float CloseDelay = 1.5f;
+    private const float GatherTime = 0.2f;
+    private const int Stagger = 5;
+    private const float FireworksEvery = 3.2f;
+
+    private static Instance<RewardIAP2020> instance;
+
+    private Image imgBlack = null!;
+    private Button btnTaptocontinue = null!;
+    private CanvasGroup tapGroup = null!;
+    private GameObject txtPur = null!;
+    private RewardCards cards = null!;
+    private bool isClosing;
+
+    public static RewardIAP2020? Instance => instance.Value;
+
+    public override NamePopups GetNamePopup() => NamePopups.RewardIAP2020;
+
+    /// <summary>Adds a reward to what is shown.</summary>
+    public void CreateOneItems(REWARD_TYPE type, int value) => cards.Add(type, value);
+
+    /// <summary>Lets all rewards fly to their counters, then closes.</summary>
+    public override void Hide()
+    {
+        if (isClosing) return;
+        isClosing = true;
+        AudioManage.instance.PlayFireworkSound(false);
+        Cancel(Fireworks);
+        btnTaptocontinue.GameObject.SetActive(false);
+        txtPur.SetActive(false);
+        if (GameSetting.STATUSGAME != STATUSGAME.SceneGamePlay) imgBlack.TweenAlpha(0, CloseDelay / 2);
+        foreach (var card in cards.All)
+        {
+            if ((RewardFlight.CounterOf(card.Type) ?? ButtonMap.PlaceOfMenu) is { } target) RewardFlight.Fly(card, target, static () => { });
+            else RewardFlight.Fade(card);
+        }
+        Delay(Close, CloseDelay);
+    }
+
+    protected override void OnWake()
+    {
+        if (Instance == null) instance.Set(this);
+        btnTaptocontinue.GameObject.SetActive(false);
+    }
+
+    protected override void OnEnable()
+    {
+        GameSetting.setAlphaBlack(imgBlack.GameObject, 0);
+        AudioManage.instance.PlayIapSound();
+        AudioManage.instance.PlayFireworkSound(true);
+        Repeat(Fireworks, 0, FireworksEvery);
+        StartRoutine(ShowCards());
+    }
+
+    protected override void OnDestroy()
+    {
+        instance.Clear(this);
+        EventDispatcher.Instance.Dispatch(EventName.DisableNoAdsIcon, null);
+    }
+
+    [Template("Prefabs/RewardIAP2020Popup")]
+    private static GameObject Build()
+    {
+        var root = new GameObject("RewardIAP2020");
+        root.Stretch();
+        var popup = root.Add<RewardIAP2020>();
+        popup.imgBlack = root.Backdrop();
+        popup.txtPur = root.Area("Title", 0, 235, 800, 100);
+        popup.txtPur.Term("Reward/Title", 0, 0, 800, 90, 64, "Gold");
+        popup.cards = new RewardCards(root.Area("Cards", 0, 0, 1, 1), 124);
+        popup.btnTaptocontinue = root.TapAnywhere("TaptoContinue", popup.Hide, out popup.tapGroup);
+        return root;
+    }
+
+    private void Fireworks() => Effects.Play("fireworks", new Vector2(0, 60), GameObject).GameObject.Index = 1;
+
+    private void Close() => base.Hide();
+
+    private IEnumerator<Wait> ShowCards()
+    {
+        yield return Wait.Until(() => cards.All.Count > 0);
+        yield return Wait.Seconds(GatherTime);
+        for (var i = 0; i < cards.All.Count; i++)
+        {
+            RewardCards.Show(cards.All[i]);
+            yield return Wait.Seconds(i % Stagger == Stagger - 1 ? 0 : 0.15f);
+        }
+        yield return Wait.Seconds(0.5f);
+        btnTaptocontinue.GameObject.SetActive(true);
+        tapGroup.Alpha = 0;
+        tapGroup.TweenAlpha(1, 0.5f);
+    }
+}

@@ -1,0 +1,31 @@
+namespace Talmoria.Gallery;
+
+/// <summary>Chests and reward popups with something in them.</summary>
+internal static class RewardExamples
+{
+    private static readonly (REWARD_TYPE Type, int Quantity)[] Rewards =
+        [(REWARD_TYPE.Coins, 250), (REWARD_TYPE.Gems, 10), (REWARD_TYPE.HeartIntiny, 30), (REWARD_TYPE.SupperCook, 2), (REWARD_TYPE.Card, 1), (REWARD_TYPE.InfinityBoost6, 15), (REWARD_TYPE.HelpingHand, 1)];
+
+    [Example("Prefabs/BoxReward", "Four")]
+    private static void Chest(GameObject popup)
+    {
+        foreach (var (type, quantity) in Rewards.Take(4)) popup.Get<BoxReward2020>()!.CreateOneItems(type, quantity);
+    }
+
+    [Example("Prefabs/RewardIAP2020Popup", "Seven")]
+    private static void Pack(GameObject popup)
+    {
+        foreach (var (type, quantity) in Rewards) popup.Get<RewardIAP2020>()!.CreateOneItems(type, quantity);
+    }
+
+    [Example("Prefabs/MysteryGift", "Closed")]
+    private static void Gifts(GameObject popup) => ConnectDB.LoadDataGiftLanmark();
+
+    [Example("Prefabs/MysteryGift", "Opened")]
+    private static void OpenGift(GameObject popup)
+    {
+        ConnectDB.LoadDataGiftLanmark();
+        popup.SetActive(true);
+        popup.Get<MysteryGift>()!.Gifts[1].Claim();
+    }
+}
