@@ -71,6 +71,6 @@ public static partial class GameSetting
         COUNTRY_NAME = strVersion = strContent = strForce = strState = versionBundleDeco2 = "";
         ratioGemUpdate = OpenLoginFb = OpenHallowen = OpenNoel = OpenFoodFest = StateTestButton = levelUlockTestbutton = 0;
         isUserTest = isUnlockAll = false;
-        isCheckUpdateAvailable = true;
+        isCheckUpdateAvailable = false;
     }
 }

@@ -21,10 +21,15 @@ public static partial class GameSetting
     public static void LoadJsonTutorials() => Tutorial = ConnectDB.Read<List<StepTut>>("Tutorials");
 
     /// <summary>Whether this level begins with a lesson.</summary>
-    public static bool IsLevelHasTutorials() => false;
+    public static bool IsLevelHasTutorials() => BaseTutorial.Due() != null;
 
     /// <summary>Begins the lesson of this level, if it has one.</summary>
-    public static void LoadTutorials() { }
+    public static void LoadTutorials()
+    {
+        if (UIGameplayManager.Instance?.ObjectTut is not { } holder) return;
+        if (BaseTutorial.Due() is { } lesson) holder.Add<BaseTutorial>().InitStep(lesson);
+        else if (MoreTutorialBase.DueAtLevelStart() is { } type) holder.Add<MoreTutorialBase>().InitStep(type);
+    }
 
     [OnGameStart]
     private static void ResetTutorials() => (Tutorial, ShowHandButton) = ([], true);

@@ -20,7 +20,9 @@ public sealed partial class GameManage
     /// <summary>After a missed goal: offers more time or more guests.</summary>
     public void OnCheckInitBoostNM()
     {
-        if (IsTimeLevel) InitNeedBuyTimer();
+        var (lesson, key) = IsTimeLevel ? (TypeMoreTutorial.TutorialNeedMoreTime, "Tutorial_need_time") : (TypeMoreTutorial.TutorialNeedMoreCus, "Tutorial_need_cus");
+        if (!GameSetting.HasTutorial(key)) UIGameplayManager.Instance?.ObjectTut.Add<MoreTutorialBase>().InitStep(lesson);
+        else if (IsTimeLevel) InitNeedBuyTimer();
         else UIGameplayManager.Instance?.onShowNMC();
     }
 

@@ -2,6 +2,25 @@ namespace Talmoria;
 
 public sealed partial class ManageLevel
 {
-    /// <summary>Taps a level for the player, which opens what stands before it; false when the map doesn't have it.</summary>
-    public Func<int, bool> ClickLevel { get; set; } = static _ => false;
+    /// <summary>The level's place on the map; null when the map doesn't have it.</summary>
+    public GameObject? NodeOf(int level) => Nodes.GetValueOrDefault(level);
+
+    /// <summary>The places of all levels.</summary>
+    public Dictionary<int, GameObject> Nodes { get; } = [];
+
+    /// <summary>Opens what stands before a level; false when the map doesn't have it.</summary>
+    public bool ClickLevel(int level)
+    {
+        if (!Nodes.ContainsKey(level)) return false;
+        LevelClicked?.Invoke(level);
+        return true;
+    }
+
+    /// <summary>What a tap on a level does.</summary>
+    public Action<int>? LevelClicked { get; set; }
+
+    /// <summary>Opens the level that the player should play next.</summary>
+    public void ShowNextLevel() => ClickLevel(GameSetting.LevelFindKey);
+
+    public Vector2 PlaceOf(int level) => NodeOf(level)?.Position ?? Vector2.Zero;
 }

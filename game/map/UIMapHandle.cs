@@ -13,9 +13,6 @@ public sealed partial class UIMapHandle : Component
     /// <summary>Shows whether there is a video to watch, or how long until the next one.</summary>
     public void CheckTimeWatchAds() { }
 
-    /// <summary>Goes on with the next popup that wants to open by itself.</summary>
-    public void RefreshShowPopup() { }
-
     /// <summary>Shows how the path opens up to a new gate.</summary>
     public void EffectNewLanding(int gate, int from) { }
 

@@ -1,31 +1,122 @@
 namespace Talmoria;
 
-/// <summary>Gives the lesson about a single feature.</summary>
+/// <summary>Gives the lesson about a single feature. Only one lesson runs at a time; a second one waits.</summary>
 public sealed partial class MoreTutorialBase : Component
 {
     /// <summary>Set when the longest combo was explained.</summary>
     public const string MaxCombo = "TUTORIAL_MAX_COMBO";
 
-    /// <summary>Begins a lesson.</summary>
-    public void InitStep(TypeMoreTutorial type)
+    private const float LongestWait = 5;
+
+    private sealed record Script(string Key, Func<MoreTutorialBase, IEnumerator<Wait>> Steps);
+
+    private static readonly Dictionary<TypeMoreTutorial, Script> Scripts = new()
     {
-        if (type == TypeMoreTutorial.TutorialMaxCombo) TutorialMaxCombo();
+        [TypeMoreTutorial.TutorialBurn] = new("Tutorial_burn", static lesson => lesson.TutorialBurn()),
+        [TypeMoreTutorial.TutorialTips] = new("TUTORIAL_TIPS", static lesson => lesson.Explain(PosTarget.coinTips)),
+        [TypeMoreTutorial.TutorialMaxCombo] = new(MaxCombo, static lesson => lesson.TutorialMaxCombo()),
+        [TypeMoreTutorial.TutorialCondition] = new("", static lesson => lesson.TutorialCondition()),
+        [TypeMoreTutorial.TutorialNeedMoreTime] = new("Tutorial_need_time", static lesson => lesson.TutorialNeedMore(PosTarget.modeTopBar)),
+        [TypeMoreTutorial.TutorialNeedMoreCus] = new("Tutorial_need_cus", static lesson => lesson.TutorialNeedMore(PosTarget.TxtCoinTopBar)),
+        [TypeMoreTutorial.TutorialBurnLevel] = new("Tutorial_burn", static lesson => lesson.TutorialBurnLevel()),
+        [TypeMoreTutorial.TutorialLevel2] = new("TUTORIAL_NEXT_LEVEL", static lesson => lesson.TutorialLevel2()),
+        [TypeMoreTutorial.TutorialInfinityHeart] = new("TUTORIAL_HEART", static lesson => lesson.TutorialInfinityHeart()),
+        [TypeMoreTutorial.UnlockGift] = new("UNLOCKGIFT", static lesson => lesson.UnlockGift()),
+        [TypeMoreTutorial.TutorialReplay] = new("TUTORIAL_COLLECT_KEY", static lesson => lesson.TutorialReplay()),
+        [TypeMoreTutorial.TutorialCupcake] = new("TUTORIAL_BOOST_10", static lesson => lesson.TutorialBoot(10, BOOST_TYPE.BOOST10, 3, null)),
+        [TypeMoreTutorial.TutorialBootPatience] = new("TUTORIAL_BOOST_5", static lesson => lesson.TutorialBoot(5, BOOST_TYPE.BOOST5, 3, null)),
+        [TypeMoreTutorial.TutorialBoot1] = new("TUTORIAL_BOOST_1", static lesson => lesson.TutorialBoot(1, BOOST_TYPE.BOOST1, 1, PosTarget.BoostNofire)),
+        [TypeMoreTutorial.TutorialBoot3] = new("TUTORIAL_BOOST_3", static lesson => lesson.TutorialBoot(3, BOOST_TYPE.BOOST3, 3, PosTarget.BoostX2)),
+        [TypeMoreTutorial.TutorialFastDozadud] = new("TUTORIAL_BOOST_6", static lesson => lesson.TutorialBoot(6, BOOST_TYPE.BOOST6, 3, PosTarget.BoostDouble)),
+        [TypeMoreTutorial.TutorialBoot11] = new("TUTORIAL_BOOST_11", static lesson => lesson.TutorialBoot(11, BOOST_TYPE.BOOST11, 3, PosTarget.Boost11)),
+        [TypeMoreTutorial.TutorialBoot26] = new("TUTORIAL_BOOST_26", static lesson => lesson.TutorialBoot(26, BOOST_TYPE.BOOST26, 0, PosTarget.Boost26)),
+    };
+
+    private List<StepTutorial> steps = [];
+    private string key = "";
+    private bool isTapped;
+
+    /// <summary>The keys of all lessons that begin by themselves in a level.</summary>
+    public static IEnumerable<string> KeysInLevels => ["Tutorial_burn", "TUTORIAL_TIPS", MaxCombo, "Tutorial_need_time", "Tutorial_need_cus", "tut_notrash", "tut_noburn", "tut_nocusleave", BaseTutorial.Key];
+
+    /// <summary>Whether there is a lesson of this kind.</summary>
+    public static bool Exists(TypeMoreTutorial type) => Scripts.ContainsKey(type);
+
+    /// <summary>The lesson with which a level begins that has none of its own: burning at level 9, or a rule that is new.</summary>
+    public static TypeMoreTutorial? DueAtLevelStart()
+    {
+        if ((GameSetting.IDWorldMap, GameSetting.IDRestaurant, GameSetting.Num_Levels) == (1, 1, 9) && DataManager.GetInstance().GetLevelStage(1, 9) == 0 && !GameSetting.HasTutorial(BaseTutorial.Key)) return TypeMoreTutorial.TutorialBurnLevel;
+        return RuleKey is { } rule && !GameSetting.HasTutorial(rule) ? TypeMoreTutorial.TutorialCondition : null;
     }
 
-    // The effect stands still until the player taps.
-    private void TutorialMaxCombo()
+    /// <summary>Begins a lesson as soon as no other one runs, if the player hasn't learned it meanwhile.</summary>
+    public void InitStep(TypeMoreTutorial type) => StartRoutine(Run(type));
+
+    /// <summary>Ends the lesson and gives the screen back.</summary>
+    public void OnFinish()
     {
-        var overlay = TutorialManage.Instance!;
-        overlay.isTutorial = true;
-        overlay.ShowFocus(TopBar.instance?.posCombo);
-        overlay.SetBlockInput(true, () =>
+        if (TutorialManage.Instance is { } overlay)
         {
-            AudioManage.instance.PlayButtonNormalClick();
-            if (Alive(TopBar.instance?.animMaxCombo)) TopBar.instance.animMaxCombo.TimeScale = 1;
-            DataManager.GetInstance().SetTutorial(MaxCombo, 1);
             overlay.OnClear();
-            overlay.DontMoveCus = false;
-            Destroy();
-        });
+            overlay.isTutorial = overlay.TutorialBurn = false;
+        }
+        Destroy();
+    }
+
+    private static string? RuleKey => GameSetting.Condition_Level switch { 1 => "tut_notrash", 2 => "tut_noburn", 3 => "tut_nocusleave", _ => null };
+
+    private IEnumerator<Wait> Run(TypeMoreTutorial type)
+    {
+        yield return Wait.Until(() => GameLoop.Find<BaseTutorial>() == null && GameLoop.Find<MoreTutorialBase>() == this);
+        var script = Scripts[type];
+        key = type == TypeMoreTutorial.TutorialCondition ? RuleKey ?? "" : script.Key;
+        steps = ConnectDB.Read<List<MyArray>>("MoreTutorialGP").Find(entry => entry.Type == type.ToString())?.StepTutorial ?? [];
+        if (TutorialManage.Instance is { } overlay && steps.Count > 0 && !GameSetting.HasTutorial(key))
+        {
+            overlay.OnClear();
+            overlay.isTutorial = true;
+            overlay.SetBlockInput(true, null);
+            yield return Wait.For(StartRoutine(script.Steps(this)));
+        }
+        OnFinish();
+    }
+
+    private void Learned() => GameSetting.SetTutorial(key, 1);
+
+    // Shows a step at a place of the screen and waits for the tap. A place that doesn't appear ends the wait, and the lesson comes again another time.
+    private IEnumerator<Wait> Ask(int step, Func<GameObject?> place, bool points, string text = "")
+    {
+        isTapped = false;
+        var overlay = TutorialManage.Instance!;
+        overlay.OnClear();
+        overlay.SetBlockInput(true, null);
+        var giveUp = Clock.UnscaledTime + LongestWait;
+        yield return Wait.Until(() => place() != null || Clock.UnscaledTime > giveUp);
+        if (place() is not { } target || step >= steps.Count) yield break;
+        yield return Wait.Seconds(0.3f);
+        if (!Alive(target)) yield break;
+        var record = steps[step];
+        if (text.Length == 0) text = Localization.Translate(record.Text);
+        overlay.SetTarget(target, points ? () => isTapped = true : null, points);
+        overlay.SetBlockInput(true, points ? null : () => isTapped = true);
+        if (record.ShowConverstion == 1 || !points) overlay.SetConversation(PlaceBubble(target, record), text, !points);
+        yield return Wait.Until(() => isTapped || !Alive(target) || !target.ActiveInHierarchy);
+        if (isTapped) AudioManage.instance.PlayButtonNormalClick();
+        overlay.OnClear();
+        overlay.SetBlockInput(true, null);
+    }
+
+    // The bubble keeps to its own place unless it would hide what it speaks of.
+    private static Vector2 PlaceBubble(GameObject target, StepTutorial record)
+    {
+        var place = new Vector2((float)record.converPosx, record.converPosy);
+        var middle = target.ToCanvas(target.Rect.Center);
+        return Math.Abs(middle.Y - place.Y) > 170 || Math.Abs(middle.X - place.X) > 420 ? place : place with { Y = middle.Y > 0 ? middle.Y - 230 : middle.Y + 230 };
+    }
+
+    private IEnumerator<Wait> Explain(PosTarget place)
+    {
+        yield return Wait.For(StartRoutine(Ask(0, () => PositionTarget.Find(place), false)));
+        if (isTapped) Learned();
     }
 }

@@ -3,13 +3,9 @@ namespace Talmoria;
 /// <summary>What lies over a screen while a lesson or a broken rule asks for attention.</summary>
 public sealed partial class TutorialManage : Component
 {
-    private const float Darkness = 0.6f;
-    private const float FocusMargin = 1.15f;
-
     private static Instance<TutorialManage> instance;
 
     private GameObject panelBlock = null!;
-    private Cover cover = null!;
     private Action? callback;
 
     public static TutorialManage? Instance => instance.Value;
@@ -18,6 +14,9 @@ public sealed partial class TutorialManage : Component
 
     /// <summary>The lesson tells about burnt food; all stations wait.</summary>
     public bool TutorialBurn { get; set; }
+
+    /// <summary>Food that burns starts no lesson in this scene.</summary>
+    public bool CantShowTutorialBurn { get; set; }
 
     /// <summary>Guests may come to the counter during the lesson.</summary>
     public bool CusCanGoToBar { get; set; }
@@ -33,11 +32,10 @@ public sealed partial class TutorialManage : Component
         root.Add<Sorting>(sorting => sorting.Layer = "Tutorial");
         return root.Add<TutorialManage>(overlay =>
         {
-            var sheet = new GameObject("Cover", root);
-            sheet.Stretch(-10);
-            overlay.cover = sheet.Add<Cover>(cover => (cover.Color, cover.LetsTapsThrough) = (Theme.Dark, false));
             overlay.panelBlock = new GameObject("Block", root);
             overlay.panelBlock.Add<Blocker>(blocker => blocker.Click = () => overlay.callback?.Invoke());
+            overlay.BuildFocus(root);
+            overlay.BuildConversation(root);
             overlay.OnClear();
         });
     }
@@ -50,22 +48,35 @@ public sealed partial class TutorialManage : Component
         return this;
     }
 
-    /// <summary>Darkens everything but one thing, or all of it.</summary>
-    public void ShowFocus(GameObject? thing)
-    {
-        cover.Holes.Clear();
-        if (thing != null) cover.Holes.Add(new Hole(cover.GameObject.ToLocal(thing.ToCanvas(thing.Rect.Center)), new Vector2(Math.Max(thing.Size.X, thing.Size.Y) / 2 * FocusMargin)));
-        cover.Alpha = 0;
-        cover.GameObject.SetActive(true);
-        cover.TweenAlpha(Darkness, 0.3f).RealTime();
-    }
-
-    /// <summary>Takes everything away.</summary>
+    /// <summary>Takes everything away. The lesson itself goes on.</summary>
     public void OnClear()
     {
         SetBlockInput(false, null);
-        cover.GameObject.SetActive(false);
-        isTutorial = false;
+        ClearFocus();
+        ClearConversation();
+        DontMoveCus = false;
+    }
+
+    /// <summary>Seats the guest of a lesson at a place of the counter, counted from 0.</summary>
+    public void CreateCusTut(int posBar)
+    {
+        if (GameManage.Instance is not { } level || posBar < 0 || posBar >= level.lstBar.Count) return;
+        var start = GameSetting._modeMoveCus == ModeMove.MOVE_OUTDOOR ? 118 + 4 * posBar : posBar;
+        level.CreateCustomerTus2(start, posBar);
+        level.lstBar[posBar].IsLock = true;
+    }
+
+    /// <summary>Puts a dish on the first plate.</summary>
+    public void InitFoodStorge1(int idFood1) => InitFoodStorge(0, idFood1);
+
+    /// <summary>Puts a dish on the second plate.</summary>
+    public void InitFoodStorge2(int idFood2) => InitFoodStorge(1, idFood2);
+
+    internal static void InitFoodStorge(int plate, int food)
+    {
+        if (GameManage.Instance is not { } level || plate >= level.lstStorage.Count) return;
+        level.lstStorage[plate].isFull = true;
+        level.lstStorage[plate].InitFoodStorage(food);
     }
 
     protected override void OnEnable() => instance.Set(this);

@@ -16,7 +16,7 @@ public sealed class LevelBot(HeadlessGame game, double secondsPerTap = 0.5)
         for (var left = limit / secondsPerTap; !condition(); left--)
         {
             if (left <= 0) return false;
-            if (GameSetting.isStartGame && !GameSetting.isOnPause && NextTarget() is { } target && Taps.CanPress(target)) Taps.Press(target);
+            if (!LessonPlayer.Tap() && GameSetting.isStartGame && !GameSetting.isOnPause && NextTarget() is { } target && Taps.CanPress(target)) Taps.Press(target);
             game.Run(secondsPerTap);
         }
         return true;

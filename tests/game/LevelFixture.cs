@@ -22,6 +22,7 @@ public abstract class LevelFixture : IDisposable
     {
         AnyContent.Use();
         LevelRoad.Choose(level);
+        foreach (var lesson in MoreTutorialBase.KeysInLevels) DataManager.GetInstance().SetTutorial(lesson, 1);
         change?.Invoke();
         Game.Load(6);
         Game.Step();

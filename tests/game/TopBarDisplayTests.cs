@@ -23,6 +23,7 @@ public sealed class TopBarDisplayTests : TopBarFixture
     public void The_amount_of_the_first_tip_waits_for_its_lesson()
     {
         Play();
+        DataManager.GetInstance().SetTutorial("TUTORIAL_TIPS", 0);
         var tip = Templates.Create(ItemCoinTipDW.Path, Bar.GameObject)!;
         tip.SetActive(true);
         var coins = tip.Get<ItemCoinTipDW>()!;

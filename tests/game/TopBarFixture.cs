@@ -16,8 +16,8 @@ public abstract class TopBarFixture : LevelFixture
     {
         Open(10, () =>
         {
-            DataManager.GetInstance().SetTutorial(MoreTutorialBase.MaxCombo, 1);
             GameSetting.Num_Levels = level;
+            DataManager.GetInstance().SetTutorial(BaseTutorial.Key, 1);
             (GameSetting.Mode_Level, GameSetting.CUS_NUM, GameSetting.Condition_Level) = (0, 20, 0);
             GameSetting._timeDelayInitCus = 1000;
             change?.Invoke();

@@ -13,6 +13,8 @@ public static class Kitchen
     public static void Prepare(int level, int tier)
     {
         var data = DataManager.GetInstance();
+        (GameSetting.IDWorldMap, GameSetting.Num_Levels) = (1, level);
+        foreach (var lesson in MoreTutorialBase.KeysInLevels) data.SetTutorial(lesson, 1);
         if (level >= 5) data.SetItemUpgradeData(1, Ovens, 3);
         if (level >= 8)
         {
@@ -26,7 +28,6 @@ public static class Kitchen
             var parts = upgrade.Split('_');
             data.SetItemUpgradeData(1, int.Parse(parts[0], CultureInfo.InvariantCulture), int.Parse(parts[1], CultureInfo.InvariantCulture));
         }
-        data.SetTutorial(MoreTutorialBase.MaxCombo, 1);
         data.SetLevelStage(1, level, tier - 1);
         GameData.OnSetLevelUnlock(1, tier > 1 ? 11 : level);
     }

@@ -15,6 +15,9 @@ public sealed partial class GameController
     /// <summary>Where the last tip lay.</summary>
     public Vector2 positionTips;
 
+    /// <summary>That tip itself.</summary>
+    public GameObject? objTips;
+
     private void ListenToGoals()
     {
         var bus = EventDispatcher.Instance;
@@ -32,11 +35,13 @@ public sealed partial class GameController
         tip.txtNumCoinTips.Text = $"+{coins}";
         GameSetting.Coins_Tip += coins;
         positionTips = place;
+        objTips = made;
         AudioManage.instance.PlayGetCoins();
         made.SetActive(true);
         tip.imgCoin.GameObject.SetActive(false);
         tip.RunAnimCoinTips(coins < 2, isPosMachine);
         StartRoutine(CountTip(made, coins));
+        if (!GameSetting.HasTutorial("TUTORIAL_TIPS")) UIGameplayManager.Instance?.ObjectTut.Add<MoreTutorialBase>().InitStep(TypeMoreTutorial.TutorialTips);
     }
 
     /// <summary>A dish was paid.</summary>

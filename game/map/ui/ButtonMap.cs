@@ -1,0 +1,81 @@
+using System.Globalization;
+
+namespace Talmoria;
+
+/// <summary>The buttons around the map. A button is there once the player has come far enough and what it opens exists.</summary>
+public sealed partial class ButtonMap : Component
+{
+    private const float SideButton = 76;
+    private const float SideDistance = 88;
+    private const float BottomButton = 84;
+    private const float BottomDistance = 94;
+    private const float HideTime = 0.5f;
+    private const float ShowTime = 0.35f;
+
+    private static Instance<ButtonMap> instance;
+
+    private readonly List<(GameObject Group, Vector2 Place, Vector2 Away)> groups = [];
+    private readonly Dictionary<string, Button> buttons = [];
+    private Button btnPlay = null!;
+    private EventAnswers answers = null!;
+
+    public static ButtonMap? Instance => instance.Value;
+
+    /// <summary>1 when the button for ads is shown.</summary>
+    public static int Open_Button_AdsMap { get; set; }
+
+    /// <summary>Where things go that have no counter of their own; null while the buttons are out of view.</summary>
+    public static Vector2? PlaceOfMenu => Instance is { Showing: true } panel ? panel.btnPlay.GameObject.Position : null;
+
+    /// <summary>Leads to the social network.</summary>
+    public GameObject? btnConnectFB => buttons.GetValueOrDefault("login")?.GameObject;
+
+    public Button btnSetting => buttons["settings"];
+
+    /// <summary>Whether the buttons are in view.</summary>
+    public bool Showing { get; private set; } = true;
+
+    /// <summary>Marks the button of the daily tasks when something there is done.</summary>
+    public void CheckShowNoticeDailyTask() { }
+
+    /// <summary>Opens what stands before the next level.</summary>
+    public void ClickPlayButton()
+    {
+        AudioManage.instance.PlayLvBtnClick();
+        GameSetting.SetlevelKey();
+        ManageLevel.Instance?.ClickLevel(GameSetting.LevelFindKey);
+    }
+
+    /// <summary>Slides the buttons out of view while a popup is open.</summary>
+    public void HideNavi()
+    {
+        Showing = false;
+        foreach (var (group, place, away) in groups) group.TweenAnchoredPosition(place + away, HideTime).Ease(Ease.OutBack);
+    }
+
+    public void ShowNavi()
+    {
+        Showing = true;
+        foreach (var (group, place, _) in groups) group.TweenAnchoredPosition(place, ShowTime);
+    }
+
+    protected override void OnWake()
+    {
+        answers = new EventAnswers((EventName.ShowNavi, ShowNavi), (EventName.HideNavi, HideNavi));
+        answers.Listen();
+    }
+
+    protected override void OnEnable()
+    {
+        instance.Set(this);
+        GameSetting.SetlevelKey();
+        btnPlay.LabelOf().Text = string.Format(CultureInfo.InvariantCulture, Localization.Translate("Level1"), GameSetting.LevelFindKey);
+    }
+
+    protected override void OnDisable() => instance.Clear(this);
+
+    protected override void OnDestroy() => answers.Stop();
+
+    [OnGameStart]
+    private static void Reset() => Open_Button_AdsMap = 0;
+}

@@ -1,0 +1,75 @@
+namespace Talmoria;
+
+// What happens by itself when the player comes to the map: one thing after the other, and at last the next level opens.
+public sealed partial class UIMapHandle
+{
+    /// <summary>Keeps taps away while the map decides what to show.</summary>
+    public GameObject? imgOvelay { get; set; }
+
+    /// <summary>The offer or event that is open was opened by the player; closing it shows nothing further.</summary>
+    public static bool isClickPopUp { get; set; }
+
+    /// <summary>Goes on with the next thing that wants to be shown.</summary>
+    public void RefreshShowPopup()
+    {
+        if (GameObject.ActiveInHierarchy) StartRoutine(CheckShowSomething());
+    }
+
+    /// <summary>Opens the next popup that wants to open by itself; when none does, the next level.</summary>
+    public void InitAutoShowPopup()
+    {
+        imgOvelay?.SetActive(false);
+        if (CheckCompleteUpgrade()) return;
+        GameSetting.SetlevelKey();
+        ManageLevel.Instance?.ShowNextLevel();
+    }
+
+    /// <summary>Hands a kitchen the first thing that was ordered for it and has arrived.</summary>
+    public bool CheckCompleteUpgrade()
+    {
+        foreach (var (key, order) in GameSetting.dictTimeWaitUpgrade)
+        {
+            if (!GameSetting.TryParseExactFormat(order.TimeClick, out var ordered) || (Clock.UtcNow - ordered).TotalSeconds < order.TimeWait) continue;
+            GameSetting.dictTimeWaitUpgrade.Remove(key);
+            DataManager.GetInstance().m_DataCurrency.DataTimeUpgrade = GameSetting.dictTimeWaitUpgrade.Count == 0 ? "" : Json.Write(GameSetting.dictTimeWaitUpgrade);
+            DataManager.GetInstance().SetItemUpgradeData(order.IDRes, order.IDItem, DataManager.GetInstance().GetItemUpgradeData(order.IDRes, order.IDItem) + 1);
+            if (Templates.Exists("Prefab/ItemUpgradeDone")) UIController.Instance?.ShowUpgradeDone(order.IDItem, order.IDRes, false);
+            return true;
+        }
+        return false;
+    }
+
+    private static bool IsBusy => BoxReward2020.Instance != null || MysteryGift.Instance != null || GameSetting.isCheckUpdateAvailable;
+
+    private IEnumerator<Wait> CheckShowSomething()
+    {
+        imgOvelay?.SetActive(true);
+        if (GameSetting.isShowKey || GameSetting.isShowCard)
+        {
+            FlyEarned(GameSetting.isShowKey);
+            yield break;
+        }
+        yield return Wait.Until(static () => !IsBusy);
+        if (GameController.Instance is { IDResFullStar: not 0 } controller && Templates.Exists("Prefabs/FullStar"))
+        {
+            UIController.Instance?.InitPopupFullStar();
+            yield return Wait.Frame;
+            EventDispatcher.Instance.Dispatch(EventName.InitFullStar, controller.IDResFullStar);
+            controller.IDResFullStar = 0;
+            imgOvelay?.SetActive(false);
+            yield return Wait.Until(static () => !GameLoop.All<PopupBase>().Any(static popup => popup.GetNamePopup() == NamePopups.FullStar));
+        }
+        if (!CheckShowTut()) InitAutoShowPopup();
+    }
+
+    // A key or card rises from the level just won and flies to its counter, which starts the chain again.
+    private void FlyEarned(bool isKey)
+    {
+        GameSetting.isEffectKeyCard = true;
+        var start = ManageLevel.Instance?.PlaceOf(GameSetting.Num_Levels) ?? Vector2.Zero;
+        KeyEffect.Create(GameObject, start + new Vector2(isKey ? 30 : 0, 50), isKey).GameObject.SetActive(true);
+    }
+
+    [OnGameStart]
+    private static void ResetChain() => isClickPopUp = false;
+}

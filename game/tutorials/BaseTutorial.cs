@@ -1,0 +1,147 @@
+namespace Talmoria;
+
+/// <summary>Gives the lesson with which a level begins, step by step.</summary>
+public sealed partial class BaseTutorial : Component
+{
+    private const float FocusDelay = 0.1f;
+
+    private static readonly int[] SeatOrder = [1, 2, 0, 3];
+
+    private StepTut lesson = null!;
+    private int step;
+    private Routine? running;
+
+    /// <summary>The lesson of the chosen level, unless the player knows it already.</summary>
+    public static StepTut? Due()
+    {
+        var (world, level) = (GameSetting.IDWorldMap, GameSetting.Num_Levels);
+        if (GameSetting.isPlayLevelExtra || GameSetting.IsBonusLevel || GameSetting.HasTutorial(Key)) return null;
+        if (world == 1 && DataManager.GetInstance().GetLevelStage(1, level) > 0) return null;
+        var lesson = world switch
+        {
+            1 => GameSetting.Tutorial.FindLast(entry => entry.Level == level && entry.Level < 90),
+            2 => GameSetting.Tutorial.Find(entry => entry.Level >= 91 && entry.Level == level + 90),
+            _ => null,
+        };
+        return lesson is { StepTutorialLevel.Count: > 0 } && CanBeGiven(lesson) ? lesson : null;
+    }
+
+    public static string Key => $"Tutorial{GameSetting.IDWorldMap}{GameSetting.Num_Levels}";
+
+    /// <summary>Begins a lesson at its first step.</summary>
+    public void InitStep(StepTut due)
+    {
+        lesson = due;
+        var first = lesson.StepTutorialLevel[0];
+        SeatGuests(first);
+        if (first.pauseTimeWaitCus == 1)
+        {
+            foreach (var seat in SeatOrder) GameManage.Instance!.lstBar[seat].ObjCustomerCurrent?.StatusObj.TimeLest.SetTimeCupcake();
+            running = StartRoutine(AdvanceAfter(0.3f));
+            TutorialManage.Instance!.isTutorial = true;
+            return;
+        }
+        for (var plate = 0; plate < first.FoodInit.Count; plate++) TutorialManage.InitFoodStorge(plate, first.FoodInit[plate]);
+        Show();
+    }
+
+    // A lesson about a booster needs that booster.
+    private static bool CanBeGiven(StepTut lesson) => lesson.StepTutorialLevel.All(static step => step.numAction switch
+    {
+        4 => HasBooster(BOOST_TYPE.BOOST10, GameSetting.lvUnlockBoost_10),
+        5 => HasBooster(BOOST_TYPE.BOOST5, GameSetting.lvUnlockBoost_5),
+        _ => true,
+    });
+
+    private static bool HasBooster(BOOST_TYPE booster, int level) => GameData.OnGetLevel(1) >= level && DataManager.GetInstance().m_DataCurrency.GetBooster(booster) > 0;
+
+    private static void SeatGuests(StepTutorialLevel step)
+    {
+        foreach (var seat in step.CusID) TutorialManage.Instance!.CreateCusTut(seat);
+    }
+
+    private void Show()
+    {
+        var (overlay, now) = (TutorialManage.Instance!, lesson.StepTutorialLevel[step]);
+        overlay.OnClear();
+        overlay.isTutorial = true;
+        overlay.CusCanGoToBar = now.isShowBlur == 0;
+        overlay.DontMoveCus = now.DontMoveCus == 1;
+        overlay.SetBlockInput(now.isShowBlur != 0, now is { idClick: 0, WaitNextStep: 0 } ? Act : null);
+        if (now.ShowConverstion != 0) overlay.SetConversation(new Vector2(now.converPos[0], now.converPos[1]), Localization.Translate(now.keyI2), now is { idClick: 0, WaitNextStep: 0 });
+        running?.Stop();
+        running = StartRoutine(ShowFocus(now));
+    }
+
+    private IEnumerator<Wait> ShowFocus(StepTutorialLevel now)
+    {
+        yield return Wait.Seconds(FocusDelay);
+        if (PositionTarget.Find((PosTarget)now.PosTarget1) is { } place)
+        {
+            if (now.EnumTarget == 5 || now.isShowBlur == 0) TutorialManage.Instance!.SetRing(place);
+            else TutorialManage.Instance!.SetTarget(place, now.idClick != 0 ? Act : null, now.ShowHand == 1);
+        }
+        else if (now is { idClick: not 0, WaitNextStep: 0 })
+        {
+            TutorialManage.Instance!.SetBlockInput(true, Act);
+        }
+        if (now.WaitNextStep == 0) yield break;
+        yield return Wait.For(StartRoutine(AdvanceAfter(TimeOf(now))));
+    }
+
+    private IEnumerator<Wait> AdvanceAfter(float seconds)
+    {
+        yield return Wait.Seconds(seconds);
+        step++;
+        Show();
+    }
+
+    // 1, 2 and 3 stand for the cooking times of the kitchen's stations.
+    private static float TimeOf(StepTutorialLevel now) => now.WaitNextStep is 1 or 2 or 3
+        ? (GameManage.Instance!.LstItemClick.Select(static item => item._clock).OfType<ClockBase>().FirstOrDefault(static clock => clock.isNull && !clock.isComplete) is { } busy ? Math.Max(0, busy.TimeCook - busy.time) : 0) + 0.1f
+        : now.WaitNextStep;
+
+    // The tap does in the kitchen what the player wanted to do there.
+    private void Act()
+    {
+        var (now, level) = (lesson.StepTutorialLevel[step], GameManage.Instance!);
+        var place = (PosTarget)now.PosTarget1;
+        AudioManage.instance.PlayButtonNormalClick();
+        switch (now.numAction)
+        {
+            case 0 or 7: PositionTarget.Item(place)?.RestaurantAction(); break;
+            case 1: PositionTarget.Plate(place)?.OnClickServe(); break;
+            case 3: level.LstItemClick[0].RestaurantAction(); break;
+            case 4: BoostGameplay.Instance?.UsingBoost10(); break;
+            case 5: BoostGameplay.Instance?.UsingBoost5(); break;
+            case 6: BoostGameplay.Instance?.UsingBoost4(); break;
+        }
+        TutorialManage.Instance!.OnClear();
+        TutorialManage.Instance.SetBlockInput(true, null);
+        if (now.isFinish == 1 || step == lesson.StepTutorialLevel.Count - 1)
+        {
+            CompleteTutorial();
+            return;
+        }
+        step++;
+        SeatGuests(lesson.StepTutorialLevel[step]);
+        running?.Stop();
+        running = StartRoutine(ShowSoon(now.numAction is 7 or 10 ? 0.5f : 0.05f));
+    }
+
+    private IEnumerator<Wait> ShowSoon(float seconds)
+    {
+        yield return Wait.Seconds(seconds);
+        Show();
+    }
+
+    private void CompleteTutorial()
+    {
+        GameSetting.SetTutorial(Key, 1);
+        GameManage.Instance?.SetTimeDelayCusLastTus();
+        var overlay = TutorialManage.Instance!;
+        overlay.OnClear();
+        overlay.isTutorial = overlay.CusCanGoToBar = false;
+        Destroy();
+    }
+}

@@ -1,0 +1,20 @@
+namespace Talmoria;
+
+/// <summary>One step of a lesson about a feature.</summary>
+public sealed class StepTutorial
+{
+    /// <summary>1 when the cook speaks.</summary>
+    public int ShowConverstion { get; set; }
+
+    public double converPosx { get; set; }
+
+    public float converPosy { get; set; }
+
+    public string Text { get; set; } = "";
+
+    public float dir { get; set; }
+
+    public double ScaleTarget1x { get; set; }
+
+    public double ScaleTarget1y { get; set; }
+}

@@ -1,0 +1,47 @@
+namespace Talmoria;
+
+// The cook and what she says.
+public sealed partial class TutorialManage
+{
+    private const float BubbleWidth = 620;
+    private const float BubbleHeight = 160;
+    private const float CookPlace = -225;
+    private const float CookScale = 0.54f;
+
+    private GameObject bubble = null!;
+    private Rig cook = null!;
+    private Label txtTutorial = null!;
+    private GameObject tapToContinue = null!;
+
+    /// <summary>Lets the cook say something; the place is that of the bubble's middle.</summary>
+    public TutorialManage SetConversation(Vector2 position, string message, bool canTap)
+    {
+        isTutorial = true;
+        var isNew = !bubble.ActiveSelf;
+        bubble.SetActive(true);
+        bubble.AnchoredPosition = position;
+        txtTutorial.Text = message;
+        tapToContinue.SetActive(canTap);
+        cook.SetAnimation("say");
+        if (!isNew) return this;
+        Tweens.KillAll(bubble);
+        bubble.LocalScale = new Vector2(0.6f);
+        bubble.TweenScale(1, 0.35f).Ease(Ease.OutBack).RealTime();
+        return this;
+    }
+
+    private void BuildConversation(GameObject root)
+    {
+        bubble = root.Area("Conversation", 0, 0, BubbleWidth, BubbleHeight);
+        bubble.Fill("ui/panel/dialog", 0, 0, BubbleWidth, BubbleHeight);
+        var window = bubble.Area("Cook", CookPlace, BubbleHeight / 2 + 4, 300, BubbleHeight * 2);
+        window.Pivot = new Vector2(0.5f, 0.5f);
+        cook = window.Area("Rig", 0, -BubbleHeight - 92, 1, 1).Add<Rig>(rig => (rig.DataName, rig.StartingAnimation, rig.TakesTaps) = ("characters/cook", "idle", false));
+        cook.GameObject.LocalScale = new Vector2(CookScale);
+        window.Add<Clip>();
+        txtTutorial = bubble.Text("", 85, 4, BubbleWidth - 220, BubbleHeight - 44, 27);
+        tapToContinue = bubble.Term("TaptoContinue", BubbleWidth / 2 - 130, -BubbleHeight / 2 - 18, 260, 34, 21, "Plum").GameObject;
+    }
+
+    private void ClearConversation() => bubble.SetActive(false);
+}

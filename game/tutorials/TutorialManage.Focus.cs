@@ -1,0 +1,93 @@
+namespace Talmoria;
+
+// The dark sheet with a light place in it, the ring around that place and the hand that points there.
+public sealed partial class TutorialManage
+{
+    private const float Darkness = 0.72f;
+    private const float FadeTime = 0.3f;
+    private const float FocusMargin = 14;
+    private const float SmallestFocus = 46;
+    private const float HandSize = 92;
+
+    private Cover cover = null!;
+    private Image ring = null!;
+    private Image hand = null!;
+    private PressArea catcher = null!;
+    private Action? focusTapped;
+
+    /// <summary>Lights up one thing and darkens the rest, or darkens everything.</summary>
+    public void ShowFocus(GameObject? thing)
+    {
+        cover.Holes.Clear();
+        if (thing != null) cover.Holes.Add(HoleAround(thing));
+        cover.Alpha = 0;
+        cover.GameObject.SetActive(true);
+        cover.TweenAlpha(Darkness, FadeTime).RealTime();
+    }
+
+    /// <summary>Lights up a thing that waits for a tap.</summary>
+    public TutorialManage SetTarget(GameObject thing, Action? tapped, bool points)
+    {
+        isTutorial = true;
+        ShowFocus(thing);
+        var hole = cover.Holes[0];
+        focusTapped = tapped;
+        catcher.GameObject.SetActive(tapped != null);
+        catcher.GameObject.AnchoredPosition = hole.Center;
+        catcher.GameObject.Size = hole.HalfSize * 2;
+        if (points) SetHand(hole);
+        return this;
+    }
+
+    /// <summary>Draws a ring around a thing without darkening the rest.</summary>
+    public TutorialManage SetRing(GameObject thing)
+    {
+        isTutorial = true;
+        var hole = HoleAround(thing);
+        ring.GameObject.SetActive(true);
+        ring.GameObject.AnchoredPosition = hole.Center;
+        ring.GameObject.Size = new Vector2(2.5f * Math.Max(hole.HalfSize.X, hole.HalfSize.Y));
+        Tweens.KillAll(ring.GameObject);
+        ring.GameObject.LocalScale = Vector2.One;
+        ring.GameObject.TweenScale(1.08f, 0.5f).Forever(true).RealTime();
+        return this;
+    }
+
+    private void BuildFocus(GameObject root)
+    {
+        var sheet = new GameObject("Cover", root);
+        sheet.Stretch(-10);
+        cover = sheet.Add<Cover>(cover => (cover.Color, cover.TakesTaps) = (Theme.Dark, false));
+        ring = root.Picture("ui/button/tap_ring", 0, 0, 100);
+        var area = root.Area("Catcher", 0, 0, 100, 100);
+        area.Add<Image>(image => image.Color = Color.Clear);
+        catcher = area.Add<PressArea>(press => press.Click = () => focusTapped?.Invoke());
+        hand = root.Picture("ui/button/tap_hand", 0, 0, HandSize);
+    }
+
+    private void ClearFocus()
+    {
+        focusTapped = null;
+        cover.GameObject.SetActive(false);
+        ring.GameObject.SetActive(false);
+        hand.GameObject.SetActive(false);
+        catcher.GameObject.SetActive(false);
+    }
+
+    private Hole HoleAround(GameObject thing)
+    {
+        var (middle, scale) = (cover.GameObject.ToLocal(thing.ToCanvas(thing.Rect.Center)), Vector2.Abs(thing.WorldScale));
+        var half = Vector2.Max(thing.Size * scale / 2 + new Vector2(FocusMargin), new Vector2(SmallestFocus));
+        return new Hole(middle, half, Math.Min(half.X, half.Y) * (half.X / half.Y is > 0.7f and < 1.4f ? 1 : 0.6f));
+    }
+
+    // The fingertip is at the upper left corner of the picture.
+    private void SetHand(Hole hole)
+    {
+        var place = hole.Center + new Vector2(HandSize * 0.35f, -HandSize * 0.4f);
+        hand.GameObject.SetActive(true);
+        Tweens.KillAll(hand.GameObject);
+        hand.GameObject.AnchoredPosition = place;
+        hand.GameObject.TweenAnchoredPosition(place + new Vector2(14, -16), 0.4f).Forever(true).RealTime();
+    }
+}
