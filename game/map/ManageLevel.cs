@@ -15,9 +15,15 @@ public sealed partial class ManageLevel : Component
     /// <summary>What the player did with the popup that opens a group.</summary>
     public static string UserinteractPopupUnlockgroup { get; set; } = null!;
 
+    protected override void OnWake() => EventDispatcher.Instance.AddListener(EventName.ScrollMap, EventScrollMap);
+
     protected override void OnEnable() => instance.Set(this);
 
+    protected override void OnStart() => ScrollToStart();
+
     protected override void OnDisable() => instance.Clear(this);
+
+    protected override void OnDestroy() => EventDispatcher.Instance.RemoveListener(EventName.ScrollMap, EventScrollMap);
 
     [OnGameStart]
     private static void Reset()

@@ -10,6 +10,9 @@ public sealed partial class UIMapHandle : Component
     /// <summary>The player comes back from a level.</summary>
     public static bool isPlayGame { get; set; }
 
+    /// <summary>Carries the lessons of the map.</summary>
+    public GameObject ObjectTut { get; set; } = null!;
+
     /// <summary>Shows whether there is a video to watch, or how long until the next one.</summary>
     public void CheckTimeWatchAds() { }
 

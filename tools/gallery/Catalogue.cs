@@ -10,7 +10,7 @@ internal sealed class Catalogue
         AnyContent.Use();
         All =
         [
-            .. Scenes.Names.Where(name => name != GalleryScene.Name).Select(name => new SceneExhibit(name)),
+            .. Scenes.Names.Where(name => name != GalleryScene.Name).Select(SceneOf),
             .. Templates.Paths.Where(path => path != GalleryRow.Template).Select(path => new TemplateExhibit(path)),
             .. Rigs.Names.Order(StringComparer.Ordinal).Select(name => new RigExhibit(name)),
             .. Effects.Names.Order(StringComparer.Ordinal).Select(name => new EffectExhibit(name)),
@@ -60,4 +60,11 @@ internal sealed class Catalogue
                 .Select(file => Path.ChangeExtension(Path.GetRelativePath(Sounds.Folder, file), null).Replace('\\', '/'))
                 .Where(name => !name.Contains('~'))
                 .Order(StringComparer.Ordinal);
+
+    private static Exhibit SceneOf(string name) => name switch
+    {
+        "SceneMap1" => new MapExhibit(name, 1),
+        "SceneMap2" => new MapExhibit(name, 2),
+        _ => new SceneExhibit(name),
+    };
 }

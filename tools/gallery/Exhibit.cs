@@ -13,6 +13,9 @@ internal abstract class Exhibit(string kind, string name)
     /// <summary>What it can do or how it can look, the first one being shown at the beginning; found out when it is asked for.</summary>
     public virtual IReadOnlyList<string> States => [];
 
+    /// <summary>Makes ready what a scene finds when it is built.</summary>
+    public virtual void Prepare(string? state) { }
+
     /// <summary>Puts it onto the stage of the present scene, or into its popup layer.</summary>
     public abstract void Show(GameObject stage, GameObject popups, string? state);
 }

@@ -1,7 +1,7 @@
 namespace Talmoria.Gallery;
 
 /// <summary>A whole scene; it builds itself.</summary>
-internal sealed class SceneExhibit(string name) : Exhibit("scene", name)
+internal class SceneExhibit(string name) : Exhibit("scene", name)
 {
     public override string Scene => Name;
 

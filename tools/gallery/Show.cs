@@ -6,6 +6,7 @@ internal static class Show
     /// <summary>Shows an exhibit in a fresh scene; the edge on the left stays free.</summary>
     public static void Begin(Exhibit exhibit, string? state, float leftEdge = 0)
     {
+        exhibit.Prepare(state ?? exhibit.States.FirstOrDefault());
         if (Scenes.Load(exhibit.Scene) is not { } load) return;
         load.Completed = () =>
         {

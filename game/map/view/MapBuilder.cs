@@ -1,0 +1,113 @@
+namespace Talmoria;
+
+/// <summary>Puts the land of a world together: ground, scenery, figures and what belongs to the player's progress.</summary>
+public sealed class MapBuilder
+{
+    private static readonly Dictionary<string, (float Speed, float Reach, float Wave)> Habits = new()
+    {
+        ["map/swan"] = (9, 36, 0),
+        ["map/duck"] = (11, 26, 0),
+        ["map/boat_sail"] = (7, 70, 0),
+        ["map/boat_fish"] = (9, 80, 0),
+        ["map/boat_tour"] = (12, 130, 0),
+        ["map/boat_row"] = (5, 26, 0),
+        ["map/gondola"] = (8, 50, 0),
+        ["map/crab"] = (10, 22, 0),
+    };
+
+    private readonly MapLand land;
+    private readonly GameObject ground;
+    private readonly MapCulling culling;
+    private Scenery? run;
+
+    private MapBuilder(MapLand land, GameObject ground)
+    {
+        this.land = land;
+        this.ground = ground;
+        culling = ground.Add<MapCulling>();
+    }
+
+    /// <summary>Builds the land of a world as something that the player drags.</summary>
+    public static void Build(GameObject parent, int world, ManageLevel levels)
+    {
+        var land = MapLand.Of(world);
+        var surface = new GameObject("Map", parent);
+        surface.Stretch();
+        surface.Add<Toucher>();
+        var ground = new GameObject("Main Camera", surface);
+        var camera = ground.Add<CameraMapManager>(camera => camera.Land = land.Area);
+        new MapBuilder(land, ground).Fill(camera, levels);
+    }
+
+    private void Fill(CameraMapManager camera, ManageLevel levels)
+    {
+        var back = new GameObject("Back", ground);
+        AddTiles(back.Add<Scenery>(), land.back.tiles);
+        AddTiles(new GameObject("Ground", ground).Add<Scenery>(), land.tiles);
+        foreach (var (thing, add) in Standing().OrderBy(static standing => standing.Thing.y)) add(thing);
+        var path = new GameObject("Path", ground);
+        foreach (var level in land.levels) levels.Nodes[level.level] = DragSelectLevel.Create(path, level.level, land.At(level), land.nodeScale).GameObject;
+        var front = new GameObject("Front", ground);
+        var plants = front.Add<Scenery>();
+        foreach (var plant in land.front.items) AddPicture(plants, plant);
+        camera.AddLayer(back, land.back.factor);
+        camera.AddLayer(front, land.front.factor);
+    }
+
+    private IEnumerable<(MapThing Thing, Action<MapThing> Add)> Standing() =>
+        land.props.Select(prop => (prop, (Action<MapThing>)(prop.rig.Length > 0 ? AddFigure : AddStill)));
+
+    private void AddTiles(Scenery scenery, List<string> tiles)
+    {
+        var corner = land.At(0, 0);
+        foreach (var tile in tiles)
+        {
+            var picture = Pictures.Get(MapThing.NameOf(tile));
+            scenery.Add(picture, new Rect(corner.X, corner.Y - picture.Size.Y, picture.Size.X, picture.Size.Y));
+            corner.X += picture.Size.X;
+        }
+    }
+
+    // Still things between two figures are drawn together.
+    private void AddStill(MapThing thing) => AddPicture(run ??= new GameObject("Scenery", ground).Add<Scenery>(), thing);
+
+    private void AddPicture(Scenery scenery, MapThing thing)
+    {
+        var picture = Pictures.Get(MapThing.NameOf(thing.svg));
+        var size = picture.Size * thing.s;
+        var (foot, side) = (land.At(thing), thing.flip ? -1 : 1);
+        scenery.Add(picture, new Rect(foot.X - side * thing.px * size.X, foot.Y - (1 - thing.py) * size.Y, side * size.X, size.Y));
+    }
+
+    private void AddFigure(MapThing thing)
+    {
+        var figure = Place(thing);
+        var rig = figure.Add<Rig>(rig => (rig.DataName, rig.StartingAnimation, rig.TakesTaps) = (MapThing.NameOf(thing.rig), thing.anim, false));
+        rig.Time = Chance.Range(0f, 3f);
+        culling.Add(rig);
+        Move(figure, rig.DataName);
+    }
+
+    private GameObject Place(MapThing thing)
+    {
+        run = null;
+        return new GameObject(System.IO.Path.GetFileNameWithoutExtension(thing.rig), ground) { LocalPosition = land.At(thing), LocalScale = new Vector2(thing.flip ? -thing.s : thing.s, thing.s) };
+    }
+
+    private void Move(GameObject figure, string kind)
+    {
+        if (kind is "map/gull" or "map/bird") Roam(figure, Chance.Range(26f, 44f), 9, land.Area);
+        else if (kind.StartsWith("map/car_", StringComparison.Ordinal)) Roam(figure, 34, 0, Street());
+        else if (Habits.TryGetValue(kind, out var habit)) figure.Add<Roaming>(roaming => (roaming.Speed, roaming.Reach, roaming.Wave) = habit);
+    }
+
+    private static void Roam(GameObject figure, float speed, float wave, Rect area) =>
+        figure.Add<Roaming>(roaming => (roaming.Speed, roaming.Wave, roaming.Stretch) = (speed, wave, (area.X, area.Right)));
+
+    // Cars keep to the district through which their street leads.
+    private Rect Street()
+    {
+        var start = land.At(land.props.Where(static prop => prop.rig.StartsWith("map/car_", StringComparison.Ordinal)).Min(static car => car.x) - 500, 0).X;
+        return new Rect(start, 0, land.Area.Right + 60 - start, 0);
+    }
+}

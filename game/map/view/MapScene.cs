@@ -1,0 +1,39 @@
+namespace Talmoria;
+
+/// <summary>The scenes with the maps of the worlds.</summary>
+public static class MapScene
+{
+    [Scene(1, "SceneMap1")]
+    private static void BuildFirst(Scene scene) => Build(scene, 1);
+
+    [Scene(2, "SceneMap2")]
+    private static void BuildSecond(Scene scene) => Build(scene, 2);
+
+    private static void Build(Scene scene, int world)
+    {
+        GameSetting.IDWorldMap = world;
+        Bundles.Load("common");
+        Bundles.Load("characters");
+        Bundles.Load("map");
+        GameSetting.LoadBundleMap(world);
+        GameController.Ensure();
+        if (GameData.OnGetLevel(world) < 1) GameData.OnSetLevelUnlock(world, 1);
+        GameSetting.SetlevelKey();
+        var canvas = scene.Add("Canvas");
+        canvas.Stretch();
+        canvas.Add<ManageLevel>(path => MapBuilder.Build(canvas, world, path));
+        Templates.Create("Map/Buttons", canvas)?.SetActive(true);
+        Templates.Create("Map/TopBar", canvas)?.SetActive(true);
+        var block = new GameObject("Block", canvas);
+        block.Add<Blocker>();
+        block.SetActive(false);
+        UIController.AddTo(canvas, STATUSGAME.SceneMap);
+        var overlay = TutorialManage.AddTo(canvas);
+        canvas.Add<UIMapHandle>(map =>
+        {
+            map.imgOvelay = block;
+            map.ObjectTut = overlay.GameObject;
+        });
+        canvas.Add<LoadingOut>();
+    }
+}

@@ -1,0 +1,32 @@
+using System.Globalization;
+
+namespace Talmoria.Gallery;
+
+/// <summary>The map of a world for a player who has come this far.</summary>
+internal sealed class MapExhibit(string name, int world) : SceneExhibit(name)
+{
+    private const string Complete = "complete";
+
+    public override IReadOnlyList<string> States => ["1", "3", "9", "12", "21", "28", "41", "52", "66", "81", "90", .. world == 2 ? new[] { "105", "115", "130" } : [], Complete];
+
+    public override void Prepare(string? state)
+    {
+        ConnectDB.LoadDataGame();
+        GameSetting.LoadJsonTutorials();
+        GameSetting.IDWorldMap = world;
+        var last = MapData.map[world].maxLevelMap;
+        var open = int.TryParse(state, CultureInfo.InvariantCulture, out var level) ? level : last;
+        var data = DataManager.GetInstance();
+        for (var i = 1; i < open + (state == Complete ? 1 : 0); i++) data.SetLevelStage(world, i, state == Complete || i < open - 8 ? 3 : 1 + i % 3);
+        var save = data.GetDataWorld(world);
+        (save.UnlockState, save.TotalKeys) = (open, open - 1);
+        save.KeyUnlock = Gates().FirstOrDefault(gate => gate >= open, last);
+        foreach (var restaurant in ResMap.dicRestaurant.Values.Where(static restaurant => restaurant.id > 1))
+        {
+            if (restaurant.id <= 4 && (world > 1 || restaurant.LevelStart < open) || restaurant.id > 4 && world > 1 && restaurant.LevelStart < open) data.GetDataRes(restaurant.id).UnlockRes = "ok";
+        }
+        foreach (var done in new[] { "TUTORIAL_NEXT_LEVEL", "Tutorial11" }) data.SetTutorial(done, 1);
+    }
+
+    private static int[] Gates() => [3, 7, 11, 21, 31, 41, 51, 61, 71, 81, 91, 101, 111, 121];
+}
