@@ -14,5 +14,6 @@ public static class StartScene
         title.LocalScale = new Vector2(Math.Max(1, Screen.Size.X / title.Size.X));
         title.Add<TitleShow>();
         scene.Add("ManagerHeart").Add<ManagerHeart>();
+        GameController.Ensure();
     }
 }

@@ -68,6 +68,13 @@ internal sealed class TopBarSamples : Component
         }
     });
 
+    [Template("Level/Flying coins")]
+    private static GameObject Flight() => Bar(1, 0, 12, 0, static _ =>
+    {
+        GameController.Ensure();
+        for (var i = 0; i < 4; i++) EventDispatcher.Instance.Dispatch(EventName.InitCoinPrice, (30, new Vector2(i * 280 - 420, -60)));
+    });
+
     private static GameObject Bar(int goal, int mode, int count, int rule, Action<TopBar> show)
     {
         (GameSetting.IDWorldMap, GameSetting.IDRestaurant, GameSetting.Num_Levels) = (1, 1, 11);

@@ -28,6 +28,7 @@ public abstract class LevelOffer : PopupBase
 
     protected override void OnEnable()
     {
+        GameController.Instance?.CheckLastTimeLogin();
         GameSetting.StopAllAudio();
         var owned = Wallet.GetBooster(Booster);
         text.Text = Text;

@@ -30,6 +30,8 @@ public sealed partial class ButtonMap : Component
     /// <summary>Leads to the social network.</summary>
     public GameObject? btnConnectFB => buttons.GetValueOrDefault("login")?.GameObject;
 
+    public GameObject? btnPiggyBank => buttons.GetValueOrDefault("piggy_bank")?.GameObject;
+
     public Button btnSetting => buttons["settings"];
 
     /// <summary>Whether the buttons are in view.</summary>

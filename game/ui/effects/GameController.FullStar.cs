@@ -4,4 +4,22 @@ public sealed partial class GameController
 {
     /// <summary>The restaurant that has just got its last star; the map gives the reward. 0 for none.</summary>
     public int IDResFullStar;
+
+    /// <summary>The reward for all stars of a restaurant waits to be shown.</summary>
+    public (bool IsPending, int Restaurant) ShowingFullStar;
+
+    /// <summary>Shows the reward for all stars of a restaurant as soon as the map is there.</summary>
+    public void ShowFullStar(int IDRes)
+    {
+        ShowingFullStar = (true, IDRes);
+        StartRoutine(IEShowFullStar(IDRes));
+    }
+
+    private static IEnumerator<Wait> IEShowFullStar(int restaurant)
+    {
+        yield return Wait.Until(static () => UIMapHandle.Instance != null && UIController.Instance != null);
+        UIController.Instance!.InitPopupFullStar();
+        yield return Wait.Frame;
+        EventDispatcher.Instance.Dispatch(EventName.InitFullStar, restaurant);
+    }
 }

@@ -7,10 +7,13 @@ public sealed partial class GameController
     private const float PopTime = 0.1f;
     private const float RestTime = 0.6f;
     private const float FlightTime = 0.3f;
+    private const float Growth = 1.25f;
     private const float TipTime = 3;
 
     private static readonly float[] PopSizes = [1.15f, 0.9f, 1.05f, 0.95f, 1];
     private static readonly float[] LikeSizes = [3.2f, 2.5f, 2.8f, 1];
+
+    private static readonly string[] GoalTrails = [EffectName.EffectFollowLineV2, EffectName.EffectLineLight];
 
     /// <summary>Where the last tip lay.</summary>
     public Vector2 positionTips;
@@ -119,9 +122,14 @@ public sealed partial class GameController
     private static void EffectCV(GameObject effect, GameObject moving, int value)
     {
         if (TopBar.instance is not { } bar) return;
-        moving.Add<Effect>(static trail => trail.DataName = "trail_gold");
-        moving.TweenPosition(bar.posEffect.Position, FlightTime).OnDone(() =>
+        var (start, end) = (moving.Position, bar.posEffect.Position);
+        var sorting = moving.GetOrAdd<Sorting>();
+        (sorting.Layer, sorting.Order) = ("Popup", 4);
+        foreach (var trail in GoalTrails) EffectController.Instance.Accompany(trail, moving, FlightTime);
+        moving.TweenScale(moving.LocalScale * Growth, FlightTime);
+        moving.TweenFloat(0, 1, FlightTime, part => moving.Position = FlyPath.Lob(start, end, part)).OnDone(() =>
         {
+            EffectController.Instance.RunEffect(bar.posEffect, EffectName.EffectPoinLight, static () => { }, true);
             if (GameSetting.Type_Level is >= 1 and <= 3) EventDispatcher.Instance.Dispatch(EventName.CompCoinFoodGamePlay, value);
             effect.Destroy();
         });

@@ -5,25 +5,25 @@ public sealed partial class GameController : Component
 {
     private static Instance<GameController> instance;
 
-    /// <summary>What shows that a booster is in use.</summary>
-    public GameObject objEffectUseBoost1 = null!;
-
-    public GameObject objEffectUseBoost3 = null!;
-    public GameObject objEffectUseBoost26 = null!;
-
     public static GameController? Instance => instance.Value;
+
+    /// <summary>What shows that a booster is in use.</summary>
+    public GameObject objEffectUseBoost1 => field ??= BoostpriceEffect.Create(1);
+
+    public GameObject objEffectUseBoost3 => field ??= BoostpriceEffect.Create(3);
+
+    public GameObject objEffectUseBoost26 => field ??= BoostpriceEffect.Create(26);
+
+    /// <summary>Holds everything that the present scene shows.</summary>
+    public GameObject? canvas => Scenes.Find("Canvas");
 
     /// <summary>Makes the one of this game, unless it is there.</summary>
     public static void Ensure()
     {
         if (Instance != null) return;
         var made = new GameObject("GameController");
-        made.Add<GameController>(static controller =>
-        {
-            controller.objEffectUseBoost1 = BoostpriceEffect.Create(1);
-            controller.objEffectUseBoost3 = BoostpriceEffect.Create(3);
-            controller.objEffectUseBoost26 = BoostpriceEffect.Create(26);
-        });
+        made.Add<Sorting>(static sorting => (sorting.Layer, sorting.Order) = ("Tutorial", 1000));
+        made.Add<GameController>();
         Scenes.Kept.Add(made);
     }
 
@@ -31,5 +31,20 @@ public sealed partial class GameController : Component
     {
         instance.Set(this);
         ListenToGoals();
+        ListenToScenes();
+        CheckLastTimeLogin();
+        StoredSettings.Delete(RememberedSeasonItem);
+    }
+
+    protected override void OnFrame()
+    {
+        if (Pointer.IsPressed) MarkTap();
+    }
+
+    // In a running level every tap has an answer of its own.
+    private void MarkTap()
+    {
+        var isPlaying = GameSetting.STATUSGAME == STATUSGAME.SceneGamePlay && GameSetting.isStartGame && !GameSetting.isOnPause;
+        if (!isPlaying && canvas != null) Effects.Play("tap", Pointer.Position, GameObject);
     }
 }

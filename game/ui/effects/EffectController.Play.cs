@@ -1,0 +1,22 @@
+namespace Talmoria;
+
+// Effects that play at one place.
+public sealed partial class EffectController
+{
+    /// <summary>Plays an effect on a thing.</summary>
+    public void RunEffect(GameObject posShow, string name, Action action, bool Destroy) => RunEffectTransForm(posShow.Position, name, action, Destroy);
+
+    /// <summary>Plays an effect at a place counted from the middle of the scene.</summary>
+    public void RunEffectRectTransForm(Vector2 posShow, string name, Action action, bool isDestroy)
+    {
+        if (Find(name) != null) RunEffectTransForm(ParentEffect!.ToCanvas(posShow), name, action, isDestroy);
+    }
+
+    /// <summary>Plays an effect at a place on the canvas: one round, or on and on. The callback comes at once.</summary>
+    public void RunEffectTransForm(Vector2 posShow, string name, Action action, bool isDestroy)
+    {
+        if (Show(name, posShow) is not { } effect) return;
+        if (isDestroy) StartRoutine(DesTroyEffect(effect.GetInChildren<Effect>()!.Data!.Length, effect));
+        action();
+    }
+}
