@@ -8,6 +8,16 @@ public sealed partial class ManageLevel
     /// <summary>The places of all levels.</summary>
     public Dictionary<int, GameObject> Nodes { get; } = [];
 
+    /// <summary>All else on the map that follows the player's progress.</summary>
+    public List<MapSight> Sights { get; } = [];
+
+    /// <summary>Shows the player's progress as it is now.</summary>
+    public void ReUpdateUI()
+    {
+        foreach (var node in Nodes.Values) node.Get<DragSelectLevel>()?.UpdateLevelStatus();
+        foreach (var sight in Sights) sight.Refresh();
+    }
+
     /// <summary>Opens what stands before a level; false when the map doesn't have it.</summary>
     public bool ClickLevel(int level)
     {

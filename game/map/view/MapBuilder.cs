@@ -15,14 +15,18 @@ public sealed class MapBuilder
         ["map/crab"] = (10, 22, 0),
     };
 
+    private const float CloudDistance = 520f;
+
     private readonly MapLand land;
     private readonly GameObject ground;
+    private readonly ManageLevel levels;
     private readonly MapCulling culling;
     private Scenery? run;
 
-    private MapBuilder(MapLand land, GameObject ground)
+    private MapBuilder(MapLand land, GameObject ground, ManageLevel levels)
     {
         this.land = land;
+        this.levels = levels;
         this.ground = ground;
         culling = ground.Add<MapCulling>();
     }
@@ -36,17 +40,19 @@ public sealed class MapBuilder
         surface.Add<Toucher>();
         var ground = new GameObject("Main Camera", surface);
         var camera = ground.Add<CameraMapManager>(camera => camera.Land = land.Area);
-        new MapBuilder(land, ground).Fill(camera, levels);
+        new MapBuilder(land, ground, levels).Fill(camera);
     }
 
-    private void Fill(CameraMapManager camera, ManageLevel levels)
+    private void Fill(CameraMapManager camera)
     {
         var back = new GameObject("Back", ground);
         AddTiles(back.Add<Scenery>(), land.back.tiles);
+        AddClouds(back);
         AddTiles(new GameObject("Ground", ground).Add<Scenery>(), land.tiles);
         foreach (var (thing, add) in Standing().OrderBy(static standing => standing.Thing.y)) add(thing);
         var path = new GameObject("Path", ground);
         foreach (var level in land.levels) levels.Nodes[level.level] = DragSelectLevel.Create(path, level.level, land.At(level), land.nodeScale).GameObject;
+        levels.Sights.Add(GateSight.Create(path));
         var front = new GameObject("Front", ground);
         var plants = front.Add<Scenery>();
         foreach (var plant in land.front.items) AddPicture(plants, plant);
@@ -55,7 +61,9 @@ public sealed class MapBuilder
     }
 
     private IEnumerable<(MapThing Thing, Action<MapThing> Add)> Standing() =>
-        land.props.Select(prop => (prop, (Action<MapThing>)(prop.rig.Length > 0 ? AddFigure : AddStill)));
+        land.props.Select(prop => (prop, (Action<MapThing>)(prop.rig.Length > 0 ? AddFigure : AddStill)))
+            .Concat(land.restaurants.Select(restaurant => (restaurant, (Action<MapThing>)AddRestaurant)))
+            .Concat(land.landmarks.Select(landmark => (landmark, (Action<MapThing>)AddLandmark)));
 
     private void AddTiles(Scenery scenery, List<string> tiles)
     {
@@ -65,6 +73,17 @@ public sealed class MapBuilder
             var picture = Pictures.Get(MapThing.NameOf(tile));
             scenery.Add(picture, new Rect(corner.X, corner.Y - picture.Size.Y, picture.Size.X, picture.Size.Y));
             corner.X += picture.Size.X;
+        }
+    }
+
+    private void AddClouds(GameObject sky)
+    {
+        var area = land.Area with { Width = land.Area.Width * land.back.factor + Screen.NormalWidth };
+        for (var x = area.X; x < area.Right; x += CloudDistance)
+        {
+            var cloud = new GameObject("Cloud", sky) { LocalPosition = new Vector2(x + Chance.Range(0, CloudDistance), area.Top - Chance.Range(30f, 120f)), LocalScale = new Vector2(Chance.Range(0.55f, 0.95f)) };
+            cloud.Add<Image>(static image => (image.PictureName, image.TakesTaps) = (Chance.Range(0, 2) == 0 ? "map/cloud_1" : "map/cloud_2", false)).SetNativeSize();
+            Roam(cloud, Chance.Range(4f, 9f), 2, area);
         }
     }
 
@@ -86,6 +105,17 @@ public sealed class MapBuilder
         rig.Time = Chance.Range(0f, 3f);
         culling.Add(rig);
         Move(figure, rig.DataName);
+    }
+
+    private void AddRestaurant(MapThing thing) => AddSight(RestaurantSight.Create(ground, thing, land.At(thing)));
+
+    private void AddLandmark(MapThing thing) => AddSight(LandmarkSight.Create(ground, thing, land.At(thing)));
+
+    private void AddSight(MapSight sight)
+    {
+        run = null;
+        culling.Add(sight.Figure);
+        levels.Sights.Add(sight);
     }
 
     private GameObject Place(MapThing thing)

@@ -26,7 +26,7 @@ public sealed class Roaming : Component
     protected override void OnStart()
     {
         home = GameObject.LocalPosition;
-        figure = Get<Rig>();
+        figure = Get<Graphic>();
         facing = Math.Sign(GameObject.LocalScale.X);
         time = Chance.Range(0f, 60f);
         way = Stretch == null ? Chance.Range(0, 4 * Reach) : 0;

@@ -1,0 +1,66 @@
+namespace Talmoria;
+
+/// <summary>Something on the map whose look follows the player's progress.</summary>
+public abstract class MapSight : Component
+{
+    private Rig figure = null!;
+    private Image still = null!;
+
+    /// <summary>What a tap does.</summary>
+    public Action? Clicked { get; set; }
+
+    /// <summary>The moving figure, if one is shown.</summary>
+    public Rig Figure => figure;
+
+    /// <summary>Shows how things stand now.</summary>
+    public abstract void Refresh();
+
+    /// <summary>Plays an animation of the figure once, then the one that it rests in; returns the seconds that it takes.</summary>
+    public float Play(string animation)
+    {
+        if (!figure.SetAnimation(animation, false)) return 0;
+        figure.Completed = _ =>
+        {
+            figure.Completed = null;
+            figure.SetAnimation("idle");
+        };
+        return figure.Length(animation);
+    }
+
+    /// <summary>Makes a sight with its foot at a place; the area that takes taps stands on it.</summary>
+    protected static T Create<T>(GameObject parent, string name, Vector2 place, float scale, Vector2 area, Action<T> prepare) where T : MapSight, new() =>
+        new GameObject(name, parent) { LocalPosition = place, LocalScale = new Vector2(scale), Size = area, Pivot = new Vector2(0.5f, 0.06f) }.Add<T>(sight =>
+        {
+            sight.figure = sight.GameObject.Add<Rig>();
+            var picture = new GameObject("Still", sight.GameObject);
+            sight.still = picture.Add<Image>(static image => image.TakesTaps = false);
+            sight.GameObject.Add<Button>(button => (button.Image, button.Click) = (sight.still, sight.Click));
+            prepare(sight);
+        });
+
+    protected void ShowFigure(string file)
+    {
+        still.GameObject.SetActive(false);
+        figure.StartingAnimation = "idle";
+        figure.DataName = MapThing.NameOf(file);
+    }
+
+    /// <summary>Shows a picture whose foot is in the middle, at this height from its lower edge.</summary>
+    protected void ShowPicture(string file, float foot)
+    {
+        figure.Data = null;
+        still.PictureName = MapThing.NameOf(file);
+        still.SetNativeSize();
+        still.GameObject.Pivot = new Vector2(0.5f, foot);
+        still.GameObject.LocalPosition = Vector2.Zero;
+        still.GameObject.SetActive(true);
+    }
+
+    protected override void OnEnable() => Refresh();
+
+    private void Click()
+    {
+        AudioManage.instance.PlayButtonNormalClick();
+        Clicked?.Invoke();
+    }
+}
