@@ -26,10 +26,10 @@ public sealed partial class UIGameplayManager
         Loading();
     }
 
-    /// <summary>Until there is a map, the next level follows, with no booster chosen.</summary>
+    /// <summary>Goes back to the map, with no booster chosen.</summary>
     public static void Loading()
     {
         foreach (var booster in PlayBooster.All) booster.Choose(false);
-        LevelRoad.Open(LevelRoad.Next);
+        LoadingNew.LoadingDataByName($"SceneMap{GameSetting.IDWorldMap}");
     }
 }

@@ -11,9 +11,13 @@ public sealed partial class ManageLevel
     /// <summary>All else on the map that follows the player's progress.</summary>
     public List<MapSight> Sights { get; } = [];
 
+    /// <summary>Stands where the player has to go on.</summary>
+    public GameObject? Cook { get; set; }
+
     /// <summary>Shows the player's progress as it is now.</summary>
     public void ReUpdateUI()
     {
+        PlaceCook();
         foreach (var node in Nodes.Values) node.Get<DragSelectLevel>()?.UpdateLevelStatus();
         foreach (var sight in Sights) sight.Refresh();
     }
@@ -21,16 +25,18 @@ public sealed partial class ManageLevel
     /// <summary>Opens what stands before a level; false when the map doesn't have it.</summary>
     public bool ClickLevel(int level)
     {
-        if (!Nodes.ContainsKey(level)) return false;
-        LevelClicked?.Invoke(level);
+        if (NodeOf(level)?.Get<DragSelectLevel>() is not { } node) return false;
+        node.ClickButton();
         return true;
     }
-
-    /// <summary>What a tap on a level does.</summary>
-    public Action<int>? LevelClicked { get; set; }
 
     /// <summary>Opens the level that the player should play next.</summary>
     public void ShowNextLevel() => ClickLevel(GameSetting.LevelFindKey);
 
     public Vector2 PlaceOf(int level) => NodeOf(level)?.Position ?? Vector2.Zero;
+
+    private void PlaceCook()
+    {
+        if (Cook != null && NodeOf(GameSetting.LevelFindKey) is { } node) Cook.LocalPosition = node.LocalPosition + new Vector2(0, 18);
+    }
 }

@@ -19,7 +19,11 @@ public sealed partial class ManageLevel : Component
 
     protected override void OnEnable() => instance.Set(this);
 
-    protected override void OnStart() => ScrollToStart();
+    protected override void OnStart()
+    {
+        PlaceCook();
+        ScrollToStart();
+    }
 
     protected override void OnDisable() => instance.Clear(this);
 

@@ -1,9 +1,11 @@
 namespace Talmoria;
 
-/// <summary>The map of a world.</summary>
+/// <summary>The map of a world: through it its buttons reach what other features open.</summary>
 public sealed partial class UIMapHandle : Component
 {
     private static Instance<UIMapHandle> instance;
+
+    private EventAnswers answers = null!;
 
     public static UIMapHandle? Instance => instance.Value;
 
@@ -13,12 +15,6 @@ public sealed partial class UIMapHandle : Component
     /// <summary>Carries the lessons of the map.</summary>
     public GameObject ObjectTut { get; set; } = null!;
 
-    /// <summary>Shows whether there is a video to watch, or how long until the next one.</summary>
-    public void CheckTimeWatchAds() { }
-
-    /// <summary>Shows how the path opens up to a new gate.</summary>
-    public void EffectNewLanding(int gate, int from) { }
-
     /// <summary>Offers to sign in to the social network.</summary>
     public void ShowPopupFB()
     {
@@ -26,9 +22,98 @@ public sealed partial class UIMapHandle : Component
         UIController.Instance?.InitPopupFaceBook();
     }
 
-    protected override void OnEnable() => instance.Set(this);
+    public void OnShowUpgradeRes() => UIController.Instance?.OnShowUpgrade();
 
-    protected override void OnDisable() => instance.Clear(this);
+    public void OnShowFindKey() => UIController.Instance?.InitPopupFindKey();
+
+    public void OnShowShop(TAB_IAP tabIAP, bool offEF) => UIController.Instance?.InitPopupShop(tabIAP, offEF);
+
+    /// <summary>Tells that the network is missing.</summary>
+    public void OnInitUINoInternet() => UIController.Instance?.InitNoInternet();
+
+    /// <summary>Marks the mail button when there is something new.</summary>
+    public void SetNotiInbox(bool isActive) => EventDispatcher.Instance.Dispatch(EventName.ChangeActiveImgNoticeLoggined, isActive);
+
+    /// <summary>Opens the level again whose screen was left for something else.</summary>
+    public void ReshowLevelSceen() =>
+        ManageLevel.Instance?.ClickLevel(GameSetting.NumLastLevelShow != 0 ? GameSetting.NumLastLevelShow : GameData.OnGetLevel(GameSetting.IDWorldMap));
+
+    protected override void OnWake()
+    {
+        answers = new EventAnswers(
+            (EventName.SwitchScene, ReLoadCanvas), (EventName.ClickBtnMap, OnShowPopupWorldMap), (EventName.clickBtnNextWorld, OnShowUnlockWorld),
+            (EventName.clickBtnPreviousWorld, OnShowPreviousWorld), (EventName.ClickBtnLogin, ClickConnectFB),
+            (EventName.ClickBtnBackpack, () => Open(static popups => popups.InitBackpack())), (EventName.ClickBtnSpin, () => Open(static popups => popups.InitPopupSpinWheel())),
+            (EventName.ClickBtnMail, () => Open(static popups => popups.InitUIMailbox())), (EventName.clickBtnSocial, () => Open(static popups => popups.InitPopupUISocial())),
+            (EventName.ClickBtnStarterKit, () => Open(static popups => popups.InitPopupStarter_Kits())), (EventName.ClickDailyBonus, () => Open(static popups => popups.InitDailyBonus())),
+            (EventName.ClickBtnShowProfiles, AudioManage.instance.PlayButtonNormalClick));
+        answers.Listen();
+        EventDispatcher.Instance.AddListener(EventName.ClickBtnResort, LoadingResortMap);
+    }
+
+    protected override void OnEnable()
+    {
+        if (Instance == null) instance.Set(this);
+        GameSetting.ScorePlus = 0;
+    }
+
+    protected override void OnStart()
+    {
+        GameSetting.isPauseGame = false;
+        CheckTimeWatchAds();
+        LoadUpgradesOnTheirWay();
+        StartRoutine(IESetVariableEffectKeyCard());
+        if (DataManager.GetInstance().GetTutorial("Tutorial11") == 1) RefreshShowPopup();
+        CheckTimeDailyTask();
+        isStoptus = false;
+        CheckDailyOffer();
+    }
+
+    protected override void OnDisable() => StopAllRoutines();
+
+    protected override void OnDestroy()
+    {
+        instance.Clear(this);
+        answers.Stop();
+        EventDispatcher.Instance.RemoveListener(EventName.ClickBtnResort, LoadingResortMap);
+    }
+
+    private static void Open(Action<UIController> open)
+    {
+        AudioManage.instance.PlayButtonClick();
+        if (UIController.Instance is { } popups) open(popups);
+    }
+
+    private void ReLoadCanvas()
+    {
+        CheckTimeDailyTask();
+        OnCheckTimePlay();
+        CheckTimeWatchAds();
+        ButtonMap.Instance?.CheckShowNoticeDailyTask();
+    }
+
+    // One press opens one popup; the flag falls when that closes.
+    private void ClickConnectFB()
+    {
+        AudioManage.instance.PlayButtonClick();
+        if (GameSetting.isClickShowPopupFB) return;
+        GameSetting.isClickShowPopupFB = true;
+        EventDispatcher.Instance.Dispatch(EventName.HideNavi, null);
+        ShowPopupFB();
+    }
+
+    // What was ordered before such orders belonged to the save is taken over once.
+    private static void LoadUpgradesOnTheirWay()
+    {
+        const string Former = "DataTimeUpgrade";
+        var wallet = DataManager.GetInstance().m_DataCurrency;
+        if (StoredSettings.Has(Former))
+        {
+            wallet.DataTimeUpgrade = StoredSettings.GetText(Former);
+            StoredSettings.Delete(Former);
+        }
+        GameSetting.dictTimeWaitUpgrade = wallet.DataTimeUpgrade.Length > 0 ? Json.Read<Dictionary<string, DataTimeUpgrade>>(wallet.DataTimeUpgrade, Former) : [];
+    }
 
     [OnGameStart]
     private static void Reset() => isPlayGame = false;

@@ -86,7 +86,7 @@ public sealed partial class MoreTutorialBase
         }
     }
 
-    private static GameObject? Gift(GameObject? node, REWARD_TYPE reward) => node?.Icon(RewardPictures.Of((int)reward), 0, 62, 84, 84).GameObject;
+    private static GameObject? Gift(GameObject? node, REWARD_TYPE reward) => ObjectMap.Instance?.TakeIcon(reward) ?? node?.Icon(RewardPictures.Of((int)reward), 0, 62, 84, 84).GameObject;
 
     private static IEnumerator<Wait> Fly(GameObject? gift, Vector2? target)
     {

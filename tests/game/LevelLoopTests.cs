@@ -21,6 +21,12 @@ public sealed class LevelLoopTests : LevelFixture
         Assert.Equal(0, Level.totalCusLevel);
         Game.Run(8);
         Taps.Press(GameLoop.Find<GameWin>()!.btnTaptpContinue);
+        Assert.True(Game.RunUntil(static () => ManageLevel.Instance != null, 10));
+        for (var taps = 0; taps < 20 && GameManage.Instance == null; taps++)
+        {
+            LessonPlayer.Tap();
+            Game.Run(1);
+        }
         Assert.True(Game.RunUntil(static () => GameSetting.Num_Levels == 2 && GameLoop.Find<GoalController>() != null, 10));
         Assert.DoesNotContain(Game.LogLines, static line => line.StartsWith("warning", StringComparison.Ordinal));
     }

@@ -40,6 +40,6 @@ public abstract class ResultsFixture : LevelFixture
         if (Alive(button) && Taps.CanPress(button.GameObject)) Tap(button);
     }
 
-    /// <summary>Waits until another level is there.</summary>
-    protected void WaitForNextLevel(GameManage before) => Assert.True(Game.RunUntil(() => GameManage.Instance is { } now && now != before), "nobody leaves the level");
+    /// <summary>Waits until another level or the map is there.</summary>
+    protected void WaitForWayOut(GameManage before) => Assert.True(Game.RunUntil(() => GameManage.Instance != before && (GameManage.Instance != null || ManageLevel.Instance != null)), "nobody leaves the level");
 }

@@ -25,7 +25,7 @@ public sealed class ResultsLossTests : ResultsFixture
         var level = Level;
         TapOften(Failed.btnRetry);
         TapOften(Again.btnPlay);
-        WaitForNextLevel(level);
+        WaitForWayOut(level);
         Assert.Equal((ReplayedLevel, coins + 60, hearts - 1, 0), (GameSetting.Num_Levels, Coins, Hearts, Stars(ReplayedLevel)));
         Assert.False(GameSetting.isGameLose || GameSetting.isOnPause);
     }
@@ -55,7 +55,7 @@ public sealed class ResultsLossTests : ResultsFixture
             TapOften(Again.btnPlay);
         }
         TapOften(screen switch { "failed" => Failed.btnClose, "again" => Again.btnClose, _ => Warning.btnClose! });
-        WaitForNextLevel(level);
+        WaitForWayOut(level);
     }
 
     [Theory]
@@ -83,7 +83,7 @@ public sealed class ResultsLossTests : ResultsFixture
         CloseNewest();
         Wallet.Gems = 2 * GameSetting.priceBuyHeart;
         TapOften(buy);
-        WaitForNextLevel(level);
+        WaitForWayOut(level);
         Assert.Equal((1, GameSetting.priceBuyHeart), (Hearts, GameConstan.GetGem()));
     }
 
@@ -98,7 +98,7 @@ public sealed class ResultsLossTests : ResultsFixture
         Assert.Equal(0, Hearts);
         Ads.IsSeenToTheEnd = true;
         TapOften(Warning.btnWatchAds!);
-        WaitForNextLevel(level);
+        WaitForWayOut(level);
         Assert.Equal((2, 1), (Ads.RewardedShown, Hearts));
 
         LoseLastHeart();
@@ -120,7 +120,7 @@ public sealed class ResultsLossTests : ResultsFixture
         Assert.Equal(hearts, Hearts);
         TapOften(ButtonOf(pause, "home"));
         TapOften(Warning.GameObject.GetAll<Button>().First(static button => button.GameObject.GetInChildren<Localize>()?.Term == "Result/Leave"));
-        WaitForNextLevel(level);
+        WaitForWayOut(level);
         Assert.Equal(hearts - 1, Hearts);
     }
 

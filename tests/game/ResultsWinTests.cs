@@ -14,8 +14,8 @@ public sealed class ResultsWinTests : ResultsFixture
         Assert.Equal((coins + 130, 1, 2), (Coins, Stars(1), GameData.OnGetLevel(1)));
         TapOften(win.btnTaptpContinue);
         Assert.Equal(coins.ToString(), CoinsOnStrip());
-        WaitForNextLevel(level);
-        Assert.Equal(2, GameSetting.Num_Levels);
+        WaitForWayOut(level);
+        Assert.Equal(2, GameSetting.LevelFindKey);
         Assert.Equal((coins + 130, gems, cards + 1), (Coins, GameConstan.GetGem(), DataManager.GetInstance().m_DataCurrency.TotalCard));
         Assert.False(GameSetting.isOnPause);
     }

@@ -56,7 +56,7 @@ public partial class LevelScreen : PopupBase
 
     public virtual void OnSettingButtons() { }
 
-    public virtual void ClickButton() { }
+    public virtual void ClickButton() => Play();
 
     public virtual void ShowInfoHardLevel() => HardLevelGroup.SetActive(false);
 

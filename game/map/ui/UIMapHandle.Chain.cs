@@ -43,7 +43,8 @@ public sealed partial class UIMapHandle
 
     private IEnumerator<Wait> CheckShowSomething()
     {
-        imgOvelay?.SetActive(true);
+        SetBlock();
+        SetTimeWelcomeback();
         if (GameSetting.isShowKey || GameSetting.isShowCard)
         {
             FlyEarned(GameSetting.isShowKey);

@@ -124,11 +124,11 @@ public sealed partial class DragSelectLevel : Component
         var rig = ring.GetOrAdd<Rig>();
         (rig.DataName, rig.TakesTaps) = ("map/level_ring", false);
         rig.SetAnimation(name, loop);
+        // The cook marks the place already.
+        rig.SetPicture("arrow", "");
         imgIcon.Alpha = 0;
         ShowNumber(NumberSize, name == "Blue" ? "Blue" : "Orange", 0);
     }
-
-    public void ClickButton() => ManageLevel.Instance?.ClickLevel(idLevel);
 
     protected override void OnEnable()
     {

@@ -32,7 +32,7 @@ public sealed class MapBuilder
     }
 
     /// <summary>Builds the land of a world as something that the player drags.</summary>
-    public static void Build(GameObject parent, int world, ManageLevel levels)
+    public static void Build(GameObject parent, int world, ManageLevel levels, ObjectMap objects)
     {
         var land = MapLand.Of(world);
         var surface = new GameObject("Map", parent);
@@ -40,10 +40,10 @@ public sealed class MapBuilder
         surface.Add<Toucher>();
         var ground = new GameObject("Main Camera", surface);
         var camera = ground.Add<CameraMapManager>(camera => camera.Land = land.Area);
-        new MapBuilder(land, ground, levels).Fill(camera);
+        new MapBuilder(land, ground, levels).Fill(camera, objects);
     }
 
-    private void Fill(CameraMapManager camera)
+    private void Fill(CameraMapManager camera, ObjectMap objects)
     {
         var back = new GameObject("Back", ground);
         AddTiles(back.Add<Scenery>(), land.back.tiles);
@@ -51,13 +51,35 @@ public sealed class MapBuilder
         AddTiles(new GameObject("Ground", ground).Add<Scenery>(), land.tiles);
         foreach (var (thing, add) in Standing().OrderBy(static standing => standing.Thing.y)) add(thing);
         var path = new GameObject("Path", ground);
+        levels.Cook = MCMap.Create(path).GameObject;
         foreach (var level in land.levels) levels.Nodes[level.level] = DragSelectLevel.Create(path, level.level, land.At(level), land.nodeScale).GameObject;
         levels.Sights.Add(GateSight.Create(path));
+        AddWaysOut(path, objects);
         var front = new GameObject("Front", ground);
         var plants = front.Add<Scenery>();
         foreach (var plant in land.front.items) AddPicture(plants, plant);
         camera.AddLayer(back, land.back.factor);
         camera.AddLayer(front, land.front.factor);
+    }
+
+    private void AddWaysOut(GameObject path, ObjectMap objects)
+    {
+        objects.manageLevel = levels;
+        objects.btnNextWorld = Arrow(path, "NextWorld", land.At(land.nextWorld), 1);
+        objects.animHandNewWord = objects.btnNextWorld.GameObject.PointingHand(new Vector2(14, -16)).GameObject;
+        if (GameSetting.IDWorldMap > 1) objects.btnPreviousWorld = Arrow(path, "PreviousWorld", new Vector2(land.Area.X + 110, land.At(land.levels[0]).Y - 30), -1);
+        var sign = path.Picture(MapThing.NameOf(land.comingSoon.svg), 0, 0);
+        (sign.GameObject.Pivot, sign.GameObject.LocalPosition) = (new Vector2(0.5f, 0), land.At(land.comingSoon));
+        objects.objComingSoon = sign.GameObject;
+        AddFigure(land.car);
+        if (GameSetting.IDWorldMap == 1) objects.AnimCar = ground.Children[^1];
+    }
+
+    private static Button Arrow(GameObject path, string name, Vector2 place, int side)
+    {
+        var arrow = path.Picture("map/arrow_world", 0, 0).MakeButton();
+        (arrow.GameObject.Name, arrow.GameObject.LocalPosition, arrow.GameObject.LocalScale) = (name, place, new Vector2(side, 1));
+        return arrow;
     }
 
     private IEnumerable<(MapThing Thing, Action<MapThing> Add)> Standing() =>
@@ -81,7 +103,7 @@ public sealed class MapBuilder
         var area = land.Area with { Width = land.Area.Width * land.back.factor + Screen.NormalWidth };
         for (var x = area.X; x < area.Right; x += CloudDistance)
         {
-            var cloud = new GameObject("Cloud", sky) { LocalPosition = new Vector2(x + Chance.Range(0, CloudDistance), area.Top - Chance.Range(30f, 120f)), LocalScale = new Vector2(Chance.Range(0.55f, 0.95f)) };
+            var cloud = new GameObject("Cloud", sky) { LocalPosition = new Vector2(x + Chance.Range(0, CloudDistance), area.Top - Chance.Range(75f, 190f)), LocalScale = new Vector2(Chance.Range(0.55f, 0.95f)) };
             cloud.Add<Image>(static image => (image.PictureName, image.TakesTaps) = (Chance.Range(0, 2) == 0 ? "map/cloud_1" : "map/cloud_2", false)).SetNativeSize();
             Roam(cloud, Chance.Range(4f, 9f), 2, area);
         }

@@ -21,13 +21,15 @@ public static class MapScene
         GameSetting.SetlevelKey();
         var canvas = scene.Add("Canvas");
         canvas.Stretch();
-        canvas.Add<ManageLevel>(path => MapBuilder.Build(canvas, world, path));
+        var levels = canvas.Add<ManageLevel>();
+        canvas.Add<ObjectMap>(objects => MapBuilder.Build(canvas, world, levels, objects));
         Templates.Create("Map/Buttons", canvas)?.SetActive(true);
         Templates.Create("Map/TopBar", canvas)?.SetActive(true);
         var block = new GameObject("Block", canvas);
         block.Add<Blocker>();
         block.SetActive(false);
-        UIController.AddTo(canvas, STATUSGAME.SceneMap);
+        var popups = UIController.AddTo(canvas, STATUSGAME.SceneMap);
+        popups._objLevelScreen = Templates.Create("Map/LevelScreen", popups._parent)?.Get<LevelScreen>();
         var overlay = TutorialManage.AddTo(canvas);
         canvas.Add<UIMapHandle>(map =>
         {

@@ -1,0 +1,34 @@
+namespace Talmoria;
+
+// The screen before a level on the map.
+public partial class LevelScreen
+{
+    /// <summary>Goes into the level; once is enough.</summary>
+    private void Play()
+    {
+        if (onClickPlay) return;
+        onClickPlay = true;
+        AudioManage.instance.PlayButtonNormalClick();
+        Common.LoadFoodPrice(GameSetting.IDRestaurant);
+        StoredSettings.Delete("BurnCondition");
+        (GameSetting.isStartGame, GameSetting.isOnPause, GameSetting.isPauseGame) = (false, false, false);
+        GameSetting.isShowChane = GameSetting.isUsedChanceBoost = false;
+        GameSetting.isPlayLevelExtra = isLevelExtra;
+        UIMapHandle.Instance?.SetPosMap();
+        CheckInfinityBoost();
+        LoadingNew.LoadingData(GameConstan.id_MainScene);
+        Closed();
+    }
+
+    private void Leave()
+    {
+        AudioManage.instance.PlayLvClose();
+        Closed();
+        EventDispatcher.Instance.Dispatch(EventName.ShowNavi, null);
+    }
+
+    protected override void OnWake() => (btnClose.Click, btnPlay.Click) = (Leave, ClickButton);
+
+    [Template("Map/LevelScreen")]
+    private static GameObject BuildForMap() => Build<LevelScreen>("LevelScreen", "Play", Tone.Green);
+}

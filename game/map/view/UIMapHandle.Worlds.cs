@@ -1,0 +1,91 @@
+namespace Talmoria;
+
+// The way from one world to another and into the decoration.
+public sealed partial class UIMapHandle
+{
+    private const int LevelsWithoutTable = 120;
+
+    /// <summary>Makes a world the current one and stores where the player is. The scene is loaded unless it is open.</summary>
+    public void LoadingMap(int IDMap)
+    {
+        SetPosMap();
+        GameSetting.IDWorldMap = IDMap;
+        var save = DataManager.GetInstance().GetDataWorld(IDMap);
+        if (IDMap != 1 && save.FIRSTPLAYMAP.Length == 0) save.FIRSTPLAYMAP = GameSetting.ConvertTimeToString(Clock.UtcNow);
+        if (MapData.map.TryGetValue(IDMap, out var world)) GameSetting.maxLevelWorld = world.maxLevelMap;
+        else if (IDMap != 1) GameSetting.maxLevelWorld = LevelsWithoutTable;
+        StoredSettings.SetInt("WorldMap", IDMap);
+        GameSetting.SetlevelKey();
+        if (Scenes.Current.Name != SceneOf(IDMap)) LoadingNew.LoadingDataByName(SceneOf(IDMap));
+    }
+
+    /// <summary>Remembers where the map stands, for the way back.</summary>
+    public void SetPosMap()
+    {
+        if (ManageLevel.Instance == null) return;
+        var place = CameraMapManager.Instance.Place;
+        if (GameSetting.IDWorldMap == 1) GameSetting.PosGripSceneMap1 = place;
+        else if (GameSetting.IDWorldMap == 2) GameSetting.PosGripSceneMap2 = place;
+    }
+
+    /// <summary>Shows the worlds, or what waits at the end of this one.</summary>
+    public void OnShowPopupWorldMap()
+    {
+        AudioManage.instance.PlayButtonClick();
+        var save = DataManager.GetInstance().GetDataWorld(GameSetting.IDWorldMap);
+        if (save.RewardWorld == 0 && save.TotalKeys >= GameSetting.maxLevelWorld)
+        {
+            UIController.Instance?.InitPopupUnlockNewWorld();
+            return;
+        }
+        EventDispatcher.Instance.Dispatch(EventName.HideNavi, null);
+        UIController.Instance?.InitPopupWorldMap();
+    }
+
+    public void OnShowWorldMap() => OnShowPopupWorldMap();
+
+    /// <summary>Goes on to the next world once the reward of this one was taken.</summary>
+    public void OnShowUnlockWorld()
+    {
+        AudioManage.instance.PlayButtonClick();
+        if (DataManager.GetInstance().GetDataWorld(GameSetting.IDWorldMap).RewardWorld == 0)
+        {
+            UIController.Instance?.InitPopupUnlockNewWorld();
+            return;
+        }
+        var next = GameSetting.IDWorldMap + 1;
+        if (IsThere(next))
+        {
+            LoadingMap(next);
+            return;
+        }
+        ObjectMap.Instance?.ResetClickNextWorld();
+        UIController.Instance?.InitComingSoon();
+    }
+
+    public void OnShowPreviousWorld()
+    {
+        AudioManage.instance.PlayButtonClick();
+        var previous = GameSetting.IDWorldMap - 1;
+        if (IsThere(previous))
+        {
+            GameSetting.SeclectMap = previous == 1;
+            LoadingMap(previous);
+            return;
+        }
+        UIController.Instance?.InitNoInternet();
+        EventDispatcher.Instance.Dispatch(EventName.ChangeActiveHandNewWorld, null);
+    }
+
+    private static string SceneOf(int world) => $"SceneMap{world}";
+
+    private static bool IsThere(int world) => MapData.map.ContainsKey(world) && Scenes.Exists(SceneOf(world));
+
+    // The event carries whether to go, and to which of the two areas.
+    private void LoadingResortMap(EventName eventName, object? payload)
+    {
+        if (payload is not (true, int area) || GameData.OnGetLevel(1) < GameSetting.LEVEL_UNLOCK_DECORATE) return;
+        var scene = area switch { 1 => 3, 2 => 5, _ => 0 };
+        if (scene != 0 && Scenes.Exists(scene)) LoadingNew.LoadingData(scene);
+    }
+}

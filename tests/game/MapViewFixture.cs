@@ -1,0 +1,34 @@
+using Talmoria.Engine;
+
+namespace Talmoria.Tests;
+
+/// <summary>The map of a player who has come to some level.</summary>
+public abstract class MapViewFixture : IDisposable
+{
+    protected HeadlessGame Game { get; } = new();
+
+    protected static CameraMapManager Camera => CameraMapManager.Instance;
+
+    protected static ManageLevel Path => ManageLevel.Instance!;
+
+    protected static bool IsLevelScreenOpen => UIController.Instance!._objLevelScreen!.GameObject.ActiveInHierarchy;
+
+    public void Dispose()
+    {
+        Game.Dispose();
+        GC.SuppressFinalize(this);
+    }
+
+    /// <summary>Opens a map on which nothing happens by itself.</summary>
+    protected void Open(int world = 1, int level = 9, int gate = 11, int keys = -1, Action? change = null)
+    {
+        ConnectDB.LoadDataGame();
+        GameSetting.IDWorldMap = world;
+        var save = DataManager.GetInstance().GetDataWorld(world);
+        (save.UnlockState, save.KeyUnlock, save.TotalKeys) = (level, gate, keys < 0 ? level - 1 : keys);
+        GameConstan.AddHeart(5, false);
+        change?.Invoke();
+        Game.Load($"SceneMap{world}");
+        Game.Run(0.5);
+    }
+}

@@ -1,0 +1,210 @@
+using System.Numerics;
+using Talmoria.Engine;
+
+namespace Talmoria.Tests;
+
+public sealed class MapViewTests : MapViewFixture
+{
+    [Theory]
+    [InlineData(1, 1280, 720)]
+    [InlineData(1, 960, 720)]
+    [InlineData(2, 1440, 720)]
+    [InlineData(2, 2520, 1080)]
+    [InlineData(1, 700, 900)]
+    public void Drags_flings_and_the_wheel_never_show_anything_beyond_the_land(int world, int width, int height)
+    {
+        Open(world);
+        Game.Resize(width, height);
+        Fling(new Vector2(400, 30), new Vector2(-420, -40), 30);
+        Fling(new Vector2(-400, 0), new Vector2(420, 200), 60);
+        foreach (var (notches, point) in new[] { (9f, new Vector2(-300, 200)), (-2, new Vector2(400, -300)), (-9, new Vector2(-400, 300)), (3, Vector2.Zero) })
+        {
+            Pointer.Move(point);
+            Pointer.Scroll(notches);
+            Watch(40);
+            Fling(new Vector2(0, 200), new Vector2(300, -250), 2);
+            Assert.InRange(Camera.Size, CameraMapManager.Closest, CameraMapManager.Widest);
+        }
+        Game.Resize(1280, 720);
+        Watch(300);
+        Assert.True(Camera.IsResting);
+    }
+
+    [Fact]
+    public void The_land_follows_the_pointer_glides_on_and_stops_under_a_finger()
+    {
+        Open(level: 40, gate: 41);
+        var start = Camera.Place;
+        Pointer.Press(new Vector2(200, -320));
+        Game.Step(2);
+        for (var x = 190; x >= 0; x -= 10)
+        {
+            Pointer.Move(new Vector2(x, -320));
+            Game.Step();
+        }
+        Assert.Equal(start.X + 200, Camera.Place.X, 0.5f);
+        Pointer.Release(new Vector2(0, -320));
+        Game.Run(0.3);
+        var gliding = Camera.Place.X;
+        Assert.True(gliding > start.X + 250);
+        Pointer.Press(new Vector2(0, -320));
+        Game.Step(2);
+        var held = Camera.Place.X;
+        Game.Run(0.5);
+        Assert.Equal(held, Camera.Place.X, 0.5f);
+    }
+
+    [Fact]
+    public void The_wheel_keeps_the_point_under_the_pointer()
+    {
+        Open(level: 40, gate: 41);
+        var point = new Vector2(250, 60);
+        var land = Camera.GameObject.ToLocal(point);
+        Pointer.Move(point);
+        Pointer.Scroll(3);
+        Game.Run(1.5);
+        Assert.True(Camera.Zoom > 1.3f);
+        Assert.Equal(0, Vector2.Distance(land, Camera.GameObject.ToLocal(point)), 2f);
+    }
+
+    [Theory]
+    [InlineData(5, 3, "map/node_won3", true, true)]
+    [InlineData(6, 2, "map/node_won2", true, true)]
+    [InlineData(7, 1, "map/node_won1", true, true)]
+    [InlineData(8, 0, "map/node_yellow", true, true)]
+    [InlineData(10, 0, "map/node_lock_small", true, false)]
+    [InlineData(11, 0, "map/node_locked", false, true)]
+    [InlineData(12, 0, "map/node_locked", false, false)]
+    public void A_level_shows_how_far_the_player_has_come(int level, int stars, string picture, bool showsNumber, bool answers)
+    {
+        Open(change: () => DataManager.GetInstance().SetLevelStage(1, level, stars));
+        var node = Path.NodeOf(level)!.Get<DragSelectLevel>()!;
+        Assert.Equal((picture, showsNumber, answers), (node.imgIcon.PictureName, node.txtLevel.GameObject.ActiveSelf, node.imgIcon.TakesTaps));
+        Assert.Equal(answers && showsNumber && stars == 0, node.objKey.ActiveSelf);
+    }
+
+    [Fact]
+    public void A_tap_opens_the_level_and_a_drag_does_not()
+    {
+        Open(level: 9);
+        var node = Path.NodeOf(9)!;
+        var place = node.Position;
+        Pointer.Press(place);
+        Game.Step(2);
+        Pointer.Move(place + new Vector2(-60, 0));
+        Game.Step(2);
+        Pointer.Move(place);
+        Game.Step(2);
+        Pointer.Release(place);
+        Game.Run(1);
+        Assert.False(IsLevelScreenOpen);
+        Taps.Press(node);
+        Game.Step(3);
+        Assert.True(IsLevelScreenOpen);
+        Assert.Equal((9, 1, 0), (GameSetting.Num_Levels, GameSetting.IDRestaurant, GameSetting.Tier_Level));
+    }
+
+    [Fact]
+    public void Buildings_grow_with_the_player()
+    {
+        Open(level: 21, gate: 21, change: static () => DataManager.GetInstance().GetDataRes(2).UnlockRes = "ok");
+        Assert.Equal(["map/res1", "map/res2", "map/res3_build", "map/res4_build"], Path.Sights.OfType<RestaurantSight>().Select(static sight => sight.Figure.DataName));
+        Assert.Equal([21], Path.Sights.OfType<LandmarkSight>().Where(static sight => sight.IsReady).Select(static sight => sight.Level));
+        DataManager.GetInstance().GetDataWorld(1).KeyUnlock = 31;
+        Path.ReUpdateUI();
+        Assert.Equal(31, Path.Sights.OfType<GateSight>().Single().Level);
+        Assert.Equal("map/lm_windmill", Path.Sights.OfType<LandmarkSight>().First(static sight => sight.Level == 21).Figure.DataName);
+    }
+
+    [Fact]
+    public void Who_goes_back_to_the_first_world_finds_it_as_it_was_left()
+    {
+        Open(level: 90, gate: 90, change: static () => DataManager.GetInstance().GetDataWorld(1).RewardWorld = 1);
+        Camera.Show(Path.NodeOf(30)!.LocalPosition);
+        var left = Camera.Place;
+        ObjectMap.Instance!.ClickBtnNextWorld();
+        Assert.True(Game.RunUntil(static () => Scenes.Current.Name == "SceneMap2"));
+        Game.Run(0.5);
+        Assert.Equal((2, 130), (GameSetting.IDWorldMap, GameSetting.maxLevelWorld));
+        Assert.NotEmpty(DataManager.GetInstance().GetDataWorld(2).FIRSTPLAYMAP);
+        ObjectMap.Instance!.ClickBtnPreviousWorld();
+        Assert.True(Game.RunUntil(static () => Scenes.Current.Name == "SceneMap1"));
+        Game.Run(0.5);
+        Assert.Equal(left, Camera.Place);
+    }
+
+    [Fact]
+    public void A_new_day_brings_new_tasks_and_videos()
+    {
+        Open();
+        GameSetting.WatchAds = GameSetting.MaxWatchAds;
+        StoredSettings.SetText("WatchAds1", GameSetting.ConvertTimeToString(Clock.Now));
+        StoredSettings.SetInt(PlayerPrefKey.SCORE_TASK + GameSetting.LstDailyObj[0].idTask, 3);
+        StoredSettings.SetInt("CLAIM_GIFT_DAILYTASK1", 1);
+        UIMapHandle.Instance!.CheckTimeWatchAds();
+        UIMapHandle.Instance!.CheckTimeDailyTask();
+        Assert.True(StoredSettings.Has("CLAIM_GIFT_DAILYTASK1"));
+        Assert.True(StoredSettings.Has("WatchAds1"));
+        Game.Time.Advance(TimeSpan.FromDays(1).TotalSeconds);
+        UIMapHandle.Instance!.CheckTimeWatchAds();
+        UIMapHandle.Instance!.CheckTimeDailyTask();
+        Assert.False(StoredSettings.Has("CLAIM_GIFT_DAILYTASK1"));
+        Assert.Equal((0, false), (GameSetting.WatchAds, StoredSettings.Has("WatchAds1")));
+        Assert.All(GameSetting.LstDailyObj, static task => Assert.Equal(0, task.scoreCurrent));
+    }
+
+    [Fact]
+    public void A_long_absence_is_rewarded_once_and_a_short_one_is_not()
+    {
+        Open();
+        var map = UIMapHandle.Instance!;
+        Assert.False(map.SetTimeWelcomeback());
+        Game.Time.Advance(TimeSpan.FromHours(71).TotalSeconds);
+        Assert.False(map.SetTimeWelcomeback());
+        Game.Time.Advance(TimeSpan.FromHours(72).TotalSeconds);
+        var gems = GameConstan.GetGem();
+        Assert.True(map.SetTimeWelcomeback());
+        Assert.Equal(gems + 5, GameConstan.GetGem());
+        Assert.NotNull(BoxReward2020.Instance);
+        Assert.False(map.SetTimeWelcomeback());
+    }
+
+    // The balloons with offers find a place only along this stretch.
+    [Theory]
+    [InlineData(1, -17139, 2500)]
+    [InlineData(2, -23399, 1850)]
+    public void All_levels_stand_where_balloons_can_fly(int world, float from, float to)
+    {
+        var land = MapLand.Of(world);
+        Assert.Equal(Enumerable.Range(1, MapData.map[world].maxLevelMap), land.levels.Select(static level => level.level));
+        Assert.All(land.levels, level => Assert.InRange(land.At(level).X, from, to));
+    }
+
+    private void Fling(Vector2 from, Vector2 to, int times)
+    {
+        for (var i = 0; i < times; i++)
+        {
+            Pointer.Press(from);
+            Watch(2);
+            for (var part = 1; part <= 4; part++)
+            {
+                Pointer.Move(Vector2.Lerp(from, to, part / 4f));
+                Watch(1);
+            }
+            Pointer.Release(to);
+            Watch(i % 10 == 9 ? 60 : 3);
+        }
+        Watch(60);
+    }
+
+    private void Watch(int frames)
+    {
+        for (var i = 0; i < frames; i++)
+        {
+            Game.Step();
+            var (view, land) = (Camera.View, Camera.Land);
+            var isInside = view.X > land.X - 0.1f && view.Right < land.Right + 0.1f && view.Y > land.Y - 0.1f && view.Top < land.Top + 0.1f;
+            Assert.True(isInside, $"{view} shows more than {land}");
+        }
+    }
+}
