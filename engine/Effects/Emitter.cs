@@ -52,6 +52,7 @@ internal sealed class Emitter(EffectLayer layer, bool isEndless)
 
     private void Flow(double from, double to, Vector2 placeFrom, Vector2 placeTo, float rate)
     {
+        if (to <= from && number > 0) return;
         var interval = 1 / (layer.Rate * (double)rate);
         var distance = Vector2.Distance(placeFrom, placeTo);
         if (layer.Gap > 0 && distance > 0) interval = Math.Min(interval, (to - from) * layer.Gap / distance);

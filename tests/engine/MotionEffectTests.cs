@@ -84,6 +84,18 @@ public sealed class MotionEffectTests : MotionFixture
         Assert.Equal(Enumerable.Range(0, count).Select(i => i * distance), Centers().Select(static center => MathF.Round(center.X)));
     }
 
+    [Fact]
+    public void NothingIsBornWhileTimeStandsStill()
+    {
+        var flyer = Thing("flyer", stage);
+        Effects.Play("trail_closed", Vector2.Zero, flyer);
+        Frames(3, 0.1f);
+        var before = Centers();
+        flyer.Position = new Vector2(200, 0);
+        Frames(2, 0);
+        Assert.Equal(before, Centers());
+    }
+
     private GameObject Begin()
     {
         Restart();
