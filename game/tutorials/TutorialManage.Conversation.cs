@@ -37,6 +37,7 @@ public sealed partial class TutorialManage
         var window = bubble.Area("Cook", CookPlace, BubbleHeight / 2 + 4, 300, BubbleHeight * 2);
         window.Pivot = new Vector2(0.5f, 0.5f);
         cook = window.Area("Rig", 0, -BubbleHeight - 92, 1, 1).Add<Rig>(rig => (rig.DataName, rig.StartingAnimation, rig.TakesTaps) = ("characters/cook", "idle", false));
+        cook.GameObject.Add<UICharacterHandle>();
         cook.GameObject.LocalScale = new Vector2(CookScale);
         window.Add<Clip>();
         txtTutorial = bubble.Text("", 85, 4, BubbleWidth - 220, BubbleHeight - 44, 27);

@@ -71,7 +71,8 @@ public sealed partial class RewardIAP2020 : PopupBase
         var popup = root.Add<RewardIAP2020>();
         popup.imgBlack = root.Backdrop();
         popup.txtPur = root.Area("Title", 0, 235, 800, 100);
-        popup.txtPur.Term("Reward/Title", 0, 0, 800, 90, 64, "Gold");
+        var title = popup.txtPur.Term("Reward/Title", 0, 0, 800, 90, 64, "Gold");
+        popup.txtPur.Add<RollingTextFade>(fade => fade.txtContent = title);
         popup.cards = new RewardCards(root.Area("Cards", 0, 0, 1, 1), 124);
         popup.btnTaptocontinue = root.TapAnywhere("TaptoContinue", popup.Hide, out popup.tapGroup);
         return root;
@@ -91,6 +92,7 @@ public sealed partial class RewardIAP2020 : PopupBase
             yield return Wait.Seconds(i % Stagger == Stagger - 1 ? 0 : 0.15f);
         }
         yield return Wait.Seconds(0.5f);
+        yield return Wait.Until(static () => RollingTextFade.isCompleteText);
         btnTaptocontinue.GameObject.SetActive(true);
         tapGroup.Alpha = 0;
         tapGroup.TweenAlpha(1, 0.5f);

@@ -1,0 +1,34 @@
+namespace Talmoria;
+
+/// <summary>A coin that lies in a level: a press sends a star to the top bar and gives the bonus at once.</summary>
+public sealed class CoinsEffect : Component, IPressTarget
+{
+    public int bonus;
+
+    /// <summary>What flies, with its star as the first child.</summary>
+    public GameObject StarEffect = null!;
+    public GameObject Topbar = null!;
+
+    public void ClickCoin(Vector2 vec) => DestroyCoins();
+
+    public void DestroyCoins()
+    {
+        var star = StarEffect.Clone(GameObject.Parent);
+        star.Position = GameObject.Position;
+        star.LocalScale = Vector2.One;
+        star.Children[0].Get<StarEffect>()!._target = Topbar;
+        star.SetActive(true);
+        AddCoinTopbar();
+        CancelAll();
+        GameObject.SetActive(false);
+    }
+
+    public void AddCoinTopbar()
+    {
+        if (GameSetting.Type_Level is 1 or 3 or 4 or 10 or (>= 12 and <= 15)) GameSetting.Current_Coins += bonus;
+    }
+
+    void IPressTarget.PointerDown(Vector2 point) => ClickCoin(point);
+
+    void IPressTarget.PointerUp(Vector2 point, bool isClick) { }
+}

@@ -1,0 +1,28 @@
+namespace Talmoria;
+
+/// <summary>A swan that swims to and fro.</summary>
+#pragma warning disable CS8981 // The scenes know it by this name.
+public sealed class thiennga : Component
+#pragma warning restore CS8981
+{
+    private const float Way = 80;
+    private const float SwimTime = 3;
+
+    private float defaulX;
+
+    public void MoveLeft() => Swim(1, defaulX - Way, MoveRight);
+
+    public void MoveRight() => Swim(-1, defaulX, MoveLeft);
+
+    protected override void OnStart()
+    {
+        defaulX = GameObject.LocalPosition.X;
+        MoveLeft();
+    }
+
+    private void Swim(int side, float x, Action next)
+    {
+        GameObject.LocalScale = new Vector2(side, 1);
+        GameObject.TweenLocalX(x, SwimTime).Ease(Ease.Linear).OnDone(next);
+    }
+}
