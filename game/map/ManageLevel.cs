@@ -17,7 +17,14 @@ public sealed partial class ManageLevel : Component
 
     protected override void OnWake() => EventDispatcher.Instance.AddListener(EventName.ScrollMap, EventScrollMap);
 
-    protected override void OnEnable() => instance.Set(this);
+    protected override void OnEnable()
+    {
+        instance.Set(this);
+        GameSetting.isOnPause = false;
+        GameSetting.ResetGP();
+        GameSetting.PlayAllAudio();
+        AudioManage.instance.PlayMusicMap();
+    }
 
     protected override void OnStart()
     {

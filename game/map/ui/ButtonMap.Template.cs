@@ -66,6 +66,7 @@ public sealed partial class ButtonMap
         btnPlay = group.WideButton("", 0, 0, 226, click: ClickPlayButton, height: 82);
         group.GetInChildren<Button>()!.GameObject.Name = "Play";
         btnPlay.GameObject.Text("", 0, 4, 190, 60, 34, "Green");
+        btnPlay.GameObject.Add<AnimationsMapButon>();
         var x = -170f;
         foreach (var entry in entries.Where(IsOpen).Reverse())
         {

@@ -12,7 +12,7 @@ public sealed class AnimationsMapButon : Component
         tween = GameObject.TweenScale(1.15f, 1).RealTime();
     }
 
-    protected override void OnEnable() => tween = GameObject.TweenScale(1.1f, 1).Forever(true).RealTime();
+    protected override void OnEnable() => tween = GameObject.TweenScale(1.06f, 1).Forever(true).RealTime();
 
     protected override void OnDisable() => tween.Kill(true);
 }

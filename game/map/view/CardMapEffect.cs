@@ -3,7 +3,7 @@ namespace Talmoria;
 /// <summary>Lets what waits on a level rise and fall.</summary>
 public sealed class CardMapEffect : Component
 {
-    private const float Height = 10;
+    private const float Height = 5;
 
     private Vector2 rest;
     private Tween tween;

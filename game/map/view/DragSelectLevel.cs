@@ -55,6 +55,8 @@ public sealed partial class DragSelectLevel : Component
             node.txtLevel = root.Text(level.ToString(CultureInfo.InvariantCulture), 0, 0, 90, 50, NumberSize, "Orange");
             node.objKey = root.Picture("map/mark_key", MarkPlace.X, MarkPlace.Y, MarkSize).GameObject;
             node.objCard = root.Picture("map/mark_card", -MarkPlace.X, MarkPlace.Y, MarkSize).GameObject;
+            node.objKey.Add<CardMapEffect>();
+            node.objCard.Add<CardMapEffect>();
             node.btnClick = root.Add<Button>(button => (button.Image, button.Click) = (node.imgIcon, node.ClickButton));
         });
     }

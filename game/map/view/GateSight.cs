@@ -39,7 +39,7 @@ public sealed class GateSight : MapSight
         counter.OnUpdateKey(gate - 1);
         // The building site beside it shows the same numbers.
         counter.GameObject.SetActive(!isRestaurant);
-        hand.GameObject.SetActive(keys >= gate - 1);
+        hand.GameObject.SetActive(keys >= gate - 1 && !ManageLevel.Instance.Sights.Exists(sight => sight is LandmarkSight landmark && landmark.Level == gate));
     }
 
     protected override void OnWake() => EventDispatcher.Instance.AddListener(EventName.InitGift, Renew);

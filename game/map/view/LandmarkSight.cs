@@ -18,6 +18,7 @@ public sealed class LandmarkSight : MapSight
         Create<LandmarkSight>(parent, $"Landmark{thing.level}", place, thing.s, new Vector2(210, 280), sight =>
         {
             sight.look = thing;
+            sight.Clicked = () => ManageLevel.Instance?.ClickLevel(thing.level);
             sight.hand = sight.GameObject.PointingHand(new Vector2(46, 60));
         });
 
