@@ -75,6 +75,20 @@ internal sealed class TopBarSamples : Component
         for (var i = 0; i < 4; i++) EventDispatcher.Instance.Dispatch(EventName.InitCoinPrice, (30, new Vector2(i * 280 - 420, -60)));
     });
 
+    [Template("Level/Boosters in use")]
+    private static GameObject InUse() => Bar(2, 0, 12, 0, static bar =>
+    {
+        GameController.Ensure();
+        var effects = GameController.Instance!;
+        foreach (var template in new[] { effects.objEffectUseBoost1, effects.objEffectUseBoost3, effects.objEffectUseBoost26 })
+        {
+            var flight = template.Clone(bar.GameObject.Parent);
+            flight.LocalPosition = new Vector2(0, -300);
+            flight.SetActive(true);
+        }
+        EventDispatcher.Instance.Dispatch(EventName.InitDishDW, new Vector2(-300, -60));
+    });
+
     private static GameObject Bar(int goal, int mode, int count, int rule, Action<TopBar> show)
     {
         (GameSetting.IDWorldMap, GameSetting.IDRestaurant, GameSetting.Num_Levels) = (1, 1, 11);
