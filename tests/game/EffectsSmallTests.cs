@@ -5,7 +5,9 @@ namespace Talmoria.Tests;
 
 public sealed class EffectsSmallTests : PopupFixture
 {
-    private GameObject Thing { get; } = Scenes.Current.Add("Thing");
+    public EffectsSmallTests() => Thing = Scenes.Current.Add("Thing");
+
+    private GameObject Thing { get; }
 
     [Fact]
     public void Endless_animations_leave_their_thing_as_it_was()
