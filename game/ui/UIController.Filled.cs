@@ -29,6 +29,9 @@ public sealed partial class UIController
 
     public void InitPopupInfoRes(int level) => OpenFilled("Prefab/UIRestaurantInfo", level);
 
+    /// <summary>Opens a restaurant and celebrates it.</summary>
+    public void InitNewRestaurant(int restaurant) => OpenFilled("Prefabs/NewRestaurant", restaurant);
+
     public void ShowUpgradeDone(int id, int idRes, bool isLevelScreen)
     {
         Pictures.Load($"res{idRes}");

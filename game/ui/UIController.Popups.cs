@@ -67,8 +67,6 @@ public sealed partial class UIController
 
     public void InitNewLandMark() => Open("Prefabs/NewLandmark");
 
-    public void InitNewRestaurant() => Open("Prefabs/NewRestaurant");
-
     public void InitNoAdsIAP() => Open("Prefab/IAPPopup/NoAdsPopup");
 
     public void InitNoInternet() => Open("Prefab/UINoInternet");

@@ -70,7 +70,11 @@ public sealed partial class DragSelectLevel
         var id = GameSetting.IDRestaurant;
         if (id > 1 && ResMap.dicRestaurant.TryGetValue(id, out var restaurant) && keys >= restaurant.LevelStart - 1 && DataManager.GetInstance().GetDataRes(id).UnlockRes.Length == 0)
         {
-            if (restaurant.Status != 1) return;
+            if (restaurant.Status != 1)
+            {
+                UIController.Instance?.InitComingSoon();
+                return;
+            }
             EventDispatcher.Instance.Dispatch(EventName.ScrollMap, (restaurant.LevelStart, 0.5f));
             EventDispatcher.Instance.Dispatch(EventName.AnimRes, id);
             return;

@@ -1,7 +1,7 @@
 namespace Talmoria;
 
 /// <summary>What bars the path at the level up to which the keys reach: a gift box, or a gate where a restaurant or a landmark waits.</summary>
-public sealed class GateSight : MapSight
+public sealed partial class GateSight : MapSight
 {
     private const float GiftScale = 0.6f;
     private const float GateScale = 0.8f;
@@ -24,6 +24,7 @@ public sealed class GateSight : MapSight
 
     public override void Refresh()
     {
+        if (isOpening) return;
         var (world, gate, keys) = (GameSetting.IDWorldMap, GameSetting.GetKeyUnlock(), DataManager.GetInstance().GetWorldMapKeys(GameSetting.IDWorldMap));
         var isBarred = gate < (MapData.map.GetValueOrDefault(world)?.maxLevelMap ?? 0);
         GameObject.SetActive(isBarred);
@@ -42,9 +43,17 @@ public sealed class GateSight : MapSight
         hand.GameObject.SetActive(keys >= gate - 1 && !ManageLevel.Instance.Sights.Exists(sight => sight is LandmarkSight landmark && landmark.Level == gate));
     }
 
-    protected override void OnWake() => EventDispatcher.Instance.AddListener(EventName.InitGift, Renew);
+    protected override void OnWake()
+    {
+        EventDispatcher.Instance.AddListener(EventName.InitGift, Renew);
+        EventDispatcher.Instance.AddListener(EventName.UnlockGift, OpenGift);
+    }
 
-    protected override void OnDestroy() => EventDispatcher.Instance.RemoveListener(EventName.InitGift, Renew);
+    protected override void OnDestroy()
+    {
+        EventDispatcher.Instance.RemoveListener(EventName.InitGift, Renew);
+        EventDispatcher.Instance.RemoveListener(EventName.UnlockGift, OpenGift);
+    }
 
     private void Renew(EventName eventName, object? payload) => Refresh();
 }

@@ -1,7 +1,7 @@
 namespace Talmoria;
 
 /// <summary>A landmark on the map: grey and chained until the way past it is open, then alive for ever.</summary>
-public sealed class LandmarkSight : MapSight
+public sealed partial class LandmarkSight : MapSight
 {
     private const float ClosedFoot = 30 / 560f;
 

@@ -1,7 +1,7 @@
 namespace Talmoria;
 
 /// <summary>A restaurant on the map, from the building site to the one with all its stars.</summary>
-public sealed class RestaurantSight : MapSight
+public sealed partial class RestaurantSight : MapSight
 {
     private const float CrownFoot = 34 / 560f;
 
@@ -23,6 +23,7 @@ public sealed class RestaurantSight : MapSight
 
     public override void Refresh()
     {
+        if (isOpening) return;
         if (!IsOpen) ShowFigure(look.build);
         else if (GameSetting.CheckFullStarRes(look.id)) ShowPicture(look.starred, CrownFoot);
         else ShowFigure(look.open);

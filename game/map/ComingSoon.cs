@@ -1,0 +1,21 @@
+namespace Talmoria;
+
+/// <summary>Tells that something isn't there yet.</summary>
+public sealed class ComingSoon : PopupBase
+{
+    private Image imgBlack = null!;
+
+    public override NamePopups GetNamePopup() => NamePopups.ComingSoon;
+
+    protected override void OnEnable() => GameSetting.setAlphaBlack(imgBlack.GameObject, 0);
+
+    [Template("Prefabs/ComingSoon")]
+    private static GameObject Build() => Popup.Window<ComingSoon>("ComingSoon", 560, 330, (window, popup) =>
+    {
+        popup.imgBlack = window.Backdrop;
+        window.Title("Coming soon");
+        window.Close(popup.Hide);
+        window.Panel.Term("ContentComingsoon", 0, 30, 470, 130, 28);
+        window.PopIn(window.Panel.WideButton("OK", 0, -100, 220, click: popup.Hide));
+    });
+}
