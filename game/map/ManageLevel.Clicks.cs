@@ -30,9 +30,6 @@ public sealed partial class ManageLevel
         return true;
     }
 
-    /// <summary>Opens the level that the player should play next.</summary>
-    public void ShowNextLevel() => ClickLevel(GameSetting.LevelFindKey);
-
     public Vector2 PlaceOf(int level) => NodeOf(level)?.Position ?? Vector2.Zero;
 
     private void PlaceCook()

@@ -7,14 +7,6 @@ public sealed partial class ManageLevel : Component
 
     public static ManageLevel? Instance => instance.Value;
 
-    /// <summary>All levels of a group have all their stars now; the map goes on to the next group.</summary>
-    public static bool isAutoFullStar { get; set; }
-
-    public static bool isBreakLevelDifferentGroup { get; set; }
-
-    /// <summary>What the player did with the popup that opens a group.</summary>
-    public static string UserinteractPopupUnlockgroup { get; set; } = null!;
-
     protected override void OnWake() => EventDispatcher.Instance.AddListener(EventName.ScrollMap, EventScrollMap);
 
     protected override void OnEnable()
@@ -35,11 +27,4 @@ public sealed partial class ManageLevel : Component
     protected override void OnDisable() => instance.Clear(this);
 
     protected override void OnDestroy() => EventDispatcher.Instance.RemoveListener(EventName.ScrollMap, EventScrollMap);
-
-    [OnGameStart]
-    private static void Reset()
-    {
-        isAutoFullStar = isBreakLevelDifferentGroup = false;
-        UserinteractPopupUnlockgroup = "";
-    }
 }

@@ -27,10 +27,13 @@ public sealed partial class UIController
 
     public void InitFeaturePack() => Open("Prefab/IAPPopup/FeaturePack");
 
-    public void InitPopupInfoRes(int level) => OpenFilled("Prefab/UIRestaurantInfo", level);
-
-    /// <summary>Opens a restaurant and celebrates it.</summary>
+    /// <summary>Celebrates a restaurant that opens.</summary>
     public void InitNewRestaurant(int restaurant) => OpenFilled("Prefabs/NewRestaurant", restaurant);
+
+    /// <summary>Tells how many of the keys that a landmark needs are there.</summary>
+    public void InitNewLandMark(int keys) => OpenFilled("Prefabs/NewLandmark", keys);
+
+    public void InitPopupInfoRes(int level) => OpenFilled("Prefab/UIRestaurantInfo", level);
 
     public void ShowUpgradeDone(int id, int idRes, bool isLevelScreen)
     {

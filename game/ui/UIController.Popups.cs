@@ -65,8 +65,6 @@ public sealed partial class UIController
 
     public void InitMysteryGift() => Open("Prefabs/MysteryGift");
 
-    public void InitNewLandMark() => Open("Prefabs/NewLandmark");
-
     public void InitNoAdsIAP() => Open("Prefab/IAPPopup/NoAdsPopup");
 
     public void InitNoInternet() => Open("Prefab/UINoInternet");

@@ -108,12 +108,12 @@ public sealed class MapViewTests : MapViewFixture
     public void Buildings_grow_with_the_player()
     {
         Open(level: 21, gate: 21, change: static () => DataManager.GetInstance().GetDataRes(2).UnlockRes = "ok");
-        Assert.Equal(["map/res1", "map/res2", "map/res3_build", "map/res4_build"], Path.Sights.OfType<RestaurantSight>().Select(static sight => sight.Figure.DataName));
-        Assert.Equal([21], Path.Sights.OfType<LandmarkSight>().Where(static sight => sight.IsReady).Select(static sight => sight.Level));
+        Assert.Equal(["map/res1", "map/res2", "map/res3_build", "map/res4_build"], Path.Sights.OfType<ResMap>().Select(static sight => sight.Figure.DataName));
+        Assert.Equal([21], Path.Sights.OfType<Landmark>().Where(static sight => sight.IsReady).Select(static sight => sight.Level));
         DataManager.GetInstance().GetDataWorld(1).KeyUnlock = 31;
         Path.ReUpdateUI();
         Assert.Equal(31, Path.Sights.OfType<GateSight>().Single().Level);
-        Assert.Equal("map/lm_windmill", Path.Sights.OfType<LandmarkSight>().First(static sight => sight.Level == 21).Figure.DataName);
+        Assert.Equal("map/lm_windmill", Path.Sights.OfType<Landmark>().First(static sight => sight.Level == 21).Figure.DataName);
     }
 
     [Fact]

@@ -44,8 +44,8 @@ public sealed partial class ButtonMap : Component
     public void ClickPlayButton()
     {
         AudioManage.instance.PlayLvBtnClick();
-        GameSetting.SetlevelKey();
-        ManageLevel.Instance?.ClickLevel(GameSetting.LevelFindKey);
+        ManageLevel.isBreakLevelDifferentGroup = true;
+        ManageLevel.Instance?.CheckSomeStepOrAutoSelectLevel();
     }
 
     /// <summary>Slides the buttons out of view while a popup is open.</summary>

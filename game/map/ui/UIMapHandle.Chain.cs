@@ -21,7 +21,7 @@ public sealed partial class UIMapHandle
         imgOvelay?.SetActive(false);
         if (CheckCompleteUpgrade()) return;
         GameSetting.SetlevelKey();
-        ManageLevel.Instance?.ShowNextLevel();
+        ManageLevel.Instance?.CheckToShowAuto();
     }
 
     /// <summary>Hands a kitchen the first thing that was ordered for it and has arrived.</summary>

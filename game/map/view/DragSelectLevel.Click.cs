@@ -21,6 +21,12 @@ public sealed partial class DragSelectLevel
         if (!unlock) return;
         var stage = DataManager.GetInstance().GetLevelStage(GameSetting.IDWorldMap, idLevel);
         GameSetting.NumLevelClick = idLevel;
+        if (stage > 0 && !isLevelExtra && !GameSetting.HasTutorial("TUTORIAL_REPLAY") && Templates.Exists("Prefabs/TutorialReplayPopup"))
+        {
+            GameSetting.Num_Levels = idLevel;
+            UIController.Instance?.InitTutorialReplayPopup();
+            return;
+        }
         if (stage >= MostStars && !isLevelExtra)
         {
             GameSetting.Num_Levels = idLevel;
@@ -38,51 +44,34 @@ public sealed partial class DragSelectLevel
     /// <summary>Makes the restaurant to which a level belongs the current one.</summary>
     public static void SetIDRestaurant(int level)
     {
-        var world = MapData.map.GetValueOrDefault(GameSetting.IDWorldMap);
-        if (world == null) return;
-        foreach (var restaurant in ResMap.dicRestaurant.Values.OrderBy(static restaurant => restaurant.id))
-        {
-            if (restaurant.id >= world.ResStart && restaurant.id <= world.ResEnd && restaurant.LevelStart <= level) GameSetting.IDRestaurant = restaurant.id;
-        }
+        var owner = KeyLock.RestaurantsOf(GameSetting.IDWorldMap).FirstOrDefault(restaurant => restaurant.LevelStart <= level && level < restaurant.LevelStart + restaurant.maxLevelRes);
+        if (owner != null) GameSetting.IDRestaurant = owner.id;
     }
 
     /// <summary>Whether something bars the way; then the tap was for that.</summary>
     public bool OnCheckUnlock()
     {
-        if (idLevel == Gate && idLevel != LastLevel)
-        {
-            if (HasTooFewKeys) UIController.Instance?.InitPopupFindKey();
-            else Unlock();
-            return true;
-        }
-        if (idLevel != 1 || GameSetting.IDWorldMap == 1 || DataManager.GetInstance().GetDataRes(GameSetting.IDRestaurant).UnlockRes.Length > 0) return false;
-        Unlock();
+        var isBarred = idLevel == Gate && idLevel != LastLevel;
+        if (isBarred && HasTooFewKeys) UIController.Instance?.InitPopupFindKey();
+        else if (isBarred || idLevel == 1 && KeyLock.IsClosed(GameSetting.IDWorldMap)) Unlock();
+        else return false;
         return true;
     }
 
-    /// <summary>Lets the gate open: a new restaurant, or the box or landmark that stands there.</summary>
+    /// <summary>Lets open what bars the way: a new restaurant, a gift box or a landmark.</summary>
     public void Unlock()
     {
-        ManageLevel.UserinteractPopupUnlockgroup = "";
-        ManageLevel.isBreakLevelDifferentGroup = true;
+        ManageLevel.ContinueByItself();
         AudioManage.instance.PlayButtonNormalClick();
-        var (world, gate, keys) = (GameSetting.IDWorldMap, Gate, DataManager.GetInstance().GetWorldMapKeys(GameSetting.IDWorldMap));
-        var id = GameSetting.IDRestaurant;
-        if (id > 1 && ResMap.dicRestaurant.TryGetValue(id, out var restaurant) && keys >= restaurant.LevelStart - 1 && DataManager.GetInstance().GetDataRes(id).UnlockRes.Length == 0)
+        EventDispatcher.Instance.Dispatch(EventName.ScrollMap, (idLevel, 0.5f));
+        if (KeyLock.RestaurantAt(idLevel) is { } restaurant && !KeyLock.IsOpen(restaurant.id))
         {
-            if (restaurant.Status != 1)
-            {
-                UIController.Instance?.InitComingSoon();
-                return;
-            }
-            EventDispatcher.Instance.Dispatch(EventName.ScrollMap, (restaurant.LevelStart, 0.5f));
-            EventDispatcher.Instance.Dispatch(EventName.AnimRes, id);
+            if (KeyLock.CanOpen(restaurant)) EventDispatcher.Instance.Dispatch(EventName.AnimRes, restaurant.id);
+            else UIController.Instance?.InitComingSoon();
             return;
         }
-        if (keys < gate - 1 || StoredSettings.Has($"Unlock{world}{gate}")) return;
-        EventDispatcher.Instance.Dispatch(EventName.ScrollMap, (gate, 0.5f));
-        GameSetting.AddScoreDailyTask(32, 1);
-        EventDispatcher.Instance.Dispatch(EventName.UnlockGift, gate);
+        EventDispatcher.Instance.Dispatch(EventName.UnlockGift, idLevel);
+        EventDispatcher.Instance.Dispatch(EventName.AnimLandMask, idLevel);
     }
 
     private static bool HasTooFewKeys => DataManager.GetInstance().GetWorldMapKeys(GameSetting.IDWorldMap) < Gate - 1;
@@ -93,6 +82,7 @@ public sealed partial class DragSelectLevel
         ConnectDB.LoadCusNum($"Cus_Order{GameSetting.IDRestaurant}{tier}", idLevel);
         ConnectDB.LoadInfoGameplay(idLevel, tier);
         GameSetting.CheckLoadBundleRes(GameSetting.IDRestaurant);
+        ManageLevel.isBreakLevelDifferentGroup = false;
         UIController.Instance?.InitLevelScreen();
     }
 }

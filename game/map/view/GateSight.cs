@@ -1,7 +1,7 @@
 namespace Talmoria;
 
 /// <summary>What bars the path at the level up to which the keys reach: a gift box, or a gate where a restaurant or a landmark waits.</summary>
-public sealed partial class GateSight : MapSight
+public sealed class GateSight : MapSight
 {
     private const float GiftScale = 0.6f;
     private const float GateScale = 0.8f;
@@ -9,6 +9,7 @@ public sealed partial class GateSight : MapSight
 
     private Rig hand = null!;
     private Infokey counter = null!;
+    private ControllGiftUnlockMap box = null!;
 
     /// <summary>The barred level; 0 when the whole path is open.</summary>
     public int Level { get; private set; }
@@ -19,19 +20,18 @@ public sealed partial class GateSight : MapSight
     {
         sight.hand = sight.GameObject.PointingHand(new Vector2(40, 30));
         sight.counter = Infokey.Create(sight.GameObject, Vector2.Zero);
+        sight.box = sight.GameObject.Add<ControllGiftUnlockMap>();
         sight.Clicked = () => ManageLevel.Instance?.ClickLevel(sight.Level);
     });
 
     public override void Refresh()
     {
-        if (isOpening) return;
-        var (world, gate, keys) = (GameSetting.IDWorldMap, GameSetting.GetKeyUnlock(), DataManager.GetInstance().GetWorldMapKeys(GameSetting.IDWorldMap));
-        var isBarred = gate < (MapData.map.GetValueOrDefault(world)?.maxLevelMap ?? 0);
-        GameObject.SetActive(isBarred);
-        Level = isBarred ? gate : 0;
-        if (!isBarred || ManageLevel.Instance?.NodeOf(gate) is not { } node) return;
-        var isRestaurant = ResMap.dicRestaurant.Values.Any(restaurant => restaurant.LevelStart == gate && restaurant.id <= 4 == (world == 1));
-        IsGift = !isRestaurant && ConnectDB.dicRewardBox.GetValueOrDefault(world)?.Any(box => box.Level == gate) == true;
+        if (box.IsOpening) return;
+        var (gate, kind) = (KeyLock.Level, KeyLock.Present);
+        GameObject.SetActive(kind != KeyLock.Kind.None);
+        Level = kind == KeyLock.Kind.None ? 0 : gate;
+        if (Level == 0 || ManageLevel.Instance?.NodeOf(gate) is not { } node) return;
+        IsGift = kind == KeyLock.Kind.GiftBox;
         ShowFigure(IsGift ? "map/gift" : "map/gate");
         GameObject.LocalScale = new Vector2(IsGift ? GiftScale : GateScale);
         GameObject.LocalPosition = node.LocalPosition + new Vector2(0, IsGift ? 12 : -GateDrop);
@@ -39,21 +39,20 @@ public sealed partial class GateSight : MapSight
         counter.GameObject.LocalPosition = new Vector2(0, IsGift ? -88 : -26);
         counter.OnUpdateKey(gate - 1);
         // The building site beside it shows the same numbers.
-        counter.GameObject.SetActive(!isRestaurant);
-        hand.GameObject.SetActive(keys >= gate - 1 && !ManageLevel.Instance.Sights.Exists(sight => sight is LandmarkSight landmark && landmark.Level == gate));
+        counter.GameObject.SetActive(kind != KeyLock.Kind.Restaurant);
+        hand.GameObject.SetActive(KeyLock.HasKeys && kind != KeyLock.Kind.Landmark);
     }
 
-    protected override void OnWake()
+    /// <summary>Leaves only the figure, while it opens.</summary>
+    public void HideMarks()
     {
-        EventDispatcher.Instance.AddListener(EventName.InitGift, Renew);
-        EventDispatcher.Instance.AddListener(EventName.UnlockGift, OpenGift);
+        hand.GameObject.SetActive(false);
+        counter.GameObject.SetActive(false);
     }
 
-    protected override void OnDestroy()
-    {
-        EventDispatcher.Instance.RemoveListener(EventName.InitGift, Renew);
-        EventDispatcher.Instance.RemoveListener(EventName.UnlockGift, OpenGift);
-    }
+    protected override void OnWake() => EventDispatcher.Instance.AddListener(EventName.InitGift, Renew);
+
+    protected override void OnDestroy() => EventDispatcher.Instance.RemoveListener(EventName.InitGift, Renew);
 
     private void Renew(EventName eventName, object? payload) => Refresh();
 }

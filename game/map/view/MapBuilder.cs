@@ -129,9 +129,9 @@ public sealed class MapBuilder
         Move(figure, rig.DataName);
     }
 
-    private void AddRestaurant(MapThing thing) => AddSight(RestaurantSight.Create(ground, thing, land.At(thing)));
+    private void AddRestaurant(MapThing thing) => AddSight(ResMap.Create(ground, thing, land.At(thing)));
 
-    private void AddLandmark(MapThing thing) => AddSight(LandmarkSight.Create(ground, thing, land.At(thing)));
+    private void AddLandmark(MapThing thing) => AddSight(Landmark.Create(ground, thing, land.At(thing)));
 
     private void AddSight(MapSight sight)
     {

@@ -17,11 +17,12 @@ public static class MapScene
         Bundles.Load("map");
         GameSetting.LoadBundleMap(world);
         GameController.Ensure();
-        if (GameData.OnGetLevel(world) < 1) GameData.OnSetLevelUnlock(world, 1);
+        KeyLock.Enter(world);
         GameSetting.SetlevelKey();
         var canvas = scene.Add("Canvas");
         canvas.Stretch();
         var levels = canvas.Add<ManageLevel>();
+        canvas.Add<ManageLevelExtras>();
         canvas.Add<ObjectMap>(objects => MapBuilder.Build(canvas, world, levels, objects));
         Templates.Create("Map/Buttons", canvas)?.SetActive(true);
         Templates.Create("Map/TopBar", canvas)?.SetActive(true);

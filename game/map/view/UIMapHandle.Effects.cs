@@ -56,7 +56,7 @@ public sealed partial class UIMapHandle
         if (GameSetting.IDWorldMap == 2)
         {
             if (DataManager.GetInstance().GetDataRes(5).UnlockRes.Length == 0) yield break;
-            if (GameData.OnGetLevel(2) == 1 && !GameSetting.HasTutorial("TUTORIAL_NEW_COIN"))
+            if (GameData.OnGetLevel(2) == 1 && !GameSetting.HasTutorial("TUTORIAL_NEW_COIN") && MoreTutorialBase.Exists(TypeMoreTutorial.TutorialNewCoin))
             {
                 StartRoutine(ShowTut(TypeMoreTutorial.TutorialNewCoin));
                 yield break;

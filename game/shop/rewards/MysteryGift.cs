@@ -60,7 +60,7 @@ public sealed partial class MysteryGift : PopupBase
         if (GameSetting.idLevelEffectGroup == 0) return;
         var gate = GameSetting.GetKeyUnlock();
         UIMapHandle.Instance?.EffectNewLanding(gate, gate - GameSetting.idLevelEffectGroup);
-        EventDispatcher.Instance.Dispatch(EventName.InitGift, null);
+        GameSetting.idLevelEffectGroup = 0;
     }
 
     [Template("Prefabs/MysteryGift")]

@@ -1,0 +1,45 @@
+namespace Talmoria;
+
+/// <summary>The gift box at the level where the path is barred: it gives its rewards and opens the way to the next one.</summary>
+public sealed class ControllGiftUnlockMap : Component
+{
+    /// <summary>The box has been opened and still stands there.</summary>
+    public bool IsOpening { get; private set; }
+
+    /// <summary>Opens the box when the keys are there. While a chest is open nothing more is given.</summary>
+    public void UnlockGift()
+    {
+        if (IsOpening || BoxReward2020.Instance != null || !KeyLock.HasKeys || KeyLock.Present != KeyLock.Kind.GiftBox || KeyLock.BoxAt(KeyLock.Level) is not { } box) return;
+        IsOpening = true;
+        var given = KeyLock.OpenBox(box);
+        var sight = Get<GateSight>()!;
+        sight.HideMarks();
+        Delay(() => Present(box, given), sight.Play("active"));
+    }
+
+    protected override void OnWake() => EventDispatcher.Instance.AddListener(EventName.UnlockGift, UnlockLevel);
+
+    protected override void OnDestroy() => EventDispatcher.Instance.RemoveListener(EventName.UnlockGift, UnlockLevel);
+
+    private void UnlockLevel(EventName eventName, object? payload)
+    {
+        if (payload is int level && level == KeyLock.Level) UnlockGift();
+    }
+
+    private void Present(ItemRewardBox box, IReadOnlyList<(REWARD_TYPE Type, int Quantity)> given)
+    {
+        GameObject.SetActive(false);
+        IsOpening = false;
+        if (box.GiftBoxx != 0)
+        {
+            GameSetting.idLevelEffectGroup = box.Level;
+            UIController.Instance?.InitMysteryGift();
+            return;
+        }
+        BoxReward2020.Present(given, () =>
+        {
+            UIMapHandle.Instance?.EffectNewLanding(KeyLock.Level, KeyLock.Level - box.Level);
+            ObjectMap.Instance?.OpenCar();
+        });
+    }
+}

@@ -1,0 +1,155 @@
+namespace Talmoria;
+
+// Which level opens by itself when nothing else wants to be shown.
+public sealed partial class ManageLevel
+{
+    private const string ClosedGroupPopup = "OnHide";
+    private const int LevelsInGroup = 10;
+
+    /// <summary>All levels of a group have all their stars now; the map goes on to the next group.</summary>
+    public static bool isAutoFullStar { get; set; }
+
+    /// <summary>The player has turned away from the levels before the barred one.</summary>
+    public static bool isBreakLevelDifferentGroup { get; set; }
+
+    /// <summary>What the player did with the popup that opens a group.</summary>
+    public static string UserinteractPopupUnlockgroup { get; set; } = null!;
+
+    /// <summary>Whether a level may open by itself.</summary>
+    public bool isAutoShowLevel { get; set; } = true;
+
+    private static int Open => GameData.OnGetLevel(0);
+
+    /// <summary>After something has opened, the map leads on by itself again.</summary>
+    public static void ContinueByItself()
+    {
+        UserinteractPopupUnlockgroup = "";
+        isBreakLevelDifferentGroup = true;
+        if (Instance is { } path) path.isAutoShowLevel = true;
+    }
+
+    public void CheckToShowAuto() => CaculatorAndAutoShow();
+
+    public void CheckSomeStepOrAutoSelectLevel() => CaculatorAndAutoShow();
+
+    /// <summary>Brings a level into view and taps it.</summary>
+    public void OpenLevelScreen(int level)
+    {
+        if (NodeOf(level) == null) return;
+        Scroll(level, 0.5f);
+        ClickLevel(level);
+    }
+
+    /// <summary>Opens a level again after a popup that stood before it.</summary>
+    public void ReShowLevel(int level) => Delay(() => OpenLevelScreen(level), 0.1f);
+
+    /// <summary>Opens the level that brings the player on: the newest one, one whose key is missing, or one whose stars are.</summary>
+    public void AutoShowLevelKey()
+    {
+        if (KeyLock.Level < KeyLock.LastLevel ? !KeyLock.HasKeys : KeyLock.Keys < KeyLock.LastLevel && StageOf(KeyLock.LastLevel) > 0)
+        {
+            if (Open != KeyLock.Level) OpenLevelScreen(Open);
+            else if (FirstWithoutKey() is not { } level) OpenLevelScreen(Open);
+            else if (GameSetting.HasTutorial("TUTORIAL_COLLECT_KEY")) OpenLevelScreen(level);
+            else StartRoutine(StartTut(level));
+        }
+        else if (KeyLock.Keys < KeyLock.LastLevel)
+        {
+            OpenLevelScreen(Open);
+        }
+        else if (FirstWithoutStars() is { } level)
+        {
+            OpenLevelScreen(level);
+        }
+        else
+        {
+            ManageLevelExtras.Instance?.ShowExtraLevelButtonPlay();
+        }
+    }
+
+    /// <summary>Opens the next level of the current restaurant, after its kitchen was looked at.</summary>
+    public void AutoSelectRes()
+    {
+        if (!ResMap.dicRestaurant.TryGetValue(GameSetting.IDRestaurant, out var restaurant) || !KeyLock.RestaurantsOf(GameSetting.IDWorldMap).Contains(restaurant))
+        {
+            CaculatorAndAutoShow();
+            return;
+        }
+        var levels = Enumerable.Range(restaurant.LevelStart, restaurant.maxLevelRes).Where(static level => level <= Open && level != KeyLock.Level).ToArray();
+        var next = levels.FirstOrDefault(static level => !GameSetting.CheckKeyDone(GameSetting.IDWorldMap, level), levels.FirstOrDefault(static level => StageOf(level) < 3));
+        if (next > 0) OpenLevelScreen(next);
+        else ManageLevelExtras.Instance?.ShowExtraLevelRes();
+    }
+
+    // The last key came from a level before the previous gate.
+    private static bool IsGateForgotten =>
+        KeyLock.Present != KeyLock.Kind.None && KeyLock.HasKeys
+        && ConnectDB.dicRewardBox.GetValueOrDefault(GameSetting.IDWorldMap)?.Exists(static box => box.LevelUnlock == KeyLock.Level && GameSetting.Num_LevelsTmp < box.Level) == true;
+
+    private static int StageOf(int level) => DataManager.GetInstance().GetLevelStage(GameSetting.IDWorldMap, level);
+
+    private void CaculatorAndAutoShow()
+    {
+        if (!isAutoShowLevel) return;
+        if (!isBreakLevelDifferentGroup && IsGateForgotten)
+        {
+            OpenLevelScreen(KeyLock.Level);
+            return;
+        }
+        if (isAutoFullStar)
+        {
+            isAutoFullStar = false;
+            var start = (GameSetting.Num_LevelsTmp / LevelsInGroup + 1) * LevelsInGroup + 1;
+            if (FirstFrom(start) is { } level)
+            {
+                OpenLevelScreen(level);
+                return;
+            }
+        }
+        if (UserinteractPopupUnlockgroup == ClosedGroupPopup)
+        {
+            UserinteractPopupUnlockgroup = "";
+            isAutoShowLevel = false;
+            return;
+        }
+        AutoShowLevelKey();
+    }
+
+    private static int? FirstFrom(int start)
+    {
+        for (var level = start; level <= Open; level++)
+        {
+            if (StageOf(level) < 3) return level;
+        }
+        return null;
+    }
+
+    private static int? FirstWithoutKey()
+    {
+        for (var level = 1; level <= KeyLock.Level; level++)
+        {
+            if ((level < KeyLock.Level || level == KeyLock.LastLevel) && !GameSetting.CheckKeyDone(GameSetting.IDWorldMap, level)) return level;
+        }
+        return null;
+    }
+
+    // Levels of the present restaurant come first.
+    private static int? FirstWithoutStars() => FirstFrom(ResMap.dicRestaurant.GetValueOrDefault(GameSetting.IDRestaurant)?.LevelStart ?? 1) ?? FirstFrom(1);
+
+    // The first time that a key is missing, the player learns that levels can be played again.
+    private IEnumerator<Wait> StartTut(int level)
+    {
+        Scroll(level, 0.5f);
+        yield return Wait.FrameEnd;
+        yield return Wait.Seconds(0.5f);
+        yield return Wait.Until(static () => GameLoop.Find<DailyBonusController>() == null);
+        if (UIMapHandle.Instance is { } map) map.StartRoutine(map.ShowTut(TypeMoreTutorial.TutorialReplay));
+    }
+
+    [OnGameStart]
+    private static void ResetAuto()
+    {
+        isAutoFullStar = isBreakLevelDifferentGroup = false;
+        UserinteractPopupUnlockgroup = "";
+    }
+}

@@ -1,0 +1,58 @@
+namespace Talmoria;
+
+/// <summary>Tells how many of the keys that a landmark needs are there, and leads to a level that has a missing one.</summary>
+public sealed class NewLandmark : PopupBase, IOpenedWith<int>
+{
+    private static Instance<NewLandmark> instance;
+
+    private GameObject imgBlack = null!;
+    private ProgressView progress = null!;
+
+    public static NewLandmark? Instance => instance.Value;
+
+    /// <summary>The keys that it takes.</summary>
+    public int Maxkey { get; private set; }
+
+    public void OpenWith(int keys)
+    {
+        Maxkey = keys;
+        progress.Bar.Value = keys > 0 ? Math.Min(1, (float)KeyLock.Keys / keys) : 0;
+        progress.Text.Text = $"{KeyLock.Keys}/{keys}";
+    }
+
+    /// <summary>Opens the level that brings the next key.</summary>
+    public void FindKey()
+    {
+        AudioManage.instance.PlayButtonNormalClick();
+        base.Hide();
+        ManageLevel.Instance?.AutoShowLevelKey();
+    }
+
+    public override void Hide()
+    {
+        AudioManage.instance.PlayButtonClose();
+        base.Hide();
+    }
+
+    protected override void OnEnable()
+    {
+        instance.Set(this);
+        GameSetting.setAlphaBlack(imgBlack, 0);
+    }
+
+    protected override void OnDisable() => instance.Clear(this);
+
+    [Template("Prefabs/NewLandmark")]
+    private static GameObject Build() => Popup.Window<NewLandmark>("NewLandmark", 600, 440, (window, popup) =>
+    {
+        popup.imgBlack = window.Backdrop.GameObject;
+        window.Title("HeaderNewLandMark", Tone.Blue);
+        window.Close(popup.Hide);
+        var gift = window.Panel.Picture("ui/chest/gift_purple_closed", 0, 62, 150);
+        popup.progress = window.Panel.Progress(14, -42, 340);
+        window.Panel.Picture("ui/reward/key", -160, -42, 58);
+        window.Panel.Term("FindKey/Text", 0, -92, 500, 44, 24);
+        var find = window.Panel.WideButton("Find", 0, -160, 240, click: popup.FindKey);
+        window.PopIn(gift, find);
+    });
+}

@@ -1,0 +1,125 @@
+namespace Talmoria;
+
+/// <summary>Opens a restaurant, celebrates it and shows what its opening brings.</summary>
+public sealed class NewRestaurant : PopupBase, IOpenedWith<int>
+{
+    private const float CloseDelay = 0.8f;
+
+    private static Instance<NewRestaurant> instance;
+
+    private Image imgBlack = null!;
+    private Image imgIconRes = null!;
+    private Label txtNameRes = null!;
+    private Button btnTaptoContinue = null!;
+    private CanvasGroup tapGroup = null!;
+    private CanvasGroup BackGround = null!;
+    private GameObject sparks = null!;
+    private RewardCards Clone = null!;
+    private ItemRewardBox? box;
+    private bool isTaken;
+
+    public static NewRestaurant? Instance => instance.Value;
+
+    /// <summary>The restaurant that opens.</summary>
+    public int IDRes { get; private set; }
+
+    public override NamePopups GetNamePopup() => NamePopups.NewRestaurant;
+
+    public override int GetPriority() => 6;
+
+    public void OpenWith(int restaurant)
+    {
+        IDRes = restaurant;
+        var row = ResMap.dicRestaurant[restaurant];
+        box = KeyLock.BoxAt(row.LevelStart);
+        var isNew = KeyLock.CanOpen(row);
+        KeyLock.OpenRestaurant(row);
+        imgIconRes.PictureName = $"map/res{restaurant}";
+        txtNameRes.Text = row.NameRes;
+        btnTaptoContinue.GameObject.GetInChildren<Label>()!.Bind(HasMystery ? "TaptoContinue" : "TaptoClaim");
+        if (!isNew || box == null || HasMystery) return;
+        // Given at once: whoever ends the game now has the rewards all the same.
+        var grant = new RewardGrant("UNLOCK_NEW_REST", "Reward_MisteryGift", "UnlocRes", true);
+        KeyLock.Give(box, grant);
+        foreach (var (type, quantity) in grant.Given) Clone.Add(type, quantity);
+    }
+
+    /// <summary>Lets the rewards fly to their counters.</summary>
+    public override void Hide()
+    {
+        if (isTaken) return;
+        isTaken = true;
+        AudioManage.instance.PlayButtonClose();
+        AudioManage.instance.Music.Resume();
+        btnTaptoContinue.GameObject.SetActive(false);
+        if (HasMystery)
+        {
+            GameSetting.idLevelEffectGroup = box!.Level;
+            UIController.Instance?.InitMysteryGift();
+            base.Hide();
+            return;
+        }
+        imgBlack.TweenAlpha(0, CloseDelay);
+        BackGround.TweenAlpha(0, 0.3f);
+        foreach (var card in Clone.All)
+        {
+            if (RewardFlight.CounterOf(card.Type) is { } target) RewardFlight.Fly(card, target, static () => { });
+            else RewardFlight.Fade(card);
+        }
+        Delay(base.Hide, CloseDelay);
+    }
+
+    protected override void OnWake() => instance.Set(this);
+
+    protected override void OnEnable()
+    {
+        TutorialManage.Instance?.SetBlockInput(false, null);
+        GameSetting.setAlphaBlack(imgBlack.GameObject, 0);
+        tapGroup.Alpha = 0;
+        tapGroup.TweenAlpha(1, 0.3f).Delay(0.8f);
+        StartRoutine(PlayCanon());
+    }
+
+    protected override void OnDestroy()
+    {
+        instance.Clear(this);
+        if (HasMystery || !ResMap.dicRestaurant.TryGetValue(IDRes, out var row)) return;
+        UIMapHandle.Instance?.EffectNewLanding(KeyLock.Level, KeyLock.Level - row.LevelStart);
+    }
+
+    private bool HasMystery => box is { GiftBoxx: not 0 };
+
+    private IEnumerator<Wait> PlayCanon()
+    {
+        yield return Wait.Seconds(0.2f);
+        Effects.Play("confetti_cannon_left", new Vector2(-Screen.Size.X / 2, -Screen.Height / 2), sparks);
+        Effects.Play("confetti_cannon_right", new Vector2(Screen.Size.X / 2, -Screen.Height / 2), sparks);
+        foreach (var card in Clone.All)
+        {
+            yield return Wait.Seconds(0.15f);
+            RewardCards.Show(card);
+        }
+    }
+
+    [Template("Prefabs/NewRestaurant")]
+    private static GameObject Build()
+    {
+        var root = new GameObject("NewRestaurant");
+        root.Stretch();
+        var popup = root.Add<NewRestaurant>();
+        popup.imgBlack = root.Backdrop();
+        popup.BackGround = root.Area("Panel", 0, 0, 900, 640).Add<CanvasGroup>();
+        var panel = popup.BackGround.GameObject;
+        var rays = panel.Picture("ui/chest/part_rays", 0, 70, 760);
+        rays.Alpha = 0.35f;
+        rays.GameObject.Add<Turning>();
+        panel.Term("New Restaurant", 0, 292, 860, 80, 58, "Gold");
+        popup.imgIconRes = panel.Icon("map/res2", 0, 105, 330, 330);
+        var ribbon = panel.Fill("ui/panel/ribbon_pink", 0, -72, 560, 92, 1.1f);
+        popup.txtNameRes = ribbon.GameObject.Text("", 0, 8, 380, 56, 38, "Pink");
+        popup.sparks = root.Area("Sparks", 0, 0, 1, 1);
+        popup.Clone = new RewardCards(root.Area("Cards", 0, -182, 1, 1), 104);
+        popup.btnTaptoContinue = root.TapAnywhere("TaptoClaim", popup.Hide, out popup.tapGroup);
+        return root;
+    }
+}

@@ -1,0 +1,62 @@
+namespace Talmoria;
+
+/// <summary>A restaurant on the map, from the building site to the one with all its stars.</summary>
+public sealed partial class ResMap : MapSight
+{
+    private const float CrownFoot = 34 / 560f;
+
+    private static Dictionary<int, Restaurant>? restaurants;
+
+    private MapThing look = null!;
+    private IconCounter progress = null!;
+
+    /// <summary>The restaurants of all worlds.</summary>
+    public static Dictionary<int, Restaurant> dicRestaurant => restaurants ??= ConnectDB.Read<Dictionary<int, Restaurant>>("Restaurant");
+
+    /// <summary>The restaurant's number.</summary>
+    public int id => look.id;
+
+    public static ResMap Create(GameObject parent, MapThing thing, Vector2 place) =>
+        Create<ResMap>(parent, $"Restaurant{thing.id}", place, thing.s, new Vector2(230, 270), sight =>
+        {
+            sight.look = thing;
+            sight.progress = sight.GameObject.Counter("ui/reward/key", 0, 0, 132, height: 38);
+            sight.progress.Root.LocalPosition = new Vector2(0, 14);
+            sight.progress.Root.Add<CanvasGroup>();
+            sight.Clicked = sight.OnClickUpgradeResInMap;
+        });
+
+    public override void Refresh()
+    {
+        if (isOpening) return;
+        var isOpen = KeyLock.IsOpen(id);
+        if (!isOpen) ShowFigure(look.build);
+        else if (GameSetting.CheckFullStarRes(id)) ShowPicture(look.starred, CrownFoot);
+        else ShowFigure(look.open);
+        var first = dicRestaurant.GetValueOrDefault(id)?.LevelStart ?? 1;
+        progress.Root.SetActive(!isOpen && first > 1);
+        progress.Text.Text = $"{KeyLock.Keys}/{first - 1}";
+    }
+
+    protected override void OnWake() => EventDispatcher.Instance.AddListener(EventName.AnimRes, AnimNewRes);
+
+    protected override void OnDestroy() => EventDispatcher.Instance.RemoveListener(EventName.AnimRes, AnimNewRes);
+
+    // An open restaurant leads to its kitchen, a closed one tells what it takes to open it.
+    private void OnClickUpgradeResInMap()
+    {
+        if (isOpening || !dicRestaurant.TryGetValue(id, out var restaurant)) return;
+        GameSetting.IDRestaurant = id;
+        if (KeyLock.IsOpen(id))
+        {
+            if (Templates.Exists("Prefabs/UIUpgrade")) UIController.Instance?.OnShowUpgrade();
+            else Play("tap");
+        }
+        else if (KeyLock.CanOpen(restaurant)) EventDispatcher.Instance.Dispatch(EventName.AnimRes, id);
+        else if (restaurant.Status != 1) UIController.Instance?.InitComingSoon();
+        else UIController.Instance?.InitPopupInfoRes(restaurant.LevelStart);
+    }
+
+    [OnGameStart]
+    private static void Reset() => restaurants = null;
+}

@@ -1,0 +1,99 @@
+using System.Globalization;
+
+namespace Talmoria;
+
+/// <summary>Writes down what a won level brings besides coins and gems.</summary>
+public static partial class SetKeyPrefsGameWin
+{
+    private const string LastLevelKey = "MAX_LEVEL";
+
+    /// <summary>Gives the star, the key and the card of a stage, and opens the next level.</summary>
+    public static void SetKeyPrefs(int _levelStage, int _maxLevelWorld)
+    {
+        var (world, level, data) = (GameSetting.IDWorldMap, GameSetting.Num_Levels, DataManager.GetInstance());
+        if (GameSetting.IsBonusLevel) CountBonusLevel(world);
+        if (!GameSetting.isPlayLevelExtra) GiveKeyAndCard(world, level, _levelStage);
+        var last = MapData.map.GetValueOrDefault(world)?.maxLevelMap;
+        var next = Math.Min(level + 1, last ?? int.MaxValue);
+        data.SetLevelStage(world, level, _levelStage);
+        var save = data.GetDataWorld(world);
+        if (save.UnlockState < next)
+        {
+            save.UnlockState = next;
+            SetMaxLevel(_levelStage, world, next);
+        }
+        else if (next == (last ?? _maxLevelWorld) && next == save.UnlockState && int.TryParse(StoredSettings.GetText(LastLevelKey).Split('-')[0], CultureInfo.InvariantCulture, out var stored) && stored < next)
+        {
+            SetMaxLevel(_levelStage, world, next);
+        }
+    }
+
+    /// <summary>The keys of a world with which a restaurant counts as complete.</summary>
+    public static int MaxLevelRes() => GameSetting.IDRestaurant switch
+    {
+        1 => 15,
+        2 => 35,
+        3 => 65,
+        4 => 95,
+        5 or 9 => 30,
+        6 or 10 => 60,
+        7 or 11 => 90,
+        8 => 130,
+        12 => 120,
+        _ => 0,
+    };
+
+    /// <summary>The first bonus level of the world.</summary>
+    public static int SelectLevel() => GameSetting.IDWorldMap == 1 ? 31 : 21;
+
+    /// <summary>Stores how far the player has come, counted through all worlds.</summary>
+    public static void SetMaxLevel(int stage, int world, int level)
+    {
+        var before = Enumerable.Range(1, Math.Max(0, world - 1)).Sum(static earlier => MapData.map.GetValueOrDefault(earlier)?.maxLevelMap ?? 0);
+        StoredSettings.SetText(LastLevelKey, $"{(world > 3 ? 0 : before + level)}-{stage}");
+    }
+
+    /// <summary>Tells once when the keys of a whole restaurant are there.</summary>
+    public static void CheckCompleteRes()
+    {
+        var restaurant = GameSetting.IDRestaurant;
+        if (DataManager.GetInstance().GetWorldMapKeys(GameSetting.IDWorldMap) != MaxLevelRes() || StoredSettings.Has($"TrackCompleteRes{restaurant}")) return;
+        StoredSettings.SetText($"TrackCompleteRes{restaurant}", "ok");
+        MyFirebaseTracking.TrackCompleteRes(restaurant, GameSetting.isUserTest);
+        if (restaurant != 1 || !GameSetting.TryParseExactFormat(StoredSettings.GetText("TimeFinish_Res1"), out var start)) return;
+        var days = (Clock.UtcNow - start).TotalDays;
+        Services.Analytics.Send($"Complete_Res1_On_{(int)Math.Ceiling(days)}_Day");
+    }
+
+    private static void GiveKeyAndCard(int world, int level, int stage)
+    {
+        var data = DataManager.GetInstance();
+        if (stage == ConnectDB.GetKeyLevel(level, world))
+        {
+            GameSetting.isShowKey = true;
+            data.AddWorldmapKeys(world, 1);
+            GameSetting.AddScoreDailyTask(18, 1);
+            CheckCompleteRes();
+            if (level is >= 31 and <= 60 && GameSetting.CheckFullKeyGroup(level))
+            {
+                MyFirebaseTracking.TrackGetFullKeyGroup(GameSetting.IDRestaurant, GameSetting.LevelStartGroupKey, GameSetting.LevelEndGroupKey, GameSetting.isUserTest);
+            }
+        }
+        if (stage == ConnectDB.GetCardLevel(level, world))
+        {
+            GameSetting.isShowCard = true;
+            GameSetting.AddScoreDailyTask(17, 1);
+            GameSetting.AddScoreDailyTask(16, 1);
+            data.m_DataCurrency.TotalCard++;
+        }
+        data.m_DataCurrency.TotalStars++;
+    }
+
+    // The levels of the event go through the restaurants and then begin anew.
+    private static void CountBonusLevel(int world)
+    {
+        var key = $"BonusLevelWorld{world}";
+        var played = StoredSettings.GetInt(key);
+        StoredSettings.SetInt(key, played >= GameSetting.maxLevelWorld ? SelectLevel() : played == MaxLevelRes() ? played + 21 : played + 1);
+    }
+}

@@ -1,0 +1,120 @@
+using Talmoria.Engine;
+
+namespace Talmoria.Tests;
+
+/// <summary>What bars the path opens by taps on the map.</summary>
+public sealed class ProgressMapTests : MapViewFixture
+{
+    private static DataWorldmap Save => DataManager.GetInstance().GetDataWorld(GameSetting.IDWorldMap);
+
+    [Fact]
+    public void Twenty_keys_open_the_first_landmark()
+    {
+        Open(level: 21, gate: 21, keys: 19, change: static () => OpenRestaurants(2));
+        var landmark = Path.Sights.OfType<Landmark>().First(static landmark => landmark.Level == 21);
+        Taps.Press(landmark.GameObject);
+        Game.Run(1);
+        Assert.Equal((19f / 20, 21), (NewLandmark.Instance!.GameObject.GetInChildren<ProgressBar>()!.Value, Save.KeyUnlock));
+        NewLandmark.Instance.Hide();
+        Save.TotalKeys = 20;
+        Path.ReUpdateUI();
+        Game.Run(1);
+        Taps.Press(landmark.GameObject);
+        landmark.PlayAnimReward();
+        Assert.Equal(31, Save.KeyUnlock);
+        Assert.True(Game.RunUntil(static () => MysteryGift.Instance != null, 5));
+        Path.isAutoShowLevel = false;
+        Game.Run(1);
+        MysteryGift.Instance!.Hide();
+        Assert.True(Game.RunUntil(static () => MysteryGift.Instance == null, 10));
+        AssertGoesOn(22);
+    }
+
+    [Theory]
+    [InlineData(6, false)]
+    [InlineData(9, false)]
+    [InlineData(6, true)]
+    public void A_gift_box_gives_its_rewards_once_and_opens_the_next_levels(int keys, bool isKilled)
+    {
+        Open(level: 7, gate: 7, keys: keys, change: static () => DataManager.GetInstance().SetTutorial("TUTORIAL_BOOST_1", 1));
+        var coins = GameConstan.GetCoin();
+        Path.ClickLevel(7);
+        Path.ClickLevel(7);
+        Assert.True(Game.RunUntil(static () => BoxReward2020.Instance != null, 5));
+        Assert.Equal((11, coins + 80), (Save.KeyUnlock, GameConstan.GetCoin()));
+        if (isKilled)
+        {
+            Game.Restart();
+            ConnectDB.LoadDataGame();
+            GameSetting.IDWorldMap = 1;
+            Game.Load("SceneMap1");
+            Game.Run(3);
+            Assert.Equal((11, coins + 80), (Save.KeyUnlock, GameConstan.GetCoin()));
+            return;
+        }
+        Game.Run(4);
+        BoxReward2020.Instance!.Hide();
+        AssertGoesOn(8);
+    }
+
+    [Theory]
+    [InlineData(1, 11, 2, 21, 100)]
+    [InlineData(2, 1, 5, 11, 300)]
+    public void A_restaurant_opens_behind_its_ribbon(int world, int level, int restaurant, int gate, int coins)
+    {
+        Open(world, level, 11, level - 1);
+        var before = GameConstan.GetCoin();
+        ResMap.dicRestaurant[restaurant].Status = 0;
+        Path.ClickLevel(level);
+        Game.Run(3);
+        GameLoop.Find<ComingSoon>()!.Hide();
+        Assert.Equal("", DataManager.GetInstance().GetDataRes(restaurant).UnlockRes);
+        ResMap.dicRestaurant[restaurant].Status = 1;
+        Path.ClickLevel(level);
+        Assert.True(Game.RunUntil(static () => NewRestaurant.Instance != null, 8));
+        Path.isAutoShowLevel = false;
+        Assert.Equal(("ok", gate, before + coins), (DataManager.GetInstance().GetDataRes(restaurant).UnlockRes, Save.KeyUnlock, GameConstan.GetCoin()));
+        Game.Run(2);
+        Taps.Press(NewRestaurant.Instance!.GameObject.Find("Tap")!);
+        Assert.True(Game.RunUntil(static () => NewRestaurant.Instance == null, 5));
+        Assert.Equal(before + coins, GameConstan.GetCoin());
+        AssertGoesOn(level);
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void Something_stands_at_every_barred_level(int world)
+    {
+        Open(world);
+        var landmarks = MapLand.Of(world).landmarks.Select(static landmark => landmark.level).ToHashSet();
+        for (Save.KeyUnlock = world == 1 ? 3 : 11; KeyLock.Present != KeyLock.Kind.None;)
+        {
+            switch (KeyLock.Present)
+            {
+                case KeyLock.Kind.Landmark:
+                    Assert.Contains(KeyLock.Level, landmarks);
+                    KeyLock.OpenLandmark();
+                    break;
+                default:
+                    Assert.DoesNotContain(KeyLock.Level, landmarks);
+                    GameSetting.SetKeyUnlock(KeyLock.BoxAt(KeyLock.Level)!.LevelUnlock);
+                    break;
+            }
+        }
+    }
+
+    private static void OpenRestaurants(params ReadOnlySpan<int> restaurants)
+    {
+        foreach (var restaurant in restaurants) DataManager.GetInstance().GetDataRes(restaurant).UnlockRes = "ok";
+    }
+
+    // After an opening the map shows the new levels and can be touched again.
+    private void AssertGoesOn(int level)
+    {
+        Game.Run(4);
+        Assert.False(GameSetting.isTapingLandmark);
+        Assert.False(UIMapHandle.Instance!.imgOvelay!.ActiveInHierarchy);
+        Assert.True(Path.NodeOf(level)!.Get<DragSelectLevel>()!.txtLevel.GameObject.ActiveSelf);
+    }
+}
