@@ -4,5 +4,53 @@ namespace Talmoria.Gallery;
 internal static class MapExamples
 {
     [Example("Prefabs/NewRestaurant", "Second")]
-    private static void Second(GameObject popup) => popup.Get<NewRestaurant>()!.OpenWith(2);
+    private static void Second(GameObject popup)
+    {
+        Stand(11, 11, 10);
+        ResMap.dicRestaurant[2].Status = 1;
+        popup.Get<NewRestaurant>()!.OpenWith(2);
+    }
+
+    [Example("Prefabs/NewLandmark", "Keys are missing")]
+    private static void Landmark(GameObject popup)
+    {
+        Stand(21, 21, 17);
+        popup.Get<NewLandmark>()!.OpenWith(20);
+    }
+
+    [Example("Prefab/UIRestaurantInfo", "Third")]
+    private static void Restaurant(GameObject popup)
+    {
+        Stand(28, 31, 24);
+        popup.Get<UIRestaurantInfo>()!.OpenWith(31);
+    }
+
+    [Example("Prefabs/UnlockNewWorld", "Keys are missing")]
+    private static void Way(GameObject _) => Stand(90, 90, 85);
+
+    [Example("Prefabs/UnlockNewWorld", "Complete")]
+    private static void End(GameObject _) => Stand(90, 90, 90);
+
+    [Example("Prefabs/WorldMap", "Second restaurant")]
+    private static void Worlds(GameObject _)
+    {
+        Stand(18, 21, 16);
+        DataManager.GetInstance().GetDataRes(2).UnlockRes = "ok";
+        GameSetting.IDRestaurant = 2;
+        foreach (var restaurant in ResMap.dicRestaurant.Values.Where(static restaurant => restaurant.id < 9)) restaurant.Status = 1;
+    }
+
+    [Example("Prefabs/UnlockLevel", "Keys are there")]
+    private static void Group(GameObject _) => Stand(21, 21, 20);
+
+    [Example("Prefabs/PopupNojob", "Level 7")]
+    private static void Done(GameObject _) => GameSetting.Num_Levels = 7;
+
+    private static void Stand(int level, int gate, int keys)
+    {
+        ConnectDB.LoadDataGame();
+        GameSetting.IDWorldMap = 1;
+        var save = DataManager.GetInstance().GetDataWorld(1);
+        (save.UnlockState, save.KeyUnlock, save.TotalKeys) = (level, gate, keys);
+    }
 }

@@ -1,0 +1,49 @@
+namespace Talmoria;
+
+/// <summary>A bubble that shows what a gift holds. A tap anywhere closes it.</summary>
+public sealed class ReviewRewardMSB : PopupBase
+{
+    private const float CellSize = 78;
+    private const float CellStep = 92;
+
+    private static Instance<ReviewRewardMSB> instance;
+
+    private GameObject cells = null!;
+
+    public static ReviewRewardMSB? Instance => instance.Value;
+
+    public override NamePopups GetNamePopup() => NamePopups.ReviewRewardMSB;
+
+    /// <summary>Adds a reward to what the bubble shows.</summary>
+    public void CreateOneItem(REWARD_TYPE type, int count)
+    {
+        cells.Reward((int)type, $"{count}", 0, 6, CellSize);
+        for (var i = 0; i < cells.Children.Count; i++) cells.Children[i].AnchoredPosition = new Vector2((i - (cells.Children.Count - 1) / 2f) * CellStep, 6);
+    }
+
+    protected override void OnWake() => instance.Set(this);
+
+    protected override void OnEnable()
+    {
+        GameObject.LocalScale = new Vector2(0.3f);
+        GameObject.TweenScale(1, 0.25f).Ease(Ease.OutBack);
+    }
+
+    protected override void OnDestroy() => instance.Clear(this);
+
+    [Template("Prefabs/ReviewRewardFoodFest")]
+    private static GameObject Build()
+    {
+        var root = new GameObject("ReviewReward") { Size = new Vector2(300, 140) };
+        return root.Add<ReviewRewardMSB>(bubble =>
+        {
+            var tap = root.Area("Away", 0, 0, 4000, 4000).Add<Image>(static image => image.Color = Color.Clear).MakeButton(bubble.Hide);
+            tap.PressScale = 1;
+            var back = root.Fill("ui/panel/tooltip", 0, 0, 0, 0);
+            back.GameObject.Stretch();
+            var tip = root.Picture("ui/panel/tooltip_tip", 0, 0).GameObject;
+            (tip.Anchor, tip.AnchoredPosition, tip.LocalRotation) = (new Vector2(0.5f, 1), new Vector2(0, 5), 180);
+            bubble.cells = root.Area("Cells", 0, 0, 1, 1);
+        }).GameObject;
+    }
+}

@@ -1,0 +1,65 @@
+namespace Talmoria;
+
+/// <summary>Opens the next ten levels for the keys of those before them, where nothing else stands at the barred level.</summary>
+public sealed class UnlockLevel : PopupBase
+{
+    private static Instance<UnlockLevel> instance;
+
+    private Image imgBlack = null!;
+    private ProgressView txtKey = null!;
+    private GameObject Hand = null!;
+    private bool clicked;
+
+    public static UnlockLevel? Instance => instance.Value;
+
+    public override NamePopups GetNamePopup() => NamePopups.UnlockLevel;
+
+    public override int GetPriority() => 10;
+
+    /// <summary>Opens the levels, once, when the keys are there and no restaurant, gift or landmark has to do it.</summary>
+    public void ClickUnlock()
+    {
+        if (clicked) return;
+        clicked = true;
+        ManageLevel.ContinueByItself();
+        AudioManage.instance.PlayButtonNormalClick();
+        var before = KeyLock.Level;
+        if (KeyLock.HasKeys && KeyLock.Present == KeyLock.Kind.Landmark) KeyLock.OpenLandmark();
+        Hide();
+        if (KeyLock.Level > before) UIMapHandle.Instance?.EffectNewLanding(KeyLock.Level, KeyLock.Level - before);
+    }
+
+    /// <summary>Closes the popup; no level opens by itself afterwards.</summary>
+    public void OnHide()
+    {
+        ManageLevel.UserinteractPopupUnlockgroup = nameof(OnHide);
+        AudioManage.instance.PlayButtonClose();
+        Hide();
+    }
+
+    protected override void OnEnable()
+    {
+        instance.Set(this);
+        ManageLevel.isBreakLevelDifferentGroup = false;
+        GameSetting.setAlphaBlack(imgBlack.GameObject, 0);
+        txtKey.Bar.Value = Math.Min(1, (float)KeyLock.Keys / Math.Max(1, KeyLock.Level - 1));
+        txtKey.Text.Text = $"{KeyLock.Keys}/{KeyLock.Level - 1}";
+        Hand.SetActive(KeyLock.HasKeys);
+    }
+
+    protected override void OnDisable() => instance.Clear(this);
+
+    [Template("Prefabs/UnlockLevel")]
+    private static GameObject Build() => Popup.Window<UnlockLevel>("UnlockLevel", 560, 400, (window, popup) =>
+    {
+        popup.imgBlack = window.Backdrop;
+        window.Title("CompleteRes");
+        window.Close(popup.OnHide);
+        var gate = window.Panel.Picture("ui/boost/lock", 0, 56, 110);
+        popup.txtKey = window.Panel.Progress(14, -36, 320);
+        window.Panel.Picture("ui/reward/key", -150, -36, 56);
+        var open = window.Panel.WideButton("Unlock", 0, -130, 240, click: popup.ClickUnlock);
+        popup.Hand = window.Panel.PointingHand(new Vector2(70, -142)).GameObject;
+        window.PopIn(gate, open);
+    });
+}

@@ -1,0 +1,125 @@
+namespace Talmoria;
+
+/// <summary>What waits at the end of a world: its reward, and the way to the next one, for all of its keys.</summary>
+public sealed class UnlockNewWorld : PopupBase
+{
+    private const float TimeToLeave = 1;
+    private const float CellStep = 98;
+
+    private static Instance<UnlockNewWorld> instance;
+
+    private Image imgBlack = null!;
+    private Image imgWorldMap = null!;
+    private ProgressView txtkey = null!;
+    private Button ObjFind = null!;
+    private Button ObjUnlock = null!;
+    private GameObject tabHand = null!;
+    private GameObject ObjReward = null!;
+
+    public static UnlockNewWorld? Instance => instance.Value;
+
+    /// <summary>The keys that it takes.</summary>
+    public int maxKeyWorld { get; private set; }
+
+    private static DataWorldmap Save => DataManager.GetInstance().GetDataWorld(GameSetting.IDWorldMap);
+
+    public override NamePopups GetNamePopup() => NamePopups.UnlockNewWorld;
+
+    /// <summary>Leads to a level that has a missing key.</summary>
+    public void ClickFindKey()
+    {
+        Close();
+        ManageLevel.Instance?.AutoShowLevelKey();
+    }
+
+    /// <summary>Gives the world's reward, once, and goes on to the next world.</summary>
+    public void ClickUnlock()
+    {
+        if (Save.RewardWorld != 0 || Save.TotalKeys < maxKeyWorld) return;
+        AudioManage.instance.PlayButtonNormalClick();
+        Save.RewardWorld = 1;
+        var grant = new RewardGrant("COMPLETE_WORLD", "COMPLETE_WORLD", "COMPLETE_WORLD", true);
+        foreach (var (type, quantity) in Rewards) grant.Give(type, quantity);
+        RewardFlight.RefreshCounters();
+        tabHand.SetActive(false);
+        Effects.Play("confetti_cannon_left", new Vector2(-Screen.Size.X / 2, -Screen.Height / 2), GameObject);
+        Effects.Play("confetti_cannon_right", new Vector2(Screen.Size.X / 2, -Screen.Height / 2), GameObject);
+        ObjectMap.Instance?.SetActiveAnimhandNewWord();
+        Delay(GoOn, TimeToLeave);
+    }
+
+    /// <summary>Closes the popup; nothing is given.</summary>
+    public void Close()
+    {
+        AudioManage.instance.PlayButtonClose();
+        Hide();
+    }
+
+    protected override void OnEnable()
+    {
+        instance.Set(this);
+        GameSetting.setAlphaBlack(imgBlack.GameObject, 0);
+        ConnectDB.LoadRewardWorld(GameSetting.IDWorldMap);
+        maxKeyWorld = KeyLock.LastLevel;
+        var next = MapData.map.GetValueOrDefault(GameSetting.IDWorldMap + 1);
+        imgWorldMap.PictureName = next == null ? "feature/map/new-landmark" : $"feature/map/imageInfoRes{next.ResStart}";
+        txtkey.Bar.Value = Math.Min(1, (float)KeyLock.Keys / Math.Max(1, maxKeyWorld));
+        txtkey.Text.Text = $"{KeyLock.Keys}/{maxKeyWorld}";
+        var isComplete = KeyLock.Keys >= maxKeyWorld;
+        ObjFind.GameObject.SetActive(!isComplete);
+        ObjUnlock.GameObject.SetActive(isComplete);
+        tabHand.SetActive(isComplete);
+        ShowRewards();
+    }
+
+    protected override void OnDisable() => instance.Clear(this);
+
+    protected override void OnDestroy() => ObjectMap.Instance?.ResetClickNextWorld();
+
+    [Template("Prefabs/UnlockNewWorld")]
+    private static GameObject Build() => Popup.Window<UnlockNewWorld>("UnlockNewWorld", 720, 560, (window, popup) =>
+    {
+        var panel = window.Panel;
+        panel.AnchoredPosition = new Vector2(0, -25);
+        popup.imgBlack = window.Backdrop;
+        window.Title("Unlock New World", Tone.Blue);
+        window.Close(popup.Close);
+        popup.imgWorldMap = panel.Icon("feature/map/new-landmark", 0, 116, 260, 186);
+        popup.txtkey = panel.Progress(14, 0, 380);
+        panel.Picture("ui/reward/key", -182, 0, 58);
+        popup.ObjReward = panel.Area("Rewards", 0, -92, 1, 1);
+        popup.ObjFind = panel.WideButton("Find", 0, -215, 250, Tone.Orange, click: popup.ClickFindKey);
+        popup.ObjUnlock = panel.WideButton("Unlock", 0, -215, 250, click: popup.ClickUnlock);
+        popup.tabHand = panel.PointingHand(new Vector2(70, -225)).GameObject;
+        window.PopIn(popup.ObjFind, popup.ObjUnlock);
+    });
+
+    private static IEnumerable<(REWARD_TYPE Type, int Quantity)> Rewards
+    {
+        get
+        {
+            var row = ConnectDB._currentWorld;
+            yield return (REWARD_TYPE.Coins, row.Coin);
+            yield return (REWARD_TYPE.Gems, row.Gem);
+            yield return (REWARD_TYPE.HeartIntiny, row.Heart);
+            foreach (var booster in new[] { row.Boost1, row.Boost2, row.Boost3 }) yield return ((REWARD_TYPE)booster, booster > 0 ? 1 : 0);
+        }
+    }
+
+    private void ShowRewards()
+    {
+        ObjReward.DestroyChildren();
+        var rewards = Rewards.Where(static reward => reward.Quantity > 0).ToArray();
+        for (var i = 0; i < rewards.Length; i++)
+        {
+            var (type, quantity) = rewards[i];
+            ObjReward.Reward((int)type, type == REWARD_TYPE.HeartIntiny ? $"{quantity} {Localization.Translate("Min")}" : $"{quantity}", (i - (rewards.Length - 1) / 2f) * CellStep, 0, 84);
+        }
+    }
+
+    private void GoOn()
+    {
+        Hide();
+        UIMapHandle.Instance?.OnShowUnlockWorld();
+    }
+}
