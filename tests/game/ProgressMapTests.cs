@@ -19,8 +19,8 @@ public sealed class ProgressMapTests : MapViewFixture
         Save.TotalKeys = 20;
         Path.ReUpdateUI();
         Game.Run(1);
-        Taps.Press(landmark.GameObject);
-        landmark.PlayAnimReward();
+        for (var i = 0; i < 2; i++) Taps.Press(landmark.GameObject);
+        Game.Step(2);
         Assert.Equal(31, Save.KeyUnlock);
         Assert.True(Game.RunUntil(static () => MysteryGift.Instance != null, 5));
         Path.isAutoShowLevel = false;
@@ -79,6 +79,48 @@ public sealed class ProgressMapTests : MapViewFixture
         Assert.True(Game.RunUntil(static () => NewRestaurant.Instance == null, 5));
         Assert.Equal(before + coins, GameConstan.GetCoin());
         AssertGoesOn(level);
+    }
+
+    [Fact]
+    public void A_complete_world_gives_its_reward_once_and_leads_to_the_next()
+    {
+        Open(level: 90, gate: 90, keys: 89);
+        var (coins, gems) = (GameConstan.GetCoin(), GameConstan.GetGem());
+        ObjectMap.Instance!.ClickBtnNextWorld();
+        UnlockNewWorld.Instance!.ClickUnlock();
+        UnlockNewWorld.Instance.Close();
+        Assert.Equal((0, gems), (Save.RewardWorld, GameConstan.GetGem()));
+        Save.TotalKeys = 90;
+        Game.Run(1);
+        ObjectMap.Instance.ClickBtnNextWorld();
+        for (var i = 0; i < 2; i++) UnlockNewWorld.Instance!.ClickUnlock();
+        Assert.Equal((1, coins + 500, gems + 30), (Save.RewardWorld, GameConstan.GetCoin(), GameConstan.GetGem()));
+        Assert.True(Game.RunUntil(static () => Scenes.Current.Name == "SceneMap2", 10));
+    }
+
+    [Fact]
+    public void The_list_of_worlds_leads_to_each_restaurant()
+    {
+        Open(level: 18, gate: 21, keys: 16, change: static () =>
+        {
+            foreach (var restaurant in ResMap.dicRestaurant.Values) restaurant.Status = restaurant.id < 9 ? 1 : 0;
+            OpenRestaurants(2);
+            DataManager.GetInstance().GetDataWorld(2).KeyUnlock = 41;
+            DataManager.GetInstance().GetDataWorld(2).UnlockState = 33;
+        });
+        Path.isAutoShowLevel = false;
+        UIMapHandle.Instance!.OnShowPopupWorldMap();
+        Game.Run(1);
+        var list = WorldMap.Instance!;
+        StatusRes[] expected = [StatusRes.Complete, StatusRes.Unlock, StatusRes.Lock, StatusRes.Lock, StatusRes.Complete, StatusRes.Unlock, StatusRes.Lock, StatusRes.Lock, StatusRes.Commingsoon];
+        Assert.Equal(expected, list.ItemsWorldMap.Select(static item => item.status));
+        Assert.Equal([10, 6, 0], list.ItemsWorldMap.Take(3).Select(static item => item.totalKeyRes));
+        list.ItemsWorldMap[2].ClickItem();
+        Assert.True(list.GameObject.Find("Notice")!.ActiveInHierarchy);
+        list.ItemsWorldMap[5].ClickItem();
+        Assert.True(Game.RunUntil(static () => Scenes.Current.Name == "SceneMap2", 10));
+        Game.Run(0.5);
+        Assert.Equal(0, Path.NodeOf(31)!.Position.X, 200f);
     }
 
     [Theory]

@@ -28,8 +28,14 @@ public sealed partial class ManageLevel
         if (Instance is { } path) path.isAutoShowLevel = true;
     }
 
-    public void CheckToShowAuto() => CaculatorAndAutoShow();
+    /// <summary>Leads on when the map has nothing else to show. A landmark that is ready waits for the player's tap.</summary>
+    public void CheckToShowAuto()
+    {
+        if (Sights.Exists(static sight => sight is Landmark { IsReady: true })) Scroll(KeyLock.Level, 0.5f);
+        else CaculatorAndAutoShow();
+    }
 
+    /// <summary>Leads on because the player asks for it.</summary>
     public void CheckSomeStepOrAutoSelectLevel() => CaculatorAndAutoShow();
 
     /// <summary>Brings a level into view and taps it.</summary>

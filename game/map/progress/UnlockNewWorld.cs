@@ -4,7 +4,7 @@ namespace Talmoria;
 public sealed class UnlockNewWorld : PopupBase
 {
     private const float TimeToLeave = 1;
-    private const float CellStep = 98;
+    private const float CellStep = 104;
 
     private static Instance<UnlockNewWorld> instance;
 
