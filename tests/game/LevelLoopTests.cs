@@ -16,7 +16,7 @@ public sealed class LevelLoopTests : LevelFixture
         Game.Load(0);
         Assert.True(Game.RunUntil(static () => GameManage.Instance != null, 5));
         Assert.Equal(1, GameSetting.Num_Levels);
-        Assert.True(new LevelBot(Game).PlayUntil(static () => GameLoop.Find<GameWin>() != null));
+        Assert.True(LevelPlayer.Wins(Game));
         Assert.True(GameSetting.Current_Coins >= GameSetting.GOAL);
         Assert.Equal(0, Level.totalCusLevel);
         Game.Run(8);

@@ -1,0 +1,55 @@
+using System.Numerics;
+using Talmoria.Engine;
+
+namespace Talmoria.Tests;
+
+/// <summary>Plays as a new player does, from the title to the end of the first restaurant.</summary>
+public sealed class JourneyTests
+{
+    private const int LastLevel = 8;
+    private const int MostSteps = 2000;
+
+    private static readonly Vector2 Edge = new(0, -265);
+
+    [Fact]
+    public void A_new_player_comes_through_the_first_restaurant()
+    {
+        using var game = new HeadlessGame();
+        game.Load(0);
+        var played = new List<(int Level, int Tier)>();
+        for (var step = 0; DataManager.GetInstance().GetWorldMapKeys(1) < LastLevel; step++)
+        {
+            Assert.True(step < MostSteps, $"stuck in {Scenes.Current.Name} at level {GameSetting.LevelFindKey}, played {string.Join(' ', played)}");
+            if (GameManage.Instance == null) Follow();
+            else if (GameLoop.Find<GameWin>() is { } won) Press(won.btnTaptpContinue.GameObject);
+            else if (GameLoop.Find<RateScript>() is { } rating) Press(rating.GameObject.GetAll<Button>().First(static button => button.Name == Kit.CloseName).GameObject);
+            else if (!GameSetting.isGamewin)
+            {
+                played.Add((GameSetting.Num_Levels, GameSetting.Tier_Level));
+                Assert.True(LevelPlayer.Wins(game), $"level {played[^1]} is lost with {GameSetting.Current_Coins} {GameSetting.Current_Dishes} of {GameSetting.GOAL}");
+            }
+            game.Run(0.5);
+        }
+        Assert.Equal(11, DataManager.GetInstance().GetDataWorld(1).KeyUnlock);
+    }
+
+    // What a player does on the map: answers whatever is open, then goes on.
+    private static void Follow()
+    {
+        if (LessonPlayer.Tap() || ManageLevel.Instance is not { } path) return;
+        if (GameLoop.Find<LevelScreen>() is { GameObject.ActiveInHierarchy: true } screen) Press(screen.btnPlay.GameObject);
+        else if (BoxReward2020.Instance != null) Tap(Edge);
+        else if (path.NodeOf(GameSetting.LevelFindKey) is { } node && Taps.CanPress(node)) Taps.Press(node);
+    }
+
+    private static void Press(GameObject target)
+    {
+        if (Taps.CanPress(target)) Taps.Press(target);
+    }
+
+    private static void Tap(Vector2 place)
+    {
+        Pointer.Press(place);
+        Pointer.Release(place);
+    }
+}
