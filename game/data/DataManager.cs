@@ -55,7 +55,7 @@ public sealed partial class DataManager : SingletonPersistent<DataManager>
     /// <summary>The highest level of a thing of a kitchen whose new look was shown.</summary>
     public int GetEffectUpgradeData(int restaurantId, int itemId) => Math.Max(1, GetDataRes(restaurantId).dataUpgrade.GetUpgradeData(itemId).effgp);
 
-    /// <summary>Upgrades a thing of a kitchen, for testers.</summary>
+    /// <summary>Upgrades a thing of a kitchen.</summary>
     public void SetItemUpgradeData(int restaurantId, int itemId, int levelUpgrade)
     {
         var upgrades = GetDataRes(restaurantId).dataUpgrade;

@@ -1,32 +1,42 @@
 using System.Numerics;
 using Talmoria.Engine;
+using Talmoria.Levels;
 
 namespace Talmoria.Tests;
 
-/// <summary>Plays as a new player does, from the title to the end of the first restaurant.</summary>
+/// <summary>Plays as a new player does, from the title to the end of the first restaurant; now and then the player stops and comes back.</summary>
 public sealed class JourneyTests
 {
-    private const int LastLevel = 8;
+    private const int LastLevel = 10;
     private const int MostSteps = 2000;
 
     private static readonly Vector2 Edge = new(0, -265);
+
+    private int improvedFor;
 
     [Fact]
     public void A_new_player_comes_through_the_first_restaurant()
     {
         using var game = new HeadlessGame();
         game.Load(0);
+        var restarts = 0;
         var played = new List<(int Level, int Tier)>();
         for (var step = 0; DataManager.GetInstance().GetWorldMapKeys(1) < LastLevel; step++)
         {
-            Assert.True(step < MostSteps, $"stuck in {Scenes.Current.Name} at level {GameSetting.LevelFindKey}, played {string.Join(' ', played)}");
+            if (step == MostSteps) Assert.Fail($"stuck in {Scenes.Current.Name} at level {GameSetting.LevelFindKey}, played {string.Join(' ', played)}");
+            if (ManageLevel.Instance != null && restarts < played.Count / 3)
+            {
+                restarts++;
+                game.Restart();
+                game.Load(0);
+            }
             if (GameManage.Instance == null) Follow();
             else if (GameLoop.Find<GameWin>() is { } won) Press(won.btnTaptpContinue.GameObject);
             else if (GameLoop.Find<RateScript>() is { } rating) Press(rating.GameObject.GetAll<Button>().First(static button => button.Name == Kit.CloseName).GameObject);
             else if (!GameSetting.isGamewin)
             {
                 played.Add((GameSetting.Num_Levels, GameSetting.Tier_Level));
-                Assert.True(LevelPlayer.Wins(game), $"level {played[^1]} is lost with {GameSetting.Current_Coins} {GameSetting.Current_Dishes} of {GameSetting.GOAL}");
+                Assert.True(LevelPlayer.Wins(game, Skill.Usual), $"level {played[^1]} is lost with {GameSetting.Current_Coins} {GameSetting.Current_Dishes} of {GameSetting.GOAL}");
             }
             game.Run(0.5);
         }
@@ -34,12 +44,25 @@ public sealed class JourneyTests
     }
 
     // What a player does on the map: answers whatever is open, then goes on.
-    private static void Follow()
+    private void Follow()
     {
         if (LessonPlayer.Tap() || ManageLevel.Instance is not { } path) return;
-        if (GameLoop.Find<LevelScreen>() is { GameObject.ActiveInHierarchy: true } screen) Press(screen.btnPlay.GameObject);
-        else if (BoxReward2020.Instance != null) Tap(Edge);
+        if (BoxReward2020.Instance != null) Tap(Edge);
+        else if (UpgradeController.Instance is { } kitchen) Improve(kitchen);
+        else if (GameLoop.Find<LevelScreen>() is { GameObject.ActiveInHierarchy: true } opened && improvedFor != GameSetting.Num_Levels)
+        {
+            improvedFor = GameSetting.Num_Levels;
+            Press(opened.btnUpgrade.GameObject);
+        }
+        else if (GameLoop.Find<LevelScreen>() is { GameObject.ActiveInHierarchy: true } screen) Press(screen.btnPlay.GameObject);
         else if (path.NodeOf(GameSetting.LevelFindKey) is { } node && Taps.CanPress(node)) Taps.Press(node);
+    }
+
+    private static void Improve(UpgradeController kitchen)
+    {
+        var buy = kitchen.Info.BuyButton.GameObject;
+        if (buy.ActiveInHierarchy && kitchen.Recommended().Next.PriceCoin <= GameConstan.GetCoin()) Press(buy);
+        else Press(kitchen.GameObject.GetAll<Button>().First(static button => button.Name == Kit.CloseName).GameObject);
     }
 
     private static void Press(GameObject target)

@@ -27,7 +27,14 @@ public partial class LevelScreen
         EventDispatcher.Instance.Dispatch(EventName.ShowNavi, null);
     }
 
-    protected override void OnWake() => (btnClose.Click, btnPlay.Click) = (Leave, ClickButton);
+    private void Improve()
+    {
+        Closed();
+        UIController.Instance?.OnShowUpgrade();
+        if (UpgradeController.Instance is { } kitchen) kitchen.ReturnsToLevel = true;
+    }
+
+    protected override void OnWake() => (btnClose.Click, btnPlay.Click, btnUpgrade.Click) = (Leave, ClickButton, Improve);
 
     [Template("Map/LevelScreen")]
     private static GameObject BuildForMap() => Build<LevelScreen>("LevelScreen", "Play", Tone.Green);

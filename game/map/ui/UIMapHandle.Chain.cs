@@ -27,16 +27,9 @@ public sealed partial class UIMapHandle
     /// <summary>Hands a kitchen the first thing that was ordered for it and has arrived.</summary>
     public bool CheckCompleteUpgrade()
     {
-        foreach (var (key, order) in GameSetting.dictTimeWaitUpgrade)
-        {
-            if (!GameSetting.TryParseExactFormat(order.TimeClick, out var ordered) || (Clock.UtcNow - ordered).TotalSeconds < order.TimeWait) continue;
-            GameSetting.dictTimeWaitUpgrade.Remove(key);
-            DataManager.GetInstance().m_DataCurrency.DataTimeUpgrade = GameSetting.dictTimeWaitUpgrade.Count == 0 ? "" : Json.Write(GameSetting.dictTimeWaitUpgrade);
-            DataManager.GetInstance().SetItemUpgradeData(order.IDRes, order.IDItem, DataManager.GetInstance().GetItemUpgradeData(order.IDRes, order.IDItem) + 1);
-            if (Templates.Exists("Prefab/ItemUpgradeDone")) UIController.Instance?.ShowUpgradeDone(order.IDItem, order.IDRes, false);
-            return true;
-        }
-        return false;
+        if (Deliveries.TakeArrived() is not { } order) return false;
+        if (Templates.Exists("Prefab/ItemUpgradeDone")) UIController.Instance?.ShowUpgradeDone(order.IDItem, order.IDRes, false);
+        return true;
     }
 
     private static bool IsBusy => BoxReward2020.Instance != null || MysteryGift.Instance != null || GameSetting.isCheckUpdateAvailable;
