@@ -35,19 +35,19 @@ public sealed class MapViewTests : MapViewFixture
     {
         Open(level: 40, gate: 41);
         var start = Camera.Place;
-        Pointer.Press(new Vector2(200, -320));
+        Pointer.Press(new Vector2(200, -230));
         Game.Step(2);
         for (var x = 190; x >= 0; x -= 10)
         {
-            Pointer.Move(new Vector2(x, -320));
+            Pointer.Move(new Vector2(x, -230));
             Game.Step();
         }
         Assert.Equal(start.X + 200, Camera.Place.X, 0.5f);
-        Pointer.Release(new Vector2(0, -320));
+        Pointer.Release(new Vector2(0, -230));
         Game.Run(0.3);
         var gliding = Camera.Place.X;
         Assert.True(gliding > start.X + 250);
-        Pointer.Press(new Vector2(0, -320));
+        Pointer.Press(new Vector2(0, -230));
         Game.Step(2);
         var held = Camera.Place.X;
         Game.Run(0.5);
