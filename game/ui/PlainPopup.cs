@@ -13,6 +13,7 @@ public sealed partial class PlainPopup : PopupBase
         {
             window.Title("").Text = WordStart().Replace(name, " $1").Trim();
             window.Close(plain.Hide);
+            window.Panel.Term("Coming soon", 0, 25, 400, 50, 30);
             window.PopIn(window.Panel.WideButton("OK", 0, -60, 200, click: plain.Hide));
         });
         popup.SetActive(false);

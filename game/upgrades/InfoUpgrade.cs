@@ -30,7 +30,7 @@ public sealed class InfoUpgrade : Component
 
     public static InfoUpgrade Create(GameObject parent, float x, float y)
     {
-        var card = parent.Card(Tone.Purple, "", x, y, 300, 458);
+        var card = parent.Card(Tone.Purple, "", x, y, 262, 458);
         return card.Add<InfoUpgrade>(info =>
         {
             info.txtName = card.GetInChildren<Label>()!;
@@ -38,15 +38,15 @@ public sealed class InfoUpgrade : Component
             for (var i = 0; i < 3; i++) info.stars.Add(card.Picture("ui/star_empty", (i - 1) * 42, 26, 40));
             for (var i = 0; i < 2; i++)
             {
-                var row = card.Area("Row", 0, -26 - i * 54, 260, 54);
-                var title = row.Term("Up10", 22, 13, 200, 26, 19, align: HorizontalAlign.Left);
-                info.rows.Add((row.Icon("ui/clock", -106, 0, 40, 40), title.GameObject.Get<Localize>()!, row.Text("", 22, -12, 200, 28, 24, align: HorizontalAlign.Left), row));
+                var row = card.Area("Row", 0, -26 - i * 54, 240, 54);
+                var title = row.Term("Up10", 24, 13, 184, 26, 19, align: HorizontalAlign.Left);
+                info.rows.Add((row.Icon("ui/clock", -94, 0, 38, 38), title.GameObject.Get<Localize>()!, row.Text("", 24, -12, 184, 28, 24, align: HorizontalAlign.Left), row));
             }
-            info.txtNote = card.Text("", 0, -129, 262, 30, 19);
-            info.btnUpgrade = card.IconButton("ui/reward/coin", "0", 0, -177, 232, height: 70, click: info.OnClickUpgradeButton);
+            info.txtNote = card.Text("", 0, -129, 232, 30, 19);
+            info.btnUpgrade = card.IconButton("ui/reward/coin", "0", 0, -177, 214, height: 70, click: info.OnClickUpgradeButton);
             info.imgGems = info.btnUpgrade.GameObject.Icon("ui/reward/gem", 30, 3, 34, 34);
             info.txtGems = info.btnUpgrade.GameObject.Text("", 76, 3, 60, 40, 27, "Green");
-            info.btnGetnowGem = card.IconButton("ui/reward/gem", "0", 0, -177, 232, Tone.Orange, 70, info.GetNowGem);
+            info.btnGetnowGem = card.IconButton("ui/reward/gem", "0", 0, -177, 214, Tone.Orange, 70, info.GetNowGem);
         });
     }
 

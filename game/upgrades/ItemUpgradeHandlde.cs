@@ -5,7 +5,7 @@ namespace Talmoria;
 /// <summary>One thing of a kitchen on the upgrade screen.</summary>
 public sealed class ItemUpgradeHandlde : Component
 {
-    private const float Width = 138;
+    private const float Width = 114;
     private const float Height = 208;
     private const float Glow = 36;
 
@@ -38,11 +38,11 @@ public sealed class ItemUpgradeHandlde : Component
         return cell.GameObject.Add<ItemUpgradeHandlde>(item =>
         {
             item.back = cell;
-            item.picture = cell.GameObject.Icon("ui/gift", 0, 34, 104, 92);
-            for (var i = 0; i < 3; i++) item.stars.Add(cell.GameObject.Picture("ui/star_empty", (i - 1) * 32, -36, 30));
-            item.coin = cell.GameObject.Icon("ui/reward/coin", -28, -74, 32, 32);
-            item.padlock = cell.GameObject.Icon("ui/lock", -28, -74, 30, 34);
-            item.price = cell.GameObject.Text("", 20, -74, 64, 32, 25);
+            item.picture = cell.GameObject.Icon("ui/gift", 0, 34, 92, 84);
+            for (var i = 0; i < 3; i++) item.stars.Add(cell.GameObject.Picture("ui/star_empty", (i - 1) * 29, -36, 28));
+            item.coin = cell.GameObject.Icon("ui/reward/coin", -27, -74, 30, 30);
+            item.padlock = cell.GameObject.Icon("ui/lock", -27, -74, 28, 32);
+            item.price = cell.GameObject.Text("", 19, -74, 58, 32, 24);
             cell.MakeButton(() => chosen(item));
         });
     }

@@ -4,7 +4,7 @@ namespace Talmoria;
 public sealed class UpgradeController : PopupBase
 {
     private const int Columns = 5;
-    private const float ColumnWidth = 148;
+    private const float ColumnWidth = 120;
     private const float RowHeight = 222;
 
     private static Instance<UpgradeController> instance;
@@ -115,14 +115,14 @@ public sealed class UpgradeController : PopupBase
     }
 
     [Template("Prefabs/UIUpgrade")]
-    private static GameObject Build() => Popup.Window<UpgradeController>("UIUpgrade", 1130, 540, (window, popup) =>
+    private static GameObject Build() => Popup.Window<UpgradeController>("UIUpgrade", 912, 540, (window, popup) =>
     {
         popup.imgBlack = window.Backdrop;
         window.Panel.AnchoredPosition = new Vector2(0, -45);
-        window.Title("Result/Upgrade", Tone.Blue, 460);
+        window.Title("Result/Upgrade", Tone.Blue, 440);
         window.Close(popup.OnClickCloseButton);
-        popup.Info = InfoUpgrade.Create(window.Panel, -376, -12);
+        popup.Info = InfoUpgrade.Create(window.Panel, -303, -12);
         popup.Info.Upgraded = () => popup.Choose(popup.Recommended());
-        popup.grid = window.Panel.Area("Things", -136, 98, 1, 1);
+        popup.grid = window.Panel.Area("Things", -103, 98, 1, 1);
     });
 }
