@@ -31,7 +31,7 @@ public static partial class GameSetting
         var (gate, open) = (GetKeyUnlock(), GameData.OnGetLevel(IDWorldMap));
         if (open != gate || DataManager.GetInstance().GetWorldMapKeys(IDWorldMap) >= gate - 1)
         {
-            LevelFindKey = open;
+            LevelFindKey = KeyLock.IsEndOfRoad ? KeyLock.LevelWithStarsLeft ?? gate - 1 : open;
             return;
         }
         var last = MapData.map.GetValueOrDefault(IDWorldMap)?.maxLevelMap ?? 0;

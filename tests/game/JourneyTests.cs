@@ -21,7 +21,7 @@ public sealed class JourneyTests
         game.Load(0);
         var restarts = 0;
         var played = new List<(int Level, int Tier)>();
-        for (var step = 0; DataManager.GetInstance().GetWorldMapKeys(1) < LastLevel; step++)
+        for (var step = 0; KeyLock.LevelWithStarsLeft != null || GameData.OnGetLevel(1) <= LastLevel; step++)
         {
             if (step == MostSteps) Assert.Fail($"stuck in {Scenes.Current.Name} at level {GameSetting.LevelFindKey}, played {string.Join(' ', played)}");
             if (ManageLevel.Instance != null && restarts < played.Count / 3)

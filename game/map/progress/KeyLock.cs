@@ -33,6 +33,22 @@ public static class KeyLock
         : BoxAt(Level) != null ? Kind.GiftBox
         : Kind.Landmark;
 
+    /// <summary>The player has come as far as a restaurant that isn't built yet.</summary>
+    public static bool IsEndOfRoad => Level < LastLevel && HasKeys && GameData.OnGetLevel(0) >= Level && ClosedRestaurantAt(Level) is { Status: not 1 };
+
+    /// <summary>The first open level that still has stars to win.</summary>
+    public static int? LevelWithStarsLeft
+    {
+        get
+        {
+            for (var level = 1; level < Level; level++)
+            {
+                if (DataManager.GetInstance().GetLevelStage(GameSetting.IDWorldMap, level) < 3) return level;
+            }
+            return null;
+        }
+    }
+
     /// <summary>The rewards that wait at a level; null when the table has none there.</summary>
     public static ItemRewardBox? BoxAt(int level) => ConnectDB.dicRewardBox.GetValueOrDefault(GameSetting.IDWorldMap)?.Find(box => box.Level == level);
 

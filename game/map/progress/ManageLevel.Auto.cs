@@ -52,7 +52,12 @@ public sealed partial class ManageLevel
     /// <summary>Opens the level that brings the player on: the newest one, one whose key is missing, or one whose stars are.</summary>
     public void AutoShowLevelKey()
     {
-        if (KeyLock.Level < KeyLock.LastLevel ? !KeyLock.HasKeys : KeyLock.Keys < KeyLock.LastLevel && StageOf(KeyLock.LastLevel) > 0)
+        if (KeyLock.IsEndOfRoad)
+        {
+            if (KeyLock.LevelWithStarsLeft is { } unfinished) OpenLevelScreen(unfinished);
+            else ManageLevelExtras.Instance?.ShowExtraLevelButtonPlay();
+        }
+        else if (KeyLock.Level < KeyLock.LastLevel ? !KeyLock.HasKeys : KeyLock.Keys < KeyLock.LastLevel && StageOf(KeyLock.LastLevel) > 0)
         {
             if (Open != KeyLock.Level) OpenLevelScreen(Open);
             else if (FirstWithoutKey() is not { } level) OpenLevelScreen(Open);
@@ -89,7 +94,7 @@ public sealed partial class ManageLevel
 
     // The last key came from a level before the previous gate.
     private static bool IsGateForgotten =>
-        KeyLock.Present != KeyLock.Kind.None && KeyLock.HasKeys
+        KeyLock.Present != KeyLock.Kind.None && KeyLock.HasKeys && !KeyLock.IsEndOfRoad
         && ConnectDB.dicRewardBox.GetValueOrDefault(GameSetting.IDWorldMap)?.Exists(static box => box.LevelUnlock == KeyLock.Level && GameSetting.Num_LevelsTmp < box.Level) == true;
 
     private static int StageOf(int level) => DataManager.GetInstance().GetLevelStage(GameSetting.IDWorldMap, level);
