@@ -4,7 +4,7 @@ using Talmoria.Levels;
 
 namespace Talmoria.Tests;
 
-/// <summary>Plays as a new player does, from the title to the end of the first restaurant; now and then the player stops and comes back.</summary>
+/// <summary>Plays as a new player does, from the title to all stars of the first restaurant and its first extra job; now and then the player stops and comes back.</summary>
 public sealed class JourneyTests
 {
     private const int LastLevel = 10;
@@ -15,23 +15,23 @@ public sealed class JourneyTests
     private int improvedFor;
 
     [Fact]
-    public void A_new_player_comes_through_the_first_restaurant()
+    public void A_new_player_wins_all_stars_of_the_first_restaurant()
     {
         using var game = new HeadlessGame();
         game.Load(0);
         var restarts = 0;
         var played = new List<(int Level, int Tier)>();
-        for (var step = 0; KeyLock.LevelWithStarsLeft != null || GameData.OnGetLevel(1) <= LastLevel; step++)
+        var stepsLeft = MostSteps;
+        while (KeyLock.LevelWithStarsLeft != null || GameData.OnGetLevel(1) <= LastLevel)
         {
-            if (step == MostSteps) Assert.Fail($"stuck in {Scenes.Current.Name} at level {GameSetting.LevelFindKey}, played {string.Join(' ', played)}");
+            if (--stepsLeft == 0) Assert.Fail($"stuck in {Scenes.Current.Name} at level {GameSetting.LevelFindKey}, played {string.Join(' ', played)}");
             if (ManageLevel.Instance != null && restarts < played.Count / 3)
             {
                 restarts++;
                 game.Restart();
                 game.Load(0);
             }
-            if (GameManage.Instance == null) Follow();
-            else if (GameLoop.Find<GameWin>() is { } won) Press(won.btnTaptpContinue.GameObject);
+            if (GameManage.Instance == null || GameLoop.Find<GameWin>() != null) Follow();
             else if (GameLoop.Find<RateScript>() is { } rating) Press(rating.GameObject.GetAll<Button>().First(static button => button.Name == Kit.CloseName).GameObject);
             else if (!GameSetting.isGamewin)
             {
@@ -40,12 +40,21 @@ public sealed class JourneyTests
             }
             game.Run(0.5);
         }
+        while (!GameSetting.isPlayLevelExtra)
+        {
+            Assert.True(--stepsLeft > 0, "there is no extra job");
+            Follow();
+            game.Run(0.5);
+        }
+        Assert.True(game.RunUntil(static () => GameManage.Instance != null));
+        Assert.True(LevelPlayer.Wins(game));
         Assert.Equal(11, DataManager.GetInstance().GetDataWorld(1).KeyUnlock);
     }
 
     // What a player does on the map: answers whatever is open, then goes on.
     private void Follow()
     {
+        if (GameLoop.Find<GameWin>() is { } won) Press(won.btnTaptpContinue.GameObject);
         if (LessonPlayer.Tap() || ManageLevel.Instance is not { } path) return;
         if (BoxReward2020.Instance != null) Tap(Edge);
         else if (UpgradeController.Instance is { } kitchen) Improve(kitchen);

@@ -55,7 +55,7 @@ public sealed partial class ManageLevel
         if (KeyLock.IsEndOfRoad)
         {
             if (KeyLock.LevelWithStarsLeft is { } unfinished) OpenLevelScreen(unfinished);
-            else ManageLevelExtras.Instance?.ShowExtraLevelButtonPlay();
+            else ManageLevelExtras.Instance?.ShowExtraLevel();
         }
         else if (KeyLock.Level < KeyLock.LastLevel ? !KeyLock.HasKeys : KeyLock.Keys < KeyLock.LastLevel && StageOf(KeyLock.LastLevel) > 0)
         {
