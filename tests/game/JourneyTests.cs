@@ -48,7 +48,7 @@ public sealed class JourneyTests
         }
         Assert.True(game.RunUntil(static () => GameManage.Instance != null));
         Assert.True(LevelPlayer.Wins(game));
-        Assert.Equal(11, DataManager.GetInstance().GetDataWorld(1).KeyUnlock);
+        Assert.Equal((11, "ok"), (DataManager.GetInstance().GetDataWorld(1).KeyUnlock, DataManager.GetInstance().GetDataRes(1).RewardFullStar));
     }
 
     // What a player does on the map: answers whatever is open, then goes on.
@@ -56,7 +56,7 @@ public sealed class JourneyTests
     {
         if (GameLoop.Find<GameWin>() is { } won) Press(won.btnTaptpContinue.GameObject);
         if (LessonPlayer.Tap() || ManageLevel.Instance is not { } path) return;
-        if (BoxReward2020.Instance != null) Tap(Edge);
+        if (BoxReward2020.Instance != null || FullStar.Instance != null) Tap(Edge);
         else if (UpgradeController.Instance is { } kitchen) Improve(kitchen);
         else if (GameLoop.Find<LevelScreen>() is { GameObject.ActiveInHierarchy: true } opened && improvedFor != GameSetting.Num_Levels)
         {

@@ -46,6 +46,14 @@ internal static class MapExamples
     [Example("Prefabs/PopupNojob", "Level 7")]
     private static void Done(GameObject _) => GameSetting.Num_Levels = 7;
 
+    [Example("Prefabs/FullStar", "First")]
+    private static void AllStars(GameObject popup)
+    {
+        Stand(11, 11, 10);
+        popup.SetActive(true);
+        EventDispatcher.Instance.Dispatch(EventName.InitFullStar, 1);
+    }
+
     private static void Stand(int level, int gate, int keys)
     {
         ConnectDB.LoadDataGame();
