@@ -68,7 +68,7 @@ public sealed partial class AudioManage : Component
     /// <summary>The music of the current world; it goes on when it plays already.</summary>
     public void PlayMusicMap()
     {
-        var name = $"Sounds/Music_map_{GameSetting.IDWorldMap}";
+        var name = $"Music_map_{GameSetting.IDWorldMap}";
         if (Music.IsPlaying && Music.Clip?.Name == name) return;
         if (Sounds.Get(name) is { } clip) PlayMusic(clip, true, true);
     }
@@ -96,12 +96,26 @@ public sealed partial class AudioManage : Component
         if (id is >= 0 and < Combos) Play($"Sounds/AUDIOALTER_Combo{id + 1}");
     }
 
-    protected override void OnWake() => InitSound();
+    protected override void OnWake()
+    {
+        ForgetOldTables();
+        InitSound();
+    }
 
     protected override void OnPause(bool paused)
     {
         if (paused) FallSilent();
         else SoundAgain();
+    }
+
+    // Tables that came with an earlier version count no more.
+    private static void ForgetOldTables()
+    {
+        const string LastVersion = "CurrentVersion";
+        var version = Services.Device.AppVersion;
+        if (StoredSettings.Has(LastVersion) && version.Contains(StoredSettings.GetText(LastVersion), StringComparison.Ordinal)) return;
+        StoredSettings.Delete("VersionDB");
+        StoredSettings.SetText(LastVersion, version);
     }
 
     private static void Store(string key, bool isPlay)
@@ -126,8 +140,15 @@ public sealed partial class AudioManage : Component
         if (isPlayMusic && checkOpenMusic) Mixer.SetFloat(Mixer.Music, On);
         if (isPlaySound && checkOpenSound) Mixer.SetFloat(Mixer.Sound, On);
         checkOpenMusic = checkOpenSound = false;
-        if (GameSetting.STATUSGAME == STATUSGAME.SceneMap) ManagerHeart.Instance?.updateHeart();
+        if (GameSetting.STATUSGAME == STATUSGAME.SceneMap) RefreshMap();
         PauseLevel();
+    }
+
+    // Videos and hearts have come back with the time.
+    private static void RefreshMap()
+    {
+        if (!GameSetting.isCheckTimeAdsPause) UIMapHandle.Instance?.CheckTimeWatchAds();
+        ManagerHeart.Instance?.updateHeart();
     }
 
     // Whoever comes back to a running level finds it standing still.

@@ -5,6 +5,8 @@ namespace Talmoria;
 /// <summary>Writes what an event tells into a member of another component.</summary>
 public sealed class EventDataBinder : Component
 {
+    private Member? member;
+
     /// <summary>The event by its name.</summary>
     public string eventName { get; set; } = "";
 
@@ -13,12 +15,12 @@ public sealed class EventDataBinder : Component
 
     public string field { get; set; } = "";
 
-    /// <summary>The text in which the value stands for {0}; without one the value is written as it is.</summary>
-    public string? format { get; set; }
+    /// <summary>Whether the value goes through the formatter first.</summary>
+    public bool format { get; set; }
+
+    public StringFilter? formatter { get; set; }
 
     public EventName EventName { get; private set; }
-
-    private Member? member;
 
     protected override void OnEnable()
     {
@@ -32,6 +34,15 @@ public sealed class EventDataBinder : Component
 
     private void OnEvent(EventName key, object? data)
     {
-        if (member != null && Alive(component)) member.SetValue(component, format == null ? data : string.Format(CultureInfo.InvariantCulture, format, data));
+        if (member != null && Alive(component)) member.SetValue(component, format && formatter != null ? formatter.Filter(data) : data);
+    }
+
+    /// <summary>Puts a value into a text.</summary>
+    public sealed class StringFilter
+    {
+        /// <summary>The text; {0} stands for the value.</summary>
+        public string format { get; set; } = "{0}";
+
+        public string Filter(object? data) => format.Replace("{0}", Convert.ToString(data, CultureInfo.InvariantCulture), StringComparison.Ordinal);
     }
 }

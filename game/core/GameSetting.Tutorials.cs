@@ -21,7 +21,7 @@ public static partial class GameSetting
     public static void LoadJsonTutorials() => Tutorial = ConnectDB.Read<List<StepTut>>("Tutorials");
 
     /// <summary>Whether this level begins with a lesson.</summary>
-    public static bool IsLevelHasTutorials() => BaseTutorial.Due() != null;
+    public static bool IsLevelHasTutorials() => BaseTutorial.Due() != null || MoreTutorialBase.DueAtLevelStart() != null;
 
     /// <summary>Begins the lesson of this level, if it has one.</summary>
     public static void LoadTutorials()

@@ -13,6 +13,18 @@ public static class IOUtils
     /// <summary>A kept file; null when it isn't there.</summary>
     public static byte[]? LoadCache(string savePath) => DataFolder.Read(savePath);
 
+    /// <summary>A kept picture; null when it isn't there. A damaged one is deleted, so that it is fetched again.</summary>
+    public static Picture? LoadSpriteFromCache(string assetPath)
+    {
+        if (LoadCache(assetPath) is not { } file) return null;
+        var picture = CreateSpriteFromBytes(file);
+        if (picture == null) DataFolder.Delete(assetPath);
+        return picture;
+    }
+
+    /// <summary>The picture in the content of a file; null when there is none.</summary>
+    public static Picture? CreateSpriteFromBytes(byte[] bytes) => Pictures.Decode("", bytes);
+
     /// <summary>Deletes what is older than some days.</summary>
     public static void ClearCacheFiles(string assetPath)
     {

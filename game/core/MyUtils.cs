@@ -7,9 +7,9 @@ public static class MyUtils
 
     public static string Md5Sum(string text) => Md5.Of(text);
 
-    /// <summary>Keeps the PNG of an address.</summary>
+    /// <summary>Keeps the picture file of an address.</summary>
     public static void CacheImage(byte[] png, string url) => DataFolder.Write(Folder + Md5Sum(url), png);
 
-    /// <summary>The PNG of an address; null when it isn't there.</summary>
-    public static byte[]? LoadImageCache(string url) => DataFolder.Read(Folder + Md5Sum(url));
+    /// <summary>The picture of an address; null when it isn't there.</summary>
+    public static Picture? LoadImageCache(string url) => IOUtils.LoadSpriteFromCache(Folder + Md5Sum(url));
 }

@@ -13,7 +13,11 @@ public sealed partial class GameManage
     }
 
     /// <summary>Opens the kitchen, which then begins the level.</summary>
-    public void LoadGame() => StartRoutine(WaitLoadGame());
+    public void LoadGame()
+    {
+        if (GameSetting.IsLevelHasTutorials()) TutorialManage.Instance?.SetBlockInput(true, null);
+        StartRoutine(WaitLoadGame());
+    }
 
     /// <summary>Starts the timers: guests come and the clock runs.</summary>
     public void CountTime()

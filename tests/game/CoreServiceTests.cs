@@ -1,0 +1,36 @@
+using Talmoria.Engine;
+
+namespace Talmoria.Tests;
+
+/// <summary>Music of the maps, and pictures that are kept on the disk.</summary>
+public sealed class CoreServiceTests : IDisposable
+{
+    private readonly HeadlessGame game = new();
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void The_music_of_a_map_goes_on_when_the_map_comes_back()
+    {
+        var music = AudioManage.instance.Music;
+        GameSetting.IDWorldMap = 1;
+        AudioManage.instance.PlayMusicMap();
+        Assert.True(music.IsPlaying);
+        music.Loop = false;
+        AudioManage.instance.PlayMusicMap();
+        Assert.False(music.Loop);
+    }
+
+    [Fact]
+    public void A_kept_picture_is_shown_again_and_a_damaged_one_is_fetched_anew()
+    {
+        const string Address = "https://example.org/a/../b.png?size=2";
+        var png = Convert.FromBase64String("iVBORw0KGgoAAAANSUhEUgAAAAMAAAAGCAIAAACJh7NbAAAAEElEQVR4nGP438AAQQwkswA6Oxrv2C4PHAAAAABJRU5ErkJggg==");
+        Assert.Null(MyUtils.LoadImageCache(Address));
+        MyUtils.CacheImage(png, Address);
+        Assert.Equal(new System.Numerics.Vector2(2, 4), MyUtils.LoadImageCache(Address)!.Size);
+        MyUtils.CacheImage(png[..50], Address);
+        Assert.Null(MyUtils.LoadImageCache(Address));
+        Assert.False(DataFolder.Exists($"CachedImages/{MyUtils.Md5Sum(Address)}"));
+    }
+}
