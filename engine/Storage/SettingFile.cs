@@ -25,7 +25,7 @@ internal sealed class SettingFile(string path)
         {
             return ReadAll();
         }
-        catch (SqliteException exception) when (IsDamage(exception))
+        catch (Exception exception) when (IsDamage(exception))
         {
             SetAside(exception.Message);
             return null;
@@ -47,7 +47,9 @@ internal sealed class SettingFile(string path)
         }
     }
 
-    private static bool IsDamage(SqliteException exception) => exception.SqliteErrorCode is SqliteCorrupt or SqliteNoDatabase or SqliteError;
+    // A damaged row can also hold another kind of value than the one that it tells.
+    private static bool IsDamage(Exception exception) =>
+        exception is SqliteException { SqliteErrorCode: SqliteCorrupt or SqliteNoDatabase or SqliteError } or InvalidCastException or InvalidOperationException or OverflowException;
 
     private Dictionary<string, SettingValue> ReadAll()
     {
@@ -62,6 +64,8 @@ internal sealed class SettingFile(string path)
             var kind = (SettingKind)rows.GetInt32(1);
             values[rows.GetString(0)] = kind == SettingKind.Text ? SettingValue.Of(rows.GetString(2)) : new SettingValue(kind, rows.GetInt32(2), null);
         }
+        // SQLite notices damage to its pages, but not to what is written on them.
+        if (Convert.ToInt32(Ask(connection, "PRAGMA application_id")) is var digest && digest != 0 && digest != SettingDigest.Of(values)) throw new SqliteException("its values aren't those that were written", SqliteCorrupt);
         Number = NumberIn(connection);
         return values;
     }
@@ -80,7 +84,7 @@ internal sealed class SettingFile(string path)
             Run(connection, "CREATE TABLE IF NOT EXISTS setting (key TEXT PRIMARY KEY, kind INTEGER NOT NULL, value NOT NULL) WITHOUT ROWID; DELETE FROM setting");
             Put(connection, all.Select(static pair => KeyValuePair.Create(pair.Key, (SettingValue?)pair.Value)));
         }
-        Run(connection, $"PRAGMA user_version = {number}");
+        Run(connection, $"PRAGMA user_version = {number}; PRAGMA application_id = {SettingDigest.Of(all)}");
         transaction.Commit();
         Number = number;
         IsComplete = true;

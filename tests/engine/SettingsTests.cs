@@ -28,6 +28,7 @@ public sealed class SettingsTests
     [InlineData("cut", 1)]
     [InlineData("zeroed", 1)]
     [InlineData("scribbled", 1)]
+    [InlineData("flipped", 1)]
     public void A_damaged_file_costs_nothing_while_its_copy_is_good(string damage, int setAside)
     {
         using var game = new HeadlessGame { FailsOnErrors = false };
@@ -170,6 +171,7 @@ public sealed class SettingsTests
             case "empty": content = []; break;
             case "cut": content = content[..(content.Length / 2)]; break;
             case "zeroed": content = new byte[content.Length]; break;
+            case "flipped": content[content.AsSpan().IndexOf("xxxxxxxx"u8)] ^= 1; break;
             case "scribbled": new Random(1).NextBytes(content.AsSpan(4096 * 2, 4096)); break;
         }
         File.WriteAllBytes(path, content);
