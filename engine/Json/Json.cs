@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Text.Encodings.Web;
 using System.Text.Json;
 using System.Text.Json.Serialization;
@@ -7,7 +8,7 @@ namespace Talmoria.Engine;
 
 /// <summary>
 /// Reads and writes data as JSON: public fields and properties by their exact names. The reader is tolerant: what is missing
-/// keeps its default, and so do null texts, lists and objects; unknown names are skipped, numbers may stand in quotes and texts may be numbers. The writer is strict and compact.
+/// keeps its default, and so do null texts, lists and objects; nulls in lists and maps are left out, unknown names are skipped, numbers may stand in quotes and texts may be numbers. The writer is strict and compact.
 /// </summary>
 public static class Json
 {
@@ -31,7 +32,11 @@ public static class Json
         try
         {
             if (text != null) value = JsonSerializer.Deserialize<T>(text.AsSpan().TrimStart('\uFEFF'), Options);
-            if (value != null) return true;
+            if (value != null)
+            {
+                LeaveOutNulls(value);
+                return true;
+            }
             Log.Error($"{source} is empty");
         }
         catch (JsonException exception)
@@ -46,6 +51,21 @@ public static class Json
 
     /// <summary>The compact text of a value.</summary>
     public static string Write<T>(T value) => JsonSerializer.Serialize(value, Options);
+
+    private static void LeaveOutNulls(object? rows)
+    {
+        if (rows?.GetType() is not { IsGenericType: true } type || type.GetGenericArguments()[^1].IsValueType) return;
+        if (rows is IDictionary map)
+        {
+            foreach (var key in map.Keys.Cast<object>().Where(key => map[key] == null).ToArray()) map.Remove(key);
+            foreach (var row in map.Values) LeaveOutNulls(row);
+        }
+        else if (rows is IList list)
+        {
+            while (list.Contains(null)) list.Remove(null);
+            foreach (var row in list) LeaveOutNulls(row);
+        }
+    }
 
     private static void KeepDefaultsForNull(JsonTypeInfo type)
     {

@@ -15,7 +15,7 @@ public static partial class ConnectDB
     public static bool LoadInfoGameplay(int idLevels, int tier)
     {
         var name = $"GamePlay{GameSetting.IDRestaurant}{tier}";
-        _tableGameplay = Read<Dictionary<int, TableGameplay>>(name);
+        _tableGameplay = ReadWith<TableGameplay>(idLevels, name);
         var isKnown = _tableGameplay.ContainsKey(idLevels);
         if (!isKnown) Log.Error($"{name} doesn't know level {idLevels}");
         SetDataGameplay(_tableGameplay, idLevels);
@@ -51,7 +51,7 @@ public static partial class ConnectDB
     /// <summary>Loads the orders of a level; false when no table tells.</summary>
     public static bool LoadCusNum(string table, int idLevel)
     {
-        var orders = Read<Dictionary<int, List<TableCusOrder>>>(table).GetValueOrDefault(idLevel, []);
+        var orders = ReadWith<List<TableCusOrder>>(idLevel, table).GetValueOrDefault(idLevel, []);
         GameSetting.Max_Cus = orders.Count;
         GameSetting._infoCusLevel = [];
         for (var i = 0; i < orders.Count; i++) GameSetting._infoCusLevel[i] = new InfoCustomer { IDFood1 = orders[i].IdFood1, IDFood2 = orders[i].IdFood2, IDFood3 = orders[i].IdFood3 };

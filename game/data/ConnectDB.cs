@@ -10,52 +10,73 @@ public static partial class ConnectDB
     public static T Read<T>(string fileName) where T : new() =>
         Downloaded(fileName) is { } text && Json.TryRead<T>(text, $"downloaded {fileName}", out var table) ? table : Json.Read<T>(Shipped(fileName), fileName);
 
-    /// <summary>Loads all tables that the game needs from its start on, in the order in which they need each other.</summary>
+    /// <summary>Loads all tables that the game needs from its start on, in the order in which they need each other. One that can't be used doesn't keep the others from loading.</summary>
     public static void LoadDataGame()
     {
-        LoadControMoveCus();
-        LoadExtraDB();
-        CheckIAPCountry();
-        LoadTypeUser();
-        LoadDataShop();
-        LoadRevertUpgrade();
-        LoadInfoBosster();
-        LoadMaxAds();
-        LoadRewardWatchAdsRate();
-        LoadRateAds();
-        LoadDailyOffer();
-        LoadRewardAdsMap();
-        LoadPiggy();
-        LoadCoinCombo();
-        LoadRewardFullStarRes();
-        LoadDataAchievement();
-        LoadDataDailyTask();
-        LoadGiftDailyTask();
-        LoadAdsDecoMission();
-        LoadVolumeMusic();
-        LoadDataGiftLanmark();
-        LoadDataFreshDailyTask();
-        LoadExchanceCoin();
-        LoadGemMapConvert();
-        LoadFreeBoostAdsData();
-        AutoAddDataRewardSSPOutDate();
-        LoadDataAvatarFrame();
-        LoadFoodFestData();
-        LoadHandController();
-        LoadFeaturePack();
-        LoadNoAds();
-        LoadUnlockButton();
-        LoadThanksUpdate();
-        RewardBox();
-        IAPSpinPackController.LoadDB();
-        ConnectDownload();
-        LoadAdsInter();
-        FlashSale();
-        StarterPack();
-        LoadDataIAPCombo();
-        LoadDataIAPGem();
-        LoadDataZoneOffer();
-        LoadMoreGame();
+        Action[] loaders =
+        [
+            LoadControMoveCus,
+            LoadExtraDB,
+            CheckIAPCountry,
+            LoadTypeUser,
+            LoadDataShop,
+            LoadRevertUpgrade,
+            LoadInfoBosster,
+            LoadMaxAds,
+            LoadRewardWatchAdsRate,
+            LoadRateAds,
+            LoadDailyOffer,
+            LoadRewardAdsMap,
+            LoadPiggy,
+            LoadCoinCombo,
+            LoadRewardFullStarRes,
+            LoadDataAchievement,
+            LoadDataDailyTask,
+            LoadGiftDailyTask,
+            LoadAdsDecoMission,
+            LoadVolumeMusic,
+            LoadDataGiftLanmark,
+            LoadDataFreshDailyTask,
+            LoadExchanceCoin,
+            LoadGemMapConvert,
+            LoadFreeBoostAdsData,
+            AutoAddDataRewardSSPOutDate,
+            LoadDataAvatarFrame,
+            LoadFoodFestData,
+            LoadHandController,
+            LoadFeaturePack,
+            LoadNoAds,
+            LoadUnlockButton,
+            LoadThanksUpdate,
+            RewardBox,
+            IAPSpinPackController.LoadDB,
+            ConnectDownload,
+            LoadAdsInter,
+            FlashSale,
+            StarterPack,
+            LoadDataIAPCombo,
+            LoadDataIAPGem,
+            LoadDataZoneOffer,
+            LoadMoreGame,
+        ];
+        foreach (var load in loaders)
+        {
+            try
+            {
+                load();
+            }
+            catch (Exception exception)
+            {
+                Log.Error($"{load.Method.Name} can't use its table: {exception.Message}");
+            }
+        }
+    }
+
+    // The rows of a table that has to know one of them. A downloaded table that doesn't gives way to the one that came with the game.
+    private static Dictionary<int, T> ReadWith<T>(int row, string fileName)
+    {
+        var table = Read<Dictionary<int, T>>(fileName);
+        return table.ContainsKey(row) ? table : Json.Read<Dictionary<int, T>>(Shipped(fileName), fileName);
     }
 
     private static string? Downloaded(string fileName) =>

@@ -53,6 +53,45 @@ public sealed class SaveTests : IDisposable
     }
 
     [Fact]
+    public void A_killed_game_loses_no_more_than_its_last_moments_and_tears_nothing_apart()
+    {
+        var safe = 0;
+        for (var round = 1; round <= 30; round++)
+        {
+            Wallet.Gems = round;
+            Data.GetDataWorld(1).TotalKeys = round;
+            Data.SetTutorial("round", round);
+            Data.SetItemUpgradeData(1, 2, round);
+            if (round % 3 == 0) safe = StoreNow(round);
+            game.Step(round % 4);
+            game.Restart(killed: true);
+            var found = Wallet.Gems;
+            Assert.InRange(found, safe, round);
+            Assert.Equal((found, found, found), (Data.GetWorldMapKeys(1), Data.GetTutorial("round"), Data.GetDataRes(1).dataUpgrade.GetUpgradeData(2).lvl));
+        }
+    }
+
+    [Fact]
+    public void A_flipped_bit_anywhere_in_the_file_costs_nothing()
+    {
+        (Wallet.Gems, Wallet.TimeHeart) = (1234, "2030/01/02 12:00:00");
+        for (var level = 1; level <= 90; level++) Data.SetLevelStage(1, level, level % 3 + 1);
+        game.Restart();
+        game.FailsOnErrors = false;
+        var file = DataFolder.File("settings.db");
+        var content = File.ReadAllBytes(file);
+        for (var place = 0; place < content.Length; place += 61)
+        {
+            var flipped = (byte[])content.Clone();
+            flipped[place] ^= (byte)(1 << place % 8);
+            File.WriteAllBytes(file, flipped);
+            game.Restart(killed: true);
+            Assert.True((Wallet.Gems, Wallet.TimeHeart) == (1234, "2030/01/02 12:00:00"), $"byte {place}");
+            for (var level = 1; level <= 90; level++) Assert.Equal(level % 3 + 1, Data.GetLevelStage(1, level));
+        }
+    }
+
+    [Fact]
     public void Every_world_has_its_own_coins_and_gems_never_fall_below_nothing()
     {
         GameConstan.AddCoin("Spent", "", "", -250, false);
@@ -89,5 +128,12 @@ public sealed class SaveTests : IDisposable
         Assert.Equal(8, GameConstan.GetHeart());
         StoredSettings.SetInt("PlayerHeart", -3);
         Assert.Equal(0, GameConstan.GetHeart());
+    }
+
+    private int StoreNow(int round)
+    {
+        StoredSettings.Flush();
+        game.Step();
+        return round;
     }
 }

@@ -53,6 +53,23 @@ public sealed class TableTests : IDisposable
     }
 
     [Fact]
+    public void Downloaded_tables_of_nonsense_keep_neither_the_game_nor_a_level_from_starting()
+    {
+        StoredSettings.SetText($"VersionDB{Services.Device.AppVersion}", "1");
+        string[] nonsense = ["", "[]", "{}", "null", """{"1":null}""", """{"1":{"ID":"x"}}""", """{"1":[null]}""", "[null]"];
+        var tables = Directory.GetFiles(ContentFolder.File("tables")).Select(Path.GetFileName).Order().ToArray();
+        for (var shift = 0; shift < nonsense.Length; shift++)
+        {
+            for (var i = 0; i < tables.Length; i++) DataFolder.WriteText($"Database/{tables[i]}", nonsense[(i + shift) % nonsense.Length]);
+            ConnectDB.LoadDataGame();
+            GameSetting.IDRestaurant = 1;
+            Assert.True(ConnectDB.LoadInfoGameplay(3, 1) && ConnectDB.LoadCusNum("Cus_Order11", 3));
+            Assert.Equal((7, 7), (GameSetting.GOAL, GameSetting.CUS_NUM));
+        }
+        Assert.False(ConnectDB.LoadInfoGameplay(77, 1));
+    }
+
+    [Fact]
     public void What_was_left_in_an_ended_season_is_given_once()
     {
         ConnectDB.LoadSeasonPass(1);

@@ -79,8 +79,11 @@ public sealed partial class DragSelectLevel
     private void Open(int tier)
     {
         (GameSetting.Num_Levels, GameSetting.Tier_Level) = (idLevel, isLevelExtra ? ExtraTier : tier - 1);
-        ConnectDB.LoadCusNum($"Cus_Order{GameSetting.IDRestaurant}{tier}", idLevel);
-        ConnectDB.LoadInfoGameplay(idLevel, tier);
+        if (!ConnectDB.LoadCusNum($"Cus_Order{GameSetting.IDRestaurant}{tier}", idLevel) || !ConnectDB.LoadInfoGameplay(idLevel, tier))
+        {
+            UIController.Instance?.InitComingSoon();
+            return;
+        }
         GameSetting.CheckLoadBundleRes(GameSetting.IDRestaurant);
         ManageLevel.isBreakLevelDifferentGroup = false;
         UIController.Instance?.InitLevelScreen();
