@@ -10,7 +10,7 @@ public sealed class CoreServiceTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Fact]
-    public void The_music_of_a_map_goes_on_when_the_map_comes_back()
+    public void The_music_of_a_world_goes_on_until_another_world_comes()
     {
         var music = AudioManage.instance.Music;
         GameSetting.IDWorldMap = 1;
@@ -19,6 +19,9 @@ public sealed class CoreServiceTests : IDisposable
         music.Loop = false;
         AudioManage.instance.PlayMusicMap();
         Assert.False(music.Loop);
+        GameSetting.IDWorldMap = 2;
+        AudioManage.instance.PlayMusicMap();
+        Assert.Equal((true, "Music_map_2"), (music.Loop, music.Clip!.Name));
     }
 
     [Fact]
