@@ -8,7 +8,7 @@ public sealed class LastGiftSSPData
     public string TypeReward { get; set; } = "";
     public string CountReward { get; set; } = "";
     public int TypeFame { get; set; }
-    public string TypeBundle { get; set; } = "";
+    public int TypeBundle { get; set; }
 
     /// <summary>The tier from which first wins in a row count three times.</summary>
     public int levelx3Point { get; set; }

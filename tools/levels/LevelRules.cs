@@ -1,0 +1,77 @@
+namespace Talmoria.Levels;
+
+/// <summary>What the level tables have to keep to, so that every level can be played, shown and taught.</summary>
+public static class LevelRules
+{
+    private const int Tiers = 4;
+    private const int MostGuests = 29;
+    private const int LeastSeconds = 30;
+    private const int LessonOfBurning = 9;
+    private const int FirstLevelWithRules = 10;
+
+    /// <summary>The dish that the first guest of a level's lesson wants, by world and level.</summary>
+    private static readonly Dictionary<(int World, int Level), int> DishOfLesson = new()
+    {
+        [(1, 1)] = 2, [(1, 2)] = 3, [(1, 4)] = 1, [(1, LessonOfBurning)] = 2, [(1, 11)] = 2, [(1, 31)] = 2, [(1, 61)] = 2,
+        [(2, 1)] = 2, [(2, 31)] = 2, [(2, 61)] = 3, [(2, 91)] = 2,
+    };
+
+    /// <summary>What is wrong with the levels of a restaurant.</summary>
+    public static IEnumerable<string> FaultsOf(Restaurant restaurant)
+    {
+        var world = MapData.map.First(world => restaurant.id >= world.Value.ResStart && restaurant.id <= world.Value.ResEnd).Key;
+        for (var tier = 1; tier <= Tiers; tier++)
+        {
+            var levels = ConnectDB.Read<Dictionary<int, TableGameplay>>($"GamePlay{restaurant.id}{tier}");
+            var orders = ConnectDB.Read<Dictionary<int, List<TableCusOrder>>>($"Cus_Order{restaurant.id}{tier}");
+            var numbers = Enumerable.Range(restaurant.LevelStart, restaurant.maxLevelRes).ToArray();
+            if (!numbers.SequenceEqual(levels.Keys.Order()) || !numbers.SequenceEqual(orders.Keys.Order())) yield return $"restaurant {restaurant.id}, tier {tier}: some levels are missing or too many";
+            foreach (var level in numbers.Where(level => levels.ContainsKey(level) && orders.ContainsKey(level)))
+            {
+                foreach (var fault in FaultsOf(levels[level], tier).Concat(FaultsOf(restaurant.id, level, levels[level], orders[level])).Concat(FaultsOfLesson(world, level, tier, levels[level], orders[level])))
+                {
+                    yield return $"world {world}, level {level}, tier {tier}: {fault}";
+                }
+            }
+        }
+    }
+
+    private static IEnumerable<string> FaultsOf(TableGameplay row, int tier)
+    {
+        if (row.Mode is < 0 or > 1 || row.Type is < 1 or > 4 || row.Codition is < 0 or > 3) yield return "its kind, goal or rule doesn't exist";
+        if (row.Mode == 0 && row.CusNum is < 1 or > MostGuests) yield return $"{row.CusNum} guests would be shown as seconds";
+        if (row.Mode == 1 && row.CusNum < LeastSeconds) yield return $"{row.CusNum} seconds would be shown as guests";
+        if (Math.Min(Math.Min(row.Goal, row.TimeWait), Math.Min(row.TimeInit, row.TimeCombo)) < 1 || row.ExtraTime < 0 || row.speedCus < 0) yield return "its goal or one of its times is missing";
+        if (row.FlagHard is < 0 or > 1 || row.GemRewardHard is < 0 or > 2) yield return "its hardness doesn't exist";
+        if (row.RewardGem != (tier is 2 or 3 ? tier - 1 : 0)) yield return $"it pays {row.RewardGem} gems";
+        if (row.Boost != -1 && (row.Boost <= 0 || row.Boost >= GameSetting.LevelUnlockBoost.Length || GameSetting.LevelUnlockBoost[row.Boost] == 0)) yield return $"there is no booster {row.Boost} to recommend";
+    }
+
+    private static IEnumerable<string> FaultsOf(int restaurant, int level, TableGameplay row, List<TableCusOrder> orders)
+    {
+        var things = ConnectDB.GetUpgradeRes(restaurant);
+        foreach (var need in row.NeedToUpgrade.Split(',').Where(static need => need != "0"))
+        {
+            if (need.Split('_') is not [var item, "2" or "3"] || !int.TryParse(item, out var id) || !things.TryGetValue(id, out var rows) || rows[0].levelUnlock > level) yield return $"nobody can have the upgrade {need}";
+        }
+        if (orders.Count < 2) yield return "it needs two orders at least";
+        foreach (var order in orders)
+        {
+            if (order.IdFood1 == 0 || (order.IdFood2 == 0 && order.IdFood3 != 0)) yield return "an order has a gap";
+        }
+        foreach (var dish in orders.SelectMany(static order => (int[])[order.IdFood1, order.IdFood2, order.IdFood3]).Where(static dish => dish != 0).Distinct())
+        {
+            if (!Recipes.DishesOf(restaurant).Contains(dish)) yield return $"there is no dish {dish}";
+            else if (Recipes.FoodsOf(restaurant, dish).Concat(Recipes.StationsOf(restaurant, dish)).Any(item => things[item][0].levelUnlock > level)) yield return $"dish {dish} can't be cooked yet";
+        }
+    }
+
+    private static IEnumerable<string> FaultsOfLesson(int world, int level, int tier, TableGameplay row, List<TableCusOrder> orders)
+    {
+        // The first burnt dish has to be thrown away, whenever that happens.
+        if (world == 1 && level < FirstLevelWithRules && row.Codition is 1 or 2) yield return "beginners may burn food and throw it away";
+        if (tier != 1 || !DishOfLesson.TryGetValue((world, level), out var dish)) yield break;
+        if (row.Codition != 0 || (row.Mode == 0 && row.CusNum < 4)) yield return "its lesson needs some guests and no rule";
+        if (orders[0] is not { IdFood2: 0, IdFood3: 0 } first || first.IdFood1 != dish) yield return $"its lesson needs a first guest who wants dish {dish} alone";
+    }
+}

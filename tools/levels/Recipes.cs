@@ -1,0 +1,50 @@
+namespace Talmoria.Levels;
+
+/// <summary>Which things of a kitchen each dish needs, by their numbers in the upgrade tables.</summary>
+public static class Recipes
+{
+    private static readonly Dictionary<int, int[]>[] Foods =
+    [
+        new() { [1] = [3], [2] = [4], [3] = [4, 5], [4] = [4, 7], [5] = [4, 5, 6], [6] = [4, 7, 8] },
+        Of([(1, [5]), .. Topped(2, [6], 7, 8), .. Topped(6, [9], 10, 11), (10, [12])]),
+        Of([(1, [14]), .. Topped(2, [5], 6, 7), .. Topped(6, [8], 9, 10), (10, [11]), (11, [11, 12]), (12, [11, 13])]),
+        Of([(1, [5]), .. Topped(2, [6, 7], 9, 8), .. Topped(6, [10, 11], 12, 13), (10, [14])]),
+        Of([(1, [7]), .. Topped(2, [8], 9, 10), .. Topped(6, [11], 12, 13), (10, [14])]),
+        Of([(1, [8]), .. Topped(2, [12], 13, 14), .. Topped(6, [9], 10, 11), (10, [15]), (11, [15, 16]), (12, [15, 17])]),
+        Of([(1, [8]), (2, [13]), .. Topped(3, [9], 10, 11, 12), (11, [14]), (12, [14, 15]), (13, [14, 16])]),
+        Of([(1, [7]), .. Topped(2, [8, 9], 10, 11, 12), (10, [8, 9, 13]), (11, [8, 9, 10, 13]), (12, [8, 9, 11, 13]), (13, [8, 9, 12, 13]),
+            (14, [8, 9, 10, 11, 13]), (15, [8, 9, 10, 12, 13]), (16, [8, 9, 11, 12, 13]), (17, [8, 9, 10, 11, 12, 13]), .. Topped(18, [14], 15, 16), (22, [17])]),
+    ];
+
+    /// <summary>The restaurants whose dishes are known here.</summary>
+    public static IEnumerable<int> Restaurants => Enumerable.Range(1, Foods.Length);
+
+    public static IReadOnlyCollection<int> DishesOf(int restaurant) => Foods[restaurant - 1].Keys;
+
+    /// <summary>What a dish is made from; each adds its price.</summary>
+    public static int[] FoodsOf(int restaurant, int dish) => Foods[restaurant - 1][dish];
+
+    /// <summary>The machines and plates that a dish needs.</summary>
+    public static int[] StationsOf(int restaurant, int dish) => (restaurant, dish) switch
+    {
+        (_, 1) => [1],
+        (1, _) => [2, 9],
+        (7, 2) => [4],
+        (7, > 10) => [5, 7],
+        (7, _) => FoodsOf(7, dish).Contains(10) ? [2, 6, 3] : [2, 6],
+        (8, < 18) => [2, 5],
+        (8, < 22) => [3, 6],
+        (8, _) => [4],
+        (_, >= 10) => [4],
+        (2, _) => dish > 5 ? [3, 14] : [2, 13],
+        (3 or 4, _) => dish > 5 ? [3, 16] : [2, 15],
+        (5, _) => dish > 5 ? [2, 6] : [3, 5],
+        _ => [.. dish > 5 ? (int[])[3, 7] : [2, 6], .. FoodsOf(6, dish).Contains(14) ? (int[])[5] : []],
+    };
+
+    private static Dictionary<int, int[]> Of(IEnumerable<(int Dish, int[] Foods)> recipes) => recipes.ToDictionary(static recipe => recipe.Dish, static recipe => recipe.Foods);
+
+    // A dish alone, with the first topping, with the second one, with both, and so on.
+    private static IEnumerable<(int Dish, int[] Foods)> Topped(int first, int[] plain, params int[] toppings) =>
+        Enumerable.Range(0, 1 << toppings.Length).Select(which => (first + which, plain.Concat(toppings.Where((_, i) => (which >> i & 1) == 1)).ToArray()));
+}
