@@ -12,8 +12,17 @@ public static class LevelRules
     /// <summary>The dish that the first guest of a level's lesson wants, by world and level.</summary>
     private static readonly Dictionary<(int World, int Level), int> DishOfLesson = new()
     {
-        [(1, 1)] = 2, [(1, 2)] = 3, [(1, 4)] = 1, [(1, LessonOfBurning)] = 2, [(1, 11)] = 2, [(1, 31)] = 2, [(1, 61)] = 2,
-        [(2, 1)] = 2, [(2, 31)] = 2, [(2, 61)] = 3, [(2, 91)] = 2,
+        [(1, 1)] = 2,
+        [(1, 2)] = 3,
+        [(1, 4)] = 1,
+        [(1, LessonOfBurning)] = 2,
+        [(1, 11)] = 2,
+        [(1, 31)] = 2,
+        [(1, 61)] = 2,
+        [(2, 1)] = 2,
+        [(2, 31)] = 2,
+        [(2, 61)] = 3,
+        [(2, 91)] = 2,
     };
 
     /// <summary>What is wrong with the levels of a restaurant.</summary>
