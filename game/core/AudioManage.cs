@@ -155,8 +155,8 @@ public sealed partial class AudioManage : Component
     private static void PauseLevel()
     {
         if (UIGameplayManager.Instance is not { } level || !GameSetting.isStartGame || GameSetting.isOnPause || TutorialManage.Instance is { isTutorial: true }) return;
-        level.onShowGamePause();
         PauseGameControll.isSleepGame = true;
+        level.onShowGamePause();
     }
 
     private static bool Silence(string group)

@@ -68,14 +68,16 @@ public sealed partial class BoostGameplay : Component
     }
 
     /// <summary>Tells from which level on a booster is there; levels are counted through both worlds.</summary>
-    public void ShowInfoBoost(GameObject anchor, int lvlUnlock)
+    public static string OpensAt(int lvlUnlock)
     {
         const int lastOfWorld1 = 90;
         var isWorld2 = lvlUnlock > lastOfWorld1;
         var level = $"{(isWorld2 ? lvlUnlock - lastOfWorld1 : lvlUnlock)}-1";
-        var text = Localization.Translate("New_Text_UnlockAt_Boost").Replace("{0}", level, StringComparison.Ordinal).Replace("{1}", Localization.Translate(isWorld2 ? "Map6" : "Map5"), StringComparison.Ordinal);
-        UIGameplayManager.Instance?.initPopUpWarning(1, anchor, text, new Vector2(-55, 75));
+        return Localization.Translate("New_Text_UnlockAt_Boost").Replace("{0}", level, StringComparison.Ordinal).Replace("{1}", Localization.Translate(isWorld2 ? "Map6" : "Map5"), StringComparison.Ordinal);
     }
+
+    /// <summary>Tells it beside the booster's button.</summary>
+    public void ShowInfoBoost(GameObject anchor, int lvlUnlock) => UIGameplayManager.Instance?.initPopUpWarning(1, anchor, OpensAt(lvlUnlock), new Vector2(-55, 75));
 
     /// <summary>Whether anybody waits for an order.</summary>
     public bool CheckHaveOder() => GameSetting.LstCustomerCreate.Exists(IsWaiting);

@@ -8,15 +8,35 @@ public sealed partial class PauseGameControll
     /// <summary>Asks before the level is left.</summary>
     public void ClickBackMap()
     {
-        GameObject.SetActive(false);
+        AudioManage.instance.PlayButtonClick();
+        HidePause();
         UIGameplayManager.Instance?.onShowWarningPause();
+        ForgetSteps();
+    }
+
+    /// <summary>Begins the level anew. What was chosen for it doesn't count again; only what costs nothing now is there at once.</summary>
+    public void ResetGame()
+    {
+        AudioManage.instance.PlayButtonClick();
+        GameManage.Instance?.StopCountTimes();
+        GameSetting.DestroyAllCus();
+        HidePause();
+        ForgetSteps();
+        GameSetting.PlayAllAudio();
+        GameSetting.UnPauseGame();
+        GameSetting.isStartGame = GameSetting.isShowChane = GameSetting.isUsedChanceBoost = false;
+        GameSetting.ScorePlus = 0;
+        GameSetting.ResetGP();
+        foreach (var booster in PlayBooster.All) booster.Choose(false);
+        LevelScreen.CheckInfinityBoost();
+        LostLevel.PlayAgain();
     }
 
     /// <summary>Leaves the running level, which costs a heart.</summary>
     public static void BackWorldMap()
     {
         GameSetting.UnPauseGame();
-        GameSetting.isNofire = GameSetting.isDoubleCoin = GameSetting.isUsingFaskcook = GameSetting.useBoost11 = GameSetting.useBoost26 = false;
+        foreach (var booster in PlayBooster.All) booster.Choose(false);
         GameSetting.ResetAddScoreBoost();
         GameSetting.Num_LevelsTmp = GameSetting.Num_Levels;
         var data = DataManager.GetInstance();
@@ -29,6 +49,7 @@ public sealed partial class PauseGameControll
             GameConstan.AddHeart(-1, false);
         }
         SetKeySeasonPass(data.GetCurrentSeasonPass());
+        if (GameData.OnGetLevel(0) < 1) GameData.OnSetLevelUnlock(0, 1);
         GameSetting.Num_Levels = GameData.OnGetLevel(0);
         UIGameplayManager.Instance?.CheckBackMap();
     }

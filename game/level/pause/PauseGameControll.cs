@@ -1,44 +1,101 @@
-using System.Globalization;
-
 namespace Talmoria;
 
-/// <summary>The panel that is shown while the player has paused a level.</summary>
-public sealed partial class PauseGameControll : PopupBase
+/// <summary>The panel of a level that stands still: sound and music, boosters to add, and the ways on and out.</summary>
+public sealed partial class PauseGameControll : Component
 {
-    private Label txtLevel = null!;
+    private const int LastGroupWithAds = 7;
 
-    /// <summary>The panel has opened by itself, since the game went to the background.</summary>
+    public Image imgBlack = null!;
+    public Image imgBG = null!;
+    public Image imgSound = null!;
+    public Image imgMusic = null!;
+    public Label txtLevel = null!;
+
+    private bool isSound;
+    private bool isMusic;
+
+    /// <summary>The panel opens by itself, since the player was away; that doesn't count towards the ads.</summary>
     public static bool isSleepGame { get; set; }
 
-    /// <summary>The level goes on.</summary>
+    public void HidePause() => GameObject.SetActive(false);
+
+    /// <summary>The level goes on, with the boosters that were chosen.</summary>
     public void ContinusGame()
     {
-        UIBoostInfo.userInteractBoostGamepause.Clear();
+        GameSetting.PlayAllAudio();
+        AudioManage.instance.PlayButtonClick();
         GameSetting.isPauseGame = false;
         GameSetting.UnPauseGame();
-        GameSetting.PlayAllAudio();
-        GameObject.SetActive(false);
+        if (GameSetting.isGameLose) UIGameplayManager.Instance?.onShowGameLose();
+        if (TopBar.instance is { under5s: true }) AudioManage.instance.PlayTimeClockSound();
+        SetDataBoost();
+        HidePause();
+        ForgetSteps();
+    }
+
+    public void SettingSound()
+    {
+        isSound = !isSound;
+        AudioManage.instance.SettingSound(isSound);
+        AudioManage.instance._sound.Mute = !isSound;
+        AudioManage.instance.PlayButtonClick();
+        ShowSwitches();
+    }
+
+    /// <summary>Only noted here: music plays again when the level goes on.</summary>
+    public void SettingMusic()
+    {
+        AudioManage.instance.PlayButtonClick();
+        isMusic = !isMusic;
+        StoredSettings.SetInt(Mixer.Music, isMusic ? 1 : 0);
+        ShowSwitches();
     }
 
     protected override void OnEnable()
     {
+        GameSetting.StopAllAudio();
+        AudioManage.instance.StopSound();
         GameSetting.isPauseGame = true;
         GameSetting.OnPauseGame();
-        GameSetting.StopAllAudio();
-        txtLevel.Text = string.Format(CultureInfo.InvariantCulture, Localization.Translate("Level1"), GameSetting.Num_Levels);
+        AudioManage.instance.PlayButtonClick();
+        if (UIBoostInfo.userInteractBoostGamepause.Count == 0) UIBoostInfo.userInteractBoostGamepause.Add(nameof(TopBar.PauseGame));
+        GameSetting.setAlphaBlack(imgBlack.GameObject, 0);
+        ResoureMapHandle.ChangeUIHardLevelPopup(imgBG, null, null);
+        txtLevel.Text = LostLevel.Title;
+        (isSound, isMusic) = (AudioManage.IsOn(Mixer.Sound), AudioManage.IsOn(Mixer.Music));
+        ShowSwitches();
+        CheckShowBoost();
+        StartRoutine(Recommend());
+        if (!isSleepGame) CountForAds();
+    }
+
+    protected override void OnDisable()
+    {
+        CancelAll();
+        cloneRecommend?.SetActive(false);
+        cloneRecommend = null;
+    }
+
+    // The way that led here is over.
+    private static void ForgetSteps()
+    {
+        if (UIBoostInfo.userInteractBoostGamepause is [nameof(TopBar.PauseGame)]) UIBoostInfo.userInteractBoostGamepause.Clear();
+    }
+
+    private static void CountForAds()
+    {
+        GameSetting.CountPause++;
+        if (GameSetting.LoadTypeAds() is not (<= LastGroupWithAds and var group) || !GameSetting.dicAds.TryGetValue(group, out var ads) || GameSetting.CountPause < ads.CountPause) return;
+        GameSetting.LoadAdsInter(3);
+        GameSetting.CountPause = 0;
+    }
+
+    private void ShowSwitches()
+    {
+        imgSound.PictureName = isSound ? "ui/button/sound_on" : "ui/button/sound_off";
+        imgMusic.PictureName = isMusic ? "ui/button/music_on" : "ui/button/music_off";
     }
 
     [OnGameStart]
     private static void Reset() => isSleepGame = false;
-
-    [Template("UI/Gameplay/Pause")]
-    private static GameObject Build() => Popup.Window<PauseGameControll>("Pause", 460, 250, static (window, pause) =>
-    {
-        pause.txtLevel = window.Title("", Tone.Blue);
-        window.Close(pause.ContinusGame);
-        window.Panel.WideButton("Play", 0, 24, 300, click: pause.ContinusGame);
-        window.Panel.RoundButton("ui/button/home", -100, -66, 68, pause.ClickBackMap);
-        window.Panel.RoundButton("ui/button/settings", 0, -66, 68, static () => UIController.Instance?.InitSetting());
-        window.Panel.RoundButton("ui/button/replay", 100, -66, 68, static () => LevelRoad.Open(GameSetting.Num_Levels));
-    });
 }

@@ -4,7 +4,6 @@ namespace Talmoria;
 public sealed partial class GameLost : LevelScreen
 {
     private const int RefillSeconds = 1800;
-    private const int TierOfExtraJobs = 4;
 
     private static Instance<GameLost> instance;
 
@@ -50,10 +49,7 @@ public sealed partial class GameLost : LevelScreen
         GameSetting.ResetGP();
         StoredSettings.Delete("BurnCondition");
         GameObject.SetActive(false);
-        var tier = GameSetting.isPlayLevelExtra ? TierOfExtraJobs : Math.Min(3, DataManager.GetInstance().GetLevelStage(GameSetting.IDWorldMap, GameSetting.Num_Levels) + 1);
-        ConnectDB.LoadInfoGameplay(GameSetting.Num_Levels, tier);
-        ConnectDB.LoadCusNum($"Cus_Order{GameSetting.IDRestaurant}{tier}", GameSetting.Num_Levels);
-        LoadingNew.LoadingData(GameConstan.id_MainScene);
+        LostLevel.PlayAgain();
         if (GameManage.Instance is { } level) level.time = 0;
         AddScoreFoodFest.FallBack();
     }

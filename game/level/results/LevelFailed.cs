@@ -70,7 +70,7 @@ public sealed partial class LevelFailed : PopupBase
         ResoureMapHandle.ChangeUIHardLevelPopup(imgBG, btnClose.Image, null);
         lostHeart.SetActive(Settle());
         GameSetting.setAlphaBlack(imgBlack, 0);
-        txtLevel.Text = string.Format(CultureInfo.InvariantCulture, Localization.Translate("Level1"), LostLevel.Number(DataManager.GetInstance().GetLevelStage(GameSetting.IDWorldMap, GameSetting.Num_Levels)));
+        txtLevel.Text = LostLevel.Title;
         GameSetting.NumLastLevelShow = GameSetting.Num_Levels;
         (btnUpgrade.Click, btnClose.Click, btnRetry.Click) = (OnShowUpgradeRes, BackMap, Retry);
         SetUpdateUI();

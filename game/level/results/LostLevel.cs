@@ -1,9 +1,13 @@
+using System.Globalization;
+
 namespace Talmoria;
 
 /// <summary>What all ways out of a lost level share.</summary>
 public static class LostLevel
 {
     private const int HighestUpgrade = 3;
+    private const int MostStars = 3;
+    private const int TierOfExtraJobs = 4;
 
     /// <summary>Whether anything in the kitchen can still get better.</summary>
     public static bool CheckUpgrade() =>
@@ -18,8 +22,22 @@ public static class LostLevel
         _ => (RewardPictures.CoinOf(GameSetting.IDWorldMap), GameSetting.Current_Coins),
     };
 
+    /// <summary>The name of the running level.</summary>
+    public static string Title => GameSetting.IsBonusLevel
+        ? Localization.Translate("Levsreen13")
+        : string.Format(CultureInfo.InvariantCulture, Localization.Translate("Level1"), Number(DataManager.GetInstance().GetLevelStage(GameSetting.IDWorldMap, GameSetting.Num_Levels)));
+
     /// <summary>The number of a level as players read it: with the stage that is to be won, or alone for an extra job.</summary>
     public static string Number(int stage) => GameSetting.isPlayLevelExtra ? $"{GameSetting.Num_Levels}" : $"{GameSetting.Num_Levels}-{stage + 1}";
+
+    /// <summary>Begins the level anew, for its next star.</summary>
+    public static void PlayAgain()
+    {
+        var tier = GameSetting.isPlayLevelExtra ? TierOfExtraJobs : Math.Min(MostStars, DataManager.GetInstance().GetLevelStage(GameSetting.IDWorldMap, GameSetting.Num_Levels) + 1);
+        ConnectDB.LoadInfoGameplay(GameSetting.Num_Levels, tier);
+        ConnectDB.LoadCusNum($"Cus_Order{GameSetting.IDRestaurant}{tier}", GameSetting.Num_Levels);
+        LoadingNew.LoadingData(GameConstan.id_MainScene);
+    }
 
     /// <summary>Gives the level up.</summary>
     public static void Leave()

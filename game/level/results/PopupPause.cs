@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Talmoria;
 
 /// <summary>Stands between the player and a heart: before a running level is left, and before a lost one is played again without a heart.</summary>
@@ -31,9 +29,7 @@ public sealed partial class PopupPause : PopupBase
     {
         AudioManage.instance.PlayButtonClick();
         GameObject.LocalPosition = Vector2.Zero;
-        if (txtLevel == null) return;
-        var stage = DataManager.GetInstance().GetLevelStage(GameSetting.IDWorldMap, GameSetting.Num_Levels);
-        txtLevel.Text = GameSetting.IsBonusLevel ? Localization.Translate("Levsreen13") : string.Format(CultureInfo.InvariantCulture, Localization.Translate("Level1"), LostLevel.Number(stage));
+        if (txtLevel != null) txtLevel.Text = LostLevel.Title;
     }
 
     /// <summary>Leaves the level.</summary>
@@ -55,9 +51,8 @@ public sealed partial class PopupPause : PopupBase
         if (!Decide()) return;
         AudioManage.instance.PlayButtonClick();
         GameObject.SetActive(false);
-        UIGameplayManager.Instance?.onShowGamePause();
         PauseGameControll.isSleepGame = false;
-        GameSetting.isPauseGame = true;
+        UIGameplayManager.Instance?.onShowGamePause();
     }
 
     /// <summary>Takes a heart for gems and plays again.</summary>

@@ -32,11 +32,9 @@ public sealed partial class TopBar : Component
     public void PauseGame()
     {
         AudioManage.instance.PlayButtonClick();
-        if (GameSetting.isPauseGame || GameSetting.isGameLose) return;
-        if (UIBoostInfo.userInteractBoostGamepause.Count == 0) UIBoostInfo.userInteractBoostGamepause.Add(nameof(PauseGame));
-        UIGameplayManager.Instance?.onShowGamePause();
+        if (GameSetting.isPauseGame || GameSetting.isOnPause || GameSetting.isGameLose) return;
         PauseGameControll.isSleepGame = false;
-        GameSetting.isPauseGame = true;
+        UIGameplayManager.Instance?.onShowGamePause();
     }
 
     /// <summary>Hides the goal while a popup shows counters in its place.</summary>

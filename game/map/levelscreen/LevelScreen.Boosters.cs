@@ -3,8 +3,6 @@ namespace Talmoria;
 // The boosters for the next level. Choosing one spends nothing; the level does when it starts.
 public partial class LevelScreen
 {
-    private const int LastOfWorld1 = 90;
-
     public ModelBooster modelBooster1 = null!;
     public ModelBooster modelBooster6 = null!;
     public ModelBooster modelBooster3 = null!;
@@ -58,14 +56,13 @@ public partial class LevelScreen
     private void Show(int index)
     {
         var (booster, model) = (PlayBooster.All[index], Models[index]);
-        var free = booster.FreeTime;
-        var isFree = booster.IsOpen && free > TimeSpan.Zero;
+        var isFree = booster.IsOpen && booster.FreeTime > TimeSpan.Zero;
         clocks[index].GameObject.SetActive(isFree);
         LstBoost[index].Get<Button>()!.Interactable = !isFree;
         if (isFree)
         {
             model.ShowUseBoostInfi(boosterSprite);
-            clocks[index].Text = free.Hours >= 1 ? $"{free:hh\\:mm\\:ss}" : $"{free:mm\\:ss}";
+            clocks[index].Text = booster.FreeClock;
         }
         else if (!booster.IsOpen) model.ShowLockBoost(boosterSprite);
         else if (booster.IsChosen()) model.ShowUseBoost(boosterSprite);
@@ -78,7 +75,7 @@ public partial class LevelScreen
         MyFirebaseTracking.UserBoost();
         if (!booster.IsOpen)
         {
-            ShowInfoBoost(LstBoost[index], booster.UnlockLevel);
+            Explain(LstBoost[index], BoostGameplay.OpensAt(booster.UnlockLevel));
             return;
         }
         AudioManage.instance.PlayButtonNormalClick();
@@ -91,13 +88,6 @@ public partial class LevelScreen
         GameSetting.isBuyBosster = true;
         Closed();
         UIController.Instance?.InitPopupShop(TAB_IAP.BOOST);
-    }
-
-    private static void ShowInfoBoost(GameObject obj, int lvUnlock)
-    {
-        var isWorld2 = lvUnlock > LastOfWorld1;
-        var level = $"{(isWorld2 ? lvUnlock - LastOfWorld1 : lvUnlock)}-1";
-        Explain(obj, Localization.Translate("New_Text_UnlockAt_Boost").Replace("{0}", level, StringComparison.Ordinal).Replace("{1}", Localization.Translate(isWorld2 ? "Map6" : "Map5"), StringComparison.Ordinal));
     }
 
     private void AnimiconBoost()

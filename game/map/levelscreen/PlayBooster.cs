@@ -21,10 +21,15 @@ internal sealed record PlayBooster(int Id, Func<bool> IsChosen, Action<bool> Cho
 
     public bool IsOpen => GameSetting.HasTutorial($"TUTORIAL_BOOST_{Id}") || GameData.CheckUnlockLevel(UnlockLevel);
 
-    public int Count => Wallet.GetBooster(Id == 26 ? BOOST_TYPE.BOOST26 : (BOOST_TYPE)(Id - 1));
+    public int Count => Wallet.GetBooster(Slot);
 
     /// <summary>How long it still costs nothing; zero or less when it does cost something.</summary>
     public TimeSpan FreeTime => GameSetting.TryParseExactFormat(FreeUntil(), out var end) ? end - Clock.UtcNow : TimeSpan.Zero;
+
+    /// <summary>That time as it is shown.</summary>
+    public string FreeClock => FreeTime is { Hours: >= 1 } free ? $"{free:hh\\:mm\\:ss}" : $"{FreeTime:mm\\:ss}";
+
+    public BOOST_TYPE Slot => Id == 26 ? BOOST_TYPE.BOOST26 : (BOOST_TYPE)(Id - 1);
 
     private static DataCurrency Wallet => DataManager.GetInstance().m_DataCurrency;
 }

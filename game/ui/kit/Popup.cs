@@ -5,7 +5,7 @@ public static class Popup
 {
     /// <summary>A popup with a panel in the middle of the darkened screen.</summary>
     public static GameObject Window<T>(string name, float width, float height, Action<PopupWindow, T> build, string panel = "ui/panel/popup")
-        where T : PopupBase, new()
+        where T : Component, new()
     {
         var root = new GameObject(name);
         root.Stretch();

@@ -80,6 +80,17 @@ internal static class ResultExamples
         Services.Ads = new NoAds();
     }
 
+    [Example("UI/Gameplay/Pause", "Level 24")]
+    private static void Pause(GameObject _)
+    {
+        End(24, 1, 0);
+        ConnectDB.LoadInfoBosster();
+        var wallet = DataManager.GetInstance().m_DataCurrency;
+        (wallet.Boost1, wallet.Boost11) = (3, 12);
+        wallet.InfinityBoostFastDozadud = GameSetting.ConvertTimeToString(Clock.UtcNow.AddMinutes(28));
+        (GameSetting.useBoost26, GameSetting.Recommend_Boost) = (true, 1);
+    }
+
     private static void End(int level, int stars, int coins)
     {
         Services.Ads = new RecordedAds();

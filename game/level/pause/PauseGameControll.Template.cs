@@ -1,0 +1,40 @@
+namespace Talmoria;
+
+public sealed partial class PauseGameControll
+{
+    private const float SlotStep = 98;
+
+    [Template("UI/Gameplay/Pause")]
+    private static GameObject Build() => Popup.Window<PauseGameControll>("Pause", 620, 470, static (window, pause) =>
+    {
+        (pause.imgBlack, pause.imgBG) = (window.Backdrop, window.Back);
+        pause.txtLevel = window.Title("", Tone.Blue);
+        window.Close(pause.ContinusGame);
+        var panel = window.Panel;
+        pause.BuildBoosters(panel);
+        panel.Divider(6);
+        panel.RoundButton("ui/button/home", -165, -64, 76, pause.ClickBackMap);
+        panel.RoundButton("ui/button/replay", -55, -64, 76, pause.ResetGame);
+        pause.imgSound = panel.RoundButton("ui/button/sound_on", 55, -64, 76, pause.SettingSound).Image!;
+        pause.imgMusic = panel.RoundButton("ui/button/music_on", 165, -64, 76, pause.SettingMusic).Image!;
+        window.PopIn(panel.WideButton("Result/Continue", 0, -166, 320, height: 86, click: pause.ContinusGame));
+    });
+
+    private void BuildBoosters(GameObject panel)
+    {
+        Action[] taps = [OnclickBoost1, OnclickBoost6, OnclickBoost3, OnclickBoost11, OnclickBoost26];
+        string[] changeTypes = ["SPUPER_COOK_GAMEPAUSE", "FAST_COOK_GAMEPAUSE", "DOUBLECOIN_GAMEPAUSE", "COMBO_GAMEPAUSE", "HELPINGHAND_GAMEPAUSE"];
+        boosters =
+        [
+            .. PlayBooster.All.Select((booster, i) =>
+            {
+                var slot = panel.Booster(booster.Id, (i - 2) * SlotStep, 80, 92, taps[i]);
+                return new PauseBooster(booster, changeTypes[i], slot, slot.GameObject.Text("", -12, -36, 68, 26, 19, "Plum"));
+            }),
+        ];
+        RecommentBubble = panel.Picture("ui/bubble", 0, 0, 42).GameObject;
+        RecommentBubble.Pivot = new Vector2(0.5f, 0.1f);
+        RecommentBubble.Icon("ui/star", 0, 4, 29, 29);
+        RecommentBubble.SetActive(false);
+    }
+}
