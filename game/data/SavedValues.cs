@@ -1,12 +1,8 @@
-using System.Text.Json;
-
 namespace Talmoria;
 
 /// <summary>The values of one kind in a part of the save: one JSON object in the stored settings, read when it is first needed.</summary>
 internal sealed class SavedValues<T>(Func<string> storageKey)
 {
-    private const string Unreadable = "_unreadable";
-
     public Dictionary<string, T>? Values { get; private set; }
 
     private Dictionary<string, T> Loaded => Values ??= Load(null);
@@ -30,21 +26,11 @@ internal sealed class SavedValues<T>(Func<string> storageKey)
 
     public string ToJson() => Json.Write(Loaded);
 
-    /// <summary>Reads a text, or without one what is stored. An entry that can't be read is left out; a text that can't be read at all is kept aside.</summary>
+    /// <summary>Reads a text, or without one what is stored.</summary>
     public Dictionary<string, T> Load(string? text)
     {
-        var stored = string.IsNullOrEmpty(text) ? StoredSettings.GetText(storageKey()) : text;
-        var values = new Dictionary<string, T>(StringComparer.Ordinal);
-        if (stored.Length == 0) return values;
-        if (!Json.TryRead<Dictionary<string, JsonElement>>(stored, storageKey(), out var entries))
-        {
-            if (string.IsNullOrEmpty(text)) StoredSettings.SetText(storageKey() + Unreadable, stored);
-            return values;
-        }
-        foreach (var (key, entry) in entries)
-        {
-            if (Json.TryRead<T>(entry.GetRawText(), $"{storageKey()}, {key}", out var value)) values[key] = value;
-        }
+        if (string.IsNullOrEmpty(text)) return SavedText.Read<string, T>(storageKey());
+        SavedText.TryParse<string, T>(text, storageKey(), out var values);
         return values;
     }
 

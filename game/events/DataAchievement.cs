@@ -29,8 +29,7 @@ public sealed partial class DataAchievement : DataManagerBase
     }
 
     /// <summary>Reads the stored achievements again.</summary>
-    public Dictionary<int, ModelAchievement> LoadAchievement() =>
-        dictModelAchievement = StoredSettings.GetText(StorageKeyPrefix) is { Length: > 0 } text ? Json.Read<Dictionary<int, ModelAchievement>>(text, StorageKeyPrefix) : [];
+    public Dictionary<int, ModelAchievement> LoadAchievement() => dictModelAchievement = SavedText.Read<int, ModelAchievement>(StorageKeyPrefix);
 
     /// <summary>The form in which the cloud save takes it.</summary>
     public string UpgradeDataToJson() => Json.Write(Records.ToDictionary(static record => record.Key, static record => Numbers(record.Value)));

@@ -22,8 +22,7 @@ public sealed partial class DataUpgrade : DataManagerBase
         SaveUpgradeDatas();
     }
 
-    public Dictionary<int, ModelUpgradeData> LoadUpgradeData() =>
-        StoredSettings.GetText(GetStorageKey()) is { Length: > 0 } text ? Json.Read<Dictionary<int, ModelUpgradeData>>(text, GetStorageKey()) : [];
+    public Dictionary<int, ModelUpgradeData> LoadUpgradeData() => SavedText.Read<int, ModelUpgradeData>(GetStorageKey());
 
     public void SaveUpgradeDatas() => StoredSettings.SetText(GetStorageKey(), Json.Write(Items));
 

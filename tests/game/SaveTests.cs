@@ -42,6 +42,21 @@ public sealed class SaveTests : IDisposable
     }
 
     [Fact]
+    public void An_upgrade_or_achievement_that_cannot_be_read_takes_no_other_with_it()
+    {
+        StoredSettings.SetText("upgr_res1", """{"2":{"id":2,"lvl":3},"4":{"id":4,"lvl":"many"},"x":{"id":5,"lvl":2}}""");
+        StoredSettings.SetText("achi", """{"2":{"id":2,"score":8,"levelDone":1},"3":null}""");
+        Data.SetItemUpgradeData(1, 1, 2);
+        Data.GetDataAchievement().AddScoreAchiment(3, 1);
+        game.Restart();
+        Assert.Equal((2, 3, 1), (Data.GetItemUpgradeData(1, 1), Data.GetItemUpgradeData(1, 2), Data.GetItemUpgradeData(1, 4)));
+        Assert.Equal((8, 1), (Data.GetDataAchievement().GetScoreAchiment(2), Data.GetDataAchievement().GetScoreAchiment(3)));
+        StoredSettings.SetText("upgr_res2", "{\"2\":");
+        Data.SetItemUpgradeData(2, 1, 2);
+        Assert.Equal("{\"2\":", StoredSettings.GetText("upgr_res2_unreadable"));
+    }
+
+    [Fact]
     public void A_replaced_save_is_read_again()
     {
         Data.GetDataWorld(1).TotalKeys = 7;

@@ -4,14 +4,20 @@ namespace Talmoria.Levels;
 public sealed record Play(bool IsWon, int Reached, int Goal, float Spare)
 {
     private const double LongestGame = 600;
+    private const int ExtraJob = 4;
 
-    /// <summary>Plays a level for its first, second or third star.</summary>
+    /// <summary>Plays a level for its first, second or third star, or as an extra job.</summary>
     public static Play Run(int level, int tier, Skill skill, int seed)
     {
         using var game = new HeadlessGame(seed);
         AnyContent.Use();
         Kitchen.Prepare(level, tier);
         LevelRoad.Choose(level);
+        if (tier == ExtraJob)
+        {
+            ConnectDB.LoadInfoGameplay(level, tier);
+            ConnectDB.LoadCusNum($"Cus_Order{GameSetting.IDRestaurant}{tier}", level);
+        }
         game.Load(6);
         var bot = new LevelBot(skill);
         float? spare = null;

@@ -4,7 +4,7 @@ namespace Talmoria.Levels;
 public static class Proof
 {
     private const int Levels = 10;
-    private const int Tiers = 3;
+    private const int Tiers = 4;
 
     /// <summary>Plays one level or all of them, and tells how it went; 0 when the usual player wins everything.</summary>
     public static int Run(int only)
