@@ -63,22 +63,14 @@ public static partial class GameSetting
         for (var i = 0; i < ClockBase.Active.Count; i++) ClockBase.Active[i].OnUsingBoostCookfast();
     }
 
-    /// <summary>Takes one of each chosen booster from the player.</summary>
+    /// <summary>Takes one of each chosen booster from the player, except of those that cost nothing now.</summary>
     public static void OnUseBoostLevelscreen()
     {
-        ReadOnlySpan<(bool IsChosen, int Booster, BOOST_TYPE Slot)> choices =
-        [
-            (isNofire, 1, BOOST_TYPE.BOOST1),
-            (isUsingFaskcook, 6, BOOST_TYPE.BOOST6),
-            (isDoubleCoin, 3, BOOST_TYPE.BOOST3),
-            (useBoost11, 11, BOOST_TYPE.BOOST11),
-            (useBoost26, 26, BOOST_TYPE.BOOST26),
-        ];
-        foreach (var (isChosen, booster, slot) in choices)
+        foreach (var booster in PlayBooster.All)
         {
-            if (!isChosen) continue;
-            DataManager.GetInstance().m_DataCurrency.AddBooster(slot, -1, "SellectLevel", "SPENT");
-            MyFirebaseTracking.UseBoost(booster);
+            if (!booster.IsChosen()) continue;
+            if (booster.FreeTime <= TimeSpan.Zero) DataManager.GetInstance().m_DataCurrency.AddBooster(booster.Slot, -1, "SellectLevel", "SPENT");
+            MyFirebaseTracking.UseBoost(booster.Id);
         }
     }
 

@@ -5,7 +5,7 @@ namespace Talmoria;
 public sealed partial class GameManage
 {
     private const string Done = "OK";
-    private const string LastGift = "_31";
+    internal const string LastGift = "_31";
     private const int LastBonusTier = 21;
 
     /// <summary>Holds <see cref="SetKeyPlayFirstLevel"/> while a level is played for the first time in its season.</summary>
@@ -78,7 +78,7 @@ public sealed partial class GameManage
     }
 
     /// <summary>First wins in a row count three times from a certain tier on.</summary>
-    public bool CheckResultX3() =>
+    public static bool CheckResultX3() =>
         UserinteractWinlose == nameof(ResultWinFirst) && ConnectDB.LasGiftSSPData is [var gift, ..] && PointSeasonPass.GetCurrentLevel() >= gift.levelx3Point;
 
     public int GetPointX3SSP() => PointSeasonPass.PointGoc * 3 + ForDifficulty(0, 2, 3);
@@ -94,11 +94,11 @@ public sealed partial class GameManage
     internal static void UseLevelKey() =>
         DataKey.DataSeasonPassKey.change_key = $"{GameSetting.IDWorldMap}_{GameSetting.Num_Levels}{(GameSetting.isPlayLevelExtra ? 4 : Stage)}";
 
-    private static int ForDifficulty(int normal, int hard, int superHard) => GameSetting.isSuperHard ? superHard : GameSetting.isHardLevel ? hard : normal;
+    internal static int ForDifficulty(int normal, int hard, int superHard) => GameSetting.isSuperHard ? superHard : GameSetting.isHardLevel ? hard : normal;
 
     private static bool HasSecondResult(DataSeasonPass season) => season.SSP_WIN_SECOND == Done || season.SSP_LOSE_SECOND == Done;
 
-    private static bool IsSeasonRunning()
+    internal static bool IsSeasonRunning()
     {
         var season = Season;
         if (!GameSetting.TryParseExactFormat(season.SSP_TIME_START, out var start)) return false;
@@ -106,7 +106,7 @@ public sealed partial class GameManage
         return end > TimeUtils.GetStableServerTime();
     }
 
-    private static bool IsBonusPassRunning() =>
+    internal static bool IsBonusPassRunning() =>
         BonusPass.OPENBONUSPASS == 1 && GameData.OnGetLevel(1) >= GameSetting.LEVEL_UNLOCK_BONUSPASS
         && GameSetting.TryParseExactFormat(BonusPass.TIME_TO, out var end) && end > TimeUtils.GetStableServerTime();
 

@@ -8,10 +8,6 @@ public sealed partial class GoalController : PopupBase
     private const float CloseRows = -50;
     private const float Slide = 185;
 
-    private static readonly string[] TypeTerms = ["Gameplay/Goal_coin", "Gameplay/Goal_dish", "Gameplay/Goal_like", "Gameplay/Goal_Combo"];
-    private static readonly string[] ConditionTerms = ["Gameplay/Goal_trash", "Gameplay/Goal_burn", "Gameplay/Goal_cus_leave"];
-    private static readonly string[] ConditionPictures = ["ui/level/no_trash", "ui/level/no_burn", "ui/level/no_leave"];
-
     /// <summary>The rows: the goal, its limit, and what must not happen.</summary>
     public CanvasGroup GroupType = null!;
 
@@ -54,24 +50,11 @@ public sealed partial class GoalController : PopupBase
 
     private void ShowGoal()
     {
-        if (GameSetting.Type_Level is >= 1 and <= 4)
+        if (GoalLine.Goal is { } goal) (imgTypeLevel.PictureName, txtKeyTypeLevel.Text) = goal;
+        (imgModeLevel.PictureName, txtKeyModeLevel.Text) = GoalLine.Limit;
+        if (GoalLine.Rule is { } rule)
         {
-            imgTypeLevel.PictureName = GameSetting.Type_Level switch
-            {
-                1 => RewardPictures.CoinOf(GameSetting.IDWorldMap),
-                2 => "ui/level/goal_dishes",
-                3 => "ui/level/goal_likes",
-                _ => "ui/level/goal_combo",
-            };
-            txtKeyTypeLevel.Text = Filled(TypeTerms[GameSetting.Type_Level - 1], GameSetting.GOAL);
-        }
-        var hasClock = GameSetting.Mode_Level == 1;
-        imgModeLevel.PictureName = hasClock ? "ui/level/limit_time" : "ui/level/limit_customers";
-        txtKeyModeLevel.Text = Filled(hasClock ? "Gameplay/Goal_time" : "Gameplay/Goal_cus", GameSetting.CacheTarget);
-        if (GameSetting.Condition_Level is >= 1 and <= 3)
-        {
-            ConditionLevel.PictureName = ConditionPictures[GameSetting.Condition_Level - 1];
-            txtKeyCondition.Text = Localization.Translate(ConditionTerms[GameSetting.Condition_Level - 1]);
+            (ConditionLevel.PictureName, txtKeyCondition.Text) = rule;
         }
         else
         {
@@ -85,13 +68,11 @@ public sealed partial class GoalController : PopupBase
         var step = RowHeight + VerticalLayoutGroup.Spacing.Y;
         var rows = GroupCondition.GameObject.ActiveSelf ? 3 : 2;
         back.GameObject.Size = new Vector2(Width, rows * step + Padding);
-        title.Text = Filled("Level1", GameSetting.Num_Levels);
+        title.Text = string.Format(CultureInfo.InvariantCulture, Localization.Translate("Level1"), GameSetting.Num_Levels);
         title.GameObject.Parent!.LocalPosition = new Vector2(0, back.GameObject.Size.Y / 2 - 5);
         groupScale.Size = new Vector2(Width, RowHeight + (rows - 1) * step);
         foreach (var line in new[] { imgLineMode, imgLineCondition }) line.LocalPosition = new Vector2(0, step / 2);
     }
-
-    private static string Filled(string term, int number) => string.Format(CultureInfo.InvariantCulture, Localization.Translate(term), number);
 
     private IEnumerator<Wait> IEShowBG()
     {

@@ -1,8 +1,10 @@
 namespace Talmoria;
 
-/// <summary>Notes how levels end and which ads were watched.</summary>
+/// <summary>Notes how levels begin and end, and which ads were watched.</summary>
 public static partial class ByteBrewTracking
 {
+    public static void TrackLevelStart() => SendLevel([], "Started");
+
     public static void TrackLevelComplete(Dictionary<string, string> param) => SendLevel(param, "Completed");
 
     public static void TrackLevelFail(Dictionary<string, string> param) => SendLevel(param, "Failed");

@@ -3,6 +3,9 @@ namespace Talmoria;
 // How far players come.
 public static partial class MyFirebaseTracking
 {
+    /// <summary>Notes that the first level of a restaurant begins.</summary>
+    public static void TrackStartRes(int idRes) => Services.Analytics.Send($"StartRes{idRes}", ("level", GameSetting.Num_Levels));
+
     /// <summary>Notes that all keys of a restaurant were found.</summary>
     public static void TrackCompleteRes(int idRes, bool isTester)
     {

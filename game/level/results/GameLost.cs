@@ -20,7 +20,7 @@ public sealed partial class GameLost : LevelScreen
         base.ShowContent();
     }
 
-    public override void OnSettingButtons() { }
+    public override void OnSettingButtons() => ShowUpgrade(LostLevel.CheckUpgrade());
 
     public override void ShowInfoHardLevel()
     {
@@ -79,8 +79,6 @@ public sealed partial class GameLost : LevelScreen
         isShopping = false;
         GameSetting.Num_LevelsTmp = GameSetting.Num_Levels;
         base.OnEnable();
-        btnUpgrade.GameObject.SetActive(LostLevel.CheckUpgrade());
-        btnPlay.GameObject.AnchoredPosition = btnPlay.GameObject.AnchoredPosition with { X = btnUpgrade.GameObject.ActiveSelf ? 118 : 0 };
     }
 
     protected override void OnDisable()

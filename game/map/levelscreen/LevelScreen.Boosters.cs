@@ -13,6 +13,9 @@ public partial class LevelScreen
     /// <summary>The buttons in the order 1, 6, 3, 11, 26.</summary>
     public List<GameObject> LstBoost = [];
 
+    /// <summary>Stands above the booster that helps most in this level.</summary>
+    public GameObject RecommentBubble = null!;
+
     private readonly List<Label> clocks = [];
 
     private ModelBooster[] Models => [modelBooster1, modelBooster6, modelBooster3, modelBooster11, modelBooster26];
@@ -34,6 +37,13 @@ public partial class LevelScreen
         {
             if (booster.FreeTime > TimeSpan.Zero) booster.Choose(true);
         }
+    }
+
+    /// <summary>Tells what all boosters do.</summary>
+    public static void ClickInforBoost()
+    {
+        AudioManage.instance.PlayButtonNormalClick();
+        UIController.Instance?.InitInforBoost();
     }
 
     /// <summary>Closes the screen on the way to something else.</summary>
@@ -99,5 +109,23 @@ public partial class LevelScreen
             var wobble = icon.TweenSequence();
             foreach (var (width, height) in new[] { (0.85f, 1.15f), (1.1f, 0.9f), (0.95f, 1.05f), (1.03f, 0.97f), (1, 1) }) wobble = wobble.Then(icon.TweenScale(new Vector2(width, height), 0.2f).Ease(Ease.Linear));
         }
+    }
+
+    private IEnumerator<Wait> showRecommendBubble()
+    {
+        yield return Wait.FrameEnd;
+        var index = Array.FindIndex(PlayBooster.All, static booster => booster.Id == GameSetting.Recommend_Boost && booster.IsOpen);
+        if (index < 0) yield break;
+        RecommentBubble.SetParent(LstBoost[index], false);
+        (RecommentBubble.LocalPosition, RecommentBubble.LocalScale, RecommentBubble.LocalRotation) = (new Vector2(0, 30), new Vector2(0.5f), 0);
+        RecommentBubble.SetActive(true);
+        RecommentBubble.TweenScale(1, 0.3f);
+    }
+
+    private void AnimRecommend()
+    {
+        if (!RecommentBubble.ActiveInHierarchy) return;
+        var wobble = RecommentBubble.TweenSequence();
+        foreach (var angle in new[] { -4, 3.5f, -3, 2.5f, -2, 1.5f, -1, 0.5f, 0 }) wobble = wobble.Then(RecommentBubble.TweenRotation(angle, 0.1f));
     }
 }

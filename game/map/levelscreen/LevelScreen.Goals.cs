@@ -2,12 +2,12 @@ using System.Globalization;
 
 namespace Talmoria;
 
-// What the level asks for; a tap on each thing explains it.
+// What the level asks for; a tap on each line explains it.
 public partial class LevelScreen
 {
     private static readonly Vector2 BubblePlace = new(0, 75);
 
-    /// <summary>The limit, the goal and the rule, each with its picture.</summary>
+    /// <summary>The lines with the limit, the goal and the rule.</summary>
     public GameObject objCondition = null!;
 
     public GameObject goal1Parent = null!;
@@ -17,6 +17,7 @@ public partial class LevelScreen
     public Image imgGoal2 = null!;
     public Label txtTarget = null!;
     public Label txtGoal1 = null!;
+    public Label txtGoal2 = null!;
 
     /// <summary>What goal and rule mean, in words.</summary>
     public string goal1 = "";
@@ -40,33 +41,15 @@ public partial class LevelScreen
         else UIController.Instance?.InitPopupWarning(1, control, text, BubblePlace, 1);
     }
 
-    private void LoadTarget()
-    {
-        imgTarget.PictureName = GameSetting.Mode_Level == 1 ? "ui/level/limit_time" : "ui/level/limit_customers";
-        txtTarget.Text = $"{GameSetting.CacheTarget}";
-    }
-
     private void OnSetGoalLevel()
     {
-        (imgGoal1.PictureName, var type) = GameSetting.Type_Level switch
-        {
-            2 => ("ui/level/goal_dishes", LEVEL_TYPE.DISH),
-            3 => ("ui/level/goal_likes", LEVEL_TYPE.LIKE),
-            4 => ("ui/level/goal_combo", LEVEL_TYPE.COMBO),
-            _ => (RewardPictures.CoinOf(GameSetting.IDWorldMap), LEVEL_TYPE.COIN),
-        };
-        txtGoal1.Text = $"{GameSetting.GOAL}";
-        goal1 = GameSetting.OnGetGoalDescription(type) ?? "";
-        (imgGoal2.PictureName, var rule) = GameSetting.Condition_Level switch
-        {
-            1 => ("ui/level/no_trash", LEVEL_TYPE.NO_RECYLE),
-            2 => ("ui/level/no_burn", LEVEL_TYPE.NO_BURN),
-            _ => ("ui/level/no_leave", LEVEL_TYPE.NO_CUSTOMER_LEAVE),
-        };
-        goal3 = GameSetting.OnGetGoalDescription(rule) ?? "";
-        var hasRule = GameSetting.Condition_Level is >= 1 and <= 3;
-        goal2Parent.SetActive(hasRule);
-        objCondition.AnchoredPosition = new Vector2(hasRule ? -150 : -80, 0);
-        goal1Parent.AnchoredPosition = new Vector2(hasRule ? 0 : 80, 0);
+        (imgTarget.PictureName, txtTarget.Text) = GoalLine.Limit;
+        if (GoalLine.Goal is { } goal) (imgGoal1.PictureName, txtGoal1.Text) = goal;
+        if (GoalLine.Rule is { } rule) (imgGoal2.PictureName, txtGoal2.Text) = rule;
+        goal1 = GameSetting.OnGetGoalDescription(GameSetting.Type_Level switch { 2 => LEVEL_TYPE.DISH, 3 => LEVEL_TYPE.LIKE, 4 => LEVEL_TYPE.COMBO, _ => LEVEL_TYPE.COIN }) ?? "";
+        goal3 = GameSetting.OnGetGoalDescription(GameSetting.Condition_Level switch { 1 => LEVEL_TYPE.NO_RECYLE, 2 => LEVEL_TYPE.NO_BURN, _ => LEVEL_TYPE.NO_CUSTOMER_LEAVE }) ?? "";
+        goal2Parent.SetActive(GoalLine.Rule != null);
+        GameObject[] rows = GoalLine.Rule != null ? [goal1Parent, objCondition, goal2Parent] : [goal1Parent, objCondition];
+        for (var i = 0; i < rows.Length; i++) rows[i].AnchoredPosition = new Vector2(0, ((rows.Length - 1) / 2f - i) * RowStep);
     }
 }

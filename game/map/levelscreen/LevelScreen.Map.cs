@@ -3,6 +3,8 @@ namespace Talmoria;
 // The screen before a level on the map.
 public partial class LevelScreen
 {
+    private const int LastWithoutUpgrades = 4;
+
     /// <summary>Goes into the level; once is enough.</summary>
     private void Play()
     {
@@ -17,7 +19,17 @@ public partial class LevelScreen
         UIMapHandle.Instance?.SetPosMap();
         CheckInfinityBoost();
         LoadingNew.LoadingData(GameConstan.id_MainScene);
-        Closed();
+        CheckPlayLevelBegin();
+        (GameSetting.Current_Coins_Temp, GameSetting.Current_Gems_Temp) = (GameConstan.GetCoin(), GameConstan.GetGem());
+        ByteBrewTracking.TrackLevelStart();
+    }
+
+    private static void CheckPlayLevelBegin()
+    {
+        var restaurant = DataManager.GetInstance().GetDataRes(GameSetting.IDRestaurant);
+        if (restaurant.PlayLevelBeginRes.Length > 0) return;
+        if (GameSetting.IDRestaurant > 1) MyFirebaseTracking.TrackStartRes(GameSetting.IDRestaurant);
+        restaurant.PlayLevelBeginRes = "ok";
     }
 
     private void Leave()
@@ -37,5 +49,5 @@ public partial class LevelScreen
     protected override void OnWake() => (btnClose.Click, btnPlay.Click, btnUpgrade.Click) = (Leave, ClickButton, Improve);
 
     [Template("Map/LevelScreen")]
-    private static GameObject BuildForMap() => Build<LevelScreen>("LevelScreen", "Play", Tone.Green);
+    private static GameObject BuildForMap() => Build<LevelScreen>("LevelScreen", "Play", Tone.Pink);
 }

@@ -3,73 +3,100 @@ namespace Talmoria;
 public partial class LevelScreen
 {
     private const float Width = 620;
-    private const float Height = 570;
+    private const float Height = 604;
     private const float SlotStep = 98;
+    private const float RowWidth = 510;
+    private const float RowStep = 61;
+    private const float GoalsMiddle = 65;
 
     /// <summary>Builds such a screen; the way on is named by its term.</summary>
     protected static GameObject Build<T>(string name, string playTerm, Tone tone) where T : LevelScreen, new() => Popup.Window<T>(name, Width, Height, (window, screen) =>
     {
         window.Panel.AnchoredPosition = new Vector2(0, -14);
         (screen.imgBlack, screen.imgBGLevel) = (window.Backdrop, window.Back);
+        screen.BuildPasses(window.Panel);
         screen.txtLevel = window.Title("", tone);
         screen.btnClose = window.Close(() => { });
         screen.BuildStages(window.Panel);
         screen.BuildGoals(window.Panel);
         screen.BuildBoosters(window.Panel);
-        screen.btnUpgrade = window.Panel.WideButton("Result/Upgrade", -150, -222, 230, Tone.Orange, 76);
-        screen.btnPlay = window.Panel.WideButton(playTerm, 118, -222, 270, height: 82);
+        screen.btnUpgrade = window.Panel.WideButton("Result/Upgrade", -150, -234, 230, Tone.Orange, 74);
+        screen.itTime = screen.btnUpgrade.GameObject.Picture("ui/button/notice", 106, 30, 36).GameObject;
+        screen.btnPlay = window.Panel.WideButton(playTerm, PlayBesideUpgrade, -234, 270, height: 80);
         window.PopIn(screen.btnUpgrade, screen.btnPlay);
     });
 
     private void BuildStages(GameObject panel)
     {
-        objProgress = panel.Area("Stages", 0, 160, 0, 0);
+        objProgress = panel.Area("Stages", 0, 187, 0, 0);
         ProcessRank = objProgress.Progress(0, -6, 400).Bar;
-        objExtraJob = panel.Area("ExtraJob", 0, 160, 0, 0);
+        objExtraJob = panel.Area("ExtraJob", 0, 187, 0, 0);
         for (var i = 0; i < MostStars; i++)
         {
             var x = (i - 1) * 185;
-            LstImgrank.Add(objProgress.Picture("ui/star_empty", x, 0, 74));
-            LstObjKey.Add(objProgress.Picture("ui/reward/key", x + 42, 14, 36).GameObject);
-            lstObjCard.Add(objProgress.Picture("ui/reward/card", x + 42, -18, 32).GameObject);
-            lstGemRank.Add(objProgress.Picture("ui/reward/gem", x - 42, -16, 34).GameObject);
-            objExtraJob.Picture("ui/star", (i - 1) * 95, 0, 80);
+            LstImgrank.Add(objProgress.Picture("ui/star_empty", x, 0, 72));
+            LstObjKey.Add(objProgress.Picture("ui/reward/key", x + 42, 15, 36).GameObject);
+            lstObjCard.Add(objProgress.Picture("ui/reward/card", x + 42, -17, 32).GameObject);
+            lstGemRank.Add(objProgress.Area("Gems", x - 40, -15, 0, 0));
+            objExtraJob.Picture("ui/star", (i - 1) * 92, 0, 76);
         }
-        HardLevelGroup = panel.Area("Hard", 214, 214, 0, 0);
+        lstGemStage2 = [Gem(1, 0)];
+        lstGemStage3 = [Gem(2, -20), Gem(2, 0)];
+        HardLevelGroup = panel.Area("Hard", 228, 230, 0, 0);
         HardLevelGroup.Icon("ui/reward/gem", -24, 0, 40, 40);
         txtRewardHard = HardLevelGroup.Text("", 26, 1, 60, 40, 28, "Purple");
     }
 
+    private GameObject Gem(int stage, float x) => lstGemRank[stage].Picture("ui/reward/gem", x, 0, 32).GameObject;
+
     private void BuildGoals(GameObject panel)
     {
-        var goals = panel.Area("Goals", 0, 48, 0, 0);
-        (objCondition, imgTarget, txtTarget) = Goal(goals, "Target", ShowInfoGoal2);
-        (goal1Parent, imgGoal1, txtGoal1) = Goal(goals, "Goal", ShowInfoGoal1);
-        (goal2Parent, imgGoal2, _) = Goal(goals, "Rule", ShowInfoGoal3);
-        goal2Parent.AnchoredPosition = new Vector2(150, 0);
-        imgGoal2.GameObject.AnchoredPosition = Vector2.Zero;
+        var goals = panel.Area("Goals", 0, GoalsMiddle, 0, 0);
+        (goal1Parent, imgGoal1, txtGoal1) = Row(goals, "Goal", ShowInfoGoal1);
+        (objCondition, imgTarget, txtTarget) = Row(goals, "Target", ShowInfoGoal2);
+        (goal2Parent, imgGoal2, txtGoal2) = Row(goals, "Rule", ShowInfoGoal3);
     }
 
-    private static (GameObject, Image, Label) Goal(GameObject goals, string name, Action explain)
+    private static (GameObject, Image, Label) Row(GameObject goals, string name, Action explain)
     {
-        var card = goals.Fill("ui/panel/inner", 0, 0, 138, 78, 0.8f);
-        card.GameObject.Name = name;
-        card.MakeButton(explain);
-        return (card.GameObject, card.GameObject.Icon("ui/level/goal_coins", -36, 1, 54, 54), card.GameObject.Text("", 28, 2, 66, 44, 29));
+        var row = goals.Fill("ui/panel/row", 0, 0, RowWidth, 56, 0.7f);
+        row.GameObject.Name = name;
+        row.MakeButton(explain).PressScale = 0.98f;
+        return (row.GameObject, row.GameObject.Icon("ui/level/goal_coins", -212, 1, 50, 50), row.GameObject.Text("", 36, 2, RowWidth - 110, 44, 27, align: HorizontalAlign.Left));
     }
 
     private void BuildBoosters(GameObject panel)
     {
-        panel.Divider(-18);
+        panel.Divider(-50);
+        panel.RoundButton("ui/button/help", 246, -50, 38, ClickInforBoost).GameObject.Name = "Info";
         boosterSprite = BoosterSprite.Load();
         Action[] taps = [UsingBosster1, UsingBosster6, UsingBosster3, UsingBosster11, UsingBosster26];
-        var slots = PlayBooster.All.Select((booster, i) => panel.Booster(booster.Id, (i - 2) * SlotStep, -100, 92, taps[i])).ToArray();
+        var slots = PlayBooster.All.Select((booster, i) => panel.Booster(booster.Id, (i - 2) * SlotStep, -120, 88, taps[i])).ToArray();
         foreach (var slot in slots)
         {
             LstBoost.Add(slot.GameObject);
-            clocks.Add(slot.GameObject.Text("", 0, -36, 92, 26, 20, "Plum"));
+            slot.Button.DisabledPicture = boosterSprite.sprBGInfinity;
+            clocks.Add(slot.GameObject.Text("", 0, -34, 88, 26, 20, "Plum"));
         }
         (modelBooster1, modelBooster6, modelBooster3) = (ModelBooster.Of(slots[0]), ModelBooster.Of(slots[1]), ModelBooster.Of(slots[2]));
         (modelBooster11, modelBooster26) = (ModelBooster.Of(slots[3]), ModelBooster.Of(slots[4]));
+        RecommentBubble = panel.Area("Recommended", 0, 0, 0, 0);
+        RecommentBubble.Fill("ui/bubble", 0, 40, 62, 62, 0.4f);
+        RecommentBubble.Picture("ui/star", 0, 42, 40);
+        RecommentBubble.SetActive(false);
+    }
+
+    // Both hang beside the panel, a little below its edge.
+    private void BuildPasses(GameObject panel)
+    {
+        (SSPGroup, imgPoint, txtSSpoint) = Pass("Season", -344, "ui/button/season_pass");
+        (BNPGroup, imgBNPoint, txtBNPoint) = Pass("Bonus", 344, "ui/button/bonus_pass");
+
+        (GameObject, Image, Label) Pass(string name, float x, string picture)
+        {
+            var tag = panel.Fill("ui/panel/cell", x, 120, 84, 100, 0.9f);
+            tag.GameObject.Name = name;
+            return (tag.GameObject, tag.GameObject.Icon(picture, 0, 14, 58, 58), tag.GameObject.Text("", 0, -32, 80, 32, 26, "Brown"));
+        }
     }
 }

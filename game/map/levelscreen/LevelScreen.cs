@@ -6,7 +6,9 @@ namespace Talmoria;
 public partial class LevelScreen : PopupBase
 {
     private const int MostStars = 3;
-    private const float MarkWobbleEvery = 4;
+    private const float WobbleFirst = 2;
+    private const float WobbleEvery = 4;
+    private const float PlayBesideUpgrade = 118;
 
     public Label txtLevel = null!;
     public Button btnClose = null!;
@@ -20,18 +22,8 @@ public partial class LevelScreen : PopupBase
 
     public Label txtRewardHard = null!;
 
-    /// <summary>The bar with the three stages, and what stands there for an extra job.</summary>
-    public GameObject objProgress = null!;
-
-    public GameObject objExtraJob = null!;
-    public ProgressBar ProcessRank = null!;
-    public List<Image> LstImgrank = [];
-
-    /// <summary>The key, the card and the gems of each stage.</summary>
-    public List<GameObject> LstObjKey = [];
-
-    public List<GameObject> lstObjCard = [];
-    public List<GameObject> lstGemRank = [];
+    /// <summary>Marks the way to the kitchen when the level needs something better than what is there.</summary>
+    public GameObject itTime = null!;
 
     /// <summary>The stage that comes next: 1, 2 or 3.</summary>
     public int _levelStage;
@@ -54,7 +46,8 @@ public partial class LevelScreen : PopupBase
         GameSetting.NumLastLevelShow = GameSetting.Num_Levels;
     }
 
-    public virtual void OnSettingButtons() { }
+    /// <summary>Shows the way to the kitchen once there is something to improve.</summary>
+    public virtual void OnSettingButtons() => ShowUpgrade(GameData.OnGetLevel(1) > LastWithoutUpgrades);
 
     public virtual void ClickButton() => Play();
 
@@ -62,23 +55,34 @@ public partial class LevelScreen : PopupBase
 
     public void UpdateUIHardLevel(int HardLevel) => ResoureMapHandle.ChangeUIHardLevelPopup(imgBGLevel, btnClose.Image, null);
 
+    /// <summary>Shows or hides the way to the kitchen; the way into the level takes the middle when it stands alone.</summary>
+    protected void ShowUpgrade(bool isShown)
+    {
+        btnUpgrade.GameObject.SetActive(isShown);
+        btnPlay.GameObject.AnchoredPosition = btnPlay.GameObject.AnchoredPosition with { X = isShown ? PlayBesideUpgrade : 0 };
+    }
+
     protected override void OnEnable()
     {
+        EventDispatcher.Instance.Dispatch(EventName.HideNavi, null);
         var stage = DataManager.GetInstance().GetLevelStage(GameSetting.IDWorldMap, GameSetting.Num_Levels);
         _levelStage = Math.Min(MostStars, stage + 1);
         isLevelExtra = stage == MostStars;
         onClickPlay = false;
         GameSetting.setAlphaBlack(imgBlack.GameObject, 0);
-        btnUpgrade.GameObject.SetActive(true);
         CheckLockBoost();
-        LoadTarget();
         OnSetGoalLevel();
         OnSettingButtons();
         ShowStages(stage);
         ShowInfoHardLevel();
         ShowContent();
+        ShowInfoSSP();
+        ShowInfoBonusPass();
         UpdateUIHardLevel(0);
-        Repeat(AnimMarks, 2, MarkWobbleEvery);
+        itTime.SetActive(ConnectDB.CheckShowItTimeToUp(GameSetting.IDRestaurant, GameSetting.Num_Levels, _levelStage));
+        StartRoutine(showRecommendBubble());
+        Repeat(AnimiconBoost, WobbleFirst, WobbleEvery);
+        Repeat(AnimRecommend, WobbleFirst, WobbleEvery);
         EventDispatcher.Instance.Dispatch(EventName.ShowHand, 1f);
     }
 
@@ -86,30 +90,7 @@ public partial class LevelScreen : PopupBase
     {
         CancelAll();
         StopAllRoutines();
+        RecommentBubble.SetActive(false);
         EventDispatcher.Instance.Dispatch(EventName.DestroyHand, null);
-    }
-
-    private void ShowStages(int stage)
-    {
-        var (world, level) = (GameSetting.IDWorldMap, GameSetting.Num_Levels);
-        var (key, card) = (ConnectDB.GetKeyLevel(level, world), ConnectDB.GetCardLevel(level, world));
-        ProcessRank.Value = (_levelStage - 1) * 0.5f;
-        for (var i = 0; i < MostStars; i++)
-        {
-            LstImgrank[i].PictureName = stage > i ? "ui/star" : "ui/star_empty";
-            LstObjKey[i].SetActive(i + 1 == key && !GameSetting.CheckKeyDone(world, level));
-            lstObjCard[i].SetActive(i + 1 == card && !GameSetting.CheckCardDone(world, level));
-            lstGemRank[i].SetActive(i > 0 && stage <= i);
-        }
-    }
-
-    // What still waits on the way shows itself now and then.
-    private void AnimMarks()
-    {
-        foreach (var mark in LstObjKey.Concat(lstObjCard))
-        {
-            if (mark.ActiveInHierarchy) mark.TweenSequence().Then(mark.TweenScale(1.35f, 0.2f)).Then(mark.TweenScale(0.9f, 0.15f)).Then(mark.TweenScale(1, 0.1f));
-        }
-        AnimiconBoost();
     }
 }

@@ -70,4 +70,33 @@ internal static class MapExamples
         DataManager.GetInstance().SetItemUpgradeData(1, 2, 2);
         DataManager.GetInstance().SetItemUpgradeData(1, 9, 3);
     }
+
+    [Example("Map/LevelScreen", "First levels")]
+    private static void First(GameObject _) => Choose(2, 0, 2);
+
+    [Example("Map/LevelScreen", "All boosters")]
+    private static void Boosters(GameObject _)
+    {
+        Choose(9, 1, 30);
+        GameSetting.Recommend_Boost = 6;
+        GameSetting.Condition_Level = 2;
+        var wallet = DataManager.GetInstance().m_DataCurrency;
+        wallet.InfinityBoostNoFire = GameSetting.ConvertTimeToString(Clock.UtcNow.AddMinutes(28));
+        wallet.SetBooster(BOOST_TYPE.BOOST6, 3);
+        var season = DataManager.GetInstance().GetCurrentSeasonPass();
+        (season.SSP_TIME_START, season.SSP_TIME_TO) = (GameSetting.ConvertTimeToString(Clock.UtcNow.AddDays(-1)), GameSetting.ConvertTimeToString(Clock.UtcNow.AddDays(9)));
+        var pass = DataManager.GetInstance().GetCurrentBonusPass();
+        (pass.OPENBONUSPASS, pass.TIME_TO) = (1, season.SSP_TIME_TO);
+    }
+
+    [Example("Map/LevelScreen", "Extra job")]
+    private static void Extra(GameObject _) => Choose(10, 3, 12);
+
+    private static void Choose(int level, int stars, int open)
+    {
+        Stand(open, open + 1, open - 1);
+        GameSetting.LoadJsonTutorials();
+        DataManager.GetInstance().SetLevelStage(1, level, stars);
+        LevelRoad.Choose(level);
+    }
 }

@@ -1,0 +1,31 @@
+using System.Globalization;
+
+namespace Talmoria;
+
+/// <summary>Something that a level asks for: its picture and the words for it.</summary>
+public sealed record GoalLine(string Picture, string Text)
+{
+    private static readonly string[] GoalTerms = ["Gameplay/Goal_coin", "Gameplay/Goal_dish", "Gameplay/Goal_like", "Gameplay/Goal_Combo"];
+    private static readonly string[] RuleTerms = ["Gameplay/Goal_trash", "Gameplay/Goal_burn", "Gameplay/Goal_cus_leave"];
+    private static readonly string[] RulePictures = ["ui/level/no_trash", "ui/level/no_burn", "ui/level/no_leave"];
+
+    /// <summary>What counts and how much of it is needed; null when the level doesn't tell.</summary>
+    public static GoalLine? Goal => GameSetting.Type_Level is >= 1 and <= 4 and var type ? new GoalLine(GoalPicture(type), Filled(GoalTerms[type - 1], GameSetting.GOAL)) : null;
+
+    /// <summary>The time or the guests that there are for it.</summary>
+    public static GoalLine Limit =>
+        GameSetting.Mode_Level == 1 ? new GoalLine("ui/level/limit_time", Filled("Gameplay/Goal_time", GameSetting.CacheTarget)) : new GoalLine("ui/level/limit_customers", Filled("Gameplay/Goal_cus", GameSetting.CacheTarget));
+
+    /// <summary>What must not happen; null when anything may.</summary>
+    public static GoalLine? Rule => GameSetting.Condition_Level is >= 1 and <= 3 and var rule ? new GoalLine(RulePictures[rule - 1], Localization.Translate(RuleTerms[rule - 1])) : null;
+
+    private static string GoalPicture(int type) => type switch
+    {
+        1 => RewardPictures.CoinOf(GameSetting.IDWorldMap),
+        2 => "ui/level/goal_dishes",
+        3 => "ui/level/goal_likes",
+        _ => "ui/level/goal_combo",
+    };
+
+    private static string Filled(string term, int number) => string.Format(CultureInfo.InvariantCulture, Localization.Translate(term), number);
+}

@@ -1,0 +1,88 @@
+using Talmoria.Engine;
+
+namespace Talmoria.Tests;
+
+/// <summary>The screen before a level, opened by a tap on the map.</summary>
+public sealed class LevelScreenTests : MapViewFixture
+{
+    private static LevelScreen Shown => GameLoop.Find<LevelScreen>()!;
+
+    private static DataCurrency Wallet => DataManager.GetInstance().m_DataCurrency;
+
+    [Theory]
+    [InlineData(0, "8-1", 0f, 1, 1)]
+    [InlineData(1, "8-2", 0.5f, 0, 1)]
+    [InlineData(2, "8-3", 1f, 0, 0)]
+    public void A_level_shows_its_next_star_and_what_still_waits_there(int stars, string title, float progress, int keys, int gemsOfSecond)
+    {
+        Open(change: () => DataManager.GetInstance().SetLevelStage(1, 8, stars));
+        Tap(8);
+        Assert.EndsWith(title, Shown.txtLevel.Text);
+        Assert.Equal((progress, stars), (Shown.ProcessRank.Value, Shown.LstImgrank.Count(static star => star.PictureName == "ui/star")));
+        Assert.Equal((keys, gemsOfSecond, 2), (Visible(Shown.LstObjKey), Visible(Shown.lstGemStage2), Visible(Shown.lstGemStage3)));
+        Assert.Contains($"{GameSetting.GOAL}", Shown.txtGoal1.Text);
+        Taps.Press(Shown.btnClose);
+        Game.Step(3);
+        Assert.False(IsLevelScreenOpen);
+    }
+
+    [Fact]
+    public void Playing_spends_what_was_chosen_and_nothing_that_is_free()
+    {
+        Open(level: 30, gate: 31, change: static () =>
+        {
+            foreach (var booster in new[] { BOOST_TYPE.BOOST1, BOOST_TYPE.BOOST3, BOOST_TYPE.BOOST6 }) Wallet.SetBooster(booster, 3);
+            Wallet.InfinityBoostFastDozadud = GameSetting.ConvertTimeToString(Clock.UtcNow.AddMinutes(30));
+        });
+        Tap(8);
+        Press(Shown.LstBoost[0]);
+        Press(Shown.LstBoost[2]);
+        Press(Shown.LstBoost[2]);
+        Press(Shown.LstBoost[1]);
+        Assert.Equal((true, false, 3), (GameSetting.isNofire, GameSetting.isDoubleCoin, Wallet.Boost1));
+        Taps.Press(Shown.btnPlay);
+        Assert.True(Game.RunUntil(static () => GameSetting.isStartGame));
+        Game.Run(1);
+        Assert.Equal((true, true, false), (GameSetting.isNofire, GameSetting.isUsingFaskcook, GameSetting.isDoubleCoin));
+        Assert.Equal((2, 3, 3), (Wallet.Boost1, Wallet.Boost6, Wallet.Boost3));
+    }
+
+    [Fact]
+    public void Without_a_heart_there_is_no_level()
+    {
+        Open(change: static () => GameConstan.AddHeart(-GameConstan.GetHeart(), false));
+        GameConstan.AddHeart(-GameConstan.GetHeart(), false);
+        Tap(9);
+        Assert.False(IsLevelScreenOpen);
+        Assert.NotNull(PopupHeart.Instance);
+    }
+
+    [Fact]
+    public void A_closed_booster_tells_when_it_opens_and_an_empty_one_leads_to_the_shop()
+    {
+        Open();
+        Tap(9);
+        Press(Shown.LstBoost[4]);
+        Assert.Contains("20-1", UIWarningHandle.Instance!.txtContent.Text);
+        Game.Run(3);
+        Press(Shown.LstBoost[0]);
+        Assert.False(IsLevelScreenOpen);
+        Assert.True(GameSetting.isBuyBosster);
+    }
+
+    private static int Visible(IEnumerable<GameObject> marks) => marks.Count(static mark => mark.ActiveInHierarchy);
+
+    private void Tap(int level)
+    {
+        Path.Scroll(level, 0);
+        Game.Step();
+        Taps.Press(Path.NodeOf(level)!);
+        Game.Run(0.7);
+    }
+
+    private void Press(GameObject button)
+    {
+        Taps.Press(button);
+        Game.Step(3);
+    }
+}
