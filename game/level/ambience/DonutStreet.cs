@@ -5,6 +5,7 @@ public static class DonutStreet
 {
     private const string Room = "kitchen/room_res1";
     private const float CarSize = 0.55f;
+    private const int Walkers = 4;
 
     /// <summary>The panes, and the bars between them, from the middle of the room.</summary>
     private static readonly Rect Panes = new(-263, -29, 526, 242);
@@ -36,12 +37,12 @@ public static class DonutStreet
     {
         var pavement = window.Area("Pavement", 0, -Panes.Height / 2 - 62, 0, 0);
         var (left, right) = (pavement.Area("Left", -400, 0, 0, 0), pavement.Area("Right", 400, 0, 0, 0));
-        pavement.Add<ManageAI>(people => people.LstCus = [.. new[] { "jogger", "banker", "gardener", "student" }.Select(name =>
+        pavement.Add<ManageAI>(people => people.LstCus = [.. Enumerable.Range(1, Walkers).Select(number =>
         {
-            var walker = pavement.Area(name, 0, 0, 0, 0);
+            var walker = pavement.Area($"Walker{number}", 0, 0, 0, 0);
             walker.LocalScale = new Vector2(0.5f);
             walker.SetActive(false);
-            walker.Add<Rig>(rig => (rig.DataName, rig.StartingAnimation, rig.Color, rig.TakesTaps) = ("characters/" + name, "walk", Faded, false));
+            walker.Add<Rig>(rig => (rig.StartingAnimation, rig.Color, rig.TakesTaps) = ("walk", Faded, false));
             walker.Add<CusAI>(walk => (walk.targetBegin, walk.targetEnd) = (left, right));
             return walker;
         })]);

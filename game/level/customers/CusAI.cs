@@ -22,6 +22,7 @@ public sealed class CusAI : Component
         timeWalk = Chance.Range(ShortestWalk, LongestWalk + 1);
         var (from, to) = spawnIndex == 0 ? (targetBegin, targetEnd) : (targetEnd, targetBegin);
         GameObject.Position = from.Position;
+        if (GameObject.Get<Rig>() is { } figure) People.Dress(figure);
         GameObject.LocalScale = new Vector2(Math.Abs(GameObject.LocalScale.X) * (to.Position.X > from.Position.X ? 1 : -1), GameObject.LocalScale.Y);
         GameObject.TweenPosition(to.Position, timeWalk).Ease(Ease.Linear).Delay(Pause).OnDone(() => GameObject.SetActive(false));
     }

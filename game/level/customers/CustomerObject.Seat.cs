@@ -18,6 +18,15 @@ public sealed partial class CustomerObject
         }
     }
 
+    /// <summary>The patience has ended.</summary>
+    public void LeaveHungry()
+    {
+        if (!isfollow) GameSetting.isHungry = true;
+        huff.Play();
+        Pout(true);
+        ExitTimeLest(true);
+    }
+
     /// <summary>Sends the guest away without payment.</summary>
     public void ExitTimeLest(bool isLeave)
     {
@@ -65,6 +74,13 @@ public sealed partial class CustomerObject
         idleAnimRoutine = null;
     }
 
+    // Who leaves hungry walks away with a long face.
+    private void Pout(bool pouts)
+    {
+        ObjSkeleton.SetPicture("mouth", pouts ? "characters/mouth_pout" : null);
+        ObjSkeleton.SetPicture("cheeks_mood", pouts ? "characters/cheeks_red" : null);
+    }
+
     private void SitDown(int place)
     {
         Look(true);
@@ -82,6 +98,7 @@ public sealed partial class CustomerObject
         StatusObj.Show(ID_Food1, ID_Food2, ID_Food3, ProductID.Count);
         StatusPopup.LocalScale = new Vector2(isfollow ? 0 : 1);
         GameManage.Instance?.ShowClose();
+        if (ProductID.Count == 0) StartRoutine(PaymentClick());
     }
 
     private void MoveDoneServe()

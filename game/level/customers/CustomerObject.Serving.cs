@@ -4,6 +4,8 @@ namespace Talmoria;
 public sealed partial class CustomerObject
 {
     private const int LevelOfTips = 5;
+    private const float HopHeight = 26;
+    private const float HopTime = 0.3f;
 
     private static readonly Vector2 TipOffset = new Vector2(-1.1f, -1.3f) * Screen.UnitsPerWorld;
     private static readonly float[] ServedBounce = [1.08f, 0.8f, 1.25f];
@@ -31,7 +33,7 @@ public sealed partial class CustomerObject
         var place = randomType == 1 ? 0 : LstIDFoodTemp.IndexOf(id);
         if (place < 0) return;
         StatusObj.ActiveDoneOrder(place, NumPriceFood, isPriceFood);
-        StartRoutine(HideDish(StatusObj._dish[place]));
+        StartRoutine(HideDish(place));
         if (randomType > 1) LstIDFoodTemp[place] = -1;
     }
 
@@ -56,6 +58,7 @@ public sealed partial class CustomerObject
         {
             StopIdleCorotine();
             AnimationPlay("happy", true, 1, false);
+            if (!isSad && !isAngry) joy.Play();
         }
         StartRoutine(StartAnimationHappy());
     }
@@ -70,11 +73,14 @@ public sealed partial class CustomerObject
         if (isOpen && hasBegun && GameSetting.CheckTimeEvent() && DataManager.GetInstance().m_DataCurrency.OpenPopupEvent == GameSetting.EventInfo.id) GameSetting.ScorePlus++;
     }
 
-    private IEnumerator<Wait> HideDish(GameObject dish)
+    private IEnumerator<Wait> HideDish(int place)
     {
+        var dish = StatusObj._dish[place];
         dish.Get<DiskFoodAnim>()!.StopAllRoutines();
         dish.LocalScale = Vector2.One;
         yield return Wait.Seconds(0.2f);
+        StatusObj.Land(place);
+        if (!isServe) ObjBG.TweenLocalJump(FigurePlace, HopHeight, HopTime);
         foreach (var size in ServedBounce)
         {
             dish.TweenScale(size, 0.1f);

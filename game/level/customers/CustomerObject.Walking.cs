@@ -32,6 +32,7 @@ public sealed partial class CustomerObject
     public Vector2 walkPos;
 
     private Direction direction;
+    private Tween tweenStep;
     private Tween tweenSCaleCus;
 
     private enum Direction { None, Up, Right, Left, Down }
@@ -104,9 +105,10 @@ public sealed partial class CustomerObject
     /// <summary>Takes one step; while the level is paused the guest stays where the last step has ended.</summary>
     public void StartActionMoveCustomer()
     {
-        if (GameSetting.isOnPause) return;
-        GameObject.TweenLocalPosition(WalkData, StepTime).Ease(Ease.Linear).OnDone(() =>
+        if (GameSetting.isOnPause || tweenStep.IsPlaying) return;
+        tweenStep = GameObject.TweenLocalPosition(WalkData, StepTime).Ease(Ease.Linear).OnDone(() =>
         {
+            tweenStep = default;
             if (isActive) ActionMove();
         });
     }

@@ -6,7 +6,11 @@ namespace Talmoria;
 /// </summary>
 public sealed partial class CustomerObject : Component
 {
-    private const int Dishes = 3;
+    /// <summary>How much higher children stand to look over the counter.</summary>
+    private const float ChildStep = 35;
+
+    /// <summary>A little to the left, so that the bubble hides less of the face.</summary>
+    private static readonly Vector2 FigurePlace = new(-8, 0);
 
     /// <summary>The places at the counter, from left to right.</summary>
     private static readonly Vector2[] _posBar = [new(-530, -130), new(-260, -130), new(10, -130), new(280, -130)];
@@ -86,6 +90,11 @@ public sealed partial class CustomerObject : Component
 
     private Routine? idleAnimRoutine;
 
+    /// <summary>Hearts for an order that came in time, and a cloud of smoke when patience has ended.</summary>
+    private Effect joy = null!;
+
+    private Effect huff = null!;
+
     /// <summary>The number of the place at the counter, from 0.</summary>
     public int IndexLine { get; private set; }
 
@@ -156,15 +165,20 @@ public sealed partial class CustomerObject : Component
         lstOrder = [];
         ProductID = [];
         LstIDFoodTemp = [];
+        (direction, tweenStep) = (Direction.None, default);
         GameObject.LocalScale = Vector2.One;
+        ObjBG.LocalPosition = FigurePlace;
         ObjSkeleton.TimeScale = 1;
-        People.Dress(this);
+        People.Dress(ObjSkeleton);
+        Pout(false);
+        ObjSkeleton.GameObject.LocalPosition = new Vector2(0, People.IsChild(ObjSkeleton) ? ChildStep : 0);
     }
 
     protected override void OnDisable()
     {
         isActive = false;
         Tweens.KillAll(GameObject);
+        Tweens.KillAll(ObjBG);
         StopAllRoutines();
         StatusPopup.SetActive(false);
         LeaveBar();

@@ -8,6 +8,9 @@ public sealed partial class HeartTimeLest : Component
     private const string Red = "ui/patience_red";
     private const int LikesGoal = 3;
 
+    /// <summary>How much of its length the bar rises or falls in a second when time was given or taken at once.</summary>
+    private const float GlideSpeed = 1.5f;
+
     private static readonly Color Refreshed = new(107 / 255f, 234 / 255f, 109 / 255f);
 
     /// <summary>The bar.</summary>
@@ -58,6 +61,8 @@ public sealed partial class HeartTimeLest : Component
     public void ResetData()
     {
         isCupcakeAnimationRunning = isAddTime = false;
+        creamImg.GameObject.SetActive(false);
+        patinceImg.GameObject.SetActive(false);
         _CusScript.isPlusHeart = false;
         ResetFullLike();
     }
@@ -130,7 +135,8 @@ public sealed partial class HeartTimeLest : Component
     {
         if (IsResting) return;
         timeTemp -= Clock.Delta;
-        TimeBar.FillAmount = _fillAmount;
+        var glide = GlideSpeed * Clock.Delta;
+        TimeBar.FillAmount = Math.Clamp(_fillAmount, TimeBar.FillAmount - glide, TimeBar.FillAmount + glide);
         var now = MoodOf(_fillAmount);
         if (now != mood)
         {
@@ -156,8 +162,7 @@ public sealed partial class HeartTimeLest : Component
 
     private void GiveUp()
     {
-        if (!_CusScript.isfollow) GameSetting.isHungry = true;
-        _CusScript.ExitTimeLest(true);
+        _CusScript.LeaveHungry();
         GameSetting.AddScoreDailyTask(24, 1);
         GameSetting.AddScoreDailyTask(25, 1);
     }

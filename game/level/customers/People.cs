@@ -1,39 +1,46 @@
 namespace Talmoria;
 
-/// <summary>The sixteen people who come to the shops, in a new order every time all of them have been there.</summary>
+/// <summary>The sixteen people who come to the shops or pass them, in a new order every time.</summary>
 public static class People
 {
-    private const float Size = 0.95f;
-
-    /// <summary>How much higher children stand to look over the counter.</summary>
-    private const float ChildStep = 35;
-
     private static readonly string[] Names =
     [
         "student", "photographer", "teacher", "grandma", "grandpa", "girl", "boy", "builder",
         "nurse", "jogger", "banker", "painter", "gardener", "rocker", "captain", "tailor",
     ];
 
+    /// <summary>Who comes next; filled up early, so that nobody is back soon.</summary>
     private static readonly List<string> Waiting = [];
 
-    /// <summary>Makes a guest the next person who isn't there already.</summary>
-    public static void Dress(CustomerObject guest)
+    private static readonly List<Rig> Figures = [];
+
+    /// <summary>Children stand on something to look over the counter.</summary>
+    public static bool IsChild(Rig figure) => figure.DataName is "characters/girl" or "characters/boy";
+
+    /// <summary>Makes a figure the next person who isn't to be seen already.</summary>
+    public static void Dress(Rig figure)
     {
+        Figures.RemoveAll(other => other == figure || !Alive(other) || !other.GameObject.ActiveInHierarchy);
         if (Waiting.Count < Names.Length / 2)
         {
             var next = Names.Except(Waiting).ToArray();
             Chance.Shuffle(next);
             Waiting.AddRange(next);
         }
-        var name = Waiting.Find(static person => !GameSetting.LstCustomerCreate.Exists(present => present.isActive && present.ObjSkeleton.DataName == NameOf(person))) ?? Waiting[0];
+        var name = Waiting.Find(IsAway) ?? Names.First(IsAway);
         Waiting.Remove(name);
-        guest.ObjSkeleton.DataName = NameOf(name);
-        guest.ObjSkeleton.GameObject.LocalScale = new Vector2(Size);
-        guest.ObjSkeleton.GameObject.LocalPosition = new Vector2(0, name is "girl" or "boy" ? ChildStep : 0);
+        figure.DataName = DataOf(name);
+        Figures.Add(figure);
     }
 
-    private static string NameOf(string person) => "characters/" + person;
+    private static bool IsAway(string name) => !Figures.Exists(figure => figure.DataName == DataOf(name));
+
+    private static string DataOf(string name) => "characters/" + name;
 
     [OnGameStart]
-    private static void Reset() => Waiting.Clear();
+    private static void Reset()
+    {
+        Waiting.Clear();
+        Figures.Clear();
+    }
 }

@@ -7,17 +7,25 @@ public sealed partial class StatusObject
     private const float Height = 200;
     private const float DishesX = -15;
     private const float DishesY = 11;
-    private const float DishesHeight = 178;
+    private const float DishesHeight = 186;
     private const float DishSize = 64;
     private const float BarX = 40;
     private const float BarY = 12;
+
+    /// <summary>The end of the tail, as a part of the bubble; the bubble grows out of it.</summary>
+    private static readonly Vector2 Tail = new(0.08f, 0.02f);
+
+    /// <summary>Keeps the bubble between its guest and the next one.</summary>
+    private static readonly Vector2 Rest = new(14, 0);
 
     /// <summary>Makes the bubble of a guest.</summary>
     public static StatusObject AddTo(GameObject popup, CustomerObject guest) => popup.Add<StatusObject>(status =>
     {
         status.ObjCustomer = guest;
         status.ObjCanvas = popup.Add<Sorting>();
-        var bubble = status.BubbleOrder = popup.Area("Bubble", 0, 0, Width, Height);
+        status.BubbleOrder = popup.Area("Bubble", Rest.X, Rest.Y, Width, Height);
+        var bubble = status.sheet = status.BubbleOrder.Area("Sheet", (Tail.X - 0.5f) * Width, (Tail.Y - 0.5f) * Height, Width, Height);
+        bubble.Pivot = Tail;
         bubble.Fill("ui/bubble", 0, 0, Width, Height, 0.9f);
         var alarm = bubble.Fill("ui/level/bubble_alarm", 0, 0, Width, Height, 0.9f);
         status._dish = [.. Enumerable.Range(1, Places).Select(number => bubble.Area($"Dish{number}", DishesX, 0, DishSize, DishSize))];
@@ -29,6 +37,7 @@ public sealed partial class StatusObject
         status._parentDish = [.. status._dish.Select(static dish => dish.Area("Picture", 0, 0, 0, 0))];
         status.LstImgProduct = [.. status._dish.Select(static dish => dish.Area("Target", 0, 0, 0, 0).Add<Image>(static target => (target.Alpha, target.TakesTaps) = (0, false)))];
         status.TimeLest = AddPatience(bubble, alarm, guest);
+        status.sparks = [.. status._dish.Select(_ => bubble.Area("Sparks", 0, 0, 0, 0).Add<Effect>(static sparks => (sparks.DataName, sparks.PlaysOnEnable) = ("dish_served", false)))];
         status.lstAnim = [.. status._dish.Select(_ => bubble.Area("TickPlace", DishesX, 0, 0, 0))];
         status.lstCheck = [.. status._dish.Select(_ => bubble.Picture("ui/level/tick", 0, 0, 44).GameObject)];
     });

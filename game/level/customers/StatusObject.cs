@@ -4,6 +4,7 @@ namespace Talmoria;
 public sealed partial class StatusObject : Component
 {
     private const float TickRise = 0.5f * Screen.UnitsPerWorld;
+    private const float PopTime = 0.25f;
 
     private static readonly Vector2 PriceOffset = new Vector2(-0.6f, 0.4f) * Screen.UnitsPerWorld;
     private static readonly Vector2 DishOffset = new Vector2(-0.2f, 0.4f) * Screen.UnitsPerWorld;
@@ -25,6 +26,12 @@ public sealed partial class StatusObject : Component
     public GameObject[] lstAnim = [];
 
     public GameObject[] lstCheck = [];
+
+    /// <summary>Everything that is drawn of the bubble.</summary>
+    private GameObject sheet = null!;
+
+    /// <summary>For each place what shows that its dish has come.</summary>
+    private Effect[] sparks = [];
 
     /// <summary>Free room above and below the dishes.</summary>
     private float margin = 35;
@@ -64,7 +71,7 @@ public sealed partial class StatusObject : Component
     {
         var anchor = lstAnim[id].Position;
         var tick = lstCheck[id];
-        tick.Position = anchor + new Vector2(0, TickRise);
+        tick.AnchoredPosition = lstAnim[id].AnchoredPosition + new Vector2(0, TickRise);
         tick.LocalScale = Vector2.Zero;
         tick.SetActive(true);
         tick.TweenScale(1, 0.2f);
@@ -84,6 +91,13 @@ public sealed partial class StatusObject : Component
         }
     }
 
+    /// <summary>A dish lands at its place.</summary>
+    public void Land(int place)
+    {
+        sparks[place].GameObject.AnchoredPosition = _dish[place].AnchoredPosition;
+        sparks[place].Play();
+    }
+
     protected override void OnEnable()
     {
         foreach (var tick in lstCheck) tick.SetActive(false);
@@ -94,15 +108,17 @@ public sealed partial class StatusObject : Component
     private void ShowDishes(params ReadOnlySpan<int> dishes)
     {
         BubbleOrder.SetActive(true);
-        BubbleOrder.LocalPosition = Vector2.Zero;
+        BubbleOrder.LocalPosition = Rest;
+        sheet.LocalScale = Vector2.Zero;
+        sheet.TweenScale(1, PopTime).Ease(Ease.OutBack);
         var room = (DishesHeight - 2 * margin) / dishes.Length;
         for (var i = 0; i < _dish.Length; i++)
         {
             _dish[i].SetActive(i < dishes.Length);
             if (i >= dishes.Length) continue;
             _dish[i].LocalScale = Vector2.One;
-            _dish[i].LocalPosition = new Vector2(DishesX, DishesY + DishesHeight / 2 - margin - (i + 0.5f) * room);
-            lstAnim[i].LocalPosition = _dish[i].LocalPosition - new Vector2(0, TickRise);
+            _dish[i].AnchoredPosition = new Vector2(DishesX, DishesY + DishesHeight / 2 - margin - (i + 0.5f) * room);
+            lstAnim[i].AnchoredPosition = _dish[i].AnchoredPosition - new Vector2(0, TickRise);
             FillPlace(dishes[i], _parentDish[i]);
         }
     }

@@ -1,0 +1,87 @@
+using Talmoria.Engine;
+
+namespace Talmoria.Tests;
+
+public sealed class CustomersPatienceTests : CustomersFixture
+{
+    private const int Likes = 3;
+
+    [Fact]
+    public void Guests_become_sad_then_angry_then_leave_hungry()
+    {
+        Play(static () => GameSetting.Type_Level = Likes);
+        var guest = Seat(2);
+        var patience = guest.StatusObj.TimeLest;
+        var begin = Clock.Time;
+        foreach (var (second, bar, likes, mood) in new[] { (9.9, "green", 1, "idle"), (10.2, "gold", 0, "sad_idle"), (14.9, "gold", 0, "sad_idle"), (15.2, "red", 0, "angry"), (19.9, "red", 0, "angry") })
+        {
+            Game.Run(begin + second - Clock.Time);
+            Assert.Equal(("ui/patience_" + bar, likes, mood), (patience.TimeBar.PictureName, patience.MaxLike, guest.ObjSkeleton.Animation));
+            Assert.Equal(likes == 1, patience.imgLike.GameObject.ActiveSelf);
+            Assert.Equal(1 - second / Patience, patience.TimeBar.FillAmount, 0.01);
+            Assert.False(guest.isLeave || GameSetting.isHungry);
+        }
+        Game.Run(0.2);
+        Assert.True(guest.isLeave && GameSetting.isHungry);
+        Assert.Equal((1, 1), (GameSetting.GetScoreDailyTask(24), GameSetting.GetScoreDailyTask(25)));
+    }
+
+    [Theory]
+    [InlineData(0.2f, 3, "sad_idle", "gold", 0)]
+    [InlineData(0.2f, 8, "idle", "green", 1)]
+    [InlineData(0.4f, 4, "idle", "green", 1)]
+    [InlineData(0.2f, 0.4f, "angry", "red", 0)]
+    [InlineData(0.9f, 9, "idle", "green", 1)]
+    public void Time_that_is_given_back_lifts_the_mood(float left, float seconds, string mood, string bar, int likes)
+    {
+        Play(static () => GameSetting.Type_Level = Likes);
+        var guest = Seat(2, 3);
+        var patience = guest.StatusObj.TimeLest;
+        patience.timeTemp = left * Patience;
+        Game.Run(2);
+        patience.timeTemp = left * Patience;
+        patience.AddTimes(seconds);
+        Assert.Equal(Math.Min(left * Patience + seconds, Patience), patience.timeTemp, 0.001);
+        Game.Run(1.1);
+        Assert.Equal((mood, "ui/patience_" + bar, likes), (guest.ObjSkeleton.Animation, patience.TimeBar.PictureName, patience.MaxLike));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Boosters_calm_an_angry_guest_and_bring_the_like_back(bool isCupcake)
+    {
+        Play(static () => GameSetting.Type_Level = Likes);
+        var guest = Seat(2);
+        var patience = guest.StatusObj.TimeLest;
+        patience.timeTemp = 0.2f * Patience;
+        Game.Run(1);
+        Assert.True(guest.isAngry);
+        Refresh(patience, isCupcake);
+        Game.Run(1.2);
+        Assert.False(guest.isAngry || guest.isSad || patience.isCupcakeAnimationRunning);
+        Assert.Equal(("idle", 1), (guest.ObjSkeleton.Animation, patience.MaxLike));
+        Assert.True(patience.imgLike.GameObject.ActiveSelf);
+        Assert.InRange(patience.timeTemp, 0.95f * Patience, Patience);
+
+        // Whoever leaves meanwhile takes nothing of it along to the next guest.
+        Refresh(patience, isCupcake);
+        Game.Run(0.3);
+        guest.ExitTimeLest(true);
+        Refresh(patience, isCupcake);
+        Assert.True(Game.RunUntil(() => !guest.isActive, 5));
+        Level.Cus_Index = UIGameplayManager.Instance!.lstCustomer.IndexOf(guest);
+        Assert.Same(guest, Seat(2));
+        Assert.False(patience.creamImg.GameObject.ActiveSelf || patience.patinceImg.GameObject.ActiveSelf || patience.isCupcakeAnimationRunning);
+        var before = patience.timeTemp;
+        Game.Run(1);
+        Assert.Equal(before - 1, patience.timeTemp, 0.05);
+    }
+
+    private static void Refresh(HeartTimeLest patience, bool isCupcake)
+    {
+        patience.isCupcakeAnimationRunning = isCupcake;
+        if (isCupcake) patience.AddTimesBoost10();
+        else patience.AddTimesBoostPatience();
+    }
+}

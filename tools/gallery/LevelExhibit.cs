@@ -1,0 +1,34 @@
+namespace Talmoria.Gallery;
+
+/// <summary>A level of the donut shop with guests in every mood.</summary>
+internal sealed class LevelExhibit(string name) : SceneExhibit(name)
+{
+    private const string Start = "start";
+    private const string Moods = "moods";
+    private const string Likes = "likes";
+
+    public override IReadOnlyList<string> States => [Start, Moods, Likes];
+
+    public override void Prepare(string? state)
+    {
+        ConnectDB.LoadDataGame();
+        foreach (var lesson in MoreTutorialBase.KeysInLevels) DataManager.GetInstance().SetTutorial(lesson, 1);
+        LevelRoad.Choose(10);
+        if (state == Start) return;
+        (GameSetting.TimeCreateCustomer, GameSetting.CUS_NUM, GameSetting.TIME_CUS) = (1, 12, 60);
+        if (state == Likes) GameSetting.Type_Level = 3;
+        GameSetting._infoCusLevel = new()
+        {
+            [0] = new() { IDFood1 = 6, IDFood2 = 1 },
+            [1] = new() { IDFood1 = 2, IDFood2 = 5, IDFood3 = 1 },
+            [2] = new() { IDFood1 = 4 },
+            [3] = new() { IDFood1 = 3, IDFood2 = 6 },
+        };
+        GameSetting.Max_Cus = 4;
+    }
+
+    public override void Show(GameObject stage, GameObject popups, string? state)
+    {
+        if (state != Start) stage.Add<GuestMoods>();
+    }
+}
