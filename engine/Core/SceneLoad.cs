@@ -1,6 +1,6 @@
 namespace Talmoria.Engine;
 
-/// <summary>A scene on its way: it is made while the old one goes on, and held back until it may take its place.</summary>
+/// <summary>A scene on its way: it is made while the old one goes on, and held back until its pictures are there and it may take its place.</summary>
 public sealed class SceneLoad
 {
     private const float ReadyToActivate = 0.9f;
@@ -32,10 +32,11 @@ public sealed class SceneLoad
         {
             built = true;
             GameLoop.Safely(() => build(scene), $"scene \"{scene.Name}\"");
-            Progress = ReadyToActivate;
+            Progress = ReadyToActivate * Pictures.LoadedPart;
             return;
         }
-        if (!AllowActivation) return;
+        Progress = ReadyToActivate * Pictures.LoadedPart;
+        if (!AllowActivation || Pictures.IsLoading) return;
         Scenes.Activate(scene);
         Progress = 1;
         IsDone = true;

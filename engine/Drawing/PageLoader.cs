@@ -21,13 +21,19 @@ internal static class PageLoader
 
     private static readonly ConcurrentQueue<Upload> Ready = new();
     private static int underWay;
+    private static int asked;
     private static Upload? current;
 
     public static bool IsLoading => Volatile.Read(ref underWay) > 0;
 
+    /// <summary>How much of what was asked for since the last rest is there, from 0 to 1.</summary>
+    public static float Progress => Volatile.Read(ref underWay) is > 0 and var left ? 1 - (float)left / asked : 1;
+
     /// <summary>Starts to read all pages of an atlas.</summary>
     public static void Start(AtlasFile file, TexturePage[] pages)
     {
+        if (!IsLoading) asked = 0;
+        asked += pages.Length;
         Interlocked.Add(ref underWay, pages.Length);
         var threads = new ParallelOptions { MaxDegreeOfParallelism = Math.Max(1, Environment.ProcessorCount / 2) };
         Task.Run(() => Parallel.For(0, pages.Length, threads, i => Read(file, i, pages[i])));

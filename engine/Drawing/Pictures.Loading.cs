@@ -9,6 +9,9 @@ public static partial class Pictures
     /// <summary>Whether pages of pictures are still on their way to the screen.</summary>
     public static bool IsLoading => PageLoader.IsLoading;
 
+    /// <summary>How much of them is there, from 0 to 1.</summary>
+    public static float LoadedPart => PageLoader.Progress;
+
     /// <summary>Makes the pictures of a content bundle known at once; what they show follows within the next frames.</summary>
     public static void Load(string bundle)
     {

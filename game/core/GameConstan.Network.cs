@@ -12,5 +12,5 @@ public static partial class GameConstan
         set => StoredSettings.SetText("MailSupport", value);
     }
 
-    public static bool HasInternet() => Services.Reachability.Status == ReachabilityStatus.Verified;
+    public static bool HasInternet() => SkeletonIRVExample.HasInternet();
 }

@@ -6,6 +6,8 @@ public static partial class GameSetting
     private const string CurrentRestaurant = "CurrentBundleRes";
     private const string CurrentWorld = "CurrentBundleMap";
 
+    private static readonly int[] LaterWorlds = [2, 3];
+
     /// <summary>Loads the content of a restaurant and lets go of that of the one before.</summary>
     public static void CheckLoadBundleRes(int idRes)
     {
@@ -31,5 +33,12 @@ public static partial class GameSetting
         Bundles.Unload("deco2");
     }
 
-    public static void ClearCacheMap2() => Bundles.Unload($"map{StoredSettings.GetInt(CurrentWorld)}");
+    /// <summary>Lets go of the maps behind the first world, except of the one that is shown.</summary>
+    public static void ClearCacheMap2()
+    {
+        foreach (var world in LaterWorlds)
+        {
+            if (Scenes.Current.Name != $"SceneMap{world}") Bundles.Unload($"map{world}");
+        }
+    }
 }

@@ -1,9 +1,80 @@
 namespace Talmoria;
 
-/// <summary>Leads from one scene to the next.</summary>
-public static partial class LoadingNew
+/// <summary>Leads from one scene to the next below a picture that covers both.</summary>
+public sealed class LoadingNew : Component
 {
-    public static void LoadingData(int buildIndex) => Scenes.Load(buildIndex);
+    private const float FadeTime = 0.5f;
 
-    public static void LoadingDataByName(string name) => Scenes.Load(name);
+    private static Instance<LoadingNew> instance;
+
+    private CanvasGroup imgLoading = null!;
+    private string sceneBefore = "";
+
+    public static LoadingNew? Instance => instance.Value;
+
+    /// <summary>A change is under way; until it is over no other one begins.</summary>
+    public bool isStartLoading { get; private set; }
+
+    /// <summary>Goes to a scene by its number.</summary>
+    public static void LoadingData(int idScene) => Begin(() => Scenes.Load(idScene));
+
+    /// <summary>Goes to a scene by its name.</summary>
+    public static void LoadingDataByName(string nameScene) => Begin(() => Scenes.Load(nameScene));
+
+    protected override void OnWake()
+    {
+        instance.Set(this);
+        sceneBefore = Scenes.Current.Name;
+        imgLoading.Alpha = 0;
+        imgLoading.TweenAlpha(1, FadeTime).RealTime();
+    }
+
+    private static void Begin(Func<SceneLoad?> load)
+    {
+        if (Instance is { isStartLoading: true } || Templates.Create("Prefab/LoadingNew")?.Get<LoadingNew>() is not { } change) return;
+        change.isStartLoading = true;
+        change.Get<LoadingCover>()!.Keep();
+        change.GameObject.SetActive(true);
+        change.StartRoutine(change.LoadNewScene(load));
+    }
+
+    // What the old scene has left behind is swept away while nothing moves.
+    private IEnumerator<Wait> LoadNewScene(Func<SceneLoad?> load)
+    {
+        yield return Wait.Real(FadeTime);
+        GC.Collect();
+        if (load() is { } loading)
+        {
+            loading.Completed = LoadingSceneCompleted;
+        }
+        else
+        {
+            isStartLoading = false;
+            LoadingCover.ClearAway();
+        }
+        SeasonPassControl.LoadStatusRewardSSP();
+    }
+
+    private void LoadingSceneCompleted()
+    {
+        isStartLoading = false;
+        if (sceneBefore is "SceneMap2" or "SceneMap3" && Scenes.Current.Name != sceneBefore) GameSetting.ClearCacheMap2();
+    }
+
+    [Template("Prefab/LoadingNew")]
+    private static GameObject Build()
+    {
+        var root = new GameObject("LoadingNew");
+        root.Stretch(-10);
+        root.Add<Image>(static image => image.Color = Color.Parse("#FFB8D2"));
+        var light = root.Picture("ui/panel/light_burst", 0, 40, 1900);
+        light.Alpha = 0.6f;
+        light.GameObject.Add<Turning>();
+        root.Picture("food/plate", 0, -10, 330);
+        var dish = root.Icon("food/donut_strawberry", 0, 60, 230, 230);
+        dish.GameObject.Add<RandomFoodLoading>(food => food.icon = dish);
+        root.Add<ControlLoading>(tips => tips.tip = root.Text("", 0, -230, 860, 90, 34, "Pink"));
+        root.Add<LoadingCover>();
+        return root.Add<LoadingNew>(loading => loading.imgLoading = root.Add<CanvasGroup>()).GameObject;
+    }
 }

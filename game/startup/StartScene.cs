@@ -9,11 +9,14 @@ public static class StartScene
         Bundles.Load("start");
         ConnectDB.LoadCoutryLanguage();
         LanguageChoice.ChooseAtStart();
-        var title = scene.Add("Title");
-        title.Add<Image>(image => image.PictureName = "feature/title/loading").SetNativeSize();
-        title.LocalScale = new Vector2(Math.Max(1, Screen.Size.X / title.Size.X));
-        title.Add<TitleShow>();
+        SkeletonIRVExample.Ensure();
+        var title = scene.Add("LoadingDownloadData");
+        title.Stretch();
+        var loading = ProcessLoading.Create(title);
+        var version = title.Text(Services.Device.AppVersion, -90, 24, 160, 30, 18, "Plum", HorizontalAlign.Right);
+        version.GameObject.Anchor = new Vector2(1, 0);
+        scene.Add("DataController").Add<DataController>(data => data._loading = loading);
         scene.Add("ManagerHeart").Add<ManagerHeart>();
-        GameController.Ensure();
+        scene.Add("Start").Add<EasyDownloaderExample>();
     }
 }

@@ -13,5 +13,5 @@ var start = Stopwatch.GetTimestamp();
 Play.Run(BusyLevel, HardestTier, Skill.Expert, 2);
 Figures.Print("headless_level", Clock.Time / Stopwatch.GetElapsedTime(start).TotalSeconds, "times real time");
 
-using var window = new SpeedWindow(new BatchSpeed(), new LoadSpeed("common"), new LoadSpeed("res1"), new LoadSpeed("map1"), new LevelSpeed(BusyLevel, HardestTier), new MapSpeed(1), new MapSpeed(2));
+using var window = new SpeedWindow(new RoadSpeed(BusyLevel), new BatchSpeed(), new LoadSpeed("common"), new LoadSpeed("res1"), new LoadSpeed("map1"), new LevelSpeed(BusyLevel, HardestTier), new MapSpeed(1), new MapSpeed(2));
 window.Run();

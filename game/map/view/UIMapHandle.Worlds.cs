@@ -16,7 +16,7 @@ public sealed partial class UIMapHandle
         else if (IDMap != 1) GameSetting.maxLevelWorld = LevelsWithoutTable;
         StoredSettings.SetInt("WorldMap", IDMap);
         GameSetting.SetlevelKey();
-        if (Scenes.Current.Name != SceneOf(IDMap)) LoadingNew.LoadingDataByName(SceneOf(IDMap));
+        if (Scenes.Current.Name != SceneOf(IDMap)) UIController.Instance?.LoadingMap(IDMap);
     }
 
     /// <summary>Remembers where the map stands, for the way back.</summary>

@@ -1,0 +1,35 @@
+namespace Talmoria;
+
+/// <summary>Shows a tip for players and another one every two seconds.</summary>
+public sealed class ControlLoading : Component
+{
+    private const int Tips = 30;
+    private const float TipTime = 2;
+
+    private static Instance<ControlLoading> instance;
+
+    private int ran;
+
+    public static ControlLoading? Instance => instance.Value;
+
+    public Label tip { get; set; } = null!;
+
+    /// <summary>Shows the present tip again, in the language of now.</summary>
+    public void ResetText() => tip.Text = Localization.Translate($"Tips/Tip{ran}");
+
+    protected override void OnEnable()
+    {
+        instance.Set(this);
+        StartRoutine(ShowTips());
+    }
+
+    private IEnumerator<Wait> ShowTips()
+    {
+        while (true)
+        {
+            ran = Chance.Range(1, Tips + 1);
+            ResetText();
+            yield return Wait.Real(TipTime);
+        }
+    }
+}

@@ -1,0 +1,117 @@
+namespace Talmoria;
+
+/// <summary>Loads what the game needs while the title is shown, and chooses the first scene: the first level for a new player, else the map.</summary>
+public sealed class DataController : Component
+{
+    private const int FirstHearts = 5;
+    private const string OpeningsToday = "NumOpenGameInDay";
+
+    private static Instance<DataController> instance;
+
+    private bool isLoaded;
+    private bool isStartGame;
+
+    public static DataController? Instance => instance.Value;
+
+    public ProcessLoading _loading { get; set; } = null!;
+
+    /// <summary>Whether the player has never finished the first level.</summary>
+    private static bool IsNewPlayer => GameSetting.IDWorldMap == 1 && !GameSetting.HasTutorial("Tutorial11") && DataManager.GetInstance().GetLevelStage(1, 1) == 0;
+
+    /// <summary>Goes to the first scene, once.</summary>
+    public void StartGame()
+    {
+        if (isStartGame) return;
+        isStartGame = true;
+        PlayGame();
+    }
+
+    /// <summary>The restaurant in which a player of a world works.</summary>
+    public static int GetIDRes(int idWorld)
+    {
+        var open = DataManager.GetInstance().GetDataWorld(idWorld).UnlockState;
+        return idWorld switch
+        {
+            1 => open <= 15 ? 1 : open <= 35 ? 2 : open <= 65 ? 3 : 4,
+            2 => open <= 30 ? 5 : open <= 60 ? 6 : open <= 90 ? 7 : 8,
+            _ => 1,
+        };
+    }
+
+    protected override void OnEnable()
+    {
+        instance.Set(this);
+        StoredSettings.Delete("isUpdateAvailable");
+    }
+
+    protected override void OnStart()
+    {
+        GameSetting.isShowEvent = true;
+        StoredSettings.SetInt(PlayerPrefKey.OPEN_OFFER, 2);
+        OnCheckTimePlay();
+        StartRoutine(Prepare());
+    }
+
+    protected override void OnDisable() => instance.Clear(this);
+
+    // The title is on the screen before anything else is loaded.
+    private IEnumerator<Wait> Prepare()
+    {
+        yield return Wait.Frame;
+        yield return Wait.Frame;
+        LoadData();
+        foreach (var bundle in IsNewPlayer ? new[] { "common", "characters", "res1" } : ["common", "characters", "map", $"map{GameSetting.IDWorldMap}"])
+        {
+            yield return Wait.Frame;
+            if (Bundles.Exists(bundle)) Bundles.Load(bundle);
+        }
+    }
+
+    private static void OnCheckTimePlay()
+    {
+        var isNewDay = !GameSetting.TryParseExactFormat(StoredSettings.GetText("TIME_PLAY_1"), out var start) || (Clock.Now - start).Days > 0;
+        StoredSettings.SetInt(OpeningsToday, isNewDay ? 1 : StoredSettings.GetInt(OpeningsToday) + 1);
+    }
+
+    private void LoadData()
+    {
+        if (isLoaded) return;
+        isLoaded = true;
+        ConnectDB.LoadDataGame();
+        GameSetting.LoadJsonTutorials();
+    }
+
+    private void PlayGame()
+    {
+        GameSetting.isPlayGame = GameSetting.OpenGame = true;
+        LoadData();
+        var wallet = DataManager.GetInstance().m_DataCurrency;
+        if (wallet.TimeActiveGame.Length == 0) wallet.TimeActiveGame = GameSetting.ConvertTimeToString(Clock.Now);
+        if (!MapData.map.ContainsKey(GameSetting.IDWorldMap) || !Scenes.Exists($"SceneMap{GameSetting.IDWorldMap}")) GameSetting.IDWorldMap = 1;
+        GameSetting.IDRestaurant = GetIDRes(GameSetting.IDWorldMap);
+        GameSetting.maxLevelWorld = MapData.map.GetValueOrDefault(GameSetting.IDWorldMap)?.maxLevelMap ?? 0;
+        if (IsNewPlayer) PlayFirstLevel();
+        else OpenMap();
+    }
+
+    private void OpenMap()
+    {
+        GameSetting.SetlevelKey();
+        var save = DataManager.GetInstance().GetDataWorld(GameSetting.IDWorldMap);
+        if (GameSetting.IDWorldMap > 1 && save.FIRSTPLAYMAP.Length == 0) save.FIRSTPLAYMAP = GameSetting.ConvertTimeToString(Clock.UtcNow);
+        _loading.StartLoadingByName($"SceneMap{GameSetting.IDWorldMap}");
+    }
+
+    // A save that begins here needs none of the repairs that older ones got.
+    private void PlayFirstLevel()
+    {
+        LevelRoad.Choose(1);
+        GameData.OnSetLevelUnlock(1, 1);
+        GameConstan.SetHeart(FirstHearts);
+        GameSetting.SetlevelKey();
+        var wallet = DataManager.GetInstance().m_DataCurrency;
+        wallet.ForceData = wallet.ForceDataFIxed = "OK";
+        _loading.StartLoading(GameConstan.id_MainScene);
+        ByteBrewTracking.TrackLevelStart();
+    }
+}

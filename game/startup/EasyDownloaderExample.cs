@@ -1,0 +1,43 @@
+namespace Talmoria;
+
+/// <summary>Brings the game up: settings of this run, language, the terms; then the first destination.</summary>
+public sealed class EasyDownloaderExample : Component
+{
+    private const float TitleTime = 1;
+
+    private static Instance<EasyDownloaderExample> instance;
+
+    public static EasyDownloaderExample? Instance => instance.Value;
+
+    private static bool AsksForTerms => !StoredSettings.Has(PolycyControl.Accepted) && GameSetting.Polycy_remote == 1;
+
+    /// <summary>Leads out of the start; what it waits for runs in the background, and nothing of it needs a network.</summary>
+    public void OnNextScene()
+    {
+        if (AsksForTerms && Templates.Create("Startup/Terms") is { } terms) Scenes.Current.Add(terms).SetActive(true);
+        else StartRoutine(PlesseNextScene());
+    }
+
+    protected override void OnEnable()
+    {
+        instance.Set(this);
+        StoredSettings.SetInt("MaxAdsEndgameTemp", 0);
+        GameSetting.IDWorldMap = StoredSettings.GetInt("WorldMap", 1);
+        if (!StoredSettings.Has("ThanksVersion")) StoredSettings.SetText("ThanksVersion", Services.Device.AppVersion);
+        StoredSettings.Delete("CheckUpdatAvailable");
+    }
+
+    protected override void OnStart()
+    {
+        ConnectDB.LoadVersionBundle();
+        if (AsksForTerms) MyFirebaseTracking.TrackDownloadScene_First();
+        else MyFirebaseTracking.TrackDownloadScene();
+        OnNextScene();
+    }
+
+    private static IEnumerator<Wait> PlesseNextScene()
+    {
+        yield return Wait.Seconds(TitleTime);
+        DataController.Instance?.StartGame();
+    }
+}

@@ -1,0 +1,89 @@
+namespace Talmoria;
+
+/// <summary>The way to another world: the title picture with a bar that fills in three steps.</summary>
+public sealed class LoadingController : Component
+{
+    private static readonly (float Fill, float Seconds)[] Stages = [(0.6f, 1.5f), (0.85f, 1), (1, 0.5f)];
+
+    private static Instance<LoadingController> instance;
+
+    private LoadingLook look = null!;
+    private SceneLoad? loadingScene;
+    private bool isClickLoadScene;
+    private float fill;
+
+    /// <summary>The panel while a world is on its way.</summary>
+    public static LoadingController? Instance => instance.Value;
+
+    /// <summary>The world being switched to.</summary>
+    public int IndexDownload { get; private set; }
+
+    /// <summary>Goes to a world whose content is there.</summary>
+    public void Download(int idMap)
+    {
+        IndexDownload = idMap;
+        LoadScene($"SceneMap{idMap}");
+    }
+
+    /// <summary>Tries again.</summary>
+    public void Reload() => Download(IndexDownload);
+
+    /// <summary>Loads a scene while the bar fills; once is enough.</summary>
+    public void LoadScene(string idScene)
+    {
+        if (isClickLoadScene) return;
+        isClickLoadScene = true;
+        StartRoutine(Fill(idScene));
+    }
+
+    protected override void OnWake()
+    {
+        instance.Set(this);
+        look.Tip.Text = Localization.Translate("Tips_LoadMap");
+        ShowFill();
+    }
+
+    // The scene is made behind the first step and takes its place after the last one.
+    private IEnumerator<Wait> Fill(string scene)
+    {
+        foreach (var (end, seconds) in Stages)
+        {
+            var (start, passed) = (fill, 0f);
+            while (passed < seconds)
+            {
+                yield return Wait.Frame;
+                passed = Math.Min(seconds, passed + Clock.UnscaledDelta);
+                var left = 1 - passed / seconds;
+                fill = end + (start - end) * left * left;
+                ShowFill();
+            }
+            if (loadingScene == null)
+            {
+                loadingScene = Scenes.Load(scene);
+                if (loadingScene == null) break;
+                loadingScene.AllowActivation = false;
+                loadingScene.Completed = GameSetting.ClearCacheMap2;
+            }
+            if (end == Stages[1].Fill) yield return Wait.Until(() => loadingScene.Progress >= 0.9f);
+        }
+        if (loadingScene != null) loadingScene.AllowActivation = true;
+        else LoadingCover.ClearAway();
+    }
+
+    private void ShowFill()
+    {
+        look.Bar.Value = fill;
+        look.Text.Text = $"{Localization.Translate("Loading")} {(int)(fill * 100)}%";
+    }
+
+    [Template("Map/Loading")]
+    private static GameObject Build()
+    {
+        Bundles.Load("start");
+        var root = new GameObject("Loading");
+        root.Stretch();
+        var look = LoadingLook.Build(root);
+        root.Add<LoadingCover>();
+        return root.Add<LoadingController>(loading => loading.look = look).GameObject;
+    }
+}

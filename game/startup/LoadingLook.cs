@@ -1,0 +1,22 @@
+namespace Talmoria;
+
+/// <summary>The title picture with a bar: what the player sees while the game starts and on the way to another world.</summary>
+public sealed record LoadingLook(ProgressBar Bar, Label Text, Label Tip)
+{
+    private const float BarWidth = 560;
+    private const float BarHeight = 44;
+    private const float Inset = 8;
+
+    /// <summary>Covers an object's whole area.</summary>
+    public static LoadingLook Build(GameObject parent)
+    {
+        var title = parent.Picture("feature/title/loading", 0, 0);
+        title.TakesTaps = true;
+        title.GameObject.Add<FillsScreen>();
+        parent.Text("Talmoria", 0, 304, 900, 96, 92, "Pink");
+        var frame = parent.Fill("feature/title/bar", 0, -318, BarWidth, BarHeight).GameObject;
+        var fill = frame.Fill("feature/title/bar_fill", 0, 0, BarWidth - 2 * Inset, BarHeight - 2 * Inset);
+        fill.Fill = FillKind.Horizontal;
+        return new LoadingLook(frame.Add<ProgressBar>(bar => bar.Bar = fill), frame.Text("", 0, 1, BarWidth - 60, 34, 25, "Plum"), parent.Text("", 0, -266, 860, 40, 27, "Plum"));
+    }
+}

@@ -1,0 +1,53 @@
+namespace Talmoria;
+
+/// <summary>Asks once for the terms of use before the game begins.</summary>
+public sealed class PolycyControl : Component
+{
+    /// <summary>The stored setting that tells that the terms were accepted.</summary>
+    public const string Accepted = "FirstInteraction";
+
+    private Image imgBlack = null!;
+
+    /// <summary>The page with the privacy policy; the site is a setting, and without it there is no button for the page.</summary>
+    private static string url => StoredSettings.GetText("WEB_SITE") is { Length: > 0 } site ? site.TrimEnd('/') + "/privacy/" : "";
+
+    /// <summary>Answers the buttons: 1 accepts, 0 opens the privacy policy.</summary>
+    public void clickButtonPolycy(int acept)
+    {
+        AudioManage.instance.PlayButtonClose();
+        if (acept == 0) Services.Device.OpenLink(url);
+        if (acept != 1) return;
+        StoredSettings.SetInt(Accepted, 1);
+        GameObject.Destroy();
+        DataController.Instance?.StartGame();
+    }
+
+    protected override void OnEnable()
+    {
+        imgBlack.Alpha = 0;
+        imgBlack.TweenAlpha(GameSupportUI.valueAlphaBlack, GameSupportUI.timeChangeAlphaBlack);
+    }
+
+    protected override void OnStart() => Services.Analytics.Send("terms_dialog_displayed", ("terms_dialog_displayed", 1));
+
+    [Template("Startup/Terms")]
+    private static GameObject Build()
+    {
+        Bundles.Load("common");
+        var root = new GameObject("Terms");
+        root.Stretch();
+        root.Add<Sorting>(static sorting => sorting.Layer = "Popup");
+        return root.Add<PolycyControl>(terms =>
+        {
+            terms.imgBlack = root.Backdrop();
+            var panel = root.Area("Panel", 0, 0, 620, 360);
+            panel.Fill("ui/panel/popup", 0, 0, 620, 360, 1.1f).TakesTaps = true;
+            var ribbon = panel.Fill("ui/panel/ribbon_pink", 0, 169, 700, 100, 1.25f).GameObject;
+            ribbon.Term("Terms/Title", 0, 9, 500, 60, Theme.TitleSize, "Pink");
+            panel.Term("Terms/Text", 0, 34, 520, 150, 28);
+            var hasPage = url.Length > 0;
+            if (hasPage) panel.WideButton("Setting/Privacy", -140, -104, 240, Tone.Blue, click: () => terms.clickButtonPolycy(0));
+            panel.WideButton("F29", hasPage ? 140 : 0, -104, 240, click: () => terms.clickButtonPolycy(1)).GameObject.Name = "Accept";
+        }).GameObject;
+    }
+}

@@ -1,0 +1,37 @@
+namespace Talmoria;
+
+/// <summary>Watches the way into the network through all scenes.</summary>
+public sealed class SkeletonIRVExample : Component
+{
+    private const float AskAgain = 20;
+
+    private static Instance<SkeletonIRVExample> instance;
+
+    public static SkeletonIRVExample? Instance => instance.Value;
+
+    /// <summary>Whether the way into the network is known to be open.</summary>
+    public static bool isNetVerified() => Services.Reachability.Status == ReachabilityStatus.Verified;
+
+    /// <summary>Whether the player is online: any connected network is good enough until it is known better.</summary>
+    public static bool HasInternet() => isNetVerified() || Services.Reachability.HasNetwork;
+
+    /// <summary>Makes the one of this game, unless it is there.</summary>
+    public static void Ensure()
+    {
+        if (Instance == null) Scenes.Kept.Add("Network").Add<SkeletonIRVExample>();
+    }
+
+    protected override void OnWake()
+    {
+        instance.Set(this);
+        Repeat(Ask, 0, AskAgain);
+    }
+
+    protected override void OnPause(bool paused)
+    {
+        if (!paused) Ask();
+    }
+
+    // The address that is asked is a setting; without one a connected network counts.
+    private static void Ask() => Services.Reachability.Verify(StoredSettings.GetText("PROBE_ADDRESS"));
+}

@@ -1,0 +1,97 @@
+using Talmoria.Engine;
+
+namespace Talmoria.Tests;
+
+/// <summary>From the title to the first scene, and from scene to scene.</summary>
+public sealed class StartupTests : IDisposable
+{
+    private readonly HeadlessGame game = new();
+
+    public void Dispose() => game.Dispose();
+
+    [Theory]
+    [InlineData(ReachabilityStatus.Verified, "de", "German")]
+    [InlineData(ReachabilityStatus.Offline, "pt", "English")]
+    public void The_first_start_leads_into_the_first_level_and_the_next_one_to_the_map(ReachabilityStatus network, string device, string language)
+    {
+        Begin(network, device);
+        Assert.Equal((1, 1, 5), (GameSetting.IDRestaurant, GameSetting.Num_Levels, GameConstan.GetHeart()));
+        Assert.Equal("SceneGamePlay", Arrive());
+        Assert.Equal(language, Localization.CurrentLanguage);
+
+        game.Restart();
+        Begin(network, "fr");
+        Assert.Equal("SceneGamePlay", Arrive());
+        GameSetting.SetTutorial("Tutorial11", 1);
+
+        game.Restart();
+        Begin(network, "fr");
+        Assert.Equal("SceneMap1", Arrive());
+        Assert.Equal(language, Localization.CurrentLanguage);
+    }
+
+    [Theory]
+    [InlineData(2, "SceneMap2", 5)]
+    [InlineData(9, "SceneMap1", 1)]
+    public void Who_was_in_another_world_starts_there_if_it_exists(int world, string scene, int restaurant)
+    {
+        StoredSettings.SetInt("WorldMap", world);
+        GameSetting.SetTutorial("Tutorial11", 1);
+        game.Restart();
+        Begin();
+        Assert.Equal((scene, restaurant), (Arrive(), GameSetting.IDRestaurant));
+    }
+
+    [Fact]
+    public void The_terms_are_asked_for_once_and_keep_the_game_waiting()
+    {
+        GameSetting.Polycy_remote = 1;
+        StoredSettings.SetText("WEB_SITE", "https://example.org/");
+        game.Restart();
+        game.Load(0);
+        game.Run(5);
+        Assert.Equal("DownloadData", Scenes.Current.Name);
+        var buttons = GameLoop.Find<PolycyControl>()!.GameObject.GetAll<Button>().ToArray();
+        Taps.Press(buttons.Single(static button => button.Name != "Accept"));
+        game.Run(0.5);
+        Assert.Equal(["https://example.org/privacy/"], ((RecordedDevice)Services.Device).OpenedLinks);
+        Taps.Press(buttons.Single(static button => button.Name == "Accept"));
+        Assert.Equal("SceneGamePlay", Arrive());
+
+        game.Restart();
+        game.Load(0);
+        Assert.Equal("SceneGamePlay", Arrive());
+    }
+
+    [Fact]
+    public void A_scene_change_runs_once_and_gives_the_screen_back()
+    {
+        ConnectDB.LoadDataGame();
+        game.Load(1);
+        game.Step();
+        LoadingNew.LoadingData(2);
+        LoadingNew.LoadingData(1);
+        Assert.True(game.RunUntil(static () => Scenes.Current.Name == "SceneMap2", 2));
+        game.Run(2);
+        Assert.Equal(("SceneMap2", null), (Scenes.Current.Name, LoadingNew.Instance));
+
+        game.FailsOnErrors = false;
+        LoadingNew.LoadingDataByName("SceneMap77");
+        game.Run(2);
+        Assert.Null(LoadingNew.Instance);
+    }
+
+    private void Begin(ReachabilityStatus network = ReachabilityStatus.Verified, string language = "en")
+    {
+        ((FixedReachability)Services.Reachability).Change(network);
+        ((RecordedDevice)Services.Device).Language = language;
+        game.Load(0);
+        Assert.True(game.RunUntil(static () => GameSetting.isPlayGame, 2));
+    }
+
+    private string Arrive()
+    {
+        Assert.True(game.RunUntil(static () => Scenes.Current.Name != "DownloadData", 3));
+        return Scenes.Current.Name;
+    }
+}

@@ -1,0 +1,69 @@
+using System.Diagnostics;
+using Microsoft.Xna.Framework.Graphics;
+using Talmoria.Engine;
+
+namespace Talmoria.Speed;
+
+/// <summary>Goes the way of a player, from the title to the map, into a level and back, in real time, and measures each part of it.</summary>
+internal sealed class RoadSpeed(int level) : IMeasurement
+{
+    private readonly Painter painter = new();
+    private readonly List<(string Name, TimeSpan Time, TimeSpan Longest)> parts = [];
+    private readonly Queue<(string Name, Action Begin, Func<bool> IsThere)> road = new();
+    private BatchDrawer drawer = null!;
+    private long start;
+    private TimeSpan longest;
+
+    public void Start(GraphicsDevice device)
+    {
+        drawer = new BatchDrawer(device);
+        GameLoop.Start(new DeviceTime());
+        Chance.Seed(1);
+        DataSyncUtils.DeleteAllKeyWithIgnore();
+        DataSyncUtils.ReloadGameDatas();
+        GameSetting.SetTutorial("Tutorial11", 1);
+        road.Enqueue(("title", static () => Scenes.Load(0), static () => ProcessLoading.Instance != null));
+        road.Enqueue(("title_to_map", static () => { }, static () => ManageLevel.Instance != null && !IsCovered));
+        road.Enqueue(("map_to_level", () =>
+        {
+            LevelRoad.Choose(level);
+            LoadingNew.LoadingData(GameConstan.id_MainScene);
+        }, static () => GameManage.Instance != null && !IsCovered));
+        road.Enqueue(("level_to_map", static () => LoadingNew.LoadingDataByName("SceneMap1"), static () => ManageLevel.Instance != null && !IsCovered));
+        Next();
+    }
+
+    public bool Frame()
+    {
+        var frame = Stopwatch.GetTimestamp();
+        PageLoader.Step();
+        GameLoop.Step();
+        painter.Begin();
+        Renderer.Draw(painter);
+        drawer.Draw(painter);
+        var time = Stopwatch.GetElapsedTime(frame);
+        if (time > longest) longest = time;
+        if (!road.Peek().IsThere()) return true;
+        parts.Add((road.Dequeue().Name, Stopwatch.GetElapsedTime(start), longest));
+        if (road.Count > 0) Next();
+        return road.Count > 0;
+    }
+
+    public void Report()
+    {
+        foreach (var (name, time, longestFrame) in parts)
+        {
+            Figures.Print(name, time.TotalMilliseconds, "ms");
+            Figures.Print($"{name}_longest_frame", longestFrame.TotalMilliseconds, "ms");
+        }
+    }
+
+    // A cover that fades away no longer keeps the player from playing.
+    private static bool IsCovered => GameLoop.All<LoadingCover>().Any(static cover => cover.GameObject.Get<CanvasGroup>() is null or { TakesTaps: true });
+
+    private void Next()
+    {
+        (start, longest) = (Stopwatch.GetTimestamp(), TimeSpan.Zero);
+        road.Peek().Begin();
+    }
+}
