@@ -1,25 +1,15 @@
 namespace Talmoria;
 
-/// <summary>Leads from one level to the next.</summary>
+/// <summary>Chooses levels of the first world where there is no map to choose on.</summary>
 public static class LevelRoad
 {
     private const int MostStars = 3;
 
-    /// <summary>The level to play next in the first restaurant: the first of those with the fewest stars.</summary>
-    public static int Next
-    {
-        get
-        {
-            var levels = Enumerable.Range(1, ResMap.dicRestaurant.GetValueOrDefault(1)?.maxLevelRes ?? 1);
-            return levels.MinBy(static level => DataManager.GetInstance().GetLevelStage(1, level));
-        }
-    }
-
-    /// <summary>Chooses a level of the first world for its next star.</summary>
+    /// <summary>Makes a level the one to play, for its next star.</summary>
     public static void Choose(int level)
     {
         GameSetting.IDWorldMap = 1;
-        GameSetting.IDRestaurant = ResMap.dicRestaurant.Values.Where(restaurant => restaurant.id <= 4 && restaurant.LevelStart <= level).Select(static restaurant => restaurant.id).DefaultIfEmpty(1).Max();
+        DragSelectLevel.SetIDRestaurant(level);
         GameSetting.Num_Levels = level;
         GameSetting.Tier_Level = DataManager.GetInstance().GetLevelStage(1, level);
         var tier = Math.Min(GameSetting.Tier_Level + 1, MostStars);
@@ -28,14 +18,5 @@ public static class LevelRoad
         Common.LoadFoodPrice(GameSetting.IDRestaurant);
         ConnectDB.LoadInfoBosster();
         ConnectDB.LoadCoinCombo();
-    }
-
-    /// <summary>Chooses a level and goes there.</summary>
-    public static void Open(int level)
-    {
-        Choose(level);
-        GameSetting.isStartGame = GameSetting.isOnPause = GameSetting.isPauseGame = false;
-        GameSetting.isShowChane = GameSetting.isUsedChanceBoost = false;
-        Scenes.Load(6);
     }
 }

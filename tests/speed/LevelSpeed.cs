@@ -26,7 +26,8 @@ internal sealed class LevelSpeed(int level, int tier) : IMeasurement
         GameLoop.Start(time);
         Chance.Seed(1);
         Kitchen.Prepare(level, tier);
-        LevelRoad.Open(level);
+        LevelRoad.Choose(level);
+        Scenes.Load(GameConstan.id_MainScene);
     }
 
     public bool Frame()

@@ -14,7 +14,8 @@ public static class Show
         options.Started = () =>
         {
             Kitchen.Prepare(level, tier);
-            LevelRoad.Open(level);
+            LevelRoad.Choose(level);
+            Scenes.Load(GameConstan.id_MainScene);
             Scenes.Kept.Add("Bot").Add<Player>(player => player.Bot = new LevelBot(skill));
         };
         return GameWindow.Run(options);
