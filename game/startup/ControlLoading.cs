@@ -6,22 +6,14 @@ public sealed class ControlLoading : Component
     private const int Tips = 30;
     private const float TipTime = 2;
 
-    private static Instance<ControlLoading> instance;
-
     private int ran;
-
-    public static ControlLoading? Instance => instance.Value;
 
     public Label tip { get; set; } = null!;
 
     /// <summary>Shows the present tip again, in the language of now.</summary>
     public void ResetText() => tip.Text = Localization.Translate($"Tips/Tip{ran}");
 
-    protected override void OnEnable()
-    {
-        instance.Set(this);
-        StartRoutine(ShowTips());
-    }
+    protected override void OnEnable() => StartRoutine(ShowTips());
 
     private IEnumerator<Wait> ShowTips()
     {

@@ -5,10 +5,6 @@ public sealed class EasyDownloaderExample : Component
 {
     private const float TitleTime = 1;
 
-    private static Instance<EasyDownloaderExample> instance;
-
-    public static EasyDownloaderExample? Instance => instance.Value;
-
     private static bool AsksForTerms => !StoredSettings.Has(PolycyControl.Accepted) && GameSetting.Polycy_remote == 1;
 
     /// <summary>Leads out of the start; what it waits for runs in the background, and nothing of it needs a network.</summary>
@@ -20,7 +16,6 @@ public sealed class EasyDownloaderExample : Component
 
     protected override void OnEnable()
     {
-        instance.Set(this);
         StoredSettings.SetInt("MaxAdsEndgameTemp", 0);
         GameSetting.IDWorldMap = StoredSettings.GetInt("WorldMap", 1);
         if (!StoredSettings.Has("ThanksVersion")) StoredSettings.SetText("ThanksVersion", Services.Device.AppVersion);

@@ -15,18 +15,8 @@ public sealed class LoadingController : Component
     /// <summary>The panel while a world is on its way.</summary>
     public static LoadingController? Instance => instance.Value;
 
-    /// <summary>The world being switched to.</summary>
-    public int IndexDownload { get; private set; }
-
     /// <summary>Goes to a world whose content is there.</summary>
-    public void Download(int idMap)
-    {
-        IndexDownload = idMap;
-        LoadScene($"SceneMap{idMap}");
-    }
-
-    /// <summary>Tries again.</summary>
-    public void Reload() => Download(IndexDownload);
+    public void Download(int idMap) => LoadScene($"SceneMap{idMap}");
 
     /// <summary>Loads a scene while the bar fills; once is enough.</summary>
     public void LoadScene(string idScene)
