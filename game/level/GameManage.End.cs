@@ -134,7 +134,7 @@ public sealed partial class GameManage
     private static IEnumerator<Wait> OnShowChancePopup(LEVEL_TYPE levelType)
     {
         yield return Wait.Real(ShownRuleTime);
-        yield return Wait.Until(static () => TutorialManage.Instance is not { TutorialBurn: true });
+        yield return Wait.Until(static () => !GameSetting.isPauseGame && TutorialManage.Instance is not { TutorialBurn: true });
         TopBar.instance?.tween.Kill(true);
         TutorialManage.Instance?.OnClear();
         UIGameplayManager.Instance?.onShowChance(levelType);

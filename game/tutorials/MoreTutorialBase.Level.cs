@@ -47,6 +47,9 @@ public sealed partial class MoreTutorialBase
         Learned();
         if (place == PosTarget.modeTopBar) GameManage.Instance!.InitNeedBuyTimer();
         else UIGameplayManager.Instance!.onShowNMC();
+        if (PositionTarget.Find(PosTarget.ButtonNeedMore) == null) yield break;
+        yield return Wait.For(StartRoutine(Ask(1, static () => PositionTarget.Find(PosTarget.ButtonNeedMore), true)));
+        if (isTapped) GameLoop.Find<LevelOffer>()?.OnClickUseBoostItem();
     }
 
     // A donut is about to burn, another one lies on the plate: the player throws the first away and serves the second.

@@ -23,7 +23,7 @@ public static class PositionTarget
             PosTarget.Boost4 => InLevelBooster(0),
             PosTarget.btnPatience => InLevelBooster(1),
             PosTarget.cupCakeGamePlay => InLevelBooster(2),
-            PosTarget.ButtonNeedMore => GameLoop.Find<LevelOffer>()?.GameObject.GetAll<Button>().FirstOrDefault(static button => button.Name != Kit.CloseName)?.GameObject,
+            PosTarget.ButtonNeedMore => GameLoop.Find<LevelOffer>()?.btnOK.GameObject,
             PosTarget.ButtonPlay => LevelScreen?.btnPlay.GameObject,
             PosTarget.BoostNofire => PreLevelBooster(0),
             PosTarget.BoostDouble => PreLevelBooster(1),

@@ -90,7 +90,8 @@ public sealed partial class BoostGameplay
         thing.Destroy();
     }
 
-    private static void Report(int id)
+    /// <summary>Notes the use of a booster, also for the friends of the player.</summary>
+    internal static void Report(int id)
     {
         if (Services.SocialNetwork.Player != null) Services.Analytics.Send($"Use_Boost_{id}_v{GameSetting.strVersion}", ($"Use_Boost_{id}_v{GameSetting.strVersion}", GameSetting.Num_Levels));
         MyFirebaseTracking.UseBoost(id);

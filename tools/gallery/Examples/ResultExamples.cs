@@ -91,6 +91,40 @@ internal static class ResultExamples
         (GameSetting.useBoost26, GameSetting.Recommend_Boost) = (true, 1);
     }
 
+    [Example("UI/Gameplay/UIChance", "Burnt, three chances")]
+    private static void BurntChance(GameObject shown) => Offer(shown, LEVEL_TYPE.NO_BURN, 3);
+
+    [Example("UI/Gameplay/UIChance", "A guest has left, no chance")]
+    private static void LeftChance(GameObject shown) => Offer(shown, LEVEL_TYPE.NO_CUSTOMER_LEAVE, 0);
+
+    [Example("UI/Gameplay/UIChance", "Thrown away, no chance")]
+    private static void WasteChance(GameObject shown) => Offer(shown, LEVEL_TYPE.NO_RECYLE, 0);
+
+    [Example("UI/Gameplay/NeedBuyCus", "With a booster")]
+    [Example("UI/Gameplay/NeedBuyTime", "With a booster")]
+    private static void Owned(GameObject shown) => Offer(shown, LEVEL_TYPE.NONE, 3);
+
+    [Example("UI/Gameplay/NeedBuyCus", "With a video")]
+    [Example("UI/Gameplay/NeedBuyTime", "With a video")]
+    private static void Offered(GameObject shown) => Offer(shown, LEVEL_TYPE.NONE, 0);
+
+    private static void Offer(GameObject shown, LEVEL_TYPE rule, int owned)
+    {
+        End(24, 1, 0);
+        ConnectDB.LoadInfoBosster();
+        var wallet = DataManager.GetInstance().m_DataCurrency;
+        (wallet.Boost7, wallet.Boost8, wallet.Boost9, wallet.Gems) = (owned, owned, owned, 35);
+        shown.Get<UIChanceHandle>()?.OnSetContent(rule);
+    }
+
+    [Example("Prefabs/DontGiveUp", "Bonus pass and tournament")]
+    private static void Stakes(GameObject _)
+    {
+        End(40, 1, 0);
+        var tomorrow = GameSetting.ConvertTimeToString(TimeUtils.GetStableServerTime().AddDays(1));
+        (GameSetting.EventInfo.id, GameSetting.EventInfo.status, GameSetting.EventInfo.time_to, GameSetting.ScorePlus) = (1, 1, tomorrow, 37);
+    }
+
     private static void End(int level, int stars, int coins)
     {
         Services.Ads = new RecordedAds();

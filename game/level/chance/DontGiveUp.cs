@@ -1,0 +1,104 @@
+namespace Talmoria;
+
+/// <summary>Shows what the player is about to lose in running events, and leads back to the offer that was declined.</summary>
+public class DontGiveUp : PopupBase
+{
+    private const float Apart = 105;
+
+    private static Instance<DontGiveUp> instance;
+    private static Instance<LevelOffer> opener;
+
+    public Image? imgTarget;
+    public GameObject? objSSP;
+    public Label? txtSore;
+    public GameObject? objEvent;
+    public Label? txtScoreEvent;
+    public Button btnContinue = null!;
+    public Button btnClose = null!;
+
+    public static DontGiveUp? Instance => instance.Value;
+
+    /// <summary>The pass points at stake.</summary>
+    public static int ValueContent { get; private set; }
+
+    public override NamePopups GetNamePopup() => NamePopups.DontGiveUp;
+
+    /// <summary>Warns a player who has declined an offer; false when a loss costs nothing.</summary>
+    public static bool Warn(LevelOffer declined)
+    {
+        if (UIController.Instance is not { } popups) return false;
+        var (season, bonus) = (LossStakes.SeasonPoints, LossStakes.BonusPoints);
+        opener.Set(declined);
+        ValueContent = bonus > 0 ? bonus : season;
+        if (ValueContent > 0 || LossStakes.TournamentScore > 0) popups.InitDontGiveUp();
+        else if (LossStakes.HasFoodFest) popups.InitDontGiveUpFF();
+        else return false;
+        return true;
+    }
+
+    /// <summary>Shows the offer again.</summary>
+    public void KeepPlay()
+    {
+        AudioManage.instance.PlayButtonClick();
+        GameObject.Destroy();
+        opener.Value?.GameObject.SetActive(true);
+    }
+
+    /// <summary>The level is lost.</summary>
+    public override void Hide()
+    {
+        AudioManage.instance.PlayButtonClose();
+        GameObject.Destroy();
+        opener.Value?.Lose();
+    }
+
+    protected override void OnWake()
+    {
+        if (Instance == null) instance.Set(this);
+        UpdateUI();
+    }
+
+    protected override void OnDestroy()
+    {
+        instance.Clear(this);
+        ValueContent = 0;
+    }
+
+    protected virtual void UpdateUI()
+    {
+        var score = LossStakes.TournamentScore;
+        objSSP!.SetActive(ValueContent > 0);
+        objEvent!.SetActive(score > 0);
+        (txtSore!.Text, txtScoreEvent!.Text) = ($"{ValueContent}", $"{score}");
+        if (LossStakes.BonusPoints > 0) imgTarget!.PictureName = "ui/icon/bonus_pass";
+        else if (SeasonPassControl.listSprite?.GetValueOrDefault("ic-event") is { } picture) imgTarget!.Picture = picture;
+        var x = ValueContent > 0 && score > 0 ? Apart : 0;
+        (objSSP.AnchoredPosition, objEvent.AnchoredPosition) = (objSSP.AnchoredPosition with { X = -x }, objEvent.AnchoredPosition with { X = x });
+    }
+
+    protected static GameObject Build<T>(string name, string text, Action<GameObject, T> fill) where T : DontGiveUp, new() => Popup.Window<T>(name, 560, 400, (window, warning) =>
+    {
+        window.Title("DontGiveUp/Title", Tone.Blue);
+        fill(window.Panel, warning);
+        window.Panel.Term(text, 0, -52, 470, 66, 26);
+        warning.btnContinue = window.Panel.WideButton("DontGiveUp/Keep", 0, -134, 320, height: 84, click: warning.KeepPlay);
+        warning.btnClose = window.Close(warning.Hide);
+        window.PopIn(warning.btnContinue);
+    });
+
+    [Template("Prefabs/DontGiveUp")]
+    private static GameObject Build() => Build<DontGiveUp>("DontGiveUp", "DontGiveUp/Points", static (panel, warning) =>
+    {
+        (warning.objSSP, warning.imgTarget, warning.txtSore) = Stake(panel, "ui/icon/season_pass");
+        (warning.objEvent, _, warning.txtScoreEvent) = Stake(panel, "ui/icon/tournament");
+    });
+
+    [OnGameStart]
+    private static void Reset() => ValueContent = 0;
+
+    private static (GameObject, Image, Label) Stake(GameObject panel, string picture)
+    {
+        var card = panel.Fill("ui/panel/inner", 0, 62, 190, 136, 0.8f).GameObject;
+        return (card, card.Icon(picture, 0, 20, 84, 84), card.Text("", 0, -42, 170, 42, 32, "Pink"));
+    }
+}

@@ -1,0 +1,10 @@
+namespace Talmoria;
+
+/// <summary>Warns that the points of the food fest fall back.</summary>
+public sealed class DontGiveUpFoodFest : DontGiveUp
+{
+    protected override void UpdateUI() { }
+
+    [Template("Prefabs/DontGiveUpFF")]
+    private static GameObject Build() => Build<DontGiveUpFoodFest>("DontGiveUpFF", "DontGiveUp/FoodFest", static (panel, _) => panel.Icon("ui/icon/food_fest", 0, 66, 130, 130));
+}

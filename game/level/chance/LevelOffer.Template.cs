@@ -1,0 +1,49 @@
+namespace Talmoria;
+
+public abstract partial class LevelOffer
+{
+    protected const float Side = 140;
+    protected const float MiddleRow = 48;
+
+    private const float ButtonRow = -140;
+    private const float BesideAd = 116;
+
+    /// <summary>What the ad brings.</summary>
+    public Label txtFree = null!;
+
+    /// <summary>Builds such an offer; the title is given by its term, and the middle of the panel shows what changes.</summary>
+    protected static GameObject Build<T>(string name, string title, Action<GameObject, T> fill) where T : LevelOffer, new() => Popup.Window<T>(name, 600, 310, (window, offer) =>
+    {
+        var panel = window.Panel;
+        panel.AnchoredPosition = new Vector2(0, -90);
+        offer.imgBlack = window.Backdrop;
+        panel.Picture("stage/chance_clock", 0, 303, 150);
+        window.Banner("stage/chance_banner", title, Tone.Blue);
+        fill(panel, offer);
+        offer.txtContent = panel.Text("", 0, -54, 510, 62, 25);
+        offer.btnOK = panel.IconButton($"ui/boost/boost_{offer.Booster}", "", 0, ButtonRow, 310, height: 84, click: offer.OnClickUseBoostItem);
+        offer.btnOK.LabelOf().Bind("Result/Continue");
+        offer.txtQuanity = offer.btnOK.GameObject.Icon("ui/boost/count", 146, 32, 56, 50).GameObject.Text("", 0, 1, 48, 40, 22, "Pink");
+        offer.btnWatch = panel.IconButton("ui/icon/video", "", -146, ButtonRow, 230, Tone.Blue, 78, offer.WatchAds);
+        offer.txtFree = offer.btnWatch.LabelOf();
+        offer.btnBuy1 = panel.IconButton("ui/gem", "", BesideAd, ButtonRow, 270, height: 84, click: offer.onClickBuy1Button);
+        offer.txtPrice1 = offer.btnBuy1.LabelOf();
+        window.Close(offer.Quit);
+        window.BounceIn(MoveType.MoveDownToUp, offer.btnOK, offer.btnWatch, offer.btnBuy1);
+    }, "ui/panel");
+
+    /// <summary>What was, and an arrow to what it turns into.</summary>
+    protected static Image ShowChange(GameObject panel, string before)
+    {
+        panel.Picture("kitchen/dial/arrow", 0, MiddleRow, 54).GameObject.LocalRotation = 90;
+        return panel.Icon(before, -Side, MiddleRow, 160, 120);
+    }
+
+    /// <summary>A shop that has closed stays open for something more.</summary>
+    protected static void ShowMore(GameObject panel, string picture, int count)
+    {
+        ShowChange(panel, "ui/level/closing_sign").GameObject.Term("Close", 0, -14, 104, 40, 27, "Plum");
+        panel.Icon(picture, Side - 40, MiddleRow, 100, 100);
+        panel.Text($"+{count}", Side + 58, MiddleRow, 110, 70, 54, "Orange");
+    }
+}

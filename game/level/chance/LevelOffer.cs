@@ -1,0 +1,180 @@
+namespace Talmoria;
+
+/// <summary>Offers that a level goes on: for a booster, for gems or for an ad. Who declines has lost it.</summary>
+public abstract partial class LevelOffer : Component
+{
+    public Image imgBlack = null!;
+    public Label txtContent = null!;
+    public Label txtQuanity = null!;
+    public Label txtPrice1 = null!;
+    public Button btnOK = null!;
+    public Button btnBuy1 = null!;
+    public Button btnWatch = null!;
+
+    /// <summary>The player has decided; all other taps come too late.</summary>
+    private bool isDecided;
+
+    /// <summary>The number of the booster that does it.</summary>
+    protected abstract int Booster { get; }
+
+    /// <summary>How the analytics name what is paid and watched here.</summary>
+    protected abstract OfferNames Names { get; }
+
+    /// <summary>The setting that counts the ads of today.</summary>
+    protected abstract string AdsToday { get; }
+
+    /// <summary>What an ad brings, and how many there are a day.</summary>
+    protected abstract int FreeRow { get; }
+
+    protected int Price => GameSetting.PriceBoost[Booster];
+
+    /// <summary>The gems that the shop is asked for.</summary>
+    protected virtual int MissingGems => Price;
+
+    protected TableFreeBoostAds Free => ConnectDB._tableFreeBoostAds.GetValueOrDefault(FreeRow) ?? new TableFreeBoostAds();
+
+    protected int Owned => Wallet.GetBooster(Slot);
+
+    private BOOST_TYPE Slot => (BOOST_TYPE)(Booster - 1);
+
+    private static DataCurrency Wallet => DataManager.GetInstance().m_DataCurrency;
+
+    /// <summary>Uses one of the player's boosters.</summary>
+    public void OnClickUseBoostItem()
+    {
+        AudioManage.instance.PlayButtonNormalClick();
+        if (Owned < 1 || !Decide()) return;
+        Wallet.AddBooster(Slot, -1, Names.Definition, "SPENT");
+        GoOn(OnUseBoost);
+    }
+
+    /// <summary>Takes the gems for one booster and uses it at once.</summary>
+    public void onClickBuy1Button()
+    {
+        AudioManage.instance.PlayButtonNormalClick();
+        if (GameConstan.GetGem() < Price)
+        {
+            SetPending(true);
+            UIController.Instance?.InitShopAI(MissingGems);
+            return;
+        }
+        if (!Decide()) return;
+        GameConstan.AddGem(Names.ChangeType, Names.Type, Names.Detail, -Price, true);
+        SendTrack(true);
+        GoOn(OnUseBoost);
+    }
+
+    public void WatchAds()
+    {
+        AudioManage.instance.PlayButtonNormalClick();
+        if (!GameConstan.HasInternet())
+        {
+            UIController.Instance?.InitNoInternet();
+            return;
+        }
+        if (!Decide()) return;
+        AllAdsController.ShowRewardedVideo(isEarned =>
+        {
+            if (isEarned) StartRoutine(DelayRewardAds());
+            else isDecided = false;
+        }, Names.AdPlace, Names.AdLocation);
+    }
+
+    /// <summary>Declines; what a loss would cost is told first.</summary>
+    public void Quit()
+    {
+        AudioManage.instance.PlayButtonClose();
+        if (Decide()) StartRoutine(IENextStepQuit());
+    }
+
+    /// <summary>The level is lost.</summary>
+    public abstract void Lose();
+
+    /// <summary>Notes that the player still has to decide.</summary>
+    protected abstract void SetPending(bool isPending);
+
+    /// <summary>Shows what is offered.</summary>
+    protected abstract void ShowContent();
+
+    /// <summary>Lets the level go on for a booster or gems.</summary>
+    protected abstract void OnUseBoost();
+
+    /// <summary>Lets the level go on for an ad.</summary>
+    protected abstract void OnUseAd();
+
+    protected override void OnEnable()
+    {
+        GameController.Instance?.CheckLastTimeLogin();
+        if (ConnectDB._tableFreeBoostAds.Count == 0) ConnectDB.LoadFreeBoostAdsData();
+        isDecided = false;
+        SetPending(true);
+        GameSetting.OnPauseGame();
+        GameSetting.StopAllAudio();
+        GameSetting.setAlphaBlack(imgBlack.GameObject, 0);
+        UIController.Instance?.ShowStrip(false, true, false);
+        OnSetData();
+        ShowContent();
+    }
+
+    protected override void OnDisable() => MiniTopbar.Instance?.onHide(true);
+
+    /// <summary>Counts the booster as used in this level.</summary>
+    protected void CountUse()
+    {
+        FlashSaleManager.lstBoostUse.Add(Booster);
+        GameSetting.MarkBoostUsed(Booster);
+    }
+
+    // Who owns the booster is only offered its use; everybody else an ad while there are some today, and gems.
+    private void OnSetData()
+    {
+        var (owned, price) = (Owned, Price);
+        txtQuanity.Text = $"x{owned}";
+        txtPrice1.Text = $"{price}";
+        var canWatch = owned < 1 && StoredSettings.GetInt(AdsToday) < Free.Quantity && AllAdsController.IsRewardedReady;
+        btnOK.GameObject.SetActive(owned > 0);
+        btnBuy1.GameObject.SetActive(owned < 1);
+        btnWatch.GameObject.SetActive(canWatch);
+        btnBuy1.GameObject.AnchoredPosition = btnBuy1.GameObject.AnchoredPosition with { X = canWatch ? BesideAd : 0 };
+    }
+
+    private bool Decide()
+    {
+        if (isDecided) return false;
+        return isDecided = true;
+    }
+
+    private void GoOn(Action use)
+    {
+        MyFirebaseTracking.UserBoost();
+        GameSetting.UnPauseGame();
+        use();
+        SetPending(false);
+        GameSetting.PlayAllAudio();
+        GameObject.SetActive(false);
+    }
+
+    private IEnumerator<Wait> DelayRewardAds()
+    {
+        yield return Wait.FrameEnd;
+        StoredSettings.SetInt(AdsToday, StoredSettings.GetInt(AdsToday) + 1);
+        GoOn(OnUseAd);
+        ByteBrewTracking.TrackAdsRewardComplete(null, Names.AdLocation);
+    }
+
+    private IEnumerator<Wait> IENextStepQuit()
+    {
+        var isWarned = DontGiveUp.Warn(this);
+        if (!isWarned) yield return Wait.Frame;
+        GameObject.SetActive(false);
+        if (!isWarned) Lose();
+    }
+
+    private void SendTrack(bool is_use)
+    {
+        if (GameSetting.Num_LevelsTmp == 0) GameSetting.SetLevelStartEndGroup(0);
+        var stage = DataManager.GetInstance().GetLevelStage(GameSetting.IDWorldMap, GameSetting.Num_Levels) + 1;
+        var gems = GameConstan.GetGem();
+        MyFirebaseTracking.SpendCurrencyBoost($"{GameSetting.STATUSGAME}", $"Res{GameSetting.IDRestaurant}_{stage}_{GameSetting.Num_Levels}", $"{(REWARD_TYPE)Booster}", Owned, 1, 1, gems + Price, -Price, gems, $"{DataLoginUtils.SyncUserId}", GameSetting.isUserTest, is_use);
+    }
+}

@@ -1,0 +1,31 @@
+namespace Talmoria;
+
+/// <summary>What losing the running level would cost in the events that run now; 0 where nothing is at stake.</summary>
+internal static class LossStakes
+{
+    private const int FoodFestLevel = 25;
+
+    private static int Progress => GameData.OnGetLevel(1);
+
+    public static int SeasonPoints =>
+        Progress >= GameSetting.LEVEL_UNLOCK_SSP && GameManage.IsSeasonRunning() && GameManage.Instance?.CheckLevelPoint() is (true, var points) ? points : 0;
+
+    public static int BonusPoints
+    {
+        get
+        {
+            if (!GameManage.IsBonusPassRunning() || !Templates.Exists("BonusPass")) return 0;
+            var stage = GameSetting.isPlayLevelExtra ? 5 : DataManager.GetInstance().GetLevelStage(GameSetting.IDWorldMap, GameSetting.Num_Levels) + 1;
+            return Math.Max(0, DataManager.GetInstance().GetCurrentBonusPass().BONUSPASS_GET_POINT_LEVEL(GameSetting.Num_Levels, stage));
+        }
+    }
+
+    public static int TournamentScore => Progress >= GameSetting.LevelOpenEvent && GameSetting.EventInfo is { id: not 0, status: 1 } tournament && GameSetting.CheckTimeEvent()
+        ? GameSetting.ScorePlus + StoredSettings.GetInt(PlayerPrefKey.ScoreEvent + tournament.id)
+        : 0;
+
+    /// <summary>A loss takes the food fest back to the last box that was reached.</summary>
+    public static bool HasFoodFest => Progress >= FoodFestLevel && GameSetting.OpenFoodFest != 0
+        && GameSetting.TryParseExactFormat(StoredSettings.GetText(PlayerPrefKey.TIME_END_FOODFEST), out var end) && end > Clock.UtcNow
+        && StoredSettings.GetInt(PlayerPrefKey.SCORE_FOODFEST) < ConnectDB.FoodFestData.Point3;
+}

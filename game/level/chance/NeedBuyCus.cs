@@ -1,0 +1,55 @@
+namespace Talmoria;
+
+/// <summary>Offers more guests after a missed goal.</summary>
+public sealed class NeedBuyCus : LevelOffer
+{
+    private const int Guests = 3;
+
+    protected override int Booster => 7;
+
+    protected override int FreeRow => 1;
+
+    protected override string AdsToday => PlayerPrefKey.FREE_NMC_ADS_QUANTITY;
+
+    protected override OfferNames Names { get; } = new("GAMEPLAY", "PopupNMC", "Buy_1bstNMC", "Buy_1bstNMC", "Rw_Ads_NMC", "Ads_NMC");
+
+    protected override int MissingGems => Price - GameConstan.GetGem();
+
+    public override void Lose()
+    {
+        GameManage.Instance?.InitGameLose(1);
+        SetPending(false);
+    }
+
+    protected override void SetPending(bool isPending) => GameSetting.isNeedCus = isPending;
+
+    protected override void ShowContent()
+    {
+        txtContent.Text = Localization.Translate("Gameplay/nmc3");
+        txtFree.Text = $"+{Free.Reward}";
+    }
+
+    protected override void OnUseBoost()
+    {
+        AddCus(Guests);
+        if (GameManage.Instance is { } level) level._countNeedMorCus++;
+        GameSetting.Count_NMC++;
+        DataManager.GetInstance().GetDataAchievement().AddScoreAchiment(7, 1);
+        CountUse();
+        MyFirebaseTracking.UseBoost(Booster);
+    }
+
+    protected override void OnUseAd() => AddCus(Free.Reward);
+
+    private static void AddCus(int guests)
+    {
+        if (GameManage.Instance is not { } level) return;
+        GameSetting.CUS_NUM = level.CusNum_Level = level.totalCusLevel = guests;
+        if (TopBar.instance is { } bar) bar.txtCUS_NUM.Text = $"{guests}";
+        level.UsingBoost(true);
+        TopBar.instance?.ShowCloseCus(false);
+    }
+
+    [Template("UI/Gameplay/NeedBuyCus")]
+    private static GameObject Build() => Build<NeedBuyCus>("NeedBuyCus", "Gameplay/nmc1", static (panel, _) => ShowMore(panel, "ui/level/limit_customers", Guests));
+}

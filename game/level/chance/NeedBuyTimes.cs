@@ -1,0 +1,57 @@
+using System.Globalization;
+
+namespace Talmoria;
+
+/// <summary>Offers more time after a missed goal.</summary>
+public sealed class NeedBuyTimes : LevelOffer
+{
+    private const int Seconds = 30;
+
+    protected override int Booster => 8;
+
+    protected override int FreeRow => 2;
+
+    protected override string AdsToday => PlayerPrefKey.FREE_NMT_ADS_QUANTITY;
+
+    protected override OfferNames Names { get; } = new("GAMEPLAY", "Popup_NTM", "Buy1_bts", "Buy3_bts", "Rw_Ads_NMT", "Ads_NMT");
+
+    public override void Lose()
+    {
+        GameManage.Instance?.InitGameLose(1);
+        SetPending(false);
+    }
+
+    protected override void SetPending(bool isPending) => GameSetting.isNeedTimer = isPending;
+
+    protected override void ShowContent()
+    {
+        txtContent.Text = string.Format(CultureInfo.InvariantCulture, Localization.Translate("Gameplay/nmt1"), Seconds);
+        txtFree.Text = $"+{Free.Reward}";
+    }
+
+    protected override void OnUseBoost()
+    {
+        AddTime(Seconds);
+        if (GameManage.Instance is { } level) level._countNeedMoreTimes++;
+        GameSetting.Count_NMT++;
+        DataManager.GetInstance().GetDataAchievement().AddScoreAchiment(8, 1);
+        CountUse();
+        BoostGameplay.Report(Booster);
+    }
+
+    protected override void OnUseAd() => AddTime(Free.Reward);
+
+    private static void AddTime(int seconds)
+    {
+        GameSetting.CUS_NUM = seconds;
+        UIGameplayManager.Instance?.ShowLockClick(false);
+        GameManage.Instance?.UsingBoost(true);
+        if (TopBar.instance is not { } bar) return;
+        bar.isTypeLevelTimes = true;
+        bar.ShowTimeUp(false);
+        bar.IconTypeLevel.Get<EffectClock>()!.Enabled = false;
+    }
+
+    [Template("UI/Gameplay/NeedBuyTime")]
+    private static GameObject Build() => Build<NeedBuyTimes>("NeedBuyTime", "Boost_8", static (panel, _) => ShowMore(panel, "ui/level/limit_time", Seconds));
+}

@@ -1,0 +1,110 @@
+namespace Talmoria;
+
+/// <summary>Offers a second chance after the rule of a level was broken.</summary>
+public sealed class UIChanceHandle : LevelOffer
+{
+    public Label txtTitle = null!;
+    public Image imgIcon = null!;
+
+    private GameObject savedFood = null!;
+    private GameObject calmGuest = null!;
+    private LEVEL_TYPE levelType;
+
+    protected override int Booster => 9;
+
+    protected override int FreeRow => 3;
+
+    protected override string AdsToday => PlayerPrefKey.FREE_2ND_CHANCE_ADS_QUANTITY;
+
+    protected override OfferNames Names { get; } = new("GamePlay", "BUY_BOOST", "Buy_boost2nd_gameplay", "Buy1_boost", "Rw_Ads_2ndChance", "Ads_UIChance");
+
+    /// <summary>Tells which rule was broken; anything else changes nothing.</summary>
+    public void OnSetContent(LEVEL_TYPE type)
+    {
+        if (type is not (LEVEL_TYPE.NO_BURN or LEVEL_TYPE.NO_RECYLE or LEVEL_TYPE.NO_CUSTOMER_LEAVE)) return;
+        levelType = type;
+        var (title, picture) = type switch
+        {
+            LEVEL_TYPE.NO_BURN => ("2nd3", "stage/dish_burnt"),
+            LEVEL_TYPE.NO_RECYLE => ("2nd2", "stage/bin_food"),
+            _ => ("2nd4", "stage/empty_place"),
+        };
+        txtTitle.Bind(title);
+        imgIcon.PictureName = picture;
+        savedFood.SetActive(type != LEVEL_TYPE.NO_CUSTOMER_LEAVE);
+        calmGuest.SetActive(type == LEVEL_TYPE.NO_CUSTOMER_LEAVE);
+    }
+
+    public override void Lose()
+    {
+        var cause = GameSetting.isItemFire ? 2 : GameSetting.isItemRecebin ? 3 : GameSetting.isHungry ? 4 : 0;
+        if (GameManage.Instance is { } level) level._endGame = level.InitGameLose(cause);
+        SetPending(false);
+    }
+
+    protected override void SetPending(bool isPending) => GameSetting.isNeedBoostChance = isPending;
+
+    protected override void ShowContent()
+    {
+        OnSetContent(levelType);
+        txtContent.Text = Localization.Translate(Owned > 0 ? "2nd1" : "2nd5");
+        txtFree.Text = Localization.Translate("Free");
+    }
+
+    protected override void OnUseBoost()
+    {
+        GameSetting.isUsedChanceBoost = true;
+        GameSetting.isHungry = GameSetting.isItemFire = GameSetting.isItemRecebin = false;
+        if (GameManage.Instance is { } level)
+        {
+            level._countBoostChance++;
+            level.UsingBoost(false);
+        }
+        OnRefreshState(levelType);
+        GameSetting.Count_2nd++;
+        CountUse();
+        BoostGameplay.Report(Booster);
+    }
+
+    protected override void OnUseAd() => OnUseBoost();
+
+    // Burnt food is fresh again, and guests are patient again.
+    private static void OnRefreshState(LEVEL_TYPE type)
+    {
+        if (type == LEVEL_TYPE.NO_BURN) SaveFood();
+        if (type != LEVEL_TYPE.NO_CUSTOMER_LEAVE) return;
+        foreach (var guest in GameSetting.LstCustomerCreate)
+        {
+            if (guest.MoveTarget == Target.GOTOBAR) guest.StatusObj?.TimeLest?.AddTimesBoost(GameData.OnGetTimeWait());
+        }
+    }
+
+    // A station with burnt food has stopped; it starts again and is ready at once, like all others.
+    private static void SaveFood()
+    {
+        foreach (var item in GameManage.Instance?.LstItemClick ?? [])
+        {
+            if (!Alive(item) || item._clock is not { Burn: true } burnt) continue;
+            burnt.Burn = false;
+            burnt.GameObject.SetActive(true);
+        }
+        foreach (var station in ClockBase.Active)
+        {
+            if (station._typeClock < TypeClock.PAN1) continue;
+            station.ResetUsingBoost();
+            station._clockEffect?.StopEffect();
+            station.OnRevertClockImg();
+        }
+    }
+
+    [Template("UI/Gameplay/UIChance")]
+    private static GameObject Build() => Build<UIChanceHandle>("UIChance", "2nd3", static (panel, offer) =>
+    {
+        offer.txtTitle = panel.Find("Title")!.GetInChildren<Label>()!;
+        offer.imgIcon = ShowChange(panel, "stage/dish_burnt");
+        offer.savedFood = panel.Area("Food", Side, MiddleRow, 0, 0);
+        offer.savedFood.Picture("food/plate", 0, -18, 160);
+        offer.savedFood.Picture("food/donut_strawberry", 0, 17, 108);
+        offer.calmGuest = panel.Icon("ui/level/mood_green", Side, MiddleRow, 104, 104).GameObject;
+    });
+}
