@@ -3,7 +3,7 @@ namespace Talmoria.Gallery;
 /// <summary>The small animations side by side, each on a thing that it suits.</summary>
 internal static class EffectSamples
 {
-    private const int Columns = 6;
+    private const int Columns = 8;
 
     [Template("Effects/Small animations")]
     private static GameObject Small()
@@ -34,19 +34,40 @@ internal static class EffectSamples
             ("hold", "ui/button/round_green", static thing => thing.Add<UIButtonHandle>()),
             ("bubble", "ui/bubble", static thing => thing.Add<UIBubbleHandle>()),
             ("drift", "ui/boost/boost_4", static thing => thing.Add<AnimFly>(static drift => drift.timeFly = 3).SetPosRanDom()),
+            ("panel", "ui/panel", static thing => Again(thing.Add<ClosePopup>(), static panel => panel.GameObject.SetActive(true))),
+            ("state", "ui/bubble", static thing => thing.Add<StatePopupAnimation>()),
+            ("word", "ui/panel/tooltip", static thing => thing.Add<ComingSoonLanguage>()),
+            ("fading", "ui/bubble", static thing => thing.Add<UIBubbleAnimation>()),
+            ("gone", "ui/level/like_lost", static thing => thing.Add<SelfDestroy>(static gone => gone.time = 2)),
             ("notice", "ui/button/mail", static thing => Again(thing.Add<PlaySmoke>(), static mail => GameController.Instance?.AnimNotice(mail.GameObject))),
         };
         GameController.Ensure();
         for (var i = 0; i < samples.Length; i++)
         {
             var (name, picture, prepare) = samples[i];
-            var cell = page.Area(name, (i % Columns - 2.5f) * 200, 200 - i / Columns * 190, 180, 170);
-            cell.Fill("ui/panel/row", 0, 0, 180, 170);
-            cell.Text(name, 0, -68, 170, 30, 20);
+            var cell = page.Area(name, (i % Columns - 3.5f) * 155, 220 - i / Columns * 190, 145, 170);
+            cell.Fill("ui/panel/row", 0, 0, 145, 170);
+            cell.Text(name, 0, -68, 135, 30, 20);
             var thing = cell.Icon(picture, 0, 10, 80, 80);
             thing.TakesTaps = true;
             prepare(thing.GameObject);
         }
+        return page;
+    }
+
+    [Template("Effects/Waiting")]
+    private static GameObject Waiting()
+    {
+        var page = new GameObject("Waiting");
+        page.Stretch();
+        var bar = page.Progress(0, -200, 500);
+        var waiting = page.Add<LoadingAnimation>(waiting =>
+        {
+            waiting.item = [.. Enumerable.Range(0, 5).Select(i => page.Picture("food/donut_choco", (i - 2) * 130, 60, 110).GameObject)];
+            waiting.disk = page.Picture("food/plate", 0, -80, 260).GameObject;
+            (waiting.slider, waiting.sliderText) = (bar.Fill.GameObject, bar.Text.GameObject);
+        });
+        waiting.Delay(waiting.beginAnimLoading, 0);
         return page;
     }
 

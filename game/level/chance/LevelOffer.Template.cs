@@ -26,6 +26,9 @@ public abstract partial class LevelOffer
         offer.txtQuanity = offer.btnOK.GameObject.Icon("ui/boost/count", 146, 32, 56, 50).GameObject.Text("", 0, 1, 48, 40, 22, "Pink");
         offer.btnWatch = panel.IconButton("ui/icon/video", "", -146, ButtonRow, 230, Tone.Blue, 78, offer.WatchAds);
         offer.txtFree = offer.btnWatch.LabelOf();
+        var bubble = offer.btnWatch.GameObject.Area("Corner", -200, -24, 0, 0).Fill("ui/bubble", 0, 0, 94, 58, 0.4f).GameObject;
+        bubble.Term("Free", 0, 5, 80, 34, 22, "Ink");
+        bubble.Add<WatchVideoBubble>();
         offer.btnBuy1 = panel.IconButton("ui/gem", "", BesideAd, ButtonRow, 270, height: 84, click: offer.onClickBuy1Button);
         offer.txtPrice1 = offer.btnBuy1.LabelOf();
         window.Close(offer.Quit);

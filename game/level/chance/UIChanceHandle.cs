@@ -48,7 +48,7 @@ public sealed class UIChanceHandle : LevelOffer
     {
         OnSetContent(levelType);
         txtContent.Text = Localization.Translate(Owned > 0 ? "2nd1" : "2nd5");
-        txtFree.Text = Localization.Translate("Free");
+        txtFree.Text = "+1";
     }
 
     protected override void OnUseBoost()

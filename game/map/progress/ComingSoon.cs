@@ -7,6 +7,12 @@ public sealed class ComingSoon : PopupBase
 
     public override NamePopups GetNamePopup() => NamePopups.ComingSoon;
 
+    public override void Hide()
+    {
+        AudioManage.instance.PlayButtonClose();
+        base.Hide();
+    }
+
     protected override void OnEnable() => GameSetting.setAlphaBlack(imgBlack.GameObject, 0);
 
     [Template("Prefabs/ComingSoon")]

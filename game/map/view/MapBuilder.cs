@@ -70,6 +70,8 @@ public sealed class MapBuilder
         if (GameSetting.IDWorldMap > 1) objects.btnPreviousWorld = Arrow(path, "PreviousWorld", new Vector2(land.Area.X + 110, land.At(land.levels[0]).Y - 30), -1);
         var sign = path.Picture(MapThing.NameOf(land.comingSoon.svg), 0, 0);
         (sign.GameObject.Pivot, sign.GameObject.LocalPosition) = (new Vector2(0.5f, 0), land.At(land.comingSoon));
+        sign.MakeButton(AnimComingSoon.ClickbtnCom);
+        AnimComingSoon.AddTo(sign.GameObject.Area("Air", 0, 120, 0, 0));
         objects.objComingSoon = sign.GameObject;
         AddFigure(land.car);
         if (GameSetting.IDWorldMap == 1) objects.AnimCar = ground.Children[^1];

@@ -1,0 +1,41 @@
+namespace Talmoria;
+
+/// <summary>Asks for the player's name; who writes none gets the suggested one.</summary>
+public sealed class NamePopup : PopupBase
+{
+    private const int LongestName = 12;
+
+    public Label NameRandom = null!;
+    public InputField NameIput = null!;
+    public Button btnConfirm = null!;
+
+    private Image imgBlack = null!;
+
+    public override NamePopups GetNamePopup() => NamePopups.NameUser;
+
+    public void clickConfirm()
+    {
+        AudioManage.instance.PlayButtonNormalClick();
+        if (NameIput.Text.Trim().Length == 0) NameIput.Text = NameRandom.Text;
+        StoredSettings.SetText("NamePlayer", NameIput.Text.Trim());
+        Hide();
+    }
+
+    protected override void OnEnable()
+    {
+        GameSetting.setAlphaBlack(imgBlack.GameObject, 0);
+        NameRandom.Text = $"Chef {Chance.Range(100, 1000)}";
+    }
+
+    [Template("Prefabs/NamePopup")]
+    private static GameObject Build() => Popup.Window<NamePopup>("NamePopup", 560, 330, static (window, popup) =>
+    {
+        popup.imgBlack = window.Backdrop;
+        window.Title("Name/Title");
+        window.Close(popup.Hide);
+        popup.NameIput = window.Panel.Input("", 0, 28, 380, 68, LongestName);
+        popup.NameRandom = popup.NameIput.Placeholder!.Get<Label>()!;
+        popup.btnConfirm = window.Panel.WideButton("OK", 0, -92, 220, click: popup.clickConfirm);
+        window.PopIn(popup.btnConfirm);
+    });
+}

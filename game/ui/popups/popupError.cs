@@ -1,0 +1,31 @@
+namespace Talmoria;
+
+/// <summary>Tells that something didn't work.</summary>
+public sealed class popupError : PopupBase
+{
+    private Image imgBlack = null!;
+
+    public override NamePopups GetNamePopup() => NamePopups.PopupError;
+
+    protected override void OnEnable() => GameSetting.setAlphaBlack(imgBlack.GameObject, 0);
+
+    // Its buttons hide it; a hidden one isn't needed any more.
+    protected override void OnDisable()
+    {
+        if (GameObject.ActiveSelf) return;
+        AudioManage.instance.PlayButtonClose();
+        DestroyPopup();
+    }
+
+    [Template("Prefabs/PopupError")]
+    private static GameObject Build() => Popup.Window<popupError>("PopupError", 560, 330, static (window, popup) =>
+    {
+        popup.imgBlack = window.Backdrop;
+        window.Title("Error/Title");
+        window.Close(Close);
+        window.Panel.Term("Error/Text", 0, 30, 470, 110, 28);
+        window.PopIn(window.Panel.WideButton("OK", 0, -100, 220, click: Close));
+
+        void Close() => popup.GameObject.SetActive(false);
+    });
+}
