@@ -12,7 +12,7 @@ public sealed partial class PauseGameControll
         window.Close(pause.ContinusGame);
         var panel = window.Panel;
         pause.BuildBoosters(panel);
-        panel.Divider(6);
+        panel.Divider(12);
         panel.RoundButton("ui/button/home", -165, -64, 76, pause.ClickBackMap);
         panel.RoundButton("ui/button/replay", -55, -64, 76, pause.ResetGame);
         pause.imgSound = panel.RoundButton("ui/button/sound_on", 55, -64, 76, pause.SettingSound).Image!;
@@ -28,7 +28,7 @@ public sealed partial class PauseGameControll
         [
             .. PlayBooster.All.Select((booster, i) =>
             {
-                var slot = panel.Booster(booster.Id, (i - 2) * SlotStep, 80, 92, taps[i]);
+                var slot = panel.Booster(booster.Id, (i - 2) * SlotStep, 88, 92, taps[i]);
                 return new PauseBooster(booster, changeTypes[i], slot, slot.GameObject.Text("", -12, -36, 68, 26, 19, "Plum"));
             }),
         ];
