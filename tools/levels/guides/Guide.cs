@@ -1,0 +1,90 @@
+namespace Talmoria.Levels;
+
+/// <summary>How a kitchen is worked: which tap comes next for what the guests want. Numbers of items, pans and plates are places in the kitchen's lists.</summary>
+public class Guide
+{
+    /// <summary>What is cooked in pans, or made by a machine, and put on plates.</summary>
+    public required Line[] Lines { get; init; }
+
+    /// <summary>What each topping makes of a dish.</summary>
+    public Topping[] Toppings { get; init; } = [];
+
+    /// <summary>What guests get straight from a machine.</summary>
+    public required Dictionary<int, Portion> Portions { get; init; }
+
+    protected static List<ItemClickBase> Items => GameManage.Instance!.LstItemClick;
+
+    protected static List<StorageBase> Plates => GameManage.Instance!.lstStorage;
+
+    /// <summary>All that toppings make of a plain dish, numbered as everywhere: alone, with the first, with the second, with both, and so on.</summary>
+    public static IEnumerable<Topping> Topped(int plain, params int[] items) =>
+        from which in Enumerable.Range(1, (1 << items.Length) - 1)
+        from topping in Enumerable.Range(0, items.Length)
+        where (which >> topping & 1) == 1
+        select new Topping(plain + which, plain + which - (1 << topping), items[topping]);
+
+    /// <summary>What to tap for the dishes that are wanted, the most urgent first; null when there is nothing to do but wait.</summary>
+    public virtual GameObject? Next(IEnumerable<int> wanted)
+    {
+        var free = Plates.Where(IsOpen).ToList();
+        var missing = Lines.ToDictionary(static line => line.Dish, static _ => 0);
+        foreach (var dish in wanted)
+        {
+            if (Portions.TryGetValue(dish, out var portion))
+            {
+                if (Take(portion) is { } taken) return taken;
+                continue;
+            }
+            if (free.Find(plate => plate.IDFood == dish) is { } ready) return ready.GameObject;
+            if (StepTowards(dish, free) is { } topping) return topping;
+            missing[PlainOf(dish)]++;
+        }
+        return Lines.SelectMany(Pans).FirstOrDefault(static pan => pan._clock!.Burn)?.GameObject
+            ?? Lines.OrderByDescending(line => missing[line.Dish]).Select(line => Cook(line, missing[line.Dish])).FirstOrDefault(static target => target != null);
+    }
+
+    /// <summary>What to tap to put a topping on a dish; null when it isn't ready yet.</summary>
+    protected virtual GameObject? Add(int item) => Items[item].GameObject;
+
+    /// <summary>What to tap to serve a portion, or to have some made; null when one has to wait for it.</summary>
+    protected static GameObject? Take(Portion portion)
+    {
+        var served = Items[portion.Item];
+        if (portion.Machine is not { } number) return served.Lstclock.Any(static cup => cup.isComplete) ? served.GameObject : null;
+        var machine = Items[number]._clock!;
+        if (machine.LstCoffee.Any(static cup => cup != 0)) return served.GameObject;
+        return machine.GameObject.ActiveSelf ? null : Items[number].GameObject;
+    }
+
+    /// <summary>What to tap to get more of a dish out of its pans or into them.</summary>
+    protected static GameObject? Cook(Line line, int missing)
+    {
+        var pans = Pans(line).ToArray();
+        var freePlates = Plates.Skip(line.FirstPlate).Take(line.Plates).Count(static plate => IsOpen(plate) && !plate.isFull);
+        if (freePlates > 0 && Array.Find(pans, static pan => pan._clock!.isComplete) is { } done) return done.GameObject;
+        var cooking = pans.Count(static pan => pan._clock!.isNull || pan._clock.GameObject.ActiveSelf);
+        return cooking < pans.Length && cooking < missing + freePlates ? Items[line.Raw].GameObject : null;
+    }
+
+    /// <summary>The pans of a line that are there.</summary>
+    protected static IEnumerable<ItemClickBase> Pans(Line line) => Items.Skip(line.FirstPan).Take(line.Pans).Where(IsOpen);
+
+    private static bool IsOpen(Component thing) => thing.GameObject.ActiveInHierarchy;
+
+    private int PlainOf(int dish) => Array.Find(Toppings, step => step.Dish == dish) is { } step ? PlainOf(step.From) : dish;
+
+    // A plate that is on the way to a dish is kept for it.
+    private GameObject? StepTowards(int dish, List<StorageBase> free)
+    {
+        foreach (var step in Toppings.Where(step => step.Dish == dish))
+        {
+            if (free.Find(plate => plate.IDFood == step.From) is { } plate)
+            {
+                free.Remove(plate);
+                return Add(step.Item);
+            }
+            if (StepTowards(step.From, free) is { } earlier) return earlier;
+        }
+        return null;
+    }
+}

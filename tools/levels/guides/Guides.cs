@@ -1,0 +1,41 @@
+namespace Talmoria.Levels;
+
+/// <summary>The guides of all kitchens.</summary>
+public static class Guides
+{
+    private static readonly Dictionary<int, Guide> Known = new()
+    {
+        [1] = new()
+        {
+            Lines = [new(Dish: 2, Raw: 5, FirstPan: 1, Pans: 4, FirstPlate: 0, Plates: 4)],
+            Toppings = [new(3, 2, 8), new(4, 2, 6), new(5, 3, 9), new(6, 4, 7)],
+            Portions = new() { [1] = new(0) },
+        },
+        [2] = new()
+        {
+            Lines = [new(Dish: 2, Raw: 7, FirstPan: 1, Pans: 3, FirstPlate: 0, Plates: 3), new(Dish: 6, Raw: 10, FirstPan: 4, Pans: 3, FirstPlate: 3, Plates: 3)],
+            Toppings = [.. Guide.Topped(2, 8, 9), .. Guide.Topped(6, 11, 12)],
+            Portions = new() { [1] = new(0), [10] = new(14, Machine: 13) },
+        },
+        [3] = new()
+        {
+            Lines =
+            [
+                new(Dish: 2, Raw: 7, FirstPan: 1, Pans: 3, FirstPlate: 0, Plates: 3),
+                new(Dish: 6, Raw: 10, FirstPan: 4, Pans: 3, FirstPlate: 3, Plates: 3),
+                new(Dish: 10, Raw: 13, FirstPan: 13, Pans: 1, FirstPlate: 6, Plates: 3),
+            ],
+            Toppings = [.. Guide.Topped(2, 8, 9), .. Guide.Topped(6, 11, 12), new(11, 10, 14), new(12, 10, 15)],
+            Portions = new() { [1] = new(0) },
+        },
+        [5] = new()
+        {
+            Lines = [new(Dish: 2, Raw: 0, FirstPan: 8, Pans: 3, FirstPlate: 0, Plates: 3), new(Dish: 6, Raw: 3, FirstPan: 11, Pans: 3, FirstPlate: 3, Plates: 3)],
+            Toppings = [.. Guide.Topped(2, 1, 2), .. Guide.Topped(6, 4, 5)],
+            Portions = new() { [1] = new(7), [10] = new(14, Machine: 6) },
+        },
+    };
+
+    /// <summary>The guide of a restaurant.</summary>
+    public static Guide Of(int restaurant) => Known[restaurant];
+}
