@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Talmoria.Engine;
 
 /// <summary>Everything that the game creates by a resource path.</summary>
@@ -12,10 +14,17 @@ public static class Templates
     private static void Reset()
     {
         if (Known.Count > 0) return;
-        foreach (var (method, mark) in GameAssemblies.Marked<TemplateAttribute>())
+        foreach (var (method, mark) in GameAssemblies.Marked<TemplateAttribute>()) Register(mark.Path, method.CreateDelegate<Func<GameObject>>());
+        foreach (var (method, mark) in GameAssemblies.Marked<NumberedTemplatesAttribute>())
         {
-            if (!Known.TryAdd(mark.Path, method.CreateDelegate<Func<GameObject>>())) Log.Error($"two templates are named \"{mark.Path}\"");
+            var build = method.CreateDelegate<Func<int, GameObject>>();
+            foreach (var number in Enumerable.Range(1, mark.Count)) Register(mark.Path + number.ToString(CultureInfo.InvariantCulture), () => build(number));
         }
+    }
+
+    private static void Register(string path, Func<GameObject> build)
+    {
+        if (!Known.TryAdd(path, build)) Log.Error($"two templates are named \"{path}\"");
     }
 
     /// <summary>Whether there is a template of this path.</summary>

@@ -154,7 +154,7 @@ public sealed class KitchenBuilder<TManager, TItem, TClock, TPlate>(int restaura
         clock.item = beside.Find("effect");
         clock.cookSmoke = beside.Find("cookSmoke");
         clock.burnSmoke = beside.Find("burnSmoke");
-        clock.FriedFood = [.. beside.Children.Where(static child => child.Name == "portion")];
+        clock.FriedFood = [.. named.GetValueOrDefault(part.portions, beside).Children.Where(static child => child.Name == "portion")];
         clock.LstCoffee = [.. clock.FriedFood.Select(static _ => 0)];
         made.SetActive(false);
         if (clock is ClockJuice drink) drinks.Add(drink);

@@ -47,6 +47,9 @@ public sealed class KitchenPart
     /// <summary>The kind of a station. It uses what lies beside it under the names "product", "effect", "cookSmoke", "burnSmoke" and "portion".</summary>
     public string station { get; set; } = "";
 
+    /// <summary>The part that holds the portions of the station, if they don't lie beside it; it comes before the station.</summary>
+    public string portions { get; set; } = "";
+
     /// <summary>The number of the station's sounds: 0 for drinks, else that of the pans.</summary>
     public int sound { get; set; }
 

@@ -37,17 +37,12 @@ public sealed class ConfigFoodRes1 : ConfigFoodBase
     private Image?[] Layers => [img1, img2, img3, img4, img5];
 
     /// <summary>A dish without anything on it yet.</summary>
-    public static GameObject Create(IDFOOD dish, bool isOrdered)
-    {
-        var made = new GameObject($"Food{DishNumber.FromPicture(dish)}") { Size = new Vector2(Pixels / Picture.PixelsPerUnit) };
-        var layers = Enumerable.Range(1, 5).Select(number => AddLayer(made, number)).ToArray();
-        made.Add<ConfigFoodRes1>(food =>
+    public static GameObject Create(IDFOOD dish, bool isOrdered) =>
+        DishLayers.Create<ConfigFoodRes1>($"Food{DishNumber.FromPicture(dish)}", 5, new Vector2(Pixels), (food, layers) =>
         {
             (food._idFood, food.isFoodBubble) = (dish, isOrdered);
             (food.img1, food.img2, food.img3, food.img4, food.img5) = (layers[0], layers[1], layers[2], layers[3], layers[4]);
         });
-        return made;
-    }
 
     public override void Config() => Dishes.Draw(_idFood, Layers);
 
@@ -58,28 +53,6 @@ public sealed class ConfigFoodRes1 : ConfigFoodBase
         if (isFoodBubble) Config();
     }
 
-    private static Image AddLayer(GameObject dish, int number)
-    {
-        var layer = new GameObject($"img{number}", dish) { Size = dish.Size };
-        layer.SetActive(false);
-        return layer.Add<Image>(image => image.TakesTaps = false);
-    }
-
-    [Template("Donut/MainFood/Prefab/Food1")]
-    private static GameObject Food1() => Create(IDFOOD.ID1, true);
-
-    [Template("Donut/MainFood/Prefab/Food2")]
-    private static GameObject Food2() => Create(IDFOOD.ID2, true);
-
-    [Template("Donut/MainFood/Prefab/Food3")]
-    private static GameObject Food3() => Create(IDFOOD.ID3, true);
-
-    [Template("Donut/MainFood/Prefab/Food4")]
-    private static GameObject Food4() => Create(IDFOOD.ID4, true);
-
-    [Template("Donut/MainFood/Prefab/Food5")]
-    private static GameObject Food5() => Create(IDFOOD.ID5, true);
-
-    [Template("Donut/MainFood/Prefab/Food6")]
-    private static GameObject Food6() => Create(IDFOOD.ID6, true);
+    [NumberedTemplates("Donut/MainFood/Prefab/Food", 6)]
+    private static GameObject Ordered(int dish) => Create(DishNumber.ToPicture(dish), true);
 }
