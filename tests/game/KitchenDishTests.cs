@@ -2,7 +2,7 @@ using Talmoria.Engine;
 
 namespace Talmoria.Tests;
 
-public sealed class KitchenDishTests : KitchenFixture
+public sealed class KitchenDishTests : DonutFixture
 {
     private const int Strawberry = 6;
     private const int Sprinkles = 7;

@@ -2,15 +2,15 @@ using Talmoria.Engine;
 
 namespace Talmoria.Tests;
 
-/// <summary>The donut shop at work, with everything open and nobody at the counter.</summary>
-public abstract class KitchenFixture : IDisposable
+/// <summary>The kitchen of a restaurant at work, with everything open and nobody at the counter.</summary>
+public abstract class KitchenFixture(int restaurant) : IDisposable
 {
-    protected const int Dough = 5;
-    protected const int Drinks = 0;
-
     protected HeadlessGame Game { get; } = new();
 
-    protected ManageRes1 Kitchen { get; private set; } = null!;
+    protected ManageRestarant Kitchen { get; private set; } = null!;
+
+    /// <summary>The dishes on all plates.</summary>
+    protected int[] Dishes => [.. Kitchen.lstStorage.Select(static plate => plate.IDFood)];
 
     public void Dispose()
     {
@@ -18,39 +18,43 @@ public abstract class KitchenFixture : IDisposable
         GC.SuppressFinalize(this);
     }
 
-    /// <summary>Begins a level with all upgrades at one level.</summary>
-    protected void Open(int upgrades = 1, int level = 10)
+    /// <summary>Begins a level, the last one by default, with all upgrades at one level.</summary>
+    protected void Open(int upgrades = 1, int level = 0)
     {
         AnyContent.Use();
-        GameSetting.IDWorldMap = GameSetting.IDRestaurant = 1;
-        GameSetting.Num_Levels = level;
-        for (var item = 1; item <= 9; item++) Upgrade(item, upgrades);
-        var kitchen = Templates.Create("Prefab/Restaurant/Restaurant1")!;
+        GameSetting.IDWorldMap = restaurant < 5 ? 1 : 2;
+        GameSetting.IDRestaurant = restaurant;
+        var place = ResMap.dicRestaurant[restaurant];
+        GameSetting.Num_Levels = level > 0 ? level : place.LevelStart + place.maxLevelRes - 1;
+        foreach (var item in ConnectDB.GetUpgradeRes(restaurant).Keys) Upgrade(item, upgrades);
+        var kitchen = Templates.Create(restaurant == 1 ? "Prefab/Restaurant/Restaurant1" : $"Restaurant{restaurant}")!;
         Scenes.Current.Add("Canvas");
         Scenes.Current.Add(kitchen);
         kitchen.SetActive(true);
-        Kitchen = kitchen.Get<ManageRes1>()!;
+        Kitchen = kitchen.Get<ManageRestarant>()!;
         Kitchen.OpenFood();
         Game.Run(1.2);
     }
 
-    protected static void Upgrade(int item, int level) => DataManager.GetInstance().SetItemUpgradeData(1, item, level);
+    protected void Upgrade(int item, int level) => DataManager.GetInstance().SetItemUpgradeData(restaurant, item, level);
 
-    protected ClockBase Oven(int number) => Kitchen.LstItemClick[number]._clock!;
+    /// <summary>The station of something in the list of items.</summary>
+    protected ClockBase Station(int item) => Kitchen.LstItemClick[item]._clock!;
 
-    protected StorageBase Plate(int number) => Kitchen.lstStorage[number - 1];
-
-    /// <summary>The dishes on all plates.</summary>
-    protected int[] Dishes => [.. Kitchen.lstStorage.Select(static plate => plate.IDFood)];
-
-    /// <summary>Taps something in the list of items.</summary>
-    protected void Tap(int item) => Tap(Kitchen.LstItemClick[item].GameObject);
+    /// <summary>Taps things in the list of items, one after the other.</summary>
+    protected void Tap(params int[] items)
+    {
+        foreach (var item in items) Tap(Kitchen.LstItemClick[item].GameObject);
+    }
 
     protected void Tap(GameObject target)
     {
         Taps.Press(target);
         Game.Step(2);
     }
+
+    /// <summary>Waits until the food of a station is ready.</summary>
+    protected void WaitFor(ClockBase station) => Assert.True(Game.RunUntil(() => station.isComplete, 20));
 
     /// <summary>Seats a guest at the counter.</summary>
     protected static CustomerObject Seat(params int[] dishes)
@@ -60,15 +64,5 @@ public abstract class KitchenFixture : IDisposable
         guest.ProductID.AddRange(dishes);
         level.lstBar.Add(Scenes.Current.Add("Place").Add<BarClick>(place => place.ObjCustomerCurrent = guest));
         return guest;
-    }
-
-    /// <summary>Bakes a donut and puts it on a plate.</summary>
-    protected void Bake()
-    {
-        var oven = 1;
-        while (Oven(oven).isNull) oven++;
-        Tap(Dough);
-        Assert.True(Game.RunUntil(() => Oven(oven).isComplete, 20));
-        Tap(oven);
     }
 }

@@ -2,7 +2,7 @@ using Talmoria.Engine;
 
 namespace Talmoria.Tests;
 
-public sealed class KitchenOvenTests : KitchenFixture
+public sealed class KitchenOvenTests : DonutFixture
 {
     // The oven's first row in the upgrade table.
     private const float CookTime = 8;
