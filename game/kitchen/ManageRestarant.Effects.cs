@@ -14,11 +14,15 @@ public partial class ManageRestarant
         if (Instance?.effects is { } parent) Effects.Play(name, place, parent);
     }
 
-    /// <summary>Something falls into the bin.</summary>
-    public static void ThrowAway()
+    /// <summary>Something falls into the bin; without a bin it is gone in a puff.</summary>
+    public static void ThrowAway(GameObject thrown)
     {
         AudioManage.instance.PlaySoundTrash();
-        if (Instance?.bin is not { } can) return;
+        if (Instance?.bin is not { } can)
+        {
+            ShowEffect("thrown_away", thrown.Position);
+            return;
+        }
         can.PlayItemClickEffect();
         ShowEffect("thrown_away", can.GameObject.ToCanvas(BinMouth));
     }

@@ -54,7 +54,7 @@ public class StorageBase : Component
         if (isFull)
         {
             GameSetting.isItemRecebin = true;
-            ManageRestarant.ThrowAway();
+            ManageRestarant.ThrowAway(_parentFood);
             callBack?.Invoke();
             ServerDone();
         }

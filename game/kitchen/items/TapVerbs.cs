@@ -104,7 +104,7 @@ public static class TapVerbs
 
     private static void ThrowAway(ClockBase clock)
     {
-        ManageRestarant.ThrowAway();
+        ManageRestarant.ThrowAway(clock.ObjProduct?.GameObject ?? clock.GameObject);
         clock.GetFood();
         clock.Burn = false;
     }

@@ -11,6 +11,7 @@ public sealed class KitchenBuilder<TManager, TItem, TClock, TPlate>(int restaura
 
     private readonly GameObject kitchen = new($"Restaurant{restaurant}");
     private readonly SortedList<int, ItemClickBase> items = [];
+    private readonly List<(ItemClickBase Item, int Machine)> servers = [];
     private readonly SortedList<int, StorageBase> plates = [];
     private readonly List<ClockJuice> drinks = [];
     private readonly Dictionary<int, List<ClockBase>> sounds = [];
@@ -24,6 +25,7 @@ public sealed class KitchenBuilder<TManager, TItem, TClock, TPlate>(int restaura
         kitchen.Size = new Vector2(Screen.NormalWidth, Screen.Height);
         var pixels = new GameObject("Pixels", kitchen) { LocalPosition = UpperLeft };
         foreach (var part in KitchenLayout.Read(restaurant)) Add(part, pixels, null);
+        foreach (var (server, machine) in servers) (server._itemClick, server._clock) = (items[machine], items[machine]._clock);
         foreach (var (number, clocks) in sounds) AddSound(number, clocks);
         kitchen.Add<TManager>(manager =>
         {
@@ -109,7 +111,9 @@ public sealed class KitchenBuilder<TManager, TItem, TClock, TPlate>(int restaura
         });
         if (part.spine.Length == 0) return;
         var spine = made.Add<ItemSpine>(spine => (spine.itemEffect, spine.itemType) = (rig, Kind<FoodType>(part.spine)));
-        if (around != null) around.itemSpines = [.. around.itemSpines, spine];
+        if (around == null) return;
+        around.itemSpines = [.. around.itemSpines, spine];
+        around.LstSpine = [.. around.LstSpine, rig];
     }
 
     private TItem AddItem(KitchenPart part, GameObject made)
@@ -122,6 +126,7 @@ public sealed class KitchenBuilder<TManager, TItem, TClock, TPlate>(int restaura
             trigger.Down += item.OnClickSpineBBQ;
         });
         if (part.index >= 0) items.Add(part.index, item);
+        if (part.uses >= 0) servers.Add((item, part.uses));
         return item;
     }
 
@@ -156,6 +161,7 @@ public sealed class KitchenBuilder<TManager, TItem, TClock, TPlate>(int restaura
         clock.burnSmoke = beside.Find("burnSmoke");
         clock.FriedFood = [.. named.GetValueOrDefault(part.portions, beside).Children.Where(static child => child.Name == "portion")];
         clock.LstCoffee = [.. clock.FriedFood.Select(static _ => 0)];
+        foreach (var portion in clock.FriedFood) portion.Add<ItemClickEffect>();
         made.SetActive(false);
         if (clock is ClockJuice drink) drinks.Add(drink);
         if (!sounds.TryGetValue(part.sound, out var watched)) sounds[part.sound] = watched = [];

@@ -44,6 +44,9 @@ public sealed class KitchenPart
     /// <summary>The role of a thing that takes taps.</summary>
     public string item { get; set; } = "";
 
+    /// <summary>The place of the item whose station this one serves from, for those that have none of their own.</summary>
+    public int uses { get; set; } = -1;
+
     /// <summary>The kind of a station. It uses what lies beside it under the names "product", "effect", "cookSmoke", "burnSmoke" and "portion".</summary>
     public string station { get; set; } = "";
 

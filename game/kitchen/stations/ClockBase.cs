@@ -84,7 +84,7 @@ public class ClockBase : Component
         Burn = true;
         GameSetting.BurnDaily = true;
         ManageRestarant.ShowEffect("burnt", (item ?? ObjProduct?.GameObject ?? GameObject).Position);
-        if (AutoTutorial.Instance is { } hint && hint.itemclick?._clock == this) hint.destroyHand();
+        RemoveHint();
         if (TutorialManage.Instance is { CantShowTutorialBurn: false } && !GameSetting.HasTutorial("Tutorial_burn")) UIGameplayManager.Instance?.ObjectTut.Add<MoreTutorialBase>().InitStep(TypeMoreTutorial.TutorialBurn);
     }
 
@@ -176,6 +176,12 @@ public class ClockBase : Component
         ImgClock.GameObject.Size = sizeClock3Defaul;
         // A station that was hidden with its kitchen doesn't start again when the kitchen comes back.
         GameObject.SetActive(false);
+    }
+
+    /// <summary>Takes away the hand that points at this station.</summary>
+    protected void RemoveHint()
+    {
+        if (AutoTutorial.Instance is { } hint && hint.itemclick?._clock == this) hint.destroyHand();
     }
 
     private static string Dial(string picture) => "kitchen/dial/" + picture;

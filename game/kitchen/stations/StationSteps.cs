@@ -33,7 +33,7 @@ public sealed class StationSteps
         clock.TimeCook = CookTime();
         if (BurnTime != null) clock.TimeBurnt = BurnTime();
         clock.item?.SetActive(true);
-        clock._clockEffect?.OnPlayEffect1();
+        if (Batch == null) clock._clockEffect?.OnPlayEffect1();
         Cooking?.On(Rig(clock));
         clock.StateSmoke(true);
         clock.StateBurn(false);
