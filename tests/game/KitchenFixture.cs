@@ -27,6 +27,7 @@ public abstract class KitchenFixture(int restaurant) : IDisposable
         var place = ResMap.dicRestaurant[restaurant];
         GameSetting.Num_Levels = level > 0 ? level : place.LevelStart + place.maxLevelRes - 1;
         foreach (var item in ConnectDB.GetUpgradeRes(restaurant).Keys) Upgrade(item, upgrades);
+        Common.LoadFoodPrice(restaurant);
         var kitchen = Templates.Create(restaurant == 1 ? "Prefab/Restaurant/Restaurant1" : $"Restaurant{restaurant}")!;
         Scenes.Current.Add("Canvas");
         Scenes.Current.Add(kitchen);
