@@ -1,0 +1,90 @@
+namespace Talmoria;
+
+/// <summary>Everything in the seafood restaurant that answers a tap.</summary>
+public sealed class ItemClickRes3 : ItemClickBase
+{
+    public const int IceMachine = 13;
+    public const int FirstIcePlate = 6;
+
+    private const int FirstGrill = 1;
+    private const int FirstPot = 4;
+    private const int FirstCrabPlate = 0;
+    private const int FirstLobsterPlate = 3;
+    private const int Crab = 2;
+    private const int Lobster = 6;
+
+    private static readonly ToppingMap Vegetables = new((4, 5), (2, 3));
+    private static readonly ToppingMap CrabSauce = new((3, 5), (2, 4));
+    private static readonly ToppingMap Lemon = new((8, 9), (6, 7));
+    private static readonly ToppingMap LobsterSauce = new((7, 9), (6, 8));
+    private static readonly ToppingMap Chocolate = new((10, 11));
+    private static readonly ToppingMap Cherry = new((10, 12));
+
+    public override void RestaurantAction()
+    {
+        base.RestaurantAction();
+        switch (TypePos)
+        {
+            case >= TypeMovePos.PAN1 and <= TypeMovePos.PAN3: this.TapPan(GetLobster); break;
+            case >= TypeMovePos.PAN4 and <= TypeMovePos.PAN6: this.TapPan(GetSquid); break;
+            case TypeMovePos.POINT1:
+                AudioManage.instance.PlayFoodClick();
+                CheckPanLobster();
+                break;
+            case TypeMovePos.POINT2: AddToCrab(Vegetables); break;
+            case TypeMovePos.POINT3: AddToCrab(CrabSauce); break;
+            case TypeMovePos.POINT4:
+                AudioManage.instance.PlayFoodClick();
+                CheckPanSquid();
+                break;
+            case TypeMovePos.POINT5: AddToLobster(Lemon); break;
+            case TypeMovePos.POINT6: AddToLobster(LobsterSauce); break;
+            case TypeMovePos.POINT7: this.ServeDrink(GameSetting.Res3_MachineJuice_Up, ShowEmptyGlass); break;
+            case TypeMovePos.POINT8: MakeIce(); break;
+            case TypeMovePos.POINT9: AddToIce(Chocolate); break;
+            case TypeMovePos.POINT10: AddToIce(Cherry); break;
+        }
+    }
+
+    /// <summary>Puts a crab on the first free grill.</summary>
+    public void CheckPanLobster() => TapVerbs.StartFree(FirstGrill, GameSetting.Pan_Crab_Up);
+
+    /// <summary>Puts the crab of this grill on the first free plate.</summary>
+    public void GetLobster() => this.MoveToPlate(FirstCrabPlate, GameSetting.Res3_Storage1_Up, Crab);
+
+    /// <summary>Puts a lobster into the first free pot.</summary>
+    public void CheckPanSquid() => TapVerbs.StartFree(FirstPot, GameSetting.Pan_Lobster_Up);
+
+    /// <summary>Puts the lobster of this pot on the first free plate.</summary>
+    public void GetSquid() => this.MoveToPlate(FirstLobsterPlate, GameSetting.Res3_Storage2_Up, Lobster);
+
+    private static void AddToCrab(ToppingMap topping)
+    {
+        AudioManage.instance.PlayGetPlate();
+        TapVerbs.AddTopping(topping, FirstCrabPlate, GameSetting.Res3_Storage1_Up);
+    }
+
+    private static void AddToLobster(ToppingMap topping)
+    {
+        AudioManage.instance.PlayGetPlate();
+        TapVerbs.AddTopping(topping, FirstLobsterPlate, GameSetting.Res3_Storage2_Up);
+    }
+
+    private static void AddToIce(ToppingMap topping)
+    {
+        AudioManage.instance.PlayGetGlass();
+        TapVerbs.AddTopping(topping, FirstIcePlate, GameSetting.Pan_Cream_Up);
+    }
+
+    private static void ShowEmptyGlass(ClockBase glass)
+    {
+        if (glass.ImgProduct is { } picture) picture.Picture = KitchenContent.Picture($"nuoc_empty_lv{GameSetting.Res3_Juice_Up}");
+    }
+
+    private void MakeIce()
+    {
+        AudioManage.instance.PlayGetPlate();
+        _itemClick = ManageRestarant.Items[IceMachine];
+        TapVerbs.StartMachine(_itemClick._clock);
+    }
+}
