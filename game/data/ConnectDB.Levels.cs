@@ -52,11 +52,17 @@ public static partial class ConnectDB
     public static bool LoadCusNum(string table, int idLevel)
     {
         var orders = ReadWith<List<TableCusOrder>>(idLevel, table).GetValueOrDefault(idLevel, []);
+        SetOrders(orders);
+        if (orders.Count == 0) Log.Error($"{table} has no orders for level {idLevel}");
+        return orders.Count > 0;
+    }
+
+    /// <summary>Takes over what the guests of a level order.</summary>
+    public static void SetOrders(List<TableCusOrder> orders)
+    {
         GameSetting.Max_Cus = orders.Count;
         GameSetting._infoCusLevel = [];
         for (var i = 0; i < orders.Count; i++) GameSetting._infoCusLevel[i] = new InfoCustomer { IDFood1 = orders[i].IdFood1, IDFood2 = orders[i].IdFood2, IDFood3 = orders[i].IdFood3 };
-        if (orders.Count == 0) Log.Error($"{table} has no orders for level {idLevel}");
-        return orders.Count > 0;
     }
 
     public static void LoadControMoveCus() => GameSetting._modeMoveCus = (ModeMove)Read<TableStateMoveCus>("ControllModeCus").StateMoveCus;

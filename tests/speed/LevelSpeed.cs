@@ -14,7 +14,7 @@ internal sealed class LevelSpeed(int level, int tier) : IMeasurement
     private readonly List<double> times = new(MeasuredFrames);
     private readonly Painter painter = new();
     private readonly SteppedTime time = new(new DateTime(2030, 1, 1, 12, 0, 0));
-    private readonly LevelBot bot = new(Skill.Expert);
+    private LevelBot bot = null!;
     private BatchDrawer drawer = null!;
     private long allocated;
     private int mostBatches;
@@ -25,8 +25,8 @@ internal sealed class LevelSpeed(int level, int tier) : IMeasurement
         drawer = new BatchDrawer(device);
         GameLoop.Start(time);
         Chance.Seed(1);
-        Kitchen.Prepare(level, tier);
-        LevelRoad.Choose(level);
+        Job.Read(1, level, tier).Choose();
+        bot = new LevelBot(Skill.Expert);
         Scenes.Load(GameConstan.id_MainScene);
     }
 

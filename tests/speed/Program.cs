@@ -8,9 +8,9 @@ const int BusyLevel = 10;
 const int HardestTier = 3;
 
 Assembly.Load("Talmoria");
-Play.Run(BusyLevel, HardestTier, Skill.Expert, 1);
+Play.Run(1, BusyLevel, HardestTier, Skill.Expert, 1);
 var start = Stopwatch.GetTimestamp();
-Play.Run(BusyLevel, HardestTier, Skill.Expert, 2);
+Play.Run(1, BusyLevel, HardestTier, Skill.Expert, 2);
 Figures.Print("headless_level", Clock.Time / Stopwatch.GetElapsedTime(start).TotalSeconds, "times real time");
 
 using var window = new SpeedWindow(new RoadSpeed(BusyLevel), new BatchSpeed(), new LoadSpeed("common"), new LoadSpeed("res1"), new LoadSpeed("map1"), new LevelSpeed(BusyLevel, HardestTier), new MapSpeed(1), new MapSpeed(2));

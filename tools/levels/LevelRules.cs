@@ -3,11 +3,13 @@ namespace Talmoria.Levels;
 /// <summary>What the level tables have to keep to, so that every level can be played, shown and taught.</summary>
 public static class LevelRules
 {
+    /// <summary>Beginners first learn to cook.</summary>
+    public const int FirstLevelWithRules = 10;
+
     private const int Tiers = 4;
     private const int MostGuests = 29;
     private const int LeastSeconds = 30;
     private const int LessonOfBurning = 9;
-    private const int FirstLevelWithRules = 10;
 
     /// <summary>The dish that the first guest of a level's lesson wants, by world and level.</summary>
     private static readonly Dictionary<(int World, int Level), int> DishOfLesson = new()
@@ -45,6 +47,9 @@ public static class LevelRules
         }
     }
 
+    /// <summary>What the first guest of a level has to order for its lesson; 0 when there is none.</summary>
+    public static int FirstDishOf(int world, int level, int tier) => tier == 1 ? DishOfLesson.GetValueOrDefault((world, level)) : 0;
+
     private static IEnumerable<string> FaultsOf(TableGameplay row, int tier)
     {
         if (row.Mode is < 0 or > 1 || row.Type is < 1 or > 4 || row.Codition is < 0 or > 3) yield return "its kind, goal or rule doesn't exist";
@@ -79,7 +84,7 @@ public static class LevelRules
     {
         // The first burnt dish has to be thrown away, whenever that happens.
         if (world == 1 && level < FirstLevelWithRules && row.Codition is 1 or 2) yield return "beginners may burn food and throw it away";
-        if (tier != 1 || !DishOfLesson.TryGetValue((world, level), out var dish)) yield break;
+        if (FirstDishOf(world, level, tier) is not (> 0 and var dish)) yield break;
         if (row.Codition != 0 || (row.Mode == 0 && row.CusNum < 4)) yield return "its lesson needs some guests and no rule";
         if (orders[0] is not { IdFood2: 0, IdFood3: 0 } first || first.IdFood1 != dish) yield return $"its lesson needs a first guest who wants dish {dish} alone";
     }

@@ -1,23 +1,20 @@
 namespace Talmoria.Levels;
 
 /// <summary>One level played to its end without a window.</summary>
-public sealed record Play(bool IsWon, int Reached, int Goal, float Spare)
+public sealed record Play(bool IsWon, int Reached, int Goal, float Spare, int Coins, bool LostGuests)
 {
     private const double LongestGame = 600;
-    private const int ExtraJob = 4;
 
-    /// <summary>Plays a level for its first, second or third star, or as an extra job.</summary>
-    public static Play Run(int level, int tier, Skill skill, int seed)
+    /// <summary>Plays a level of the tables.</summary>
+    public static Play Run(int restaurant, int level, int tier, Skill skill, int seed) => Run(() => Job.Read(restaurant, level, tier), skill, seed);
+
+    /// <summary>Plays a level; it is chosen once the game has begun.</summary>
+    public static Play Run(Func<Job> choose, Skill skill, int seed)
     {
         using var game = new HeadlessGame(seed);
         AnyContent.Use();
-        Kitchen.Prepare(level, tier);
-        LevelRoad.Choose(level);
-        if (tier == ExtraJob)
-        {
-            ConnectDB.LoadInfoGameplay(level, tier);
-            ConnectDB.LoadCusNum($"Cus_Order{GameSetting.IDRestaurant}{tier}", level);
-        }
+        var job = choose();
+        job.Choose();
         game.Load(6);
         var bot = new LevelBot(skill);
         float? spare = null;
@@ -27,8 +24,8 @@ public sealed record Play(bool IsWon, int Reached, int Goal, float Spare)
             if (spare == null && GameSetting.isStartGame && Score() >= GameSetting.GOAL) spare = Left();
             return GameSetting.isGamewin || GameLoop.Find<LevelOffer>() != null;
         }, LongestGame);
-        if (!isOver) throw new TimeoutException($"level {level} at tier {tier} doesn't end");
-        return new Play(GameSetting.isGamewin, Score(), GameSetting.GOAL, spare ?? 0);
+        if (!isOver) throw new TimeoutException($"level {job.Level} of restaurant {job.Restaurant} doesn't end at tier {job.Tier}");
+        return new Play(GameSetting.isGamewin, Score(), GameSetting.GOAL, spare ?? 0, GameSetting.Current_Coins, GameSetting.isHungry);
     }
 
     private static int Score() => GameSetting.Type_Level switch

@@ -4,10 +4,11 @@ using Talmoria;
 using Talmoria.Levels;
 
 const string Usage = """
-    levels check                            checks the level tables of all restaurants that can be played
-    levels prove 1 [LEVEL]                    plays the levels of a restaurant at all tiers with three skills
-    levels show LEVEL [TIER] [SKILL] [out.png]  lets the bot play in a window, or takes a picture
-      --at 30                                 the moment of the picture, in seconds
+    levels check                                checks the level tables of all restaurants that can be played
+    levels prove [RESTAURANT [LEVEL]]           plays the levels for all three stars with three skills
+    levels make RESTAURANT [LEVEL]              writes the level tables of a restaurant, with goals that the bot can reach
+    levels show RESTAURANT LEVEL [TIER] [SKILL] [out.png]   lets the bot play in a window, or takes a picture
+      --at 30                                     the moment of the picture, in seconds
     """;
 
 Assembly.Load("Talmoria");
@@ -16,9 +17,13 @@ var others = options.Read(args);
 switch (others)
 {
     case ["check"]: return Check.Run();
-    case ["prove", "1", .. var rest]: return Proof.Run(rest.Length > 0 ? int.Parse(rest[0], CultureInfo.InvariantCulture) : 0);
-    case ["show", var level, .. var rest]: return Show.Run(options, int.Parse(level, CultureInfo.InvariantCulture), rest);
+    case ["prove"]: return Proof.Run();
+    case ["prove", var restaurant, .. var rest]: return Proof.Run(Number(restaurant), rest.Select(Number).FirstOrDefault());
+    case ["make", var restaurant, .. var rest]: return Maker.Run(Number(restaurant), rest.Select(Number).FirstOrDefault());
+    case ["show", var restaurant, var level, .. var rest]: return Show.Run(options, Number(restaurant), Number(level), rest);
     default:
         Console.WriteLine(Usage);
         return 1;
 }
+
+static int Number(string word) => int.Parse(word, CultureInfo.InvariantCulture);

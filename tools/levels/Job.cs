@@ -1,0 +1,27 @@
+namespace Talmoria.Levels;
+
+/// <summary>A level at one of its tiers: for the first, second or third star, or as an extra job.</summary>
+public sealed record Job(int Restaurant, int Level, int Tier, TableGameplay Row, List<TableCusOrder> Orders)
+{
+    public int World => MapData.map.First(world => Restaurant >= world.Value.ResStart && Restaurant <= world.Value.ResEnd).Key;
+
+    /// <summary>A level as the tables tell it.</summary>
+    public static Job Read(int restaurant, int level, int tier) => new(
+        restaurant,
+        level,
+        tier,
+        ConnectDB.Read<Dictionary<int, TableGameplay>>($"GamePlay{restaurant}{tier}")[level],
+        ConnectDB.Read<Dictionary<int, List<TableCusOrder>>>($"Cus_Order{restaurant}{tier}")[level]);
+
+    /// <summary>Makes it the level to play, in the kitchen that the usual player has by then.</summary>
+    public void Choose()
+    {
+        (GameSetting.IDWorldMap, GameSetting.IDRestaurant, GameSetting.Num_Levels, GameSetting.Tier_Level) = (World, Restaurant, Level, Tier - 1);
+        Kitchen.Prepare(this);
+        ConnectDB.SetDataGameplay(new() { [Level] = Row }, Level);
+        ConnectDB.SetOrders(Orders);
+        Common.LoadFoodPrice(Restaurant);
+        ConnectDB.LoadInfoBosster();
+        ConnectDB.LoadCoinCombo();
+    }
+}

@@ -1,0 +1,57 @@
+namespace Talmoria.Levels;
+
+/// <summary>Lets the bot find out how much can be reached in a level, and asks for a part of that.</summary>
+public static class Goals
+{
+    private const int OutOfReach = 100_000;
+    private const int Tries = 3;
+    private const int MostPatience = 70;
+    private const int Coins = 1;
+    private const int Combos = 4;
+
+    /// <summary>A kitchen too slow for more makes a dull goal.</summary>
+    private const int FewCombos = 12;
+
+    /// <summary>Sets the goal of a level; one whose guests or rules are too hard is made kinder.</summary>
+    public static void Find(Job job)
+    {
+        var (row, rule) = (job.Row, job.Row.Codition);
+        row.Codition = 0;
+        row.Goal = OutOfReach;
+        var usual = Play(job, Skill.Usual);
+        // Whoever plays for the first star loses nobody.
+        while (job.Tier == 1 && row.TimeWait < MostPatience && Array.Exists(usual, static play => play.LostGuests))
+        {
+            row.TimeWait += 4;
+            usual = Play(job, Skill.Usual);
+        }
+        var reached = usual.Min(static play => play.Reached);
+        if (row.Type == Combos && reached < FewCombos)
+        {
+            row.Type = Coins;
+            (row.Codition, row.Boost) = (rule, -1);
+            Find(job);
+            return;
+        }
+        var goal = job.Tier switch
+        {
+            1 => Math.Min(reached * 0.75f, Play(job, Skill.Beginner).Min(static play => play.Reached) * 0.95f),
+            2 => reached * 0.84f,
+            _ => reached * 0.93f,
+        };
+        row.Codition = rule;
+        row.Goal = Rounded(goal);
+        while (!IsWon(job))
+        {
+            if (row.Codition == 3 && row.TimeWait < MostPatience) row.TimeWait += 4;
+            else if (row.Codition != 0) row.Codition = 0;
+            else row.Goal = Rounded(row.Goal * 0.93f - 1);
+        }
+    }
+
+    private static bool IsWon(Job job) => Play(job, Skill.Usual).All(static play => play.IsWon) && (job.Tier > 1 || Play(job, Skill.Beginner)[0].IsWon);
+
+    private static Play[] Play(Job job, Skill skill) => [.. Enumerable.Range(0, Tries).Select(number => Levels.Play.Run(() => job, skill, Proof.SeedOf(job.Level, job.Tier) + number * 1000))];
+
+    private static int Rounded(float goal) => goal < 1 ? throw new InvalidOperationException("nothing can be reached") : goal < 60 ? (int)goal : (int)(goal / 5) * 5;
+}

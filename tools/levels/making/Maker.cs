@@ -1,0 +1,54 @@
+using System.Text.Json;
+
+namespace Talmoria.Levels;
+
+/// <summary>Writes the level tables of a restaurant.</summary>
+public static class Maker
+{
+    private const int Stars = 3;
+    private const int ExtraJob = 4;
+
+    /// <summary>Makes all levels or one of them anew.</summary>
+    public static int Run(int restaurant, int only)
+    {
+        for (var tier = 1; tier <= Stars; tier++)
+        {
+            var rows = new SortedDictionary<int, TableGameplay>();
+            var orders = new SortedDictionary<int, List<TableCusOrder>>();
+            foreach (var level in Proof.LevelsOf(restaurant))
+            {
+                var job = only == 0 || level == only ? Make(restaurant, level, tier) : Read(restaurant, level, tier);
+                (rows[level], orders[level]) = (job.Row, job.Orders);
+            }
+            Write($"GamePlay{restaurant}{tier}", rows);
+            Write($"Cus_Order{restaurant}{tier}", orders);
+            if (tier < Stars) continue;
+            foreach (var row in rows.Values) (row.Goal, row.RewardGem) = (Math.Max(1, (int)(row.Goal * 0.93f)), 0);
+            Write($"GamePlay{restaurant}{ExtraJob}", rows);
+            Write($"Cus_Order{restaurant}{ExtraJob}", orders);
+        }
+        return 0;
+    }
+
+    private static Job Make(int restaurant, int level, int tier)
+    {
+        Job job;
+        using (var game = new HeadlessGame()) job = new LevelPlan(restaurant).Draw(level, tier);
+        Goals.Find(job);
+        Console.WriteLine($"level {level,3} tier {tier}  {JsonSerializer.Serialize(job.Row)}");
+        return job;
+    }
+
+    private static Job Read(int restaurant, int level, int tier)
+    {
+        using var game = new HeadlessGame();
+        return Job.Read(restaurant, level, tier);
+    }
+
+    // One level a line, so that a change can be read.
+    private static void Write<T>(string name, SortedDictionary<int, T> levels)
+    {
+        var lines = levels.Select(static level => $" \"{level.Key}\": {JsonSerializer.Serialize(level.Value)}");
+        File.WriteAllText(Path.Combine(ContentFolder.Path, "..", "..", "content", "tables", name + ".json"), $"{{\n{string.Join(",\n", lines)}\n}}\n");
+    }
+}
