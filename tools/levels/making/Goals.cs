@@ -7,6 +7,7 @@ public static class Goals
     private const int Tries = 3;
     private const int MostPatience = 70;
     private const int Coins = 1;
+    private const int Likes = 3;
     private const int Combos = 4;
 
     /// <summary>A kitchen too slow for more makes a dull goal.</summary>
@@ -19,8 +20,7 @@ public static class Goals
         row.Codition = 0;
         row.Goal = OutOfReach;
         var usual = Play(job, Skill.Usual);
-        // Whoever plays for the first star loses nobody.
-        while (job.Tier == 1 && row.TimeWait < MostPatience && Array.Exists(usual, static play => play.LostGuests))
+        while (row.TimeWait < MostPatience && Array.Exists(usual, play => IsRushed(job, play)))
         {
             row.TimeWait += 4;
             usual = Play(job, Skill.Usual);
@@ -48,6 +48,9 @@ public static class Goals
             else row.Goal = Rounded(row.Goal * 0.93f - 1);
         }
     }
+
+    // Whoever plays for the first star loses nobody, and most guests can be made happy where likes count.
+    private static bool IsRushed(Job job, Play play) => job.Tier == 1 ? play.LostGuests : job.Row is { Type: Likes, Mode: 0 } && play.Reached < job.Row.CusNum * 0.6f;
 
     private static bool IsWon(Job job) => Play(job, Skill.Usual).All(static play => play.IsWon) && (job.Tier > 1 || Play(job, Skill.Beginner)[0].IsWon);
 
