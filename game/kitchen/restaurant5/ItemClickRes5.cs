@@ -1,0 +1,80 @@
+namespace Talmoria;
+
+/// <summary>Everything in the bistro that answers a tap.</summary>
+public sealed class ItemClickRes5 : ItemClickBase
+{
+    private const int FirstDuckPan = 8;
+    private const int FirstFishPan = 11;
+    private const int FirstDuckPlate = 0;
+    private const int FirstFishPlate = 3;
+    private const int MacaronMachine = 6;
+
+    private const int Duck = 2;
+    private const int Fish = 6;
+    private const int Macarons = 10;
+
+    private static readonly ToppingMap Potatoes = new((4, 5), (2, 3));
+    private static readonly ToppingMap Beans = new((3, 5), (2, 4));
+    private static readonly ToppingMap Avocado = new((8, 9), (6, 7));
+    private static readonly ToppingMap Caviar = new((7, 9), (6, 8));
+
+    public override void RestaurantAction()
+    {
+        base.RestaurantAction();
+        switch (TypePos)
+        {
+            case >= TypeMovePos.PAN1 and <= TypeMovePos.PAN3: this.TapPan(GetMeat); break;
+            case >= TypeMovePos.PAN4 and <= TypeMovePos.PAN6: this.TapPan(GetSteak); break;
+            case TypeMovePos.POINT1: CheckPanMeat(); break;
+            case TypeMovePos.POINT2: AddToDuck(Potatoes); break;
+            case TypeMovePos.POINT3: AddToDuck(Beans); break;
+            case TypeMovePos.POINT4: CheckPanSteak(); break;
+            case TypeMovePos.POINT5: AddToFish(Avocado); break;
+            case TypeMovePos.POINT6: AddToFish(Caviar); break;
+            case TypeMovePos.POINT7: this.ServeDrink(GameSetting.Res5_JuiceMachine_Up, ShowEmptyGlass); break;
+            case TypeMovePos.POINT9: StartMacarons(); break;
+            case TypeMovePos.POINT10: ServeMacarons(); break;
+        }
+    }
+
+    private static void AddToDuck(ToppingMap topping) => Add(topping, FirstDuckPlate, GameSetting.Res5_PlateDuck_Up);
+
+    private static void AddToFish(ToppingMap topping) => Add(topping, FirstFishPlate, GameSetting.Res5_PlateFish_Up);
+
+    private static void Add(ToppingMap topping, int firstPlate, int inUse)
+    {
+        AudioManage.instance.PlayGetPlate();
+        TapVerbs.AddTopping(topping, firstPlate, inUse);
+    }
+
+    private static void ShowEmptyGlass(ClockBase glass) => glass.ImgProduct!.Picture = KitchenContent.Picture($"coc{GameSetting.Res5_Juice_Up}b");
+
+    private static void CheckPanMeat()
+    {
+        AudioManage.instance.PlayFoodClick();
+        TapVerbs.StartFree(FirstDuckPan, GameSetting.Res5_DuckPan_Up);
+    }
+
+    private static void CheckPanSteak()
+    {
+        AudioManage.instance.PlayFoodClick();
+        TapVerbs.StartFree(FirstFishPan, GameSetting.Res5_FishPan_Up);
+    }
+
+    private void GetMeat() => this.MoveToPlate(FirstDuckPlate, GameSetting.Res5_PlateDuck_Up, Duck);
+
+    private void GetSteak() => this.MoveToPlate(FirstFishPlate, GameSetting.Res5_PlateFish_Up, Fish);
+
+    private void StartMacarons()
+    {
+        AudioManage.instance.PlayGetPlate();
+        _itemClick = ManageRestarant.Items[MacaronMachine];
+        TapVerbs.StartMachine(_itemClick._clock);
+    }
+
+    private void ServeMacarons()
+    {
+        _itemClick = ManageRestarant.Items[MacaronMachine];
+        TapVerbs.ServePortion(_itemClick._clock!, GameSetting.Res5_MacaronMachine_Up, Macarons);
+    }
+}
