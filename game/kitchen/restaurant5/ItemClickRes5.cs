@@ -7,7 +7,6 @@ public sealed class ItemClickRes5 : ItemClickBase
     private const int FirstFishPan = 11;
     private const int FirstDuckPlate = 0;
     private const int FirstFishPlate = 3;
-    private const int MacaronMachine = 6;
 
     private const int Duck = 2;
     private const int Fish = 6;
@@ -33,7 +32,7 @@ public sealed class ItemClickRes5 : ItemClickBase
             case TypeMovePos.POINT6: AddToFish(Caviar); break;
             case TypeMovePos.POINT7: this.ServeDrink(GameSetting.Res5_JuiceMachine_Up, ShowEmptyGlass); break;
             case TypeMovePos.POINT9: StartMacarons(); break;
-            case TypeMovePos.POINT10: ServeMacarons(); break;
+            case TypeMovePos.POINT10: TapVerbs.ServePortion(_clock!, GameSetting.Res5_MacaronMachine_Up, Macarons); break;
         }
     }
 
@@ -68,13 +67,6 @@ public sealed class ItemClickRes5 : ItemClickBase
     private void StartMacarons()
     {
         AudioManage.instance.PlayGetPlate();
-        _itemClick = ManageRestarant.Items[MacaronMachine];
-        TapVerbs.StartMachine(_itemClick._clock);
-    }
-
-    private void ServeMacarons()
-    {
-        _itemClick = ManageRestarant.Items[MacaronMachine];
-        TapVerbs.ServePortion(_itemClick._clock!, GameSetting.Res5_MacaronMachine_Up, Macarons);
+        TapVerbs.StartMachine(_clock);
     }
 }
