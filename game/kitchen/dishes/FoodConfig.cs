@@ -1,8 +1,12 @@
+using System.Globalization;
+
 namespace Talmoria;
 
 /// <summary>A food that looks as its upgrade item does.</summary>
 public sealed class FoodConfig : Component
 {
+    private const int Levels = 3;
+
     /// <summary>A picture for each upgrade level.</summary>
     public Picture[] spr = [];
 
@@ -11,9 +15,20 @@ public sealed class FoodConfig : Component
 
     public Image spriteRenderer = null!;
 
+    /// <summary>A dish that is a single picture, whose name ends with the level of its upgrade item.</summary>
+    public static GameObject Create(string picture, int item)
+    {
+        var made = new GameObject("Food");
+        var image = made.Add<Image>(static image => image.TakesTaps = false);
+        made.Add<FoodConfig>(food => (food.spr, food.id, food.spriteRenderer) = ([.. Enumerable.Range(1, Levels).Select(level => Pictures.Get(picture + level.ToString(CultureInfo.InvariantCulture)))], item, image));
+        return made;
+    }
+
     protected override void OnEnable()
     {
         var level = DataManager.GetInstance().GetItemUpgradeData(GameSetting.IDRestaurant, id);
-        if (level > 0 && level <= spr.Length) spriteRenderer.Picture = spr[level - 1];
+        if (level <= 0 || level > spr.Length) return;
+        spriteRenderer.Picture = spr[level - 1];
+        spriteRenderer.SetNativeSize();
     }
 }

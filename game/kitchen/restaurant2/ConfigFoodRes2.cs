@@ -1,0 +1,82 @@
+namespace Talmoria;
+
+/// <summary>The picture of a fried egg or of pancakes, with what lies on them.</summary>
+public sealed class ConfigFoodRes2 : ConfigFoodBase
+{
+    private const int Pixels = 209;
+
+    private static readonly Vector2 HighStack = new(0, 12);
+
+    private static readonly DishLayer Egg = new(0);
+    private static readonly DishLayer Bread = new(1, static () => $"res2/t1_lv{GameSetting.Res2_Bread_Up}");
+    private static readonly DishLayer Meat = new(2, static () => $"res2/t2_lv{GameSetting.Res2_Meat_Up}");
+    private static readonly DishLayer Pancakes = new(0, static () => $"res2/Base_lv{GameSetting.Res2_Flour_Up}");
+    private static readonly DishLayer Sauce = new(1, static () => $"res2/t3_lv{GameSetting.Res2_Sauce_Up}");
+    private static readonly DishLayer Fruit = new(2, static () => $"res2/t4_lv{GameSetting.Res2_Fruit_Up}");
+
+    private static readonly DishLayers Dishes = new(new()
+    {
+        [IDFOOD.ID2] = [Egg],
+        [IDFOOD.ID3] = [Egg, Bread],
+        [IDFOOD.ID4] = [Egg, Meat],
+        [IDFOOD.ID5] = [Egg, Meat, Bread],
+        [IDFOOD.ID6] = [Pancakes],
+        [IDFOOD.ID7] = [Pancakes, Sauce],
+        [IDFOOD.ID8] = [Pancakes, Fruit],
+        [IDFOOD.ID9] = [Pancakes, Fruit, Sauce],
+    });
+
+    /// <summary>The picture belongs to an order: it shows its dish by itself.</summary>
+    public bool isFoodBubble;
+
+    /// <summary>The egg or the pancakes.</summary>
+    public Image? _component1;
+
+    /// <summary>Bread or sauce.</summary>
+    public Image? _component2;
+
+    /// <summary>Meat or fruit.</summary>
+    public Image? _component3;
+
+    /// <summary>Holds what lies on pancakes; what belongs to an egg lies behind it.</summary>
+    public GameObject? parentTopping;
+
+    private Image?[] Layers => [_component1, _component2, _component3];
+
+    /// <summary>A dish without anything on it yet.</summary>
+    public static GameObject Create(IDFOOD dish, bool isOrdered) => DishLayers.Create<ConfigFoodRes2>($"Food{DishNumber.FromPicture(dish)}", 3, new Vector2(Pixels), (food, layers) =>
+    {
+        (food._idFood, food.isFoodBubble) = (dish, isOrdered);
+        if (dish < IDFOOD.ID6)
+        {
+            (food._component2, food._component3, food._component1) = (layers[0], layers[1], layers[2]);
+            food._component1.PictureName = "res2/Egg_base";
+            return;
+        }
+        (food._component1, food._component2, food._component3) = (layers[0], layers[1], layers[2]);
+        food.parentTopping = new GameObject("topping", food.GameObject) { Size = food.GameObject.Size };
+        foreach (var topping in layers[1..]) topping.GameObject.SetParent(food.parentTopping);
+    });
+
+    public override void Config()
+    {
+        DishLayers.Clear([_component2, _component3]);
+        Dishes.Draw(_idFood, Layers);
+    }
+
+    public override void ResetFood() => DishLayers.Clear(Layers);
+
+    protected override void OnStart()
+    {
+        if (GameSetting.Res2_Flour_Up > 1 && parentTopping != null) parentTopping.AnchoredPosition = HighStack;
+        if (isFoodBubble) Config();
+    }
+
+    [NumberedTemplates("res2/Food", 10)]
+    private static GameObject Ordered(int dish) => dish switch
+    {
+        1 => FoodConfig.Create("res2/Juice_", 5),
+        10 => FoodConfig.Create("res2/kem_lv", 12),
+        _ => Create(DishNumber.ToPicture(dish), true),
+    };
+}
