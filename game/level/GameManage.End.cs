@@ -139,6 +139,7 @@ public sealed partial class GameManage
         TutorialManage.Instance?.OnClear();
         UIGameplayManager.Instance?.onShowChance(levelType);
         GameSetting.isShowChane = true;
+        if (!GameSetting.HasTutorial(PlayerPrefKey.TUTORIAL_NEED_SC) && PositionTarget.Find(PosTarget.ButtonNSC) != null) UIGameplayManager.Instance?.ObjectTut.Add<MoreTutorialBase>().InitStep(TypeMoreTutorial.TutorialNSC);
     }
 
     // With the pause panel open nothing happens; the rule is still broken when it closes.

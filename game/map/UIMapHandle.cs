@@ -24,6 +24,9 @@ public sealed partial class UIMapHandle : Component
 
     public void OnShowUpgradeRes() => UIController.Instance?.OnShowUpgrade();
 
+    /// <summary>Opens what stands before the next ten levels.</summary>
+    public static void OnShowPopupUnlock() => UIController.Instance?.InitPopupUnlockLevel();
+
     public void OnShowFindKey() => UIController.Instance?.InitPopupFindKey();
 
     public void OnShowShop(TAB_IAP tabIAP, bool offEF) => UIController.Instance?.InitPopupShop(tabIAP, offEF);

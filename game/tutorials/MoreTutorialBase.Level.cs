@@ -52,11 +52,21 @@ public sealed partial class MoreTutorialBase
         if (isTapped) GameLoop.Find<LevelOffer>()?.OnClickUseBoostItem();
     }
 
+    private IEnumerator<Wait> TutorialNSC()
+    {
+        yield return Wait.For(StartRoutine(Ask(0, static () => PositionTarget.Find(PosTarget.ButtonNSC), true)));
+        if (!isTapped) yield break;
+        Learned();
+        GameLoop.Find<UIChanceHandle>()?.OnClickUseBoostItem();
+    }
+
     // A donut is about to burn, another one lies on the plate: the player throws the first away and serves the second.
     private IEnumerator<Wait> TutorialBurnLevel()
     {
         var (level, overlay) = (GameManage.Instance!, TutorialManage.Instance!);
         var oven = level.LstItemClick[1];
+        // The kitchen appears a moment after its lessons have begun, and its ovens are empty then.
+        yield return Wait.Until(() => oven.GameObject.ActiveInHierarchy);
         overlay.CantShowTutorialBurn = true;
         overlay.CreateCusTut(1);
         TutorialManage.InitFoodStorge(0, Donut);

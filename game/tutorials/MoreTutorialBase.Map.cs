@@ -19,6 +19,21 @@ public sealed partial class MoreTutorialBase
         GameLoop.Find<LevelScreen>()?.ClickButton();
     }
 
+    private IEnumerator<Wait> TutorialLevel11()
+    {
+        yield return Wait.For(StartRoutine(Ask(0, static () => PositionTarget.Find(PosTarget.ButtonPlay), true)));
+        if (!isTapped) yield break;
+        Learned();
+        GameLoop.Find<LevelScreen>()?.ClickButton();
+    }
+
+    private IEnumerator<Wait> TutorialNewCoin()
+    {
+        Learned();
+        yield return Wait.For(StartRoutine(Ask(0, static () => PositionTarget.Find(PosTarget.imgCoinTopbar), false)));
+        if (isTapped && PositionTarget.Find(PosTarget.btnExchangeCoin) != null) yield return Wait.For(StartRoutine(Press(1, PosTarget.btnExchangeCoin)));
+    }
+
     private IEnumerator<Wait> UnlockGift()
     {
         yield return Wait.For(StartRoutine(Ask(0, static () => Node(GiftLevel), false)));

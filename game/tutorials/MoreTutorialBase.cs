@@ -18,9 +18,14 @@ public sealed partial class MoreTutorialBase : Component
         [TypeMoreTutorial.TutorialCondition] = new("", static lesson => lesson.TutorialCondition()),
         [TypeMoreTutorial.TutorialNeedMoreTime] = new("Tutorial_need_time", static lesson => lesson.TutorialNeedMore(PosTarget.modeTopBar)),
         [TypeMoreTutorial.TutorialNeedMoreCus] = new("Tutorial_need_cus", static lesson => lesson.TutorialNeedMore(PosTarget.TxtCoinTopBar)),
+        [TypeMoreTutorial.TutorialNSC] = new(PlayerPrefKey.TUTORIAL_NEED_SC, static lesson => lesson.TutorialNSC()),
         [TypeMoreTutorial.TutorialBurnLevel] = new("Tutorial_burn", static lesson => lesson.TutorialBurnLevel()),
         [TypeMoreTutorial.TutorialLevel2] = new("TUTORIAL_NEXT_LEVEL", static lesson => lesson.TutorialLevel2()),
         [TypeMoreTutorial.TutorialInfinityHeart] = new("TUTORIAL_HEART", static lesson => lesson.TutorialInfinityHeart()),
+        [TypeMoreTutorial.TutorialLevel11] = new("TUTORIAL_LEVEL11", static lesson => lesson.TutorialLevel11()),
+        [TypeMoreTutorial.TutorialUpgrade] = new("TUTORIAL_UPGRADE", static lesson => lesson.TutorialUpgrade()),
+        [TypeMoreTutorial.Upgrade2] = new("TUTORIAL_UPGRADE2", static lesson => lesson.Upgrade2()),
+        [TypeMoreTutorial.TutorialNewCoin] = new("TUTORIAL_NEW_COIN", static lesson => lesson.TutorialNewCoin()),
         [TypeMoreTutorial.UnlockGift] = new("UNLOCKGIFT", static lesson => lesson.UnlockGift()),
         [TypeMoreTutorial.TutorialReplay] = new("TUTORIAL_COLLECT_KEY", static lesson => lesson.TutorialReplay()),
         [TypeMoreTutorial.TutorialCupcake] = new("TUTORIAL_BOOST_10", static lesson => lesson.TutorialBoot(10, BOOST_TYPE.BOOST10, 3, null)),
@@ -35,9 +40,10 @@ public sealed partial class MoreTutorialBase : Component
     private List<StepTutorial> steps = [];
     private string key = "";
     private bool isTapped;
+    private bool isLeft;
 
     /// <summary>The keys of all lessons that begin by themselves in a level.</summary>
-    public static IEnumerable<string> KeysInLevels => ["Tutorial_burn", "TUTORIAL_TIPS", MaxCombo, "Tutorial_need_time", "Tutorial_need_cus", "tut_notrash", "tut_noburn", "tut_nocusleave", BaseTutorial.Key];
+    public static IEnumerable<string> KeysInLevels => ["Tutorial_burn", "TUTORIAL_TIPS", MaxCombo, "Tutorial_need_time", "Tutorial_need_cus", PlayerPrefKey.TUTORIAL_NEED_SC, "tut_notrash", "tut_noburn", "tut_nocusleave", BaseTutorial.Key];
 
     /// <summary>Whether there is a lesson of this kind.</summary>
     public static bool Exists(TypeMoreTutorial type) => Scripts.ContainsKey(type);
@@ -84,9 +90,9 @@ public sealed partial class MoreTutorialBase : Component
     private void Learned() => GameSetting.SetTutorial(key, 1);
 
     // Shows a step at a place of the screen and waits for the tap. A place that doesn't appear ends the wait, and the lesson comes again another time.
-    private IEnumerator<Wait> Ask(int step, Func<GameObject?> place, bool points, string text = "")
+    private IEnumerator<Wait> Ask(int step, Func<GameObject?> place, bool points, string text = "", bool canLeave = false)
     {
-        isTapped = false;
+        isTapped = isLeft = false;
         var overlay = TutorialManage.Instance!;
         overlay.OnClear();
         overlay.SetBlockInput(true, null);
@@ -98,13 +104,22 @@ public sealed partial class MoreTutorialBase : Component
         var record = steps[step];
         if (text.Length == 0) text = Localization.Translate(record.Text);
         overlay.SetTarget(target, points ? () => isTapped = true : null, points);
-        overlay.SetBlockInput(true, points ? null : () => isTapped = true);
+        overlay.SetBlockInput(true, canLeave ? () => isLeft = true : points ? null : () => isTapped = true);
         if (record.ShowConverstion == 1 || !points) overlay.SetConversation(PlaceBubble(target, record), text, !points);
-        yield return Wait.Until(() => isTapped || !Alive(target) || !target.ActiveInHierarchy);
+        yield return Wait.Until(() => isTapped || isLeft || !Alive(target) || !target.ActiveInHierarchy);
         if (isTapped) AudioManage.instance.PlayButtonNormalClick();
         overlay.OnClear();
         overlay.SetBlockInput(true, null);
     }
+
+    // The tap does what the button at that place does.
+    private IEnumerator<Wait> Press(int step, Func<GameObject?> place)
+    {
+        yield return Wait.For(StartRoutine(Ask(step, place, true)));
+        if (isTapped) place()?.Get<Button>()?.Click?.Invoke();
+    }
+
+    private IEnumerator<Wait> Press(int step, PosTarget place) => Press(step, () => PositionTarget.Find(place));
 
     // The bubble keeps to its own place unless it would hide what it speaks of.
     private static Vector2 PlaceBubble(GameObject target, StepTutorial record)

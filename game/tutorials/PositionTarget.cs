@@ -3,6 +3,11 @@ namespace Talmoria;
 /// <summary>Finds what is at a named place of the present screen.</summary>
 public static class PositionTarget
 {
+    /// <summary>The things of the first restaurant that the second lesson about upgrades improves.</summary>
+    public const int JuiceMachine = 1;
+
+    public const int DonutDough = 4;
+
     /// <summary>What stands there now; null when that screen isn't open or doesn't exist yet.</summary>
     public static GameObject? Find(PosTarget place)
     {
@@ -24,6 +29,15 @@ public static class PositionTarget
             PosTarget.btnPatience => InLevelBooster(1),
             PosTarget.cupCakeGamePlay => InLevelBooster(2),
             PosTarget.ButtonNeedMore => GameLoop.Find<LevelOffer>()?.btnOK.GameObject,
+            PosTarget.ButtonNSC => GameLoop.Find<UIChanceHandle>()?.btnOK.GameObject,
+            PosTarget.ButtonUpgradeLS => LevelScreen?.btnUpgrade.GameObject,
+            PosTarget.ItemUpgrade => UpgradeController.Instance?.Recommended().GameObject,
+            PosTarget.ItemMachineJuice => Upgrade(JuiceMachine),
+            PosTarget.ItemDonut => Upgrade(DonutDough),
+            PosTarget.InfoUpgrade => UpgradeController.Instance?.Info.GameObject,
+            PosTarget.ClickUpgrade => UpgradeController.Instance?.Info.BuyButton.GameObject,
+            PosTarget.ButtonCloseUpgrade => UpgradeController.Instance?.GameObject.GetAll<Button>().FirstOrDefault(static button => button.Name == Kit.CloseName)?.GameObject,
+            PosTarget.imgCoinTopbar => TopBarMap.Instance?.imgCoins.GameObject,
             PosTarget.ButtonPlay => LevelScreen?.btnPlay.GameObject,
             PosTarget.BoostNofire => PreLevelBooster(0),
             PosTarget.BoostDouble => PreLevelBooster(1),
@@ -46,6 +60,8 @@ public static class PositionTarget
     private static LevelScreen? LevelScreen => GameLoop.Find<LevelScreen>();
 
     private static CustomerObject? Guest(int bar) => GameManage.Instance is { } level && bar < level.lstBar.Count ? level.lstBar[bar].ObjCustomerCurrent : null;
+
+    private static GameObject? Upgrade(int item) => UpgradeController.Instance?.LstItemUpgrade.Find(tile => tile.id == item)?.GameObject;
 
     private static GameObject? InLevelBooster(int number) => BoostGameplay.Instance?.LstItemBoost.ElementAtOrDefault(number)?.GameObject;
 

@@ -56,7 +56,8 @@ public sealed class JourneyTests
     {
         if (GameLoop.Find<GameWin>() is { } won) Press(won.btnTaptpContinue.GameObject);
         if (LessonPlayer.Tap() || ManageLevel.Instance is not { } path) return;
-        if (BoxReward2020.Instance != null || FullStar.Instance != null) Tap(Edge);
+        if (GameLoop.Find<TutorialReplayPopup>() is { } replay) Press(replay.GameObject.GetAll<Button>().First(static button => button.Name == Kit.CloseName).GameObject);
+        else if (BoxReward2020.Instance != null || FullStar.Instance != null) Tap(Edge);
         else if (UpgradeController.Instance is { } kitchen) Improve(kitchen);
         else if (GameLoop.Find<LevelScreen>() is { GameObject.ActiveInHierarchy: true } opened && improvedFor != GameSetting.Num_Levels)
         {

@@ -6,6 +6,8 @@ namespace Talmoria.Tests;
 /// <summary>Does what lessons ask for, by real taps.</summary>
 public static class LessonPlayer
 {
+    private const double LongestStep = 15;
+
     /// <summary>Taps where the running lesson wants it; false when none runs.</summary>
     public static bool Tap()
     {
@@ -17,5 +19,23 @@ public static class LessonPlayer
             Pointer.Release(new Vector2(0, 300));
         }
         return true;
+    }
+
+    /// <summary>Follows the lesson that runs to its end, and fails at a step that doesn't move on; gives what the cook said.</summary>
+    public static List<string> Follow(HeadlessGame game)
+    {
+        var said = new List<string>();
+        var (step, since) = ("", Clock.UnscaledTime);
+        while (TutorialManage.Instance is { isTutorial: true } overlay)
+        {
+            var text = overlay.GameObject.Find("Conversation") is { ActiveInHierarchy: true } bubble ? bubble.GetInChildren<Label>()!.Text : "";
+            var now = $"\"{text}\" at {overlay.GameObject.Find("Catcher")!.AnchoredPosition}";
+            if (now != step) (step, since) = (now, Clock.UnscaledTime);
+            if (text.Length > 0 && !said.Contains(text)) said.Add(text);
+            Assert.True(Clock.UnscaledTime - since < LongestStep, $"the lesson stands still: {step}, after {string.Join(" / ", said)}");
+            Tap();
+            game.Run(0.7);
+        }
+        return said;
     }
 }

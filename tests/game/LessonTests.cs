@@ -1,3 +1,4 @@
+using System.Numerics;
 using Talmoria.Engine;
 
 namespace Talmoria.Tests;
@@ -20,17 +21,52 @@ public sealed class LessonTests : LevelFixture
             foreach (var key in MoreTutorialBase.KeysInLevels) DataManager.GetInstance().SetTutorial(key, 0);
         });
         var served = GameSetting.Current_Dishes;
-        Assert.True(Game.RunUntil(static () => TutorialManage.Instance is { isTutorial: true }, 12), "no lesson begins");
-        for (var taps = 0; TutorialManage.Instance!.isTutorial; taps++)
-        {
-            Assert.InRange(taps, 0, 60);
-            LessonPlayer.Tap();
-            Game.Run(0.7);
-        }
+        WaitForLesson(12);
+        LessonPlayer.Follow(Game);
         Assert.True(GameSetting.HasTutorial(BaseTutorial.Key));
         if (level != 10) Assert.True(GameSetting.Current_Dishes > served || Game.RunUntil(() => GameSetting.Current_Dishes > served, 3));
         Assert.Null(GameLoop.Find<BaseTutorial>());
         Assert.True(Game.RunUntil(static () => Taps.CanPress(Level.LstItemClick[5].GameObject), 5), "taps are still held back");
+    }
+
+    [Theory]
+    [InlineData("Tutorial_burn", 1)]
+    [InlineData("TUTORIAL_TIPS", 1)]
+    [InlineData("tut_notrash", 1)]
+    [InlineData("Tutorial_need_time", 2)]
+    [InlineData("Tutorial_need_cus", 2)]
+    [InlineData(PlayerPrefKey.TUTORIAL_NEED_SC, 1)]
+    public void A_lesson_about_something_new_can_be_followed_to_its_end(string key, int steps)
+    {
+        Open(8, () =>
+        {
+            DataManager.GetInstance().SetTutorial(key, 0);
+            GameSetting.Mode_Level = key == "Tutorial_need_time" ? 1 : 0;
+            GameSetting.Condition_Level = key is "tut_notrash" or PlayerPrefKey.TUTORIAL_NEED_SC ? 1 : 0;
+            GameSetting.CUS_NUM = 20;
+        });
+        Assert.True(Game.RunUntil(static () => GameSetting.isStartGame, 8));
+        Game.Run(1);
+        switch (key)
+        {
+            case "Tutorial_burn":
+                var oven = Level.LstItemClick[1]._clock!;
+                oven.GameObject.SetActive(true);
+                oven.time = oven.TimeCook + oven.TimeBurnt;
+                break;
+            case "TUTORIAL_TIPS": EventDispatcher.Instance.Dispatch(EventName.InitCoinTips, (5, Vector2.Zero, false)); break;
+            case "Tutorial_need_time": GameSetting.CUS_NUM = 1; break;
+            case "Tutorial_need_cus":
+                GameSetting.DestroyAllCus();
+                Level.CusNum_Level = 0;
+                break;
+            case PlayerPrefKey.TUTORIAL_NEED_SC: GameSetting.isItemRecebin = true; break;
+        }
+        WaitForLesson(30);
+        Assert.Equal(steps, LessonPlayer.Follow(Game).Count);
+        Assert.True(GameSetting.HasTutorial(key));
+        Game.Run(1);
+        Assert.Equal((null, false), (GameLoop.Find<LevelOffer>(), GameSetting.isOnPause));
     }
 
     [Fact]
@@ -50,4 +86,6 @@ public sealed class LessonTests : LevelFixture
         Assert.False(TutorialManage.Instance!.isTutorial);
         Assert.Null(GameLoop.Find<MoreTutorialBase>());
     }
+
+    private void WaitForLesson(double limit) => Assert.True(Game.RunUntil(static () => TutorialManage.Instance is { isTutorial: true }, limit), "no lesson begins");
 }

@@ -27,6 +27,7 @@ public abstract class MapViewFixture : IDisposable
         var save = DataManager.GetInstance().GetDataWorld(world);
         (save.UnlockState, save.KeyUnlock, save.TotalKeys) = (level, gate, keys < 0 ? level - 1 : keys);
         GameConstan.AddHeart(5, false);
+        DataManager.GetInstance().SetTutorial("TUTORIAL_REPLAY", 1);
         change?.Invoke();
         Game.Load($"SceneMap{world}");
         Game.Run(0.5);

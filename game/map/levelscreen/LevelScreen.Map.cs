@@ -32,6 +32,12 @@ public partial class LevelScreen
         restaurant.PlayLevelBeginRes = "ok";
     }
 
+    // Better kitchens are explained right before the level for which they are needed first.
+    private static void CheckShowTusUpgrade()
+    {
+        if (UIMapHandle.Instance is { } map && MoreTutorialBase.DueBeforeLevel() is { } lesson) map.StartRoutine(map.ShowTut(lesson));
+    }
+
     private void Leave()
     {
         AudioManage.instance.PlayLvClose();

@@ -9,6 +9,8 @@ public partial class LevelScreen
     private const float RowStep = 61;
     private const float GoalsMiddle = 65;
 
+    private static readonly Vector2 HandPlace = new(70, -12);
+
     /// <summary>Builds such a screen; the way on is named by its term.</summary>
     protected static GameObject Build<T>(string name, string playTerm, Tone tone) where T : LevelScreen, new() => Popup.Window<T>(name, Width, Height, (window, screen) =>
     {
@@ -23,6 +25,7 @@ public partial class LevelScreen
         screen.btnUpgrade = window.Panel.WideButton("Result/Upgrade", -150, -234, 230, Tone.Orange, 74);
         screen.itTime = screen.btnUpgrade.GameObject.Picture("ui/button/notice", 106, 30, 36).GameObject;
         screen.btnPlay = window.Panel.WideButton(playTerm, PlayBesideUpgrade, -234, 270, height: 80);
+        HandController.AddTo(screen.btnPlay.GameObject, HandPlace);
         window.PopIn(screen.btnUpgrade, screen.btnPlay);
     });
 

@@ -83,6 +83,7 @@ public partial class LevelScreen : PopupBase
         StartRoutine(showRecommendBubble());
         Repeat(AnimiconBoost, WobbleFirst, WobbleEvery);
         Repeat(AnimRecommend, WobbleFirst, WobbleEvery);
+        CheckShowTusUpgrade();
         EventDispatcher.Instance.Dispatch(EventName.ShowHand, 1f);
     }
 

@@ -1,6 +1,6 @@
 namespace Talmoria;
 
-/// <summary>Opens the next ten levels for the keys of those before them, where nothing else stands at the barred level.</summary>
+/// <summary>Opens the next ten levels for the keys of those before them. The gate itself leads here; the landmark beside it opens them too.</summary>
 public sealed class UnlockLevel : PopupBase
 {
     private static Instance<UnlockLevel> instance;
@@ -23,10 +23,9 @@ public sealed class UnlockLevel : PopupBase
         clicked = true;
         ManageLevel.ContinueByItself();
         AudioManage.instance.PlayButtonNormalClick();
-        var before = KeyLock.Level;
-        if (KeyLock.HasKeys && KeyLock.Present == KeyLock.Kind.Landmark) KeyLock.OpenLandmark();
+        var gate = KeyLock.Level;
+        if (KeyLock.HasKeys && KeyLock.Present == KeyLock.Kind.Landmark) Open(gate);
         Hide();
-        if (KeyLock.Level > before) UIMapHandle.Instance?.EffectNewLanding(KeyLock.Level, KeyLock.Level - before);
     }
 
     /// <summary>Closes the popup; no level opens by itself afterwards.</summary>
@@ -35,6 +34,15 @@ public sealed class UnlockLevel : PopupBase
         ManageLevel.UserinteractPopupUnlockgroup = nameof(OnHide);
         AudioManage.instance.PlayButtonClose();
         Hide();
+    }
+
+    // A landmark there opens with its gift; where none stands, only the levels do.
+    private static void Open(int gate)
+    {
+        EventDispatcher.Instance.Dispatch(EventName.AnimLandMask, gate);
+        if (KeyLock.Level > gate) return;
+        KeyLock.OpenLandmark();
+        UIMapHandle.Instance?.EffectNewLanding(KeyLock.Level, KeyLock.Level - gate);
     }
 
     protected override void OnEnable()

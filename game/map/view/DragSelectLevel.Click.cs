@@ -21,7 +21,7 @@ public sealed partial class DragSelectLevel
         if (!unlock) return;
         var stage = DataManager.GetInstance().GetLevelStage(GameSetting.IDWorldMap, idLevel);
         GameSetting.NumLevelClick = idLevel;
-        if (stage > 0 && !isLevelExtra && !GameSetting.HasTutorial("TUTORIAL_REPLAY") && Templates.Exists("Prefabs/TutorialReplayPopup"))
+        if (stage > 0 && !isLevelExtra && !GameSetting.HasTutorial("TUTORIAL_REPLAY"))
         {
             GameSetting.Num_Levels = idLevel;
             UIController.Instance?.InitTutorialReplayPopup();
@@ -30,7 +30,7 @@ public sealed partial class DragSelectLevel
         if (stage >= MostStars && !isLevelExtra)
         {
             GameSetting.Num_Levels = idLevel;
-            if (Templates.Exists("Prefabs/PopupNojob")) UIController.Instance?.InitPopupNojob();
+            UIController.Instance?.InitPopupNojob();
             return;
         }
         if (GameConstan.GetHeart() <= 0 && !GameSetting.CheckImmortalHeart())

@@ -21,7 +21,7 @@ public sealed class GateSight : MapSight
         sight.hand = sight.GameObject.PointingHand(new Vector2(40, 30));
         sight.counter = Infokey.Create(sight.GameObject, Vector2.Zero);
         sight.box = sight.GameObject.Add<ControllGiftUnlockMap>();
-        sight.Clicked = () => ManageLevel.Instance?.ClickLevel(sight.Level);
+        sight.Clicked = sight.Tap;
     });
 
     public override void Refresh()
@@ -53,6 +53,12 @@ public sealed class GateSight : MapSight
     protected override void OnWake() => EventDispatcher.Instance.AddListener(EventName.InitGift, Renew);
 
     protected override void OnDestroy() => EventDispatcher.Instance.RemoveListener(EventName.InitGift, Renew);
+
+    private void Tap()
+    {
+        if (KeyLock.Present == KeyLock.Kind.Landmark && KeyLock.HasKeys) UIMapHandle.OnShowPopupUnlock();
+        else ManageLevel.Instance?.ClickLevel(Level);
+    }
 
     private void Renew(EventName eventName, object? payload) => Refresh();
 }

@@ -1,0 +1,69 @@
+using System.Globalization;
+
+namespace Talmoria;
+
+/// <summary>Tells once that a level that was won can be won again, for its next star; then that level opens.</summary>
+public sealed class TutorialReplayPopup : PopupBase
+{
+    private const string Learned = "TUTORIAL_REPLAY";
+    private const float FirstReward = 1;
+    private const float NextReward = 2;
+
+    private static readonly string[] lstReward = ["ui/reward/key", "ui/reward/gem", "ui/reward/card"];
+
+    private Label title = null!;
+    private Rig Level = null!;
+    private Image BoxReward = null!;
+
+    public override NamePopups GetNamePopup() => NamePopups.TutorialReplayPopup;
+
+    public override int GetPriority() => 1;
+
+    public override void Hide()
+    {
+        ManageLevel.Instance?.ReShowLevel(GameSetting.NumLevelClick);
+        base.Hide();
+    }
+
+    protected override void OnStart()
+    {
+        title.Text = string.Format(CultureInfo.InvariantCulture, Localization.Translate("Level1"), GameSetting.NumLevelClick);
+        GameSetting.SetTutorial(Learned, 1);
+        StartRoutine(RunAnimation());
+    }
+
+    // The star arrives, then the rewards are shown one after the other.
+    private IEnumerator<Wait> RunAnimation()
+    {
+        Level.SetAnimation("SuperStar", false);
+        while (true)
+        {
+            yield return Wait.Seconds(FirstReward);
+            foreach (var reward in lstReward)
+            {
+                BoxReward.PictureName = reward;
+                var box = BoxReward.GameObject;
+                box.SetActive(true);
+                box.TweenSequence().Then(box.TweenScale(1.1f, 0.2f)).Then(box.TweenScale(0.95f, 0.2f)).Then(box.TweenScale(1.05f, 0.2f)).Then(box.TweenScale(1, 0.2f));
+                yield return Wait.Seconds(NextReward);
+            }
+            BoxReward.GameObject.SetActive(false);
+            Level.SetAnimation("SuperStarIDLE", false);
+        }
+    }
+
+    [Template("Prefabs/TutorialReplayPopup")]
+    private static GameObject Build() => Popup.Window<TutorialReplayPopup>("TutorialReplay", 560, 440, (window, popup) =>
+    {
+        popup.title = window.Title("");
+        window.Close(() =>
+        {
+            AudioManage.instance.PlayButtonClose();
+            popup.Hide();
+        });
+        popup.Level = window.Panel.Area("Level", -90, 56, 1, 1).Add<Rig>(static rig => (rig.DataName, rig.TakesTaps) = ("rigs/superstar", false));
+        popup.BoxReward = window.Panel.Icon("ui/reward/key", 130, 56, 110, 110);
+        window.Panel.Term("Tus76", 0, -78, 480, 90, 27);
+        window.PopIn(window.Panel.WideButton("Result/Continue", 0, -165, 260, click: popup.Hide));
+    });
+}

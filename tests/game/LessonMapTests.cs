@@ -1,0 +1,79 @@
+using Talmoria.Engine;
+
+namespace Talmoria.Tests;
+
+/// <summary>The lessons that begin by themselves on the map.</summary>
+public sealed class LessonMapTests : MapViewFixture
+{
+    private static DataManager Data => DataManager.GetInstance();
+
+    /// <summary>The level at which the player stands, the gate before them, the lesson's key, what the cook says, and the world. Levels without tables are left out.</summary>
+    public static TheoryData<int, int, string, int, int> Lessons
+    {
+        get
+        {
+            (int Level, int Gate, string Key, int Steps, int World)[] all =
+            [
+                (2, 3, "TUTORIAL_NEXT_LEVEL", 1, 1), (3, 3, "UNLOCKGIFT", 1, 1), (4, 7, "TUTORIAL_HEART", 2, 1), (5, 7, "TUTORIAL_UPGRADE", 7, 1),
+                (7, 11, "TUTORIAL_BOOST_1", 2, 1), (8, 11, "TUTORIAL_UPGRADE2", 7, 1), (10, 11, "TUTORIAL_BOOST_10", 1, 1), (11, 11, "TUTORIAL_COLLECT_KEY", 1, 1),
+                (12, 21, "TUTORIAL_BOOST_5", 1, 1), (13, 21, "TUTORIAL_BOOST_3", 2, 1), (16, 21, "TUTORIAL_LEVEL11", 1, 1), (17, 21, "TUTORIAL_BOOST_6", 2, 1),
+                (20, 21, "TUTORIAL_BOOST_26", 2, 1), (23, 31, "TUTORIAL_BOOST_11", 2, 1), (1, 11, "TUTORIAL_NEW_COIN", 1, 2),
+            ];
+            var lessons = new TheoryData<int, int, string, int, int>();
+            foreach (var (level, gate, key, steps, world) in all)
+            {
+                if (level <= 11 || File.Exists(ContentFolder.File("tables/Cus_Order21.json"))) lessons.Add(level, gate, key, steps, world);
+            }
+            return lessons;
+        }
+    }
+
+    [Theory]
+    [MemberData(nameof(Lessons))]
+    public void A_lesson_begins_when_it_is_due_and_can_be_followed_to_its_end(int level, int gate, string key, int steps, int world)
+    {
+        Open(world, level, gate, change: () =>
+        {
+            for (var won = 1; won < level; won++) Data.SetLevelStage(world, won, 1);
+            if (key == "TUTORIAL_COLLECT_KEY") Data.GetDataWorld(1).TotalKeys = gate - 2;
+            foreach (var restaurant in new[] { 2, 5 }) Data.GetDataRes(restaurant).UnlockRes = "ok";
+            Data.SetTutorial("Tutorial11", 1);
+            Data.GetDataWorld(world).Coins = 1000;
+        });
+        Assert.True(Game.RunUntil(static () => TutorialManage.Instance is { isTutorial: true }, 8), "no lesson begins");
+        var said = LessonPlayer.Follow(Game);
+        Assert.True(GameSetting.HasTutorial(key), $"another lesson came: {string.Join(" / ", said)}");
+        Assert.Equal(steps, said.Count);
+        Game.Run(1);
+        Assert.Null(GameLoop.Find<MoreTutorialBase>());
+    }
+
+    [Theory]
+    [InlineData(1, true)]
+    [InlineData(3, false)]
+    public void The_first_tap_on_a_won_level_tells_that_it_can_be_won_again(int stars, bool canBePlayed)
+    {
+        Open(change: () =>
+        {
+            Data.SetLevelStage(1, 4, stars);
+            Data.SetTutorial("TUTORIAL_REPLAY", 0);
+        });
+        Path.OpenLevelScreen(4);
+        Game.Run(2.5);
+        Assert.Equal((true, true, false), (GameLoop.Find<TutorialReplayPopup>() != null, GameSetting.HasTutorial("TUTORIAL_REPLAY"), IsLevelScreenOpen));
+        Taps.Press(GameLoop.Find<TutorialReplayPopup>()!.GameObject.GetAll<Button>().First(static button => button.Name == Kit.CloseName));
+        Game.Run(1);
+        Assert.Equal((canBePlayed, !canBePlayed), (IsLevelScreenOpen, GameLoop.Find<PopupNojob>() != null));
+    }
+
+    [Fact]
+    public void The_gate_opens_the_next_levels_as_its_landmark_does()
+    {
+        Open(level: 21, gate: 21, keys: 20);
+        UIMapHandle.OnShowPopupUnlock();
+        Game.Run(1);
+        UnlockLevel.Instance!.ClickUnlock();
+        Assert.True(Game.RunUntil(static () => MysteryGift.Instance != null, 10), "the landmark gives nothing");
+        Assert.Equal((31, null), (KeyLock.Level, UnlockLevel.Instance));
+    }
+}
