@@ -7,7 +7,7 @@ public sealed class ConfigFoodRes3 : ConfigFoodBase
 
     // How large a dish is in an order, beside its own size.
     private const float JuiceInOrders = 0.81f;
-    private const float SeafoodInOrders = 0.74f;
+    private const float SeafoodInOrders = 0.66f;
 
     private static readonly DishLayer Crab = new(0, static () => $"res3/Cua_lv{GameSetting.Crab_Up}");
     private static readonly DishLayer Vegetables = new(1, static () => "res3/Tp_Hungtay_Lv3");
