@@ -3,7 +3,7 @@ namespace Talmoria;
 /// <summary>The picture of a duck or fish with its toppings, of macarons or of a juice.</summary>
 public sealed class ConfigFoodRes5 : ConfigFoodBase
 {
-    private const int Pixels = 200;
+    private const int OnPlate = 200;
 
     private static readonly DishLayer Juice = new(0, static () => $"res5/coc{GameSetting.Res5_Juice_Up}");
     private static readonly DishLayer Duck = new(0, static () => $"res5/duck_lv{GameSetting.Res5_Duck_Up}");
@@ -48,16 +48,16 @@ public sealed class ConfigFoodRes5 : ConfigFoodBase
     }
 
     [NumberedTemplates("res5/Food", 10)]
-    private static GameObject Ordered(int dish) => Create($"Food{dish}", DishNumber.ToPicture(dish), true);
+    private static GameObject Ordered(int dish) => Create($"Food{dish}", dish switch { 1 => 160, 10 => 130, _ => 180 }, DishNumber.ToPicture(dish), true);
 
     [Template("res5/Duck")]
-    private static GameObject DuckOnPlate() => Create("Duck", IDFOOD.ID2, false);
+    private static GameObject DuckOnPlate() => Create("Duck", OnPlate, IDFOOD.ID2, false);
 
     [Template("res5/Fish")]
-    private static GameObject FishOnPlate() => Create("Fish", IDFOOD.ID6, false);
+    private static GameObject FishOnPlate() => Create("Fish", OnPlate, IDFOOD.ID6, false);
 
-    private static GameObject Create(string name, IDFOOD dish, bool isOrdered) =>
-        DishLayers.Create<ConfigFoodRes5>(name, 3, new Vector2(Pixels), (food, layers) =>
+    private static GameObject Create(string name, int pixels, IDFOOD dish, bool isOrdered) =>
+        DishLayers.Create<ConfigFoodRes5>(name, 3, new Vector2(pixels), (food, layers) =>
         {
             (food._idFood, food.isFoodBubble) = (dish, isOrdered);
             (food.img1, food.img2, food.img3) = (layers[0], layers[1], layers[2]);
