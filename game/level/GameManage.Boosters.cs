@@ -105,6 +105,10 @@ public sealed partial class GameManage
         {
             if (station < LstItemClick.Count) LstItemClick[station].RestaurantAction();
         }
+        foreach (var item in LstItemClick)
+        {
+            if (item is ItemClickRes8 { TypePos: >= TypeMovePos.PAN1 and <= TypeMovePos.PAN3 } oven) oven.ServerFood();
+        }
         EventDispatcher.Instance.Dispatch(EventName.AutoServeStorage, null);
         if (stations.Length > 0) return;
         foreach (var item in LstItemClickHelpingHand) item.RestaurantAction();

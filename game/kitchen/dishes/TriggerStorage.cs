@@ -5,11 +5,15 @@ public sealed class TriggerStorage : PressArea
 {
     public StorageBase stg = null!;
 
+    /// <summary>What a press does instead of serving the dish.</summary>
+    public Action? Tapped;
+
     public TriggerStorage() => Down = Press;
 
     private void Press()
     {
         ManageRestarant.ShowEffect("tap", Pointer.Position);
-        stg.OnClickServe();
+        if (Tapped != null) Tapped();
+        else stg.OnClickServe();
     }
 }

@@ -83,8 +83,19 @@ public static class TapVerbs
         }
     }
 
-    /// <summary>Offers the first ready portion of a machine to the guests.</summary>
-    public static void ServePortion(ClockBase machine, int inUse, int dish)
+    /// <summary>Puts a new dish on each free plate.</summary>
+    public static void FillPlates(int firstPlate, int inUse, int dish)
+    {
+        for (var i = firstPlate; i < firstPlate + inUse; i++)
+        {
+            if (Plate(i) is not { } plate || (plate.isFull && Alive(plate._configFood))) continue;
+            plate.InitFoodStorage(dish);
+            plate.isFull = true;
+        }
+    }
+
+    /// <summary>Offers the first ready portion of a machine to the guests. What is left of it is hidden, unless the callback does something else with it.</summary>
+    public static void ServePortion(ClockBase machine, int inUse, int dish, Action<GameObject>? taken = null)
     {
         var slot = machine.LstCoffee.FindIndex(0, Math.Min(inUse, machine.LstCoffee.Count), static portion => portion != 0);
         if (slot < 0) return;
@@ -92,10 +103,11 @@ public static class TapVerbs
         portion.Get<ItemClickEffect>()?.OnClickScale(null);
         Serve(dish, portion, () =>
         {
-            portion.SetActive(false);
             machine.LstCoffee[slot] = 0;
             machine.isComplete = false;
             AudioManage.instance.PlayGetDrink();
+            if (taken != null) taken(portion);
+            else portion.SetActive(false);
         });
     }
 

@@ -8,7 +8,7 @@ internal sealed partial class KitchenSamples : Component
     protected override void OnStart() => work(ManageRestarant.Instance!);
 
     /// <summary>A kitchen in full swing: these dishes lie on its plates, these items were tapped one after the other.</summary>
-    private static GameObject AtWork(int restaurant, int level, int[] dishes, int[] taps) => Create(restaurant, level, kitchen =>
+    private static GameObject AtWork(int restaurant, int level, int[] dishes, int[] taps, Action<ManageRestarant>? more = null) => Create(restaurant, level, kitchen =>
     {
         for (var item = 1; item <= ConnectDB.GetUpgradeRes(restaurant).Count; item++)
         {
@@ -24,6 +24,7 @@ internal sealed partial class KitchenSamples : Component
             plate.isFull = true;
         }
         foreach (var item in taps) kitchen.LstItemClick[item].RestaurantAction();
+        more?.Invoke(kitchen);
         kitchen.Delay(static () =>
         {
             // The first one that cooks is ready.

@@ -1,0 +1,92 @@
+namespace Talmoria;
+
+/// <summary>A plate of the pizzeria. On three of them pizzas are put together, which then go into an oven; from the others hams are served.</summary>
+public sealed class StorageRes8 : StorageBase
+{
+    private const int Dough = 0;
+    private const int Ham = 18;
+    private const int Cannoli = 22;
+
+    public override void CheckRemoveFood(Action? callBack) => base.CheckRemoveFood(null);
+
+    public override void OnClickServe()
+    {
+        base.OnClickServe();
+        EventDispatcher.Instance.Dispatch(EventName.ResetIsClick, GameObject);
+    }
+
+    /// <summary>What a tap on a pizza plate does: it brings dough, sends the pizza into an oven, or throws it away when it comes at once after another one.</summary>
+    public void CookPizza()
+    {
+        AudioManage.instance.PlayGetPlate();
+        if (Alive(_configFood) && _configFood._idFood == IDFOOD.NONE)
+        {
+            if (isFull) ItemClickRes8.ShowHand(ItemClickRes8.Sauce);
+            return;
+        }
+        if (onClick && Clock.Time - timeClick <= delay)
+        {
+            if (isFull)
+            {
+                GameSetting.isItemRecebin = true;
+                ManageRestarant.ThrowAway();
+                ServerDone();
+            }
+            (onClick, timeClick) = (false, 0);
+            return;
+        }
+        if (!onClick) EventDispatcher.Instance.Dispatch(EventName.ResetIsClick, GameObject);
+        (onClick, timeClick) = (true, Clock.Time);
+        if (isFull) CheckPanPizza();
+        else PutDough();
+    }
+
+    /// <summary>Lets the pizza slide into the first free oven; without one it stays here.</summary>
+    public void CheckPanPizza()
+    {
+        AudioManage.instance.PlayGetPlate();
+        if (_configFood is not { } pizza || TapVerbs.StartFree(ItemClickRes8.FirstOven, GameSetting.Res_Item2_Up) is not ClockRes8 oven) return;
+        oven.ConfigFood.SetFood(pizza._idFood);
+        ServerDone();
+    }
+
+    /// <summary>Puts plain dough on the plate.</summary>
+    public void PutDough()
+    {
+        InitFoodStorage(Dough);
+        isFull = true;
+        ItemClickRes8.HideHand();
+    }
+
+    /// <summary>Something else was tapped: the next tap here is a first one again.</summary>
+    public void ResetClick(EventName name, object? ob)
+    {
+        if (!ReferenceEquals(ob, GameObject)) onClick = false;
+    }
+
+    public override void InitFoodStorage(int ID)
+    {
+        base.InitFoodStorage(ID);
+        IDFood = ID;
+        imgFood?.GameObject.SetActive(false);
+        switch (ID)
+        {
+            case Dough: TemplatePlate.Put(this, "Pizza", IDFOOD.NONE); break;
+            case Ham: TemplatePlate.Put(this, "MeatFood", IDFOOD.ID18); break;
+            case > 1 and <= Cannoli: _configFood?.SetFood(DishNumber.ToPicture(ID)); break;
+        }
+        _clickEffect?.OnClickScaleStorage(null);
+    }
+
+    protected override void OnWake()
+    {
+        base.OnWake();
+        EventDispatcher.Instance.AddListener(EventName.ResetIsClick, ResetClick);
+    }
+
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        EventDispatcher.Instance.RemoveListener(EventName.ResetIsClick, ResetClick);
+    }
+}
