@@ -114,7 +114,7 @@ public sealed class ItemClickRes8 : ItemClickBase
 
     private static void ThrowAway(ClockRes8 oven)
     {
-        ManageRestarant.ThrowAway();
+        ManageRestarant.ThrowAway(oven.item!);
         Empty(oven);
     }
 

@@ -4,8 +4,6 @@ namespace Talmoria;
 public sealed class ManageRes8 : ManageRestarant
 {
     private const int Juice = 0;
-    private const int CannoliMachine = 5;
-    private const int CannoliTray = 14;
     private const int PizzaPlates = 3;
 
     [Template("Restaurant8")]
@@ -16,7 +14,6 @@ public sealed class ManageRes8 : ManageRestarant
         {
             (kitchen._idMachineJuice, kitchen._idPan1, kitchen._idStorage1, kitchen._idStorage2) = (1, 2, 5, 6);
             kitchen.typeJuice = TypeJuice.Type1;
-            kitchen.LstItemClick[CannoliTray]._clock = kitchen.LstItemClick[CannoliMachine]._clock;
             PlaceJug((ClockJuice)kitchen.LstItemClick[Juice]._clock!, parts);
             foreach (var item in kitchen.LstItemClick)
             {

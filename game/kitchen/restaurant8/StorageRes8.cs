@@ -29,7 +29,7 @@ public sealed class StorageRes8 : StorageBase
             if (isFull)
             {
                 GameSetting.isItemRecebin = true;
-                ManageRestarant.ThrowAway();
+                ManageRestarant.ThrowAway(_parentFood);
                 ServerDone();
             }
             (onClick, timeClick) = (false, 0);

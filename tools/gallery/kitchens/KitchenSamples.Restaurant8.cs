@@ -21,7 +21,11 @@ internal sealed partial class KitchenSamples
         Prepare([6, 7, 9, 10, 6, 7, 6]);
         kitchen.Delay(static () =>
         {
-            foreach (var machine in new[] { 4, 5 }) ManageRestarant.Items[machine]._clock!.time = 100;
+            foreach (var machine in new[] { 4, 5 })
+            {
+                var clock = ManageRestarant.Items[machine]._clock!;
+                clock.time = clock.TimeCook;
+            }
         }, 1);
         kitchen.Delay(() => Prepare([12, 13, 12, 4, 5]), 1.2f);
 

@@ -69,12 +69,11 @@ public class Guide
     /// <summary>The pans of a line that are there.</summary>
     protected static IEnumerable<ItemClickBase> Pans(Line line) => Items.Skip(line.FirstPan).Take(line.Pans).Where(IsOpen);
 
-    private static bool IsOpen(Component thing) => thing.GameObject.ActiveInHierarchy;
+    /// <summary>Whether the player has something already.</summary>
+    protected static bool IsOpen(Component thing) => thing.GameObject.ActiveInHierarchy;
 
-    private int PlainOf(int dish) => Array.Find(Toppings, step => step.Dish == dish) is { } step ? PlainOf(step.From) : dish;
-
-    // A plate that is on the way to a dish is kept for it.
-    private GameObject? StepTowards(int dish, List<StorageBase> free)
+    /// <summary>The next topping on the way to a dish; null when no plate is on that way. The plate is taken out of the free ones: it is kept for this dish.</summary>
+    protected GameObject? StepTowards(int dish, List<StorageBase> free)
     {
         foreach (var step in Toppings.Where(step => step.Dish == dish))
         {
@@ -87,4 +86,6 @@ public class Guide
         }
         return null;
     }
+
+    private int PlainOf(int dish) => Array.Find(Toppings, step => step.Dish == dish) is { } step ? PlainOf(step.From) : dish;
 }

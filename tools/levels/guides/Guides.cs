@@ -34,6 +34,12 @@ public static class Guides
             Toppings = [.. Guide.Topped(2, 1, 2), .. Guide.Topped(6, 4, 5)],
             Portions = new() { [1] = new(7), [10] = new(14, Machine: 6) },
         },
+        [8] = new PizzaGuide
+        {
+            Lines = [new(Dish: 18, Raw: 4, FirstPan: 4, Pans: 1, FirstPlate: 3, Plates: 3)],
+            Toppings = [.. PizzaGuide.Pizzas, .. Guide.Topped(18, 12, 13)],
+            Portions = new() { [1] = new(0, Machine: 0), [22] = new(14, Machine: 5) },
+        },
     };
 
     /// <summary>The guide of a restaurant.</summary>
