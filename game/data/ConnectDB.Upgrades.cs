@@ -1,12 +1,11 @@
 namespace Talmoria;
 
-// The upgrade table of one restaurant at a time.
+// The upgrade tables of the restaurants.
 public static partial class ConnectDB
 {
     private static readonly float[] _dozadudTime = new float[2];
 
-    private static Dictionary<int, List<ItemUpgrade>>? _dicUpgrade;
-    private static int _currentResUpgrade;
+    private static Dictionary<int, Dictionary<int, List<ItemUpgrade>>> _dicUpgrade = null!;
     private static int _price;
     private static int _slot;
 
@@ -18,9 +17,8 @@ public static partial class ConnectDB
     /// <summary>All upgrade levels of each thing of a restaurant.</summary>
     public static Dictionary<int, List<ItemUpgrade>> GetUpgradeRes(int idRest)
     {
-        if (_dicUpgrade != null && _currentResUpgrade == idRest) return _dicUpgrade;
-        _currentResUpgrade = idRest;
-        return _dicUpgrade = Read<Dictionary<int, List<ItemUpgrade>>>($"Upgrade{idRest}");
+        if (!_dicUpgrade.TryGetValue(idRest, out var things)) _dicUpgrade[idRest] = things = Read<Dictionary<int, List<ItemUpgrade>>>($"Upgrade{idRest}");
+        return things;
     }
 
     /// <summary>Cooking and burning time; the next call overwrites them.</summary>
@@ -55,8 +53,8 @@ public static partial class ConnectDB
     [OnGameStart]
     private static void ResetUpgrades()
     {
-        _dicUpgrade = null;
-        _currentResUpgrade = _price = _slot = 0;
+        _dicUpgrade = [];
+        _price = _slot = 0;
         Array.Clear(_dozadudTime);
         (_tblRevertUpgrade, LstGemMapConvert) = ([], []);
     }

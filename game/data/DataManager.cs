@@ -55,6 +55,15 @@ public sealed partial class DataManager : SingletonPersistent<DataManager>
     /// <summary>The highest level of a thing of a kitchen whose new look was shown.</summary>
     public int GetEffectUpgradeData(int restaurantId, int itemId) => Math.Max(1, GetDataRes(restaurantId).dataUpgrade.GetUpgradeData(itemId).effgp);
 
+    /// <summary>Notes that the look of a thing at a level was celebrated in its kitchen.</summary>
+    public void SetEffectUpgradeData(int restaurantId, int itemId, int level)
+    {
+        var upgrades = GetDataRes(restaurantId).dataUpgrade;
+        var item = upgrades.GetUpgradeData(itemId);
+        item.effgp = level;
+        upgrades.SetData(item);
+    }
+
     /// <summary>Upgrades a thing of a kitchen.</summary>
     public void SetItemUpgradeData(int restaurantId, int itemId, int levelUpgrade)
     {

@@ -22,7 +22,13 @@ public sealed partial class UIMapHandle : Component
         UIController.Instance?.InitPopupFaceBook();
     }
 
-    public void OnShowUpgradeRes() => UIController.Instance?.OnShowUpgrade();
+    /// <summary>Opens the kitchen of the current restaurant; closing it leads to the next level there.</summary>
+    public void OnShowUpgradeRes()
+    {
+        UpgradeController.InitFromIconMap = true;
+        UIController.Instance?.OnShowUpgrade();
+        MyFirebaseTracking.SetCurrentRes(GameSetting.IDRestaurant);
+    }
 
     /// <summary>Opens what stands before the next ten levels.</summary>
     public static void OnShowPopupUnlock() => UIController.Instance?.InitPopupUnlockLevel();
@@ -115,7 +121,7 @@ public sealed partial class UIMapHandle : Component
             wallet.DataTimeUpgrade = StoredSettings.GetText(Former);
             StoredSettings.Delete(Former);
         }
-        GameSetting.dictTimeWaitUpgrade = wallet.DataTimeUpgrade.Length > 0 ? Json.Read<Dictionary<string, DataTimeUpgrade>>(wallet.DataTimeUpgrade, Former) : [];
+        GameSetting.dictTimeWaitUpgrade = wallet.DataTimeUpgrade.Length > 0 && SavedText.TryParse<string, DataTimeUpgrade>(wallet.DataTimeUpgrade, Former, out var orders) ? orders : [];
     }
 
     [OnGameStart]

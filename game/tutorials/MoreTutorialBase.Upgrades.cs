@@ -47,6 +47,19 @@ public sealed partial class MoreTutorialBase
         yield return Wait.For(StartRoutine(Buy(5, kitchen.LstItemUpgrade.Find(static tile => tile.id == PositionTarget.DonutDough), true)));
     }
 
+    // Whoever would rather wait, or lacks the gems, leaves the van alone.
+    private IEnumerator<Wait> TutorialUpgradeDone()
+    {
+        yield return Wait.For(StartRoutine(Ask(0, static () => PositionTarget.Find(PosTarget.ImgOto), false)));
+        if (!isTapped) yield break;
+        Learned();
+        if (InfoUpgrade.Instance is not { CanGetNow: true }) yield break;
+        yield return Wait.For(StartRoutine(Ask(1, static () => PositionTarget.Find(PosTarget.BtnGetNow), true, canLeave: true)));
+        if (!isTapped) yield break;
+        InfoUpgrade.Instance?.GetNowGem();
+        yield return Wait.For(StartRoutine(Press(2, PosTarget.BtnItemDelivered)));
+    }
+
     // From the screen before a level; the player may also have opened the kitchen already.
     private IEnumerator<Wait> OpenKitchen()
     {
@@ -59,7 +72,9 @@ public sealed partial class MoreTutorialBase
     private IEnumerator<Wait> Buy(int step, ItemUpgradeHandlde? tile, bool explains)
     {
         isTapped = false;
-        if (!Alive(tile) || tile is { IsLocked: true } or { IsFull: true } || tile.Next.PriceCoin > GameConstan.GetCoin()) yield break;
+        if (!Alive(tile)) yield break;
+        UpgradeController.Instance?.ShowTabOf(tile);
+        if (tile is { IsLocked: true } or { IsFull: true } || tile.Next.PriceCoin > GameConstan.GetCoin()) yield break;
         yield return Wait.For(StartRoutine(Press(step++, () => tile.GameObject)));
         if (explains) yield return Wait.For(StartRoutine(Ask(step++, static () => PositionTarget.Find(PosTarget.InfoUpgrade), false)));
         yield return Wait.For(StartRoutine(Press(step, PosTarget.ClickUpgrade)));

@@ -24,6 +24,7 @@ public sealed partial class MoreTutorialBase : Component
         [TypeMoreTutorial.TutorialInfinityHeart] = new("TUTORIAL_HEART", static lesson => lesson.TutorialInfinityHeart()),
         [TypeMoreTutorial.TutorialLevel11] = new("TUTORIAL_LEVEL11", static lesson => lesson.TutorialLevel11()),
         [TypeMoreTutorial.TutorialUpgrade] = new("TUTORIAL_UPGRADE", static lesson => lesson.TutorialUpgrade()),
+        [TypeMoreTutorial.TutorialUpgradeDone] = new("TUTORIAL_UPGRADEDONE", static lesson => lesson.TutorialUpgradeDone()),
         [TypeMoreTutorial.Upgrade2] = new("TUTORIAL_UPGRADE2", static lesson => lesson.Upgrade2()),
         [TypeMoreTutorial.TutorialNewCoin] = new("TUTORIAL_NEW_COIN", static lesson => lesson.TutorialNewCoin()),
         [TypeMoreTutorial.UnlockGift] = new("UNLOCKGIFT", static lesson => lesson.UnlockGift()),

@@ -3,32 +3,61 @@ namespace Talmoria;
 /// <summary>Upgrades that are on their way to a kitchen.</summary>
 public static class Deliveries
 {
+    private const int UsualSecondsPerGem = 60;
+
     private static Dictionary<string, DataTimeUpgrade> Orders => GameSetting.dictTimeWaitUpgrade;
 
     /// <summary>Orders the next level of a thing.</summary>
-    public static void Order(int restaurant, int item, int seconds)
+    public static void Order(int restaurant, int item, ItemUpgrade next)
     {
-        Orders[KeyOf(restaurant, item)] = new DataTimeUpgrade { IDRes = restaurant, IDItem = item, TimeWait = seconds, TimeClick = GameSetting.ConvertTimeToString(Clock.UtcNow) };
+        Orders[KeyOf(restaurant, item)] = new DataTimeUpgrade
+        {
+            IDRes = restaurant,
+            IDItem = item,
+            TimeWait = next.TimeWait,
+            TimeClick = GameSetting.ConvertTimeToString(Clock.UtcNow),
+            valueUp1 = next.Time > 0 ? next.Time : next.CostCoin,
+            valueUp2 = next.Slot,
+            valueUp3 = next.TimeBurn,
+        };
         Save();
     }
 
     /// <summary>The seconds until a thing arrives; null when it isn't on its way.</summary>
     public static int? TimeLeft(int restaurant, int item) => Orders.TryGetValue(KeyOf(restaurant, item), out var order) ? TimeLeft(order) : null;
 
-    /// <summary>Puts a thing that was ordered into its kitchen at once.</summary>
-    public static void Finish(int restaurant, int item)
+    /// <summary>The gems that bring a thing at once.</summary>
+    public static int GemsToFinish(int restaurant, int secondsLeft)
     {
-        if (!Orders.Remove(KeyOf(restaurant, item))) return;
-        var data = DataManager.GetInstance();
-        data.SetItemUpgradeData(restaurant, item, data.GetItemUpgradeData(restaurant, item) + 1);
+        var secondsPerGem = ConnectDB._tblRevertUpgrade.GetValueOrDefault(restaurant)?.Revert_Time_Gem ?? UsualSecondsPerGem;
+        return (secondsLeft + secondsPerGem - 1) / secondsPerGem;
+    }
+
+    /// <summary>Whether a video brings a thing at once instead of only halving the time.</summary>
+    public static bool IsNear(int restaurant, int secondsLeft) => secondsLeft <= (ConnectDB._tblRevertUpgrade.GetValueOrDefault(restaurant)?.Revet_Time_Ads ?? 0);
+
+    /// <summary>Puts a thing that was ordered into its kitchen at once; false when it isn't on its way any more.</summary>
+    public static bool Finish(int restaurant, int item) => Take(KeyOf(restaurant, item)) != null;
+
+    /// <summary>What a video does for a thing on its way. True when it has arrived.</summary>
+    public static bool Hurry(int restaurant, int item)
+    {
+        if (TimeLeft(restaurant, item) is not { } left) return false;
+        if (IsNear(restaurant, left)) return Finish(restaurant, item);
+        var order = Orders[KeyOf(restaurant, item)];
+        if (GameSetting.TryParseExactFormat(order.TimeClick, out var ordered)) order.TimeClick = GameSetting.ConvertTimeToString(ordered.AddSeconds(-left / 2));
         Save();
+        return false;
     }
 
     /// <summary>Puts the first thing that has arrived into its kitchen; null when there is none.</summary>
-    public static DataTimeUpgrade? TakeArrived()
+    public static DataTimeUpgrade? TakeArrived() => Orders.FirstOrDefault(static order => TimeLeft(order.Value) == 0) is { Key: { } key } ? Take(key) : null;
+
+    private static DataTimeUpgrade? Take(string key)
     {
-        if (Orders.Values.FirstOrDefault(static order => TimeLeft(order) == 0) is not { } order) return null;
-        Finish(order.IDRes, order.IDItem);
+        if (!Orders.Remove(key, out var order)) return null;
+        Save();
+        ManageUpgrade.UpgradeRes(order.IDItem, order.IDRes);
         return order;
     }
 

@@ -1,27 +1,41 @@
-using System.Globalization;
-
 namespace Talmoria;
 
 /// <summary>One thing of a kitchen on the upgrade screen.</summary>
-public sealed class ItemUpgradeHandlde : Component
+public sealed partial class ItemUpgradeHandlde : Component
 {
-    private const float Width = 114;
-    private const float Height = 208;
-    private const float Glow = 36;
+    private const string Opened = "OK";
+    private const float UnboxSpeed = 1.2f;
+    private const float UnboxTime = 1;
+    private const float ComeOutTime = 0.3f;
 
-    private readonly List<Image> stars = [];
-    private Image back = null!;
-    private Image picture = null!;
-    private Image coin = null!;
-    private Image padlock = null!;
-    private Label price = null!;
+    private static readonly Vector2 InTheBox = new(30, -10);
 
-    /// <summary>The thing and its restaurant.</summary>
+    private readonly List<Image> imgStar = [];
+    private GameObject ObjStar = null!;
+    private Rig ObjLockItem = null!;
+    private Image imgItem = null!;
+    private Image BtnUpgrade = null!;
+    private GameObject ObjPrice = null!;
+    private Image imgCoin = null!;
+    private Label txtPrice = null!;
+    private GameObject ObjPriceGem = null!;
+    private Label txtPriceGem = null!;
+    private GameObject ObjLevel = null!;
+    private GameObject ObjMax = null!;
+    private Tween blink;
+
     public int id { get; private set; }
 
     public int Restaurant { get; private set; }
 
+    /// <summary>What each level of the thing is and costs.</summary>
     public List<ItemUpgrade> Rows { get; private set; } = null!;
+
+    /// <summary>The thing as it looks now.</summary>
+    public GameObject objUnlockItem { get; private set; } = null!;
+
+    /// <summary>Says that this thing is the best to upgrade.</summary>
+    public GameObject ObjRecomemend { get; private set; } = null!;
 
     public int Level => DataManager.GetInstance().GetItemUpgradeData(Restaurant, id);
 
@@ -30,51 +44,133 @@ public sealed class ItemUpgradeHandlde : Component
     /// <summary>What the next level costs and brings; the last level when there is no next.</summary>
     public ItemUpgrade Next => Rows[Math.Min(Level, Rows.Count - 1)];
 
-    public bool IsLocked => Rows[0].levelUnlock > GameData.OnGetLevel(0);
+    // A thing that opens at the barred level comes when the bar has gone.
+    public bool IsLocked => Rows[0].levelUnlock > GameData.OnGetLevel(0) || (Rows[0].levelUnlock == GameSetting.GetKeyUnlock() && !IsFull);
 
-    public static ItemUpgradeHandlde Create(GameObject parent, float x, float y, Action<ItemUpgradeHandlde> chosen)
-    {
-        var cell = parent.Fill("ui/panel/cell", x, y, Width, Height);
-        return cell.GameObject.Add<ItemUpgradeHandlde>(item =>
-        {
-            item.back = cell;
-            item.picture = cell.GameObject.Icon("ui/gift", 0, 34, 92, 84);
-            for (var i = 0; i < 3; i++) item.stars.Add(cell.GameObject.Picture("ui/star_empty", (i - 1) * 29, -36, 28));
-            item.coin = cell.GameObject.Icon("ui/reward/coin", -27, -74, 30, 30);
-            item.padlock = cell.GameObject.Icon("ui/lock", -27, -74, 28, 32);
-            item.price = cell.GameObject.Text("", 19, -74, 58, 32, 24);
-            cell.MakeButton(() => chosen(item));
-        });
-    }
+    private string OpenedKey => $"Unlocked{Restaurant}item{id}";
 
+    /// <summary>The picture of a thing at a level.</summary>
     public static string PictureOf(int restaurant, ItemUpgrade row, int level) =>
         restaurant == 1 ? $"Donut/Up{level}/{row.ImageName}" : $"res{restaurant}/{row.ImageName}{level}";
 
-    public void Show(int restaurant, int item, List<ItemUpgrade> rows)
+    /// <summary>The term with the name of a thing. Some names were written anew and have the number of that change behind them.</summary>
+    public static string TermOf(int restaurant, int item) => $"Upgrade/Res{restaurant}Item{item}" + (restaurant, item) switch
     {
-        (Restaurant, id, Rows) = (restaurant, item, rows);
-        Refresh(false);
+        (1, 1) => "_141",
+        (2, _) => "_162",
+        (3, _) => "_126",
+        (5, 5 or 8 or 10) => "_133",
+        (6, 13 or 17) => "_140",
+        (7, _) => "_138",
+        _ => "",
+    };
+
+    /// <summary>Shows the level, the price and whether the thing is open.</summary>
+    public void OnSetItemData()
+    {
+        if (IsLocked) OnShowLockItem();
+        else if (IsFull) OnShowFullItem();
+        else OnShowUnlockItem();
     }
 
-    public void Refresh(bool isChosen)
+    /// <summary>Opens what the next level brings.</summary>
+    public void OnClickUpgradeButton()
     {
-        var level = Level;
-        back.PictureName = isChosen ? "ui/panel/cell_shining" : "ui/panel/cell";
-        GameObject.Size = new Vector2(Width, Height) + new Vector2(isChosen ? Glow : 0);
-        picture.PictureName = PictureOf(Restaurant, Rows[0], level);
-        picture.Alpha = IsLocked ? 0.45f : 1;
-        for (var i = 0; i < stars.Count; i++) stars[i].PictureName = i < level ? "ui/star" : "ui/star_empty";
-        coin.GameObject.SetActive(!IsLocked && !IsFull);
-        padlock.GameObject.SetActive(IsLocked);
-        price.Text = IsLocked ? Rows[0].levelUnlock.ToString(CultureInfo.InvariantCulture) : IsFull ? "" : Next.PriceCoin.ToString(CultureInfo.InvariantCulture);
+        AudioManage.instance.PlayButtonNormalClick();
+        if (UpgradeController.Instance is not { } screen) return;
+        screen.ActiveInfo(true);
+        if (IsLocked) screen.Info.ShowLockItem(this);
+        else screen.Info.SetUIItem(this);
     }
 
-    /// <summary>Lets the new look pop up.</summary>
+    /// <summary>Celebrates a new level.</summary>
+    public void OnUpgradeSuccess()
+    {
+        AudioManage.instance.PlayUpgrade();
+        ObjRecomemend.SetActive(false);
+        OnSetItemData();
+        OnPlayEffect();
+        Effects.Play("upgrade_done", objUnlockItem.Position, GameObject);
+    }
+
+    /// <summary>Lets the picture pop up.</summary>
     public void OnPlayEffect()
     {
-        var shown = picture.GameObject;
+        var shown = imgItem.GameObject;
         shown.LocalScale = Vector2.Zero;
-        shown.TweenSequence().Then(shown.TweenScale(1.2f, 0.3f)).Then(shown.TweenScale(0.9f, 0.15f)).Then(shown.TweenScale(1, 0.15f));
-        Effects.Play("chest_open", shown.Position, GameObject);
+        shown.TweenSequence().Then(shown.TweenScale(1.2f, 0.5f)).Then(shown.TweenScale(0.9f, 0.2f)).Then(shown.TweenScale(1, 0.2f));
+    }
+
+    protected override void OnStart() => OnSetItemData();
+
+    protected override void OnEnable()
+    {
+        GameSetting.ChangeUICoin(imgCoin);
+        CheckEffectStar();
+    }
+
+    protected override void OnDisable() => ObjRecomemend.SetActive(false);
+
+    private void OnShowLockItem()
+    {
+        Show(ObjLevel, "ui/button/wide_grey");
+        objUnlockItem.SetActive(false);
+        ObjStar.SetActive(false);
+        ObjLockItem.GameObject.SetActive(true);
+    }
+
+    private void OnShowUnlockItem()
+    {
+        Show(ObjPrice, "ui/button/wide_green");
+        (txtPrice.Text, txtPriceGem.Text) = ($"{Next.PriceCoin}", $"{Next.PriceGem}");
+        if (StoredSettings.Has(OpenedKey))
+        {
+            ShowThing();
+            return;
+        }
+        StoredSettings.SetText(OpenedKey, Opened);
+        ShowThing();
+        objUnlockItem.SetActive(false);
+        ObjLockItem.GameObject.SetActive(true);
+        StartRoutine(PlayUnbox());
+    }
+
+    private void OnShowFullItem()
+    {
+        Show(ObjMax, "ui/button/wide_gold");
+        ShowThing();
+    }
+
+    // What stands on the lower edge.
+    private void Show(GameObject shown, string picture)
+    {
+        BtnUpgrade.PictureName = picture;
+        foreach (var sign in (ReadOnlySpan<GameObject>)[ObjPrice, ObjLevel, ObjMax]) sign.SetActive(sign == shown);
+        ObjPriceGem.SetActive(shown == ObjPrice && Next.PriceGem > 0);
+    }
+
+    private void ShowThing()
+    {
+        var level = Level;
+        objUnlockItem.SetActive(true);
+        ObjLockItem.GameObject.SetActive(false);
+        ObjStar.SetActive(true);
+        imgItem.PictureName = PictureOf(Restaurant, Rows[0], level);
+        for (var i = 0; i < imgStar.Count; i++) (imgStar[i].PictureName, imgStar[i].Alpha) = (i < level ? "ui/star" : "ui/star_empty", 1);
+        CheckEffectStar();
+    }
+
+    private IEnumerator<Wait> PlayUnbox()
+    {
+        ObjLockItem.SetAnimation("animation", false, UnboxSpeed);
+        yield return Wait.Real(UnboxTime);
+        var rest = objUnlockItem.LocalPosition;
+        objUnlockItem.LocalPosition = rest + InTheBox;
+        objUnlockItem.LocalScale = Vector2.Zero;
+        objUnlockItem.SetActive(true);
+        objUnlockItem.TweenLocalPosition(rest, ComeOutTime).Ease(Ease.Linear);
+        objUnlockItem.TweenScale(1, ComeOutTime).Ease(Ease.Linear).OnDone(() => ObjLockItem.GameObject.SetActive(false));
+        Effects.Play("star_landed", GameObject.ToCanvas(rest), GameObject).GameObject.LocalScale = new Vector2(Rows[0].Type == 0 ? 0.3f : 0.45f);
+        EventDispatcher.Instance.Dispatch(EventName.PlaySoundOpenFood, null);
     }
 }

@@ -1,128 +1,170 @@
 namespace Talmoria;
 
-/// <summary>Where the player improves a kitchen.</summary>
-public sealed class UpgradeController : PopupBase
+/// <summary>Where the player upgrades the kitchen of the current restaurant.</summary>
+public sealed partial class UpgradeController : PopupBase
 {
-    private const int Columns = 5;
-    private const float ColumnWidth = 120;
-    private const float RowHeight = 222;
+    private const int LevelOfLessonOnMap = 5;
 
     private static Instance<UpgradeController> instance;
 
     private Image imgBlack = null!;
-    private GameObject grid = null!;
-    private ItemUpgradeHandlde? chosen;
-    private int restaurant;
+    private SoundSource _AudioUpgrade = null!;
+    private TabBar tabs = null!;
+    private bool isClosePopup;
 
     public static UpgradeController? Instance => instance.Value;
 
-    /// <summary>The tiles by the order of their things.</summary>
-    public List<ItemUpgradeHandlde> LstItemUpgrade { get; } = [];
+    /// <summary>The player came from the map and not from the screen before a level; that tells where closing leads.</summary>
+    public static bool InitFromIconMap { get; set; }
 
-    /// <summary>The player came from the screen before a level and goes back there.</summary>
-    public bool ReturnsToLevel { get; set; }
+    public Button btnClose { get; private set; } = null!;
 
+    public Button tabCook { get; private set; } = null!;
+
+    public Button tabCarrot { get; private set; } = null!;
+
+    /// <summary>What the next level of a thing brings.</summary>
     public InfoUpgrade Info { get; private set; } = null!;
+
+    public UpgradeItemManager itemManager { get; private set; } = null!;
+
+    /// <summary>All tiles by the order of their things.</summary>
+    public List<ItemUpgradeHandlde> LstItemUpgrade => itemManager.LstItemUpgrade;
+
+    private List<ItemUpgradeHandlde> ShownItems => tabs.Selected == 0 ? itemManager.LstItemTabCook : itemManager.LstItemTabCarrot;
 
     public override NamePopups GetNamePopup() => NamePopups.Upgrade;
 
-    /// <summary>Only hides, to be shown again.</summary>
-    public override void Hide()
+    /// <summary>Tells that a delivery has arrived; the screen makes room for the news.</summary>
+    public static void ShowArrived(int item, int restaurant)
     {
-        MiniTopbar.Instance?.onHide(true);
-        GameObject.SetActive(false);
+        Instance?.Hide();
+        UIController.Instance?.ShowUpgradeDone(item, restaurant, false);
     }
+
+    /// <summary>Starts a lesson about upgrades, unless the player has had it.</summary>
+    public static void Teach(TypeMoreTutorial type, string key)
+    {
+        if (GameSetting.HasTutorial(key) || !MoreTutorialBase.Exists(type)) return;
+        (UIMapHandle.Instance?.ObjectTut ?? UIGameplayManager.Instance?.ObjectTut)?.Add<MoreTutorialBase>().InitStep(type);
+    }
+
+    /// <summary>The thing of the tab in front whose next level helps most now.</summary>
+    public ItemUpgradeHandlde? Recommended() => UpgradeItemManager.Recommended(ShownItems);
+
+    /// <summary>Brings the tab of a thing to the front.</summary>
+    public void ShowTabOf(ItemUpgradeHandlde tile)
+    {
+        if (!ShownItems.Contains(tile)) ShowTab(1 - tabs.Selected);
+    }
+
+    public void ClickTabCook() => SelectTab(0);
+
+    public void ClickTabCarrot() => SelectTab(1);
+
+    /// <summary>Shows or hides what the next level of a thing brings.</summary>
+    public void ActiveInfo(bool open) => Info.GameObject.SetActive(open);
+
+    public void OnClickCloseInfo()
+    {
+        AudioManage.instance.PlayButtonClose();
+        ActiveInfo(false);
+    }
+
+    /// <summary>Shows a thing at its new level.</summary>
+    public void UpdateItem(int IDItem) => StartRoutine(PlayRecommend(IDItem));
 
     public void OnClickCloseButton()
     {
         AudioManage.instance.PlayButtonClose();
+        if (isClosePopup) return;
+        isClosePopup = true;
         EventDispatcher.Instance.Dispatch(EventName.TriggerUpgrade, true);
         EventDispatcher.Instance.Dispatch(EventName.ObjectUpgradeMap, null);
         Hide();
         if (UIMapHandle.Instance is not { } map) return;
-        if (ReturnsToLevel) map.ReshowLevelSceen();
-        else EventDispatcher.Instance.Dispatch(EventName.ShowNavi, null);
-        ReturnsToLevel = false;
+        if (!InitFromIconMap)
+        {
+            map.ReshowLevelSceen();
+        }
+        else if (ManageLevel.Instance is { } path)
+        {
+            path.isAutoShowLevel = true;
+            path.AutoSelectRes();
+        }
+    }
+
+    /// <summary>Only hides, to be shown again.</summary>
+    public override void Hide()
+    {
+        if (!GameObject.ActiveInHierarchy) return;
+        MiniTopbar.Instance?.onHide(true);
+        itemManager.Clear();
+        GameObject.SetActive(false);
     }
 
     protected override void OnEnable()
     {
         instance.Set(this);
+        isClosePopup = false;
+        GameSetting.IDRestaurant = OpenKitchen(GameSetting.IDRestaurant);
+        GameSetting.CheckLoadBundleRes(GameSetting.IDRestaurant);
         GameSetting.setAlphaBlack(imgBlack.GameObject, 0);
         if (UIMapHandle.Instance != null) EventDispatcher.Instance.Dispatch(EventName.HideNavi, null);
         UIController.Instance?.ShowStrip(true, true, false);
-        ShowKitchen(OpenKitchen(GameSetting.IDRestaurant));
-        Choose(Recommended());
-        Repeat(CountTime, 1, 1);
+        itemManager.Show(GameSetting.IDRestaurant);
+        ShowTab(UpgradeItemManager.Recommended(LstItemUpgrade)?.Rows[0].Type == 1 ? 0 : 1);
+        AudioManage.instance.Music.Pause();
+        _AudioUpgrade.Volume = GameSetting.VolumeUpgrade;
+        _AudioUpgrade.Play();
+        GameSetting.PlayAllAudio();
     }
 
     protected override void OnDisable()
     {
-        Cancel(CountTime);
         instance.Clear(this);
+        _AudioUpgrade.Stop();
+        AudioManage.instance.Music.Resume();
+        ActiveInfo(false);
     }
 
-    // A restaurant that isn't open yet has nothing to improve; the one before it has.
+    // A tap on a restaurant that isn't open yet has made it the current one; then the last open one before it is shown.
     private static int OpenKitchen(int restaurant)
     {
-        while (restaurant > 1 && DataManager.GetInstance().GetDataRes(restaurant).UnlockRes.Length == 0) restaurant--;
-        return Math.Max(1, restaurant);
+        var open = KeyLock.RestaurantsOf(GameSetting.IDWorldMap).Select(static row => row.id).Where(KeyLock.IsOpen).ToArray();
+        return open.Length == 0 || open.Contains(restaurant) ? Math.Max(1, restaurant) : open.LastOrDefault(id => id < restaurant, open[0]);
     }
 
-    private void ShowKitchen(int shown)
-    {
-        if (restaurant != shown)
-        {
-            restaurant = shown;
-            foreach (var tile in LstItemUpgrade) tile.GameObject.Destroy();
-            LstItemUpgrade.Clear();
-            Pictures.Load($"res{restaurant}");
-        }
-        foreach (var (item, rows) in ConnectDB.GetUpgradeRes(restaurant).OrderBy(static item => item.Key))
-        {
-            if (LstItemUpgrade.Count < item) LstItemUpgrade.Add(ItemUpgradeHandlde.Create(grid, (item - 1) % Columns * ColumnWidth, -((item - 1) / Columns) * RowHeight, Tap));
-            LstItemUpgrade[item - 1].Show(restaurant, item, rows);
-        }
-    }
-
-    /// <summary>The thing whose next level helps most now.</summary>
-    public ItemUpgradeHandlde Recommended() =>
-        LstItemUpgrade.Where(static tile => tile is { IsLocked: false, IsFull: false } && tile.Next.Recomment > 0).MinBy(static tile => tile.Next.Recomment) ?? LstItemUpgrade[0];
-
-    private void Tap(ItemUpgradeHandlde tile)
+    private void SelectTab(int tab)
     {
         AudioManage.instance.PlayButtonNormalClick();
-        Choose(tile);
+        ShowTab(tab);
     }
 
-    private void Choose(ItemUpgradeHandlde tile)
+    private void ShowTab(int tab)
     {
-        chosen = tile;
-        Info.SetUIItem(tile);
-        Refresh();
+        tabs.Select(tab);
+        StartRoutine(CheckRecomendNew());
     }
 
-    private void Refresh()
+    // The tiles set themselves up before the first one is recommended.
+    private IEnumerator<Wait> CheckRecomendNew()
     {
-        foreach (var tile in LstItemUpgrade) tile.Refresh(tile == chosen);
-        Info.Refresh();
+        yield return Wait.Frame;
+        UpgradeItemManager.CheckRecomend(ShownItems);
+        if (GameData.OnGetLevel(0) == LevelOfLessonOnMap) yield break;
+        yield return Wait.Seconds(0.5f);
+        Teach(TypeMoreTutorial.TutorialUpgrade, "TUTORIAL_UPGRADE");
     }
 
-    private void CountTime()
+    private IEnumerator<Wait> PlayRecommend(int item)
     {
-        while (Deliveries.TakeArrived() != null) AudioManage.instance.PlayUpgrade();
-        Refresh();
+        yield return Wait.Frame;
+        LstItemUpgrade.Find(tile => tile.id == item)?.OnUpgradeSuccess();
+        yield return Wait.Seconds(0.5f);
+        UpgradeItemManager.CheckRecomend(ShownItems);
     }
 
-    [Template("Prefabs/UIUpgrade")]
-    private static GameObject Build() => Popup.Window<UpgradeController>("UIUpgrade", 912, 540, (window, popup) =>
-    {
-        popup.imgBlack = window.Backdrop;
-        window.Panel.AnchoredPosition = new Vector2(0, -45);
-        window.Title("Result/Upgrade", Tone.Blue, 440);
-        window.Close(popup.OnClickCloseButton);
-        popup.Info = InfoUpgrade.Create(window.Panel, -303, -12);
-        popup.Info.Upgraded = () => popup.Choose(popup.Recommended());
-        popup.grid = window.Panel.Area("Things", -103, 98, 1, 1);
-    });
+    [OnGameStart]
+    private static void Reset() => InitFromIconMap = false;
 }

@@ -56,8 +56,9 @@ public sealed class JourneyTests
     {
         if (GameLoop.Find<GameWin>() is { } won) Press(won.btnTaptpContinue.GameObject);
         if (LessonPlayer.Tap() || ManageLevel.Instance is not { } path) return;
-        if (GameLoop.Find<TutorialReplayPopup>() is { } replay) Press(replay.GameObject.GetAll<Button>().First(static button => button.Name == Kit.CloseName).GameObject);
+        if (GameLoop.Find<TutorialReplayPopup>() is { } replay) Press(CloseButtonOf(replay));
         else if (BoxReward2020.Instance != null || FullStar.Instance != null) Tap(Edge);
+        else if (ItemUpgradeDone.instance is { } delivered) Press(delivered.btnOK.GameObject);
         else if (UpgradeController.Instance is { } kitchen) Improve(kitchen);
         else if (GameLoop.Find<LevelScreen>() is { GameObject.ActiveInHierarchy: true } opened && improvedFor != GameSetting.Num_Levels)
         {
@@ -68,12 +69,15 @@ public sealed class JourneyTests
         else if (path.NodeOf(GameSetting.LevelFindKey) is { } node && Taps.CanPress(node)) Taps.Press(node);
     }
 
+    // Buys what the game recommends as long as the coins suffice.
     private static void Improve(UpgradeController kitchen)
     {
-        var buy = kitchen.Info.BuyButton.GameObject;
-        if (buy.ActiveInHierarchy && kitchen.Recommended().Next.PriceCoin <= GameConstan.GetCoin()) Press(buy);
-        else Press(kitchen.GameObject.GetAll<Button>().First(static button => button.Name == Kit.CloseName).GameObject);
+        if (InfoUpgrade.Instance is { } info) Press(info.btnUpgrade.GameObject.ActiveInHierarchy ? info.btnUpgrade.GameObject : CloseButtonOf(info));
+        else if (kitchen.Recommended() is { IsLocked: false, IsFull: false } tile && tile.Next.PriceCoin <= GameConstan.GetCoin()) Press(tile.GameObject);
+        else Press(kitchen.btnClose.GameObject);
     }
+
+    private static GameObject CloseButtonOf(Component popup) => popup.GameObject.GetAll<Button>().First(static button => button.Name == Kit.CloseName).GameObject;
 
     private static void Press(GameObject target)
     {

@@ -7,68 +7,219 @@ public sealed class UpgradeTests : MapViewFixture
 {
     private const int Machine = 1;
     private const int Oven = 2;
+    private const int Crabs = 2;
 
     private static UpgradeController Screen => UpgradeController.Instance!;
 
-    private static int LevelOf(int item) => DataManager.GetInstance().GetItemUpgradeData(1, item);
+    private static InfoUpgrade Info => InfoUpgrade.Instance!;
+
+    private static RecordedAds Ads => (RecordedAds)Services.Ads;
 
     [Theory]
     [InlineData(70, 0, 2, 0, 0)]
     [InlineData(100, 0, 2, 30, 0)]
     [InlineData(69, 0, 1, 69, 0)]
     [InlineData(69, 5, 2, 0, 4)]
+    [InlineData(40, 5, 2, 0, 3)]
     public void Missing_coins_are_paid_in_gems(int coins, int gems, int level, int coinsLeft, int gemsLeft)
     {
-        Show(6, coins, gems);
-        Buy(Oven);
-        Buy(0);
-        Assert.Equal((level, coinsLeft, gemsLeft), (LevelOf(Oven), GameConstan.GetCoin(), GameConstan.GetGem()));
+        Show(1, 6, coins, gems);
+        Look(Oven);
+        Press(Info.btnUpgrade);
+        Assert.Equal((level, coinsLeft, gemsLeft), (LevelOf(1, Oven), GameConstan.GetCoin(), GameConstan.GetGem()));
+        Assert.Equal(level == 2 ? 1 : 0, DataManager.GetInstance().GetDataAchievement().GetScoreAchiment(21));
     }
 
     [Fact]
-    public void What_is_delivered_is_paid_once_and_arrives_after_a_restart()
+    public void Deliveries_are_paid_once_and_announced_one_after_the_other_after_a_restart()
     {
-        Show(6, 1000, 0, static () => DataManager.GetInstance().SetItemUpgradeData(1, Machine, 2));
-        Buy(Machine);
-        Buy(0);
-        Assert.Equal((2, 780), (LevelOf(Machine), GameConstan.GetCoin()));
+        Show(3, 52, 1000, 0);
+        foreach (var item in (int[])[Machine, Crabs])
+        {
+            Look(item);
+            var press = Info.btnUpgrade;
+            Press(press);
+            press.Click!();
+            Press(Screen.Info.GameObject.GetAll<Button>().First(static button => button.Name == Kit.CloseName));
+        }
+        Assert.Equal((1, 1, 570), (LevelOf(3, Machine), LevelOf(3, Crabs), GameConstan.GetCoin()));
         Game.Restart();
         Game.Time.Advance(121);
-        ConnectDB.LoadDataGame();
-        Game.Load("SceneMap1");
-        Game.Run(1);
-        Deliveries.TakeArrived();
-        Assert.Equal(3, LevelOf(Machine));
-        Assert.Null(Deliveries.TakeArrived());
+        DataManager.GetInstance().SetTutorial("Tutorial11", 1);
+        Open(level: 52, gate: 53);
+        for (var arrived = 1; arrived <= 2; arrived++)
+        {
+            Assert.True(Game.RunUntil(static () => ItemUpgradeDone.instance is { } done && Taps.CanPress(done.btnOK.GameObject), 5));
+            Assert.Equal(arrived + 2, LevelOf(3, Machine) + LevelOf(3, Crabs));
+            Press(ItemUpgradeDone.instance!.btnOK);
+        }
+        Assert.Null(ItemUpgradeDone.instance);
+        Assert.Equal("", DataManager.GetInstance().m_DataCurrency.DataTimeUpgrade);
     }
 
     [Fact]
-    public void A_thing_of_a_later_level_cannot_be_bought()
+    public void A_delivery_arrives_while_the_player_watches()
     {
-        Show(6, 1000, 100);
-        Taps.Press(Screen.LstItemUpgrade[7]);
-        Game.Step(3);
-        Assert.False(Screen.Info.BuyButton.GameObject.ActiveInHierarchy);
+        Show(3, 52, 1000, 0);
+        Look(Crabs);
+        Press(Info.btnUpgrade);
+        Game.Run(119);
+        Assert.Equal(1, LevelOf(3, Crabs));
+        Game.Run(3);
+        Assert.Equal(2, LevelOf(3, Crabs));
+        Assert.Null(UpgradeController.Instance);
+        Assert.NotNull(ItemUpgradeDone.instance);
     }
 
-    private void Show(int level, int coins, int gems, Action? change = null)
+    [Theory]
+    [InlineData(8, 0, 3, 0)]
+    [InlineData(7, 0, 2, 7)]
+    [InlineData(7, 100, 3, 0)]
+    public void Gems_bring_a_delivery_at_once_and_ever_fewer_are_needed(int gems, int secondsLater, int level, int gemsLeft)
     {
-        Open(level: level, gate: 7, change: () =>
+        Show(3, 52, 1000, gems, static () => DataManager.GetInstance().SetItemUpgradeData(3, Crabs, 2));
+        Look(Crabs);
+        Press(Info.btnUpgrade);
+        Game.Time.Advance(secondsLater);
+        Press(Info.btnGetnowGem);
+        Assert.Equal((level, gemsLeft), (LevelOf(3, Crabs), GameConstan.GetGem()));
+    }
+
+    [Fact]
+    public void Videos_halve_a_long_delivery_and_end_a_short_one()
+    {
+        Show(3, 52, 1000, 0, static () => DataManager.GetInstance().SetItemUpgradeData(3, Crabs, 2));
+        Look(Crabs);
+        Press(Info.btnUpgrade);
+        Ads.IsSeenToTheEnd = false;
+        Press(Info.btnGetNowAds);
+        Assert.InRange(Deliveries.TimeLeft(3, Crabs)!.Value, 898, 900);
+        Ads.IsSeenToTheEnd = true;
+        Press(Info.btnGetNowAds);
+        Assert.InRange(Deliveries.TimeLeft(3, Crabs)!.Value, 448, 451);
+        Press(Info.btnGetNowAds);
+        Assert.Equal(3, LevelOf(3, Crabs));
+        Assert.NotNull(ItemUpgradeDone.instance);
+    }
+
+    [Theory]
+    [InlineData(0, 1, 1)]
+    [InlineData(1, 3, 2)]
+    public void The_first_delivery_is_explained_and_nobody_is_asked_for_gems_that_are_missing(int gems, int steps, int level)
+    {
+        Show(3, 52, 1000, gems, static () => DataManager.GetInstance().SetTutorial("TUTORIAL_UPGRADEDONE", 0));
+        Look(Crabs);
+        Press(Info.btnUpgrade);
+        Game.Run(1);
+        Assert.Equal(steps, LessonPlayer.Follow(Game).Count);
+        Assert.Equal(level, LevelOf(3, Crabs));
+        Game.Run(122);
+        Assert.Equal(2, LevelOf(3, Crabs));
+    }
+
+    [Fact]
+    public void A_delivery_with_a_damaged_time_is_not_lost()
+    {
+        Show(3, 52, 1000, 0);
+        Look(Crabs);
+        Press(Info.btnUpgrade);
+        GameSetting.dictTimeWaitUpgrade[$"3_{Crabs}"].TimeClick = "soon";
+        Game.Run(1.5);
+        Assert.Equal(2, LevelOf(3, Crabs));
+    }
+
+    [Fact]
+    public void Videos_give_missing_coins_a_few_times_a_day()
+    {
+        Show(1, 6, 0, 0);
+        Look(Machine);
+        var (offer, watch) = (ConnectDB._tableFreeBoostAds[4], Info.GameObject.GetAll<Button>().First(static button => button.Name == "wide_orange"));
+        for (var seen = 1; seen <= offer.Quantity; seen++)
         {
+            Press(watch);
+            Assert.Equal(seen * offer.Reward, GameConstan.GetCoin());
+            Assert.True(Game.RunUntil(static () => BoxReward2020.Instance == null || PressBox(), 10));
+            Game.Run(1);
+        }
+        Press(Info.btnUpgrade);
+        Assert.Equal(2, LevelOf(1, Machine));
+        Look(9);
+        Assert.False(watch.GameObject.ActiveInHierarchy);
+    }
+
+    [Theory]
+    [InlineData(1, 9), InlineData(2, 30), InlineData(3, 60), InlineData(4, 89), InlineData(5, 30), InlineData(6, 60), InlineData(7, 89), InlineData(8, 129)]
+    public void Everything_in_every_kitchen_can_be_looked_at_and_bought(int restaurant, int level)
+    {
+        Show(restaurant, level, 100000, 100);
+        var items = ConnectDB.GetUpgradeRes(restaurant).Count;
+        for (var item = 1; item <= items; item++)
+        {
+            Look(item);
+            Assert.True(Taps.CanPress(Info.btnUpgrade.GameObject), $"thing {item}");
+            Press(Info.btnUpgrade);
+            if (InfoUpgrade.Instance != null) Press(Info.GameObject.GetAll<Button>().First(static button => button.Name == Kit.CloseName));
+        }
+        Assert.All(Enumerable.Range(1, items), item => Assert.True(LevelOf(restaurant, item) == 2 || Deliveries.TimeLeft(restaurant, item) > 0));
+    }
+
+    [Fact]
+    public void A_thing_of_a_later_level_only_tells_when_it_opens()
+    {
+        Show(1, 6, 1000, 100);
+        Look(8);
+        Assert.False(Info.btnUpgrade.GameObject.ActiveInHierarchy);
+        Assert.Contains(Info.GameObject.GetAll<Label>(), static label => label.GameObject.ActiveInHierarchy && label.Text.Contains('8', StringComparison.Ordinal));
+    }
+
+    [Fact]
+    public void Closing_leads_on_and_a_finished_kitchen_shows_it_on_the_map()
+    {
+        Show(1, 9, 0, 0, static () =>
+        {
+            for (var item = 1; item <= 9; item++) DataManager.GetInstance().SetItemUpgradeData(1, item, 3);
+        });
+        Press(Screen.btnClose);
+        Game.Run(1);
+        Assert.True(IsLevelScreenOpen);
+        Assert.Null(UpgradeController.Instance);
+        Assert.Equal([1], GameLoop.All<BtnUpgradeManage>().Where(static sign => sign.CheckDataUpgrade()).Select(static sign => sign.IdRes));
+    }
+
+    private static int LevelOf(int restaurant, int item) => DataManager.GetInstance().GetItemUpgradeData(restaurant, item);
+
+    private static bool PressBox()
+    {
+        if (BoxReward2020.Instance!.GameObject.GetAll<Button>().FirstOrDefault() is { } button && Taps.CanPress(button.GameObject)) Taps.Press(button);
+        return false;
+    }
+
+    private void Show(int restaurant, int level, int coins, int gems, Action? change = null)
+    {
+        Open(restaurant > 4 ? 2 : 1, level, level + 1, change: () =>
+        {
+            GameSetting.IDRestaurant = restaurant;
+            for (var open = 1; open <= restaurant; open++) DataManager.GetInstance().GetDataRes(open).UnlockRes = "ok";
             GameConstan.AddCoin("", "", "", coins - GameConstan.GetCoin(), false);
             GameConstan.AddGem("", "", "", gems - GameConstan.GetGem(), false);
+            foreach (var lesson in (string[])["TUTORIAL_UPGRADE", "TUTORIAL_UPGRADEDONE"]) DataManager.GetInstance().SetTutorial(lesson, 1);
             change?.Invoke();
         });
-        UIController.Instance!.OnShowUpgrade();
+        UIMapHandle.Instance!.OnShowUpgradeRes();
         Game.Run(1);
     }
 
-    // Item 0 is the one that is shown already.
-    private void Buy(int item)
+    private void Look(int item)
     {
-        if (item > 0) Taps.Press(Screen.LstItemUpgrade[item - 1]);
-        Game.Step(3);
-        if (Screen.Info.BuyButton.GameObject.ActiveInHierarchy) Taps.Press(Screen.Info.BuyButton);
+        var tile = Screen.LstItemUpgrade[item - 1];
+        if (!tile.GameObject.ActiveInHierarchy) Press(tile.Rows[0].Type == 1 ? Screen.tabCook : Screen.tabCarrot);
+        Press(tile);
+        Game.Run(0.5);
+    }
+
+    private void Press(Component target)
+    {
+        Taps.Press(target);
         Game.Step(3);
     }
 }

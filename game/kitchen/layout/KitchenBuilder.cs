@@ -27,6 +27,7 @@ public sealed class KitchenBuilder<TManager, TItem, TClock, TPlate>(int restaura
         foreach (var part in KitchenLayout.Read(restaurant)) Add(part, pixels, null);
         foreach (var (server, machine) in servers) (server._itemClick, server._clock) = (items[machine], items[machine]._clock);
         foreach (var (number, clocks) in sounds) AddSound(number, clocks);
+        foreach (var (item, (thing, light)) in opened) EffectUpgrade.AddTo(kitchen, item, thing.ToCanvas(light));
         kitchen.Add<TManager>(manager =>
         {
             manager.LstItemClick.AddRange(items.Values);

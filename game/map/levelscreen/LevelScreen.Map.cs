@@ -48,8 +48,9 @@ public partial class LevelScreen
     private void Improve()
     {
         Closed();
+        UpgradeController.InitFromIconMap = false;
         UIController.Instance?.OnShowUpgrade();
-        if (UpgradeController.Instance is { } kitchen) kitchen.ReturnsToLevel = true;
+        MyFirebaseTracking.SetCurrentRes(GameSetting.IDRestaurant);
     }
 
     protected override void OnWake() => (btnClose.Click, btnPlay.Click, btnUpgrade.Click) = (Leave, ClickButton, Improve);

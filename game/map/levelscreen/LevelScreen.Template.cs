@@ -23,7 +23,7 @@ public partial class LevelScreen
         screen.BuildGoals(window.Panel);
         screen.BuildBoosters(window.Panel);
         screen.btnUpgrade = window.Panel.WideButton("Result/Upgrade", -150, -234, 230, Tone.Orange, 74);
-        screen.itTime = screen.btnUpgrade.GameObject.Picture("ui/button/notice", 106, 30, 36).GameObject;
+        screen.itTime = ItTimeUpgrade.Create(screen.btnUpgrade.GameObject, 104, 28, 0.62f).GameObject;
         screen.btnPlay = window.Panel.WideButton(playTerm, PlayBesideUpgrade, -234, 270, height: 80);
         HandController.AddTo(screen.btnPlay.GameObject, HandPlace);
         window.PopIn(screen.btnUpgrade, screen.btnPlay);

@@ -4,11 +4,13 @@ namespace Talmoria;
 public sealed partial class ResMap : MapSight
 {
     private const float CrownFoot = 34 / 560f;
+    private const int FirstLevelWithUpgrades = 5;
 
     private static Dictionary<int, Restaurant>? restaurants;
 
     private MapThing look = null!;
     private IconCounter progress = null!;
+    private BtnUpgradeManage btnUpgrade = null!;
 
     /// <summary>The restaurants of all worlds.</summary>
     public static Dictionary<int, Restaurant> dicRestaurant => restaurants ??= ConnectDB.Read<Dictionary<int, Restaurant>>("Restaurant");
@@ -24,6 +26,8 @@ public sealed partial class ResMap : MapSight
             sight.progress.Root.LocalPosition = new Vector2(0, 14);
             sight.progress.Root.Add<CanvasGroup>();
             sight.Clicked = sight.OnClickUpgradeResInMap;
+            sight.btnUpgrade = BtnUpgradeManage.Create(sight.GameObject, thing.id, sight.Click);
+            sight.btnUpgrade.GameObject.LocalPosition = new Vector2(122, 32);
         });
 
     public override void Refresh()
@@ -35,6 +39,7 @@ public sealed partial class ResMap : MapSight
         else ShowFigure(look.open);
         var first = dicRestaurant.GetValueOrDefault(id)?.LevelStart ?? 1;
         progress.Root.SetActive(!isOpen && first > 1);
+        btnUpgrade.GameObject.SetActive(isOpen && GameData.OnGetLevel(1) >= FirstLevelWithUpgrades);
         progress.Text.Text = $"{KeyLock.Keys}/{first - 1}";
     }
 
@@ -47,11 +52,7 @@ public sealed partial class ResMap : MapSight
     {
         if (isOpening || !dicRestaurant.TryGetValue(id, out var restaurant)) return;
         GameSetting.IDRestaurant = id;
-        if (KeyLock.IsOpen(id))
-        {
-            if (Templates.Exists("Prefabs/UIUpgrade")) UIController.Instance?.OnShowUpgrade();
-            else Play("tap");
-        }
+        if (KeyLock.IsOpen(id)) UIMapHandle.Instance?.OnShowUpgradeRes();
         else if (KeyLock.CanOpen(restaurant)) EventDispatcher.Instance.Dispatch(EventName.AnimRes, id);
         else if (restaurant.Status != 1) UIController.Instance?.InitComingSoon();
         else UIController.Instance?.InitPopupInfoRes(restaurant.LevelStart);

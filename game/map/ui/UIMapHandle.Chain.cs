@@ -28,7 +28,7 @@ public sealed partial class UIMapHandle
     public bool CheckCompleteUpgrade()
     {
         if (Deliveries.TakeArrived() is not { } order) return false;
-        if (Templates.Exists("Prefab/ItemUpgradeDone")) UIController.Instance?.ShowUpgradeDone(order.IDItem, order.IDRes, false);
+        UIController.Instance?.ShowUpgradeDone(order.IDItem, order.IDRes, false);
         return true;
     }
 

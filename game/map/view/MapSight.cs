@@ -58,7 +58,7 @@ public abstract class MapSight : Component
 
     protected override void OnEnable() => Refresh();
 
-    private void Click()
+    protected void Click()
     {
         AudioManage.instance.PlayButtonNormalClick();
         Clicked?.Invoke();

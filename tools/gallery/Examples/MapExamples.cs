@@ -62,15 +62,6 @@ internal static class MapExamples
         (save.UnlockState, save.KeyUnlock, save.TotalKeys) = (level, gate, keys);
     }
 
-    [Example("Prefabs/UIUpgrade", "Level 6")]
-    private static void Upgrades(GameObject popup)
-    {
-        Stand(6, 7, 5);
-        GameConstan.AddCoin("gallery", "earned", "", 300, false);
-        DataManager.GetInstance().SetItemUpgradeData(1, 2, 2);
-        DataManager.GetInstance().SetItemUpgradeData(1, 9, 3);
-    }
-
     [Example("Map/LevelScreen", "First levels")]
     private static void First(GameObject _) => Choose(2, 0, 2);
 

@@ -1,0 +1,34 @@
+namespace Talmoria;
+
+/// <summary>Lets a thing of a kitchen shine once when it was upgraded for the first time since the last level.</summary>
+public sealed class EffectUpgrade : Component
+{
+    private const string Shine = "upgrade_done";
+
+    private IDITEM idItem;
+
+    /// <summary>Watches over an upgrade item whose middle is at a place on the canvas.</summary>
+    public static void AddTo(GameObject kitchen, int item, Vector2 place)
+    {
+        var watch = new GameObject($"Upgrade{item}", kitchen) { Position = place };
+        watch.Add<Sorting>(sorting => sorting.Layer = "TableTop");
+        watch.Add<EffectUpgrade>(effect => effect.idItem = (IDITEM)item);
+    }
+
+    protected override void OnEnable() => EventDispatcher.Instance.AddListener(EventName.UpgradeItem, ShowEffectUpgrade);
+
+    protected override void OnDisable() => EventDispatcher.Instance.RemoveListener(EventName.UpgradeItem, ShowEffectUpgrade);
+
+    private void ShowEffectUpgrade(EventName eventName, object? obj)
+    {
+        var (data, item) = (DataManager.GetInstance(), (int)idItem);
+        CheckShowEffect(item, data.GetEffectUpgradeData(GameSetting.IDRestaurant, item), data.GetItemUpgradeData(GameSetting.IDRestaurant, item));
+    }
+
+    private void CheckShowEffect(int id, int eff, int lvl)
+    {
+        if (eff >= lvl) return;
+        if (eff == 1) Effects.Play(Shine, GameObject.Position, GameObject);
+        DataManager.GetInstance().SetEffectUpgradeData(GameSetting.IDRestaurant, id, lvl);
+    }
+}

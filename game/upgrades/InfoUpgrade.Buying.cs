@@ -1,0 +1,138 @@
+namespace Talmoria;
+
+// What the next level costs, and paying it. Gems take the place of missing coins.
+public sealed partial class InfoUpgrade
+{
+    private const string Source = "BUY_UPGRADE";
+    private const int OfferRow = 4;
+
+    /// <summary>The restaurants whose upgrades are noted with their price when they come at once.</summary>
+    private static readonly int[] Tracked = [1, 2, 3, 4, 6];
+
+    private static TableFreeBoostAds? Offer
+    {
+        get
+        {
+            if (ConnectDB._tableFreeBoostAds.Count == 0) ConnectDB.LoadFreeBoostAdsData();
+            return ConnectDB._tableFreeBoostAds.GetValueOrDefault(OfferRow);
+        }
+    }
+
+    /// <summary>Buys the next level: it is there at once, or it is ordered.</summary>
+    public void OnClickUpgradeButton()
+    {
+        AudioManage.instance.PlayButtonNormalClick();
+        if (_itemUpgrade is not { IsLocked: false, IsFull: false } item || Deliveries.TimeLeft(Restaurant, item.id) != null) return;
+        ByteBrewTracking.TrackClickUpgradeItem(item.id, item.Level + 1);
+        var next = item.Next;
+        var (coins, gems) = PriceOf(next);
+        if (!HasGems(gems)) return;
+        if (next.TimeWait == 0)
+        {
+            UpgradeRes(coins, gems);
+            return;
+        }
+        AddCoinsGem(coins, gems);
+        Deliveries.Order(Restaurant, item.id, next);
+        Refresh();
+    }
+
+    /// <summary>Pays for the next level of the thing shown and puts it into the kitchen.</summary>
+    public void UpgradeRes(int _coinUp, int _gemup)
+    {
+        if (_itemUpgrade is not { } item || GameConstan.GetCoin() < _coinUp || GameConstan.GetGem() < _gemup) return;
+        AddCoinsGem(_coinUp, _gemup);
+        ManageUpgrade.UpgradeRes(item.id, Restaurant);
+        AudioManage.instance.PlayButtonUpgrade();
+        if (Tracked.Contains(Restaurant)) Tracking(_coinUp, _gemup);
+        UpgradeController.Instance?.UpdateItem(item.id);
+        GameObject.SetActive(false);
+    }
+
+    /// <summary>Gives coins for a video, a few times a day.</summary>
+    public void WatchAds()
+    {
+        AudioManage.instance.PlayButtonNormalClick();
+        if (GameConstan.HasInternet()) AllAdsController.ShowRewardedVideo(RewardAds, "Rw_Ads_Convert", "Ads_ConvertUpgrade");
+        else UIController.Instance?.InitNoInternet();
+    }
+
+    private static (int Coins, int Gems) PriceOf(ItemUpgrade next)
+    {
+        var (owned, coinsPerGem) = (GameConstan.GetCoin(), ConnectDB.GetGemRestConvert(Restaurant));
+        var missing = Math.Max(0, next.PriceCoin - owned);
+        return (next.PriceCoin - missing, next.PriceGem + (missing + coinsPerGem - 1) / coinsPerGem);
+    }
+
+    // Offers gems when there are too few.
+    private static bool HasGems(int gems)
+    {
+        var missing = gems - GameConstan.GetGem();
+        if (missing > 0) UIController.Instance?.InitShopAI(missing);
+        return missing <= 0;
+    }
+
+    private void AddCoinsGem(int _coins, int _gems)
+    {
+        var detail = $"Res_{Restaurant}_Item_{IDItem}";
+        GameSetting.AddScoreDailyTask(6, 1);
+        GameConstan.AddCoin(Source, "spent", detail, -_coins, false);
+        GameConstan.AddGem(Source, "spent", detail, -_gems, false);
+        GameSetting.AddScoreDailyTask(5, _coins);
+        RewardFlight.RefreshCounters();
+    }
+
+    private void ShowPrice(ItemUpgrade next, bool isForSale)
+    {
+        btnUpgrade.GameObject.SetActive(isForSale);
+        var (coins, gems) = PriceOf(next);
+        var (ownedCoins, ownedGems) = (GameConstan.GetCoin(), GameConstan.GetGem());
+        var lacksCoins = coins < next.PriceCoin;
+        var isShort = isForSale && (lacksCoins || ownedGems < gems);
+        GameSetting.ChangeUICoin(imgCoins);
+        (txtCoins.Text, txtGems.Text) = ($"{coins}", $"{gems}");
+        ObjGems.SetActive(gems > 0);
+        ObjCoins.AnchoredPosition = ObjCoins.AnchoredPosition with { X = gems > 0 ? -54 : 0 };
+        txtEnoughCoins.GameObject.SetActive(isShort);
+        txtEnoughCoins.Text = lacksCoins
+            ? $"{Localization.Translate("Upgrade/NotEnoughCoins")} ({ownedCoins}/{next.PriceCoin})"
+            : $"{Localization.Translate("Upgrade/NotEnoughGems")} ({ownedGems}/{gems})";
+        var isOffered = isShort && StoredSettings.GetInt(PlayerPrefKey.CONVERT_ADS_QUANTITY) < (Offer?.Quantity ?? 0);
+        btnWatchAds.GameObject.SetActive(isOffered);
+        btnWatchAds.LabelOf().Text = $"+{Offer?.Reward}";
+        btnUpgrade.GameObject.AnchoredPosition = btnUpgrade.GameObject.AnchoredPosition with { X = isOffered ? -ButtonDistance : 0 };
+    }
+
+    // The coins are the player's as soon as the video was seen, whatever is open by then.
+    private void RewardAds(bool isEarned)
+    {
+        if (!isEarned || Offer is not { } offer) return;
+        if (GameSetting.STATUSGAME == STATUSGAME.SceneMap)
+        {
+            GameSetting.AddScoreDailyTask(9, 1);
+            GameSetting.AddScoreDailyTask(10, 1);
+        }
+        StoredSettings.SetInt(PlayerPrefKey.CONVERT_ADS_QUANTITY, StoredSettings.GetInt(PlayerPrefKey.CONVERT_ADS_QUANTITY) + 1);
+        GameConstan.AddCoin("ADS_CONVERT", "earned", $"Upgrade_Res{Restaurant}", offer.Reward, false);
+        ByteBrewTracking.TrackAdsRewardComplete(null, "Ads_ConvertUpgrade");
+        SetUIBlur(false);
+        BoxReward2020.Present([(REWARD_TYPE.Coins, offer.Reward)], () =>
+        {
+            SetUIBlur(true);
+            Refresh();
+        });
+    }
+
+    private void Tracking(int coinup, int gemup)
+    {
+        var (coins, gems, level) = (GameConstan.GetCoin(), GameConstan.GetGem(), GameSetting.Num_LevelsTmp);
+        if (level == 0) GameSetting.SetLevelStartEndGroup(0);
+        var played = level == 0
+            ? $"Res{GameSetting.IDResTracking}_{StarsOf(GameSetting.LevelFindKey)}_{GameSetting.LevelFindKey}"
+            : $"Res{Restaurant}_{StarsOf(level) + 1}_{level}";
+        var name = ConnectDB.GetUpgradeRes(Restaurant)[IDItem][0].NameItem;
+        MyFirebaseTracking.SpenCurrencyUpgrade(played, $"Res{Restaurant}Item{IDItem}_{name}", coins + coinup, -coinup, coins, gems + gemup, -gemup, gems, $"{DataLoginUtils.SyncUserId}", GameSetting.isUserTest);
+    }
+
+    private static int StarsOf(int level) => DataManager.GetInstance().GetLevelStage(GameSetting.IDWorldMap, level);
+}

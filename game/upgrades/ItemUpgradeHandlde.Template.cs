@@ -1,0 +1,51 @@
+namespace Talmoria;
+
+public sealed partial class ItemUpgradeHandlde
+{
+    private const float Edge = 14;
+    private const float StarSize = 30;
+    private const float PlateHeight = 46;
+
+    /// <summary>Makes the tile of a thing.</summary>
+    public static ItemUpgradeHandlde Create(GameObject parent, int restaurant, int item, List<ItemUpgrade> rows, Vector2 size)
+    {
+        var cell = parent.Fill("ui/panel/cell", 0, 0, size.X, size.Y);
+        cell.GameObject.Name = $"Thing{item}";
+        return cell.GameObject.Add<ItemUpgradeHandlde>(tile =>
+        {
+            (tile.Restaurant, tile.id, tile.Rows) = (restaurant, item, rows);
+            tile.Build(cell.GameObject, size);
+            cell.MakeButton(tile.OnClickUpgradeButton);
+        });
+    }
+
+    private void Build(GameObject cell, Vector2 size)
+    {
+        var bottom = -size.Y / 2 + Edge;
+        var stars = bottom + PlateHeight + StarSize / 2 + 3;
+        var room = new Vector2(size.X - 2 * Edge, size.Y / 2 - Edge - stars - StarSize / 2);
+        var middle = size.Y / 2 - Edge - room.Y / 2;
+        objUnlockItem = cell.Area("Thing", 0, middle, room.X, room.Y);
+        imgItem = objUnlockItem.Icon("ui/gift", 0, 0, room.X, room.Y);
+        ObjLockItem = cell.Area("Gift", 0, middle, 1, 1).Add<Rig>(rig => (rig.DataName, rig.StartingAnimation, rig.TakesTaps) = ("rigs/unbox", "idle", false));
+        ObjLockItem.GameObject.LocalScale = new Vector2(Math.Min(1, room.Y / 130));
+        ObjStar = cell.Area("Stars", 0, stars, 1, 1);
+        for (var i = 0; i < 3; i++) imgStar.Add(ObjStar.Picture("ui/star_empty", (i - 1) * (StarSize + 1), 0, StarSize));
+        BtnUpgrade = cell.Fill("ui/button/wide_green", 0, bottom + PlateHeight / 2, size.X - 2 * Edge, PlateHeight, PlateHeight / Theme.ButtonHeight);
+        var plate = BtnUpgrade.GameObject;
+        var textWidth = Math.Min(size.X - 2 * Edge - 52, 90);
+        ObjPrice = plate.Area("Price", 0, 2, 1, 1);
+        imgCoin = ObjPrice.Icon("ui/reward/coin", -textWidth / 2, 0, 32, 32);
+        txtPrice = ObjPrice.Text("", 18, 0, textWidth, 34, 26, "Green");
+        ObjPriceGem = cell.Area("Gems", 26 - size.X / 2, size.Y / 2 - 26, 1, 1);
+        ObjPriceGem.Icon("ui/reward/gem", 0, 0, 28, 28);
+        txtPriceGem = ObjPriceGem.Text("", 32, 0, 34, 28, 22, "Purple");
+        ObjLevel = plate.Area("Level", 0, 2, 1, 1);
+        ObjLevel.Icon("ui/lock", -textWidth / 2 + 8, 0, 28, 32);
+        ObjLevel.Text($"{Rows[0].levelUnlock}", 16, 0, textWidth - 20, 34, 26, "Plum");
+        ObjMax = plate.Term("Upgrade/Max", 0, 2, size.X - 2 * Edge - 16, 34, 24, "Orange").GameObject;
+        ObjRecomemend = cell.Picture("ui/button/arrow_up", size.X / 2 - 18, size.Y / 2 - 16, 46).GameObject;
+        ObjRecomemend.TweenScale(1.15f, 0.6f).Forever(true);
+        ObjRecomemend.SetActive(false);
+    }
+}

@@ -1,0 +1,29 @@
+namespace Talmoria;
+
+/// <summary>Puts upgrades into kitchens.</summary>
+public static class ManageUpgrade
+{
+    private const int MachinesAchievement = 21;
+    private const int FoodsAchievement = 22;
+
+    /// <summary>Raises a thing of a restaurant by one level; that kitchen has its new times and prices at once.</summary>
+    public static void UpgradeRes(int id, int idRes)
+    {
+        var data = DataManager.GetInstance();
+        var level = data.GetItemUpgradeData(idRes, id) + 1;
+        data.SetItemUpgradeData(idRes, id, level);
+        if (ConnectDB.GetUpgradeRes(idRes).TryGetValue(id, out var rows)) data.GetDataAchievement().AddScoreAchiment(rows[0].Type == 1 ? MachinesAchievement : FoodsAchievement, 1);
+        LoadValues(idRes);
+        ByteBrewTracking.TrackUpgradeItemComplete(id, level);
+    }
+
+    // Kitchens read their values as the current restaurant, but a delivery can arrive while the player is elsewhere.
+    private static void LoadValues(int restaurant)
+    {
+        var current = GameSetting.IDRestaurant;
+        GameSetting.IDRestaurant = restaurant;
+        if (restaurant == 1) ConnectDB.LoadPriceFood();
+        else Common.LoadFoodPrice(restaurant);
+        GameSetting.IDRestaurant = current;
+    }
+}

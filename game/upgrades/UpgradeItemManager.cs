@@ -1,0 +1,89 @@
+namespace Talmoria;
+
+/// <summary>The things of a kitchen on the upgrade screen: machines and plates on one tab, foods on the other.</summary>
+public sealed class UpgradeItemManager : Component
+{
+    private const int MostInRow = 3;
+    private const float Gap = 8;
+    private const float WidestTile = 208;
+    private const float HighestTile = 350;
+    private const float SoundPause = 0.45f;
+    private const int LeastRecommended = 40;
+
+    private bool playSound;
+
+    /// <summary>The tiles of each tab in their order, and all of them by the order of their things.</summary>
+    public List<ItemUpgradeHandlde> LstItemTabCook { get; } = [];
+
+    public List<ItemUpgradeHandlde> LstItemTabCarrot { get; } = [];
+
+    public List<ItemUpgradeHandlde> LstItemUpgrade { get; } = [];
+
+    public GameObject GroupCook { get; private set; } = null!;
+
+    public GameObject GroupCarrot { get; private set; } = null!;
+
+    public static UpgradeItemManager Create(GameObject parent, float x, float y, float width, float height) =>
+        parent.Area("Things", x, y, width, height).Add<UpgradeItemManager>(things =>
+        {
+            things.GroupCook = things.GameObject.Area("Machines", 0, 0, width, height);
+            things.GroupCarrot = things.GameObject.Area("Foods", 0, 0, width, height);
+        });
+
+    /// <summary>Shows the things of a restaurant.</summary>
+    public void Show(int restaurant)
+    {
+        Clear();
+        var things = ConnectDB.GetUpgradeRes(restaurant).Where(static thing => thing.Value.Count > 0).OrderBy(static thing => thing.Key).ToArray();
+        Arrange(GroupCook, LstItemTabCook, restaurant, [.. things.Where(static thing => thing.Value[0].Type == 1)]);
+        Arrange(GroupCarrot, LstItemTabCarrot, restaurant, [.. things.Where(static thing => thing.Value[0].Type != 1)]);
+        LstItemUpgrade.AddRange(LstItemTabCook.Concat(LstItemTabCarrot).OrderBy(static tile => tile.id));
+    }
+
+    public void Clear()
+    {
+        GroupCook.DestroyChildren();
+        GroupCarrot.DestroyChildren();
+        foreach (var list in (ReadOnlySpan<List<ItemUpgradeHandlde>>)[LstItemTabCook, LstItemTabCarrot, LstItemUpgrade]) list.Clear();
+    }
+
+    /// <summary>The thing whose next level helps most now; the first one when there is none.</summary>
+    public static ItemUpgradeHandlde? Recommended(IReadOnlyList<ItemUpgradeHandlde> tiles) =>
+        tiles.Where(static tile => tile is { IsLocked: false, IsFull: false, Next.Recomment: > 0 and < LeastRecommended }).MinBy(static tile => tile.Next.Recomment) ?? tiles.FirstOrDefault();
+
+    /// <summary>Puts the bubble over the thing to upgrade next.</summary>
+    public static void CheckRecomend(IReadOnlyList<ItemUpgradeHandlde> tiles)
+    {
+        var best = Recommended(tiles);
+        foreach (var tile in tiles) tile.ObjRecomemend.SetActive(tile == best && tile is { IsLocked: false, IsFull: false });
+    }
+
+    protected override void OnWake() => EventDispatcher.Instance.AddListener(EventName.PlaySoundOpenFood, OpenSound);
+
+    protected override void OnDestroy() => EventDispatcher.Instance.RemoveListener(EventName.PlaySoundOpenFood, OpenSound);
+
+    // As few rows as possible, each in the middle; few things are shown large.
+    private static void Arrange(GameObject group, List<ItemUpgradeHandlde> tiles, int restaurant, KeyValuePair<int, List<ItemUpgrade>>[] things)
+    {
+        var rows = things.Length <= MostInRow ? 1 : 2;
+        var columns = Math.Max(1, (things.Length + rows - 1) / rows);
+        var step = new Vector2(Math.Min(WidestTile * (rows == 1 ? 1.3f : 1), group.Size.X / columns), Math.Min(HighestTile, group.Size.Y / rows));
+        for (var i = 0; i < things.Length; i++)
+        {
+            var (row, column) = (i / columns, i % columns);
+            var inRow = Math.Min(columns, things.Length - row * columns);
+            var tile = ItemUpgradeHandlde.Create(group, restaurant, things[i].Key, things[i].Value, step - new Vector2(Gap));
+            tile.GameObject.AnchoredPosition = new Vector2((column - (inRow - 1) / 2f) * step.X, ((rows - 1) / 2f - row) * step.Y);
+            tiles.Add(tile);
+        }
+    }
+
+    // Several gifts that open together sound once.
+    private void OpenSound(EventName key, object? data)
+    {
+        if (playSound) return;
+        playSound = true;
+        AudioManage.instance.PlayOpenFood();
+        Delay(() => playSound = false, SoundPause);
+    }
+}

@@ -1,0 +1,47 @@
+using Talmoria.Engine;
+
+namespace Talmoria.Tests;
+
+/// <summary>A level after something in its kitchen was upgraded.</summary>
+public sealed class UpgradeKitchenTests : LevelFixture
+{
+    private const int Oven = 2;
+    private const int Plates = 9;
+
+    [Fact]
+    public void The_kitchen_has_what_was_bought_and_shows_it_off_once()
+    {
+        var shining = Start(static () =>
+        {
+            ManageUpgrade.UpgradeRes(Oven, 1);
+            ManageUpgrade.UpgradeRes(Plates, 1);
+        });
+        Assert.Equal((7f, 12f, 2), (Common.TimeCookDonut, Common.TimeBurntDonut, shining));
+        Assert.Equal((4, 4), (ManageRestarant.Instance!.LstPan1.Count(static oven => oven.ActiveSelf), ManageRestarant.Instance.lstStorage1.Count(static plate => plate.ActiveSelf)));
+        shining = Start(static () => ManageUpgrade.UpgradeRes(Oven, 1));
+        Assert.Equal((6f, 0, 3), (Common.TimeCookDonut, shining, DataManager.GetInstance().GetEffectUpgradeData(1, Oven)));
+    }
+
+    [Fact]
+    public void A_delivery_for_another_restaurant_changes_that_kitchen()
+    {
+        ConnectDB.LoadDataGame();
+        GameSetting.IDRestaurant = 1;
+        ManageUpgrade.UpgradeRes(Oven, 3);
+        Assert.Equal((5f, 12f, 1), (Common.Res3_TimeCookCrab, Common.Res3_TimeBurntCrab, GameSetting.IDRestaurant));
+        Assert.Equal((2, 1), (DataManager.GetInstance().GetItemUpgradeData(3, Oven), DataManager.GetInstance().GetItemUpgradeData(1, Oven)));
+    }
+
+    // Returns how many things have shone until the first guests may come.
+    private int Start(Action upgrade)
+    {
+        Open(9, upgrade);
+        var shining = 0;
+        Assert.True(Game.RunUntil(() =>
+        {
+            shining = Math.Max(shining, GameLoop.All<EffectUpgrade>().Sum(static thing => thing.GameObject.GetAll<Effect>().Count()));
+            return Level.time > 0;
+        }, 8));
+        return shining;
+    }
+}

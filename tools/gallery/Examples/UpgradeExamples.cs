@@ -1,0 +1,121 @@
+namespace Talmoria.Gallery;
+
+/// <summary>The upgrade screen in different kitchens, and what its things show.</summary>
+internal static class UpgradeExamples
+{
+    private const string Screen = "Prefabs/UIUpgrade";
+
+    [Example(Screen, "Restaurant 1")]
+    private static void First(GameObject _)
+    {
+        Stand(1, 6, 300);
+        Have(1, (2, 2), (9, 3));
+    }
+
+    [Example(Screen, "Restaurant 1, foods")]
+    private static void Foods(GameObject screen)
+    {
+        First(screen);
+        Show(screen, static kitchen => kitchen.ClickTabCarrot());
+    }
+
+    [Example(Screen, "Restaurant 2")]
+    private static void Second(GameObject _) => Stand(2, 25, 900);
+
+    [Example(Screen, "Restaurant 3, foods")]
+    private static void Third(GameObject screen)
+    {
+        Stand(3, 52, 900);
+        Show(screen, static kitchen => kitchen.ClickTabCarrot());
+    }
+
+    [Example(Screen, "Restaurant 4")]
+    private static void Fourth(GameObject _) => Stand(4, 85, 900);
+
+    [Example(Screen, "Restaurant 5")]
+    private static void Fifth(GameObject _) => Stand(5, 25, 900);
+
+    [Example(Screen, "Restaurant 6")]
+    private static void Sixth(GameObject _) => Stand(6, 58, 900);
+
+    [Example(Screen, "Restaurant 7")]
+    private static void Seventh(GameObject _) => Stand(7, 88, 900);
+
+    [Example(Screen, "Restaurant 8, foods")]
+    private static void Eighth(GameObject screen)
+    {
+        Stand(8, 125, 900);
+        Show(screen, static kitchen => kitchen.ClickTabCarrot());
+    }
+
+    [Example(Screen, "To buy")]
+    private static void Buy(GameObject screen)
+    {
+        Stand(1, 6, 300);
+        Show(screen, static kitchen => Tap(kitchen, 2));
+    }
+
+    [Example(Screen, "Coins are missing")]
+    private static void Missing(GameObject screen)
+    {
+        Stand(3, 52, -100);
+        Show(screen, static kitchen => Tap(kitchen, 1));
+    }
+
+    [Example(Screen, "On its way")]
+    private static void Delivery(GameObject screen)
+    {
+        Stand(3, 52, 900);
+        Deliveries.Order(3, 2, ConnectDB.GetUpgradeRes(3)[2][1]);
+        GameSetting.dictTimeWaitUpgrade["3_2"].TimeClick = GameSetting.ConvertTimeToString(Clock.UtcNow.AddSeconds(-50));
+        Show(screen, static kitchen => Tap(kitchen, 2));
+    }
+
+    [Example(Screen, "Last level")]
+    private static void Last(GameObject screen)
+    {
+        Stand(2, 25, 900);
+        Have(2, (2, 3));
+        Show(screen, static kitchen => Tap(kitchen, 2));
+    }
+
+    [Example(Screen, "Opens later")]
+    private static void Later(GameObject screen)
+    {
+        Stand(1, 6, 900);
+        Show(screen, static kitchen => Tap(kitchen, 8));
+    }
+
+    [Example("Prefab/ItemUpgradeDone", "Restaurant 5")]
+    private static void Done(GameObject popup)
+    {
+        Stand(5, 25, 0);
+        Have(5, (4, 2));
+        popup.Get<ItemUpgradeDone>()!.SetInfo(4, 5, false);
+    }
+
+    private static void Tap(UpgradeController kitchen, int item) => kitchen.LstItemUpgrade[item - 1].OnClickUpgradeButton();
+
+    private static void Show(GameObject screen, Action<UpgradeController> change)
+    {
+        screen.SetActive(true);
+        change(screen.Get<UpgradeController>()!);
+    }
+
+    private static void Have(int restaurant, params (int Item, int Level)[] things)
+    {
+        foreach (var (item, level) in things) DataManager.GetInstance().SetItemUpgradeData(restaurant, item, level);
+    }
+
+    private static void Stand(int restaurant, int level, int coins)
+    {
+        ConnectDB.LoadDataGame();
+        (GameSetting.IDRestaurant, GameSetting.IDWorldMap) = (restaurant, restaurant > 4 ? 2 : 1);
+        var data = DataManager.GetInstance();
+        var save = data.GetDataWorld(GameSetting.IDWorldMap);
+        (save.UnlockState, save.KeyUnlock, save.TotalKeys) = (level, level + 1, level - 1);
+        for (var open = 1; open <= restaurant; open++) data.GetDataRes(open).UnlockRes = "ok";
+        foreach (var item in ConnectDB.GetUpgradeRes(restaurant).Keys) StoredSettings.SetText($"Unlocked{restaurant}item{item}", "OK");
+        GameConstan.AddCoin("gallery", "earned", "", coins, false);
+    }
+}
