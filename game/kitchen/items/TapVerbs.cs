@@ -30,7 +30,7 @@ public static class TapVerbs
     }
 
     /// <summary>Puts the food of a pan on the first free plate; without one it stays in the pan.</summary>
-    public static void MoveToPlate(this ItemClickBase pan, int firstPlate, int inUse, int dish)
+    public static bool MoveToPlate(this ItemClickBase pan, int firstPlate, int inUse, int dish)
     {
         for (var i = firstPlate; i < firstPlate + inUse; i++)
         {
@@ -38,8 +38,9 @@ public static class TapVerbs
             pan._clock?.GetFood();
             plate.InitFoodStorage(dish);
             plate.isFull = true;
-            return;
+            return true;
         }
+        return false;
     }
 
     /// <summary>Puts a topping on the first dish that takes it.</summary>

@@ -1,0 +1,120 @@
+namespace Talmoria;
+
+/// <summary>A grill or the fryer of the burger corner.</summary>
+public sealed class ClockRes4 : ClockBase
+{
+    private static readonly StationSteps BurgerGrill = new()
+    {
+        CookTime = static () => Common.Res4_TimeCookBurger,
+        BurnTime = static () => Common.Res4_TimeBurntBurger,
+        Sound = static () => ManageSoundPan1.Instance,
+        SmokesBurnt = true,
+    };
+
+    private static readonly StationSteps HotDogGrill = new()
+    {
+        CookTime = static () => Common.Res4_TimeCookHotdog,
+        BurnTime = static () => Common.Res4_TimeBurntHotdog,
+        Sound = static () => ManageSoundPan2.Instance,
+        SmokesBurnt = true,
+    };
+
+    private static readonly StationSteps Fryer = new()
+    {
+        CookTime = static () => Common.Res4_TimeCookPotato,
+        Sound = static () => ManageSoundPan3.Instance,
+        Cooking = new StationPlay(static () => $"lv{GameSetting.Res4_PotoFryer_Up}-active"),
+        Ready = new StationPlay(static () => $"lv{GameSetting.Res4_PotoFryer_Up}-idle", false),
+        Batch = static fryer => TapVerbs.FillPortions(fryer, GameSetting.Res4_PotoFryer_Up, static portion => portion.Get<Image>()!.Picture = KitchenContent.Picture($"potato{GameSetting.Res4_Potato_Up}")),
+    };
+
+    public override void SetData()
+    {
+        base.SetData();
+        switch (_typeClock)
+        {
+            case TypeClock.PAN1:
+                BurgerGrill.Start(this);
+                PlayPanMeatEffect1();
+                break;
+            case TypeClock.PAN2:
+                HotDogGrill.Start(this);
+                PlayPanSausageEffect1();
+                break;
+            case TypeClock.PAN3:
+                Fryer.Start(this);
+                break;
+        }
+    }
+
+    public override void Dozadud()
+    {
+        base.Dozadud();
+        switch (_typeClock)
+        {
+            case TypeClock.PAN1:
+                BurgerGrill.MakeReady(this);
+                PlayPanMeatEffect2();
+                break;
+            case TypeClock.PAN2:
+                HotDogGrill.MakeReady(this);
+                PlayPanSausageEffect2();
+                break;
+            case TypeClock.PAN3:
+                Fryer.MakeReady(this);
+                break;
+        }
+    }
+
+    public override void DozadudBurn()
+    {
+        base.DozadudBurn();
+        switch (_typeClock)
+        {
+            case TypeClock.PAN1:
+                BurgerGrill.Burn(this);
+                PlayPanMeatEffect3();
+                break;
+            case TypeClock.PAN2:
+                HotDogGrill.Burn(this);
+                PlayPanSausageEffect3();
+                break;
+        }
+    }
+
+    public override void GetFood()
+    {
+        base.GetFood();
+        switch (_typeClock)
+        {
+            case TypeClock.PAN1: ShowEmpty("empty"); break;
+            case TypeClock.PAN2: ShowEmpty(Sausage("empty")); break;
+        }
+    }
+
+    public void PlayPanMeatEffect1() => Play("song");
+
+    public void PlayPanMeatEffect2() => Play("chin");
+
+    public void PlayPanMeatEffect3() => Play("chay");
+
+    public void PlayPanSausageEffect1() => Play(Sausage("song"));
+
+    public void PlayPanSausageEffect2() => Play(Sausage("chin"));
+
+    public void PlayPanSausageEffect3() => Play(Sausage("chay"));
+
+    private static string Sausage(string state) => $"Lv{GameSetting.Res4_HotDog_Up}_{state}";
+
+    private void Play(string animation)
+    {
+        ObjProduct?.GameObject.SetActive(true);
+        ObjProduct?.SetAnimation(animation);
+    }
+
+    private void ShowEmpty(string animation)
+    {
+        if (isHavePan) ObjProduct?.SetAnimation(animation, false);
+        else ObjProduct?.GameObject.SetActive(false);
+    }
+}

@@ -1,0 +1,96 @@
+namespace Talmoria;
+
+/// <summary>Everything in the burger corner that answers a tap.</summary>
+public sealed class ItemClickRes4 : ItemClickBase
+{
+    private const int FirstBurgerGrill = 0;
+    private const int FirstHotDogGrill = 3;
+    private const int FryerItem = 12;
+    private const int BurgerBunItem = 13;
+    private const int HotDogBunItem = 14;
+
+    private const int FirstHotDogPlate = 0;
+    private const int FirstBurgerPlate = 3;
+
+    private const int BurgerBun = 0;
+    private const int HotDogBun = -1;
+    private const int Fries = 10;
+
+    private static readonly ToppingMap Patty = new((BurgerBun, 2));
+    private static readonly ToppingMap Lettuce = new((4, 5), (2, 3));
+    private static readonly ToppingMap Tomato = new((3, 5), (2, 4));
+    private static readonly ToppingMap Sausage = new((HotDogBun, 6));
+    private static readonly ToppingMap Cucumber = new((8, 9), (6, 7));
+    private static readonly ToppingMap Ketchup = new((7, 9), (6, 8));
+
+    private static int BurgerPlates => GameSetting.Res4_PlateBurger_Up;
+
+    private static int HotDogPlates => GameSetting.Res4_PlateHotdog_Up;
+
+    public override void RestaurantAction()
+    {
+        base.RestaurantAction();
+        switch (TypePos)
+        {
+            case >= TypeMovePos.PAN1 and <= TypeMovePos.PAN3: this.TapPan(GetBurger); break;
+            case >= TypeMovePos.PAN4 and <= TypeMovePos.PAN6: this.TapPan(GetHotDog); break;
+            case TypeMovePos.POINT1: CheckPanBurger(); break;
+            case TypeMovePos.POINT2: PutBun(BurgerBun, FirstBurgerPlate, BurgerPlates); break;
+            case TypeMovePos.POINT3: AddTopping(Lettuce, FirstBurgerPlate, BurgerPlates); break;
+            case TypeMovePos.POINT4: AddTopping(Tomato, FirstBurgerPlate, BurgerPlates); break;
+            case TypeMovePos.POINT5: CheckPanHotDog(); break;
+            case TypeMovePos.POINT6: PutBun(HotDogBun, FirstHotDogPlate, HotDogPlates); break;
+            case TypeMovePos.POINT7: AddTopping(Cucumber, FirstHotDogPlate, HotDogPlates); break;
+            case TypeMovePos.POINT8: AddTopping(Ketchup, FirstHotDogPlate, HotDogPlates); break;
+            case TypeMovePos.POINT9: this.ServeDrink(GameSetting.Res4_JuiceMachine_Up, static _ => { }); break;
+            case TypeMovePos.POINT10: Fry(); break;
+            case TypeMovePos.POINT11: ServeFries(); break;
+        }
+    }
+
+    private static void CheckPanBurger() => Grill(FirstBurgerGrill, GameSetting.Res4_BurgerPan_Up);
+
+    private static void CheckPanHotDog() => Grill(FirstHotDogGrill, GameSetting.Res4_HotdogPan_Up);
+
+    private static void Grill(int firstGrill, int inUse)
+    {
+        AudioManage.instance.PlayFoodClick();
+        TapVerbs.StartFree(firstGrill, inUse);
+    }
+
+    private static void AddTopping(ToppingMap topping, int firstPlate, int inUse)
+    {
+        AudioManage.instance.PlayGetPlate();
+        TapVerbs.AddTopping(topping, firstPlate, inUse);
+    }
+
+    private void PutBun(int bun, int firstPlate, int inUse)
+    {
+        AudioManage.instance.PlayGetPlate();
+        if (this.MoveToPlate(firstPlate, inUse, bun)) EventDispatcher.Instance.Dispatch(EventName.DestroyHandError, 0);
+    }
+
+    private void GetBurger() => FillBun(Patty, FirstBurgerPlate, BurgerPlates, BurgerBunItem);
+
+    private void GetHotDog() => FillBun(Sausage, FirstHotDogPlate, HotDogPlates, HotDogBunItem);
+
+    // Meat needs a bun on a plate. Without one it stays on the grill, and a hand points at the buns if there is room for one.
+    private void FillBun(ToppingMap meat, int firstPlate, int inUse, int buns)
+    {
+        if (TapVerbs.AddTopping(meat, firstPlate, inUse)) _clock?.GetFood();
+        else if (ManageRestarant.Plates.Skip(firstPlate).Take(inUse).Any(static plate => !plate.isFull)) EventDispatcher.Instance.Dispatch(EventName.SetHandError, (buns, false, 0));
+    }
+
+    private void Fry()
+    {
+        AudioManage.instance.PlayGetPlate();
+        _itemClick = ManageRestarant.Items[FryerItem];
+        TapVerbs.StartMachine(_itemClick._clock);
+    }
+
+    private void ServeFries()
+    {
+        _itemClick = ManageRestarant.Items[FryerItem];
+        if (_itemClick._clock is { } fryer) TapVerbs.ServePortion(fryer, GameSetting.Res4_PotoFryer_Up, Fries);
+    }
+}

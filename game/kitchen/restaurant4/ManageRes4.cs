@@ -1,0 +1,36 @@
+namespace Talmoria;
+
+/// <summary>The kitchen of the burger corner.</summary>
+public sealed class ManageRes4 : ManageRestarant
+{
+    private const int Coffee = 11;
+    private const int Fries = 16;
+
+    [Template("Restaurant4")]
+    private static GameObject Restaurant4()
+    {
+        Bundles.Load("res4");
+        return new KitchenBuilder<ManageRes4, ItemClickRes4, ClockRes4, StorageRes4>(4).Build(static (kitchen, _) =>
+        {
+            (kitchen._idMachineJuice, kitchen._idPan1, kitchen._idPan2, kitchen._idStorage1, kitchen._idStorage2) = (1, 2, 3, 15, 16);
+            kitchen.typeJuice = TypeJuice.Type2;
+            kitchen.LstItemClickHelpingHand.AddRange([kitchen.LstItemClick[Coffee], kitchen.LstItemClick[Fries]]);
+            foreach (var item in kitchen.LstItemClick.Where(static item => item.TypePos <= TypeMovePos.PAN6)) item._clock!.isHavePan = true;
+            foreach (var plate in kitchen.lstStorage.Cast<StorageRes4>()) FindFood(plate);
+        });
+    }
+
+    private static void FindFood(StorageRes4 plate)
+    {
+        var food = plate._parentFood.Children[0];
+        plate.imgFood = food.Get<Image>();
+        if (plate.imgFood != null) return;
+        plate.ObjFood = food;
+        plate.BunHotDog = food.Find("bun");
+        plate.BunHogDog1 = food.Find("bun/bread")?.Get<Image>();
+        plate.Sausage = food.Find("sausage")?.Get<Image>();
+        plate.Vege = food.Find("vegetable");
+        plate.Vege2 = food.Find("vegetable/slices")?.Get<Image>();
+        plate.Sauce = food.Find("ketchup")?.Get<Image>();
+    }
+}
