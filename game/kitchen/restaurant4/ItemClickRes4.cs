@@ -5,7 +5,6 @@ public sealed class ItemClickRes4 : ItemClickBase
 {
     private const int FirstBurgerGrill = 0;
     private const int FirstHotDogGrill = 3;
-    private const int FryerItem = 12;
     private const int BurgerBunItem = 13;
     private const int HotDogBunItem = 14;
 
@@ -84,13 +83,11 @@ public sealed class ItemClickRes4 : ItemClickBase
     private void Fry()
     {
         AudioManage.instance.PlayGetPlate();
-        _itemClick = ManageRestarant.Items[FryerItem];
-        TapVerbs.StartMachine(_itemClick._clock);
+        TapVerbs.StartMachine(_clock);
     }
 
     private void ServeFries()
     {
-        _itemClick = ManageRestarant.Items[FryerItem];
-        if (_itemClick._clock is { } fryer) TapVerbs.ServePortion(fryer, GameSetting.Res4_PotoFryer_Up, Fries);
+        if (_clock is { } fryer) TapVerbs.ServePortion(fryer, GameSetting.Res4_PotoFryer_Up, Fries);
     }
 }
