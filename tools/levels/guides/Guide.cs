@@ -57,10 +57,10 @@ public class Guide
     }
 
     /// <summary>What to tap to get more of a dish out of its pans or into them.</summary>
-    protected static GameObject? Cook(Line line, int missing)
+    protected virtual GameObject? Cook(Line line, int missing)
     {
         var pans = Pans(line).ToArray();
-        var freePlates = Plates.Skip(line.FirstPlate).Take(line.Plates).Count(static plate => IsOpen(plate) && !plate.isFull);
+        var freePlates = PlatesOf(line).Count(TakesFood);
         if (freePlates > 0 && Array.Find(pans, static pan => pan._clock!.isComplete) is { } done) return done.GameObject;
         var cooking = pans.Count(static pan => pan._clock!.isNull || pan._clock.GameObject.ActiveSelf);
         return cooking < pans.Length && cooking < missing + freePlates ? Items[line.Raw].GameObject : null;
@@ -68,6 +68,12 @@ public class Guide
 
     /// <summary>The pans of a line that are there.</summary>
     protected static IEnumerable<ItemClickBase> Pans(Line line) => Items.Skip(line.FirstPan).Take(line.Pans).Where(IsOpen);
+
+    /// <summary>The plates of a line that are there.</summary>
+    protected static IEnumerable<StorageBase> PlatesOf(Line line) => Plates.Skip(line.FirstPlate).Take(line.Plates).Where(IsOpen);
+
+    /// <summary>Whether food from a pan can come onto a plate.</summary>
+    protected virtual bool TakesFood(StorageBase plate) => !plate.isFull;
 
     /// <summary>Whether the player has something already.</summary>
     protected static bool IsOpen(Component thing) => thing.GameObject.ActiveInHierarchy;

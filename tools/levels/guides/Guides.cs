@@ -28,6 +28,13 @@ public static class Guides
             Toppings = [.. Guide.Topped(2, 8, 9), .. Guide.Topped(6, 11, 12), new(11, 10, 14), new(12, 10, 15)],
             Portions = new() { [1] = new(0) },
         },
+        [4] = new BunGuide
+        {
+            Lines = [new(Dish: 2, Raw: 6, FirstPan: 0, Pans: 3, FirstPlate: 3, Plates: 3), new(Dish: 6, Raw: 9, FirstPan: 3, Pans: 3, FirstPlate: 0, Plates: 3)],
+            Buns = new() { [2] = 13, [6] = 14 },
+            Toppings = [.. Guide.Topped(2, 7, 8), .. Guide.Topped(6, 10, 15)],
+            Portions = new() { [1] = new(11), [10] = new(16, Machine: 12) },
+        },
         [5] = new()
         {
             Lines = [new(Dish: 2, Raw: 0, FirstPan: 8, Pans: 3, FirstPlate: 0, Plates: 3), new(Dish: 6, Raw: 3, FirstPan: 11, Pans: 3, FirstPlate: 3, Plates: 3)],
