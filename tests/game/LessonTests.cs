@@ -11,6 +11,7 @@ public sealed class LessonTests : LevelFixture
     [InlineData(4)]
     [InlineData(9)]
     [InlineData(10)]
+    [InlineData(31)]
     public void Every_lesson_of_a_level_can_be_followed_to_its_end(int level)
     {
         GameSetting.LoadJsonTutorials();
@@ -26,7 +27,7 @@ public sealed class LessonTests : LevelFixture
         Assert.True(GameSetting.HasTutorial(BaseTutorial.Key));
         if (level != 10) Assert.True(GameSetting.Current_Dishes > served || Game.RunUntil(() => GameSetting.Current_Dishes > served, 3));
         Assert.Null(GameLoop.Find<BaseTutorial>());
-        Assert.True(Game.RunUntil(static () => Taps.CanPress(Level.LstItemClick[5].GameObject), 5), "taps are still held back");
+        Assert.True(Game.RunUntil(static () => Level.LstItemClick.Exists(static item => Taps.CanPress(item.GameObject)), 5), "taps are still held back");
     }
 
     [Theory]
