@@ -4,80 +4,134 @@ using Talmoria.Levels;
 
 namespace Talmoria.Tests;
 
-/// <summary>Plays as a new player does, from the title to all stars of the first restaurant and its first extra job; now and then the player stops and comes back.</summary>
-public sealed class JourneyTests
+/// <summary>Plays as a new player does, from the title to all stars of the first restaurant, its extra job and the second restaurant. Every now and then the game ends or is killed, and the player comes back.</summary>
+public sealed class JourneyTests : IDisposable
 {
-    private const int LastLevel = 10;
-    private const int MostSteps = 2000;
+    private const int AllStars = 30;
+    private const double LongestJourney = 4;
+    private const double TimeBetweenTaps = 0.5;
 
     private static readonly Vector2 Edge = new(0, -265);
 
+    private readonly HeadlessGame game = new();
+    private readonly DateTime start;
+    private readonly Random chance = new(11);
+    private readonly List<Progress> history = [];
+    private readonly List<string> diary = [];
+    private LevelBot? bot;
+    private double nextTap;
+    private double nextEnd;
     private int improvedFor;
+    private bool isSecondRestaurantReleased;
+
+    public JourneyTests() => start = game.Time.UtcNow;
+
+    public void Dispose() => game.Dispose();
 
     [Fact]
-    public void A_new_player_wins_all_stars_of_the_first_restaurant()
+    public void A_new_player_wins_all_stars_of_the_first_restaurant_and_opens_the_second()
     {
-        using var game = new HeadlessGame();
-        game.Load(0);
-        var restarts = 0;
-        var played = new List<(int Level, int Tier)>();
-        var stepsLeft = MostSteps;
-        while (KeyLock.LevelWithStarsLeft != null || GameData.OnGetLevel(1) <= LastLevel)
-        {
-            if (--stepsLeft == 0) Assert.Fail($"stuck in {Scenes.Current.Name} at level {GameSetting.LevelFindKey}, played {string.Join(' ', played)}");
-            if (ManageLevel.Instance != null && restarts < played.Count / 3)
-            {
-                restarts++;
-                game.Restart();
-                game.Load(0);
-            }
-            if (GameManage.Instance == null || GameLoop.Find<GameWin>() != null) Follow();
-            else if (GameLoop.Find<RateScript>() is { } rating) Press(rating.GameObject.GetAll<Button>().First(static button => button.Name == Kit.CloseName).GameObject);
-            else if (!GameSetting.isGamewin)
-            {
-                played.Add((GameSetting.Num_Levels, GameSetting.Tier_Level));
-                Assert.True(LevelPlayer.Wins(game, Skill.Usual), $"level {played[^1]} is lost with {GameSetting.Current_Coins} {GameSetting.Current_Dishes} of {GameSetting.GOAL}");
-            }
-            game.Run(0.5);
-        }
-        while (!GameSetting.isPlayLevelExtra)
-        {
-            Assert.True(--stepsLeft > 0, "there is no extra job");
-            Follow();
-            game.Run(0.5);
-        }
-        Assert.True(game.RunUntil(static () => GameManage.Instance != null));
-        Assert.True(LevelPlayer.Wins(game));
-        Assert.Equal((11, "ok"), (DataManager.GetInstance().GetDataWorld(1).KeyUnlock, DataManager.GetInstance().GetDataRes(1).RewardFullStar));
+        Load();
+        PlayUntil(static () => Progress.Now.Stars == AllStars && DataManager.GetInstance().GetDataRes(1).RewardFullStar == "ok");
+        PlayUntil(static () => GameSetting.isPlayLevelExtra && GameWin.Instance != null);
+        isSecondRestaurantReleased = true;
+        PlayUntil(static () => KeyLock.IsOpen(2) && NewRestaurant.Instance == null);
+        Assert.Equal((11, 21, 10), (Progress.Now.Open, Progress.Now.Gate, Progress.Now.Keys));
+        Assert.True(diary.Count(static line => line.StartsWith("killed", StringComparison.Ordinal)) > 10, "the game was hardly ever killed");
     }
 
-    // What a player does on the map: answers whatever is open, then goes on.
+    private void PlayUntil(Func<bool> isDone)
+    {
+        while (!isDone())
+        {
+            if (Clock.UnscaledTime > nextEnd) ComeBack(chance.Next(3) > 0);
+            if ((game.Time.UtcNow - start).TotalHours > LongestJourney) Fail("the journey doesn't end");
+            Frame();
+            if (GameManage.Instance != null && GameWin.Instance == null && TutorialManage.Instance is not { isTutorial: true } && GameLoop.Find<RateScript>() == null) (bot ??= new LevelBot(Skill.Usual)).Step();
+            else if (Clock.UnscaledTime > nextTap)
+            {
+                nextTap = Clock.UnscaledTime + TimeBetweenTaps;
+                Follow();
+            }
+        }
+    }
+
+    private void Load()
+    {
+        game.Load(0);
+        (bot, nextTap) = (null, 0);
+        nextEnd = Clock.UnscaledTime + chance.Next(5, 150);
+    }
+
+    // At most the last moment is lost, and what is left is a state that there once was.
+    private void ComeBack(bool killed)
+    {
+        diary.Add($"{(killed ? "killed" : "ended")} in {Scenes.Current.Name} with {Progress.Now}");
+        game.Restart(killed);
+        Load();
+        var now = Progress.Now;
+        if (!history.Contains(now) || !killed && history[^1] != now) Fail($"came back with {now} after {history[^1]}");
+        history.Add(now);
+    }
+
+    private void Frame()
+    {
+        if (ResMap.dicRestaurant.TryGetValue(2, out var second)) second.Status = isSecondRestaurantReleased ? 1 : 0;
+        game.Step();
+        StoredSettings.Flush();
+        var now = Progress.Now;
+        if (history.Count == 0) history.Add(now);
+        if (now == history[^1]) return;
+        Check(history[^1], now);
+        history.Add(now);
+    }
+
+    // Stars, keys and gates belong together, and every coin and gem has its reason.
+    private void Check(Progress before, Progress now)
+    {
+        var (coins, gems) = (now.Coins - before.Coins, now.Gems - before.Gems);
+        var isWin = GameWin.Instance != null && (now.Stars > before.Stars || GameSetting.isPlayLevelExtra);
+        if (isWin) (coins, gems) = (coins - GameSetting.Current_Coins, gems - GameSetting.Bonus3Star - GameSetting.RewardHardLevel);
+        if (now.Gate > before.Gate && KeyLock.BoxAt(before.Gate) is { } box)
+        {
+            foreach (var (type, quantity) in box.Rewards) (coins, gems) = (coins - (type == REWARD_TYPE.Coins ? quantity : 0), gems - (type == REWARD_TYPE.Gems ? quantity : 0));
+        }
+        if (FullStar.Instance != null) gems -= GameSetting.GemFullStar;
+        if (UpgradeController.Instance != null || ItemUpgradeDone.instance != null) (coins, gems) = (Math.Max(0, coins), Math.Max(0, gems));
+        if ((coins, gems) != (0, 0)) Fail($"{coins} coins and {gems} gems came from nowhere between {before} and {now}");
+        if ((now.Open, now.Keys) != (Math.Max(1, Progress.LevelsWon + 1), Progress.KeysWon) || now.Open > now.Gate || now.Gate < before.Gate) Fail($"{now} doesn't fit together");
+    }
+
+    private void Fail(string reason) => Assert.Fail($"{reason} in {Scenes.Current.Name} at level {GameSetting.LevelFindKey}{Environment.NewLine}{string.Join(Environment.NewLine, diary)}");
+
+    // What a player does outside of the kitchen: answers whatever is open, then goes on.
     private void Follow()
     {
-        if (GameLoop.Find<GameWin>() is { } won) Press(won.btnTaptpContinue.GameObject);
+        if (GameLoop.Find<RateScript>() is { } rating) Press(CloseOf(rating));
+        else if (GameLoop.Find<GameWin>() is { } won) Press(won.btnTaptpContinue.GameObject);
         if (LessonPlayer.Tap() || ManageLevel.Instance is not { } path) return;
-        if (GameLoop.Find<TutorialReplayPopup>() is { } replay) Press(CloseButtonOf(replay));
-        else if (BoxReward2020.Instance != null || FullStar.Instance != null) Tap(Edge);
+        if (GameLoop.Find<TutorialReplayPopup>() is { } replay) Press(CloseOf(replay));
+        else if (BoxReward2020.Instance != null || FullStar.Instance != null || NewRestaurant.Instance != null) Tap(Edge);
         else if (ItemUpgradeDone.instance is { } delivered) Press(delivered.btnOK.GameObject);
         else if (UpgradeController.Instance is { } kitchen) Improve(kitchen);
-        else if (GameLoop.Find<LevelScreen>() is { GameObject.ActiveInHierarchy: true } opened && improvedFor != GameSetting.Num_Levels)
+        else if (GameLoop.Find<LevelScreen>() is { GameObject.ActiveInHierarchy: true } screen)
         {
+            var isImproved = improvedFor == GameSetting.Num_Levels || !screen.btnUpgrade.GameObject.ActiveSelf;
             improvedFor = GameSetting.Num_Levels;
-            Press(opened.btnUpgrade.GameObject);
+            Press((isImproved ? screen.btnPlay : screen.btnUpgrade).GameObject);
         }
-        else if (GameLoop.Find<LevelScreen>() is { GameObject.ActiveInHierarchy: true } screen) Press(screen.btnPlay.GameObject);
-        else if (path.NodeOf(GameSetting.LevelFindKey) is { } node && Taps.CanPress(node)) Taps.Press(node);
+        else if (path.NodeOf(isSecondRestaurantReleased ? KeyLock.Level : GameSetting.LevelFindKey) is { } node) Press(node);
     }
 
     // Buys what the game recommends as long as the coins suffice.
     private static void Improve(UpgradeController kitchen)
     {
-        if (InfoUpgrade.Instance is { } info) Press(info.btnUpgrade.GameObject.ActiveInHierarchy ? info.btnUpgrade.GameObject : CloseButtonOf(info));
+        if (InfoUpgrade.Instance is { } info) Press(info.btnUpgrade.GameObject.ActiveInHierarchy ? info.btnUpgrade.GameObject : CloseOf(info));
         else if (kitchen.Recommended() is { IsLocked: false, IsFull: false } tile && tile.Next.PriceCoin <= GameConstan.GetCoin()) Press(tile.GameObject);
         else Press(kitchen.btnClose.GameObject);
     }
 
-    private static GameObject CloseButtonOf(Component popup) => popup.GameObject.GetAll<Button>().First(static button => button.Name == Kit.CloseName).GameObject;
+    private static GameObject CloseOf(Component popup) => popup.GameObject.GetAll<Button>().First(static button => button.Name == Kit.CloseName).GameObject;
 
     private static void Press(GameObject target)
     {
