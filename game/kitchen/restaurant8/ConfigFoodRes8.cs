@@ -3,6 +3,11 @@ namespace Talmoria;
 /// <summary>The picture of a pizza or a ham with its toppings, of a drink, or of cannoli.</summary>
 public sealed class ConfigFoodRes8 : ConfigFoodBase
 {
+    /// <summary>How large hams are in orders, beside their size there.</summary>
+    public const float HamInOrders = 0.78f;
+
+    private const float JuiceInOrders = 0.65f;
+    private const float CannoliInOrders = 0.68f;
     private const int Pixels = 200;
     private const int LastPizza = 17;
     private const int LastDish = 22;
@@ -94,7 +99,14 @@ public sealed class ConfigFoodRes8 : ConfigFoodBase
     }
 
     [NumberedTemplates("res8/Food", LastDish)]
-    private static GameObject Ordered(int dish) => Create(DishNumber.ToPicture(dish), true);
+    private static GameObject Ordered(int dish)
+    {
+        var order = new GameObject($"Order{dish}");
+        var food = Create(DishNumber.ToPicture(dish), true);
+        food.SetParent(order);
+        food.LocalScale = new Vector2(dish switch { 1 => JuiceInOrders, <= LastPizza => 1, < LastDish => HamInOrders, _ => CannoliInOrders });
+        return order;
+    }
 
     [Template("res8/Pizza")]
     private static GameObject Pizza() => Create(IDFOOD.NONE, false);

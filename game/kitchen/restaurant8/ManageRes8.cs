@@ -19,10 +19,11 @@ public sealed class ManageRes8 : ManageRestarant
             {
                 if (item._clock is ClockRes8 { _typeClock: TypeClock.PAN1 } oven) PutPizza(oven);
             }
-            foreach (var plate in kitchen.lstStorage.Cast<StorageRes8>())
+            foreach (var plate in kitchen.lstStorage.Skip(PizzaPlates))
             {
-                // The dish is scaled itself, so that it flies away as big as it lay here.
-                (plate._scale, plate._parentFood.LocalScale) = (plate._parentFood.LocalScale.X, Vector2.One);
+                // A ham flies away as big as it lay here.
+                plate._scale = plate._parentFood.LocalScale.X / ConfigFoodRes8.HamInOrders;
+                plate._parentFood.LocalScale = new Vector2(ConfigFoodRes8.HamInOrders);
             }
             foreach (var plate in kitchen.lstStorage.Take(PizzaPlates).Cast<StorageRes8>())
             {
