@@ -6,10 +6,12 @@ public sealed class ConfigFoodRes8 : ConfigFoodBase
     /// <summary>How large hams are in orders, beside their size there.</summary>
     public const float HamInOrders = 0.78f;
 
+    private const float PlainHamInOrders = 0.88f;
     private const float JuiceInOrders = 0.65f;
     private const float CannoliInOrders = 0.68f;
     private const int Pixels = 200;
     private const int LastPizza = 17;
+    private const int PlainHam = 18;
     private const int LastDish = 22;
 
     private static readonly DishLayer Juice = new(0, static () => $"res8/Cup_lv{GameSetting.Res_Item7_Up}");
@@ -104,7 +106,7 @@ public sealed class ConfigFoodRes8 : ConfigFoodBase
         var order = new GameObject($"Order{dish}");
         var food = Create(DishNumber.ToPicture(dish), true);
         food.SetParent(order);
-        food.LocalScale = new Vector2(dish switch { 1 => JuiceInOrders, <= LastPizza => 1, < LastDish => HamInOrders, _ => CannoliInOrders });
+        food.LocalScale = new Vector2(dish switch { 1 => JuiceInOrders, <= LastPizza => 1, PlainHam => PlainHamInOrders, < LastDish => HamInOrders, _ => CannoliInOrders });
         return order;
     }
 
