@@ -22,15 +22,14 @@ public sealed class ManageRes4 : ManageRestarant
 
     private static void FindFood(StorageRes4 plate)
     {
-        var food = plate._parentFood.Children[0];
-        plate.imgFood = food.Get<Image>();
-        if (plate.imgFood != null) return;
-        plate.ObjFood = food;
-        plate.BunHotDog = food.Find("bun");
-        plate.BunHogDog1 = food.Find("bun/bread")?.Get<Image>();
-        plate.Sausage = food.Find("sausage")?.Get<Image>();
-        plate.Vege = food.Find("vegetable");
-        plate.Vege2 = food.Find("vegetable/slices")?.Get<Image>();
-        plate.Sauce = food.Find("ketchup")?.Get<Image>();
+        var food = plate._parentFood;
+        plate.imgFood = food.Find("size/burger")?.Get<Image>();
+        plate.ObjFood = food.Find("hot dog");
+        plate.BunHotDog = food.Find("hot dog/bun");
+        plate.BunHogDog1 = food.Find("hot dog/bun/bread")?.Get<Image>();
+        plate.Sausage = food.Find("hot dog/sausage")?.Get<Image>();
+        plate.Vege = food.Find("hot dog/vegetable");
+        plate.Vege2 = food.Find("hot dog/vegetable/slices")?.Get<Image>();
+        plate.Sauce = food.Find("hot dog/ketchup")?.Get<Image>();
     }
 }
