@@ -17,10 +17,11 @@ public sealed class LevelBot(Skill skill)
     {
         if (Level == null || !GameSetting.isStartGame || GameSetting.isOnPause || Clock.Time < nextTap) return;
         if ((again ?? NextTarget()) is not { } target || !Taps.CanPress(target)) return;
+        var isSecondTap = again != null;
         again = null;
         nextTap = Clock.Time + skill.SecondsPerTap;
         if (++taps % TapsPerMiss == 0) return;
-        if (target.Get<ItemClickBase>() is { _clock.Burn: true } burnt && !burnt.onClick) (again, nextTap) = (target, Clock.Time + 0.2);
+        if (!isSecondTap && target.Get<ItemClickBase>() is { _clock.Burn: true }) (again, nextTap) = (target, Clock.Time + 0.2);
         Taps.Press(target);
     }
 
