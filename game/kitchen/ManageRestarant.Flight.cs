@@ -12,7 +12,7 @@ public partial class ManageRestarant
         if (UIGameplayManager.Instance?._parent is not { } parent || CreateDish(index, parent) is not { } dish) return;
         dish.Add<Sorting>(sorting => sorting.Layer = "Popup");
         dish.Position = start.Position;
-        dish.LocalScale = GameSetting.IDRestaurant == 1 || (GameSetting.IDRestaurant == 2 && index == 1) ? new Vector2(0.8f) : start.LocalScale;
+        dish.LocalScale = GameSetting.IDRestaurant == 1 || (GameSetting.IDRestaurant == 2 && index == 1) ? new Vector2(0.8f) : start.WorldScale / parent.WorldScale;
         dish.SetActive(true);
         var distance = Vector2.Distance(start.Position, end.Position) / Screen.UnitsPerWorld;
         var seconds = SlowestFlight + (distance - FlightLength) * SlowestFlight / FlightLength;

@@ -11,6 +11,7 @@ public sealed class LessonTests : LevelFixture
     [InlineData(4)]
     [InlineData(9)]
     [InlineData(10)]
+    [InlineData(11)]
     [InlineData(31)]
     public void Every_lesson_of_a_level_can_be_followed_to_its_end(int level)
     {

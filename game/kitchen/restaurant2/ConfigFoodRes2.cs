@@ -7,6 +7,9 @@ public sealed class ConfigFoodRes2 : ConfigFoodBase
 
     private static readonly Vector2 HighStack = new(0, 12);
 
+    /// <summary>Brings what lies low in its picture to the middle.</summary>
+    private static readonly Vector2 Raised = new(0, 14);
+
     private static readonly DishLayer Egg = new(0);
     private static readonly DishLayer Bread = new(1, static () => $"res2/t1_lv{GameSetting.Res2_Bread_Up}");
     private static readonly DishLayer Meat = new(2, static () => $"res2/t2_lv{GameSetting.Res2_Meat_Up}");
@@ -49,12 +52,14 @@ public sealed class ConfigFoodRes2 : ConfigFoodBase
         (food._idFood, food.isFoodBubble) = (dish, isOrdered);
         if (dish < IDFOOD.ID6)
         {
+            foreach (var layer in layers) layer.GameObject.AnchoredPosition = Raised;
             (food._component2, food._component3, food._component1) = (layers[0], layers[1], layers[2]);
             food._component1.PictureName = "res2/Egg_base";
             return;
         }
         (food._component1, food._component2, food._component3) = (layers[0], layers[1], layers[2]);
-        food.parentTopping = new GameObject("topping", food.GameObject) { Size = food.GameObject.Size };
+        food._component1.GameObject.AnchoredPosition = Raised;
+        food.parentTopping = new GameObject("topping", food.GameObject) { Size = food.GameObject.Size, AnchoredPosition = Raised };
         foreach (var topping in layers[1..]) topping.GameObject.SetParent(food.parentTopping);
     });
 
@@ -68,7 +73,7 @@ public sealed class ConfigFoodRes2 : ConfigFoodBase
 
     protected override void OnStart()
     {
-        if (GameSetting.Res2_Flour_Up > 1 && parentTopping != null) parentTopping.AnchoredPosition = HighStack;
+        if (GameSetting.Res2_Flour_Up > 1 && parentTopping != null) parentTopping.AnchoredPosition = Raised + HighStack;
         if (isFoodBubble) Config();
     }
 
