@@ -6,6 +6,10 @@ public static class Goals
     private const int OutOfReach = 100_000;
     private const int Tries = 3;
     private const int MostPatience = 70;
+
+    /// <summary>Coins for a level; rich kitchens get shorter ones.</summary>
+    private const int MostPay = 400;
+
     private const int Coins = 1;
     private const int Likes = 3;
     private const int Combos = 4;
@@ -23,6 +27,11 @@ public static class Goals
         while (row.TimeWait < MostPatience && Array.Exists(usual, play => IsRushed(job, play)))
         {
             row.TimeWait += 4;
+            usual = Play(job, Skill.Usual);
+        }
+        while (usual.Average(static play => play.Coins) > MostPay)
+        {
+            row.CusNum -= row.Mode == 0 ? 1 : 5;
             usual = Play(job, Skill.Usual);
         }
         var reached = usual.Min(static play => play.Reached);
