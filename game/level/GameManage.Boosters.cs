@@ -91,6 +91,19 @@ public sealed partial class GameManage
 
     private void ServeByHand()
     {
+        ItemClickEffect.IsHeld = true;
+        try
+        {
+            TapByHand();
+        }
+        finally
+        {
+            ItemClickEffect.IsHeld = false;
+        }
+    }
+
+    private void TapByHand()
+    {
         ReadOnlySpan<int> stations = GameSetting.IDRestaurant switch
         {
             3 => [0],

@@ -115,6 +115,7 @@ public sealed partial class BaseTutorial : Component
             case 4: BoostGameplay.Instance?.UsingBoost10(); break;
             case 5: BoostGameplay.Instance?.UsingBoost5(); break;
             case 6: BoostGameplay.Instance?.UsingBoost4(); break;
+            case 9: (PositionTarget.Plate(place) as StorageRes8)?.CookPizza(); break;
         }
         TutorialManage.Instance!.OnClear();
         TutorialManage.Instance.SetBlockInput(true, null);

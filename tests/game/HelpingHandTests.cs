@@ -1,3 +1,4 @@
+using System.Numerics;
 using Talmoria.Engine;
 
 namespace Talmoria.Tests;
@@ -26,6 +27,8 @@ public sealed class HelpingHandTests
 
     private sealed class AnyKitchen(int restaurant) : KitchenFixture(restaurant)
     {
+        private Vector2[] Sizes => [.. Kitchen.LstItemClick.Select(static item => item.GameObject.LocalScale)];
+
         public void ServeByHand(int? machine, int plate, int dish, int[] portions)
         {
             Open();
@@ -36,7 +39,9 @@ public sealed class HelpingHandTests
 
             // What nobody wants stays where it is, however long the hand is there.
             Put(plate, dish);
-            Assert.False(HelpUntil(static () => GameSetting.isItemRecebin, 20));
+            Game.Run(1);
+            var sizes = Sizes;
+            Assert.False(HelpUntil(() => GameSetting.isItemRecebin || !Sizes.SequenceEqual(sizes), 20));
             Assert.True(Kitchen.lstStorage[plate].isFull);
         }
 

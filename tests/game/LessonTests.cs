@@ -13,10 +13,12 @@ public sealed class LessonTests : LevelFixture
     [InlineData(10)]
     [InlineData(11)]
     [InlineData(31)]
-    public void Every_lesson_of_a_level_can_be_followed_to_its_end(int level)
+    [InlineData(91, 2)]
+    public void Every_lesson_of_a_level_can_be_followed_to_its_end(int level, int world = 1)
     {
+        GameSetting.IDWorldMap = world;
         GameSetting.LoadJsonTutorials();
-        GameData.OnSetLevelUnlock(1, level);
+        GameData.OnSetLevelUnlock(world, level);
         DataManager.GetInstance().m_DataCurrency.AddBooster(BOOST_TYPE.BOOST10, 3, "", "");
         Open(level, () =>
         {

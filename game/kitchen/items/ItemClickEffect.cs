@@ -7,14 +7,19 @@ public sealed class ItemClickEffect : Component
     private Tween tween1;
     private Tween tween2;
 
+    /// <summary>While set, no tap shows: the helping hand taps in every frame.</summary>
+    public static bool IsHeld { get; set; }
+
+    private bool CanSwell => !IsHeld && GameObject.ActiveInHierarchy;
+
     public void OnClick()
     {
-        if (GameObject.ActiveInHierarchy) tween1 = Swell(0.1f, 0.6f, null);
+        if (CanSwell) tween1 = Swell(0.1f, 0.6f, null);
     }
 
     public void OnClickScale(Action? callback)
     {
-        if (GameObject.ActiveInHierarchy) tween2 = Swell(0.2f, 0.6f, callback);
+        if (CanSwell) tween2 = Swell(0.2f, 0.6f, callback);
     }
 
     public void OnClickScaleStorage(Action? callback)
@@ -30,6 +35,9 @@ public sealed class ItemClickEffect : Component
         tween1.Kill();
         tween2.Kill();
     }
+
+    [OnGameStart]
+    private static void Reset() => IsHeld = false;
 
     private Tween Swell(float part, float seconds, Action? callback)
     {
