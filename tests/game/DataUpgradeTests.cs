@@ -1,3 +1,4 @@
+using Talmoria.Engine;
 using Talmoria.Levels;
 
 namespace Talmoria.Tests;
@@ -9,6 +10,9 @@ public sealed class DataUpgradeTests : DataFixture
     private const int Ovens = 2;
     private const int Donut = 4;
     private const int StartCoins = 200;
+
+    /// <summary>The part of the coins that the usual player earns which levels ask for, for each star.</summary>
+    private static readonly double[] AskedFor = [0.75, 0.84, 0.93];
 
     /// <summary>The levels at which gates stand; a thing that opens there would look locked.</summary>
     private static readonly int[][] Gates = [[3, 7, 21, 41, 51, 71, 81, 90], [11, 21, 41, 51, 71, 81, 101, 111, 121, 130]];
@@ -43,6 +47,21 @@ public sealed class DataUpgradeTests : DataFixture
             {
                 Rule(Recipes.FoodsOf(restaurant, dish).All(food => things[food][0].Type == 0) && Recipes.StationsOf(restaurant, dish).All(station => things[station][0].Type == 1), $"restaurant {restaurant}, dish {dish}: it is made of other things");
             }
+        }
+    }
+
+    [Fact]
+    public void All_upgrades_of_a_restaurant_cost_a_good_half_of_what_its_levels_pay()
+    {
+        foreach (var restaurant in Recipes.Restaurants.Where(static restaurant => File.Exists(ContentFolder.File($"tables/GamePlay{restaurant}1.json"))))
+        {
+            var pay = AskedFor.Select((part, i) =>
+            {
+                var levels = Rows<TableGameplay>($"GamePlay{restaurant}{i + 1}").Values;
+                return levels.Count * levels.Where(static level => level.Type == 1).Average(static level => level.Goal) / part;
+            }).Sum();
+            var share = Rows<List<ItemUpgrade>>($"Upgrade{restaurant}").Values.SelectMany(static rows => rows).Sum(static row => row.PriceCoin) / pay;
+            Rule(share is >= 0.5 and <= 0.7, $"restaurant {restaurant}: its upgrades cost {share:P0} of the {pay:0} coins that its levels pay");
         }
     }
 

@@ -34,7 +34,8 @@ public sealed class UpgradeTests : MapViewFixture
     public void Deliveries_are_paid_once_and_announced_one_after_the_other_after_a_restart()
     {
         Show(3, 52, 1000, 0);
-        foreach (var item in (int[])[Machine, Crabs])
+        int[] ordered = [Machine, Crabs];
+        foreach (var item in ordered)
         {
             Look(item);
             var press = Info.btnUpgrade;
@@ -42,7 +43,7 @@ public sealed class UpgradeTests : MapViewFixture
             press.Click!();
             Press(Screen.Info.GameObject.GetAll<Button>().First(static button => button.Name == Kit.CloseName));
         }
-        Assert.Equal((1, 1, 570), (LevelOf(3, Machine), LevelOf(3, Crabs), GameConstan.GetCoin()));
+        Assert.Equal((1, 1, 1000 - ordered.Sum(static item => ConnectDB.GetUpgradeRes(3)[item][1].PriceCoin)), (LevelOf(3, Machine), LevelOf(3, Crabs), GameConstan.GetCoin()));
         Game.Restart();
         Game.Time.Advance(121);
         DataManager.GetInstance().SetTutorial("Tutorial11", 1);
