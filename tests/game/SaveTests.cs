@@ -145,6 +145,13 @@ public sealed class SaveTests : IDisposable
         Assert.Equal(0, GameConstan.GetHeart());
     }
 
+    [Theory]
+    [InlineData("""{"2":[2,3,0,2],"5":{"id":5,"lvl":2,"eff":0,"effgp":0}}""", """{"2":{"id":2,"lvl":3,"eff":0,"effgp":2},"5":{"id":5,"lvl":2,"eff":0,"effgp":0}}""")]
+    [InlineData("""{"9":[7,3,0,3],"3":[3,2,0],"4":["x",1,0,0],"5":null}""", """{"7":{"id":7,"lvl":3,"eff":0,"effgp":3}}""")]
+    [InlineData("""{"2":[2,3,""", null)]
+    public void Upgrades_from_the_cloud_are_stored_as_far_as_they_can_be_read(string received, string? stored) =>
+        Assert.Equal(stored, DataSyncUtils.GetUpgradeNewDataJson("upgr_res1", received));
+
     private int StoreNow(int round)
     {
         StoredSettings.Flush();
