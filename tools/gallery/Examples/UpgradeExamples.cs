@@ -48,6 +48,13 @@ internal static class UpgradeExamples
         Show(screen, static kitchen => kitchen.ClickTabCarrot());
     }
 
+    [Example(Screen, "Gifts open")]
+    private static void Gifts(GameObject _)
+    {
+        Stand(5, 13, 900);
+        foreach (var item in (int[])[2, 6]) StoredSettings.Delete($"Unlocked5item{item}");
+    }
+
     [Example(Screen, "To buy")]
     private static void Buy(GameObject screen)
     {
