@@ -3,12 +3,11 @@ namespace Talmoria;
 /// <summary>The picture of a pizza or a ham with its toppings, of a drink, or of cannoli.</summary>
 public sealed class ConfigFoodRes8 : ConfigFoodBase
 {
-    /// <summary>How large hams are in orders, beside their size there.</summary>
-    public const float HamInOrders = 0.78f;
+    /// <summary>How large hams with olives are in orders, beside the size that all dishes have there.</summary>
+    public const float HamInOrders = 0.86f;
 
-    private const float PlainHamInOrders = 0.88f;
-    private const float JuiceInOrders = 0.65f;
-    private const float CannoliInOrders = 0.68f;
+    private const float JuiceInOrders = 0.74f;
+    private const float CannoliInOrders = 0.72f;
     private const int Pixels = 200;
     private const int LastPizza = 17;
     private const int PlainHam = 18;
@@ -106,7 +105,7 @@ public sealed class ConfigFoodRes8 : ConfigFoodBase
         var order = new GameObject($"Order{dish}");
         var food = Create(DishNumber.ToPicture(dish), true);
         food.SetParent(order);
-        food.LocalScale = new Vector2(dish switch { 1 => JuiceInOrders, <= LastPizza => 1, PlainHam => PlainHamInOrders, < LastDish => HamInOrders, _ => CannoliInOrders });
+        food.LocalScale = new Vector2(dish switch { 1 => JuiceInOrders, <= PlainHam => 1, < LastDish => HamInOrders, _ => CannoliInOrders });
         return order;
     }
 
