@@ -15,12 +15,15 @@ public sealed class FoodConfig : Component
 
     public Image spriteRenderer = null!;
 
+    /// <summary>How large the picture is shown, beside its own size.</summary>
+    public float scale = 1;
+
     /// <summary>A dish that is a single picture, whose name ends with the level of its upgrade item.</summary>
-    public static GameObject Create(string picture, int item)
+    public static GameObject Create(string picture, int item, float scale = 1)
     {
         var made = new GameObject("Food");
         var image = made.Add<Image>(static image => image.TakesTaps = false);
-        made.Add<FoodConfig>(food => (food.spr, food.id, food.spriteRenderer) = ([.. Enumerable.Range(1, Levels).Select(level => Pictures.Get(picture + level.ToString(CultureInfo.InvariantCulture)))], item, image));
+        made.Add<FoodConfig>(food => (food.scale, food.id, food.spriteRenderer, food.spr) = (scale, item, image, [.. Enumerable.Range(1, Levels).Select(level => Pictures.Get(picture + level.ToString(CultureInfo.InvariantCulture)))]));
         return made;
     }
 
@@ -30,5 +33,6 @@ public sealed class FoodConfig : Component
         if (level <= 0 || level > spr.Length) return;
         spriteRenderer.Picture = spr[level - 1];
         spriteRenderer.SetNativeSize();
+        spriteRenderer.GameObject.Size *= scale;
     }
 }

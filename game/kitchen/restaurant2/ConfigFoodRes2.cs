@@ -3,12 +3,14 @@ namespace Talmoria;
 /// <summary>The picture of a fried egg or of pancakes, with what lies on them.</summary>
 public sealed class ConfigFoodRes2 : ConfigFoodBase
 {
-    private const int Pixels = 209;
+    private const float JuiceInOrders = 0.82f;
+    private const float YogurtInOrders = 0.85f;
+    private const int Pixels = 190;
 
     private static readonly Vector2 HighStack = new(0, 12);
 
     /// <summary>Brings what lies low in its picture to the middle.</summary>
-    private static readonly Vector2 Raised = new(0, 14);
+    private static readonly Vector2 Raised = new(0, 12);
 
     private static readonly DishLayer Egg = new(0);
     private static readonly DishLayer Bread = new(1, static () => $"res2/t1_lv{GameSetting.Res2_Bread_Up}");
@@ -80,8 +82,8 @@ public sealed class ConfigFoodRes2 : ConfigFoodBase
     [NumberedTemplates("res2/Food", 10)]
     private static GameObject Ordered(int dish) => dish switch
     {
-        1 => FoodConfig.Create("res2/Juice_", 5),
-        10 => FoodConfig.Create("res2/kem_lv", 12),
+        1 => FoodConfig.Create("res2/Juice_", 5, JuiceInOrders),
+        10 => FoodConfig.Create("res2/kem_lv", 12, YogurtInOrders),
         _ => Create(DishNumber.ToPicture(dish), true),
     };
 }
