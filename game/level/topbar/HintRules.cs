@@ -10,6 +10,9 @@ public static class HintRules
     /// <summary>Says that the dish stands on the plate and only has to be served.</summary>
     private const int Serve = -1;
 
+    /// <summary>The middle of a drink, above its foot.</summary>
+    private static readonly Vector2 Glass = new(0, 55);
+
     /// <summary>For each dish: with this on a plate, tap that item. The first match counts.</summary>
     private static readonly Dictionary<int, (int OnPlate, int Item)[]> Donuts = new()
     {
@@ -58,8 +61,7 @@ public static class HintRules
             for (var i = firstPlate; i < firstPlate + plates && i < level.lstStorage.Count; i++)
             {
                 if (level.lstStorage[i].IDFood != onPlate) continue;
-                if (item != Serve) return At(level, item);
-                return new Hint(level.lstStorage[i].GameObject, Offset: GameSetting.IDRestaurant == 2 && i == 5 ? new Vector2(0, 50) : default);
+                return item == Serve ? new Hint(level.lstStorage[i].GameObject) : At(level, item);
             }
         }
         return null;
@@ -87,7 +89,7 @@ public static class HintRules
     {
         if (level.LstItemClick.ElementAtOrDefault(Drinks) is not { } machine) return default;
         var ready = machine.Lstclock.Take(3).FirstOrDefault(static glass => glass.isComplete);
-        return ready?.ObjProduct == null ? default : new Hint(ready.ObjProduct.GameObject, machine, new Vector2(80, GameSetting.IDRestaurant == 1 ? -10 : -20));
+        return ready?.ObjProduct == null ? default : new Hint(ready.ObjProduct.GameObject, machine, Glass);
     }
 
     private static Hint FindYogurt(GameManage level)

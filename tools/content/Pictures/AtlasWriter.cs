@@ -11,8 +11,8 @@ internal static class AtlasWriter
 
     private const int LargestPage = 4096;
 
-    // One pixel round every picture, so that drawing between pixels never reaches a neighbour.
-    private const int Border = 1;
+    // Pixels round every picture, so that drawing never reaches a neighbour, not even in the smallest copy of a page, which has a quarter of its size.
+    private const int Border = 3;
 
     private sealed record Place(int Page, int X, int Y);
 
@@ -88,18 +88,19 @@ internal static class AtlasWriter
     {
         var (width, height) = (picture.Solid.Width, picture.Solid.Height);
         var corner = (place.Y * stride) + place.X;
-        if (picture.OffsetX == 0)
+        for (var y = 0; y < height; y++)
         {
-            for (var y = 0; y < height; y++) pixels[corner + (y * stride) - 1] = pixels[corner + (y * stride)];
+            var row = pixels.AsSpan(corner + (y * stride) - Border, width + (2 * Border));
+            if (picture.OffsetX == 0) row[..Border].Fill(row[Border]);
+            if (picture.OffsetX + width == picture.FullWidth) row[^Border..].Fill(row[^(Border + 1)]);
         }
-        if (picture.OffsetX + width == picture.FullWidth)
+        var first = pixels.AsSpan(corner - Border, width + (2 * Border));
+        var last = pixels.AsSpan(corner - Border + ((height - 1) * stride), width + (2 * Border));
+        for (var y = 1; y <= Border; y++)
         {
-            for (var y = 0; y < height; y++) pixels[corner + (y * stride) + width] = pixels[corner + (y * stride) + width - 1];
+            if (picture.OffsetY == 0) first.CopyTo(pixels.AsSpan(corner - Border - (y * stride)));
+            if (picture.OffsetY + height == picture.FullHeight) last.CopyTo(pixels.AsSpan(corner - Border + ((height - 1 + y) * stride)));
         }
-        var row = pixels.AsSpan();
-        var last = corner + ((height - 1) * stride);
-        if (picture.OffsetY == 0) row.Slice(corner - 1, width + 2).CopyTo(row[(corner - 1 - stride)..]);
-        if (picture.OffsetY + height == picture.FullHeight) row.Slice(last - 1, width + 2).CopyTo(row[(last - 1 + stride)..]);
     }
 
     private static byte[] Deflate(uint[] pixels)
