@@ -3,7 +3,7 @@ using Talmoria.Engine;
 namespace Talmoria.Tests;
 
 /// <summary>A level after something in its kitchen was upgraded.</summary>
-public sealed class UpgradeKitchenTests : LevelFixture
+public sealed class UpgradeKitchenTests : ResultsFixture
 {
     private const int Oven = 2;
     private const int Plates = 9;
@@ -20,6 +20,28 @@ public sealed class UpgradeKitchenTests : LevelFixture
         Assert.Equal((4, 4), (ManageRestarant.Instance!.LstPan1.Count(static oven => oven.ActiveSelf), ManageRestarant.Instance.lstStorage1.Count(static plate => plate.ActiveSelf)));
         shining = Start(static () => ManageUpgrade.UpgradeRes(Oven, 1));
         Assert.Equal((6f, 0, 3), (Common.TimeCookDonut, shining, DataManager.GetInstance().GetEffectUpgradeData(1, Oven)));
+    }
+
+    [Fact]
+    public void After_a_loss_the_kitchen_can_be_upgraded_for_the_next_try()
+    {
+        Begin(9, static () =>
+        {
+            foreach (var lesson in (string[])["TUTORIAL_UPGRADE", "TUTORIAL_UPGRADEDONE"]) DataManager.GetInstance().SetTutorial(lesson, 1);
+            DataManager.GetInstance().GetDataWorld(1).UnlockState = 9;
+        });
+        var level = Level;
+        Level.TestButton(2);
+        Assert.True(Game.RunUntil(static () => GameLoop.Find<LevelFailed>() != null, 20));
+        Tap(GameLoop.Find<LevelFailed>()!.btnUpgrade);
+        Tap(UpgradeController.Instance!.LstItemUpgrade[Oven - 1]);
+        Tap(InfoUpgrade.Instance!.btnUpgrade);
+        Tap(UpgradeController.Instance.btnClose);
+        Tap(GameLoop.Find<LevelFailed>()!.btnRetry);
+        Tap(GameLost.Instance!.btnPlay);
+        WaitForWayOut(level);
+        Assert.True(Game.RunUntil(static () => GameSetting.isStartGame && Level.time > 0, 8));
+        Assert.Equal((4, 7f), (ManageRestarant.Instance!.LstPan1.Count(static oven => oven.ActiveSelf), Common.TimeCookDonut));
     }
 
     [Fact]
