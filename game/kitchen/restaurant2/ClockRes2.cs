@@ -71,7 +71,10 @@ public sealed class ClockRes2 : ClockBase
         base.DozadudBurn();
         Steps?.Burn(this);
         if (_typeClock == TypeClock.PAN1) PlayPanEggEffect3();
-        if (_typeClock == TypeClock.PAN2) PlayPanFlourEffect3();
+        if (_typeClock != TypeClock.PAN2) return;
+        PlayPanFlourEffect3();
+        // Burnt pancakes go on steaming.
+        StateSmoke(true);
     }
 
     public override void GetFood()
