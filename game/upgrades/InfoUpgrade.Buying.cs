@@ -64,13 +64,18 @@ public sealed partial class InfoUpgrade
         return (next.PriceCoin - missing, next.PriceGem + (missing + coinsPerGem - 1) / coinsPerGem);
     }
 
-    // Offers gems when there are too few.
-    private static bool HasGems(int gems)
+    // Says when there are too few gems, and offers more.
+    private bool HasGems(int gems)
     {
-        var missing = gems - GameConstan.GetGem();
-        if (missing > 0) UIController.Instance?.InitShopAI(missing);
-        return missing <= 0;
+        var owned = GameConstan.GetGem();
+        if (owned >= gems) return true;
+        txtEnoughCoins.Text = GemsMissing(owned, gems);
+        if (Templates.Exists("Prefabs/ShopAI")) UIController.Instance?.InitShopAI(gems - owned);
+        else AudioManage.instance.PlayShowError();
+        return false;
     }
+
+    private static string GemsMissing(int owned, int gems) => $"{Localization.Translate("Upgrade/NotEnoughGems")} ({owned}/{gems})";
 
     private void AddCoinsGem(int _coins, int _gems)
     {
@@ -96,7 +101,7 @@ public sealed partial class InfoUpgrade
         txtEnoughCoins.GameObject.SetActive(isShort);
         txtEnoughCoins.Text = lacksCoins
             ? $"{Localization.Translate("Upgrade/NotEnoughCoins")} ({ownedCoins}/{next.PriceCoin})"
-            : $"{Localization.Translate("Upgrade/NotEnoughGems")} ({ownedGems}/{gems})";
+            : GemsMissing(ownedGems, gems);
         var isOffered = isShort && StoredSettings.GetInt(PlayerPrefKey.CONVERT_ADS_QUANTITY) < (Offer?.Quantity ?? 0);
         btnWatchAds.GameObject.SetActive(isOffered);
         btnWatchAds.LabelOf().Text = $"+{Offer?.Reward}";
