@@ -11,7 +11,7 @@ public sealed partial class Label
     private static readonly ushort[] Order = QuadOrder(MostQuads);
     private static readonly Vertex[] Corners = new Vertex[MostQuads * 4];
 
-    // What the glyphs look like in the atlas, as far as they have been looked up for the present layout, size and style.
+    // What the glyphs look like in the atlas, as far as they have been looked up for the present layout, size and style; the size is 0 before that.
     [NotCloned] private GlyphImage[] faces = [];
     [NotCloned] private GlyphImage[] edges = [];
     [NotCloned] private int imageVersion;
@@ -23,14 +23,13 @@ public sealed partial class Label
     protected internal override void Draw(Painter painter)
     {
         if (text.Length == 0 || Color.A <= 0) return;
-        var wasArranged = isShaped && isArranged;
         if (Arranged.Glyphs.IsEmpty) return;
         var place = GameObject.World;
         var scale = MathF.Sqrt(place.M21 * place.M21 + place.M22 * place.M22);
         if (scale <= 0) return;
         ChooseSharpness(scale);
         var pixels = fittedSize * sharpness * Screen.Scale;
-        if (!wasArranged || pixels != imageSize || imageVersion != GlyphAtlas.Version) FindImages(pixels);
+        if (pixels != imageSize || imageVersion != GlyphAtlas.Version) FindImages(pixels);
 
         var isStill = place == lastPlace && place.M12 == 0 && place.M21 == 0;
         lastPlace = place;

@@ -35,6 +35,7 @@ public sealed partial class Label
             if (isArranged && rect == arrangedRect) return layout;
             arrangedRect = rect;
             isArranged = true;
+            imageSize = 0;
             TakeWholeText();
             Fit();
             Place();

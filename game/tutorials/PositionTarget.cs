@@ -15,7 +15,7 @@ public static class PositionTarget
         {
             >= PosTarget.STORAGE1 and <= PosTarget.STORAGE6 => Plate(place)?.GameObject,
             >= PosTarget.BAR1 and <= PosTarget.BAR4 => Guest(place - PosTarget.BAR1)?.StatusObj.BubbleOrder,
-            PosTarget.COCNUOC => GameManage.Instance?.LstItemClick[0].Lstclock.FirstOrDefault()?.GameObject,
+            PosTarget.COCNUOC => ManageRestarant.Instance?.lstObjJuice.FirstOrDefault(),
             PosTarget.timeWait => Guest(1)?.StatusObj.TimeLest.GameObject,
             PosTarget.timeWait3 => Guest(3)?.StatusObj.TimeLest.GameObject,
             PosTarget.coinTips => GameController.Instance?.objTips,

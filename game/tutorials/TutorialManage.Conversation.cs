@@ -7,6 +7,7 @@ public sealed partial class TutorialManage
     private const float BubbleHeight = 160;
     private const float CookPlace = -225;
     private const float CookScale = 0.54f;
+    private const float CookHeight = 108;
 
     private GameObject bubble = null!;
     private Rig cook = null!;
@@ -19,7 +20,8 @@ public sealed partial class TutorialManage
         isTutorial = true;
         var isNew = !bubble.ActiveSelf;
         bubble.SetActive(true);
-        bubble.AnchoredPosition = position;
+        // The cook's hat stays below the screen's edge.
+        bubble.AnchoredPosition = position with { Y = Math.Min(position.Y, Screen.Height / 2 - BubbleHeight / 2 - CookHeight) };
         txtTutorial.Text = message;
         tapToContinue.SetActive(canTap);
         cook.SetAnimation("say");

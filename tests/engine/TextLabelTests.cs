@@ -132,6 +132,22 @@ public sealed class TextLabelTests : UiFixture
         Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
     }
 
+    [Fact]
+    public void A_text_that_was_measured_after_it_had_changed_is_drawn_as_it_is_now()
+    {
+        var label = Text("Go", 400, 60);
+        var painter = new Painter();
+        Draw(painter, 2);
+        label.Text = "A much longer text";
+        Assert.Equal(1, label.LineCount);
+        var said = new List<string>();
+        var former = Log.Written;
+        Log.Written = said.Add;
+        Draw(painter, 2);
+        Log.Written = former;
+        Assert.Empty(said);
+    }
+
     private static void Draw(Painter painter, int frames)
     {
         for (var i = 0; i < frames; i++)

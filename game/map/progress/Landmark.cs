@@ -15,6 +15,8 @@ public sealed class Landmark : MapSight
     /// <summary>Whether all keys are there and a tap would open it.</summary>
     public bool IsReady => !click && KeyLock.Level == Level && KeyLock.Present == KeyLock.Kind.Landmark && KeyLock.HasKeys;
 
+    public override bool IsOpening => click && GameSetting.isTapingLandmark;
+
     public static Landmark Create(GameObject parent, MapThing thing, Vector2 place) =>
         Create<Landmark>(parent, $"Landmark{thing.level}", place, thing.s, new Vector2(210, 280), sight =>
         {

@@ -11,6 +11,8 @@ public sealed partial class ResMap
 
     private bool isOpening;
 
+    public override bool IsOpening => isOpening;
+
     /// <summary>Opens this restaurant when the event names it and its keys are there.</summary>
     public void AnimNewRes(EventName eventName, object? payload)
     {

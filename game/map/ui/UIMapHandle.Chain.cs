@@ -32,7 +32,7 @@ public sealed partial class UIMapHandle
         return true;
     }
 
-    private static bool IsBusy => BoxReward2020.Instance != null || MysteryGift.Instance != null || GameSetting.isCheckUpdateAvailable;
+    private static bool IsBusy => BoxReward2020.Instance != null || MysteryGift.Instance != null || GameSetting.isCheckUpdateAvailable || ManageLevel.Instance?.Sights.Exists(static sight => sight.IsOpening) == true;
 
     private IEnumerator<Wait> CheckShowSomething()
     {

@@ -16,6 +16,8 @@ public sealed class GateSight : MapSight
 
     public bool IsGift { get; private set; }
 
+    public override bool IsOpening => box.IsOpening;
+
     public static GateSight Create(GameObject parent) => Create<GateSight>(parent, "Gate", Vector2.Zero, 1, new Vector2(150, 150), sight =>
     {
         sight.hand = sight.GameObject.PointingHand(new Vector2(40, 30));

@@ -12,6 +12,9 @@ public abstract class MapSight : Component
     /// <summary>The moving figure, if one is shown.</summary>
     public Rig Figure => figure;
 
+    /// <summary>It is just opening, and what that brings comes next.</summary>
+    public virtual bool IsOpening => false;
+
     /// <summary>Shows how things stand now.</summary>
     public abstract void Refresh();
 
