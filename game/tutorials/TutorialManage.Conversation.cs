@@ -8,6 +8,7 @@ public sealed partial class TutorialManage
     private const float CookPlace = -225;
     private const float CookScale = 0.54f;
     private const float CookHeight = 108;
+    private const float EdgeDistance = 12;
 
     private GameObject bubble = null!;
     private Rig cook = null!;
@@ -20,8 +21,7 @@ public sealed partial class TutorialManage
         isTutorial = true;
         var isNew = !bubble.ActiveSelf;
         bubble.SetActive(true);
-        // The cook's hat stays below the screen's edge.
-        bubble.AnchoredPosition = position with { Y = Math.Min(position.Y, Screen.Height / 2 - BubbleHeight / 2 - CookHeight) };
+        bubble.AnchoredPosition = KeepOnScreen(position);
         txtTutorial.Text = message;
         tapToContinue.SetActive(canTap);
         cook.SetAnimation("say");
@@ -30,6 +30,13 @@ public sealed partial class TutorialManage
         bubble.LocalScale = new Vector2(0.6f);
         bubble.TweenScale(1, 0.35f).Ease(Ease.OutBack).RealTime();
         return this;
+    }
+
+    // The bubble and the cook's hat stay within the screen's edges.
+    private static Vector2 KeepOnScreen(Vector2 position)
+    {
+        var side = Math.Max(0, (Screen.Size.X - BubbleWidth) / 2 - EdgeDistance);
+        return new Vector2(Math.Clamp(position.X, -side, side), Math.Min(position.Y, (Screen.Height - BubbleHeight) / 2 - CookHeight));
     }
 
     private void BuildConversation(GameObject root)
