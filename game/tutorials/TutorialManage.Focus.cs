@@ -84,7 +84,7 @@ public sealed partial class TutorialManage
     // The fingertip is at the upper left corner of the picture.
     private void SetHand(Hole hole)
     {
-        var place = hole.Center + new Vector2(HandSize * 0.35f, -HandSize * 0.4f);
+        var place = Vector2.Min(hole.Center + new Vector2(HandSize * 0.35f, -HandSize * 0.4f), new Vector2((Screen.Size.X - HandSize) / 2, Screen.Height));
         hand.GameObject.SetActive(true);
         Tweens.KillAll(hand.GameObject);
         hand.GameObject.AnchoredPosition = place;

@@ -94,7 +94,7 @@ public sealed partial class InfoUpgrade
         current = BuildLook(panel, -PictureDistance);
         next = BuildLook(panel, PictureDistance);
         objArrow = panel.Picture("ui/button/arrow_right", 0, 104, 74).GameObject;
-        LstInfo = panel.Area("Values", 0, 0, 560, 2 * ValueHeight);
+        LstInfo = panel.Area("Values", 0, ValuesTop - ValueHeight / 2, 560, 2 * ValueHeight);
         values = [BuildValue(LstInfo), BuildValue(LstInfo)];
         objmax = panel.Fill("ui/button/wide_gold", 0, ButtonY, 200, 70).GameObject;
         objmax.Term("Upgrade/Max", 0, 3, 170, 50, 36, "Orange");

@@ -101,7 +101,7 @@ public sealed partial class InfoUpgrade : Component
             row.Root.SetActive(i < shown.Count);
             if (i >= shown.Count) continue;
             var (icon, title, from, to, unit) = shown[i];
-            row.Root.AnchoredPosition = row.Root.AnchoredPosition with { Y = ValuesTop - (i + (shown.Count == 1 ? 0.5f : 0)) * ValueHeight };
+            row.Root.AnchoredPosition = row.Root.AnchoredPosition with { Y = ((shown.Count == 1 ? 0 : 0.5f) - i) * ValueHeight };
             (row.Icon.PictureName, row.Title.Term) = (icon, title);
             (row.From.Text, row.To.Text) = (isFull ? "" : $"{from}{unit}", $"{to}{unit}");
             row.Arrow.SetActive(!isFull);
