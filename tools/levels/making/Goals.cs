@@ -53,7 +53,7 @@ public static class Goals
         while (!IsWon(job))
         {
             if (row.Codition == 3 && row.TimeWait < MostPatience) row.TimeWait += 4;
-            else if (row.Codition != 0) row.Codition = 0;
+            else if (row.Codition != 0) (row.Codition, row.Boost) = (0, -1);
             else row.Goal = Rounded(row.Goal * 0.93f - 1);
         }
     }
