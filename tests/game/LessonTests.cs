@@ -15,6 +15,7 @@ public sealed class LessonTests : LevelFixture
     [InlineData(31)]
     [InlineData(61)]
     [InlineData(91, 2)]
+    [InlineData(61, 2)]
     public void Every_lesson_of_a_level_can_be_followed_to_its_end(int level, int world = 1)
     {
         GameSetting.IDWorldMap = world;

@@ -41,6 +41,13 @@ public static class Guides
             Toppings = [.. Guide.Topped(2, 1, 2), .. Guide.Topped(6, 4, 5)],
             Portions = new() { [1] = new(7), [10] = new(14, Machine: 6) },
         },
+        [7] = new PotGuide
+        {
+            Lines = [new(Dish: 3, Raw: 0, FirstPan: 9, Pans: 3, FirstPlate: 0, Plates: 3), new(Dish: 11, Raw: 1, FirstPan: 1, Pans: 1, FirstPlate: 3, Plates: 3)],
+            Cooked = (Raw: 2, FirstPot: 12, Pots: 3),
+            Toppings = [.. Guide.Topped(3, 2, 3, 4), new(12, 11, 5), new(13, 11, 6)],
+            Portions = new() { [1] = new(8), [2] = new(15, Machine: 7) },
+        },
         [8] = new PizzaGuide
         {
             Lines = [new(Dish: 18, Raw: 4, FirstPan: 4, Pans: 1, FirstPlate: 3, Plates: 3)],

@@ -1,0 +1,76 @@
+namespace Talmoria;
+
+/// <summary>Everything in the grill house that answers a tap.</summary>
+public sealed class ItemClickRes7 : ItemClickBase
+{
+    private const int FirstMeatPan = 9;
+    private const int FirstCabbagePot = 12;
+    private const int FirstToastPlate = 3;
+
+    private const int Fruit = 2;
+    private const int Meat = 3;
+
+    private static readonly ToppingMap RedCabbage = new((3, 4), (5, 6), (7, 8), (9, 10));
+    private static readonly ToppingMap Broccoli = new((3, 5), (4, 6), (7, 9), (8, 10));
+    private static readonly ToppingMap Dumplings = new((3, 7), (4, 8), (5, 9), (6, 10));
+    private static readonly ToppingMap Sausage = new((11, 12));
+    private static readonly ToppingMap Cheese = new((11, 13));
+
+    public override void RestaurantAction()
+    {
+        base.RestaurantAction();
+        switch (TypePos)
+        {
+            case >= TypeMovePos.PAN1 and <= TypeMovePos.PAN3: this.TapPan(GetMeat); break;
+            case >= TypeMovePos.PAN4 and <= TypeMovePos.PAN6: this.TapPan(GetRedCabbage); break;
+            case TypeMovePos.POINT1: CheckPanMeat(); break;
+            case TypeMovePos.POINT2: CheckPanRedCabbage(); break;
+            case TypeMovePos.POINT3 or TypeMovePos.POINT8: StartMachine(); break;
+            case TypeMovePos.POINT4: AddToMeat(Broccoli); break;
+            case TypeMovePos.POINT5: AddToMeat(Dumplings); break;
+            case TypeMovePos.POINT6: this.ServeDrink(GameSetting.Res7_JuiceMachine_Up, static _ => { }); break;
+            case TypeMovePos.POINT9: TapVerbs.ServePortion(_clock!, GameSetting.Res7_FruitMachine_Up, Fruit); break;
+            case TypeMovePos.POINT10: AddToBread(Sausage); break;
+            case TypeMovePos.POINT11: AddToBread(Cheese); break;
+        }
+    }
+
+    /// <summary>Starts the first free meat pan.</summary>
+    public static void CheckPanMeat()
+    {
+        AudioManage.instance.PlayFoodClick();
+        TapVerbs.StartFree(FirstMeatPan, GameSetting.Res7_MeatPan_Up);
+    }
+
+    /// <summary>Starts the first free cabbage pot.</summary>
+    public static void CheckPanRedCabbage()
+    {
+        AudioManage.instance.PlayFoodClick();
+        TapVerbs.StartFree(FirstCabbagePot, GameSetting.Res7_RedCabbagePan_Up);
+    }
+
+    /// <summary>Puts the meat of this pan on the first free plate.</summary>
+    public void GetMeat() => this.MoveToPlate(0, GameSetting.Res7_PlateMeat_Up, Meat);
+
+    /// <summary>Puts the cabbage of this pot on the first meat without any; else it stays in the pot.</summary>
+    public void GetRedCabbage()
+    {
+        if (TapVerbs.AddTopping(RedCabbage, 0, GameSetting.Res7_PlateMeat_Up)) _clock?.GetFood();
+    }
+
+    private static void AddToMeat(ToppingMap topping) => Add(topping, 0, GameSetting.Res7_PlateMeat_Up);
+
+    private static void AddToBread(ToppingMap topping) => Add(topping, FirstToastPlate, GameSetting.Res7_PlateToas_Up);
+
+    private static void Add(ToppingMap topping, int firstPlate, int inUse)
+    {
+        AudioManage.instance.PlayGetPlate();
+        TapVerbs.AddTopping(topping, firstPlate, inUse);
+    }
+
+    private void StartMachine()
+    {
+        AudioManage.instance.PlayGetPlate();
+        TapVerbs.StartMachine(_clock);
+    }
+}

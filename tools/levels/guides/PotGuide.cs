@@ -1,0 +1,25 @@
+namespace Talmoria.Levels;
+
+/// <summary>A kitchen where a topping is cooked itself: it comes out of pots.</summary>
+public sealed class PotGuide : Guide
+{
+    /// <summary>The raw topping and its pots.</summary>
+    public required (int Raw, int FirstPot, int Pots) Cooked { get; init; }
+
+    private ItemClickBase[] Pots => [.. Items.Skip(Cooked.FirstPot).Take(Cooked.Pots).Where(IsOpen)];
+
+    public override GameObject? Next(IEnumerable<int> wanted)
+    {
+        var orders = wanted.ToArray();
+        if (Array.Find(Pots, static pot => pot._clock!.Burn) is { } burnt) return burnt.GameObject;
+        // It cooks while the rest is made.
+        var needed = orders.Count(dish => Array.Exists(Toppings, step => step.Dish == dish && step.Item == Cooked.Raw));
+        return needed > Pots.Count(static pot => pot._clock!.isNull) ? Add(Cooked.Raw) ?? base.Next(orders) : base.Next(orders);
+    }
+
+    protected override GameObject? Add(int item)
+    {
+        if (item != Cooked.Raw) return base.Add(item);
+        return (Array.Find(Pots, static pot => pot._clock!.isComplete) ?? (Array.Exists(Pots, static pot => !pot._clock!.isNull) ? Items[item] : null))?.GameObject;
+    }
+}
