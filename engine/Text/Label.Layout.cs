@@ -23,6 +23,24 @@ public sealed partial class Label
     /// <inheritdoc/>
     public float LineHeight => FittedSize * layout.LineHeight * lineSpacing;
 
+    /// <summary>The part of the canvas of this object that the letters cover; larger than the object's own rectangle if the text doesn't fit.</summary>
+    public Rect LettersRect
+    {
+        get
+        {
+            if (Arranged.LetterCount == 0) return new Rect(arrangedRect.Center.X, arrangedRect.Center.Y, 0, 0);
+            var size = new Vector2(layout.Width, layout.Height(lineSpacing) - layout.LineHeight * lineSpacing + InkHeight) * fittedSize;
+            var edge = (layout.LineHeight * lineSpacing - InkHeight) * fittedSize / 2;
+            var bottom = verticalAlign switch
+            {
+                VerticalAlign.Top => arrangedRect.Top - edge - size.Y,
+                VerticalAlign.Bottom => arrangedRect.Y + edge,
+                _ => arrangedRect.Center.Y - size.Y / 2,
+            };
+            return new Rect(StartOf(size.X), bottom, size.X, size.Y);
+        }
+    }
+
     /// <summary>The size of the whole text at full letter size, at its present width.</summary>
     public Vector2 PreferredSize => Measure(wraps ? GameObject.Size.X : 0);
 

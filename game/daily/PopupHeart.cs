@@ -124,18 +124,18 @@ public sealed partial class PopupHeart : PopupBase
     }
 
     [Template("Prefabs/PopupHeart")]
-    private static GameObject Build() => Popup.Window<PopupHeart>("PopupHeart", 560, 440, (window, popup) =>
+    private static GameObject Build() => Popup.Window<PopupHeart>("PopupHeart", 560, 460, (window, popup) =>
     {
         popup.imgBlack = window.Backdrop.GameObject;
         window.Title("Heart/Title");
         window.Close(popup.OnclickBtnClose);
-        var heart = window.Panel.Area("Heart", 0, 45, 1, 1).Add<Rig>(rig =>
+        var heart = window.Panel.Area("Heart", 0, 62, 1, 1).Add<Rig>(rig =>
         {
             rig.DataName = "rigs/heart";
             rig.StartingAnimation = "idle";
         });
         heart.GameObject.LocalScale = new Vector2(0.75f);
-        var comment = window.Panel.Term("PopupHeart2", 0, -80, 480, 70, 26);
+        var comment = window.Panel.Term("PopupHeart2", 0, -62, 480, 70, 26);
         popup.txtCommentHeart = comment.GameObject.Get<Localize>()!;
         popup.btnBuy = window.Panel.IconButton("ui/reward/gem", "5", -115, -160, 200, click: popup.BuyHeart);
         popup.txtPriceHeart = popup.btnBuy.LabelOf();

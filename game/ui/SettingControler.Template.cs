@@ -64,7 +64,7 @@ public sealed partial class SettingControler
     {
         var line = panel.Fill("ui/panel/row", SwitchX, RowY(row), SwitchWidth, RowHeight).GameObject;
         line.Icon(icon, -SwitchWidth / 2 + 46, 1, 58, 58);
-        line.Term(term, -13, 2, 190, 50, 26, align: HorizontalAlign.Left);
+        line.Term(term, -20, 2, 176, 50, 26, align: HorizontalAlign.Left);
         var toggle = line.Picture("ui/button/toggle_on", SwitchWidth / 2 - 62, 2);
         toggle.GameObject.LocalScale = new Vector2(ToggleScale);
         toggle.MakeButton(click);

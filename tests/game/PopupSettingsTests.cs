@@ -100,7 +100,7 @@ public sealed partial class PopupSettingsTests : PopupFixture
 
         Restart();
         LanguageChoice.ChooseAtStart();
-        Assert.Equal("Einstellungen", OpenSettings().GameObject.Find("Panel/Title")!.GetInChildren<Label>()!.Text);
+        Assert.Equal("Einstellungen", OpenSettings().GameObject.Find("Middle/Panel/Title")!.GetInChildren<Label>()!.Text);
     }
 
     [Fact]

@@ -10,6 +10,7 @@ internal static class EffectSamples
     {
         var page = new GameObject("Samples");
         page.Add<Blocker>();
+        page.Add<NarrowFit>(static fit => fit.Width = Screen.NormalWidth);
         page.Stretch();
         var samples = new (string Name, string Picture, Action<GameObject> Prepare)[]
         {

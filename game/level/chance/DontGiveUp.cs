@@ -80,8 +80,8 @@ public class DontGiveUp : PopupBase
     {
         window.Title("DontGiveUp/Title", Tone.Blue);
         fill(window.Panel, warning);
-        window.Panel.Term(text, 0, -52, 470, 66, 26);
-        warning.btnContinue = window.Panel.WideButton("DontGiveUp/Keep", 0, -134, 320, height: 84, click: warning.KeepPlay);
+        window.Panel.Term(text, 0, -43, 470, 66, 26);
+        warning.btnContinue = window.Panel.WideButton("DontGiveUp/Keep", 0, -138, 320, height: 82, click: warning.KeepPlay);
         warning.btnClose = window.Close(warning.Hide);
         window.PopIn(warning.btnContinue);
     });
@@ -98,7 +98,7 @@ public class DontGiveUp : PopupBase
 
     private static (GameObject, Image, Label) Stake(GameObject panel, string picture)
     {
-        var card = panel.Fill("ui/panel/inner", 0, 62, 190, 136, 0.8f).GameObject;
+        var card = panel.Fill("ui/panel/inner", 0, 68, 190, 136, 0.8f).GameObject;
         return (card, card.Icon(picture, 0, 20, 84, 84), card.Text("", 0, -42, 170, 42, 32, "Pink"));
     }
 }

@@ -11,7 +11,7 @@ public sealed partial class GameWin
     private const int CellsOfFullSize = 4;
     private const float CurtainSlide = 280;
     private const float CookX = -418;
-    private const float CookScale = 0.94f;
+    private const float CookScale = 0.88f;
 
     private static readonly string[] CellLights = ["coin_land", "gem_land", "card_outline", "key_outline", "star_landed"];
 
@@ -119,8 +119,8 @@ public sealed partial class GameWin
         cells = panel.Area("Cells", 0, 32, 0, 0);
         var pictures = new[] { "ui/reward/coin", "ui/reward/gem", "ui/reward/card", "ui/reward/key", "ui/reward/medal", "ui/button/tournament" };
         for (var cell = 0; cell < pictures.Length; cell++) AddCell(pictures[cell], cell);
-        imgCoins = Items[Coins].GameObject.Children[0].Get<Image>()!;
-        imgEvent = Items[PassPoints].GameObject.Children[0].Get<Image>()!;
+        imgCoins = Items[Coins].GameObject.Find("Icon")!.Get<Image>()!;
+        imgEvent = Items[PassPoints].GameObject.Find("Icon")!.Get<Image>()!;
         sprBonus = Pictures.Get("ui/button/bonus_pass");
         (imgCoinfly, lstLinecoinFly) = AddFlyer(Coins, "ui/reward/coin", "trail_gold");
         (imgGemfly, lstLineGemfly) = AddFlyer(GemsCell, "ui/reward/gem", "trail_gem");
@@ -147,12 +147,15 @@ public sealed partial class GameWin
 
     private void AddCell(string picture, int cell)
     {
-        var card = cells.Picture("stage/cell", 0, 0, 109).GameObject;
-        card.Icon(picture, 0, 16, 60, 60);
+        var card = cells.Area("Cell", 0, 0, 109, 118);
         Items.Add(card.Add<CanvasGroup>());
+        var isLit = cell < CellLights.Length;
+        if (isLit) EffectItems.Add(Still(card.Area("Glow", 0, 0, 0, 0), "light_yellow"));
+        card.Picture("stage/cell", 0, 0, 109);
+        if (isLit) EffectItems.Add(Still(card.Area("Light", 0, 16, 0, 0), CellLights[cell]));
+        card.Icon(picture, 0, 16, 60, 60).GameObject.Name = "Icon";
         txtCountItemTMP.Add(card.Text("0", 0, -33, 98, 36, 26, "Brown"));
-        if (cell >= CellLights.Length) return;
-        foreach (var light in new[] { "light_yellow", "tap", CellLights[cell] }) EffectItems.Add(Still(card.Area("Light", 0, 16, 0, 0), light));
+        if (isLit) EffectItems.Add(Still(card.Area("Tap", 0, 16, 0, 0), "tap"));
     }
 
     private (Image, List<Effect>) AddFlyer(int cell, string picture, string trail)

@@ -19,19 +19,19 @@ public sealed partial class PopupPause
     });
 
     [Template("UI/Gameplay/WarningReply")]
-    private static GameObject Replay() => Popup.Window<PopupPause>("WarningReply", 560, 400, static (window, warning) =>
+    private static GameObject Replay() => Popup.Window<PopupPause>("WarningReply", 560, 430, static (window, warning) =>
     {
         (warning.imgBlack, warning.imgBG) = (window.Backdrop, window.Back);
         window.Title("Result/NoHeart", Tone.Pink);
         warning.btnClose = window.Close(warning.btnNoLost);
         var panel = window.Panel;
-        warning.animHeart = panel.Area("Heart", 0, 52, 0, 0).Add<Rig>(static heart => heart.DataName = "rigs/heart");
+        warning.animHeart = panel.Area("Heart", 0, 66, 0, 0).Add<Rig>(static heart => heart.DataName = "rigs/heart");
         warning.animHeart.GameObject.LocalScale = new Vector2(0.75f);
-        panel.Term("PopupHeart2", 0, -62, 470, 60, 25);
-        warning.btnWatchAds = panel.IconButton("ui/icon/video", "+1", -128, -136, 220, Tone.Blue, 76, warning.WatchAds);
-        var later = panel.WideButton("Result/Later", -128, -136, 220, Tone.Orange, 76, warning.btnNoLost);
+        panel.Term("PopupHeart2", 0, -47, 470, 60, 25);
+        warning.btnWatchAds = panel.IconButton("ui/icon/video", "+1", -128, -142, 220, Tone.Blue, 76, warning.WatchAds);
+        var later = panel.WideButton("Result/Later", -128, -142, 220, Tone.Orange, 76, warning.btnNoLost);
         warning.buttonNo = later.GameObject;
-        var buy = panel.IconButton("ui/gem", "", 118, -136, 240, height: 82, click: warning.btnYesLost);
+        var buy = panel.IconButton("ui/gem", "", 118, -142, 240, height: 82, click: warning.btnYesLost);
         warning.txtPriceHeart = buy.LabelOf();
         warning.btnWatchAds.GameObject.SetActive(false);
         window.PopIn(buy);

@@ -43,15 +43,15 @@ public sealed class NewLandmark : PopupBase, IOpenedWith<int>
     protected override void OnDisable() => instance.Clear(this);
 
     [Template("Prefabs/NewLandmark")]
-    private static GameObject Build() => Popup.Window<NewLandmark>("NewLandmark", 600, 440, (window, popup) =>
+    private static GameObject Build() => Popup.Window<NewLandmark>("NewLandmark", 600, 470, (window, popup) =>
     {
         popup.imgBlack = window.Backdrop.GameObject;
         window.Title("HeaderNewLandMark", Tone.Blue);
         window.Close(popup.Hide);
-        var gift = window.Panel.Picture("ui/chest/gift_purple_closed", 0, 62, 150);
-        popup.progress = window.Panel.Progress(14, -42, 340);
-        window.Panel.Picture("ui/reward/key", -160, -42, 58);
-        window.Panel.Term("FindKey/Text", 0, -92, 500, 44, 24);
+        var gift = window.Panel.Picture("ui/chest/gift_purple_closed", 0, 80, 150);
+        popup.progress = window.Panel.Progress(14, -24, 340);
+        window.Panel.Picture("ui/reward/key", -160, -24, 58);
+        window.Panel.Term("FindKey/Text", 0, -78, 500, 44, 24);
         var find = window.Panel.WideButton("Find", 0, -160, 240, click: popup.FindKey);
         window.PopIn(gift, find);
     });

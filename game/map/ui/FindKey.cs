@@ -55,15 +55,15 @@ public sealed partial class FindKey : PopupBase
     protected override void OnDisable() => instance.Clear(this);
 
     [Template("Prefabs/FindKey")]
-    private static GameObject Build() => Popup.Window<FindKey>("FindKey", 560, 430, (window, popup) =>
+    private static GameObject Build() => Popup.Window<FindKey>("FindKey", 560, 470, (window, popup) =>
     {
         popup.imgBlack = window.Backdrop.GameObject;
         window.Title("FindKey/Title");
         window.Close(popup.OnHide);
-        var key = window.Panel.Picture("ui/reward/keys", 0, 45, 150);
-        popup.txtKey = window.Panel.Text("", 0, -48, 300, 50, 42, "Orange");
-        window.Panel.Term("FindKey/Text", 0, -95, 480, 50, 25);
-        var find = window.Panel.WideButton("Find", 0, -165, 240, click: popup.ClickFindKey);
+        var key = window.Panel.Picture("ui/reward/keys", 0, 72, 150);
+        popup.txtKey = window.Panel.Text("", 0, -22, 300, 50, 42, "Orange");
+        window.Panel.Term("FindKey/Text", 0, -75, 480, 50, 25);
+        var find = window.Panel.WideButton("Find", 0, -160, 240, click: popup.ClickFindKey);
         window.PopIn(key, find);
     });
 }

@@ -3,6 +3,8 @@ namespace Talmoria;
 /// <summary>Builds the templates of popups.</summary>
 public static class Popup
 {
+    private const float SideRoom = 60;
+
     /// <summary>A popup with a panel in the middle of the darkened screen.</summary>
     public static GameObject Window<T>(string name, float width, float height, Action<PopupWindow, T> build, string panel = "ui/panel/popup")
         where T : Component, new()
@@ -11,7 +13,9 @@ public static class Popup
         root.Stretch();
         var popup = root.Add<T>();
         var backdrop = Backdrop(root);
-        var window = new PopupWindow(root, backdrop, root.Area("Panel", 0, 0, width, height), panel);
+        var middle = root.Area("Middle", 0, 0, 0, 0);
+        middle.Add<NarrowFit>(fit => fit.Width = width + 2 * SideRoom);
+        var window = new PopupWindow(root, backdrop, middle.Area("Panel", 0, 0, width, height), panel);
         if (popup is UIPopup growing) LetGrow(growing, window);
         build(window, popup);
         return root;

@@ -46,16 +46,16 @@ public sealed class WhatNew : PopupBase
     }
 
     [Template("Prefabs/WhatNew")]
-    private static GameObject Build() => Popup.Window<WhatNew>("WhatNew", 620, 470, static (window, popup) =>
+    private static GameObject Build() => Popup.Window<WhatNew>("WhatNew", 620, 500, static (window, popup) =>
     {
         Bundles.Load("feature");
         popup.imgBlack = window.Backdrop;
         window.Title("What new/Header", Tone.Blue);
         var panel = window.Panel;
-        panel.Icon("feature/news/news", -150, 66, 230, 190);
-        panel.BigReward((int)REWARD_TYPE.HeartIntiny, $"{FreeMinutes}m", 150, 66, 130);
-        popup.txtContent = panel.Text("", 0, -82, 530, 100, 25);
-        popup.btnYes = panel.WideButton("Clam", 0, -172, 260, height: 82, click: popup.ClickbtnYes);
+        panel.Icon("feature/news/news", -150, 90, 230, 190);
+        panel.BigReward((int)REWARD_TYPE.HeartIntiny, $"{FreeMinutes}m", 150, 90, 130);
+        popup.txtContent = panel.Text("", 0, -62, 530, 100, 25);
+        popup.btnYes = panel.WideButton("Clam", 0, -176, 260, height: 82, click: popup.ClickbtnYes);
         popup.btnYes.GameObject.Add<BackButton>();
         window.PopIn(popup.btnYes);
     });

@@ -9,6 +9,24 @@ internal static class PopupExamples
     [Example("Prefabs/UIWarning", "Below")]
     private static void Below(GameObject toast) => Warn(toast, 2, -105);
 
+    [Example("Prefabs/MiniTopbar", "Everything")]
+    private static void Strip(GameObject strip) => strip.Get<MiniTopbar>()!.onShow(true, true, false, true);
+
+    [Example("Prefabs/ReviewRewardFoodFest", "Three rewards")]
+    private static void Bubble(GameObject bubble)
+    {
+        var shown = bubble.Get<ReviewRewardMSB>()!;
+        foreach (var (type, count) in new[] { (REWARD_TYPE.Coins, 200), (REWARD_TYPE.Gems, 8), (REWARD_TYPE.DoubleCoins, 2) }) shown.CreateOneItem(type, count);
+    }
+
+    [Example("UI/Gameplay/BoostInfo", "Easy combo")]
+    private static void Booster(GameObject info)
+    {
+        ConnectDB.LoadInfoBosster();
+        info.SetActive(true);
+        info.Get<UIBoostInfo>()!.ShowInfoBoost(11);
+    }
+
     private static void Warn(GameObject toast, int type, float height)
     {
         toast.SetActive(true);

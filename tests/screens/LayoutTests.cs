@@ -1,0 +1,90 @@
+using System.Globalization;
+using Talmoria.Gallery;
+
+namespace Talmoria.Screens.Tests;
+
+/// <summary>Lays out every screen of the gallery and looks for texts and buttons that don't fit.</summary>
+public sealed class LayoutTests
+{
+    private const float Tolerance = 3;
+    private const float LeastLetterSize = 12;
+
+    [Theory]
+    [InlineData("English", 1280, 720)]
+    [InlineData("English", 960, 720)]
+    [InlineData("English", 1440, 720)]
+    [InlineData("German", 1280, 720)]
+    [InlineData("German", 960, 720)]
+    [InlineData("Russian", 1280, 720)]
+    [InlineData("Russian", 1440, 720)]
+    [InlineData("Thai", 1280, 720)]
+    [InlineData("Thai", 960, 720)]
+    public void Everything_fits(string language, int width, int height)
+    {
+        using var game = new HeadlessGame { FailsOnErrors = false };
+        var faults = new List<string>();
+        foreach (var exhibit in new Catalogue().All.OfType<TemplateExhibit>())
+        {
+            foreach (var state in exhibit.States.DefaultIfEmpty(null))
+            {
+                game.Restart(true);
+                AnyContent.Use();
+                game.Resize(width, height);
+                LanguageChoice.Choose(language);
+                Show.Begin(exhibit, state);
+                game.Run(2);
+                faults.AddRange(Faults().Distinct().Select(fault => string.Create(CultureInfo.InvariantCulture, $"{exhibit.Name}:{state} {fault}")));
+            }
+        }
+        Assert.True(faults.Count == 0, string.Join('\n', faults));
+    }
+
+    private static IEnumerable<string> Faults()
+    {
+        var screen = new Rect(-Screen.Size.X / 2, -Screen.Size.Y / 2, Screen.Size.X, Screen.Size.Y);
+        var labels = GameLoop.All<Label>().Where(static label => IsShown(label) && label.Text.Length > 0).ToArray();
+        foreach (var label in labels)
+        {
+            var (letters, room) = (label.LettersRect, label.GameObject.Rect);
+            if (room.Width > 0 && letters.Width > room.Width + Tolerance || room.Height > 0 && letters.Height > room.Height + Tolerance) yield return $"\"{label.Text}\" is larger than its place: {letters} in {room}";
+            else if (label.FittedSize < LeastLetterSize || label.FittedSize < 0.7f * label.Size) yield return $"\"{label.Text}\" has letters of {label.FittedSize} instead of {label.Size}";
+            if (!Contains(screen, OnCanvas(label.GameObject, letters))) yield return $"\"{label.Text}\" leaves the screen: {OnCanvas(label.GameObject, letters)}";
+        }
+        foreach (var button in GameLoop.All<Button>().Where(static button => button.PressScale != 1 && button.Image is { } image && IsShown(image)))
+        {
+            var place = OnCanvas(button.GameObject, button.GameObject.Rect);
+            if (!Contains(screen, place)) yield return $"button {button.Name} leaves the screen: {place}";
+            foreach (var label in labels)
+            {
+                var text = OnCanvas(label.GameObject, label.LettersRect);
+                if (!label.GameObject.IsBelow(button.GameObject) && !button.GameObject.IsBelow(label.GameObject) && Overlap(text, place) > Tolerance) yield return $"\"{label.Text}\" and button {button.Name} overlap";
+            }
+        }
+        for (var i = 0; i < labels.Length; i++)
+        {
+            for (var k = i + 1; k < labels.Length; k++)
+            {
+                if (Overlap(OnCanvas(labels[i].GameObject, labels[i].LettersRect), OnCanvas(labels[k].GameObject, labels[k].LettersRect)) > Tolerance) yield return $"\"{labels[i].Text}\" and \"{labels[k].Text}\" overlap";
+            }
+        }
+    }
+
+    // What lies in a list may be scrolled to.
+    private static bool IsShown(Graphic graphic) => graphic.GameObject.ActiveInHierarchy && graphic.Alpha > 0 && graphic.GameObject.GetInParents<ScrollView>() == null;
+
+    private static Rect OnCanvas(GameObject owner, Rect rect)
+    {
+        var (a, b) = (owner.ToCanvas(new Vector2(rect.X, rect.Y)), owner.ToCanvas(new Vector2(rect.Right, rect.Top)));
+        return new Rect(Math.Min(a.X, b.X), Math.Min(a.Y, b.Y), Math.Abs(b.X - a.X), Math.Abs(b.Y - a.Y));
+    }
+
+    private static bool Contains(Rect outer, Rect inner) =>
+        inner.X >= outer.X - Tolerance && inner.Y >= outer.Y - Tolerance && inner.Right <= outer.Right + Tolerance && inner.Top <= outer.Top + Tolerance;
+
+    // How deep two places reach into each other.
+    private static float Overlap(Rect a, Rect b)
+    {
+        var both = a.Intersect(b);
+        return Math.Min(both.Width, both.Height);
+    }
+}
