@@ -25,7 +25,10 @@ public sealed class UILoadingData : UILoadingHandle
             title.rectLogo.Text("Talmoria", 0, 0, 900, 120, 110, "Pink");
             title.animationLogo = title.rectLogo.Area("Heart", 300, 40, 0, 0).Add<Rig>(static heart => (heart.DataName, heart.StartingAnimation) = ("rigs/heart", "idle"));
             title.animationLogo.GameObject.LocalScale = new Vector2(0.5f);
-            title.rectCharacter = root.Area("Cook", title.startCharPos.X, title.startCharPos.Y, 0, 0);
+            var floor = root.Area("Floor", 0, 0, 0, 0);
+            floor.Anchor = new Vector2(0.5f, 0);
+            floor.Add<NarrowFit>(static fit => fit.Width = Screen.NormalWidth);
+            title.rectCharacter = floor.Area("Middle", 0, Screen.Height / 2, 0, 0).Area("Cook", title.startCharPos.X, title.startCharPos.Y, 0, 0);
             title.rectCharacter.Add<Rig>(static cook => (cook.DataName, cook.StartingAnimation) = ("characters/cook", "idle"));
             title.btnPlay = root.WideButton("Play", title.startPlayPos.X, title.startPlayPos.Y, 300, height: 96);
             title.rectPlay = title.btnPlay.GameObject;

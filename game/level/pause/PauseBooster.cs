@@ -38,6 +38,7 @@ internal sealed class PauseBooster(PlayBooster booster, string changeType, Boost
             : IsLocked ? BoosterSlot.Look.Locked
             : quantityBoost > 0 ? BoosterSlot.Look.Owned
             : BoosterSlot.Look.Empty, quantityBoost);
+        if (IsFree) slot.Badge.GameObject.SetActive(false);
     }
 
     /// <summary>Chooses it or puts it back; false when there is none.</summary>

@@ -29,7 +29,7 @@ public sealed partial class PauseGameControll
             .. PlayBooster.All.Select((booster, i) =>
             {
                 var slot = panel.Booster(booster.Id, (i - 2) * SlotStep, 88, 92, taps[i]);
-                return new PauseBooster(booster, changeTypes[i], slot, slot.GameObject.Text("", -12, -36, 68, 26, 19, "Plum"));
+                return new PauseBooster(booster, changeTypes[i], slot, slot.GameObject.Text("", 0, -34, 84, 28, 21, "Plum"));
             }),
         ];
         RecommentBubble = panel.Picture("ui/bubble", 0, 0, 42).GameObject;

@@ -22,7 +22,7 @@ public sealed partial class LevelFailed
         failed.imgBlack = window.Backdrop.GameObject;
         failed.imgBG = window.Back;
         failed.BuildCook(window.Root);
-        window.Panel.Index = window.Root.Children.Count;
+        window.Panel.Parent!.Index = window.Root.Children.Count;
         failed.panel = window.Panel;
         failed.BuildBoard(window);
     }, "ui/panel/popup");
@@ -58,9 +58,9 @@ public sealed partial class LevelFailed
         rule.Text.GameObject.Size = new Vector2(310, 42);
         objX = rule.Root.Icon("ui/check", 191, 1, 44, 44);
         var gains = panel.Area("Gains", 0, -91, 0, 0);
-        imgCoin = gains.Icon("ui/reward/coin", -75, 0, 41, 41);
-        txtCoin = gains.Text("", 4, 1, 100, 40, 29, "Brown", HorizontalAlign.Left);
-        lostHeart = gains.Area("Heart", 75, 0, 0, 0);
+        imgCoin = gains.Icon("ui/reward/coin", -92, 0, 41, 41);
+        txtCoin = gains.Text("", -8, 1, 110, 40, 29, "Brown", HorizontalAlign.Left);
+        lostHeart = gains.Area("Heart", 84, 0, 0, 0);
         lostHeart.Icon("ui/heart", 0, 0, 39, 39);
         lostHeart.Text("-1", 52, 1, 50, 40, 29, "Pink", HorizontalAlign.Left);
         btnUpgrade = panel.WideButton("Result/Upgrade", -157, -168, 220, Tone.Orange, 75);

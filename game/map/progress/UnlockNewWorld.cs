@@ -113,7 +113,7 @@ public sealed class UnlockNewWorld : PopupBase
         for (var i = 0; i < rewards.Length; i++)
         {
             var (type, quantity) = rewards[i];
-            ObjReward.Reward((int)type, type == REWARD_TYPE.HeartIntiny ? $"{quantity} {Localization.Translate("Min")}" : $"{quantity}", (i - (rewards.Length - 1) / 2f) * CellStep, 0, 84);
+            ObjReward.Reward((int)type, type == REWARD_TYPE.HeartIntiny ? $"{quantity}m" : $"{quantity}", (i - (rewards.Length - 1) / 2f) * CellStep, 0, 84);
         }
     }
 

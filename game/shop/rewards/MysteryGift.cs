@@ -67,7 +67,7 @@ public sealed partial class MysteryGift : PopupBase
     private static GameObject Build() => Popup.Window<MysteryGift>("MysteryGift", 980, 470, (window, popup) =>
     {
         popup.imgBlack = window.Backdrop.GameObject;
-        window.Title("MysteryGift/Title", Tone.Purple, 640);
+        window.Title("MysteryGift/Title", Tone.Purple, 760);
         popup.btnClose = window.Close(popup.Hide);
         popup.parentItem = window.Panel.Area("Gifts", 0, 0, 1, 1);
     });
