@@ -69,8 +69,15 @@ public sealed class LayoutTests
         }
     }
 
-    // What lies in a list may be scrolled to.
-    private static bool IsShown(Graphic graphic) => graphic.GameObject.ActiveInHierarchy && graphic.Alpha > 0 && graphic.GameObject.GetInParents<ScrollView>() == null;
+    // What lies in a list may be scrolled to, and what lies below another popup is out of reach.
+    private static bool IsShown(Graphic graphic) =>
+        graphic.GameObject.ActiveInHierarchy && graphic.Alpha > 0 && graphic.GameObject.GetInParents<ScrollView>() == null && !IsCovered(graphic.GameObject);
+
+    private static bool IsCovered(GameObject shown)
+    {
+        var popups = GameLoop.All<Image>().Where(static image => image.Name == "Backdrop").Select(static backdrop => backdrop.GameObject.Parent!).ToArray();
+        return popups.Length > 1 && !shown.IsBelow(popups[^1]) && popups.Any(shown.IsBelow);
+    }
 
     private static Rect OnCanvas(GameObject owner, Rect rect)
     {
