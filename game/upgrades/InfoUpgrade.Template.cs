@@ -130,6 +130,8 @@ public sealed partial class InfoUpgrade
         button.Icon("ui/reward/gem", 50, 3, 38, 38);
         txtGemSpeed = button.Text("", 92, 3, 44, 44, 29, "Green");
         btnGetNowAds = groupCountTime.IconButton("ui/icon/video", "", ButtonDistance, ButtonY, ButtonWidth, Tone.Orange, click: GetNowAds);
-        txtGetAds = btnGetNowAds.LabelOf().Bind("Upgrade/btn_watchvideo").GameObject.Get<Localize>()!;
+        var video = btnGetNowAds.LabelOf();
+        video.Size = 28;
+        txtGetAds = video.Bind("Upgrade/btn_watchvideo").GameObject.Get<Localize>()!;
     }
 }
