@@ -26,6 +26,14 @@ public sealed class ItemCoinTipDW : Component
     /// <summary>Lets the coins fall, one for a small tip, and then the amount rise.</summary>
     public void RunAnimCoinTips(bool isMin, bool isPosMachine) => StartRoutine(RunanimcoinTips(isMin, isPosMachine));
 
+    /// <summary>Becomes the coin with which a dish is paid: it lies on the order.</summary>
+    public void ShowPrice()
+    {
+        txtTips.GameObject.SetActive(false);
+        txtNumCoinTips.GameObject.SetActive(false);
+        (bubbleSorting.Layer, bubbleSorting.Order) = ("TableTop", 50);
+    }
+
     protected override void OnWake()
     {
         animcoinTips.Initialize();

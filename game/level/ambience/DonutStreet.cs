@@ -7,6 +7,9 @@ public static class DonutStreet
     private const float CarSize = 0.55f;
     private const int Walkers = 4;
 
+    /// <summary>How much the glass pales what is behind it, so that nobody outside looks like a guest.</summary>
+    private const float GlassAlpha = 0.3f;
+
     /// <summary>The panes, and the bars between them, from the middle of the room.</summary>
     private static readonly Rect Panes = new(-263, -29, 526, 242);
 
@@ -29,6 +32,7 @@ public static class DonutStreet
             car.GameObject.Picture("rigs/car/car_1", 0, 64).Color = Faded;
             car.wheels = [.. new[] { -62f, 62f }.Select(x => car.GameObject.Picture("rigs/car/wheel", x, 23).GameObject)];
         });
+        window.Area("Glass", 0, 0, Panes.Width, Panes.Height).Add<Image>(static glass => (glass.Alpha, glass.TakesTaps) = (GlassAlpha, false));
         foreach (var (x, width) in Bars) AddBar(street, x, width);
         return street;
     }

@@ -3,10 +3,12 @@ namespace Talmoria;
 // The pictures of the dishes in an order.
 public sealed partial class StatusObject
 {
+    private const float SingleDishScale = 1.25f;
+
     /// <summary>The size of the last picture; some dishes take it over.</summary>
     private float _curentScale = 1;
 
-    private void FillPlace(int food, GameObject place)
+    private void FillPlace(int food, GameObject place, float room)
     {
         place.DestroyChildren();
         place.LocalScale = Vector2.One;
@@ -15,8 +17,8 @@ public sealed partial class StatusObject
         _curentScale = scale;
         var picture = GameSetting.IDRestaurant == 1 ? Templates.Create($"Donut/MainFood/Prefab/Food{food}", place) : KitchenContent.Create($"Food{food}", place);
         if (picture == null) return;
-        picture.LocalPosition = offset;
-        picture.LocalScale = new Vector2(scale);
+        picture.LocalPosition = offset * room;
+        picture.LocalScale = new Vector2(scale * room);
         picture.SetActive(true);
     }
 

@@ -52,8 +52,7 @@ public sealed partial class GameController
     {
         if (data is not (int price, Vector2 place) || Place(ItemCoinTipDW.Path, place) is not { } made) return;
         var coin = made.Get<ItemCoinTipDW>()!;
-        coin.txtTips.GameObject.SetActive(false);
-        coin.txtNumCoinTips.GameObject.SetActive(false);
+        coin.ShowPrice();
         StartRoutine(PopAndFly(made, coin.imgCoin.GameObject, price));
     }
 
