@@ -7,6 +7,7 @@ public sealed class ItemCoinTipDW : Component
 
     private const float SquashTime = 0.1f;
     private const float RiseTime = 0.3f;
+    private const int Coins = 5;
 
     private Sorting rigSorting = null!;
     private Sorting bubbleSorting = null!;
@@ -39,6 +40,8 @@ public sealed class ItemCoinTipDW : Component
         animcoinTips.Initialize();
         animcoinTips.GameObject.SetActive(false);
         GameSetting.ChangeUICoin(imgCoin);
+        if (GameSetting.IDWorldMap == 1) return;
+        for (var coin = 1; coin <= Coins; coin++) animcoinTips.SetPicture($"coin_{coin}", RewardPictures.CoinOf(GameSetting.IDWorldMap));
     }
 
     [Template(Path)]

@@ -12,6 +12,9 @@ public sealed partial class StatusObject
     private const float BarX = 40;
     private const float BarY = 12;
 
+    /// <summary>From here the tips fall onto the counter.</summary>
+    private const float TipsY = -128;
+
     /// <summary>The end of the tail, as a part of the bubble; the bubble grows out of it.</summary>
     private static readonly Vector2 Tail = new(0.08f, 0.02f);
 
@@ -51,7 +54,7 @@ public sealed partial class StatusObject
         patience.TimeBar = root.Fill("ui/patience_green", 0, 0, 13, 132);
         (patience.TimeBar.Fill, patience.TimeBar.FillOrigin) = (FillKind.Vertical, FillOrigin.Bottom);
         patience.imgLike = root.Picture("ui/level/like", 0, 78, 40);
-        patience.CoinEffect = root.Area("Tips", 0, 60, 0, 0);
+        patience.CoinEffect = root.Area("Tips", 0, TipsY, 0, 0);
         patience.creamImg = Hidden(root.Picture("ui/level/cream", 0, 0, 56));
         patience.patinceImg = Hidden(root.Picture("ui/boost/boost_5", 0, 0, 56));
     });

@@ -3,7 +3,7 @@ namespace Talmoria;
 // The pictures of the dishes in an order.
 public sealed partial class StatusObject
 {
-    private const float SingleDishScale = 1.25f;
+    private const float SingleDishScale = 1.15f;
 
     /// <summary>The size of the last picture; some dishes take it over.</summary>
     private float _curentScale = 1;
