@@ -3,11 +3,11 @@ namespace Talmoria;
 /// <summary>The picture of a pizza or a ham with its toppings, of a drink, or of cannoli.</summary>
 public sealed class ConfigFoodRes8 : ConfigFoodBase
 {
-    /// <summary>How large hams with olives are in orders, beside the size that all dishes have there.</summary>
-    public const float HamInOrders = 0.86f;
-
+    // How large dishes are in orders, beside the size that is told there.
+    private const float HamInOrders = 0.86f;
     private const float JuiceInOrders = 0.74f;
     private const float CannoliInOrders = 0.72f;
+
     private const int Pixels = 200;
     private const int LastPizza = 17;
     private const int PlainHam = 18;

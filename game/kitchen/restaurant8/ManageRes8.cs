@@ -19,12 +19,6 @@ public sealed class ManageRes8 : ManageRestarant
             {
                 if (item._clock is ClockRes8 { _typeClock: TypeClock.PAN1 } oven) PutPizza(oven);
             }
-            foreach (var plate in kitchen.lstStorage.Skip(PizzaPlates))
-            {
-                // A ham flies away as big as it lay here.
-                plate._scale = plate._parentFood.LocalScale.X / ConfigFoodRes8.HamInOrders;
-                plate._parentFood.LocalScale = new Vector2(ConfigFoodRes8.HamInOrders);
-            }
             foreach (var plate in kitchen.lstStorage.Take(PizzaPlates).Cast<StorageRes8>())
             {
                 // Raw pizzas are no dishes yet.
