@@ -70,11 +70,15 @@ public sealed class ProgressMapTests : MapViewFixture
         GameLoop.Find<ComingSoon>()!.Hide();
         Assert.Equal("", DataManager.GetInstance().GetDataRes(restaurant).UnlockRes);
         ResMap.dicRestaurant[restaurant].Status = 1;
-        Path.ClickLevel(level);
-        Assert.True(Game.RunUntil(static () => NewRestaurant.Instance != null, 8));
+        Assert.True(Game.RunUntil(() =>
+        {
+            Path.ClickLevel(level);
+            return NewRestaurant.Instance != null;
+        }, 8));
         Path.isAutoShowLevel = false;
         Assert.Equal(("ok", gate, before + coins), (DataManager.GetInstance().GetDataRes(restaurant).UnlockRes, Save.KeyUnlock, GameConstan.GetCoin()));
         Game.Run(2);
+        Assert.Single(GameLoop.All<NewRestaurant>());
         Taps.Press(NewRestaurant.Instance!.GameObject.Find("Tap")!);
         Assert.True(Game.RunUntil(static () => NewRestaurant.Instance == null, 5));
         Assert.Equal(before + coins, GameConstan.GetCoin());

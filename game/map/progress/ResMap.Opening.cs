@@ -41,6 +41,8 @@ public sealed partial class ResMap
         }
         yield return Wait.Seconds(TimeToCut);
         ribbon.ClickbtnKhaitruong();
+        // Until the ribbon is cut, another tap would open it once more.
+        yield return Wait.Until(() => KeyLock.IsOpen(id));
         isOpening = false;
     }
 }
