@@ -5,23 +5,33 @@ namespace Talmoria.Tests;
 
 public sealed class LessonTests : LevelFixture
 {
+    private const int LevelsOfFirstWorld = 90;
+    private const int BurnLevel = 9;
+
+    /// <summary>All levels that begin with a lesson, in restaurants that are open.</summary>
+    public static TheoryData<int, int> Levels
+    {
+        get
+        {
+            var restaurants = Read<Dictionary<int, Restaurant>>("Restaurant").Values.Where(static restaurant => restaurant.Status == 1).ToArray();
+            var levels = new TheoryData<int, int> { { BurnLevel, 1 } };
+            foreach (var lesson in Read<List<StepTut>>("Tutorials"))
+            {
+                var (level, world) = lesson.Level > LevelsOfFirstWorld ? (lesson.Level - LevelsOfFirstWorld, 2) : (lesson.Level, 1);
+                if (Array.Exists(restaurants, restaurant => restaurant.id > 4 == world > 1 && level >= restaurant.LevelStart && level < restaurant.LevelStart + restaurant.maxLevelRes)) levels.Add(level, world);
+            }
+            return levels;
+        }
+    }
+
     [Theory]
-    [InlineData(1)]
-    [InlineData(2)]
-    [InlineData(4)]
-    [InlineData(9)]
-    [InlineData(10)]
-    [InlineData(11)]
-    [InlineData(31)]
-    [InlineData(61)]
-    [InlineData(91, 2)]
-    [InlineData(61, 2)]
-    public void Every_lesson_of_a_level_can_be_followed_to_its_end(int level, int world = 1)
+    [MemberData(nameof(Levels))]
+    public void Every_lesson_of_a_level_can_be_followed_to_its_end(int level, int world)
     {
         GameSetting.IDWorldMap = world;
         GameSetting.LoadJsonTutorials();
         GameData.OnSetLevelUnlock(world, level);
-        DataManager.GetInstance().m_DataCurrency.AddBooster(BOOST_TYPE.BOOST10, 3, "", "");
+        foreach (var booster in (BOOST_TYPE[])[BOOST_TYPE.BOOST5, BOOST_TYPE.BOOST10]) DataManager.GetInstance().m_DataCurrency.AddBooster(booster, 3, "", "");
         Open(level, () =>
         {
             foreach (var key in MoreTutorialBase.KeysInLevels) DataManager.GetInstance().SetTutorial(key, 0);
@@ -30,7 +40,7 @@ public sealed class LessonTests : LevelFixture
         WaitForLesson(12);
         LessonPlayer.Follow(Game);
         Assert.True(GameSetting.HasTutorial(BaseTutorial.Key));
-        if (level != 10) Assert.True(GameSetting.Current_Dishes > served || Game.RunUntil(() => GameSetting.Current_Dishes > served, 3));
+        if (level is not (10 or 12)) Assert.True(GameSetting.Current_Dishes > served || Game.RunUntil(() => GameSetting.Current_Dishes > served, 3));
         Assert.Null(GameLoop.Find<BaseTutorial>());
         Assert.True(Game.RunUntil(static () => Level.LstItemClick.Exists(static item => Taps.CanPress(item.GameObject)), 5), "taps are still held back");
     }
@@ -94,4 +104,6 @@ public sealed class LessonTests : LevelFixture
     }
 
     private void WaitForLesson(double limit) => Assert.True(Game.RunUntil(static () => TutorialManage.Instance is { isTutorial: true }, limit), "no lesson begins");
+
+    private static T Read<T>(string table) where T : new() => Json.Read<T>(ContentFolder.ReadText($"tables/{table}.json")!, table);
 }
