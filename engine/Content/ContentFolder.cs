@@ -6,8 +6,15 @@ public static class ContentFolder
     /// <summary>The folder; when there is none, the place beside the program where it should be.</summary>
     public static string Path { get; } = Find(AppContext.BaseDirectory);
 
+    /// <summary>A second folder, for content that isn't part of the game: its files come before those of the first.</summary>
+    public static string? Added { get; set; }
+
     /// <summary>The full path of a file in the content folder.</summary>
-    public static string File(string name) => System.IO.Path.Combine(Path, name);
+    public static string File(string name)
+    {
+        var added = Added == null ? null : System.IO.Path.Combine(Added, name);
+        return System.IO.File.Exists(added) ? added : System.IO.Path.Combine(Path, name);
+    }
 
     /// <summary>The text of a file in the content folder ("tables/Map.json"); null and a log line when it can't be read.</summary>
     public static string? ReadText(string name)
@@ -22,6 +29,9 @@ public static class ContentFolder
             return null;
         }
     }
+
+    [OnGameStart]
+    private static void Reset() => Added = null;
 
     /// <summary>The content folder of a program that lies in this folder.</summary>
     public static string Find(string programFolder)

@@ -129,7 +129,7 @@ public partial class ManageRestarant : Component
 
     public void LoadDicFood()
     {
-        if (GameSetting.IDRestaurant < 9) return;
+        if (GameSetting.IDRestaurant < RestaurantHandle.First) return;
         var dishes = Json.Read<Dictionary<int, Dictionary<int, List<int>>>>(ConnectDB.LoadFileJson("ConfigFood"), "ConfigFood");
         dicFood = dishes.GetValueOrDefault(GameSetting.IDRestaurant) ?? [];
     }

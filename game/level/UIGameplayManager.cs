@@ -30,10 +30,7 @@ public sealed partial class UIGameplayManager : Component
     /// <summary>Puts the kitchen of the current restaurant into the scene.</summary>
     public void InitRestaurant()
     {
-        var kitchen = GameSetting.IDRestaurant == 1
-            ? Templates.Create("Prefab/Restaurant/Restaurant1", _parent)
-            : Templates.Create($"Restaurant{GameSetting.IDRestaurant}", _parent);
-        if (kitchen == null) return;
+        if (KitchenContent.CreateKitchen(_parent) is not { } kitchen) return;
         kitchen.Index = 0;
         kitchen.SetActive(true);
         var background = $"Prefab/Restaurant/Background{GameSetting.IDRestaurant}";

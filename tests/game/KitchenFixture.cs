@@ -12,6 +12,8 @@ public abstract class KitchenFixture(int restaurant) : IDisposable
     /// <summary>The dishes on all plates.</summary>
     protected int[] Dishes => [.. Kitchen.lstStorage.Select(static plate => plate.IDFood)];
 
+    private int LastLevel => ResMap.dicRestaurant.TryGetValue(restaurant, out var place) ? place.LevelStart + place.maxLevelRes - 1 : 1;
+
     public void Dispose()
     {
         Game.Dispose();
@@ -24,13 +26,10 @@ public abstract class KitchenFixture(int restaurant) : IDisposable
         AnyContent.Use();
         GameSetting.IDWorldMap = restaurant < 5 ? 1 : 2;
         GameSetting.IDRestaurant = restaurant;
-        var place = ResMap.dicRestaurant[restaurant];
-        GameSetting.Num_Levels = level > 0 ? level : place.LevelStart + place.maxLevelRes - 1;
+        GameSetting.Num_Levels = level > 0 ? level : LastLevel;
         foreach (var item in ConnectDB.GetUpgradeRes(restaurant).Keys) Upgrade(item, upgrades);
         Common.LoadFoodPrice(restaurant);
-        var kitchen = Templates.Create(restaurant == 1 ? "Prefab/Restaurant/Restaurant1" : $"Restaurant{restaurant}")!;
-        Scenes.Current.Add("Canvas");
-        Scenes.Current.Add(kitchen);
+        var kitchen = KitchenContent.CreateKitchen(Scenes.Current.Add("Canvas"))!;
         kitchen.SetActive(true);
         Kitchen = kitchen.Get<ManageRestarant>()!;
         Kitchen.OpenFood();

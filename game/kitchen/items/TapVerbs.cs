@@ -4,15 +4,13 @@ namespace Talmoria;
 public static class TapVerbs
 {
     /// <summary>Starts the first free one of some pans.</summary>
-    public static ClockBase? StartFree(int firstPan, int inUse)
+    public static ClockBase? StartFree(int firstPan, int inUse) => StartFree(ManageRestarant.Items.Skip(firstPan).Take(inUse));
+
+    public static ClockBase? StartFree(IEnumerable<ItemClickBase> pans)
     {
-        for (var i = 0; i < inUse; i++)
-        {
-            if (Pan(firstPan + i) is not { isNull: false } free) continue;
-            free.GameObject.SetActive(true);
-            return free;
-        }
-        return null;
+        var free = pans.Select(static pan => pan._clock).FirstOrDefault(static clock => clock is { isNull: false });
+        free?.GameObject.SetActive(true);
+        return free;
     }
 
     /// <summary>Starts a machine, unless it works already.</summary>
@@ -30,29 +28,25 @@ public static class TapVerbs
     }
 
     /// <summary>Puts the food of a pan on the first free plate; without one it stays in the pan.</summary>
-    public static bool MoveToPlate(this ItemClickBase pan, int firstPlate, int inUse, int dish)
+    public static bool MoveToPlate(this ItemClickBase pan, int firstPlate, int inUse, int dish) => pan.MoveToPlate(Plates(firstPlate, inUse), dish);
+
+    public static bool MoveToPlate(this ItemClickBase pan, IEnumerable<StorageBase> plates, int dish)
     {
-        for (var i = firstPlate; i < firstPlate + inUse; i++)
-        {
-            if (Plate(i) is not { isFull: false } plate) continue;
-            pan._clock?.GetFood();
-            plate.InitFoodStorage(dish);
-            plate.isFull = true;
-            return true;
-        }
-        return false;
+        if (plates.FirstOrDefault(static plate => !plate.isFull) is not { } free) return false;
+        pan._clock?.GetFood();
+        free.InitFoodStorage(dish);
+        free.isFull = true;
+        return true;
     }
 
     /// <summary>Puts a topping on the first dish that takes it.</summary>
-    public static bool AddTopping(ToppingMap topping, int firstPlate, int inUse)
+    public static bool AddTopping(ToppingMap topping, int firstPlate, int inUse) => AddTopping(topping, Plates(firstPlate, inUse));
+
+    public static bool AddTopping(ToppingMap topping, IEnumerable<StorageBase> plates)
     {
-        for (var i = firstPlate; i < firstPlate + inUse; i++)
-        {
-            if (Plate(i) is not { isFull: true } plate || topping.On(plate.IDFood) is not (> 0 and var dish)) continue;
-            plate.InitFoodStorage(dish);
-            return true;
-        }
-        return false;
+        if (plates.FirstOrDefault(plate => plate.isFull && topping.On(plate.IDFood) > 0) is not { } topped) return false;
+        topped.InitFoodStorage(topping.On(topped.IDFood));
+        return true;
     }
 
     /// <summary>Offers the first ready drink to the guests; once taken, the next one is made.</summary>
@@ -85,21 +79,24 @@ public static class TapVerbs
     }
 
     /// <summary>Puts a new dish on each free plate.</summary>
-    public static void FillPlates(int firstPlate, int inUse, int dish)
+    public static void FillPlates(int firstPlate, int inUse, int dish) => FillPlates(Plates(firstPlate, inUse), dish);
+
+    public static void FillPlates(IEnumerable<StorageBase> plates, int dish)
     {
-        for (var i = firstPlate; i < firstPlate + inUse; i++)
+        foreach (var plate in plates.Where(static plate => !plate.isFull || !Alive(plate._configFood)))
         {
-            if (Plate(i) is not { } plate || (plate.isFull && Alive(plate._configFood))) continue;
             plate.InitFoodStorage(dish);
             plate.isFull = true;
         }
     }
 
+    /// <summary>The place of the first ready portion of a machine; below 0 when there is none.</summary>
+    public static int FindPortion(ClockBase machine, int inUse) => machine.LstCoffee.FindIndex(0, Math.Min(inUse, machine.LstCoffee.Count), static portion => portion != 0);
+
     /// <summary>Offers the first ready portion of a machine to the guests. What is left of it is hidden, unless the callback does something else with it.</summary>
     public static void ServePortion(ClockBase machine, int inUse, int dish, Action<GameObject>? taken = null)
     {
-        var slot = machine.LstCoffee.FindIndex(0, Math.Min(inUse, machine.LstCoffee.Count), static portion => portion != 0);
-        if (slot < 0) return;
+        if (FindPortion(machine, inUse) is not (>= 0 and var slot)) return;
         var portion = machine.FriedFood[slot];
         portion.Get<ItemClickEffect>()?.OnClickScale(null);
         Serve(dish, portion, () =>
@@ -122,7 +119,5 @@ public static class TapVerbs
         clock.Burn = false;
     }
 
-    private static ClockBase? Pan(int index) => ManageRestarant.Items.ElementAtOrDefault(index)?._clock;
-
-    private static StorageBase? Plate(int index) => ManageRestarant.Plates.ElementAtOrDefault(index);
+    private static IEnumerable<StorageBase> Plates(int first, int inUse) => ManageRestarant.Plates.Skip(first).Take(inUse);
 }

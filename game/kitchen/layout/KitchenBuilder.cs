@@ -1,7 +1,7 @@
 namespace Talmoria;
 
 /// <summary>Makes the objects of a kitchen from its layout, with the classes of that kitchen.</summary>
-public sealed class KitchenBuilder<TManager, TItem, TClock, TPlate>(int restaurant)
+public class KitchenBuilder<TManager, TItem, TClock, TPlate>(int restaurant)
     where TManager : ManageRestarant, new()
     where TItem : ItemClickBase, new()
     where TClock : ClockBase, new()
@@ -46,20 +46,43 @@ public sealed class KitchenBuilder<TManager, TItem, TClock, TPlate>(int restaura
             manager.lstStorage1 = Group("storage1");
             manager.lstStorage2 = Group("storage2");
             manager.LstTray = Group("tray");
+            (manager._idMachineJuice, manager._idPan1, manager._idPan2) = (OpenerOf("juice"), OpenerOf("pan1"), OpenerOf("pan2"));
+            (manager._idStorage1, manager._idStorage2, manager._idTrayFood) = (OpenerOf("storage1"), OpenerOf("storage2"), OpenerOf("tray"));
             prepare(manager, named);
             foreach (var drink in drinks) drink.TypeJuice = manager.typeJuice;
         });
         return kitchen;
     }
 
-    private static T Kind<T>(string name) where T : struct, Enum
+    /// <summary>What answers the taps on a part.</summary>
+    protected virtual ItemClickBase CreateItem(KitchenPart part, GameObject made) => made.Add<TItem>();
+
+    /// <summary>The station whose dial a part is.</summary>
+    protected virtual ClockBase CreateStation(KitchenPart part, GameObject made) => made.Add<TClock>();
+
+    protected virtual StorageBase CreatePlate(KitchenPart part, GameObject made) => made.Add<TPlate>();
+
+    /// <summary>The sounds of the stations with one number.</summary>
+    protected virtual StationSound CreateSound(int number, List<ClockBase> clocks, GameObject place) => number switch
+    {
+        0 => place.Add<ManageSoundJuice>(),
+        1 => place.Add<ManageSoundPan1>(),
+        2 => place.Add<ManageSoundPan2>(),
+        3 => place.Add<ManageSoundPan3>(),
+        _ => place.Add<ManageSoundPan4>(),
+    };
+
+    /// <summary>The things of a group in their order.</summary>
+    protected GameObject[] Group(string name) => [.. groups.GetValueOrDefault(name, []).OrderBy(static one => one.Index).Select(static one => one.Shown)];
+
+    protected static T Kind<T>(string name) where T : struct, Enum
     {
         if (Enum.TryParse<T>(name, out var kind)) return kind;
         Log.Error($"there is no {typeof(T).Name} \"{name}\"");
         return default;
     }
 
-    private static Vector2 Units(float x, float y) => new Vector2(x, y) / Picture.PixelsPerUnit;
+    protected static Vector2 Units(float x, float y) => new Vector2(x, y) / Picture.PixelsPerUnit;
 
     private void Add(KitchenPart part, GameObject parent, ItemClickBase? around)
     {
@@ -111,16 +134,17 @@ public sealed class KitchenBuilder<TManager, TItem, TClock, TPlate>(int restaura
             if (part.ended) rig.Time = rig.Length(part.animation);
         });
         if (part.spine.Length == 0) return;
-        var spine = made.Add<ItemSpine>(spine => (spine.itemEffect, spine.itemType) = (rig, Kind<FoodType>(part.spine)));
+        var spine = made.Add<ItemSpine>(spine => (spine.itemEffect, spine.itemType, spine.IDItem) = (rig, Kind<FoodType>(part.spine), part.upgradeItem));
         if (around == null) return;
         around.itemSpines = [.. around.itemSpines, spine];
         around.LstSpine = [.. around.LstSpine, rig];
     }
 
-    private TItem AddItem(KitchenPart part, GameObject made)
+    private ItemClickBase AddItem(KitchenPart part, GameObject made)
     {
         var effect = made.Add<ItemClickEffect>();
-        var item = made.Add<TItem>(item => (item.TypePos, item._clickEffect) = (Kind<TypeMovePos>(part.item), effect));
+        var item = CreateItem(part, made);
+        (item.TypePos, item._clickEffect) = (Kind<TypeMovePos>(part.item), effect);
         made.Add<TriggerItemClick>(trigger =>
         {
             trigger.itemClick = item;
@@ -134,12 +158,10 @@ public sealed class KitchenBuilder<TManager, TItem, TClock, TPlate>(int restaura
     private void AddPlate(KitchenPart part, GameObject made)
     {
         var effect = made.Add<ItemClickEffect>();
-        var plate = made.Add<TPlate>(plate =>
-        {
-            (plate._typeStorage, plate._clickEffect) = (Kind<TypeStorage>(part.plate), effect);
-            plate._parentFood = made.Find("food") ?? new GameObject("food", made);
-            plate.animation = made.Get<ClipPlayer>();
-        });
+        var plate = CreatePlate(part, made);
+        (plate._typeStorage, plate._clickEffect) = (Kind<TypeStorage>(part.plate), effect);
+        plate._parentFood = made.Find("food") ?? new GameObject("food", made);
+        plate.animation = made.Get<ClipPlayer>();
         made.Add<TriggerStorage>(trigger => trigger.stg = plate);
         plates.Add(part.index, plate);
     }
@@ -148,7 +170,7 @@ public sealed class KitchenBuilder<TManager, TItem, TClock, TPlate>(int restaura
     {
         var beside = made.Parent!;
         var kind = Kind<TypeClock>(part.station);
-        ClockBase clock = kind <= TypeClock.NUOC3 ? made.Add<ClockJuice>() : made.Add<TClock>();
+        ClockBase clock = kind <= TypeClock.NUOC3 ? made.Add<ClockJuice>() : CreateStation(part, made);
         clock._typeClock = kind;
         clock.ImgClockEmpty = AddDial(made, "face");
         clock.ImgClockFull = AddDial(made, "ring");
@@ -174,19 +196,7 @@ public sealed class KitchenBuilder<TManager, TItem, TClock, TPlate>(int restaura
 
     private static Image AddDial(GameObject clock, string name) => new GameObject(name, clock) { Size = clock.Size }.Add<Image>(image => image.TakesTaps = false);
 
-    private void AddSound(int number, List<ClockBase> clocks)
-    {
-        var place = new GameObject($"Sound{number}", kitchen);
-        StationSound sound = number switch
-        {
-            0 => place.Add<ManageSoundJuice>(),
-            1 => place.Add<ManageSoundPan1>(),
-            2 => place.Add<ManageSoundPan2>(),
-            3 => place.Add<ManageSoundPan3>(),
-            _ => place.Add<ManageSoundPan4>(),
-        };
-        sound.lstClockPan.AddRange(clocks);
-    }
+    private void AddSound(int number, List<ClockBase> clocks) => CreateSound(number, clocks, new GameObject($"Sound{number}", kitchen)).lstClockPan.AddRange(clocks);
 
     // One for each thing that can open, at its middle.
     private GameObject?[] AddEffects(string name) => [.. Enumerable.Range(1, opened.Keys.DefaultIfEmpty().Max()).Select(item =>
@@ -205,5 +215,6 @@ public sealed class KitchenBuilder<TManager, TItem, TClock, TPlate>(int restaura
         group.Add((part.index, made));
     }
 
-    private GameObject[] Group(string name) => [.. groups.GetValueOrDefault(name, []).OrderBy(static one => one.Index).Select(static one => one.Shown)];
+    // The upgrade item with which a group appears also tells how many of its things are shown.
+    private int OpenerOf(string group) => Group(group) is [var first, ..] ? opened.FirstOrDefault(pair => first.IsBelow(pair.Value.Thing)).Key : 0;
 }

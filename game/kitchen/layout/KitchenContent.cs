@@ -10,5 +10,19 @@ public static class KitchenContent
     public static RigData Rig(string name) => Rigs.Get(Folder + name);
 
     /// <summary>A new, hidden object; null when the restaurant has no such template.</summary>
-    public static GameObject? Create(string name, GameObject parent) => Templates.Exists(Folder + name) ? Templates.Create(Folder + name, parent) : null;
+    public static GameObject? Create(string name, GameObject parent)
+    {
+        if (ManageRestarant.Instance is RestaurantHandle kitchen) return kitchen.CreateDish(name, parent);
+        return Templates.Exists(Folder + name) ? Templates.Create(Folder + name, parent) : null;
+    }
+
+    /// <summary>The kitchen of the current restaurant, hidden.</summary>
+    public static GameObject? CreateKitchen(GameObject parent)
+    {
+        if (GameSetting.IDRestaurant < RestaurantHandle.First) return Templates.Create(GameSetting.IDRestaurant == 1 ? "Prefab/Restaurant/Restaurant1" : $"Restaurant{GameSetting.IDRestaurant}", parent);
+        var kitchen = new DataKitchenBuilder(GameSetting.IDRestaurant).Build();
+        kitchen.SetActive(false);
+        kitchen.SetParent(parent);
+        return kitchen;
+    }
 }

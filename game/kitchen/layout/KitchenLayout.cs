@@ -23,14 +23,26 @@ public sealed class KitchenLayout
     /// <summary>The parts of a kitchen as the player has upgraded it.</summary>
     public static List<KitchenPart> Read(int restaurant)
     {
-        var file = $"layouts/res{restaurant}.json";
-        if (!Json.TryRead<JsonObject>(ContentFolder.ReadText(file), file, out var data)) return [];
+        var data = Open(restaurant);
         var layout = new KitchenLayout(restaurant, data["shapes"] as JsonObject ?? []);
-        var parts = layout.Resolve(data["kitchen"] as JsonArray ?? [], 1);
-        return Json.Read<List<KitchenPart>>(parts.ToJsonString(), file);
+        return Json.Read<List<KitchenPart>>(layout.Resolve(data["kitchen"] as JsonArray ?? [], 1).ToJsonString(), FileOf(restaurant));
     }
 
-    private JsonArray Resolve(JsonArray parts, int level) => [.. parts.OfType<JsonObject>().Select(part => Resolve(part, level))];
+    /// <summary>The dishes of a kitchen without classes of its own.</summary>
+    public static Dictionary<string, KitchenDish> ReadDishes(int restaurant) => ReadSection<Dictionary<string, KitchenDish>>(restaurant, "dishes");
+
+    /// <summary>What else is placed or shown by rules in such a kitchen.</summary>
+    public static List<KitchenRule> ReadRules(int restaurant) => ReadSection<List<KitchenRule>>(restaurant, "rules");
+
+    private static T ReadSection<T>(int restaurant, string name) where T : new() =>
+        Open(restaurant)[name] is { } section ? Json.Read<T>(section.ToJsonString(), FileOf(restaurant)) : new T();
+
+    private static JsonObject Open(int restaurant) =>
+        Json.TryRead<JsonObject>(ContentFolder.ReadText(FileOf(restaurant)), FileOf(restaurant), out var data) ? data : [];
+
+    private static string FileOf(int restaurant) => $"layouts/res{restaurant}.json";
+
+    private JsonArray Resolve(JsonArray parts, int level) => [.. parts.Select(part => part is JsonObject whole ? Resolve(whole, level) : part?.DeepClone())];
 
     private JsonObject Resolve(JsonObject part, int level)
     {

@@ -35,6 +35,9 @@ public sealed class KitchenPart
     /// <summary>The kind of an animated part that chooses rig and animation itself.</summary>
     public string spine { get; set; } = "";
 
+    /// <summary>The upgrade item whose level this follows, with all in it.</summary>
+    public int upgradeItem { get; set; }
+
     /// <summary>The sorting layer, if it isn't that of the thing around it.</summary>
     public string layer { get; set; } = "";
 
@@ -72,6 +75,15 @@ public sealed class KitchenPart
     public float lightX { get; set; }
 
     public float lightY { get; set; }
+
+    /// <summary>What a tap does, in a kitchen without classes of its own.</summary>
+    public KitchenTap? tap { get; set; }
+
+    /// <summary>What the station cooks there.</summary>
+    public KitchenCooking? cooking { get; set; }
+
+    /// <summary>The dishes that lie on the plate there, by their name among the layout's "dishes".</summary>
+    public string dishes { get; set; } = "";
 
     /// <summary>A station's dial, or another part that comes last.</summary>
     public KitchenPart? dial { get; set; }

@@ -59,7 +59,8 @@ public static partial class Common
 
     private static int Paid(int price) => GameSetting.isDoubleCoin ? 2 * price : price;
 
-    private static int LevelOf(int item) => DataManager.GetInstance().GetItemUpgradeData(GameSetting.IDRestaurant, item);
+    /// <summary>The upgrade level of a thing of the current restaurant, from 1 to 3.</summary>
+    public static int LevelOf(int item) => DataManager.GetInstance().GetItemUpgradeData(GameSetting.IDRestaurant, item);
 
     private static float CookTime(int item) => ConnectDB.GetDozadudTime(item, LevelOf(item))[0];
 

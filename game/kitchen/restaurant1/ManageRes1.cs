@@ -39,7 +39,6 @@ public sealed class ManageRes1 : ManageRestarant
         Bundles.Load("res1");
         return new KitchenBuilder<ManageRes1, ItemClickDonut, ClockRes1, StorageRes1>(1).Build(static (kitchen, parts) =>
         {
-            (kitchen._idMachineJuice, kitchen._idPan1, kitchen._idStorage1) = (1, 2, 9);
             kitchen.typeJuice = TypeJuice.Type2;
             kitchen.LstItemClickHelpingHand.Add(kitchen.LstItemClick[0]);
             (kitchen.objPan1, kitchen.objPan2) = (parts["machine1"], parts["machine2"]);

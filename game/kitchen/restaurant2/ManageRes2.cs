@@ -13,7 +13,6 @@ public static class ManageRes2
         Bundles.Load("res2");
         return new KitchenBuilder<ManageRestarant, ItemClickRes2, ClockRes2, StorageRes2>(2).Build(static (kitchen, parts) =>
         {
-            (kitchen._idMachineJuice, kitchen._idPan1, kitchen._idPan2, kitchen._idStorage1, kitchen._idStorage2) = (1, 2, 3, 13, 14);
             kitchen.typeJuice = TypeJuice.Type2;
             kitchen.LstItemClickHelpingHand.AddRange([kitchen.LstItemClick[Juice], kitchen.LstItemClick[YogurtCups]]);
             parts["juice"].Add<SetPosJuice>(juice => juice.lstSpine = RigsOf(parts, "tower"));

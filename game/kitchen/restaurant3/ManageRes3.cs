@@ -11,7 +11,7 @@ public sealed class ManageRes3 : Component
         Bundles.Load("res3");
         return new KitchenBuilder<ManageRestarant, ItemClickRes3, ClockRes3, StorageRes3>(3).Build(static (kitchen, _) =>
         {
-            (kitchen._idMachineJuice, kitchen._idPan1, kitchen._idPan2, kitchen._idTrayFood, kitchen._idStorage1, kitchen._idStorage2) = (1, 2, 3, 4, 15, 16);
+            kitchen._idTrayFood = 4;
             kitchen.typeJuice = TypeJuice.Type2;
             kitchen.LstItemClickHelpingHand.Add(kitchen.LstItemClick[0]);
             foreach (var plate in kitchen.lstStorage.Cast<StorageRes3>()) PutDish(plate, plate._typeStorage == TypeStorage.STORAGE3 ? IDFOOD.ID10 : IDFOOD.ID2);

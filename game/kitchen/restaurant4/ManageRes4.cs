@@ -12,7 +12,6 @@ public sealed class ManageRes4 : ManageRestarant
         Bundles.Load("res4");
         return new KitchenBuilder<ManageRes4, ItemClickRes4, ClockRes4, StorageRes4>(4).Build(static (kitchen, _) =>
         {
-            (kitchen._idMachineJuice, kitchen._idPan1, kitchen._idPan2, kitchen._idStorage1, kitchen._idStorage2) = (1, 2, 3, 15, 16);
             kitchen.typeJuice = TypeJuice.Type2;
             kitchen.LstItemClickHelpingHand.AddRange([kitchen.LstItemClick[Coffee], kitchen.LstItemClick[Fries]]);
             foreach (var item in kitchen.LstItemClick.Where(static item => item.TypePos <= TypeMovePos.PAN6)) item._clock!.isHavePan = true;

@@ -12,7 +12,6 @@ public sealed class ManageRes5 : ManageRestarant
         Bundles.Load("res5");
         return new KitchenBuilder<ManageRes5, ItemClickRes5, ClockRes5, StorageRes5>(5).Build(static (kitchen, _) =>
         {
-            (kitchen._idMachineJuice, kitchen._idPan1, kitchen._idPan2, kitchen._idStorage1, kitchen._idStorage2) = (1, 2, 3, 5, 6);
             kitchen.typeJuice = TypeJuice.Type2;
             kitchen.LstItemClickHelpingHand.AddRange([kitchen.LstItemClick[Juice], kitchen.LstItemClick[Macarons]]);
         });

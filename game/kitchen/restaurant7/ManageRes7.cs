@@ -12,7 +12,6 @@ public sealed class ManageRes7 : ManageRestarant
         Bundles.Load("res7");
         return new KitchenBuilder<ManageRes7, ItemClickRes7, ClockRes7, StorageRes7>(7).Build(static (kitchen, _) =>
         {
-            (kitchen._idMachineJuice, kitchen._idPan1, kitchen._idPan2, kitchen._idStorage1, kitchen._idStorage2) = (1, 2, 3, 6, 7);
             kitchen.typeJuice = TypeJuice.Type3;
             kitchen.LstItemClickHelpingHand.AddRange([kitchen.LstItemClick[Juice], kitchen.LstItemClick[Fruit]]);
         });

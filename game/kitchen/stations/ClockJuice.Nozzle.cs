@@ -24,6 +24,16 @@ public sealed partial class ClockJuice
 
     private GameObject? Nozzle => HasPictureNozzle ? ImgProduct?.GameObject : ObjProduct?.GameObject;
 
+    /// <summary>Learns where the parts "over glass 1" to "3" of the kitchen are.</summary>
+    public void StandOver(Dictionary<string, GameObject> parts)
+    {
+        PosCup1_lv1 = PosCup1_lv2 = PosCup1_lv3 = Over(1);
+        PosCup2_lv2 = PosCup2_lv3 = Over(2);
+        PosCup3_lv3 = Over(3);
+
+        Vector2 Over(int glass) => parts.GetValueOrDefault($"over glass {glass}")?.LocalPosition ?? Vector2.Zero;
+    }
+
     /// <summary>Sends the nozzle to the next empty cup, unless it pours already.</summary>
     public override void PlayAnimRot()
     {

@@ -53,9 +53,7 @@ public sealed partial class ClockJuice
 
     private Values ValuesOfTable()
     {
-        var machine = LevelOf(idJuiceMachine);
-        return new(ConnectDB.GetDozadudTime(idJuiceMachine, machine)[0], LevelOf(idJuice), machine, null);
+        var machine = Common.LevelOf(idJuiceMachine);
+        return new(ConnectDB.GetDozadudTime(idJuiceMachine, machine)[0], Common.LevelOf(idJuice), machine, null);
     }
-
-    private static int LevelOf(int item) => DataManager.GetInstance().GetItemUpgradeData(GameSetting.IDRestaurant, item);
 }

@@ -1,0 +1,38 @@
+namespace Talmoria;
+
+/// <summary>A machine that makes up to three portions at once, in a kitchen that is described by data alone.</summary>
+public sealed class ClockMachine : ClockBase
+{
+    private readonly StationSteps steps;
+
+    /// <summary>The upgrade item of the machine: its level is the number of portions.</summary>
+    public int IdMachine;
+
+    /// <summary>The upgrade item of what it makes.</summary>
+    public int IdFood;
+
+    public ClockMachine() => steps = new StationSteps
+    {
+        CookTime = static () => Common.Res_TimeCookPan4,
+        Sound = static () => ManageSoundPan4.Instance,
+        Cooking = new StationPlay(() => $"Lv{Common.LevelOf(IdFood)}"),
+        Ready = new StationPlay(() => $"open{Common.LevelOf(IdMachine)}"),
+        Batch = machine => TapVerbs.FillPortions(machine, Common.LevelOf(IdMachine), static _ => { }),
+    };
+
+    private bool Works => _typeClock == TypeClock.PAN4;
+
+    public override void SetData()
+    {
+        base.SetData();
+        if (!Works) return;
+        ObjProduct?.Initialize();
+        steps.Start(this);
+    }
+
+    public override void Dozadud()
+    {
+        base.Dozadud();
+        if (Works) steps.MakeReady(this);
+    }
+}

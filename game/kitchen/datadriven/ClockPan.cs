@@ -1,0 +1,68 @@
+namespace Talmoria;
+
+/// <summary>One of the first pans of a kitchen that is described by data alone.</summary>
+public sealed class ClockPan : ClockBase
+{
+    private readonly StationSteps steps;
+
+    /// <summary>The upgrade item of the food.</summary>
+    public int idItem;
+
+    /// <summary>Seconds of the animation that cooks.</summary>
+    public float timeAnim;
+
+    public ClockPan() => steps = new StationSteps
+    {
+        CookTime = () => TimeCook,
+        Sound = () => _typeClock == TypeClock.PAN1 ? ManageSoundPan1.Instance : ManageSoundPan2.Instance,
+        Cooking = new StationPlay(() => Food("song"), true, () => timeAnim / TimeCook),
+        Ready = new StationPlay(() => Food("chin")),
+        Burnt = new StationPlay(() => Food("chay")),
+        Taken = new StationPlay(() => Food("empty")),
+        SmokesBurnt = true,
+    };
+
+    private bool Cooks => _typeClock is TypeClock.PAN1 or TypeClock.PAN2;
+
+    public override void SetData()
+    {
+        base.SetData();
+        (TimeCook, TimeBurnt) = _typeClock switch
+        {
+            TypeClock.PAN1 => (Common.Res_TimeCookPan2, Common.Res_TimeBurntPan2),
+            TypeClock.PAN2 or TypeClock.PAN3 => (Common.Res_TimeCookPan3, Common.Res_TimeBurntPan3),
+            TypeClock.PAN4 => (Common.Res_TimeCookPan4, Common.Res_TimeBurntPan4),
+            _ => (TimeCook, TimeBurnt),
+        };
+        if (!Cooks) return;
+        ObjProduct?.GameObject.SetActive(true);
+        steps.Start(this);
+    }
+
+    public override void Dozadud()
+    {
+        base.Dozadud();
+        if (Cooks)
+        {
+            steps.MakeReady(this);
+            return;
+        }
+        // Nothing was in it that could burn now.
+        isNull = isOpenClock = false;
+        GameObject.SetActive(false);
+    }
+
+    public override void DozadudBurn()
+    {
+        base.DozadudBurn();
+        steps.Burn(this);
+    }
+
+    public override void GetFood()
+    {
+        base.GetFood();
+        steps.Take(this);
+    }
+
+    private string Food(string state) => $"Lv{Common.LevelOf(idItem)}_{state}";
+}
