@@ -111,7 +111,7 @@ public sealed class ResultsLossTests : ResultsFixture
     public void Leaving_a_running_level_is_asked_about_and_costs_one_heart()
     {
         Begin(ReplayedLevel);
-        var (level, hearts) = (Level, Hearts);
+        var (level, hearts, coins) = (Level, Hearts, Coins);
         UIGameplayManager.Instance!.onShowGamePause();
         var pause = GameLoop.Find<PauseGameControll>()!;
         TapOften(ButtonOf(pause, "home"));
@@ -121,7 +121,7 @@ public sealed class ResultsLossTests : ResultsFixture
         TapOften(ButtonOf(pause, "home"));
         TapOften(Warning.GameObject.GetAll<Button>().First(static button => button.GameObject.GetInChildren<Localize>()?.Term == "Result/Leave"));
         WaitForWayOut(level);
-        Assert.Equal(hearts - 1, Hearts);
+        Assert.Equal((hearts - 1, coins, 0), (Hearts, Coins, Stars(ReplayedLevel)));
     }
 
     [Fact]
