@@ -32,6 +32,7 @@ public sealed class UILoadingData : UILoadingHandle
             title.rectCharacter.Add<Rig>(static cook => (cook.DataName, cook.StartingAnimation) = ("characters/cook", "idle"));
             title.btnPlay = root.WideButton("Play", title.startPlayPos.X, title.startPlayPos.Y, 300, height: 96);
             title.rectPlay = title.btnPlay.GameObject;
+            title.rectPlay.Add<UIEffectButton>();
             title.rectFB = root.RoundButton("ui/button/login", title.startLikePos.X, title.startLikePos.Y, 84).GameObject;
             title.rectLike = root.RoundButton("ui/level/like", title.startLikePos.X, title.startLikePos.Y, 84).GameObject;
             title.rectFB.SetActive(false);

@@ -49,6 +49,7 @@ public class UILoadingHandle : Component
     public void OnClickPlayButton()
     {
         OnLockButtons();
+        rectPlay.Get<UIEffectButton>()?.OnDestroyEffect();
         rectPlay.TweenScale(1.1f, 0.2f);
         rectPlay.TweenAnchoredPosition(startPlayPos, 0.8f).Ease(Ease.InBack);
         rectLogo.TweenAnchoredPosition(startLogoPos, 0.8f).Ease(Ease.InBack).Delay(0.3f);

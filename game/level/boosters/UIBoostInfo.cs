@@ -201,6 +201,7 @@ public sealed partial class UIBoostInfo : Component
             var panel = window.Panel;
             panel.Picture("ui/panel/light_burst", 0, 62, 250).Alpha = 0.9f;
             info.ImgBoost = panel.Icon("ui/boost/boost_4", 0, 62, 110, 110);
+            info.ImgBoost.GameObject.Add<AnimBoostGP>();
             panel.Text($"x{PackSize}", 74, 20, 90, 50, 40, "Orange");
             info.txtContent = panel.Text("", 0, -52, 460, 64, 25);
             info.btnBuy3 = panel.IconButton("ui/reward/gem", "0", 0, -138, 230, click: info.BuyBoost);

@@ -253,9 +253,17 @@ public sealed partial class GameWin
             TournamentPoints => GameSetting.ScorePlus,
             _ => 1,
         }, null);
-        if (cell == GemsCell) AudioManage.instance.PlayClickGem();
+        PlaySoundOf(cell);
         ShowNext(cell);
     });
+
+    private static void PlaySoundOf(int cell)
+    {
+        var audio = AudioManage.instance;
+        if (cell == GemsCell) audio.PlayClickGem();
+        else if (cell == Key) audio.PlayCollectKey();
+        else audio.PlayClickCoin();
+    }
 
     private IEnumerator<Wait> ShowCombos()
     {
@@ -272,6 +280,7 @@ public sealed partial class GameWin
     {
         if (CancelShow) ShowFinalNumbers();
         else Count(txtCombo_tipTMP[row], "+", 0, coins, done);
+        if (coins > 0) AudioManage.instance.PlayClickCoin();
     }
 
     private void AddToCoins(int target, Action? done)

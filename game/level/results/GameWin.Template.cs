@@ -132,6 +132,7 @@ public sealed partial class GameWin
         AddRow(rows, "ui/heart", "Result/Tips", 136);
         GroupobjHide.Add(rows.Add<CanvasGroup>());
         btnAdsX2Coin = panel.IconButton("ui/button/video", "x2", -165, -140, 200, Tone.Orange, 75, WatchAdsGamewin);
+        btnAdsX2Coin.GameObject.Add<ZoomBtn>();
         btnTaptpContinue = panel.WideButton("Result/Continue", 100, -140, 280, height: 82);
         btnTaptpContinue.GameObject.Add<BackButton>();
         animStarCongratulation = board.Area("Banner", BoardX, BannerY, 0, 0).Add<Rig>(static banner => banner.DataName = "rigs/banner");

@@ -38,7 +38,7 @@ public sealed class PopupNojob : PopupBase
         popup.imgBlack = window.Backdrop;
         popup.Level = window.Title("", Tone.Orange);
         window.Close(popup.ClickClosed);
-        for (var i = -1; i <= 1; i++) window.Panel.Picture("ui/star", i * 112, i == 0 ? 48 : 32, i == 0 ? 120 : 100);
+        for (var i = -1; i <= 1; i++) window.Panel.Picture("ui/star", i * 112, i == 0 ? 48 : 32, i == 0 ? 120 : 100).GameObject.Add<ZoomStar>();
         window.Panel.Picture("ui/check", 0, -40, 54);
         window.PopIn(window.Panel.WideButton("Find", 0, -122, 240, click: popup.ClickFindKey));
     });
