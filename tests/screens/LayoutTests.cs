@@ -16,13 +16,18 @@ public sealed class LayoutTests
     [InlineData("German", 960, 720)]
     [InlineData("Russian", 1280, 720)]
     [InlineData("Thai", 960, 720)]
-    public void Everything_fits(string language, int width, int height)
+    public void Everything_fits(string language, int width, int height) => Check(static _ => true, [language], width, height);
+
+    [Fact]
+    public void Settings_fit_in_every_language() => Check(static name => name is "Prefabs/Setting" or "Prefabs/Language" or "UI/Gameplay/Pause", Localization.Languages, 1280, 720);
+
+    private static void Check(Predicate<string> isMeant, IEnumerable<string> languages, int width, int height)
     {
         using var game = new HeadlessGame { FailsOnErrors = false };
         var faults = new List<string>();
-        foreach (var exhibit in new Catalogue().All.OfType<TemplateExhibit>())
+        foreach (var exhibit in new Catalogue().All.OfType<TemplateExhibit>().Where(exhibit => isMeant(exhibit.Name)))
         {
-            foreach (var state in exhibit.States.DefaultIfEmpty(null))
+            foreach (var (state, language) in from state in exhibit.States.DefaultIfEmpty(null) from language in languages select (state, language))
             {
                 game.Restart(true);
                 AnyContent.Use();
@@ -30,7 +35,7 @@ public sealed class LayoutTests
                 LanguageChoice.Choose(language);
                 Show.Begin(exhibit, state);
                 game.Run(2);
-                faults.AddRange(Faults().Distinct().Select(fault => string.Create(CultureInfo.InvariantCulture, $"{exhibit.Name}:{state} {fault}")));
+                faults.AddRange(Faults().Distinct().Select(fault => string.Create(CultureInfo.InvariantCulture, $"{exhibit.Name}:{state} {language}: {fault}")));
             }
         }
         Assert.True(faults.Count == 0, string.Join('\n', faults));
