@@ -7,12 +7,16 @@ public sealed class ItemPlusDishDW : Component
 
     public Image imgDish = null!;
 
+    /// <summary>How many dishes it stands for; it doesn't fly with them.</summary>
+    public Label txtNumDish = null!;
+
     [Template(Path)]
     private static GameObject Build()
     {
         var root = new GameObject("PlusDish");
         root.Add<Sorting>(static sorting => (sorting.Layer, sorting.Order) = ("TableTop", 50));
-        root.Add<ItemPlusDishDW>(dish => dish.imgDish = root.Icon("ui/level/goal_dishes", 0, 0, 52, 52));
+        root.Add<ItemPlusDishDW>(dish =>
+            (dish.imgDish, dish.txtNumDish) = (root.Icon("ui/level/goal_dishes", 0, 0, 52, 52), root.Text("+1", 48, 0, 50, 40, 32, "Orange")));
         return root;
     }
 }

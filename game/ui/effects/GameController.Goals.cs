@@ -102,7 +102,9 @@ public sealed partial class GameController
         var pop = picture.TweenSequence();
         foreach (var part in PopSizes) pop = pop.Then(picture.TweenScale(size * part, PopTime).Ease(Ease.Linear));
         yield return Wait.Seconds(RestTime);
-        if (Alive(effect)) EffectCV(effect, picture, value);
+        if (!Alive(effect)) yield break;
+        effect.Get<ItemPlusDishDW>()?.txtNumDish.GameObject.SetActive(false);
+        EffectCV(effect, picture, value);
     }
 
     private static IEnumerator<Wait> FlyLike(GameObject like)
