@@ -9,7 +9,7 @@ public sealed partial class BoostGameplay
     /// <summary>The patience of the guests who were picked last.</summary>
     public List<HeartTimeLest> lstTimebar = [];
 
-    /// <summary>The cream that has flown to them.</summary>
+    /// <summary>The sweets that have flown to them.</summary>
     public List<GameObject> creamImg = new(4);
 
     /// <summary>The guest who got the last cupcake.</summary>
@@ -43,7 +43,7 @@ public sealed partial class BoostGameplay
         for (var i = 0; i < lstTimebar.Count; i++)
         {
             var (guest, isLast) = (lstTimebar[i], i == lstTimebar.Count - 1);
-            creamImg.Add(Fly("ui/level/cream", modelBooster5, guest, FlightTime, () =>
+            creamImg.Add(Fly(RewardPictures.Of(Patience), modelBooster5, guest, FlightTime, () =>
             {
                 guest.AddTimesBoostPatience();
                 if (isLast) StartRoutine(EnableClickBoost(2));
@@ -161,7 +161,7 @@ public sealed partial class BoostGameplay
         thing.Position = from.imgBG.GameObject.Position;
         thing.LocalScale = new Vector2(1.5f);
         thing.TweenScale(1, FlightTime);
-        thing.Get<CanvasGroup>()!.TweenAlpha(0, fadeTime);
+        thing.Get<CanvasGroup>()!.TweenAlpha(0, fadeTime).Ease(Ease.InCubic);
         thing.TweenJump(to.GameObject.Position, JumpHeight, FlightTime).OnDone(() =>
         {
             StartRoutine(DelayDestroyClone(1.5f, thing));

@@ -55,8 +55,8 @@ public sealed partial class StatusObject
         (patience.TimeBar.Fill, patience.TimeBar.FillOrigin) = (FillKind.Vertical, FillOrigin.Bottom);
         patience.imgLike = root.Picture("ui/level/like", 0, 78, 40);
         patience.CoinEffect = root.Area("Tips", 0, TipsY, 0, 0);
-        patience.creamImg = Hidden(root.Picture("ui/level/cream", 0, 0, 56));
-        patience.patinceImg = Hidden(root.Picture("ui/boost/boost_5", 0, 0, 56));
+        patience.creamImg = Hidden(root.Picture(RewardPictures.Of(10), 0, 0, 56));
+        patience.patinceImg = Hidden(root.Picture(RewardPictures.Of(5), 0, 0, 56));
     });
 
     private static Image Hidden(Image image)
