@@ -47,6 +47,23 @@ public sealed class LevelScreenTests : MapViewFixture
         Assert.Equal((2, 3, 3), (Wallet.Boost1, Wallet.Boost6, Wallet.Boost3));
     }
 
+    [Theory]
+    [InlineData(5, true)]
+    [InlineData(8, false)]
+    public void A_hand_shows_new_players_the_way_into_the_level(int level, bool isShown)
+    {
+        Open(level: level, change: static () =>
+        {
+            foreach (var lesson in (string[])["TUTORIAL_UPGRADE", "TUTORIAL_UPGRADE2"]) DataManager.GetInstance().SetTutorial(lesson, 1);
+        });
+        Tap(level);
+        Assert.False(IsHandShown());
+        Game.Run(1.2);
+        Assert.Equal(isShown, IsHandShown());
+
+        static bool IsHandShown() => Shown.btnPlay.GameObject.Find("Hint/Hand")!.ActiveInHierarchy;
+    }
+
     [Fact]
     public void Without_a_heart_there_is_no_level()
     {

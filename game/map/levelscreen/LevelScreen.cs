@@ -84,7 +84,8 @@ public partial class LevelScreen : PopupBase
         Repeat(AnimiconBoost, WobbleFirst, WobbleEvery);
         Repeat(AnimRecommend, WobbleFirst, WobbleEvery);
         CheckShowTusUpgrade();
-        EventDispatcher.Instance.Dispatch(EventName.ShowHand, 1f);
+        // The hand wakes after this screen.
+        Delay(static () => EventDispatcher.Instance.Dispatch(EventName.ShowHand, 1f), 0);
     }
 
     protected override void OnDisable()

@@ -61,7 +61,8 @@ public sealed class TutorialReplayPopup : PopupBase
             AudioManage.instance.PlayButtonClose();
             popup.Hide();
         });
-        popup.Level = window.Panel.Area("Level", -90, 56, 1, 1).Add<Rig>(static rig => (rig.DataName, rig.TakesTaps) = ("rigs/superstar", false));
+        popup.Level = window.Panel.Area("Level", -95, 40, 1, 1).Add<Rig>(static rig => (rig.DataName, rig.TakesTaps) = ("rigs/superstar", false));
+        popup.Level.GameObject.LocalScale = new Vector2(1.6f);
         popup.BoxReward = window.Panel.Icon("ui/reward/key", 130, 56, 110, 110);
         window.Panel.Term("Tus76", 0, -78, 480, 90, 27);
         window.PopIn(window.Panel.WideButton("Result/Continue", 0, -165, 260, click: popup.Hide));
