@@ -5,6 +5,7 @@ public sealed class HandController : Component
 {
     private const int LastLevel = 6;
     private const int AlwaysAtLevel = 10;
+    private const float Size = 92;
     private const float AfterDailyBonus = 1.5f;
 
     private GameObject panel = null!;
@@ -17,8 +18,10 @@ public sealed class HandController : Component
         var root = button.Area("Hint", 0, 0, 0, 0);
         root.Add<HandController>(hint =>
         {
-            hint.panel = root.PointingHand(place).GameObject;
+            hint.panel = root.Picture("ui/button/tap_hand", place.X, place.Y, Size).GameObject;
+            hint.panel.Name = "Hand";
             hint.panel.SetActive(false);
+            hint.panel.TweenAnchoredPosition(place + new Vector2(14, -16), 0.4f).Forever(true).RealTime();
         });
     }
 

@@ -135,7 +135,7 @@ public sealed partial class GameWin
         btnAdsX2Coin.GameObject.Add<ZoomBtn>();
         btnTaptpContinue = panel.WideButton("Result/Continue", 100, -140, 280, height: 82);
         btnTaptpContinue.GameObject.Add<BackButton>();
-        HandController.AddTo(btnTaptpContinue.GameObject, new Vector2(74, -12));
+        HandController.AddTo(btnTaptpContinue.GameObject, new Vector2(92, -34));
         animStarCongratulation = board.Area("Banner", BoardX, BannerY, 0, 0).Add<Rig>(static banner => banner.DataName = "rigs/banner");
         title = board.Area("Title", BoardX, BannerY, 0, 0).Area("Words", 0, 0, 0, 0);
         title.Term("Result/Won", 0, 0, 520, 66, 48, "Pink");

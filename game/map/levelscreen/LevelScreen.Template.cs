@@ -9,7 +9,7 @@ public partial class LevelScreen
     private const float RowStep = 61;
     private const float GoalsMiddle = 65;
 
-    private static readonly Vector2 HandPlace = new(70, -12);
+    private static readonly Vector2 HandPlace = new(88, -34);
 
     /// <summary>Builds such a screen; the way on is named by its term.</summary>
     protected static GameObject Build<T>(string name, string playTerm, Tone tone) where T : LevelScreen, new() => Popup.Window<T>(name, Width, Height, (window, screen) =>
