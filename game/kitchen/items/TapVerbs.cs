@@ -83,7 +83,7 @@ public static class TapVerbs
 
     public static void FillPlates(IEnumerable<StorageBase> plates, int dish)
     {
-        foreach (var plate in plates.Where(static plate => !plate.isFull || !Alive(plate._configFood)))
+        foreach (var plate in plates.Where(static plate => !plate.isFull))
         {
             plate.InitFoodStorage(dish);
             plate.isFull = true;

@@ -41,6 +41,18 @@ public static class Guides
             Toppings = [.. Guide.Topped(2, 1, 2), .. Guide.Topped(6, 4, 5)],
             Portions = new() { [1] = new(7), [10] = new(14, Machine: 6) },
         },
+        [6] = new PortionGuide
+        {
+            Lines =
+            [
+                new(Dish: 2, Raw: 0, FirstPan: 8, Pans: 3, FirstPlate: 0, Plates: 3),
+                new(Dish: 6, Raw: 4, FirstPan: 11, Pans: 3, FirstPlate: 3, Plates: 3),
+                new(Dish: 10, Raw: 14, FirstPan: 14, Pans: 1, FirstPlate: 6, Plates: 3),
+            ],
+            Toppings = [.. Guide.Topped(2, 1, 2), .. Guide.Topped(6, 5, 6), new(11, 10, 15), new(12, 10, 16)],
+            Machine = 3,
+            Portions = new() { [1] = new(7) },
+        },
         [7] = new PotGuide
         {
             Lines = [new(Dish: 3, Raw: 0, FirstPan: 9, Pans: 3, FirstPlate: 0, Plates: 3), new(Dish: 11, Raw: 1, FirstPan: 1, Pans: 1, FirstPlate: 3, Plates: 3)],

@@ -1,0 +1,106 @@
+namespace Talmoria;
+
+/// <summary>Everything in the bakery that answers a tap.</summary>
+public sealed class ItemClickRes6 : ItemClickBase
+{
+    public const int FirstCakePlate = 6;
+    public const int Cake = 10;
+
+    private const int FirstBreadGrill = 8;
+    private const int FirstEggPan = 11;
+    private const int FirstBreadPlate = 0;
+    private const int FirstEggPlate = 3;
+    private const int Bread = 2;
+    private const int Egg = 6;
+
+    private static readonly ToppingMap Cheese = new((4, 5), (2, 3));
+    private static readonly ToppingMap Ham = new((3, 5), (2, 4));
+    private static readonly ToppingMap Olives = new((8, 9), (6, 7));
+    private static readonly ToppingMap Tomatoes = new((7, 9), (6, 8));
+    private static readonly ToppingMap StrawberryCream = new((Cake, 11));
+    private static readonly ToppingMap Chocolate = new((Cake, 12));
+
+    public override void RestaurantAction()
+    {
+        base.RestaurantAction();
+        switch (TypePos)
+        {
+            case >= TypeMovePos.PAN1 and <= TypeMovePos.PAN3: this.TapPan(GetBread); break;
+            case >= TypeMovePos.PAN4 and <= TypeMovePos.PAN6: this.TapPan(GetEgg); break;
+            case TypeMovePos.POINT1: CheckPanBread(); break;
+            case TypeMovePos.POINT2: AddToBread(Cheese); break;
+            case TypeMovePos.POINT3 or TypeMovePos.POINT9: StartMachine(); break;
+            case TypeMovePos.POINT4: CheckPanEgg(); break;
+            case TypeMovePos.POINT5: AddToEgg(Olives); break;
+            case TypeMovePos.POINT6: AddToEgg(Tomatoes); break;
+            case TypeMovePos.POINT7: this.ServeDrink(GameSetting.Res6_JuiceMachine_Up, static _ => { }); break;
+            case TypeMovePos.POINT10: ServeCake(); break;
+            case TypeMovePos.POINT11: PutHamOnBread(); break;
+            case TypeMovePos.POINT12: AddToCake(StrawberryCream); break;
+            case TypeMovePos.POINT13: AddToCake(Chocolate); break;
+        }
+    }
+
+    private static void CheckPanBread()
+    {
+        AudioManage.instance.PlayFoodClick();
+        TapVerbs.StartFree(FirstBreadGrill, GameSetting.Res6_BreadPan_Up);
+    }
+
+    private static void CheckPanEgg()
+    {
+        AudioManage.instance.PlayFoodClick();
+        TapVerbs.StartFree(FirstEggPan, GameSetting.Res6_EggPan_Up);
+    }
+
+    private static bool AddToBread(ToppingMap topping)
+    {
+        AudioManage.instance.PlayGetPlate();
+        return TapVerbs.AddTopping(topping, FirstBreadPlate, GameSetting.Res6_PlateBread_Up);
+    }
+
+    private static void AddToEgg(ToppingMap topping)
+    {
+        AudioManage.instance.PlayGetPlate();
+        TapVerbs.AddTopping(topping, FirstEggPlate, GameSetting.Res6_PlateEgg_Up);
+    }
+
+    private static void AddToCake(ToppingMap topping)
+    {
+        AudioManage.instance.PlayGetGlass();
+        TapVerbs.AddTopping(topping, FirstCakePlate, GameSetting.Res6_CakeMachine_Up);
+    }
+
+    private void GetBread() => this.MoveToPlate(FirstBreadPlate, GameSetting.Res6_PlateBread_Up, Bread);
+
+    private void GetEgg() => this.MoveToPlate(FirstEggPlate, GameSetting.Res6_PlateEgg_Up, Egg);
+
+    private void StartMachine()
+    {
+        AudioManage.instance.PlayGetPlate();
+        TapVerbs.StartMachine(_clock);
+    }
+
+    /// <summary>Offers the first cake without anything on it to the guests.</summary>
+    private void ServeCake()
+    {
+        var plate = ManageRestarant.Plates.Skip(FirstCakePlate).Take(GameSetting.Res6_CakeMachine_Up).FirstOrDefault(static plate => plate.IDFood == Cake);
+        if (plate == null) return;
+        TapVerbs.Serve(Cake, plate._parentFood, () =>
+        {
+            plate.ServerDone();
+            _clock!.isComplete = false;
+            AudioManage.instance.PlayGetDrink();
+        });
+    }
+
+    /// <summary>Takes the first portion that is cut, if there is a bread for it.</summary>
+    private void PutHamOnBread()
+    {
+        var slot = _clock!.LstCoffee.IndexOf(1);
+        if (slot < 0 || !AddToBread(Ham)) return;
+        _clock.LstCoffee[slot] = 0;
+        _clock.FriedFood[slot].SetActive(false);
+        _clock.isComplete = false;
+    }
+}
