@@ -64,7 +64,7 @@ public sealed class ConfigFoodRes6 : ConfigFoodBase
     }
 
     [NumberedTemplates("res6/Food", 12)]
-    private static GameObject Ordered(int dish) => Create($"Food{dish}", dish switch { 1 => 160, < 10 => 180, _ => 150 }, DishNumber.ToPicture(dish), true);
+    private static GameObject Ordered(int dish) => Create($"Food{dish}", dish switch { 1 => 160, < 10 => 155, _ => 150 }, DishNumber.ToPicture(dish), true);
 
     [Template("res6/Bread")]
     private static GameObject BreadOnPlate() => Create("Bread", OnPlate, IDFOOD.ID2, false);
