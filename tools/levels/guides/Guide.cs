@@ -36,9 +36,8 @@ public class Guide
                 continue;
             }
             if (free.Find(plate => plate.IDFood == dish) is { } ready) return ready.GameObject;
-            var before = free.Count;
             if (StepTowards(dish, free) is { } topping) return topping;
-            if (free.Count == before) missing[PlainOf(dish)]++;
+            missing[PlainOf(dish)]++;
         }
         return Lines.SelectMany(Pans).FirstOrDefault(static pan => pan._clock!.Burn)?.GameObject
             ?? Lines.OrderByDescending(line => missing[line.Dish]).Select(line => Cook(line, missing[line.Dish])).FirstOrDefault(static target => target != null);
