@@ -5,13 +5,16 @@ public sealed class ManageRes6 : ManageRestarant
 {
     private const int Juice = 7;
 
+    /// <summary>The upgrade item that tells how many cake plates there are.</summary>
+    private const int CakeOven = 4;
+
     [Template("Restaurant6")]
     private static GameObject Restaurant6()
     {
         Bundles.Load("res6");
         return new KitchenBuilder<ManageRes6, ItemClickRes6, ClockRes6, StorageRes6>(6).Build(static (kitchen, _) =>
         {
-            (kitchen._idMachineJuice, kitchen._idPan1, kitchen._idPan2, kitchen._idTrayFood, kitchen._idStorage1, kitchen._idStorage2) = (1, 2, 3, 4, 6, 7);
+            kitchen._idTrayFood = CakeOven;
             kitchen.typeJuice = TypeJuice.Type3;
             kitchen.LstItemClickHelpingHand.Add(kitchen.LstItemClick[Juice]);
             foreach (var glass in kitchen.ObjClockJuice) glass.ObjProduct!.StartingAnimation = $"lv{GameSetting.Res6_Juice_Up}-empty";
