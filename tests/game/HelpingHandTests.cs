@@ -11,6 +11,7 @@ public sealed class HelpingHandTests
     [InlineData(3, 13, 3, 6, 1, 10)]
     [InlineData(4, 12, 0, 2, 1, 10)]
     [InlineData(5, 6, 0, 2, 1, 10)]
+    [InlineData(6, 14, 0, 2, 1, 10)]
     [InlineData(7, 7, 0, 3, 1, 2)]
     [InlineData(8, 5, 3, 18, 1, 22)]
     public void The_hand_serves_what_is_ready_in_every_kitchen(int restaurant, int? machine, int plate, int dish, params int[] portions)
