@@ -60,9 +60,10 @@ public sealed class ProgressMapTests : MapViewFixture
     [Theory]
     [InlineData(1, 11, 2, 21, 100)]
     [InlineData(2, 1, 5, 11, 300)]
+    [InlineData(2, 31, 6, 41, 300)]
     public void A_restaurant_opens_behind_its_ribbon(int world, int level, int restaurant, int gate, int coins)
     {
-        Open(world, level, 11, level - 1);
+        Open(world, level, Math.Max(level, 11), level - 1);
         var before = GameConstan.GetCoin();
         ResMap.dicRestaurant[restaurant].Status = 0;
         Path.ClickLevel(level);
