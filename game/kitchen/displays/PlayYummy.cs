@@ -3,7 +3,8 @@ namespace Talmoria;
 /// <summary>Praises the player with a word on a ribbon and a smiling face.</summary>
 public sealed class PlayYummy : Component
 {
-    private const float ShownTime = 2;
+    public const float ShownTime = 2;
+
     private const float FadeStart = 1.5f;
     private const float FadeTime = 0.25f;
 

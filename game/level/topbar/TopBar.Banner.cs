@@ -1,10 +1,13 @@
 namespace Talmoria;
 
-// The sign that tells whether anybody else will come.
+// The sign that tells whether anybody else will come, and the praise for a reached goal, which hangs in the same place.
 public sealed partial class TopBar
 {
     private const float SignDown = -20;
     private const float SignUp = 150;
+
+    /// <summary>Confetti is shot up from the counter on both sides of the praise.</summary>
+    private static readonly Vector2 CannonOffset = new(300, 230);
 
     private Tween turning;
 
@@ -24,7 +27,7 @@ public sealed partial class TopBar
         TurnSign(false);
         if (isActive)
         {
-            turning = sign.TweenLocalY(SignDown, 0.5f).Ease(Ease.OutBack);
+            turning = sign.TweenLocalY(SignDown, 0.5f).Ease(Ease.OutBack).Delay(praise.ActiveSelf ? PlayYummy.ShownTime : 0);
             AudioManage.instance.PlayTimeUpSound();
             return;
         }
@@ -40,6 +43,19 @@ public sealed partial class TopBar
 
     /// <summary>The sign has gone, or the goal was shown.</summary>
     public void showTimeCusLevel() { }
+
+    private void Praise()
+    {
+        praise.SetActive(true);
+        Effects.Play("confetti_cannon_left", praise.Position - CannonOffset, praise.Parent!);
+        Effects.Play("confetti_cannon_right", praise.Position + CannonOffset with { Y = -CannonOffset.Y }, praise.Parent!);
+        var sign = ObjClose.GameObject;
+        turning.Kill();
+        turning = sign.TweenSequence().Then(sign.TweenLocalY(SignUp, 0.15f)).Wait(PlayYummy.ShownTime).OnDone(() =>
+        {
+            if (IsSupplyEmpty) turning = sign.TweenLocalY(SignDown, 0.5f).Ease(Ease.OutBack);
+        });
+    }
 
     private void TakeSignAway()
     {

@@ -128,7 +128,7 @@ public sealed partial class TopBar : Component
         counting = txtCoins.GameObject.TweenInt(shownValue, reached, CountTime, ShowValue);
         if (reached < GameSetting.GOAL || efFull.ActiveSelf) return;
         efFull.SetActive(true);
-        praise.SetActive(true);
+        Praise();
     }
 
     private void ShowValue(int value)
