@@ -114,7 +114,7 @@ public sealed class NewRestaurant : PopupBase, IOpenedWith<int>
         rays.Alpha = 0.35f;
         rays.GameObject.Add<Turning>();
         panel.Term("New Restaurant", 0, 292, 860, 80, 58, "Gold");
-        popup.imgIconRes = panel.Icon("map/res2", 0, 105, 330, 330);
+        popup.imgIconRes = panel.Icon("", 0, 105, 330, 330);
         var ribbon = panel.Fill("ui/panel/ribbon_pink", 0, -72, 560, 92, 1.1f);
         popup.txtNameRes = ribbon.GameObject.Text("", 0, 8, 380, 56, 38, "Pink");
         popup.sparks = root.Area("Sparks", 0, 0, 1, 1);

@@ -13,11 +13,12 @@ public static class Maker
     {
         for (var tier = 1; tier <= Stars; tier++)
         {
-            var rows = new SortedDictionary<int, TableGameplay>();
-            var orders = new SortedDictionary<int, List<TableCusOrder>>();
+            var rows = Read<TableGameplay>($"GamePlay{restaurant}{tier}");
+            var orders = Read<List<TableCusOrder>>($"Cus_Order{restaurant}{tier}");
             foreach (var level in Proof.LevelsOf(restaurant))
             {
-                var job = only == 0 || level == only ? Make(restaurant, level, tier) : Read(restaurant, level, tier);
+                if (only > 0 && level != only) continue;
+                var job = Make(restaurant, level, tier);
                 (rows[level], orders[level]) = (job.Row, job.Orders);
             }
             Write($"GamePlay{restaurant}{tier}", rows);
@@ -39,16 +40,14 @@ public static class Maker
         return job;
     }
 
-    private static Job Read(int restaurant, int level, int tier)
-    {
-        using var game = new HeadlessGame();
-        return Job.Read(restaurant, level, tier);
-    }
+    private static string FileOf(string table) => Path.Combine(ContentFolder.Path, "..", "..", "content", "tables", table + ".json");
+
+    private static SortedDictionary<int, T> Read<T>(string name) => File.Exists(FileOf(name)) ? Json.Read<SortedDictionary<int, T>>(File.ReadAllText(FileOf(name)), name) : [];
 
     // One level a line, so that a change can be read.
     private static void Write<T>(string name, SortedDictionary<int, T> levels)
     {
         var lines = levels.Select(static level => $" \"{level.Key}\": {JsonSerializer.Serialize(level.Value)}");
-        File.WriteAllText(Path.Combine(ContentFolder.Path, "..", "..", "content", "tables", name + ".json"), $"{{\n{string.Join(",\n", lines)}\n}}\n");
+        File.WriteAllText(FileOf(name), $"{{\n{string.Join(",\n", lines)}\n}}\n");
     }
 }
