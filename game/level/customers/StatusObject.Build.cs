@@ -5,7 +5,7 @@ public sealed partial class StatusObject
     private const int Places = 3;
     private const float Width = 124;
     private const float Height = 200;
-    private const float DishesX = -15;
+    private const float DishesX = -13;
     private const float DishesY = 11;
     private const float DishesHeight = 186;
     private const float DishSize = 64;

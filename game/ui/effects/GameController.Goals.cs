@@ -82,10 +82,15 @@ public sealed partial class GameController
         return made;
     }
 
-    // The tip stays on the counter and counts a little later.
+    // The tip stays on the counter and counts a little later, after a lesson about it.
     private static IEnumerator<Wait> CountTip(GameObject tip, int coins)
     {
         yield return Wait.Seconds(TipTime);
+        if (TutorialManage.Instance is { isTutorial: true })
+        {
+            yield return Wait.Until(static () => TutorialManage.Instance is not { isTutorial: true });
+            yield return Wait.Seconds(TipTime);
+        }
         if (!Alive(tip)) yield break;
         if (GameSetting.Type_Level == 1) EventDispatcher.Instance.Dispatch(EventName.CompCoinFoodGamePlay, coins);
         tip.Destroy();
