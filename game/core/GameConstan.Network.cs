@@ -5,11 +5,11 @@ public static partial class GameConstan
     /// <summary>The store page of the game; empty until there is one.</summary>
     public static string URL_UPDATE => StoredSettings.GetText("URL_UPDATE");
 
-    /// <summary>The address that players write to; empty until there is one.</summary>
+    /// <summary>The address that players write to; empty until there is one. Whatever could add something to the mail is no address.</summary>
     public static string MailSupport
     {
         get => StoredSettings.GetText("MailSupport");
-        set => StoredSettings.SetText("MailSupport", value);
+        set => StoredSettings.SetText("MailSupport", value.Any(static letter => letter is '?' or '&' || char.IsWhiteSpace(letter)) ? "" : value);
     }
 
     public static bool HasInternet() => SkeletonIRVExample.HasInternet();

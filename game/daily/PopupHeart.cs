@@ -39,7 +39,7 @@ public sealed partial class PopupHeart : PopupBase
     public void BuyHeart()
     {
         AudioManage.instance.PlayButtonNormalClick();
-        if (isDecided) return;
+        if (isDecided || IsFull()) return;
         var price = GameSetting.priceBuyHeart;
         if (GameConstan.GetGem() < price)
         {
@@ -58,7 +58,7 @@ public sealed partial class PopupHeart : PopupBase
     public void WatchAds()
     {
         AudioManage.instance.PlayButtonNormalClick();
-        if (isDecided) return;
+        if (isDecided || IsFull()) return;
         if (!GameConstan.HasInternet())
         {
             UIController.Instance?.InitNoInternet();
@@ -111,6 +111,14 @@ public sealed partial class PopupHeart : PopupBase
     }
 
     protected override void OnDestroy() => instance.Clear(this);
+
+    // The last heart may have come back while the popup was open.
+    private bool IsFull()
+    {
+        if (GameConstan.GetHeart() < GameConstan.maxHeart) return false;
+        UpdateUI();
+        return true;
+    }
 
     private static bool CanWatch()
     {

@@ -89,6 +89,7 @@ public sealed partial class EFPopupBtn : Component
     protected override void OnEnable()
     {
         TakeRest();
+        ComeBack();
         if (RunLightBtn) Repeat(LightbtnEF, 0, LightEvery);
         if (Name.StartsWith("DailyBonus", StringComparison.Ordinal) || Name.StartsWith("Mask", StringComparison.Ordinal)) StartRoutine(WaitDailyBonus());
         else Eable(false);
@@ -119,6 +120,15 @@ public sealed partial class EFPopupBtn : Component
             if (element.Element is { } shown) element.Rest ??= (shown.LocalPosition, shown.LocalScale, shown.LocalRotation);
         }
         foreach (var light in LightBtn) light.RestX ??= light.LightEfBtn?.LocalPosition.X;
+    }
+
+    // The popup may have been left while it was shrinking away.
+    private void ComeBack()
+    {
+        if (!HideCV) return;
+        Tweens.KillAll(GameObject);
+        if (restScale is { } scale) GameObject.LocalScale = scale;
+        if (Get<CanvasGroup>() is { } group) group.Alpha = 1;
     }
 
     private static void PutToRest(ElementEF element)

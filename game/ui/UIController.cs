@@ -47,13 +47,13 @@ public sealed partial class UIController : Component
     // The next scene's controller may already have taken over.
     protected override void OnDisable() => instance.Clear(this);
 
-#if DEBUG
+    // Testers can look at two popups from everywhere, but not while they write.
     protected override void OnFrame()
     {
-        if (Keys.IsPressed(Key.D1)) InitSuperWelcomePack();
-        if (Keys.IsPressed(Key.D2)) InitWelcomeBack();
+        if (!GameSetting.isUserTest || InputField.Focused != null) return;
+        if (Keys.IsDeveloperKeyPressed(Key.D1)) InitSuperWelcomePack();
+        if (Keys.IsDeveloperKeyPressed(Key.D2)) InitWelcomeBack();
     }
-#endif
 
     private static void Give<T>(GameObject popup, T data) => popup.Get<IOpenedWith<T>>()?.OpenWith(data);
 

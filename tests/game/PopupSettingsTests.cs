@@ -72,6 +72,9 @@ public sealed partial class PopupSettingsTests : PopupFixture
         Assert.StartsWith("mailto:help@talmoria.example?subject=Talmoria_Feedback.&body=", link, StringComparison.Ordinal);
         Assert.Contains("[UserID:]4711 --  -- Ann & Bo+", Uri.UnescapeDataString(link), StringComparison.Ordinal);
         Assert.DoesNotContain('+', link);
+
+        GameConstan.MailSupport = "help@talmoria.example?bcc=all@talmoria.example";
+        Assert.False(FeedbackMail.Open());
     }
 
     [Fact]

@@ -99,4 +99,20 @@ public sealed class RewardTests : PopupFixture
         Assert.Equal((2, gems - GameSetting.priceBuyHeart), (GameConstan.GetHeart(), GameConstan.GetGem()));
         Assert.Null(PopupHeart.Instance);
     }
+
+    [Fact]
+    public void No_gems_are_taken_for_a_heart_that_has_come_back_meanwhile()
+    {
+        GameConstan.SetHeart(GameConstan.maxHeart - 1);
+        GameConstan.AddGem("", "", "", 50, false);
+        var gems = GameConstan.GetGem();
+        Popups.InitPopupHeart();
+        Game.Run(1);
+        GameConstan.SetHeart(GameConstan.maxHeart);
+        PopupHeart.Instance!.BuyHeart();
+        PopupHeart.Instance!.WatchAds();
+        Game.Run(1);
+        Assert.Equal(gems, GameConstan.GetGem());
+        Assert.NotNull(PopupHeart.Instance);
+    }
 }
