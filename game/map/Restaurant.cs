@@ -14,6 +14,9 @@ public sealed class Restaurant
     public int VolumeMusic { get; set; }
     public int versionDown { get; set; }
 
+    /// <summary>The name in the player's language; a restaurant that came with a newer table has only that of the table.</summary>
+    public string Name => Localization.HasTerm($"Restaurant/{id}") ? Localization.Translate($"Restaurant/{id}") : NameRes;
+
     /// <summary>The tip for each dish, by its number.</summary>
     public List<int> Tips { get; set; } = [];
 }

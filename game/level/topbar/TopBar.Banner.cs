@@ -24,6 +24,7 @@ public sealed partial class TopBar
         var sign = ObjClose.GameObject;
         turning.Kill();
         sign.LocalScale = Vector2.One;
+        sign.SetActive(true);
         TurnSign(false);
         if (isActive)
         {
@@ -51,16 +52,22 @@ public sealed partial class TopBar
         Effects.Play("confetti_cannon_right", praise.Position + CannonOffset with { Y = -CannonOffset.Y }, praise.Parent!);
         var sign = ObjClose.GameObject;
         turning.Kill();
-        turning = sign.TweenSequence().Then(sign.TweenLocalY(SignUp, 0.15f)).Wait(PlayYummy.ShownTime).OnDone(() =>
+        turning = sign.TweenSequence().Then(sign.TweenLocalY(SignUp, 0.15f).OnDone(() => sign.SetActive(false))).Wait(PlayYummy.ShownTime).OnDone(() =>
         {
-            if (IsSupplyEmpty) turning = sign.TweenLocalY(SignDown, 0.5f).Ease(Ease.OutBack);
+            if (!IsSupplyEmpty) return;
+            sign.SetActive(true);
+            turning = sign.TweenLocalY(SignDown, 0.5f).Ease(Ease.OutBack);
         });
     }
 
     private void TakeSignAway()
     {
         if (IsSupplyEmpty) ShowCloseCus(true);
-        else turning = ObjClose.GameObject.TweenLocalY(SignUp, 0.5f).Delay(1).OnDone(showTimeCusLevel);
+        else turning = ObjClose.GameObject.TweenLocalY(SignUp, 0.5f).Delay(1).OnDone(() =>
+        {
+            ObjClose.GameObject.SetActive(false);
+            showTimeCusLevel();
+        });
     }
 
     private void TurnSign(bool isOpen)

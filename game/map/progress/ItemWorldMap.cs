@@ -103,7 +103,7 @@ public sealed class ItemWorldMap : Component
     private void Draw(GameObject root)
     {
         var isShut = status is StatusRes.Lock or StatusRes.Commingsoon;
-        root.Text(restaurant.NameRes, 0, 152, Width - 44, 44, 27, status switch { StatusRes.Unlock => "Green", StatusRes.Complete => "Orange", _ => "Purple" });
+        root.Text(restaurant.Name, 0, 152, Width - 44, 44, 27, status switch { StatusRes.Unlock => "Green", StatusRes.Complete => "Orange", _ => "Purple" });
         var picture = root.Icon($"feature/map/imageInfoRes{IDRes}", 0, 30, 222, 170);
         if (isShut) picture.Color = Shade;
         if (status == StatusRes.Lock) root.Picture("ui/boost/lock", 0, 30, 74);

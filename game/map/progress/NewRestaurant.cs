@@ -35,7 +35,7 @@ public sealed class NewRestaurant : PopupBase, IOpenedWith<int>
         var isNew = KeyLock.CanOpen(row);
         KeyLock.OpenRestaurant(row);
         imgIconRes.PictureName = $"map/res{restaurant}";
-        txtNameRes.Text = row.NameRes;
+        txtNameRes.Text = row.Name;
         btnTaptoContinue.GameObject.GetInChildren<Label>()!.Bind(HasMystery ? "TaptoContinue" : "TaptoClaim");
         if (!isNew || box == null || HasMystery) return;
         // Given at once: whoever ends the game now has the rewards all the same.
