@@ -3,6 +3,11 @@ namespace Talmoria;
 // How the kitchen answers: sparks at every tap, smoke over burnt food, and a bin that opens.
 public partial class ManageRestarant
 {
+    private const float FallTime = 0.35f;
+    private const float FallHeight = 90;
+
+    private static readonly Vector2 BinMouth = new(0, 110);
+
     public ItemSpine? bin;
 
     /// <summary>Lies over everything in the kitchen.</summary>
@@ -24,8 +29,24 @@ public partial class ManageRestarant
             return;
         }
         can.PlayItemClickEffect();
-        ShowEffect("thrown_away", can.GameObject.ToCanvas(BinMouth));
+        var mouth = can.GameObject.ToCanvas(BinMouth);
+        // A rig is a whole pan, which stays where it is.
+        if (thrown.Get<Rig>() == null) Throw(thrown, mouth);
+        else ShowEffect("thrown_away", mouth);
     }
 
-    private static readonly Vector2 BinMouth = new(0, 110);
+    private static void Throw(GameObject thrown, Vector2 mouth)
+    {
+        if (Instance?.effects is not { } parent) return;
+        var falling = thrown.Clone();
+        falling.SetParent(parent);
+        falling.Position = thrown.Position;
+        falling.LocalScale = thrown.WorldScale / parent.WorldScale;
+        falling.TweenScale(falling.LocalScale * 0.5f, FallTime);
+        falling.TweenJump(mouth, FallHeight, FallTime).OnDone(() =>
+        {
+            ShowEffect("thrown_away", mouth);
+            falling.Destroy();
+        });
+    }
 }
