@@ -34,7 +34,7 @@ public sealed partial class UIGameplayManager : Component
         kitchen.Index = 0;
         kitchen.SetActive(true);
         var background = $"Prefab/Restaurant/Background{GameSetting.IDRestaurant}";
-        if (Templates.Exists(background)) Templates.Create(background, _parent)!.SetActive(true);
+        if (Templates.Exists(background)) Templates.Create(background, _parent)!.Add<GrowingRoom>().GameObject.SetActive(true);
         FitKitchen();
     }
 

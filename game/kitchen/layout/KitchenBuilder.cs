@@ -111,7 +111,8 @@ public class KitchenBuilder<TManager, TItem, TClock, TPlate>(int restaurant)
     {
         if (part.wide)
         {
-            made.Add<WidePicture>(wide => wide.Picture = Pictures.Get(part.picture));
+            var picture = made.Add<WidePicture>(wide => wide.Picture = Pictures.Get(part.picture)).Picture;
+            if (picture.Size.Y >= Screen.Height) made.Add<GrowingRoom>(static room => room.Foot = new Vector2(0, GrowingRoom.CounterEdge) - UpperLeft);
             return;
         }
         var image = made.Add<Image>(image =>
