@@ -42,7 +42,7 @@ public sealed partial class GoalController
         var row = groupScale.Area(name, 0, 0, Width, RowHeight);
         var line = row.Picture("ui/panel/divider", 0, 0, Width - 120).GameObject;
         var icon = row.Icon("ui/level/goal_dishes", -Width / 2 + 100, 0, IconSize, IconSize);
-        var text = row.Text("", 72, 0, Width - 240, IconSize, 36, align: HorizontalAlign.Left);
+        var text = row.Text("", 54, 0, Width - 204, IconSize, 36, align: HorizontalAlign.Left);
         return (row.Add<CanvasGroup>(static group => group.Alpha = 0), icon, text, line);
     }
 }

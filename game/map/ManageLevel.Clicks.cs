@@ -11,6 +11,9 @@ public sealed partial class ManageLevel
     /// <summary>All else on the map that follows the player's progress.</summary>
     public List<MapSight> Sights { get; } = [];
 
+    /// <summary>What bars the path.</summary>
+    public GateSight Gate { get; set; } = null!;
+
     /// <summary>Stands where the player has to go on.</summary>
     public GameObject? Cook { get; set; }
 
@@ -32,8 +35,9 @@ public sealed partial class ManageLevel
 
     public Vector2 PlaceOf(int level) => NodeOf(level)?.Position ?? Vector2.Zero;
 
+    // She steps aside for what bars the path.
     private void PlaceCook()
     {
-        if (Cook != null && NodeOf(GameSetting.LevelFindKey) is { } node) Cook.LocalPosition = node.LocalPosition + new Vector2(0, 18);
+        if (Cook != null && NodeOf(GameSetting.LevelFindKey) is { } node) Cook.LocalPosition = node.LocalPosition + new Vector2(KeyLock.Present != KeyLock.Kind.None && KeyLock.Level == GameSetting.LevelFindKey ? -68 : 0, 18);
     }
 }

@@ -36,7 +36,7 @@ public sealed partial class MoreTutorialBase
 
     private IEnumerator<Wait> UnlockGift()
     {
-        yield return Wait.For(StartRoutine(Ask(0, static () => Node(GiftLevel), false)));
+        yield return Wait.For(StartRoutine(Ask(0, static () => ManageLevel.Instance?.Gate.GameObject, false)));
         if (!isTapped) yield break;
         Learned();
         EventDispatcher.Instance.Dispatch(EventName.UnlockGift, GiftLevel);
@@ -61,7 +61,7 @@ public sealed partial class MoreTutorialBase
             GameConstan.AddInfinityHeart(FreeMinutes);
             yield return Wait.For(StartRoutine(Fly(gift, TopBarMap.Instance?.imgHeart.GameObject.Position)));
             EventDispatcher.Instance.Dispatch(EventName.FinishFlyHeart, null);
-            yield return Wait.For(StartRoutine(Ask(1, static () => TopBarMap.Instance?.imgHeart.GameObject, false)));
+            yield return Wait.For(StartRoutine(Ask(1, static () => TopBarMap.Instance?.Hearts, false)));
             ManageLevel.Instance?.ClickLevel(HeartLevel);
         }
         gift?.Destroy();

@@ -7,6 +7,8 @@ public sealed partial class MoreTutorialBase : Component
     public const string MaxCombo = "TUTORIAL_MAX_COMBO";
 
     private const float LongestWait = 5;
+    private const float BubbleDistance = 115;
+    private const float BubbleSide = 340;
 
     private sealed record Script(string Key, Func<MoreTutorialBase, IEnumerator<Wait>> Steps);
 
@@ -126,8 +128,9 @@ public sealed partial class MoreTutorialBase : Component
     private static Vector2 PlaceBubble(GameObject target, StepTutorial record)
     {
         var place = new Vector2((float)record.converPosx, record.converPosy);
-        var middle = target.ToCanvas(target.Rect.Center);
-        return Math.Abs(middle.Y - place.Y) > 170 || Math.Abs(middle.X - place.X) > 420 ? place : place with { Y = middle.Y > 0 ? middle.Y - 230 : middle.Y + 230 };
+        var (middle, half) = (target.ToCanvas(target.Rect.Center), target.Size * target.WorldScale / 2);
+        var distance = half.Y + BubbleDistance;
+        return Math.Abs(middle.Y - place.Y) > distance || Math.Abs(middle.X - place.X) > half.X + BubbleSide ? place : place with { Y = middle.Y > 0 ? middle.Y - distance : middle.Y + distance };
     }
 
     private IEnumerator<Wait> Explain(PosTarget place)

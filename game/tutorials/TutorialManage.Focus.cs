@@ -7,6 +7,9 @@ public sealed partial class TutorialManage
     private const float FadeTime = 0.3f;
     private const float FocusMargin = 14;
     private const float SmallestFocus = 46;
+    private const float FigureFocus = 62;
+    private const float LargestCircle = 80;
+    private const float LargestCorner = 48;
     private const float HandSize = 92;
 
     private Cover cover = null!;
@@ -74,11 +77,14 @@ public sealed partial class TutorialManage
         catcher.GameObject.SetActive(false);
     }
 
+    // What has no size is a figure that stands on its place. Small things get a circle, larger ones keep their corners.
     private Hole HoleAround(GameObject thing)
     {
         var (middle, scale) = (cover.GameObject.ToLocal(thing.ToCanvas(thing.Rect.Center)), Vector2.Abs(thing.WorldScale));
+        if (thing.Size == Vector2.Zero) return new Hole(middle + new Vector2(0, FigureFocus / 2), new Vector2(FigureFocus));
         var half = Vector2.Max(thing.Size * scale / 2 + new Vector2(FocusMargin), new Vector2(SmallestFocus));
-        return new Hole(middle, half, Math.Min(half.X, half.Y) * (half.X / half.Y is > 0.7f and < 1.4f ? 1 : 0.6f));
+        var side = Math.Min(half.X, half.Y);
+        return new Hole(middle, half, side < LargestCircle && half.X / half.Y is > 0.7f and < 1.4f ? side : Math.Min(side * 0.6f, LargestCorner));
     }
 
     // The fingertip is at the upper left corner of the picture.

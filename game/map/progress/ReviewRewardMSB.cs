@@ -1,6 +1,6 @@
 namespace Talmoria;
 
-/// <summary>A bubble that shows what a gift holds. A tap anywhere closes it.</summary>
+/// <summary>A bubble that shows what a gift holds. A tap anywhere closes it, and does besides what it does there.</summary>
 public sealed class ReviewRewardMSB : PopupBase
 {
     private const float CellSize = 78;
@@ -29,6 +29,11 @@ public sealed class ReviewRewardMSB : PopupBase
         GameObject.TweenScale(1, 0.25f).Ease(Ease.OutBack);
     }
 
+    protected override void OnFrame()
+    {
+        if (Pointer.IsPressed) Hide();
+    }
+
     protected override void OnDestroy() => instance.Clear(this);
 
     [Template("Prefabs/ReviewRewardFoodFest")]
@@ -37,8 +42,6 @@ public sealed class ReviewRewardMSB : PopupBase
         var root = new GameObject("ReviewReward") { Size = new Vector2(300, 140) };
         return root.Add<ReviewRewardMSB>(bubble =>
         {
-            var tap = root.Area("Away", 0, 0, 4000, 4000).Add<Image>(static image => image.Color = Color.Clear).MakeButton(bubble.Hide);
-            tap.PressScale = 1;
             var back = root.Fill("ui/panel/tooltip", 0, 0, 0, 0);
             back.GameObject.Stretch();
             var tip = root.Picture("ui/panel/tooltip_tip", 0, 0).GameObject;

@@ -35,6 +35,9 @@ public sealed partial class TopBarMap : Component
 
     public Image imgHeart => hearts.Icon;
 
+    /// <summary>The hearts with their number and time.</summary>
+    public GameObject Hearts => hearts.Root;
+
     public Image imgKey => keys.Icon;
 
     public Image imgCard => cards.Icon;

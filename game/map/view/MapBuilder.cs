@@ -53,7 +53,8 @@ public sealed class MapBuilder
         var path = new GameObject("Path", ground);
         levels.Cook = MCMap.Create(path).GameObject;
         foreach (var level in land.levels) levels.Nodes[level.level] = DragSelectLevel.Create(path, level.level, land.At(level), land.nodeScale).GameObject;
-        levels.Sights.Add(GateSight.Create(path));
+        levels.Gate = GateSight.Create(path);
+        levels.Sights.Add(levels.Gate);
         AddWaysOut(path, objects);
         var front = new GameObject("Front", ground);
         var plants = front.Add<Scenery>();
