@@ -9,6 +9,9 @@ public static class Rigs
     private static readonly Dictionary<string, JsonElement> Sources = new(StringComparer.Ordinal);
     private static readonly Dictionary<string, JsonElement> Bundles = [];
 
+    /// <summary>Files that were read once, by their paths; they don't change while the program runs, however often the game starts in it.</summary>
+    private static readonly Dictionary<string, JsonElement> Files = new(StringComparer.Ordinal);
+
     /// <summary>The names of all loaded rigs.</summary>
     public static IEnumerable<string> Names => Sources.Keys;
 
@@ -30,12 +33,13 @@ public static class Rigs
     /// <summary>Makes the rigs of a content bundle known; not every bundle has some.</summary>
     public static void Load(string bundle)
     {
-        var file = bundle + ".rigs.json";
-        if (Bundles.ContainsKey(bundle) || !File.Exists(ContentFolder.File(file))) return;
+        var file = ContentFolder.File(bundle + ".rigs.json");
+        if (Bundles.ContainsKey(bundle) || !File.Exists(file)) return;
         try
         {
-            Bundles[bundle] = JsonDocument.Parse(File.ReadAllBytes(ContentFolder.File(file))).RootElement;
-            Learn(Bundles[bundle]);
+            if (!Files.TryGetValue(file, out var rigs)) Files[file] = rigs = JsonDocument.Parse(File.ReadAllBytes(file)).RootElement;
+            Bundles[bundle] = rigs;
+            Learn(rigs);
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException or JsonException)
         {
@@ -47,6 +51,7 @@ public static class Rigs
     public static void Unload(string bundle)
     {
         if (!Bundles.Remove(bundle, out var rigs)) return;
+        Files.Remove(ContentFolder.File(bundle + ".rigs.json"));
         foreach (var rig in rigs.EnumerateObject())
         {
             Sources.Remove(rig.Name);

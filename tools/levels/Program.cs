@@ -14,6 +14,11 @@ const string Usage = """
 Assembly.Load("Talmoria");
 var options = new WindowOptions { Title = "Talmoria: the bot plays", ForgetsData = true };
 var others = options.Read(args);
+if (others is ["prove" or "make" or "show", var where, var which, ..] && !Proof.LevelsOf(Number(where)).Contains(Number(which)))
+{
+    Console.WriteLine($"restaurant {where} has no level {which}");
+    return 1;
+}
 switch (others)
 {
     case ["check"]: return Check.Run();

@@ -52,8 +52,7 @@ public static class Proof
     public static int[] LevelsOf(int restaurant)
     {
         using var game = new HeadlessGame();
-        var row = ResMap.dicRestaurant[restaurant];
-        return [.. Enumerable.Range(row.LevelStart, row.maxLevelRes)];
+        return ResMap.dicRestaurant.GetValueOrDefault(restaurant) is { } row ? [.. Enumerable.Range(row.LevelStart, row.maxLevelRes)] : [];
     }
 
     private static int[] Restaurants()
