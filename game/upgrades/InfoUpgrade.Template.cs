@@ -72,6 +72,7 @@ public sealed partial class InfoUpgrade
         var root = parent.Area("Thing", x, 104, 190, 190);
         root.Fill("ui/panel/cell", 0, 0, 190, 190);
         var picture = root.Icon("ui/gift", 0, 18, 150, 112);
+        picture.GameObject.Add<UIEffectItem>();
         return new ThingLook(root, picture, [.. Enumerable.Range(-1, 3).Select(place => root.Picture("ui/star_empty", place * 39, -64, 38))]);
     }
 

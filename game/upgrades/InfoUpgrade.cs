@@ -79,6 +79,7 @@ public sealed partial class InfoUpgrade : Component
         Show(next, Math.Min(level + 1, MostLevels), PictureDistance);
         next.Root.SetActive(!isFull);
         objArrow.SetActive(!isFull);
+        (isFull ? current : next).Picture.GameObject.Get<UIEffectItem>()!.OnPlayEffectUpgrade();
 
         void Show(ThingLook look, int shown, float x)
         {

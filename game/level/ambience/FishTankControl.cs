@@ -33,12 +33,24 @@ public sealed class FishTankControl : FishTank
     [Template("Prefab/Restaurant/Background3")]
     private static GameObject Build()
     {
-        var glass = new GameObject("FishTank") { LocalPosition = new Vector2(0, 162), Size = new Vector2(514, 190) };
-        glass.Add<Sorting>(static sorting => sorting.Order = 1);
+        var wall = new GameObject("Wall");
+        wall.Add<Sorting>(static sorting => sorting.Order = 1);
+        var glass = wall.Area("FishTank", 0, 162, 514, 190);
         glass.Add<Clip>();
         var water = glass.Area("Water", 0, 0, 0, 0);
         water.LocalScale = new Vector2(glass.Size.X / Width);
         Fill<FishTankControl>(water, 5, 5);
-        return glass;
+        AddLeaps(wall);
+        return wall;
+    }
+
+    // Out in the sea, which is seen through the left porthole.
+    private static void AddLeaps(GameObject wall)
+    {
+        if (Templates.Create("Prefab/LeapingFish", wall) is not { } leaps) return;
+        (leaps.LocalPosition, leaps.LocalScale) = (new Vector2(-487, 160), new Vector2(0.55f));
+        var places = leaps.Get<AnimFishFlyController>()!;
+        (places.vec1, places.vec2) = (Vector2.Zero, new Vector2(14, -26));
+        leaps.SetActive(true);
     }
 }

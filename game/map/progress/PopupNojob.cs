@@ -39,7 +39,9 @@ public sealed class PopupNojob : PopupBase
         popup.Level = window.Title("", Tone.Orange);
         window.Close(popup.ClickClosed);
         for (var i = -1; i <= 1; i++) window.Panel.Picture("ui/star", i * 112, i == 0 ? 48 : 32, i == 0 ? 120 : 100).GameObject.Add<ZoomStar>();
-        window.Panel.Picture("ui/check", 0, -40, 54);
+        var check = window.Panel.Picture("ui/check", 0, -40, 54);
+        (check.Fill, check.FillOrigin) = (FillKind.Radial, FillOrigin.Top);
+        check.GameObject.Add<CircleEffect>();
         window.PopIn(window.Panel.WideButton("Find", 0, -122, 240, click: popup.ClickFindKey));
     });
 }

@@ -23,12 +23,6 @@ public sealed class ReviewRewardMSB : PopupBase
 
     protected override void OnWake() => instance.Set(this);
 
-    protected override void OnEnable()
-    {
-        GameObject.LocalScale = new Vector2(0.3f);
-        GameObject.TweenScale(1, 0.25f).Ease(Ease.OutBack);
-    }
-
     protected override void OnFrame()
     {
         if (Pointer.IsPressed) Hide();
@@ -40,6 +34,7 @@ public sealed class ReviewRewardMSB : PopupBase
     private static GameObject Build()
     {
         var root = new GameObject("ReviewReward") { Size = new Vector2(300, 140) };
+        root.Add<UIBubbleHandle>(static pop => pop.timeTween = 0.25f);
         return root.Add<ReviewRewardMSB>(bubble =>
         {
             var back = root.Fill("ui/panel/tooltip", 0, 0, 0, 0);

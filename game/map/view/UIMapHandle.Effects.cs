@@ -86,7 +86,7 @@ public sealed partial class UIMapHandle
     {
         var badge = node.GameObject.Picture("map/marker_new", 0, BadgeHeight + BadgeDrop).GameObject;
         badge.Pivot = new Vector2(0.5f, 0);
-        badge.Text(node.idLevel.ToString(CultureInfo.InvariantCulture), 0, 10, 60, 40, 28, "Ink");
+        badge.Add<LevelEffect>(level => level.txtLevel = badge.Text("", 0, 10, 60, 40, 28, "Ink")).SetText(node.idLevel.ToString(CultureInfo.InvariantCulture));
         badge.TweenLocalY(BadgeHeight - BadgeDrop / 2, 0.3f).Ease(Ease.InQuad).OnDone(() =>
         {
             node.UILevelWhenUnlockDone();

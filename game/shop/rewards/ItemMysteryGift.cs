@@ -9,6 +9,7 @@ public sealed class ItemMysteryGift : Component
     private static readonly string[] Colors = ["pink", "blue", "green", "purple"];
 
     private Image box = null!;
+    private EffectGift shaking = null!;
     private string openPicture = "";
     private Button btnClaim = null!;
     private Localize txtClaim = null!;
@@ -35,6 +36,7 @@ public sealed class ItemMysteryGift : Component
             gift.ItemReward = ItemRewardPopup.Create<ItemRewardIAP2020>(root, 0, 35, 130);
             gift.ItemReward.GameObject.SetActive(false);
             gift.box = root.Icon(picture + "_closed", 0, 35, 180, 180);
+            gift.shaking = gift.box.GameObject.Add<EffectGift>();
             gift.btnClaim = root.WideButton("Giftbox_Open", 0, -120, 190, height: 64, click: gift.Claim);
             gift.txtClaim = gift.btnClaim.LabelOf().GameObject.Get<Localize>()!;
             gift.imgVideo = gift.btnClaim.GameObject.Icon("ui/icon/video", -72, 2, 40, 40);
@@ -70,6 +72,7 @@ public sealed class ItemMysteryGift : Component
     public void UpdateUI()
     {
         var costsAd = !Claimed && Popup is { FreeClaim: false };
+        shaking.Enabled = !Claimed && !costsAd;
         imgVideo.GameObject.SetActive(costsAd);
         txtClaim.Term = Claimed ? "Giftbox_Received" : "Giftbox_Open";
         btnClaim.Interactable = !Claimed;
