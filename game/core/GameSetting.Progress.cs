@@ -36,13 +36,14 @@ public static partial class GameSetting
         }
         var last = MapData.map.GetValueOrDefault(IDWorldMap)?.maxLevelMap ?? 0;
         var end = last == gate ? gate + 1 : gate;
-        for (var level = Math.Max(1, end - 10); level < end; level++)
-        {
-            if (CheckKeyDone(IDWorldMap, level)) continue;
-            LevelFindKey = last == gate && DataManager.GetInstance().GetLevelStage(IDWorldMap, last) == 0 ? last : level;
-            return;
-        }
+        if (LevelWithoutKey(end) is { } level) LevelFindKey = last == gate && DataManager.GetInstance().GetLevelStage(IDWorldMap, last) == 0 ? last : level;
     }
+
+    /// <summary>The first level before a gate whose key is missing. The last ten come first; before them one is missing where keys that came as gifts opened a gate.</summary>
+    public static int? LevelWithoutKey(int gate) => Enumerable.Range(1, gate - 1)
+        .Where(static level => !CheckKeyDone(IDWorldMap, level))
+        .OrderBy(level => level < gate - 10)
+        .Select(static level => (int?)level).FirstOrDefault();
 
     public static void SetLevelStartEndGroup(int currentLevel)
     {

@@ -76,6 +76,10 @@ public sealed class CoreProgressTests : IDisposable
         Data.GetDataWorld(1).TotalKeys = 19;
         GameSetting.SetlevelKey();
         Assert.Equal(14, GameSetting.LevelFindKey);
+        foreach (var level in (int[])[14, 17]) Data.SetLevelStage(1, level, 3);
+        Data.SetLevelStage(1, 4, 0);
+        GameSetting.SetlevelKey();
+        Assert.Equal(4, GameSetting.LevelFindKey);
         GameSetting.SetKeyUnlock(200);
         Assert.Equal(90, GameSetting.GetKeyUnlock());
     }

@@ -196,6 +196,24 @@ public sealed class PopupLifeTests : PopupFixture
         });
     }
 
+    [Fact]
+    public void A_popup_that_was_left_while_it_shrank_comes_back_whole()
+    {
+        var panel = Popups._parent.Area("Panel", 0, 0, 400, 300);
+        var group = panel.Add<CanvasGroup>();
+        var entrance = panel.Add<EFPopupBtn>(static entrance => (entrance.HideCV, entrance.ScaleWhenShowPopup) = (true, false));
+        Game.Run(1);
+        foreach (var seconds in (double[])[0.1, 1])
+        {
+            entrance.Enabled = false;
+            Game.Run(seconds);
+            Assert.NotEqual(1, group.Alpha);
+            entrance.Enabled = true;
+            Game.Run(1);
+            Assert.Equal((Vector2.One, 1f), (panel.LocalScale, group.Alpha));
+        }
+    }
+
     private static void Discard(PopupBase popup) =>
         typeof(PopupBase).GetMethod("DestroyPopup", System.Reflection.BindingFlags.Instance | System.Reflection.BindingFlags.NonPublic)!.Invoke(popup, null);
 

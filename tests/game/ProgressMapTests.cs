@@ -30,6 +30,18 @@ public sealed class ProgressMapTests : MapViewFixture
         AssertGoesOn(22);
     }
 
+    [Fact]
+    public void The_way_to_a_missing_key_is_found_however_early_its_level_is()
+    {
+        Open(level: 21, gate: 21, keys: 19, change: static () => OpenRestaurants(2));
+        for (var level = 1; level < 21; level++) DataManager.GetInstance().SetLevelStage(1, level, level == 4 ? 0 : 3);
+        UIController.Instance!.InitPopupFindKey();
+        Game.Run(1);
+        FindKey.Instance!.ClickFindKey();
+        Game.Run(1);
+        Assert.Equal((null, 4), (FindKey.Instance, GameSetting.Num_Levels));
+    }
+
     [Theory]
     [InlineData(6, false)]
     [InlineData(9, false)]

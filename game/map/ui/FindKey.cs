@@ -3,8 +3,6 @@ namespace Talmoria;
 /// <summary>Tells how many keys are missing for the barred way, and leads to a level that has one.</summary>
 public sealed partial class FindKey : PopupBase
 {
-    private const int LevelsBeforeGate = 10;
-
     private static Instance<FindKey> instance;
 
     private GameObject imgBlack = null!;
@@ -26,12 +24,7 @@ public sealed partial class FindKey : PopupBase
         var open = GameData.OnGetLevel(0);
         if (open == _indexLevelKey && Keys < _indexLevelKey - 1)
         {
-            for (var level = Math.Max(1, _indexLevelKey - LevelsBeforeGate); level < _indexLevelKey; level++)
-            {
-                if (GameSetting.CheckKeyDone(GameSetting.IDWorldMap, level) || ManageLevel.Instance?.ClickLevel(level) != true) continue;
-                Hide();
-                return;
-            }
+            if (GameSetting.LevelWithoutKey(_indexLevelKey) is { } level && ManageLevel.Instance?.ClickLevel(level) == true) Hide();
             return;
         }
         if (open >= 2 && ManageLevel.Instance?.ClickLevel(open) == true) EventDispatcher.Instance.Dispatch(EventName.ScrollMap, (open - 1, 0.5f));
