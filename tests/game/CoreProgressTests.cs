@@ -77,7 +77,7 @@ public sealed class CoreProgressTests : IDisposable
         GameSetting.SetlevelKey();
         Assert.Equal(14, GameSetting.LevelFindKey);
         foreach (var level in (int[])[14, 17]) Data.SetLevelStage(1, level, 3);
-        Data.SetLevelStage(1, 4, 0);
+        Data.ReSetLevelStage(1, 4, 0);
         GameSetting.SetlevelKey();
         Assert.Equal(4, GameSetting.LevelFindKey);
         GameSetting.SetKeyUnlock(200);
