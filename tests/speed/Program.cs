@@ -6,12 +6,19 @@ using Talmoria.Speed;
 
 const int BusyLevel = 10;
 const int HardestTier = 3;
+const int WarmUpLevels = 40;
+const int MeasuredLevels = 40;
 
 Assembly.Load("Talmoria");
-Play.Run(1, BusyLevel, HardestTier, Skill.Expert, 1);
-var start = Stopwatch.GetTimestamp();
-Play.Run(1, BusyLevel, HardestTier, Skill.Expert, 2);
-Figures.Print("headless_level", Clock.Time / Stopwatch.GetElapsedTime(start).TotalSeconds, "times real time");
+var played = 0.0;
+var start = 0L;
+for (var run = -WarmUpLevels; run < MeasuredLevels; run++)
+{
+    if (run == 0) (played, start) = (0, Stopwatch.GetTimestamp());
+    Play.Run(1, BusyLevel, HardestTier, Skill.Expert, run + WarmUpLevels);
+    played += Clock.Time;
+}
+Figures.Print("headless_level", played / Stopwatch.GetElapsedTime(start).TotalSeconds, "times real time");
 
 using var window = new SpeedWindow(new RoadSpeed(BusyLevel), new BatchSpeed(), new LoadSpeed("common"), new LoadSpeed("res1"), new LoadSpeed("map1"), new LevelSpeed(BusyLevel, HardestTier), new MapSpeed(1), new MapSpeed(2));
 window.Run();
