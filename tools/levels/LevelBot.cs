@@ -21,9 +21,12 @@ public sealed class LevelBot(Skill skill)
         again = null;
         nextTap = Clock.Time + skill.SecondsPerTap;
         if (++taps % TapsPerMiss == 0) return;
-        if (!isSecondTap && target.Get<ItemClickBase>() is { _clock.Burn: true }) (again, nextTap) = (target, Clock.Time + 0.2);
+        if (!isSecondTap && IsWaste(target)) (again, nextTap) = (target, Clock.Time + 0.2);
         Taps.Press(target);
     }
+
+    // Two quick taps throw away what is burnt or wanted by nobody.
+    private static bool IsWaste(GameObject target) => target.Get<ItemClickBase>() is { _clock.Burn: true } || (target.Get<StorageBase>() is { isFull: true } plate && !Wanted().Contains(plate.IDFood));
 
     private GameObject? NextTarget() => skill == Skill.Careless ? Level.LstItemClick[guide.Lines[0].Raw].GameObject : guide.Next(Wanted());
 

@@ -40,7 +40,7 @@ public class Guide
             missing[PlainOf(dish)]++;
         }
         return Lines.SelectMany(Pans).FirstOrDefault(static pan => pan._clock!.Burn)?.GameObject
-            ?? Lines.OrderByDescending(line => missing[line.Dish]).Select(line => Cook(line, missing[line.Dish])).FirstOrDefault(static target => target != null);
+            ?? Lines.OrderByDescending(line => missing[line.Dish]).Select(line => Cook(line, missing[line.Dish]) ?? (missing[line.Dish] > 0 ? ClearPlate(line, free) : null)).FirstOrDefault(static target => target != null);
     }
 
     /// <summary>What to tap to put a topping on a dish; null when it isn't ready yet.</summary>
@@ -83,7 +83,7 @@ public class Guide
     {
         foreach (var step in Toppings.Where(step => step.Dish == dish))
         {
-            if (free.Find(plate => plate.IDFood == step.From) is { } plate)
+            if (free.Find(plate => plate.IDFood == step.From) is { } plate && plate == FirstTaking(step.Item))
             {
                 free.Remove(plate);
                 return Add(step.Item);
@@ -92,6 +92,13 @@ public class Guide
         }
         return null;
     }
+
+    // A topping falls on the first dish that takes it, whoever wants that one.
+    private StorageBase? FirstTaking(int item) => Plates.Find(plate => IsOpen(plate) && plate.isFull && Array.Exists(Toppings, step => step.Item == item && step.From == plate.IDFood));
+
+    // A dish that nobody wants any more is thrown away when all plates are full, unless a rule forbids that.
+    private GameObject? ClearPlate(Line line, List<StorageBase> unwanted) =>
+        GameSetting.Condition_Level == 1 || PlatesOf(line).Any(TakesFood) ? null : PlatesOf(line).FirstOrDefault(unwanted.Contains)?.GameObject;
 
     private int PlainOf(int dish) => Array.Find(Toppings, step => step.Dish == dish) is { } step ? PlainOf(step.From) : dish;
 }

@@ -14,12 +14,9 @@ public sealed class PotGuide : Guide
         if (Array.Find(Pots, static pot => pot._clock!.Burn) is { } burnt) return burnt.GameObject;
         // It cooks while the rest is made.
         var needed = orders.Count(dish => Array.Exists(Toppings, step => step.Dish == dish && step.Item == Cooked.Raw));
-        return needed > Pots.Count(static pot => pot._clock!.isNull) ? Add(Cooked.Raw) ?? base.Next(orders) : base.Next(orders);
+        var cooking = Pots.Count(static pot => pot._clock!.isNull);
+        return needed > cooking && cooking < Pots.Length ? Items[Cooked.Raw].GameObject : base.Next(orders);
     }
 
-    protected override GameObject? Add(int item)
-    {
-        if (item != Cooked.Raw) return base.Add(item);
-        return (Array.Find(Pots, static pot => pot._clock!.isComplete) ?? (Array.Exists(Pots, static pot => !pot._clock!.isNull) ? Items[item] : null))?.GameObject;
-    }
+    protected override GameObject? Add(int item) => item == Cooked.Raw ? Array.Find(Pots, static pot => pot._clock!.isComplete)?.GameObject : base.Add(item);
 }

@@ -11,11 +11,11 @@ public static class Goals
     private const int MostPay = 400;
 
     private const int Coins = 1;
+    private const int Dishes = 2;
     private const int Likes = 3;
     private const int Combos = 4;
 
-    /// <summary>A kitchen too slow for more makes a dull goal.</summary>
-    private const int FewCombos = 12;
+    private const int FewCombos = 10;
 
     /// <summary>Sets the goal of a level; one whose guests or rules are too hard is made kinder.</summary>
     public static void Find(Job job)
@@ -35,25 +35,24 @@ public static class Goals
             usual = Play(job, Skill.Usual);
         }
         var reached = usual.Min(static play => play.Reached);
-        if (row.Type == Combos && reached < FewCombos)
-        {
-            row.Type = Coins;
-            (row.Codition, row.Boost) = (rule, -1);
-            Find(job);
-            return;
-        }
         var goal = job.Tier switch
         {
             1 => Math.Min(reached * 0.75f, Play(job, Skill.Beginner).Min(static play => play.Reached) * 0.95f),
             2 => reached * 0.84f,
             _ => reached * 0.93f,
         };
-        row.Codition = rule;
-        row.Goal = Rounded(goal);
+        if (IsDull(row, goal))
+        {
+            (row.Type, row.Codition, row.Boost) = (row.Type == Likes ? Dishes : Coins, rule, -1);
+            Find(job);
+            return;
+        }
+        (row.Codition, row.Goal) = (rule, Rounded(goal));
+        var patience = row.TimeWait;
         while (!IsWon(job))
         {
             if (row.Codition == 3 && row.TimeWait < MostPatience) row.TimeWait += 4;
-            else if (row.Codition != 0) (row.Codition, row.Boost) = (0, -1);
+            else if (row.Codition != 0) (row.Codition, row.Boost, row.TimeWait) = (0, -1, patience);
             else row.Goal = Rounded(row.Goal * 0.93f - 1);
         }
     }
@@ -61,7 +60,10 @@ public static class Goals
     // Whoever plays for the first star loses nobody, and most guests can be made happy where likes count.
     private static bool IsRushed(Job job, Play play) => job.Tier == 1 ? play.LostGuests : job.Row is { Type: Likes, Mode: 0 } && play.Reached < job.Row.CusNum * 0.6f;
 
-    private static bool IsWon(Job job) => Play(job, Skill.Usual).All(static play => play.IsWon) && (job.Tier > 1 || Play(job, Skill.Beginner)[0].IsWon);
+    // A kitchen that is too slow for combos, or to make half of the guests happy, has something else to ask for.
+    private static bool IsDull(TableGameplay row, float goal) => (row.Type == Combos && goal < FewCombos) || (row is { Type: Likes, Mode: 0 } && goal < row.CusNum * 0.5f);
+
+    private static bool IsWon(Job job) => Play(job, Skill.Usual).All(static play => play.IsWon) && Play(job, job.Tier == 1 ? Skill.Beginner : Skill.Expert)[0].IsWon;
 
     private static Play[] Play(Job job, Skill skill) => [.. Enumerable.Range(0, Tries).Select(number => Levels.Play.Run(() => job, skill, Proof.SeedOf(job.Level, job.Tier) + number * 1000))];
 

@@ -41,7 +41,7 @@ public sealed class LevelPlan
         var random = new Random(restaurant.id * 10_000 + level * 10 + tier);
         var index = level - restaurant.LevelStart;
         var way = index / (restaurant.maxLevelRes - 1f);
-        var (isTimed, type) = Kinds[(index + (tier - 1) * 3) % Kinds.Length];
+        var (isTimed, type) = Kinds[(index + index / Decade * (restaurant.id - 1) + (tier - 1) * 3) % Kinds.Length];
         if (tier == 1 && index < Decade && type == Combos) type = Coins;
         var guests = (int)float.Lerp(6 + tier, 9 + 2 * tier, way);
         var isLast = index % Decade == Decade - 1;
