@@ -14,7 +14,8 @@ public sealed partial class TutorialManage
 
     private Cover cover = null!;
     private Image ring = null!;
-    private Image hand = null!;
+    private GameObject hand = null!;
+    private GameObject? lit;
     private PressArea catcher = null!;
     private Action? focusTapped;
 
@@ -22,6 +23,7 @@ public sealed partial class TutorialManage
     public void ShowFocus(GameObject? thing)
     {
         cover.Holes.Clear();
+        lit = thing;
         if (thing != null) cover.Holes.Add(HoleAround(thing));
         cover.Alpha = 0;
         cover.GameObject.SetActive(true);
@@ -33,12 +35,10 @@ public sealed partial class TutorialManage
     {
         isTutorial = true;
         ShowFocus(thing);
-        var hole = cover.Holes[0];
         focusTapped = tapped;
         catcher.GameObject.SetActive(tapped != null);
-        catcher.GameObject.AnchoredPosition = hole.Center;
-        catcher.GameObject.Size = hole.HalfSize * 2;
-        if (points) SetHand(hole);
+        hand.SetActive(points);
+        PlaceAt(cover.Holes[0]);
         return this;
     }
 
@@ -56,6 +56,14 @@ public sealed partial class TutorialManage
         return this;
     }
 
+    // A thing may still move or grow while its popup opens.
+    protected override void OnLateFrame()
+    {
+        if (!Alive(lit) || HoleAround(lit) is var hole && hole == cover.Holes[0]) return;
+        cover.Holes[0] = hole;
+        PlaceAt(hole);
+    }
+
     private void BuildFocus(GameObject root)
     {
         var sheet = new GameObject("Cover", root);
@@ -65,15 +73,17 @@ public sealed partial class TutorialManage
         var area = root.Area("Catcher", 0, 0, 100, 100);
         area.Add<Image>(image => image.Color = Color.Clear);
         catcher = area.Add<PressArea>(press => press.Click = () => focusTapped?.Invoke());
-        hand = root.Picture("ui/button/tap_hand", 0, 0, HandSize);
+        hand = root.Area("Hand", 0, 0, 0, 0);
+        hand.Picture("ui/button/tap_hand", 0, 0, HandSize).GameObject.TweenAnchoredPosition(new Vector2(14, -16), 0.4f).Forever(true).RealTime();
     }
 
     private void ClearFocus()
     {
         focusTapped = null;
+        lit = null;
         cover.GameObject.SetActive(false);
         ring.GameObject.SetActive(false);
-        hand.GameObject.SetActive(false);
+        hand.SetActive(false);
         catcher.GameObject.SetActive(false);
     }
 
@@ -88,12 +98,10 @@ public sealed partial class TutorialManage
     }
 
     // The fingertip is at the upper left corner of the picture.
-    private void SetHand(Hole hole)
+    private void PlaceAt(Hole hole)
     {
-        var place = Vector2.Min(hole.Center + new Vector2(HandSize * 0.35f, -HandSize * 0.4f), new Vector2((Screen.Size.X - HandSize) / 2, Screen.Height));
-        hand.GameObject.SetActive(true);
-        Tweens.KillAll(hand.GameObject);
-        hand.GameObject.AnchoredPosition = place;
-        hand.GameObject.TweenAnchoredPosition(place + new Vector2(14, -16), 0.4f).Forever(true).RealTime();
+        catcher.GameObject.AnchoredPosition = hole.Center;
+        catcher.GameObject.Size = hole.HalfSize * 2;
+        hand.AnchoredPosition = Vector2.Min(hole.Center + new Vector2(HandSize * 0.35f, -HandSize * 0.4f), new Vector2((Screen.Size.X - HandSize) / 2, Screen.Height));
     }
 }

@@ -11,6 +11,8 @@ public sealed partial class LevelFailed
     private GameObject cook = null!;
     private Image spotlight = null!;
     private GameObject heart = null!;
+    private Label title = null!;
+    private GameObject gains = null!;
     private GameObject lostHeart = null!;
     private Label txtRule = null!;
     private ProgressBar goalBar = null!;
@@ -39,7 +41,7 @@ public sealed partial class LevelFailed
 
     private void BuildBoard(PopupWindow window)
     {
-        window.Banner("stage/lose_banner", "Result/Lost", Tone.Blue);
+        title = window.Banner("stage/lose_banner", "Result/Lost", Tone.Blue);
         btnClose = window.Close(() => { });
         heart = panel.Picture("stage/heart_broken", 0, 343, 200).GameObject;
         txtLevel = panel.Picture("stage/lose_ribbon", 0, 122, 214).GameObject.Text("", 0, 3, 124, 26, 19, "Plum");
@@ -57,7 +59,7 @@ public sealed partial class LevelFailed
         rule.Text.GameObject.AnchoredPosition = new Vector2(5, 2);
         rule.Text.GameObject.Size = new Vector2(310, 42);
         objX = rule.Root.Icon("ui/check", 191, 1, 44, 44);
-        var gains = panel.Area("Gains", 0, -91, 0, 0);
+        gains = panel.Area("Gains", 0, -91, 0, 0);
         imgCoin = gains.Icon("ui/reward/coin", -92, 0, 41, 41);
         txtCoin = gains.Text("", -8, 1, 110, 40, 29, "Brown", HorizontalAlign.Left);
         lostHeart = gains.Area("Heart", 84, 0, 0, 0);

@@ -69,6 +69,7 @@ public sealed partial class LevelFailed : PopupBase
         AudioManage.instance.PlayLoseSound();
         ResoureMapHandle.ChangeUIHardLevelPopup(imgBG, btnClose.Image, null);
         lostHeart.SetActive(Settle());
+        gains.AnchoredPosition = gains.AnchoredPosition with { X = lostHeart.ActiveSelf ? 0 : 54 };
         GameSetting.setAlphaBlack(imgBlack, 0);
         txtLevel.Text = LostLevel.Title;
         GameSetting.NumLastLevelShow = GameSetting.Num_Levels;
@@ -106,6 +107,7 @@ public sealed partial class LevelFailed : PopupBase
         (imgGoal1.PictureName, var value) = LostLevel.Score();
         txtGoal1.Text = $"/{GameSetting.GOAL}";
         txtCurrent.Text = $"{value}";
+        title.Bind(value * 2 < GameSetting.GOAL ? "DontGiveUp/Title" : "Result/Lost");
         txtCurrent.Color = value < GameSetting.GOAL ? Missed : Reached;
         goalBar.Value = 0;
         goalBar.MoveTo(Math.Min(1, value / Math.Max(1f, GameSetting.GOAL)), 0.8f);

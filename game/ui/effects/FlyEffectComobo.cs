@@ -15,7 +15,12 @@ public sealed class FlyEffectComobo : Component
         Show(true);
     }
 
-    public void FlyEffect() => Show(false);
+    // The number stays while a lesson holds the effect.
+    public void FlyEffect()
+    {
+        if (Get<Rig>() is { TimeScale: 0 }) Delay(FlyEffect, 0.5f);
+        else Show(false);
+    }
 
     protected override void OnStart()
     {
