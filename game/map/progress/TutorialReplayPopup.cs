@@ -53,7 +53,7 @@ public sealed class TutorialReplayPopup : PopupBase
     }
 
     [Template("Prefabs/TutorialReplayPopup")]
-    private static GameObject Build() => Popup.Window<TutorialReplayPopup>("TutorialReplay", 560, 440, (window, popup) =>
+    private static GameObject Build() => Popup.Window<TutorialReplayPopup>("TutorialReplay", 560, 460, (window, popup) =>
     {
         popup.title = window.Title("");
         window.Close(() =>
