@@ -32,6 +32,7 @@ public sealed partial class MoreTutorialBase
         Learned();
         yield return Wait.For(StartRoutine(Ask(0, static () => PositionTarget.Find(PosTarget.imgCoinTopbar), false)));
         if (isTapped && PositionTarget.Find(PosTarget.btnExchangeCoin) != null) yield return Wait.For(StartRoutine(Press(1, PosTarget.btnExchangeCoin)));
+        else ManageLevel.Instance?.CheckToShowAuto();
     }
 
     private IEnumerator<Wait> UnlockGift()

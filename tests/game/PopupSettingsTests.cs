@@ -107,6 +107,20 @@ public sealed partial class PopupSettingsTests : PopupFixture
     }
 
     [Fact]
+    public void Help_turns_to_the_chosen_page_and_tells_what_combos_bring()
+    {
+        GameSetting.CoinCombo3 = 5;
+        OpenSettings().OnClickHelp();
+        Game.Run(1);
+        var help = GameLoop.Find<Help>()!;
+        Assert.Equal(0, ShownPage());
+        Tap(help.btnTab[2]);
+        Assert.Equal((2, "+5"), (ShownPage(), help.AllTab[2].Get<HelpTab>()!.TextmeshCoinCombo[0].Text));
+
+        int ShownPage() => help.AllTab.IndexOf(Assert.Single(help.AllTab, static page => page.ActiveInHierarchy));
+    }
+
+    [Fact]
     public void A_language_that_is_switched_off_has_no_button()
     {
         GameSetting.Language_Korean = 0;

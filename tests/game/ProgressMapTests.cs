@@ -109,7 +109,7 @@ public sealed class ProgressMapTests : MapViewFixture
         Assert.Equal((0, gems), (Save.RewardWorld, GameConstan.GetGem()));
         Save.TotalKeys = 90;
         Game.Run(1);
-        ObjectMap.Instance.ClickBtnNextWorld();
+        Path.AutoShowLevelKey();
         for (var i = 0; i < 2; i++) UnlockNewWorld.Instance!.ClickUnlock();
         Assert.Equal((1, coins + 500, gems + 30), (Save.RewardWorld, GameConstan.GetCoin(), GameConstan.GetGem()));
         Assert.True(Game.RunUntil(static () => Scenes.Current.Name == "SceneMap2", 10));

@@ -49,7 +49,7 @@ public sealed partial class ManageLevel
     /// <summary>Opens a level again after a popup that stood before it.</summary>
     public void ReShowLevel(int level) => Delay(() => OpenLevelScreen(level), 0.1f);
 
-    /// <summary>Opens the level that brings the player on: the newest one, one whose key is missing, or one whose stars are.</summary>
+    /// <summary>Opens the level that brings the player on: the newest one, one whose key is missing, the reward of a complete world, or a level whose stars are missing.</summary>
     public void AutoShowLevelKey()
     {
         if (KeyLock.IsEndOfRoad)
@@ -67,6 +67,11 @@ public sealed partial class ManageLevel
         else if (KeyLock.Keys < KeyLock.LastLevel)
         {
             OpenLevelScreen(Open);
+        }
+        else if (DataManager.GetInstance().GetDataWorld(GameSetting.IDWorldMap).RewardWorld == 0)
+        {
+            Scroll(KeyLock.LastLevel, 0.5f);
+            UIMapHandle.Instance?.OnShowUnlockWorld();
         }
         else if (FirstWithoutStars() is { } level)
         {

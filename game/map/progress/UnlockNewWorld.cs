@@ -5,6 +5,7 @@ public sealed class UnlockNewWorld : PopupBase
 {
     private const float TimeToLeave = 1;
     private const float CellStep = 104;
+    private const float CellWidth = 92;
 
     private static Instance<UnlockNewWorld> instance;
 
@@ -68,6 +69,7 @@ public sealed class UnlockNewWorld : PopupBase
         var isComplete = KeyLock.Keys >= maxKeyWorld;
         ObjFind.GameObject.SetActive(!isComplete);
         ObjUnlock.GameObject.SetActive(isComplete);
+        if (next == null) ObjUnlock.LabelOf().Bind("Clam");
         tabHand.SetActive(isComplete);
         ShowRewards();
     }
@@ -113,7 +115,7 @@ public sealed class UnlockNewWorld : PopupBase
         for (var i = 0; i < rewards.Length; i++)
         {
             var (type, quantity) = rewards[i];
-            ObjReward.Reward((int)type, type == REWARD_TYPE.HeartIntiny ? $"{quantity}m" : $"{quantity}", (i - (rewards.Length - 1) / 2f) * CellStep, 0, 84);
+            ObjReward.BigReward((int)type, type == REWARD_TYPE.HeartIntiny ? $"{quantity}m" : $"{quantity}", (i - (rewards.Length - 1) / 2f) * CellStep, 0, CellWidth);
         }
     }
 

@@ -28,7 +28,6 @@ public class ItemRewardPopup : Component
             REWARD_TYPE.FrameGame => $"frame/FramePreview{idAvtFrame}",
             REWARD_TYPE.Avatar => $"avatar/AvatarPreview{idAvtFrame}",
             REWARD_TYPE.Emoji => $"sticker/emoji/emoji{idAvtFrame}",
-            REWARD_TYPE.Coins => RewardPictures.CoinOf(GameSetting.IDWorldMap),
             _ => RewardPictures.Of((int)Type),
         };
         if (!picture.StartsWith("ui/", StringComparison.Ordinal)) Pictures.Load(ProfileContent);

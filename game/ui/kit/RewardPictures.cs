@@ -14,8 +14,8 @@ public static class RewardPictures
         "reward/sticker_12", "reward/sticker_13", "reward/boost_1_infinite", "reward/boost_6_infinite", "reward/boost_3_infinite", "reward/frame", "reward/avatar", "reward/sticker",
     ];
 
-    /// <summary>The picture of a reward type; a gift for an unknown one.</summary>
-    public static string Of(int type) => "ui/" + (type >= 0 && type < ByType.Length ? ByType[type] : "reward/gift");
+    /// <summary>The picture of a reward type, with the coin of the present world; a gift for an unknown one.</summary>
+    public static string Of(int type) => type == (int)REWARD_TYPE.Coins ? CoinOf(GameSetting.IDWorldMap) : "ui/" + (type >= 0 && type < ByType.Length ? ByType[type] : "reward/gift");
 
     /// <summary>The coin of a world.</summary>
     public static string CoinOf(int world) => world is 2 or 3 ? $"ui/reward/coin_world{world}" : "ui/reward/coin";
