@@ -23,13 +23,13 @@ public sealed partial class CustomerObject
     {
         if (!isfollow) GameSetting.isHungry = true;
         huff.Play();
-        Pout(true);
         ExitTimeLest(true);
     }
 
     /// <summary>Sends the guest away without payment.</summary>
     public void ExitTimeLest(bool isLeave)
     {
+        Pout(true);
         DoneLest(IndexLine);
         isOrder = false;
         AutoTutorial.Instance.destroyHandWhenCusMove();
