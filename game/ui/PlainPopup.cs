@@ -5,15 +5,22 @@ namespace Talmoria;
 /// <summary>A window with nothing but its name, for every popup that has no template of its own.</summary>
 public sealed partial class PlainPopup : PopupBase
 {
+    private Label title = null!;
+    private Label message = null!;
+
+    /// <summary>Says something else than that it comes soon.</summary>
+    public void Tell(string head, string text) => (title.Text, message.Text) = (head, text);
+
     /// <summary>A new, hidden window named after a template path.</summary>
     public static GameObject Create(string path, GameObject parent)
     {
         var name = path[(path.LastIndexOf('/') + 1)..];
         var popup = Popup.Window<PlainPopup>(name, 460, 300, (window, plain) =>
         {
-            window.Title("").Text = WordStart().Replace(name, " $1").Trim();
+            plain.title = window.Title("");
+            plain.title.Text = WordStart().Replace(name, " $1").Trim();
             window.Close(plain.Hide);
-            window.Panel.Term("Coming soon", 0, 25, 400, 50, 30);
+            plain.message = window.Panel.Term("Coming soon", 0, 27, 400, 84, 30);
             window.PopIn(window.Panel.WideButton("OK", 0, -60, 200, click: plain.Hide));
         });
         popup.SetActive(false);

@@ -18,8 +18,13 @@ public sealed partial class UIController
         else InitMiniTopbar(showsCoins, showsGems, false, showsHearts);
     }
 
-    /// <summary>Offers what brings as many gems as are missing.</summary>
-    public void InitShopAI(int gems) => Give(Open("Prefabs/ShopAI"), gems);
+    /// <summary>Offers what brings as many gems as are missing, or tells where gems come from.</summary>
+    public void InitShopAI(int gems)
+    {
+        var offer = Open("Prefabs/ShopAI");
+        offer.Get<PlainPopup>()?.Tell(Localization.Translate("Upgrade/NotEnoughGems"), Localization.Translate("Tips/Tip14"));
+        Give(offer, gems);
+    }
 
     public void InitPopupConvertCoinToGem(int totalCoin, int id) => Give(Open("Prefabs/BGConvertGem"), (totalCoin, id));
 

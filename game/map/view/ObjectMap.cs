@@ -6,7 +6,7 @@ public sealed partial class ObjectMap : Component
     private const int HeartLevel = 4;
     private const int CarGate = 90;
     private const float IconHeight = 66;
-    private const float IconSide = 64;
+    private const float IconSide = 58;
 
     private static Instance<ObjectMap> instance;
 
