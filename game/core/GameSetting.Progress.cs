@@ -25,13 +25,15 @@ public static partial class GameSetting
 
     public static int LevelEndGroup { get; set; }
 
-    /// <summary>Leads the player to the highest open level, or before a barred path to the first one whose key is missing.</summary>
+    /// <summary>Leads the player to the highest open level, before a barred path to the first one whose key is missing, and in a complete world to one whose stars are.</summary>
     public static void SetlevelKey()
     {
         var (gate, open) = (GetKeyUnlock(), GameData.OnGetLevel(IDWorldMap));
         if (open != gate || DataManager.GetInstance().GetWorldMapKeys(IDWorldMap) >= gate - 1)
         {
-            LevelFindKey = KeyLock.IsEndOfRoad ? KeyLock.LevelWithStarsLeft ?? gate - 1 : open;
+            LevelFindKey = KeyLock.IsEndOfRoad ? KeyLock.LevelWithStarsLeft ?? gate - 1
+                : DataManager.GetInstance().GetDataWorld(IDWorldMap).RewardWorld != 0 ? ManageLevel.FirstWithoutStars() ?? open
+                : open;
             return;
         }
         var last = MapData.map.GetValueOrDefault(IDWorldMap)?.maxLevelMap ?? 0;

@@ -68,7 +68,7 @@ public sealed class CoreProgressTests : IDisposable
     }
 
     [Fact]
-    public void Before_a_barred_path_the_first_missing_key_leads_the_player()
+    public void The_player_is_led_to_what_is_missing_keys_before_a_barred_path_and_stars_in_a_complete_world()
     {
         foreach (var level in Enumerable.Range(1, 20).Where(static level => level is not (14 or 17))) Data.SetLevelStage(1, level, 3);
         GameSetting.SetKeyUnlock(21);
@@ -82,5 +82,11 @@ public sealed class CoreProgressTests : IDisposable
         Assert.Equal(4, GameSetting.LevelFindKey);
         GameSetting.SetKeyUnlock(200);
         Assert.Equal(90, GameSetting.GetKeyUnlock());
+
+        GameData.OnSetLevelUnlock(1, 90);
+        (Data.GetDataWorld(1).TotalKeys, Data.GetDataWorld(1).RewardWorld) = (90, 1);
+        foreach (var level in Enumerable.Range(1, 90)) Data.SetLevelStage(1, level, level == 33 ? 2 : 3);
+        GameSetting.SetlevelKey();
+        Assert.Equal(33, GameSetting.LevelFindKey);
     }
 }

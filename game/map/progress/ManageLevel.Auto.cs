@@ -149,8 +149,8 @@ public sealed partial class ManageLevel
         return null;
     }
 
-    // Levels of the present restaurant come first.
-    private static int? FirstWithoutStars() => FirstFrom(ResMap.dicRestaurant.GetValueOrDefault(GameSetting.IDRestaurant)?.LevelStart ?? 1) ?? FirstFrom(1);
+    /// <summary>The first level whose stars are missing, in the current restaurant before others.</summary>
+    public static int? FirstWithoutStars() => FirstFrom(ResMap.dicRestaurant.GetValueOrDefault(GameSetting.IDRestaurant)?.LevelStart ?? 1) ?? FirstFrom(1);
 
     // The first time that a key is missing, the player learns that levels can be played again.
     private IEnumerator<Wait> StartTut(int level)
