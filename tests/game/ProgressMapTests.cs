@@ -116,6 +116,19 @@ public sealed class ProgressMapTests : MapViewFixture
     }
 
     [Fact]
+    public void Whoever_left_after_the_last_star_of_a_restaurant_gets_the_reward_on_the_next_visit()
+    {
+        Open(level: 11, gate: 11, change: static () =>
+        {
+            for (var level = 1; level <= 10; level++) DataManager.GetInstance().SetLevelStage(1, level, 3);
+            DataManager.GetInstance().SetTutorial("Tutorial11", 1);
+        });
+        Assert.True(Game.RunUntil(static () => FullStar.Instance != null, 10));
+        Game.Step(2);
+        Assert.Equal((GameSetting.GemFullStar, 0), (GameConstan.GetGem(), GameController.IDResFullStar));
+    }
+
+    [Fact]
     public void The_list_of_worlds_leads_to_each_restaurant()
     {
         Open(level: 18, gate: 21, keys: 16, change: static () =>

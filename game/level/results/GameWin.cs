@@ -73,7 +73,6 @@ public sealed partial class GameWin : Component
         Settle();
         ConnectDB.LoadFreeBoostAdsData();
         CheckTimeWatchAds();
-        if (DataManager.GetInstance().GetDataRes(GameSetting.IDRestaurant).RewardFullStar.Length == 0) RewardFullStarRes();
         AutoShowFirstLevelNextGroup();
         EventDispatcher.Instance.Dispatch(EventName.ShowGameWin, null);
         GameSetting.SetlevelKey();
@@ -155,11 +154,6 @@ public sealed partial class GameWin : Component
         season.SSP_FIRST_PLAY_LEVEL = season.SSP_LOSE_FIRST = season.SSP_LOSE_SECOND = "";
         season.SSP_SECOND_PLAYER_LEVEL = season.SSP_WIN_FIRST = season.SSP_WIN_SECOND = "";
         ManageLevelExtras._idlevelExtraRes.Remove(GameSetting.IDRestaurant);
-    }
-
-    private static void RewardFullStarRes()
-    {
-        if (GameSetting.CheckFullStarRes(GameSetting.IDRestaurant) && GameController.Instance is { } controller) controller.IDResFullStar = GameSetting.IDRestaurant;
     }
 
     private static void AutoShowFirstLevelNextGroup()

@@ -44,12 +44,11 @@ public sealed partial class UIMapHandle
             yield break;
         }
         yield return Wait.Until(static () => !IsBusy);
-        if (GameController.Instance is { IDResFullStar: not 0 } controller && Templates.Exists("Prefabs/FullStar"))
+        if (GameController.IDResFullStar is not 0 and var restaurant)
         {
             UIController.Instance?.InitPopupFullStar();
             yield return Wait.Frame;
-            EventDispatcher.Instance.Dispatch(EventName.InitFullStar, controller.IDResFullStar);
-            controller.IDResFullStar = 0;
+            EventDispatcher.Instance.Dispatch(EventName.InitFullStar, restaurant);
             imgOvelay?.SetActive(false);
             yield return Wait.Until(static () => !GameLoop.All<PopupBase>().Any(static popup => popup.GetNamePopup() == NamePopups.FullStar));
         }

@@ -2,8 +2,9 @@ namespace Talmoria;
 
 public sealed partial class GameController
 {
-    /// <summary>The restaurant that has just got its last star; the map gives the reward. 0 for none.</summary>
-    public int IDResFullStar;
+    /// <summary>A restaurant of this world that has all its stars and waits for the reward, which the map gives; 0 for none.</summary>
+    public static int IDResFullStar => KeyLock.RestaurantsOf(GameSetting.IDWorldMap)
+        .FirstOrDefault(static restaurant => GameSetting.CheckFullStarRes(restaurant.id) && DataManager.GetInstance().GetDataRes(restaurant.id).RewardFullStar.Length == 0)?.id ?? 0;
 
     /// <summary>The reward for all stars of a restaurant waits to be shown.</summary>
     public (bool IsPending, int Restaurant) ShowingFullStar;
