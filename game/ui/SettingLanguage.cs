@@ -38,6 +38,7 @@ public sealed class SettingLanguage : PopupBase
     {
         AudioManage.instance.PlayButtonNormalClick();
         LanguageChoice.Choose(Localization.Languages[ID]);
+        ManagerHeart.Instance?.PlusHeart(EventName.NONE, null);
         ResetButton(ID);
     }
 

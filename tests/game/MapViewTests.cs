@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Numerics;
 using Talmoria.Engine;
 
@@ -102,6 +103,18 @@ public sealed class MapViewTests : MapViewFixture
         Game.Step(3);
         Assert.True(IsLevelScreenOpen);
         Assert.Equal((9, 1, 0), (GameSetting.Num_Levels, GameSetting.IDRestaurant, GameSetting.Tier_Level));
+    }
+
+    [Fact]
+    public void The_map_speaks_another_language_at_once()
+    {
+        Open();
+        Scenes.Current.Add("ManagerHeart").Add<ManagerHeart>();
+        UIController.Instance!.InitLanguage();
+        Game.Run(1);
+        SettingLanguage.Instance!.ChooseLanguage(Localization.Languages.ToList().IndexOf("French"));
+        Assert.Equal(Localization.Translate("Full"), ManagerHeart.Instance!.strTimeHeart);
+        Assert.Equal(string.Format(CultureInfo.InvariantCulture, Localization.Translate("Level1"), 9), ButtonMap.Instance!.GameObject.GetAll<Button>().First(static button => button.Name == "Play").LabelOf().Text);
     }
 
     [Fact]

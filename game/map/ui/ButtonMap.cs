@@ -63,7 +63,7 @@ public sealed partial class ButtonMap : Component
 
     protected override void OnWake()
     {
-        answers = new EventAnswers((EventName.ShowNavi, ShowNavi), (EventName.HideNavi, HideNavi));
+        answers = new EventAnswers((EventName.ShowNavi, ShowNavi), (EventName.HideNavi, HideNavi), (EventName.ChangeLanguage, NameLevel));
         answers.Listen();
     }
 
@@ -71,12 +71,14 @@ public sealed partial class ButtonMap : Component
     {
         instance.Set(this);
         GameSetting.SetlevelKey();
-        btnPlay.LabelOf().Text = string.Format(CultureInfo.InvariantCulture, Localization.Translate("Level1"), GameSetting.LevelFindKey);
+        NameLevel();
     }
 
     protected override void OnDisable() => instance.Clear(this);
 
     protected override void OnDestroy() => answers.Stop();
+
+    private void NameLevel() => btnPlay.LabelOf().Text = string.Format(CultureInfo.InvariantCulture, Localization.Translate("Level1"), GameSetting.LevelFindKey);
 
     [OnGameStart]
     private static void Reset() => Open_Button_AdsMap = 0;
