@@ -48,6 +48,18 @@ public sealed class LevelScreenTests : MapViewFixture
     }
 
     [Theory]
+    [InlineData(0.5, "29:5")]
+    [InlineData(2, "01:59:5")]
+    [InlineData(25, "24:59:5")]
+    public void A_free_booster_shows_how_long_it_is_free(double hours, string time)
+    {
+        Open(level: 30, gate: 31, change: () => Wallet.InfinityBoostNoFire = GameSetting.ConvertTimeToString(Clock.UtcNow.AddHours(hours)));
+        Tap(8);
+        Game.Run(1);
+        Assert.Contains(Shown.LstBoost[0].GetAll<Label>(), label => label.Text.StartsWith(time, StringComparison.Ordinal));
+    }
+
+    [Theory]
     [InlineData(5, true)]
     [InlineData(8, false)]
     public void A_hand_shows_new_players_the_way_into_the_level(int level, bool isShown)

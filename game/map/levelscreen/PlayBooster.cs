@@ -27,7 +27,7 @@ internal sealed record PlayBooster(int Id, Func<bool> IsChosen, Action<bool> Cho
     public TimeSpan FreeTime => GameSetting.TryParseExactFormat(FreeUntil(), out var end) ? end - Clock.UtcNow : TimeSpan.Zero;
 
     /// <summary>That time as it is shown.</summary>
-    public string FreeClock => FreeTime is { Hours: >= 1 } free ? $"{free:hh\\:mm\\:ss}" : $"{FreeTime:mm\\:ss}";
+    public string FreeClock => FreeTime is { TotalHours: >= 1 } free ? $"{(int)free.TotalHours:00}:{free:mm\\:ss}" : $"{FreeTime:mm\\:ss}";
 
     public BOOST_TYPE Slot => Id == 26 ? BOOST_TYPE.BOOST26 : (BOOST_TYPE)(Id - 1);
 
