@@ -140,15 +140,8 @@ public sealed partial class AudioManage : Component
         if (isPlayMusic && checkOpenMusic) Mixer.SetFloat(Mixer.Music, On);
         if (isPlaySound && checkOpenSound) Mixer.SetFloat(Mixer.Sound, On);
         checkOpenMusic = checkOpenSound = false;
-        if (GameSetting.STATUSGAME == STATUSGAME.SceneMap) RefreshMap();
+        if (GameSetting.STATUSGAME == STATUSGAME.SceneMap && !GameSetting.isCheckTimeAdsPause) UIMapHandle.Instance?.CheckTimeWatchAds();
         PauseLevel();
-    }
-
-    // Videos and hearts have come back with the time.
-    private static void RefreshMap()
-    {
-        if (!GameSetting.isCheckTimeAdsPause) UIMapHandle.Instance?.CheckTimeWatchAds();
-        ManagerHeart.Instance?.updateHeart();
     }
 
     // Whoever comes back to a running level finds it standing still.

@@ -97,6 +97,11 @@ public sealed partial class ManagerHeart : Component
 
     protected override void OnStart() => updateHeart();
 
+    protected override void OnPause(bool paused)
+    {
+        if (!paused) updateHeart();
+    }
+
     protected override void OnDestroy()
     {
         instance.Clear(this);

@@ -53,6 +53,34 @@ public sealed class RewardTests : PopupFixture
         Assert.False(GameSetting.checkClaimMysteryGift);
     }
 
+    [Fact]
+    public void Whoever_ends_the_game_while_a_mystery_gift_opens_has_its_reward()
+    {
+        ConnectDB.LoadDataGiftLanmark();
+        Popups.InitMysteryGift();
+        var gift = MysteryGift.Instance!.Gifts[0];
+        gift.SetdataReward(REWARD_TYPE.Gems, 7);
+        var gems = GameConstan.GetGem();
+        gift.Claim();
+        Game.Step(5);
+        Game.Restart();
+        Assert.Equal(gems + 7, GameConstan.GetGem());
+    }
+
+    [Fact]
+    public void Hearts_come_back_while_a_level_waits_in_the_background()
+    {
+        GameConstan.SetHeart(5);
+        Scenes.Current.Add(new GameObject("Hearts")).Add<ManagerHeart>();
+        Game.Step(2);
+        GameConstan.AddHeart(-3, false);
+        GameSetting.STATUSGAME = STATUSGAME.SceneGamePlay;
+        GameLoop.Pause(true);
+        Game.Time.Advance(3700);
+        GameLoop.Pause(false);
+        Assert.Equal(4, GameConstan.GetHeart());
+    }
+
     [Theory]
     [InlineData(3, 45, 4, "14:59")]
     [InlineData(3, 60, 5, null)]

@@ -103,10 +103,12 @@ public sealed class ItemMysteryGift : Component
         }, "DefaultRewardedVideo", "Ads_Mystery");
     }
 
+    // Given at once: whoever ends the game now has the reward all the same.
     private void StepFirstClaim()
     {
         GameSetting.checkClaimMysteryGift = true;
         Claimed = true;
+        new RewardGrant("UNLOCK_NEW_REST", "MisteryGift", "UNLOCK_NEW_REST", true).Give(Type_Reward, Quantity);
         if (Popup is { } popup)
         {
             popup.Rewarding = true;
@@ -125,12 +127,9 @@ public sealed class ItemMysteryGift : Component
         yield return Wait.Seconds(FadeTime);
         box.TweenAlpha(0, FadeTime).RealTime();
         RewardCards.Show(ItemReward);
-        Reward();
         yield return Wait.Seconds(0.6f);
         FlyReward();
     }
-
-    private void Reward() => new RewardGrant("UNLOCK_NEW_REST", "MisteryGift", "UNLOCK_NEW_REST", true).Give(Type_Reward, Quantity);
 
     // The reward stays to be seen; a copy of its picture flies to the counter.
     private void FlyReward()
