@@ -68,7 +68,9 @@ public sealed partial class PopupHeart : PopupBase
         AllAdsController.ShowRewardedVideo(isEarned =>
         {
             isDecided = isEarned;
-            if (isEarned) StartRoutine(AfterAd());
+            if (!isEarned) return;
+            RewardAds();
+            ByteBrewTracking.TrackAdsRewardComplete(null, "Ads_PopupHeart");
         }, "Rw_Ads_Heart", "Ads_PopupHeart");
     }
 
@@ -151,11 +153,4 @@ public sealed partial class PopupHeart : PopupBase
         popup.btnOk = window.Panel.WideButton("OK", 0, -160, 220, click: popup.OnclickBtnClose);
         window.PopIn(heart, popup.btnBuy, popup.btnWatchAds, popup.btnOk);
     });
-
-    private IEnumerator<Wait> AfterAd()
-    {
-        yield return Wait.FrameEnd;
-        RewardAds();
-        ByteBrewTracking.TrackAdsRewardComplete(null, "Ads_PopupHeart");
-    }
 }

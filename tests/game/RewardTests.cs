@@ -68,6 +68,19 @@ public sealed class RewardTests : PopupFixture
     }
 
     [Fact]
+    public void A_heart_for_a_video_is_there_with_the_end_of_the_video()
+    {
+        ConnectDB.LoadFreeBoostAdsData();
+        GameConstan.SetHeart(1);
+        Popups.InitPopupHeart();
+        Game.Run(1);
+        PopupHeart.Instance!.WatchAds();
+        PopupHeart.Instance?.OnclickBtnClose();
+        Game.Run(1);
+        Assert.Equal(2, GameConstan.GetHeart());
+    }
+
+    [Fact]
     public void Hearts_come_back_while_a_level_waits_in_the_background()
     {
         GameConstan.SetHeart(5);
