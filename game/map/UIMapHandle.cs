@@ -72,6 +72,7 @@ public sealed partial class UIMapHandle : Component
         CheckTimeWatchAds();
         LoadUpgradesOnTheirWay();
         StartRoutine(IESetVariableEffectKeyCard());
+        if (MysteryGift.IsOwed) UIController.Instance?.InitMysteryGift();
         if (DataManager.GetInstance().GetTutorial("Tutorial11") == 1) RefreshShowPopup();
         CheckTimeDailyTask();
         isStoptus = false;

@@ -31,6 +31,22 @@ public sealed class ProgressMapTests : MapViewFixture
     }
 
     [Fact]
+    public void The_gift_of_a_landmark_waits_for_who_ends_the_game_before_it()
+    {
+        Open(level: 21, gate: 21, keys: 20, change: static () => OpenRestaurants(2));
+        Taps.Press(Path.Sights.OfType<Landmark>().First(static landmark => landmark.IsReady).GameObject);
+        Game.Step(2);
+        for (var visit = 0; visit < 3; visit++)
+        {
+            Game.Restart();
+            Open(level: 21, gate: 31, keys: 20);
+            Assert.Equal(visit < 2, MysteryGift.Instance != null);
+            if (visit == 1) Taps.Press(MysteryGift.Instance!.Gifts[2].GameObject.GetInChildren<Button>()!);
+            Game.Step(3);
+        }
+    }
+
+    [Fact]
     public void The_way_to_a_missing_key_is_found_however_early_its_level_is()
     {
         Open(level: 21, gate: 21, keys: 19, change: static () => OpenRestaurants(2));

@@ -84,6 +84,7 @@ public static class KeyLock
         GameSetting.AddScoreDailyTask(31, 1);
         var grant = new RewardGrant($"KEY_BOX{box.Level}", "UNLOCK_NEW_LEVEL", "KEY_BOX", true);
         if (box.GiftBoxx == 0) Give(box, grant);
+        else MysteryGift.IsOwed = true;
         GameSetting.SetKeyUnlock(box.LevelUnlock);
         return grant.Given;
     }

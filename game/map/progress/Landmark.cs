@@ -39,6 +39,7 @@ public sealed class Landmark : MapSight
         Refresh();
         click = GameSetting.isTapingLandmark = true;
         KeyLock.OpenLandmark();
+        MysteryGift.IsOwed = true;
         ManageLevel.ContinueByItself();
         AudioManage.instance.PlayButtonNormalClick();
         hand.GameObject.SetActive(false);

@@ -37,6 +37,7 @@ public sealed class NewRestaurant : PopupBase, IOpenedWith<int>
         imgIconRes.PictureName = $"map/res{restaurant}";
         txtNameRes.Text = row.Name;
         btnTaptoContinue.GameObject.GetInChildren<Label>()!.Bind(HasMystery ? "TaptoContinue" : "TaptoClaim");
+        if (isNew && HasMystery) MysteryGift.IsOwed = true;
         if (!isNew || box == null || HasMystery) return;
         // Given at once: whoever ends the game now has the rewards all the same.
         var grant = new RewardGrant("UNLOCK_NEW_REST", "Reward_MisteryGift", "UnlocRes", true);

@@ -5,6 +5,7 @@ public sealed partial class MysteryGift : PopupBase
 {
     private const int Boxes = 4;
     private const int GemsForNothing = 2;
+    private const string Owed = "MYSTERY_GIFT_OWED";
 
     private static Instance<MysteryGift> instance;
 
@@ -14,6 +15,17 @@ public sealed partial class MysteryGift : PopupBase
     private GameObject parentItem = null!;
 
     public static MysteryGift? Instance => instance.Value;
+
+    /// <summary>What brings the gifts has opened, but the player hasn't had the free one; it waits for the next visit to the map if the game ends before.</summary>
+    public static bool IsOwed
+    {
+        get => StoredSettings.Has(Owed);
+        set
+        {
+            if (value) StoredSettings.SetInt(Owed, 1);
+            else StoredSettings.Delete(Owed);
+        }
+    }
 
     /// <summary>The free gift is still closed.</summary>
     public bool FreeClaim { get; set; } = true;
@@ -56,6 +68,7 @@ public sealed partial class MysteryGift : PopupBase
         GameSetting.checkClaimMysteryGift = false;
         MiniTopbar.Instance?.onHide(true);
         EventDispatcher.Instance.Dispatch(EventName.ShowNavi, null);
+        IsOwed = false;
         if (FreeClaim) GameConstan.AddGem("Mystery_Gift", "Mystery_Gift", "Mystery_Gift", GemsForNothing, false);
         if (GameSetting.idLevelEffectGroup == 0) return;
         var gate = GameSetting.GetKeyUnlock();
