@@ -22,6 +22,17 @@ public sealed class SettingsTests
         Assert.Equal((-1, 2f, "no"), (StoredSettings.GetInt("Price", -1), StoredSettings.GetFloat("Coin", 2), StoredSettings.GetText("Gone", "no")));
     }
 
+    [Fact]
+    public void A_text_with_half_a_letter_costs_no_other_value()
+    {
+        using var game = new HeadlessGame();
+        StoredSettings.SetInt("Coin", 40);
+        StoredSettings.SetText("Name", "Ann 😀"[..5]);
+        game.Restart();
+        game.Step();
+        Assert.Equal((40, "Ann \ufffd"), (StoredSettings.GetInt("Coin"), StoredSettings.GetText("Name")));
+    }
+
     [Theory]
     [InlineData("gone", 0)]
     [InlineData("empty", 0)]
