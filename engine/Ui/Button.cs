@@ -69,6 +69,7 @@ public sealed class Button : Component, IPressTarget, IHoverTarget
     protected override void OnDisable()
     {
         EndSqueeze();
+        ShowState();
         if (Image is { } shown) shown.Glow = 0;
     }
 

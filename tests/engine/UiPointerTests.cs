@@ -175,6 +175,23 @@ public sealed class UiPointerTests : UiFixture
         Assert.Equal(2, button.LocalScale.X);
     }
 
+    [Fact]
+    public void ButtonHiddenWhileItIsHeldComesBackReleased()
+    {
+        var button = MakeButton("Play", 0, 0);
+        button.Get<Button>()!.PressedPicture = Pictures.Missing;
+        Step();
+        Pointer.Press(Vector2.Zero);
+        Step();
+        Assert.Same(Pictures.Missing, button.Get<Image>()!.StandIn);
+        button.SetActive(false);
+        Pointer.Release(Vector2.Zero);
+        Step();
+        button.SetActive(true);
+        Step();
+        Assert.Null(button.Get<Image>()!.StandIn);
+    }
+
     private GameObject MakeButton(string name, float x, float y, GameObject? parent = null)
     {
         var box = Box(name, x, y, 100, 60, parent);
