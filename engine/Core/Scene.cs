@@ -45,7 +45,7 @@ public sealed class Scene
 
     internal void Close()
     {
-        foreach (var root in roots.ToArray()) root.Destroy();
         IsOpen = false;
+        foreach (var root in roots.ToArray()) root.Destroy();
     }
 }

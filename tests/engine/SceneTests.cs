@@ -46,6 +46,16 @@ public sealed class SceneTests : IDisposable
     }
 
     [Fact]
+    public void What_is_made_while_a_scene_ends_goes_with_it()
+    {
+        game.Load(1001);
+        GameObject? late = null;
+        Scenes.Current.Roots[0].Get<StepRecorder>()!.During["disable"] = () => late = Scenes.Current.Add("late");
+        game.Load(1002);
+        Assert.False(late!.ActiveInHierarchy);
+    }
+
+    [Fact]
     public void A_scene_that_fails_to_build_appears_as_far_as_it_came()
     {
         game.FailsOnErrors = false;
