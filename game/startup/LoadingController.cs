@@ -52,12 +52,19 @@ public sealed class LoadingController : Component
                 loadingScene = Scenes.Load(scene);
                 if (loadingScene == null) break;
                 loadingScene.AllowActivation = false;
-                loadingScene.Completed = GameSetting.ClearCacheMap2;
+                loadingScene.Completed = Finish;
             }
             if (end == Stages[1].Fill) yield return Wait.Until(() => loadingScene.Progress >= 0.9f);
         }
         if (loadingScene != null) loadingScene.AllowActivation = true;
         else LoadingCover.ClearAway();
+    }
+
+    // While this cover still fades, the next way gets its own.
+    private void Finish()
+    {
+        instance.Clear(this);
+        GameSetting.ClearCacheMap2();
     }
 
     private void ShowFill()

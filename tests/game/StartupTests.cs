@@ -81,6 +81,21 @@ public sealed class StartupTests : IDisposable
         Assert.Null(LoadingNew.Instance);
     }
 
+    [Fact]
+    public void A_world_can_be_left_again_while_the_way_to_it_still_fades()
+    {
+        ConnectDB.LoadDataGame();
+        GameSetting.IDWorldMap = 1;
+        game.Load(1);
+        game.Run(1);
+        foreach (var world in (int[])[2, 1])
+        {
+            UIMapHandle.Instance!.LoadingMap(world);
+            Assert.True(game.RunUntil(() => Scenes.Current.Name == $"SceneMap{world}", 10), $"world {world} doesn't come");
+            game.Step(3);
+        }
+    }
+
     private void Begin(ReachabilityStatus network = ReachabilityStatus.Verified, string language = "en")
     {
         ((FixedReachability)Services.Reachability).Change(network);
