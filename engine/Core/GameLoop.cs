@@ -81,7 +81,9 @@ public static class GameLoop
         paused = nowPaused;
         if (!paused) Clock.Skip();
         Tell(nowPaused ? Component.Step.Pause : Component.Step.Resume);
-        if (nowPaused) StoredSettings.Save();
+        if (!nowPaused) return;
+        SoundVoices.Hold();
+        StoredSettings.Save();
     }
 
     /// <summary>Tells all components that the game ends.</summary>

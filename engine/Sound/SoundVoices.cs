@@ -51,11 +51,16 @@ internal static class SoundVoices
         GameLoop.Animate += Step;
     }
 
-    private static void Step()
+    /// <summary>Holds everything until the next frame, however long that takes to come.</summary>
+    public static void Hold() => Step(0, true);
+
+    private static void Step() => Step(Clock.UnscaledDelta, GameLoop.Halted);
+
+    private static void Step(float seconds, bool halted)
     {
         for (var i = Voices.Count - 1; i >= 0; i--)
         {
-            if (!Voices[i].Step(Clock.UnscaledDelta, GameLoop.Halted)) Voices.RemoveAt(i);
+            if (!Voices[i].Step(seconds, halted)) Voices.RemoveAt(i);
         }
     }
 }

@@ -9,6 +9,9 @@ public static class Speakers
 
     private static bool open;
 
+    /// <summary>Plays all sounds in place of the device, for tests.</summary>
+    internal static ISoundPlayback? StandIn { get; set; }
+
     /// <summary>Makes the game audible; called once by the window, after the game has been started.</summary>
     public static void Open()
     {
@@ -25,6 +28,7 @@ public static class Speakers
 
     internal static ISoundPlayback Play(SoundTake take, bool loop, float volume, float speed)
     {
+        if (StandIn != null) return StandIn;
         if (!open) return loop ? SilentPlayback.Looped : SilentPlayback.Once;
         var effect = take.IsSong ? Task.Run(() => Load(take)) : Task.FromResult(Effect(take));
         return new SpeakerPlayback(effect, take.IsSong, loop, volume, speed);
@@ -55,6 +59,7 @@ public static class Speakers
     private static void Reset()
     {
         open = false;
+        StandIn = null;
         foreach (var effect in Effects.Values) effect.Dispose();
         Effects.Clear();
     }

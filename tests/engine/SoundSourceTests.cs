@@ -60,6 +60,22 @@ public sealed class SoundSourceTests : IClassFixture<SoundFixture>
     }
 
     [Fact]
+    public void NothingSoundsWhileTheGameIsInTheBackground()
+    {
+        var heard = new RecordedPlayback();
+        Speakers.StandIn = heard;
+        source.Clip = Sounds.Get("hum");
+        source.Loop = true;
+        source.Play();
+        Step(.25);
+        GameLoop.Pause(true);
+        Assert.True(heard.IsHeld);
+        GameLoop.Pause(false);
+        Step(Frame);
+        Assert.False(heard.IsHeld);
+    }
+
+    [Fact]
     public void HiddenSourceIsSilent()
     {
         source.PlayOneShot(Sounds.Get("tone"));
@@ -109,5 +125,18 @@ public sealed class SoundSourceTests : IClassFixture<SoundFixture>
             time.Advance(Frame);
             GameLoop.Step();
         }
+    }
+
+    private sealed class RecordedPlayback : ISoundPlayback
+    {
+        public bool IsHeld { get; private set; }
+
+        public bool Loops => true;
+
+        public void Change(float volume, float speed) { }
+
+        public void Hold(bool hold) => IsHeld = hold;
+
+        public void End() { }
     }
 }
