@@ -57,7 +57,7 @@ public sealed partial class InfoUpgrade
         else UIController.Instance?.InitNoInternet();
     }
 
-    private static (int Coins, int Gems) PriceOf(ItemUpgrade next)
+    private (int Coins, int Gems) PriceOf(ItemUpgrade next)
     {
         var (owned, coinsPerGem) = (GameConstan.GetCoin(), ConnectDB.GetGemRestConvert(Restaurant));
         var missing = Math.Max(0, next.PriceCoin - owned);

@@ -18,7 +18,8 @@ public sealed partial class InfoUpgrade : Component
     /// <summary>The thing that is shown; 0 without one.</summary>
     public int IDItem => _itemUpgrade?.id ?? 0;
 
-    private static int Restaurant => GameSetting.IDRestaurant;
+    // The map below may make another restaurant the current one.
+    private int Restaurant => _itemUpgrade?.Restaurant ?? GameSetting.IDRestaurant;
 
     /// <summary>Shows a thing that is open.</summary>
     public void SetUIItem(ItemUpgradeHandlde item)

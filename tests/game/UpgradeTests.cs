@@ -31,6 +31,16 @@ public sealed class UpgradeTests : MapViewFixture
     }
 
     [Fact]
+    public void What_is_shown_is_bought_even_if_the_map_has_moved_on_to_another_restaurant()
+    {
+        Show(1, 6, 70, 0);
+        GameSetting.IDRestaurant = 2;
+        Look(Oven);
+        Press(Info.btnUpgrade);
+        Assert.Equal((2, 1), (LevelOf(1, Oven), LevelOf(2, Oven)));
+    }
+
+    [Fact]
     public void Deliveries_are_paid_once_and_announced_one_after_the_other_after_a_restart()
     {
         Show(3, 52, 1000, 0);
