@@ -41,6 +41,18 @@ public sealed class SaveTests : IDisposable
         Assert.Equal(isKeptAside ? stored : "", StoredSettings.GetText("cr_i_unreadable"));
     }
 
+    [Theory]
+    [InlineData(-1, 0)]
+    [InlineData(int.MaxValue, 3)]
+    public void A_level_with_impossible_stars_can_still_be_played(int stored, int stars)
+    {
+        DataManager.GetInstance().SetNewLevelStage(1, 9, stored);
+        Assert.Equal(stars, DataManager.GetInstance().GetLevelStage(1, 9));
+        LevelRoad.Choose(9, 1);
+        game.Load(6);
+        Assert.True(game.RunUntil(static () => GameSetting.LstCustomerCreate.Count > 0, 20));
+    }
+
     [Fact]
     public void An_upgrade_or_achievement_that_cannot_be_read_takes_no_other_with_it()
     {
