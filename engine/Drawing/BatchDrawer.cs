@@ -113,12 +113,7 @@ internal sealed class BatchDrawer : IDisposable
             DepthBufferEnable = false,
             StencilEnable = true,
             ReferenceStencil = number,
-            StencilFunction = use switch
-            {
-                Painter.MaskUse.Mark => CompareFunction.Always,
-                Painter.MaskUse.Inside => CompareFunction.Equal,
-                _ => CompareFunction.NotEqual,
-            },
+            StencilFunction = use == Painter.MaskUse.Mark ? CompareFunction.Always : CompareFunction.NotEqual,
             StencilPass = use == Painter.MaskUse.Mark ? StencilOperation.Replace : StencilOperation.Keep,
         };
     }

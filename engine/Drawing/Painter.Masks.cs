@@ -1,9 +1,9 @@
 namespace Talmoria.Engine;
 
-// A mask marks places of the screen; later triangles show only inside or outside of them.
+// A mask marks places of the screen; later triangles show only outside of them.
 public sealed partial class Painter
 {
-    internal enum MaskUse : byte { None, Mark, Inside, Outside }
+    internal enum MaskUse : byte { None, Mark, Outside }
 
     private MaskUse maskUse;
     private byte maskNumber;
@@ -14,9 +14,6 @@ public sealed partial class Painter
         maskNumber = (byte)(maskNumber % byte.MaxValue + 1);
         maskUse = MaskUse.Mark;
     }
-
-    /// <summary>From now on triangles show only where the mask was marked.</summary>
-    public void DrawInsideMask() => maskUse = MaskUse.Inside;
 
     /// <summary>From now on triangles show only where the mask was not marked.</summary>
     public void DrawOutsideMask() => maskUse = MaskUse.Outside;

@@ -3,7 +3,6 @@ namespace Talmoria.Engine;
 /// <summary>Collects the triangles of a frame in drawing order, as few batches as their textures allow.</summary>
 public sealed partial class Painter
 {
-    private static readonly ushort[] QuadOrder = [0, 1, 2, 0, 2, 3];
 
     /// <summary>A plain white picture, for areas of one colour.</summary>
     public static Picture White { get; } = new()
@@ -55,12 +54,6 @@ public sealed partial class Painter
         if (!Reserve(page, low, high, corners.Length, order.Length, out var ownCorners, out var ownOrder, out var first)) return;
         corners.CopyTo(ownCorners);
         for (var i = 0; i < order.Length; i++) ownOrder[i] = (ushort)(first + order[i]);
-    }
-
-    /// <summary>Draws quads with a texture, four corners each, in a circle.</summary>
-    public void DrawQuads(TexturePage page, ReadOnlySpan<Vertex> corners)
-    {
-        for (var i = 0; i + 4 <= corners.Length; i += 4) Draw(page, corners.Slice(i, 4), QuadOrder);
     }
 
     /// <summary>The colour of a corner: premultiplied, with the alpha of the groups above; additive colours have no alpha left.</summary>

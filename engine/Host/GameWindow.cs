@@ -47,10 +47,4 @@ public static class GameWindow
 
     /// <summary>Ends the game as if the player had closed the window.</summary>
     public static void Close() => loop?.Exit();
-
-    /// <summary>Writes the canvas of the next frame into a PNG file.</summary>
-    public static void Screenshot(string path)
-    {
-        if (loop != null) loop.ScreenshotPath = path;
-    }
 }

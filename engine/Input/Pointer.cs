@@ -6,7 +6,6 @@ public static class Pointer
     private enum Change : byte { Move, Press, Release, PressMiddle, ReleaseMiddle, Scroll }
 
     private static readonly List<(Change Change, Vector2 Value)> Reported = [];
-    private static readonly Touch[] OneTouch = new Touch[1];
 
     /// <summary>Place on the canvas.</summary>
     public static Vector2 Position { get; private set; }
@@ -28,9 +27,6 @@ public static class Pointer
 
     /// <summary>Notches of the wheel in this frame, upwards positive.</summary>
     public static float Wheel { get; private set; }
-
-    /// <summary>The fingers on the screen: one while the left button is down and in the frame in which it comes up.</summary>
-    public static ReadOnlySpan<Touch> Touches => IsHeld || IsReleased ? OneTouch : [];
 
     /// <summary>Reports that the pointer has moved.</summary>
     public static void Move(Vector2 point)
@@ -80,11 +76,7 @@ public static class Pointer
         while (taken < Reported.Count && !MustWait(Reported[taken].Change)) Take(Reported[taken++]);
         Reported.RemoveRange(0, taken);
         Movement = Position - before;
-        OneTouch[0] = new Touch(Phase, Position, Movement);
     }
-
-    private static TouchPhase Phase =>
-        IsPressed ? TouchPhase.Began : IsReleased ? TouchPhase.Ended : Movement == Vector2.Zero ? TouchPhase.Stationary : TouchPhase.Moved;
 
     private static bool MustWait(Change change) => (IsPressed || IsReleased) && change is (Change.Press or Change.Release);
 

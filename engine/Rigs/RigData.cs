@@ -21,9 +21,6 @@ public sealed class RigData
     /// <summary>The names of all animations.</summary>
     public IEnumerable<string> Animations => animations.Keys;
 
-    /// <summary>The names of all skins.</summary>
-    public IEnumerable<string> Skins => skins.Keys;
-
     internal RigPart[] Parts { get; }
 
     /// <summary>The numbers of the parts, the lowest first.</summary>

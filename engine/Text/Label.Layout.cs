@@ -21,7 +21,7 @@ public sealed partial class Label
     public int LineCount => Arranged.Lines.Count;
 
     /// <inheritdoc/>
-    public float LineHeight => FittedSize * layout.LineHeight * lineSpacing;
+    public float LineHeight => FittedSize * layout.LineHeight;
 
     /// <summary>The part of the canvas of this object that the letters cover; larger than the object's own rectangle if the text doesn't fit.</summary>
     public Rect LettersRect
@@ -29,8 +29,8 @@ public sealed partial class Label
         get
         {
             if (Arranged.LetterCount == 0) return new Rect(arrangedRect.Center.X, arrangedRect.Center.Y, 0, 0);
-            var size = new Vector2(layout.Width, layout.Height(lineSpacing) - layout.LineHeight * lineSpacing + InkHeight) * fittedSize;
-            var edge = (layout.LineHeight * lineSpacing - InkHeight) * fittedSize / 2;
+            var size = new Vector2(layout.Width, layout.Height - layout.LineHeight + InkHeight) * fittedSize;
+            var edge = (layout.LineHeight - InkHeight) * fittedSize / 2;
             var bottom = verticalAlign switch
             {
                 VerticalAlign.Top => arrangedRect.Top - edge - size.Y,
@@ -69,7 +69,7 @@ public sealed partial class Label
         TakeWholeText();
         layout.Break(width / size);
         isArranged = false;
-        var whole = new Vector2(MathF.Ceiling(layout.Width * size), layout.Height(lineSpacing) * size);
+        var whole = new Vector2(MathF.Ceiling(layout.Width * size), layout.Height * size);
         measured = (width, whole);
         return whole;
     }
@@ -162,15 +162,15 @@ public sealed partial class Label
         var height = arrangedRect.Height / letterSize;
         layout.Break(wraps ? width : 0);
         if (width <= 0) return true;
-        var needed = layout.Height(lineSpacing) - layout.LineHeight * lineSpacing + InkHeight;
+        var needed = layout.Height - layout.LineHeight + InkHeight;
         return layout.Width <= width + 0.01f && !layout.SplitsWords && (height <= 0 || needed <= height + 0.01f);
     }
 
     private void Place()
     {
         if (wraps && align == HorizontalAlign.Center) layout.Balance(arrangedRect.Width / fittedSize);
-        var unit = layout.LineHeight * lineSpacing * fittedSize;
-        var height = layout.Height(lineSpacing) * fittedSize;
+        var unit = layout.LineHeight * fittedSize;
+        var height = layout.Height * fittedSize;
         var top = verticalAlign switch
         {
             VerticalAlign.Top => arrangedRect.Top,

@@ -11,7 +11,6 @@ public sealed partial class Label : Graphic, ITextLine, IFitted
     private HorizontalAlign align = HorizontalAlign.Center;
     private VerticalAlign verticalAlign = VerticalAlign.Middle;
     private bool wraps = true;
-    private float lineSpacing = 1;
     private Overflow overflow;
     private bool readsTags = true;
     private float[] letterAlphas = [];
@@ -80,13 +79,6 @@ public sealed partial class Label : Graphic, ITextLine, IFitted
     {
         get => wraps;
         set => Change(ref wraps, value);
-    }
-
-    /// <summary>The distance of lines as a multiple of the normal one.</summary>
-    public float LineSpacing
-    {
-        get => lineSpacing;
-        set => Change(ref lineSpacing, value);
     }
 
     public Overflow Overflow

@@ -125,11 +125,14 @@ internal sealed class TextLayout
     }
 
     /// <summary>Height of all lines, where the distance of lines is a multiple of the normal one.</summary>
-    public float Height(float spacing)
+    public float Height
     {
-        var height = 0f;
-        foreach (var line in lines) height += line.Scale;
-        return height * LineHeight * spacing;
+        get
+        {
+            var height = 0f;
+            foreach (var line in lines) height += line.Scale;
+            return height * LineHeight;
+        }
     }
 
     private float ScaleOf(int first, int end)

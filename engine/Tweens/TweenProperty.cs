@@ -4,24 +4,17 @@ namespace Talmoria.Engine;
 internal abstract class TweenProperty
 {
     public static readonly TweenProperty Position = Of<GameObject>(static o => Pack(o.Position), static (o, v) => o.Position = Plane(v));
-    public static readonly TweenProperty X = Of<GameObject>(static o => Pack(o.Position.X), static (o, v) => o.Position = o.Position with { X = v.X });
-    public static readonly TweenProperty Y = Of<GameObject>(static o => Pack(o.Position.Y), static (o, v) => o.Position = o.Position with { Y = v.X });
     public static readonly TweenProperty LocalPosition = Of<GameObject>(static o => Pack(o.LocalPosition), static (o, v) => o.LocalPosition = Plane(v));
     public static readonly TweenProperty LocalX = Of<GameObject>(static o => Pack(o.LocalPosition.X), static (o, v) => o.LocalPosition = o.LocalPosition with { X = v.X });
     public static readonly TweenProperty LocalY = Of<GameObject>(static o => Pack(o.LocalPosition.Y), static (o, v) => o.LocalPosition = o.LocalPosition with { Y = v.X });
     public static readonly TweenProperty AnchoredPosition = Of<GameObject>(static o => Pack(o.AnchoredPosition), static (o, v) => o.AnchoredPosition = Plane(v));
-    public static readonly TweenProperty AnchoredX = Of<GameObject>(static o => Pack(o.AnchoredPosition.X), static (o, v) => o.AnchoredPosition = o.AnchoredPosition with { X = v.X });
     public static readonly TweenProperty AnchoredY = Of<GameObject>(static o => Pack(o.AnchoredPosition.Y), static (o, v) => o.AnchoredPosition = o.AnchoredPosition with { Y = v.X });
     public static readonly TweenProperty Scale = Of<GameObject>(static o => Pack(o.LocalScale), static (o, v) => o.LocalScale = Plane(v));
     public static readonly TweenProperty ScaleX = Of<GameObject>(static o => Pack(o.LocalScale.X), static (o, v) => o.LocalScale = o.LocalScale with { X = v.X });
     public static readonly TweenProperty ScaleY = Of<GameObject>(static o => Pack(o.LocalScale.Y), static (o, v) => o.LocalScale = o.LocalScale with { Y = v.X });
-    public static readonly TweenProperty Size = Of<GameObject>(static o => Pack(o.Size), static (o, v) => o.Size = Plane(v));
-    public static readonly TweenProperty Color = Of<Graphic>(static g => new Vector4(g.Color.R, g.Color.G, g.Color.B, g.Color.A), static (g, v) => g.Color = new Color(v.X, v.Y, v.Z, v.W));
     public static readonly TweenProperty Alpha = Of<Graphic>(static g => Pack(g.Alpha), static (g, v) => g.Alpha = v.X);
     public static readonly TweenProperty GroupAlpha = Of<CanvasGroup>(static g => Pack(g.Alpha), static (g, v) => g.Alpha = v.X);
     public static readonly TweenProperty Fill = Of<Image>(static i => Pack(i.FillAmount), static (i, v) => i.FillAmount = v.X);
-    public static readonly TweenProperty ScrollX = Of<ScrollView>(static s => Pack(s.HorizontalPosition), static (s, v) => s.HorizontalPosition = v.X);
-    public static readonly TweenProperty ScrollY = Of<ScrollView>(static s => Pack(s.VerticalPosition), static (s, v) => s.VerticalPosition = v.X);
 
     public static Vector4 Pack(float value) => new(value, 0, 0, 0);
 

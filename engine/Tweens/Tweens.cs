@@ -19,10 +19,6 @@ public static class Tweens
     /// <summary>Moves on the canvas.</summary>
     public static Tween TweenPosition(this GameObject target, Vector2 to, float seconds) => Lead(target, TweenProperty.Position, to, seconds);
 
-    public static Tween TweenX(this GameObject target, float to, float seconds) => Lead(target, TweenProperty.X, to, seconds);
-
-    public static Tween TweenY(this GameObject target, float to, float seconds) => Lead(target, TweenProperty.Y, to, seconds);
-
     public static Tween TweenLocalPosition(this GameObject target, Vector2 to, float seconds) => Lead(target, TweenProperty.LocalPosition, to, seconds);
 
     public static Tween TweenLocalX(this GameObject target, float to, float seconds) => Lead(target, TweenProperty.LocalX, to, seconds);
@@ -30,8 +26,6 @@ public static class Tweens
     public static Tween TweenLocalY(this GameObject target, float to, float seconds) => Lead(target, TweenProperty.LocalY, to, seconds);
 
     public static Tween TweenAnchoredPosition(this GameObject target, Vector2 to, float seconds) => Lead(target, TweenProperty.AnchoredPosition, to, seconds);
-
-    public static Tween TweenAnchoredX(this GameObject target, float to, float seconds) => Lead(target, TweenProperty.AnchoredX, to, seconds);
 
     public static Tween TweenAnchoredY(this GameObject target, float to, float seconds) => Lead(target, TweenProperty.AnchoredY, to, seconds);
 
@@ -53,27 +47,17 @@ public static class Tweens
 
     public static Tween TweenScaleY(this GameObject target, float to, float seconds) => Lead(target, TweenProperty.ScaleY, to, seconds);
 
-    public static Tween TweenSize(this GameObject target, Vector2 to, float seconds) => Lead(target, TweenProperty.Size, to, seconds);
-
     /// <summary>Turns to an angle the shortest way.</summary>
     public static Tween TweenRotation(this GameObject target, float to, float seconds) => Turn(target, to, seconds, true);
 
     /// <summary>Turns to an absolute angle with all its full rounds; the start counts as an angle from 0 to 360.</summary>
     public static Tween TweenRounds(this GameObject target, float to, float seconds) => Turn(target, to, seconds, false);
 
-    public static Tween TweenColor(this Graphic target, Color to, float seconds) => Lead(target, TweenProperty.Color, new Vector4(to.R, to.G, to.B, to.A), seconds);
-
     public static Tween TweenAlpha(this Graphic target, float to, float seconds) => Lead(target, TweenProperty.Alpha, TweenProperty.Pack(to), seconds);
 
     public static Tween TweenAlpha(this CanvasGroup target, float to, float seconds) => Lead(target, TweenProperty.GroupAlpha, TweenProperty.Pack(to), seconds);
 
     public static Tween TweenFill(this Image target, float to, float seconds) => Lead(target, TweenProperty.Fill, TweenProperty.Pack(to), seconds);
-
-    /// <summary>Scrolls to a vertical position: 1 at the top, 0 at the bottom.</summary>
-    public static Tween TweenVertical(this ScrollView target, float to, float seconds) => Lead(target, TweenProperty.ScrollY, TweenProperty.Pack(to), seconds);
-
-    /// <summary>Scrolls to a horizontal position: 0 at the left end, 1 at the right one.</summary>
-    public static Tween TweenHorizontal(this ScrollView target, float to, float seconds) => Lead(target, TweenProperty.ScrollX, TweenProperty.Pack(to), seconds);
 
     /// <summary>Counts whole numbers; the callback gets each new one, and the first even if it is the last.</summary>
     public static Tween TweenInt(this GameObject owner, int from, int to, float seconds, Action<int> step) => Count(owner, from, to, seconds, null, step);

@@ -17,9 +17,6 @@ public static class PointerRouter
     /// <summary>The topmost object at the place where the pointer went down last.</summary>
     public static GameObject? Touched => Alive(touched) ? touched : null;
 
-    /// <summary>Whether a drag is under way.</summary>
-    public static bool IsDragging => dragged != null;
-
     [OnGameStart]
     private static void Reset()
     {

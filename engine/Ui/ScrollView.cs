@@ -85,9 +85,6 @@ public sealed class ScrollView : Graphic, IDragTarget, IWheelTarget
         set => JumpTo(new Vector2(value * Range.X, Offset.Y));
     }
 
-    /// <summary>Whether the player is scrolling just now.</summary>
-    public bool IsDragged => isDragged;
-
     private Rect ContentRect
     {
         get

@@ -19,7 +19,7 @@ public static partial class GameSetting
     [OnGameStart]
     private static void ResetDecoration()
     {
-        (_MissionDecorateData, _MissionDecorate2Data, _MissionBigData, _AdsDecoMission, _AdsDecoMission) = ([], [], [], null, null);
+        (_MissionDecorateData, _MissionDecorate2Data, _MissionBigData, _AdsDecoMission) = ([], [], [], null);
         dictTimeWaitUpgrade = [];
     }
 }

@@ -58,6 +58,6 @@ public static partial class GameSetting
     {
         NumLevelClick = maxLevelWorld = idLevelEffectGroup = ChooseRes = LevelStartGroupKey = LevelEndGroupKey = 0;
         isEffect3star = isTapingLandmark = SeclectMap = false;
-        (ShowTagSelectLevel, PosGripSceneMap1, PosGripSceneMap1, PosGripSceneMap2, PosGripSceneMap2) = (2, Vector2.Zero, Vector2.Zero, Vector2.Zero, Vector2.Zero);
+        (ShowTagSelectLevel, PosGripSceneMap1, PosGripSceneMap2) = (2, Vector2.Zero, Vector2.Zero);
     }
 }

@@ -71,7 +71,7 @@ public static partial class GameSetting
     private static void ResetSocial()
     {
         isClickConnectFB = isClickShowPopupFB = false;
-        (datas, DicProfile, DicProfile, _lstInfoFriends, infoHeightscore) = ([], null, null, [], []);
+        (datas, DicProfile, _lstInfoFriends, infoHeightscore) = ([], null, [], []);
         (LstIDFriends, LstNameFriends, LstIDSendHeart, LstIDRequestSendHeart, lstfbidRequest) = ([], [], [], [], []);
         (LstInfoAsk, LstInfoSend, lstObjSend, lstObjAsk) = ([], [], [], []);
     }

@@ -83,9 +83,9 @@ public sealed class DrawingBatchTests : UiFixture
         for (var i = 0; i < 4; i++)
         {
             Step();
-            seen.Add(Pointer.Touches is [var touch] ? $"{touch.Phase} {touch.Position.X}" : "none");
+            seen.Add($"{(Pointer.IsPressed ? "pressed" : Pointer.IsReleased ? "released" : Pointer.IsHeld ? "held" : "free")} {Pointer.Position.X}");
         }
-        Assert.Equal(["Began 10", "Ended 11", "Began 50", "Stationary 50"], seen);
+        Assert.Equal(["pressed 10", "released 11", "pressed 50", "held 50"], seen);
     }
 
     private static Picture PictureOn(int page) =>
