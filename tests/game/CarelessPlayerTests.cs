@@ -1,0 +1,65 @@
+using System.Numerics;
+using Talmoria.Engine;
+
+namespace Talmoria.Tests;
+
+/// <summary>Someone who taps on anything at any time finds no way to break the game.</summary>
+public sealed class CarelessPlayerTests
+{
+    private const double Minutes = 15;
+
+    [Theory]
+    [InlineData(1, 1, 1)]
+    [InlineData(2, 1, 48)]
+    [InlineData(3, 2, 95)]
+    public void Taps_anywhere_at_any_time_do_no_harm(int seed, int world, int level)
+    {
+        using var game = new HeadlessGame(seed);
+        AnyContent.Use();
+        if (level > 1) Reach(world, level);
+        var random = new Random(seed);
+        var played = 0.0;
+        game.Load(0);
+        for (var began = Clock.Time; played < Minutes * 60; played += Clock.Time - began, began = Clock.Time)
+        {
+            game.Step(random.Next(1, 30));
+            if (random.Next(4000) == 0)
+            {
+                game.Restart(killed: random.Next(2) == 0);
+                AnyContent.Use();
+                game.Load(0);
+                began = Clock.Time;
+            }
+            else
+            {
+                Tap(random);
+            }
+            Assert.True(GameConstan.GetCoin() >= 0 && GameConstan.GetGem() >= 0, "something was paid that the player didn't have");
+        }
+    }
+
+    private static void Reach(int world, int level)
+    {
+        for (GameSetting.IDWorldMap = 1; GameSetting.IDWorldMap <= world; GameSetting.IDWorldMap++)
+        {
+            var last = GameSetting.IDWorldMap < world ? MapData.map[GameSetting.IDWorldMap].maxLevelMap : level;
+            GameData.OnSetLevelUnlock(GameSetting.IDWorldMap, last);
+            for (var won = 1; won < last; won++) DataManager.GetInstance().SetLevelStage(GameSetting.IDWorldMap, won, 1 + won % 3);
+            DataManager.GetInstance().GetDataWorld(GameSetting.IDWorldMap).TotalKeys = last;
+            foreach (var restaurant in KeyLock.RestaurantsOf(GameSetting.IDWorldMap).Where(restaurant => restaurant.LevelStart < last)) DataManager.GetInstance().GetDataRes(restaurant.id).UnlockRes = "ok";
+        }
+    }
+
+    private static void Tap(Random random)
+    {
+        var buttons = GameLoop.All<Button>().Where(static button => button.GameObject.ActiveInHierarchy && Taps.CanPress(button.GameObject)).ToArray();
+        if (buttons.Length > 0 && random.Next(3) > 0)
+        {
+            Taps.Press(buttons[random.Next(buttons.Length)].GameObject);
+            return;
+        }
+        var place = new Vector2(random.Next(-640, 640), random.Next(-360, 360));
+        Pointer.Press(place);
+        Pointer.Release(random.Next(4) == 0 ? place + new Vector2(random.Next(-200, 200), 0) : place);
+    }
+}
