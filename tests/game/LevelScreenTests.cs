@@ -95,8 +95,7 @@ public sealed class LevelScreenTests : MapViewFixture
         Assert.Contains("20-1", UIWarningHandle.Instance!.txtContent.Text);
         Game.Run(3);
         Press(Shown.LstBoost[0]);
-        Assert.False(IsLevelScreenOpen);
-        Assert.True(GameSetting.isBuyBosster);
+        Assert.Equal((!UIController.HasShop, UIController.HasShop), (IsLevelScreenOpen, GameSetting.isBuyBosster));
     }
 
     private static int Visible(IEnumerable<GameObject> marks) => marks.Count(static mark => mark.ActiveInHierarchy);
