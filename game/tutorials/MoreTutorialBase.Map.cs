@@ -46,6 +46,7 @@ public sealed partial class MoreTutorialBase
     private IEnumerator<Wait> TutorialReplay()
     {
         GameSetting.SetlevelKey();
+        ManageLevel.Instance?.Scroll(GameSetting.LevelFindKey, 0.5f);
         yield return Wait.For(StartRoutine(Ask(0, static () => Node(GameSetting.LevelFindKey), true)));
         if (!isTapped) yield break;
         Learned();

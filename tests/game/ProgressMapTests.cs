@@ -59,6 +59,28 @@ public sealed class ProgressMapTests : MapViewFixture
     }
 
     [Theory]
+    [InlineData(1, 4, 15, 1280)]
+    [InlineData(2, 1, 1, 2200)]
+    public void The_lesson_about_missing_keys_stays_in_view(int world, int first, int second, int width)
+    {
+        Game.Resize(width, 720);
+        Open(world, 21, 21, 18, () =>
+        {
+            OpenRestaurants(5);
+            for (var level = 1; level < 21; level++) DataManager.GetInstance().SetLevelStage(world, level, level == first || level == second ? 0 : 3);
+            DataManager.GetInstance().SetTutorial("Tutorial11", 1);
+        });
+        var place = TutorialManage.Instance!.GameObject.Find("Catcher")!;
+        Assert.True(Game.RunUntil(() => place.ActiveInHierarchy, 10));
+        Game.Run(1);
+        Game.Resize(900, 720);
+        Game.Run(1);
+        Taps.Press(place);
+        Game.Step(3);
+        Assert.Equal(second, GameSetting.NumLevelClick);
+    }
+
+    [Theory]
     [InlineData(6, false)]
     [InlineData(9, false)]
     [InlineData(6, true)]

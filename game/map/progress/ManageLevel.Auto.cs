@@ -62,7 +62,7 @@ public sealed partial class ManageLevel
             if (Open != KeyLock.Level) OpenLevelScreen(Open);
             else if (FirstWithoutKey() is not { } level) OpenLevelScreen(Open);
             else if (GameSetting.HasTutorial("TUTORIAL_COLLECT_KEY")) OpenLevelScreen(level);
-            else StartRoutine(StartTut(level));
+            else StartRoutine(StartTut());
         }
         else if (KeyLock.Keys < KeyLock.LastLevel)
         {
@@ -140,22 +140,14 @@ public sealed partial class ManageLevel
         return null;
     }
 
-    private static int? FirstWithoutKey()
-    {
-        for (var level = 1; level <= KeyLock.Level; level++)
-        {
-            if ((level < KeyLock.Level || level == KeyLock.LastLevel) && !GameSetting.CheckKeyDone(GameSetting.IDWorldMap, level)) return level;
-        }
-        return null;
-    }
+    private static int? FirstWithoutKey() => GameSetting.LevelWithoutKey(KeyLock.Level == KeyLock.LastLevel ? KeyLock.Level + 1 : KeyLock.Level);
 
     /// <summary>The first level whose stars are missing, in the current restaurant before others.</summary>
     public static int? FirstWithoutStars() => FirstFrom(ResMap.dicRestaurant.GetValueOrDefault(GameSetting.IDRestaurant)?.LevelStart ?? 1) ?? FirstFrom(1);
 
     // The first time that a key is missing, the player learns that levels can be played again.
-    private IEnumerator<Wait> StartTut(int level)
+    private IEnumerator<Wait> StartTut()
     {
-        Scroll(level, 0.5f);
         yield return Wait.FrameEnd;
         yield return Wait.Seconds(0.5f);
         yield return Wait.Until(static () => GameLoop.Find<DailyBonusController>() == null);

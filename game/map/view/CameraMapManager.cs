@@ -27,6 +27,7 @@ public sealed partial class CameraMapManager : MonoSingleton<CameraMapManager>
     private float goalSize = Widest;
     private bool isHeld;
     private Tween ride;
+    private Vector2? shown;
 
     /// <summary>The land in the object's own space.</summary>
     public Rect Land { get; set; } = new(-640, -360, 1280, 720);
@@ -55,6 +56,7 @@ public sealed partial class CameraMapManager : MonoSingleton<CameraMapManager>
     public void Hold()
     {
         ride.Kill();
+        shown = null;
         velocity = Vector2.Zero;
         goalSize = Size;
         pulled = pulledBefore = Pull(Place);
@@ -78,6 +80,7 @@ public sealed partial class CameraMapManager : MonoSingleton<CameraMapManager>
     public void ZoomByTouch(float increment, Vector2 around)
     {
         ride.Kill();
+        shown = null;
         focus = around;
         goalSize = Math.Clamp(goalSize - increment, Closest, Widest);
     }
@@ -86,6 +89,7 @@ public sealed partial class CameraMapManager : MonoSingleton<CameraMapManager>
     public void Show(Vector2 place, float seconds = 0)
     {
         Hold();
+        shown = place;
         var (from, to) = (Place, Rest(place));
         if (seconds <= 0) Stand(to);
         else ride = GameObject.TweenFloat(0, 1, seconds, part => Stand(Vector2.Lerp(from, to, part))).Ease(Ease.InOutQuad);
@@ -144,7 +148,12 @@ public sealed partial class CameraMapManager : MonoSingleton<CameraMapManager>
         Apply();
     }
 
-    private void Fit() => Stand(Rest(Place));
+    // What was to be seen stays in view when the window gets narrower.
+    private void Fit()
+    {
+        ride.Kill();
+        Stand(Rest(shown ?? Place));
+    }
 
     private void Stand(Vector2 place)
     {
