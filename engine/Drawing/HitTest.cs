@@ -25,8 +25,12 @@ public static class HitTest
         }
     }
 
+    // Much waits beyond the edges, where bars can be.
+    private static bool IsOnScreen(Vector2 point) => Math.Abs(point.X) <= Screen.Size.X / 2 && Math.Abs(point.Y) <= Screen.Size.Y / 2;
+
     private static bool Hits(in DrawList.Item item, Vector2 point) =>
-        item.TakesTaps
+        IsOnScreen(point)
+        && item.TakesTaps
         && item.Graphic.TakesTaps
         && (item.Clip is not { } clip || clip.Contains(point))
         && Matrix3x2.Invert(item.Graphic.GameObject.World, out var toLocal)

@@ -126,6 +126,15 @@ public sealed class UiPointerTests : UiFixture
     }
 
     [Fact]
+    public void BarsBesideThePictureTakeNoTaps()
+    {
+        Screen.Resize(800, 1000);
+        MakeButton("Waiting", 0, 400);
+        Tap(Screen.FromPixel(new Vector2(400, 170)));
+        Assert.Empty(heard);
+    }
+
+    [Fact]
     public void DraggedObjectIsDroppedOnWhatLiesBelowIt()
     {
         var target = Box("Plate", 200, 0, 100, 100);
