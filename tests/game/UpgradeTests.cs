@@ -40,6 +40,18 @@ public sealed class UpgradeTests : MapViewFixture
         Assert.Equal((2, 1), (LevelOf(1, Oven), LevelOf(2, Oven)));
     }
 
+    [Theory]
+    [InlineData(-5, 1)]
+    [InlineData(0, 1)]
+    [InlineData(9, 3)]
+    public void A_level_that_there_is_not_counts_as_the_nearest_one(int stored, int expected)
+    {
+        Show(1, 6, 70, 0);
+        DataManager.GetInstance().SetItemUpgradeData(1, Oven, stored);
+        Look(Oven);
+        Assert.Equal((expected, Oven), (LevelOf(1, Oven), Info.IDItem));
+    }
+
     [Fact]
     public void Deliveries_are_paid_once_and_announced_one_after_the_other_after_a_restart()
     {
