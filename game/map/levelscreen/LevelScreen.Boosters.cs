@@ -107,10 +107,7 @@ public partial class LevelScreen
     {
         foreach (var model in Models)
         {
-            var icon = model.imgIcon.GameObject;
-            if (!icon.ActiveInHierarchy) continue;
-            var wobble = icon.TweenSequence();
-            foreach (var (width, height) in new[] { (0.85f, 1.15f), (1.1f, 0.9f), (0.95f, 1.05f), (1.03f, 0.97f), (1, 1) }) wobble = wobble.Then(icon.TweenScale(new Vector2(width, height), 0.2f).Ease(Ease.Linear));
+            if (model.imgIcon.GameObject is { ActiveInHierarchy: true } icon) ObjectMap.animBoost(icon);
         }
     }
 

@@ -93,8 +93,7 @@ public sealed class NewRestaurant : PopupBase, IOpenedWith<int>
     private IEnumerator<Wait> PlayCanon()
     {
         yield return Wait.Seconds(0.2f);
-        Effects.Play("confetti_cannon_left", new Vector2(-Screen.Size.X / 2, -Screen.Height / 2), sparks);
-        Effects.Play("confetti_cannon_right", new Vector2(Screen.Size.X / 2, -Screen.Height / 2), sparks);
+        EffectController.ShootConfetti(sparks);
         foreach (var card in Clone.All)
         {
             yield return Wait.Seconds(0.15f);

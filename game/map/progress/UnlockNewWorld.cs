@@ -43,8 +43,7 @@ public sealed class UnlockNewWorld : PopupBase
         foreach (var (type, quantity) in Rewards) grant.Give(type, quantity);
         RewardFlight.RefreshCounters();
         tabHand.SetActive(false);
-        Effects.Play("confetti_cannon_left", new Vector2(-Screen.Size.X / 2, -Screen.Height / 2), GameObject);
-        Effects.Play("confetti_cannon_right", new Vector2(Screen.Size.X / 2, -Screen.Height / 2), GameObject);
+        EffectController.ShootConfetti(GameObject);
         ObjectMap.Instance?.SetActiveAnimhandNewWord();
         Delay(GoOn, TimeToLeave);
     }

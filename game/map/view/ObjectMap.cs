@@ -74,6 +74,13 @@ public sealed partial class ObjectMap : Component
         animHandNewWord?.SetActive(save.RewardWorld == 0 && MapData.map.TryGetValue(GameSetting.IDWorldMap, out var world) && save.TotalKeys >= world.maxLevelMap);
     }
 
+    /// <summary>Squashes and stretches the icon of a booster once.</summary>
+    public static void animBoost(GameObject icon)
+    {
+        var wobble = icon.TweenSequence();
+        foreach (var (width, height) in new[] { (0.85f, 1.15f), (1.1f, 0.9f), (0.95f, 1.05f), (1.03f, 0.97f), (1, 1) }) wobble = wobble.Then(icon.TweenScale(new Vector2(width, height), 0.2f).Ease(Ease.Linear));
+    }
+
     protected override void OnWake()
     {
         instance.Set(this);
@@ -93,12 +100,6 @@ public sealed partial class ObjectMap : Component
     protected override void OnDisable() => Cancel(RunAnimBoostTutmap);
 
     protected override void OnDestroy() => instance.Clear(this);
-
-    private static void animBoost(GameObject icon)
-    {
-        var wobble = icon.TweenSequence();
-        foreach (var (width, height) in new[] { (0.85f, 1.15f), (1.1f, 0.9f), (0.95f, 1.05f), (1.03f, 0.97f), (1, 1) }) wobble = wobble.Then(icon.TweenScale(new Vector2(width, height), 0.2f).Ease(Ease.Linear));
-    }
 
     // The sign stands at the end of the path when the player has come as far as a restaurant that isn't open yet.
     private void SetUIItemMap()

@@ -115,8 +115,7 @@ public sealed partial class BoxReward2020 : PopupBase
     private IEnumerator<Wait> ShowItemReward()
     {
         Effects.Play("chest_open", animBoxReward.GameObject.Position, sparks);
-        Effects.Play("confetti_cannon_left", new Vector2(-Screen.Size.X / 2, -Screen.Height / 2), sparks);
-        Effects.Play("confetti_cannon_right", new Vector2(Screen.Size.X / 2, -Screen.Height / 2), sparks);
+        EffectController.ShootConfetti(sparks);
         yield return Wait.Until(() => cards.All.Count > 0);
         foreach (var card in cards.All)
         {

@@ -3,6 +3,13 @@ namespace Talmoria;
 // Effects that play at one place.
 public sealed partial class EffectController
 {
+    /// <summary>Shoots confetti from both lower corners of the screen.</summary>
+    public static void ShootConfetti(GameObject parent)
+    {
+        Effects.Play("confetti_cannon_left", new Vector2(-Screen.Size.X / 2, -Screen.Height / 2), parent);
+        Effects.Play("confetti_cannon_right", new Vector2(Screen.Size.X / 2, -Screen.Height / 2), parent);
+    }
+
     /// <summary>Plays an effect on a thing.</summary>
     public void RunEffect(GameObject posShow, string name, Action action, bool Destroy) => RunEffectTransForm(posShow.Position, name, action, Destroy);
 
