@@ -8,10 +8,14 @@ public static partial class GameSetting
 
     private static readonly int[] LaterWorlds = [2, 3];
 
-    /// <summary>Loads the content of a restaurant and lets go of that of the one before.</summary>
+    /// <summary>Loads the content of a restaurant and lets go of that of all others, but for one whose upgrades are on the screen.</summary>
     public static void CheckLoadBundleRes(int idRes)
     {
-        if (StoredSettings.GetInt(CurrentRestaurant) is > 0 and var before && before != idRes) Bundles.Unload($"res{before}");
+        var shown = UpgradeController.Instance?.LstItemUpgrade.FirstOrDefault()?.Restaurant;
+        foreach (var other in GameConstan.lstIdRestaurant)
+        {
+            if (other != idRes && other != shown) Bundles.Unload($"res{other}");
+        }
         LoadBundleRes(idRes);
     }
 

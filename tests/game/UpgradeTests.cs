@@ -53,6 +53,18 @@ public sealed class UpgradeTests : MapViewFixture
     }
 
     [Fact]
+    public void What_is_shown_keeps_its_pictures_while_the_map_moves_on_to_another_restaurant()
+    {
+        Show(1, 6, 70, 0);
+        GameSetting.CheckLoadBundleRes(2);
+        Assert.NotNull(Pictures.Find("Donut/Up1/storage"));
+        Taps.Press(UpgradeController.Instance!.btnClose);
+        Game.Step(3);
+        GameSetting.CheckLoadBundleRes(3);
+        Assert.Null(Pictures.Find("Donut/Up1/storage"));
+    }
+
+    [Fact]
     public void Deliveries_are_paid_once_and_announced_one_after_the_other_after_a_restart()
     {
         Show(3, 52, 1000, 0);
