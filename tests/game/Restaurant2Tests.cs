@@ -94,6 +94,18 @@ public sealed class Restaurant2Tests() : KitchenFixture(2)
     }
 
     [Fact]
+    public void Burnt_pancakes_that_a_second_chance_saves_look_done()
+    {
+        Open();
+        Seat(3);
+        Tap(Flour);
+        Assert.True(Game.RunUntil(() => Station(Maker).Burn, 60));
+        UIChanceHandle.SaveFood();
+        Game.Run(1);
+        Assert.Equal((false, true, "chin"), (Station(Maker).Burn, Station(Maker).isComplete, Station(Maker).ObjProduct!.Animation));
+    }
+
+    [Fact]
     public void Pancakes_show_that_they_are_done_even_if_boosters_hurry_and_keep_them()
     {
         Open();

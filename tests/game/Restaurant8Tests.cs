@@ -137,6 +137,20 @@ public sealed class Restaurant8Tests() : KitchenFixture(8)
     }
 
     [Fact]
+    public void A_burnt_pizza_that_a_second_chance_saves_looks_fresh()
+    {
+        Open();
+        var guest = Seat(2);
+        MakePizza();
+        Assert.True(Game.RunUntil(() => Oven(1).Burn, 60));
+        UIChanceHandle.SaveFood();
+        Game.Run(0.5);
+        Assert.False(Oven(1).Burn || Oven(1).ConfigFood.imgChay.GameObject.ActiveSelf);
+        Tap(FirstOven);
+        Assert.Empty(guest.ProductID);
+    }
+
+    [Fact]
     public void The_ham_oven_fills_the_free_plates_and_hams_take_their_own_toppings()
     {
         Open(2);

@@ -121,7 +121,7 @@ public sealed class ClockRes2 : ClockBase
     {
         if (GameSetting.isUsingFaskcook) yield break;
         yield return Wait.Seconds(ClosingTime);
-        ObjProduct?.SetAnimation("song", false, 1 / Math.Max(ShortestTime, Common.Res2_TimeCookFlour - ClosingTime));
+        if (!isComplete) ObjProduct?.SetAnimation("song", false, 1 / Math.Max(ShortestTime, Common.Res2_TimeCookFlour - ClosingTime));
     }
 
     private IEnumerator<Wait> PlaychinFlour()

@@ -89,8 +89,12 @@ public sealed class ConfigFoodRes8 : ConfigFoodBase
         if (DishNumber.FromPicture(_idFood) is <= LastDish and var dish) id = dish;
     }
 
-    /// <summary>The dough turns golden.</summary>
-    public void ShowBaked() => img1.PictureName = "res8/B1_Chin";
+    /// <summary>The dough turns golden, also when it was burnt before.</summary>
+    public void ShowBaked()
+    {
+        img1.PictureName = "res8/B1_Chin";
+        imgChay.GameObject.SetActive(false);
+    }
 
     protected override void OnStart()
     {

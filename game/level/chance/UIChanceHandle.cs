@@ -79,8 +79,8 @@ public sealed class UIChanceHandle : LevelOffer
         }
     }
 
-    // A station with burnt food has stopped; it starts again and is ready at once, like all others.
-    private static void SaveFood()
+    /// <summary>Makes all food on the stoves ready. A station with burnt food has stopped, so it starts again.</summary>
+    public static void SaveFood()
     {
         foreach (var item in GameManage.Instance?.LstItemClick ?? [])
         {
