@@ -32,6 +32,8 @@ public sealed class TopBarBoosterTests : TopBarFixture
         served.isServe = true;
         var (first, second) = (Seat(30, 2, 3), Seat(20, 6));
         Tap(Model(4).imgBG.GameObject);
+        Game.Run(0.2);
+        Tap(Model(4).imgBG.GameObject);
         Game.Run(1);
         Assert.Empty(first.ProductID);
         Assert.Empty(second.ProductID);
@@ -74,6 +76,8 @@ public sealed class TopBarBoosterTests : TopBarFixture
     }
 
     [Theory]
+    [InlineData(4, 0)]
+    [InlineData(4, 1)]
     [InlineData(5, 0)]
     [InlineData(5, 1)]
     [InlineData(11, 0)]

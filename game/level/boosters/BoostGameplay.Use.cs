@@ -5,6 +5,7 @@ public sealed partial class BoostGameplay
 {
     private const float FlightTime = 0.4f;
     private const float JumpHeight = 2 * Screen.UnitsPerWorld;
+    private const float ServiceTime = 0.5f;
 
     /// <summary>The patience of the guests who were picked last.</summary>
     public List<HeartTimeLest> lstTimebar = [];
@@ -18,13 +19,16 @@ public sealed partial class BoostGameplay
     /// <summary>The cupcake that flies.</summary>
     public GameObject? objBoost10;
 
+    /// <summary>Fast serve is on its way to the guests.</summary>
+    private Routine? service;
+
     /// <summary>Fast serve: every waiting guest gets all that is missing, one after the other.</summary>
     public void UsingBoost4()
     {
         AudioManage.instance.PlayButtonNormalClick();
         MyFirebaseTracking.UserBoost();
         Spend(FastServe);
-        StartRoutine(GetCusService());
+        service = StartRoutine(GetCusService());
         MyFirebaseTracking.UseBoost(FastServe);
         GameSetting.Count_FastService++;
         ResetNumBoost();
@@ -109,7 +113,7 @@ public sealed partial class BoostGameplay
             AudioManage.instance.PlayButtonNormalClick();
             InitPopupInfoBoost(FastServe);
         }
-        else if (CheckHaveOder())
+        else if (service is not { IsRunning: true } && CheckHaveOder())
         {
             UsingBoost4();
         }
@@ -186,6 +190,7 @@ public sealed partial class BoostGameplay
             Service(guest);
             yield return Wait.Seconds(0.1f);
         }
+        yield return Wait.Seconds(ServiceTime);
     }
 
     private void Service(CustomerObject guest)
@@ -194,7 +199,7 @@ public sealed partial class BoostGameplay
         var (start, end) = (modelBooster4.imgIcon.GameObject.Position, (guest.StatusObj?.GameObject ?? guest.GameObject).Position);
         line.Position = start;
         line.LocalRotation = MathF.Atan2(end.Y - start.Y, end.X - start.X) * 180 / MathF.PI;
-        line.TweenPosition(end, 0.5f).Ease(Ease.InBack).OnDone(() =>
+        line.TweenPosition(end, ServiceTime).Ease(Ease.InBack).OnDone(() =>
         {
             line.Get<CanvasGroup>()!.Alpha = 0;
             StartRoutine(DelayDestroyClone(0.5f, line));

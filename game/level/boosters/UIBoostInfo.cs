@@ -173,7 +173,7 @@ public sealed partial class UIBoostInfo : Component
         bar.ShowUnlockBoost(IDBoost);
         switch (IDBoost)
         {
-            case 4: bar.UsingBoost4(); break;
+            case 4 when bar.CheckHaveOder(): bar.UsingBoost4(); break;
             case 5: bar.UsingBoost5(); break;
             case 10: bar.UsingBoost10(); break;
         }
