@@ -113,17 +113,22 @@ public sealed class TopBarTests : TopBarFixture
         Assert.Equal((-20, "Closed"), (sign.LocalPosition.Y, Bar.Close_txt.Text));
     }
 
-    [Fact]
-    public void Leaving_the_game_costs_a_heart_until_the_player_comes_back()
+    [Theory]
+    [InlineData("running", 4)]
+    [InlineData("won", 5)]
+    [InlineData("lost", 5)]
+    [InlineData("infinite hearts", 5)]
+    public void Leaving_the_game_costs_a_heart_until_the_player_comes_back(string state, int hearts)
     {
+        const int useHearts = 23;
         Play();
+        GameData.OnSetLevelUnlock(1, 60);
+        (GameSetting.isGamewin, GameSetting.isGameLose) = (state == "won", state == "lost");
+        if (state == "infinite hearts") GameConstan.AddInfinityHeart(10);
         GameLoop.Pause(true);
-        Assert.Equal(4, GameConstan.GetHeart());
+        Assert.Equal((hearts, 5 - hearts), (GameConstan.GetHeart(), GameSetting.GetScoreDailyTask(useHearts)));
         GameLoop.Pause(false);
-        Assert.Equal(5, GameConstan.GetHeart());
-        GameSetting.isGamewin = true;
-        GameLoop.Pause(true);
-        Assert.Equal(5, GameConstan.GetHeart());
+        Assert.Equal((5, 0), (GameConstan.GetHeart(), GameSetting.GetScoreDailyTask(useHearts)));
     }
 
     [Fact]

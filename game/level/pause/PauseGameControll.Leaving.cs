@@ -43,11 +43,7 @@ public sealed partial class PauseGameControll
         var stage = GameSetting.isPlayLevelExtra ? StageOfExtraJobs : data.GetLevelStage(GameSetting.IDWorldMap, GameSetting.Num_Levels);
         data.GetCurrentBonusPass().BONUSPASS_SET_POINT_LEVEL(GameSetting.Num_Levels, stage + 1);
         AddScoreFoodFest.FallBack();
-        if (!GameSetting.CheckImmortalHeart())
-        {
-            if (data.m_DataCurrency.TimeHeart.Length == 0) data.m_DataCurrency.TimeHeart = GameSetting.ConvertTimeToString(Clock.UtcNow);
-            GameConstan.AddHeart(-1, false);
-        }
+        if (!GameSetting.CheckImmortalHeart()) GameConstan.AddHeart(-1, false);
         SetKeySeasonPass(data.GetCurrentSeasonPass());
         if (GameData.OnGetLevel(0) < 1) GameData.OnSetLevelUnlock(0, 1);
         GameSetting.Num_Levels = GameData.OnGetLevel(0);

@@ -6,6 +6,9 @@ public sealed partial class TopBar : Component
     private const float CoinPulse = 1.2f;
     private const float CountTime = 0.2f;
 
+    /// <summary>The daily task to use hearts.</summary>
+    private const int UseHearts = 23;
+
     private static Instance<TopBar> present;
 
     /// <summary>What the level counts.</summary>
@@ -87,21 +90,20 @@ public sealed partial class TopBar : Component
         bus.RemoveListener(EventName.ScaleIconConditionTopbar, scaleIconConditionAfterGoal);
     }
 
-    // Whoever leaves a level and doesn't come back has lost its heart.
+    // Whoever leaves a running level and doesn't come back has lost its heart. For whoever does, it doesn't count as used.
     protected override void OnPause(bool isPause)
     {
         if (isPause && !GameSetting.isGamewin)
         {
-            if (GameSetting.isTruHeart || GameConstan.GetHeart() < 1) return;
+            if (GameSetting.isTruHeart || GameSetting.isGameLose || GameSetting.CheckImmortalHeart() || GameConstan.GetHeart() < 1) return;
             GameSetting.isTruHeart = true;
-            var wallet = DataManager.GetInstance().m_DataCurrency;
-            if (wallet.TimeHeart.Length == 0) wallet.TimeHeart = GameSetting.ConvertTimeToString(Clock.UtcNow);
             GameConstan.AddHeart(-1, false);
         }
         else if (GameSetting.isTruHeart)
         {
-            GameConstan.AddHeart(1, false);
             GameSetting.isTruHeart = false;
+            GameConstan.AddHeart(1, false);
+            if (GameSetting.GetScoreDailyTask(UseHearts) > 0) GameSetting.AddScoreDailyTask(UseHearts, -1);
         }
     }
 
