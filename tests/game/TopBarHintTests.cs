@@ -48,4 +48,19 @@ public sealed class TopBarHintTests : TopBarFixture
         Game.Step();
         Assert.Null(Hint.hand);
     }
+
+    [Fact]
+    public void Kitchens_without_hints_keep_nothing_of_them()
+    {
+        Play();
+        GameSetting.IDRestaurant = 3;
+        Game.Step(2);
+        var things = Scenes.Current.Roots.Count;
+        for (var i = 0; i < 5; i++)
+        {
+            Hint.destroyHand();
+            Game.Step(2);
+        }
+        Assert.Equal(things, Scenes.Current.Roots.Count);
+    }
 }

@@ -32,7 +32,7 @@ public sealed class AutoTutorial : Component
     {
         get
         {
-            if (instance.Value == null) instance.Set(Scenes.Current.Add("AutoTutorial").Add<AutoTutorial>());
+            if (instance.Value == null) instance.Set((TopBar.instance?.GameObject ?? Scenes.Current.Add("AutoTutorial")).Add<AutoTutorial>());
             return instance.Value!;
         }
     }
