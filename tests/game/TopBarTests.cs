@@ -115,16 +115,24 @@ public sealed class TopBarTests : TopBarFixture
 
     [Theory]
     [InlineData("running", 4)]
+    [InlineData("running", 4, true)]
     [InlineData("won", 5)]
+    [InlineData("won", 5, true)]
     [InlineData("lost", 5)]
     [InlineData("infinite hearts", 5)]
-    public void Leaving_the_game_costs_a_heart_until_the_player_comes_back(string state, int hearts)
+    public void Leaving_the_game_costs_a_heart_until_the_player_comes_back(string state, int hearts, bool isClosed = false)
     {
         const int useHearts = 23;
         Play();
         GameData.OnSetLevelUnlock(1, 60);
         (GameSetting.isGamewin, GameSetting.isGameLose) = (state == "won", state == "lost");
         if (state == "infinite hearts") GameConstan.AddInfinityHeart(10);
+        if (isClosed)
+        {
+            Game.Restart();
+            Assert.Equal(hearts, GameConstan.GetHeart());
+            return;
+        }
         GameLoop.Pause(true);
         Assert.Equal((hearts, 5 - hearts), (GameConstan.GetHeart(), GameSetting.GetScoreDailyTask(useHearts)));
         GameLoop.Pause(false);

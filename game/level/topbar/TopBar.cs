@@ -107,6 +107,8 @@ public sealed partial class TopBar : Component
         }
     }
 
+    protected override void OnQuit() => OnPause(true);
+
     // Something that counts for the goal has flown to the bar.
     private void AnimationTarget(EventName key, object? data)
     {
