@@ -14,10 +14,14 @@ const string Usage = """
 Assembly.Load("Talmoria");
 var options = new WindowOptions { Title = "Talmoria: the bot plays", ForgetsData = true };
 var others = options.Read(args);
-if (others is ["prove" or "make" or "show", var where, var which, ..] && !Proof.LevelsOf(Number(where)).Contains(Number(which)))
+if (others is ["prove" or "make" or "show", var where, .. var which])
 {
-    Console.WriteLine($"restaurant {where} has no level {which}");
-    return 1;
+    var levels = Proof.LevelsOf(Number(where));
+    if (levels.Length == 0 || (which.Length > 0 && !levels.Contains(Number(which[0]))))
+    {
+        Console.WriteLine($"restaurant {where} has no level {which.FirstOrDefault("at all")}");
+        return 1;
+    }
 }
 switch (others)
 {
