@@ -14,7 +14,8 @@ public sealed partial class GameManage
     /// <summary>The broken rule is being shown; what follows comes by itself.</summary>
     private Routine? judgement;
 
-    private LEVEL_TYPE BrokenRule => GameSetting.Condition_Level switch
+    /// <summary>The rule of the level if it was broken.</summary>
+    public static LEVEL_TYPE BrokenRule => GameSetting.Condition_Level switch
     {
         1 when GameSetting.isItemRecebin => LEVEL_TYPE.NO_RECYLE,
         2 when GameSetting.isItemFire => LEVEL_TYPE.NO_BURN,

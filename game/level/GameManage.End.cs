@@ -9,7 +9,7 @@ public sealed partial class GameManage
     private bool isEnding;
 
     /// <summary>What counts for the goal.</summary>
-    private static int Score => GameSetting.Type_Level switch
+    public static int Score => GameSetting.Type_Level switch
     {
         2 => GameSetting.Current_Dishes,
         3 => GameSetting.Current_Likes,

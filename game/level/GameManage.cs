@@ -3,7 +3,8 @@ namespace Talmoria;
 /// <summary>The rules of the running level: who comes, who is served, and when it is won or lost.</summary>
 public sealed partial class GameManage : Component
 {
-    private const int PoolSize = 9;
+    /// <summary>The guests that take turns.</summary>
+    internal const int PoolSize = 9;
 
     /// <summary>Seconds between two steps of all timers of the level.</summary>
     private const float Tick = 0.1f;

@@ -3,8 +3,6 @@ namespace Talmoria;
 /// <summary>The scene in which levels are played.</summary>
 public static class GameplayScene
 {
-    private const int PoolSize = 9;
-
     [Scene(6, "SceneGamePlay")]
     private static void Build(Scene scene)
     {
@@ -23,7 +21,7 @@ public static class GameplayScene
         block.Add<Sorting>(sorting => (sorting.Layer, sorting.Order) = ("TableTop", 1000));
         var popups = UIController.AddTo(canvas, STATUSGAME.SceneGamePlay)._parent;
         var overlay = TutorialManage.AddTo(canvas);
-        var ring = Enumerable.Range(0, PoolSize).Select(_ => Templates.Create("Prefab/Customer", guests)!.Get<CustomerObject>()!).ToList();
+        var ring = Enumerable.Range(0, GameManage.PoolSize).Select(_ => Templates.Create("Prefab/Customer", guests)!.Get<CustomerObject>()!).ToList();
         canvas.Add<UIGameplayManager>(root =>
         {
             root._parent = world;

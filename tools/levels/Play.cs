@@ -21,20 +21,12 @@ public sealed record Play(bool IsWon, int Reached, int Goal, float Spare, int Co
         var isOver = game.RunUntil(() =>
         {
             bot.Step();
-            if (spare == null && GameSetting.isStartGame && Score() >= GameSetting.GOAL) spare = Left();
+            if (spare == null && GameSetting.isStartGame && GameManage.Score >= GameSetting.GOAL) spare = Left();
             return GameSetting.isGamewin || GameLoop.Find<LevelOffer>() != null;
         }, LongestGame);
         if (!isOver) throw new TimeoutException($"level {job.Level} of restaurant {job.Restaurant} doesn't end at tier {job.Tier}");
-        return new Play(GameSetting.isGamewin, Score(), GameSetting.GOAL, spare ?? 0, GameSetting.Current_Coins, GameSetting.isHungry);
+        return new Play(GameSetting.isGamewin, GameManage.Score, GameSetting.GOAL, spare ?? 0, GameSetting.Current_Coins, GameSetting.isHungry);
     }
-
-    private static int Score() => GameSetting.Type_Level switch
-    {
-        2 => GameSetting.Current_Dishes,
-        3 => GameSetting.Current_Likes,
-        4 => GameSetting.Coins_Combo,
-        _ => GameSetting.Current_Coins,
-    };
 
     // The part of the time or of the guests that is left.
     private static float Left() => (GameSetting.Mode_Level == 1 ? GameSetting.CUS_NUM : GameManage.Instance!.totalCusLevel) / (float)GameSetting.CacheTarget;

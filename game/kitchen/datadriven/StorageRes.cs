@@ -14,7 +14,6 @@ public sealed class StorageRes : StorageBase
     public override void InitFoodStorage(int ID)
     {
         base.InitFoodStorage(ID);
-        IDFood = ID;
         imgFood?.GameObject.SetActive(false);
         ObjFood = null;
         var picture = DishNumber.ToPicture(ID);

@@ -72,7 +72,7 @@ public class StorageBase : Component
     }
 
     /// <summary>Shows a dish on the plate. Whoever puts it there marks the plate as full.</summary>
-    public virtual void InitFoodStorage(int IDFood) => onClick = false;
+    public virtual void InitFoodStorage(int ID) => (IDFood, onClick) = (ID, false);
 
     /// <summary>Empties the plate.</summary>
     public virtual void ServerDone()
@@ -107,5 +107,5 @@ public class StorageBase : Component
         Serve();
     }
 
-    private void Serve() => GameManage.Instance?.ServeCustomer(IDFood, _parentFood, null, this, true, true, true, null);
+    protected void Serve() => GameManage.Instance?.ServeCustomer(IDFood, _parentFood, null, this, true, true, true, null);
 }

@@ -1,13 +1,8 @@
 namespace Talmoria;
 
 /// <summary>An animated part of a kitchen: restaurant, kind and upgrade level decide which rig it is and how it begins.</summary>
-public sealed class ItemSpine : Component
+public sealed class ItemSpine : ItemSpineBase
 {
-    public Rig? itemEffect;
-    public string animPrefix = "";
-    public FoodType itemType;
-    public SoundSource? dozadudSound;
-
     /// <summary>The upgrade item that it shows in restaurants without a kitchen of their own.</summary>
     public int IDItem;
 
@@ -21,12 +16,6 @@ public sealed class ItemSpine : Component
 
     public void RunAnimationMainFood() => itemEffect?.SetAnimation("active", false);
 
-    public void ClickRecycle()
-    {
-        ClickRecycleRes3();
-        itemEffect?.SetAnimation("active", false, 2);
-    }
-
     public void ClickRecycleRes3() => AudioManage.instance.PlaySoundTrash();
 
     public void PlayPanDonutEffect1(int id) => itemEffect?.SetAnimation("Song");
@@ -34,19 +23,6 @@ public sealed class ItemSpine : Component
     public void PlayPanDonutEffect2(int id) => itemEffect?.SetAnimation("Chin");
 
     public void PlayPanDonutEffect3(int id) => itemEffect?.SetAnimation("Chay", false);
-
-    /// <summary>Plays a sound of its own after some seconds.</summary>
-    public void PlayDozadudSound(SoundClip? clip, bool loop, float delay)
-    {
-        if (dozadudSound == null) return;
-        dozadudSound.Clip = clip;
-        dozadudSound.Loop = loop;
-        dozadudSound.PlayDelayed(delay);
-    }
-
-    public void StopDozadudSound() => dozadudSound?.Stop();
-
-    protected override void OnWake() => dozadudSound = Get<SoundSource>();
 
     protected override void OnEnable()
     {

@@ -13,7 +13,6 @@ public sealed class StorageRes1 : StorageBase
     public override void InitFoodStorage(int ID)
     {
         base.InitFoodStorage(ID);
-        IDFood = ID;
         imgFood?.GameObject.SetActive(false);
         Shadow?.SetActive(true);
         if (ID is >= 2 and <= 9)

@@ -10,7 +10,6 @@ public sealed class StorageRes2 : StorageBase
     public override void InitFoodStorage(int ID)
     {
         base.InitFoodStorage(ID);
-        IDFood = ID;
         imgFood?.GameObject.SetActive(false);
         ObjFood = null;
         if (_configFood is not { } dish) return;

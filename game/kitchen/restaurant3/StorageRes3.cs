@@ -11,7 +11,6 @@ public sealed class StorageRes3 : StorageBase
     {
         base.InitFoodStorage(ID);
         ObjFood = null;
-        IDFood = ID;
         if (_foodConfig is not { } dish) return;
         if (ID == 10) dish.GameObject.SetActive(true);
         if (ID is >= 2 and <= 12) dish.SetFood(DishNumber.ToPicture(ID));
@@ -28,6 +27,6 @@ public sealed class StorageRes3 : StorageBase
     public void OnClickServeSoup()
     {
         _clickEffect?.OnClick();
-        if (isFull) GameManage.Instance?.ServeCustomer(IDFood, _parentFood, null, this, true, true, true, null);
+        if (isFull) Serve();
     }
 }

@@ -22,7 +22,6 @@ public sealed class StorageRes4 : StorageBase
     public override void InitFoodStorage(int ID)
     {
         base.InitFoodStorage(ID);
-        IDFood = ID;
         switch (ID)
         {
             case 0: ShowBurger(""); break;

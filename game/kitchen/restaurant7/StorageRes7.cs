@@ -8,7 +8,6 @@ public sealed class StorageRes7 : StorageBase
     public override void InitFoodStorage(int ID)
     {
         base.InitFoodStorage(ID);
-        IDFood = ID;
         imgFood?.GameObject.SetActive(false);
         ObjFood = null;
         switch (ID)

@@ -67,7 +67,6 @@ public sealed class StorageRes8 : StorageBase
     public override void InitFoodStorage(int ID)
     {
         base.InitFoodStorage(ID);
-        IDFood = ID;
         imgFood?.GameObject.SetActive(false);
         switch (ID)
         {

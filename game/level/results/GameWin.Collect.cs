@@ -23,8 +23,7 @@ public sealed partial class GameWin
     {
         CancelShow = true;
         ShowFinalNumbers();
-        if (MiniTopbar.Instance is { } open) open.onShow(true, isShowGem, false, false);
-        else UIController.Instance?.InitMiniTopbar(true, isShowGem, false, false);
+        UIController.Instance?.ShowStrip(true, isShowGem, false);
         var strip = MiniTopbar.Instance;
         strip?.SetCurrentCoinGemBoost(GameConstan.GetCoin() - GameSetting.Current_Coins, isShowGem ? GameConstan.GetGem() - Gems : 0, 0, 0);
         yield return Wait.Seconds(0.3f);

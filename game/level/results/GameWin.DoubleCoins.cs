@@ -3,8 +3,6 @@ namespace Talmoria;
 // The coins of the dishes once more, for watching an ad.
 public sealed partial class GameWin
 {
-    private const string AdsToday = "ADS_GAMEWIN";
-    private const string LastAd = "ADS_GAMEWIN_TIME_1";
     private const int OfferRow = 6;
 
     /// <summary>The badge on the coins: the booster, and what it does.</summary>
@@ -38,13 +36,13 @@ public sealed partial class GameWin
 
     private static void CheckTimeWatchAds()
     {
-        if (GameSetting.TryParseExactFormat(StoredSettings.GetText(LastAd), out var last) && last.AddSeconds(Offer?.Time ?? 0) < Clock.Now) StoredSettings.Delete(LastAd);
+        if (GameSetting.TryParseExactFormat(StoredSettings.GetText(PlayerPrefKey.ADS_GAMEWIN_TIME), out var last) && last.AddSeconds(Offer?.Time ?? 0) < Clock.Now) StoredSettings.Delete(PlayerPrefKey.ADS_GAMEWIN_TIME);
     }
 
     private void ActivebtnAdsX2Coin()
     {
         var isOffered = GameData.OnGetLevel(1) >= GameSetting.LEVEL_UNLOCK_X2COIN_GAMEWIN && !GameSetting.isDoubleCoin && GameSetting.Coin_New_DW > 0
-            && !StoredSettings.Has(LastAd) && StoredSettings.GetInt(AdsToday) < (Offer?.Quantity ?? 0) && AllAdsController.IsRewardedReady;
+            && !StoredSettings.Has(PlayerPrefKey.ADS_GAMEWIN_TIME) && StoredSettings.GetInt(PlayerPrefKey.ADS_GAMEWIN) < (Offer?.Quantity ?? 0) && AllAdsController.IsRewardedReady;
         OfferDoubleCoins(isOffered);
         if (isOffered) EventDispatcher.Instance.Dispatch(EventName.DestroyHand, null);
     }
@@ -64,8 +62,8 @@ public sealed partial class GameWin
         var (before, price) = (GameSetting.Current_Coins, GameSetting.Coin_New_DW);
         GameSetting.SetLevelStartEndGroup(GameSetting.Num_LevelsTmp);
         MyFirebaseTracking.TrackAdsDoubleCoin(GameSetting.IDResTracking, GameSetting.LevelStartGroup, GameSetting.LevelEndGroup, GameSetting.isUserTest);
-        StoredSettings.SetText(LastAd, GameSetting.ConvertTimeToString(Clock.Now));
-        StoredSettings.SetInt(AdsToday, StoredSettings.GetInt(AdsToday) + 1);
+        StoredSettings.SetText(PlayerPrefKey.ADS_GAMEWIN_TIME, GameSetting.ConvertTimeToString(Clock.Now));
+        StoredSettings.SetInt(PlayerPrefKey.ADS_GAMEWIN, StoredSettings.GetInt(PlayerPrefKey.ADS_GAMEWIN) + 1);
         GameSetting.CountWin = 0;
         GameConstan.AddCoin("ADS_DOUBLE_COIN", "earned", "DOUBLE COIN GAME WIN", price, true);
         GameSetting.Current_Coins = before + price;

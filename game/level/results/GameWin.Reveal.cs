@@ -329,7 +329,8 @@ public sealed partial class GameWin
         if (GameSetting.TryParseExactFormat(pass.TIME_START, out _) && GameSetting.TryParseExactFormat(pass.TIME_TO, out var end) && end >= TimeUtils.GetStableServerTime()) imgEvent.Picture = sprBonus;
     }
 
-    private static void CaculaterAdsInter()
+    /// <summary>Counts the ends of levels for those who see ads.</summary>
+    public static void CaculaterAdsInter()
     {
         const string count = "MaxAdsEndgameTemp";
         if (DataManager.GetInstance().m_DataCurrency.NoAds.Length == 0) StoredSettings.SetInt(count, StoredSettings.GetInt(count) + 1);

@@ -8,8 +8,6 @@ public sealed partial class LevelFailed : PopupBase
     private static readonly Color Missed = Color.Parse("#FF9A7A");
     private static readonly Color Reached = Color.Parse("#8BE08A");
 
-    private static readonly string[] RuleTerms = ["Gameplay/Goal_trash", "Gameplay/Goal_burn", "Gameplay/Goal_cus_leave"];
-    private static readonly string[] RulePictures = ["ui/level/no_trash", "ui/level/no_burn", "ui/level/no_leave"];
 
     public Button btnRetry = null!;
     public Button btnUpgrade = null!;
@@ -44,20 +42,17 @@ public sealed partial class LevelFailed : PopupBase
         FlashSaleManager.isPlayGame = true;
         FlashSaleManager.TypeLose = Reason();
         UIMapHandle.CountGameLose++;
-        const string endings = "MaxAdsEndgameTemp";
-        if (DataManager.GetInstance().m_DataCurrency.NoAds.Length == 0) StoredSettings.SetInt(endings, StoredSettings.GetInt(endings) + 1);
+        GameWin.CaculaterAdsInter();
         return takesHeart;
     }
 
-    private static bool IsBroken() => GameSetting.Condition_Level switch
+    private static int Reason() => GameManage.BrokenRule switch
     {
-        1 => GameSetting.isItemRecebin,
-        2 => GameSetting.isItemFire,
-        3 => GameSetting.isHungry,
-        _ => false,
+        LEVEL_TYPE.NO_RECYLE => 4,
+        LEVEL_TYPE.NO_BURN => 5,
+        LEVEL_TYPE.NO_CUSTOMER_LEAVE => 3,
+        _ => GameSetting.Mode_Level == 1 ? 1 : 2,
     };
-
-    private static int Reason() => IsBroken() ? GameSetting.Condition_Level switch { 1 => 4, 2 => 5, _ => 3 } : GameSetting.Mode_Level == 1 ? 1 : 2;
 
     protected override void OnEnable()
     {
@@ -104,20 +99,20 @@ public sealed partial class LevelFailed : PopupBase
     private void SetUpdateUI()
     {
         txtCoin.Text = $"+{GameSetting.Current_Coins}";
-        (imgGoal1.PictureName, var value) = LostLevel.Score();
+        var value = GameManage.Score;
+        if (GoalLine.Goal is { } goal) imgGoal1.PictureName = goal.Picture;
         txtGoal1.Text = $"/{GameSetting.GOAL}";
         txtCurrent.Text = $"{value}";
         title.Bind(value * 2 < GameSetting.GOAL ? "DontGiveUp/Title" : "Result/Lost");
         txtCurrent.Color = value < GameSetting.GOAL ? Missed : Reached;
         goalBar.Value = 0;
         goalBar.MoveTo(Math.Min(1, value / Math.Max(1f, GameSetting.GOAL)), 0.8f);
-        var rule = GameSetting.Condition_Level - 1;
-        objGoal3.SetActive(rule >= 0 && rule < RuleTerms.Length);
-        goalBar.GameObject.Parent!.AnchoredPosition = new Vector2(0, objGoal3.ActiveSelf ? 56 : 22);
-        if (!objGoal3.ActiveSelf) return;
-        imgGoal2.PictureName = RulePictures[rule];
-        txtRule.Bind(RuleTerms[rule]);
-        objX.PictureName = IsBroken() ? "ui/btn_close" : "ui/check";
+        var rule = GoalLine.Rule;
+        objGoal3.SetActive(rule != null);
+        goalBar.GameObject.Parent!.AnchoredPosition = new Vector2(0, rule != null ? 56 : 22);
+        if (rule == null) return;
+        (imgGoal2.PictureName, txtRule.Text) = rule;
+        objX.PictureName = GameManage.BrokenRule != LEVEL_TYPE.NONE ? "ui/btn_close" : "ui/check";
     }
 
     private IEnumerator<Wait> Mourn()

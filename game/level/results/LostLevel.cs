@@ -13,15 +13,6 @@ public static class LostLevel
     public static bool CheckUpgrade() =>
         ConnectDB.GetUpgradeRes(GameSetting.IDRestaurant).Keys.Any(static item => DataManager.GetInstance().GetItemUpgradeData(GameSetting.IDRestaurant, item) < HighestUpgrade);
 
-    /// <summary>The picture of the goal and how far the player came.</summary>
-    public static (string Picture, int Value) Score() => GameSetting.Type_Level switch
-    {
-        2 => ("ui/level/goal_dishes", GameSetting.Current_Dishes),
-        3 => ("ui/level/goal_likes", GameSetting.Current_Likes),
-        4 => ("ui/level/goal_combo", GameSetting.Coins_Combo),
-        _ => (RewardPictures.CoinOf(GameSetting.IDWorldMap), GameSetting.Current_Coins),
-    };
-
     /// <summary>The name of the running level.</summary>
     public static string Title => GameSetting.IsBonusLevel
         ? Localization.Translate("Levsreen13")

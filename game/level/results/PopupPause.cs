@@ -3,8 +3,6 @@ namespace Talmoria;
 /// <summary>Stands between the player and a heart: before a running level is left, and before a lost one is played again without a heart.</summary>
 public sealed partial class PopupPause : PopupBase
 {
-    private const string AdsToday = "ADS_HEART";
-    private const string LastAd = "ADS_HEART_TIME_1";
     private const int OfferRow = 6;
     private const float ClosingTime = 0.5f;
 
@@ -110,8 +108,7 @@ public sealed partial class PopupPause : PopupBase
         GameSetting.setAlphaBlack(imgBlack.GameObject, 0);
         lostHeart?.SetActive(!GameSetting.CheckImmortalHeart());
         if (animHeart == null) return;
-        if (MiniTopbar.Instance is { } strip) strip.onShow(false, true, false, true);
-        else UIController.Instance?.InitMiniTopbar(false, true, false, true);
+        UIController.Instance?.ShowStrip(false, true, true);
         StartRoutine(BeatHeart(animHeart));
         txtPriceHeart!.Text = $"{GameSetting.priceBuyHeart}";
         OfferAd(CanWatch());
@@ -136,12 +133,12 @@ public sealed partial class PopupPause : PopupBase
     {
         if (ConnectDB._tableFreeBoostAds.Count == 0) ConnectDB.LoadFreeBoostAdsData();
         var quantity = ConnectDB._tableFreeBoostAds.GetValueOrDefault(OfferRow)?.Quantity ?? 0;
-        if (StoredSettings.Has(LastAd))
+        if (StoredSettings.Has(PlayerPrefKey.ADS_HEART_TIME))
         {
-            if (!GameSetting.TryParseExactFormat(StoredSettings.GetText(LastAd), out var last) || last.AddMinutes(quantity) >= Clock.Now) return false;
-            StoredSettings.Delete(LastAd);
+            if (!GameSetting.TryParseExactFormat(StoredSettings.GetText(PlayerPrefKey.ADS_HEART_TIME), out var last) || last.AddMinutes(quantity) >= Clock.Now) return false;
+            StoredSettings.Delete(PlayerPrefKey.ADS_HEART_TIME);
         }
-        return StoredSettings.GetInt(AdsToday) < quantity && AllAdsController.IsRewardedReady;
+        return StoredSettings.GetInt(PlayerPrefKey.ADS_HEART) < quantity && AllAdsController.IsRewardedReady;
     }
 
     private void OfferAd(bool isOffered)
@@ -162,8 +159,8 @@ public sealed partial class PopupPause : PopupBase
         GameSetting.AddScoreDailyTask(9, 1);
         GameSetting.AddScoreDailyTask(10, 1);
         MyFirebaseTracking.CoundAds();
-        StoredSettings.SetText(LastAd, GameSetting.ConvertTimeToString(Clock.Now));
-        StoredSettings.SetInt(AdsToday, StoredSettings.GetInt(AdsToday) + 1);
+        StoredSettings.SetText(PlayerPrefKey.ADS_HEART_TIME, GameSetting.ConvertTimeToString(Clock.Now));
+        StoredSettings.SetInt(PlayerPrefKey.ADS_HEART, StoredSettings.GetInt(PlayerPrefKey.ADS_HEART) + 1);
         GameConstan.AddHeart(1, false);
         ByteBrewTracking.TrackAdsRewardComplete(null, "Ads_RewardHeart_Gamepause");
         GameObject.SetActive(false);
