@@ -23,7 +23,12 @@ public sealed partial class GameManage
         _ => LEVEL_TYPE.NONE,
     };
 
-    public void StopCountTimes() => Cancel(CountDownTimer);
+    /// <summary>Nothing ends the level by itself any more.</summary>
+    public void StopCountTimes()
+    {
+        Cancel(CountDownTimer);
+        Cancel(CheckEndGame);
+    }
 
     /// <summary>Stops the drinks, for a lesson about burnt food.</summary>
     public void PauseAnimCupWater() => HoldDrinks(true);
@@ -98,14 +103,14 @@ public sealed partial class GameManage
                 guest.ExitTimeLest(false);
             }
         }
+        StopCountTimes();
         Repeat(CheckEndGame, 0, Tick);
     }
 
     private void CheckEndGame()
     {
-        StopCountTimes();
         if (!IsEmpty) return;
-        Cancel(CheckEndGame);
+        StopCountTimes();
         End();
     }
 

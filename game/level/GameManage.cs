@@ -41,7 +41,7 @@ public sealed partial class GameManage : Component
         _timeCreateCus = 0;
         if (!IsTimeLevel) CusNum_Level = totalCusLevel = GameSetting.CUS_NUM;
         GameSetting.LstCustomerCreate = [];
-        GameSetting.isPlayGame = GameSetting.isPauseGame = false;
+        GameSetting.isPlayGame = GameSetting.isPauseGame = GameSetting.isOnPause = false;
         BeginForPasses();
         if (GameSetting.useBoost12) StartRoutine(runEffectBoost12());
         ByteBrewTracking.TrackTimeOpenGameToGP();

@@ -60,6 +60,26 @@ public sealed class ChancePauseTests : ResultsFixture
         Assert.False(GameSetting.isOnPause || GameSetting.isShowChane || GameSetting.isUsedChanceBoost);
     }
 
+    [Theory]
+    [InlineData("replay", 0)]
+    [InlineData("replay", 100)]
+    [InlineData("home", 0)]
+    [InlineData("home", 100)]
+    public void Who_leaves_when_the_time_is_up_is_offered_nothing_more(string way, int earned)
+    {
+        Begin(PlayedLevel, static () => (GameSetting.Type_Level, GameSetting.GOAL, GameSetting.Mode_Level, GameSetting.CUS_NUM) = (1, 50, 1, 30));
+        Assert.True(Game.RunUntil(static () => GameSetting.LstCustomerCreate.Exists(static guest => guest.isOrder), 20));
+        var (level, hearts, coins) = (Level, Hearts, Coins);
+        (GameSetting.Current_Coins, GameSetting.CUS_NUM) = (earned, 1);
+        Assert.True(Game.RunUntil(static () => GameSetting.CUS_NUM == 0, 5));
+        Escape();
+        Tap(Button(way));
+        if (way == "home") GameLoop.Find<PopupPause>()!.btnYes();
+        Assert.True(Game.RunUntil(() => GameManage.Instance != level && (GameSetting.isStartGame || ManageLevel.Instance != null), 20));
+        Assert.True(GameLoop.Find<LevelOffer>() == null && GameWin.Instance == null);
+        Assert.Equal((way == "home" ? hearts - 1 : hearts, coins, false), (Hearts, Coins, GameSetting.isOnPause));
+    }
+
     [Fact]
     public void Only_pauses_that_the_player_asks_for_count_towards_ads()
     {
