@@ -5,12 +5,15 @@ public sealed partial class UIGameplayManager
 {
     private const int LastGroupWithAds = 7;
 
+    /// <summary>How often the player sees ads; null for those who see none.</summary>
+    internal static ItemAdsInter? AdsOfPlayer => GameSetting.LoadTypeAds() is <= LastGroupWithAds and var group ? GameSetting.dicAds.GetValueOrDefault(group) : null;
+
     public void OnInitNoInternet() => UIController.Instance?.InitNoInternet();
 
     /// <summary>Leaves the level; after enough wins or losses with an ad.</summary>
     public void CheckBackMap()
     {
-        if (GameSetting.LoadTypeAds() is <= LastGroupWithAds and var group && GameSetting.dicAds.TryGetValue(group, out var ads))
+        if (AdsOfPlayer is { } ads)
         {
             if (GameSetting.CountWin >= ads.CountWin)
             {
@@ -29,7 +32,7 @@ public sealed partial class UIGameplayManager
     /// <summary>Goes back to the map, with no booster chosen.</summary>
     public static void Loading()
     {
-        foreach (var booster in PlayBooster.All) booster.Choose(false);
+        PlayBooster.ChooseNone();
         LoadingNew.LoadingDataByName($"SceneMap{GameSetting.IDWorldMap}");
     }
 }

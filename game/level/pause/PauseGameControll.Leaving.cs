@@ -27,7 +27,7 @@ public sealed partial class PauseGameControll
         GameSetting.isStartGame = GameSetting.isShowChane = GameSetting.isUsedChanceBoost = false;
         GameSetting.ScorePlus = 0;
         GameSetting.ResetGP();
-        foreach (var booster in PlayBooster.All) booster.Choose(false);
+        PlayBooster.ChooseNone();
         LevelScreen.CheckInfinityBoost();
         LostLevel.PlayAgain();
     }
@@ -36,7 +36,6 @@ public sealed partial class PauseGameControll
     public static void BackWorldMap()
     {
         GameSetting.UnPauseGame();
-        foreach (var booster in PlayBooster.All) booster.Choose(false);
         GameSetting.ResetAddScoreBoost();
         GameSetting.Num_LevelsTmp = GameSetting.Num_Levels;
         var data = DataManager.GetInstance();

@@ -3,8 +3,6 @@ namespace Talmoria;
 /// <summary>The panel of a level that stands still: sound and music, boosters to add, and the ways on and out.</summary>
 public sealed partial class PauseGameControll : Component
 {
-    private const int LastGroupWithAds = 7;
-
     public Image imgBlack = null!;
     public Image imgBG = null!;
     public Image imgSound = null!;
@@ -85,7 +83,7 @@ public sealed partial class PauseGameControll : Component
     private static void CountForAds()
     {
         GameSetting.CountPause++;
-        if (GameSetting.LoadTypeAds() is not (<= LastGroupWithAds and var group) || !GameSetting.dicAds.TryGetValue(group, out var ads) || GameSetting.CountPause < ads.CountPause) return;
+        if (UIGameplayManager.AdsOfPlayer is not { } ads || GameSetting.CountPause < ads.CountPause) return;
         GameSetting.LoadAdsInter(3);
         GameSetting.CountPause = 0;
     }

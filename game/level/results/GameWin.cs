@@ -52,7 +52,7 @@ public sealed partial class GameWin : Component
         if (GameSetting.isPlayLevelExtra) GameSetting.isShowCard = GameSetting.isShowKey = false;
         txtLevel.GameObject.Parent!.SetActive(false);
         AudioManage.instance.PlayButtonNormalClick();
-        GameSetting.isNofire = GameSetting.isDoubleCoin = GameSetting.isUsingFaskcook = GameSetting.useBoost11 = GameSetting.useBoost26 = false;
+        PlayBooster.ChooseNone();
         btnTaptpContinue.GameObject.SetActive(false);
         StartRoutine(HideBanner());
         btnAdsX2Coin.GameObject.SetActive(false);

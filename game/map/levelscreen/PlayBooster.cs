@@ -32,4 +32,10 @@ internal sealed record PlayBooster(int Id, Func<bool> IsChosen, Action<bool> Cho
     public BOOST_TYPE Slot => Id == 26 ? BOOST_TYPE.BOOST26 : (BOOST_TYPE)(Id - 1);
 
     private static DataCurrency Wallet => DataManager.GetInstance().m_DataCurrency;
+
+    /// <summary>The next level uses none of them.</summary>
+    public static void ChooseNone()
+    {
+        foreach (var booster in All) booster.Choose(false);
+    }
 }
