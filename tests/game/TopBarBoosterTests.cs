@@ -75,6 +75,18 @@ public sealed class TopBarBoosterTests : TopBarFixture
         Assert.Equal(2, GameSetting.numUseBoost);
     }
 
+    [Fact]
+    public void Nobody_leaves_while_the_patience_is_on_its_way()
+    {
+        Play(static () => GameSetting.TIME_CUS = 60);
+        Wallet.AddBooster(BOOST_TYPE.BOOST5, 1, "", "");
+        var guest = Seat(0.3f, 2);
+        Boosters.UsingBoost5();
+        Game.Run(2);
+        Assert.Equal((true, false), (guest.isOrder, GameSetting.isHungry));
+        Assert.InRange(guest.StatusObj.TimeLest.timeTemp, 50, 59.9f);
+    }
+
     [Theory]
     [InlineData(4, 0)]
     [InlineData(4, 1)]

@@ -47,6 +47,7 @@ public sealed partial class BoostGameplay
         for (var i = 0; i < lstTimebar.Count; i++)
         {
             var (guest, isLast) = (lstTimebar[i], i == lstTimebar.Count - 1);
+            guest.isCupcakeAnimationRunning = true;
             creamImg.Add(Fly(RewardPictures.Of(Patience), modelBooster5, guest, FlightTime, () =>
             {
                 guest.AddTimesBoostPatience();

@@ -6,7 +6,7 @@ public sealed partial class HeartTimeLest
     private const float BarHeight = 140;
     private const float Whole = 100;
 
-    /// <summary>A cupcake is at work; the guest's time stands still.</summary>
+    /// <summary>A sweet is on its way or at work; the guest's time stands still.</summary>
     public bool isCupcakeAnimationRunning;
 
     /// <summary>What pops up over the bar.</summary>
