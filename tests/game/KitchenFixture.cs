@@ -56,6 +56,51 @@ public abstract class KitchenFixture(int restaurant) : IDisposable
     /// <summary>Waits until the food of a station is ready.</summary>
     protected void WaitFor(ClockBase station) => Assert.True(Game.RunUntil(() => station.isComplete, 20));
 
+    /// <summary>Cooks something, puts toppings on it and serves it to the guest who wants that dish; tells the plate.</summary>
+    protected StorageBase CookAndServe(int dish, int raw, int pan, int place, int[] toppings)
+    {
+        var (guest, plate) = (Seat(dish), Kitchen.lstStorage[place]);
+        Tap(raw);
+        Tap(pan);
+        Assert.False(plate.isFull);
+        WaitFor(Station(pan));
+        Tap(pan);
+        Tap(toppings);
+
+        Assert.Equal(dish, plate.IDFood);
+        Assert.Equal(DishNumber.ToPicture(dish), plate._configFood!._idFood);
+        Tap(plate.GameObject);
+        Assert.Empty(guest.ProductID);
+        Assert.All(Dishes, static left => Assert.Equal(0, left));
+        return plate;
+    }
+
+    /// <summary>With two portions in use, a machine fills both at once, keeps what nobody wants, and never burns anything.</summary>
+    protected void MakesPortionsInBatches(int machineItem, int portions, int dish)
+    {
+        var machine = Station(machineItem);
+        Tap(portions, machineItem);
+        Game.Run(2);
+        Tap(machineItem);
+        Assert.InRange(machine.time, 1.9f, 2.2f);
+        WaitFor(machine);
+        Assert.Equal([1, 1, 0], machine.LstCoffee);
+
+        Tap(portions);
+        Assert.Equal([1, 1, 0], machine.LstCoffee);
+        var guest = Seat(dish);
+        Tap(portions);
+        Assert.Empty(guest.ProductID);
+        Assert.Equal([0, 1, 0], machine.LstCoffee);
+        Assert.Equal([false, true, false], machine.FriedFood.Select(static portion => portion.ActiveSelf));
+
+        Tap(machineItem);
+        WaitFor(machine);
+        Assert.Equal([1, 1, 0], machine.LstCoffee);
+        Game.Run(60);
+        Assert.False(GameSetting.isItemFire);
+    }
+
     /// <summary>Seats a guest at the counter.</summary>
     protected static CustomerObject Seat(params int[] dishes)
     {

@@ -30,21 +30,9 @@ public sealed class Restaurant2Tests() : KitchenFixture(2)
     public void Taps_make_a_dish_for_the_guest_who_wants_it(int dish, int raw, params int[] toppings)
     {
         Open();
-        var guest = Seat(dish);
-        var (pan, plate) = raw == Eggs ? (EggPan, Kitchen.lstStorage[0]) : (Maker, Kitchen.lstStorage[3]);
-        Tap(raw);
-        Tap(pan);
-        Assert.False(plate.isFull);
-        WaitFor(Station(pan));
-        Tap(pan);
-        Tap(toppings);
-
-        Assert.Equal(dish, plate.IDFood);
-        Assert.Equal(DishNumber.ToPicture(dish), plate._configFood!._idFood);
-        Tap(plate.GameObject);
-        Assert.Empty(guest.ProductID);
-        Assert.All(Dishes, static left => Assert.Equal(0, left));
-        Assert.DoesNotContain(plate._configFood.GameObject.GetAll<Image>(), static layer => layer.GameObject.ActiveInHierarchy);
+        var (pan, place) = raw == Eggs ? (EggPan, 0) : (Maker, 3);
+        var plate = CookAndServe(dish, raw, pan, place, toppings);
+        Assert.DoesNotContain(plate._configFood!.GameObject.GetAll<Image>(), static layer => layer.GameObject.ActiveInHierarchy);
     }
 
     [Theory]
@@ -122,26 +110,7 @@ public sealed class Restaurant2Tests() : KitchenFixture(2)
     public void The_machine_fills_yogurt_cups_in_batches()
     {
         Open(2);
-        var machine = Station(YogurtMachine);
-        Tap(Cups, YogurtMachine);
-        Game.Run(2);
-        Tap(YogurtMachine);
-        Assert.InRange(machine.time, 1.9f, 2.2f);
-        WaitFor(machine);
-        Assert.Equal([1, 1, 0], machine.LstCoffee);
-
-        Tap(Cups);
-        Assert.Equal([1, 1, 0], machine.LstCoffee);
-        var guest = Seat(10);
-        Tap(Cups);
-        Assert.Empty(guest.ProductID);
-        Assert.Equal([false, true, false], machine.FriedFood.Select(static cup => cup.ActiveSelf));
-
-        Tap(YogurtMachine);
-        WaitFor(machine);
-        Assert.Equal([1, 1, 0], machine.LstCoffee);
-        Game.Run(60);
-        Assert.False(GameSetting.isItemFire);
+        MakesPortionsInBatches(YogurtMachine, Cups, 10);
     }
 
     [Fact]

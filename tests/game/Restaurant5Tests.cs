@@ -34,20 +34,8 @@ public sealed class Restaurant5Tests() : KitchenFixture(5)
     public void Taps_make_a_dish_for_the_guest_who_wants_it(int dish, int raw, params int[] toppings)
     {
         Open();
-        var guest = Seat(dish);
-        var (pan, plate) = raw == Duck ? (DuckPan, DuckPlate) : (FishPan, FishPlate);
-        Tap(raw);
-        Tap(pan);
-        Assert.False(plate.isFull);
-        WaitFor(Station(pan));
-        Tap(pan);
-        Tap(toppings);
-
-        Assert.Equal(dish, plate.IDFood);
-        Assert.Equal(DishNumber.ToPicture(dish), plate._configFood!._idFood);
-        Tap(plate.GameObject);
-        Assert.Empty(guest.ProductID);
-        Assert.All(Dishes, static left => Assert.Equal(0, left));
+        var (pan, place) = raw == Duck ? (DuckPan, 0) : (FishPan, 3);
+        var plate = CookAndServe(dish, raw, pan, place, toppings);
         Assert.Empty(plate._parentFood.Children);
     }
 
@@ -113,27 +101,7 @@ public sealed class Restaurant5Tests() : KitchenFixture(5)
     public void The_machine_bakes_macarons_in_batches()
     {
         Open(2);
-        var machine = Station(MacaronMachine);
-        Tap(Macarons, MacaronMachine);
-        Game.Run(2);
-        Tap(MacaronMachine);
-        Assert.InRange(machine.time, 1.9f, 2.2f);
-        WaitFor(machine);
-        Assert.Equal([1, 1, 0], machine.LstCoffee);
-
-        Tap(Macarons);
-        Assert.Equal([1, 1, 0], machine.LstCoffee);
-        var guest = Seat(10);
-        Tap(Macarons);
-        Assert.Empty(guest.ProductID);
-        Assert.Equal([0, 1, 0], machine.LstCoffee);
-        Assert.Equal([false, true, false], machine.FriedFood.Select(static portion => portion.ActiveSelf));
-
-        Tap(MacaronMachine);
-        WaitFor(machine);
-        Assert.Equal([1, 1, 0], machine.LstCoffee);
-        Game.Run(60);
-        Assert.False(GameSetting.isItemFire);
+        MakesPortionsInBatches(MacaronMachine, Macarons, 10);
     }
 
     [Fact]

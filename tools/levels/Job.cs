@@ -3,7 +3,10 @@ namespace Talmoria.Levels;
 /// <summary>A level at one of its tiers: for the first, second or third star, or as an extra job.</summary>
 public sealed record Job(int Restaurant, int Level, int Tier, TableGameplay Row, List<TableCusOrder> Orders)
 {
-    public int World => MapData.map.First(world => Restaurant >= world.Value.ResStart && Restaurant <= world.Value.ResEnd).Key;
+    public int World => WorldOf(Restaurant);
+
+    /// <summary>The world of a restaurant.</summary>
+    public static int WorldOf(int restaurant) => MapData.map.First(world => restaurant >= world.Value.ResStart && restaurant <= world.Value.ResEnd).Key;
 
     /// <summary>A level as the tables tell it.</summary>
     public static Job Read(int restaurant, int level, int tier) => new(

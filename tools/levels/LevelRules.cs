@@ -30,7 +30,7 @@ public static class LevelRules
     /// <summary>What is wrong with the levels of a restaurant.</summary>
     public static IEnumerable<string> FaultsOf(Restaurant restaurant)
     {
-        var world = MapData.map.First(world => restaurant.id >= world.Value.ResStart && restaurant.id <= world.Value.ResEnd).Key;
+        var world = Job.WorldOf(restaurant.id);
         for (var tier = 1; tier <= Tiers; tier++)
         {
             var levels = ConnectDB.Read<Dictionary<int, TableGameplay>>($"GamePlay{restaurant.id}{tier}");

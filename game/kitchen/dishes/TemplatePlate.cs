@@ -3,6 +3,16 @@ namespace Talmoria;
 /// <summary>Plates that get a new dish from a template each time, instead of showing one that is always there.</summary>
 public static class TemplatePlate
 {
+    /// <summary>Shows a dish. The plain ones come new from their templates, toppings are added to what lies there.</summary>
+    public static void Show(StorageBase plate, int dish, Dictionary<int, string> plain)
+    {
+        plate.imgFood?.GameObject.SetActive(false);
+        plate.ObjFood = null;
+        var picture = DishNumber.ToPicture(dish);
+        if (plain.TryGetValue(dish, out var template)) Put(plate, template, picture);
+        else plate._configFood?.SetFood(picture);
+    }
+
     /// <summary>Puts a new dish on a plate.</summary>
     public static void Put(StorageBase plate, string template, IDFOOD picture)
     {

@@ -4,8 +4,8 @@ namespace Talmoria;
 public sealed class StorageRes8 : StorageBase
 {
     private const int Dough = 0;
-    private const int Ham = 18;
-    private const int Cannoli = 22;
+
+    private static readonly Dictionary<int, string> Plain = new() { [Dough] = "Pizza", [18] = "MeatFood" };
 
     public override void CheckRemoveFood(Action? callBack) => base.CheckRemoveFood(null);
 
@@ -67,13 +67,7 @@ public sealed class StorageRes8 : StorageBase
     public override void InitFoodStorage(int ID)
     {
         base.InitFoodStorage(ID);
-        imgFood?.GameObject.SetActive(false);
-        switch (ID)
-        {
-            case Dough: TemplatePlate.Put(this, "Pizza", IDFOOD.NONE); break;
-            case Ham: TemplatePlate.Put(this, "MeatFood", IDFOOD.ID18); break;
-            case > 1 and <= Cannoli: _configFood?.SetFood(DishNumber.ToPicture(ID)); break;
-        }
+        TemplatePlate.Show(this, ID, Plain);
         _clickEffect?.OnClickScaleStorage(null);
     }
 

@@ -1,3 +1,5 @@
+using static Talmoria.Levels.GoalType;
+
 namespace Talmoria.Levels;
 
 /// <summary>Lets the bot find out how much can be reached in a level, and asks for a part of that.</summary>
@@ -10,10 +12,6 @@ public static class Goals
     /// <summary>Coins for a level; rich kitchens get shorter ones.</summary>
     private const int MostPay = 400;
 
-    private const int Coins = 1;
-    private const int Dishes = 2;
-    private const int Likes = 3;
-    private const int Combos = 4;
 
     private const int FewCombos = 10;
 

@@ -1,12 +1,10 @@
+using static Talmoria.Levels.GoalType;
+
 namespace Talmoria.Levels;
 
 /// <summary>The curve of a restaurant's levels: who comes, what they order and what is asked for, all but the goal. The same numbers give the same level.</summary>
 public sealed class LevelPlan
 {
-    private const int Coins = 1;
-    private const int Dishes = 2;
-    private const int Likes = 3;
-    private const int Combos = 4;
     private const int Drink = 1;
     private const int Decade = 10;
 
@@ -29,7 +27,7 @@ public sealed class LevelPlan
     public LevelPlan(int id)
     {
         restaurant = ResMap.dicRestaurant[id];
-        world = MapData.map.First(world => id >= world.Value.ResStart && id <= world.Value.ResEnd).Key;
+        world = Job.WorldOf(id);
         var things = ConnectDB.GetUpgradeRes(id);
         opened = Recipes.DishesOf(id).ToDictionary(static dish => dish, dish => Recipes.FoodsOf(id, dish).Concat(Recipes.StationsOf(id, dish)).Max(item => things[item][0].levelUnlock));
         lessons = [.. ConnectDB.Read<List<StepTut>>("Tutorials").Select(static lesson => lesson.Level)];
