@@ -28,4 +28,10 @@ internal static class RewardExamples
         popup.SetActive(true);
         popup.Get<MysteryGift>()!.Gifts[1].Claim();
     }
+
+    [Example("Prefabs/PopupHeart", "None left")]
+    private static void NoHearts(GameObject popup) => GameConstan.SetHeart(0);
+
+    [Example("Prefabs/PopupHeart", "Full")]
+    private static void FullHearts(GameObject popup) => GameConstan.SetHeart(5);
 }
