@@ -10,9 +10,10 @@ public sealed class DataUpgradeTests : DataFixture
     private const int Ovens = 2;
     private const int Donut = 4;
     private const int StartCoins = 200;
+    private const int FastCooking = 6;
 
     /// <summary>The part of the coins that the usual player earns which levels ask for, for each star.</summary>
-    private static readonly double[] AskedFor = [0.75, 0.84, 0.93];
+    private static readonly double[] AskedFor = [0.9, 0.93, 0.97];
 
     /// <summary>The levels at which gates stand; a thing that opens there would look locked.</summary>
     private static readonly int[][] Gates = [[3, 7, 21, 41, 51, 71, 81, 90], [11, 21, 41, 51, 71, 81, 101, 111, 121, 130]];
@@ -20,6 +21,7 @@ public sealed class DataUpgradeTests : DataFixture
     [Fact]
     public void Upgrades_are_worth_their_price()
     {
+        var quickest = Rows<TableBoostShop>("BoostShop")[FastCooking].Infor;
         foreach (var restaurant in Recipes.Restaurants)
         {
             var things = Rows<List<ItemUpgrade>>($"Upgrade{restaurant}");
@@ -37,7 +39,7 @@ public sealed class DataUpgradeTests : DataFixture
                 var isPlate = isMachine && rows[0].Time == 0;
                 Rule(rows.All(row => isMachine ? row.CostCoin == 0 : row is { Time: 0, Slot: 0, TimeBurn: 0 }), $"{place}: it has values of another kind of thing");
                 Rule(isMachine || rows[0].CostCoin > 0 && rows[0].CostCoin < rows[1].CostCoin && rows[1].CostCoin < rows[2].CostCoin, $"{place}: its price doesn't rise");
-                Rule(!isMachine || isPlate || rows[0].Time > rows[1].Time && rows[1].Time > rows[2].Time && rows[2].Time >= 3, $"{place}: it doesn't get faster");
+                Rule(!isMachine || isPlate || rows[0].Time > rows[1].Time && rows[1].Time > rows[2].Time && rows[2].Time > quickest, $"{place}: it doesn't get faster, or the booster for fast cooking slows it down");
                 Rule(!isMachine || rows[0].Slot > 0 && rows[1].Slot > rows[0].Slot && rows[2].Slot >= rows[1].Slot, $"{place}: it doesn't get bigger");
                 for (var level = 1; level <= 3; level++) Picture(ItemUpgradeHandlde.PictureOf(restaurant, rows[0], level));
             }

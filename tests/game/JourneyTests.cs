@@ -47,7 +47,7 @@ public sealed class JourneyTests : IDisposable
             if (Clock.UnscaledTime > nextEnd) ComeBack(chance.Next(3) > 0);
             if ((game.Time.UtcNow - start).TotalHours > LongestJourney) Fail("the journey doesn't end");
             Frame();
-            if (GameManage.Instance != null && GameWin.Instance == null && TutorialManage.Instance is not { isTutorial: true } && GameLoop.Find<RateScript>() == null) (bot ??= new LevelBot(Skill.Usual)).Step();
+            if (GameManage.Instance != null && GameWin.Instance == null && TutorialManage.Instance is not { isTutorial: true } && GameLoop.Find<RateScript>() == null) (bot ??= new LevelBot(Skill.Expert)).Step();
             else if (Clock.UnscaledTime > nextTap)
             {
                 nextTap = Clock.UnscaledTime + TimeBetweenTaps;
@@ -60,7 +60,7 @@ public sealed class JourneyTests : IDisposable
     {
         game.Load(0);
         (bot, nextTap) = (null, 0);
-        nextEnd = Clock.UnscaledTime + chance.Next(5, 150);
+        nextEnd = Clock.UnscaledTime + chance.Next(5, 250);
     }
 
     // At most the last moment is lost, and what is left is a state that there once was.

@@ -17,7 +17,7 @@ public abstract class ResultsFixture : LevelFixture
     protected GameWin Win(int level, int dishes = 100)
     {
         Begin(level);
-        GameSetting.GOAL = dishes + 30;
+        (GameSetting.Type_Level, GameSetting.GOAL) = (1, dishes + 30);
         (GameSetting.Coin_New_DW, GameSetting.Coins_Combo, GameSetting.Coins_Tip) = (dishes, 20, 10);
         Level.TestButton(1);
         Assert.True(Game.RunUntil(static () => GameWin.Instance != null));

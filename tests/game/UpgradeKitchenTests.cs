@@ -16,10 +16,10 @@ public sealed class UpgradeKitchenTests : ResultsFixture
             ManageUpgrade.UpgradeRes(Oven, 1);
             ManageUpgrade.UpgradeRes(Plates, 1);
         });
-        Assert.Equal((7f, 12f, 2), (Common.TimeCookDonut, Common.TimeBurntDonut, shining));
+        Assert.Equal((3f, 12f, 2), (Common.TimeCookDonut, Common.TimeBurntDonut, shining));
         Assert.Equal((4, 4), (ManageRestarant.Instance!.LstPan1.Count(static oven => oven.ActiveSelf), ManageRestarant.Instance.lstStorage1.Count(static plate => plate.ActiveSelf)));
         shining = Start(static () => ManageUpgrade.UpgradeRes(Oven, 1));
-        Assert.Equal((6f, 0, 3), (Common.TimeCookDonut, shining, DataManager.GetInstance().GetEffectUpgradeData(1, Oven)));
+        Assert.Equal((2f, 0, 3), (Common.TimeCookDonut, shining, DataManager.GetInstance().GetEffectUpgradeData(1, Oven)));
     }
 
     [Fact]
@@ -41,7 +41,7 @@ public sealed class UpgradeKitchenTests : ResultsFixture
         Tap(GameLost.Instance!.btnPlay);
         WaitForWayOut(level);
         Assert.True(Game.RunUntil(static () => GameSetting.isStartGame && Level.time > 0, 8));
-        Assert.Equal((4, 7f), (ManageRestarant.Instance!.LstPan1.Count(static oven => oven.ActiveSelf), Common.TimeCookDonut));
+        Assert.Equal((4, 3f), (ManageRestarant.Instance!.LstPan1.Count(static oven => oven.ActiveSelf), Common.TimeCookDonut));
     }
 
     [Fact]
@@ -50,7 +50,7 @@ public sealed class UpgradeKitchenTests : ResultsFixture
         ConnectDB.LoadDataGame();
         GameSetting.IDRestaurant = 1;
         ManageUpgrade.UpgradeRes(Oven, 3);
-        Assert.Equal((5f, 12f, 1), (Common.Res3_TimeCookCrab, Common.Res3_TimeBurntCrab, GameSetting.IDRestaurant));
+        Assert.Equal((3f, 12f, 1), (Common.Res3_TimeCookCrab, Common.Res3_TimeBurntCrab, GameSetting.IDRestaurant));
         Assert.Equal((2, 1), (DataManager.GetInstance().GetItemUpgradeData(3, Oven), DataManager.GetInstance().GetItemUpgradeData(1, Oven)));
     }
 

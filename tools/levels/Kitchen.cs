@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Talmoria.Levels;
 
 /// <summary>A kitchen as the usual player has it who comes to a level.</summary>
@@ -10,36 +8,48 @@ public static class Kitchen
     /// <summary>Nobody comes back for more stars before the lesson of this level tells about them.</summary>
     private const int LessonOfReplay = 11;
 
-    /// <summary>The parts of a restaurant's levels that go by until an item gets its second and its third level.</summary>
-    private static readonly float[] Waits = [0.2f, 0.55f];
+    /// <summary>What the levels of a restaurant pay for each star, in parts of what all its upgrades cost.</summary>
+    private static readonly float[] Pay = [0.45f, 0.55f, 0.65f];
 
-    /// <summary>How much further a player is who comes back for the next star.</summary>
+    /// <summary>How much further through a restaurant a player is who comes back for the next star.</summary>
     private const float PerStar = 0.25f;
+
+    /// <summary>The part of their coins that players spend in the first restaurant; they still have to learn what upgrades are good for.</summary>
+    private const float SpentByBeginners = 0.4f;
 
     /// <summary>Buys the upgrades and earns the stars that come before a level, and knows all lessons.</summary>
     public static void Prepare(Job job)
     {
         var data = DataManager.GetInstance();
         foreach (var lesson in MoreTutorialBase.KeysInLevels) data.SetTutorial(lesson, 1);
-        foreach (var item in ConnectDB.GetUpgradeRes(job.Restaurant).Keys) data.SetItemUpgradeData(job.Restaurant, item, LevelOf(job, item));
-        foreach (var upgrade in job.Row.NeedToUpgrade.Split(',').Where(static upgrade => upgrade.Contains('_')))
-        {
-            var parts = upgrade.Split('_');
-            data.SetItemUpgradeData(job.Restaurant, int.Parse(parts[0], CultureInfo.InvariantCulture), int.Parse(parts[1], CultureInfo.InvariantCulture));
-        }
+        foreach (var (item, level) in Owned(job)) data.SetItemUpgradeData(job.Restaurant, item, level);
         data.SetLevelStage(job.World, job.Level, Math.Min(job.Tier - 1, MostStars));
         if (job.World > 1) GameData.OnSetLevelUnlock(1, MapData.map[1].maxLevelMap);
         GameData.OnSetLevelUnlock(job.World, job.Tier > 1 ? Math.Max(job.Level, LessonOfReplay) : job.Level);
     }
 
     /// <summary>The upgrade level that the usual player has bought for an item.</summary>
-    public static int LevelOf(Job job, int item)
+    public static int LevelOf(Job job, int item) => Owned(job)[item];
+
+    // Buys what the game recommends, as far as the stars before this one have paid for it.
+    private static Dictionary<int, int> Owned(Job job)
     {
+        var things = ConnectDB.GetUpgradeRes(job.Restaurant);
         // The lessons of the first restaurant give away its first upgrades.
-        if (job.Restaurant == 1) return (item, job.Level) switch { (2, >= 5) => 3, (1 or 4, >= 8) => 2, _ => 1 };
-        var opened = ConnectDB.GetUpgradeRes(job.Restaurant)[item][0].levelUnlock;
-        if (opened > job.Level) return 1;
-        var owned = (job.Level - opened) / (float)ResMap.dicRestaurant[job.Restaurant].maxLevelRes + (Math.Min(job.Tier, MostStars) - 1) * PerStar;
-        return 1 + Waits.Count(wait => owned >= wait);
+        var owned = things.Keys.ToDictionary(static item => item, item => job.Restaurant != 1 ? 1 : (item, job.Level) switch { (2, >= 5) => 3, (1 or 4, >= 8) => 2, _ => 1 });
+        if (job.Restaurant == 1 && job.Tier == 1) return owned;
+        var restaurant = ResMap.dicRestaurant[job.Restaurant];
+        var stars = Math.Min(job.Tier, MostStars);
+        var coins = things.Values.SelectMany(static rows => rows).Sum(static row => row.PriceCoin) * Enumerable.Range(1, stars).Sum(star => Pay[star - 1] * WayTo(star)) * (job.Restaurant == 1 ? SpentByBeginners : 1);
+        var reached = restaurant.LevelStart + (int)(WayTo(1) * restaurant.maxLevelRes);
+        var offers = things.SelectMany(static thing => thing.Value.Skip(1).Select((row, i) => (Item: thing.Key, Level: i + 2, Row: row))).Where(offer => offer.Row.levelUnlock <= reached && offer.Level > owned[offer.Item]);
+        foreach (var (item, level, row) in offers.OrderBy(static offer => offer.Row.Recomment).ThenBy(static offer => offer.Item))
+        {
+            if ((coins -= row.PriceCoin) < 0) break;
+            owned[item] = level;
+        }
+        return owned;
+
+        float WayTo(int star) => Math.Min(1, (job.Level - restaurant.LevelStart) / (float)restaurant.maxLevelRes + (stars - star) * PerStar);
     }
 }

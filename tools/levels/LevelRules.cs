@@ -11,6 +11,10 @@ public static class LevelRules
     private const int LeastSeconds = 30;
     private const int LessonOfBurning = 9;
 
+    /// <summary>A restaurant has something new in each of its first levels, and at every third one later.</summary>
+    private const int FirstSurprises = 4;
+    private const int Surprises = 3;
+
     /// <summary>The dish that the first guest of a level's lesson wants, by world and level.</summary>
     private static readonly Dictionary<(int World, int Level), int> DishOfLesson = new()
     {
@@ -37,6 +41,10 @@ public static class LevelRules
             var orders = ConnectDB.Read<Dictionary<int, List<TableCusOrder>>>($"Cus_Order{restaurant.id}{tier}");
             var numbers = Enumerable.Range(restaurant.LevelStart, restaurant.maxLevelRes).ToArray();
             if (!numbers.SequenceEqual(levels.Keys.Order()) || !numbers.SequenceEqual(orders.Keys.Order())) yield return $"restaurant {restaurant.id}, tier {tier}: some levels are missing or too many";
+            if (tier == 1)
+            {
+                foreach (var fault in FaultsOfPlan(restaurant, levels, orders)) yield return $"world {world}, {fault}";
+            }
             foreach (var level in numbers.Where(level => levels.ContainsKey(level) && orders.ContainsKey(level)))
             {
                 foreach (var fault in FaultsOf(levels[level], tier).Concat(FaultsOf(restaurant.id, level, levels[level], orders[level])).Concat(FaultsOfLesson(world, level, tier, levels[level], orders[level])))
@@ -47,8 +55,30 @@ public static class LevelRules
         }
     }
 
+    /// <summary>Whether a level begins with a lesson, in which some time and some coins get lost.</summary>
+    public static bool HasLesson(int world, int level) =>
+        ConnectDB.Read<List<StepTut>>("Tutorials").Exists(lesson => lesson.Level == level + (world == 1 ? 0 : MapData.map[1].maxLevelMap));
+
     /// <summary>What the first guest of a level has to order for its lesson; 0 when there is none.</summary>
     public static int FirstDishOf(int world, int level, int tier) => tier == 1 ? DishOfLesson.GetValueOrDefault((world, level)) : 0;
+
+    private static IEnumerable<int> DishesOf(TableCusOrder order) => new[] { order.IdFood1, order.IdFood2, order.IdFood3 }.Where(static dish => dish != 0);
+
+    // New is what opens, and the first time of a rule, of a goal, of hard levels and of a day on which everybody wants three dishes.
+    private static IEnumerable<string> FaultsOfPlan(Restaurant restaurant, Dictionary<int, TableGameplay> levels, Dictionary<int, List<TableCusOrder>> orders)
+    {
+        var things = ConnectDB.GetUpgradeRes(restaurant.id);
+        var known = new HashSet<(string, int)>();
+        var last = restaurant.LevelStart;
+        foreach (var (level, row) in levels.OrderBy(static level => level.Key))
+        {
+            var guests = orders.GetValueOrDefault(level) ?? [];
+            if (level == restaurant.LevelStart && restaurant.id > 1 && guests.SelectMany(DishesOf).Distinct().Count() < 2) yield return $"level {level}: a restaurant opens with one dish only";
+            (string, int)[] news = [("rule", row.Codition), ("goal", row.Type), ("hardness", row.GemRewardHard), ("dishes", guests.Skip(1).All(static guest => guest.IdFood3 != 0) ? 3 : 0)];
+            if (news.Count(known.Add) > 0 || things.Values.Any(rows => rows[0].levelUnlock == level)) last = level;
+            else if (level - last >= Surprises || level < restaurant.LevelStart + FirstSurprises) yield return $"level {level}: there has been nothing new since level {last}";
+        }
+    }
 
     private static IEnumerable<string> FaultsOf(TableGameplay row, int tier)
     {
@@ -73,7 +103,7 @@ public static class LevelRules
         {
             if (order.IdFood1 == 0 || (order.IdFood2 == 0 && order.IdFood3 != 0)) yield return "an order has a gap";
         }
-        foreach (var dish in orders.SelectMany(static order => (int[])[order.IdFood1, order.IdFood2, order.IdFood3]).Where(static dish => dish != 0).Distinct())
+        foreach (var dish in orders.SelectMany(DishesOf).Distinct())
         {
             if (!Recipes.DishesOf(restaurant).Contains(dish)) yield return $"there is no dish {dish}";
             else if (Recipes.FoodsOf(restaurant, dish).Concat(Recipes.StationsOf(restaurant, dish)).Any(item => things[item][0].levelUnlock > level)) yield return $"dish {dish} can't be cooked yet";

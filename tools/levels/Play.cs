@@ -1,7 +1,7 @@
 namespace Talmoria.Levels;
 
 /// <summary>One level played to its end without a window.</summary>
-public sealed record Play(bool IsWon, int Reached, int Goal, float Spare, int Coins, bool LostGuests)
+public sealed record Play(bool IsWon, bool BrokeRule, int Reached, int Goal, int Coins, double Idle, double Seconds)
 {
     private const double LongestGame = 600;
 
@@ -17,17 +17,12 @@ public sealed record Play(bool IsWon, int Reached, int Goal, float Spare, int Co
         job.Choose();
         game.Load(6);
         var bot = new LevelBot(skill);
-        float? spare = null;
         var isOver = game.RunUntil(() =>
         {
             bot.Step();
-            if (spare == null && GameSetting.isStartGame && GameManage.Score >= GameSetting.GOAL) spare = Left();
             return GameSetting.isGamewin || GameLoop.Find<LevelOffer>() != null;
         }, LongestGame);
         if (!isOver) throw new TimeoutException($"level {job.Level} of restaurant {job.Restaurant} doesn't end at tier {job.Tier}");
-        return new Play(GameSetting.isGamewin, GameManage.Score, GameSetting.GOAL, spare ?? 0, GameSetting.Current_Coins, GameSetting.isHungry);
+        return new Play(GameSetting.isGamewin, GameManage.BrokenRule != LEVEL_TYPE.NONE, GameManage.Score, GameSetting.GOAL, GameSetting.Current_Coins, bot.Idle, Clock.Time);
     }
-
-    // The part of the time or of the guests that is left.
-    private static float Left() => (GameSetting.Mode_Level == 1 ? GameSetting.CUS_NUM : GameManage.Instance!.totalCusLevel) / (float)GameSetting.CacheTarget;
 }

@@ -5,7 +5,7 @@ using Talmoria.Levels;
 
 const string Usage = """
     levels check                                checks the level tables of all restaurants that can be played
-    levels prove [RESTAURANT [LEVEL]]           plays the levels for all three stars with three skills
+    levels prove [RESTAURANT [LEVEL]]           plays the levels for all three stars with three skills, many times
     levels make RESTAURANT [LEVEL]              writes the level tables of a restaurant, with goals that the bot can reach
     levels show RESTAURANT LEVEL [TIER] [SKILL] [out.png]   lets the bot play in a window, or takes a picture
       --at 30                                     the moment of the picture, in seconds

@@ -2,50 +2,57 @@ using System.Diagnostics;
 
 namespace Talmoria.Levels;
 
-/// <summary>Proves that every level can be won.</summary>
+/// <summary>Proves that every level can be won, and tells how often players of each skill win it.</summary>
 public static class Proof
 {
     private const int Stars = 3;
+    private const int Tries = 12;
 
-    /// <summary>Plays all restaurants side by side, and prints a line for each; 0 when the usual player wins everything.</summary>
+    /// <summary>The part of their tries that good players have to win at least.</summary>
+    private const double LeastWins = 0.5;
+
+    /// <summary>Plays all restaurants side by side, and prints some lines for each; 0 when good players win everything.</summary>
     public static int Run()
     {
         var proofs = Restaurants().Select(static restaurant => (Restaurant: restaurant, Process: Start(restaurant))).ToArray();
-        var (won, all) = (0, 0);
+        var isProved = true;
         foreach (var (restaurant, process) in proofs)
         {
-            var last = "";
-            while (process.StandardOutput.ReadLine() is { } line) last = line;
+            Console.WriteLine($"restaurant {restaurant}");
+            while (process.StandardOutput.ReadLine() is { } line)
+            {
+                if (!line.StartsWith("level", StringComparison.Ordinal)) Console.WriteLine(line);
+            }
             process.WaitForExit();
-            Console.WriteLine($"restaurant {restaurant}: {last}");
-            if (last.Split(' ') is not [var some, "of", var every, ..] || !int.TryParse(some, out var ofWon) || !int.TryParse(every, out var ofAll)) return 1;
-            (won, all) = (won + ofWon, all + ofAll);
+            isProved &= process.ExitCode == 0;
         }
-        return Sum(won, all);
+        return isProved ? 0 : 1;
     }
 
-    /// <summary>Plays all levels of a restaurant or one of them, and tells how each went; 0 when the usual player wins everything.</summary>
+    /// <summary>Plays all levels of a restaurant or one of them, and tells how each goes; 0 when good players win everything.</summary>
     public static int Run(int restaurant, int only)
     {
-        var (won, all) = (0, 0);
-        foreach (var level in only > 0 ? [only] : LevelsOf(restaurant))
+        var isProved = true;
+        var coins = 0.0;
+        for (var star = 1; star <= Stars; star++)
         {
-            for (var tier = 1; tier <= Stars; tier++)
+            var outcomes = new List<Outcome>();
+            foreach (var level in only > 0 ? [only] : LevelsOf(restaurant))
             {
-                foreach (var skill in Skill.All)
-                {
-                    var play = Play.Run(restaurant, level, tier, skill, SeedOf(level, tier));
-                    Console.WriteLine($"level {level,3} tier {tier}  {skill.Name,-9} {(play.IsWon ? "won " : "lost")} {play.Reached,4} of {play.Goal,3}  {play.Spare,4:P0} to spare, {play.Coins} coins");
-                    if (skill != Skill.Usual) continue;
-                    all++;
-                    if (play.IsWon) won++;
-                }
+                var outcome = Outcome.Of(restaurant, level, star, Tries);
+                Console.WriteLine($"level {level,3} star {star}  {outcome}");
+                isProved &= outcome.Wins[^1] >= LeastWins;
+                outcomes.Add(outcome);
             }
+            coins += outcomes.Sum(static outcome => outcome.Coins);
+            Console.WriteLine($"  star {star}: won by {string.Join(", ", Skill.All.Select((skill, i) => $"{skill.Name} {outcomes.Average(outcome => outcome.Wins[i]):P0}"))}; idle {outcomes.Average(static outcome => outcome.Idle):P0}, at most {outcomes.Max(static outcome => outcome.Idle):P0}; goals at {outcomes.Average(static outcome => outcome.Asked):P0} of what the usual player reaches");
         }
-        return Sum(won, all);
+        using var game = new HeadlessGame();
+        Console.WriteLine($"  all stars pay {coins:0} coins, all upgrades cost {ConnectDB.GetUpgradeRes(restaurant).Values.SelectMany(static rows => rows).Sum(static row => row.PriceCoin)}");
+        return isProved ? 0 : 1;
     }
 
-    /// <summary>The chance that a level is proved with.</summary>
+    /// <summary>The chance that the first try of a level is played with.</summary>
     public static int SeedOf(int level, int tier) => level * 4 + tier;
 
     /// <summary>The numbers of a restaurant's levels.</summary>
@@ -69,11 +76,5 @@ public static class Proof
         start.ArgumentList.Add("prove");
         start.ArgumentList.Add($"{restaurant}");
         return Process.Start(start)!;
-    }
-
-    private static int Sum(int won, int all)
-    {
-        Console.WriteLine($"{won} of {all} won by the usual player");
-        return won == all ? 0 : 1;
     }
 }

@@ -16,6 +16,9 @@ public class Guide
 
     protected static List<StorageBase> Plates => GameManage.Instance!.lstStorage;
 
+    /// <summary>Whether no rule of the level forbids to throw food away.</summary>
+    protected static bool MayThrowAway => GameSetting.Condition_Level != 1;
+
     /// <summary>All that toppings make of a plain dish, numbered as everywhere: alone, with the first, with the second, with both, and so on.</summary>
     public static IEnumerable<Topping> Topped(int plain, params int[] items) =>
         from which in Enumerable.Range(1, (1 << items.Length) - 1)
@@ -26,6 +29,8 @@ public class Guide
     /// <summary>What to tap for the dishes that are wanted, the most urgent first; null when there is nothing to do but wait.</summary>
     public virtual GameObject? Next(IEnumerable<int> wanted)
     {
+        if (Lines.Select(SaveFromBurning).FirstOrDefault(static pan => pan != null) is { } smoking) return smoking;
+        if (Lines.Select(line => Refill(line, wanted)).FirstOrDefault(static raw => raw != null) is { } refilled) return refilled;
         var free = Plates.Where(IsOpen).ToList();
         var missing = Lines.ToDictionary(static line => line.Dish, static _ => 0);
         foreach (var dish in wanted)
@@ -39,7 +44,7 @@ public class Guide
             if (StepTowards(dish, free) is { } topping) return topping;
             missing[PlainOf(dish)]++;
         }
-        return Lines.SelectMany(Pans).FirstOrDefault(static pan => pan._clock!.Burn)?.GameObject
+        return (MayThrowAway ? Lines.SelectMany(Pans).FirstOrDefault(static pan => pan._clock!.Burn)?.GameObject : null)
             ?? Lines.OrderByDescending(line => missing[line.Dish]).Select(line => Cook(line, missing[line.Dish]) ?? (missing[line.Dish] > 0 ? ClearPlate(line, free) : null)).FirstOrDefault(static target => target != null);
     }
 
@@ -62,9 +67,21 @@ public class Guide
         var pans = Pans(line).ToArray();
         var freePlates = PlatesOf(line).Count(TakesFood);
         if (freePlates > 0 && Array.Find(pans, static pan => pan._clock!.isComplete) is { } done) return done.GameObject;
-        var cooking = pans.Count(static pan => pan._clock!.isNull || pan._clock.GameObject.ActiveSelf);
+        var cooking = pans.Count(IsBusy);
         return cooking < pans.Length && cooking < missing + freePlates ? Items[line.Raw].GameObject : null;
     }
+
+    private GameObject? SaveFromBurning(Line line) => Pans(line).Any(static pan => pan._clock is { isComplete: true, OpenEffectBurn: true }) ? Cook(line, 0) : null;
+
+    // An empty pan comes first: it cooks while the rest is done.
+    private GameObject? Refill(Line line, IEnumerable<int> wanted)
+    {
+        var pans = Pans(line).ToArray();
+        var cooking = pans.Count(IsBusy);
+        return cooking < pans.Length && cooking + PlatesOf(line).Count(plate => !TakesFood(plate)) < wanted.Count(dish => PlainOf(dish) == line.Dish) ? Items[line.Raw].GameObject : null;
+    }
+
+    private static bool IsBusy(ItemClickBase pan) => pan._clock!.isNull || pan._clock.GameObject.ActiveSelf;
 
     /// <summary>The pans of a line that are there.</summary>
     protected static IEnumerable<ItemClickBase> Pans(Line line) => Items.Skip(line.FirstPan).Take(line.Pans).Where(IsOpen);
@@ -98,7 +115,7 @@ public class Guide
 
     // A dish that nobody wants any more is thrown away when all plates are full, unless a rule forbids that.
     private GameObject? ClearPlate(Line line, List<StorageBase> unwanted) =>
-        GameSetting.Condition_Level == 1 || PlatesOf(line).Any(TakesFood) ? null : PlatesOf(line).FirstOrDefault(unwanted.Contains)?.GameObject;
+        !MayThrowAway || PlatesOf(line).Any(TakesFood) ? null : PlatesOf(line).FirstOrDefault(unwanted.Contains)?.GameObject;
 
     private int PlainOf(int dish) => Array.Find(Toppings, step => step.Dish == dish) is { } step ? PlainOf(step.From) : dish;
 }

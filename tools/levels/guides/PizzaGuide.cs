@@ -33,7 +33,7 @@ public sealed class PizzaGuide : Guide
         {
             if ((dish is >= Plain and <= LastPizza ? Make(dish) : base.Next([dish])) is { } target) return target;
         }
-        if (baking.Find(static oven => oven._clock!.Burn) is { } burnt) return burnt.GameObject;
+        if (MayThrowAway && baking.Find(static oven => oven._clock!.Burn) is { } burnt) return burnt.GameObject;
         if (begun.Exists(static plate => plate.IDFood == 0)) return Items[Sauce].GameObject;
         return empty > 0 ? Items[Dough].GameObject : base.Next([]);
 

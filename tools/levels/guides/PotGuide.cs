@@ -11,7 +11,7 @@ public sealed class PotGuide : Guide
     public override GameObject? Next(IEnumerable<int> wanted)
     {
         var orders = wanted.ToArray();
-        if (Array.Find(Pots, static pot => pot._clock!.Burn) is { } burnt) return burnt.GameObject;
+        if (MayThrowAway && Array.Find(Pots, static pot => pot._clock!.Burn) is { } burnt) return burnt.GameObject;
         // It cooks while the rest is made.
         var needed = orders.Count(dish => Array.Exists(Toppings, step => step.Dish == dish && step.Item == Cooked.Raw));
         var cooking = Pots.Count(static pot => pot._clock!.isNull);

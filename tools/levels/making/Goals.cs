@@ -2,68 +2,94 @@ using static Talmoria.Levels.GoalType;
 
 namespace Talmoria.Levels;
 
-/// <summary>Lets the bot find out how much can be reached in a level, and asks for a part of that.</summary>
+/// <summary>Lets the bot play a level again and again, and finds the patience of the guests and the goal with which players win it as often as they should.</summary>
 public static class Goals
 {
     private const int OutOfReach = 100_000;
-    private const int Tries = 3;
-    private const int MostPatience = 70;
+    private const int FewTries = 6;
+    private const int ManyTries = 20;
+    private const int MostPatience = 60;
+    private const int Searches = 4;
+
+    /// <summary>Seconds that every guest has, by star; with less, nobody could enjoy the kitchen.</summary>
+    private static readonly int[] LeastPatience = [26, 20, 16];
+
+    /// <summary>With more time to spare than this, guests come sooner.</summary>
+    private const double MostIdle = 0.17;
 
     /// <summary>Coins for a level; rich kitchens get shorter ones.</summary>
     private const int MostPay = 400;
 
-
     private const int FewCombos = 10;
 
-    /// <summary>Sets the goal of a level; one whose guests or rules are too hard is made kinder.</summary>
+    /// <summary>The part of what the usual player reaches that is asked for.</summary>
+    private const float LeastPart = 0.8f;
+    private const float LeastPartForBeginners = 0.7f;
+    private const float MostPart = 0.95f;
+    private const float MostPartOfLastStar = 1;
+    private const float MostPartOfLessons = 0.85f;
+
+    /// <summary>Sets the goal of a level and the patience of its guests.</summary>
     public static void Find(Job job)
     {
-        var (row, rule) = (job.Row, job.Row.Codition);
-        row.Codition = 0;
+        var row = job.Row;
+        var odds = Odds.Of(job);
         row.Goal = OutOfReach;
-        var usual = Play(job, Skill.Usual);
-        while (row.TimeWait < MostPatience && Array.Exists(usual, play => IsRushed(job, play)))
+        while (Play(job, Skill.Usual, FewTries).Average(static play => play.Coins) > MostPay) row.CusNum -= row.Mode == 0 ? 1 : 5;
+        while (row.TimeInit > 1 && Play(job, Skill.Usual, FewTries).Average(static play => play.Idle) > MostIdle) row.TimeInit--;
+        if (odds[0].Wins < Odds.Safe) row.TimeWait = FindPatience(job, odds);
+        var plays = PlayAll(job, odds, ManyTries);
+        var usual = plays[Array.FindIndex(odds, static wish => wish.Skill == Skill.Usual)];
+        if (IsDull(row, Median(usual)))
         {
-            row.TimeWait += 4;
-            usual = Play(job, Skill.Usual);
-        }
-        while (usual.Average(static play => play.Coins) > MostPay)
-        {
-            row.CusNum -= row.Mode == 0 ? 1 : 5;
-            usual = Play(job, Skill.Usual);
-        }
-        var reached = usual.Min(static play => play.Reached);
-        var goal = job.Tier switch
-        {
-            1 => Math.Min(reached * 0.75f, Play(job, Skill.Beginner).Min(static play => play.Reached) * 0.95f),
-            2 => reached * 0.84f,
-            _ => reached * 0.93f,
-        };
-        if (IsDull(row, goal))
-        {
-            (row.Type, row.Codition, row.Boost) = (row.Type == Likes ? Dishes : Coins, rule, -1);
+            (row.Type, row.Boost) = (row.Type == Likes ? Dishes : Coins, -1);
             Find(job);
             return;
         }
-        (row.Codition, row.Goal) = (rule, Rounded(goal));
-        var patience = row.TimeWait;
-        while (!IsWon(job))
+        if (usual.Count(static play => play.BrokeRule) > ManyTries / 3)
         {
-            if (row.Codition == 3 && row.TimeWait < MostPatience) row.TimeWait += 4;
-            else if (row.Codition != 0) (row.Codition, row.Boost, row.TimeWait) = (0, -1, patience);
-            else row.Goal = Rounded(row.Goal * 0.93f - 1);
+            (row.Codition, row.Boost) = (0, -1);
+            Find(job);
+            return;
+        }
+        row.Goal = Best(job, odds, plays).Goal;
+    }
+
+    // Halves the span between guests who wait for ever and guests who never wait.
+    private static int FindPatience(Job job, Odds[] odds)
+    {
+        var (least, most) = (LeastPatience[job.Tier - 1], MostPatience);
+        for (var i = 0; i < Searches; i++)
+        {
+            job.Row.TimeWait = (least + most) / 2;
+            if (Best(job, odds, PlayAll(job, odds, FewTries)).Ease > 0) most = job.Row.TimeWait;
+            else least = job.Row.TimeWait;
+        }
+        return (least + most) / 2;
+    }
+
+    // The goal with which the wins come closest to what they should be, and by how much the first players win too often.
+    private static (int Goal, double Ease) Best(Job job, Odds[] odds, Play[][] plays)
+    {
+        var usual = Median(plays[Array.FindIndex(odds, static wish => wish.Skill == Skill.Usual)]);
+        var least = Math.Max(1, (int)Math.Ceiling(usual * (odds[0].Wins < Odds.Safe ? LeastPart : LeastPartForBeginners)));
+        var most = job.Tier == 3 ? MostPartOfLastStar : job.Tier == 1 && LevelRules.HasLesson(job.World, job.Level) ? MostPartOfLessons : MostPart;
+        var goals = Enumerable.Range(least, Math.Max(1, (int)(usual * most) - least + 1)).Where(goal => usual < 60 || goal % 5 == 0).DefaultIfEmpty(least);
+        return goals.Reverse().Select(GapsOf).MinBy(static choice => choice.Miss).Result;
+
+        ((int, double) Result, double Miss) GapsOf(int goal)
+        {
+            var gaps = odds.Select((wish, i) => plays[i].Count(play => !play.BrokeRule && play.Reached >= goal) / (double)plays[i].Length - wish.Wins).ToArray();
+            return ((goal, gaps[0]), gaps.Sum(static gap => gap * gap));
         }
     }
 
-    // Whoever plays for the first star loses nobody, and most guests can be made happy where likes count.
-    private static bool IsRushed(Job job, Play play) => job.Tier == 1 ? play.LostGuests : job.Row is { Type: Likes, Mode: 0 } && play.Reached < job.Row.CusNum * 0.6f;
+    private static int Median(Play[] plays) => plays.Select(static play => play.Reached).Order().ElementAt(plays.Length / 2);
 
     // A kitchen that is too slow for combos, or to make half of the guests happy, has something else to ask for.
-    private static bool IsDull(TableGameplay row, float goal) => (row.Type == Combos && goal < FewCombos) || (row is { Type: Likes, Mode: 0 } && goal < row.CusNum * 0.5f);
+    private static bool IsDull(TableGameplay row, int reached) => (row.Type == Combos && reached < FewCombos) || (row is { Type: Likes, Mode: 0 } && reached < row.CusNum * 0.5f);
 
-    private static bool IsWon(Job job) => Play(job, Skill.Usual).All(static play => play.IsWon) && Play(job, job.Tier == 1 ? Skill.Beginner : Skill.Expert)[0].IsWon;
+    private static Play[][] PlayAll(Job job, Odds[] odds, int tries) => [.. odds.Select(wish => Play(job, wish.Skill, tries))];
 
-    private static Play[] Play(Job job, Skill skill) => [.. Enumerable.Range(0, Tries).Select(number => Levels.Play.Run(() => job, skill, Proof.SeedOf(job.Level, job.Tier) + number * 1000))];
-
-    private static int Rounded(float goal) => goal < 1 ? throw new InvalidOperationException("nothing can be reached") : goal < 60 ? (int)goal : (int)(goal / 5) * 5;
+    private static Play[] Play(Job job, Skill skill, int tries) => [.. Enumerable.Range(0, tries).Select(number => Levels.Play.Run(() => job, skill, Proof.SeedOf(job.Level, job.Tier) + number * 1000))];
 }

@@ -7,19 +7,48 @@ public sealed class LevelPlan
 {
     private const int Drink = 1;
     private const int Decade = 10;
+    private const int MostOrders = 20;
 
-    /// <summary>Neighbouring levels never ask for the same; the stars of one level don't either.</summary>
-    private static readonly (bool IsTimed, int Type)[] Kinds =
-        [(false, Coins), (false, Dishes), (true, Coins), (false, Likes), (false, Coins), (true, Dishes), (false, Coins), (true, Combos), (false, Likes), (true, Coins)];
+    /// <summary>The taps of a short level, what the way through a restaurant adds to them, and each star.</summary>
+    private const int ShortLevel = 42;
+    private const int AddedByWay = 24;
+    private const int AddedByStar = 6;
 
-    /// <summary>The first levels with rules, each for the first time: nobody leaves, nothing burns, nothing is thrown away.</summary>
-    private static readonly Dictionary<int, int> FirstRules = new() { [14] = 3, [21] = 2, [24] = 1, [27] = 3, [29] = 2 };
+    /// <summary>The seconds from guest to guest for each tap that a guest costs, by star: first some time is left, then none.</summary>
+    private static readonly float[] Pace = [0.7f, 0.56f, 0.5f];
+
+    /// <summary>Beginners keep up with a clock when guests take some more time, except on the evening before a gate.</summary>
+    private const float PaceOfFirstClocks = 0.78f;
+    private const float PaceOfFirstClimax = 0.6f;
+
+    /// <summary>In a small kitchen one waits for the pans, so guests may come sooner.</summary>
+    private const float SmallKitchen = 0.2f;
+    private const float PaceOfSmallKitchens = 0.5f;
+
+    /// <summary>The first restaurant's days, one after the other as its lessons need them.</summary>
+    private static readonly Day[] FirstDays =
+    [
+        new(Coins, false, Crowd.Mixed), new(Coins, false, Crowd.Curious), new(Dishes, false, Crowd.Mixed), new(Coins, false, Crowd.Thirsty), new(Coins, false, Crowd.Curious),
+        new(Dishes, true, Crowd.Mixed), new(Likes, false, Crowd.Hasty), new(Coins, false, Crowd.Curious), new(Coins, false, Crowd.Mixed), new(Dishes, false, Crowd.Families),
+    ];
+
+    private static readonly Day Opening = new(Coins, false, Crowd.Mixed);
+
+    /// <summary>The evening before a gate: everybody is there, and the clock runs.</summary>
+    private static readonly Day Climax = new(Coins, true, Crowd.Mixed);
+
+    /// <summary>The days between an opening and a climax. Neighbours differ in goal and crowd; the stars of one level do, too.</summary>
+    private static readonly Day[] Days =
+    [
+        new(Dishes, false, Crowd.Hasty), new(Coins, true, Crowd.Mixed), new(Dishes, false, Crowd.Families), new(Coins, false, Crowd.Thirsty),
+        new(Dishes, true, Crowd.Curious), new(Likes, false, Crowd.Mixed), new(Combos, true, Crowd.Hasty), new(Coins, false, Crowd.Families),
+    ];
 
     private static readonly int[] Rules = [3, 2, 1];
 
     private readonly Restaurant restaurant;
     private readonly int world;
-    private readonly HashSet<int> lessons;
+    private readonly Firsts firsts;
 
     /// <summary>For each dish the level that opens its last ingredient or station.</summary>
     private readonly Dictionary<int, int> opened;
@@ -28,9 +57,9 @@ public sealed class LevelPlan
     {
         restaurant = ResMap.dicRestaurant[id];
         world = Job.WorldOf(id);
+        firsts = Firsts.Of(id);
         var things = ConnectDB.GetUpgradeRes(id);
         opened = Recipes.DishesOf(id).ToDictionary(static dish => dish, dish => Recipes.FoodsOf(id, dish).Concat(Recipes.StationsOf(id, dish)).Max(item => things[item][0].levelUnlock));
-        lessons = [.. ConnectDB.Read<List<StepTut>>("Tutorials").Select(static lesson => lesson.Level)];
     }
 
     /// <summary>A level without its goal.</summary>
@@ -39,31 +68,43 @@ public sealed class LevelPlan
         var random = new Random(restaurant.id * 10_000 + level * 10 + tier);
         var index = level - restaurant.LevelStart;
         var way = index / (restaurant.maxLevelRes - 1f);
-        var (isTimed, type) = Kinds[(index + index / Decade * (restaurant.id - 1) + (tier - 1) * 3) % Kinds.Length];
-        if (tier == 1 && index < Decade && type == Combos) type = Coins;
-        var guests = (int)float.Lerp(6 + tier, 9 + 2 * tier, way);
         var isLast = index % Decade == Decade - 1;
+        var day = DayOf(level, tier, index);
+        var orders = OrdersOf(random, day.Crowd, level, tier, way);
         var row = new TableGameplay
         {
             Level = level,
-            Mode = isTimed ? 1 : 0,
-            Type = type,
+            Mode = day.IsTimed ? 1 : 0,
+            Type = day.Type,
             Codition = RuleOf(level, tier, index),
-            CusNum = isTimed ? 50 + 5 * (int)float.Lerp(0, 2 + 2 * tier, way) : guests,
-            TimeWait = (int)(tier switch { 1 => float.Lerp(58, 46, way), 2 => float.Lerp(44, 37, way), _ => float.Lerp(37, 31, way) }),
-            TimeInit = tier == 1 ? 5 : tier == 2 ? 4 : 3,
-            TimeCombo = 6 - tier,
+            CusNum = day.IsTimed ? 45 + 5 * (tier + (int)(2 * way) + (isLast ? 1 : 0)) : GuestsFor(orders, ShortLevel + AddedByWay * way + AddedByStar * (tier - 1)),
+            TimeWait = 60 - 5 * tier,
+            TimeInit = Math.Max(1, (int)(PaceOf(day, tier, way, isLast) * orders.Average(order => DishesOf(order).Sum(TapsFor)) + 0.3f)),
+            TimeCombo = tier switch { 1 => 7, 2 => 5, _ => 4 },
             ExtraTime = tier == 1 ? 8 : tier == 2 ? 6 : 5,
             RewardGem = tier - 1,
-            FlagHard = isLast ? 1 : 0,
-            GemRewardHard = isLast ? 1 + index / Decade % 2 : 0,
+            FlagHard = isLast && restaurant.id > 1 ? 1 : 0,
+            GemRewardHard = !isLast || restaurant.id == 1 ? 0 : index == restaurant.maxLevelRes - 1 ? 2 : 1,
             speedCus = 0.25f,
         };
         row.Boost = BoostFor(row, tier, isLast);
-        var orders = OrdersOf(random, level, tier, way, isTimed ? row.CusNum / row.TimeInit : guests);
+        if (!day.IsTimed) orders = [.. orders.Take(row.CusNum)];
         var job = new Job(restaurant.id, level, tier, row, orders);
         row.NeedToUpgrade = NeedsOf(job);
         return job;
+    }
+
+    private static float PaceOf(Day day, int tier, float way, bool isLast) =>
+        tier > 1 ? Pace[tier - 1] : way < SmallKitchen ? PaceOfSmallKitchens : !day.IsTimed ? Pace[0] : isLast ? PaceOfFirstClimax : PaceOfFirstClocks;
+
+    private Day DayOf(int level, int tier, int index)
+    {
+        if (restaurant.id == 1 && tier == 1) return FirstDays[index];
+        if (index % Decade == 0 && tier == 1) return Opening;
+        if (index % Decade == Decade - 1) return Climax with { Type = tier == 2 ? Dishes : Coins };
+        if (tier == 1 && Array.Find(Days, day => firsts.Brings(day, level)) is { } first) return first;
+        var days = Array.FindAll(Days, day => (day.Crowd != Crowd.Thirsty || opened[Drink] <= level) && (tier > 1 || (firsts.Allows(day, level) && !(day.Type == Combos && firsts.RuleAt(level) > 0))));
+        return days[(index + restaurant.id + tier * 3) % days.Length];
     }
 
     // Rules have lessons of their own, which nothing else may disturb.
@@ -72,9 +113,10 @@ public sealed class LevelPlan
         var number = level + (world == 1 ? 0 : MapData.map[1].maxLevelMap);
         if (number < LevelRules.FirstLevelWithRules) return 0;
         if (tier > 1) return (index + tier) % 4 == 0 ? Rules[(index / 4 + tier) % Rules.Length] : 0;
-        if (lessons.Contains(number)) return 0;
-        if (restaurant.id == 2) return FirstRules.GetValueOrDefault(level);
-        return index % 5 == 3 ? Rules[index / 5 % Rules.Length] : 0;
+        if (LevelRules.HasLesson(world, level)) return 0;
+        if (firsts.RuleAt(level) is > 0 and var first) return first;
+        var rule = Rules[index / 4 % Rules.Length];
+        return index % 4 == 2 && firsts.Knows(rule, level) ? rule : 0;
     }
 
     private int BoostFor(TableGameplay row, int tier, bool isLast)
@@ -84,20 +126,29 @@ public sealed class LevelPlan
         return booster > 0 && ConnectDB.Read<Dictionary<int, TableBoostShop>>("BoostShop")[booster].LevelUnlock <= (world == 1 ? row.Level : int.MaxValue) ? booster : -1;
     }
 
-    private List<TableCusOrder> OrdersOf(Random random, int level, int tier, float way, int guests)
+    private List<TableCusOrder> OrdersOf(Random random, Crowd crowd, int level, int tier, float way)
     {
         var menu = opened.Where(dish => dish.Value <= level).Select(static dish => dish.Key).Order().ToArray();
         var newest = Array.FindAll(menu, dish => opened[dish] == level);
-        var weights = menu.Select(dish => (dish == Drink ? 1.5 : 2) + (opened[dish] > level - 5 ? 1.5 : 0)).ToArray();
+        var latest = menu.Max(dish => opened[dish]);
+        var weights = menu.Select(dish => (dish == Drink ? 1.5 : 2) + (opened[dish] < latest ? 0 : crowd == Crowd.Curious && way >= SmallKitchen ? 6 : 1)).ToArray();
+        var ordered = new int[menu.Length];
         var busy = way * 0.7f + (tier - 1) * 0.15f;
         var orders = new List<TableCusOrder>();
-        for (var i = 0; i < Math.Clamp(guests, 4, 15); i++)
+        for (var i = 0; i < MostOrders; i++)
         {
             var chance = random.NextDouble();
-            var count = chance < 0.6 - 0.35 * busy ? 1 : chance < 0.97 - 0.25 * busy ? 2 : 3;
+            var isHungry = crowd == Crowd.Thirsty && i % 3 == 2;
+            var count = crowd switch
+            {
+                Crowd.Hasty => 1,
+                Crowd.Thirsty => isHungry ? 3 : 1,
+                Crowd.Families => 3,
+                _ => chance < 0.5 - 0.25 * busy ? 1 : chance < 0.97 - 0.25 * busy ? 2 : 3,
+            };
             // What is new comes first, alone.
             if (i == 0) count = 1;
-            var dishes = Enumerable.Range(0, 3).Select(place => place < count ? Pick() : 0).ToArray();
+            var dishes = Enumerable.Range(0, 3).Select(place => place >= count ? 0 : crowd != Crowd.Thirsty ? Pick() : isHungry ? PickFood() : Drink).ToArray();
             if (i == 0 && LevelRules.FirstDishOf(world, level, tier) is > 0 and var taught) dishes[0] = taught;
             else if (i == 0 && newest.Length > 0) dishes[0] = newest[0];
             else if (i < newest.Length) dishes[0] = newest[i];
@@ -105,20 +156,39 @@ public sealed class LevelPlan
         }
         return orders;
 
+        // What was ordered often already is ordered less often then, so that no station is forgotten.
         int Pick()
         {
-            var left = random.NextDouble() * weights.Sum();
-            var place = 0;
-            while (place < menu.Length - 1 && (left -= weights[place]) > 0) place++;
+            var place = Enumerable.Range(0, menu.Length).MaxBy(i => (0.5 + random.NextDouble()) * weights[i] / (1 + ordered[i]));
+            ordered[place]++;
             return menu[place];
         }
+
+        int PickFood()
+        {
+            while (true)
+            {
+                if (Pick() is not Drink and var food) return food;
+            }
+        }
     }
+
+    // As many guests as keep the hands busy for the length of a level.
+    private int GuestsFor(List<TableCusOrder> orders, float taps)
+    {
+        var guests = 0;
+        for (; taps > 0 && guests < MostOrders; guests++) taps -= DishesOf(orders[guests]).Sum(TapsFor);
+        return Math.Max(6, guests);
+    }
+
+    private int TapsFor(int dish) => dish == Drink ? 1 : Recipes.FoodsOf(restaurant.id, dish).Length + 2;
+
+    private static IEnumerable<int> DishesOf(TableCusOrder order) => new[] { order.IdFood1, order.IdFood2, order.IdFood3 }.Where(static dish => dish > 0);
 
     // The stations and plates that the orders keep busy, as far as the usual player has improved them.
     private static string NeedsOf(Job job)
     {
-        var dishes = job.Orders.SelectMany(static order => (int[])[order.IdFood1, order.IdFood2, order.IdFood3]).Where(static dish => dish > Drink);
-        var needs = dishes.SelectMany(dish => Recipes.StationsOf(job.Restaurant, dish)).CountBy(static item => item).OrderByDescending(static item => item.Value)
+        var needs = job.Orders.SelectMany(DishesOf).Where(static dish => dish > Drink).SelectMany(dish => Recipes.StationsOf(job.Restaurant, dish)).CountBy(static item => item).OrderByDescending(static item => item.Value)
             .Select(item => (Item: item.Key, Level: Kitchen.LevelOf(job, item.Key))).Where(static need => need.Level > 1).Take(2).Select(static need => $"{need.Item}_{need.Level}").ToArray();
         return needs.Length > 0 ? string.Join(',', needs) : "0";
     }

@@ -1,0 +1,28 @@
+namespace Talmoria.Levels;
+
+/// <summary>How a level goes: the part of the tries that players of each skill win, and for the usual player what is reached, earned and waited.</summary>
+public sealed record Outcome(double[] Wins, int Goal, int Reached, double Coins, double Idle, double Seconds)
+{
+    /// <summary>Apart from the chances with which the levels were made.</summary>
+    private const int FirstSeed = 500_000;
+
+    /// <summary>The goal as a part of what the usual player reaches.</summary>
+    public double Asked => Goal / (double)Math.Max(1, Reached);
+
+    /// <summary>Plays a level some times with each skill.</summary>
+    public static Outcome Of(int restaurant, int level, int star, int tries)
+    {
+        var plays = Skill.All.Select(skill => Enumerable.Range(0, tries).Select(number => Play.Run(restaurant, level, star, skill, FirstSeed + Proof.SeedOf(level, star) + number * 1000)).ToArray()).ToArray();
+        var usual = plays[1];
+        return new Outcome(
+            [.. plays.Select(static tries => tries.Count(static play => play.IsWon) / (double)tries.Length)],
+            usual[0].Goal,
+            usual.Select(static play => play.Reached).Order().ElementAt(tries / 2),
+            usual.Average(static play => play.Coins),
+            usual.Average(static play => play.Idle),
+            usual.Average(static play => play.Seconds));
+    }
+
+    public override string ToString() =>
+        $"won {string.Join(' ', Wins.Select(static part => $"{part,5:P0}"))}  goal {Goal,3} of {Reached,3} ({Asked,4:P0})  idle {Idle,4:P0}  {Coins,3:0} coins in {Seconds:0} s";
+}
