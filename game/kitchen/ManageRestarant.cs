@@ -21,6 +21,9 @@ public partial class ManageRestarant : Component
     /// <summary>For each upgrade item what appears when it opens.</summary>
     public GameObject?[] LstFood = [];
 
+    /// <summary>What stands on the places that are still free.</summary>
+    public List<PlaceKeeper> Keepers = [];
+
     public GameObject?[] LstEffect1 = [];
     public GameObject?[] LstEffect2 = [];
     public GameObject[] LstPan1 = [];
@@ -74,9 +77,20 @@ public partial class ManageRestarant : Component
         SetTutorial();
     }
 
+    /// <summary>Sends away what stands where something opens at this level.</summary>
+    public void ClearPlaces()
+    {
+        for (var item = 1; item <= Upgrades.Count; item++)
+        {
+            if (GameSetting.Num_Levels < CheckLevelUpgradeItem(item)) continue;
+            foreach (var keeper in Keepers) keeper.MakeRoom(item);
+        }
+    }
+
     /// <summary>Lets a thing appear with light and sparks.</summary>
     public void OpenFood(int index)
     {
+        foreach (var keeper in Keepers) keeper.MakeRoom(index + 1);
         At(LstEffect1, index)?.SetActive(true);
         StartRoutine(Step(At(LstFood, index), 0.1f));
         StartRoutine(Step(At(LstEffect2, index), 0.2f));
@@ -173,6 +187,10 @@ public partial class ManageRestarant : Component
         instance.Clear(this);
         StopAllRoutines();
     }
+
+    /// <summary>An upgrade item is open and has this level.</summary>
+    public static bool IsTaken(int restaurant, int item, int level) =>
+        StoredSettings.Has($"Res{restaurant}_Food_{item}") && DataManager.GetInstance().GetItemUpgradeData(restaurant, item) >= level;
 
     /// <summary>The setting that tells that an item was opened.</summary>
     private static string OpenedKey(int item) => $"Res{GameSetting.IDRestaurant}_Food_{item}";

@@ -115,6 +115,7 @@ public sealed partial class GoalController : PopupBase
     // Without a top bar the icons have nowhere to fly to; the level begins all the same. The icon with which the panel closes comes last.
     private IEnumerator<Wait> FlyItem()
     {
+        ManageRestarant.Instance?.ClearPlaces();
         yield return Wait.Seconds(0.1f);
         var bar = TopBar.instance;
         Fly(imgModeLevel, bar?.IconTypeLevel, EventName.ScaleIconModeTopbar, null);

@@ -18,6 +18,7 @@ public class KitchenBuilder<TManager, TItem, TClock, TPlate>(int restaurant)
     private readonly Dictionary<string, List<(int Index, GameObject Shown)>> groups = [];
     private readonly Dictionary<int, (GameObject Thing, Vector2 Light)> opened = [];
     private readonly Dictionary<string, GameObject> named = [];
+    private readonly List<PlaceKeeper> keepers = [];
 
     /// <summary>Builds the kitchen; the callback sets what the layout doesn't tell and can look up parts by their names.</summary>
     public GameObject Build(Action<TManager, Dictionary<string, GameObject>> prepare)
@@ -37,6 +38,7 @@ public class KitchenBuilder<TManager, TItem, TClock, TPlate>(int restaurant)
             manager.LstFood = [.. Enumerable.Range(1, opened.Keys.DefaultIfEmpty().Max()).Select(item => opened.GetValueOrDefault(item).Thing)];
             manager.LstEffect1 = AddEffects("light_yellow");
             manager.LstEffect2 = AddEffects("upgrade_done");
+            manager.Keepers = keepers;
             manager.bin = kitchen.GetAll<ItemSpine>().FirstOrDefault(static spine => spine.itemType == FoodType.RECYCLE);
             manager.effects = new GameObject("Effects", kitchen);
             manager.effects.Add<Sorting>(sorting => (sorting.Layer, sorting.Order) = ("TableBottom", 2));
@@ -86,6 +88,7 @@ public class KitchenBuilder<TManager, TItem, TClock, TPlate>(int restaurant)
 
     private void Add(KitchenPart part, GameObject parent, ItemClickBase? around)
     {
+        if (part.keeps.Any(place => ManageRestarant.IsTaken(restaurant, place.Key, place.Value))) return;
         var made = new GameObject(part.name, parent)
         {
             LocalPosition = Units(part.x, -part.y),
@@ -96,6 +99,7 @@ public class KitchenBuilder<TManager, TItem, TClock, TPlate>(int restaurant)
         if (part.layer.Length > 0) made.Add<Sorting>(sorting => (sorting.Layer, sorting.Order) = (part.layer, part.order));
         if (part.item.Length > 0) around = AddItem(part, made);
         if (part.picture.Length > 0) AddPicture(part, made);
+        if (part.keeps.Count > 0) keepers.Add(made.Add<PlaceKeeper>(keeper => keeper.Until = part.keeps));
         if (part.rig.Length > 0 || part.spine.Length > 0) AddRig(part, made, around);
         if (part.clip.Length > 0) made.Add<ClipPlayer>(player => player.Data = Rigs.Get(part.clip));
         foreach (var inner in part.parts) Add(inner, made, around);

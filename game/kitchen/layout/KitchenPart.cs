@@ -76,6 +76,9 @@ public sealed class KitchenPart
 
     public float lightY { get; set; }
 
+    /// <summary>It only keeps a place free: it leaves as soon as one of these upgrade items has this level. 1 is the opening.</summary>
+    public Dictionary<int, int> keeps { get; set; } = [];
+
     /// <summary>What a tap does, in a kitchen without classes of its own.</summary>
     public KitchenTap? tap { get; set; }
 

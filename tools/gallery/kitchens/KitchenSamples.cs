@@ -14,6 +14,7 @@ internal sealed partial class KitchenSamples : Component
         {
             kitchen.LstFood.ElementAtOrDefault(item - 1)?.SetActive(true);
             kitchen.CheckOpenFood(item);
+            foreach (var keeper in kitchen.Keepers) keeper.MakeRoom(item);
         }
         kitchen.OpenClockJuice();
         GameSetting.isStartGame = true;
