@@ -16,8 +16,8 @@ internal static class Fonts
     private static readonly string[] JapaneseFamilies = ["Noto Sans CJK JP", "Noto Sans JP", "Yu Gothic UI", "Meiryo", "Hiragino Sans"];
     private static readonly string[] ChineseFamilies = ["Noto Sans CJK SC", "Noto Sans SC", "Microsoft YaHei UI", "Microsoft YaHei", "PingFang SC"];
 
-    private static readonly FontFace Heavy = Load("OpenSans-ExtraBold.ttf");
-    private static readonly FontFace Bold = Load("OpenSans-Bold.ttf");
+    private static readonly FontFace Heavy = Load(Path.Combine(ContentFolder.Path, "letters", "talmoria.ttf"));
+    private static readonly FontFace Bold = Load(Path.Combine(AppContext.BaseDirectory, "fonts", "OpenSans-Bold.ttf"));
     private static readonly Lazy<SKFontManager> System = new(() => SKFontManager.Default);
     private static readonly Dictionary<(string Family, bool Heavy), FontFace?> Families = [];
     private static readonly Dictionary<(int Letter, bool Heavy, string? Language), FontFace?> Found = [];
@@ -33,6 +33,7 @@ internal static class Fonts
         var main = Main(heavy);
         if (before != null && StaysWithNeighbour(letter) && (IsUnseen(letter) || before.Has(letter.Value))) return before;
         if (IsUnseen(letter) || main.Has(letter.Value)) return main;
+        if (Bold.Has(letter.Value)) return Bold;
         var key = (letter.Value, heavy, TextStyles.Language);
         if (!Found.TryGetValue(key, out var face))
         {
@@ -99,9 +100,8 @@ internal static class Fonts
 
     private static SKFontStyle StyleFor(bool heavy) => new(heavy ? HeavyWeight : BoldWeight, (int)SKFontStyleWidth.Normal, SKFontStyleSlant.Upright);
 
-    private static FontFace Load(string file)
+    private static FontFace Load(string path)
     {
-        var path = Path.Combine(AppContext.BaseDirectory, "fonts", file);
         if (SKTypeface.FromFile(path) is { } typeface) return new FontFace(typeface);
         Log.Error($"there is no font {path}");
         return new FontFace(SKTypeface.Default);

@@ -13,7 +13,7 @@ public sealed record LoadingLook(ProgressBar Bar, Label Text, Label Tip)
         var title = parent.Picture("feature/title/loading", 0, 0);
         title.TakesTaps = true;
         title.GameObject.Add<FillsScreen>();
-        parent.Text("Talmoria", 0, 304, 900, 96, 92, "Pink");
+        parent.Picture("feature/title/logo", 6, 268, 600);
         var frame = parent.Fill("feature/title/bar", 0, -318, BarWidth, BarHeight).GameObject;
         var fill = frame.Fill("feature/title/bar_fill", 0, 0, BarWidth - 2 * Inset, BarHeight - 2 * Inset);
         fill.Fill = FillKind.Horizontal;

@@ -22,8 +22,8 @@ public sealed class UILoadingData : UILoadingHandle
         return root.Add<UILoadingData>(title =>
         {
             title.rectLogo = root.Area("Logo", title.startLogoPos.X, 230, 0, 0);
-            title.rectLogo.Text("Talmoria", 0, 0, 900, 120, 110, "Pink");
-            title.animationLogo = title.rectLogo.Area("Heart", 300, 40, 0, 0).Add<Rig>(static heart => (heart.DataName, heart.StartingAnimation) = ("rigs/heart", "idle"));
+            title.rectLogo.Picture("feature/title/logo", 118, 4, 640);
+            title.animationLogo = title.rectLogo.Area("Heart", 452, -62, 0, 0).Add<Rig>(static heart => (heart.DataName, heart.StartingAnimation) = ("rigs/heart", "idle"));
             title.animationLogo.GameObject.LocalScale = new Vector2(0.5f);
             var floor = root.Area("Floor", 0, 0, 0, 0);
             floor.Anchor = new Vector2(0.5f, 0);

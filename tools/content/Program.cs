@@ -1,4 +1,5 @@
 using Talmoria.ContentTool;
+using Talmoria.ContentTool.Letters;
 using Talmoria.ContentTool.Pictures;
 using Talmoria.ContentTool.Sound;
 
@@ -13,6 +14,7 @@ using var terminal = new Terminal();
 var faults = 0;
 Parallel.Invoke(
     () => Interlocked.Add(ref faults, PictureBuild.Build(Path.Combine(sources, "art"), CacheFolder.Path, output, terminal.Say)),
+    () => Interlocked.Add(ref faults, LetterBuild.Build(Path.Combine(sources, "letters"), Path.Combine(output, "letters"), terminal.Say)),
     () => Interlocked.Add(ref faults, SoundBuild.Build(Path.Combine(sources, "sounds"), CacheFolder.Path, output, terminal.Say)));
 foreach (var folder in (string[])["texts", "tables"]) PlainFiles.Copy(Path.Combine(sources, folder), Path.Combine(output, folder));
 return faults == 0 ? 0 : 1;
