@@ -3,7 +3,8 @@ namespace Talmoria.Engine;
 /// <summary>A sound by name. Sounds that are heard again and again have several takes that differ a little.</summary>
 public sealed class SoundClip
 {
-    private const float PitchVariation = .03f;
+    // A tenth of a semitone: bells with several takes must stay in tune with the music.
+    private const float PitchVariation = .006f;
     private const float LoudnessVariation = 1;
 
     private readonly SoundTake[] takes;

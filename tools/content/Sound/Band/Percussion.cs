@@ -12,6 +12,10 @@ internal static class Percussion
         var gain = Math.Pow(note.Velocity, 1.2);
         Thump(sound, gain * .9, time => 54 + 70 * Math.Exp(-time / .022), time => Math.Exp(-time / .075), 50);
         Strike.Burst(sound, .5 * gain, .0015, .03, FilterShape.LowPass(900, .7), note.Chance);
+
+        // The felt of the beater: all that small speakers can show of a big drum.
+        Strike.Ring(sound, 243, .5 * gain, .09);
+        Strike.Burst(sound, .7 * gain, .0008, .02, FilterShape.BandPass(1300, .7), note.Chance);
         return sound;
     }
 

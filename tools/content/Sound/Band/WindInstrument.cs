@@ -10,6 +10,13 @@ internal sealed class WindInstrument
     // What moves slowly is worked out once in so many samples.
     private const int SlowStep = 16;
 
+    // Breath and bow move loudness and brightness with the pitch, by so much for each cent.
+    private const double LoudnessOfVibrato = .006;
+    private const double BrightnessOfVibrato = .015;
+
+    // Air is heard before the tone has risen.
+    private const double AirLead = 5;
+
     private readonly ConcurrentDictionary<(int Key, bool Bright), float[]> tables = new();
 
     /// <summary>Strength of each partial, counted from 1.</summary>
@@ -80,16 +87,17 @@ internal sealed class WindInstrument
             if (i % SlowStep == 0)
             {
                 var time = i / (double)Units.SampleRate;
-                var vibrato = Math.Sin(vibratoPhase + i * vibratoStep);
+                var vibrato = Math.Clamp((time - .16) / .3, 0, 1) * Math.Sin(vibratoPhase + i * vibratoStep);
                 if (i % 4096 == 0) driftAim = chance.Between(-3, 3);
                 drift += (driftAim - drift) * .002;
-                var cents = detune + glide + drift + VibratoCents * Math.Clamp((time - .16) / .3, 0, 1) * vibrato;
+                var cents = detune + glide + drift + VibratoCents * vibrato;
                 step = note.Frequency * Units.Cents(cents) * TableLength / Units.SampleRate;
                 glide *= glideFade;
                 held = Sustain + (1 - Sustain) * Math.Exp(-time / .18);
                 if (duration > .55) held *= 1 - .13 * Math.Cos(6.283 * Math.Min(1, time / duration));
-                pressure = held * (.25 + .75 * note.Velocity) * (.93 + .07 * vibrato);
-                puff = Breath * (1 + 2.5 * Math.Exp(-time / .03));
+                held *= 1 + VibratoCents * LoudnessOfVibrato * vibrato;
+                pressure = held * (.25 + .75 * note.Velocity) * (.9 + VibratoCents * BrightnessOfVibrato * vibrato);
+                puff = Breath * (1 + 3 * Math.Exp(-time / .035));
             }
 
             var swell = 1.0;
@@ -108,9 +116,9 @@ internal sealed class WindInstrument
             phase += step;
             if (phase >= TableLength) phase -= TableLength;
 
-            var wave = darkWave + (brightWave - darkWave) * Math.Min(1, swell * pressure);
-            if (player == 0) wave += breath.Next(chance.Noise()) * puff;
-            sound[i] += (float)(wave * swell * held * level * gain);
+            var wave = (darkWave + (brightWave - darkWave) * Math.Min(1, swell * pressure)) * swell;
+            if (player == 0) wave += breath.Next(chance.Noise()) * puff * Math.Min(1, swell * AirLead);
+            sound[i] += (float)(wave * held * level * gain);
         }
     }
 

@@ -35,6 +35,7 @@ internal static class EffectRenderer
         var semitones = Number("df", 0);
         var louder = Number("ddb", 0);
         var unsteadiness = Number("jit", 0);
+        var slower = Number("slow", 1);
         for (var i = 0; i < repetitions; i++)
         {
             var isRepeated = repetitions > 1;
@@ -52,7 +53,7 @@ internal static class EffectRenderer
                 Detune = detune,
                 Repetition = i,
             });
-            time += Number("every", .1);
+            time += Number("every", .1) * Math.Pow(slower, i);
         }
     }
 

@@ -6,12 +6,22 @@ namespace Talmoria.ContentTool.Sound;
 /// </summary>
 internal sealed class ChordPlayer(Performance performance) : PatternPlayer(performance)
 {
+    private const double Tolerance = .01;
+
     private readonly VoiceLeading voiceLeading = new(performance.Part);
+
+    // Where the notes of the last held block are among all that were played.
+    private readonly Dictionary<int, int> held = [];
 
     private Chord? chord;
     private int[] keys = [];
+    private double heldUntil;
 
-    public override void BeginSection() => chord = null;
+    public override void BeginSection()
+    {
+        chord = null;
+        held.Clear();
+    }
 
     public override void Play(PatternStep step, double level)
     {
@@ -19,7 +29,7 @@ internal sealed class ChordPlayer(Performance performance) : PatternPlayer(perfo
         var start = Performance.Start(step.Start);
         var duration = Performance.Duration(step);
         var velocity = Performance.Velocity(step.Start, level);
-        TakeChord(Performance.Harmony.At(step.Start));
+        TakeChord(Performance.Harmony.At(PlaceOfChord(step)));
         if (char.IsAsciiDigit(step.Sign))
         {
             PlayKey(SingleVoice(step.Sign - '1'), start, duration * 1.6, velocity * .92);
@@ -39,6 +49,9 @@ internal sealed class ChordPlayer(Performance performance) : PatternPlayer(perfo
             case 'X':
                 for (var i = 0; i <= top; i++) PlayKey(keys[i], start + i * .004, .012, velocity * .62);
                 break;
+            case 'C' when Performance.Part.Instrument.CanSlur:
+                HoldBlock(step, start, duration, strength);
+                break;
             case 'C':
                 for (var i = 0; i <= top; i++) PlayKey(keys[i], start + chance.Between(0, .006), duration * .96, strength * (i == top ? 1.05 : .92));
                 break;
@@ -50,6 +63,32 @@ internal sealed class ChordPlayer(Performance performance) : PatternPlayer(perfo
                 break;
             default: throw new FormatException($"chords can't be played as '{step.Sign}'");
         }
+    }
+
+    // Bows and bellows don't begin anew what the next chord shares with the last one.
+    private void HoldBlock(PatternStep step, double start, double duration, double strength)
+    {
+        var shared = step.Start == heldUntil ? held.Where(note => keys.Contains(note.Key)).ToList() : [];
+        held.Clear();
+        foreach (var (key, place) in shared)
+        {
+            held[key] = place;
+            Performance.Notes[place] = Performance.Notes[place] with { Duration = start + duration - Performance.Notes[place].Start };
+        }
+        foreach (var key in keys)
+        {
+            if (!held.TryAdd(key, Performance.Notes.Count)) continue;
+            PlayKey(key, start + Performance.Chance.Between(0, .012), duration, strength);
+        }
+        heldUntil = step.Start + step.Length;
+    }
+
+    // What is held over the bar line is the next bar's chord, played early.
+    private double PlaceOfChord(PatternStep step)
+    {
+        var barLength = Performance.Timing.BarLength;
+        var nextBar = (Math.Floor(step.Start / barLength) + 1) * barLength;
+        return step.Start + step.Length > nextBar + Tolerance ? nextBar : step.Start;
     }
 
     private void TakeChord(Chord next)

@@ -3,11 +3,11 @@ namespace Talmoria.ContentTool.Sound;
 /// <summary>
 /// Reads a written melody. C is the middle C, c an octave above it, c' two, C, one below; a number is the length in eighths, / a half;
 /// z rests; ^ _ = are sharp, flat and natural for the rest of the bar; (3 begins a triplet; [ceg] sounds together.
-/// Marks before a note: - ties it to the last one, . is short, ! accented, ~ has a grace note.
+/// Marks before a note: - ties it to the last one, . is short, ! accented, ~ has a grace note, * is struck again and again.
 /// </summary>
 internal sealed class MelodyReader
 {
-    private const string Marks = "-.!~";
+    private const string Marks = "-.!~*";
 
     // Places are rounded to this part of an eighth, so that triplets end exactly on the beat.
     private const double Grid = 48;
@@ -90,7 +90,7 @@ internal sealed class MelodyReader
         }
         else if (keys.Length > 0)
         {
-            notes.Add(new MelodyNote(time, length, keys, marks.Contains('.'), marks.Contains('!'), marks.Contains('~')));
+            notes.Add(new MelodyNote(time, length, keys, marks.Contains('.'), marks.Contains('!'), marks.Contains('~'), marks.Contains('*')));
         }
         marks = "";
         time = Math.Round((time + length) * Grid) / Grid;

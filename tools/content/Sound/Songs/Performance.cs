@@ -17,7 +17,7 @@ internal sealed class Performance(Song song, Harmony harmony, SongPart part)
     public List<PlayedNote> Notes { get; } = [];
 
     /// <summary>When the player plays what is written at a place.</summary>
-    public double Start(double place) => Timing.Swung(place) * Timing.Eighth + Part.Lag;
+    public double Start(double place) => Timing.Seconds(place) + Part.Lag;
 
     public double Duration(PatternStep step) => (Timing.Swung(step.Start + step.Length) - Timing.Swung(step.Start)) * Timing.Eighth;
 

@@ -3,6 +3,9 @@ namespace Talmoria.ContentTool.Sound;
 /// <summary>How the band moves through time. Places in a song are counted in eighths.</summary>
 internal sealed class Timing
 {
+    // Seconds by which the middle of a phrase comes early: a hundredth of the tempo, felt rather than heard.
+    private const double PhraseLead = .028;
+
     public double Tempo { get; set; } = 110;
 
     /// <summary>The part of a pair of eighths that the first one takes.</summary>
@@ -36,6 +39,9 @@ internal sealed class Timing
         var first = 2 * Swing;
         return pair + (within < 1 ? within * first : first + (within - 1) * (2 - first));
     }
+
+    /// <summary>When the band reaches a place. It hurries a little into every phrase of four bars and takes its time at the end.</summary>
+    public double Seconds(double place) => Swung(place) * Eighth - PhraseLead * Math.Pow(Math.Sin(Math.PI * place / (4 * BarLength)), 2);
 
     /// <summary>How much louder a note is because of its place in the bar.</summary>
     public double Accent(double place)
