@@ -15,8 +15,24 @@ public static class GameLoop
     private static MethodInfo[]? resets;
     private static bool paused;
 
-    /// <summary>While set, the game's time stands still, and with it waits, timers, tweens and sounds. Frame steps go on: what runs meanwhile counts real time.</summary>
-    public static bool Halted { get; set; }
+    private static GameObject? haltedBy;
+
+    /// <summary>
+    /// While it lives, the game's time stands still, and with it waits, timers, tweens and sounds; only this object and what is below it answer the player.
+    /// Frame steps go on: what runs meanwhile counts real time.
+    /// </summary>
+    public static GameObject? HaltedBy
+    {
+        get => Alive(haltedBy) ? haltedBy : null;
+        set
+        {
+            haltedBy = value;
+            PointerRouter.Cancel();
+        }
+    }
+
+    /// <summary>Whether the game stands still for something.</summary>
+    public static bool Halted => HaltedBy != null;
 
     /// <summary>Counts the games that were begun in this process.</summary>
     internal static int Number { get; private set; }
@@ -38,7 +54,7 @@ public static class GameLoop
         Dying.Clear();
         lock (Posted) Posted.Clear();
         paused = false;
-        Halted = false;
+        haltedBy = null;
         Input = null;
         Animate = null;
         Clock.Start(time);

@@ -30,6 +30,7 @@ public static class HitTest
 
     private static bool Hits(in DrawList.Item item, Vector2 point) =>
         IsOnScreen(point)
+        && (GameLoop.HaltedBy is not { } top || item.Graphic.GameObject.IsBelow(top))
         && item.TakesTaps
         && item.Graphic.TakesTaps
         && (item.Clip is not { } clip || clip.Contains(point))

@@ -6,6 +6,7 @@ namespace Talmoria.Engine;
 /// <summary>What the window library offers beyond the framework: every single mouse event, the clipboard, the user's language and plain messages.</summary>
 internal static unsafe class Sdl
 {
+    private const uint TextInput = 0x303;
     private const uint MouseMotion = 0x400;
     private const uint MouseButtonDown = 0x401;
     private const uint MouseButtonUp = 0x402;
@@ -111,6 +112,11 @@ internal static unsafe class Sdl
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     private static int OnEvent(nint data, MouseEvent* happened)
     {
+        if (happened->Type == TextInput)
+        {
+            Keys.Type(Marshal.PtrToStringUTF8((nint)happened + 12) ?? "");
+            return 1;
+        }
         if (happened->Type is < MouseMotion or > MouseWheel) return 1;
         if (happened->Type == MouseWheel)
         {

@@ -22,6 +22,7 @@ internal sealed class WindowLoop : Xna.Game
     private long frameStart;
     private bool inBackground;
     private bool hasStarted;
+    private int filmed;
 
     public WindowLoop(WindowOptions options)
     {
@@ -105,7 +106,7 @@ internal sealed class WindowLoop : Xna.Game
         if (ScreenshotPath is not { } path || pictureTime != null && Pictures.IsLoading) return;
         ScreenshotPath = null;
         var isGood = SavePicture(path);
-        if (pictureTime == null) return;
+        if (pictureTime == null || path != options.PicturePath) return;
         ExitCode = isGood ? 0 : 1;
         Exit();
     }
@@ -144,7 +145,6 @@ internal sealed class WindowLoop : Xna.Game
         Sdl.WatchMouse();
         Window.KeyDown += static (_, key) => Keys.Press((Key)key.Key);
         Window.KeyUp += static (_, key) => Keys.Release((Key)key.Key);
-        Window.TextInput += static (_, text) => Keys.Type([text.Character]);
     }
 
     private void SetBackground(bool background)
@@ -193,6 +193,11 @@ internal sealed class WindowLoop : Xna.Game
     {
         do
         {
+            if (options.FilmStep > 0 && Clock.Time >= filmed * options.FilmStep && Clock.Time < options.PictureTime && !Pictures.IsLoading)
+            {
+                ScreenshotPath = Path.ChangeExtension(options.PicturePath, $"{filmed++:000}.png");
+                return;
+            }
             if (Clock.Time >= options.PictureTime && !Pictures.IsLoading)
             {
                 ScreenshotPath = options.PicturePath;

@@ -25,6 +25,9 @@ public sealed class WindowOptions
     /// <summary>The moment of that picture, in seconds since the start.</summary>
     public float PictureTime { get; set; } = 1;
 
+    /// <summary>With a step, pictures are taken from the start on until <see cref="PictureTime"/>, one every so many seconds.</summary>
+    public float FilmStep { get; set; }
+
     /// <summary>Whether the game begins with an empty data folder and leaves nothing behind.</summary>
     public bool ForgetsData { get; set; }
 
@@ -43,6 +46,9 @@ public sealed class WindowOptions
                     break;
                 case "--at" when float.TryParse(value, CultureInfo.InvariantCulture, out var time):
                     PictureTime = time;
+                    break;
+                case "--film" when float.TryParse(value, CultureInfo.InvariantCulture, out var step) && step > 0:
+                    FilmStep = step;
                     break;
                 case "--data" when value.Length > 0:
                     DataFolder.Path = value;

@@ -3,7 +3,7 @@ using System.Net;
 namespace Talmoria.Engine;
 
 /// <summary>The real network.</summary>
-public sealed class HttpWeb : IWeb
+public sealed class HttpWeb(bool waits = false) : IWeb
 {
     private const int MostInMemory = 64 << 20;
 
@@ -21,7 +21,7 @@ public sealed class HttpWeb : IWeb
     {
         var call = new WebCall();
         var game = GameLoop.Number;
-        Task.Run(async () =>
+        var work = Task.Run(async () =>
         {
             var reply = await Ask(request, call);
             GameLoop.Post(() =>
@@ -29,6 +29,7 @@ public sealed class HttpWeb : IWeb
                 if (game == GameLoop.Number) call.Finish(reply, done);
             });
         });
+        if (waits) work.Wait();
         return call;
     }
 

@@ -51,6 +51,10 @@ internal sealed class FontFace
     public SKPath? Outline(ushort glyph, float size)
     {
         outlines.Size = size;
-        return outlines.GetGlyphPath(glyph);
+        if (glyph != 0) return outlines.GetGlyphPath(glyph);
+        using var box = new SKPathBuilder { FillType = SKPathFillType.EvenOdd };
+        box.AddRect(new SKRect(0.08f * size, -0.7f * size, 0.5f * size, 0));
+        box.AddRect(new SKRect(0.15f * size, -0.63f * size, 0.43f * size, -0.07f * size));
+        return box.Detach();
     }
 }

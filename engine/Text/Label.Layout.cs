@@ -181,10 +181,18 @@ public sealed partial class Label
         {
             var baseline = top - line.Scale * (unit + Fonts.CapHeight * fittedSize) / 2;
             var x = StartOf(line.Width * fittedSize);
-            foreach (ref var glyph in layout.Glyphs[line.First..line.End])
+            var glyphs = layout.Glyphs[line.First..line.End];
+            for (var i = 0; i < glyphs.Length;)
             {
-                glyph.Place = new Vector2(x, baseline);
-                x += glyph.Advance * fittedSize;
+                var (end, width) = (i, 0f);
+                while (end < glyphs.Length && glyphs[end].IsRightToLeft == glyphs[i].IsRightToLeft) width += glyphs[end++].Advance * fittedSize;
+                for (var way = 0f; i < end; i++)
+                {
+                    var advance = glyphs[i].Advance * fittedSize;
+                    glyphs[i].Place = new Vector2(x + (glyphs[i].IsRightToLeft ? width - way - advance : way), baseline);
+                    way += advance;
+                }
+                x += width;
             }
             top -= line.Scale * unit;
         }

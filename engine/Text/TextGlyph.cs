@@ -18,6 +18,7 @@ internal struct TextGlyph
     /// <summary>Its size as a multiple of the text's.</summary>
     public float Scale;
 
+    public bool IsRightToLeft;
     public float Advance;
     public Vector2 Offset;
 

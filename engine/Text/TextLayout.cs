@@ -217,14 +217,17 @@ internal sealed class TextLayout
         var infos = Buffer.GetGlyphInfoSpan();
         var places = Buffer.GetGlyphPositionSpan();
         if (glyphCount + infos.Length > glyphs.Length) Array.Resize(ref glyphs, Math.Max(glyphs.Length * 2, glyphCount + infos.Length));
-        for (var i = 0; i < infos.Length; i++)
+        var isRightToLeft = Buffer.Direction == HarfBuzz.Direction.RightToLeft;
+        for (var at = 0; at < infos.Length; at++)
         {
+            var i = isRightToLeft ? infos.Length - 1 - at : at;
             var character = (int)infos[i].Cluster;
             var isLineEnd = characters[character] is '\n' or '\r';
             var letter = glyphCount == 0 ? 0 : glyphs[glyphCount - 1].Letter + (glyphs[glyphCount - 1].Character == character ? 0 : 1);
             glyphs[glyphCount++] = new TextGlyph
             {
                 Face = face,
+                IsRightToLeft = isRightToLeft,
                 Id = isLineEnd ? (ushort)0 : (ushort)infos[i].Codepoint,
                 Character = character,
                 Letter = letter,

@@ -29,7 +29,7 @@ public static class BackKey
         for (var i = Entries.Count - 1; i >= 0; i--)
         {
             var (owner, back) = Entries[i];
-            if (!owner.IsRunning) continue;
+            if (!owner.IsRunning || GameLoop.HaltedBy is { } top && !owner.GameObject.IsBelow(top)) continue;
             Listeners.Call(back, owner);
             return;
         }

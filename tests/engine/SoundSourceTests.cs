@@ -53,9 +53,9 @@ public sealed class SoundSourceTests : IClassFixture<SoundFixture>
         source.Pause();
         Step(1);
         source.Resume();
-        GameLoop.Halted = true;
+        GameLoop.HaltedBy = new GameObject("Card");
         Step(1);
-        GameLoop.Halted = false;
+        GameLoop.HaltedBy = null;
         Assert.Equal(.25, PlayToEnd(), .05);
     }
 

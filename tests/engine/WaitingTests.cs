@@ -124,9 +124,9 @@ public sealed class WaitingTests : IDisposable
         game.Time.Advance(100);
         game.Step();
         Assert.Equal(1 / 3.0, Clock.Time, 3);
-        GameLoop.Halted = true;
+        GameLoop.HaltedBy = new GameObject("Card");
         game.Run(10);
-        GameLoop.Halted = false;
+        GameLoop.HaltedBy = null;
         game.Step();
         Assert.Equal(1 / 3.0 + 1 / 60.0, Clock.UnscaledTime, 3);
         Assert.Equal(110, Clock.RealTime, 0);

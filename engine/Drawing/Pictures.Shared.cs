@@ -1,0 +1,61 @@
+using System.Runtime.InteropServices;
+using SkiaSharp;
+
+namespace Talmoria.Engine;
+
+public static partial class Pictures
+{
+    private static readonly List<GlyphPage> SharedPages = [];
+
+    /// <summary>Makes a small picture from the content of a file without holding the game up; all of them share pages. Reports null for a damaged file.</summary>
+    public static void Decode(string name, byte[] file, int longestSide, Action<Picture?> done)
+    {
+        var game = GameLoop.Number;
+        Task.Run(() =>
+        {
+            var small = Shrink(file, longestSide);
+            GameLoop.Post(() =>
+            {
+                if (game == GameLoop.Number) done(small is { } made ? Share(name, made.Width, made.Height, made.Pixels) : null);
+            });
+        });
+    }
+
+    private static (int Width, int Height, uint[] Pixels)? Shrink(byte[] file, int longestSide)
+    {
+        using var data = SKData.CreateCopy(file);
+        using var codec = SKCodec.Create(data);
+        if (codec == null || Math.Max(codec.Info.Width, codec.Info.Height) > LongestSide) return null;
+        var part = Math.Min(1, (float)longestSide / Math.Max(codec.Info.Width, codec.Info.Height));
+        var near = codec.GetScaledDimensions(part);
+        using var bitmap = new SKBitmap(new SKImageInfo(near.Width, near.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        if (codec.GetPixels(bitmap.Info, bitmap.GetPixels()) != SKCodecResult.Success) return null;
+        var wanted = new SKImageInfo(Math.Max(1, (int)(codec.Info.Width * part)), Math.Max(1, (int)(codec.Info.Height * part)), SKColorType.Rgba8888, SKAlphaType.Premul);
+        using var small = bitmap.Resize(wanted, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+        return (wanted.Width, wanted.Height, MemoryMarshal.Cast<byte, uint>(small.GetPixelSpan()).ToArray());
+    }
+
+    private static Picture? Share(string name, int width, int height, uint[] pixels)
+    {
+        foreach (var known in SharedPages)
+        {
+            if (known.TryPlace(width + 2, height + 2, out var x, out var y)) return Put(known, x + 1, y + 1);
+        }
+        var page = new GlyphPage();
+        SharedPages.Add(page);
+        return page.TryPlace(width + 2, height + 2, out var left, out var top) ? Put(page, left + 1, top + 1) : null;
+
+        Picture Put(GlyphPage target, int x, int y)
+        {
+            target.Texture.Write(x, y, width, height, pixels);
+            return new Picture
+            {
+                Name = name,
+                Page = target.Texture,
+                Size = new Vector2(width, height) / Picture.PixelsPerUnit,
+                Solid = new Rect(0, 0, 1, 1),
+                Uv = new Rect((float)x / GlyphPage.Width, (float)y / GlyphPage.Width, (float)width / GlyphPage.Width, (float)height / GlyphPage.Width),
+            };
+        }
+    }
+}
