@@ -26,6 +26,13 @@ public sealed class DataController : Component
         PlayGame();
     }
 
+    /// <summary>Shows the testers' window on the devices that the tables name.</summary>
+    public static void CheckOpenTestButton()
+    {
+        ConnectDB.LoadInfoTestButton();
+        if (CheatForQA.Instance is { } window) window.isDebugAndroid = GameSetting.StateTestButton == 1;
+    }
+
     /// <summary>The restaurant in which a player of a world works.</summary>
     public static int GetIDRes(int idWorld)
     {
@@ -85,6 +92,7 @@ public sealed class DataController : Component
     {
         GameSetting.isPlayGame = GameSetting.OpenGame = true;
         LoadData();
+        CheckOpenTestButton();
         var wallet = DataManager.GetInstance().m_DataCurrency;
         if (wallet.TimeActiveGame.Length == 0) wallet.TimeActiveGame = GameSetting.ConvertTimeToString(Clock.Now);
         if (!MapData.map.ContainsKey(GameSetting.IDWorldMap) || !Scenes.Exists($"SceneMap{GameSetting.IDWorldMap}")) GameSetting.IDWorldMap = 1;

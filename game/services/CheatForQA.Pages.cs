@@ -1,0 +1,104 @@
+namespace Talmoria;
+
+// What the buttons of the testers' window do.
+public sealed partial class CheatForQA
+{
+    private const string Source = "CheatQA";
+    private const int FreeMinutes = 15;
+    private const int MostStars = 3;
+    private const int SeasonPoints = 602;
+    private static readonly TimeSpan LongAway = TimeSpan.FromHours(96);
+
+    private static readonly (string Label, Action Act)[][] Pages =
+    [
+        [
+            ("GameWin", static () => GameManage.Instance?.TestButton(1)),
+            ("GameLose", static () => GameManage.Instance?.TestButton(2)),
+            ("Add Coins", static () => GameConstan.AddCoin(Source, Source, Source, 5000, true)),
+            ("Add Gems", static () => GameConstan.AddGem(Source, Source, Source, 100, true)),
+            ("Add Heart", AddHearts),
+        ],
+        [
+            ("Add Key", static () => World.TotalKeys = GameSetting.GetKeyUnlock() - 1),
+            ("Add InfiBoost 6", static () => GameConstan.AddInfinityBoost6(FreeMinutes)),
+            ("Add InfiBoost 1", static () => GameConstan.AddInfinityBoost1(FreeMinutes)),
+        ],
+        [
+            ("Add Card", AddCards),
+            ("Reset Gems", static () => GameConstan.AddGem(Source, Source, Source, -GameConstan.GetGem(), true)),
+            ("Reset Coin", static () => GameConstan.AddCoin(Source, Source, Source, -GameConstan.GetCoin(), true)),
+            ("Reset All Boost", TakeBoosters),
+        ],
+        [
+            ("FULL STAR", GiveStars),
+            ("Add Point BonusPass", static () => DataManager.GetInstance().GetCurrentBonusPass().BONUSPASS_POINT += 2),
+            ("WelcomeBack", static () => StoredSettings.SetText("TIMEWELCOMEBACK_1", GameSetting.ConvertTimeToString(Clock.UtcNow - LongAway))),
+        ],
+        [
+            ("Up Level Max SSP", static () => PointSeasonPass.PlusPoint(SeasonPoints)),
+            ("PlusPOINSSP", static () => PointSeasonPass.PlusPoint(2)),
+            ("Res setRes2", BeginRestaurant2Again),
+        ],
+        [
+            ("Volume Music Up", static () => AudioManage.instance.Music.Volume += 0.05f),
+            ("Volume Music Down", static () => AudioManage.instance.Music.Volume -= 0.05f),
+        ],
+    ];
+
+    private static DataManager Save => DataManager.GetInstance();
+
+    private static DataWorldmap World => Save.GetDataWorld(GameSetting.IDWorldMap);
+
+    private static void AddHearts()
+    {
+        if (TopBarMap.Instance == null) return;
+        GameConstan.AddHeart(5, true);
+        ManagerHeart.Instance?.PlusHeart(default, null);
+    }
+
+    private static void AddCards()
+    {
+        Save.m_DataCurrency.TotalCard += 100;
+        TopBarMap.Instance?.UpdateCard();
+    }
+
+    private static void TakeBoosters()
+    {
+        foreach (var booster in Enum.GetValues<BOOST_TYPE>()) Save.m_DataCurrency.AddBooster(booster, -Save.m_DataCurrency.GetBooster(booster), "", "");
+    }
+
+    // All levels of the current restaurant get their stars, but the last one keeps one to win; the next level opens.
+    private static void GiveStars()
+    {
+        if (!ResMap.dicRestaurant.TryGetValue(GameSetting.IDRestaurant, out var restaurant) || restaurant.maxLevelRes == 0) return;
+        var (world, last) = (MapData.map.Values.First(map => map.ResStart <= restaurant.id && restaurant.id <= map.ResEnd), restaurant.LevelStart + restaurant.maxLevelRes - 1);
+        for (var level = restaurant.LevelStart; level < last; level++) Save.SetLevelStage(world.id, level, MostStars);
+        Save.SetLevelStage(world.id, last, MostStars - 1);
+        Save.GetDataWorld(world.id).UnlockState = Math.Min(last + 1, world.maxLevelMap);
+        ManageLevel.Instance?.ReUpdateUI();
+    }
+
+    private static void BeginRestaurant2Again()
+    {
+        const int restaurant = 2;
+        var (world, rows) = (Save.GetDataWorld(1), ResMap.dicRestaurant[restaurant]);
+        (world.TotalKeys, world.UnlockState) = (rows.LevelStart - 1, rows.LevelStart);
+        for (var level = rows.LevelStart; level < rows.LevelStart + rows.maxLevelRes; level++)
+        {
+            GameSetting.SetTutorial($"Tutorial1{level}", 0);
+            Save.ReSetLevelStage(1, level, 0);
+        }
+        foreach (var lesson in Lessons) GameSetting.SetTutorial(lesson, 0);
+        GameSetting.SetKeyUnlock(rows.LevelStart);
+        StoredSettings.Delete($"upgr_res{restaurant}");
+        var save = Save.GetDataRes(restaurant);
+        save.UnlockRes = save.PlayLevelBeginRes = save.RewardFullStar = "";
+        LoadingNew.LoadingDataByName("SceneMap1");
+    }
+
+    private static readonly string[] Lessons =
+    [
+        "FREEBOOST_X2_COINS", "TUTORIAL_DAILY_GIFT", "TUTORIAL_DAILYTASK", "TUTORIAL_DAILY_TASKs", "TUTORIAL_SOCIAL", "TUTORIAL_BOOST_3", "TUTORIAL_BOOST_10",
+        "TUTORIAL_BOOST_6", "TUTORIAL_BOOST_5", "TUTORIAL_BOOST_7", "tut_noburn", "tut_notrash", "tut_nocusleave",
+    ];
+}
