@@ -69,7 +69,7 @@ public static partial class GameSetting
         foreach (var booster in PlayBooster.All)
         {
             if (!booster.IsChosen()) continue;
-            if (booster.FreeTime <= TimeSpan.Zero) DataManager.GetInstance().m_DataCurrency.AddBooster(booster.Slot, -1, "SellectLevel", "SPENT");
+            if (!booster.IsFreeInLevel) DataManager.GetInstance().m_DataCurrency.AddBooster(booster.Slot, -1, "SellectLevel", "SPENT");
             MyFirebaseTracking.UseBoost(booster.Id);
         }
     }

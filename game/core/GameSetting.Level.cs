@@ -30,18 +30,24 @@ public static partial class GameSetting
     /// <summary>What the dishes alone have brought; the win screen can double it.</summary>
     public static int Coin_New_DW { get; set; }
 
-    /// <summary>The level has begun: the kitchen works.</summary>
-    public static bool isStartGame { get; set; }
+    /// <summary>How far the running level has come; <see cref="EnterLevelState"/> alone changes it.</summary>
+    public static LevelState LevelState { get; private set; }
+
+    /// <summary>The level isn't decided yet: whoever leaves it now loses its heart.</summary>
+    public static bool IsLevelPlayed => LevelState is LevelState.Opening or LevelState.Playing;
+
+    /// <summary>The kitchen works.</summary>
+    public static bool isStartGame => LevelState is LevelState.Playing or LevelState.Won or LevelState.Lost;
+
+    public static bool isGamewin => LevelState == LevelState.Won;
+
+    public static bool isGameLose => LevelState == LevelState.Lost;
 
     /// <summary>The level stands still.</summary>
-    public static bool isOnPause { get; set; }
+    public static bool isOnPause { get; private set; }
 
-    /// <summary>The pause panel is open.</summary>
-    public static bool isPauseGame { get; set; }
-
-    public static bool isGamewin { get; set; }
-
-    public static bool isGameLose { get; set; }
+    /// <summary>The player has paused the level: the pause panel is open, or the question whether to leave.</summary>
+    public static bool isPauseGame { get; private set; }
 
     /// <summary>The time has run out and more of it is offered.</summary>
     public static bool isNeedTimer { get; set; }
@@ -78,11 +84,26 @@ public static partial class GameSetting
     /// <summary>The guests whose waiting is over, in that order.</summary>
     public static List<int> LstCusID { get; set; } = null!;
 
-    /// <summary>Prepares the flags of a new level.</summary>
+    /// <summary>Takes the level a step further. Where it opens, and where it ends with its scene, nothing stands still.</summary>
+    public static void EnterLevelState(LevelState state)
+    {
+        LevelState = state;
+        if (state is LevelState.None or LevelState.Opening) isOnPause = isPauseGame = isNeedTimer = isNeedCus = false;
+    }
+
+    /// <summary>Forgets what the last level still wanted.</summary>
     public static void ResetGP()
     {
-        isGamewin = isGameLose = isNeedTimer = isNeedCus = false;
+        isNeedTimer = isNeedCus = false;
         ResetAddScoreBoost();
+    }
+
+    /// <summary>Lets the level stand still for the player, or ends that.</summary>
+    public static void PauseByPlayer(bool isPaused)
+    {
+        isPauseGame = isPaused;
+        if (isPaused) OnPauseGame();
+        else UnPauseGame();
     }
 
     /// <summary>Lets all counters of the level begin at 0.</summary>
@@ -142,7 +163,7 @@ public static partial class GameSetting
     {
         IDWorldMap = IDRestaurant = Num_Levels = Num_LevelsTmp = Tier_Level = 0;
         ResetDataGameplay();
-        isStartGame = isOnPause = isPauseGame = isGamewin = isGameLose = isNeedTimer = isNeedCus = false;
+        EnterLevelState(LevelState.None);
         isNeedBoostChance = isShowChane = isUsedChanceBoost = isTruHeart = isPlayGame = false;
         LstCustomerCreate = [];
         LstCusID = [];

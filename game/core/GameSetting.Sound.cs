@@ -37,7 +37,7 @@ public static partial class GameSetting
         Mixer.SetFloat(Mixer.Sound, isEnableSound ? On : Off);
         if (isEnableSound) PlaySoundClock();
         else StopSoundClock();
-        AudioManage.instance._sound.Mute = !isEnableSound;
+        (AudioManage.instance._sound.Mute, AudioManage.instance.Music.Mute) = (!isEnableSound, !isEnableMusic);
     }
 
     [OnGameStart]

@@ -161,7 +161,7 @@ public partial class ManageRestarant : Component
         GameSetting.OnUseBoostLevelscreen();
         GameSetting.LoadTutorials();
         GameManage.Instance?.LoadItem();
-        GameSetting.isStartGame = true;
+        GameSetting.EnterLevelState(LevelState.Playing);
         GameManage.Instance?.CountTime();
         UIGameplayManager.Instance?.ShowLockClick(false);
     }
@@ -172,7 +172,6 @@ public partial class ManageRestarant : Component
         GameSetting.ResetGP();
         LoadDicFood();
         AudioManage.instance.PlayMusic(Sounds.Get(GameSetting.IDRestaurant == 1 ? "Sounds/ZQ_Res1_50Volume" : $"Sounds/GP_Res_{GameSetting.IDRestaurant}"), true, true);
-        GameSetting.isGamewin = GameSetting.isGameLose = GameSetting.isNeedTimer = GameSetting.isNeedCus = false;
         for (var item = 1; item <= Upgrades.Count; item++)
         {
             if (!StoredSettings.Has(OpenedKey(item))) continue;

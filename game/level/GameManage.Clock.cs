@@ -4,7 +4,7 @@ namespace Talmoria;
 public sealed partial class GameManage
 {
     /// <summary>The station whose burning was shown last, so that the next time another one is shown.</summary>
-    private const string BurnCondition = "BurnCondition";
+    internal const string BurnCondition = "BurnCondition";
 
     private const int NoStation = 1000;
 

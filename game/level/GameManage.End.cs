@@ -119,6 +119,7 @@ public sealed partial class GameManage
     private void Win()
     {
         _endGame = true;
+        GameSetting.EnterLevelState(LevelState.Won);
         UIGameplayManager.Instance?.ShowLockClick(true);
         StartRoutine(startAnimGameWin());
     }
@@ -127,7 +128,6 @@ public sealed partial class GameManage
     {
         yield return Wait.Seconds(0.5f);
         Mixer.SetFloat(Mixer.Music, -80);
-        GameSetting.isGamewin = true;
         InitGameWin();
     }
 

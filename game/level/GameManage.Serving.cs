@@ -89,7 +89,7 @@ public sealed partial class GameManage
         var goal = TopBar.instance?.levelType;
         var showsPrice = goal is LEVEL_TYPE.COIN or LEVEL_TYPE.DISH;
         guest.ServeProductDone(food, showsPrice ? price : 0, showsPrice);
-        if (guest.ProductID.Count > 0) yield break;
+        if (guest.ProductID.Count > 0 || guest.DoneSever) yield break;
         if (guest.StatusObj?.TimeLest is { } patience)
         {
             if (goal == LEVEL_TYPE.LIKE) guest.ShowNumLikeTopbar(patience.MaxLike);

@@ -41,7 +41,7 @@ public sealed partial class GameManage : Component
         _timeCreateCus = 0;
         if (!IsTimeLevel) CusNum_Level = totalCusLevel = GameSetting.CUS_NUM;
         GameSetting.LstCustomerCreate = [];
-        GameSetting.isPlayGame = GameSetting.isPauseGame = GameSetting.isOnPause = false;
+        GameSetting.isPlayGame = false;
         BeginForPasses();
         if (GameSetting.useBoost12) StartRoutine(runEffectBoost12());
         ByteBrewTracking.TrackTimeOpenGameToGP();
@@ -54,6 +54,12 @@ public sealed partial class GameManage : Component
         Cancel(CheckInitCus);
         Cancel(pauseDozadudAnim);
         instance.Clear(this);
+    }
+
+    // Whoever closes the window right after the goal has won all the same.
+    protected override void OnQuit()
+    {
+        if (GameSetting.isGamewin && GameWin.Instance == null) InitGameWin();
     }
 
     protected override void OnDestroy() => EventDispatcher.Instance.RemoveListener(EventName.AutoServe, CheckServeFoodUsingBoost);

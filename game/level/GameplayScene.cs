@@ -6,7 +6,7 @@ public static class GameplayScene
     [Scene(6, "SceneGamePlay")]
     private static void Build(Scene scene)
     {
-        if (GameSetting.IDRestaurant == 0) LevelRoad.Choose(1);
+        if (GameSetting.IDRestaurant == 0) LevelStart.Choose(1);
         Bundles.Load("common");
         Bundles.Load("characters");
         GameController.Ensure();

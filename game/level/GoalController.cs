@@ -124,7 +124,7 @@ public sealed partial class GoalController : PopupBase
         {
             AudioManage.instance.PlayGoalSoundFinish();
             GameManage.Instance?.LoadGame();
-            GameSetting.isStartGame = true;
+            GameSetting.EnterLevelState(LevelState.Playing);
             Hide();
         });
     }

@@ -41,6 +41,7 @@ public sealed partial class UIGameplayManager : Component
     protected override void OnEnable()
     {
         instance.Set(this);
+        GameSetting.EnterLevelState(LevelState.Opening);
         UIMapHandle.isPlayGame = true;
         Screen.Resized += FitKitchen;
         InitRestaurant();
@@ -49,6 +50,7 @@ public sealed partial class UIGameplayManager : Component
     protected override void OnDisable()
     {
         Screen.Resized -= FitKitchen;
+        GameSetting.EnterLevelState(LevelState.None);
         instance.Clear(this);
     }
 

@@ -12,7 +12,6 @@ public sealed partial class ManageLevel : Component
     protected override void OnEnable()
     {
         instance.Set(this);
-        GameSetting.isOnPause = false;
         GameSetting.ResetGP();
         GameSetting.PlayAllAudio();
         AudioManage.instance.PlayMusicMap();

@@ -68,7 +68,6 @@ public sealed partial class UIMapHandle : Component
 
     protected override void OnStart()
     {
-        GameSetting.isPauseGame = false;
         CheckTimeWatchAds();
         LoadUpgradesOnTheirWay();
         StartRoutine(IESetVariableEffectKeyCard());

@@ -113,7 +113,7 @@ public sealed class DataController : Component
     // A save that begins here needs none of the repairs that older ones got.
     private void PlayFirstLevel()
     {
-        LevelRoad.Choose(1);
+        LevelStart.Choose(1);
         GameData.OnSetLevelUnlock(1, 1);
         GameConstan.SetHeart(FirstHearts);
         GameSetting.SetlevelKey();

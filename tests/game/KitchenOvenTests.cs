@@ -69,10 +69,10 @@ public sealed class KitchenOvenTests : DonutFixture
     {
         Open();
         Tap(Dough);
-        GameSetting.isOnPause = true;
+        GameSetting.OnPauseGame();
         Game.Run(30);
         Assert.InRange(Oven(1).time, 0, 0.1f);
-        GameSetting.isOnPause = false;
+        GameSetting.UnPauseGame();
         GameSetting.isNeedTimer = true;
         Game.Run(30);
         Assert.InRange(Oven(1).time, 0, 0.1f);

@@ -21,7 +21,7 @@ public abstract class LevelFixture : IDisposable
     protected void Open(int level, Action? change = null)
     {
         AnyContent.Use();
-        LevelRoad.Choose(level, GameSetting.IDWorldMap);
+        LevelStart.Choose(level, GameSetting.IDWorldMap);
         foreach (var lesson in MoreTutorialBase.KeysInLevels) DataManager.GetInstance().SetTutorial(lesson, 1);
         change?.Invoke();
         Game.Load(6);

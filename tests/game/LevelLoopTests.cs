@@ -110,10 +110,10 @@ public sealed class LevelLoopTests : LevelFixture
         // A loss waits for the pause panel, and comes when it closes.
         Break(condition);
         Game.Run(1);
-        GameSetting.isPauseGame = true;
+        GameSetting.PauseByPlayer(true);
         Game.Run(5);
         Assert.Null(GameLoop.Find<LevelFailed>());
-        GameSetting.isPauseGame = false;
+        GameSetting.PauseByPlayer(false);
         GameSetting.UnPauseGame();
         Assert.True(Game.RunUntil(static () => GameLoop.Find<LevelFailed>() != null, 5));
     }

@@ -10,7 +10,7 @@ public sealed class ResultsWinTests : ResultsFixture
         var (coins, gems, cards) = (Coins, GameConstan.GetGem(), DataManager.GetInstance().m_DataCurrency.TotalCard);
         var win = Win(1);
         var level = Level;
-        GameSetting.isPauseGame = false;
+        GameSetting.PauseByPlayer(false);
         Assert.Equal((coins + 130, 1, 2), (Coins, Stars(1), GameData.OnGetLevel(1)));
         TapOften(win.btnTaptpContinue);
         Assert.Equal(coins.ToString(), CoinsOnStrip());

@@ -48,7 +48,7 @@ public sealed class SaveTests : IDisposable
     {
         DataManager.GetInstance().SetNewLevelStage(1, 9, stored);
         Assert.Equal(stars, DataManager.GetInstance().GetLevelStage(1, 9));
-        LevelRoad.Choose(9, 1);
+        LevelStart.Choose(9, 1);
         game.Load(6);
         Assert.True(game.RunUntil(static () => GameSetting.LstCustomerCreate.Count > 0, 20));
     }

@@ -123,7 +123,7 @@ public sealed class TopBarBoosterTests : TopBarFixture
         Tap(Bar.ButtonPause.GameObject);
         Assert.True(GameSetting.isPauseGame);
         GameLoop.Find<PauseGameControll>()!.GameObject.SetActive(false);
-        GameSetting.isPauseGame = false;
+        GameSetting.PauseByPlayer(false);
         Boosters.InitPopupInfoBoost(5);
         UIBoostInfo.Instance!.Close();
         Assert.True(GameSetting.isPauseGame);

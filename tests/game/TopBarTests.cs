@@ -125,7 +125,7 @@ public sealed class TopBarTests : TopBarFixture
         const int useHearts = 23;
         Play();
         GameData.OnSetLevelUnlock(1, 60);
-        (GameSetting.isGamewin, GameSetting.isGameLose) = (state == "won", state == "lost");
+        if (state is "won" or "lost") GameSetting.EnterLevelState(state == "won" ? LevelState.Won : LevelState.Lost);
         if (state == "infinite hearts") GameConstan.AddInfinityHeart(10);
         if (isClosed)
         {

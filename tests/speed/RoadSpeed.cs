@@ -26,7 +26,7 @@ internal sealed class RoadSpeed(int level) : IMeasurement
         road.Enqueue(("title_to_map", static () => { }, static () => ManageLevel.Instance != null && !IsCovered));
         road.Enqueue(("map_to_level", () =>
         {
-            LevelRoad.Choose(level);
+            LevelStart.Choose(level);
             LoadingNew.LoadingData(GameConstan.id_MainScene);
         }, static () => GameManage.Instance != null && !IsCovered));
         road.Enqueue(("level_to_map", static () => LoadingNew.LoadingDataByName("SceneMap1"), static () => ManageLevel.Instance != null && !IsCovered));

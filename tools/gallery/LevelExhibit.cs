@@ -13,7 +13,7 @@ internal sealed class LevelExhibit(string name) : SceneExhibit(name)
     {
         ConnectDB.LoadDataGame();
         foreach (var lesson in MoreTutorialBase.KeysInLevels) DataManager.GetInstance().SetTutorial(lesson, 1);
-        LevelRoad.Choose(10);
+        LevelStart.Choose(10);
         if (state == Start) return;
         (GameSetting.TimeCreateCustomer, GameSetting.CUS_NUM, GameSetting.TIME_CUS) = (1, 12, 60);
         if (state == Likes) GameSetting.Type_Level = 3;

@@ -67,8 +67,8 @@ public class KitchenBuilder<TManager, TItem, TClock, TPlate>(int restaurant)
     /// <summary>The sounds of the stations with one number.</summary>
     protected virtual StationSound CreateSound(int number, List<ClockBase> clocks, GameObject place) => number switch
     {
-        0 => place.Add<ManageSoundJuice>(),
-        1 => place.Add<ManageSoundPan1>(),
+        0 => place.Add<ManageSoundJuice>(sound => sound.animCook = restaurant == 3 ? RigOf("machine") : null),
+        1 => place.Add<ManageSoundPan1>(sound => (sound.machine1, sound.machine2) = (RigOf("machine1"), RigOf("machine2"))),
         2 => place.Add<ManageSoundPan2>(),
         3 => place.Add<ManageSoundPan3>(),
         _ => place.Add<ManageSoundPan4>(),
@@ -85,6 +85,8 @@ public class KitchenBuilder<TManager, TItem, TClock, TPlate>(int restaurant)
     }
 
     protected static Vector2 Units(float x, float y) => new Vector2(x, y) / Picture.PixelsPerUnit;
+
+    private Rig? RigOf(string part) => named.GetValueOrDefault(part)?.Get<Rig>();
 
     private void Add(KitchenPart part, GameObject parent, ItemClickBase? around)
     {

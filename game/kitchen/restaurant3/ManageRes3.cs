@@ -3,7 +3,7 @@ namespace Talmoria;
 /// <summary>The seafood restaurant; lets its scene begin the level.</summary>
 public sealed class ManageRes3 : Component
 {
-    public void OpenFood() => GameSetting.isStartGame = true;
+    public void OpenFood() => GameSetting.EnterLevelState(LevelState.Playing);
 
     [Template("Restaurant3")]
     private static GameObject Restaurant3()

@@ -204,11 +204,12 @@ public class ClockBase : Component
             Dozadud();
             OnRevertClockImg();
             ImgClockFull.FillAmount = 0;
-            if (GameSetting.isNofire)
-            {
-                GameObject.SetActive(false);
-                return;
-            }
+        }
+        if (GameSetting.isNofire)
+        {
+            _clockEffect?.StopEffect();
+            GameObject.SetActive(false);
+            return;
         }
         if (TutorialManage.Instance is { isTutorial: true, CusCanGoToBar: false }) return;
         time += Clock.Delta;

@@ -49,8 +49,7 @@ public sealed partial class PauseGameControll
     private void ShowUiBoost(int id)
     {
         HidePause();
-        GameSetting.isPauseGame = false;
-        GameSetting.UnPauseGame();
+        GameSetting.PauseByPlayer(false);
         BoostGameplay.Instance?.InitPopupInfoBoost(id);
     }
 

@@ -23,20 +23,15 @@ public sealed partial class PauseGameControll
         HidePause();
         ForgetSteps();
         GameSetting.PlayAllAudio();
-        GameSetting.UnPauseGame();
-        GameSetting.isStartGame = GameSetting.isShowChane = GameSetting.isUsedChanceBoost = false;
-        GameSetting.ScorePlus = 0;
-        GameSetting.ResetGP();
+        GameSetting.EnterLevelState(LevelState.Left);
         PlayBooster.ChooseNone();
-        LevelScreen.CheckInfinityBoost();
-        LostLevel.PlayAgain();
+        LevelStart.Begin();
     }
 
     /// <summary>Leaves the running level, which costs a heart.</summary>
     public static void BackWorldMap()
     {
-        GameSetting.UnPauseGame();
-        GameSetting.ResetAddScoreBoost();
+        GameSetting.EnterLevelState(LevelState.Left);
         GameSetting.Num_LevelsTmp = GameSetting.Num_Levels;
         var data = DataManager.GetInstance();
         var stage = GameSetting.isPlayLevelExtra ? StageOfExtraJobs : data.GetLevelStage(GameSetting.IDWorldMap, GameSetting.Num_Levels);

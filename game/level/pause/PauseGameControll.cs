@@ -22,8 +22,7 @@ public sealed partial class PauseGameControll : Component
     {
         GameSetting.PlayAllAudio();
         AudioManage.instance.PlayButtonClick();
-        GameSetting.isPauseGame = false;
-        GameSetting.UnPauseGame();
+        GameSetting.PauseByPlayer(false);
         if (GameSetting.isGameLose) UIGameplayManager.Instance?.onShowGameLose();
         if (TopBar.instance is { under5s: true }) AudioManage.instance.PlayTimeClockSound();
         SetDataBoost();
@@ -53,8 +52,7 @@ public sealed partial class PauseGameControll : Component
     {
         GameSetting.StopAllAudio();
         AudioManage.instance.StopSound();
-        GameSetting.isPauseGame = true;
-        GameSetting.OnPauseGame();
+        GameSetting.PauseByPlayer(true);
         AudioManage.instance.PlayButtonClick();
         if (UIBoostInfo.userInteractBoostGamepause.Count == 0) UIBoostInfo.userInteractBoostGamepause.Add(nameof(TopBar.PauseGame));
         GameSetting.setAlphaBlack(imgBlack.GameObject, 0);

@@ -33,7 +33,6 @@ public sealed partial class GameLost : LevelScreen
     public void Replay()
     {
         CheckHeart();
-        GameSetting.isShowChane = false;
         if (GameConstan.GetHeart() <= 0 && !GameSetting.CheckImmortalHeart())
         {
             UIGameplayManager.Instance?.onShowWarningLose();
@@ -41,16 +40,9 @@ public sealed partial class GameLost : LevelScreen
         }
         if (onClickPlay) return;
         onClickPlay = true;
-        CheckInfinityBoost();
         AudioManage.instance.PlayButtonClick();
-        GameSetting.UnPauseGame();
-        GameSetting.isStartGame = false;
-        Common.LoadFoodPrice(GameSetting.IDRestaurant);
-        GameSetting.ResetGP();
-        StoredSettings.Delete("BurnCondition");
         GameObject.SetActive(false);
-        LostLevel.PlayAgain();
-        if (GameManage.Instance is { } level) level.time = 0;
+        LevelStart.Begin();
         AddScoreFoodFest.FallBack();
     }
 
@@ -71,11 +63,8 @@ public sealed partial class GameLost : LevelScreen
         EventDispatcher.Instance.AddListener(EventName.DestroyPopup, ComeBackFromShop);
     }
 
-    protected override void OnStart() => GameSetting.isShowChane = GameSetting.isUsedChanceBoost = false;
-
     protected override void OnEnable()
     {
-        GameSetting.ScorePlus = 0;
         isShopping = false;
         GameSetting.Num_LevelsTmp = GameSetting.Num_Levels;
         base.OnEnable();

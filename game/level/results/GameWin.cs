@@ -66,7 +66,7 @@ public sealed partial class GameWin : Component
         Fit();
         StartRoutine(Present());
         instance.Set(this);
-        GameSetting.isOnPause = true;
+        GameSetting.OnPauseGame();
         StopSoundClock.StopSound();
         GameSetting.CountWin++;
         SetData();
@@ -99,7 +99,6 @@ public sealed partial class GameWin : Component
         Screen.Resized -= Fit;
         EventDispatcher.Instance.Dispatch(EventName.ChangeActiveCoomingSoon, null);
         instance.Clear(this);
-        GameSetting.isOnPause = false;
         btnTaptpContinue.Click = null;
         SEtBackDefaul();
         StopAllRoutines();

@@ -34,7 +34,7 @@ public sealed partial class LevelFailed : PopupBase
     private static bool Settle()
     {
         if (GameSetting.isGameLose) return false;
-        GameSetting.isGameLose = true;
+        GameSetting.EnterLevelState(LevelState.Lost);
         var takesHeart = !GameSetting.CheckImmortalHeart();
         if (takesHeart) GameConstan.AddHeart(-1, false);
         GameSetting.CountLose++;

@@ -6,8 +6,6 @@ namespace Talmoria;
 public static class LostLevel
 {
     private const int HighestUpgrade = 3;
-    private const int MostStars = 3;
-    private const int TierOfExtraJobs = 4;
 
     /// <summary>Whether anything in the kitchen can still get better.</summary>
     public static bool CheckUpgrade() =>
@@ -21,22 +19,11 @@ public static class LostLevel
     /// <summary>The number of a level as players read it: with the stage that is to be won, or alone for an extra job.</summary>
     public static string Number(int stage) => GameSetting.isPlayLevelExtra ? $"{GameSetting.Num_Levels}" : $"{GameSetting.Num_Levels}-{stage + 1}";
 
-    /// <summary>Begins the level anew, for its next star.</summary>
-    public static void PlayAgain()
-    {
-        var tier = GameSetting.isPlayLevelExtra ? TierOfExtraJobs : Math.Min(MostStars, DataManager.GetInstance().GetLevelStage(GameSetting.IDWorldMap, GameSetting.Num_Levels) + 1);
-        ConnectDB.LoadInfoGameplay(GameSetting.Num_Levels, tier);
-        ConnectDB.LoadCusNum($"Cus_Order{GameSetting.IDRestaurant}{tier}", GameSetting.Num_Levels);
-        LoadingNew.LoadingData(GameConstan.id_MainScene);
-    }
-
     /// <summary>Gives the level up.</summary>
     public static void Leave()
     {
-        GameSetting.isShowChane = GameSetting.isUsedChanceBoost = false;
         AudioManage.instance.PlayButtonClose();
         GameSetting.Num_LevelsTmp = GameSetting.Num_Levels;
-        GameSetting.ResetGP();
         AddScoreFoodFest.FallBack();
         UIGameplayManager.Instance?.CheckBackMap();
     }

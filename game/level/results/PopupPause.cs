@@ -38,7 +38,6 @@ public sealed partial class PopupPause : PopupBase
         GameManage.Instance?.StopCountTimes();
         GameSetting.DestroyAllCus();
         HideWarning();
-        GameSetting.isShowChane = GameSetting.isUsedChanceBoost = false;
         PauseGameControll.BackWorldMap();
         if (UIBoostInfo.userInteractBoostGamepause is ["PauseGame"]) UIBoostInfo.userInteractBoostGamepause.Clear();
     }

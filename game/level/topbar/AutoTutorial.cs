@@ -38,7 +38,7 @@ public sealed class AutoTutorial : Component
     }
 
     private static bool IsResting =>
-        !GameSetting.isStartGame || GameSetting.isOnPause || GameSetting.isGamewin || GameSetting.isGameLose
+        GameSetting.LevelState != LevelState.Playing || GameSetting.isOnPause
         || GameSetting.isNeedTimer || GameSetting.isNeedCus || GameSetting.isNeedBoostChance || TutorialManage.Instance is { isTutorial: true };
 
     /// <summary>Takes the hint's hand away.</summary>

@@ -35,7 +35,7 @@ public sealed partial class TopBar : Component
     public void PauseGame()
     {
         AudioManage.instance.PlayButtonClick();
-        if (GameSetting.isPauseGame || GameSetting.isOnPause || GameSetting.isGameLose) return;
+        if (GameSetting.isOnPause || !GameSetting.IsLevelPlayed) return;
         PauseGameControll.isSleepGame = false;
         UIGameplayManager.Instance?.onShowGamePause();
     }
@@ -93,9 +93,9 @@ public sealed partial class TopBar : Component
     // Whoever leaves a running level and doesn't come back has lost its heart. For whoever does, it doesn't count as used.
     protected override void OnPause(bool isPause)
     {
-        if (isPause && !GameSetting.isGamewin)
+        if (isPause)
         {
-            if (GameSetting.isTruHeart || GameSetting.isGameLose || GameSetting.CheckImmortalHeart() || GameConstan.GetHeart() < 1) return;
+            if (GameSetting.isTruHeart || !GameSetting.IsLevelPlayed || GameSetting.CheckImmortalHeart() || GameConstan.GetHeart() < 1) return;
             GameSetting.isTruHeart = true;
             GameConstan.AddHeart(-1, false);
         }

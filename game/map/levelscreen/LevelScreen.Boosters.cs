@@ -30,15 +30,6 @@ public partial class LevelScreen
 
     public virtual void UsingBosster26() => Use(4);
 
-    /// <summary>Chooses what costs nothing now.</summary>
-    public static void CheckInfinityBoost()
-    {
-        foreach (var booster in PlayBooster.All)
-        {
-            if (booster.FreeTime > TimeSpan.Zero) booster.Choose(true);
-        }
-    }
-
     /// <summary>Tells what all boosters do.</summary>
     public static void ClickInforBoost()
     {

@@ -11,14 +11,9 @@ public partial class LevelScreen
         if (onClickPlay) return;
         onClickPlay = true;
         AudioManage.instance.PlayButtonNormalClick();
-        Common.LoadFoodPrice(GameSetting.IDRestaurant);
-        StoredSettings.Delete("BurnCondition");
-        (GameSetting.isStartGame, GameSetting.isOnPause, GameSetting.isPauseGame) = (false, false, false);
-        GameSetting.isShowChane = GameSetting.isUsedChanceBoost = false;
         GameSetting.isPlayLevelExtra = isLevelExtra;
         UIMapHandle.Instance?.SetPosMap();
-        CheckInfinityBoost();
-        LoadingNew.LoadingData(GameConstan.id_MainScene);
+        LevelStart.Begin();
         CheckPlayLevelBegin();
         (GameSetting.Current_Coins_Temp, GameSetting.Current_Gems_Temp) = (GameConstan.GetCoin(), GameConstan.GetGem());
         ByteBrewTracking.TrackLevelStart();

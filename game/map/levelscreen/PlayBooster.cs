@@ -17,6 +17,11 @@ internal sealed record PlayBooster(int Id, Func<bool> IsChosen, Action<bool> Cho
         new(26, static () => GameSetting.useBoost26, static on => GameSetting.useBoost26 = on, static () => ""),
     ];
 
+    private static readonly List<int> FreeInLevel = [];
+
+    /// <summary>Whether the running level uses it without taking one from the player.</summary>
+    public bool IsFreeInLevel => FreeInLevel.Contains(Id);
+
     public int UnlockLevel => GameSetting.LevelUnlockBoost[Id];
 
     public bool IsOpen => GameSetting.HasTutorial($"TUTORIAL_BOOST_{Id}") || GameData.CheckUnlockLevel(UnlockLevel);
@@ -33,9 +38,24 @@ internal sealed record PlayBooster(int Id, Func<bool> IsChosen, Action<bool> Cho
 
     private static DataCurrency Wallet => DataManager.GetInstance().m_DataCurrency;
 
+    /// <summary>Adds what costs nothing now to what the player has chosen. It stays free for the whole level, also when its time ends on the way there.</summary>
+    public static void ChooseFree()
+    {
+        FreeInLevel.Clear();
+        foreach (var booster in All)
+        {
+            if (booster.FreeTime <= TimeSpan.Zero) continue;
+            booster.Choose(true);
+            FreeInLevel.Add(booster.Id);
+        }
+    }
+
     /// <summary>The next level uses none of them.</summary>
     public static void ChooseNone()
     {
         foreach (var booster in All) booster.Choose(false);
     }
+
+    [OnGameStart]
+    private static void Reset() => FreeInLevel.Clear();
 }

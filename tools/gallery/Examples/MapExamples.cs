@@ -88,6 +88,6 @@ internal static class MapExamples
         Stand(open, open + 1, open - 1);
         GameSetting.LoadJsonTutorials();
         DataManager.GetInstance().SetLevelStage(1, level, stars);
-        LevelRoad.Choose(level);
+        LevelStart.Choose(level);
     }
 }

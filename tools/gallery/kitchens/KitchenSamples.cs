@@ -17,7 +17,7 @@ internal sealed partial class KitchenSamples : Component
             foreach (var keeper in kitchen.Keepers) keeper.MakeRoom(item);
         }
         kitchen.OpenClockJuice();
-        GameSetting.isStartGame = true;
+        GameSetting.EnterLevelState(LevelState.Playing);
         foreach (var (plate, dish) in kitchen.lstStorage.Zip(dishes))
         {
             if (dish == 0 || !plate.GameObject.ActiveInHierarchy) continue;
