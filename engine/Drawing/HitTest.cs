@@ -25,6 +25,18 @@ public static class HitTest
         }
     }
 
+    /// <summary>Whether a tap somewhere on an object would get to it or to something below it. Large areas often carry other things in their middle.</summary>
+    public static bool Reaches(GameObject gameObject)
+    {
+        var (middle, half) = (gameObject.Rect.Center, gameObject.Rect.Size * 0.45f);
+        ReadOnlySpan<Vector2> places = [Vector2.Zero, new(-1, -1), new(1, -1), new(-1, 1), Vector2.One];
+        foreach (var place in places)
+        {
+            if (At(gameObject.ToCanvas(middle + place * half))?.GameObject.IsBelow(gameObject) == true) return true;
+        }
+        return false;
+    }
+
     // Much waits beyond the edges, where bars can be.
     private static bool IsOnScreen(Vector2 point) => Math.Abs(point.X) <= Screen.Size.X / 2 && Math.Abs(point.Y) <= Screen.Size.Y / 2;
 

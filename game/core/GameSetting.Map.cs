@@ -26,10 +26,8 @@ public static partial class GameSetting
     /// <summary>The restaurant to which the map shall scroll; 0 for none.</summary>
     public static int ChooseRes { get; set; }
 
-    /// <summary>Where the maps stood.</summary>
-    public static Vector2 PosGripSceneMap1 { get; set; }
-
-    public static Vector2 PosGripSceneMap2 { get; set; }
+    /// <summary>Where the maps of the worlds stood.</summary>
+    public static Dictionary<int, Vector2> PosGripSceneMap { get; set; } = null!;
 
     /// <summary>The group of levels whose keys were counted last.</summary>
     public static int LevelStartGroupKey { get; set; }
@@ -58,6 +56,6 @@ public static partial class GameSetting
     {
         NumLevelClick = maxLevelWorld = idLevelEffectGroup = ChooseRes = LevelStartGroupKey = LevelEndGroupKey = 0;
         isEffect3star = isTapingLandmark = SeclectMap = false;
-        (ShowTagSelectLevel, PosGripSceneMap1, PosGripSceneMap2) = (2, Vector2.Zero, Vector2.Zero);
+        (ShowTagSelectLevel, PosGripSceneMap) = (2, []);
     }
 }

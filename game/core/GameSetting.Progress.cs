@@ -50,12 +50,7 @@ public static partial class GameSetting
     public static void SetLevelStartEndGroup(int currentLevel)
     {
         var level = currentLevel == 0 ? LevelFindKey : currentLevel;
-        IDResTracking = IDWorldMap switch
-        {
-            1 => level <= 10 ? 1 : level <= 30 ? 2 : level <= 60 ? 3 : 4,
-            2 => level <= 30 ? 5 : level <= 60 ? 6 : level <= 90 ? 7 : 8,
-            _ => IDResTracking,
-        };
+        IDResTracking = MapData.RestaurantAt(IDWorldMap, level);
         LevelStartGroup = level / 10 * 10 + 1;
         LevelEndGroup = LevelStartGroup + 10;
     }
@@ -64,11 +59,8 @@ public static partial class GameSetting
     public static bool CheckFullStarGroup(int idWorldMap, int level) => HasAllStars(IDWorldMap, level / 10 * 10 + 1, 10);
 
     /// <summary>Whether all levels of a restaurant of the current world have three stars.</summary>
-    public static bool CheckFullStarRes(int IDRes)
-    {
-        var isHere = IDRes <= 4 ? IDWorldMap == 1 : IDRes <= 8 ? IDWorldMap == 2 : IDWorldMap > 2;
-        return isHere && ResMap.dicRestaurant.TryGetValue(IDRes, out var restaurant) && restaurant.maxLevelRes > 0 && HasAllStars(IDWorldMap, restaurant.LevelStart, restaurant.maxLevelRes);
-    }
+    public static bool CheckFullStarRes(int IDRes) =>
+        MapData.WorldOf(IDRes) == IDWorldMap && ResMap.dicRestaurant.TryGetValue(IDRes, out var restaurant) && restaurant.maxLevelRes > 0 && HasAllStars(IDWorldMap, restaurant.LevelStart, restaurant.maxLevelRes);
 
     public static bool CheckKeyDone(int mapId, int levelId) => DataManager.GetInstance().GetLevelStage(mapId, levelId) >= ConnectDB.GetKeyLevel(levelId, mapId);
 

@@ -14,6 +14,9 @@ public sealed partial class GameManage
     /// <summary>The broken rule is being shown; what follows comes by itself.</summary>
     private Routine? judgement;
 
+    /// <summary>The broken rule is being shown; no lesson begins meanwhile.</summary>
+    public bool IsJudging => judgement is { IsRunning: true };
+
     /// <summary>The rule of the level if it was broken.</summary>
     public static LEVEL_TYPE BrokenRule => GameSetting.Condition_Level switch
     {
@@ -118,11 +121,11 @@ public sealed partial class GameManage
     private void Judge(LEVEL_TYPE rule)
     {
         GameSetting.OnPauseGame();
-        if (judgement is { IsRunning: true } || (GameSetting.isShowChane && !GameSetting.isUsedChanceBoost)) return;
+        if (IsJudging || (GameSetting.isShowChane && !GameSetting.isUsedChanceBoost)) return;
         if (TutorialManage.Instance is { } overlay)
         {
-            overlay.SetBlockInput(true, null);
-            overlay.isTutorial = false;
+            overlay.EndLesson();
+            overlay.SetBlockInput(true);
             overlay.ShowFocus(rule == LEVEL_TYPE.NO_BURN ? TakeBurningStation() : null);
         }
         if (TopBar.instance is { } bar)

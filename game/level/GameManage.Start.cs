@@ -15,7 +15,7 @@ public sealed partial class GameManage
     /// <summary>Opens the kitchen, which then begins the level.</summary>
     public void LoadGame()
     {
-        if (GameSetting.IsLevelHasTutorials()) TutorialManage.Instance?.SetBlockInput(true, null);
+        if (GameSetting.IsLevelHasTutorials()) TutorialManage.Instance?.SetBlockInput(true);
         StartRoutine(WaitLoadGame());
     }
 

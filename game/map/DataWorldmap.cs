@@ -24,7 +24,7 @@ public sealed class DataWorldmap : DataManagerBase
     /// <summary>The level at which the path is barred until enough keys are found.</summary>
     public int KeyUnlock
     {
-        get => GetInt("level_key_lock", GameSetting.IDWorldMap == 1 ? 3 : 11);
+        get => GetInt("level_key_lock", Id == 1 ? 3 : 11);
         set => SetInt("level_key_lock", value);
     }
 
@@ -37,7 +37,7 @@ public sealed class DataWorldmap : DataManagerBase
 
     public int Coins
     {
-        get => GetInt("map_coin", GameSetting.IDWorldMap == 1 ? 200 : 0);
+        get => GetInt("map_coin", Id == 1 ? 200 : 0);
         set => SetInt("map_coin", value);
     }
 

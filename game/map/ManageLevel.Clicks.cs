@@ -18,10 +18,16 @@ public sealed partial class ManageLevel
     public GameObject? Cook { get; set; }
 
     /// <summary>Shows the player's progress as it is now.</summary>
-    public void ReUpdateUI()
+    public void ReUpdateUI() => ReUpdateUI(int.MaxValue);
+
+    /// <summary>Does so for all but the levels from one on, which still have to open.</summary>
+    public void ReUpdateUI(int firstClosed)
     {
         PlaceCook();
-        foreach (var node in Nodes.Values) node.Get<DragSelectLevel>()?.UpdateLevelStatus();
+        foreach (var (level, node) in Nodes)
+        {
+            if (level < firstClosed) node.Get<DragSelectLevel>()?.UpdateLevelStatus();
+        }
         foreach (var sight in Sights) sight.Refresh();
     }
 

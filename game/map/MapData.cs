@@ -23,6 +23,17 @@ public sealed class MapData
 
     public int versionDown { get; set; }
 
+    /// <summary>The world in which a restaurant stands; the last one for restaurants that no world has.</summary>
+    public static int WorldOf(int restaurant) => map.Values.FirstOrDefault(world => world.ResStart <= restaurant && restaurant <= world.ResEnd)?.id ?? map.Keys.Max() + 1;
+
+    /// <summary>The restaurants of a world in their order.</summary>
+    public static IEnumerable<Restaurant> RestaurantsOf(int world) =>
+        map.TryGetValue(world, out var row) ? Enumerable.Range(row.ResStart, row.ResEnd - row.ResStart + 1).Select(static id => ResMap.dicRestaurant.GetValueOrDefault(id)).OfType<Restaurant>() : [];
+
+    /// <summary>The restaurant to which a level of a world belongs; its first one before all levels.</summary>
+    public static int RestaurantAt(int world, int level) =>
+        RestaurantsOf(world).LastOrDefault(restaurant => restaurant.LevelStart <= level)?.id ?? map.GetValueOrDefault(world)?.ResStart ?? 1;
+
     [OnGameStart]
     private static void Reset() => worlds = null;
 }

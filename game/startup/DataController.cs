@@ -34,16 +34,7 @@ public sealed class DataController : Component
     }
 
     /// <summary>The restaurant in which a player of a world works.</summary>
-    public static int GetIDRes(int idWorld)
-    {
-        var open = DataManager.GetInstance().GetDataWorld(idWorld).UnlockState;
-        return idWorld switch
-        {
-            1 => open <= 15 ? 1 : open <= 35 ? 2 : open <= 65 ? 3 : 4,
-            2 => open <= 30 ? 5 : open <= 60 ? 6 : open <= 90 ? 7 : 8,
-            _ => 1,
-        };
-    }
+    public static int GetIDRes(int idWorld) => MapData.RestaurantAt(idWorld, DataManager.GetInstance().GetDataWorld(idWorld).UnlockState);
 
     protected override void OnEnable()
     {

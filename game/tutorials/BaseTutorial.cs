@@ -38,7 +38,7 @@ public sealed partial class BaseTutorial : Component
         {
             foreach (var seat in SeatOrder) GameManage.Instance!.lstBar[seat].ObjCustomerCurrent?.StatusObj.TimeLest.SetTimeCupcake();
             running = StartRoutine(AdvanceAfter(0.3f));
-            TutorialManage.Instance!.isTutorial = true;
+            TutorialManage.Instance!.Take(this);
             return;
         }
         for (var plate = 0; plate < first.FoodInit.Count; plate++) TutorialManage.InitFoodStorge(plate, first.FoodInit[plate]);
@@ -63,11 +63,11 @@ public sealed partial class BaseTutorial : Component
     private void Show()
     {
         var (overlay, now) = (TutorialManage.Instance!, lesson.StepTutorialLevel[step]);
-        overlay.OnClear();
-        overlay.isTutorial = true;
+        overlay.Take(this);
+        overlay.Clear();
         overlay.CusCanGoToBar = now.isShowBlur == 0;
         overlay.DontMoveCus = now.DontMoveCus == 1;
-        overlay.SetBlockInput(now.isShowBlur != 0, now is { idClick: 0, WaitNextStep: 0 } ? Act : null);
+        overlay.Block(now.isShowBlur != 0, now is { idClick: 0, WaitNextStep: 0 } ? Act : null);
         if (now.ShowConverstion != 0) overlay.SetConversation(new Vector2(now.converPos[0], now.converPos[1]), Localization.Translate(now.keyI2), now is { idClick: 0, WaitNextStep: 0 });
         running?.Stop();
         running = StartRoutine(ShowFocus(now));
@@ -83,7 +83,7 @@ public sealed partial class BaseTutorial : Component
         }
         else if (now is { idClick: not 0, WaitNextStep: 0 })
         {
-            TutorialManage.Instance!.SetBlockInput(true, Act);
+            TutorialManage.Instance!.Block(true, Act);
         }
         if (now.WaitNextStep == 0) yield break;
         yield return Wait.For(StartRoutine(AdvanceAfter(TimeOf(now))));
@@ -117,8 +117,8 @@ public sealed partial class BaseTutorial : Component
             case 6: BoostGameplay.Instance?.UsingBoost4(); break;
             case 9: (PositionTarget.Plate(place) as StorageRes8)?.CookPizza(); break;
         }
-        TutorialManage.Instance!.OnClear();
-        TutorialManage.Instance.SetBlockInput(true, null);
+        TutorialManage.Instance!.Clear();
+        TutorialManage.Instance.Block(true, null);
         if (now.isFinish == 1 || step == lesson.StepTutorialLevel.Count - 1)
         {
             CompleteTutorial();
@@ -139,10 +139,7 @@ public sealed partial class BaseTutorial : Component
     private void CompleteTutorial()
     {
         GameSetting.SetTutorial(Key, 1);
-        GameManage.Instance?.SetTimeDelayCusLastTus();
-        var overlay = TutorialManage.Instance!;
-        overlay.OnClear();
-        overlay.isTutorial = overlay.CusCanGoToBar = false;
-        Destroy();
+        if (GameSetting.IDRestaurant == 1) GameManage.Instance?.SetTimeDelayCusLastTus();
+        TutorialManage.Instance!.EndLesson();
     }
 }

@@ -25,11 +25,7 @@ public sealed partial class MoreTutorialBase
     }
 
     // The effect stands still until the player taps.
-    private IEnumerator<Wait> TutorialMaxCombo()
-    {
-        yield return Wait.For(StartRoutine(Explain(PosTarget.comboMax)));
-        if (Alive(TopBar.instance?.animMaxCombo)) TopBar.instance.animMaxCombo.TimeScale = 1;
-    }
+    private IEnumerator<Wait> TutorialMaxCombo() => Explain(PosTarget.comboMax);
 
     private IEnumerator<Wait> TutorialCondition()
     {

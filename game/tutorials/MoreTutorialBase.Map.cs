@@ -55,7 +55,7 @@ public sealed partial class MoreTutorialBase
 
     private IEnumerator<Wait> TutorialInfinityHeart()
     {
-        var gift = Gift(Node(HeartLevel), REWARD_TYPE.HeartIntiny);
+        gift = Gift(Node(HeartLevel), REWARD_TYPE.HeartIntiny);
         yield return Wait.For(StartRoutine(Ask(0, () => gift, true)));
         if (isTapped)
         {
@@ -66,14 +66,13 @@ public sealed partial class MoreTutorialBase
             yield return Wait.For(StartRoutine(Ask(1, static () => TopBarMap.Instance?.Hearts, false)));
             ManageLevel.Instance?.ClickLevel(HeartLevel);
         }
-        gift?.Destroy();
     }
 
     // A booster lies at the level where it opens. The player takes it, and chooses it before the level when it is used there.
     private IEnumerator<Wait> TutorialBoot(int number, BOOST_TYPE booster, int count, PosTarget? slot)
     {
         var level = GameSetting.LevelUnlockBoost[number];
-        var gift = Gift(Node(level), (REWARD_TYPE)number);
+        gift = Gift(Node(level), (REWARD_TYPE)number);
         yield return Wait.For(StartRoutine(Ask(0, () => gift, true)));
         if (isTapped)
         {
@@ -87,7 +86,6 @@ public sealed partial class MoreTutorialBase
                 if (isTapped) ChooseBooster(number);
             }
         }
-        gift?.Destroy();
     }
 
     private static void ChooseBooster(int number)

@@ -10,13 +10,16 @@ public sealed partial class MoreTutorialBase
         if (GameSetting.Num_Levels == 16) return Unless("TUTORIAL_LEVEL11", TypeMoreTutorial.TutorialLevel11);
         return GameData.OnGetLevel(1) switch
         {
-            5 => Unless("TUTORIAL_UPGRADE", TypeMoreTutorial.TutorialUpgrade),
+            5 when CanBuyAny() => Unless("TUTORIAL_UPGRADE", TypeMoreTutorial.TutorialUpgrade),
             8 when CanBuyBoth() => Unless("TUTORIAL_UPGRADE2", TypeMoreTutorial.Upgrade2),
             _ => null,
         };
     }
 
     private static TypeMoreTutorial? Unless(string key, TypeMoreTutorial type) => GameSetting.HasTutorial(key) ? null : type;
+
+    private static bool CanBuyAny() => ConnectDB.GetUpgradeRes(1).Any(static item =>
+        item.Value[0].levelUnlock <= GameData.OnGetLevel(1) && DataManager.GetInstance().GetItemUpgradeData(1, item.Key) is var level && level < item.Value.Count && item.Value[level].PriceCoin <= GameConstan.GetCoin());
 
     // Both things are as they were at first, and there are coins for both.
     private static bool CanBuyBoth()

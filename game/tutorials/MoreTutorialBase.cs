@@ -10,13 +10,14 @@ public sealed partial class MoreTutorialBase : Component
     private const float BubbleDistance = 115;
     private const float BubbleSide = 340;
 
-    private sealed record Script(string Key, Func<MoreTutorialBase, IEnumerator<Wait>> Steps);
+    /// <summary>A lesson: what remembers that it was learned, what happens in it, and whether it can be given now, if that isn't always so.</summary>
+    private sealed record Script(string Key, Func<MoreTutorialBase, IEnumerator<Wait>> Steps, Func<bool>? IsPossible = null);
 
     private static readonly Dictionary<TypeMoreTutorial, Script> Scripts = new()
     {
         [TypeMoreTutorial.TutorialBurn] = new("Tutorial_burn", static lesson => lesson.TutorialBurn()),
-        [TypeMoreTutorial.TutorialTips] = new("TUTORIAL_TIPS", static lesson => lesson.Explain(PosTarget.coinTips)),
-        [TypeMoreTutorial.TutorialMaxCombo] = new(MaxCombo, static lesson => lesson.TutorialMaxCombo()),
+        [TypeMoreTutorial.TutorialTips] = new("TUTORIAL_TIPS", static lesson => lesson.Explain(PosTarget.coinTips), IsLevelRunning),
+        [TypeMoreTutorial.TutorialMaxCombo] = new(MaxCombo, static lesson => lesson.TutorialMaxCombo(), IsLevelRunning),
         [TypeMoreTutorial.TutorialCondition] = new("", static lesson => lesson.TutorialCondition()),
         [TypeMoreTutorial.TutorialNeedMoreTime] = new("Tutorial_need_time", static lesson => lesson.TutorialNeedMore(PosTarget.modeTopBar)),
         [TypeMoreTutorial.TutorialNeedMoreCus] = new("Tutorial_need_cus", static lesson => lesson.TutorialNeedMore(PosTarget.TxtCoinTopBar)),
@@ -42,6 +43,7 @@ public sealed partial class MoreTutorialBase : Component
 
     private List<StepTutorial> steps = [];
     private string key = "";
+    private GameObject? gift;
     private bool isTapped;
     private bool isLeft;
 
@@ -64,11 +66,22 @@ public sealed partial class MoreTutorialBase : Component
     /// <summary>Ends the lesson and gives the screen back.</summary>
     public void OnFinish()
     {
-        if (TutorialManage.Instance is { } overlay)
-        {
-            overlay.OnClear();
-            overlay.isTutorial = overlay.TutorialBurn = false;
-        }
+        if (TutorialManage.Instance is { } overlay && overlay.Lesson == this) overlay.EndLesson();
+        else if (Alive(this)) Leave();
+    }
+
+    // What a lesson has stopped or laid out goes with it, however it ends.
+    protected override void OnDestroy()
+    {
+        gift?.Destroy();
+        if (key == MaxCombo && TopBar.instance?.animMaxCombo is { } effect && Alive(effect)) effect.TimeScale = 1;
+    }
+
+    private static bool IsLevelRunning() => GameSetting.LevelState == LevelState.Playing && !GameSetting.isOnPause;
+
+    private void Leave()
+    {
+        TutorialManage.Instance?.OnClear();
         Destroy();
     }
 
@@ -76,15 +89,15 @@ public sealed partial class MoreTutorialBase : Component
 
     private IEnumerator<Wait> Run(TypeMoreTutorial type)
     {
-        yield return Wait.Until(() => GameLoop.Find<BaseTutorial>() == null && GameLoop.Find<MoreTutorialBase>() == this);
+        yield return Wait.Until(() => GameLoop.Find<BaseTutorial>() == null && GameLoop.Find<MoreTutorialBase>() == this && GameManage.Instance is not { IsJudging: true });
         var script = Scripts[type];
         key = type == TypeMoreTutorial.TutorialCondition ? RuleKey ?? "" : script.Key;
         steps = ConnectDB.Read<List<MyArray>>("MoreTutorialGP").Find(entry => entry.Type == type.ToString())?.StepTutorial ?? [];
-        if (TutorialManage.Instance is { } overlay && steps.Count > 0 && !GameSetting.HasTutorial(key))
+        if (TutorialManage.Instance is { } overlay && steps.Count > 0 && !GameSetting.HasTutorial(key) && script.IsPossible?.Invoke() != false)
         {
-            overlay.OnClear();
-            overlay.isTutorial = true;
-            overlay.SetBlockInput(true, null);
+            overlay.Take(this);
+            overlay.Clear();
+            overlay.Block(true, null);
             yield return Wait.For(StartRoutine(script.Steps(this)));
         }
         OnFinish();
@@ -97,8 +110,8 @@ public sealed partial class MoreTutorialBase : Component
     {
         isTapped = isLeft = false;
         var overlay = TutorialManage.Instance!;
-        overlay.OnClear();
-        overlay.SetBlockInput(true, null);
+        overlay.Clear();
+        overlay.Block(true, null);
         var giveUp = Clock.UnscaledTime + LongestWait;
         yield return Wait.Until(() => place() != null || Clock.UnscaledTime > giveUp);
         if (place() is not { } target || step >= steps.Count) yield break;
@@ -107,12 +120,12 @@ public sealed partial class MoreTutorialBase : Component
         var record = steps[step];
         if (text.Length == 0) text = Localization.Translate(record.Text);
         overlay.SetTarget(target, points ? () => isTapped = true : null, points);
-        overlay.SetBlockInput(true, canLeave ? () => isLeft = true : points ? null : () => isTapped = true);
+        overlay.Block(true, canLeave ? () => isLeft = true : points ? null : () => isTapped = true);
         if (record.ShowConverstion == 1 || !points) overlay.SetConversation(PlaceBubble(target, record), text, !points);
         yield return Wait.Until(() => isTapped || isLeft || !Alive(target) || !target.ActiveInHierarchy);
         if (isTapped) AudioManage.instance.PlayButtonNormalClick();
-        overlay.OnClear();
-        overlay.SetBlockInput(true, null);
+        overlay.Clear();
+        overlay.Block(true, null);
     }
 
     // The tap does what the button at that place does.

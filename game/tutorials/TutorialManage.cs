@@ -7,10 +7,14 @@ public sealed partial class TutorialManage : Component
 
     private GameObject panelBlock = null!;
     private Action? callback;
+    private Component? lesson;
 
     public static TutorialManage? Instance => instance.Value;
 
     public bool isTutorial { get; set; }
+
+    /// <summary>The lesson that has the overlay now.</summary>
+    public Component? Lesson => Alive(lesson) ? lesson : null;
 
     /// <summary>The lesson tells about burnt food; all stations wait.</summary>
     public bool TutorialBurn { get; set; }
@@ -36,22 +40,50 @@ public sealed partial class TutorialManage : Component
             overlay.panelBlock.Add<Blocker>(blocker => blocker.Click = () => overlay.callback?.Invoke());
             overlay.BuildFocus(root);
             overlay.BuildConversation(root);
-            overlay.OnClear();
+            overlay.Clear();
         });
     }
 
-    /// <summary>Keeps all taps from what lies below, or lets them through again; a tap anywhere runs the callback.</summary>
-    public TutorialManage SetBlockInput(bool isBlock, Action? callback)
+    /// <summary>Gives the overlay to a lesson; the one that had it ends.</summary>
+    public void Take(Component next)
+    {
+        if (Lesson != next) EndLesson();
+        (lesson, isTutorial) = (next, true);
+    }
+
+    /// <summary>Ends the lesson that runs, wherever it stands, and lets the player go on.</summary>
+    public void EndLesson()
+    {
+        var ended = Lesson;
+        lesson = null;
+        Clear();
+        isTutorial = TutorialBurn = CusCanGoToBar = false;
+        ended?.Destroy();
+    }
+
+    /// <summary>Keeps all taps from what lies below, or lets them through again. A lesson that runs decides that alone.</summary>
+    public void SetBlockInput(bool isBlock)
+    {
+        if (Lesson == null) Block(isBlock, null);
+    }
+
+    /// <summary>Takes everything away, unless it belongs to a lesson.</summary>
+    public void OnClear()
+    {
+        if (Lesson == null) Clear();
+    }
+
+    /// <summary>For the lesson itself: keeps all taps from what lies below; a tap anywhere runs the callback.</summary>
+    internal void Block(bool isBlock, Action? callback)
     {
         panelBlock.SetActive(isBlock);
         this.callback = callback;
-        return this;
     }
 
-    /// <summary>Takes everything away. The lesson itself goes on.</summary>
-    public void OnClear()
+    /// <summary>For the lesson itself: takes away what the last step has shown.</summary>
+    internal void Clear()
     {
-        SetBlockInput(false, null);
+        Block(false, null);
         ClearFocus();
         ClearConversation();
         DontMoveCus = false;

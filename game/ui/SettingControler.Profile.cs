@@ -5,11 +5,6 @@ public sealed partial class SettingControler
 {
     public void ClickbtnChangeprofile()
     {
-        if (DataLoginUtils.SyncUserId == 0)
-        {
-            UIController.Instance?.InitPopupWarning(3, btnChangeProfile, Localization.Translate("Social/UNEXPECTED_ERROR_MSG"), new Vector2(0, 75), 2);
-            return;
-        }
         AudioManage.instance.PlayButtonNormalClick();
         if (!IsOnline()) return;
         UIController.Instance?.InitChangeProfile();
@@ -47,6 +42,9 @@ public sealed partial class SettingControler
 
     private void ShowProfile()
     {
+        var isKnown = DataLoginUtils.SyncUserId != 0;
+        txtUserId.GameObject.SetActive(isKnown);
+        btnChangeProfile.SetActive(isKnown && GameData.OnGetLevel(1) >= GameSetting.LEVEL_UNLOCK_EDIT);
         txtUserName.Text = DataLoginUtils.SyncFullName;
         if (txtUserName.Text.Length == 0) txtUserId.GameObject.AnchoredPosition = txtUserId.GameObject.AnchoredPosition with { Y = 0 };
         avt.SetUI(DataLoginUtils.SyncUserId, 0, 0);

@@ -107,7 +107,6 @@ public sealed partial class UpgradeController : PopupBase
     {
         instance.Set(this);
         isClosePopup = false;
-        GameSetting.IDRestaurant = OpenKitchen(GameSetting.IDRestaurant);
         GameSetting.CheckLoadBundleRes(GameSetting.IDRestaurant);
         GameSetting.setAlphaBlack(imgBlack.GameObject, 0);
         if (UIMapHandle.Instance != null) EventDispatcher.Instance.Dispatch(EventName.HideNavi, null);
@@ -128,12 +127,6 @@ public sealed partial class UpgradeController : PopupBase
         ActiveInfo(false);
     }
 
-    // A tap on a restaurant that isn't open yet has made it the current one; then the last open one before it is shown.
-    private static int OpenKitchen(int restaurant)
-    {
-        var open = KeyLock.RestaurantsOf(GameSetting.IDWorldMap).Select(static row => row.id).Where(KeyLock.IsOpen).ToArray();
-        return open.Length == 0 || open.Contains(restaurant) ? Math.Max(1, restaurant) : open.LastOrDefault(id => id < restaurant, open[0]);
-    }
 
     private void SelectTab(int tab)
     {

@@ -46,7 +46,7 @@ public sealed class CarelessPlayerTests
             GameData.OnSetLevelUnlock(GameSetting.IDWorldMap, last);
             for (var won = 1; won < last; won++) DataManager.GetInstance().SetLevelStage(GameSetting.IDWorldMap, won, 1 + won % 3);
             DataManager.GetInstance().GetDataWorld(GameSetting.IDWorldMap).TotalKeys = last;
-            foreach (var restaurant in KeyLock.RestaurantsOf(GameSetting.IDWorldMap).Where(restaurant => restaurant.LevelStart < last)) DataManager.GetInstance().GetDataRes(restaurant.id).UnlockRes = "ok";
+            foreach (var restaurant in MapData.RestaurantsOf(GameSetting.IDWorldMap).Where(restaurant => restaurant.LevelStart < last)) DataManager.GetInstance().GetDataRes(restaurant.id).UnlockRes = "ok";
         }
     }
 

@@ -72,7 +72,9 @@ public sealed class ChancePauseTests : ResultsFixture
         var (level, hearts, coins) = (Level, Hearts, Coins);
         (GameSetting.Current_Coins, GameSetting.CUS_NUM) = (earned, 1);
         Assert.True(Game.RunUntil(static () => GameSetting.CUS_NUM == 0, 5));
-        Escape();
+        GameLoop.Pause(true);
+        GameLoop.Pause(false);
+        Game.Step(2);
         Tap(Button(way));
         if (way == "home") GameLoop.Find<PopupPause>()!.btnYes();
         Assert.True(Game.RunUntil(() => GameManage.Instance != level && (GameSetting.isStartGame || ManageLevel.Instance != null), 20));

@@ -27,7 +27,7 @@ public sealed class ProgressRoadTests : IDisposable
             Begin(world);
             while (Stage(KeyLock.LastLevel) == 0) Go(new Random(order * 1000 + KeyLock.Keys + Stars(world)), giftKeys, patience);
             Assert.Equal((KeyLock.LastLevel, KeyLock.Kind.None), (KeyLock.Level, KeyLock.Present));
-            Assert.All(KeyLock.RestaurantsOf(world), static restaurant => Assert.True(KeyLock.IsOpen(restaurant.id)));
+            Assert.All(MapData.RestaurantsOf(world), static restaurant => Assert.True(KeyLock.IsOpen(restaurant.id)));
         }
     }
 
@@ -66,10 +66,11 @@ public sealed class ProgressRoadTests : IDisposable
     }
 
     [Fact]
-    public void A_later_world_whose_lock_was_read_too_early_can_still_be_opened()
+    public void A_later_world_with_the_lock_of_the_first_can_still_be_opened()
     {
         GameSetting.IDWorldMap = 1;
-        Assert.Equal(3, Data.GetDataWorld(2).KeyUnlock);
+        Assert.Equal(11, Data.GetDataWorld(2).KeyUnlock);
+        Data.GetDataWorld(2).KeyUnlock = 3;
         GameSetting.IDWorldMap = 2;
         KeyLock.Enter(2);
         Assert.Equal((11, 1), (KeyLock.Level, GameData.OnGetLevel(2)));
@@ -105,7 +106,7 @@ public sealed class ProgressRoadTests : IDisposable
         var save = Data.GetDataWorld(world);
         save.DeleteAll();
         save.dataLevelStage.DeleteAll();
-        foreach (var restaurant in KeyLock.RestaurantsOf(world)) Data.GetDataRes(restaurant.id).DeleteAll();
+        foreach (var restaurant in MapData.RestaurantsOf(world)) Data.GetDataRes(restaurant.id).DeleteAll();
         KeyLock.Enter(world);
     }
 
@@ -121,7 +122,7 @@ public sealed class ProgressRoadTests : IDisposable
     {
         if (chance.NextSingle() < giftKeys) Data.AddWorldmapKeys(GameSetting.IDWorldMap, chance.Next(1, 4));
         var playable = KeyLock.IsClosed(GameSetting.IDWorldMap) ? [] : Enumerable.Range(1, GameData.OnGetLevel(0)).Where(static level => (level < KeyLock.Level || KeyLock.Present == KeyLock.Kind.None) && Stage(level) < 3).ToArray();
-        var closed = KeyLock.RestaurantsOf(GameSetting.IDWorldMap).FirstOrDefault(KeyLock.CanOpen);
+        var closed = MapData.RestaurantsOf(GameSetting.IDWorldMap).FirstOrDefault(KeyLock.CanOpen);
         var canOpen = closed != null || KeyLock.HasKeys && KeyLock.Present is (KeyLock.Kind.GiftBox or KeyLock.Kind.Landmark);
         Assert.True(canOpen || playable.Length > 0, $"stuck at {KeyLock.Level} with {KeyLock.Keys} keys");
         if (!canOpen || playable.Length > 0 && chance.NextSingle() < patience)

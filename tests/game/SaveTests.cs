@@ -124,7 +124,7 @@ public sealed class SaveTests : IDisposable
         GameConstan.AddCoin("Spent", "", "", -250, false);
         GameConstan.AddCoin("Earned", "", "", 30, false, true, 2);
         GameConstan.AddGem("Spent", "", "", -5, false);
-        Assert.Equal((-50, 230, 0), (GameConstan.GetCoin(), GameConstan.GetCoin(true, 2), GameConstan.GetGem()));
+        Assert.Equal((-50, 30, 0), (GameConstan.GetCoin(), GameConstan.GetCoin(true, 2), GameConstan.GetGem()));
     }
 
     [Fact]

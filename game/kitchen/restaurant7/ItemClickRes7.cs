@@ -19,6 +19,7 @@ public sealed class ItemClickRes7 : ItemClickBase
     public override void RestaurantAction()
     {
         base.RestaurantAction();
+        if (TypePos is >= TypeMovePos.PAN1 and <= TypeMovePos.PAN6) AudioManage.instance.PlayFoodClick();
         switch (TypePos)
         {
             case >= TypeMovePos.PAN1 and <= TypeMovePos.PAN3: this.TapPan(GetMeat); break;

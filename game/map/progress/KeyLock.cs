@@ -52,12 +52,8 @@ public static class KeyLock
     /// <summary>The rewards that wait at a level; null when the table has none there.</summary>
     public static ItemRewardBox? BoxAt(int level) => ConnectDB.dicRewardBox.GetValueOrDefault(GameSetting.IDWorldMap)?.Find(box => box.Level == level);
 
-    /// <summary>The restaurants of a world in their order.</summary>
-    public static IEnumerable<Restaurant> RestaurantsOf(int world) =>
-        MapData.map.TryGetValue(world, out var row) ? Enumerable.Range(row.ResStart, row.ResEnd - row.ResStart + 1).Select(static id => ResMap.dicRestaurant.GetValueOrDefault(id)).OfType<Restaurant>() : [];
-
     /// <summary>The restaurant that begins at a level of the current world.</summary>
-    public static Restaurant? RestaurantAt(int level) => RestaurantsOf(GameSetting.IDWorldMap).FirstOrDefault(restaurant => restaurant.LevelStart == level);
+    public static Restaurant? RestaurantAt(int level) => MapData.RestaurantsOf(GameSetting.IDWorldMap).FirstOrDefault(restaurant => restaurant.LevelStart == level);
 
     public static bool IsOpen(int restaurant) => restaurant == 1 || DataManager.GetInstance().GetDataRes(restaurant).UnlockRes.Length > 0;
 
@@ -73,7 +69,7 @@ public static class KeyLock
     {
         var save = DataManager.GetInstance().GetDataWorld(world);
         if (save.UnlockState < 1) save.UnlockState = 1;
-        // The lock may have been read while another world was the current one, which has its first gate elsewhere.
+        // Older saves may hold the first gate of the first world here.
         if (IsClosed(world) && save.KeyUnlock < FirstGateOfLaterWorlds) save.KeyUnlock = FirstGateOfLaterWorlds;
     }
 

@@ -68,8 +68,9 @@ public sealed partial class ManageLevel
         {
             OpenLevelScreen(Open);
         }
-        else if (DataManager.GetInstance().GetDataWorld(GameSetting.IDWorldMap).RewardWorld == 0)
+        else if (DataManager.GetInstance().GetDataWorld(GameSetting.IDWorldMap).RewardWorld == 0 && (!StoredSettings.Has(WorldOffered) || FirstWithoutStars() == null))
         {
+            StoredSettings.SetInt(WorldOffered, 1);
             Scroll(KeyLock.LastLevel, 0.5f);
             UIMapHandle.Instance?.OnShowUnlockWorld();
         }
@@ -86,12 +87,12 @@ public sealed partial class ManageLevel
     /// <summary>Opens the next level of the current restaurant, after its kitchen was looked at.</summary>
     public void AutoSelectRes()
     {
-        if (!ResMap.dicRestaurant.TryGetValue(GameSetting.IDRestaurant, out var restaurant) || !KeyLock.RestaurantsOf(GameSetting.IDWorldMap).Contains(restaurant))
+        if (!ResMap.dicRestaurant.TryGetValue(GameSetting.IDRestaurant, out var restaurant) || !MapData.RestaurantsOf(GameSetting.IDWorldMap).Contains(restaurant))
         {
             CaculatorAndAutoShow();
             return;
         }
-        var levels = Enumerable.Range(restaurant.LevelStart, restaurant.maxLevelRes).Where(static level => level <= Open && level != KeyLock.Level).ToArray();
+        var levels = Enumerable.Range(restaurant.LevelStart, restaurant.maxLevelRes).Where(static level => level <= Open && (level != KeyLock.Level || level == KeyLock.LastLevel)).ToArray();
         var next = levels.FirstOrDefault(static level => !GameSetting.CheckKeyDone(GameSetting.IDWorldMap, level), levels.FirstOrDefault(static level => StageOf(level) < 3));
         if (next > 0) OpenLevelScreen(next);
         else ManageLevelExtras.Instance?.ShowExtraLevelRes();
@@ -101,6 +102,9 @@ public sealed partial class ManageLevel
     private static bool IsGateForgotten =>
         KeyLock.Present != KeyLock.Kind.None && KeyLock.HasKeys && !KeyLock.IsEndOfRoad
         && ConnectDB.dicRewardBox.GetValueOrDefault(GameSetting.IDWorldMap)?.Exists(static box => box.LevelUnlock == KeyLock.Level && GameSetting.Num_LevelsTmp < box.Level) == true;
+
+    // The way on is shown once; from then on its sign waits, and the levels whose stars are missing come first.
+    private static string WorldOffered => $"WorldOffered{GameSetting.IDWorldMap}";
 
     private static int StageOf(int level) => DataManager.GetInstance().GetLevelStage(GameSetting.IDWorldMap, level);
 

@@ -52,7 +52,7 @@ public sealed class ManageLevelExtras : Component
 
     protected override void OnDisable() => instance.Clear(this);
 
-    private static IEnumerable<Restaurant> Here => KeyLock.RestaurantsOf(GameSetting.IDWorldMap);
+    private static IEnumerable<Restaurant> Here => MapData.RestaurantsOf(GameSetting.IDWorldMap);
 
     [OnGameStart]
     private static void Reset() => _idlevelExtraRes = [];

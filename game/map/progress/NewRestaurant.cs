@@ -74,7 +74,7 @@ public sealed class NewRestaurant : PopupBase, IOpenedWith<int>
 
     protected override void OnEnable()
     {
-        TutorialManage.Instance?.SetBlockInput(false, null);
+        TutorialManage.Instance?.SetBlockInput(false);
         GameSetting.setAlphaBlack(imgBlack.GameObject, 0);
         tapGroup.Alpha = 0;
         tapGroup.TweenAlpha(1, 0.3f).Delay(0.8f);

@@ -51,8 +51,11 @@ public sealed partial class ResMap : MapSight
     private void OnClickUpgradeResInMap()
     {
         if (isOpening || !dicRestaurant.TryGetValue(id, out var restaurant)) return;
-        GameSetting.IDRestaurant = id;
-        if (KeyLock.IsOpen(id)) UIMapHandle.Instance?.OnShowUpgradeRes();
+        if (KeyLock.IsOpen(id))
+        {
+            GameSetting.IDRestaurant = id;
+            UIMapHandle.Instance?.OnShowUpgradeRes();
+        }
         else if (KeyLock.CanOpen(restaurant)) EventDispatcher.Instance.Dispatch(EventName.AnimRes, id);
         else if (restaurant.Status != 1) UIController.Instance?.InitComingSoon();
         else UIController.Instance?.InitPopupInfoRes(restaurant.LevelStart);

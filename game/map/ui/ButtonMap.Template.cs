@@ -27,7 +27,6 @@ public sealed partial class ButtonMap
                 new Entry("world_map", GameSetting.LEVEL_UNLOCK_WORLD_MAP, "Prefabs/WorldMap", static () => EventDispatcher.Instance.Dispatch(EventName.ClickBtnMap, null)),
                 new Entry("friends", GameSetting.LEVEL_UNLOCK_SOCIAL, "Prefabs/UISocial", static () => EventDispatcher.Instance.Dispatch(EventName.clickBtnSocial, null)),
                 new Entry("backpack", 1, "Prefabs/Backpack", static () => EventDispatcher.Instance.Dispatch(EventName.ClickBtnBackpack, null)),
-                new Entry("upgrades", 5, "Prefabs/UIUpgrade", static () => UIMapHandle.Instance?.OnShowUpgradeRes()),
                 new Entry("shop", 1, "Prefabs/Shop", static () => EventDispatcher.Instance.Dispatch(EventName.ClickBtnShop, null)));
             panel.Corner(root,
                 new Entry("settings", 1, "Prefabs/Setting", static () => EventDispatcher.Instance.Dispatch(EventName.ClickBtnSetting, null)),

@@ -44,7 +44,7 @@ public sealed partial class ButtonMap : Component
     public void ClickPlayButton()
     {
         AudioManage.instance.PlayLvBtnClick();
-        ManageLevel.isBreakLevelDifferentGroup = true;
+        ManageLevel.ContinueByItself();
         ManageLevel.Instance?.CheckSomeStepOrAutoSelectLevel();
     }
 

@@ -27,7 +27,7 @@ public sealed partial class FindKey : PopupBase
             if (GameSetting.LevelWithoutKey(_indexLevelKey) is { } level && ManageLevel.Instance?.ClickLevel(level) == true) Hide();
             return;
         }
-        if (open >= 2 && ManageLevel.Instance?.ClickLevel(open) == true) EventDispatcher.Instance.Dispatch(EventName.ScrollMap, (open - 1, 0.5f));
+        if (ManageLevel.Instance?.ClickLevel(open) == true) EventDispatcher.Instance.Dispatch(EventName.ScrollMap, (Math.Max(1, open - 1), 0.5f));
         Hide();
     }
 

@@ -9,10 +9,12 @@ public sealed partial class UIMapHandle
     /// <summary>The offer or event that is open was opened by the player; closing it shows nothing further.</summary>
     public static bool isClickPopUp { get; set; }
 
-    /// <summary>Goes on with the next thing that wants to be shown.</summary>
+    private Routine? chain;
+
+    /// <summary>Goes on with the next thing that wants to be shown, unless the map is on it already.</summary>
     public void RefreshShowPopup()
     {
-        if (GameObject.ActiveInHierarchy) StartRoutine(CheckShowSomething());
+        if (GameObject.ActiveInHierarchy && chain is not { IsRunning: true }) chain = StartRoutine(CheckShowSomething());
     }
 
     /// <summary>Opens the next popup that wants to open by itself; when none does, the next level.</summary>
@@ -51,6 +53,7 @@ public sealed partial class UIMapHandle
             EventDispatcher.Instance.Dispatch(EventName.InitFullStar, restaurant);
             imgOvelay?.SetActive(false);
             yield return Wait.Until(static () => !GameLoop.All<PopupBase>().Any(static popup => popup.GetNamePopup() == NamePopups.FullStar));
+            yield return Wait.Until(static () => !IsBusy);
         }
         if (!CheckShowTut()) InitAutoShowPopup();
     }

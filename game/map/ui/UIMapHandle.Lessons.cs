@@ -20,7 +20,7 @@ public sealed partial class UIMapHandle
     /// <summary>Starts a lesson after a moment in which nothing can be tapped.</summary>
     public IEnumerator<Wait> ShowTut(TypeMoreTutorial type)
     {
-        TutorialManage.Instance?.SetBlockInput(true, null);
+        TutorialManage.Instance?.SetBlockInput(true);
         yield return Wait.FrameEnd;
         yield return Wait.Seconds(0.1f);
         GameObject.Add<MoreTutorialBase>().InitStep(type);
@@ -29,12 +29,10 @@ public sealed partial class UIMapHandle
 
     private static Lesson? FindLesson()
     {
-        if (GameSetting.IDWorldMap == 2)
+        if (GameSetting.IDWorldMap > 1)
         {
-            var isNew = GameData.OnGetLevel(2) == 1 && DataManager.GetInstance().GetDataRes(5).UnlockRes.Length > 0;
-            return isNew ? Due(new Lesson(1, "TUTORIAL_NEW_COIN", TypeMoreTutorial.TutorialNewCoin)) : null;
+            return GameData.OnGetLevel(0) == 1 && !KeyLock.IsClosed(GameSetting.IDWorldMap) ? Due(new Lesson(1, "TUTORIAL_NEW_COIN", TypeMoreTutorial.TutorialNewCoin)) : null;
         }
-        if (GameSetting.IDWorldMap != 1) return null;
         var (level, gate) = (GameData.OnGetLevel(1), GameSetting.GetKeyUnlock());
         if (level == 3 && gate == 3 && Due(new Lesson(3, "UNLOCKGIFT", TypeMoreTutorial.UnlockGift, 2)) is { } gift) return gift;
         if (level == gate) return null;

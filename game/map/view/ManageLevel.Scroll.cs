@@ -20,7 +20,7 @@ public sealed partial class ManageLevel
     // The map opens where the player has played last; coming back from the next world it opens where it was left.
     private void ScrollToStart()
     {
-        var left = GameSetting.IDWorldMap switch { 1 => GameSetting.PosGripSceneMap1, 2 => GameSetting.PosGripSceneMap2, _ => Vector2.Zero };
+        var left = GameSetting.PosGripSceneMap.GetValueOrDefault(GameSetting.IDWorldMap);
         if (GameSetting.ChooseRes != 0 && ResMap.dicRestaurant.TryGetValue(GameSetting.ChooseRes, out var restaurant))
         {
             GameSetting.ChooseRes = 0;
@@ -34,7 +34,7 @@ public sealed partial class ManageLevel
         {
             var open = Math.Max(1, GameData.OnGetLevel(GameSetting.IDWorldMap));
             var played = GameSetting.Num_LevelsTmp;
-            Scroll(played != 0 && played < open - 1 ? played : open, 0);
+            if (NodeOf(played != 0 && played < open - 1 ? played : open) is { } node) CameraMapManager.Instance.Show(node.LocalPosition);
         }
         GameSetting.SeclectMap = false;
     }

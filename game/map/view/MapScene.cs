@@ -9,16 +9,23 @@ public static class MapScene
     [Scene(2, "SceneMap2")]
     private static void BuildSecond(Scene scene) => Build(scene, 2);
 
+    // The map is built while the player is still in another world, so that world stays the current one until this map opens.
     private static void Build(Scene scene, int world)
     {
+        var present = GameSetting.IDWorldMap;
         GameSetting.IDWorldMap = world;
+        scene.Add("World").Add<WorldEntrance>(entrance => entrance.World = world);
+        Fill(scene, world);
+        GameSetting.IDWorldMap = present;
+    }
+
+    private static void Fill(Scene scene, int world)
+    {
         Bundles.Load("common");
         Bundles.Load("characters");
         Bundles.Load("map");
         GameSetting.LoadBundleMap(world);
         GameController.Ensure();
-        KeyLock.Enter(world);
-        GameSetting.SetlevelKey();
         var canvas = scene.Add("Canvas");
         canvas.Stretch();
         var levels = canvas.Add<ManageLevel>();

@@ -4,7 +4,6 @@ namespace Talmoria;
 public sealed partial class ObjectMap : Component
 {
     private const int HeartLevel = 4;
-    private const int CarGate = 90;
     private const float IconHeight = 66;
     private const float IconSide = 58;
 
@@ -65,7 +64,7 @@ public sealed partial class ObjectMap : Component
     public void ResetClickNextWorld() => isclickNextWorld = false;
 
     /// <summary>Shows what takes the player on, once the whole first world is open.</summary>
-    public void OpenCar() => AnimCar?.SetActive(GameSetting.IDWorldMap == 1 && GameSetting.GetKeyUnlock() == CarGate);
+    public void OpenCar() => AnimCar?.SetActive(KeyLock.Level == KeyLock.LastLevel);
 
     /// <summary>Points at the next world while its reward waits.</summary>
     public void SetActiveAnimhandNewWord()

@@ -53,10 +53,10 @@ public sealed partial class UIMapHandle
         ObjectMap.Instance?.CheckShowObjectTutorialBoost();
         // Whatever comes next, the map can be touched again.
         imgOvelay?.SetActive(false);
-        if (GameSetting.IDWorldMap == 2)
+        if (GameSetting.IDWorldMap > 1)
         {
-            if (DataManager.GetInstance().GetDataRes(5).UnlockRes.Length == 0) yield break;
-            if (GameData.OnGetLevel(2) == 1 && !GameSetting.HasTutorial("TUTORIAL_NEW_COIN") && MoreTutorialBase.Exists(TypeMoreTutorial.TutorialNewCoin))
+            if (KeyLock.IsClosed(GameSetting.IDWorldMap)) yield break;
+            if (GameData.OnGetLevel(0) == 1 && !GameSetting.HasTutorial("TUTORIAL_NEW_COIN") && MoreTutorialBase.Exists(TypeMoreTutorial.TutorialNewCoin))
             {
                 StartRoutine(ShowTut(TypeMoreTutorial.TutorialNewCoin));
                 yield break;
@@ -71,9 +71,9 @@ public sealed partial class UIMapHandle
     private IEnumerator<Wait> DelayAnimEffect(int idLevel, int countLevelOpen)
     {
         if (GameSetting.GetKeyUnlock() != idLevel || ManageLevel.Instance is not { } path) yield break;
-        path.ReUpdateUI();
-        var last = Math.Min(idLevel, path.Nodes.Count);
-        for (var level = Math.Max(1, idLevel - countLevelOpen + 1); level <= last; level++)
+        var (first, last) = (Math.Max(1, idLevel - countLevelOpen + 1), Math.Min(idLevel, path.Nodes.Count));
+        path.ReUpdateUI(first);
+        for (var level = first; level <= last; level++)
         {
             if (path.NodeOf(level)?.Get<DragSelectLevel>() is not { } node) continue;
             AudioManage.instance.PlayButtonNormalClick();

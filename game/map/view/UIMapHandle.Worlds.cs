@@ -5,18 +5,24 @@ public sealed partial class UIMapHandle
 {
     private const int LevelsWithoutTable = 120;
 
-    /// <summary>Makes a world the current one and stores where the player is. The scene is loaded unless it is open.</summary>
+    /// <summary>Goes to another world. It becomes the current one when its map opens; until then the map that is left stays what it is.</summary>
     public void LoadingMap(int IDMap)
     {
         SetPosMap();
-        GameSetting.IDWorldMap = IDMap;
-        var save = DataManager.GetInstance().GetDataWorld(IDMap);
-        if (IDMap != 1 && save.FIRSTPLAYMAP.Length == 0) save.FIRSTPLAYMAP = GameSetting.ConvertTimeToString(Clock.UtcNow);
-        if (MapData.map.TryGetValue(IDMap, out var world)) GameSetting.maxLevelWorld = world.maxLevelMap;
-        else if (IDMap != 1) GameSetting.maxLevelWorld = LevelsWithoutTable;
-        StoredSettings.SetInt("WorldMap", IDMap);
-        GameSetting.SetlevelKey();
         if (Scenes.Current.Name != SceneOf(IDMap)) UIController.Instance?.LoadingMap(IDMap);
+    }
+
+    /// <summary>Makes a world the current one, and stores that the player is there.</summary>
+    public static void Enter(int world)
+    {
+        GameSetting.IDWorldMap = world;
+        var save = DataManager.GetInstance().GetDataWorld(world);
+        if (world != 1 && save.FIRSTPLAYMAP.Length == 0) save.FIRSTPLAYMAP = GameSetting.ConvertTimeToString(Clock.UtcNow);
+        GameSetting.maxLevelWorld = MapData.map.GetValueOrDefault(world)?.maxLevelMap ?? LevelsWithoutTable;
+        StoredSettings.SetInt("WorldMap", world);
+        if (MapData.WorldOf(GameSetting.IDRestaurant) != world) GameSetting.IDRestaurant = DataController.GetIDRes(world);
+        KeyLock.Enter(world);
+        GameSetting.SetlevelKey();
     }
 
     /// <summary>Remembers where the map stands, for the way back.</summary>
@@ -24,8 +30,7 @@ public sealed partial class UIMapHandle
     {
         if (ManageLevel.Instance == null) return;
         var place = CameraMapManager.Instance.Place;
-        if (GameSetting.IDWorldMap == 1) GameSetting.PosGripSceneMap1 = place;
-        else if (GameSetting.IDWorldMap == 2) GameSetting.PosGripSceneMap2 = place;
+        GameSetting.PosGripSceneMap[GameSetting.IDWorldMap] = place;
     }
 
     /// <summary>Shows the worlds, or what waits at the end of this one.</summary>

@@ -3,7 +3,7 @@ namespace Talmoria;
 public sealed partial class GameController
 {
     /// <summary>A restaurant of this world that has all its stars and waits for the reward, which the map gives; 0 for none.</summary>
-    public static int IDResFullStar => KeyLock.RestaurantsOf(GameSetting.IDWorldMap)
+    public static int IDResFullStar => MapData.RestaurantsOf(GameSetting.IDWorldMap)
         .FirstOrDefault(static restaurant => GameSetting.CheckFullStarRes(restaurant.id) && DataManager.GetInstance().GetDataRes(restaurant.id).RewardFullStar.Length == 0)?.id ?? 0;
 
     /// <summary>The reward for all stars of a restaurant waits to be shown.</summary>

@@ -1,6 +1,6 @@
 namespace Talmoria;
 
-/// <summary>Lets the Escape key press the button on the same object.</summary>
+/// <summary>Lets the Escape key do what a tap on the button of the same object does: nothing while something lies on top of it.</summary>
 public sealed class BackButton : Component
 {
     protected override void OnEnable() => BackKey.Push(this, Press);
@@ -9,6 +9,6 @@ public sealed class BackButton : Component
 
     private void Press()
     {
-        if (Get<Button>() is { Interactable: true } button) button.Click?.Invoke();
+        if (Get<Button>() is { Interactable: true } button && HitTest.Reaches(GameObject)) button.Click?.Invoke();
     }
 }

@@ -1,0 +1,111 @@
+using Talmoria.Engine;
+
+namespace Talmoria.Tests;
+
+/// <summary>What Escape and a closed window may do around the end of a level.</summary>
+public sealed class EscapeAndHeartTests : ResultsFixture
+{
+    [Theory]
+    [InlineData("rule")]
+    [InlineData("guests")]
+    [InlineData("time")]
+    public void Escape_declines_no_offer_while_a_lesson_covers_its_buttons(string cause)
+    {
+        Begin(9, () => (GameSetting.Mode_Level, GameSetting.Condition_Level, GameSetting.CUS_NUM, GameSetting.GOAL) = cause switch { "time" => (1, 0, 20, 9999), "rule" => (0, 1, 20, 9999), _ => (0, 0, 20, 9999) });
+        foreach (var key in new[] { PlayerPrefKey.TUTORIAL_NEED_SC, "Tutorial_need_time", "Tutorial_need_cus" }) DataManager.GetInstance().SetTutorial(key, 0);
+        var hearts = Hearts;
+        if (cause == "rule") GameSetting.isItemRecebin = true;
+        else if (cause == "time") GameSetting.CUS_NUM = 1;
+        else
+        {
+            GameSetting.DestroyAllCus();
+            Level.CusNum_Level = 0;
+        }
+        for (var i = 0; i < 60 && GameLoop.Find<LevelOffer>() == null; i++)
+        {
+            LessonPlayer.Tap();
+            Game.Run(0.5);
+        }
+        Game.Run(1.5);
+        Assert.False(Taps.CanPress(GameLoop.Find<LevelOffer>()!.GameObject.GetAll<Button>().First(static button => button.Name == Kit.CloseName).GameObject));
+        Escape();
+        Game.Run(1);
+        Assert.Equal((null, hearts), (GameLoop.Find<LevelFailed>(), Hearts));
+    }
+
+    [Fact]
+    public void Escape_in_the_lesson_about_upgrades_leaves_a_game_that_answers()
+    {
+        GameData.OnSetLevelUnlock(1, 9);
+        Begin(9);
+        Level.TestButton(2);
+        Game.Run(2);
+        var failed = GameLoop.Find<LevelFailed>()!;
+        Tap(failed.btnUpgrade);
+        Game.Run(2);
+        Escape();
+        var start = Game.Time.RealTime;
+        Assert.True(Game.RunUntil(() => UpgradeController.Instance != null || Taps.CanPress(failed.btnRetry.GameObject), 60));
+        Assert.InRange(Game.Time.RealTime - start, 0, 2);
+    }
+
+    [Theory]
+    [InlineData("left", true)]
+    [InlineData("left", false)]
+    [InlineData("lost", true)]
+    [InlineData("lost", false)]
+    public void A_level_costs_one_heart_also_when_the_window_is_left_on_the_way_out(string way, bool isClosed)
+    {
+        Begin(9);
+        var hearts = Hearts;
+        if (way == "left") PauseGameControll.BackWorldMap();
+        else
+        {
+            Level.TestButton(2);
+            Game.Run(1);
+            Tap(GameLoop.Find<LevelFailed>()!.btnClose);
+        }
+        Game.Run(0.2);
+        if (isClosed) Game.Restart();
+        else
+        {
+            GameLoop.Pause(true);
+            Game.RunUntil(static () => ManageLevel.Instance != null, 10);
+            GameLoop.Pause(false);
+            Game.RunUntil(static () => ManageLevel.Instance != null, 10);
+        }
+        Assert.Equal(hearts - 1, Hearts);
+    }
+
+    [Fact]
+    public void A_window_that_is_closed_right_after_the_goal_takes_no_heart()
+    {
+        Begin(9);
+        var hearts = Hearts;
+        Level.TestButton(1);
+        Game.Run(0.2);
+        Game.Restart();
+        Assert.Equal(hearts, Hearts);
+    }
+
+    [Fact]
+    public void Nobody_finds_the_pause_panel_in_a_won_level()
+    {
+        GameData.OnSetLevelUnlock(1, 6);
+        Tap(Win(6).btnTaptpContinue);
+        Assert.True(Game.RunUntil(static () => GameLoop.Find<RateScript>() != null, 10));
+        Game.Run(1);
+        GameLoop.Pause(true);
+        GameLoop.Pause(false);
+        Game.Run(1);
+        Assert.Null(GameLoop.Find<PauseGameControll>());
+    }
+
+    private void Escape()
+    {
+        Keys.Press(Key.Escape);
+        Game.Step();
+        Keys.Release(Key.Escape);
+        Game.Step();
+    }
+}
