@@ -75,10 +75,9 @@ public sealed partial class ManagerHeart : Component
     public void TimeHeartInfinity()
     {
         (isActiveinfinityHeart, isActivetxtHeart, isActiveBtnAddHeart) = (true, false, false);
-        if (!GameSetting.TryParseExactFormat(Wallet.TimeHeartInfinity, out var start)) return;
+        if (InfiniteSecondsLeft() <= 0) return;
         Stop(_countTimeHeart);
         Stop(_countTimeHeartInfinity);
-        countTimeHeart = StoredSettings.GetInt(GameSetting.InfinityMinutes) * 60 - (int)(Clock.UtcNow - start).TotalSeconds;
         _countTimeHeartInfinity = StartRoutine(CountTimeHeartInfinity());
     }
 
@@ -107,6 +106,9 @@ public sealed partial class ManagerHeart : Component
         instance.Clear(this);
         EventDispatcher.Instance.RemoveListener(EventName.PlusHeart, PlusHeart);
     }
+
+    private static int InfiniteSecondsLeft() =>
+        GameSetting.TryParseExactFormat(Wallet.TimeHeartInfinity, out var start) ? StoredSettings.GetInt(GameSetting.InfinityMinutes) * 60 - (int)(Clock.UtcNow - start).TotalSeconds : 0;
 
     private static string Minutes(int seconds) => $"{seconds / 60:00}:{seconds % 60:00}";
 
@@ -162,32 +164,17 @@ public sealed partial class ManagerHeart : Component
         while (true)
         {
             yield return Wait.Real(1);
-            countTime--;
-            if (countTime < 1)
-            {
-                GameConstan.AddHeart(1, true);
-                MoveRefillOn(1);
-                countTime = RefillSeconds - 1;
-                if (GameConstan.GetHeart() >= GameConstan.maxHeart)
-                {
-                    BeFull();
-                    ShowHearts();
-                    yield break;
-                }
-            }
-            strTimeHeart = Minutes(countTime);
-            ShowHearts();
+            updateHeart();
         }
     }
 
     private IEnumerator<Wait> CountTimeHeartInfinity()
     {
-        while (countTimeHeart > 0)
+        while ((countTimeHeart = InfiniteSecondsLeft()) > 0)
         {
             strTimeHeart = Minutes(countTimeHeart);
             ShowHearts();
             yield return Wait.Real(1);
-            countTimeHeart--;
         }
         Wallet.TimeHeartInfinity = "";
         StoredSettings.Delete(GameSetting.InfinityMinutes);

@@ -96,7 +96,7 @@ public sealed partial class PopupHeart : PopupBase
     public override void Hide()
     {
         if (!GameObject.ActiveInHierarchy) return;
-        MiniTopbar.Instance?.onHide(true);
+        MiniTopbar.Instance?.Release(this);
         base.Hide();
         EventDispatcher.Instance.Dispatch(EventName.ShowNavi, null);
     }
@@ -106,7 +106,7 @@ public sealed partial class PopupHeart : PopupBase
     protected override void OnEnable()
     {
         if (UIMapHandle.Instance != null) EventDispatcher.Instance.Dispatch(EventName.HideNavi, null);
-        UIController.Instance?.ShowStrip(false, true, true);
+        UIController.Instance?.ShowStrip(false, true, true, this);
         GameSetting.setAlphaBlack(imgBlack, 0);
         txtPriceHeart.Text = $"{GameSetting.priceBuyHeart}";
         UpdateUI();

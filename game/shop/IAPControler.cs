@@ -7,13 +7,18 @@ public static partial class IAPControler
     public static List<(REWARD_TYPE Type, int Quantity)> LstItemReward { get; private set; } = null!;
 
     /// <summary>Opens the reward popup for what was given, unless that is nothing, and forgets it.</summary>
-    public static void SetRewardView(List<(REWARD_TYPE Type, int Quantity)> rewards)
+    public static void SetRewardView(List<(REWARD_TYPE Type, int Quantity)> rewards, Action? closed = null)
     {
         var shown = rewards.Where(static reward => reward.Quantity > 0).ToList();
         rewards.Clear();
-        if (shown.Count == 0) return;
+        if (shown.Count == 0)
+        {
+            closed?.Invoke();
+            return;
+        }
         UIController.Instance?.InitRewardIAP2020Popup();
         foreach (var (type, quantity) in shown) RewardIAP2020.Instance?.CreateOneItems(type, quantity);
+        if (RewardIAP2020.Instance is { } popup) popup.Closed += closed;
     }
 
     [OnGameStart]

@@ -9,13 +9,13 @@ public sealed partial class UIController
     private GameObject? rewardBubble;
 
     /// <summary>Opens the strip with the counters that are asked for.</summary>
-    public void InitMiniTopbar(bool showCoin, bool showGem, bool showBoost, bool showHeart) => Give(Open("Prefabs/MiniTopbar"), (showCoin, showGem, showBoost, showHeart));
+    public void InitMiniTopbar(bool showCoin, bool showGem, bool showBoost, bool showHeart, object? owner = null) => Give(Open("Prefabs/MiniTopbar"), (showCoin, showGem, showBoost, showHeart, owner));
 
-    /// <summary>Shows counters above a popup; the popup releases them when it closes.</summary>
-    public void ShowStrip(bool showsCoins, bool showsGems, bool showsHearts)
+    /// <summary>Shows counters above the popups until their owner releases them.</summary>
+    public void ShowStrip(bool showsCoins, bool showsGems, bool showsHearts, object? owner = null)
     {
-        if (MiniTopbar.Instance is { } strip) strip.onShow(showsCoins, showsGems, false, showsHearts);
-        else InitMiniTopbar(showsCoins, showsGems, false, showsHearts);
+        if (MiniTopbar.Instance is { } strip) strip.onShow(showsCoins, showsGems, false, showsHearts, owner);
+        else InitMiniTopbar(showsCoins, showsGems, false, showsHearts, owner);
     }
 
     /// <summary>Offers what brings as many gems as are missing, or tells where gems come from.</summary>

@@ -9,7 +9,7 @@ public sealed partial class UIController
 
     public void InitBackpack() => Open("Prefabs/Backpack");
 
-    public void InitBoxReward() => Open("Prefabs/BoxReward");
+    public void InitBoxReward(string chest = BoxReward2020.UsualChest) => Open(chest);
 
     public void InitBoxRewardSSP() => Open("Prefabs/BoxRewardSSP");
 

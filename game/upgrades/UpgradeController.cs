@@ -98,7 +98,7 @@ public sealed partial class UpgradeController : PopupBase
     public override void Hide()
     {
         if (!GameObject.ActiveInHierarchy) return;
-        MiniTopbar.Instance?.onHide(true);
+        MiniTopbar.Instance?.Release(this);
         itemManager.Clear();
         GameObject.SetActive(false);
     }
@@ -110,7 +110,7 @@ public sealed partial class UpgradeController : PopupBase
         GameSetting.CheckLoadBundleRes(GameSetting.IDRestaurant);
         GameSetting.setAlphaBlack(imgBlack.GameObject, 0);
         if (UIMapHandle.Instance != null) EventDispatcher.Instance.Dispatch(EventName.HideNavi, null);
-        UIController.Instance?.ShowStrip(true, true, false);
+        UIController.Instance?.ShowStrip(true, true, false, this);
         itemManager.Show(GameSetting.IDRestaurant);
         ShowTab(UpgradeItemManager.Recommended(LstItemUpgrade)?.Rows[0].Type == 1 ? 0 : 1);
         AudioManage.instance.Music.Pause();

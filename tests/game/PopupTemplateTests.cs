@@ -34,17 +34,37 @@ public sealed class PopupTemplateTests : PopupFixture
         Assert.Empty(faults);
     }
 
+    // A misspelt path says "Coming soon" like an unfinished one, so the unfinished ones are known by name.
+    private static readonly string[] Unfinished =
+    [
+        "InitAdsCross", "InitBackpack", "InitBonusPass", "InitBoxRewardSSP", "InitChangeProfile", "InitChooseDecorate", "InitCongratDecorate", "InitDailyBonus",
+        "InitDailyTask", "InitDownloadBundle", "InitDownloadBundleRest", "InitErrorChanceCoin", "InitExchangeCoinShop", "InitFeaturePack", "InitFlashSale",
+        "InitFoodFest", "InitFoodFestNotice", "InitFoodTournamentReward", "InitFreeCoins", "InitHelperPack", "InitIAPAds", "InitIAPBlackFriday", "InitIAPHappyWeekend",
+        "InitIAPSeason", "InitIAPStaterPack", "InitMissionNew", "InitMoreTicket", "InitNoAdsIAP", "InitNotiAchievement", "InitNoticeErrorChooseData", "InitPiggyBank",
+        "InitPopupCustomerAds", "InitPopupDecoInfo", "InitPopupFaceBook", "InitPopupLeaderBroad", "InitPopupLimitedOffer", "InitPopupMissionComplete",
+        "InitPopupRewardFB", "InitPopupSpinWheel", "InitPopupStarter_Kits", "InitPopupTournament", "InitPopupTutBonusLevel", "InitPopupTutEvent", "InitPopupTutPiggy",
+        "InitPopupUIAchievements", "InitPopupUISocial", "InitPopupUnlockSocial", "InitPopupUnlockTest", "InitPopupWaitUpDateLeaderBroad", "InitRewardAdsMap",
+        "InitRewardSSP", "InitRewardedInterError", "InitRewardedInterstitialAds", "InitSSP", "InitSelectOptionController", "InitSpinWheelPack", "InitSuperWelcomePack",
+        "InitThankUpdate", "InitThankUpdateVersion", "InitTutSeasonPoint", "InitUIMailbox", "InitUIProfile", "InitUpdateAvailable", "InitWelcomeBack", "InitWelcomePack",
+    ];
+
+    // Chests and reward popups open only for rewards.
+    private static readonly string[] NeedRewards = ["InitBoxReward", "InitRewardIAP2020Popup"];
+
     [Fact]
-    public void Every_popup_opens_even_without_a_template_of_its_own()
+    public void Only_what_is_unfinished_says_that_it_comes_soon()
     {
-        foreach (var open in typeof(UIController).GetMethods().Where(static method => method.Name.StartsWith("Init", StringComparison.Ordinal) && method.GetParameters().Length == 0))
+        var coming = new List<string>();
+        foreach (var open in typeof(UIController).GetMethods().Where(static method => method.Name.StartsWith("Init", StringComparison.Ordinal) && method.GetParameters().All(static parameter => parameter.HasDefaultValue)))
         {
-            open.Invoke(Popups, null);
+            open.Invoke(Popups, [.. open.GetParameters().Select(static parameter => parameter.DefaultValue)]);
             Game.Run(0.5);
             if (open.Name == nameof(UIController.InitLevelScreen)) continue;
-            Assert.True(Popups._parent.Children.Count > 0, open.Name);
+            Assert.Equal(!NeedRewards.Contains(open.Name), Popups._parent.Children.Count > 0);
+            if (Popups._parent.GetInChildren<PlainPopup>() != null && open.Name != nameof(UIController.InitComingSoon)) coming.Add(open.Name);
             Popups._parent.DestroyChildren();
         }
+        Assert.Equal(string.Join(" ", Unfinished), string.Join(" ", coming.Order(StringComparer.Ordinal)));
     }
 
     // Kitchens only work in their own restaurant.

@@ -48,8 +48,7 @@ public sealed partial class UIBoostInfo : Component
         imgBlack.GameObject.SetActive(true);
         GameSetting.OnPauseGame();
         imgBlack.TweenAlpha(GameSupportUI.fadeAmount, GameSupportUI.timeFade).RealTime();
-        if (MiniTopbar.Instance is { } strip) strip.onShow(false, true, true, false);
-        else UIController.Instance?.InitMiniTopbar(false, true, true, false);
+        UIController.Instance?.ShowStrip(false, true, false, this);
         GameSetting.StopAllAudio();
         if (userInteractBoostGamepause.Count == 1) userInteractBoostGamepause.Add(nameof(ShowUIBoostInfo));
     }
@@ -101,7 +100,7 @@ public sealed partial class UIBoostInfo : Component
     public void HideUIBoostInfo()
     {
         imgBlack.GameObject.SetActive(false);
-        MiniTopbar.Instance?.onHide(true);
+        MiniTopbar.Instance?.Release(this);
         HideComplete();
         CheckReopenGamepause();
     }

@@ -111,12 +111,12 @@ public abstract partial class LevelOffer : Component
         GameSetting.OnPauseGame();
         GameSetting.StopAllAudio();
         GameSetting.setAlphaBlack(imgBlack.GameObject, 0);
-        UIController.Instance?.ShowStrip(false, true, false);
+        UIController.Instance?.ShowStrip(false, true, false, this);
         OnSetData();
         ShowContent();
     }
 
-    protected override void OnDisable() => MiniTopbar.Instance?.onHide(true);
+    protected override void OnDisable() => MiniTopbar.Instance?.Release(this);
 
     /// <summary>Counts the booster as used in this level.</summary>
     protected void CountUse()

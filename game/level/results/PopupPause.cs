@@ -107,7 +107,7 @@ public sealed partial class PopupPause : PopupBase
         GameSetting.setAlphaBlack(imgBlack.GameObject, 0);
         lostHeart?.SetActive(!GameSetting.CheckImmortalHeart());
         if (animHeart == null) return;
-        UIController.Instance?.ShowStrip(false, true, true);
+        UIController.Instance?.ShowStrip(false, true, true, this);
         StartRoutine(BeatHeart(animHeart));
         txtPriceHeart!.Text = $"{GameSetting.priceBuyHeart}";
         OfferAd(CanWatch());
@@ -117,7 +117,7 @@ public sealed partial class PopupPause : PopupBase
     {
         instance.Clear(this);
         Cancel(HideComplete);
-        if (animHeart != null) MiniTopbar.Instance?.onHide(false);
+        if (animHeart != null) MiniTopbar.Instance?.Release(this);
     }
 
     private static IEnumerator<Wait> BeatHeart(Rig heart)

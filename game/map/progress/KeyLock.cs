@@ -78,7 +78,7 @@ public static class KeyLock
     {
         GameSetting.AddScoreDailyTask(32, 1);
         GameSetting.AddScoreDailyTask(31, 1);
-        var grant = new RewardGrant($"KEY_BOX{box.Level}", "UNLOCK_NEW_LEVEL", "KEY_BOX", true);
+        var grant = new RewardGrant($"KEY_BOX{box.Level}", "UNLOCK_NEW_LEVEL", "KEY_BOX");
         if (box.GiftBoxx == 0) Give(box, grant);
         else MysteryGift.IsOwed = true;
         GameSetting.SetKeyUnlock(box.LevelUnlock);

@@ -40,7 +40,7 @@ public sealed class NewRestaurant : PopupBase, IOpenedWith<int>
         if (isNew && HasMystery) MysteryGift.IsOwed = true;
         if (!isNew || box == null || HasMystery) return;
         // Given at once: whoever ends the game now has the rewards all the same.
-        var grant = new RewardGrant("UNLOCK_NEW_REST", "Reward_MisteryGift", "UnlocRes", true);
+        var grant = new RewardGrant("UNLOCK_NEW_REST", "Reward_MisteryGift", "UnlocRes");
         KeyLock.Give(box, grant);
         foreach (var (type, quantity) in grant.Given) Clone.Add(type, quantity);
     }

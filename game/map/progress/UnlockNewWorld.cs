@@ -39,7 +39,7 @@ public sealed class UnlockNewWorld : PopupBase
         if (Save.RewardWorld != 0 || Save.TotalKeys < maxKeyWorld) return;
         AudioManage.instance.PlayButtonNormalClick();
         Save.RewardWorld = 1;
-        var grant = new RewardGrant("COMPLETE_WORLD", "COMPLETE_WORLD", "COMPLETE_WORLD", true);
+        var grant = new RewardGrant("COMPLETE_WORLD", "COMPLETE_WORLD", "COMPLETE_WORLD");
         foreach (var (type, quantity) in Rewards) grant.Give(type, quantity);
         RewardFlight.RefreshCounters();
         tabHand.SetActive(false);

@@ -1,7 +1,7 @@
 namespace Talmoria;
 
-/// <summary>A small strip with coins, gems and hearts that popups show above themselves. Each popup asks once when it opens and releases once when it closes.</summary>
-public sealed partial class MiniTopbar : PopupBase, IOpenedWith<(bool ShowCoin, bool ShowGem, bool ShowBoost, bool ShowHeart)>
+/// <summary>A small strip with coins, gems and hearts that popups show above themselves. Popups ask for it by a <see cref="StripTicket"/>, which ends with them.</summary>
+public sealed partial class MiniTopbar : PopupBase, IOpenedWith<(bool ShowCoin, bool ShowGem, bool ShowBoost, bool ShowHeart, object? Owner)>
 {
     private const float CounterWidth = 170;
     private const float CounterDistance = 200;
@@ -13,7 +13,7 @@ public sealed partial class MiniTopbar : PopupBase, IOpenedWith<(bool ShowCoin, 
 
     private static Instance<MiniTopbar> instance;
 
-    private readonly Stack<(bool Coin, bool Gem, bool Heart)> requests = new();
+    private readonly List<(object? Owner, bool Coin, bool Gem, bool Heart)> requests = [];
     private IconCounter coins = null!;
     private IconCounter gems = null!;
     private HeartCounter hearts = null!;
@@ -26,17 +26,17 @@ public sealed partial class MiniTopbar : PopupBase, IOpenedWith<(bool ShowCoin, 
     public bool show => requests.Count > 0;
 
     /// <summary>Whether hearts are among what is shown.</summary>
-    public bool showingHeart => requests.TryPeek(out var shown) && shown.Heart;
+    public bool showingHeart => requests is [.., { Heart: true }];
 
     public override NamePopups GetNamePopup() => NamePopups.MiniTopbar;
 
-    public void OpenWith((bool ShowCoin, bool ShowGem, bool ShowBoost, bool ShowHeart) data) => onShow(data.ShowCoin, data.ShowGem, data.ShowBoost, data.ShowHeart);
+    public void OpenWith((bool ShowCoin, bool ShowGem, bool ShowBoost, bool ShowHeart, object? Owner) data) => onShow(data.ShowCoin, data.ShowGem, data.ShowBoost, data.ShowHeart, data.Owner);
 
     /// <summary>Shows some of the counters until they are released.</summary>
-    public void onShow(bool showCoin, bool showGem, bool showBoost, bool showHeart)
+    public void onShow(bool showCoin, bool showGem, bool showBoost, bool showHeart, object? owner = null)
     {
         var wasHere = show;
-        requests.Push((showCoin, showGem, showHeart));
+        requests.Add((owner, showCoin, showGem, showHeart));
         leaving.Kill();
         GameObject.SetActive(true);
         GameObject.AnchoredPosition = new Vector2(0, ShownHeight);
@@ -50,10 +50,16 @@ public sealed partial class MiniTopbar : PopupBase, IOpenedWith<(bool ShowCoin, 
         Arrange(true);
     }
 
-    /// <summary>Releases what was shown last; with the last release the bar of the map comes back, if asked for.</summary>
-    public void onHide(bool ShowTopbarMap)
+    /// <summary>Releases what one popup has asked for; with the last release the bar of the map comes back.</summary>
+    public void Release(object owner) => End(requests.FindLastIndex(request => ReferenceEquals(request.Owner, owner)), true);
+
+    /// <summary>Releases what was shown last without an owner; with the last release the bar of the map comes back, if asked for.</summary>
+    public void onHide(bool ShowTopbarMap) => End(requests.FindLastIndex(static request => request.Owner == null), ShowTopbarMap);
+
+    private void End(int index, bool ShowTopbarMap)
     {
-        if (!requests.TryPop(out _)) return;
+        if (index < 0) return;
+        requests.RemoveAt(index);
         if (show)
         {
             Arrange(false);
@@ -98,7 +104,7 @@ public sealed partial class MiniTopbar : PopupBase, IOpenedWith<(bool ShowCoin, 
     private void Arrange(bool popsUp)
     {
         TopBar.instance?.MakeRoom(true);
-        var shown = requests.Peek();
+        var shown = requests[^1];
         (GameObject Counter, bool IsShown)[] counters = [(coins.Root, shown.Coin), (gems.Root, shown.Gem), (hearts.Root, shown.Heart)];
         var x = -(counters.Count(static counter => counter.IsShown) - 1) * CounterDistance / 2;
         var place = 0;

@@ -1,7 +1,7 @@
 namespace Talmoria;
 
 /// <summary>A chest that opens by itself and shows what has just been given to the player. It gives nothing itself.</summary>
-public sealed partial class BoxReward2020 : PopupBase
+public partial class BoxReward2020 : PopupBase
 {
     private const float CloseDelay = 0.6f;
     private const float GatherTime = 0.2f;
@@ -17,21 +17,21 @@ public sealed partial class BoxReward2020 : PopupBase
     private RewardCards cards = null!;
     private GameObject sparks = null!;
     private bool isClosing;
+    private bool isRevealed;
 
     public static BoxReward2020? Instance => instance.Value;
 
     public override NamePopups GetNamePopup() => NamePopups.BoxReward2020;
 
     /// <summary>Opens a chest for rewards that were given, and goes on when it has closed. Without rewards it goes on at once.</summary>
-    public static void Present(IReadOnlyList<(REWARD_TYPE Type, int Quantity)> rewards, Action? closed = null)
+    public static void Present(IReadOnlyList<(REWARD_TYPE Type, int Quantity)> rewards, Action? closed = null, string chest = UsualChest)
     {
         if (rewards.Count == 0 || UIController.Instance is not { } popups)
         {
             closed?.Invoke();
             return;
         }
-        var isNew = Instance == null;
-        if (isNew) popups.InitBoxReward();
+        if (Instance == null) popups.InitBoxReward(chest);
         if (Instance is not { } box) return;
         foreach (var (type, quantity) in rewards) box.CreateOneItems(type, quantity);
         box.Closed += closed;
@@ -40,8 +40,13 @@ public sealed partial class BoxReward2020 : PopupBase
     /// <summary>Runs when the chest has gone.</summary>
     public Action? Closed { get; set; }
 
-    /// <summary>Adds a reward to what the chest shows.</summary>
-    public void CreateOneItems(REWARD_TYPE type, int value) => cards.Add(type, value);
+    /// <summary>Adds a reward to what the chest shows, also when the others lie on the table already.</summary>
+    public void CreateOneItems(REWARD_TYPE type, int value)
+    {
+        if (isClosing) return;
+        cards.Add(type, value);
+        if (isRevealed) RewardCards.Show(cards.All[^1]);
+    }
 
     /// <summary>Lets all rewards fly to their counters, then closes.</summary>
     public override void Hide()
@@ -78,7 +83,7 @@ public sealed partial class BoxReward2020 : PopupBase
     protected override void OnEnable()
     {
         GameSetting.setAlphaBlack(imgBlack.GameObject, 0);
-        StartRoutine(PlayAnimBox());
+        StartRoutine(Open());
     }
 
     protected override void OnDestroy()
@@ -95,6 +100,14 @@ public sealed partial class BoxReward2020 : PopupBase
     }
 
     private void Close() => base.Hide();
+
+    // A chest without anything in it doesn't open.
+    private IEnumerator<Wait> Open()
+    {
+        yield return Wait.FrameEnd;
+        if (cards.All.Count > 0) yield return Wait.For(StartRoutine(PlayAnimBox()));
+        else Close();
+    }
 
     private IEnumerator<Wait> PlayAnimBox()
     {
@@ -116,12 +129,12 @@ public sealed partial class BoxReward2020 : PopupBase
     {
         Effects.Play("chest_open", animBoxReward.GameObject.Position, sparks);
         EffectController.ShootConfetti(sparks);
-        yield return Wait.Until(() => cards.All.Count > 0);
-        foreach (var card in cards.All)
+        for (var i = 0; i < cards.All.Count; i++)
         {
-            RewardCards.Show(card);
+            RewardCards.Show(cards.All[i]);
             yield return Wait.Seconds(0.1f);
         }
+        isRevealed = true;
         animBoxReward.TweenAlpha(0, GatherTime).Delay(0.3f).RealTime();
         yield return Wait.Seconds(0.5f);
         btnTaptocontinue.GameObject.SetActive(true);

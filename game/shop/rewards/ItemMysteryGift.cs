@@ -108,7 +108,7 @@ public sealed class ItemMysteryGift : Component
     {
         GameSetting.checkClaimMysteryGift = true;
         Claimed = true;
-        new RewardGrant("UNLOCK_NEW_REST", "MisteryGift", "UNLOCK_NEW_REST", true).Give(Type_Reward, Quantity);
+        new RewardGrant("UNLOCK_NEW_REST", "MisteryGift", "UNLOCK_NEW_REST").Give(Type_Reward, Quantity);
         MysteryGift.IsOwed = false;
         if (Popup is { } popup)
         {

@@ -59,14 +59,14 @@ public sealed partial class MysteryGift : PopupBase
         GameSetting.setAlphaBlack(imgBlack, 0);
         InitItemMystery();
         EventDispatcher.Instance.Dispatch(EventName.HideNavi, null);
-        UIController.Instance?.ShowStrip(true, true, true);
+        UIController.Instance?.ShowStrip(true, true, true, this);
     }
 
     protected override void OnDestroy()
     {
         instance.Clear(this);
         GameSetting.checkClaimMysteryGift = false;
-        MiniTopbar.Instance?.onHide(true);
+        MiniTopbar.Instance?.Release(this);
         EventDispatcher.Instance.Dispatch(EventName.ShowNavi, null);
         IsOwed = false;
         if (FreeClaim) GameConstan.AddGem("Mystery_Gift", "Mystery_Gift", "Mystery_Gift", GemsForNothing, false);

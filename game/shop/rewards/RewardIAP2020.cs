@@ -1,7 +1,7 @@
 namespace Talmoria;
 
 /// <summary>Celebrates what a taken pack has given. It gives nothing itself.</summary>
-public sealed partial class RewardIAP2020 : PopupBase
+public partial class RewardIAP2020 : PopupBase
 {
     private const float CloseDelay = 1.5f;
     private const float GatherTime = 0.2f;
@@ -16,13 +16,22 @@ public sealed partial class RewardIAP2020 : PopupBase
     private GameObject txtPur = null!;
     private RewardCards cards = null!;
     private bool isClosing;
+    private bool isRevealed;
 
     public static RewardIAP2020? Instance => instance.Value;
 
     public override NamePopups GetNamePopup() => NamePopups.RewardIAP2020;
 
-    /// <summary>Adds a reward to what is shown.</summary>
-    public void CreateOneItems(REWARD_TYPE type, int value) => cards.Add(type, value);
+    /// <summary>Runs when the popup has gone.</summary>
+    public Action? Closed { get; set; }
+
+    /// <summary>Adds a reward to what is shown, also when the others are in view already.</summary>
+    public void CreateOneItems(REWARD_TYPE type, int value)
+    {
+        if (isClosing) return;
+        cards.Add(type, value);
+        if (isRevealed) RewardCards.Show(cards.All[^1]);
+    }
 
     /// <summary>Lets all rewards fly to their counters, then closes.</summary>
     public override void Hide()
@@ -51,9 +60,6 @@ public sealed partial class RewardIAP2020 : PopupBase
     protected override void OnEnable()
     {
         GameSetting.setAlphaBlack(imgBlack.GameObject, 0);
-        AudioManage.instance.PlayIapSound();
-        AudioManage.instance.PlayFireworkSound(true);
-        Repeat(Fireworks, 0, FireworksEvery);
         StartRoutine(ShowCards());
     }
 
@@ -61,17 +67,22 @@ public sealed partial class RewardIAP2020 : PopupBase
     {
         instance.Clear(this);
         EventDispatcher.Instance.Dispatch(EventName.DisableNoAdsIcon, null);
+        Closed?.Invoke();
     }
 
     [Template("Prefabs/RewardIAP2020Popup")]
-    private static GameObject Build()
+    private static GameObject Build() => Build<RewardIAP2020>("Reward/Title");
+
+    /// <summary>A popup with a title of its own.</summary>
+    protected static GameObject Build<T>(string headline)
+        where T : RewardIAP2020, new()
     {
-        var root = new GameObject("RewardIAP2020");
+        var root = new GameObject(typeof(T).Name);
         root.Stretch();
-        var popup = root.Add<RewardIAP2020>();
+        var popup = root.Add<T>();
         popup.imgBlack = root.Backdrop();
         popup.txtPur = root.Area("Title", 0, 235, 800, 100);
-        var title = popup.txtPur.Term("Reward/Title", 0, 0, 800, 90, 64, "Gold");
+        var title = popup.txtPur.Term(headline, 0, 0, 800, 90, 64, "Gold");
         popup.txtPur.Add<RollingTextFade>(fade => fade.txtContent = title);
         popup.cards = new RewardCards(root.Area("Cards", 0, 0, 1, 1), 124);
         popup.btnTaptocontinue = root.TapAnywhere("TaptoContinue", popup.Hide, out popup.tapGroup);
@@ -84,13 +95,22 @@ public sealed partial class RewardIAP2020 : PopupBase
 
     private IEnumerator<Wait> ShowCards()
     {
-        yield return Wait.Until(() => cards.All.Count > 0);
+        yield return Wait.FrameEnd;
+        if (cards.All.Count == 0)
+        {
+            Close();
+            yield break;
+        }
+        AudioManage.instance.PlayIapSound();
+        AudioManage.instance.PlayFireworkSound(true);
+        Repeat(Fireworks, 0, FireworksEvery);
         yield return Wait.Seconds(GatherTime);
         for (var i = 0; i < cards.All.Count; i++)
         {
             RewardCards.Show(cards.All[i]);
             yield return Wait.Seconds(i % Stagger == Stagger - 1 ? 0 : 0.15f);
         }
+        isRevealed = true;
         yield return Wait.Seconds(0.5f);
         yield return Wait.Until(static () => RollingTextFade.isCompleteText);
         btnTaptocontinue.GameObject.SetActive(true);

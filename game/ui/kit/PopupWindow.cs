@@ -40,6 +40,9 @@ public sealed class PopupWindow
     /// <summary>How the panel and its elements arrive.</summary>
     public EFPopupBtn Entrance { get; }
 
+    /// <summary>Shows what the player owns above the popup as long as it is open.</summary>
+    public void Counters(bool coins, bool gems, bool hearts = false) => Root.Add<StripTicket>(ticket => (ticket.Coins, ticket.Gems, ticket.Hearts) = (coins, gems, hearts));
+
     /// <summary>A ribbon with the title over the upper edge.</summary>
     public Label Title(string term, Tone tone = Tone.Pink, float width = 0)
     {
