@@ -14,6 +14,12 @@ internal sealed class SettingFile(string path)
     /// <summary>Whether the file holds all that was handed to it so far; if not, the next writing replaces everything.</summary>
     public bool IsComplete { get; set; }
 
+    /// <summary>A damaged file was found and set aside.</summary>
+    public bool WasDamaged { get; private set; }
+
+    // Whether this game has read or written what the file holds.
+    private bool isKnown;
+
     /// <summary>The number of the last writing that the file holds.</summary>
     public int Number { get; private set; }
 
@@ -23,11 +29,13 @@ internal sealed class SettingFile(string path)
         if (new FileInfo(path) is not { Exists: true, Length: > 0 }) return null;
         try
         {
-            return ReadAll();
+            var values = ReadAll();
+            isKnown = true;
+            return values;
         }
         catch (Exception exception) when (IsDamage(exception))
         {
-            SetAside(exception.Message);
+            SetAside($"are damaged ({exception.Message})");
             return null;
         }
     }
@@ -35,13 +43,15 @@ internal sealed class SettingFile(string path)
     /// <summary>Writes changes in one transaction; throws when that isn't possible, and nothing has changed then.</summary>
     public void Write(int number, SettingChanges changes, Dictionary<string, SettingValue> all)
     {
+        // The folder wasn't there when the game began, and has come back with a save of its own.
+        if (!isKnown && new FileInfo(path) is { Exists: true, Length: > 0 }) SetAside("belong to another game");
         try
         {
             WriteOnce(number, changes, all);
         }
         catch (SqliteException exception) when (IsDamage(exception))
         {
-            SetAside(exception.Message);
+            SetAside($"are damaged ({exception.Message})");
             IsComplete = false;
             WriteOnce(number, changes, all);
         }
@@ -87,7 +97,7 @@ internal sealed class SettingFile(string path)
         Run(connection, $"PRAGMA user_version = {number}; PRAGMA application_id = {SettingDigest.Of(all)}");
         transaction.Commit();
         Number = number;
-        IsComplete = true;
+        IsComplete = isKnown = true;
     }
 
     private static void Put(SqliteConnection connection, IEnumerable<KeyValuePair<string, SettingValue?>> values)
@@ -150,9 +160,10 @@ internal sealed class SettingFile(string path)
     // The journal goes with its file: beside a new one it would be taken for that one's own.
     private void SetAside(string reason)
     {
+        WasDamaged = true;
         var aside = $"{path}.damaged-{Clock.UtcNow:yyyyMMdd-HHmmss}";
         File.Move(path, aside, true);
         if (File.Exists(path + "-journal")) File.Move(path + "-journal", aside + "-journal", true);
-        Log.Error($"the stored settings in {path} are damaged ({reason}) and were set aside as {aside}");
+        Log.Error($"the stored settings in {path} {reason} and were set aside as {aside}");
     }
 }

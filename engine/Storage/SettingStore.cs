@@ -30,6 +30,12 @@ internal sealed class SettingStore
     /// <summary>Whether anything will be written at all.</summary>
     public bool CanWrite { get; private set; } = true;
 
+    /// <summary>What the player should know about the stored settings.</summary>
+    public StorageTrouble Trouble =>
+        !CanWrite || hasFailed ? StorageTrouble.NothingStored
+        : Array.Exists(files, static file => file.WasDamaged) ? StorageTrouble.SaveSetAside
+        : StorageTrouble.None;
+
     public SettingValue? Get(string key) => values.TryGetValue(key, out var value) ? value : null;
 
     public void Set(string key, SettingValue value)

@@ -25,6 +25,9 @@ public static class StoredSettings
     /// <summary>Reads the files now instead of at the first question, and keeps other games out of them.</summary>
     internal static void Open() => _ = Store;
 
+    /// <summary>What the player should know about the stored settings.</summary>
+    public static StorageTrouble Trouble => Store.Trouble;
+
     public static int GetInt(string key, int otherwise = 0) =>
         Store.Get(key) is { Kind: SettingKind.Int } value ? value.Number : otherwise;
 

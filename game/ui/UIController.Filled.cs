@@ -18,6 +18,14 @@ public sealed partial class UIController
         else InitMiniTopbar(showsCoins, showsGems, false, showsHearts, owner);
     }
 
+    /// <summary>Says something in a small window.</summary>
+    public void Tell(string title, string text)
+    {
+        var window = PlainPopup.Create("Message", _parent);
+        window.Get<PlainPopup>()!.Tell(title, text);
+        window.SetActive(true);
+    }
+
     /// <summary>Offers what brings as many gems as are missing, or tells where gems come from.</summary>
     public void InitShopAI(int gems)
     {

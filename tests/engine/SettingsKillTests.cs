@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Globalization;
 
 namespace Talmoria.Engine.Tests;
 
@@ -9,7 +10,7 @@ public sealed class SettingsKillTests
     private const int FoldersOfEach = 5;
 
     [Fact]
-    public void Of_200_stores_killed_while_they_write_each_has_old_or_new_values_never_a_mixture()
+    public void What_a_killed_game_has_confirmed_is_there_and_never_mixed_with_other_values()
     {
         var root = Directory.CreateTempSubdirectory("talmoria-kill-");
         var log = new List<string>();
@@ -36,15 +37,19 @@ public sealed class SettingsKillTests
         {
             using var writer = Process.Start(new ProcessStartInfo("dotnet", ["exec", typeof(SettingsWriter).Assembly.Location, .. folders]) { RedirectStandardOutput = true })!;
             Assert.Equal("writing", writer.StandardOutput.ReadLine());
+            var said = writer.StandardOutput.ReadToEndAsync();
             Thread.Sleep(random.Next(20, 100));
             writer.Kill();
             writer.WaitForExit();
+            var lines = said.Result.Split('\n');
+            // The last line may be cut off.
+            var confirmed = lines.Length > 1 ? int.Parse(lines[^2], CultureInfo.InvariantCulture) : 0;
             for (var i = 0; i < folders.Length; i++)
             {
                 var store = new SettingStore(folders[i]);
                 var round = SettingsWriter.Read(store) ?? 0;
                 store.Close();
-                Assert.True(round > rounds[i], $"after round {rounds[i]} the settings are those of round {round}");
+                Assert.True(round > rounds[i] && round >= confirmed, $"after round {rounds[i]} and {confirmed} confirmed the settings are those of round {round}");
                 rounds[i] = round;
             }
         }

@@ -33,6 +33,28 @@ public sealed class SettingsTests
         Assert.Equal((40, "Ann \ufffd"), (StoredSettings.GetInt("Coin"), StoredSettings.GetText("Name")));
     }
 
+    [Fact]
+    public void A_save_that_comes_back_with_its_folder_is_kept()
+    {
+        using var game = new HeadlessGame { FailsOnErrors = false };
+        StoredSettings.SetInt("Coin", 40);
+        game.Restart();
+        StoredSettings.Close();
+        foreach (var file in Saves()) File.Move(file, file + ".away");
+        StoredSettings.SetInt("Coin", 1);
+        foreach (var file in Saves(".away")) File.Move(file, file[..^5]);
+        StoredSettings.Save();
+        Assert.Equal(StorageTrouble.SaveSetAside, StoredSettings.Trouble);
+        game.Restart();
+        Assert.Equal(1, StoredSettings.GetInt("Coin"));
+        StoredSettings.Close();
+        foreach (var file in Saves()) File.Delete(file);
+        foreach (var file in Directory.GetFiles(DataFolder.Path, "*.damaged-*")) File.Move(file, file[..file.IndexOf(".damaged", StringComparison.Ordinal)]);
+        Assert.Equal(40, StoredSettings.GetInt("Coin"));
+    }
+
+    private static string[] Saves(string ending = "") => Directory.GetFiles(DataFolder.Path, "settings*.db" + ending);
+
     [Theory]
     [InlineData("gone", 0)]
     [InlineData("empty", 0)]

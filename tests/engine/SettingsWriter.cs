@@ -1,6 +1,6 @@
 namespace Talmoria.Engine.Tests;
 
-/// <summary>A program that does nothing but change and store the settings of some data folders until it is killed.</summary>
+/// <summary>A program that does nothing but change and store the settings of some data folders, and tells each round that is stored, until it is killed.</summary>
 internal static class SettingsWriter
 {
     private static readonly TimeSpan LongestLife = TimeSpan.FromSeconds(20);
@@ -15,7 +15,8 @@ internal static class SettingsWriter
         for (var end = DateTime.UtcNow + LongestLife; DateTime.UtcNow < end; Thread.Sleep(0))
         {
             Change(stores, ++round);
-            foreach (var store in stores) store.BeginWriting();
+            foreach (var store in stores) store.Save();
+            Console.WriteLine(round);
         }
     }
 

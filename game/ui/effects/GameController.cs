@@ -39,6 +39,7 @@ public sealed partial class GameController : Component
     protected override void OnFrame()
     {
         if (Pointer.IsPressed) MarkTap();
+        TellTrouble();
     }
 
     // In a running level every tap has an answer of its own.
