@@ -2,7 +2,7 @@ namespace Talmoria;
 
 public static partial class GameSetting
 {
-    internal const string InfinityMinutes = "TIME_INFINITY_HEART";
+    internal const string InfinityMinutes = PlayerPrefKey.TIME_INFINITY_HEART;
 
     /// <summary>The gems that one heart costs.</summary>
     public static int priceBuyHeart { get; set; }

@@ -65,10 +65,7 @@ public sealed partial class ManagerHeart : Component
     /// <summary>Takes back the room for more hearts once the season that gave it is over.</summary>
     public void SetDefaultMaxHeart()
     {
-        var season = DataManager.GetInstance().GetCurrentSeasonPass();
-        if (!GameSetting.TryParseExactFormat(season.SSP_TIME_START, out var start)) return;
-        var end = GameSetting.TryParseExactFormat(season.SSP_TIME_TO, out var told) ? told : start.AddMonths(1);
-        if (end <= TimeUtils.GetStableServerTime()) GameConstan.SetMaxHeart(UsualHearts);
+        if (DataManager.GetInstance().GetCurrentSeasonPass() is { End: not null, IsRunning: false }) GameConstan.SetMaxHeart(UsualHearts);
     }
 
     /// <summary>Counts the infinite hearts down.</summary>

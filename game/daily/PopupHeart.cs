@@ -3,8 +3,8 @@ namespace Talmoria;
 /// <summary>Offers a heart for gems or for an ad.</summary>
 public sealed partial class PopupHeart : PopupBase
 {
-    private const string AdsToday = "ADS_HEART";
-    private const string LastAd = "ADS_HEART_TIME_1";
+    private const string AdsToday = PlayerPrefKey.ADS_HEART;
+    private const string LastAd = PlayerPrefKey.ADS_HEART_TIME;
     private const int OfferRow = 7;
 
     private static Instance<PopupHeart> instance;

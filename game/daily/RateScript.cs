@@ -21,8 +21,15 @@ public sealed partial class RateScript : PopupBase
             return;
         }
         MyFirebaseTracking.TrackRate45();
-        if (GameConstan.URL_UPDATE.Length > 0) Services.Device.OpenLink(GameConstan.URL_UPDATE);
-        Finish();
+        if (GameConstan.URL_UPDATE.Length > 0)
+        {
+            Services.Device.OpenLink(GameConstan.URL_UPDATE);
+            Finish();
+        }
+        else
+        {
+            Thank();
+        }
     }
 
     /// <summary>Lets the player write to us.</summary>
@@ -31,8 +38,19 @@ public sealed partial class RateScript : PopupBase
         if (isDecided) return;
         MyFirebaseTracking.TrackRate13();
         AudioManage.instance.PlayButtonClick();
-        if (GameConstan.HasInternet()) FeedbackMail.Open();
-        Finish();
+        if (!GameConstan.HasInternet())
+        {
+            DataUtils.SetString(Answered, "OK");
+            UIController.Instance?.InitNoInternet();
+        }
+        else if (FeedbackMail.Open())
+        {
+            Finish();
+        }
+        else
+        {
+            Thank();
+        }
     }
 
     public void NoThanks()
@@ -66,6 +84,14 @@ public sealed partial class RateScript : PopupBase
         window.Panel.WideButton("Setting/Feedback", 140, -115, 250, Tone.Orange, click: rate.SendEmail);
         window.Panel.WideButton("Rate/Later", 0, -185, 200, Tone.Grey, 50, rate.NoThanks);
     });
+
+    // Without a place to answer, the will counts for the deed.
+    private void Thank()
+    {
+        UIController.Instance?.InitPopupWarning(3, GameObject, Localization.Translate("Setting/Thanks"), new Vector2(0, 50), 1);
+        DataUtils.SetString(Answered, "OK");
+        Delay(HideComplete, 1.5f);
+    }
 
     private void Finish()
     {

@@ -30,7 +30,7 @@ public static partial class ConnectDB
     }
 
     /// <summary>Stores the tier that is reached now.</summary>
-    public static void SetLevelSSPFirstPlay() => StoredSettings.SetInt("SSP_LEVEL_WHEN_STARTGAME", PointSeasonPass.GetCurrentLevel());
+    public static void SetLevelSSPFirstPlay() => StoredSettings.SetInt(PlayerPrefKey.SSP_LEVEL_WHEN_STARTGAME, PointSeasonPass.GetCurrentLevel());
 
     /// <summary>Gives once what the player has earned but not taken in the season that is over.</summary>
     public static void AutoAddDataRewardSSPOutDate()
@@ -39,11 +39,7 @@ public static partial class ConnectDB
         var data = DataManager.GetInstance();
         var season = data.GetDataSeasonPass(1);
         if (season.SSP_TIME_START.Length == 0 || season.SSP_CLAIMED_OUTTIME == "OK") return;
-        if (GameSetting.TryParseExactFormat(season.SSP_TIME_START, out var start))
-        {
-            var end = GameSetting.TryParseExactFormat(data.GetDataSeasonPass(data.m_DataCurrency.IDSSP).SSP_TIME_TO, out var told) ? told : start.AddMonths(1);
-            if (end > TimeUtils.GetStableServerTime()) return;
-        }
+        if (season.IsRunning) return;
         var reached = PointSeasonPass.GetCurrentLevel();
         foreach (var (key, tier) in SeasonPassData.Where(tier => tier.Value.ID <= reached).OrderBy(static tier => tier.Key))
         {

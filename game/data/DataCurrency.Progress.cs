@@ -124,8 +124,8 @@ public sealed partial class DataCurrency
     /// <summary>When the login bonus was taken last.</summary>
     public string TimeLoginGame
     {
-        get => GetString("TimeLogin_1", "");
-        set => SetString("TimeLogin_1", value);
+        get => GetString(PlayerPrefKey.TIME_LOGIN, "");
+        set => SetString(PlayerPrefKey.TIME_LOGIN, value);
     }
 
     /// <summary>The start of the running heart refill; empty when none runs.</summary>

@@ -3,7 +3,7 @@ namespace Talmoria;
 /// <summary>Counts won levels for the food fest of the week.</summary>
 public static partial class AddScoreFoodFest
 {
-    private const string Score = "SCORE_FOODFEST";
+    private const string Score = PlayerPrefKey.SCORE_FOODFEST;
 
     /// <summary>One more point, when a food fest runs.</summary>
     public static void AddScore() { }

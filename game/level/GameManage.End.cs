@@ -20,7 +20,7 @@ public sealed partial class GameManage
     /// <summary>After a missed goal: offers more time or more guests.</summary>
     public void OnCheckInitBoostNM()
     {
-        var (lesson, key) = IsTimeLevel ? (TypeMoreTutorial.TutorialNeedMoreTime, "Tutorial_need_time") : (TypeMoreTutorial.TutorialNeedMoreCus, "Tutorial_need_cus");
+        var (lesson, key) = IsTimeLevel ? (TypeMoreTutorial.TutorialNeedMoreTime, PlayerPrefKey.TUTORIAL_NEED_TIME) : (TypeMoreTutorial.TutorialNeedMoreCus, PlayerPrefKey.TUTORIAL_NEED_CUS);
         if (!GameSetting.HasTutorial(key)) UIGameplayManager.Instance?.ObjectTut.Add<MoreTutorialBase>().InitStep(lesson);
         else if (IsTimeLevel) InitNeedBuyTimer();
         else UIGameplayManager.Instance?.onShowNMC();

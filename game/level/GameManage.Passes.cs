@@ -98,13 +98,7 @@ public sealed partial class GameManage
 
     private static bool HasSecondResult(DataSeasonPass season) => season.SSP_WIN_SECOND == Done || season.SSP_LOSE_SECOND == Done;
 
-    internal static bool IsSeasonRunning()
-    {
-        var season = Season;
-        if (!GameSetting.TryParseExactFormat(season.SSP_TIME_START, out var start)) return false;
-        var end = GameSetting.TryParseExactFormat(season.SSP_TIME_TO, out var told) ? told : start.AddMonths(1);
-        return end > TimeUtils.GetStableServerTime();
-    }
+    internal static bool IsSeasonRunning() => Season.IsRunning;
 
     internal static bool IsBonusPassRunning() =>
         BonusPass.OPENBONUSPASS == 1 && GameData.OnGetLevel(1) >= GameSetting.LEVEL_UNLOCK_BONUSPASS

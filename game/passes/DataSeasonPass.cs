@@ -17,6 +17,13 @@ public sealed partial class DataSeasonPass : DataManagerBase
         set => SetString(nameof(SSP_TIME_TO), value);
     }
 
+    /// <summary>The end that the server has told, else a month after the start; null when the season hasn't begun.</summary>
+    public DateTime? End =>
+        !GameSetting.TryParseExactFormat(SSP_TIME_START, out var start) ? null
+        : GameSetting.TryParseExactFormat(SSP_TIME_TO, out var told) ? told : start.AddMonths(1);
+
+    public bool IsRunning => End > TimeUtils.GetStableServerTime();
+
     /// <summary>The paid rewards are open.</summary>
     public string SSP_PURCHASE
     {

@@ -10,8 +10,8 @@ public static partial class PointSeasonPass
 
     public static int Point
     {
-        get => Season.GetInt("SSP_POINT");
-        private set => Season.SetInt("SSP_POINT", value);
+        get => Season.GetInt(PlayerPrefKey.SSP_POINT);
+        private set => Season.SetInt(PlayerPrefKey.SSP_POINT, value);
     }
 
     public static void PlusPoint(int _PointPlus) => Point += _PointPlus;

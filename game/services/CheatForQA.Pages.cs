@@ -32,7 +32,7 @@ public sealed partial class CheatForQA
         [
             ("FULL STAR", GiveStars),
             ("Add Point BonusPass", static () => DataManager.GetInstance().GetCurrentBonusPass().BONUSPASS_POINT += 2),
-            ("WelcomeBack", static () => StoredSettings.SetText("TIMEWELCOMEBACK_1", GameSetting.ConvertTimeToString(Clock.UtcNow - LongAway))),
+            ("WelcomeBack", static () => StoredSettings.SetText(PlayerPrefKey.TIMEWELCOMEBACK, GameSetting.ConvertTimeToString(Clock.UtcNow - LongAway))),
         ],
         [
             ("Up Level Max SSP", static () => PointSeasonPass.PlusPoint(SeasonPoints)),
@@ -98,7 +98,7 @@ public sealed partial class CheatForQA
 
     private static readonly string[] Lessons =
     [
-        "FREEBOOST_X2_COINS", "TUTORIAL_DAILY_GIFT", "TUTORIAL_DAILYTASK", "TUTORIAL_DAILY_TASKs", "TUTORIAL_SOCIAL", "TUTORIAL_BOOST_3", "TUTORIAL_BOOST_10",
-        "TUTORIAL_BOOST_6", "TUTORIAL_BOOST_5", "TUTORIAL_BOOST_7", "tut_noburn", "tut_notrash", "tut_nocusleave",
+        PlayerPrefKey.FREEBOOST_X2_COINS, PlayerPrefKey.TUTORIAL_DAILY_GIFT, PlayerPrefKey.TUTORIAL_DAILYTASK, PlayerPrefKey.TUTORIAL_DAILY_TASK, PlayerPrefKey.TUTORIAL_SOCIAL, PlayerPrefKey.TUTORIAL_BOOST_3, PlayerPrefKey.TUTORIAL_BOOST_10,
+        PlayerPrefKey.TUTORIAL_BOOST_6, PlayerPrefKey.TUTORIAL_BOOST_5, "TUTORIAL_BOOST_7", PlayerPrefKey.TUT_NOBURN, PlayerPrefKey.TUT_NOTRASH, PlayerPrefKey.TUT_NOCUSLEAVE,
     ];
 }

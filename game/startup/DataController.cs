@@ -67,7 +67,7 @@ public sealed class DataController : Component
 
     private static void OnCheckTimePlay()
     {
-        var isNewDay = !GameSetting.TryParseExactFormat(StoredSettings.GetText("TIME_PLAY_1"), out var start) || (Clock.Now - start).Days > 0;
+        var isNewDay = !GameSetting.TryParseExactFormat(StoredSettings.GetText(PlayerPrefKey.TIME_PLAY), out var start) || (Clock.Now - start).Days > 0;
         StoredSettings.SetInt(OpeningsToday, isNewDay ? 1 : StoredSettings.GetInt(OpeningsToday) + 1);
     }
 

@@ -7,11 +7,11 @@ public sealed partial class MoreTutorialBase
     public static TypeMoreTutorial? DueBeforeLevel()
     {
         if (GameSetting.IDWorldMap != 1) return null;
-        if (GameSetting.Num_Levels == 16) return Unless("TUTORIAL_LEVEL11", TypeMoreTutorial.TutorialLevel11);
+        if (GameSetting.Num_Levels == 16) return Unless(PlayerPrefKey.TUTORIAL_LEVEL11, TypeMoreTutorial.TutorialLevel11);
         return GameData.OnGetLevel(1) switch
         {
-            5 when CanBuyAny() => Unless("TUTORIAL_UPGRADE", TypeMoreTutorial.TutorialUpgrade),
-            8 when CanBuyBoth() => Unless("TUTORIAL_UPGRADE2", TypeMoreTutorial.Upgrade2),
+            5 when CanBuyAny() => Unless(PlayerPrefKey.TUTORIAL_UPGRADE, TypeMoreTutorial.TutorialUpgrade),
+            8 when CanBuyBoth() => Unless(PlayerPrefKey.TUTORIAL_UPGRADE2, TypeMoreTutorial.Upgrade2),
             _ => null,
         };
     }

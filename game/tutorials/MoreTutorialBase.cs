@@ -4,7 +4,7 @@ namespace Talmoria;
 public sealed partial class MoreTutorialBase : Component
 {
     /// <summary>Set when the longest combo was explained.</summary>
-    public const string MaxCombo = "TUTORIAL_MAX_COMBO";
+    public const string MaxCombo = PlayerPrefKey.TUTORIAL_MAX_COMBO;
 
     private const float LongestWait = 5;
     private const float BubbleDistance = 115;
@@ -15,30 +15,30 @@ public sealed partial class MoreTutorialBase : Component
 
     private static readonly Dictionary<TypeMoreTutorial, Script> Scripts = new()
     {
-        [TypeMoreTutorial.TutorialBurn] = new("Tutorial_burn", static lesson => lesson.TutorialBurn()),
-        [TypeMoreTutorial.TutorialTips] = new("TUTORIAL_TIPS", static lesson => lesson.Explain(PosTarget.coinTips), IsLevelRunning),
+        [TypeMoreTutorial.TutorialBurn] = new(PlayerPrefKey.TUTORIAL_BURN, static lesson => lesson.TutorialBurn()),
+        [TypeMoreTutorial.TutorialTips] = new(PlayerPrefKey.TUTORIAL_TIPS, static lesson => lesson.Explain(PosTarget.coinTips), IsLevelRunning),
         [TypeMoreTutorial.TutorialMaxCombo] = new(MaxCombo, static lesson => lesson.TutorialMaxCombo(), IsLevelRunning),
         [TypeMoreTutorial.TutorialCondition] = new("", static lesson => lesson.TutorialCondition()),
-        [TypeMoreTutorial.TutorialNeedMoreTime] = new("Tutorial_need_time", static lesson => lesson.TutorialNeedMore(PosTarget.modeTopBar)),
-        [TypeMoreTutorial.TutorialNeedMoreCus] = new("Tutorial_need_cus", static lesson => lesson.TutorialNeedMore(PosTarget.TxtCoinTopBar)),
+        [TypeMoreTutorial.TutorialNeedMoreTime] = new(PlayerPrefKey.TUTORIAL_NEED_TIME, static lesson => lesson.TutorialNeedMore(PosTarget.modeTopBar)),
+        [TypeMoreTutorial.TutorialNeedMoreCus] = new(PlayerPrefKey.TUTORIAL_NEED_CUS, static lesson => lesson.TutorialNeedMore(PosTarget.TxtCoinTopBar)),
         [TypeMoreTutorial.TutorialNSC] = new(PlayerPrefKey.TUTORIAL_NEED_SC, static lesson => lesson.TutorialNSC()),
-        [TypeMoreTutorial.TutorialBurnLevel] = new("Tutorial_burn", static lesson => lesson.TutorialBurnLevel()),
-        [TypeMoreTutorial.TutorialLevel2] = new("TUTORIAL_NEXT_LEVEL", static lesson => lesson.TutorialLevel2()),
-        [TypeMoreTutorial.TutorialInfinityHeart] = new("TUTORIAL_HEART", static lesson => lesson.TutorialInfinityHeart()),
-        [TypeMoreTutorial.TutorialLevel11] = new("TUTORIAL_LEVEL11", static lesson => lesson.TutorialLevel11()),
-        [TypeMoreTutorial.TutorialUpgrade] = new("TUTORIAL_UPGRADE", static lesson => lesson.TutorialUpgrade()),
-        [TypeMoreTutorial.TutorialUpgradeDone] = new("TUTORIAL_UPGRADEDONE", static lesson => lesson.TutorialUpgradeDone()),
-        [TypeMoreTutorial.Upgrade2] = new("TUTORIAL_UPGRADE2", static lesson => lesson.Upgrade2()),
-        [TypeMoreTutorial.TutorialNewCoin] = new("TUTORIAL_NEW_COIN", static lesson => lesson.TutorialNewCoin()),
-        [TypeMoreTutorial.UnlockGift] = new("UNLOCKGIFT", static lesson => lesson.UnlockGift()),
-        [TypeMoreTutorial.TutorialReplay] = new("TUTORIAL_COLLECT_KEY", static lesson => lesson.TutorialReplay()),
-        [TypeMoreTutorial.TutorialCupcake] = new("TUTORIAL_BOOST_10", static lesson => lesson.TutorialBoot(10, BOOST_TYPE.BOOST10, 3, null)),
-        [TypeMoreTutorial.TutorialBootPatience] = new("TUTORIAL_BOOST_5", static lesson => lesson.TutorialBoot(5, BOOST_TYPE.BOOST5, 3, null)),
-        [TypeMoreTutorial.TutorialBoot1] = new("TUTORIAL_BOOST_1", static lesson => lesson.TutorialBoot(1, BOOST_TYPE.BOOST1, 1, PosTarget.BoostNofire)),
-        [TypeMoreTutorial.TutorialBoot3] = new("TUTORIAL_BOOST_3", static lesson => lesson.TutorialBoot(3, BOOST_TYPE.BOOST3, 3, PosTarget.BoostX2)),
-        [TypeMoreTutorial.TutorialFastDozadud] = new("TUTORIAL_BOOST_6", static lesson => lesson.TutorialBoot(6, BOOST_TYPE.BOOST6, 3, PosTarget.BoostDouble)),
-        [TypeMoreTutorial.TutorialBoot11] = new("TUTORIAL_BOOST_11", static lesson => lesson.TutorialBoot(11, BOOST_TYPE.BOOST11, 3, PosTarget.Boost11)),
-        [TypeMoreTutorial.TutorialBoot26] = new("TUTORIAL_BOOST_26", static lesson => lesson.TutorialBoot(26, BOOST_TYPE.BOOST26, 0, PosTarget.Boost26)),
+        [TypeMoreTutorial.TutorialBurnLevel] = new(PlayerPrefKey.TUTORIAL_BURN, static lesson => lesson.TutorialBurnLevel()),
+        [TypeMoreTutorial.TutorialLevel2] = new(PlayerPrefKey.TUTORIAL_NEXT_LEVEL, static lesson => lesson.TutorialLevel2()),
+        [TypeMoreTutorial.TutorialInfinityHeart] = new(PlayerPrefKey.TUTORIAL_HEART, static lesson => lesson.TutorialInfinityHeart()),
+        [TypeMoreTutorial.TutorialLevel11] = new(PlayerPrefKey.TUTORIAL_LEVEL11, static lesson => lesson.TutorialLevel11()),
+        [TypeMoreTutorial.TutorialUpgrade] = new(PlayerPrefKey.TUTORIAL_UPGRADE, static lesson => lesson.TutorialUpgrade()),
+        [TypeMoreTutorial.TutorialUpgradeDone] = new(PlayerPrefKey.TUTORIAL_UPGRADEDONE, static lesson => lesson.TutorialUpgradeDone()),
+        [TypeMoreTutorial.Upgrade2] = new(PlayerPrefKey.TUTORIAL_UPGRADE2, static lesson => lesson.Upgrade2()),
+        [TypeMoreTutorial.TutorialNewCoin] = new(PlayerPrefKey.TUTORIAL_NEW_COIN, static lesson => lesson.TutorialNewCoin()),
+        [TypeMoreTutorial.UnlockGift] = new(PlayerPrefKey.UNLOCKGIFT, static lesson => lesson.UnlockGift()),
+        [TypeMoreTutorial.TutorialReplay] = new(PlayerPrefKey.TUTORIAL_COLLECT_KEY, static lesson => lesson.TutorialReplay()),
+        [TypeMoreTutorial.TutorialCupcake] = new(PlayerPrefKey.TUTORIAL_BOOST_10, static lesson => lesson.TutorialBoot(10, BOOST_TYPE.BOOST10, 3, null)),
+        [TypeMoreTutorial.TutorialBootPatience] = new(PlayerPrefKey.TUTORIAL_BOOST_5, static lesson => lesson.TutorialBoot(5, BOOST_TYPE.BOOST5, 3, null)),
+        [TypeMoreTutorial.TutorialBoot1] = new(PlayerPrefKey.TUTORIAL_BOOST_1, static lesson => lesson.TutorialBoot(1, BOOST_TYPE.BOOST1, 1, PosTarget.BoostNofire)),
+        [TypeMoreTutorial.TutorialBoot3] = new(PlayerPrefKey.TUTORIAL_BOOST_3, static lesson => lesson.TutorialBoot(3, BOOST_TYPE.BOOST3, 3, PosTarget.BoostX2)),
+        [TypeMoreTutorial.TutorialFastDozadud] = new(PlayerPrefKey.TUTORIAL_BOOST_6, static lesson => lesson.TutorialBoot(6, BOOST_TYPE.BOOST6, 3, PosTarget.BoostDouble)),
+        [TypeMoreTutorial.TutorialBoot11] = new(PlayerPrefKey.TUTORIAL_BOOST_11, static lesson => lesson.TutorialBoot(11, BOOST_TYPE.BOOST11, 3, PosTarget.Boost11)),
+        [TypeMoreTutorial.TutorialBoot26] = new(PlayerPrefKey.TUTORIAL_BOOST_26, static lesson => lesson.TutorialBoot(26, BOOST_TYPE.BOOST26, 0, PosTarget.Boost26)),
     };
 
     private List<StepTutorial> steps = [];
@@ -48,7 +48,7 @@ public sealed partial class MoreTutorialBase : Component
     private bool isLeft;
 
     /// <summary>The keys of all lessons that begin by themselves in a level.</summary>
-    public static IEnumerable<string> KeysInLevels => ["Tutorial_burn", "TUTORIAL_TIPS", MaxCombo, "Tutorial_need_time", "Tutorial_need_cus", PlayerPrefKey.TUTORIAL_NEED_SC, "tut_notrash", "tut_noburn", "tut_nocusleave", BaseTutorial.Key];
+    public static IEnumerable<string> KeysInLevels => [PlayerPrefKey.TUTORIAL_BURN, PlayerPrefKey.TUTORIAL_TIPS, MaxCombo, PlayerPrefKey.TUTORIAL_NEED_TIME, PlayerPrefKey.TUTORIAL_NEED_CUS, PlayerPrefKey.TUTORIAL_NEED_SC, PlayerPrefKey.TUT_NOTRASH, PlayerPrefKey.TUT_NOBURN, PlayerPrefKey.TUT_NOCUSLEAVE, BaseTutorial.Key];
 
     /// <summary>Whether there is a lesson of this kind.</summary>
     public static bool Exists(TypeMoreTutorial type) => Scripts.ContainsKey(type);
@@ -85,7 +85,7 @@ public sealed partial class MoreTutorialBase : Component
         Destroy();
     }
 
-    private static string? RuleKey => GameSetting.Condition_Level switch { 1 => "tut_notrash", 2 => "tut_noburn", 3 => "tut_nocusleave", _ => null };
+    private static string? RuleKey => GameSetting.Condition_Level switch { 1 => PlayerPrefKey.TUT_NOTRASH, 2 => PlayerPrefKey.TUT_NOBURN, 3 => PlayerPrefKey.TUT_NOCUSLEAVE, _ => null };
 
     private IEnumerator<Wait> Run(TypeMoreTutorial type)
     {

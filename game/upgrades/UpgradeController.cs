@@ -147,7 +147,7 @@ public sealed partial class UpgradeController : PopupBase
         UpgradeItemManager.CheckRecomend(ShownItems);
         if (GameData.OnGetLevel(0) == LevelOfLessonOnMap) yield break;
         yield return Wait.Seconds(0.5f);
-        Teach(TypeMoreTutorial.TutorialUpgrade, "TUTORIAL_UPGRADE");
+        Teach(TypeMoreTutorial.TutorialUpgrade, PlayerPrefKey.TUTORIAL_UPGRADE);
     }
 
     private IEnumerator<Wait> PlayRecommend(int item)

@@ -70,7 +70,7 @@ public sealed class ItemCoinTipDW : Component
         animcoinTips.SetAnimation(name, false, isMin ? 1.1f : 1.45f);
         animcoinTips.GameObject.SetActive(true);
         var length = animcoinTips.Length(name);
-        if (!GameSetting.HasTutorial("TUTORIAL_TIPS"))
+        if (!GameSetting.HasTutorial(PlayerPrefKey.TUTORIAL_TIPS))
         {
             yield return Wait.Seconds(1.2f);
             yield return Wait.Until(static () => TutorialManage.Instance is not { isTutorial: true });

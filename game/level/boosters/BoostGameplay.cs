@@ -31,14 +31,14 @@ public sealed partial class BoostGameplay : Component
 
     private static DataCurrency Wallet => DataManager.GetInstance().m_DataCurrency;
 
-    private static bool IsFastServeOpen => GameSetting.HasTutorial("TUTORIAL_BOOST_4") || GameData.CheckUnlockLevel(GameSetting.lvUnlockBoost_4);
+    private static bool IsFastServeOpen => GameSetting.HasTutorial(PlayerPrefKey.TUTORIAL_BOOST_4) || GameData.CheckUnlockLevel(GameSetting.lvUnlockBoost_4);
 
     /// <summary>Draws the buttons locked or open.</summary>
     public void CheckShowBoost()
     {
         Draw(modelBooster4, FastServe, IsFastServeOpen, objUnlockBoost4);
-        Draw(modelBooster5, Patience, GameSetting.HasTutorial("TUTORIAL_BOOST_5") || GameSetting.Num_Levels > GameSetting.lvUnlockBoost_5, objUnlockBoost5);
-        Draw(modelBooster10, Cupcake, GameSetting.HasTutorial("TUTORIAL_BOOST_10") || GameSetting.Num_Levels > GameSetting.lvUnlockBoost_10, objUnlockBoost10);
+        Draw(modelBooster5, Patience, GameSetting.HasTutorial(PlayerPrefKey.TUTORIAL_BOOST_5) || GameSetting.Num_Levels > GameSetting.lvUnlockBoost_5, objUnlockBoost5);
+        Draw(modelBooster10, Cupcake, GameSetting.HasTutorial(PlayerPrefKey.TUTORIAL_BOOST_10) || GameSetting.Num_Levels > GameSetting.lvUnlockBoost_10, objUnlockBoost10);
     }
 
     /// <summary>Shows which boosters are new.</summary>

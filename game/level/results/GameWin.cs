@@ -114,7 +114,7 @@ public sealed partial class GameWin : Component
         GameSetting.isShowChane = GameSetting.isUsedChanceBoost = false;
         GameSetting._showRate++;
         GameSetting._NumberWinAds++;
-        StoredSettings.SetInt("_NumberWinAds", GameSetting._NumberWinAds);
+        StoredSettings.SetInt(PlayerPrefKey.NUMBER_WIN_ADS, GameSetting._NumberWinAds);
     }
 
     private void Settle()

@@ -61,7 +61,7 @@ public sealed partial class ManageLevel
         {
             if (Open != KeyLock.Level) OpenLevelScreen(Open);
             else if (FirstWithoutKey() is not { } level) OpenLevelScreen(Open);
-            else if (GameSetting.HasTutorial("TUTORIAL_COLLECT_KEY")) OpenLevelScreen(level);
+            else if (GameSetting.HasTutorial(PlayerPrefKey.TUTORIAL_COLLECT_KEY)) OpenLevelScreen(level);
             else StartRoutine(StartTut());
         }
         else if (KeyLock.Keys < KeyLock.LastLevel)

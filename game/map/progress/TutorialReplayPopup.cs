@@ -5,7 +5,7 @@ namespace Talmoria;
 /// <summary>Tells once that a level that was won can be won again, for its next star; then that level opens.</summary>
 public sealed class TutorialReplayPopup : PopupBase
 {
-    private const string Learned = "TUTORIAL_REPLAY";
+    private const string Learned = PlayerPrefKey.TUTORIAL_REPLAY;
     private const float FirstReward = 1;
     private const float NextReward = 2;
 

@@ -21,7 +21,7 @@ public sealed partial class DragSelectLevel
         if (!unlock) return;
         var stage = DataManager.GetInstance().GetLevelStage(GameSetting.IDWorldMap, idLevel);
         GameSetting.NumLevelClick = idLevel;
-        if (stage > 0 && !isLevelExtra && !GameSetting.HasTutorial("TUTORIAL_REPLAY"))
+        if (stage > 0 && !isLevelExtra && !GameSetting.HasTutorial(PlayerPrefKey.TUTORIAL_REPLAY))
         {
             GameSetting.Num_Levels = idLevel;
             UIController.Instance?.InitTutorialReplayPopup();

@@ -39,13 +39,13 @@ public sealed partial class ObjectMap : Component
         icons.Clear();
         foreach (var (booster, key) in new[]
                  {
-                     (REWARD_TYPE.SupperCook, "TUTORIAL_BOOST_1"), (REWARD_TYPE.Patiance, "TUTORIAL_BOOST_5"), (REWARD_TYPE.FastDozadud, "TUTORIAL_BOOST_6"), (REWARD_TYPE.Cupcake, "TUTORIAL_BOOST_10"),
-                     (REWARD_TYPE.DoubleCoins, "TUTORIAL_BOOST_3"), (REWARD_TYPE.HelpingHand, "TUTORIAL_BOOST_26"), (REWARD_TYPE.EasyCombo, "TUTORIAL_BOOST_11"),
+                     (REWARD_TYPE.SupperCook, PlayerPrefKey.TUTORIAL_BOOST_1), (REWARD_TYPE.Patiance, PlayerPrefKey.TUTORIAL_BOOST_5), (REWARD_TYPE.FastDozadud, PlayerPrefKey.TUTORIAL_BOOST_6), (REWARD_TYPE.Cupcake, PlayerPrefKey.TUTORIAL_BOOST_10),
+                     (REWARD_TYPE.DoubleCoins, PlayerPrefKey.TUTORIAL_BOOST_3), (REWARD_TYPE.HelpingHand, PlayerPrefKey.TUTORIAL_BOOST_26), (REWARD_TYPE.EasyCombo, PlayerPrefKey.TUTORIAL_BOOST_11),
                  })
         {
             SetActiveBoost(booster, key, GameSetting.LevelUnlockBoost[(int)booster]);
         }
-        SetActiveBoost(REWARD_TYPE.HeartIntiny, "TUTORIAL_HEART", HeartLevel);
+        SetActiveBoost(REWARD_TYPE.HeartIntiny, PlayerPrefKey.TUTORIAL_HEART, HeartLevel);
     }
 
     /// <summary>Hands over the booster that waits on its level, if there is one.</summary>

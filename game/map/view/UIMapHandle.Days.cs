@@ -3,10 +3,10 @@ namespace Talmoria;
 // What begins anew with a day, even when nobody opens it.
 public sealed partial class UIMapHandle
 {
-    private const string TaskDayEnd = "COUNT_TIME_DAILYTASK_1";
-    private const string TasksDrawn = "RANDOM_DAILY_1";
-    private const string TaskGift = "DAILY_TASK_GIFT";
-    private const string PlayDay = "TIME_PLAY_1";
+    private const string TaskDayEnd = PlayerPrefKey.COUNT_TIME_DAILYTASK;
+    private const string TasksDrawn = PlayerPrefKey.RANDOM_DAILY;
+    private const string TaskGift = PlayerPrefKey.DAILY_TASK_GIFT;
+    private const string PlayDay = PlayerPrefKey.TIME_PLAY;
     private const string OfferDay = "TimeDailyOffer";
     private const int TaskGifts = 3;
 
@@ -41,7 +41,7 @@ public sealed partial class UIMapHandle
     private static void ResetDataDaily()
     {
         StoredSettings.Delete(TasksDrawn);
-        StoredSettings.Delete("DAILYTASK_NUM_WATCHED_F5");
+        StoredSettings.Delete(PlayerPrefKey.DAILYTASK_NUM_WATCHED_F5);
         foreach (var (group, tasks) in GameSetting.lstTaskAllGroup)
         {
             StoredSettings.Delete(PlayerPrefKey.SHOW_DAILY_TASK + group);

@@ -5,7 +5,7 @@ namespace Talmoria;
 // What flies and falls on the map: gifts after a long absence, gems for the piggy bank, and the numbers of new levels.
 public sealed partial class UIMapHandle
 {
-    private const string LastVisit = "TIMEWELCOMEBACK_1";
+    private const string LastVisit = PlayerPrefKey.TIMEWELCOMEBACK;
     private const float KeyCardTime = 4.2f;
     private const float UnlockTime = 1.8f;
     private const float BadgeHeight = 100;
@@ -56,7 +56,7 @@ public sealed partial class UIMapHandle
         if (GameSetting.IDWorldMap > 1)
         {
             if (KeyLock.IsClosed(GameSetting.IDWorldMap)) yield break;
-            if (GameData.OnGetLevel(0) == 1 && !GameSetting.HasTutorial("TUTORIAL_NEW_COIN") && MoreTutorialBase.Exists(TypeMoreTutorial.TutorialNewCoin))
+            if (GameData.OnGetLevel(0) == 1 && !GameSetting.HasTutorial(PlayerPrefKey.TUTORIAL_NEW_COIN) && MoreTutorialBase.Exists(TypeMoreTutorial.TutorialNewCoin))
             {
                 StartRoutine(ShowTut(TypeMoreTutorial.TutorialNewCoin));
                 yield break;
