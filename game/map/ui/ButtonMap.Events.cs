@@ -19,5 +19,6 @@ public sealed partial class ButtonMap
     {
         Template = "Prefabs/UIAchievements",
         Level = GameSetting.LEVEL_UNLOCK_ACHI,
+        HasNews = static () => AchievementControl.CanClaim,
     };
 }

@@ -18,6 +18,7 @@ public sealed partial class UIMapHandle
     public void InitAutoShowPopup()
     {
         imgOvelay?.SetActive(false);
+        if (achievementNotice.Showing) return;
         if (!KeyLock.IsClosed(GameSetting.IDWorldMap) && OpenNextPopup()) return;
         GameSetting.SetlevelKey();
         ManageLevel.Instance?.CheckToShowAuto();
