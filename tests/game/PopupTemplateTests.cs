@@ -39,7 +39,7 @@ public sealed class PopupTemplateTests : PopupFixture
     [
         "InitAdsCross", "InitBackpack", "InitBonusPass", "InitBoxRewardSSP", "InitChangeProfile", "InitChooseDecorate", "InitCongratDecorate", "InitDailyBonus",
         "InitDailyTask", "InitDownloadBundle", "InitDownloadBundleRest", "InitErrorChanceCoin", "InitExchangeCoinShop", "InitFeaturePack", "InitFlashSale",
-        "InitFoodFest", "InitFoodFestNotice", "InitFoodTournamentReward", "InitFreeCoins", "InitHelperPack", "InitIAPAds", "InitIAPBlackFriday", "InitIAPHappyWeekend",
+        "InitFoodTournamentReward", "InitFreeCoins", "InitHelperPack", "InitIAPAds", "InitIAPBlackFriday", "InitIAPHappyWeekend",
         "InitIAPSeason", "InitIAPStaterPack", "InitMissionNew", "InitMoreTicket", "InitNoAdsIAP", "InitNoticeErrorChooseData", "InitPiggyBank",
         "InitPopupCustomerAds", "InitPopupDecoInfo", "InitPopupFaceBook", "InitPopupLeaderBroad", "InitPopupLimitedOffer", "InitPopupMissionComplete",
         "InitPopupRewardFB", "InitPopupSpinWheel", "InitPopupStarter_Kits", "InitPopupTournament", "InitPopupTutBonusLevel", "InitPopupTutEvent", "InitPopupTutPiggy",

@@ -9,10 +9,17 @@ public sealed partial class ButtonMap
         Level = GameSetting.LevelOpenEvent,
     };
 
-    public static MapButton FoodFest() => new(MapEdge.Left, 40, "food_fest", static () => UIController.Instance?.InitFoodFest())
+    public static MapButton FoodFest() => new(MapEdge.Left, 40, "food_fest", static () =>
+    {
+        UIMapHandle.isClickPopUp = true;
+        UIController.Instance?.InitFoodFest();
+    })
     {
         Template = "Prefabs/FoodFest",
-        Level = 15,
+        Level = UIMapHandle.FoodFestLevel,
+        IsOn = static () => FoodFestController.IsOn && !FoodFestController.IsEmpty,
+        Note = static () => TimeLeft.InBegunDays(FoodFestController.Left),
+        HasNews = static () => FoodFestController.HasGift,
     };
 
     public static MapButton Achievements() => new(MapEdge.Right, 40, "achievements", static () => UIController.Instance?.InitPopupUIAchievements())

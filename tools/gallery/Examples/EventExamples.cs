@@ -16,6 +16,33 @@ internal static class EventExamples
         StoredSettings.SetInt(PlayerPrefKey.ShowAchievementNum + 4, 1);
     }
 
+    [Example("Prefabs/FoodFest", "Not begun")]
+    private static void NewFest(GameObject popup) => Fest(0);
+
+    [Example("Prefabs/FoodFest", "First gift reached")]
+    private static void Fest(GameObject popup) => Fest(8);
+
+    [Example("Prefabs/FoodFest", "All reached, one open")]
+    private static void EndOfFest(GameObject popup)
+    {
+        Fest(25);
+        StoredSettings.SetText(PlayerPrefKey.CLAIM_BOX_FOODFEST1, "ok");
+    }
+
+    [Example("Prefab/FoodFestNotice", "Fourth win")]
+    private static void FestNotice(GameObject notice) => Fest(4);
+
+    [Example("UI/Gameplay/GameWin", "With a point for the food fest")]
+    private static void WonInFest(GameObject won) => Fest(3);
+
+    private static void Fest(int score)
+    {
+        GameData.OnSetLevelUnlock(1, 40);
+        ConnectDB.LoadFoodFestData();
+        FoodFestController.Begin(new EventFoodFest { id = 1, status = 1, time_to = GameSetting.ConvertTimeToString(Clock.UtcNow.AddDays(2.5)) });
+        FoodFestController.ScoreEventFoodFest = score;
+    }
+
     private static void Reach(params ReadOnlySpan<(int Id, int Score, int Claimed)> achievements)
     {
         ConnectDB.LoadDataAchievement();
