@@ -146,8 +146,7 @@ public sealed class InputField : Graphic, IPressTarget, IDragTarget
     private void DrawBox(Painter painter, ITextLine label, float left, float right, Color color)
     {
         var rect = GameObject.Rect;
-        left = Math.Clamp(left, rect.X, rect.Right);
-        right = Math.Clamp(right, rect.X, rect.Right);
+        (left, right) = (Math.Clamp(Math.Min(left, right), rect.X, rect.Right), Math.Clamp(Math.Max(left, right), rect.X, rect.Right));
         painter.Draw(Painter.White, GameObject.World, new Rect(left, rect.Center.Y - label.LineHeight / 2, right - left, label.LineHeight), color);
     }
 
