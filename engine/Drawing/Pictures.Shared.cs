@@ -21,6 +21,13 @@ public static partial class Pictures
         });
     }
 
+    /// <summary>Frees all pictures that share pages.</summary>
+    internal static void FreeShared()
+    {
+        foreach (var page in SharedPages) page.Texture.Free();
+        SharedPages.Clear();
+    }
+
     private static (int Width, int Height, uint[] Pixels)? Shrink(byte[] file, int longestSide)
     {
         using var data = SKData.CreateCopy(file);
