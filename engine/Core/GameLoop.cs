@@ -68,6 +68,20 @@ public static class GameLoop
         lock (Posted) Posted.Add(action);
     }
 
+    /// <summary>Has another thread do something that takes long, and hands its result over; a later game hears nothing of it.</summary>
+    public static void Work<T>(Func<T> work, Action<T> done)
+    {
+        var game = Number;
+        Task.Run(() =>
+        {
+            var result = work();
+            Post(() =>
+            {
+                if (game == Number) done(result);
+            });
+        });
+    }
+
     /// <summary>Runs one frame up to, but without, its drawing.</summary>
     public static void Step()
     {
