@@ -70,6 +70,7 @@ internal sealed class WindowLoop : Xna.Game
         {
             ListenToPlayer();
             Speakers.Open();
+            CodeWarmer.Start();
         }
         else
         {
