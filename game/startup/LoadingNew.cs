@@ -58,6 +58,7 @@ public sealed class LoadingNew : Component
     private void LoadingSceneCompleted()
     {
         isStartLoading = false;
+        if (Scenes.Current.Index == GameConstan.id_MainScene) GameSetting.ClearCachePopups();
         if (sceneBefore is "SceneMap2" or "SceneMap3" && Scenes.Current.Name != sceneBefore) GameSetting.ClearCacheMap2();
     }
 
