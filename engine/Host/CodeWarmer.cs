@@ -12,13 +12,44 @@ internal static class CodeWarmer
 
     private static void Prepare()
     {
-        foreach (var type in GameAssemblies.Types())
+        try
         {
-            if (type.ContainsGenericParameters || type.IsAssignableTo(typeof(Delegate))) continue;
-            foreach (var method in type.GetMethods(Own).Concat<MethodBase>(type.GetConstructors(Own)))
+            PrepareAll();
+        }
+        catch (Exception exception)
+        {
+            // The rest is compiled when it first runs.
+            Log.Warning($"the code can't be compiled ahead: {exception.Message}");
+        }
+    }
+
+    private static void PrepareAll()
+    {
+        var types = GameAssemblies.Types().Where(static type => !type.ContainsGenericParameters && !type.IsAssignableTo(typeof(Delegate))).ToArray();
+        var methods = types.SelectMany(static type => type.GetMethods(Own).Concat<MethodBase>(type.GetConstructors(Own))).Where(IsComplete).ToArray();
+        foreach (var method in methods) RuntimeHelpers.PrepareMethod(method.MethodHandle);
+        PrepareVariants(methods, types.Select(static type => type.Module).ToHashSet());
+    }
+
+    // Generic code is compiled anew for other values, also that of the framework; for objects the framework brings its own.
+    private static void PrepareVariants(IEnumerable<MethodBase> callers, HashSet<Module> own)
+    {
+        var known = new HashSet<MethodBase>();
+        var read = new HashSet<Type>();
+        var waiting = new Stack<MethodBase>(callers);
+        while (waiting.TryPop(out var caller))
+        {
+            foreach (var (_, member) in MethodCode.Members(caller))
             {
-                if (!method.IsAbstract && !method.ContainsGenericParameters) RuntimeHelpers.PrepareMethod(method.MethodHandle);
+                if (member is not MethodBase method || !IsComplete(method)) continue;
+                Type[] arguments = [.. method.DeclaringType is { IsGenericType: true } type ? type.GetGenericArguments() : [], .. method.IsGenericMethod ? method.GetGenericArguments() : []];
+                if (arguments.Length == 0 || !own.Contains(method.Module) && !Array.Exists(arguments, static argument => argument.IsValueType) || !known.Add(method)) continue;
+                RuntimeHelpers.PrepareMethod(method.MethodHandle, Array.ConvertAll(arguments, static argument => argument.TypeHandle));
+                if (method.DeclaringType == typeof(Json)) Json.Prepare(arguments[0], read);
+                waiting.Push(method);
             }
         }
     }
+
+    private static bool IsComplete(MethodBase method) => !method.IsAbstract && !method.ContainsGenericParameters && method.DeclaringType is { ContainsGenericParameters: false };
 }

@@ -36,7 +36,9 @@ public static class MapScene
         canvas.Stretch();
         var levels = canvas.Add<ManageLevel>();
         canvas.Add<ManageLevelExtras>();
-        for (var land = MapBuilder.Build(canvas, world, levels, canvas.Add<ObjectMap>()); land.MoveNext();) yield return land.Current;
+        var land = MapBuilder.Build(canvas, world, levels, canvas.Add<ObjectMap>());
+        do yield return Wait.Frame;
+        while (land.MoveNext());
         Templates.Create("Map/Buttons", canvas)?.SetActive(true);
         yield return Wait.Frame;
         Templates.Create("Map/TopBar", canvas)?.SetActive(true);
