@@ -49,6 +49,27 @@ public sealed class UiInputFieldTests : UiFixture
     }
 
     [Fact]
+    public void AWordThatIsBeingChosenStandsAtTheCaretAndKeepsTheKeysUntilItIsTyped()
+    {
+        var line = Box("Text", 0, 0, 200, 40, field.GameObject).Add<TenUnitLetters>();
+        field.Label = line;
+        field.Text = "私は。";
+        field.Focus();
+        Game.Strike(Key.Left);
+        Keys.Compose("かがく");
+        Game.Strike(Key.Enter);
+        Assert.Equal(("私はかがく。", "私は。", true), (line.Text, field.Text, field.IsFocused));
+        Assert.Equal(Screen.ToPixel(new Vector2(-50, 0)).X, field.CaretPlace.X, 1f);
+        Keys.Compose("");
+        Game.Type("科学");
+        Assert.Equal(("私は科学。", "私は科学。"), (line.Text, field.Text));
+        Keys.Compose("か");
+        Game.Step();
+        field.Unfocus();
+        Assert.Equal("私は科学。", line.Text);
+    }
+
+    [Fact]
     public void SelectionIsCopiedCutAndPasted()
     {
         field.Text = "soup";
