@@ -10,7 +10,7 @@ public static class Bundles
 
     public static bool IsLoaded(string name) => Loaded.Contains(name);
 
-    /// <summary>Loads a bundle, unless it is there already; false when there is none of this name.</summary>
+    /// <summary>Loads a bundle, unless it is there already; false when there is none of this name, or a damaged one.</summary>
     public static bool Load(string name)
     {
         if (Loaded.Contains(name)) return true;
@@ -19,7 +19,7 @@ public static class Bundles
             Log.Error($"there is no content bundle \"{name}\"");
             return false;
         }
-        Pictures.Load(name);
+        if (!Pictures.Load(name)) return false;
         Rigs.Load(name);
         return Loaded.Add(name);
     }

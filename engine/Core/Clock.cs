@@ -35,6 +35,8 @@ public static class Clock
     /// <summary>The device's local date and time.</summary>
     public static DateTime Now => TimeZoneInfo.ConvertTimeFromUtc(source.UtcNow, source.Zone);
 
+    internal static bool PassesByItself => source is DeviceTime;
+
     internal static void Start(ITimeSource newSource)
     {
         source = newSource;

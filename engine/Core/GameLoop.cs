@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Reflection;
 
 namespace Talmoria.Engine;
@@ -5,6 +6,8 @@ namespace Talmoria.Engine;
 /// <summary>Runs the steps of all components in their fixed order, frame by frame, on one thread.</summary>
 public static class GameLoop
 {
+    private static readonly TimeSpan FullFrame = TimeSpan.FromMilliseconds(8);
+
     private static readonly List<Component> Running = [];
     private static readonly List<Component?> Frames = [];
     private static readonly List<Component?> LateFrames = [];
@@ -14,7 +17,7 @@ public static class GameLoop
     private static readonly List<Action> Taken = [];
     private static MethodInfo[]? resets;
     private static bool paused;
-
+    private static long frameStart;
     private static GameObject? haltedBy;
 
     /// <summary>
@@ -33,6 +36,9 @@ public static class GameLoop
 
     /// <summary>Whether the game stands still for something.</summary>
     public static bool Halted => HaltedBy != null;
+
+    /// <summary>Whether this frame has worked so long that what can wait should leave the rest to the next one. Never so in tests, whose time doesn't pass by itself.</summary>
+    public static bool IsLate => Clock.PassesByItself && Stopwatch.GetElapsedTime(frameStart) > FullFrame;
 
     /// <summary>Counts the games that were begun in this process.</summary>
     internal static int Number { get; private set; }
@@ -54,6 +60,7 @@ public static class GameLoop
         Dying.Clear();
         lock (Posted) Posted.Clear();
         paused = false;
+        frameStart = Stopwatch.GetTimestamp();
         haltedBy = null;
         Input = null;
         Animate = null;
@@ -68,9 +75,24 @@ public static class GameLoop
         lock (Posted) Posted.Add(action);
     }
 
+    /// <summary>Has another thread do something that takes long, and hands its result over; a later game hears nothing of it.</summary>
+    public static void Work<T>(Func<T> work, Action<T> done)
+    {
+        var game = Number;
+        Task.Run(() =>
+        {
+            var result = work();
+            Post(() =>
+            {
+                if (game == Number) done(result);
+            });
+        });
+    }
+
     /// <summary>Runs one frame up to, but without, its drawing.</summary>
     public static void Step()
     {
+        frameStart = Stopwatch.GetTimestamp();
         Clock.NextFrame(Halted);
         RunPosted();
         Pointer.Step();

@@ -1,6 +1,9 @@
 namespace Talmoria.Engine;
 
-/// <summary>Marks the static method that fills a scene with its objects: <c>static void Build(Scene scene)</c>.</summary>
+/// <summary>
+/// Marks the static method that fills a scene with its objects: <c>static void Build(Scene scene)</c>. One that takes long is a routine,
+/// <c>static IEnumerator&lt;Wait&gt; Build(Scene scene)</c>; it waits wherever the rest can be left to the next frame.
+/// </summary>
 [AttributeUsage(AttributeTargets.Method, AllowMultiple = true)]
 public sealed class SceneAttribute(int index, string name) : Attribute
 {

@@ -5,11 +5,13 @@ public sealed class SceneLoad
 {
     private const float ReadyToActivate = 0.9f;
 
-    private readonly Action<Scene> build;
+    private readonly Func<Scene, IEnumerator<Wait>?> build;
     private readonly Scene scene;
-    private bool built;
+    private IEnumerator<Wait>? parts;
+    private bool hasBegun;
+    private bool isBuilt;
 
-    internal SceneLoad(Scene scene, Action<Scene> build)
+    internal SceneLoad(Scene scene, Func<Scene, IEnumerator<Wait>?> build)
     {
         this.scene = scene;
         this.build = build;
@@ -28,10 +30,10 @@ public sealed class SceneLoad
 
     internal void Step()
     {
-        if (!built)
+        if (!isBuilt)
         {
-            built = true;
-            GameLoop.Safely(() => build(scene), $"scene \"{scene.Name}\"");
+            isBuilt = true;
+            GameLoop.Safely(Build, $"scene \"{scene.Name}\"");
             Progress = ReadyToActivate * Pictures.LoadedPart;
             return;
         }
@@ -41,5 +43,18 @@ public sealed class SceneLoad
         Progress = 1;
         IsDone = true;
         if (Completed != null) GameLoop.Safely(Completed, $"callback of scene \"{scene.Name}\"");
+    }
+
+    // A scene that is built in parts leaves the rest to the next frame when this one is late.
+    private void Build()
+    {
+        if (!hasBegun) parts = build(scene);
+        hasBegun = true;
+        while (parts?.MoveNext() == true)
+        {
+            if (!GameLoop.IsLate) continue;
+            isBuilt = false;
+            return;
+        }
     }
 }

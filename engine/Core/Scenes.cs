@@ -1,9 +1,11 @@
+using System.Reflection;
+
 namespace Talmoria.Engine;
 
 /// <summary>The present scene, the objects that outlive scenes, and the way from one scene to the next.</summary>
 public static class Scenes
 {
-    private static readonly Dictionary<string, (int Index, Action<Scene> Build)> Known = [];
+    private static readonly Dictionary<string, (int Index, Func<Scene, IEnumerator<Wait>?> Build)> Known = [];
     private static readonly List<SceneLoad> Loading = [];
 
     /// <summary>The present scene.</summary>
@@ -21,7 +23,7 @@ public static class Scenes
         Kept = new Scene(-1, "Kept");
         Kept.Open();
         if (Known.Count > 0) return;
-        foreach (var (method, mark) in GameAssemblies.Marked<SceneAttribute>()) Known[mark.Name] = (mark.Index, method.CreateDelegate<Action<Scene>>());
+        foreach (var (method, mark) in GameAssemblies.Marked<SceneAttribute>()) Known[mark.Name] = (mark.Index, BuilderOf(method));
     }
 
     /// <summary>Whether there is a scene of this number.</summary>
@@ -76,6 +78,17 @@ public static class Scenes
     {
         foreach (var root in Current.Roots) root.PlaceChanged();
         foreach (var root in Kept.Roots) root.PlaceChanged();
+    }
+
+    private static Func<Scene, IEnumerator<Wait>?> BuilderOf(MethodInfo method)
+    {
+        if (method.ReturnType != typeof(void)) return method.CreateDelegate<Func<Scene, IEnumerator<Wait>?>>();
+        var build = method.CreateDelegate<Action<Scene>>();
+        return scene =>
+        {
+            build(scene);
+            return null;
+        };
     }
 
     private static GameObject? FindIn(Scene scene, string path)

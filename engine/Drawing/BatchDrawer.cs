@@ -42,11 +42,37 @@ internal sealed class BatchDrawer : IDisposable
         effect = new SpriteEffect(device);
     }
 
-    /// <summary>Draws all batches into the present viewport, which shows the whole canvas.</summary>
+    /// <summary>Draws all batches into the present viewport, which shows the whole canvas. With groups among them, everything drawn there before is lost.</summary>
     public void Draw(Painter painter)
     {
         if (painter.VertexCount == 0) return;
         Upload(painter);
+        if (painter.UsedGroupPages > 0) DrawGroups(painter);
+        Draw(painter, -1);
+    }
+
+    private void DrawGroups(Painter painter)
+    {
+        var (shown, view) = (device.GetRenderTargets(), device.Viewport);
+        for (var i = 0; i < painter.UsedGroupPages; i++)
+        {
+            var page = painter.GroupPages[i];
+            if (page.Texture is not RenderTarget2D target || target.Width != view.Width || target.Height != view.Height)
+            {
+                page.Texture?.Dispose();
+                page.Texture = target = new RenderTarget2D(device, view.Width, view.Height);
+            }
+            device.SetRenderTarget(target);
+            device.Clear(Xna.Color.Transparent);
+            Draw(painter, i);
+        }
+        device.SetRenderTargets(shown);
+        device.Viewport = view;
+        device.Clear(ClearOptions.Target | ClearOptions.Stencil, Xna.Color.Black, 1, 0);
+    }
+
+    private void Draw(Painter painter, int groupPage)
+    {
         var view = device.Viewport;
         var scale = view.Height / Screen.Size.Y;
         effect.TransformMatrix = Xna.Matrix.CreateScale(scale, -scale, 1) * Xna.Matrix.CreateTranslation(view.Width / 2f, view.Height / 2f, 0);
@@ -57,7 +83,7 @@ internal sealed class BatchDrawer : IDisposable
         var start = 0;
         foreach (ref readonly var batch in painter.Batches)
         {
-            if (batch.Page.Texture is { } texture)
+            if (painter.PageOf(batch) == groupPage && batch.Page.Texture is { } texture)
             {
                 device.Textures[0] = texture;
                 device.BlendState = batch.MaskUse == Painter.MaskUse.Mark ? Invisible : BlendState.AlphaBlend;

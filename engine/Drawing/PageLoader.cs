@@ -7,10 +7,11 @@ namespace Talmoria.Engine;
 /// <summary>Brings atlas pages to the GPU: read and halved by other threads, handed over in strips on the main one.</summary>
 internal static class PageLoader
 {
-    private sealed class Upload(TexturePage page, uint[][] levels)
+    private sealed class Upload(TexturePage page, uint[][] levels, TextureMemory? memory)
     {
         public TexturePage Page { get; } = page;
         public uint[][] Levels { get; } = levels;
+        public TextureMemory? Memory { get; } = memory;
         public Texture2D? Texture { get; set; }
         public int Level { get; set; }
         public int Row { get; set; }
@@ -35,8 +36,9 @@ internal static class PageLoader
         if (!IsLoading) asked = 0;
         asked += pages.Length;
         Interlocked.Add(ref underWay, pages.Length);
+        var memories = Array.ConvertAll(pages, static page => TextureMemory.Reserve(page.Width, page.Height));
         var threads = new ParallelOptions { MaxDegreeOfParallelism = Math.Max(1, Environment.ProcessorCount / 2) };
-        Task.Run(() => Parallel.For(0, pages.Length, threads, i => Read(file, i, pages[i])));
+        Task.Run(() => Parallel.For(0, pages.Length, threads, i => Read(file, i, pages[i], memories[i])));
     }
 
     /// <summary>Hands pages over for a few milliseconds.</summary>
@@ -48,12 +50,13 @@ internal static class PageLoader
             if (!current.Page.IsFree && !WriteStrip(current)) continue;
             if (current.Page.IsFree) current.Texture?.Dispose();
             else current.Page.Texture = current.Texture;
+            current.Memory?.Free();
             current = null;
             Interlocked.Decrement(ref underWay);
         }
     }
 
-    private static void Read(AtlasFile file, int index, TexturePage page)
+    private static void Read(AtlasFile file, int index, TexturePage page, TextureMemory? memory)
     {
         try
         {
@@ -62,7 +65,8 @@ internal static class PageLoader
                 var levels = new uint[BatchDrawer.AtlasLevels + 1][];
                 levels[0] = file.ReadPage(index);
                 for (var i = 1; i < levels.Length; i++) levels[i] = Halve(levels[i - 1], page.Width >> i - 1, page.Height >> i - 1);
-                Ready.Enqueue(new Upload(page, levels));
+                memory?.Touch();
+                Ready.Enqueue(new Upload(page, levels, memory));
                 return;
             }
         }
@@ -70,6 +74,7 @@ internal static class PageLoader
         {
             Log.Error("a page of pictures can't be read", exception);
         }
+        memory?.Free();
         Interlocked.Decrement(ref underWay);
     }
 
@@ -77,7 +82,11 @@ internal static class PageLoader
     private static bool WriteStrip(Upload upload)
     {
         var page = upload.Page;
-        upload.Texture ??= new Texture2D(TexturePage.Device, page.Width, page.Height, true, SurfaceFormat.Color);
+        if (upload.Texture == null)
+        {
+            upload.Memory?.Free();
+            upload.Texture = new Texture2D(TexturePage.Device, page.Width, page.Height, true, SurfaceFormat.Color);
+        }
         var width = page.Width >> upload.Level;
         var height = page.Height >> upload.Level;
         var rows = Math.Min(height - upload.Row, Math.Max(1, StripPixels / width));

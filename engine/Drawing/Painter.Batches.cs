@@ -10,6 +10,7 @@ public sealed partial class Painter
         public int State;
         public MaskUse MaskUse;
         public byte MaskNumber;
+        public int Group;
         public Rect? Clip;
         public int FirstVertex;
         public int FirstPiece;
@@ -88,6 +89,8 @@ public sealed partial class Painter
         vertexCount = indexCount = pieceCount = batchCount = blockVertex = blockBatch = 0;
         maskNumber = 0;
         maskUse = MaskUse.None;
+        groups.Clear();
+        group = UsedGroupPages = 0;
         clips.Clear();
         Clip = null;
         GroupAlpha = 1;
@@ -113,6 +116,7 @@ public sealed partial class Painter
         if (vertexCount + cornerCount > vertices.Length) Array.Resize(ref vertices, Math.Max(vertices.Length * 2, vertexCount + cornerCount));
         if (indexCount + orderCount > indices.Length) Array.Resize(ref indices, Math.Max(indices.Length * 2, indexCount + orderCount));
         AddPiece(ref BatchFor(page, low, high), low, high, orderCount);
+        (groupLow, groupHigh) = (Vector2.Min(groupLow, low), Vector2.Max(groupHigh, high));
         first = (ushort)(vertexCount - blockVertex);
         corners = vertices.AsSpan(vertexCount, cornerCount);
         order = indices.AsSpan(indexCount, orderCount);
@@ -140,6 +144,7 @@ public sealed partial class Painter
         for (var i = batchCount - 1; i >= blockBatch; i--)
         {
             ref var batch = ref batches[i];
+            if (batch.Group != group) continue;
             if (batch.State == state && ReferenceEquals(batch.Page, page)) return ref batch;
             if (batch.MaskUse != MaskUse.None || Covers(batch, low, high, ref steps)) break;
         }
@@ -150,6 +155,7 @@ public sealed partial class Painter
             State = state,
             MaskUse = maskUse,
             MaskNumber = maskNumber,
+            Group = group,
             Clip = Clip,
             FirstVertex = blockVertex,
             Low = low,

@@ -12,10 +12,10 @@ public static partial class Pictures
     /// <summary>How much of them is there, from 0 to 1.</summary>
     public static float LoadedPart => PageLoader.Progress;
 
-    /// <summary>Makes the pictures of a content bundle known at once; what they show follows within the next frames.</summary>
-    public static void Load(string bundle)
+    /// <summary>Makes the pictures of a content bundle known at once; what they show follows within the next frames. False when the bundle can't be read.</summary>
+    public static bool Load(string bundle)
     {
-        if (Bundles.ContainsKey(bundle)) return;
+        if (Bundles.ContainsKey(bundle)) return true;
         AtlasFile file;
         try
         {
@@ -24,12 +24,13 @@ public static partial class Pictures
         catch (Exception exception) when (exception is IOException or InvalidDataException or UnauthorizedAccessException)
         {
             Log.Error($"the pictures of \"{bundle}\" can't be read: {exception.Message}");
-            return;
+            return false;
         }
         var pages = file.Pages.Select(static page => new TexturePage(page.Width, page.Height)).ToArray();
         Bundles[bundle] = new Bundle(pages, [.. file.Pictures.Select(picture => FromAtlas(picture, pages[picture.Page]))]);
         Learn(Bundles[bundle]);
         if (TexturePage.Device != null) PageLoader.Start(file, pages);
+        return true;
     }
 
     /// <summary>Forgets the pictures of a content bundle and frees their memory.</summary>

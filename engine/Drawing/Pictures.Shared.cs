@@ -8,17 +8,14 @@ public static partial class Pictures
     private static readonly List<GlyphPage> SharedPages = [];
 
     /// <summary>Makes a small picture from the content of a file without holding the game up; all of them share pages. Reports null for a damaged file.</summary>
-    public static void Decode(string name, byte[] file, int longestSide, Action<Picture?> done)
+    public static void Decode(string name, byte[] file, int longestSide, Action<Picture?> done) =>
+        GameLoop.Work(() => Shrink(file, longestSide), small => done(small is { } made ? Share(name, made.Width, made.Height, made.Pixels) : null));
+
+    /// <summary>Frees all pictures that share pages.</summary>
+    internal static void FreeShared()
     {
-        var game = GameLoop.Number;
-        Task.Run(() =>
-        {
-            var small = Shrink(file, longestSide);
-            GameLoop.Post(() =>
-            {
-                if (game == GameLoop.Number) done(small is { } made ? Share(name, made.Width, made.Height, made.Pixels) : null);
-            });
-        });
+        foreach (var page in SharedPages) page.Texture.Free();
+        SharedPages.Clear();
     }
 
     private static (int Width, int Height, uint[] Pixels)? Shrink(byte[] file, int longestSide)

@@ -5,8 +5,8 @@ public static partial class Pictures
 {
     private static readonly Dictionary<string, Picture> Known = new(StringComparer.Ordinal);
 
-    /// <summary>Tells which content bundle holds a picture that isn't known yet, so that it is loaded when it is first asked for.</summary>
-    internal static Func<string, string?>? BundleOf { get; set; }
+    /// <summary>Tells which content bundle holds a picture or rig that isn't known yet, so that it is loaded when it is first asked for.</summary>
+    public static Func<string, string?>? BundleOf { get; set; }
 
     /// <summary>The picture of this name; a visible placeholder and a log line when there is none.</summary>
     public static Picture Get(string name)
@@ -20,7 +20,7 @@ public static partial class Pictures
     public static Picture? Find(string name)
     {
         if (Known.TryGetValue(name, out var picture)) return picture;
-        if (BundleOf?.Invoke(name) is { } bundle) Load(bundle);
+        if (BundleOf?.Invoke(name) is { } bundle) Engine.Bundles.Load(bundle);
         return Known.GetValueOrDefault(name);
     }
 }

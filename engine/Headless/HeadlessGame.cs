@@ -1,10 +1,12 @@
+using System.Diagnostics;
+
 namespace Talmoria.Engine;
 
 /// <summary>
 /// The real game without window, graphics, sound and waiting, for tests and bots: fixed steps, repeatable chance, a data folder of its own and
 /// recorded outside services. One at a time in each process.
 /// </summary>
-public sealed class HeadlessGame : IDisposable
+public sealed partial class HeadlessGame : IDisposable
 {
     /// <summary>Seconds of one frame.</summary>
     public const double FrameTime = 1 / 60.0;
@@ -14,11 +16,12 @@ public sealed class HeadlessGame : IDisposable
     private readonly string formerFolder = DataFolder.Path;
     private readonly DirectoryInfo? passingFolder;
     private readonly int seed;
+    private readonly Action? prepare;
 
-    /// <summary>Starts the game, without a scene yet. A folder that is given stays when the game ends.</summary>
-    public HeadlessGame(int seed = 1, DateTime? utcStart = null, string? folder = null)
+    /// <summary>Starts the game, without a scene yet. A folder that is given stays when the game ends; what prepares the game runs at each of its starts.</summary>
+    public HeadlessGame(int seed = 1, DateTime? utcStart = null, string? folder = null, Action? prepare = null)
     {
-        this.seed = seed;
+        (this.seed, this.prepare) = (seed, prepare);
         Time = new SteppedTime(utcStart ?? new DateTime(2030, 1, 2, 12, 0, 0));
         if (folder == null) passingFolder = Directory.CreateTempSubdirectory("talmoria-");
         DataFolder.Path = folder ?? passingFolder!.FullName;
@@ -26,7 +29,7 @@ public sealed class HeadlessGame : IDisposable
         Start();
     }
 
-    /// <summary>The game's clock; a test may change its date or let hours pass without a frame.</summary>
+    /// <summary>The game's clock, a new one after each restart; a test may change its date or let hours pass without a frame.</summary>
     public SteppedTime Time { get; private set; }
 
     /// <summary>Whether a frame in which an error was logged ends in an exception.</summary>
@@ -66,6 +69,17 @@ public sealed class HeadlessGame : IDisposable
         return true;
     }
 
+    /// <summary>Runs at the pace of the machine until the condition holds, for what others send by themselves; false when it doesn't within some real seconds.</summary>
+    public bool WaitFor(Func<bool> condition, double realSeconds = 5)
+    {
+        for (var start = Stopwatch.GetTimestamp(); !condition(); Thread.Sleep(1))
+        {
+            if (Stopwatch.GetElapsedTime(start).TotalSeconds > realSeconds) return false;
+            Step();
+        }
+        return true;
+    }
+
     /// <summary>Gives the window another size.</summary>
     public void Resize(int width, int height) => Screen.Resize(width, height);
 
@@ -100,6 +114,7 @@ public sealed class HeadlessGame : IDisposable
         Services.Reachability = new FixedReachability();
         Services.SocialNetwork = new RecordedSocialNetwork();
         Services.Web = new RecordedWeb();
+        prepare?.Invoke();
     }
 
     private void Finish(SceneLoad? load, string name)

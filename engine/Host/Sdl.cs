@@ -6,6 +6,7 @@ namespace Talmoria.Engine;
 /// <summary>What the window library offers beyond the framework: every single mouse event, the clipboard, the user's language and plain messages.</summary>
 internal static unsafe class Sdl
 {
+    private const uint TextEditing = 0x302;
     private const uint TextInput = 0x303;
     private const uint MouseMotion = 0x400;
     private const uint MouseButtonDown = 0x401;
@@ -28,6 +29,7 @@ internal static unsafe class Sdl
 
     private static readonly string[] LibraryNames = ["libSDL2-2.0.so.0", "SDL2.dll", "libSDL2.dylib", "SDL2"];
     private static nint library;
+    private static bool takesText = true;
 
     /// <summary>Reports all mouse events to the pointer, so that even the shortest tap counts at its own place.</summary>
     public static void WatchMouse() => CallWithWatch("SDL_AddEventWatch");
@@ -82,6 +84,16 @@ internal static unsafe class Sdl
         }
     }
 
+    /// <summary>Lets the user's input method work at a place of the window; without one it leaves all keys to the game.</summary>
+    public static void TakeText((int X, int Y, int Width, int Height)? place)
+    {
+        if (place is { } rect && Find("SDL_SetTextInputRect") is not 0 and var set) ((delegate* unmanaged[Cdecl]<void*, void>)set)(&rect);
+        if (takesText == place.HasValue) return;
+        takesText = place.HasValue;
+        var change = Find(takesText ? "SDL_StartTextInput" : "SDL_StopTextInput");
+        if (change != 0) ((delegate* unmanaged[Cdecl]<void>)change)();
+    }
+
     /// <summary>Shows a message in a window of its own and waits until the user has closed it.</summary>
     public static void ShowMessage(string title, string text)
     {
@@ -112,9 +124,11 @@ internal static unsafe class Sdl
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     private static int OnEvent(nint data, MouseEvent* happened)
     {
-        if (happened->Type == TextInput)
+        if (happened->Type is TextEditing or TextInput)
         {
-            Keys.Type(Marshal.PtrToStringUTF8((nint)happened + 12) ?? "");
+            var text = Marshal.PtrToStringUTF8((nint)happened + 12) ?? "";
+            if (happened->Type == TextInput) Keys.Type(text);
+            else Keys.Compose(text);
             return 1;
         }
         if (happened->Type is < MouseMotion or > MouseWheel) return 1;

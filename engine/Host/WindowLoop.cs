@@ -70,6 +70,7 @@ internal sealed class WindowLoop : Xna.Game
         {
             ListenToPlayer();
             Speakers.Open();
+            CodeWarmer.Start();
         }
         else
         {
@@ -89,6 +90,7 @@ internal sealed class WindowLoop : Xna.Game
         RestIfTooFast();
         if (inBackground) return;
         GameLoop.Step();
+        Sdl.TakeText(InputField.Focused?.CaretPlace);
         if (Keys.IsPressed(Key.F11)) ToggleFullScreen();
     }
 

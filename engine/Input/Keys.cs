@@ -33,6 +33,9 @@ public static class Keys
     /// <summary>The characters typed in this frame, without control characters.</summary>
     public static ReadOnlySpan<char> Typed => Text.AsSpan(0, textLength);
 
+    /// <summary>The word that the player is still choosing with an input method, as for Japanese or Chinese; it isn't typed yet.</summary>
+    public static string Composing { get; private set; } = "";
+
     /// <summary>Reports that a key went down or repeated itself.</summary>
     public static void Press(Key key) => Reported.Add((key, true));
 
@@ -48,9 +51,13 @@ public static class Keys
         }
     }
 
+    /// <summary>Reports the word that is being chosen; an empty one when that is over.</summary>
+    public static void Compose(string word) => Composing = word;
+
     [OnGameStart]
     private static void Reset()
     {
+        Composing = "";
         Reported.Clear();
         ReportedText.Clear();
         Array.Clear(Held);

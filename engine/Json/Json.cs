@@ -52,6 +52,14 @@ public static class Json
     /// <summary>The compact text of a value.</summary>
     public static string Write<T>(T value) => JsonSerializer.Serialize(value, Options);
 
+    /// <summary>Learns how to read and write a type, and all that it holds, before that is needed.</summary>
+    internal static void Prepare(Type type, HashSet<Type> known)
+    {
+        if (!known.Add(type) || !Options.TryGetTypeInfo(type, out var shape)) return;
+        foreach (var argument in type.GetGenericArguments()) Prepare(argument, known);
+        foreach (var property in shape.Properties) Prepare(property.PropertyType, known);
+    }
+
     private static void LeaveOutNulls(object? rows)
     {
         if (rows?.GetType() is not { IsGenericType: true } type || type.GetGenericArguments()[^1].IsValueType) return;

@@ -132,16 +132,31 @@ public sealed class Rig : Graphic
 
     protected internal override void Draw(Painter painter)
     {
-        if (data == null) return;
+        if (data == null || Color.A <= 0) return;
         Pose();
+        // Parts that are seen through each other would show what lies below them.
+        var (groupAlpha, fades) = (painter.GroupAlpha, painter.GroupAlpha * Color.A < 1);
+        if (fades)
+        {
+            painter.GroupAlpha = 1;
+            painter.BeginGroup();
+        }
+        DrawParts(painter, data, fades ? Color.WithAlpha(1) : Color);
+        if (!fades) return;
+        painter.GroupAlpha = groupAlpha;
+        painter.EndGroup(Color.A);
+    }
+
+    private void DrawParts(Painter painter, RigData figure, Color color)
+    {
         var canvas = GameObject.World;
-        foreach (var index in data.DrawOrder)
+        foreach (var index in figure.DrawOrder)
         {
             ref var part = ref parts[index];
             if (part.Picture == null || part.Alpha <= 0) continue;
             var picture = part.Picture.Picture;
-            var pivot = data.Parts[index].Pivot;
-            painter.Draw(picture, part.Place * canvas, new Rect(-pivot.X, pivot.Y - picture.Size.Y, picture.Size.X, picture.Size.Y), Color.WithAlpha(Color.A * Math.Min(1, part.Alpha)));
+            var pivot = figure.Parts[index].Pivot;
+            painter.Draw(picture, part.Place * canvas, new Rect(-pivot.X, pivot.Y - picture.Size.Y, picture.Size.X, picture.Size.Y), color.WithAlpha(Math.Min(1, part.Alpha)));
         }
     }
 

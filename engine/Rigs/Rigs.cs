@@ -27,6 +27,7 @@ public static class Rigs
     public static RigData? Find(string name)
     {
         if (Known.TryGetValue(name, out var known)) return known;
+        if (!Sources.ContainsKey(name) && Pictures.BundleOf?.Invoke(name) is { } bundle) Engine.Bundles.Load(bundle);
         return Sources.TryGetValue(name, out var source) ? Known[name] = RigReader.Read(name, source) : null;
     }
 

@@ -21,6 +21,7 @@ public sealed class EventSocket : IDisposable
     private readonly Action<string, JsonNode?> received;
     private readonly int game = GameLoop.Number;
     private volatile Channel<string>? sending;
+    private Channel<string>? welcomed;
 
     public EventSocket(Uri address, Action connected, Action<string, JsonNode?> received)
     {
@@ -28,10 +29,14 @@ public sealed class EventSocket : IDisposable
         _ = Task.Run(Stay);
     }
 
-    public bool IsOpen => sending != null;
+    /// <summary>Whether the other side hears; not before this side was told that it does.</summary>
+    public bool IsOpen => sending is { } present && ReferenceEquals(present, welcomed);
 
     /// <summary>Sends an event with one text; without a connection it is lost.</summary>
-    public void Emit(string name, string text) => sending?.Writer.TryWrite("42" + JsonSerializer.Serialize(new[] { name, text }));
+    public void Emit(string name, string text)
+    {
+        if (IsOpen) welcomed!.Writer.TryWrite("42" + JsonSerializer.Serialize(new[] { name, text }));
+    }
 
     public void Dispose() => closed.Cancel();
 
@@ -82,7 +87,11 @@ public sealed class EventSocket : IDisposable
         else if (frame.StartsWith("40", StringComparison.Ordinal))
         {
             sending = frames;
-            Post(connected);
+            Post(() =>
+            {
+                welcomed = frames;
+                connected();
+            });
         }
         else if (frame.StartsWith("42", StringComparison.Ordinal) && Parse(frame[2..]) is [JsonValue name, ..] message)
         {

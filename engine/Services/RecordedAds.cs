@@ -1,6 +1,6 @@
 namespace Talmoria.Engine;
 
-/// <summary>Ads for tests: over at once, seen to the end or closed early, and counted.</summary>
+/// <summary>Ads for tests: over in the next frame, seen to the end or closed early, and counted.</summary>
 public sealed class RecordedAds : IAds
 {
     public bool IsRewardedReady { get; set; } = true;
@@ -28,8 +28,8 @@ public sealed class RecordedAds : IAds
         Play(notice, IsInterstitialReady, [AdNotice.Opened, AdNotice.Started, AdNotice.Ended, AdNotice.Closed]);
     }
 
-    private static void Play(Action<AdNotice> notice, bool isReady, AdNotice[] notices)
+    private static void Play(Action<AdNotice> notice, bool isReady, AdNotice[] notices) => GameLoop.Post(() =>
     {
         foreach (var each in isReady ? notices : [AdNotice.Failed]) notice(each);
-    }
+    });
 }

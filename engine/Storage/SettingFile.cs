@@ -20,6 +20,9 @@ internal sealed class SettingFile(string path)
     // Whether this game has read or written what the file holds.
     private bool isKnown;
 
+    /// <summary>Whether there is a file that this game has neither read nor written.</summary>
+    public bool IsUnknown => !isKnown && new FileInfo(path) is { Exists: true, Length: > 0 };
+
     /// <summary>The number of the last writing that the file holds.</summary>
     public int Number { get; private set; }
 
@@ -35,6 +38,7 @@ internal sealed class SettingFile(string path)
         }
         catch (Exception exception) when (IsDamage(exception))
         {
+            WasDamaged = true;
             SetAside($"are damaged ({exception.Message})");
             return null;
         }
@@ -43,14 +47,15 @@ internal sealed class SettingFile(string path)
     /// <summary>Writes changes in one transaction; throws when that isn't possible, and nothing has changed then.</summary>
     public void Write(int number, SettingChanges changes, Dictionary<string, SettingValue> all)
     {
-        // The folder wasn't there when the game began, and has come back with a save of its own.
-        if (!isKnown && new FileInfo(path) is { Exists: true, Length: > 0 }) SetAside("belong to another game");
+        if (IsUnknown) SetAside("couldn't be read when the game began");
+        isKnown = true;
         try
         {
             WriteOnce(number, changes, all);
         }
         catch (SqliteException exception) when (IsDamage(exception))
         {
+            WasDamaged = true;
             SetAside($"are damaged ({exception.Message})");
             IsComplete = false;
             WriteOnce(number, changes, all);
@@ -97,7 +102,7 @@ internal sealed class SettingFile(string path)
         Run(connection, $"PRAGMA user_version = {number}; PRAGMA application_id = {SettingDigest.Of(all)}");
         transaction.Commit();
         Number = number;
-        IsComplete = isKnown = true;
+        IsComplete = true;
     }
 
     private static void Put(SqliteConnection connection, IEnumerable<KeyValuePair<string, SettingValue?>> values)
@@ -160,7 +165,6 @@ internal sealed class SettingFile(string path)
     // The journal goes with its file: beside a new one it would be taken for that one's own.
     private void SetAside(string reason)
     {
-        WasDamaged = true;
         var aside = $"{path}.damaged-{Clock.UtcNow:yyyyMMdd-HHmmss}";
         File.Move(path, aside, true);
         if (File.Exists(path + "-journal")) File.Move(path + "-journal", aside + "-journal", true);

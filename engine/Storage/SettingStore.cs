@@ -14,6 +14,7 @@ internal sealed class SettingStore
     private readonly Dictionary<string, SettingValue> values;
     private readonly Dictionary<string, SettingValue> written;
     private readonly FileStream? claim;
+    private readonly bool hasBegunAnew;
     private SettingChanges changes = new();
     private Task writing = Task.CompletedTask;
     private int number;
@@ -23,7 +24,9 @@ internal sealed class SettingStore
     {
         files = [new SettingFile(Path.Combine(folder, "settings.db")), new SettingFile(Path.Combine(folder, "settings-copy.db"))];
         claim = Claim(folder);
-        values = Load() ?? [];
+        var stored = Load();
+        hasBegunAnew = stored == null;
+        values = stored ?? [];
         written = new Dictionary<string, SettingValue>(values, values.Comparer);
     }
 
@@ -89,6 +92,12 @@ internal sealed class SettingStore
 
     private void Write(SettingChanges batch)
     {
+        if (hasBegunAnew && Array.Exists(files, static file => file.IsUnknown))
+        {
+            CanWrite = false;
+            Log.Error("the data folder has come back with a save: it is kept, and the game that began without it stores nothing");
+            return;
+        }
         batch.ApplyTo(written);
         number++;
         hasFailed = false;

@@ -44,7 +44,7 @@ public sealed partial class Label
     /// <summary>The size of the whole text at full letter size, at its present width.</summary>
     public Vector2 PreferredSize => Measure(wraps ? GameObject.Size.X : 0);
 
-    private TextLayout Arranged
+    internal TextLayout Arranged
     {
         get
         {
@@ -77,24 +77,26 @@ public sealed partial class Label
     /// <inheritdoc/>
     public float CaretAt(int index)
     {
-        var end = float.NaN;
-        foreach (ref readonly var glyph in Arranged.Glyphs)
+        if (Arranged.Glyphs is not [.., var last]) return StartOf(0);
+        foreach (ref readonly var glyph in layout.Glyphs)
         {
-            if (glyph.Character >= index) return glyph.Place.X;
-            end = glyph.Place.X + glyph.Advance * fittedSize;
+            if (glyph.Character >= index) return EdgeOf(glyph, false);
         }
-        return float.IsNaN(end) ? StartOf(0) : end;
+        return EdgeOf(last, true);
     }
 
     /// <inheritdoc/>
     public int LetterAt(float x)
     {
+        var (nearest, distance) = (layout.Characters.Length, MathF.Abs(CaretAt(int.MaxValue) - x));
         foreach (ref readonly var glyph in Arranged.Glyphs)
         {
-            if (x < glyph.Place.X + glyph.Advance * fittedSize / 2) return glyph.Character;
+            if (MathF.Abs(EdgeOf(glyph, false) - x) is var found && found < distance) (nearest, distance) = (glyph.Character, found);
         }
-        return layout.Characters.Length;
+        return nearest;
     }
+
+    private float EdgeOf(in TextGlyph glyph, bool isEnd) => glyph.Place.X + (glyph.Level % 2 == 1 == isEnd ? 0 : glyph.Advance * fittedSize);
 
     private void Shape()
     {
@@ -182,20 +184,33 @@ public sealed partial class Label
             var baseline = top - line.Scale * (unit + Fonts.CapHeight * fittedSize) / 2;
             var x = StartOf(line.Width * fittedSize);
             var glyphs = layout.Glyphs[line.First..line.End];
-            for (var i = 0; i < glyphs.Length;)
-            {
-                var (end, width) = (i, 0f);
-                while (end < glyphs.Length && glyphs[end].IsRightToLeft == glyphs[i].IsRightToLeft) width += glyphs[end++].Advance * fittedSize;
-                for (var way = 0f; i < end; i++)
-                {
-                    var advance = glyphs[i].Advance * fittedSize;
-                    glyphs[i].Place = new Vector2(x + (glyphs[i].IsRightToLeft ? width - way - advance : way), baseline);
-                    way += advance;
-                }
-                x += width;
-            }
+            // Spaces at the end of a line have no part in its width.
+            for (var i = glyphs.Length - 1; i >= 0 && glyphs[i].Level % 2 == 1 && LineBreaks.IsSpace(layout.Characters[glyphs[i].Character]); i--) x -= glyphs[i].Advance * fittedSize;
+            Place(glyphs, 0, new Vector2(x, baseline));
             top -= line.Scale * unit;
         }
+    }
+
+    // Glyphs of the same level follow each other in its direction; those of higher levels stand among them as one piece.
+    private float Place(Span<TextGlyph> glyphs, int level, Vector2 pen)
+    {
+        var runsToLeft = level % 2 == 1;
+        for (int done = 0, count; done < glyphs.Length; done += count)
+        {
+            var rest = runsToLeft ? glyphs[..^done] : glyphs[done..];
+            count = 0;
+            while (count < rest.Length && rest[runsToLeft ? rest.Length - 1 - count : count].Level > level) count++;
+            if (count > 0)
+            {
+                pen.X = Place(runsToLeft ? rest[^count..] : rest[..count], level + 1, pen);
+                continue;
+            }
+            count = 1;
+            ref var glyph = ref rest[runsToLeft ? rest.Length - 1 : 0];
+            glyph.Place = pen;
+            pen.X += glyph.Advance * fittedSize;
+        }
+        return pen.X;
     }
 
     private float StartOf(float width) => align switch

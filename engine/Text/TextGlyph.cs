@@ -18,7 +18,9 @@ internal struct TextGlyph
     /// <summary>Its size as a multiple of the text's.</summary>
     public float Scale;
 
-    public bool IsRightToLeft;
+    /// <summary>The level of its direction; odd ones run to the left.</summary>
+    public byte Level;
+
     public float Advance;
     public Vector2 Offset;
 

@@ -19,6 +19,7 @@ internal sealed class TextLayout
     private readonly List<TextLine> lines = [];
     private char[] characters = new char[16];
     private byte[] lookOf = new byte[16];
+    private byte[] levelOf = new byte[16];
     private TextGlyph[] glyphs = new TextGlyph[16];
     private int length;
     private int glyphCount;
@@ -151,6 +152,7 @@ internal sealed class TextLayout
         {
             characters = new char[text.Length + 16];
             lookOf = new byte[text.Length + 16];
+            levelOf = new byte[text.Length + 16];
         }
         if (!readsTags || !text.Contains('<'))
         {
@@ -188,6 +190,7 @@ internal sealed class TextLayout
     {
         glyphCount = 0;
         LineHeight = NormalHeight;
+        TextDirections.Find(Characters, levelOf.AsSpan(0, length));
         FontFace? face = null;
         var start = 0;
         for (var i = 0; i < length;)
@@ -195,7 +198,7 @@ internal sealed class TextLayout
             if (Rune.DecodeFromUtf16(characters.AsSpan(i, length - i), out var letter, out var used) != System.Buffers.OperationStatus.Done) letter = Rune.ReplacementChar;
             if (LineBreaks.IsThai(characters[i])) LineHeight = ThaiHeight;
             var next = Fonts.For(letter, face, looks[lookOf[i]].Heavy);
-            if (i > start && (next != face || lookOf[i] != lookOf[start] || characters[i - 1] == '\n' || characters[i] == '\n'))
+            if (i > start && (next != face || lookOf[i] != lookOf[start] || levelOf[i] != levelOf[start] || characters[i - 1] == '\n' || characters[i] == '\n'))
             {
                 ShapeStretch(face!, start, i, size);
                 start = i;
@@ -213,21 +216,23 @@ internal sealed class TextLayout
         Buffer.ClearContents();
         Buffer.AddUtf16(Characters, start, end - start);
         Buffer.GuessSegmentProperties();
+        var level = levelOf[start];
+        var runsToLeft = level % 2 == 1;
+        Buffer.Direction = runsToLeft ? HarfBuzz.Direction.RightToLeft : HarfBuzz.Direction.LeftToRight;
         face.Shape(Buffer);
         var infos = Buffer.GetGlyphInfoSpan();
         var places = Buffer.GetGlyphPositionSpan();
         if (glyphCount + infos.Length > glyphs.Length) Array.Resize(ref glyphs, Math.Max(glyphs.Length * 2, glyphCount + infos.Length));
-        var isRightToLeft = Buffer.Direction == HarfBuzz.Direction.RightToLeft;
         for (var at = 0; at < infos.Length; at++)
         {
-            var i = isRightToLeft ? infos.Length - 1 - at : at;
+            var i = runsToLeft ? infos.Length - 1 - at : at;
             var character = (int)infos[i].Cluster;
             var isLineEnd = characters[character] is '\n' or '\r';
             var letter = glyphCount == 0 ? 0 : glyphs[glyphCount - 1].Letter + (glyphs[glyphCount - 1].Character == character ? 0 : 1);
             glyphs[glyphCount++] = new TextGlyph
             {
                 Face = face,
-                IsRightToLeft = isRightToLeft,
+                Level = level,
                 Id = isLineEnd ? (ushort)0 : (ushort)infos[i].Codepoint,
                 Character = character,
                 Letter = letter,

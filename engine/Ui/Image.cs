@@ -7,8 +7,14 @@ public sealed class Image : Graphic, IFitted
     private static readonly PictureShape Spare = new();
 
     private float fillAmount = 1;
+    private Picture? picture;
 
-    public Picture? Picture { get; set; }
+    /// <summary>The picture; one whose content was dropped and loaded anew is found again.</summary>
+    public Picture? Picture
+    {
+        get => picture is { Page.IsFree: true } gone && Pictures.Find(gone.Name) is { } again ? picture = again : picture;
+        set => picture = value;
+    }
 
     /// <summary>The picture by its name; empty without picture.</summary>
     public string PictureName

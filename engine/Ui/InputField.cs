@@ -4,6 +4,7 @@ namespace Talmoria.Engine;
 public sealed class InputField : Graphic, IPressTarget, IDragTarget
 {
     private const float CaretWidth = 2;
+    private const float UnderlineHeight = 2;
     private const double BlinkTime = 0.5;
 
     private static readonly Color SelectionColor = new(0.35f, 0.6f, 1, 0.45f);
@@ -12,6 +13,7 @@ public sealed class InputField : Graphic, IPressTarget, IDragTarget
     [NotCloned] private readonly TextEntry entry = new();
     [NotCloned] private double caretMoved;
     [NotCloned] private float? labelRest;
+    [NotCloned] private string composing = "";
 
     private string text = "";
 
@@ -53,6 +55,21 @@ public sealed class InputField : Graphic, IPressTarget, IDragTarget
         }
     }
 
+    /// <summary>Where the caret stands in the window, in pixels: an input method opens its list there.</summary>
+    internal (int X, int Y, int Width, int Height) CaretPlace
+    {
+        get
+        {
+            var (low, high) = (GameObject.Rect.Y, GameObject.Rect.Top);
+            var x = Label is { } label ? PlaceOf(label, ShownCaret) : GameObject.Rect.X;
+            var (top, bottom) = (Screen.ToPixel(GameObject.ToCanvas(new Vector2(x, high))), Screen.ToPixel(GameObject.ToCanvas(new Vector2(x, low))));
+            return ((int)top.X, (int)top.Y, 1, (int)(bottom.Y - top.Y));
+        }
+    }
+
+    // A word that is being chosen stands in place of the selection, with the caret behind it.
+    private int ShownCaret => composing.Length > 0 ? entry.SelectionStart + composing.Length : entry.Caret;
+
     [OnGameStart]
     private static void Reset()
     {
@@ -75,6 +92,8 @@ public sealed class InputField : Graphic, IPressTarget, IDragTarget
     {
         if (!IsFocused) return;
         focused.Clear(this);
+        Keys.Compose("");
+        Compose("");
         entry.MoveTo(0, false);
         KeepCaretInSight();
         Listeners.Call(EndEdit, text, this);
@@ -90,9 +109,10 @@ public sealed class InputField : Graphic, IPressTarget, IDragTarget
     protected internal override void Draw(Painter painter)
     {
         if (!IsFocused || Label is not { } label) return;
-        if (entry.SelectionStart < entry.SelectionEnd) DrawBox(painter, label, PlaceOf(label, entry.SelectionStart), PlaceOf(label, entry.SelectionEnd), SelectionColor);
+        if (composing.Length > 0) DrawBox(painter, label, PlaceOf(label, entry.SelectionStart), PlaceOf(label, ShownCaret), CaretColor, UnderlineHeight);
+        else if (entry.SelectionStart < entry.SelectionEnd) DrawBox(painter, label, PlaceOf(label, entry.SelectionStart), PlaceOf(label, entry.SelectionEnd), SelectionColor);
         if ((Clock.UnscaledTime - caretMoved) % (2 * BlinkTime) >= BlinkTime) return;
-        var caret = PlaceOf(label, entry.Caret);
+        var caret = PlaceOf(label, ShownCaret);
         DrawBox(painter, label, caret - CaretWidth / 2, caret + CaretWidth / 2, CaretColor);
     }
 
@@ -143,12 +163,11 @@ public sealed class InputField : Graphic, IPressTarget, IDragTarget
     // Where a letter begins, in the field's own space.
     private float PlaceOf(ITextLine label, int letter) => GameObject.ToLocal(label.GameObject.ToCanvas(new Vector2(label.CaretAt(letter), 0))).X;
 
-    private void DrawBox(Painter painter, ITextLine label, float left, float right, Color color)
+    private void DrawBox(Painter painter, ITextLine label, float left, float right, Color color, float height = float.MaxValue)
     {
         var rect = GameObject.Rect;
-        left = Math.Clamp(left, rect.X, rect.Right);
-        right = Math.Clamp(right, rect.X, rect.Right);
-        painter.Draw(Painter.White, GameObject.World, new Rect(left, rect.Center.Y - label.LineHeight / 2, right - left, label.LineHeight), color);
+        (left, right) = (Math.Clamp(Math.Min(left, right), rect.X, rect.Right), Math.Clamp(Math.Max(left, right), rect.X, rect.Right));
+        painter.Draw(Painter.White, GameObject.World, new Rect(left, rect.Center.Y - label.LineHeight / 2, right - left, Math.Min(height, label.LineHeight)), color);
     }
 
     private void TakeKeys()
@@ -157,6 +176,9 @@ public sealed class InputField : Graphic, IPressTarget, IDragTarget
         var select = Keys.IsHeld(Key.LeftShift) || Keys.IsHeld(Key.RightShift);
         var control = Keys.IsHeld(Key.LeftControl) || Keys.IsHeld(Key.RightControl);
         entry.MaxLength = MaxLength;
+        if (Keys.Composing != composing) Compose(Keys.Composing);
+        // Until a word is chosen, all keys belong to the input method.
+        if (composing.Length > 0 && Keys.Typed.IsEmpty) return;
         if (!Keys.Typed.IsEmpty && !control) entry.Insert(Keys.Typed);
         if (Keys.IsStruck(Key.Back)) entry.Delete(-1);
         if (Keys.IsStruck(Key.Delete)) entry.Delete(1);
@@ -194,10 +216,18 @@ public sealed class InputField : Graphic, IPressTarget, IDragTarget
         Listeners.Call(Changed, text, this);
     }
 
+    private void Compose(string word)
+    {
+        if (word == composing) return;
+        composing = word;
+        ShowText();
+    }
+
     private void ShowText()
     {
-        if (Label is { } label) label.Text = text;
-        Placeholder?.SetActive(text.Length == 0);
+        var shown = composing.Length == 0 ? text : text.Remove(entry.SelectionStart, entry.SelectionEnd - entry.SelectionStart).Insert(entry.SelectionStart, composing);
+        if (Label is { } label) label.Text = shown;
+        Placeholder?.SetActive(shown.Length == 0);
         ShowCaret();
     }
 
@@ -224,7 +254,7 @@ public sealed class InputField : Graphic, IPressTarget, IDragTarget
         var moved = shown.AnchoredPosition.X - labelRest.Value;
         var left = rect.X + CaretWidth - PlaceOf(label, 0) + moved;
         var right = rect.Right - CaretWidth - PlaceOf(label, text.Length) + moved;
-        var caret = PlaceOf(label, entry.Caret) - moved;
+        var caret = PlaceOf(label, ShownCaret) - moved;
         moved = Math.Clamp(moved, Math.Min(0, right), Math.Max(0, left));
         moved = Math.Clamp(moved, rect.X + CaretWidth - caret, Math.Max(rect.X + CaretWidth, rect.Right - CaretWidth) - caret);
         shown.AnchoredPosition = new Vector2(labelRest.Value + moved, shown.AnchoredPosition.Y);

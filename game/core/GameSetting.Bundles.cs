@@ -6,7 +6,8 @@ public static partial class GameSetting
     private const string CurrentRestaurant = "CurrentBundleRes";
     private const string CurrentWorld = "CurrentBundleMap";
 
-    private static readonly int[] LaterWorlds = [2, 3];
+    private static readonly int[] Worlds = [1, 2, 3];
+    private static readonly string[] OfPopups = ["feature", "social"];
 
     /// <summary>Loads the content of a restaurant and lets go of that of all others, but for one whose upgrades are on the screen.</summary>
     public static void CheckLoadBundleRes(int idRes)
@@ -37,10 +38,25 @@ public static partial class GameSetting
         Bundles.Unload("deco2");
     }
 
-    /// <summary>Lets go of the maps behind the first world, except of the one that is shown.</summary>
+    /// <summary>Lets go of what only popups of the map show; it comes back with the next one of them.</summary>
+    public static void ClearCachePopups()
+    {
+        foreach (var bundle in OfPopups) Bundles.Unload(bundle);
+    }
+
+    // What many popups share is loaded with the first picture that one of them asks for.
+    [OnGameStart]
+    private static void LoadOnDemand() => Pictures.BundleOf = static name => name.Split('/')[0] switch
+    {
+        "feature" => "feature",
+        "avatar" or "frame" or "sticker" or "badge" => "social",
+        _ => null,
+    };
+
+    /// <summary>Lets go of the maps of all worlds, except of the one that is shown.</summary>
     public static void ClearCacheMap2()
     {
-        foreach (var world in LaterWorlds)
+        foreach (var world in Worlds)
         {
             if (Scenes.Current.Name != $"SceneMap{world}") Bundles.Unload($"map{world}");
         }

@@ -10,8 +10,14 @@ public static partial class ConnectDB
     public static T Read<T>(string fileName) where T : new() =>
         Downloaded(fileName) is { } text && Json.TryRead<T>(text, $"downloaded {fileName}", out var table) ? table : Json.Read<T>(Shipped(fileName), fileName);
 
-    /// <summary>Loads all tables that the game needs from its start on, in the order in which they need each other. One that can't be used doesn't keep the others from loading.</summary>
+    /// <summary>Loads all tables that the game needs from its start on.</summary>
     public static void LoadDataGame()
+    {
+        for (var tables = LoadOneByOne(); tables.MoveNext();) { }
+    }
+
+    /// <summary>Loads the tables in the order in which they need each other, with a pause after each. One that can't be used doesn't keep the others from loading.</summary>
+    public static IEnumerator<Wait> LoadOneByOne()
     {
         Action[] loaders =
         [
@@ -58,6 +64,7 @@ public static partial class ConnectDB
             LoadDataIAPGem,
             LoadDataZoneOffer,
             LoadMoreGame,
+            GameSetting.LoadJsonTutorials,
         ];
         foreach (var load in loaders)
         {
@@ -69,6 +76,7 @@ public static partial class ConnectDB
             {
                 Log.Error($"{load.Method.Name} can't use its table: {exception.Message}");
             }
+            yield return Wait.Frame;
         }
     }
 

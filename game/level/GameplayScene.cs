@@ -4,25 +4,29 @@ namespace Talmoria;
 public static class GameplayScene
 {
     [Scene(6, "SceneGamePlay")]
-    private static void Build(Scene scene)
+    private static IEnumerator<Wait> Build(Scene scene)
     {
         if (GameSetting.IDRestaurant == 0) LevelStart.Choose(1);
         Bundles.Load("common");
         Bundles.Load("characters");
         GameController.Ensure();
+        yield return Wait.Frame;
         var canvas = scene.Add("Canvas");
         canvas.Stretch();
         var world = canvas.Area("World", 0, 0, Screen.NormalWidth, Screen.Height);
         var guests = world.Area("Customers", 0, 0, Screen.NormalWidth, Screen.Height);
         TopBar.AddTo(canvas);
+        yield return Wait.Frame;
         BoostGameplay.AddTo(canvas);
         var block = new GameObject("LockClick", canvas);
         block.Add<Blocker>();
         block.Add<Sorting>(sorting => (sorting.Layer, sorting.Order) = ("TableTop", 1000));
         var popups = UIController.AddTo(canvas, STATUSGAME.SceneGamePlay)._parent;
+        yield return Wait.Frame;
         var overlay = TutorialManage.AddTo(canvas);
         var ring = Enumerable.Range(0, GameManage.PoolSize).Select(_ => Templates.Create("Prefab/Customer", guests)!.Get<CustomerObject>()!).ToList();
-        canvas.Add<UIGameplayManager>(root =>
+        yield return Wait.Frame;
+        var manager = canvas.Add<UIGameplayManager>(root =>
         {
             root._parent = world;
             root._canvasScaler = popups;
@@ -31,6 +35,9 @@ public static class GameplayScene
             root.lstCustomer = ring;
             root._uiGamePause = Templates.Create("UI/Gameplay/Pause", popups);
         });
+        yield return Wait.Frame;
+        manager.PrepareRestaurant();
+        yield return Wait.Frame;
         canvas.Add<GameManage>(level =>
         {
             level.LstCustomer = guests;

@@ -5,6 +5,8 @@ public sealed partial class UIGameplayManager : Component
 {
     private static Instance<UIGameplayManager> instance;
 
+    private GameObject? kitchen;
+
     /// <summary>Holds the kitchen, the guests and what flies between them.</summary>
     public GameObject _parent = null!;
 
@@ -27,10 +29,14 @@ public sealed partial class UIGameplayManager : Component
 
     public void ShowLockClick(bool isActive) => _lockClick.SetActive(isActive);
 
+    /// <summary>Makes the kitchen of the current restaurant, still hidden.</summary>
+    public void PrepareRestaurant() => kitchen = KitchenContent.CreateKitchen(_parent);
+
     /// <summary>Puts the kitchen of the current restaurant into the scene.</summary>
     public void InitRestaurant()
     {
-        if (KitchenContent.CreateKitchen(_parent) is not { } kitchen) return;
+        if (kitchen == null) PrepareRestaurant();
+        if (kitchen == null) return;
         kitchen.Index = 0;
         kitchen.SetActive(true);
         var background = $"Prefab/Restaurant/Background{GameSetting.IDRestaurant}";

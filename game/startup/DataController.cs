@@ -5,9 +5,11 @@ public sealed class DataController : Component
 {
     private const int FirstHearts = 5;
 
+    private static readonly string[] EverywhereNeeded = ["common", "characters"];
+
     private static Instance<DataController> instance;
 
-    private bool isLoaded;
+    private readonly IEnumerator<Wait> tables = ConnectDB.LoadOneByOne();
     private bool isStartGame;
 
     public static DataController? Instance => instance.Value;
@@ -56,8 +58,16 @@ public sealed class DataController : Component
     {
         yield return Wait.Frame;
         yield return Wait.Frame;
-        LoadData();
-        foreach (var bundle in IsNewPlayer ? new[] { "common", "characters", "res1" } : ["common", "characters", "map", $"map{GameSetting.IDWorldMap}"])
+        foreach (var bundle in EverywhereNeeded)
+        {
+            Bundles.Load(bundle);
+            yield return Wait.Frame;
+        }
+        while (tables.MoveNext())
+        {
+            if (GameLoop.IsLate) yield return tables.Current;
+        }
+        foreach (var bundle in IsNewPlayer ? (string[])["res1"] : ["map", $"map{GameSetting.IDWorldMap}"])
         {
             yield return Wait.Frame;
             if (Bundles.Exists(bundle)) Bundles.Load(bundle);
@@ -70,18 +80,10 @@ public sealed class DataController : Component
         UIMapHandle.NumOpenGameInDay = isNewDay ? 1 : UIMapHandle.NumOpenGameInDay + 1;
     }
 
-    private void LoadData()
-    {
-        if (isLoaded) return;
-        isLoaded = true;
-        ConnectDB.LoadDataGame();
-        GameSetting.LoadJsonTutorials();
-    }
-
     private void PlayGame()
     {
         GameSetting.isPlayGame = GameSetting.OpenGame = true;
-        LoadData();
+        while (tables.MoveNext()) { }
         CheckOpenTestButton();
         var wallet = DataManager.GetInstance().m_DataCurrency;
         if (wallet.TimeActiveGame.Length == 0) wallet.TimeActiveGame = GameSetting.ConvertTimeToString(Clock.Now);

@@ -58,7 +58,10 @@ public sealed class LoadingNew : Component
     private void LoadingSceneCompleted()
     {
         isStartLoading = false;
-        if (sceneBefore is "SceneMap2" or "SceneMap3" && Scenes.Current.Name != sceneBefore) GameSetting.ClearCacheMap2();
+        var isLevel = Scenes.Current.Index == GameConstan.id_MainScene;
+        if (isLevel) GameSetting.ClearCachePopups();
+        // The first world stays for the way back from a level.
+        if (!isLevel || sceneBefore is "SceneMap2" or "SceneMap3") GameSetting.ClearCacheMap2();
     }
 
     [Template("Prefab/LoadingNew")]

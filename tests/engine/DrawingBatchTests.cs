@@ -54,6 +54,31 @@ public sealed class DrawingBatchTests : UiFixture
         Assert.Equal([0, 65536], painter.Batches.ToArray().Select(batch => batch.FirstVertex));
     }
 
+    [Fact]
+    public void AFadingFigureIsDrawnByItselfFirstAndThenShownAsOnePicture()
+    {
+        var painter = new Painter();
+        painter.Begin();
+        painter.Draw(PictureOn(0), Matrix3x2.Identity, new Rect(-200, -200, 400, 400), Color.White);
+        painter.BeginGroup();
+        painter.Draw(PictureOn(1), Matrix3x2.Identity, new Rect(0, 0, 50, 50), Color.White);
+        painter.Draw(PictureOn(0), Matrix3x2.Identity, new Rect(20, 20, 50, 50), Color.White);
+        painter.EndGroup(0.5f);
+        painter.Draw(PictureOn(0), Matrix3x2.Identity, new Rect(40, 40, 10, 10), Color.White);
+
+        Assert.Equal([-1, 0, 0, -1, -1], painter.Batches.ToArray().Select(batch => painter.PageOf(batch)));
+        Assert.Same(painter.GroupPages[0], painter.Batches[3].Page);
+        Assert.Equal((new Vector2(0, 70), 0x80808080), (painter.Vertices[12].Position, painter.Vertices[12].Color));
+
+        foreach (var place in (int[])[60, 200])
+        {
+            painter.BeginGroup();
+            painter.Draw(PictureOn(1), Matrix3x2.Identity, new Rect(place, place, 50, 50), Color.White);
+            painter.EndGroup(0.5f);
+        }
+        Assert.Equal([1, 0], painter.Batches.ToArray().Select(batch => painter.PageOf(batch)).Where(static page => page >= 0).Skip(2));
+    }
+
     [Theory]
     [InlineData(1280, 720, 1280, 0)]
     [InlineData(1920, 1080, 1280, 0)]

@@ -14,11 +14,29 @@ public sealed class SceneTests : IDisposable
     [Scene(1002, "new")]
     private static void Build(Scene scene) => scene.Add(scene.Name).Add<StepRecorder>(static recorder => recorder.Steps = Steps);
 
+    [Scene(1004, "in parts")]
+    private static IEnumerator<Wait> BuildInParts(Scene scene)
+    {
+        scene.Add("first");
+        yield return Wait.Frame;
+        scene.Add("second").Add<StepRecorder>(static recorder => recorder.Steps = Steps);
+        yield return Wait.Frame;
+        scene.Add("third");
+    }
+
     [Scene(1003, "broken")]
     private static void BuildBroken(Scene scene)
     {
         scene.Add("made");
         throw new InvalidOperationException("no flour");
+    }
+
+    [Fact]
+    public void A_scene_that_is_built_in_parts_wakes_as_a_whole()
+    {
+        game.Load("in parts");
+        Assert.Equal(["first", "second", "third"], Scenes.Current.Roots.Select(static root => root.Name));
+        Assert.Equal(["second wake", "second enable"], Steps);
     }
 
     [Fact]

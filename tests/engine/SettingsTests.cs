@@ -34,7 +34,7 @@ public sealed class SettingsTests
     }
 
     [Fact]
-    public void A_save_that_comes_back_with_its_folder_is_kept()
+    public void A_save_that_comes_back_with_its_folder_is_kept_and_played_on()
     {
         using var game = new HeadlessGame { FailsOnErrors = false };
         StoredSettings.SetInt("Coin", 40);
@@ -44,13 +44,10 @@ public sealed class SettingsTests
         StoredSettings.SetInt("Coin", 1);
         foreach (var file in Saves(".away")) File.Move(file, file[..^5]);
         StoredSettings.Save();
-        Assert.Equal(StorageTrouble.SaveSetAside, StoredSettings.Trouble);
+        Assert.Equal(StorageTrouble.NothingStored, StoredSettings.Trouble);
+        StoredSettings.SetInt("Coin", 2);
         game.Restart();
-        Assert.Equal(1, StoredSettings.GetInt("Coin"));
-        StoredSettings.Close();
-        foreach (var file in Saves()) File.Delete(file);
-        foreach (var file in Directory.GetFiles(DataFolder.Path, "*.damaged-*")) File.Move(file, file[..file.IndexOf(".damaged", StringComparison.Ordinal)]);
-        Assert.Equal(40, StoredSettings.GetInt("Coin"));
+        Assert.Equal((40, StorageTrouble.None), (StoredSettings.GetInt("Coin"), StoredSettings.Trouble));
     }
 
     private static string[] Saves(string ending = "") => Directory.GetFiles(DataFolder.Path, "settings*.db" + ending);

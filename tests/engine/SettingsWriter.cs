@@ -1,22 +1,23 @@
 namespace Talmoria.Engine.Tests;
 
-/// <summary>A program that does nothing but change and store the settings of some data folders, and tells each round that is stored, until it is killed.</summary>
+/// <summary>A program that does nothing but change and store the settings of some data folders, and tells each round that it begins and has stored, until it is killed.</summary>
 internal static class SettingsWriter
 {
-    private static readonly TimeSpan LongestLife = TimeSpan.FromSeconds(20);
+    public const string Writing = "writing ";
+    public const string Stored = "stored ";
+
+    private static readonly TimeSpan LongestLife = TimeSpan.FromSeconds(60);
 
     private static void Main(string[] folders)
     {
         var stores = Array.ConvertAll(folders, static folder => new SettingStore(folder));
         var round = stores.Max(static store => Read(store) ?? 0);
-        Change(stores, ++round);
-        foreach (var store in stores) store.Save();
-        Console.WriteLine("writing");
-        for (var end = DateTime.UtcNow + LongestLife; DateTime.UtcNow < end; Thread.Sleep(0))
+        for (var end = DateTime.UtcNow + LongestLife; DateTime.UtcNow < end;)
         {
             Change(stores, ++round);
+            Console.WriteLine(Writing + round);
             foreach (var store in stores) store.Save();
-            Console.WriteLine(round);
+            Console.WriteLine(Stored + round);
         }
     }
 

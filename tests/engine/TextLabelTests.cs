@@ -52,6 +52,37 @@ public sealed class TextLabelTests : UiFixture
         Assert.All(lines, line => Assert.True(char.IsLetter(line[0]) && line[0] is not ('า' or 'ำ' or 'ะ') && line[^1] is not ('เ' or 'แ'), line));
     }
 
+    [Theory]
+    [InlineData("שלום", "םולש")]
+    [InlineData("Anna: שלום!", "Anna: םולש!")]
+    [InlineData("שלום Anna 25", "Anna 25 םולש")]
+    [InlineData("5 לבבות, 12:30", "12:30 ,תובבל 5")]
+    [InlineData("Level 7\nשלב 7", "Level 7\n7 בלש")]
+    public void Hebrew_runs_to_the_left_and_numbers_in_it_to_the_right(string text, string seen)
+    {
+        var label = Text(text, 600, 80, static label => label.Align = HorizontalAlign.Left);
+        var lines = label.Arranged.Lines.Select(line => string.Concat(label.Arranged.Glyphs[line.First..line.End].ToArray().OrderBy(static glyph => glyph.Place.X).Select(glyph => text[glyph.Character])));
+        Assert.Equal(seen, string.Concat(lines));
+        Assert.Equal(-300, label.Arranged.Glyphs.ToArray().Min(static glyph => glyph.Place.X), 3);
+    }
+
+    [Fact]
+    public void The_caret_goes_to_the_left_in_Hebrew()
+    {
+        var label = Text("שלום", 200, 30);
+        Assert.True(label.CaretAt(0) > label.CaretAt(1) && label.CaretAt(3) > label.CaretAt(4));
+        for (var i = 0; i <= 4; i++) Assert.Equal(i, label.LetterAt(label.CaretAt(i) + 0.1f));
+    }
+
+    [Fact]
+    public void A_letter_that_no_font_has_can_be_seen()
+    {
+        Text("\uE123", 100, 40);
+        var painter = new Painter();
+        Draw(painter, 1);
+        Assert.Equal(4, painter.VertexCount);
+    }
+
     [Fact]
     public void Best_fit_takes_the_largest_size_that_fits_and_stops_at_the_smallest()
     {

@@ -1,20 +1,13 @@
 namespace Talmoria.Engine.Tests;
 
 /// <summary>A fresh game with an empty scene, stepped by hand.</summary>
-public abstract class UiFixture
+public abstract class UiFixture : IDisposable
 {
-    private readonly SteppedTime time = new(new DateTime(2030, 1, 1));
+    protected HeadlessGame Game { get; } = new();
 
-    protected UiFixture() => GameLoop.Start(time);
+    public void Dispose() => Game.Dispose();
 
-    protected void Step(int frames = 1)
-    {
-        for (var i = 0; i < frames; i++)
-        {
-            time.Advance(1 / 60.0);
-            GameLoop.Step();
-        }
-    }
+    protected void Step(int frames = 1) => Game.Step(frames);
 
     protected static GameObject Box(string name, float x, float y, float width, float height, GameObject? parent = null)
     {
@@ -23,23 +16,7 @@ public abstract class UiFixture
         return box;
     }
 
-    protected void Tap(Vector2 point)
-    {
-        Pointer.Press(point);
-        Pointer.Release(point);
-        Step(2);
-    }
+    protected void Tap(Vector2 point) => Game.Tap(point);
 
-    protected void Drag(Vector2 from, Vector2 way, int frames = 6)
-    {
-        Pointer.Press(from);
-        Step();
-        for (var i = 1; i <= frames; i++)
-        {
-            Pointer.Move(from + way * i / frames);
-            Step();
-        }
-        Pointer.Release(from + way);
-        Step();
-    }
+    protected void Drag(Vector2 from, Vector2 way, int frames = 6) => Game.Drag(from, way, frames);
 }

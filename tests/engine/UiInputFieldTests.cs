@@ -17,12 +17,12 @@ public sealed class UiInputFieldTests : UiFixture
     [Fact]
     public void PlayerWritesAndSubmits()
     {
-        Type("lost");
+        Game.Type("lost");
         Taps.Press(field);
         Step(2);
-        Type("Anna");
-        Strike(Key.Enter);
-        Type("lost");
+        Game.Type("Anna");
+        Game.Strike(Key.Enter);
+        Game.Type("lost");
         Assert.Equal("Anna", field.Text);
         Assert.Equal(["changed Anna", "submitted Anna", "ended Anna"], heard);
     }
@@ -31,21 +31,42 @@ public sealed class UiInputFieldTests : UiFixture
     public void EditingWorksOnWholeLettersWithinTheLimit()
     {
         field.Focus();
-        Type("ab👩‍🍳c");
-        Strike(Key.Left);
-        Strike(Key.Back);
+        Game.Type("ab👩‍🍳c");
+        Game.Strike(Key.Left);
+        Game.Strike(Key.Back);
         Assert.Equal("abc", field.Text);
-        Strike(Key.Home);
-        Strike(Key.Delete);
+        Game.Strike(Key.Home);
+        Game.Strike(Key.Delete);
         Assert.Equal("bc", field.Text);
-        Strike(Key.End);
+        Game.Strike(Key.End);
         // Eight of the ten units that are left, for the third cook would need five more.
-        Type("123👩‍🍳👩‍🍳");
+        Game.Type("123👩‍🍳👩‍🍳");
         Assert.Equal("bc123👩‍🍳", field.Text);
-        Strike(Key.Left, Key.LeftShift);
-        Strike(Key.Left, Key.LeftShift);
-        Type("!");
+        Game.Strike(Key.Left, Key.LeftShift);
+        Game.Strike(Key.Left, Key.LeftShift);
+        Game.Type("!");
         Assert.Equal("bc12!", field.Text);
+    }
+
+    [Fact]
+    public void AWordThatIsBeingChosenStandsAtTheCaretAndKeepsTheKeysUntilItIsTyped()
+    {
+        var line = Box("Text", 0, 0, 200, 40, field.GameObject).Add<TenUnitLetters>();
+        field.Label = line;
+        field.Text = "私は。";
+        field.Focus();
+        Game.Strike(Key.Left);
+        Keys.Compose("かがく");
+        Game.Strike(Key.Enter);
+        Assert.Equal(("私はかがく。", "私は。", true), (line.Text, field.Text, field.IsFocused));
+        Assert.Equal(Screen.ToPixel(new Vector2(-50, 0)).X, field.CaretPlace.X, 1f);
+        Keys.Compose("");
+        Game.Type("科学");
+        Assert.Equal(("私は科学。", "私は科学。"), (line.Text, field.Text));
+        Keys.Compose("か");
+        Game.Step();
+        field.Unfocus();
+        Assert.Equal("私は科学。", line.Text);
     }
 
     [Fact]
@@ -53,12 +74,12 @@ public sealed class UiInputFieldTests : UiFixture
     {
         field.Text = "soup";
         field.Focus();
-        Strike(Key.A, Key.LeftControl);
-        Strike(Key.X, Key.LeftControl);
+        Game.Strike(Key.A, Key.LeftControl);
+        Game.Strike(Key.X, Key.LeftControl);
         Assert.Equal("", field.Text);
         Assert.Equal("soup", Clipboard.Text);
         Clipboard.Text = "two\nlines";
-        Strike(Key.V, Key.LeftControl);
+        Game.Strike(Key.V, Key.LeftControl);
         Assert.Equal("two lines", field.Text);
     }
 
@@ -69,11 +90,11 @@ public sealed class UiInputFieldTests : UiFixture
         BackKey.Push(game, () => heard.Add("back"));
         var watcher = Box("Watcher", 0, 0, 1, 1).Add<KeyWatcher>();
         field.Focus();
-        Strike(Key.M);
-        Strike(Key.Escape);
+        Game.Strike(Key.M);
+        Game.Strike(Key.Escape);
         Assert.Equal(0, watcher.Seen);
         Assert.Equal(["ended "], heard);
-        Strike(Key.Escape);
+        Game.Strike(Key.Escape);
         Assert.Equal(["ended ", "back"], heard);
 
         field.Focus();
@@ -88,12 +109,12 @@ public sealed class UiInputFieldTests : UiFixture
         field.Label = line;
         field.MaxLength = 0;
         field.Focus();
-        Type(new string('a', 40));
+        Game.Type(new string('a', 40));
         Assert.Equal(-202, line.GameObject.LocalPosition.X);
         Tap(new Vector2(-50, 0));
-        Type("b");
+        Game.Type("b");
         Assert.Equal(25, field.Text.IndexOf('b'));
-        Strike(Key.Home);
+        Game.Strike(Key.Home);
         Assert.InRange(line.GameObject.LocalPosition.X, 0, 2);
     }
 
@@ -120,21 +141,5 @@ public sealed class UiInputFieldTests : UiFixture
         {
             if (Keys.IsPressed(Key.M)) Seen++;
         }
-    }
-
-    private void Type(string text)
-    {
-        Keys.Type(text);
-        Step();
-    }
-
-    private void Strike(Key key, Key held = Key.None)
-    {
-        Keys.Press(held);
-        Keys.Press(key);
-        Keys.Release(key);
-        Step();
-        Keys.Release(held);
-        Step();
     }
 }

@@ -51,6 +51,7 @@ public sealed class UiPointerTests : UiFixture
     public void ListenersAreCalledInOrderAndOneFaultStopsNone()
     {
         var button = MakeButton("First", 0, 0).Get<Button>()!;
+        Game.FailsOnErrors = false;
         button.Click += () => throw new InvalidOperationException("broken listener");
         button.Click += Second;
         Taps.Press(button);
@@ -158,14 +159,37 @@ public sealed class UiPointerTests : UiFixture
         BackKey.Push(game, () => heard.Add("pause"));
         BackKey.Push(popup, () => popup.GameObject.Destroy());
         BackKey.Push(Box("Covered", 0, 0, 10, 10).Add<Image>(), () => heard.Add("covered"), static () => false);
-        PressEscape();
+        Game.Strike(Key.Escape);
         Assert.False(Alive(popup));
         Assert.Empty(heard);
-        PressEscape();
+        Game.Strike(Key.Escape);
         Assert.Equal(["pause"], heard);
         game.GameObject.SetActive(false);
-        PressEscape();
+        Game.Strike(Key.Escape);
         Assert.Equal(["pause"], heard);
+    }
+
+    [Fact]
+    public void WhileTheGameStandsStillForACardOnlyTheCardAnswers()
+    {
+        var below = MakeButton("Play", -200, 0);
+        BackKey.Push(below.Get<Button>()!, () => heard.Add("pause"));
+        Pointer.Press(new Vector2(-200, 0));
+        Step();
+        var card = Box("Card", 0, 0, 300, 300);
+        GameLoop.HaltedBy = card;
+        Pointer.Release(new Vector2(-200, 0));
+        Step();
+        Tap(new Vector2(-200, 0));
+        Game.Strike(Key.Escape);
+        Assert.Empty(heard);
+        Taps.Press(MakeButton("Close", 0, 0, card));
+        Step(2);
+        Assert.Equal(["Close"], heard);
+        card.Destroy();
+        Tap(new Vector2(-200, 0));
+        Game.Strike(Key.Escape);
+        Assert.Equal(["Close", "Play", "pause"], heard);
     }
 
     [Fact]
@@ -215,12 +239,5 @@ public sealed class UiPointerTests : UiFixture
         var view = Box("View", 0, 0, 300, 300).Add<ScrollView>();
         view.Content.Size = new Vector2(300, 1000);
         return view;
-    }
-
-    private void PressEscape()
-    {
-        Keys.Press(Key.Escape);
-        Keys.Release(Key.Escape);
-        Step(2);
     }
 }

@@ -80,11 +80,7 @@ public sealed class WebTests : IDisposable
     private WebReply Ask(WebRequest request)
     {
         var call = Services.Web.Send(request);
-        for (var i = 0; i < 2000 && !call.IsDone; i++)
-        {
-            Thread.Sleep(5);
-            game.Step();
-        }
+        Assert.True(game.WaitFor(() => call.IsDone, 10));
         return call.Reply!;
     }
 

@@ -37,7 +37,9 @@ public abstract class ResultsFixture : LevelFixture
     protected void TapOften(Component button)
     {
         Tap(button, 2);
-        if (Alive(button) && Taps.CanPress(button.GameObject)) Tap(button);
+        if (!Alive(button) || !Taps.CanPress(button.GameObject)) return;
+        Taps.Press(button);
+        Game.Step(3);
     }
 
     /// <summary>Waits until another level or the map is there.</summary>

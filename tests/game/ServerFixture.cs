@@ -29,12 +29,19 @@ public sealed class ServerFixture : IDisposable
     {
         if (game != null && !isKilled) GameLoop.Quit();
         game?.Dispose();
-        game = new HeadlessGame(utcStart: Time.GetUtcNow().UtcDateTime, folder: Path.Combine(folder.FullName, device));
-        Services.Web = new ChangedWeb(this);
-        Services.SocialNetwork = new HomeNetwork();
-        StoredSettings.SetText("SERVER_API_BASE_URL", Address);
-        APIServerManager.Ensure();
-        return game;
+        return game = new HeadlessGame(utcStart: Time.GetUtcNow().UtcDateTime, folder: Path.Combine(folder.FullName, device), prepare: () => Connect(new ChangedWeb(this), Address));
+    }
+
+    /// <summary>Starts the game of another player, who plays at the same time.</summary>
+    public SecondGame PlayBeside(string device)
+    {
+        var other = new SecondGame(utcStart: Time.GetUtcNow().UtcDateTime, folder: Path.Combine(folder.FullName, device));
+        other.Do(static (_, address) =>
+        {
+            Connect(new HttpWeb(waits: true), address);
+            return "";
+        }, Address);
+        return other;
     }
 
     /// <summary>Logs the running game in.</summary>
@@ -73,6 +80,14 @@ public sealed class ServerFixture : IDisposable
         DataFolder.Path = formerFolder;
         server.Dispose();
         folder.Delete(true);
+    }
+
+    private static void Connect(IWeb web, string address)
+    {
+        Services.Web = web;
+        Services.SocialNetwork = new HomeNetwork();
+        StoredSettings.SetText("SERVER_API_BASE_URL", address);
+        APIServerManager.Ensure();
     }
 
     private Server Start(string address)

@@ -144,6 +144,51 @@ public sealed class ServerTests : IDisposable
         }
     }
 
+    [Fact]
+    public void Two_players_of_a_team_hear_each_other_also_after_the_connection_was_lost()
+    {
+        house.Play("first");
+        house.LogIn();
+        Ask("team_create", ("team_name", "Cooks"));
+        Assert.True(house.Game.WaitFor(static () => GameSocketManager.Instance!.IsOpen));
+        using var other = house.PlayBeside("second");
+        other.Do(static (game, _) =>
+        {
+            APIServerManager.Instance!.DoLogin();
+            Assert.True(game.RunUntil(static () => APIServerManager.Instance!.isLogin, 30));
+            APIServerManager.Instance!.SendPostAPI("team_join", [("team_id", 1)], static _ => { });
+            Assert.True(game.WaitFor(static () => GameSocketManager.Instance!.IsOpen));
+            return "";
+        });
+        Assert.Equal("Hello", Hear("Hello"));
+        house.StopServer();
+        Assert.True(house.Game.WaitFor(static () => !GameSocketManager.Instance!.IsOpen));
+        house.StartServer();
+        Assert.True(house.Game.WaitFor(static () => GameSocketManager.Instance!.IsOpen, 10));
+        Assert.Equal("שלום 👋", Hear("שלום 👋"));
+
+        string? Hear(string said)
+        {
+            var heard = "";
+            EventManager.onNewMsgRecieveEvent += message => heard = message.msg;
+            other.Do(static (game, text) =>
+            {
+                Assert.True(game.WaitFor(static () => GameSocketManager.Instance!.IsOpen, 10));
+                GameSocketManager.Instance!.SendChatMsg(text);
+                return "";
+            }, said);
+            house.Game.WaitFor(() => heard == said);
+            return heard;
+        }
+    }
+
+    private void Ask(string protocol, params (string Name, object Value)[] fields)
+    {
+        var isDone = false;
+        APIServerManager.Instance!.SendPostAPI(protocol, fields, reply => isDone = reply.IsSucessRequest());
+        Assert.True(house.Game.RunUntil(() => isDone, 5), protocol);
+    }
+
     private void SignIn()
     {
         var isDone = false;

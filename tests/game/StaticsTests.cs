@@ -8,10 +8,8 @@ public sealed class StaticsTests
 {
     private const BindingFlags OwnStatics = BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
-    private static readonly Dictionary<short, OpCode> Codes = typeof(OpCodes).GetFields().Select(static field => (OpCode)field.GetValue(null)!).ToDictionary(static code => code.Value);
-
     /// <summary>The window, its graphics, the place of the data who reads the log and the server belong to the program, not to one game in it.</summary>
-    private static readonly string[] OfTheProgram = ["Log", "GameWindow", "Sdl", "TexturePage", "PageLoader", "DrawList", "DataFolder", "HomeServer"];
+    private static readonly string[] OfTheProgram = ["Log", "GameWindow", "Sdl", "TexturePage", "TextureMemory", "PageLoader", "DrawList", "DataFolder", "HomeServer"];
 
     [Fact]
     public void Every_changeable_static_is_set_at_the_start_of_a_game()
@@ -39,29 +37,13 @@ public sealed class StaticsTests
     /// <summary>Collects the static fields that a method, or one that it calls in the game's own code, sets.</summary>
     private static void Follow(MethodBase method, HashSet<(Module, int)> set, HashSet<MethodBase> seen)
     {
-        if (!seen.Add(method) || method.GetMethodBody()?.GetILAsByteArray() is not { } code) return;
-        for (var at = 0; at < code.Length;)
+        if (!seen.Add(method)) return;
+        foreach (var (operation, member) in MethodCode.Members(method))
         {
-            var operation = code[at] == 0xfe ? Codes[(short)(0xfe00 | code[at + 1])] : Codes[code[at]];
-            at += operation.Size;
-            if (operation == OpCodes.Stsfld && method.Module.ResolveField(BitConverter.ToInt32(code, at), TypeArguments(method), MethodArguments(method)) is { } field) set.Add(Key(field));
-            if (operation.OperandType == OperandType.InlineMethod && method.Module.ResolveMethod(BitConverter.ToInt32(code, at), TypeArguments(method), MethodArguments(method)) is { } called && IsOurs(called)) Follow(called, set, seen);
-            at += operation.OperandType == OperandType.InlineSwitch ? 4 + 4 * BitConverter.ToInt32(code, at) : SizeOf(operation.OperandType);
+            if (operation == OpCodes.Stsfld) set.Add(Key((FieldInfo)member));
+            if (member is MethodBase called && IsOurs(called)) Follow(called, set, seen);
         }
     }
 
     private static bool IsOurs(MethodBase method) => method.DeclaringType?.Assembly.GetName().Name?.StartsWith("Talmoria", StringComparison.Ordinal) == true;
-
-    private static Type[]? TypeArguments(MethodBase method) => method.DeclaringType is { IsGenericType: true } type ? type.GetGenericArguments() : null;
-
-    private static Type[]? MethodArguments(MethodBase method) => method.IsGenericMethod ? method.GetGenericArguments() : null;
-
-    private static int SizeOf(OperandType operand) => operand switch
-    {
-        OperandType.InlineNone => 0,
-        OperandType.ShortInlineBrTarget or OperandType.ShortInlineI or OperandType.ShortInlineVar => 1,
-        OperandType.InlineVar => 2,
-        OperandType.InlineI8 or OperandType.InlineR => 8,
-        _ => 4,
-    };
 }

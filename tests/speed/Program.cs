@@ -10,6 +10,9 @@ const int WarmUpLevels = 40;
 const int MeasuredLevels = 40;
 
 Assembly.Load("Talmoria");
+// The way of a player comes first: whatever runs before it would make it quicker.
+using (var window = new SpeedWindow(new RoadSpeed(BusyLevel), new BatchSpeed(), new LoadSpeed("common"), new LoadSpeed("res1"), new LoadSpeed("map1"), new LevelSpeed(BusyLevel, HardestTier), new MapSpeed(1), new MapSpeed(2))) window.Run();
+
 var played = 0.0;
 var start = 0L;
 for (var run = -WarmUpLevels; run < MeasuredLevels; run++)
@@ -19,6 +22,3 @@ for (var run = -WarmUpLevels; run < MeasuredLevels; run++)
     played += Clock.Time;
 }
 Figures.Print("headless_level", played / Stopwatch.GetElapsedTime(start).TotalSeconds, "times real time");
-
-using var window = new SpeedWindow(new RoadSpeed(BusyLevel), new BatchSpeed(), new LoadSpeed("common"), new LoadSpeed("res1"), new LoadSpeed("map1"), new LevelSpeed(BusyLevel, HardestTier), new MapSpeed(1), new MapSpeed(2));
-window.Run();

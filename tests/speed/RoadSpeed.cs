@@ -4,13 +4,16 @@ using Talmoria.Engine;
 
 namespace Talmoria.Speed;
 
-/// <summary>Goes the way of a player, from the title to the map, into a level and back, in real time, and measures each part of it.</summary>
+/// <summary>Goes the way of a player, from the title to the map, through its popups, into a level and back, in real time, and measures each part of it.</summary>
 internal sealed class RoadSpeed(int level) : IMeasurement
 {
+    private static readonly TimeSpan PopupTime = TimeSpan.FromSeconds(0.5);
+
     private readonly Painter painter = new();
     private readonly List<(string Name, TimeSpan Time, TimeSpan Longest)> parts = [];
     private readonly Queue<(string Name, Action Begin, Func<bool> IsThere)> road = new();
     private BatchDrawer drawer = null!;
+    private bool hasPicture;
     private long start;
     private TimeSpan longest;
 
@@ -18,12 +21,15 @@ internal sealed class RoadSpeed(int level) : IMeasurement
     {
         drawer = new BatchDrawer(device);
         GameLoop.Start(new DeviceTime());
+        CodeWarmer.Start();
         Chance.Seed(1);
         DataSyncUtils.DeleteAllKeyWithIgnore();
         DataSyncUtils.ReloadGameDatas();
         GameSetting.SetTutorial("Tutorial11", 1);
         road.Enqueue(("title", static () => Scenes.Load(0), static () => ProcessLoading.Instance != null));
         road.Enqueue(("title_to_map", static () => { }, static () => ManageLevel.Instance != null && !IsCovered));
+        road.Enqueue(("achievements", static () => UIController.Instance!.InitPopupUIAchievements(), IsOpen<AchievementControl>));
+        road.Enqueue(("upgrades", static () => UIMapHandle.Instance!.OnShowUpgradeRes(), IsOpen<UpgradeController>));
         road.Enqueue(("map_to_level", () =>
         {
             LevelStart.Choose(level);
@@ -42,7 +48,9 @@ internal sealed class RoadSpeed(int level) : IMeasurement
         Renderer.Draw(painter);
         drawer.Draw(painter);
         var time = Stopwatch.GetElapsedTime(frame);
-        if (time > longest) longest = time;
+        // Until something is on the screen, nothing can stand still there.
+        if (hasPicture && time > longest) longest = time;
+        hasPicture |= painter.VertexCount > 0;
         if (!road.Peek().IsThere()) return true;
         parts.Add((road.Dequeue().Name, Stopwatch.GetElapsedTime(start), longest));
         if (road.Count > 0) Next();
@@ -57,6 +65,8 @@ internal sealed class RoadSpeed(int level) : IMeasurement
             Figures.Print($"{name}_longest_frame", longestFrame.TotalMilliseconds, "ms");
         }
     }
+
+    private bool IsOpen<T>() where T : PopupBase => GameLoop.Find<T>() != null && !Pictures.IsLoading && Stopwatch.GetElapsedTime(start) > PopupTime;
 
     // A cover that fades away no longer keeps the player from playing.
     private static bool IsCovered => GameLoop.All<LoadingCover>().Any(static cover => cover.GameObject.Get<CanvasGroup>() is null or { TakesTaps: true });

@@ -26,6 +26,12 @@ internal sealed class SpeedWindow : Xna.Game
 
     protected override void LoadContent() => TexturePage.Device = GraphicsDevice;
 
+    protected override void Dispose(bool disposing)
+    {
+        TexturePage.Device = null;
+        base.Dispose(disposing);
+    }
+
     protected override void Draw(Xna.GameTime gameTime)
     {
         GraphicsDevice.Clear(Xna.Color.Black);

@@ -10,6 +10,7 @@ const string Usage = """
       --size 1280x960            the shape of the window or picture
       --at 1.5                   the moment of the picture, in seconds
       --language German          the language of the texts
+      --online                   with a game server and its people, for screens that show other players
     """;
 
 var options = new WindowOptions { Title = "Talmoria gallery", Width = 1610 };
@@ -20,6 +21,7 @@ if (others.IndexOf("--language") is >= 0 and var at && at + 1 < others.Count)
     language = others[at + 1];
     others.RemoveRange(at, 2);
 }
+var isOnline = others.Remove("--online");
 if (others.Count > 1) options.PicturePath ??= others[1];
 if (options.PicturePath != null && !args.Contains("--size")) options.Width = 1280;
 
@@ -58,9 +60,27 @@ options.Started = () =>
     Services.Reachability = new FixedReachability();
     AnyContent.Use();
     LanguageChoice.Choose(language);
+    if (isOnline) GoOnline(waits: options.PicturePath != null);
     if (exhibit != null && options.PicturePath != null) Show.Begin(exhibit, state);
     else GalleryPanel.Open(catalogue, exhibit, state);
 };
 
 options.ForgetsData = true;
-return GameWindow.Run(options);
+try
+{
+    return GameWindow.Run(options);
+}
+finally
+{
+    HomeServer.Stop();
+    if (Directory.Exists(HomeServer.Folder) && isOnline) Directory.Delete(HomeServer.Folder, true);
+}
+
+static void GoOnline(bool waits)
+{
+    HomeServer.Start().Wait();
+    Services.Web = new HttpWeb(waits);
+    Services.SocialNetwork = new HomeNetwork();
+    APIServerManager.Ensure();
+    APIServerManager.Instance!.DoLogin();
+}

@@ -31,8 +31,8 @@ public sealed class MapBuilder
         culling = ground.Add<MapCulling>();
     }
 
-    /// <summary>Builds the land of a world as something that the player drags.</summary>
-    public static void Build(GameObject parent, int world, ManageLevel levels, ObjectMap objects)
+    /// <summary>Builds the land of a world as something that the player drags, one thing after the other.</summary>
+    public static IEnumerator<Wait> Build(GameObject parent, int world, ManageLevel levels, ObjectMap objects)
     {
         var land = MapLand.Of(world);
         var surface = new GameObject("Map", parent);
@@ -40,19 +40,27 @@ public sealed class MapBuilder
         surface.Add<Toucher>();
         var ground = new GameObject("Main Camera", surface);
         var camera = ground.Add<CameraMapManager>(camera => camera.Land = land.Area);
-        new MapBuilder(land, ground, levels).Fill(camera, objects);
+        return new MapBuilder(land, ground, levels).Fill(camera, objects);
     }
 
-    private void Fill(CameraMapManager camera, ObjectMap objects)
+    private IEnumerator<Wait> Fill(CameraMapManager camera, ObjectMap objects)
     {
         var back = new GameObject("Back", ground);
         AddTiles(back.Add<Scenery>(), land.back.tiles);
         AddClouds(back);
         AddTiles(new GameObject("Ground", ground).Add<Scenery>(), land.tiles);
-        foreach (var (thing, add) in Standing().OrderBy(static standing => standing.Thing.y)) add(thing);
+        foreach (var (thing, add) in Standing().OrderBy(static standing => standing.Thing.y))
+        {
+            add(thing);
+            yield return Wait.Frame;
+        }
         var path = new GameObject("Path", ground);
         levels.Cook = MCMap.Create(path).GameObject;
-        foreach (var level in land.levels) levels.Nodes[level.level] = DragSelectLevel.Create(path, level.level, land.At(level), land.nodeScale).GameObject;
+        foreach (var level in land.levels)
+        {
+            levels.Nodes[level.level] = DragSelectLevel.Create(path, level.level, land.At(level), land.nodeScale).GameObject;
+            yield return Wait.Frame;
+        }
         levels.Gate = GateSight.Create(path);
         levels.Sights.Add(levels.Gate);
         AddWaysOut(path, objects);

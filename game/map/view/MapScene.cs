@@ -4,40 +4,51 @@ namespace Talmoria;
 public static class MapScene
 {
     [Scene(1, "SceneMap1")]
-    private static void BuildFirst(Scene scene) => Build(scene, 1);
+    private static IEnumerator<Wait> BuildFirst(Scene scene) => Build(scene, 1);
 
     [Scene(2, "SceneMap2")]
-    private static void BuildSecond(Scene scene) => Build(scene, 2);
+    private static IEnumerator<Wait> BuildSecond(Scene scene) => Build(scene, 2);
 
     // The map is built while the player is still in another world, so that world stays the current one until this map opens.
-    private static void Build(Scene scene, int world)
+    private static IEnumerator<Wait> Build(Scene scene, int world)
     {
-        var present = GameSetting.IDWorldMap;
-        GameSetting.IDWorldMap = world;
         scene.Add("World").Add<WorldEntrance>(entrance => entrance.World = world);
-        Fill(scene, world);
-        GameSetting.IDWorldMap = present;
+        for (var parts = Fill(scene, world); ;)
+        {
+            var present = GameSetting.IDWorldMap;
+            GameSetting.IDWorldMap = world;
+            var goesOn = parts.MoveNext();
+            GameSetting.IDWorldMap = present;
+            if (!goesOn) yield break;
+            yield return parts.Current;
+        }
     }
 
-    private static void Fill(Scene scene, int world)
+    private static IEnumerator<Wait> Fill(Scene scene, int world)
     {
         Bundles.Load("common");
         Bundles.Load("characters");
         Bundles.Load("map");
         GameSetting.LoadBundleMap(world);
         GameController.Ensure();
+        yield return Wait.Frame;
         var canvas = scene.Add("Canvas");
         canvas.Stretch();
         var levels = canvas.Add<ManageLevel>();
         canvas.Add<ManageLevelExtras>();
-        canvas.Add<ObjectMap>(objects => MapBuilder.Build(canvas, world, levels, objects));
+        var land = MapBuilder.Build(canvas, world, levels, canvas.Add<ObjectMap>());
+        do yield return Wait.Frame;
+        while (land.MoveNext());
         Templates.Create("Map/Buttons", canvas)?.SetActive(true);
+        yield return Wait.Frame;
         Templates.Create("Map/TopBar", canvas)?.SetActive(true);
+        yield return Wait.Frame;
         var block = new GameObject("Block", canvas);
         block.Add<Blocker>();
         block.SetActive(false);
         var popups = UIController.AddTo(canvas, STATUSGAME.SceneMap);
         popups._objLevelScreen = Templates.Create("Map/LevelScreen", popups._parent)?.Get<LevelScreen>();
+        yield return Wait.Frame;
         var overlay = TutorialManage.AddTo(canvas);
         canvas.Add<UIMapHandle>(map =>
         {

@@ -6,6 +6,9 @@ public static partial class Kit
     /// <summary>Letters stand a little above the middle of what carries them, by this part of its height.</summary>
     private const float TextLift = 0.035f;
 
+    /// <summary>How small letters of players become before their text is cut, as a part of the size asked for.</summary>
+    private const float SmallestSaid = 0.75f;
+
     /// <summary>An empty area, to hold other pieces together.</summary>
     public static GameObject Area(this GameObject parent, string name, float x, float y, float width, float height) =>
         new(name, parent) { AnchoredPosition = new Vector2(x, y), Size = new Vector2(width, height) };
@@ -48,6 +51,14 @@ public static partial class Kit
             label.Wraps = height >= size * 1.8f;
             label.TakesTaps = false;
         });
+
+    /// <summary>What a player has written: it is shown as it stands, and ends in dots where it would become too small.</summary>
+    public static Label Said(this GameObject parent, string text, float x, float y, float width, float height, float size = Theme.RowTextSize, string style = "Ink", HorizontalAlign align = HorizontalAlign.Center)
+    {
+        var label = parent.Text(text, x, y, width, height, size, style, align);
+        (label.ReadsTags, label.Overflow, label.MinSize) = (false, Overflow.Shorten, size * SmallestSaid);
+        return label;
+    }
 
     /// <summary>A text by its term, which follows the language.</summary>
     public static Label Term(this GameObject parent, string term, float x, float y, float width, float height, float size = Theme.RowTextSize, string style = "Ink", HorizontalAlign align = HorizontalAlign.Center) =>

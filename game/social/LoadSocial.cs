@@ -1,0 +1,18 @@
+namespace Talmoria;
+
+/// <summary>A sign that something is on its way. It goes by itself when that takes too long.</summary>
+public sealed class LoadSocial : Component
+{
+    /// <summary>Lets the sign go after some real seconds; a hidden one goes at once.</summary>
+    public void SefDestroyLoad(float timewait)
+    {
+        if (GameObject.ActiveInHierarchy) StartRoutine(GoAfter(timewait));
+        else GameObject.Destroy();
+    }
+
+    private IEnumerator<Wait> GoAfter(float seconds)
+    {
+        yield return Wait.Real(seconds);
+        GameObject.Destroy();
+    }
+}
