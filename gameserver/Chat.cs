@@ -16,8 +16,8 @@ internal static class Chat
     private const int History = 100;
     private const int LongestText = 500;
     private const int HeartReward = 13;
-    private const string Message = """
-        SELECT message.id, text, message.player, coalesce(name, ''), coalesce(avatar_id, 1), coalesce(avatar_url, ''), object, kind, needed, helpers, time, expires, sticker, sticker_set, coalesce(avatar_frame, 1)
+    private const string Message = $"""
+        SELECT message.id, text, message.player, {Profiles.ShownName}, coalesce(avatar_id, 1), coalesce(avatar_url, ''), object, kind, needed, helpers, time, expires, sticker, sticker_set, coalesce(avatar_frame, 1)
         FROM message LEFT JOIN player ON player.id = message.player
         """;
 
@@ -28,7 +28,13 @@ internal static class Chat
     public static void Hear(World world, int player, string name, JsonObject sent)
     {
         var team = Teams.TeamOf(world.Store, player);
-        if (team == 0) return;
+        if (team == 0)
+        {
+            // The game still shows a team that the player has left.
+            if (name is "team_accept_request_heart" or "team_accept_request_boost") Refuse(world, player, $"{name}_result", Texts.Number(sent["request_id"]), "Server/HelpTeam");
+            TellMembership(world, player, false);
+            return;
+        }
         switch (name)
         {
             case "team_get_current_message": Tell(world, player, "team_get_current_message_result", Recent(world, player, team)); break;
@@ -53,21 +59,22 @@ internal static class Chat
     {
         var now = Texts.OfTime(world.Now);
         var until = Texts.OfTime(world.Now + (kind == AskHearts ? HeartsEvery : BoosterEvery));
-        if (world.Store.Run("INSERT INTO help_time VALUES ($0, $1, $2) ON CONFLICT DO UPDATE SET until = $2 WHERE until <= $3", player, kind, until, now) == 0) return;
-        TellTeam(world, team, "team_has_request_change_result", Add(world, player, team, kind, "", booster, kind == AskHearts ? HeartsNeeded : 1, until));
-        Tell(world, player, kind == AskHearts ? "team_send_request_heart_result" : "team_send_request_boost_result", new JsonObject());
+        var isAsked = world.Store.Run("INSERT INTO help_time VALUES ($0, $1, $2) ON CONFLICT DO UPDATE SET until = $2 WHERE until <= $3", player, kind, until, now) > 0;
+        if (isAsked) TellTeam(world, team, "team_has_request_change_result", Add(world, player, team, kind, "", booster, kind == AskHearts ? HeartsNeeded : 1, until));
+        Tell(world, player, kind == AskHearts ? "team_send_request_heart_result" : "team_send_request_boost_result", new JsonObject(), isAsked ? 0 : 1);
     }
 
     /// <summary>Gives what a teammate has asked for; each helper once, and never to oneself.</summary>
     public static void Help(World world, int helper, int team, int kind, int request)
     {
         var result = kind == AskHearts ? "team_accept_request_heart_result" : "team_accept_request_boost_result";
-        var found = world.Store.Rows(static row => (Player: row.GetInt32(0), Needed: row.GetInt32(1), Helpers: row.GetString(2), Booster: row.GetInt32(3)),
+        var (asker, needed, listed, booster) = world.Store.Rows(static row => (row.GetInt32(0), row.GetInt32(1), row.GetString(2), row.GetInt32(3)),
             "SELECT player, needed, helpers, object FROM message WHERE id = $0 AND team = $1 AND kind = $2 AND expires > $3", request, team, kind, Texts.OfTime(world.Now)).FirstOrDefault();
-        var helpers = Texts.Array(found.Helpers) ?? [];
-        if (found.Player == 0 || found.Player == helper || helpers.Count >= found.Needed || helpers.Any(known => $"{known}" == $"{helper}"))
+        var helpers = Texts.Array(listed) ?? [];
+        var refusal = asker == 0 || asker == helper ? "Server/HelpOver" : helpers.Any(known => $"{known}" == $"{helper}") ? "Server/HelpTwice" : helpers.Count >= needed ? "Server/HelpDone" : null;
+        if (refusal != null)
         {
-            if (found.Player != 0) Tell(world, helper, result, One(world, request), 1);
+            Refuse(world, helper, result, request, refusal);
             return;
         }
         helpers.Add($"{helper}");
@@ -75,33 +82,42 @@ internal static class Chat
         var column = kind == AskHearts ? "hearts" : "boosts";
         world.Store.Run($"UPDATE player SET {column} = {column} + 1 WHERE id = $0", helper);
         world.Store.Run($"UPDATE team SET {column} = {column} + 1 WHERE id = $0", team);
-        var name = Profiles.Of(world.Store, helper)["fullname"]?.ToString() is { Length: > 0 } known ? known : $"Chef{helper}";
+        var name = Profiles.NameOf(world.Store, helper);
         // The game finds the name behind 26 characters and "from ".
-        if (kind == AskHearts) Mails.Send(world, found.Player, Mails.Gift, "Social", "", $"You got a life as a gift, from {name}", Mails.GiftOf(HeartReward, 1));
-        else Mails.Send(world, found.Player, Mails.Gift, name, name, "", Mails.GiftOf(found.Booster, 1));
+        if (kind == AskHearts) Mails.Send(world, asker, Mails.Gift, "Social", "", $"You got a life as a gift, from {name}", Mails.GiftOf(HeartReward, 1));
+        else Mails.Send(world, asker, Mails.Gift, name, name, "", Mails.GiftOf(booster, 1));
+        if (world.Store.Number("SELECT simulated FROM player WHERE id = $0", asker) == 1) world.Thanks.Enqueue((asker, helper, team));
         Tell(world, helper, result, One(world, request));
         TellTeam(world, team, "team_has_request_change_result", One(world, request));
     }
 
-    /// <summary>Tells the team that somebody has come or gone.</summary>
-    public static void Notice(World world, int team, int player, int kind) => TellTeam(world, team, "team_has_request_change_result", Add(world, player, team, kind, ""));
+    /// <summary>Tells the team in each member's language that somebody has come or gone.</summary>
+    public static void Notice(World world, int team, int player, int kind, string term)
+    {
+        var notice = Add(world, player, team, kind, term);
+        foreach (var member in Teams.MembersOf(world.Store, team)) Tell(world, member, "team_has_request_change_result", Translate(world, notice.DeepClone().AsObject(), member));
+    }
+
+    /// <summary>Has a game look anew whether its player belongs to a team.</summary>
+    public static void TellMembership(World world, int player, bool isMember) => Tell(world, player, isMember ? "team_accept_request_join_result" : "team_reject_request_join_result", new JsonObject());
 
     /// <summary>Asks the owner whether a player may join.</summary>
     public static void AskOwner(World world, int team, int player) =>
         Tell(world, Teams.OwnerOf(world.Store, team), "team_has_request_change_result", Add(world, player, team, AskToJoin, ""));
 
-    /// <summary>Takes an answered question away from the owner's chat.</summary>
-    public static void Forget(World world, int team, int player)
+    /// <summary>Takes the questions of a player who no longer waits away from the chats of the owners.</summary>
+    public static void Forget(World world, int player)
     {
-        var asked = world.Store.Rows(static row => (JsonNode)row.GetInt32(0), "SELECT id FROM message WHERE team = $0 AND player = $1 AND kind = $2", team, player, AskToJoin);
-        if (asked.Count == 0) return;
-        world.Store.Run("DELETE FROM message WHERE team = $0 AND player = $1 AND kind = $2", team, player, AskToJoin);
-        Tell(world, Teams.OwnerOf(world.Store, team), "team_has_request_remove_result", new JsonArray([.. asked]));
+        foreach (var (question, owner) in world.Store.Rows(static row => (row.GetInt32(0), row.GetInt32(1)), "SELECT message.id, owner FROM message JOIN team ON team.id = team WHERE player = $0 AND kind = $1", player, AskToJoin))
+        {
+            Tell(world, owner, "team_has_request_remove_result", new JsonArray(question));
+        }
+        world.Store.Run("DELETE FROM message WHERE player = $0 AND kind = $1", player, AskToJoin);
     }
 
     public static void TellTeam(World world, int team, string name, JsonNode data)
     {
-        foreach (var member in world.Store.Rows(static row => row.GetInt32(0), "SELECT id FROM player WHERE team = $0", team)) Tell(world, member, name, data);
+        foreach (var member in Teams.MembersOf(world.Store, team)) Tell(world, member, name, data);
     }
 
     public static void Tell(World world, int player, string name, JsonNode data, int status = 0) =>
@@ -110,10 +126,19 @@ internal static class Chat
     private static JsonNode Recent(World world, int player, int team)
     {
         var isOwner = Teams.OwnerOf(world.Store, team) == player;
-        var messages = world.Store.Rows(Read, $"{Message} WHERE message.team = $0 AND (kind = -1 OR kind IN (0, 1) AND expires > $1 OR kind = 5 AND $2) ORDER BY message.id DESC LIMIT $3", team, Texts.OfTime(world.Now), isOwner, History);
+        var messages = world.Store.Rows(Read, $"{Message} WHERE message.team = $0 AND (kind IN (-1, 6, 7) OR kind IN (0, 1) AND expires > $1 OR kind = 5 AND $2) ORDER BY message.id DESC LIMIT $3", team, Texts.OfTime(world.Now), isOwner, History);
         messages.Reverse();
-        return new JsonArray([.. messages]);
+        return new JsonArray([.. messages.Select(message => Translate(world, message, player))]);
     }
+
+    // A notice is kept as its term, so that each member reads it in the own language.
+    private static JsonObject Translate(World world, JsonObject message, int reader)
+    {
+        if ((int)message["request_type"]! is Joined or Left) message["msg"] = world.Translate($"{message["msg"]}", Profiles.LanguageOf(world.Store, reader)).Replace("{0}", $"{message["fullname"]}", StringComparison.Ordinal);
+        return message;
+    }
+
+    private static void Refuse(World world, int player, string result, int request, string reason) => Tell(world, player, result, new JsonObject { ["request_id"] = request, ["msg"] = reason }, 1);
 
     private static void TellTimes(World world, int player)
     {

@@ -30,9 +30,9 @@ internal static class Mails
     public static void Welcome(World world, int player)
     {
         if (Texts.Object(world.Content("people/mails.json"))?["welcome"] is not JsonObject mail) return;
-        var language = world.Store.Text("SELECT language FROM player WHERE id = $0", player) ?? "English";
+        var language = Profiles.LanguageOf(world.Store, player);
         string Say(string part) => (mail[part]?[language] ?? mail[part]?["English"])?.ToString() ?? "";
-        Send(world, player, Gift, Say("sent_by"), Say("title"), Say("content").Replace("{name}", $"Chef{player}", StringComparison.Ordinal), GiftOf(15, 5));
+        Send(world, player, Gift, Say("sent_by"), Say("title"), Say("content").Replace("{name}", Profiles.NameOf(world.Store, player), StringComparison.Ordinal), GiftOf(15, 5));
     }
 
     private static Reply List(Call call)

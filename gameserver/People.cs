@@ -69,6 +69,7 @@ internal sealed class People : IDisposable
     private void MoveOnce()
     {
         HelpSomebody();
+        ThankHelpers();
         DecideRequests();
         JoinNewTeams();
         TalkNowAndThen();
@@ -88,40 +89,50 @@ internal sealed class People : IDisposable
         }
     }
 
+    private void ThankHelpers()
+    {
+        while (world.Thanks.TryDequeue(out var help))
+        {
+            if (Teams.TeamOf(world.Store, help.Asker) == help.Team) Say(help.Asker, help.Team, help.Helper, "thanks_life");
+        }
+    }
+
     // Owners who aren't there can't be asked twice: whoever wants to join a team of theirs gets in soon.
     private void DecideRequests()
     {
         foreach (var (player, team) in world.Store.Rows(static row => (row.GetInt32(0), row.GetInt32(1)),
             "SELECT join_request.player, join_request.team FROM join_request JOIN team ON team.id = join_request.team JOIN player ON player.id = owner WHERE simulated = 1"))
         {
-            if (chance.Next(4) != 0 || !Teams.Enter(world, team, player)) continue;
-            Chat.Forget(world, team, player);
-            Chat.Tell(world, player, "team_accept_request_join_result", new JsonObject());
-            Speak(team, player, "welcome");
+            if (chance.Next(4) == 0) Teams.Enter(world, team, player);
         }
     }
 
+    // A few who have no team come to one that a player has founded.
     private void JoinNewTeams()
     {
         if (chance.Next(12) != 0) return;
-        var team = world.Store.Number("SELECT team.id FROM team JOIN player ON player.id = owner WHERE simulated = 0 AND type = 0 AND (SELECT count(*) FROM player WHERE team = team.id) < $0 ORDER BY random() LIMIT 1", MostJoining);
+        var (team, isPrivate) = world.Store.Rows(static row => (row.GetInt32(0), row.GetInt32(1) != 0),
+            "SELECT team.id, type FROM team JOIN player ON player.id = owner WHERE simulated = 0 AND (SELECT count(*) FROM player WHERE team = team.id) < $0 AND team.id NOT IN (SELECT team FROM join_request) ORDER BY random() LIMIT 1", MostJoining).FirstOrDefault();
         var newcomer = world.Store.Number("SELECT id FROM player WHERE simulated = 1 AND team = 0 ORDER BY random() LIMIT 1");
-        if (team == 0 || newcomer == 0 || !Teams.Enter(world, team, newcomer)) return;
-        Chat.Say(world, newcomer, team, Line(team, "joined"));
+        if (team == 0 || newcomer == 0) return;
+        if (isPrivate) Teams.AskToJoin(world, team, newcomer);
+        else if (Teams.Enter(world, team, newcomer)) Say(newcomer, team, 0, "joined");
     }
 
-    // A question gets an answer; else somebody says something now and then.
+    // Who comes is welcomed and who writes gets an answer; else somebody says or asks something now and then.
     private void TalkNowAndThen()
     {
         if (world.Now < nextLine) return;
         foreach (var team in world.Store.Rows(static row => row.GetInt32(0), "SELECT DISTINCT team FROM player WHERE simulated = 0 AND team <> 0"))
         {
             if (!world.Store.Rows(static row => row.GetInt32(0), "SELECT id FROM player WHERE team = $0 AND simulated = 0", team).Any(world.Sockets.IsHere)) continue;
-            var (speaker, said, age) = world.Store.Rows(row => (row.GetInt32(0), row.GetInt32(1), Age(row.GetString(2))),
-                "SELECT player.id, simulated, time FROM message JOIN player ON player.id = message.player WHERE message.team = $0 AND kind = -1 ORDER BY message.id DESC LIMIT 1", team).FirstOrDefault((0, 1, TimeSpan.MaxValue));
-            if (said == 0 && age.TotalSeconds is > 5 and < 120) Speak(team, speaker, "answer");
-            else if (age > BetweenLines && chance.Next(20) == 0) Speak(team, 0, chance.Next(3) switch { 0 => "food", 1 => "greeting", _ => "offer_help" });
-            else continue;
+            var (last, isReal, hasCome, age) = world.Store.Rows(row => (row.GetInt32(0), row.GetInt32(1) == 0, row.GetInt32(2) == Chat.Joined, Age(row.GetString(3))),
+                "SELECT player.id, simulated, kind, time FROM message JOIN player ON player.id = message.player WHERE message.team = $0 AND kind IN (-1, 6) ORDER BY message.id DESC LIMIT 1", team).FirstOrDefault((0, false, false, TimeSpan.MaxValue));
+            if (AnyMember(team) is not (> 0 and var speaker)) continue;
+            if (isReal && age.TotalSeconds is > 5 and < 120) Say(speaker, team, last, hasCome ? "welcome" : "answer");
+            else if (age < BetweenLines || chance.Next(20) != 0) continue;
+            else if (chance.Next(4) == 0) Chat.Ask(world, speaker, team, AskHearts, 0);
+            else Say(speaker, team, 0, chance.Next(3) switch { 0 => "food", 1 => "greeting", _ => "offer_help" });
             nextLine = world.Now.AddMinutes(1);
         }
     }
@@ -138,12 +149,8 @@ internal sealed class People : IDisposable
         }
     }
 
-    private void Speak(int team, int to, string occasion)
-    {
-        if (AnyMember(team) is not (> 0 and var speaker)) return;
-        var name = to == 0 ? "" : $"{Profiles.Of(world.Store, to)["fullname"]}" is { Length: > 0 } known ? known : $"Chef{to}";
-        Chat.Say(world, speaker, team, Line(team, occasion).Replace("{name}", name, StringComparison.Ordinal));
-    }
+    private void Say(int speaker, int team, int to, string occasion) =>
+        Chat.Say(world, speaker, team, Line(team, occasion).Replace("{name}", to == 0 ? "" : Profiles.NameOf(world.Store, to), StringComparison.Ordinal));
 
     // In the language of the real players who read it.
     private string Line(int team, string occasion)

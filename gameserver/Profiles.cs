@@ -6,7 +6,10 @@ namespace Talmoria.GameServer;
 /// <summary>How players appear to each other.</summary>
 internal static class Profiles
 {
-    public const string Member = "SELECT id, name, star, avatar_id, avatar_url, boosts, hearts, team, avatar_frame, level, map FROM player";
+    /// <summary>The name that others read: players who haven't chosen one go by their number.</summary>
+    public const string ShownName = "coalesce(nullif(player.name, ''), 'Chef' || player.id, '')";
+
+    public const string Member = $"SELECT id, {ShownName}, star, avatar_id, avatar_url, boosts, hearts, team, avatar_frame, level, map FROM player";
     private const int MostAtOnce = 200;
 
     public static readonly (string Name, bool NeedsPlayer, Func<Call, Reply> Answer)[] Calls =
@@ -20,14 +23,24 @@ internal static class Profiles
 
     public static int Create(Call call)
     {
-        var info = Texts.Object(call.Text("client_info"));
-        call.Store.Run("INSERT INTO player (country, language) VALUES ($0, $1)", info?["country"]?.ToString() ?? "", info?["language"]?.ToString() ?? "English");
+        call.Store.Run("INSERT INTO player (country) VALUES ($0)", $"{Texts.Object(call.Text("client_info"))?["country"]}");
         return call.Store.LastId;
+    }
+
+    /// <summary>Takes over the language that the player's game speaks now.</summary>
+    public static void TakeLanguage(Call call, int player)
+    {
+        var language = $"{Texts.Object(call.Text("client_info"))?["language"]}";
+        if (language.Length > 0 && language.All(char.IsAsciiLetter)) call.Store.Run("UPDATE player SET language = $0 WHERE id = $1", language, player);
     }
 
     public static JsonObject Of(Store store, int player) => store.Rows(
         static row => new JsonObject { ["fullname"] = row.GetString(0), ["avatar_id"] = row.GetInt32(1), ["avatar_frame"] = row.GetInt32(2), ["avatar_url"] = row.GetString(3) },
         "SELECT name, avatar_id, avatar_frame, avatar_url FROM player WHERE id = $0", player).FirstOrDefault() ?? [];
+
+    public static string NameOf(Store store, int player) => store.Text($"SELECT {ShownName} FROM player WHERE id = $0", player) ?? "";
+
+    public static string LanguageOf(Store store, int player) => store.Text("SELECT language FROM player WHERE id = $0", player) ?? "English";
 
     public static JsonObject ReadMember(SqliteDataReader row) => new()
     {

@@ -10,9 +10,11 @@ internal static class Teams
     private const int MostShown = 50;
     private const int Suggested = 10;
     private const int LongestText = 200;
-    private const string Team = """
+    private const int ShortestName = 3;
+    private const int LongestName = 12;
+    private const string Team = $"""
         SELECT team.id, team.name, team.avatar_id, team.type, team.description, (SELECT count(*) FROM player WHERE team = team.id), (SELECT coalesce(sum(star), 0) FROM player WHERE team = team.id),
-            owner, coalesce(player.name, ''), coalesce(player.avatar_id, 1), team.boosts, team.hearts, require_star FROM team LEFT JOIN player ON player.id = owner
+            owner, {Profiles.ShownName}, coalesce(player.avatar_id, 1), team.boosts, team.hearts, require_star FROM team LEFT JOIN player ON player.id = owner
         """;
 
     public static readonly (string Name, bool NeedsPlayer, Func<Call, Reply> Answer)[] Calls =
@@ -24,7 +26,7 @@ internal static class Teams
         ("team_info_get_list", true, InfoOfMany),
         ("team_join", true, Join),
         ("team_leave", true, Leave),
-        ("team_request_cancel", true, static call => Count(call.Store.Run("DELETE FROM join_request WHERE player = $0", call.Player))),
+        ("team_request_cancel", true, Cancel),
         ("team_request_accept", true, Accept),
         ("team_request_reject", true, Reject),
         ("team_search", true, static call => List(call, "WHERE team.name LIKE $0 ESCAPE '\\' ORDER BY team.name LIMIT $1", $"%{Escape(call.Text("name"))}%", MostShown)),
@@ -35,22 +37,40 @@ internal static class Teams
 
     public static int TeamOf(Store store, int player) => store.Number("SELECT team FROM player WHERE id = $0", player);
 
+    public static List<int> MembersOf(Store store, int team) => store.Rows(static row => row.GetInt32(0), "SELECT id FROM player WHERE team = $0", team);
+
     public static int OwnerOf(Store store, int team) => store.Number("SELECT owner FROM team WHERE id = $0", team);
 
     /// <summary>Makes a player a member, if there is room.</summary>
     public static bool Enter(World world, int team, int player)
     {
         if (TeamOf(world.Store, player) != 0 || world.Store.Number("SELECT count(*) FROM player WHERE team = $0", team) >= MostMembers) return false;
-        world.Store.Run("DELETE FROM join_request WHERE player = $0", player);
+        StopAsking(world, player);
         world.Store.Run("UPDATE player SET team = $0 WHERE id = $1", team, player);
-        Chat.Notice(world, team, player, Chat.Joined);
+        Chat.TellMembership(world, player, true);
+        Chat.Notice(world, team, player, Chat.Joined, "Server/Joined");
         return true;
+    }
+
+    /// <summary>Lets a player ask the owner of a team; whoever waited for another team waits for this one now.</summary>
+    public static void AskToJoin(World world, int team, int player)
+    {
+        if (world.Store.Number("SELECT count(*) FROM join_request WHERE player = $0 AND team = $1", player, team) > 0) return;
+        StopAsking(world, player);
+        world.Store.Run("INSERT INTO join_request VALUES ($0, $1)", player, team);
+        Chat.AskOwner(world, team, player);
+    }
+
+    private static bool StopAsking(World world, int player)
+    {
+        Chat.Forget(world, player);
+        return world.Store.Run("DELETE FROM join_request WHERE player = $0", player) > 0;
     }
 
     private static Reply Create(Call call)
     {
         if (TeamOf(call.Store, call.Player) != 0) return Reply.Refused;
-        if (Texts.Name(call.Text("team_name")) is not { } name || call.Store.Number("SELECT count(*) FROM team WHERE name = $0", name) > 0) return new Reply(2);
+        if (NameFor(call, 0) is not { } name) return new Reply(2);
         call.Store.Run("INSERT INTO team (name, avatar_id, type, description, owner, require_star, country) VALUES ($0, $1, $2, $3, $4, $5, (SELECT country FROM player WHERE id = $4))",
             name, call.Number("team_avatar_id"), call.Number("team_type"), Short(call.Text("team_description")), call.Player, call.Number("require_star"));
         Enter(call.World, call.Store.LastId, call.Player);
@@ -61,7 +81,7 @@ internal static class Teams
     {
         var team = call.Number("team_id");
         if (OwnerOf(call.Store, team) != call.Player) return Reply.Refused;
-        if (Texts.Name(call.Text("team_name")) is not { } name || call.Store.Number("SELECT count(*) FROM team WHERE name = $0 AND id <> $1", name, team) > 0) return new Reply(2);
+        if (NameFor(call, team) is not { } name) return new Reply(2);
         call.Store.Run("UPDATE team SET name = $0, avatar_id = $1, type = $2, description = $3, require_star = $4 WHERE id = $5",
             name, call.Number("team_avatar_id"), call.Number("team_type"), Short(call.Text("team_description")), call.Number("require_star"), team);
         Chat.TellTeam(call.World, team, "team_edit_result", new JsonObject());
@@ -99,49 +119,65 @@ internal static class Teams
         if (type < 0 || TeamOf(call.Store, call.Player) is not 0 and var own && own != team || call.Store.Number("SELECT star FROM player WHERE id = $0", call.Player) < stars) return Reply.Refused;
         if (TeamOf(call.Store, call.Player) == team) return Reply.Done;
         if (type == 0) return Enter(call.World, team, call.Player) ? Reply.Done : Reply.Refused;
-        if (call.Store.Run("INSERT OR REPLACE INTO join_request SELECT $0, $1 WHERE NOT EXISTS (SELECT 1 FROM join_request WHERE player = $0 AND team = $1)", call.Player, team) == 1) Chat.AskOwner(call.World, team, call.Player);
+        AskToJoin(call.World, team, call.Player);
         return Reply.Done;
     }
 
     // Who names somebody else removes a member, which only the owner can.
     private static Reply Leave(Call call)
     {
-        var gone = call.Number("user_id") is > 0 and var named ? named : call.Player;
+        var gone = call.Text("user_id").Length == 0 ? call.Player : call.Number("user_id");
         var team = TeamOf(call.Store, gone);
-        if (gone != call.Player && (team == 0 || OwnerOf(call.Store, team) != call.Player)) return Reply.Refused;
+        var isRemoved = gone != call.Player;
+        if (isRemoved && (team == 0 || OwnerOf(call.Store, team) != call.Player)) return Reply.Refused;
         if (team == 0) return Reply.Done;
         call.Store.Run("UPDATE player SET team = 0 WHERE id = $0", gone);
-        if (gone != call.Player) Chat.Tell(call.World, gone, "team_reject_request_join_result", new JsonObject());
-        if (call.Store.Number("SELECT id FROM player WHERE team = $0 ORDER BY star DESC LIMIT 1", team) is > 0 and var next)
+        Chat.TellMembership(call.World, gone, false);
+        if (call.Store.Number("SELECT id FROM player WHERE team = $0 ORDER BY simulated, star DESC LIMIT 1", team) is > 0 and var next)
         {
             if (OwnerOf(call.Store, team) == gone) call.Store.Run("UPDATE team SET owner = $0 WHERE id = $1", next, team);
-            Chat.Notice(call.World, team, gone, Chat.Left);
+            Chat.Notice(call.World, team, gone, Chat.Left, isRemoved ? "Server/Removed" : "Server/Left");
         }
         else
         {
-            call.Store.Run("DELETE FROM team WHERE id = $0", team);
+            Close(call.World, team);
         }
         return Reply.Done;
     }
 
+    // A team without members ends, and nobody waits for it any more.
+    private static void Close(World world, int team)
+    {
+        var waiting = world.Store.Rows(static row => row.GetInt32(0), "SELECT player FROM join_request WHERE team = $0", team);
+        world.Store.Run("DELETE FROM team WHERE id = $0", team);
+        world.Store.Run("DELETE FROM message WHERE team = $0", team);
+        world.Store.Run("DELETE FROM join_request WHERE team = $0", team);
+        foreach (var player in waiting) Chat.TellMembership(world, player, false);
+    }
+
+    private static Reply Cancel(Call call) => StopAsking(call.World, call.Player) ? Reply.Done : Reply.Refused;
+
     private static Reply Accept(Call call)
     {
         var (team, player) = (call.Number("team_id"), call.Number("user_id_request"));
-        if (OwnerOf(call.Store, team) != call.Player || call.Store.Run("DELETE FROM join_request WHERE player = $0 AND team = $1", player, team) == 0 || !Enter(call.World, team, player)) return Reply.Refused;
-        Chat.Forget(call.World, team, player);
-        Chat.Tell(call.World, player, "team_accept_request_join_result", new JsonObject());
-        return Reply.Done;
+        var isAsking = call.Store.Number("SELECT count(*) FROM join_request WHERE player = $0 AND team = $1", player, team) > 0;
+        return OwnerOf(call.Store, team) == call.Player && isAsking && Enter(call.World, team, player) ? Reply.Done : Reply.Refused;
     }
 
     private static Reply Reject(Call call)
     {
         var (team, player) = (call.Number("team_id"), call.Number("user_id_request"));
         if (OwnerOf(call.Store, team) != call.Player) return Reply.Refused;
-        call.Store.Run("DELETE FROM join_request WHERE player = $0 AND team = $1", player, team);
-        Chat.Forget(call.World, team, player);
-        Chat.Tell(call.World, player, "team_reject_request_join_result", new JsonObject());
+        if (call.Store.Number("SELECT team FROM join_request WHERE player = $0", player) == team) StopAsking(call.World, player);
+        Chat.TellMembership(call.World, player, false);
         return Reply.Done;
     }
+
+    // A team needs a name of its own that everybody may read.
+    private static string? NameFor(Call call, int team) =>
+        Texts.Name(call.Text("team_name")) is { Length: >= ShortestName and <= LongestName } name
+            && new WordFilter(call.World.Content($"people/filter/{Profiles.LanguageOf(call.Store, call.Player)}.json")).Clean(name) == name
+            && call.Store.Number("SELECT count(*) FROM team WHERE name = $0 AND id <> $1", name, team) == 0 ? name : null;
 
     private static Reply List(Call call, string which, params ReadOnlySpan<object> values) => new JsonArray([.. call.Store.Rows(row => Read(row, call), $"{Team} {which}", values)]);
 
@@ -154,8 +190,6 @@ internal static class Teams
 
     private static int StatusOf(Call call, int team) =>
         TeamOf(call.Store, call.Player) == team ? 0 : call.Store.Number("SELECT count(*) FROM join_request WHERE player = $0 AND team = $1", call.Player, team) > 0 ? 1 : -1;
-
-    private static Reply Count(int changed) => changed > 0 ? Reply.Done : Reply.Refused;
 
     private static string Short(string text) => text.Length <= LongestText ? text : text[..LongestText];
 

@@ -5,6 +5,8 @@ namespace Talmoria.GameServer;
 /// <summary>What all parts of a server share.</summary>
 internal sealed class World(Store store, ServerOptions options)
 {
+    private readonly Dictionary<string, JsonObject> texts = [];
+
     public Store Store => store;
 
     public ServerOptions Options => options;
@@ -13,6 +15,9 @@ internal sealed class World(Store store, ServerOptions options)
 
     /// <summary>The open connections of players.</summary>
     public Sockets Sockets { get; } = new();
+
+    /// <summary>Help that simulated players have got and not yet thanked for.</summary>
+    public Queue<(int Asker, int Helper, int Team)> Thanks { get; } = [];
 
     /// <summary>The Monday on which all seasons and events of this server began.</summary>
     public DateTime Began
@@ -34,5 +39,14 @@ internal sealed class World(Store store, ServerOptions options)
         return File.Exists(path) ? File.ReadAllText(path) : null;
     }
 
+    /// <summary>The text of a term in a language of the game; the term itself when there is none.</summary>
+    public string Translate(string term, string language) => $"{TextsOf(language)[term] ?? TextsOf("English")[term] ?? term}";
+
     public JsonObject Table(string name) => Texts.Object(Content($"tables/{name}.json")) ?? [];
+
+    private JsonObject TextsOf(string language)
+    {
+        if (!texts.TryGetValue(language, out var known)) texts[language] = known = Texts.Object(Content($"texts/{language}.json")) ?? [];
+        return known;
+    }
 }
