@@ -83,9 +83,8 @@ internal static class Chat
         world.Store.Run($"UPDATE player SET {column} = {column} + 1 WHERE id = $0", helper);
         world.Store.Run($"UPDATE team SET {column} = {column} + 1 WHERE id = $0", team);
         var name = Profiles.NameOf(world.Store, helper);
-        // The game finds the name behind 26 characters and "from ".
-        if (kind == AskHearts) Mails.Send(world, asker, Mails.Gift, "Social", "", $"You got a life as a gift, from {name}", Mails.GiftOf(HeartReward, 1));
-        else Mails.Send(world, asker, Mails.Gift, name, name, "", Mails.GiftOf(booster, 1));
+        if (kind == AskHearts) Mails.Send(world, asker, "life", name, Mails.GiftOf(HeartReward, 1));
+        else Mails.Send(world, asker, "booster", name, Mails.GiftOf(booster, 1));
         if (world.Store.Number("SELECT simulated FROM player WHERE id = $0", asker) == 1) world.Thanks.Enqueue((asker, helper, team));
         Tell(world, helper, result, One(world, request));
         TellTeam(world, team, "team_has_request_change_result", One(world, request));
@@ -104,6 +103,15 @@ internal static class Chat
     /// <summary>Asks the owner whether a player may join.</summary>
     public static void AskOwner(World world, int team, int player) =>
         Tell(world, Teams.OwnerOf(world.Store, team), "team_has_request_change_result", Add(world, player, team, AskToJoin, ""));
+
+    /// <summary>Takes back what a player who has left the team had asked it for.</summary>
+    public static void Withdraw(World world, int team, int player)
+    {
+        var asked = world.Store.Rows(static row => (JsonNode)row.GetInt32(0), "SELECT id FROM message WHERE team = $0 AND player = $1 AND kind IN (0, 1)", team, player);
+        if (asked.Count == 0) return;
+        world.Store.Run("DELETE FROM message WHERE team = $0 AND player = $1 AND kind IN (0, 1)", team, player);
+        TellTeam(world, team, "team_has_request_remove_result", new JsonArray([.. asked]));
+    }
 
     /// <summary>Takes the questions of a player who no longer waits away from the chats of the owners.</summary>
     public static void Forget(World world, int player)

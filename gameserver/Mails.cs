@@ -14,7 +14,7 @@ internal static class Mails
     [
         ("email_user_get", true, List),
         ("email_user_read", true, static call => Mark(call, "UPDATE mail SET is_read = 1 WHERE id = $0 AND player = $1")),
-        ("email_user_claim_gift", true, static call => Mark(call, "UPDATE mail SET claimed = 1 WHERE id = $0 AND player = $1 AND claimed = 0 AND expires > $2")),
+        ("email_user_claim_gift", true, static call => Mark(call, "UPDATE mail SET claimed = 1, claim = $3 WHERE id = $0 AND player = $1 AND (claimed = 0 AND expires > $2 OR claim = $3 AND claim <> '')")),
     ];
 
     /// <summary>Sends a mail; the gift is a list of kinds and amounts.</summary>
@@ -27,12 +27,15 @@ internal static class Mails
     public static string GiftOf(int type, int quantity) => new JsonArray(new JsonObject { ["type"] = type, ["quantity"] = quantity }).ToJsonString();
 
     /// <summary>Greets a new player.</summary>
-    public static void Welcome(World world, int player)
+    public static void Welcome(World world, int player) => Send(world, player, "welcome", Profiles.NameOf(world.Store, player), GiftOf(15, 5));
+
+    /// <summary>Sends one of the content's mails in the player's language.</summary>
+    public static void Send(World world, int player, string kind, string name, string gift)
     {
-        if (Texts.Object(world.Content("people/mails.json"))?["welcome"] is not JsonObject mail) return;
+        if (Texts.Object(world.Content("people/mails.json"))?[kind] is not JsonObject mail) return;
         var language = Profiles.LanguageOf(world.Store, player);
-        string Say(string part) => (mail[part]?[language] ?? mail[part]?["English"])?.ToString() ?? "";
-        Send(world, player, Gift, Say("sent_by"), Say("title"), Say("content").Replace("{name}", Profiles.NameOf(world.Store, player), StringComparison.Ordinal), GiftOf(15, 5));
+        string Say(string part) => $"{mail[part]?[language] ?? mail[part]?["English"]}".Replace("{name}", name, StringComparison.Ordinal);
+        Send(world, player, Gift, Say("sent_by"), Say("title"), Say("content"), gift);
     }
 
     private static Reply List(Call call)
@@ -46,5 +49,6 @@ internal static class Mails
         return mails;
     }
 
-    private static Reply Mark(Call call, string order) => call.Store.Run(order, call.Number("email_id"), call.Player, Texts.OfTime(call.Now)) == 1 ? Reply.Done : Reply.Refused;
+    // Who asks again with the key of the first claim has only missed the answer.
+    private static Reply Mark(Call call, string order) => call.Store.Run(order, call.Number("email_id"), call.Player, Texts.OfTime(call.Now), call.Text("claim")) == 1 ? Reply.Done : Reply.Refused;
 }

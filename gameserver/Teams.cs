@@ -133,6 +133,7 @@ internal static class Teams
         if (team == 0) return Reply.Done;
         call.Store.Run("UPDATE player SET team = 0 WHERE id = $0", gone);
         Chat.TellMembership(call.World, gone, false);
+        Chat.Withdraw(call.World, team, gone);
         if (call.Store.Number("SELECT id FROM player WHERE team = $0 ORDER BY simulated, star DESC LIMIT 1", team) is > 0 and var next)
         {
             if (OwnerOf(call.Store, team) == gone) call.Store.Run("UPDATE team SET owner = $0 WHERE id = $1", next, team);

@@ -47,6 +47,9 @@ public sealed class APIResultBase
     /// <summary>The data as a record; null when they aren't one.</summary>
     public T? Read<T>() where T : class => data != null && Json.TryRead<T>(data.ToJsonString(), typeof(T).Name, out var record) ? record : null;
 
+    /// <summary>A record inside the data that was sent as a text; null when there is none.</summary>
+    public T? Read<T>(string key) where T : class => Text(key) is { Length: > 0 } json && Json.TryRead<T>(json, key, out var record) ? record : null;
+
     /// <summary>Records that were sent as texts, by their number or name.</summary>
     public Dictionary<TKey, T> ReadMap<TKey, T>()
         where TKey : notnull, IParsable<TKey>

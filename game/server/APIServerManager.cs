@@ -16,7 +16,11 @@ public sealed partial class APIServerManager : Component
     /// <summary>Makes the one of this game, unless it is there.</summary>
     public static void Ensure()
     {
-        if (Instance == null) Scenes.Kept.Add("GameServer").Add<APIServerManager>().GameObject.Add<GameSocketManager>();
+        if (Instance != null) return;
+        var server = Scenes.Kept.Add("GameServer");
+        server.Add<APIServerManager>();
+        server.Add<GameSocketManager>();
+        server.Add<SocialDataManager>();
     }
 
     /// <summary>Asks the server. The device comes first, then who the player is, unless left out, then the fields of the question.</summary>

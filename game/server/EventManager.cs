@@ -17,6 +17,9 @@ public static class EventManager
     /// <summary>The player has left the account, and the save begins anew.</summary>
     public static event Action? onLogoutEvent;
 
+    /// <summary>The server hears the player and tells what happens, at first or again after a break in which anything may have changed.</summary>
+    public static event Action? onSocketOpenEvent;
+
     /// <summary>The player's team was loaded: the one before and the one now.</summary>
     public static event Action<TeamData?, TeamData?>? onTeamDataEvent;
 
@@ -52,6 +55,8 @@ public static class EventManager
 
     public static void RaiseLogoutEvent() => onLogoutEvent?.Invoke();
 
+    public static void RaiseSocketOpenEvent() => onSocketOpenEvent?.Invoke();
+
     public static void RaiseTeamDataEvent(TeamData? oldData, TeamData? newData) => onTeamDataEvent?.Invoke(oldData, newData);
 
     /// <summary>Hands the team's messages on as soon as the profiles of their senders are there.</summary>
@@ -62,11 +67,14 @@ public static class EventManager
         APIServerManager.Instance?.SendPostAPI("user_data_get_list_id", [("user_ids", $"[{senders}]")], reply =>
         {
             if (!reply.IsSucessRequest()) return;
+            var own = GameSetting.DicProfile?.GetValueOrDefault(DataLoginUtils.SyncUserId);
             GameSetting.DicProfile = reply.ReadMap<int, ChangeProfileParam>();
+            if (own != null) GameSetting.DicProfile.TryAdd(DataLoginUtils.SyncUserId, own);
             foreach (var message in datas)
             {
                 if (!GameSetting.DicProfile.TryGetValue(message.user_id, out var sender)) continue;
-                (message.avatar_id, message.avatar_frame, message.fullname, message.avatar_url) = (sender.avatar_id, sender.avatar_frame, sender.fullname, sender.avatar_url);
+                (message.avatar_id, message.avatar_frame, message.avatar_url) = (sender.avatar_id, sender.avatar_frame, sender.avatar_url);
+                if (sender.fullname.Length > 0) message.fullname = sender.fullname;
             }
             onGetChatCurrentMsgEvent?.Invoke(datas);
         });
@@ -89,7 +97,7 @@ public static class EventManager
     [OnGameStart]
     private static void Reset()
     {
-        onBeforeLoginEvent = onAfterLoginEvent = onBeforeChooseDataEvent = onAfterChooseDataEvent = onLogoutEvent = onTeamEditEvent = onUserChangeProfile = null;
+        onBeforeLoginEvent = onAfterLoginEvent = onBeforeChooseDataEvent = onAfterChooseDataEvent = onLogoutEvent = onSocketOpenEvent = onTeamEditEvent = onUserChangeProfile = null;
         onTeamDataEvent = null;
         onGetChatCurrentMsgEvent = null;
         onNewMsgRecieveEvent = onAcceptItemResultEvent = null;

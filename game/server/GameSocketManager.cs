@@ -77,6 +77,9 @@ public sealed class GameSocketManager : Component
         var reply = APIResultBase.Of(message);
         switch (name)
         {
+            case "user_connect_socket_result":
+                EventManager.RaiseSocketOpenEvent();
+                break;
             case "team_chat_send_message_result" when reply.IsSucessRequest():
             case "team_has_request_change_result":
                 if (reply.Read<MessageData>() is { } news) EventManager.RaiseNewMsgRecieveEvent(news);
@@ -102,8 +105,9 @@ public sealed class GameSocketManager : Component
                 if (reply.Read<List<int>>() is { } gone) EventManager.RaiseTeamHasRemoveEvent(gone);
                 break;
             case "team_user_request_time_result":
-                var now = Time(reply, "time_server", Clock.UtcNow);
-                EventManager.RaiseGetTimeRequestEvent(Time(reply, "boost", now), Time(reply, "heart", now), now);
+                var times = APIResultBase.Of(reply.data);
+                var now = Time(times, "time_server", Clock.UtcNow);
+                EventManager.RaiseGetTimeRequestEvent(Time(times, "boost", now), Time(times, "heart", now), now);
                 break;
             case "team_edit_result":
                 EventManager.RaiseOnTeamEditEvent();

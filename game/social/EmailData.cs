@@ -1,3 +1,5 @@
+using System.Text.Json.Serialization;
+
 namespace Talmoria;
 
 /// <summary>A mail from the game server.</summary>
@@ -22,4 +24,8 @@ public sealed class EmailData
     public string gift { get; set; } = "";
 
     public string tracking_location { get; set; } = "";
+
+    /// <summary>Whether it brings one gift of hearts and nothing else.</summary>
+    [JsonIgnore]
+    public bool IsHeart => gift.Length > 0 && Json.TryRead<List<GameRewardItem>>(gift, "gift", out var gifts) && gifts is [{ type: (int)REWARD_TYPE.Heart }];
 }

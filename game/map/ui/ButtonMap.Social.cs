@@ -3,7 +3,7 @@ namespace Talmoria;
 // Other players.
 public sealed partial class ButtonMap
 {
-    public static MapButton Friends() => new(MapEdge.Lower, 30, "friends", static () => EventDispatcher.Instance.Dispatch(EventName.clickBtnSocial, null))
+    public static MapButton Friends() => new(MapEdge.Lower, 30, "friends", clickBtnSocial)
     {
         Template = "Prefabs/UISocial",
         Level = GameSetting.LEVEL_UNLOCK_SOCIAL,
@@ -13,4 +13,14 @@ public sealed partial class ButtonMap
     {
         Template = "Prefabs/UIMailbox",
     };
+
+    /// <summary>Opens the social hub once the server hears the player; else tells why not.</summary>
+    public static void clickBtnSocial()
+    {
+        AudioManage.instance.PlayButtonNormalClick();
+        if (!GameData.CheckUnlockLevel(GameSetting.LEVEL_UNLOCK_SOCIAL)) UIController.Instance?.InitPopupUnlockSocial();
+        else if (!GameConstan.HasInternet()) UIController.Instance?.InitNoInternet();
+        else if (DataLoginUtils.SyncUserId == 0 || GameSocketManager.Instance is not { IsOpen: true }) TipText.CreateSocialError(Instance?.Find("friends"), TipDirection.Up, "Social/UNEXPECTED_ERROR_MSG", marginPosY: 110);
+        else EventDispatcher.Instance.Dispatch(EventName.clickBtnSocial, null);
+    }
 }

@@ -23,17 +23,24 @@ public sealed class TabBar : Component
         var tab = GameObject.Fill("ui/button/tab_off", 0, 0, width, OffHeight);
         tab.GameObject.Anchor = Vector2.Zero;
         tab.GameObject.Pivot = Vector2.Zero;
-        tab.GameObject.AnchoredPosition = new Vector2(tabs.Sum(other => other.GameObject.Size.X), 0);
         var label = tab.GameObject.Term(term, 0, 3, width - 36, 32, 24);
         tabs.Add(tab);
         labels.Add(label);
         pages.Add(page ?? new GameObject("Page"));
         Select(Selected);
+        Arrange();
         return tab.MakeButton(() =>
         {
             Select(index);
             Chosen?.Invoke(index);
         });
+    }
+
+    /// <summary>Shows or hides a tab; the others close up.</summary>
+    public void Offer(int index, bool isOffered)
+    {
+        tabs[index].GameObject.SetActive(isOffered);
+        Arrange();
     }
 
     /// <summary>Brings a tab and its page to the front.</summary>
@@ -47,6 +54,16 @@ public sealed class TabBar : Component
             tabs[i].GameObject.Size = new Vector2(tabs[i].GameObject.Size.X, isOn ? OnHeight : OffHeight);
             labels[i].Style = isOn ? "Ink" : "Brown";
             pages[i].SetActive(isOn);
+        }
+    }
+
+    private void Arrange()
+    {
+        var left = 0f;
+        foreach (var tab in tabs.Where(static tab => tab.GameObject.ActiveSelf))
+        {
+            tab.GameObject.AnchoredPosition = new Vector2(left, 0);
+            left += tab.GameObject.Size.X;
         }
     }
 }

@@ -30,7 +30,7 @@ public sealed class TeamData
     public int total_help_heart { get; set; }
 
     /// <summary>0 for a member, 1 for a player who has asked to join, -1 for others.</summary>
-    public int join_status { get; set; } = -1;
+    public int join_status { get; set; } = Membership.None;
 
     /// <summary>The stars that a player needs to join.</summary>
     public int require_star { get; set; }

@@ -1,0 +1,111 @@
+namespace Talmoria;
+
+/// <summary>Tells about a team and its members, and lets the player join it.</summary>
+public sealed class AboutTeam : Component
+{
+    private TeamData _currentTeam = null!;
+    private List<MemberData> members = [];
+    private ItemBadgeController imgAvatar = null!;
+    private TeamFacts facts = null!;
+    private RecyclingList rows = null!;
+    private Button btnJoin = null!;
+    private Button btnCanceTeam = null!;
+    private bool isAsking;
+
+    private static bool IsMember(TeamData team) => SocialDataManager.IsJoinTeam && SocialDataManager.GetMyTeamData?.id == team.id;
+
+    private static bool IsWaiting(TeamData team) => SocialDataManager.GetMyTeamData is { join_status: Membership.Waiting } asked && asked.id == team.id;
+
+    /// <summary>Looks a team up and shows it.</summary>
+    public static void Open(int team)
+    {
+        if (UISocialHandle.instance is not { } hub) return;
+        if (!GameConstan.HasInternet())
+        {
+            UIController.Instance?.InitNoInternet();
+            return;
+        }
+        hub.InitLoading(hub.GameObject);
+        APIServerManager.Instance?.SendPostAPI("team_get_info", [("team_id", team)], reply =>
+        {
+            if (!Alive(hub)) return;
+            hub.EndLoading();
+            if (reply.IsSucessRequest() && reply.Read<TeamData>("team_info") is { } found) hub.Open(Create(hub.GameObject, found, reply.Read<List<MemberData>>("mem") ?? []));
+        }, _ => hub.EndLoading());
+    }
+
+    /// <summary>Joins the team, or asks its owner. Who belongs to another team is asked first.</summary>
+    public void JoinTeam()
+    {
+        AudioManage.instance.PlayButtonNormalClick();
+        if (!GameConstan.HasInternet()) UIController.Instance?.InitNoInternet();
+        else if (DataManager.GetInstance().m_DataCurrency.TotalStars < _currentTeam.require_star) TipText.Create(null, TipDirection.Up, "Social/TipText_dont_have_star");
+        else if (_currentTeam.member >= GameSetting._maxMember) TipText.Create(null, TipDirection.Up, "this_team_is_full_msg");
+        else if (SocialDataManager.IsJoinTeam) UISocialHandle.instance?.Ask("AboutTeam/JoinNotice", "UISocial/TabJoin", LeaveAndJoinTeam);
+        else CallAPIJoinTeam();
+    }
+
+    /// <summary>Takes back the request to join.</summary>
+    public void CanceTeam() => Send("team_request_cancel", [("team_id", _currentTeam.id)], static () => SocialDataManager.Instance?.LoadTeamDatas());
+
+    private static GameObject Create(GameObject hub, TeamData team, List<MemberData> members) => SocialPanel.Create(hub, 1180, 560, window =>
+    {
+        window.Title("", Tone.Blue, 640).Text = "";
+        window.Panel.Add<AboutTeam>(about =>
+        {
+            (about._currentTeam, about.members) = (team, members);
+            about.Build(window.Panel);
+        });
+    });
+
+    private void Build(GameObject panel)
+    {
+        panel.Find("Title")!.Said(_currentTeam.name, 0, 9, 440, 60, Theme.TitleSize, "Blue");
+        imgAvatar = ItemBadgeController.Create(panel, -352, 128, 190);
+        UISocialHandle.instance?.ConvertAvatarTeam(_currentTeam.avatar_id, imgAvatar);
+        facts = new TeamFacts(panel, -352, -84);
+        facts.Show(_currentTeam);
+        btnJoin = panel.WideButton("UISocial/TabJoin", -352, -228, 300, click: JoinTeam);
+        btnCanceTeam = panel.WideButton("AboutTeam/Cancel", -352, -228, 300, Tone.Orange, click: CanceTeam);
+        rows = panel.Fill("ui/panel/board", 220, -6, 700, 480).GameObject.List(0, 0, 620, 404, ItemMember.Height);
+        rows.Padding = 4;
+    }
+
+    protected override void OnEnable()
+    {
+        EventManager.onTeamDataEvent += Refresh;
+        ShowJoinState();
+        rows.Begin(members.Count, index => ItemMember.Take(rows, index, members[index], _currentTeam));
+    }
+
+    protected override void OnDisable() => EventManager.onTeamDataEvent -= Refresh;
+
+    private void Refresh(TeamData? before, TeamData? now) => ShowJoinState();
+
+    private void ShowJoinState()
+    {
+        btnJoin.GameObject.SetActive(!IsMember(_currentTeam) && !IsWaiting(_currentTeam));
+        btnCanceTeam.GameObject.SetActive(IsWaiting(_currentTeam));
+    }
+
+    private void LeaveAndJoinTeam() => Send("team_leave", [("team_id", DataLoginUtils.SyncTeamId), ("confirmed", 1)], () =>
+    {
+        SocialDataManager.Instance?.ResetData();
+        CallAPIJoinTeam();
+    });
+
+    private void CallAPIJoinTeam() => Send("team_join", [("team_id", _currentTeam.id), ("confirmed", 1)], static () => SocialDataManager.Instance?.LoadTeamDatas());
+
+    // One request at a time; a refusal leaves everything as the server has it.
+    private void Send(string protocol, (string, object)[] fields, Action done)
+    {
+        if (isAsking) return;
+        isAsking = true;
+        APIServerManager.Instance?.SendPostAPI(protocol, fields, reply =>
+        {
+            isAsking = false;
+            if (reply.IsSucessRequest()) done();
+            else SocialDataManager.Instance?.LoadTeamDatas();
+        }, _ => isAsking = false);
+    }
+}

@@ -1,0 +1,66 @@
+namespace Talmoria;
+
+/// <summary>Lets the player ask the team for a booster.</summary>
+public sealed class AskBoostController : Component
+{
+    private const int Columns = 4;
+    private const float Step = 116;
+
+    // What a mail can bring.
+    private static readonly int[] Boosters = [1, 3, 4, 5, 6, 10, 11, 26];
+
+    private readonly List<BoosterSlot> lstItemBoost = [];
+
+    /// <summary>The booster that was chosen; 0 for none.</summary>
+    public int id_boost_select { get; private set; }
+
+    public static void Open()
+    {
+        AudioManage.instance.PlayButtonNormalClick();
+        if (UISocialHandle.instance is { } hub) hub.Open(Create(hub.GameObject));
+    }
+
+    public void AskBoost()
+    {
+        AudioManage.instance.PlayButtonNormalClick();
+        if (!GameConstan.HasInternet())
+        {
+            UIController.Instance?.InitNoInternet();
+            return;
+        }
+        if (id_boost_select != 0) GameSocketManager.Instance?.SendRequestBoost(id_boost_select);
+        UISocialHandle.instance?.Back();
+    }
+
+    private static GameObject Create(GameObject hub) => SocialPanel.Create(hub, 620, 430, window =>
+    {
+        window.Title("Social/ASK_BOOST", Tone.Purple);
+        window.Panel.Add<AskBoostController>(ask =>
+        {
+            for (var i = 0; i < Boosters.Length; i++)
+            {
+                var booster = Boosters[i];
+                ask.lstItemBoost.Add(window.Panel.Booster(booster, (i % Columns - (Columns - 1) / 2f) * Step, 94 - i / Columns * Step, 100, () => ask.Select(booster)));
+            }
+            ask.Show();
+            window.Panel.WideButton("AskBoost/Ask", 0, -142, 240, click: ask.AskBoost);
+        });
+    });
+
+    private void Select(int booster)
+    {
+        AudioManage.instance.PlayButtonNormalClick();
+        id_boost_select = booster;
+        Show();
+    }
+
+    private void Show()
+    {
+        for (var i = 0; i < Boosters.Length; i++)
+        {
+            var isChosen = Boosters[i] == id_boost_select;
+            lstItemBoost[i].Show(Boosters[i], isChosen ? BoosterSlot.Look.Chosen : BoosterSlot.Look.Owned);
+            lstItemBoost[i].Badge.GameObject.SetActive(isChosen);
+        }
+    }
+}

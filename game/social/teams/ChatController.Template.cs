@@ -1,0 +1,98 @@
+namespace Talmoria;
+
+// What the chat is made of, and what its buttons say.
+public sealed partial class ChatController
+{
+    private const float Middle = 230;
+
+    private RecyclingList scrollMsg = null!;
+    private GameObject tabChat = null!;
+    private GameObject tabMail = null!;
+    private Button btnTabChat = null!;
+    private Button btnTabMail = null!;
+    private Button btnChat = null!;
+    private InputField inputChat = null!;
+    private StickerController objSticker = null!;
+
+    /// <summary>Asks the team for hearts.</summary>
+    public Button btnAskHeart { get; private set; } = null!;
+
+    public void Build(GameObject page)
+    {
+        TeamBoard.Create(page, -344, -98);
+        btnTabChat = page.WideButton("UISocial/TabChat", Middle - 256, 220, 152, height: 52, click: () => ChangeTab(btnTabChat));
+        btnTabMail = page.WideButton("Chat/Inbox", Middle - 98, 220, 152, height: 52, click: () => ChangeTab(btnTabMail));
+        btnAskHeart = page.IconButton("ui/heart", "", Middle + 124, 220, 262, Tone.Pink, 52, AskHeart);
+        page.IconButton("ui/boost/boost_1", "", Middle + 296, 220, 72, Tone.Purple, 52, AskBoostController.Open).GameObject.GetInChildren<Label>()!.GameObject.SetActive(false);
+        tabChat = page.Area("Chat", Middle, 0, 1, 1);
+        tabMail = page.Area("Inbox", Middle, 0, 1, 1);
+        scrollMsg = Board(tabChat, 14, 344).List(0, 0, 640, 332, 70, 6);
+        scrollMsg.Padding = 10;
+        inputChat = tabChat.Input("Chat/Hint", -96, -208, 470, 62);
+        inputChat.Submitted = _ => Submit();
+        btnChat = tabChat.WideButton("Social/CHAT_BTN", 210, -208, 128, height: 64, click: Submit);
+        objSticker = StickerController.Create(tabChat);
+        tabChat.RoundButton("sticker/emoji/emoji1", 306, -208, 56, objSticker.Open);
+        SocialMail.Create(Board(tabMail, -20, 412), 640, 400);
+        tabMail.SetActive(false);
+    }
+
+    /// <summary>A pane for messages: the pattern isn't stretched but cut, and the frame lies around it.</summary>
+    private static GameObject Board(GameObject parent, float y, float height)
+    {
+        var pane = parent.Area("Pane", 0, y, 664, height);
+        pane.Add<Clip>();
+        pane.Picture("feature/team/chat_back", 0, 0, 800);
+        parent.Fill("ui/panel/frame", 0, y, 676, height + 12);
+        return pane;
+    }
+
+    private void ChangeTab(Button tab)
+    {
+        AudioManage.instance.PlayButtonNormalClick();
+        ShowTab(tab);
+    }
+
+    private void ShowTab(Button tab)
+    {
+        tab.Choose(btnTabChat, btnTabMail);
+        tabChat.SetActive(tab == btnTabChat);
+        tabMail.SetActive(tab == btnTabMail);
+    }
+
+    private void ShowNewest()
+    {
+        scrollMsg.SetCount(messageDatas.Count);
+        scrollMsg.RefreshRows();
+        scrollMsg.MoveTo(messageDatas.Count - 1);
+    }
+
+    private GameObject? RowAt(int index)
+    {
+        var row = scrollMsg.Take(MessageItemBase.PathOf(messageDatas[index]));
+        row?.Get<MessageItemBase>()!.Init(messageDatas[index]);
+        return row;
+    }
+
+    // Both buttons are looked at in every frame, but only change with the second.
+    private void ShowSendPause()
+    {
+        var left = (timeBlockSpamer - TimeUtils.StableServerTime).TotalSeconds;
+        var second = left > 0 ? (int)left : -1;
+        if (second == shownSendSecond) return;
+        shownSendSecond = second;
+        btnChat.Interactable = second < 0;
+        btnChat.LabelOf().SetTextI18n(second < 0 ? "Social/CHAT_BTN" : "Social/CHAT_TIME", new Dictionary<string, string> { ["TIME"] = $"{second}" });
+    }
+
+    private void ShowHeartPause()
+    {
+        var left = (int)Math.Clamp((heartRequestTime - TimeUtils.StableServerTime).TotalSeconds, 0, int.MaxValue);
+        if (left == shownHeartSecond) return;
+        shownHeartSecond = left;
+        btnAskHeart.Interactable = left == 0;
+        btnAskHeart.LabelOf().SetTextI18n(left == 0 ? "Social/ASK_HEART" : "Social/ASK_HEART_TIME", new Dictionary<string, string> { ["TIME"] = Write(left) });
+    }
+
+    private static string Write(int seconds) => GameUtils.GetTimeString(seconds >= 3600 ? "%hhh:%mmm" : seconds >= 60 ? "%mmm:%sss" : "%sss", seconds);
+}

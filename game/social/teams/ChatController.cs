@@ -1,0 +1,151 @@
+namespace Talmoria;
+
+/// <summary>The chat of the player's team: messages, stickers, and the help that teammates give each other. Nothing appears here before the server has it.</summary>
+public sealed partial class ChatController : Component
+{
+    private const int LongestMessage = 300;
+    private const double SendPause = 4;
+
+    private static Instance<ChatController> current;
+
+    private List<MessageData> messageDatas = [];
+    private DateTime timeBlockSpamer;
+    private DateTime heartRequestTime;
+    private string sent = "";
+    private int shownSendSecond = -1;
+    private int shownHeartSecond = -1;
+
+    public static ChatController? instance => current.Value;
+
+    public void ChangeTabChat() => ChangeTab(btnTabChat);
+
+    /// <summary>Shows the hearts that teammates have sent.</summary>
+    public void ChangeTabMail() => ChangeTab(btnTabMail);
+
+    /// <summary>Sends what the player has written. It stays in the field until the server has it.</summary>
+    public void Submit()
+    {
+        AudioManage.instance.PlayButtonNormalClick();
+        var text = WordFilterManager.Replace(inputChat.Text.Trim());
+        if (!btnChat.Interactable) return;
+        if (!GameConstan.HasInternet()) UIController.Instance?.InitNoInternet();
+        else if (text.Length == 0) TipText.Create(null, TipDirection.Up, "Social/TipText_Chat_Msg_Input");
+        else if (text.Length >= LongestMessage) TipText.Create(null, TipDirection.Up, "Social/TipText_Chat_Msg_Long");
+        else
+        {
+            inputChat.Text = sent = text;
+            GameSocketManager.Instance?.SendChatMsg(text);
+            Services.Analytics.Send("TeamChat", ("user_id", DataLoginUtils.SyncUserId), ("team_id", DataLoginUtils.SyncTeamId));
+        }
+    }
+
+    public void AskHeart()
+    {
+        AudioManage.instance.PlayButtonNormalClick();
+        if (!GameConstan.HasInternet())
+        {
+            UIController.Instance?.InitNoInternet();
+            return;
+        }
+        GameSocketManager.Instance?.SendRequestHearts();
+        Services.Analytics.Send("TeamAskHeart", ("user_id_req", DataLoginUtils.SyncUserId), ("team_id", DataLoginUtils.SyncTeamId));
+    }
+
+    /// <summary>Takes an answered question away.</summary>
+    public void Remove(int request) => Forget([request]);
+
+    protected override void OnWake()
+    {
+        timeBlockSpamer = heartRequestTime = TimeUtils.StableServerTime;
+        scrollMsg.Begin(0, RowAt);
+        EventManager.onSocketOpenEvent += LoadMessages;
+        EventManager.onGetChatCurrentMsgEvent += ShowHistory;
+        EventManager.onNewMsgRecieveEvent += ShowNews;
+        EventManager.onTeamHasRemoveEvent += Forget;
+        EventManager.onAcceptItemResultEvent += ShowHelpResult;
+        EventManager.onGetRequestTimeEvent += TakeRequestTimes;
+    }
+
+    protected override void OnEnable()
+    {
+        current.Set(this);
+        LoadMessages();
+        ShowTab(btnTabChat);
+        if (!GameSetting.HasTutorial(PlayerPrefKey.TUTORIAL_ASKHEART)) UIMapHandle.Instance?.ShowTut(TypeMoreTutorial.TutorialAskHeartSocial);
+    }
+
+    protected override void OnFrame()
+    {
+        ShowSendPause();
+        ShowHeartPause();
+    }
+
+    protected override void OnDisable() => current.Clear(this);
+
+    protected override void OnDestroy()
+    {
+        EventManager.onSocketOpenEvent -= LoadMessages;
+        EventManager.onGetChatCurrentMsgEvent -= ShowHistory;
+        EventManager.onNewMsgRecieveEvent -= ShowNews;
+        EventManager.onTeamHasRemoveEvent -= Forget;
+        EventManager.onAcceptItemResultEvent -= ShowHelpResult;
+        EventManager.onGetRequestTimeEvent -= TakeRequestTimes;
+    }
+
+    private static void LoadMessages()
+    {
+        GameSocketManager.Instance?.EmitTeamGetCurrentMsg();
+        GameSocketManager.Instance?.EmitGetUserRequestTime();
+    }
+
+    private void ShowHistory(List<MessageData> datas)
+    {
+        // The answer to what was sent may have been lost with the connection.
+        if (datas.FindLast(static message => message.IsOwn) is { } last && last.msg == sent && !messageDatas.Exists(known => known.request_id == last.request_id)) ForgetSent();
+        messageDatas = datas.FindAll(IsForPlayer);
+        ShowNewest();
+    }
+
+    private void ShowNews(MessageData news)
+    {
+        if (!IsForPlayer(news)) return;
+        if (news.IsRenewed) UserDataLogin.CheckEmail();
+        var place = news.IsRenewed ? messageDatas.FindIndex(known => known.request_id == news.request_id) : -1;
+        if (place >= 0) messageDatas[place] = news;
+        else messageDatas.Add(news);
+        ShowNewest();
+        if (!news.IsOwn || news.request_type != -1 || news.sticker_id != 0) return;
+        timeBlockSpamer = TimeUtils.StableServerTime.AddSeconds(SendPause);
+        if (news.msg == sent) ForgetSent();
+    }
+
+    // Only the owner is asked who may join.
+    private static bool IsForPlayer(MessageData message) => message.request_type != MessageData.AskToJoin || SocialDataManager.IsOwner;
+
+    private void ForgetSent()
+    {
+        if (inputChat.Text == sent) inputChat.Text = "";
+        sent = "";
+    }
+
+    // When the server takes back what the player has asked for, the player has been removed from the team.
+    private void Forget(List<int> requests)
+    {
+        var isRemoved = messageDatas.Exists(message => message.IsOwn && message.IsRequest && requests.Contains(message.request_id));
+        messageDatas.RemoveAll(message => requests.Contains(message.request_id));
+        ShowNewest();
+        if (isRemoved) SocialDataManager.Instance?.LoadTeamDatas();
+    }
+
+    private void ShowHelpResult(MessageData result)
+    {
+        if (result.msg_error != 1) return;
+        if (scrollMsg.ShownAt(messageDatas.FindIndex(message => message.request_id == result.request_id)) != null) TipText.Create(scrollMsg.GameObject, TipDirection.Up, result.msg);
+    }
+
+    private void TakeRequestTimes(DateTime boost, DateTime heart, DateTime server)
+    {
+        heartRequestTime = heart;
+        ShowHeartPause();
+    }
+}

@@ -1,0 +1,52 @@
+namespace Talmoria;
+
+/// <summary>Looks for teams by their name.</summary>
+public sealed class FindTeamController : Component
+{
+    private InputField txtTeamName = null!;
+    private Button btnSearch = null!;
+    private TeamList list = null!;
+    private GameObject nothing = null!;
+    private bool isClickSearch;
+
+    public static void Open()
+    {
+        AudioManage.instance.PlayButtonNormalClick();
+        if (UISocialHandle.instance is { } hub) hub.Open(Create(hub.GameObject));
+    }
+
+    public void OnSearchClick()
+    {
+        AudioManage.instance.PlayButtonNormalClick();
+        if (isClickSearch) return;
+        if (txtTeamName.Text.Length == 0) TipText.Create(null, TipDirection.Up, "Social/enter_name_search");
+        else if (!GameConstan.HasInternet()) UIController.Instance?.InitNoInternet();
+        else Search();
+    }
+
+    private static GameObject Create(GameObject hub) => SocialPanel.Create(hub, 860, 560, window =>
+    {
+        window.Title("FindTeam/Title", Tone.Blue, 560);
+        window.Panel.Add<FindTeamController>(find =>
+        {
+            find.txtTeamName = window.Panel.Input("CreateTeam/Name", -104, 186, 480, 60);
+            find.txtTeamName.Submitted = _ => find.OnSearchClick();
+            find.btnSearch = window.Panel.WideButton("FindTeam/Search", 252, 186, 196, height: 64, click: find.OnSearchClick);
+            find.list = new TeamList(window.Panel, 0, -56, 700, 400);
+            find.nothing = window.Panel.Picture("feature/empty/nothing_found", 0, -56, 260).GameObject;
+            find.nothing.SetActive(false);
+        });
+    });
+
+    private void Search()
+    {
+        isClickSearch = true;
+        nothing.SetActive(false);
+        list.Load("team_search", [("name", txtTeamName.Text), ("page", 0)], found =>
+        {
+            isClickSearch = false;
+            nothing.SetActive(found == 0);
+            if (found == 0) TipText.Create(null, TipDirection.Up, "Social/find_team_null");
+        });
+    }
+}

@@ -1,0 +1,55 @@
+namespace Talmoria;
+
+/// <summary>A team in a list; a tap tells more about it.</summary>
+public sealed class ItemTeamAbout : Component
+{
+    public const string Path = "Prefabs/Social/ItemTeamAbout";
+    public const float Height = 88;
+
+    private const float Width = 612;
+    private const float RankRoom = 62;
+
+    private RankMedal imgRank = null!;
+    private GameObject body = null!;
+    private ItemBadgeController imgAvatar = null!;
+    private Label txtTeamName = null!;
+    private Label txtMember = null!;
+    private Label txtStar = null!;
+    private TeamData team = null!;
+
+    /// <summary>Shows a team; in lists that are no rankings its rank is 0.</summary>
+    public void ShowItemTeam(int rank, TeamData shown)
+    {
+        team = shown;
+        imgRank.Show(rank);
+        body.AnchoredPosition = new Vector2(rank > 0 ? RankRoom : 0, 0);
+        UISocialHandle.instance?.ConvertAvatarTeam(team.avatar_id, imgAvatar);
+        txtTeamName.Text = team.name;
+        txtMember.Text = $"{team.member}/{GameSetting._maxMember}";
+        txtStar.Text = $"{team.score}";
+    }
+
+    public void ShowAboutTeam()
+    {
+        AudioManage.instance.PlayButtonNormalClick();
+        AboutTeam.Open(team.id);
+    }
+
+    [Template(Path)]
+    private static GameObject Build()
+    {
+        var root = new GameObject("ItemTeamAbout") { Size = new Vector2(Width, Height) };
+        return root.Add<ItemTeamAbout>(item =>
+        {
+            root.Fill("ui/panel/note", 0, 0, Width, Height).MakeButton(item.ShowAboutTeam).PressScale = 0.98f;
+            item.imgRank = new RankMedal(root, -264, 60);
+            item.body = root.Area("Body", 0, 0, 1, 1);
+            item.imgAvatar = ItemBadgeController.Create(item.body, -258, 1, 66);
+            item.txtTeamName = item.body.Said("", -116, 2, 200, 44, 28, align: HorizontalAlign.Left);
+            root.Icon("ui/icon/friends", 92, 2, 44, 44);
+            item.txtMember = root.Text("", 158, 2, 84, 36, 24, "Brown");
+            root.Icon("ui/star", 222, 3, 40, 40);
+            item.txtStar = root.Text("", 268, 2, 58, 36, 24, "Brown");
+        }).GameObject;
+    }
+}

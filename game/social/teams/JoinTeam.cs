@@ -1,0 +1,23 @@
+namespace Talmoria;
+
+/// <summary>Teams that would take the player, and the way to look for others.</summary>
+public sealed class JoinTeam : Component
+{
+    private TeamList list = null!;
+
+    public void Build(GameObject page)
+    {
+        page.Picture("feature/empty/no_team", -344, -76, 250);
+        page.IconButton("ui/button/search", "", -344, -212, 330, Tone.Blue, 80, FindTeamController.Open).LabelOf().Bind("FindTeam/Search");
+        page.Term("FindTeam/Suggested", 230, 214, 560, 44, 28);
+        list = new TeamList(page, 230, -28, 700, 436);
+    }
+
+    // Once there are some, they stay the same while the player looks around.
+    protected override void OnEnable()
+    {
+        if (!list.IsEmpty) return;
+        if (GameConstan.HasInternet()) list.Load("team_offer_join", []);
+        else UIController.Instance?.InitNoInternet();
+    }
+}

@@ -1,0 +1,65 @@
+namespace Talmoria;
+
+/// <summary>The player's own team: what it is, who belongs to it, and the way out.</summary>
+public sealed class MyTeam : Component
+{
+    private TeamFacts facts = null!;
+    private RecyclingList rows = null!;
+    private Button btnEdit = null!;
+    private Button btnLeave = null!;
+    private bool isAsking;
+
+    /// <summary>Opens the form with which the owner changes the team.</summary>
+    public void EditTeam()
+    {
+        AudioManage.instance.PlayButtonNormalClick();
+        if (UISocialHandle.instance is { } hub && SocialDataManager.GetMyTeamData is { } team) hub.Open(EditTeamInfo.Create(hub.GameObject, team));
+    }
+
+    public void ShowWarningLeave()
+    {
+        AudioManage.instance.PlayButtonNormalClick();
+        UISocialHandle.instance?.Ask("AboutTeam/LeaveWarning", "Result/Leave", LeaveTeam);
+    }
+
+    public void Build(GameObject page)
+    {
+        facts = new TeamFacts(page, -344, -56);
+        btnEdit = page.WideButton("AboutTeam/Edit", -446, -214, 200, Tone.Blue, 70, EditTeam);
+        btnLeave = page.WideButton("Result/Leave", -242, -214, 200, Tone.Red, 70, ShowWarningLeave);
+        rows = page.Fill("ui/panel/board", 230, 0, 700, 492).GameObject.List(0, 0, 620, 416, ItemMember.Height);
+        rows.Padding = 4;
+    }
+
+    protected override void OnEnable()
+    {
+        EventManager.onTeamDataEvent += Show;
+        Show(null, SocialDataManager.GetMyTeamData);
+        if (GameConstan.HasInternet()) SocialDataManager.Instance?.LoadTeamDatas();
+        else UIController.Instance?.InitNoInternet();
+    }
+
+    protected override void OnDisable() => EventManager.onTeamDataEvent -= Show;
+
+    private void LeaveTeam()
+    {
+        if (!GameConstan.HasInternet()) UIController.Instance?.InitNoInternet();
+        if (isAsking || !GameConstan.HasInternet()) return;
+        isAsking = true;
+        APIServerManager.Instance?.SendPostAPI("team_leave", [("team_id", DataLoginUtils.SyncTeamId), ("confirmed", 1)], reply =>
+        {
+            isAsking = false;
+            if (reply.IsSucessRequest()) SocialDataManager.Instance?.ResetData();
+        }, _ => isAsking = false);
+    }
+
+    private void Show(TeamData? before, TeamData? team)
+    {
+        if (team == null || SocialDataManager.Instance is not { } social) return;
+        facts.Show(team);
+        btnEdit.GameObject.SetActive(SocialDataManager.IsOwner);
+        btnLeave.GameObject.AnchoredPosition = new Vector2(SocialDataManager.IsOwner ? -242 : -344, -214);
+        if (rows.Count == social.memberDatas.Count) rows.RefreshRows();
+        else rows.Begin(social.memberDatas.Count, index => ItemMember.Take(rows, index, social.memberDatas[index], SocialDataManager.GetMyTeamData!));
+    }
+}

@@ -1,0 +1,9 @@
+namespace Talmoria;
+
+// The places of teams.
+public static partial class PositionTarget
+{
+    public static GameObject? ButtonSocial => ButtonMap.Instance?.Find("friends");
+
+    public static GameObject? btnAskHeartSocial => ChatController.instance?.btnAskHeart.GameObject;
+}

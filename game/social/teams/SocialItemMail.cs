@@ -1,0 +1,76 @@
+namespace Talmoria;
+
+/// <summary>A heart from a teammate.</summary>
+public sealed class SocialItemMail : Component
+{
+    public const string Path = "Prefabs/Social/SocialItemMail";
+    public const float Height = 88;
+
+    private const string Sender = "from ";
+    private const int MessageLength = 26;
+    private const float FlyTime = 0.5f;
+
+    private int idMail;
+    private Image IconMail = null!;
+    private Label txtName = null!;
+    private Label txtContent = null!;
+    private Button btnClaim = null!;
+
+    public void Show(EmailData mail)
+    {
+        idMail = mail.id;
+        btnClaim.Interactable = true;
+        var at = mail.content.IndexOf(Sender, StringComparison.Ordinal);
+        txtName.Text = at < 0 ? mail.sent_by : mail.content[(at + Sender.Length)..];
+        txtContent.Text = mail.content[..Math.Min(MessageLength, mail.content.Length)].Trim();
+    }
+
+    /// <summary>Takes the heart, if there is room for it.</summary>
+    public void ClaimMail()
+    {
+        AudioManage.instance.PlayButtonNormalClick();
+        if (!HeartClaims.HasRoom)
+        {
+            TipText.Create(null, TipDirection.Up, "your_heart_is_full");
+            return;
+        }
+        btnClaim.Interactable = false;
+        var claimed = idMail;
+        HeartClaims.Claim(claimed, hasCome =>
+        {
+            if (hasCome) GameSetting.datas.RemoveAll(mail => mail.id == claimed);
+            if (!Alive(this)) return;
+            if (hasCome) Fly();
+            btnClaim.Interactable = true;
+            SocialMail.Instance?.RefreshData();
+        });
+    }
+
+    [Template(Path)]
+    private static GameObject Build()
+    {
+        var root = new GameObject("SocialItemMail") { Size = new Vector2(ChatBubble.Width, Height) };
+        return root.Add<SocialItemMail>(item =>
+        {
+            root.Fill("ui/panel/note", 0, 0, 600, Height);
+            item.IconMail = root.Icon("feature/mail/letter_heart", -246, 0, 66, 66);
+            item.txtName = root.Said("", -30, 17, 330, 36, 25, align: HorizontalAlign.Left);
+            item.txtContent = root.Text("", -30, -17, 330, 30, 18, "Body", HorizontalAlign.Left);
+            item.btnClaim = root.WideButton("Clam", 214, 0, 136, height: 58, click: item.ClaimMail);
+        }).GameObject;
+    }
+
+    private void Fly()
+    {
+        AudioManage.instance.PlayClickGem();
+        if (RewardFlight.CounterOf(REWARD_TYPE.Heart) is not { } target || UISocialHandle.instance is not { } hub) return;
+        var heart = hub.GameObject.Icon("ui/heart", 0, 0, 60, 60).GameObject;
+        heart.Position = IconMail.GameObject.Position;
+        EffectController.Instance.MoveFood(heart, heart.Position, target, -3, FlyTime, static () =>
+        {
+            AudioManage.instance.PlayRunGem();
+            RewardFlight.RefreshCounters();
+            EventDispatcher.Instance.Dispatch(EventName.PlusHeart, null);
+        }, true);
+    }
+}
