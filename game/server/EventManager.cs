@@ -59,26 +59,7 @@ public static class EventManager
 
     public static void RaiseTeamDataEvent(TeamData? oldData, TeamData? newData) => onTeamDataEvent?.Invoke(oldData, newData);
 
-    /// <summary>Hands the team's messages on as soon as the profiles of their senders are there.</summary>
-    public static void RaiseGetChatCurrentMsgEvent(List<MessageData> datas)
-    {
-        if (onGetChatCurrentMsgEvent == null) return;
-        var senders = string.Join(',', datas.Select(static message => message.user_id).Distinct());
-        APIServerManager.Instance?.SendPostAPI("user_data_get_list_id", [("user_ids", $"[{senders}]")], reply =>
-        {
-            if (!reply.IsSucessRequest()) return;
-            var own = GameSetting.DicProfile?.GetValueOrDefault(DataLoginUtils.SyncUserId);
-            GameSetting.DicProfile = reply.ReadMap<int, ChangeProfileParam>();
-            if (own != null) GameSetting.DicProfile.TryAdd(DataLoginUtils.SyncUserId, own);
-            foreach (var message in datas)
-            {
-                if (!GameSetting.DicProfile.TryGetValue(message.user_id, out var sender)) continue;
-                (message.avatar_id, message.avatar_frame, message.avatar_url) = (sender.avatar_id, sender.avatar_frame, sender.avatar_url);
-                if (sender.fullname.Length > 0) message.fullname = sender.fullname;
-            }
-            onGetChatCurrentMsgEvent?.Invoke(datas);
-        });
-    }
+    public static void RaiseGetChatCurrentMsgEvent(List<MessageData> datas) => onGetChatCurrentMsgEvent?.Invoke(datas);
 
     public static void RaiseNewMsgRecieveEvent(MessageData datas) => onNewMsgRecieveEvent?.Invoke(datas);
 

@@ -43,7 +43,7 @@ public sealed class PopupTemplateTests : PopupFixture
         "InitIAPSeason", "InitIAPStaterPack", "InitMissionNew", "InitMoreTicket", "InitNoAdsIAP", "InitNoticeErrorChooseData", "InitPiggyBank",
         "InitPopupCustomerAds", "InitPopupDecoInfo", "InitPopupFaceBook", "InitPopupLeaderBroad", "InitPopupLimitedOffer", "InitPopupMissionComplete",
         "InitPopupRewardFB", "InitPopupSpinWheel", "InitPopupStarter_Kits", "InitPopupTournament", "InitPopupTutBonusLevel", "InitPopupTutEvent", "InitPopupTutPiggy",
-        "InitPopupUISocial", "InitPopupUnlockSocial", "InitPopupUnlockTest", "InitPopupWaitUpDateLeaderBroad", "InitRewardAdsMap",
+        "InitPopupUnlockTest", "InitPopupWaitUpDateLeaderBroad", "InitRewardAdsMap",
         "InitRewardSSP", "InitRewardedInterError", "InitRewardedInterstitialAds", "InitSSP", "InitSelectOptionController", "InitSpinWheelPack", "InitSuperWelcomePack",
         "InitThankUpdate", "InitThankUpdateVersion", "InitTutSeasonPoint", "InitUIMailbox", "InitUIProfile", "InitUpdateAvailable", "InitWelcomeBack", "InitWelcomePack",
     ];

@@ -92,7 +92,7 @@ public sealed class ServerFixture : IDisposable
 
     private Server Start(string address)
     {
-        var started = Server.Start(new ServerOptions { Address = address, DataFolder = Path.Combine(folder.FullName, "server"), HasPeople = false, Time = Time, Seed = 1 });
+        var started = Server.Start(new ServerOptions { Address = address, DataFolder = Path.Combine(folder.FullName, "server"), ContentFolder = ContentFolder.Path, HasPeople = false, Time = Time, Seed = 1 });
         Address = started.Address;
         return started;
     }

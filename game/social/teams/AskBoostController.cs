@@ -23,11 +23,7 @@ public sealed class AskBoostController : Component
     public void AskBoost()
     {
         AudioManage.instance.PlayButtonNormalClick();
-        if (!GameConstan.HasInternet())
-        {
-            UIController.Instance?.InitNoInternet();
-            return;
-        }
+        if (!ChatController.CanTellTeam()) return;
         if (id_boost_select != 0) GameSocketManager.Instance?.SendRequestBoost(id_boost_select);
         UISocialHandle.instance?.Back();
     }

@@ -12,6 +12,7 @@ public sealed partial class ChatController : Component
     private DateTime timeBlockSpamer;
     private DateTime heartRequestTime;
     private string sent = "";
+    private int sentTo;
     private int shownSendSecond = -1;
     private int shownHeartSecond = -1;
 
@@ -34,7 +35,8 @@ public sealed partial class ChatController : Component
         else
         {
             inputChat.Text = sent = text;
-            GameSocketManager.Instance?.SendChatMsg(text);
+            sentTo = DataLoginUtils.SyncTeamId;
+            SendAgain();
             Services.Analytics.Send("TeamChat", ("user_id", DataLoginUtils.SyncUserId), ("team_id", DataLoginUtils.SyncTeamId));
         }
     }
@@ -42,13 +44,18 @@ public sealed partial class ChatController : Component
     public void AskHeart()
     {
         AudioManage.instance.PlayButtonNormalClick();
-        if (!GameConstan.HasInternet())
-        {
-            UIController.Instance?.InitNoInternet();
-            return;
-        }
+        if (!CanTellTeam()) return;
         GameSocketManager.Instance?.SendRequestHearts();
         Services.Analytics.Send("TeamAskHeart", ("user_id_req", DataLoginUtils.SyncUserId), ("team_id", DataLoginUtils.SyncTeamId));
+    }
+
+    /// <summary>Whether the team can be told something now; otherwise the player learns why not.</summary>
+    public static bool CanTellTeam()
+    {
+        if (!GameConstan.HasInternet()) UIController.Instance?.InitNoInternet();
+        else if (GameSocketManager.Instance is { IsOpen: true }) return true;
+        else TipText.CreateSocialError(null, TipDirection.Up, "Social/UNEXPECTED_ERROR_MSG");
+        return false;
     }
 
     /// <summary>Takes an answered question away.</summary>
@@ -100,8 +107,9 @@ public sealed partial class ChatController : Component
 
     private void ShowHistory(List<MessageData> datas)
     {
-        // The answer to what was sent may have been lost with the connection.
+        // What was sent, or the answer to it, may have been lost with the connection.
         if (datas.FindLast(static message => message.IsOwn) is { } last && last.msg == sent && !messageDatas.Exists(known => known.request_id == last.request_id)) ForgetSent();
+        else SendAgain();
         messageDatas = datas.FindAll(IsForPlayer);
         ShowNewest();
     }
@@ -121,6 +129,11 @@ public sealed partial class ChatController : Component
 
     // Only the owner is asked who may join.
     private static bool IsForPlayer(MessageData message) => message.request_type != MessageData.AskToJoin || SocialDataManager.IsOwner;
+
+    private void SendAgain()
+    {
+        if (sent.Length > 0 && inputChat.Text == sent && sentTo == DataLoginUtils.SyncTeamId) GameSocketManager.Instance?.SendChatMsg(sent);
+    }
 
     private void ForgetSent()
     {

@@ -6,7 +6,6 @@ public sealed class FindTeamController : Component
     private InputField txtTeamName = null!;
     private Button btnSearch = null!;
     private TeamList list = null!;
-    private GameObject nothing = null!;
     private bool isClickSearch;
 
     public static void Open()
@@ -33,19 +32,15 @@ public sealed class FindTeamController : Component
             find.txtTeamName.Submitted = _ => find.OnSearchClick();
             find.btnSearch = window.Panel.WideButton("FindTeam/Search", 252, 186, 196, height: 64, click: find.OnSearchClick);
             find.list = new TeamList(window.Panel, 0, -56, 700, 400);
-            find.nothing = window.Panel.Picture("feature/empty/nothing_found", 0, -56, 260).GameObject;
-            find.nothing.SetActive(false);
         });
     });
 
     private void Search()
     {
         isClickSearch = true;
-        nothing.SetActive(false);
         list.Load("team_search", [("name", txtTeamName.Text), ("page", 0)], found =>
         {
             isClickSearch = false;
-            nothing.SetActive(found == 0);
             if (found == 0) TipText.Create(null, TipDirection.Up, "Social/find_team_null");
         });
     }

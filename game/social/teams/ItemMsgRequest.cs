@@ -42,6 +42,6 @@ public abstract class ItemMsgRequest : MessageItemBase
     private void Help()
     {
         AudioManage.instance.PlayButtonNormalClick();
-        Accept();
+        if (ChatController.CanTellTeam()) Accept();
     }
 }

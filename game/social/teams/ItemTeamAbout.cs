@@ -41,15 +41,17 @@ public sealed class ItemTeamAbout : Component
         var root = new GameObject("ItemTeamAbout") { Size = new Vector2(Width, Height) };
         return root.Add<ItemTeamAbout>(item =>
         {
-            root.Fill("ui/panel/note", 0, 0, Width, Height).MakeButton(item.ShowAboutTeam).PressScale = 0.98f;
-            item.imgRank = new RankMedal(root, -264, 60);
-            item.body = root.Area("Body", 0, 0, 1, 1);
+            var note = root.Fill("ui/panel/note", 0, 0, Width, Height);
+            note.MakeButton(item.ShowAboutTeam).PressScale = 0.98f;
+            var row = note.GameObject;
+            item.imgRank = new RankMedal(row, -264, 60);
+            item.body = row.Area("Body", 0, 0, 1, 1);
             item.imgAvatar = ItemBadgeController.Create(item.body, -258, 1, 66);
             item.txtTeamName = item.body.Said("", -116, 2, 200, 44, 28, align: HorizontalAlign.Left);
-            root.Icon("ui/icon/friends", 92, 2, 44, 44);
-            item.txtMember = root.Text("", 158, 2, 84, 36, 24, "Brown");
-            root.Icon("ui/star", 222, 3, 40, 40);
-            item.txtStar = root.Text("", 268, 2, 58, 36, 24, "Brown");
+            row.Icon("ui/icon/friends", 92, 2, 44, 44);
+            item.txtMember = row.Text("", 158, 2, 84, 36, 24, "Brown");
+            row.Icon("ui/star", 222, 3, 40, 40);
+            item.txtStar = row.Text("", 268, 2, 58, 36, 24, "Brown");
         }).GameObject;
     }
 }

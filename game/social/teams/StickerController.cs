@@ -68,11 +68,7 @@ public sealed class StickerController : Component
     private void Send(int set, int sticker)
     {
         AudioManage.instance.PlayButtonNormalClick();
-        if (!GameConstan.HasInternet())
-        {
-            UIController.Instance?.InitNoInternet();
-            return;
-        }
+        if (!ChatController.CanTellTeam()) return;
         GameSocketManager.Instance?.SendStickerMsg(sticker, set);
         GameObject.SetActive(false);
     }

@@ -7,6 +7,7 @@ internal sealed class TeamList
 
     private readonly GameObject board;
     private readonly RecyclingList rows;
+    private readonly GameObject nothing;
     private readonly bool isRanking;
     private List<TeamData> teams = [];
     private int asked;
@@ -17,6 +18,8 @@ internal sealed class TeamList
         board = parent.Fill("ui/panel/board", x, y, width, height).GameObject;
         rows = board.List(0, 0, width - 2 * Border + 8, height - 2 * Border + 12, ItemTeamAbout.Height);
         rows.Padding = 4;
+        nothing = board.Icon("feature/empty/nothing_found", 0, 0, 250, height - 130).GameObject;
+        nothing.SetActive(false);
     }
 
     public bool IsEmpty => teams.Count == 0;
@@ -41,6 +44,7 @@ internal sealed class TeamList
             if (Alive(waiting)) waiting.GameObject.Destroy();
             if (request != asked || !Alive(rows)) return;
             if (found != null) Show(found);
+            nothing.SetActive(found is []);
             done?.Invoke(found?.Count ?? -1);
         }
     }
@@ -48,6 +52,7 @@ internal sealed class TeamList
     private void Show(List<TeamData> found)
     {
         teams = found;
+        nothing.SetActive(false);
         rows.Begin(teams.Count, index =>
         {
             var row = rows.Take(ItemTeamAbout.Path);
