@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Talmoria;
 
 /// <summary>What all messages of players have: a face, a bubble that is as large as what it holds, and above that who says it and when.</summary>
@@ -47,7 +49,7 @@ internal sealed class ChatBubble
         if (isOwn) face.SetUI(message.user_id, own.avatarId, own.FrameId, own.avatarUrl);
         else face.SetUI(message.user_id, message.avatar_id, message.avatar_frame, message.avatar_url);
         name.Text = isOwn ? "" : message.fullname;
-        time.Text = message.timeSent > DateTime.MinValue ? GameUtils.TimeAgo2(message.timeSent) : "";
+        time.Text = message.timeSent > DateTime.MinValue ? Tell(message.timeSent) : "";
         var nameWidth = isOwn ? 0 : Math.Min(200, name.Measure().X) + 12;
         var width = Math.Max(content.X, nameWidth + Math.Min(180, time.Measure().X));
         var height = Math.Max(LeastHeight, content.Y + HeadHeight + 2 * Edge);
@@ -60,5 +62,13 @@ internal sealed class ChatBubble
         var head = (height - 2 * Edge) / 2;
         name.GameObject.AnchoredPosition = new Vector2(100 - width / 2, head);
         time.GameObject.AnchoredPosition = new Vector2(90 - width / 2 + nameWidth, head);
+    }
+
+    // In words where the game has them, else by the clock.
+    private static string Tell(DateTime sent)
+    {
+        if (Localization.CurrentLanguage == Localization.Fallback) return GameUtils.TimeAgo2(sent);
+        var format = TimeUtils.StableServerTime - sent < TimeSpan.FromHours(12) ? "HH:mm" : "yyyy/MM/dd";
+        return (sent + (Clock.Now - Clock.UtcNow)).ToString(format, CultureInfo.InvariantCulture);
     }
 }

@@ -23,7 +23,7 @@ public sealed partial class ChatController
         btnTabChat = page.WideButton("UISocial/TabChat", Middle - 256, 220, 152, height: 52, click: () => ChangeTab(btnTabChat));
         btnTabMail = page.WideButton("Chat/Inbox", Middle - 98, 220, 152, height: 52, click: () => ChangeTab(btnTabMail));
         btnAskHeart = page.IconButton("ui/heart", "", Middle + 124, 220, 262, Tone.Pink, 52, AskHeart);
-        page.IconButton("ui/boost/boost_1", "", Middle + 296, 220, 72, Tone.Purple, 52, AskBoostController.Open).GameObject.GetInChildren<Label>()!.GameObject.SetActive(false);
+        page.IconButton("ui/icon/backpack", "", Middle + 296, 220, 72, Tone.Purple, 52, AskBoostController.Open).GameObject.GetInChildren<Label>()!.GameObject.SetActive(false);
         tabChat = page.Area("Chat", Middle, 0, 1, 1);
         tabMail = page.Area("Inbox", Middle, 0, 1, 1);
         scrollMsg = Board(tabChat, 14, 344).List(0, 0, 640, 332, 70, 6);

@@ -47,11 +47,11 @@ public sealed class ItemTeamAbout : Component
             item.imgRank = new RankMedal(row, -264, 60);
             item.body = row.Area("Body", 0, 0, 1, 1);
             item.imgAvatar = ItemBadgeController.Create(item.body, -258, 1, 66);
-            item.txtTeamName = item.body.Said("", -116, 2, 200, 44, 28, align: HorizontalAlign.Left);
-            row.Icon("ui/icon/friends", 92, 2, 44, 44);
-            item.txtMember = row.Text("", 158, 2, 84, 36, 24, "Brown");
-            row.Icon("ui/star", 222, 3, 40, 40);
-            item.txtStar = row.Text("", 268, 2, 58, 36, 24, "Brown");
+            item.txtTeamName = item.body.Said("", -126, 2, 180, 44, 27, align: HorizontalAlign.Left);
+            row.Icon("ui/icon/friends", 68, 2, 44, 44);
+            item.txtMember = row.Text("", 130, 2, 76, 36, 24, "Brown");
+            row.Icon("ui/star", 194, 3, 42, 42);
+            item.txtStar = row.Text("", 252, 2, 74, 36, 24, "Brown");
         }).GameObject;
     }
 }
