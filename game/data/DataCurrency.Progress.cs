@@ -74,7 +74,14 @@ public sealed partial class DataCurrency
         set => SetInt("OpenPopupEvent", value);
     }
 
-    /// <summary>The score in the tournament of now.</summary>
+    /// <summary>The tournament whose reward was given last.</summary>
+    public int idEventFTClaimed
+    {
+        get => GetInt(nameof(idEventFTClaimed), 0);
+        set => SetInt(nameof(idEventFTClaimed), value);
+    }
+
+    /// <summary>The points in the tournament of now that the server doesn't have yet.</summary>
     public int ScoreEvent
     {
         get => GetInt($"ScoreEvent{GameSetting.EventInfo.id}", 0);
