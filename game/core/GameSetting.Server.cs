@@ -3,8 +3,11 @@ namespace Talmoria;
 // Versions and switches from outside: the version file, the server and the tables.
 public static partial class GameSetting
 {
-    /// <summary>Where the game server answers; empty for the one on this machine.</summary>
-    public static string SERVER_API_BASE_URL => StoredSettings.GetText("SERVER_API_BASE_URL");
+    /// <summary>The address of the game server: the one of the settings, else the one on this machine; empty when there is none.</summary>
+    public static string ServerAddress => StoredSettings.GetText("SERVER_API_BASE_URL") is { Length: > 0 } chosen ? chosen.TrimEnd('/') : HomeServer.Address;
+
+    /// <summary>What all questions to the game server begin with; empty when there is none.</summary>
+    public static string SERVER_API_BASE_URL => ServerAddress is { Length: > 0 } address ? $"{address}/apix/" : "";
 
     public static int Polycy_remote
     {

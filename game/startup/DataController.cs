@@ -100,15 +100,12 @@ public sealed class DataController : Component
         _loading.StartLoadingByName($"SceneMap{GameSetting.IDWorldMap}");
     }
 
-    // A save that begins here needs none of the repairs that older ones got.
     private void PlayFirstLevel()
     {
         LevelStart.Choose(1);
         GameData.OnSetLevelUnlock(1, 1);
         GameConstan.SetHeart(FirstHearts);
         GameSetting.SetlevelKey();
-        var wallet = DataManager.GetInstance().m_DataCurrency;
-        wallet.ForceData = wallet.ForceDataFIxed = "OK";
         _loading.StartLoading(GameConstan.id_MainScene);
         ByteBrewTracking.TrackLevelStart();
     }
