@@ -12,7 +12,7 @@ public sealed class EventLeaderboard : PopupBase
     private const float MeEvery = 0.1f;
 
     private static readonly (string Figure, Vector2 Place, float Scale)[] Winners =
-        [("characters/captain", new(-128, 4), 0.44f), ("characters/girl", new(126, -29), 0.5f), ("characters/jogger", new(0, 42), 0.46f)];
+        [("characters/captain", new(-128, 12), 0.44f), ("characters/girl", new(126, -21), 0.5f), ("characters/jogger", new(0, 50), 0.46f)];
 
     private static Instance<EventLeaderboard> instance;
 
@@ -56,6 +56,16 @@ public sealed class EventLeaderboard : PopupBase
     {
         content.RefreshRows();
         ShowMe();
+    }
+
+    /// <summary>Shows the ranking as soon as it is known who the cooks are.</summary>
+    public void Show(Dictionary<int, CookProfile> cooks)
+    {
+        memberData = cooks;
+        BGLoadding.SetActive(false);
+        content.Begin(Math.Min(Rows.Count, GameSetting.EventInfo.max_user + 1), RowAt);
+        ShowMe();
+        Repeat(SetMask, 0, MeEvery);
     }
 
     public override void Hide()
@@ -153,17 +163,8 @@ public sealed class EventLeaderboard : PopupBase
         APIServerManager.Instance?.SendPostAPI("user_info_get_list", [("user_ids", $"[{ids}]")], reply =>
         {
             if (!reply.IsSucessRequest() || !Alive(this)) return;
-            memberData = reply.ReadMap<int, CookProfile>();
-            ShowRanking();
+            Show(reply.ReadMap<int, CookProfile>());
         });
-    }
-
-    private void ShowRanking()
-    {
-        BGLoadding.SetActive(false);
-        content.Begin(Math.Min(Rows.Count, GameSetting.EventInfo.max_user + 1), RowAt);
-        ShowMe();
-        Repeat(SetMask, 0, MeEvery);
     }
 
     private GameObject? RowAt(int index)
@@ -173,17 +174,15 @@ public sealed class EventLeaderboard : PopupBase
         return row;
     }
 
-    private static int Me => Rows.FindIndex(static row => row.user_id == DataLoginUtils.SyncUserId);
-
     private void ShowMe()
     {
-        if (Me is >= 0 and var mine) MeClone.Show(Rows[mine], mine + 1, memberData.GetValueOrDefault(Rows[mine].user_id));
+        if (Tournament.MyPlace is > 0 and var place) MeClone.Show(Rows[place - 1], place, memberData.GetValueOrDefault(DataLoginUtils.SyncUserId));
     }
 
     // The own row stands below the list as long as it is out of view there.
     private void SetMask()
     {
-        var (mine, offset) = (Me, content.View.Offset.Y);
+        var (mine, offset) = (Tournament.MyPlace - 1, content.View.Offset.Y);
         var top = ListPadding + mine * RowStep;
         var isPinned = mine >= content.Count || mine >= 0 && (top < offset - RowGap || top + ItemLeaderboard.Height > offset + ListHeight);
         ParentMeClone.SetActive(isPinned);

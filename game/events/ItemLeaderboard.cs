@@ -7,7 +7,6 @@ public sealed class ItemLeaderboard : Component
     public const float Height = 88;
 
     private const int Medals = 3;
-    private const int LastRewardedPlace = 20;
 
     private Image back = null!;
     private Image imgStar = null!;
@@ -76,14 +75,14 @@ public sealed class ItemLeaderboard : Component
 
     private static bool IsTaken => DataManager.GetInstance().m_DataCurrency.idEventFTClaimed == GameSetting.EventInfo.id;
 
-    private bool CanClaim => IsMine && rank <= LastRewardedPlace && Tournament.CanClaim && !IsTaken;
+    private bool CanClaim => IsMine && rank <= Tournament.LastRewardedPlace && Tournament.CanClaim && !IsTaken;
 
     private void ShowGift()
     {
-        imgGift.GameObject.SetActive(rank <= LastRewardedPlace);
+        imgGift.GameObject.SetActive(rank <= Tournament.LastRewardedPlace);
         imgGift.PictureName = rank switch { 1 => "ui/chest/gold_closed", 2 => "ui/chest/silver_closed", 3 => "ui/chest/wood_closed", <= 7 => "ui/chest/gift_purple_closed", _ => "ui/chest/gift_blue_closed" };
         shaking.Enabled = CanClaim;
-        iconClaimed.SetActive(IsMine && IsTaken && rank <= LastRewardedPlace);
+        iconClaimed.SetActive(IsMine && IsTaken && rank <= Tournament.LastRewardedPlace);
     }
 
     // While a chest is open nothing is asked for, since its reward could not be shown.

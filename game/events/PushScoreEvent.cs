@@ -1,11 +1,9 @@
-using System.Globalization;
-
 namespace Talmoria;
 
 /// <summary>Brings the points of won levels to the tournament.</summary>
 public static class PushScoreEvent
 {
-    private const string Unanswered = PlayerPrefKey.TOURNAMENT_UNANSWERED;
+    private static readonly DateTime FirstNumber = new(2020, 1, 1);
 
     private static bool isSending;
     private static bool isRefused;
@@ -22,40 +20,36 @@ public static class PushScoreEvent
             return;
         }
         if (!Tournament.IsInvited) return;
-        if (GameConstan.HasInternet() && !isSending && !StoredSettings.Has(Unanswered)) Send(GameSetting.ScorePlus);
-        else Wallet.ScoreEvent += GameSetting.ScorePlus;
+        if (GameConstan.HasInternet() && !isSending) Send(GameSetting.ScorePlus);
+        else Wait(GameSetting.ScorePlus);
     }
 
     /// <summary>Sends the points that are waiting.</summary>
     public static void PushWaiting()
     {
-        if (Wallet.ScoreEvent > 0 && !isSending && !isRefused && GameConstan.HasInternet()) Send(0);
+        if (GameSetting.EventInfo.id != 0 && Wallet.ScoreEvent > 0 && !isSending && !isRefused && GameConstan.HasInternet() && GameSetting.CheckTimeEvent()) Send(0);
     }
 
-    // A parcel that got no answer is sent again as it was, under its old number, so that the server doesn't count it twice. Only the points that were waiting are in it again.
+    // The number belongs to the waiting points until the server has confirmed them. So it counts them once, however often they come.
+    private static void Wait(int points)
+    {
+        if (Wallet.ScoreEvent == 0) Wallet.ScoreEventNumber = (int)(Clock.UtcNow - FirstNumber).TotalSeconds;
+        Wallet.ScoreEvent += points;
+    }
+
     private static void Send(int ofLevel)
     {
-        var tournament = GameSetting.EventInfo.id;
-        if (APIServerManager.Instance is not { } server) return;
-        if (StoredSettings.GetText(Unanswered).Split('/') is not [var sentFor, var number, var sent] || sentFor != $"{tournament}")
-        {
-            (number, sent) = ($"{Clock.UtcNow.Ticks}", $"{Wallet.ScoreEvent}");
-            StoredSettings.SetText(Unanswered, $"{tournament}/{number}/{sent}");
-        }
-        var waiting = int.Parse(sent, CultureInfo.InvariantCulture);
-        if (waiting + ofLevel <= 0)
-        {
-            StoredSettings.Delete(Unanswered);
-            return;
-        }
+        var (tournament, waiting) = (GameSetting.EventInfo.id, Wallet.ScoreEvent);
+        if (waiting + ofLevel <= 0 || APIServerManager.Instance is not { } server) return;
         isSending = true;
-        server.SendPostAPI("event_ft_add_multi", [("list_score", Json.Write(new ScroreEventInfo { event_id = tournament, score = waiting + ofLevel })), ("number", number)], reply =>
+        var points = Json.Write(new ScroreEventInfo { event_id = tournament, score = waiting + ofLevel });
+        server.SendPostAPI("event_ft_add_multi", [("list_score", points), ("waiting", waiting), ("number", Wallet.ScoreEventNumber)], reply =>
         {
             isSending = false;
-            StoredSettings.Delete(Unanswered);
             isRefused = !reply.IsSucessRequest();
             if (isRefused || GameSetting.EventInfo.id != tournament) return;
             Wallet.ScoreEvent -= waiting;
+            Wallet.ScoreEventNumber++;
             Wallet.idEventFTPlay = tournament;
             GameSetting.isShowEvent = true;
         }, static _ => isSending = false);

@@ -3,7 +3,7 @@ namespace Talmoria;
 /// <summary>The food tournament as the server runs it: its record, the player's points, its ranking and its rewards.</summary>
 public static class Tournament
 {
-    private const int LastRewardedPlace = 20;
+    public const int LastRewardedPlace = 20;
 
     private static readonly TimeSpan CountingTime = TimeSpan.FromMinutes(5);
 
@@ -31,6 +31,9 @@ public static class Tournament
     /// <summary>A reward may be waiting; the ranking tells.</summary>
     public static bool HasReward => HasJoined && CanClaim && Wallet.idEventFTClaimed != Info.id;
 
+    /// <summary>The player's place in the ranking that was loaded last; 0 without one.</summary>
+    public static int MyPlace => GameSetting.ItemsLeaderB.FindIndex(static row => row.user_id == DataLoginUtils.SyncUserId) + 1;
+
     /// <summary>What a place brings.</summary>
     public static IEnumerable<(REWARD_TYPE Type, int Quantity)> RewardsOf(int place)
     {
@@ -39,10 +42,16 @@ public static class Tournament
     }
 
     /// <summary>Learns which tournament runs now.</summary>
-    public static void Load() => APIServerManager.Instance?.SendPostAPI("event_ft_get_current", static reply =>
+    public static void Load()
+    {
+        if (GameSetting.OpenFoodTournament == 0 || GameData.OnGetLevel(1) < GameSetting.LevelOpenEvent) return;
+        APIServerManager.Instance?.SendPostAPI("event_ft_get_current", Take);
+    }
+
+    private static void Take(APIResultBase reply)
     {
         if (reply.IsSucessRequest() && reply.Read<List<EventTournamentInfo>>() is [{ status: not 0 } current, ..]) GameSetting.EventInfo = current;
-    });
+    }
 
     /// <summary>Loads the ranking; the last one keeps the order that the server has settled.</summary>
     public static void LoadRanking(bool final, Action<bool> loaded)
@@ -56,6 +65,8 @@ public static class Tournament
         {
             var rows = reply.IsSucessRequest() ? reply.Read<List<DataItemLeaderBoard>>() ?? [] : [];
             GameSetting.ItemsLeaderB = final ? rows : [.. rows.OrderByDescending(static row => row.score)];
+            // Whoever isn't among the best has nothing to come back for.
+            if (CanClaim && rows.Count > 0 && MyPlace is 0 or > LastRewardedPlace) Wallet.idEventFTClaimed = Info.id;
             loaded(rows.Count > 0);
         }, _ => loaded(false));
     }
@@ -72,7 +83,10 @@ public static class Tournament
         APIServerManager.Instance?.SendPostAPI("event_ft_claiming_reward", [("event_id", Info.id)], reply =>
         {
             if (reply.IsSucessRequest()) Give();
-            else LoadRanking(true, static _ => { });
+            else LoadRanking(true, _ =>
+            {
+                if (GameSetting.ItemsLeaderB.Exists(now => now is { is_claimed: 1 } && now.user_id == row.user_id)) Give();
+            });
         });
 
         void Give()
