@@ -135,23 +135,9 @@ internal static class Chat
         var helpers = row.GetString(9);
         return new JsonObject
         {
-            ["request_id"] = row.GetInt32(0),
-            ["msg"] = row.GetString(1),
-            ["user_id"] = row.GetInt32(2),
-            ["fullname"] = row.GetString(3),
-            ["avatar_id"] = row.GetInt32(4),
-            ["avatar_url"] = row.GetString(5),
-            ["object_type"] = row.GetInt32(6),
-            ["request_type"] = row.GetInt32(7),
-            ["request_number"] = row.GetInt32(8),
-            ["accepted_number"] = Texts.Array(helpers)?.Count ?? 0,
-            ["accepted_users"] = helpers,
-            ["time_request"] = row.GetString(10),
-            ["time_expired"] = row.GetString(11),
-            ["sticker_id"] = row.GetInt32(12),
-            ["sticker_cate"] = row.GetInt32(13),
-            ["avatar_frame"] = row.GetInt32(14),
-            ["msg_error"] = 0,
+            ["request_id"] = row.GetInt32(0), ["msg"] = row.GetString(1), ["user_id"] = row.GetInt32(2), ["fullname"] = row.GetString(3), ["avatar_id"] = row.GetInt32(4), ["avatar_url"] = row.GetString(5),
+            ["object_type"] = row.GetInt32(6), ["request_type"] = row.GetInt32(7), ["request_number"] = row.GetInt32(8), ["accepted_number"] = Texts.Array(helpers)?.Count ?? 0, ["accepted_users"] = helpers,
+            ["time_request"] = row.GetString(10), ["time_expired"] = row.GetString(11), ["sticker_id"] = row.GetInt32(12), ["sticker_cate"] = row.GetInt32(13), ["avatar_frame"] = row.GetInt32(14), ["msg_error"] = 0,
         };
     }
 }

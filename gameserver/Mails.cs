@@ -40,16 +40,8 @@ internal static class Mails
         var mails = new JsonArray();
         foreach (var mail in call.Store.Rows(static row => new JsonObject
         {
-            ["id"] = row.GetInt32(0),
-            ["title"] = row.GetString(1),
-            ["content"] = row.GetString(2),
-            ["time_send"] = row.GetString(3),
-            ["sent_by"] = row.GetString(4),
-            ["expire_time"] = row.GetString(5),
-            ["email_type"] = row.GetInt32(6),
-            ["is_read"] = row.GetInt32(7),
-            ["gift"] = row.GetString(8),
-            ["tracking_location"] = "",
+            ["id"] = row.GetInt32(0), ["title"] = row.GetString(1), ["content"] = row.GetString(2), ["time_send"] = row.GetString(3), ["sent_by"] = row.GetString(4),
+            ["expire_time"] = row.GetString(5), ["email_type"] = row.GetInt32(6), ["is_read"] = row.GetInt32(7), ["gift"] = row.GetString(8), ["tracking_location"] = "",
         }, "SELECT id, title, content, sent, sender, expires, type, is_read, gift FROM mail WHERE player = $0 AND claimed = 0 AND expires > $1 ORDER BY id DESC LIMIT $2", call.Player, Texts.OfTime(call.Now), MostShown)) mails.Add(mail);
         return mails;
     }

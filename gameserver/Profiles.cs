@@ -31,21 +31,8 @@ internal static class Profiles
 
     public static JsonObject ReadMember(SqliteDataReader row) => new()
     {
-        ["id"] = row.GetInt32(0),
-        ["name"] = row.GetString(1),
-        ["star"] = row.GetInt32(2),
-        ["avatar_id"] = row.GetInt32(3),
-        ["avatar_url"] = row.GetString(4),
-        ["leader"] = 0,
-        ["boost_point"] = row.GetInt32(5),
-        ["heart_point"] = row.GetInt32(6),
-        ["score"] = row.GetInt32(2),
-        ["team_id"] = row.GetInt32(7),
-        ["avatar_frame"] = row.GetInt32(8),
-        ["Level"] = row.GetInt32(9),
-        ["map"] = row.GetInt32(10),
-        ["username"] = "",
-        ["rank"] = 0,
+        ["id"] = row.GetInt32(0), ["name"] = row.GetString(1), ["star"] = row.GetInt32(2), ["avatar_id"] = row.GetInt32(3), ["avatar_url"] = row.GetString(4), ["leader"] = 0, ["boost_point"] = row.GetInt32(5),
+        ["heart_point"] = row.GetInt32(6), ["score"] = row.GetInt32(2), ["team_id"] = row.GetInt32(7), ["avatar_frame"] = row.GetInt32(8), ["Level"] = row.GetInt32(9), ["map"] = row.GetInt32(10), ["username"] = "", ["rank"] = 0,
     };
 
     /// <summary>Takes stars, level and world from the save that was pushed.</summary>
@@ -93,15 +80,8 @@ internal static class Profiles
         {
             var friend = call.Store.Rows(static row => new JsonObject
             {
-                ["id"] = row.GetInt32(0),
-                ["name"] = row.GetString(1),
-                ["star"] = row.GetInt32(2),
-                ["level"] = $"{row.GetInt32(3)}",
-                ["team_id"] = row.GetInt32(4),
-                ["username"] = row.GetString(5),
-                ["avatar_id"] = row.GetInt32(6),
-                ["avatar_url"] = row.GetString(7),
-                ["login_type"] = 1,
+                ["id"] = row.GetInt32(0), ["name"] = row.GetString(1), ["star"] = row.GetInt32(2), ["level"] = $"{row.GetInt32(3)}", ["team_id"] = row.GetInt32(4),
+                ["username"] = row.GetString(5), ["avatar_id"] = row.GetInt32(6), ["avatar_url"] = row.GetString(7), ["login_type"] = 1,
             }, "SELECT id, name, star, level, team, account, avatar_id, avatar_url FROM player WHERE account = $0", id).FirstOrDefault();
             if (friend != null) found[id] = friend.ToJsonString();
         }

@@ -147,23 +147,9 @@ internal static class Teams
 
     private static JsonObject Read(SqliteDataReader row, Call call) => new()
     {
-        ["id"] = row.GetInt32(0),
-        ["name"] = row.GetString(1),
-        ["avatar_id"] = row.GetInt32(2),
-        ["avatar_url"] = "",
-        ["type"] = row.GetInt32(3),
-        ["description"] = row.GetString(4),
-        ["member"] = row.GetInt32(5),
-        ["request"] = 0,
-        ["score"] = row.GetInt32(6),
-        ["owner_id"] = row.GetInt32(7),
-        ["owner_name"] = row.GetString(8),
-        ["owner_avatar_id"] = row.GetInt32(9),
-        ["owner_avatar_url"] = "",
-        ["total_help_boost"] = row.GetInt32(10),
-        ["total_help_heart"] = row.GetInt32(11),
-        ["join_status"] = StatusOf(call, row.GetInt32(0)),
-        ["require_star"] = row.GetInt32(12),
+        ["id"] = row.GetInt32(0), ["name"] = row.GetString(1), ["avatar_id"] = row.GetInt32(2), ["avatar_url"] = "", ["type"] = row.GetInt32(3), ["description"] = row.GetString(4), ["member"] = row.GetInt32(5),
+        ["request"] = 0, ["score"] = row.GetInt32(6), ["owner_id"] = row.GetInt32(7), ["owner_name"] = row.GetString(8), ["owner_avatar_id"] = row.GetInt32(9), ["owner_avatar_url"] = "",
+        ["total_help_boost"] = row.GetInt32(10), ["total_help_heart"] = row.GetInt32(11), ["join_status"] = StatusOf(call, row.GetInt32(0)), ["require_star"] = row.GetInt32(12),
     };
 
     private static int StatusOf(Call call, int team) =>

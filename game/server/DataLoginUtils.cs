@@ -93,16 +93,9 @@ public static class DataLoginUtils
 
     public static string ClientDataToJson() => new JsonObject
     {
-        ["language"] = Services.Device.Language,
-        ["os"] = Services.Device.OperatingSystem,
-        ["onesignal_token"] = StoredSettings.GetText("onesignal_token"),
-        ["onesignal_user_id"] = StoredSettings.GetText("onesignal_user_id"),
-        ["device_name"] = GameUtils.RemoveEmoji(Services.Device.Name),
-        ["app_version"] = Services.Device.AppVersion,
-        ["country"] = PlayerCountry,
-        ["city"] = StoredSettings.GetText("player_city"),
-        ["time_zone"] = StoredSettings.GetText("player_time_zone"),
-        ["offset"] = StoredSettings.GetText("player_time_offset"),
+        ["language"] = Services.Device.Language, ["os"] = Services.Device.OperatingSystem, ["onesignal_token"] = StoredSettings.GetText("onesignal_token"),
+        ["onesignal_user_id"] = StoredSettings.GetText("onesignal_user_id"), ["device_name"] = GameUtils.RemoveEmoji(Services.Device.Name), ["app_version"] = Services.Device.AppVersion,
+        ["country"] = PlayerCountry, ["city"] = StoredSettings.GetText("player_city"), ["time_zone"] = StoredSettings.GetText("player_time_zone"), ["offset"] = StoredSettings.GetText("player_time_offset"),
     }.ToJsonString();
 
     public static string BasicDataToJson()
