@@ -96,6 +96,7 @@ public sealed class EventLeaderboard : PopupBase
         {
             var back = root.Fill("feature/tournament/backdrop", 0, 0, Math.Max(Screen.NormalWidth, Screen.Size.X), Screen.Height);
             back.TakesTaps = true;
+            back.GameObject.Add<MapCover>();
             var main = root.Area("Main", 0, 0, 1, 1);
             main.Add<NarrowFit>(fit => fit.Width = Screen.NormalWidth);
             popup.BuildStage(main);
