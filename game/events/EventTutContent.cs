@@ -35,6 +35,7 @@ public sealed class EventTutContent : PopupBase
     [Template("Prefab/EventTutContent")]
     private static GameObject Build()
     {
+        Pictures.Load("feature");
         var root = new GameObject("EventTutContent");
         root.Stretch();
         return root.Add<EventTutContent>(help =>

@@ -131,6 +131,7 @@ public sealed partial class FoodFestController : PopupBase
     [Template("Prefabs/FoodFest")]
     private static GameObject Build()
     {
+        Pictures.Load("feature");
         var root = new GameObject("FoodFest");
         root.Stretch();
         return root.Add<FoodFestController>(fest =>

@@ -44,6 +44,7 @@ public sealed class FoodTournament : PopupBase
     [Template("Prefab/FoodTournament")]
     private static GameObject Build() => Popup.Window<FoodTournament>("FoodTournament", 800, 384, (window, popup) =>
     {
+        Pictures.Load("feature");
         popup.imageBlack = window.Backdrop.GameObject;
         var panel = window.Panel;
         panel.AnchoredPosition = new Vector2(0, -112);

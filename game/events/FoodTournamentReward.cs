@@ -12,6 +12,7 @@ public sealed class FoodTournamentReward : BoxReward2020
     [Template(Path)]
     private static GameObject Build()
     {
+        Pictures.Load("feature");
         var root = Build<FoodTournamentReward>("FoodTournament/Title", "ui/chest/chest");
         var title = root.Find("Title")!;
         title.Picture("feature/tournament/cup", -400, 0, 96);

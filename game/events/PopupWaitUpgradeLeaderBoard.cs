@@ -22,6 +22,7 @@ public sealed class PopupWaitUpgradeLeaderBoard : PopupBase
     [Template("Prefab/PopupWaitUpdateLeaderBoard")]
     private static GameObject Build() => Popup.Window<PopupWaitUpgradeLeaderBoard>("PopupWaitUpdateLeaderBoard", 620, 400, (window, popup) =>
     {
+        Pictures.Load("feature");
         popup.imgBlack = window.Backdrop.GameObject;
         window.Title("PopupWaitUpdateLeaderBoard/Title", Tone.Red);
         window.Close(popup.Hide);

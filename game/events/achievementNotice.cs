@@ -60,6 +60,7 @@ public sealed class achievementNotice : PopupBase
     [Template("Prefabs/achievement")]
     private static GameObject Build()
     {
+        Pictures.Load("feature");
         var root = new GameObject("achievement");
         root.Stretch();
         return root.Add<achievementNotice>(notice =>

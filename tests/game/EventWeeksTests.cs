@@ -84,6 +84,7 @@ public sealed class EventWeeksTests : IDisposable
         diary.Add($"{day}{(house.IsCut ? ", in the end offline" : "")}: {wins} wins, tournament {GameSetting.EventInfo.id} with {Wallet.ScoreEvent} points waiting, fest {GameSetting.OpenFoodFest} with {FoodFestController.ScoreEventFoodFest}");
         Assert.True(isOver, Tell($"the visit doesn't end: {string.Join(", ", GameLoop.All<PopupBase>().Where(static popup => popup.GameObject.ActiveInHierarchy).Select(static popup => popup.GetType().Name))} in {Scenes.Current.Name}"));
         Assert.False(Tournament.HasReward, Tell("a prize was left behind"));
+        Assert.DoesNotContain(game.LogLines, static line => line.Contains("picture", StringComparison.Ordinal));
         foreach (var (name, parameters) in ((RecordedAnalytics)Services.Analytics).Events)
         {
             if (parameters is [("change_type", string source), _, _, ("value_change_new", int amount), ..]) paid.Add((source, name, amount));
