@@ -5,7 +5,6 @@ public sealed class ReviewRewardMSB : PopupBase
 {
     private const float CellSize = 78;
     private const float CellStep = 92;
-    private const float Height = 140;
     private const float Margin = 12;
 
     private static Instance<ReviewRewardMSB> instance;
@@ -35,11 +34,7 @@ public sealed class ReviewRewardMSB : PopupBase
         (tip.Anchor, tip.AnchoredPosition, tip.LocalRotation) = (new Vector2(0.5f, isBelow ? 1 : 0), new Vector2(place.X - x, isBelow ? 5 : -5), isBelow ? 180 : 0);
     }
 
-    protected override void OnWake()
-    {
-        instance.Set(this);
-        cells.LocalScale = new Vector2(GameObject.Size.Y / Height);
-    }
+    protected override void OnWake() => instance.Set(this);
 
     protected override void OnFrame()
     {
@@ -49,10 +44,14 @@ public sealed class ReviewRewardMSB : PopupBase
     protected override void OnDestroy() => instance.Clear(this);
 
     [Template("Prefabs/ReviewRewardFoodFest")]
+    private static GameObject BuildLarge() => Build(new Vector2(300, 144), 1);
+
     [Template("Prefabs/ReviewRewardEvent")]
-    private static GameObject Build()
+    private static GameObject BuildSmall() => Build(new Vector2(300, 95), 0.84f);
+
+    private static GameObject Build(Vector2 size, float scale)
     {
-        var root = new GameObject("ReviewReward") { Size = new Vector2(300, Height) };
+        var root = new GameObject("ReviewReward") { Size = size };
         root.Add<UIBubbleHandle>(static pop => pop.timeTween = 0.25f);
         return root.Add<ReviewRewardMSB>(bubble =>
         {
@@ -61,6 +60,7 @@ public sealed class ReviewRewardMSB : PopupBase
             bubble.tip = root.Picture("ui/panel/tooltip_tip", 0, 0).GameObject;
             (bubble.tip.Anchor, bubble.tip.AnchoredPosition, bubble.tip.LocalRotation) = (new Vector2(0.5f, 1), new Vector2(0, 5), 180);
             bubble.cells = root.Area("Cells", 0, 0, 1, 1);
+            bubble.cells.LocalScale = new Vector2(scale);
         }).GameObject;
     }
 }
