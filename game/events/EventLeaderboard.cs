@@ -33,13 +33,18 @@ public sealed class EventLeaderboard : PopupBase
 
     public override NamePopups GetNamePopup() => NamePopups.EventLeaderboard;
 
-    /// <summary>Goes on to the next level.</summary>
+    /// <summary>Goes on to the next level, or to a bonus level when there is none left to win.</summary>
     public void Play()
     {
         if (click) return;
         click = true;
         Leave();
         UIMapHandle.isClickPopUp = false;
+        if (GameSetting.CheckFullLevel())
+        {
+            UIController.Instance?.InitEventLevelPlay();
+            return;
+        }
         ManageLevel.ContinueByItself();
         ManageLevel.Instance?.CheckSomeStepOrAutoSelectLevel();
     }
