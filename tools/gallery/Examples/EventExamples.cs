@@ -44,6 +44,13 @@ internal static class EventExamples
     [Example("Prefab/EventLeaderBoard", "Third place to claim")]
     private static void Final(GameObject popup) => Rank(popup, -1, 3);
 
+    [Example("Prefabs/FoodTournamentReward", "First place")]
+    private static void Prize(GameObject popup)
+    {
+        Hold(-1);
+        foreach (var (type, quantity) in Tournament.RewardsOf(1)) popup.Get<FoodTournamentReward>()!.CreateOneItems(type, quantity);
+    }
+
     // The names of the rivals come from a server that the gallery doesn't have.
     private static void Rank(GameObject popup, double days, int place)
     {
