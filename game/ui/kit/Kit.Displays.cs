@@ -93,13 +93,13 @@ public static partial class Kit
         return card;
     }
 
-    /// <summary>A rolling donut for as long as something is on its way, but for these real seconds at most; 0 sets no limit.</summary>
-    public static LoadSocial Waiting(this GameObject parent, float x, float y, float seconds = 0, float size = 80)
+    /// <summary>A ring that turns for as long as something is on its way, but for these real seconds at most; 0 sets no limit.</summary>
+    public static LoadSocial Waiting(this GameObject parent, float x, float y, float seconds = 0, float size = 90)
     {
-        var donut = parent.Icon("food/donut_strawberry", x, y, size, size).GameObject;
-        donut.Name = "Waiting";
-        donut.Add<Turning>(turning => turning.DegreesPerSecond = -200);
-        var sign = donut.Add<LoadSocial>();
+        var ring = parent.Picture("ui/waiting", x, y, size).GameObject;
+        ring.Name = "Waiting";
+        ring.Add<Turning>(static turning => turning.DegreesPerSecond = -300);
+        var sign = ring.Add<LoadSocial>();
         if (seconds > 0) sign.SefDestroyLoad(seconds);
         return sign;
     }
