@@ -9,6 +9,8 @@ public sealed class AtlasFile
     // The first number of every atlas file; changes with the format.
     private const int Signature = 0x31_41_4C_54;
 
+    private const int LongestSide = 4096;
+
     private readonly string path;
 
     private AtlasFile(string path, AtlasPage[] pages, AtlasPicture[] pictures)
@@ -22,6 +24,15 @@ public sealed class AtlasFile
 
     public IReadOnlyList<AtlasPicture> Pictures { get; }
 
+    // The rest of a damaged file can look like a list too, of pages and places that there are not.
+    private bool IsSound => Pages.All(static page => page is { Width: > 0 and <= LongestSide, Height: > 0 and <= LongestSide }) && Pictures.All(IsOnItsPage);
+
+    private bool IsOnItsPage(AtlasPicture picture) =>
+        picture is { Page: >= 0, X: >= 0, Y: >= 0, Width: >= 0 and <= LongestSide, Height: >= 0 and <= LongestSide, FullWidth: > 0, FullHeight: > 0, Scale: > 0 }
+        && picture.Page < Pages.Count
+        && picture.X <= Pages[picture.Page].Width - picture.Width
+        && picture.Y <= Pages[picture.Page].Height - picture.Height;
+
     /// <summary>Reads the list of pages and pictures; throws <see cref="InvalidDataException"/> when the file is none of ours.</summary>
     public static AtlasFile Open(string path)
     {
@@ -29,15 +40,16 @@ public sealed class AtlasFile
         try
         {
             if (reader.ReadInt32() != Signature) throw new InvalidDataException($"{path} is no atlas of this version");
-            var pages = new AtlasPage[reader.ReadInt32()];
+            var pages = new AtlasPage[ReadCount(reader)];
             for (var i = 0; i < pages.Length; i++) pages[i] = new(reader.ReadInt32(), reader.ReadInt32(), reader.ReadInt64(), reader.ReadInt32());
-            var pictures = new AtlasPicture[reader.ReadInt32()];
+            var pictures = new AtlasPicture[ReadCount(reader)];
             for (var i = 0; i < pictures.Length; i++) pictures[i] = ReadPicture(reader);
-            return new AtlasFile(path, pages, pictures);
+            var atlas = new AtlasFile(path, pages, pictures);
+            return atlas.IsSound ? atlas : throw new InvalidDataException($"{path} is damaged");
         }
-        catch (EndOfStreamException)
+        catch (Exception exception) when (exception is EndOfStreamException or FormatException)
         {
-            throw new InvalidDataException($"{path} is cut off");
+            throw new InvalidDataException($"{path} is cut off or damaged");
         }
     }
 
@@ -60,6 +72,10 @@ public sealed class AtlasFile
 
         return pixels;
     }
+
+    // A damaged file may name more than it can hold.
+    private static int ReadCount(BinaryReader reader) =>
+        reader.ReadInt32() is >= 0 and var count && count < reader.BaseStream.Length ? count : throw new InvalidDataException("an atlas has impossible numbers");
 
     private static AtlasPicture ReadPicture(BinaryReader reader) => new(
         reader.ReadString(),

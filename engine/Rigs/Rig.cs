@@ -134,16 +134,17 @@ public sealed class Rig : Graphic
     {
         if (data == null || Color.A <= 0) return;
         Pose();
-        // Parts that are seen through each other would show what lies below them.
-        var (groupAlpha, fades) = (painter.GroupAlpha, painter.GroupAlpha * Color.A < 1);
-        if (fades)
+        if (painter.GroupAlpha == 1)
         {
-            painter.GroupAlpha = 1;
-            painter.BeginGroup();
+            DrawParts(painter, data, Color);
+            return;
         }
-        DrawParts(painter, data, fades ? Color.WithAlpha(1) : Color);
-        if (!fades) return;
-        painter.GroupAlpha = groupAlpha;
+        // While a figure fades, nobody should see through one part what lies below it.
+        var alpha = painter.GroupAlpha;
+        painter.GroupAlpha = 1;
+        painter.BeginGroup();
+        DrawParts(painter, data, Color.WithAlpha(1));
+        painter.GroupAlpha = alpha;
         painter.EndGroup(Color.A);
     }
 
@@ -156,7 +157,7 @@ public sealed class Rig : Graphic
             if (part.Picture == null || part.Alpha <= 0) continue;
             var picture = part.Picture.Picture;
             var pivot = figure.Parts[index].Pivot;
-            painter.Draw(picture, part.Place * canvas, new Rect(-pivot.X, pivot.Y - picture.Size.Y, picture.Size.X, picture.Size.Y), color.WithAlpha(Math.Min(1, part.Alpha)));
+            painter.Draw(picture, part.Place * canvas, new Rect(-pivot.X, pivot.Y - picture.Size.Y, picture.Size.X, picture.Size.Y), color.WithAlpha(color.A * Math.Min(1, part.Alpha)));
         }
     }
 

@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using SkiaSharp;
 using SkiaSharp.HarfBuzz;
 using HarfBuzz = HarfBuzzSharp;
@@ -13,21 +14,30 @@ internal sealed class FontFace
 
     private static readonly HarfBuzz.Feature[] NoFeatures = [];
 
+    // The tables CBDT, sbix and COLR hold coloured pictures of letters.
+    private static readonly uint[] ColorTables = [0x43424454, 0x73626978, 0x434F4C52];
+
+    private static readonly SKPaint Plain = new();
+
     private readonly HarfBuzz.Font shaper;
     private readonly SKFont outlines;
 
     public FontFace(SKTypeface typeface)
     {
         Name = typeface.FamilyName;
-        outlines = new SKFont(typeface) { Hinting = SKFontHinting.None, Subpixel = true, LinearMetrics = true };
+        outlines = new SKFont(typeface) { Hinting = SKFontHinting.None, Subpixel = true, LinearMetrics = true, EmbeddedBitmaps = true };
         using var data = typeface.OpenStream(out var index).ToHarfBuzzBlob();
         shaper = new HarfBuzz.Font(new HarfBuzz.Face(data, index));
         shaper.SetScale(UnitsPerEm, UnitsPerEm);
         shaper.SetFunctionsOpenType();
+        IsColored = Array.Exists(ColorTables, table => typeface.GetTableSize(table) > 0);
         if (Has(DenseLetter)) Thinning = ThinningOfDenseLetters;
     }
 
     public string Name { get; }
+
+    /// <summary>Whether the letters are pictures with colours of their own, as emojis are.</summary>
+    public bool IsColored { get; }
 
     /// <summary>How much less the letters may grow than others before their strokes run together, as a fraction of their size.</summary>
     public float Thinning { get; }
@@ -56,5 +66,25 @@ internal sealed class FontFace
         box.AddRect(new SKRect(0.08f * size, -0.7f * size, 0.5f * size, 0));
         box.AddRect(new SKRect(0.15f * size, -0.63f * size, 0.43f * size, -0.07f * size));
         return box.Detach();
+    }
+
+    /// <summary>What the coloured picture of a glyph covers, with y downwards and its pen at the origin.</summary>
+    public SKRect BoundsOf(ushort glyph, float size)
+    {
+        outlines.Size = size;
+        outlines.MeasureText([glyph], out var bounds);
+        return bounds;
+    }
+
+    /// <summary>Fills the pixels of an area with the coloured picture of a glyph.</summary>
+    public void Draw(ushort glyph, float size, SKRectI area, Span<uint> pixels)
+    {
+        outlines.Size = size;
+        using var bitmap = new SKBitmap(new SKImageInfo(area.Width, area.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        using var canvas = new SKCanvas(bitmap);
+        canvas.Clear(SKColors.Transparent);
+        using var text = SKTextBlob.Create(MemoryMarshal.AsBytes([glyph]), SKTextEncoding.GlyphId, outlines);
+        if (text != null) canvas.DrawText(text, -area.Left, -area.Top, Plain);
+        MemoryMarshal.Cast<byte, uint>(bitmap.GetPixelSpan()).CopyTo(pixels);
     }
 }

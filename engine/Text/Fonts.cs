@@ -16,6 +16,8 @@ internal static class Fonts
     private static readonly string[] JapaneseFamilies = ["Noto Sans CJK JP", "Noto Sans JP", "Yu Gothic UI", "Meiryo", "Hiragino Sans"];
     private static readonly string[] ChineseFamilies = ["Noto Sans CJK SC", "Noto Sans SC", "Microsoft YaHei UI", "Microsoft YaHei", "PingFang SC"];
 
+    private static readonly string[] EmojiFamilies = ["Noto Color Emoji", "Segoe UI Emoji", "Apple Color Emoji"];
+
     private static readonly FontFace Heavy = Load(Path.Combine(ContentFolder.Path, "letters", "talmoria.ttf"));
     private static readonly FontFace Bold = Load(Path.Combine(AppContext.BaseDirectory, "fonts", "OpenSans-Bold.ttf"));
     private static readonly Lazy<SKFontManager> System = new(() => SKFontManager.Default);
@@ -87,6 +89,7 @@ internal static class Fonts
             "Korean" => [.. KoreanFamilies, .. ChineseFamilies],
             _ => [.. ChineseFamilies, .. JapaneseFamilies],
         },
+        >= 0x2600 and <= 0x27BF or >= 0x1F000 and <= 0x1FAFF => EmojiFamilies,
         _ => [],
     };
 

@@ -62,11 +62,11 @@ internal static class GlyphAtlas
 
     private static GlyphImage Render(FontFace face, ushort glyph, float size, GlyphShape shape)
     {
-        using var outline = face.Outline(glyph, size);
-        if (outline == null || outline.IsEmpty) return GlyphImage.Empty;
-        var growth = Math.Max(0, shape.Growth - face.Thinning) * size;
+        using var outline = face.IsColored ? null : face.Outline(glyph, size);
+        var bounds = face.IsColored ? face.BoundsOf(glyph, size) : outline?.Bounds ?? default;
+        if (bounds.IsEmpty || face.IsColored && shape.IsEdge) return GlyphImage.Empty;
+        var growth = face.IsColored ? 0 : Math.Max(0, shape.Growth - face.Thinning) * size;
         var drop = shape.Drop * size;
-        var bounds = outline.Bounds;
         var area = new SKRectI(
             (int)MathF.Floor(bounds.Left - growth) - Margin,
             (int)MathF.Floor(bounds.Top - growth) - Margin,
@@ -76,13 +76,17 @@ internal static class GlyphAtlas
         if (!TryPlace(width, height, out var page, out var x, out var y)) return GlyphImage.Empty;
 
         var pixels = ArrayPool<uint>.Shared.Rent(width * height);
-        GlyphPen.Draw(outline, area, growth, drop, shape.IsEdge, pixels);
+        if (outline == null) face.Draw(glyph, size, area, pixels);
+        else GlyphPen.Draw(outline, area, growth, drop, shape.IsEdge, pixels);
         page.Texture.Write(x, y, width, height, pixels);
         ArrayPool<uint>.Shared.Return(pixels);
         return new GlyphImage(
             page.Texture,
             new Rect(area.Left, -area.Bottom, width, height),
-            new Rect((float)x / page.Texture.Width, (float)y / page.Texture.Height, (float)width / page.Texture.Width, (float)height / page.Texture.Height));
+            new Rect((float)x / page.Texture.Width, (float)y / page.Texture.Height, (float)width / page.Texture.Width, (float)height / page.Texture.Height))
+        {
+            IsColored = face.IsColored,
+        };
     }
 
     private static bool TryPlace(int width, int height, [NotNullWhen(true)] out GlyphPage? page, out int x, out int y)

@@ -117,6 +117,10 @@ public sealed partial class Label
         {
             top = bottom = painter.Pack(layer.Top.WithAlpha(layer.Top.A * Color.A * own));
         }
+        else if (image.IsColored)
+        {
+            top = bottom = painter.Pack(Color.White.WithAlpha(Color.A * own));
+        }
         else if (layout.Look(glyph.Look).Color is { } tagged)
         {
             top = bottom = painter.Pack((tagged * Color).WithAlpha(tagged.A * Color.A * own));

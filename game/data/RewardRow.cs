@@ -1,3 +1,5 @@
+using System.Text.Json.Serialization;
+
 namespace Talmoria;
 
 /// <summary>A row of a table that lists rewards.</summary>
@@ -8,6 +10,7 @@ public abstract class RewardRow
 
     public string LstReward { get; set; } = "";
 
+    [JsonIgnore]
     public IEnumerable<(REWARD_TYPE Type, int Quantity)> Rewards =>
         Json.Read<List<int>>(LstIDReward, GetType().Name).Zip(Json.Read<List<int>>(LstReward, GetType().Name), static (type, quantity) => ((REWARD_TYPE)type, quantity));
 }

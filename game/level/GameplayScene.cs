@@ -36,7 +36,8 @@ public static class GameplayScene
             root._uiGamePause = Templates.Create("UI/Gameplay/Pause", popups);
         });
         yield return Wait.Frame;
-        manager.PrepareRestaurant();
+        // Where another kitchen still stands, the new one waits until that has gone.
+        if (ManageRestarant.Instance == null) manager.PrepareRestaurant();
         yield return Wait.Frame;
         canvas.Add<GameManage>(level =>
         {

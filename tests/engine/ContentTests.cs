@@ -166,6 +166,23 @@ public sealed class ContentTests : IDisposable
         Assert.Throws<InvalidDataException>(() => AtlasFile.Open(path));
         File.WriteAllBytes(path, new byte[100]);
         Assert.Throws<InvalidDataException>(() => AtlasFile.Open(path));
+
+        var (random, refused) = (new Random(1), 0);
+        for (var i = 0; i < 500; i++)
+        {
+            var damaged = bytes.ToArray();
+            damaged[random.Next(4, 120)] = (byte)random.Next(256);
+            File.WriteAllBytes(path, damaged);
+            try
+            {
+                AtlasFile.Open(path);
+            }
+            catch (InvalidDataException)
+            {
+                refused++;
+            }
+        }
+        Assert.InRange(refused, 100, 500);
     }
 
     [Fact]

@@ -49,6 +49,21 @@ public sealed class MotionRigTests : MotionFixture
     }
 
     [Fact]
+    public void AFigureFadesAsOnePictureUnderAGroupOnly()
+    {
+        rig.Alpha = 0.5f;
+        Assert.Equal([0x66, 0x66, 0x80], Alphas());
+        rig.GameObject.Add<CanvasGroup>().Alpha = 0.5f;
+        Assert.Equal([0xcc, 0xcc, 0xff, 0x40], Alphas());
+
+        static IEnumerable<int> Alphas()
+        {
+            var painter = Draw();
+            return painter.Vertices[..painter.VertexCount].Where(static (_, i) => i % 4 == 0).Select(static corner => (int)(corner.Color >> 24)).ToArray();
+        }
+    }
+
+    [Fact]
     public void PicturesFollowAnimationSkinAndExchange()
     {
         rig.Blend = 0;

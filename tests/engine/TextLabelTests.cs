@@ -84,6 +84,16 @@ public sealed class TextLabelTests : UiFixture
     }
 
     [Fact]
+    public void Emojis_keep_their_colours_and_are_one_letter_however_they_are_composed()
+    {
+        var label = Text("👩‍🍳👍🏽❤️", 400, 40, static label => (label.Style, label.Color) = ("Plum", Color.Black.WithAlpha(0.5f)));
+        var painter = new Painter();
+        Draw(painter, 1);
+        Assert.Equal(3, label.LetterCount);
+        Assert.Equal(Enumerable.Repeat(0x80808080, 12), painter.Vertices[..painter.VertexCount].Select(static corner => corner.Color));
+    }
+
+    [Fact]
     public void Best_fit_takes_the_largest_size_that_fits_and_stops_at_the_smallest()
     {
         var label = Text("Continue", 400, 60, label => (label.Size, label.BestFit, label.MinSize) = (40, true, 12));

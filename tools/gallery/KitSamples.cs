@@ -119,7 +119,7 @@ internal sealed class KitSamples : PopupBase
         for (var i = 0; i < bars.Length; i++) panel.Progress((i % 3 - 1) * 300, -40 - i / 3 * 44, 280, bars[i], 0.05f + i * 0.19f, $"{i * 19 + 5} %");
         for (var i = 0; i < 10; i++) panel.Reward(i * 5, $"x{i + 1}", (i - 4.5f) * 90, -170);
         panel.RoundButton("ui/button/help", 440, 96, 60);
-        panel.Said("<b>שלום</b> Anna, 12:30!", -300, -238, 330, 34, 22);
+        panel.Said("<b>שלום</b> Anna 👩‍🍳❤️!", -300, -238, 330, 34, 22);
         panel.Said("A player whose name is much too long for its place", 0, -238, 220, 34, 22);
         panel.Waiting(330, -238, size: 60);
     });

@@ -9,6 +9,7 @@ const string Usage = """
     gallery --list [WORDS]       writes the names
       --size 1280x960            the shape of the window or picture
       --at 1.5                   the moment of the picture, in seconds
+      --film 0.1                 more pictures on the way there, one every so many seconds
       --language German          the language of the texts
       --online                   with a game server and its people, for screens that show other players
     """;
