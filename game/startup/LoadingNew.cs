@@ -59,6 +59,7 @@ public sealed class LoadingNew : Component
     {
         isStartLoading = false;
         if (sceneBefore is "SceneMap2" or "SceneMap3" && Scenes.Current.Name != sceneBefore) GameSetting.ClearCacheMap2();
+        if (DecorateController.Instance == null) GameSetting.ClearCacheResort();
     }
 
     [Template("Prefab/LoadingNew")]
