@@ -17,8 +17,6 @@ public static class DecorateScene
 
     private static void Build(Scene scene, int area)
     {
-        foreach (var bundle in new[] { "common", "characters", "map", "deco" }) Bundles.Load(bundle);
-        GameSetting.LoadBundleDecorate(area);
         GameController.Ensure();
         var canvas = scene.Add("Canvas");
         canvas.Stretch();
@@ -31,8 +29,11 @@ public static class DecorateScene
         canvas.Add<LoadingOut>();
     }
 
-    private static void BuildArea(GameObject canvas, int area)
+    /// <summary>Puts an area as it is saved into a canvas.</summary>
+    public static void BuildArea(GameObject canvas, int area)
     {
+        foreach (var bundle in new[] { "common", "characters", "map", "deco" }) Bundles.Load(bundle);
+        GameSetting.LoadBundleDecorate(area);
         var land = DecorateLand.Of(area);
         var camera = new GameObject("Main Camera", canvas) { Size = new Vector2(land.width, land.height) };
         camera.Add<PichZoom>();

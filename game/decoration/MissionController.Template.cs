@@ -4,6 +4,7 @@ public sealed partial class MissionController
 {
     private const float Width = 880;
     private const float Height = 566;
+    private const float TabWidth = 112;
     private const float FirstRow = 166;
     private const float BarHeight = -206;
 
@@ -18,8 +19,8 @@ public sealed partial class MissionController
         popup.txtRestaurantCompleted = popup.list.Term("MissionNew/AreaComplete", 0, -itemmission.Step, 600, 90, 34);
         popup.inbox = window.Panel.Area("Inbox", 0, FirstRow, 0, 0);
         popup.tabs = window.Tabs(-Width / 2 + 24);
-        popup.tabs.Add("MissionNew/ToDo", 176, popup.list);
-        popup.tabs.Add("Chat/Inbox", 176, popup.inbox);
+        popup.AddTab("ui/icon/missions", popup.list);
+        popup.AddTab("ui/icon/mail", popup.inbox);
         popup.tabs.Chosen = _ =>
         {
             AudioManage.instance.PlayButtonNormalClick();
@@ -30,6 +31,8 @@ public sealed partial class MissionController
         (_, popup.txtUpdateVersion, popup.btnUpdateVersion) = Entry(popup.inbox, "ui/icon/news", "", "MissionNew/Update", 2, popup.ClickBtnUpdate);
         popup.AddBar(window.Panel);
     });
+
+    private void AddTab(string icon, GameObject page) => tabs.Add("", TabWidth, page).GameObject.Icon(icon, 0, 4, 46, 46);
 
     private static (GameObject Row, Label Text, Button Button) Entry(GameObject inbox, string icon, string term, string buttonTerm, int row, Action click)
     {
@@ -47,7 +50,7 @@ public sealed partial class MissionController
         panel.Term("MissionNew/BigGift", -20, BarHeight + 24, 520, 34, 24, "Brown");
         barMSB = panel.Progress(-20, BarHeight - 12, 540, Tone.Green);
         imgLight = panel.Picture("ui/panel/light_burst", 342, BarHeight, 170);
-        btnRewardMSB = panel.Icon("ui/reward/gift", 342, BarHeight, 96, 96).MakeButton(ClaimMSB);
+        btnRewardMSB = panel.Icon("ui/reward/gift", 342, BarHeight, 82, 82).MakeButton(ClaimMSB);
         shaking = btnRewardMSB.GameObject.Add<EffectGift>();
         shaking.Enabled = false;
         imgLight.GameObject.SetActive(false);

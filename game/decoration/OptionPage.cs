@@ -8,6 +8,9 @@ internal sealed class OptionPage
 
     private const float OpenTime = 0.5f;
 
+    // The shining frame has light around it.
+    private const float Shine = 14;
+
     private readonly GameObject page;
     private readonly Image frame;
     private readonly Image cover;
@@ -35,7 +38,11 @@ internal sealed class OptionPage
     }
 
     /// <summary>Marks the page of the look that is tried.</summary>
-    public void Mark(bool isChosen) => frame.PictureName = isChosen ? "ui/panel/cell_shining" : "ui/panel/cell";
+    public void Mark(bool isChosen)
+    {
+        frame.PictureName = isChosen ? "ui/panel/cell_shining" : "ui/panel/cell";
+        page.Size = new Vector2(Width, Height) + new Vector2(isChosen ? 2 * Shine : 0);
+    }
 
     /// <summary>Turns about the hinge, between two angles; the back of the page is the cover of the book.</summary>
     public Tween Open(float from, float to, float delay)

@@ -43,11 +43,13 @@ public sealed partial class PichZoom : Component, IDragTarget, IWheelTarget
 
     private Vector2 Unit => GameObject.LocalScale * Screen.UnitsPerWorld;
 
-    /// <summary>Glides to a point of the area.</summary>
-    public void MoveCamera(Vector2 posmove)
+    /// <summary>Glides to a point of the area, or as near as its ends allow, and tells where on the screen the point is then.</summary>
+    public Vector2 MoveCamera(Vector2 posmove)
     {
+        var middle = Get<Camera2D>()?.Nearest(posmove) ?? posmove;
         tmove.Kill();
-        tmove = GameObject.TweenLocalPosition(-posmove * Unit, GlideTime).Ease(Ease.Linear);
+        tmove = GameObject.TweenLocalPosition(-middle * Unit, GlideTime).Ease(Ease.Linear);
+        return (posmove - middle) * Unit;
     }
 
     protected override void OnEnable()

@@ -38,6 +38,9 @@ public sealed partial class SelectOptionController
         txtnumGem = bupbleGem.Text("", 24, 3, 62, 40, 27, "Brown");
     }
 
+    // Objects near the lower edge of the area don't come to the middle of the screen, so the panel stands above them.
+    private void MakeRoom(float height) => RectBG.AnchoredPosition = new Vector2(0, height switch { > -60 => LowPlace, > -120 => -LowPlace, _ => 0 });
+
     // The outer pages open over the middle one; then the buttons appear.
     private void AnimBook()
     {

@@ -22,7 +22,7 @@ public sealed partial class SelectOptionController : PopupBase
     public static SelectOptionController? Instance => instance.Value;
 
     /// <summary>The mission whose object is being decorated.</summary>
-    public static int IDMission { get; private set; }
+    public static int IDMission { get; set; }
 
     /// <summary>The look that is tried.</summary>
     public int Option { get; private set; }
@@ -38,8 +38,9 @@ public sealed partial class SelectOptionController : PopupBase
         decoration.Arrow?.Destroy();
         var chosen = decoration.ObjectOf(mission);
         chosen.Selecting = true;
-        PichZoom.Instance?.MoveCamera(chosen.Middle);
+        var place = PichZoom.Instance?.MoveCamera(chosen.Middle) ?? Vector2.Zero;
         UIController.Instance?.InitSelectOptionController();
+        Instance?.MakeRoom(place.Y);
         EventDispatcher.Instance.Dispatch(EventName.ClickbtnDoit, null);
     }
 
@@ -145,5 +146,5 @@ public sealed partial class SelectOptionController : PopupBase
     }
 
     [OnGameStart]
-    private static void Reset() => IDMission = 0;
+    private static void Reset() => IDMission = 1;
 }

@@ -37,14 +37,14 @@ public sealed class PopupTemplateTests : PopupFixture
     // A misspelt path says "Coming soon" like an unfinished one, so the unfinished ones are known by name.
     private static readonly string[] Unfinished =
     [
-        "InitAdsCross", "InitBackpack", "InitBonusPass", "InitBoxRewardSSP", "InitChangeProfile", "InitChooseDecorate", "InitCongratDecorate", "InitDailyBonus",
+        "InitAdsCross", "InitBackpack", "InitBonusPass", "InitBoxRewardSSP", "InitChangeProfile", "InitChooseDecorate", "InitDailyBonus",
         "InitDailyTask", "InitDownloadBundle", "InitDownloadBundleRest", "InitErrorChanceCoin", "InitExchangeCoinShop", "InitFeaturePack", "InitFlashSale",
         "InitFoodTournamentReward", "InitFreeCoins", "InitHelperPack", "InitIAPAds", "InitIAPBlackFriday", "InitIAPHappyWeekend",
-        "InitIAPSeason", "InitIAPStaterPack", "InitMissionNew", "InitMoreTicket", "InitNoAdsIAP", "InitNoticeErrorChooseData", "InitPiggyBank",
-        "InitPopupCustomerAds", "InitPopupDecoInfo", "InitPopupFaceBook", "InitPopupLeaderBroad", "InitPopupLimitedOffer", "InitPopupMissionComplete",
+        "InitIAPSeason", "InitIAPStaterPack", "InitMoreTicket", "InitNoAdsIAP", "InitNoticeErrorChooseData", "InitPiggyBank",
+        "InitPopupCustomerAds", "InitPopupFaceBook", "InitPopupLeaderBroad", "InitPopupLimitedOffer",
         "InitPopupRewardFB", "InitPopupSpinWheel", "InitPopupStarter_Kits", "InitPopupTournament", "InitPopupTutBonusLevel", "InitPopupTutEvent", "InitPopupTutPiggy",
         "InitPopupUISocial", "InitPopupUnlockSocial", "InitPopupUnlockTest", "InitPopupWaitUpDateLeaderBroad", "InitRewardAdsMap",
-        "InitRewardSSP", "InitRewardedInterError", "InitRewardedInterstitialAds", "InitSSP", "InitSelectOptionController", "InitSpinWheelPack", "InitSuperWelcomePack",
+        "InitRewardSSP", "InitRewardedInterError", "InitRewardedInterstitialAds", "InitSSP", "InitSpinWheelPack", "InitSuperWelcomePack",
         "InitThankUpdate", "InitThankUpdateVersion", "InitTutSeasonPoint", "InitUIMailbox", "InitUIProfile", "InitUpdateAvailable", "InitWelcomeBack", "InitWelcomePack",
     ];
 

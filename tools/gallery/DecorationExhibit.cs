@@ -11,11 +11,16 @@ internal sealed class DecorationExhibit(string name, int area) : SceneExhibit(na
 
     public override void Prepare(string? state)
     {
+        if (state?.Split(" look ") is [var part, var look]) Build(area, int.Parse(part, CultureInfo.InvariantCulture) / 100f, int.Parse(look, CultureInfo.InvariantCulture));
+    }
+
+    /// <summary>Makes a player who has built a part of an area.</summary>
+    public static void Build(int area, float part, int look)
+    {
         ConnectDB.LoadDataGame();
         GameData.OnSetLevelUnlock(1, GameSetting.LEVEL_UNLOCK_DECORATE);
-        var (part, look) = state?.Split(" look ") is [var first, var second] ? (int.Parse(first, CultureInfo.InvariantCulture), int.Parse(second, CultureInfo.InvariantCulture)) : (0, 1);
         var missions = ConnectDB.Read<List<ProcessMission>>(area == 2 ? "ProcessMission2" : "ProcessMission");
-        var objects = missions.Take(missions.Count * part / 100).Select(mission => new DataDecorate { decorate_id = mission.ID, option = look, active = true });
+        var objects = missions.Take((int)(missions.Count * part)).Select(mission => new DataDecorate { decorate_id = mission.ID, option = look, active = true });
         DataManager.GetInstance().m_DataDecorate.SetString(area == 2 ? "Decorate2Data" : "DecorateData", Json.Write(objects));
     }
 

@@ -4,27 +4,31 @@ namespace Talmoria.Gallery;
 internal static class DecorationExamples
 {
     [Example("Prefabs/MissionNew", "First missions")]
-    private static void First(GameObject _) => Stand(1, 0);
+    private static void First(GameObject popup) => Stand(popup, 1, 0);
 
     [Example("Prefabs/MissionNew", "Gift, one mission left")]
-    private static void Gift(GameObject _) => Stand(1, 3, 3);
+    private static void Gift(GameObject popup) => Stand(popup, 1, 0.16f, 3);
 
     [Example("Prefabs/MissionNew", "Second area")]
-    private static void Second(GameObject _) => Stand(2, 6, 2);
+    private static void Second(GameObject popup) => Stand(popup, 2, 0.5f, 3);
 
     [Example("Prefabs/MissionNew", "All built")]
-    private static void Complete(GameObject _) => Stand(1, 20, 7);
+    private static void Complete(GameObject popup) => Stand(popup, 1, 1, 7);
 
     [Example("Prefabs/SelectOptionController", "Not built")]
-    private static void Plan(GameObject _) => Stand(1, 0);
+    private static void Plan(GameObject popup) => Stand(popup, 1, 0);
 
-    private static void Stand(int area, int built, int counted = 0)
+    [Example("Prefabs/SelectOptionController", "Change a look")]
+    private static void Look(GameObject popup) => Stand(popup, 1, 0.5f);
+
+    [Example("Prefabs/CongratDecorate", "Second area")]
+    private static void End(GameObject popup) => Stand(popup, 2, 1);
+
+    private static void Stand(GameObject popup, int area, float part, int counted = 0)
     {
-        ConnectDB.LoadDataGame();
-        var suffix = area == 2 ? "2" : "";
-        GameSetting._MissionDecorateData = ConnectDB.Read<Dictionary<int, MisionData>>("Mission" + suffix);
-        GameSetting._MissionBigData = ConnectDB.Read<Dictionary<int, MissionBigData>>("MissionBig" + suffix);
-        MissionController.processMissions = ConnectDB.Read<List<ProcessMission>>("ProcessMission" + suffix);
-        foreach (var mission in MissionController.processMissions.Take(built)) (mission.Builted, mission.BuyOtion1) = (true, true);
+        DecorationExhibit.Build(area, part, 1);
+        DecorateScene.BuildArea(popup.Parent!.Parent!.Find("Stage")!, area);
+        DecorateController.Instance!.ObjectOf(1).GameObject.SetActive(true);
+        for (var i = 0; i < counted; i++) DecorateController.Instance!.PlusProcessMSB();
     }
 }
