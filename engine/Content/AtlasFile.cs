@@ -29,9 +29,9 @@ public sealed class AtlasFile
         try
         {
             if (reader.ReadInt32() != Signature) throw new InvalidDataException($"{path} is no atlas of this version");
-            var pages = new AtlasPage[reader.ReadInt32()];
+            var pages = new AtlasPage[ReadCount(reader)];
             for (var i = 0; i < pages.Length; i++) pages[i] = new(reader.ReadInt32(), reader.ReadInt32(), reader.ReadInt64(), reader.ReadInt32());
-            var pictures = new AtlasPicture[reader.ReadInt32()];
+            var pictures = new AtlasPicture[ReadCount(reader)];
             for (var i = 0; i < pictures.Length; i++) pictures[i] = ReadPicture(reader);
             return new AtlasFile(path, pages, pictures);
         }
@@ -60,6 +60,10 @@ public sealed class AtlasFile
 
         return pixels;
     }
+
+    // A damaged file may name more than it can hold.
+    private static int ReadCount(BinaryReader reader) =>
+        reader.ReadInt32() is >= 0 and var count && count < reader.BaseStream.Length ? count : throw new InvalidDataException("an atlas has impossible numbers");
 
     private static AtlasPicture ReadPicture(BinaryReader reader) => new(
         reader.ReadString(),

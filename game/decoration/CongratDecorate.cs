@@ -21,14 +21,14 @@ public sealed class CongratDecorate : PopupBase
     }
 
     [Template("Prefabs/CongratDecorate")]
-    private static GameObject Build() => Popup.Window<CongratDecorate>("CongratDecorate", 620, 430, static (window, popup) =>
+    private static GameObject Build() => Popup.Window<CongratDecorate>("CongratDecorate", 620, 486, static (window, popup) =>
     {
         popup.imgBlack = window.Backdrop.GameObject;
         window.Panel.Picture("ui/panel/light_burst", 0, 0, 1100).GameObject.Add<Turning>().GameObject.Index = 0;
         window.Title("Congrat", Tone.Green);
         window.Close(popup.Hide);
-        var place = window.Panel.Picture($"deco/card_area{DecorateController.Instance?.IDDecorate ?? 1}", 0, 50, 380);
-        window.Panel.Term("MissionNew/AreaComplete", 0, -92, 520, 70, 27);
-        window.PopIn(place, window.Panel.WideButton("F10", 0, -160, 200, click: popup.Hide));
+        var place = window.Panel.Picture($"deco/card_area{DecorateController.Instance?.IDDecorate ?? 1}", 0, 52, 380);
+        window.Panel.Term("MissionNew/AreaComplete", 0, -118, 520, 66, 26);
+        window.PopIn(place, window.Panel.WideButton("F10", 0, -188, 200, click: popup.Hide));
     });
 }

@@ -4,6 +4,7 @@ namespace Talmoria;
 public sealed class MissionComplete : PopupBase
 {
     private GameObject imgBlack = null!;
+    private Label txtCongratulation = null!;
 
     public override NamePopups GetNamePopup() => NamePopups.MissionComplete;
 
@@ -17,6 +18,7 @@ public sealed class MissionComplete : PopupBase
     protected override void OnEnable()
     {
         if (UIMapHandle.Instance != null && TopBarMap.Instance != null) EventDispatcher.Instance.Dispatch(EventName.HideNavi, null);
+        txtCongratulation.Text = Localization.Translate("Congrat") + "!";
         GameSetting.setAlphaBlack(imgBlack, 0);
     }
 
@@ -24,7 +26,7 @@ public sealed class MissionComplete : PopupBase
     private static GameObject Build() => Popup.Window<MissionComplete>("MissionComplete", 540, 360, static (window, popup) =>
     {
         popup.imgBlack = window.Backdrop.GameObject;
-        window.Title("Congrat", Tone.Green);
+        popup.txtCongratulation = window.Title("", Tone.Green);
         window.Close(popup.OnClickCloseButton);
         var icon = window.Panel.Picture("ui/reward/cards", 0, 58, 130);
         window.Panel.Term("MoreCard2", 0, -40, 460, 80, 26);

@@ -30,6 +30,7 @@ public sealed class ReviewRewardMSB : PopupBase
 
     protected override void OnDestroy() => instance.Clear(this);
 
+    [Template("Prefabs/ReviewReward")]
     [Template("Prefabs/ReviewRewardFoodFest")]
     private static GameObject Build()
     {
