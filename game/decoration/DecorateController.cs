@@ -5,6 +5,7 @@ public sealed partial class DecorateController : Component
 {
     private const float ListDelay = 2;
     private const float SettleTime = 2.1f;
+    private const int FirstBuilds = 4;
 
     private static Instance<DecorateController> instance;
 
@@ -19,8 +20,8 @@ public sealed partial class DecorateController : Component
     /// <summary>The objects in the order of their missions.</summary>
     public List<itemDecorate> lstClone { get; } = [];
 
-    /// <summary>Points to what else there is to see, until the player looks around.</summary>
-    public GameObject? Arrow { get; set; }
+    /// <summary>Tells a new player that an object can be tapped, until that has happened or the view moves.</summary>
+    public GameObject? Arrow { get; private set; }
 
     public itemDecorate ObjectOf(int mission) => lstClone[mission - 1];
 
@@ -53,6 +54,7 @@ public sealed partial class DecorateController : Component
         LoadBigMission();
         UpdateItemDecorate();
         ShowScenery(false);
+        if (MissionController.processMissions.Count(static mission => mission.Builted) is >= 1 and <= FirstBuilds) Arrow = lstClone.First(static item => item.GameObject.ActiveSelf).Point();
     }
 
     protected override void OnStart()

@@ -22,14 +22,15 @@ public sealed partial class PichZoom : Component, IDragTarget, IWheelTarget
     /// <summary>The view is held where it is.</summary>
     public bool blockMove { get; set; }
 
-    /// <summary>Half the height that is seen; the middle of the view stays where it is.</summary>
+    /// <summary>Half the height that is seen; the middle of the view stays where it is. Very wide windows see less, so that nothing beyond the area shows.</summary>
     public float Size
     {
         get => Screen.Height / 2 / Unit.Y;
         set
         {
             var middle = Place;
-            GameObject.LocalScale = new Vector2(Screen.Height / 2 / Screen.UnitsPerWorld / value);
+            var most = GameObject.Size.X / Screen.UnitsPerWorld / 2 * Screen.Height / Screen.Size.X;
+            GameObject.LocalScale = new Vector2(Screen.Height / 2 / Screen.UnitsPerWorld / Math.Min(value, most));
             Place = middle;
         }
     }
@@ -55,15 +56,19 @@ public sealed partial class PichZoom : Component, IDragTarget, IWheelTarget
     protected override void OnEnable()
     {
         instance.Set(this);
-        Size = zoomOutMax;
+        Screen.Resized += ShowAll;
+        ShowAll();
         EventDispatcher.Instance.AddListener(EventName.ChangeSizeMainCamera, SetsizeCameraEffect);
     }
 
     protected override void OnDisable()
     {
         instance.Clear(this);
+        Screen.Resized -= ShowAll;
         EventDispatcher.Instance.RemoveListener(EventName.ChangeSizeMainCamera, SetsizeCameraEffect);
     }
+
+    private void ShowAll() => Size = zoomOutMax;
 
     void IDragTarget.DragMayBegin()
     {

@@ -6,6 +6,9 @@ public sealed partial class itemDecorate : Component, IPressTarget
     /// <summary>The longest press that still counts as a tap.</summary>
     public const float PRESS_TIME = 0.1f;
 
+    private const float ArrowHeight = 34;
+    private const float ArrowHop = 16;
+
     private readonly List<(int Look, GameObject Thing)> after = [];
     private readonly List<GameObject> before = [];
     private int area;
@@ -36,6 +39,14 @@ public sealed partial class itemDecorate : Component, IPressTarget
         foreach (var (look, thing) in after) thing.SetActive(isBuilt && (look == 0 || look == option));
         ShowBefore(isLanding || !isBuilt && option == 0);
         if (Selecting) StartHighlight();
+    }
+
+    /// <summary>Lets an arrow hop above the object.</summary>
+    public GameObject Point()
+    {
+        var arrow = GameObject.Picture("ui/button/guide_arrow", 0, body.Rect.Top + ArrowHeight).GameObject;
+        arrow.TweenLocalY(body.Rect.Top + ArrowHeight + ArrowHop, 0.4f).Forever(true);
+        return arrow;
     }
 
     void IPressTarget.PointerDown(Vector2 point) => pressedAt = Clock.Time;
