@@ -1,9 +1,9 @@
 namespace Talmoria.Engine;
 
-/// <summary>What the Escape key does: the newest entry whose component is running answers.</summary>
+/// <summary>What the Escape key does: the newest entry answers whose component is running and can be reached.</summary>
 public static class BackKey
 {
-    private static readonly List<(Component Owner, Action Back)> Entries = [];
+    private static readonly List<(Component Owner, Action Back, Func<bool>? IsReachable)> Entries = [];
 
     [OnGameStart]
     private static void Reset()
@@ -12,11 +12,11 @@ public static class BackKey
         GameLoop.Input += Step;
     }
 
-    /// <summary>Puts an answer on top of the others; it counts as long as its owner lives.</summary>
-    public static void Push(Component owner, Action back)
+    /// <summary>Puts an answer on top of the others; it counts as long as its owner lives. While it can't be reached, those below it are asked.</summary>
+    public static void Push(Component owner, Action back, Func<bool>? isReachable = null)
     {
         Pop(owner);
-        Entries.Add((owner, back));
+        Entries.Add((owner, back, isReachable));
     }
 
     /// <summary>Takes the answer of this owner away.</summary>
@@ -28,8 +28,8 @@ public static class BackKey
         Entries.RemoveAll(static entry => !Alive(entry.Owner));
         for (var i = Entries.Count - 1; i >= 0; i--)
         {
-            var (owner, back) = Entries[i];
-            if (!owner.IsRunning || GameLoop.HaltedBy is { } top && !owner.GameObject.IsBelow(top)) continue;
+            var (owner, back, isReachable) = Entries[i];
+            if (!owner.IsRunning || GameLoop.HaltedBy is { } top && !owner.GameObject.IsBelow(top) || isReachable?.Invoke() == false) continue;
             Listeners.Call(back, owner);
             return;
         }

@@ -21,14 +21,13 @@ public static partial class GameSetting
     public static void LoadJsonTutorials() => Tutorial = ConnectDB.Read<List<StepTut>>("Tutorials");
 
     /// <summary>Whether this level begins with a lesson.</summary>
-    public static bool IsLevelHasTutorials() => BaseTutorial.Due() != null || MoreTutorialBase.DueAtLevelStart() != null;
+    public static bool IsLevelHasTutorials() => BaseTutorial.Due() != null || MoreTutorialBase.Due(LessonMoment.Level) != null;
 
     /// <summary>Begins the lesson of this level, if it has one.</summary>
     public static void LoadTutorials()
     {
-        if (UIGameplayManager.Instance?.ObjectTut is not { } holder) return;
-        if (BaseTutorial.Due() is { } lesson) holder.Add<BaseTutorial>().InitStep(lesson);
-        else if (MoreTutorialBase.DueAtLevelStart() is { } type) holder.Add<MoreTutorialBase>().InitStep(type);
+        if (BaseTutorial.Due() is { } lesson) UIGameplayManager.Instance?.ObjectTut.Add<BaseTutorial>().InitStep(lesson);
+        else if (MoreTutorialBase.Due(LessonMoment.Level) is { } other) MoreTutorialBase.Begin(other.Type);
     }
 
     [OnGameStart]

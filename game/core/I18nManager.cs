@@ -1,7 +1,7 @@
 namespace Talmoria;
 
 /// <summary>Binds labels to terms and reads or changes the language.</summary>
-public sealed class I18nManager : SingletonPersistent<I18nManager>
+public sealed class I18nManager : Singleton<I18nManager>
 {
     public string GetCurrentLanguage() => Localization.CurrentLanguage;
 

@@ -44,6 +44,7 @@ public static class PlayerPrefKey
     public const string TUTORIAL_DAILY_GIFT = "TUTORIAL_DAILY_GIFT";
     public const string UNLOCKGIFT = "UNLOCKGIFT";
     public const string FREEBOOST_X2_COINS = "FREEBOOST_X2_COINS";
+    public const string INSTRUCTION_DISH_TUTORIAL = "INSTRUCTION_DISH_TUTORIAL";
 
     // What is new every day; some end with the number of a task, a group or a gift.
     public const string DAILY_BONUS = "DailyBonus";

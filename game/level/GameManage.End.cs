@@ -20,9 +20,8 @@ public sealed partial class GameManage
     /// <summary>After a missed goal: offers more time or more guests.</summary>
     public void OnCheckInitBoostNM()
     {
-        var (lesson, key) = IsTimeLevel ? (TypeMoreTutorial.TutorialNeedMoreTime, PlayerPrefKey.TUTORIAL_NEED_TIME) : (TypeMoreTutorial.TutorialNeedMoreCus, PlayerPrefKey.TUTORIAL_NEED_CUS);
-        if (!GameSetting.HasTutorial(key)) UIGameplayManager.Instance?.ObjectTut.Add<MoreTutorialBase>().InitStep(lesson);
-        else if (IsTimeLevel) InitNeedBuyTimer();
+        if (MoreTutorialBase.Begin(IsTimeLevel ? TypeMoreTutorial.TutorialNeedMoreTime : TypeMoreTutorial.TutorialNeedMoreCus)) return;
+        if (IsTimeLevel) InitNeedBuyTimer();
         else UIGameplayManager.Instance?.onShowNMC();
     }
 
@@ -139,7 +138,7 @@ public sealed partial class GameManage
         TutorialManage.Instance?.OnClear();
         UIGameplayManager.Instance?.onShowChance(levelType);
         GameSetting.isShowChane = true;
-        if (!GameSetting.HasTutorial(PlayerPrefKey.TUTORIAL_NEED_SC) && PositionTarget.Find(PosTarget.ButtonNSC) != null) UIGameplayManager.Instance?.ObjectTut.Add<MoreTutorialBase>().InitStep(TypeMoreTutorial.TutorialNSC);
+        MoreTutorialBase.Begin(TypeMoreTutorial.TutorialNSC);
     }
 
     // With the pause panel open nothing happens; the rule is still broken when it closes.

@@ -4,6 +4,7 @@ namespace Talmoria;
 public sealed partial class BaseTutorial : Component
 {
     private const float FocusDelay = 0.1f;
+    private const int FastServe = 6;
 
     private static readonly int[] SeatOrder = [1, 2, 0, 3];
 
@@ -32,13 +33,13 @@ public sealed partial class BaseTutorial : Component
     public void InitStep(StepTut due)
     {
         lesson = due;
+        TutorialManage.Instance!.Take(this);
         var first = lesson.StepTutorialLevel[0];
         SeatGuests(first);
         if (first.pauseTimeWaitCus == 1)
         {
             foreach (var seat in SeatOrder) GameManage.Instance!.lstBar[seat].ObjCustomerCurrent?.StatusObj.TimeLest.SetTimeCupcake();
             running = StartRoutine(AdvanceAfter(0.3f));
-            TutorialManage.Instance!.Take(this);
             return;
         }
         for (var plate = 0; plate < first.FoodInit.Count; plate++) TutorialManage.InitFoodStorge(plate, first.FoodInit[plate]);
@@ -63,7 +64,6 @@ public sealed partial class BaseTutorial : Component
     private void Show()
     {
         var (overlay, now) = (TutorialManage.Instance!, lesson.StepTutorialLevel[step]);
-        overlay.Take(this);
         overlay.Clear();
         overlay.CusCanGoToBar = now.isShowBlur == 0;
         overlay.DontMoveCus = now.DontMoveCus == 1;
@@ -96,11 +96,6 @@ public sealed partial class BaseTutorial : Component
         Show();
     }
 
-    // 1, 2 and 3 stand for the cooking times of the kitchen's stations.
-    private static float TimeOf(StepTutorialLevel now) => now.WaitNextStep is 1 or 2 or 3
-        ? (GameManage.Instance!.LstItemClick.Select(static item => item._clock).OfType<ClockBase>().FirstOrDefault(static clock => clock.isNull && !clock.isComplete) is { } busy ? Math.Max(0, busy.TimeCook - busy.time) : 0) + 0.1f
-        : now.WaitNextStep;
-
     // The tap does in the kitchen what the player wanted to do there.
     private void Act()
     {
@@ -114,7 +109,7 @@ public sealed partial class BaseTutorial : Component
             case 3: level.LstItemClick[0].RestaurantAction(); break;
             case 4: BoostGameplay.Instance?.UsingBoost10(); break;
             case 5: BoostGameplay.Instance?.UsingBoost5(); break;
-            case 6: BoostGameplay.Instance?.UsingBoost4(); break;
+            case FastServe: BoostGameplay.Instance?.UsingBoost4(); break;
             case 9: (PositionTarget.Plate(place) as StorageRes8)?.CookPizza(); break;
         }
         TutorialManage.Instance!.Clear();
@@ -139,7 +134,8 @@ public sealed partial class BaseTutorial : Component
     private void CompleteTutorial()
     {
         GameSetting.SetTutorial(Key, 1);
+        if (lesson.StepTutorialLevel.Exists(static step => step.numAction == FastServe)) GameSetting.SetTutorial(PlayerPrefKey.TUTORIAL_BOOST_4, 1);
         if (GameSetting.IDRestaurant == 1) GameManage.Instance?.SetTimeDelayCusLastTus();
-        TutorialManage.Instance!.EndLesson();
+        Destroy();
     }
 }

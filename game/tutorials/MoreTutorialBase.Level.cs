@@ -5,9 +5,35 @@ namespace Talmoria;
 // The lessons in a level.
 public sealed partial class MoreTutorialBase
 {
+    /// <summary>Set when the longest combo was explained.</summary>
+    public const string MaxCombo = PlayerPrefKey.TUTORIAL_MAX_COMBO;
+
     private const int Donut = 2;
 
+    /// <summary>The keys of all lessons that begin by themselves in a level.</summary>
+    public static IEnumerable<string> KeysInLevels => [PlayerPrefKey.TUTORIAL_BURN, PlayerPrefKey.TUTORIAL_TIPS, MaxCombo, PlayerPrefKey.TUTORIAL_NEED_TIME, PlayerPrefKey.TUTORIAL_NEED_CUS, PlayerPrefKey.TUTORIAL_NEED_SC, PlayerPrefKey.TUT_NOTRASH, PlayerPrefKey.TUT_NOBURN, PlayerPrefKey.TUT_NOCUSLEAVE, BaseTutorial.Key];
+
     private static ItemClickBase? BurntStation => GameManage.Instance?.LstItemClick.Find(static item => Alive(item) && item._clock is { Burn: true });
+
+    private static string? RuleKey => GameSetting.Condition_Level switch { 1 => PlayerPrefKey.TUT_NOTRASH, 2 => PlayerPrefKey.TUT_NOBURN, 3 => PlayerPrefKey.TUT_NOCUSLEAVE, _ => null };
+
+    public static FeatureLesson[] OfLevels() =>
+    [
+        new(TypeMoreTutorial.TutorialBurnLevel, PlayerPrefKey.TUTORIAL_BURN, static lesson => lesson.TutorialBurnLevel())
+        {
+            Moment = LessonMoment.Level, Order = 1,
+            IsDue = static () => (GameSetting.IDWorldMap, GameSetting.IDRestaurant, GameSetting.Num_Levels) == (1, 1, 9) && DataManager.GetInstance().GetLevelStage(1, 9) == 0 && !GameSetting.HasTutorial(BaseTutorial.Key),
+        },
+        new(TypeMoreTutorial.TutorialCondition, RuleKey ?? "", static lesson => lesson.TutorialCondition()) { Moment = LessonMoment.Level, Order = 2, IsPossible = static () => RuleKey != null },
+        new(TypeMoreTutorial.TutorialBurn, PlayerPrefKey.TUTORIAL_BURN, static lesson => lesson.TutorialBurn()) { IsPossible = static () => BurntStation != null },
+        new(TypeMoreTutorial.TutorialTips, PlayerPrefKey.TUTORIAL_TIPS, static lesson => lesson.Explain(PosTarget.coinTips)) { IsPossible = static () => CanLookAt(PosTarget.coinTips) },
+        new(TypeMoreTutorial.TutorialMaxCombo, MaxCombo, static lesson => lesson.TutorialMaxCombo()) { IsPossible = static () => CanLookAt(PosTarget.comboMax) },
+        new(TypeMoreTutorial.TutorialNeedMoreTime, PlayerPrefKey.TUTORIAL_NEED_TIME, static lesson => lesson.TutorialNeedMore(PosTarget.modeTopBar)),
+        new(TypeMoreTutorial.TutorialNeedMoreCus, PlayerPrefKey.TUTORIAL_NEED_CUS, static lesson => lesson.TutorialNeedMore(PosTarget.TxtCoinTopBar)),
+        new(TypeMoreTutorial.TutorialNSC, PlayerPrefKey.TUTORIAL_NEED_SC, static lesson => lesson.TutorialNSC()) { IsPossible = static () => PositionTarget.Find(PosTarget.ButtonNSC) != null },
+    ];
+
+    private static bool CanLookAt(PosTarget place) => GameSetting.LevelState == LevelState.Playing && !GameSetting.isOnPause && PositionTarget.Find(place) != null;
 
     // The burnt food stays lit until it is thrown away.
     private IEnumerator<Wait> TutorialBurn()
@@ -15,8 +41,7 @@ public sealed partial class MoreTutorialBase
         TutorialManage.Instance!.TutorialBurn = true;
         while (BurntStation is { } station)
         {
-            yield return Wait.For(StartRoutine(Ask(0, () => station.GameObject, true)));
-            if (!isTapped) yield break;
+            yield return Ask(0, () => station.GameObject, true);
             station.RestaurantAction();
             station.RestaurantAction();
             yield return Wait.Frame;
@@ -25,33 +50,39 @@ public sealed partial class MoreTutorialBase
     }
 
     // The effect stands still until the player taps.
-    private IEnumerator<Wait> TutorialMaxCombo() => Explain(PosTarget.comboMax);
+    private IEnumerator<Wait> TutorialMaxCombo()
+    {
+        if (TopBar.instance?.animMaxCombo is { } effect)
+        {
+            effect.TimeScale = 0;
+            tidiesUp = () => effect.TimeScale = 1;
+        }
+        return Explain(PosTarget.comboMax);
+    }
 
     private IEnumerator<Wait> TutorialCondition()
     {
-        var text = Localization.Translate(GameSetting.Condition_Level switch { 1 => "Tus15", 2 => "Tus13", _ => "Tus16" });
-        yield return Wait.For(StartRoutine(Ask(0, static () => PositionTarget.Find(PosTarget.coditionTopbar), false, text)));
-        if (isTapped) Learned();
+        yield return Ask(0, PosTarget.coditionTopbar, false, Localization.Translate(GameSetting.Condition_Level switch { 1 => "Tus15", 2 => "Tus13", _ => "Tus16" }));
+        Learned();
     }
 
-    // Tells why the level isn't won yet, then lets the player use the first offer.
+    // Tells why the level isn't won yet, then lets the player use the first offer. The offer comes in any case, since the level waits for it.
     private IEnumerator<Wait> TutorialNeedMore(PosTarget place)
     {
         GameSetting.StopAllAudio();
         var goal = place == PosTarget.modeTopBar ? "" : string.Format(CultureInfo.InvariantCulture, Localization.Translate(GameSetting.Type_Level switch { 1 => "Levscreen5", 2 => "Levscreen6", _ => "Levscreen3" }), GameSetting.GOAL) + " ";
-        yield return Wait.For(StartRoutine(Ask(0, () => PositionTarget.Find(place), false, goal + Localization.Translate(steps[0].Text))));
+        yield return Do(Show(0, () => PositionTarget.Find(place), false, goal + Localization.Translate(steps[0].Text), isNeeded: false));
         Learned();
         if (place == PosTarget.modeTopBar) GameManage.Instance!.InitNeedBuyTimer();
         else UIGameplayManager.Instance!.onShowNMC();
         if (PositionTarget.Find(PosTarget.ButtonNeedMore) == null) yield break;
-        yield return Wait.For(StartRoutine(Ask(1, static () => PositionTarget.Find(PosTarget.ButtonNeedMore), true)));
-        if (isTapped) GameLoop.Find<LevelOffer>()?.OnClickUseBoostItem();
+        yield return Ask(1, PosTarget.ButtonNeedMore, true);
+        GameLoop.Find<LevelOffer>()?.OnClickUseBoostItem();
     }
 
     private IEnumerator<Wait> TutorialNSC()
     {
-        yield return Wait.For(StartRoutine(Ask(0, static () => PositionTarget.Find(PosTarget.ButtonNSC), true)));
-        if (!isTapped) yield break;
+        yield return Ask(0, PosTarget.ButtonNSC, true);
         Learned();
         GameLoop.Find<UIChanceHandle>()?.OnClickUseBoostItem();
     }
@@ -68,22 +99,21 @@ public sealed partial class MoreTutorialBase
         TutorialManage.InitFoodStorge(0, Donut);
         oven._clock!.GameObject.SetActive(true);
         oven._clock.time = oven._clock.TimeCook + oven._clock.TimeBurnt - 0.5f;
-        yield return Wait.For(StartRoutine(Ask(0, () => oven.GameObject, false)));
+        yield return Ask(0, () => oven.GameObject, false);
         overlay.CusCanGoToBar = true;
         yield return Wait.Until(() => oven._clock.Burn || !oven._clock.GameObject.ActiveInHierarchy);
         overlay.CusCanGoToBar = false;
         while (oven._clock.Burn)
         {
-            yield return Wait.For(StartRoutine(Ask(1, () => oven.GameObject, true)));
-            if (!isTapped) break;
+            yield return Ask(1, () => oven.GameObject, true);
             oven.RestaurantAction();
             oven.RestaurantAction();
             yield return Wait.Frame;
         }
         Learned();
         var plate = level.lstStorage[0];
-        yield return Wait.For(StartRoutine(Ask(2, () => plate.GameObject, true)));
-        if (isTapped) plate.OnClickServe();
+        yield return Ask(2, () => plate.GameObject, true);
+        plate.OnClickServe();
         GameSetting.SetTutorial(BaseTutorial.Key, 1);
     }
 }

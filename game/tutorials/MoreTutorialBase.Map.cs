@@ -8,21 +8,46 @@ public sealed partial class MoreTutorialBase
     private const int FreeMinutes = 30;
     private const float FlyTime = 0.5f;
 
-    private static GameObject? Node(int level) => ManageLevel.Instance?.NodeOf(level);
+    public static FeatureLesson[] OfMap() =>
+    [
+        new(TypeMoreTutorial.UnlockGift, PlayerPrefKey.UNLOCKGIFT, static lesson => lesson.UnlockGift())
+        {
+            Moment = LessonMoment.Map, Order = 1, ScrollsTo = 2, IsDue = static () => IsWorld1At(GiftLevel) && GameSetting.GetKeyUnlock() == GiftLevel,
+        },
+        new(TypeMoreTutorial.TutorialLevel2, PlayerPrefKey.TUTORIAL_NEXT_LEVEL, static lesson => lesson.TutorialLevel2()) { Moment = LessonMoment.Map, Order = 3, ScrollsTo = 2, IsDue = static () => IsAt(2) },
+        new(TypeMoreTutorial.TutorialInfinityHeart, PlayerPrefKey.TUTORIAL_HEART, static lesson => lesson.TutorialInfinityHeart()) { Moment = LessonMoment.Map, Order = 6, ScrollsTo = HeartLevel, IsDue = static () => IsAt(HeartLevel) },
+        new(TypeMoreTutorial.TutorialNewCoin, PlayerPrefKey.TUTORIAL_NEW_COIN, static lesson => lesson.TutorialNewCoin())
+        {
+            Moment = LessonMoment.Map, IsDue = static () => GameSetting.IDWorldMap > 1 && GameData.OnGetLevel(0) == 1 && !KeyLock.IsClosed(GameSetting.IDWorldMap),
+        },
+        new(TypeMoreTutorial.TutorialReplay, PlayerPrefKey.TUTORIAL_COLLECT_KEY, static lesson => lesson.TutorialReplay()),
+        Booster(TypeMoreTutorial.TutorialCupcake, 5, 10, 3, null),
+        Booster(TypeMoreTutorial.TutorialBoot3, 7, 3, 3, PosTarget.BoostX2),
+        Booster(TypeMoreTutorial.TutorialBootPatience, 8, 5, 3, null),
+        Booster(TypeMoreTutorial.TutorialBoot1, 9, 1, 1, PosTarget.BoostNofire),
+        Booster(TypeMoreTutorial.TutorialFastDozadud, 10, 6, 3, PosTarget.BoostDouble),
+        Booster(TypeMoreTutorial.TutorialBoot26, 11, 26, 0, PosTarget.Boost26),
+        Booster(TypeMoreTutorial.TutorialBoot11, 15, 11, 3, PosTarget.Boost11),
+    ];
+
+    /// <summary>Whether the player has come to this level of the first world, and no gate stands there.</summary>
+    private static bool IsAt(int level) => IsWorld1At(level) && level != GameSetting.GetKeyUnlock();
+
+    private static FeatureLesson Booster(TypeMoreTutorial type, int order, int number, int count, PosTarget? slot)
+    {
+        var level = GameSetting.LevelUnlockBoost[number];
+        return new FeatureLesson(type, $"{PlayerPrefKey.TUTORIAL_BOOST}{number}", lesson => lesson.TutorialBoot(number, count, slot)) { Moment = LessonMoment.Map, Order = order, ScrollsTo = level - 1, IsDue = () => IsAt(level) };
+    }
 
     private IEnumerator<Wait> TutorialLevel2()
     {
         ManageLevel.Instance?.ClickLevel(2);
-        yield return Wait.For(StartRoutine(Ask(1, static () => PositionTarget.Find(PosTarget.ButtonPlay), true)));
-        if (!isTapped) yield break;
-        Learned();
-        GameLoop.Find<LevelScreen>()?.ClickButton();
+        return EnterLevel(1);
     }
 
-    private IEnumerator<Wait> TutorialLevel11()
+    private IEnumerator<Wait> EnterLevel(int step)
     {
-        yield return Wait.For(StartRoutine(Ask(0, static () => PositionTarget.Find(PosTarget.ButtonPlay), true)));
-        if (!isTapped) yield break;
+        yield return Ask(step, PosTarget.ButtonPlay, true);
         Learned();
         GameLoop.Find<LevelScreen>()?.ClickButton();
     }
@@ -30,15 +55,14 @@ public sealed partial class MoreTutorialBase
     private IEnumerator<Wait> TutorialNewCoin()
     {
         Learned();
-        yield return Wait.For(StartRoutine(Ask(0, static () => PositionTarget.Find(PosTarget.imgCoinTopbar), false)));
-        if (isTapped && PositionTarget.Find(PosTarget.btnExchangeCoin) != null) yield return Wait.For(StartRoutine(Press(1, PosTarget.btnExchangeCoin)));
+        yield return Ask(0, PosTarget.imgCoinTopbar, false);
+        if (PositionTarget.Find(PosTarget.btnExchangeCoin) != null) yield return Press(1, PosTarget.btnExchangeCoin);
         else ManageLevel.Instance?.CheckToShowAuto();
     }
 
     private IEnumerator<Wait> UnlockGift()
     {
-        yield return Wait.For(StartRoutine(Ask(0, static () => ManageLevel.Instance?.Gate.GameObject, false)));
-        if (!isTapped) yield break;
+        yield return Ask(0, static () => ManageLevel.Instance?.Gate.GameObject, false);
         Learned();
         EventDispatcher.Instance.Dispatch(EventName.UnlockGift, GiftLevel);
     }
@@ -47,45 +71,36 @@ public sealed partial class MoreTutorialBase
     {
         GameSetting.SetlevelKey();
         ManageLevel.Instance?.Scroll(GameSetting.LevelFindKey, 0.5f);
-        yield return Wait.For(StartRoutine(Ask(0, static () => Node(GameSetting.LevelFindKey), true)));
-        if (!isTapped) yield break;
+        yield return Ask(0, PosTarget.LevelReplay, true);
         Learned();
         ManageLevel.Instance?.ClickLevel(GameSetting.LevelFindKey);
     }
 
     private IEnumerator<Wait> TutorialInfinityHeart()
     {
-        gift = Gift(Node(HeartLevel), REWARD_TYPE.HeartIntiny);
-        yield return Wait.For(StartRoutine(Ask(0, () => gift, true)));
-        if (isTapped)
-        {
-            Learned();
-            GameConstan.AddInfinityHeart(FreeMinutes);
-            yield return Wait.For(StartRoutine(Fly(gift, TopBarMap.Instance?.imgHeart.GameObject.Position)));
-            EventDispatcher.Instance.Dispatch(EventName.FinishFlyHeart, null);
-            yield return Wait.For(StartRoutine(Ask(1, static () => TopBarMap.Instance?.Hearts, false)));
-            ManageLevel.Instance?.ClickLevel(HeartLevel);
-        }
+        var gift = Gift(HeartLevel, REWARD_TYPE.HeartIntiny);
+        yield return Ask(0, () => gift, true);
+        Learned();
+        GameConstan.AddInfinityHeart(FreeMinutes);
+        yield return Do(Fly(gift, TopBarMap.Instance?.imgHeart.GameObject.Position));
+        EventDispatcher.Instance.Dispatch(EventName.FinishFlyHeart, null);
+        yield return Ask(1, PosTarget.TextTimeHeart, false);
+        ManageLevel.Instance?.ClickLevel(HeartLevel);
     }
 
     // A booster lies at the level where it opens. The player takes it, and chooses it before the level when it is used there.
-    private IEnumerator<Wait> TutorialBoot(int number, BOOST_TYPE booster, int count, PosTarget? slot)
+    private IEnumerator<Wait> TutorialBoot(int number, int count, PosTarget? slot)
     {
         var level = GameSetting.LevelUnlockBoost[number];
-        gift = Gift(Node(level), (REWARD_TYPE)number);
-        yield return Wait.For(StartRoutine(Ask(0, () => gift, true)));
-        if (isTapped)
-        {
-            if (count > 0) DataManager.GetInstance().m_DataCurrency.AddBooster(booster, count, "Boost_Default", "BoostEarn");
-            Learned();
-            yield return Wait.For(StartRoutine(Fly(gift, ButtonMap.PlaceOfMenu)));
-            ManageLevel.Instance?.ClickLevel(level);
-            if (slot is { } place)
-            {
-                yield return Wait.For(StartRoutine(Ask(1, () => PositionTarget.Find(place), true)));
-                if (isTapped) ChooseBooster(number);
-            }
-        }
+        var gift = Gift(level, (REWARD_TYPE)number);
+        yield return Ask(0, () => gift, true);
+        if (count > 0) DataManager.GetInstance().m_DataCurrency.AddBooster((BOOST_TYPE)(number - 1), count, "Boost_Default", "BoostEarn");
+        Learned();
+        yield return Do(Fly(gift, ButtonMap.PlaceOfMenu));
+        ManageLevel.Instance?.ClickLevel(level);
+        if (slot is not { } place) yield break;
+        yield return Ask(1, place, true);
+        ChooseBooster(number);
     }
 
     private static void ChooseBooster(int number)
@@ -101,7 +116,12 @@ public sealed partial class MoreTutorialBase
         }
     }
 
-    private static GameObject? Gift(GameObject? node, REWARD_TYPE reward) => ObjectMap.Instance?.TakeIcon(reward) ?? node?.Icon(RewardPictures.Of((int)reward), 0, 62, 84, 84).GameObject;
+    private GameObject? Gift(int level, REWARD_TYPE reward)
+    {
+        var gift = ObjectMap.Instance?.TakeIcon(reward) ?? ManageLevel.Instance?.NodeOf(level)?.Icon(RewardPictures.Of((int)reward), 0, 62, 84, 84).GameObject;
+        tidiesUp = () => gift?.Destroy();
+        return gift;
+    }
 
     private static IEnumerator<Wait> Fly(GameObject? gift, Vector2? target)
     {

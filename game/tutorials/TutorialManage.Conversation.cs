@@ -18,7 +18,6 @@ public sealed partial class TutorialManage
     /// <summary>Lets the cook say something; the place is that of the bubble's middle.</summary>
     public TutorialManage SetConversation(Vector2 position, string message, bool canTap)
     {
-        isTutorial = true;
         var isNew = !bubble.ActiveSelf;
         bubble.SetActive(true);
         bubble.AnchoredPosition = KeepOnScreen(position);

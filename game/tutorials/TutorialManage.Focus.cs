@@ -33,7 +33,6 @@ public sealed partial class TutorialManage
     /// <summary>Lights up a thing that waits for a tap.</summary>
     public TutorialManage SetTarget(GameObject thing, Action? tapped, bool points)
     {
-        isTutorial = true;
         ShowFocus(thing);
         focusTapped = tapped;
         catcher.GameObject.SetActive(tapped != null);
@@ -45,7 +44,6 @@ public sealed partial class TutorialManage
     /// <summary>Draws a ring around a thing without darkening the rest.</summary>
     public TutorialManage SetRing(GameObject thing)
     {
-        isTutorial = true;
         var hole = HoleAround(thing);
         ring.GameObject.SetActive(true);
         ring.GameObject.AnchoredPosition = hole.Center;

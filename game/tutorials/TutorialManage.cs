@@ -11,10 +11,10 @@ public sealed partial class TutorialManage : Component
 
     public static TutorialManage? Instance => instance.Value;
 
-    public bool isTutorial { get; set; }
+    /// <summary>The lesson that has the overlay now. When it goes, however it ends, the overlay lets the player go on.</summary>
+    public Component? Lesson => lesson is { IsRunning: true } ? lesson : null;
 
-    /// <summary>The lesson that has the overlay now.</summary>
-    public Component? Lesson => Alive(lesson) ? lesson : null;
+    public bool isTutorial => Lesson != null;
 
     /// <summary>The lesson tells about burnt food; all stations wait.</summary>
     public bool TutorialBurn { get; set; }
@@ -47,30 +47,30 @@ public sealed partial class TutorialManage : Component
     /// <summary>Gives the overlay to a lesson; the one that had it ends.</summary>
     public void Take(Component next)
     {
-        if (Lesson != next) EndLesson();
-        (lesson, isTutorial) = (next, true);
+        if (lesson != null && lesson != next) EndLesson();
+        lesson = next;
     }
 
     /// <summary>Ends the lesson that runs, wherever it stands, and lets the player go on.</summary>
     public void EndLesson()
     {
-        var ended = Lesson;
+        var ended = lesson;
         lesson = null;
         Clear();
-        isTutorial = TutorialBurn = CusCanGoToBar = false;
+        TutorialBurn = CusCanGoToBar = DontMoveCus = false;
         ended?.Destroy();
     }
 
     /// <summary>Keeps all taps from what lies below, or lets them through again. A lesson that runs decides that alone.</summary>
     public void SetBlockInput(bool isBlock)
     {
-        if (Lesson == null) Block(isBlock, null);
+        if (TakeBack()) Block(isBlock, null);
     }
 
     /// <summary>Takes everything away, unless it belongs to a lesson.</summary>
     public void OnClear()
     {
-        if (Lesson == null) Clear();
+        if (TakeBack()) Clear();
     }
 
     /// <summary>For the lesson itself: keeps all taps from what lies below; a tap anywhere runs the callback.</summary>
@@ -86,7 +86,6 @@ public sealed partial class TutorialManage : Component
         Block(false, null);
         ClearFocus();
         ClearConversation();
-        DontMoveCus = false;
     }
 
     /// <summary>Seats the guest of a lesson at a place of the counter, counted from 0.</summary>
@@ -113,5 +112,14 @@ public sealed partial class TutorialManage : Component
 
     protected override void OnEnable() => instance.Set(this);
 
+    protected override void OnFrame() => TakeBack();
+
     protected override void OnDisable() => instance.Clear(this);
+
+    // Whether no lesson runs. One that went without a word leaves nothing behind.
+    private bool TakeBack()
+    {
+        if (lesson is { IsRunning: false }) EndLesson();
+        return lesson == null;
+    }
 }

@@ -74,6 +74,6 @@ public sealed partial class InfoUpgrade
         btnGetNowAds.GameObject.SetActive(next.Double_Speed_ad > 0);
         btnGetnowGem.GameObject.AnchoredPosition = btnGetnowGem.GameObject.AnchoredPosition with { X = next.Double_Speed_ad > 0 ? -ButtonDistance : 0 };
         _itemUpgrade!.CheckWaitUpgrade();
-        UpgradeController.Teach(TypeMoreTutorial.TutorialUpgradeDone, PlayerPrefKey.TUTORIAL_UPGRADEDONE);
+        MoreTutorialBase.Begin(TypeMoreTutorial.TutorialUpgradeDone);
     }
 }

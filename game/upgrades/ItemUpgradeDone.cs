@@ -9,7 +9,7 @@ public sealed class ItemUpgradeDone : PopupBase, IOpenedWith<(int Item, int Rest
 
     private readonly List<Image> stars = [];
     private Image imgBlack = null!;
-    private Image imgItem = null!;
+    public Image imgItem { get; private set; } = null!;
     private Label txtName = null!;
     private bool isShowLevelScreen;
 

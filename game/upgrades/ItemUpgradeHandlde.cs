@@ -44,10 +44,16 @@ public sealed partial class ItemUpgradeHandlde : Component
     /// <summary>What the next level costs and brings; the last level when there is no next.</summary>
     public ItemUpgrade Next => Rows[Math.Min(Level, Rows.Count - 1)];
 
-    // A thing that opens at the barred level comes when the bar has gone.
-    public bool IsLocked => Rows[0].levelUnlock > GameData.OnGetLevel(0) || (Rows[0].levelUnlock == GameSetting.GetKeyUnlock() && !IsFull);
+    public bool IsLocked => IsLockedAt(Rows, Level);
+
+    /// <summary>Whether the next level can be bought now, with coins alone.</summary>
+    public bool IsAffordable => CanAfford(Restaurant, id, Rows);
 
     private string OpenedKey => $"Unlocked{Restaurant}item{id}";
+
+    /// <summary>Whether the next level of a thing can be bought now, with coins alone.</summary>
+    public static bool CanAfford(int restaurant, int item, List<ItemUpgrade> rows) =>
+        DataManager.GetInstance().GetItemUpgradeData(restaurant, item) is var level && level < rows.Count && !IsLockedAt(rows, level) && rows[level].PriceCoin <= GameConstan.GetCoin() && Deliveries.TimeLeft(restaurant, item) == null;
 
     /// <summary>The picture of a thing at a level.</summary>
     public static string PictureOf(int restaurant, ItemUpgrade row, int level) =>
@@ -110,6 +116,9 @@ public sealed partial class ItemUpgradeHandlde : Component
     }
 
     protected override void OnDisable() => ObjRecomemend.SetActive(false);
+
+    // A thing that opens at the barred level comes when the bar has gone.
+    private static bool IsLockedAt(List<ItemUpgrade> rows, int level) => rows[0].levelUnlock > GameData.OnGetLevel(0) || (rows[0].levelUnlock == GameSetting.GetKeyUnlock() && level < rows.Count);
 
     private void OnShowLockItem()
     {

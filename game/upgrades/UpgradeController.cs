@@ -42,13 +42,6 @@ public sealed partial class UpgradeController : PopupBase
         UIController.Instance?.ShowUpgradeDone(item, restaurant, false);
     }
 
-    /// <summary>Starts a lesson about upgrades, unless the player has had it.</summary>
-    public static void Teach(TypeMoreTutorial type, string key)
-    {
-        if (GameSetting.HasTutorial(key) || !MoreTutorialBase.Exists(type)) return;
-        (UIMapHandle.Instance?.ObjectTut ?? UIGameplayManager.Instance?.ObjectTut)?.Add<MoreTutorialBase>().InitStep(type);
-    }
-
     /// <summary>The thing of the tab in front whose next level helps most now.</summary>
     public ItemUpgradeHandlde? Recommended() => UpgradeItemManager.Recommended(ShownItems);
 
@@ -147,7 +140,7 @@ public sealed partial class UpgradeController : PopupBase
         UpgradeItemManager.CheckRecomend(ShownItems);
         if (GameData.OnGetLevel(0) == LevelOfLessonOnMap) yield break;
         yield return Wait.Seconds(0.5f);
-        Teach(TypeMoreTutorial.TutorialUpgrade, PlayerPrefKey.TUTORIAL_UPGRADE);
+        MoreTutorialBase.Begin(TypeMoreTutorial.TutorialUpgrade);
     }
 
     private IEnumerator<Wait> PlayRecommend(int item)

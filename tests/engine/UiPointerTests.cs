@@ -157,6 +157,7 @@ public sealed class UiPointerTests : UiFixture
         var popup = Box("Popup", 0, 0, 10, 10).Add<Image>();
         BackKey.Push(game, () => heard.Add("pause"));
         BackKey.Push(popup, () => popup.GameObject.Destroy());
+        BackKey.Push(Box("Covered", 0, 0, 10, 10).Add<Image>(), () => heard.Add("covered"), static () => false);
         PressEscape();
         Assert.False(Alive(popup));
         Assert.Empty(heard);

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Talmoria.Engine;
 using Talmoria.Levels;
 
@@ -11,17 +10,15 @@ public sealed class JourneyTests : IDisposable
     private const double LongestJourney = 4;
     private const double TimeBetweenTaps = 0.5;
 
-    private static readonly Vector2 Edge = new(0, -265);
-
     private readonly HeadlessGame game = new();
     private readonly DateTime start;
     private readonly Random chance = new(11);
+    private readonly RoadPlayer player = new();
     private readonly List<Progress> history = [];
     private readonly List<string> diary = [];
     private LevelBot? bot;
     private double nextTap;
     private double nextEnd;
-    private int improvedFor;
     private bool isSecondRestaurantReleased;
 
     public JourneyTests() => start = game.Time.UtcNow;
@@ -51,7 +48,7 @@ public sealed class JourneyTests : IDisposable
             else if (Clock.UnscaledTime > nextTap)
             {
                 nextTap = Clock.UnscaledTime + TimeBetweenTaps;
-                Follow();
+                player.Tap(isSecondRestaurantReleased ? KeyLock.Level : GameSetting.LevelFindKey);
             }
         }
     }
@@ -103,44 +100,4 @@ public sealed class JourneyTests : IDisposable
     }
 
     private void Fail(string reason) => Assert.Fail($"{reason} in {Scenes.Current.Name} at level {GameSetting.LevelFindKey}{Environment.NewLine}{string.Join(Environment.NewLine, diary)}");
-
-    // What a player does outside of the kitchen: answers whatever is open, then goes on.
-    private void Follow()
-    {
-        if (GameLoop.Find<RateScript>() is { } rating) Press(CloseOf(rating));
-        else if (GameLoop.Find<GameWin>() is { } won) Press(won.btnTaptpContinue.GameObject);
-        if (LessonPlayer.Tap() || ManageLevel.Instance is not { } path) return;
-        if (GameLoop.Find<TutorialReplayPopup>() is { } replay) Press(CloseOf(replay));
-        else if (BoxReward2020.Instance != null || FullStar.Instance != null || NewRestaurant.Instance != null) Tap(Edge);
-        else if (ItemUpgradeDone.instance is { } delivered) Press(delivered.btnOK.GameObject);
-        else if (UpgradeController.Instance is { } kitchen) Improve(kitchen);
-        else if (GameLoop.Find<LevelScreen>() is { GameObject.ActiveInHierarchy: true } screen)
-        {
-            var isImproved = improvedFor == GameSetting.Num_Levels || !screen.btnUpgrade.GameObject.ActiveSelf;
-            improvedFor = GameSetting.Num_Levels;
-            Press((isImproved ? screen.btnPlay : screen.btnUpgrade).GameObject);
-        }
-        else if (path.NodeOf(isSecondRestaurantReleased ? KeyLock.Level : GameSetting.LevelFindKey) is { } node) Press(node);
-    }
-
-    // Buys what the game recommends as long as the coins suffice.
-    private static void Improve(UpgradeController kitchen)
-    {
-        if (InfoUpgrade.Instance is { } info) Press(info.btnUpgrade.GameObject.ActiveInHierarchy ? info.btnUpgrade.GameObject : CloseOf(info));
-        else if (kitchen.Recommended() is { IsLocked: false, IsFull: false } tile && tile.Next.PriceCoin <= GameConstan.GetCoin()) Press(tile.GameObject);
-        else Press(kitchen.btnClose.GameObject);
-    }
-
-    private static GameObject CloseOf(Component popup) => popup.GameObject.GetAll<Button>().First(static button => button.Name == Kit.CloseName).GameObject;
-
-    private static void Press(GameObject target)
-    {
-        if (Taps.CanPress(target)) Taps.Press(target);
-    }
-
-    private static void Tap(Vector2 place)
-    {
-        Pointer.Press(place);
-        Pointer.Release(place);
-    }
 }

@@ -86,6 +86,16 @@ public sealed class LessonTests : LevelFixture
     }
 
     [Fact]
+    public void Every_lesson_of_a_feature_has_its_steps_and_texts()
+    {
+        Begin(1);
+        var steps = Read<List<MyArray>>("MoreTutorialGP").ToDictionary(static entry => entry.Type, static entry => entry.StepTutorial);
+        var lessons = MoreTutorialBase.All.ToArray();
+        Assert.Equal(lessons.Length, lessons.Select(static lesson => lesson.Type).Distinct().Count());
+        Assert.All(lessons, lesson => Assert.All(steps[lesson.Type.ToString()], static step => Assert.True(Localization.HasTerm(step.Text), step.Text)));
+    }
+
+    [Fact]
     public void A_second_lesson_waits_for_the_first()
     {
         Begin(1);

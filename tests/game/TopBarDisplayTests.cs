@@ -27,11 +27,11 @@ public sealed class TopBarDisplayTests : TopBarFixture
         var tip = Templates.Create(ItemCoinTipDW.Path, Bar.GameObject)!;
         tip.SetActive(true);
         var coins = tip.Get<ItemCoinTipDW>()!;
-        TutorialManage.Instance!.isTutorial = true;
+        TutorialManage.Instance!.Take(UIGameplayManager.Instance!.ObjectTut.Add<BaseTutorial>());
         coins.RunAnimCoinTips(true, false);
         Game.Run(10);
         Assert.Equal(("coin_2", true), (coins.animcoinTips.Animation, coins.animcoinTips.GameObject.ActiveSelf));
-        TutorialManage.Instance.isTutorial = false;
+        TutorialManage.Instance.EndLesson();
         Game.Run(coins.animcoinTips.Length("coin_2") - 1 + 0.1);
         Assert.False(coins.animcoinTips.GameObject.ActiveSelf);
         Assert.Equal(1, coins.bupbble.Get<CanvasGroup>()!.Alpha);

@@ -85,7 +85,7 @@ public class ClockBase : Component
         GameSetting.BurnDaily = true;
         ManageRestarant.ShowEffect("burnt", (item ?? ObjProduct?.GameObject ?? GameObject).Position);
         RemoveHint();
-        if (TutorialManage.Instance is { CantShowTutorialBurn: false } && !GameSetting.HasTutorial(PlayerPrefKey.TUTORIAL_BURN)) UIGameplayManager.Instance?.ObjectTut.Add<MoreTutorialBase>().InitStep(TypeMoreTutorial.TutorialBurn);
+        if (TutorialManage.Instance is { CantShowTutorialBurn: false }) MoreTutorialBase.Begin(TypeMoreTutorial.TutorialBurn);
     }
 
     /// <summary>The food is taken out and the station is free.</summary>

@@ -115,10 +115,7 @@ public sealed partial class TopBar
     private IEnumerator<Wait> ExplainMaxCombo()
     {
         yield return Wait.Seconds(0.5f);
-        if (TutorialManage.Instance is not { isTutorial: false } overlay || !Alive(animMaxCombo)) yield break;
-        overlay.DontMoveCus = true;
-        animMaxCombo.TimeScale = 0;
-        UIGameplayManager.Instance?.ObjectTut.Add<MoreTutorialBase>().InitStep(TypeMoreTutorial.TutorialMaxCombo);
+        MoreTutorialBase.Begin(TypeMoreTutorial.TutorialMaxCombo);
     }
 
     private void RunCombo()

@@ -30,7 +30,7 @@ public partial class LevelScreen
     // Better kitchens are explained right before the level for which they are needed first.
     private static void CheckShowTusUpgrade()
     {
-        if (UIMapHandle.Instance is { } map && MoreTutorialBase.DueBeforeLevel() is { } lesson) map.StartRoutine(map.ShowTut(lesson));
+        if (MoreTutorialBase.Due(LessonMoment.LevelScreen) is { } lesson) UIMapHandle.Instance?.ShowTut(lesson.Type);
     }
 
     private void Leave()

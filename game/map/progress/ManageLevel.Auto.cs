@@ -155,7 +155,7 @@ public sealed partial class ManageLevel
         yield return Wait.FrameEnd;
         yield return Wait.Seconds(0.5f);
         yield return Wait.Until(static () => GameLoop.Find<DailyBonusController>() == null);
-        if (UIMapHandle.Instance is { } map) map.StartRoutine(map.ShowTut(TypeMoreTutorial.TutorialReplay));
+        UIMapHandle.Instance?.ShowTut(TypeMoreTutorial.TutorialReplay);
     }
 
     [OnGameStart]

@@ -33,7 +33,10 @@ public sealed partial class UIMapHandle
         return true;
     }
 
-    private static bool IsBusy => BoxReward2020.Instance != null || MysteryGift.Instance != null || GameSetting.isCheckUpdateAvailable || ManageLevel.Instance?.Sights.Exists(static sight => sight.IsOpening) == true;
+    private static bool IsBusy => IsPopupOpen || BoxReward2020.Instance != null || MysteryGift.Instance != null || GameSetting.isCheckUpdateAvailable || ManageLevel.Instance?.Sights.Exists(static sight => sight.IsOpening) == true;
+
+    // The player was quicker than the map and has opened something else than a level.
+    private static bool IsPopupOpen => UIController.Instance?._parent.Children.Any(static popup => popup is { ActiveSelf: true } && popup.Get<PopupBase>() is not (null or MiniTopbar or LevelScreen)) == true;
 
     private IEnumerator<Wait> CheckShowSomething()
     {

@@ -56,11 +56,7 @@ public sealed partial class UIMapHandle
         if (GameSetting.IDWorldMap > 1)
         {
             if (KeyLock.IsClosed(GameSetting.IDWorldMap)) yield break;
-            if (GameData.OnGetLevel(0) == 1 && !GameSetting.HasTutorial(PlayerPrefKey.TUTORIAL_NEW_COIN) && MoreTutorialBase.Exists(TypeMoreTutorial.TutorialNewCoin))
-            {
-                StartRoutine(ShowTut(TypeMoreTutorial.TutorialNewCoin));
-                yield break;
-            }
+            if (GameData.OnGetLevel(0) == 1 && MoreTutorialBase.Begin(TypeMoreTutorial.TutorialNewCoin)) yield break;
         }
         ManageLevel.isBreakLevelDifferentGroup = true;
         EventDispatcher.Instance.Dispatch(EventName.InitGift, null);

@@ -44,7 +44,7 @@ public sealed partial class GameController
         tip.imgCoin.GameObject.SetActive(false);
         tip.RunAnimCoinTips(coins < 2, isPosMachine);
         StartRoutine(CountTip(made, coins));
-        if (!GameSetting.HasTutorial(PlayerPrefKey.TUTORIAL_TIPS)) UIGameplayManager.Instance?.ObjectTut.Add<MoreTutorialBase>().InitStep(TypeMoreTutorial.TutorialTips);
+        MoreTutorialBase.Begin(TypeMoreTutorial.TutorialTips);
     }
 
     /// <summary>A dish was paid.</summary>

@@ -9,6 +9,20 @@ internal static class PopupExamples
     [Example("Prefabs/UIWarning", "Below")]
     private static void Below(GameObject toast) => Warn(toast, 2, -105);
 
+    [Example("Prefab/Social/UITips", "Message")]
+    private static void Tip(GameObject tip) => tip.Get<TipText>()!.Init(tip.Parent, TipDirection.Up, "Setting/Thanks");
+
+    [Example("Prefab/Social/UITipsSocial", "Error")]
+    private static void SocialTip(GameObject tip) => tip.Get<TipText>()!.Init(tip.Parent, TipDirection.Up, "Social/UNEXPECTED_ERROR_MSG");
+
+    [Example("UI/Gameplay/Instruction", "Three things")]
+    private static void Recipe(GameObject panel)
+    {
+        panel.SetActive(true);
+        panel.Get<UIInstructionHandle>()!.OnSetInstruction("food/burger", ["food/bread_roll", "food/cheese", "food/tomato"]);
+        panel.Get<UIInstructionHandle>()!.OnMoveOut();
+    }
+
     [Example("Prefabs/MiniTopbar", "Everything")]
     private static void Strip(GameObject strip) => strip.Get<MiniTopbar>()!.onShow(true, true, false, true);
 

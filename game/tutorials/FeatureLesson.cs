@@ -1,0 +1,46 @@
+namespace Talmoria;
+
+/// <summary>
+/// A lesson as its feature describes it, in a file of <see cref="MoreTutorialBase"/> of its own: every public static method there that returns an array of these adds them.
+/// What the cook says at each step stands in the table "MoreTutorialGP"; places that no other lesson has pointed at yet are added to <see cref="PositionTarget"/>.
+/// <code>
+/// public static FeatureLesson[] OfFriends() =>
+/// [
+///     new(TypeMoreTutorial.TutorialSocial, PlayerPrefKey.TUTORIAL_SOCIAL, static lesson => lesson.TutorialSocial())
+///     {
+///         Moment = LessonMoment.Map, Order = 12, IsDue = static () => IsAt(GameSetting.LEVEL_UNLOCK_SOCIAL),
+///     },
+/// ];
+///
+/// private IEnumerator&lt;Wait&gt; TutorialSocial()
+/// {
+///     yield return Press(0, PosTarget.ButtonSocial);
+///     Learned();
+/// }
+/// </code>
+/// </summary>
+/// <param name="Type">Its kind, which also names its steps in the table.</param>
+/// <param name="Key">What remembers that the player has learned it.</param>
+/// <param name="Steps">What happens in it. A step that can't be done ends the lesson, and the player goes on.</param>
+public sealed record FeatureLesson(TypeMoreTutorial Type, string Key, Func<MoreTutorialBase, IEnumerator<Wait>> Steps)
+{
+    /// <summary>Whether it makes sense now. Otherwise it doesn't begin, and comes another time.</summary>
+    public Func<bool> IsPossible { get; init; } = static () => true;
+
+    /// <summary>When it begins by itself.</summary>
+    public LessonMoment Moment { get; init; }
+
+    /// <summary>Of several that are due at that moment, the one with the lowest number begins.</summary>
+    public int Order { get; init; }
+
+    /// <summary>Whether it is due at that moment.</summary>
+    public Func<bool> IsDue { get; init; } = static () => true;
+
+    /// <summary>The level that the map brings into view first.</summary>
+    public int ScrollsTo { get; init; }
+
+    public Func<bool> IsLearned { get; init; } = () => GameSetting.HasTutorial(Key);
+
+    /// <summary>Remembers that the player has learned it.</summary>
+    public Action Learn { get; init; } = () => GameSetting.SetTutorial(Key, 1);
+}

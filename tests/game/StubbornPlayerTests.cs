@@ -1,0 +1,114 @@
+using System.Numerics;
+using Talmoria.Engine;
+using Talmoria.Levels;
+
+namespace Talmoria.Tests;
+
+/// <summary>Plays from the first start through all lessons of the first levels, and at each step does something else before it does what it is told.</summary>
+public sealed class StubbornPlayerTests : IDisposable
+{
+    private const double LongestStep = 20;
+    private const double LongestLevel = 1800;
+
+    private static bool IsLong => Environment.GetEnvironmentVariable("TALMORIA_LONG") != null;
+
+    public static TheoryData<int> Seeds => [.. Enumerable.Range(1, IsLong ? 20 : 1)];
+
+    private static readonly Vector2[] Beside = [new(-600, 340), new(600, 340), new(-600, -340), new(600, -340), new(-250, 0), new(250, 60), new(0, -150)];
+
+    private readonly HeadlessGame game = new();
+    private readonly RoadPlayer player = new();
+    private readonly List<string> diary = [];
+    private LevelBot? bot;
+
+    public void Dispose() => game.Dispose();
+
+    [Theory]
+    [MemberData(nameof(Seeds))]
+    public void Whoever_does_something_else_at_each_step_of_a_lesson_gets_through_the_first_levels(int seed)
+    {
+        var chance = new Random(seed);
+        game.Load(0);
+        var (nextTap, taps, step, stepBegan, open, openedAt) = (0.0, 0, "", 0.0, 0, 0.0);
+        while (GameData.OnGetLevel(1) <= (IsLong ? 24 : 12))
+        {
+            game.Step();
+            if (GameData.OnGetLevel(1) != open) (open, openedAt) = (GameData.OnGetLevel(1), Clock.UnscaledTime);
+            if (Clock.UnscaledTime - openedAt > LongestLevel) Fail($"level {open} isn't won");
+            var isLesson = TutorialManage.Instance is { isTutorial: true };
+            if (GameManage.Instance == null) bot = null;
+            else if (!isLesson && GameWin.Instance == null && GameLoop.Find<RateScript>() == null)
+            {
+                (bot ??= new LevelBot(Skill.Expert)).Step();
+                if (!IsInterrupted) continue;
+            }
+            if (Clock.UnscaledTime < nextTap) continue;
+            nextTap = Clock.UnscaledTime + 0.5;
+            var now = isLesson ? Step() : "";
+            if (now != step)
+            {
+                (step, stepBegan) = (now, Clock.UnscaledTime);
+                if (isLesson) Disobey(chance);
+            }
+            if (isLesson && Clock.UnscaledTime - stepBegan > LongestStep) Fail("a lesson stands still");
+            if (!isLesson && (IsInterrupted || ++taps % 12 == 0)) Escape();
+            else player.Tap(KeyLock.HasKeys ? KeyLock.Level : GameSetting.LevelFindKey);
+        }
+    }
+
+    private static bool IsInterrupted => GameLoop.Find<PauseGameControll>() != null || GameLoop.Find<LevelOffer>() != null || GameLoop.Find<LevelFailed>() != null;
+
+    private static string Step()
+    {
+        var overlay = TutorialManage.Instance!.GameObject;
+        return $"{GameData.OnGetLevel(1)}: {(overlay.Find("Conversation") is { ActiveInHierarchy: true } bubble ? bubble.GetInChildren<Label>()!.Text : "")} {overlay.Find("Catcher")!.AnchoredPosition}";
+    }
+
+    private void Disobey(Random chance)
+    {
+        var deed = chance.Next(6);
+        diary.Add($"{Step()} - {deed}");
+        switch (deed)
+        {
+            case 0: Escape(); break;
+            case 1:
+                foreach (var place in Beside) Tap(place);
+                break;
+            case 2:
+                Escape();
+                foreach (var place in Beside) Tap(place);
+                Escape();
+                break;
+            case 3:
+                GameLoop.Pause(true);
+                game.Run(0.2);
+                GameLoop.Pause(false);
+                break;
+            case 4:
+                game.Resize(chance.Next(800, 2000), 720);
+                break;
+            default:
+                game.Restart();
+                game.Load(0);
+                GameConstan.AddHeart(5, false);
+                break;
+        }
+    }
+
+    private void Tap(Vector2 place)
+    {
+        Pointer.Press(place);
+        Pointer.Release(place);
+        game.Run(0.1);
+    }
+
+    private void Escape()
+    {
+        Keys.Press(Key.Escape);
+        game.Step();
+        Keys.Release(Key.Escape);
+        game.Run(0.5);
+    }
+
+    private void Fail(string reason) => Assert.Fail($"{reason} in {Scenes.Current.Name} with {string.Join(", ", GameLoop.All<PopupBase>().Select(static popup => popup.Name))}, {GameConstan.GetHeart()} hearts{Environment.NewLine}{string.Join(Environment.NewLine, diary)}");
+}
