@@ -60,6 +60,7 @@ public sealed partial class DecorateController : Component
     protected override void OnStart()
     {
         EventDispatcher.Instance.Dispatch(EventName.ActiveDecorate, true);
+        UIMapHandle.Instance?.CheckShowTutDecorate();
         StartRoutine(ShowPPMisssionNew());
         StartRoutine(Settle());
     }
