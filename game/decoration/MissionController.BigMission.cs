@@ -16,6 +16,9 @@ public sealed partial class MissionController
     /// <summary>Something was built since the list was last seen, so the bar grows before the player's eyes.</summary>
     public static bool UserinteractMission { get; set; }
 
+    /// <summary>Whether a gift waits to be taken.</summary>
+    public static bool HasGift => ShownStep is >= 0 and var shown && DecorateController.Instance!.lstProcessMSB[shown].process >= GameSetting._MissionBigData[shown].CountNeed;
+
     private static int ShownStep => DecorateController.Instance?.lstProcessMSB.FindIndex(static step => !step.Rewarded) ?? -1;
 
     /// <summary>Takes the gift of a full bar; before that, shows what it holds.</summary>
