@@ -68,6 +68,7 @@ public sealed partial class ButtonMap
         {
             panel.DecorationButton(root, 0, MapEdge.DecorationLeft);
             panel.DecorationButton(root, 1, MapEdge.DecorationRight);
+            panel.buttons["back_map"].Button.GameObject.Add<BackButton>();
         }).GameObject;
     }
 
