@@ -6,11 +6,13 @@ public sealed partial class ButtonMap
     private const int LaterRestaurant = 5;
 
     private bool isLeaving;
+    private bool areMissionsKnown;
 
     public static MapButton Decoration() => new(MapEdge.Lower, 50, "decoration", EnterDecoration)
     {
         Template = "Prefabs/MissionNew",
         Level = GameSetting.LEVEL_UNLOCK_DECORATE,
+        HasNews = static () => Instance?.HasCardsForMission() == true,
     };
 
     public static MapButton BackToMap() => new(MapEdge.DecorationLeft, 10, "back_map", static () => Instance?.BackMap()) { Template = "Prefabs/MissionNew" };
@@ -18,7 +20,7 @@ public sealed partial class ButtonMap
     public static MapButton Missions() => new(MapEdge.DecorationRight, 10, "missions", ClickbtnMission)
     {
         Template = "Prefabs/MissionNew",
-        HasNews = static () => MissionController.CanBuild,
+        HasNews = static () => MissionController.CanBuild || MissionController.HasGift,
     };
 
     /// <summary>Goes to the first area.</summary>
@@ -37,11 +39,24 @@ public sealed partial class ButtonMap
     }
 
     // With the fifth restaurant comes a second area to choose from.
+    private static bool HasSecondArea => DataManager.GetInstance().GetDataRes(LaterRestaurant).UnlockRes.Length > 0;
+
     private static void EnterDecoration()
     {
         if (DownloadBundleMap.Instance != null) return;
-        if (DataManager.GetInstance().GetDataRes(LaterRestaurant).UnlockRes.Length == 0) ClickBtnResort();
-        else UIController.Instance?.InitChooseDecorate();
+        if (HasSecondArea) UIController.Instance?.InitChooseDecorate();
+        else ClickBtnResort();
+    }
+
+    private bool HasCardsForMission()
+    {
+        if (!areMissionsKnown)
+        {
+            areMissionsKnown = true;
+            DecorateController.LoadMissions(1);
+            if (!MissionController.Next.Any() && HasSecondArea) DecorateController.LoadMissions(2);
+        }
+        return MissionController.CanBuild;
     }
 
     [Template("Decoration/Buttons")]
@@ -53,6 +68,7 @@ public sealed partial class ButtonMap
         {
             panel.DecorationButton(root, 0, MapEdge.DecorationLeft);
             panel.DecorationButton(root, 1, MapEdge.DecorationRight);
+            panel.buttons["back_map"].Button.GameObject.Add<BackButton>();
         }).GameObject;
     }
 

@@ -4,6 +4,7 @@ namespace Talmoria;
 public sealed class CongratDecorate : PopupBase
 {
     private GameObject imgBlack = null!;
+    private Image place = null!;
 
     public override NamePopups GetNamePopup() => NamePopups.CongratDecorate;
 
@@ -15,6 +16,7 @@ public sealed class CongratDecorate : PopupBase
 
     protected override void OnEnable()
     {
+        place.PictureName = $"deco/card_area{DecorateController.Instance?.IDDecorate ?? 1}";
         GameSetting.setAlphaBlack(imgBlack, 0);
         AudioManage.instance.PlayGameWin();
         EffectController.ShootConfetti(GameObject);
@@ -27,8 +29,8 @@ public sealed class CongratDecorate : PopupBase
         window.Panel.Picture("ui/panel/light_burst", 0, 0, 1100).GameObject.Add<Turning>().GameObject.Index = 0;
         window.Title("Congrat", Tone.Green);
         window.Close(popup.Hide);
-        var place = window.Panel.Picture($"deco/card_area{DecorateController.Instance?.IDDecorate ?? 1}", 0, 52, 380);
+        popup.place = window.Panel.Picture("deco/card_area1", 0, 52, 380);
         window.Panel.Term("MissionNew/AreaComplete", 0, -118, 520, 66, 26);
-        window.PopIn(place, window.Panel.WideButton("F10", 0, -188, 200, click: popup.Hide));
+        window.PopIn(popup.place, window.Panel.WideButton("F10", 0, -188, 200, click: popup.Hide));
     });
 }

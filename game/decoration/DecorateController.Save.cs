@@ -9,38 +9,41 @@ public sealed partial class DecorateController
 
     private static DataDecorateSync Saved => DataManager.GetInstance().m_DataDecorate;
 
-    private string Suffix => IDDecorate == 2 ? "2" : "";
+    private string Suffix => SuffixOf(IDDecorate);
 
     private string ObjectKey => IDDecorate == 2 ? nameof(DataDecorateSync.Decorate2Data) : nameof(DataDecorateSync.DecorateData);
 
-    private string MissionKey => IDDecorate == 2 ? nameof(DataDecorateSync.MissionDecorate2Process) : nameof(DataDecorateSync.MissionDecorateProcess);
-
     private string BigMissionKey => IDDecorate == 2 ? nameof(DataDecorateSync.Processmsb2) : nameof(DataDecorateSync.Processmsb);
 
-    /// <summary>Saves that an object stands there in a look, together with how far the missions are.</summary>
-    public void Save(int mission, int look)
+    /// <summary>Reads how far the missions of an area are, and what they cost.</summary>
+    public static void LoadMissions(int area)
     {
-        var data = dataDecorates.First(saved => saved.decorate_id == mission);
-        (data.option, data.active) = (look, true);
-        Write(MissionKey, MissionController.processMissions);
-        Write(ObjectKey, dataDecorates);
-    }
-
-    private static void Write<T>(string key, List<T> progress) => Saved.SetString(key, Json.Write(progress));
-
-    private static ILookup<int, T> Read<T>(string key, Func<T, int> number) => SavedText.ReadList<T>(Saved.GetString(key, ""), key).ToLookup(number);
-
-    private void LoadMissions()
-    {
-        GameSetting._MissionDecorateData = ConnectDB.Read<Dictionary<int, MisionData>>("Mission" + Suffix);
-        var saved = Read<ProcessMission>(MissionKey, static mission => mission.ID);
-        MissionController.processMissions = ConnectDB.Read<List<ProcessMission>>("ProcessMission" + Suffix);
+        GameSetting._MissionDecorateData = ConnectDB.Read<Dictionary<int, MisionData>>("Mission" + SuffixOf(area));
+        var saved = Read<ProcessMission>(MissionKeyOf(area), static mission => mission.ID);
+        MissionController.processMissions = ConnectDB.Read<List<ProcessMission>>("ProcessMission" + SuffixOf(area));
         foreach (var mission in MissionController.processMissions)
         {
             if (saved[mission.ID].LastOrDefault() is not { } progress) continue;
             (mission.Builted, mission.BuyOtion1, mission.BuyOtion2, mission.BuyOtion3) = (progress.Builted, progress.BuyOtion1, progress.BuyOtion2, progress.BuyOtion3);
         }
     }
+
+    /// <summary>Saves that an object stands there in a look, together with how far the missions are.</summary>
+    public void Save(int mission, int look)
+    {
+        var data = dataDecorates.First(saved => saved.decorate_id == mission);
+        (data.option, data.active) = (look, true);
+        Write(MissionKeyOf(IDDecorate), MissionController.processMissions);
+        Write(ObjectKey, dataDecorates);
+    }
+
+    private static string SuffixOf(int area) => area == 2 ? "2" : "";
+
+    private static string MissionKeyOf(int area) => area == 2 ? nameof(DataDecorateSync.MissionDecorate2Process) : nameof(DataDecorateSync.MissionDecorateProcess);
+
+    private static void Write<T>(string key, List<T> progress) => Saved.SetString(key, Json.Write(progress));
+
+    private static ILookup<int, T> Read<T>(string key, Func<T, int> number) => SavedText.ReadList<T>(Saved.GetString(key, ""), key).ToLookup(number);
 
     private void LoadObjects()
     {

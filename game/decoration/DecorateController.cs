@@ -49,7 +49,7 @@ public sealed partial class DecorateController : Component
     protected override void OnWake()
     {
         instance.Set(this);
-        LoadMissions();
+        LoadMissions(IDDecorate);
         LoadObjects();
         LoadBigMission();
         UpdateItemDecorate();

@@ -16,6 +16,9 @@ public sealed partial class MissionController
     /// <summary>Something was built since the list was last seen, so the bar grows before the player's eyes.</summary>
     public static bool UserinteractMission { get; set; }
 
+    /// <summary>Whether a gift waits to be taken.</summary>
+    public static bool HasGift => ShownStep is >= 0 and var shown && DecorateController.Instance!.lstProcessMSB[shown].process >= GameSetting._MissionBigData[shown].CountNeed;
+
     private static int ShownStep => DecorateController.Instance?.lstProcessMSB.FindIndex(static step => !step.Rewarded) ?? -1;
 
     /// <summary>Takes the gift of a full bar; before that, shows what it holds.</summary>
@@ -31,10 +34,16 @@ public sealed partial class MissionController
         }
         step.Rewarded = true;
         decoration.SaveBigMission();
-        EventDispatcher.Instance.Dispatch(EventName.HideNavi, null);
-        UIController.Instance?.ShowStrip(true, true, true, decoration);
-        BoxReward2020.Present(new RewardGrant("GIF BOX DECORATE", "Reward_missionBig", "GIF_BOX_DECORATE").Give(gift.Rewards).Given, () => MiniTopbar.Instance?.Release(decoration));
+        Present(new RewardGrant("GIF BOX DECORATE", "Reward_missionBig", "GIF_BOX_DECORATE").Give(gift.Rewards));
         Hide();
+    }
+
+    // The counters to which rewards fly aren't all on the bar of the decoration.
+    private static void Present(RewardGrant grant)
+    {
+        EventDispatcher.Instance.Dispatch(EventName.HideNavi, null);
+        UIController.Instance?.ShowStrip(true, true, true, grant);
+        BoxReward2020.Present(grant.Given, () => MiniTopbar.Instance?.Release(grant));
     }
 
     private void ShowGift(MissionBigData gift)

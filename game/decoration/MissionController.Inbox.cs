@@ -57,7 +57,7 @@ public sealed partial class MissionController
         ConnectDB.LoadAdsDecoMission();
         if (GameSetting._AdsDecoMission is not [var gift, ..]) return;
         (REWARD_TYPE, int)[] rewards = [(REWARD_TYPE.Coins, gift.NumType1), (REWARD_TYPE.Gems, gift.NumType2), (REWARD_TYPE.HeartIntiny, gift.NumType3)];
-        BoxReward2020.Present(new RewardGrant("ADS_DECORATE", "Reward_Ads_Decomission").Give([rewards[Chance.Range(0, rewards.Length)]]).Given);
+        Present(new RewardGrant("ADS_DECORATE", "Reward_Ads_Decomission").Give([rewards[Chance.Range(0, rewards.Length)]]));
     }
 
     // With a single mission left in its phase, the video stands below it too.

@@ -45,8 +45,7 @@ public sealed partial class MissionController
 
     private void AddBar(GameObject panel)
     {
-        var area = DecorateController.Instance?.IDDecorate ?? 1;
-        panel.Icon($"deco/badge_area{area}", -350, BarHeight, 100, 100);
+        imgAvarDecorate = panel.Icon("deco/badge_area1", -350, BarHeight, 100, 100);
         panel.Term("MissionNew/BigGift", -20, BarHeight + 24, 520, 34, 24, "Brown");
         barMSB = panel.Progress(-20, BarHeight - 12, 540, Tone.Green);
         imgLight = panel.Picture("ui/panel/light_burst", 342, BarHeight, 170);

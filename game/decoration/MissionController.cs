@@ -8,6 +8,7 @@ public sealed partial class MissionController : PopupBase
     private static Instance<MissionController> instance;
 
     private GameObject imgBlack = null!;
+    private Image imgAvarDecorate = null!;
     private GameObject list = null!;
     private GameObject inbox = null!;
     private Label txtRestaurantCompleted = null!;
@@ -46,6 +47,7 @@ public sealed partial class MissionController : PopupBase
         instance.Set(this);
         EventDispatcher.Instance.AddListener(EventName.ClickbtnDoit, EventHide);
         foreach (var mission in Next) lstItemmissionClone.Add(itemmission.Create(list, mission.ID, lstItemmissionClone.Count));
+        imgAvarDecorate.PictureName = $"deco/badge_area{DecorateController.Instance?.IDDecorate ?? 1}";
         txtRestaurantCompleted.GameObject.SetActive(lstItemmissionClone.Count == 0);
         PlaceAds();
         SetActivebtnUpdate();

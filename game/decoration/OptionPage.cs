@@ -3,13 +3,13 @@ namespace Talmoria;
 /// <summary>One of the looks to choose from, on a page that opens like that of a book.</summary>
 internal sealed class OptionPage
 {
-    public const float Width = 196;
-    public const float Height = 196;
+    public const float Width = 172;
+    public const float Height = 160;
 
     private const float OpenTime = 0.5f;
 
     // The shining frame has light around it.
-    private const float Shine = 14;
+    private const float Shine = 12;
 
     private readonly GameObject page;
     private readonly Image frame;
@@ -20,13 +20,13 @@ internal sealed class OptionPage
     /// <summary>A page whose hinge is at a part of its width.</summary>
     public OptionPage(GameObject parent, float x, float hinge, Action chosen)
     {
-        frame = parent.Fill("ui/panel/cell", x, 0, Width, Height, 1.4f);
+        frame = parent.Fill("ui/panel/cell", x, 0, Width, Height, 1.2f);
         page = frame.GameObject;
         page.Pivot = new Vector2(hinge, 0.5f);
         page.AnchoredPosition = new Vector2(x + (hinge - 0.5f) * Width, 0);
         frame.MakeButton(chosen).PressScale = 1;
-        picture = page.Icon("ui/reward/decoration", 0, 4, Width - 26, Height - 32);
-        tick = page.Icon("ui/check", Width / 2 - 26, Height / 2 - 26, 44, 44);
+        picture = page.Icon("ui/reward/decoration", 0, 4, Width - 24, Height - 26);
+        tick = page.Icon("ui/check", Width / 2 - 24, Height / 2 - 24, 42, 42);
         cover = page.Fill("ui/panel/card_green", 0, 0, Width, Height);
         cover.GameObject.SetActive(false);
     }

@@ -2,9 +2,11 @@ namespace Talmoria;
 
 public sealed partial class SelectOptionController
 {
-    private const float Width = 3 * OptionPage.Width + 60;
-    private const float Height = OptionPage.Height + 36;
-    private const float LowPlace = -230;
+    private const float Width = 3 * OptionPage.Width + 56;
+    private const float Height = OptionPage.Height + 32;
+    private const float UsualPlace = -260;
+    private const float PlaceInSecondArea = -230;
+    private const float LowestObject = -120;
     private const float ButtonSize = 92;
 
     private GameObject RectBG = null!;
@@ -16,7 +18,7 @@ public sealed partial class SelectOptionController
         root.Stretch();
         return root.Add<SelectOptionController>(popup =>
         {
-            var panel = popup.RectBG = root.Area("Panel", 0, LowPlace, Width, Height);
+            var panel = popup.RectBG = root.Area("Panel", 0, UsualPlace, Width, Height);
             panel.Fill("ui/panel/popup", 0, 0, Width, Height).TakesTaps = true;
             for (var i = 0; i < Looks; i++)
             {
@@ -38,8 +40,12 @@ public sealed partial class SelectOptionController
         txtnumGem = bupbleGem.Text("", 24, 3, 62, 40, 27, "Brown");
     }
 
-    // Objects near the lower edge of the area don't come to the middle of the screen, so the panel stands above them.
-    private void MakeRoom(float height) => RectBG.AnchoredPosition = new Vector2(0, height switch { > -60 => LowPlace, > -120 => -LowPlace, _ => 0 });
+    // Objects near the lower edge of the area don't come to the middle of the screen, so the panel goes there.
+    private void MakeRoom(float height)
+    {
+        var usual = DecorateController.Instance is { IDDecorate: 2 } ? PlaceInSecondArea : UsualPlace;
+        RectBG.AnchoredPosition = new Vector2(0, height < LowestObject ? 0 : usual);
+    }
 
     // The outer pages open over the middle one; then the buttons appear.
     private void AnimBook()

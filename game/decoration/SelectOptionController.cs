@@ -11,12 +11,11 @@ public sealed partial class SelectOptionController : PopupBase
     private static Instance<SelectOptionController> instance;
 
     private readonly List<OptionPage> pages = [];
-    private Button btnChoose = null!;
     private Button btnClose = null!;
     private GameObject bupbleGem = null!;
     private Image imgIconGemBupble = null!;
     private Label txtnumGem = null!;
-    private bool checkTut;
+    private bool isOpen;
     private bool isShowBupbleAds;
 
     public static SelectOptionController? Instance => instance.Value;
@@ -26,6 +25,12 @@ public sealed partial class SelectOptionController : PopupBase
 
     /// <summary>The look that is tried.</summary>
     public int Option { get; private set; }
+
+    /// <summary>Decides for the look that is tried.</summary>
+    public Button btnChoose { get; private set; } = null!;
+
+    /// <summary>The player has tried a look.</summary>
+    public bool IsTried { get; private set; }
 
     /// <summary>The player has just seen an ad for the look.</summary>
     public bool IsPaidByAd { get; private set; }
@@ -52,21 +57,18 @@ public sealed partial class SelectOptionController : PopupBase
         AudioManage.instance.PlayButtonNormalClick();
         Option = look;
         for (var i = 0; i < Looks; i++) pages[i].Mark(i + 1 == look);
-        var isFirst = !checkTut;
-        checkTut = true;
-        if (TutorialManage.Instance is { isTutorial: true })
-        {
-            // In a lesson the player tries a look before anything else.
-            btnClose.GameObject.SetActive(!isFirst);
-            btnChoose.GameObject.SetActive(!isFirst);
-            if (!isFirst) EventDispatcher.Instance.Dispatch(EventName.EventTutDecorate, null);
-        }
+        // In a lesson the player tries a look before anything else.
+        IsTried = isOpen;
+        isOpen = true;
+        btnClose.GameObject.SetActive(IsTried || !IsLesson);
+        btnChoose.GameObject.SetActive(IsTried || !IsLesson);
         EventDispatcher.Instance.Dispatch(EventName.ChangeOptionItemDecorate, (IDMission, look, false));
     }
 
-    /// <summary>Tells what the look costs that is tried; for some time an ad takes the place of the gems.</summary>
+    /// <summary>Tells what the look costs that is tried; for some time an ad takes the place of the gems, and in a lesson it costs nothing.</summary>
     public void ShowPrice(int gems)
     {
+        if (IsLesson) gems = 0;
         isShowBupbleAds = gems > 0 && GameConstan.HasInternet() && StoredSettings.GetInt(WatchedAds) < ConnectDB.FreeAds(AdsRow);
         bupbleGem.SetActive(gems > 0);
         imgIconGemBupble.PictureName = isShowBupbleAds ? "ui/icon/video" : "ui/reward/gem";
@@ -87,6 +89,8 @@ public sealed partial class SelectOptionController : PopupBase
         AudioManage.instance.PlayButtonClose();
         Leave();
     }
+
+    private static bool IsLesson => TutorialManage.Instance is { isTutorial: true };
 
     protected override void OnWake()
     {

@@ -12,7 +12,6 @@ public sealed partial class itemDecorate : Component, IPressTarget
     private readonly List<(int Look, GameObject Thing)> after = [];
     private readonly List<GameObject> before = [];
     private int area;
-    private GameObject body = null!;
     private Image spriterenderer = null!;
     private double pressedAt;
 
@@ -24,6 +23,9 @@ public sealed partial class itemDecorate : Component, IPressTarget
 
     /// <summary>The object is the one that is being decorated.</summary>
     public bool Selecting { get; set; }
+
+    /// <summary>Carries the picture and what moves with it.</summary>
+    public GameObject body { get; private set; } = null!;
 
     /// <summary>The middle of its picture in the area, in world units.</summary>
     public Vector2 Middle => (GameObject.LocalPosition + body.Rect.Center * GameObject.LocalScale) / Screen.UnitsPerWorld;
@@ -56,7 +58,6 @@ public sealed partial class itemDecorate : Component, IPressTarget
     {
         if (!isClick || Clock.Time - pressedAt > PRESS_TIME || SelectOptionController.Instance != null) return;
         SelectOptionController.Open(ID);
-        EventDispatcher.Instance.Dispatch(EventName.EventTutDecorate, null);
     }
 
     protected override void OnWake()

@@ -68,7 +68,7 @@ public sealed class DecorationJourneyTests : IDisposable
         else if (SelectOptionController.Instance is { } looks) Press(chance.Next(3) == 0 ? ButtonOf(looks, "round_green") : looks.GameObject.GetAll<Button>().ElementAt(chance.Next(3)).GameObject);
         else if (MissionController.Instance is not { } list) Press(ButtonMap.Instance?.Find("missions"));
         else if (list.FlyingCard) return true;
-        else if (IsGiftFull) Press(ButtonOf(list, "gift"));
+        else if (MissionController.HasGift) Press(ButtonOf(list, "gift"));
         else if (!MissionController.CanBuild) return false;
         else Press(list.lstItemmissionClone[chance.Next(list.lstItemmissionClone.Count)].btnDoit.GameObject);
         return true;
@@ -148,9 +148,6 @@ public sealed class DecorationJourneyTests : IDisposable
     private static (int Area, int Built, int Cards) Now => (DecorateController.Instance!.IDDecorate, MissionController.processMissions.Count(static mission => mission.Builted), Wallet.TotalCard);
 
     private static bool CongratIsOpen => GameLoop.Find<CongratDecorate>() != null;
-
-    private static bool IsGiftFull =>
-        DecorateController.Instance!.lstProcessMSB.FindIndex(static step => !step.Rewarded) is >= 0 and var shown && DecorateController.Instance.lstProcessMSB[shown].process >= GameSetting._MissionBigData[shown].CountNeed;
 
     private void Fail(string reason) => Assert.Fail($"{reason}{Environment.NewLine}{string.Join(Environment.NewLine, diary)}");
 

@@ -18,6 +18,29 @@ public sealed class DecorationTests : DecorationFixture
         Assert.Equal((1, 3, true), (Built, Area.ObjectOf(1).option, Area.ObjectOf(1).GameObject.ActiveSelf));
     }
 
+    // Only the content of the area itself is loaded here.
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void Everything_that_stands_in_an_area_can_be_shown(int area)
+    {
+        Open(area);
+        foreach (var look in new[] { 0, 1, 2, 3 })
+        {
+            foreach (var mission in MissionController.processMissions) (mission.Builted, Area.ObjectOf(mission.ID).option) = (look > 0, look);
+            foreach (var item in Area.lstClone)
+            {
+                item.GameObject.SetActive(true);
+                item.UpdateUI();
+            }
+            Area.RefreshScenery();
+            Game.Run(6);
+        }
+        Assert.DoesNotContain(Game.LogLines, static line => line.Contains("there is no", StringComparison.Ordinal));
+        Assert.Equal(MissionController.processMissions.Select(static mission => mission.ID).Order(), Area.lstClone.Select(static item => item.ID));
+        Assert.Equal(MissionController.processMissions.GroupBy(static mission => mission.Phase).Select(static phase => string.Join(" ", phase.Select(static mission => mission.ID).Order())), DecorateLand.Of(area).phases.Select(static phase => string.Join(" ", phase.missions.Order())));
+    }
+
     [Fact]
     public void Another_look_costs_an_ad_or_gems_and_is_owned_from_then_on()
     {

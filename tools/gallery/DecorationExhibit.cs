@@ -5,13 +5,17 @@ namespace Talmoria.Gallery;
 /// <summary>A decoration area of which this part is built, with all objects in one look.</summary>
 internal sealed class DecorationExhibit(string name, int area) : SceneExhibit(name)
 {
+    private const string FirstVisit = "first visit";
+
     private static readonly int[] Parts = [0, 25, 50, 75, 100];
 
-    public override IReadOnlyList<string> States => [.. from part in Parts from look in Enumerable.Range(1, part == 0 ? 1 : 3) select $"{part} look {look}"];
+    public override IReadOnlyList<string> States => [FirstVisit, .. from part in Parts from look in Enumerable.Range(1, part == 0 ? 1 : 3) select $"{part} look {look}"];
 
     public override void Prepare(string? state)
     {
-        if (state?.Split(" look ") is [var part, var look]) Build(area, int.Parse(part, CultureInfo.InvariantCulture) / 100f, int.Parse(look, CultureInfo.InvariantCulture));
+        var (part, look) = state?.Split(" look ") is [var first, var second] ? (int.Parse(first, CultureInfo.InvariantCulture), int.Parse(second, CultureInfo.InvariantCulture)) : (0, 1);
+        Build(area, part / 100f, look);
+        GameSetting.SetTutorial(PlayerPrefKey.TUTORIAL_DECORATE, state == FirstVisit ? 0 : 1);
     }
 
     /// <summary>Makes a player who has built a part of an area.</summary>
