@@ -3,16 +3,16 @@ namespace Talmoria;
 /// <summary>The scenes with the decoration areas.</summary>
 public static class DecorateScene
 {
-    private const int FirstArea = 3;
-    private const int SecondArea = 5;
+    private const int FirstScene = 3;
+    private const int SecondScene = 5;
 
     /// <summary>The number of an area's scene; 0 when there is none.</summary>
-    public static int Of(int area) => area switch { 1 => FirstArea, 2 => SecondArea, _ => 0 };
+    public static int Of(int area) => area switch { 1 => FirstScene, 2 => SecondScene, _ => 0 };
 
-    [Scene(FirstArea, "SceneDecorate1")]
+    [Scene(FirstScene, "SceneDecorate1")]
     private static void BuildFirst(Scene scene) => Build(scene, 1);
 
-    [Scene(SecondArea, "SceneDecorate2")]
+    [Scene(SecondScene, "SceneDecorate2")]
     private static void BuildSecond(Scene scene) => Build(scene, 2);
 
     private static void Build(Scene scene, int area)

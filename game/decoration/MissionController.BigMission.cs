@@ -7,6 +7,7 @@ public sealed partial class MissionController
 {
     private const float FillTime = 0.5f;
     private const float LightTime = 18;
+    private const float BubbleHeight = 132;
 
     private ProgressView barMSB = null!;
     private Button btnRewardMSB = null!;
@@ -48,9 +49,11 @@ public sealed partial class MissionController
 
     private void ShowGift(MissionBigData gift)
     {
-        var rewards = gift.Rewards.ToArray();
-        UIController.Instance?.InitReviewReward(btnRewardMSB.GameObject.Position + new Vector2(0, 120));
-        foreach (var (type, number) in rewards) ReviewRewardMSB.Instance?.CreateOneItem(type, number);
+        UIController.Instance?.InitReviewReward(btnRewardMSB.GameObject.Position + new Vector2(0, BubbleHeight));
+        if (ReviewRewardMSB.Instance is not { } bubble) return;
+        var tip = bubble.GameObject.Find("tooltip_tip")!;
+        (tip.Anchor, tip.AnchoredPosition, tip.LocalRotation) = (new Vector2(0.5f, 0), new Vector2(0, -5), 0);
+        foreach (var (type, number) in gift.Rewards) bubble.CreateOneItem(type, number);
     }
 
     private void UpdateUIMSB()

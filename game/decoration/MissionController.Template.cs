@@ -38,8 +38,8 @@ public sealed partial class MissionController
     {
         var back = inbox.Fill("ui/panel/row", 0, -row * itemmission.Step, itemmission.Width, itemmission.Height).GameObject;
         back.Icon(icon, -330, 2, 76, 76);
-        var text = back.Term(term, -55, 2, 420, 76, 28, align: HorizontalAlign.Left);
-        var button = back.WideButton(buttonTerm, 290, 0, 190, Tone.Blue, 66, click);
+        var text = back.Term(term, -65, 2, 400, 76, 28, align: HorizontalAlign.Left);
+        var button = back.WideButton(buttonTerm, 280, 0, 216, Tone.Blue, 66, click);
         return (back, text, button);
     }
 

@@ -68,8 +68,6 @@ public sealed partial class PichZoom : Component, IDragTarget, IWheelTarget
         EventDispatcher.Instance.RemoveListener(EventName.ChangeSizeMainCamera, SetsizeCameraEffect);
     }
 
-    private void ShowAll() => Size = zoomOutMax;
-
     void IDragTarget.DragMayBegin()
     {
         tmove.Kill();
@@ -94,6 +92,8 @@ public sealed partial class PichZoom : Component, IDragTarget, IWheelTarget
         zoom(-notches * WheelStep, MouseZoomSpeed);
         return true;
     }
+
+    private void ShowAll() => Size = zoomOutMax;
 
     private void zoom(float increment, float speed)
     {

@@ -35,6 +35,8 @@ public sealed partial class SelectOptionController : PopupBase
     /// <summary>The player has just seen an ad for the look.</summary>
     public bool IsPaidByAd { get; private set; }
 
+    private static bool IsLesson => TutorialManage.Instance is { isTutorial: true };
+
     /// <summary>Brings an object into view and opens its looks.</summary>
     public static void Open(int mission)
     {
@@ -89,8 +91,6 @@ public sealed partial class SelectOptionController : PopupBase
         AudioManage.instance.PlayButtonClose();
         Leave();
     }
-
-    private static bool IsLesson => TutorialManage.Instance is { isTutorial: true };
 
     protected override void OnWake()
     {

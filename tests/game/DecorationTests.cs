@@ -171,6 +171,18 @@ public sealed class DecorationTests : DecorationFixture
     }
 
     [Fact]
+    public void The_way_back_leads_to_the_map_and_lets_go_of_the_pictures()
+    {
+        Open();
+        Tap(ButtonMap.Instance!.Find("back_map")!);
+        Assert.True(Game.RunUntil(static () => ManageLevel.Instance != null));
+        Game.Run(1);
+        Assert.Equal((false, false, null), (Bundles.IsLoaded("deco1"), Bundles.IsLoaded("deco"), DecorateController.Instance));
+        Enter(1);
+        Assert.NotNull(Pictures.Find(DecorateLand.PictureOf(1, 1, 1)));
+    }
+
+    [Fact]
     public void A_drag_moves_the_view_within_the_area_and_the_wheel_zooms()
     {
         Open(2);
