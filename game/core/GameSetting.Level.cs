@@ -84,11 +84,12 @@ public static partial class GameSetting
     /// <summary>The guests whose waiting is over, in that order.</summary>
     public static List<int> LstCusID { get; set; } = null!;
 
-    /// <summary>Takes the level a step further. Where it opens, and where it ends with its scene, nothing stands still.</summary>
+    /// <summary>Takes the level a step further. Where it opens, and where it ends with its scene, nothing stands still; a decided level teaches nothing more.</summary>
     public static void EnterLevelState(LevelState state)
     {
         LevelState = state;
         if (state is LevelState.None or LevelState.Opening) isOnPause = isPauseGame = isNeedTimer = isNeedCus = false;
+        if (state is LevelState.Won or LevelState.Lost or LevelState.Left) TutorialManage.Instance?.EndLesson();
     }
 
     /// <summary>Forgets what the last level still wanted.</summary>

@@ -112,7 +112,7 @@ public sealed partial class GameManage
 
     private void CheckEndGame()
     {
-        if (!IsEmpty) return;
+        if (!IsEmpty || IsLesson) return;
         StopCountTimes();
         End();
     }

@@ -7,6 +7,7 @@ public sealed partial class MoreTutorialBase
     private const int HeartLevel = 4;
     private const int FreeMinutes = 30;
     private const float FlyTime = 0.5f;
+    private const float GiftScale = 1.4f;
 
     public static FeatureLesson[] OfMap() =>
     [
@@ -116,10 +117,14 @@ public sealed partial class MoreTutorialBase
         }
     }
 
+    // The gift steps out from behind the cook.
     private GameObject? Gift(int level, REWARD_TYPE reward)
     {
-        var gift = ObjectMap.Instance?.TakeIcon(reward) ?? ManageLevel.Instance?.NodeOf(level)?.Icon(RewardPictures.Of((int)reward), 0, 62, 84, 84).GameObject;
-        tidiesUp = () => gift?.Destroy();
+        if ((ObjectMap.Instance?.TakeIcon(reward) ?? ManageLevel.Instance?.NodeOf(level)?.Icon(RewardPictures.Of((int)reward), 0, 62, 62, 62).GameObject) is not { } gift) return null;
+        tidiesUp = gift.Destroy;
+        gift.Add<Sorting>(static sorting => sorting.Layer = "Popup");
+        Tweens.KillAll(gift);
+        gift.TweenScale(GiftScale, 0.3f).Ease(Ease.OutBack);
         return gift;
     }
 

@@ -95,11 +95,13 @@ public sealed partial class TutorialManage
         return new Hole(middle, half, side < LargestCircle && half.X / half.Y is > 0.7f and < 1.4f ? side : Math.Min(side * 0.6f, LargestCorner));
     }
 
-    // The fingertip is at the upper left corner of the picture.
+    // The fingertip is at the upper left corner of the picture. The hand stays on the screen: at its right edge it comes from the other side.
     private void PlaceAt(Hole hole)
     {
         catcher.GameObject.AnchoredPosition = hole.Center;
         catcher.GameObject.Size = hole.HalfSize * 2;
-        hand.AnchoredPosition = Vector2.Min(hole.Center + new Vector2(HandSize * 0.35f, -HandSize * 0.4f), new Vector2((Screen.Size.X - HandSize) / 2, Screen.Height));
+        var side = hole.Center.X + HandSize > Screen.Size.X / 2 ? -1 : 1;
+        hand.LocalScale = new Vector2(side, 1);
+        hand.AnchoredPosition = new Vector2(hole.Center.X + side * HandSize * 0.35f, Math.Max(hole.Center.Y - HandSize * 0.4f, HandSize * 0.65f - Screen.Height / 2));
     }
 }

@@ -96,6 +96,25 @@ public sealed class LessonTests : LevelFixture
     }
 
     [Fact]
+    public void A_level_whose_time_is_over_ends_after_the_lesson_about_its_last_tip()
+    {
+        Open(8, static () =>
+        {
+            DataManager.GetInstance().SetTutorial("TUTORIAL_TIPS", 0);
+            (GameSetting.Mode_Level, GameSetting.Condition_Level, GameSetting.CUS_NUM) = (1, 0, 5);
+        });
+        Assert.True(Game.RunUntil(static () => GameSetting.CUS_NUM == 0, 30));
+        EventDispatcher.Instance.Dispatch(EventName.InitCoinTips, (5, Vector2.Zero, false));
+        Game.Run(0.5);
+        GameSetting.DestroyAllCus();
+        Level.CusNum_Level = 0;
+        Game.Run(5);
+        Assert.False(GameSetting.isOnPause);
+        Assert.Single(LessonPlayer.Follow(Game));
+        Assert.True(Game.RunUntil(static () => GameSetting.isOnPause, 5));
+    }
+
+    [Fact]
     public void A_second_lesson_waits_for_the_first()
     {
         Begin(1);
