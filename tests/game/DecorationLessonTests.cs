@@ -43,7 +43,7 @@ public sealed class DecorationLessonTests : MapViewFixture
         Assert.NotNull(MissionController.Instance);
     }
 
-    // Does what the cook says, and tries the last look where she lets the player choose.
+    // Does what the cook says.
     private List<string> Follow(Func<bool> isDone)
     {
         var said = new List<string>();
@@ -51,12 +51,9 @@ public sealed class DecorationLessonTests : MapViewFixture
         {
             if (Clock.Frame % 40 != 0 || TutorialManage.Instance is not { isTutorial: true } overlay) return isDone();
             if (overlay.GameObject.Find("Conversation") is { ActiveInHierarchy: true } bubble) said.Add(bubble.GetInChildren<Label>()!.Text);
-            if (SelectOptionController.Instance is { IsTried: false } looks && Taps.CanPress(Look(looks))) Taps.Press(Look(looks));
-            else LessonPlayer.Tap();
+            LessonPlayer.Tap();
             return isDone();
         }), $"the lesson stands still after {string.Join(" / ", said)}");
         return said;
     }
-
-    private static GameObject Look(SelectOptionController looks) => looks.GameObject.GetAll<Button>().ElementAt(looks.Option % 3).GameObject;
 }
