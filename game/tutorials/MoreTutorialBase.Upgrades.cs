@@ -52,7 +52,7 @@ public sealed partial class MoreTutorialBase
     // Whoever would rather wait, or lacks the gems, leaves the van alone.
     private IEnumerator<Wait> TutorialUpgradeDone()
     {
-        yield return Ask(0, PosTarget.ImgOto, false);
+        yield return Watch(0, PosTarget.ImgOto, 3);
         Learned();
         if (InfoUpgrade.Instance is not { CanGetNow: true }) yield break;
         yield return Ask(1, PosTarget.BtnGetNow, true, canLeave: true);

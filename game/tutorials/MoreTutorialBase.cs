@@ -70,6 +70,9 @@ public sealed partial class MoreTutorialBase : Component
 
     private Wait Ask(int step, PosTarget place, bool points, string text = "", bool canLeave = false) => Ask(step, () => PositionTarget.Find(place), points, text, canLeave);
 
+    /// <summary>The same for a step that also goes on by itself.</summary>
+    private Wait Watch(int step, PosTarget place, float seconds) => Do(Show(step, () => PositionTarget.Find(place), false, lasts: seconds));
+
     /// <summary>The same, and the tap does what the button there does.</summary>
     private Wait Press(int step, Func<GameObject?> place) => Do(Show(step, place, true, tapped: static button => button.Get<Button>()?.Click?.Invoke()));
 
@@ -82,7 +85,7 @@ public sealed partial class MoreTutorialBase : Component
     }
 
     // The tap is taken by the overlay, so that nothing else happens.
-    private IEnumerator<Wait> Show(int step, Func<GameObject?> place, bool points, string text = "", bool canLeave = false, bool isNeeded = true, Action<GameObject>? tapped = null)
+    private IEnumerator<Wait> Show(int step, Func<GameObject?> place, bool points, string text = "", bool canLeave = false, bool isNeeded = true, float lasts = float.PositiveInfinity, Action<GameObject>? tapped = null)
     {
         isTapped = isLeft = false;
         var overlay = TutorialManage.Instance!;
@@ -98,8 +101,10 @@ public sealed partial class MoreTutorialBase : Component
             overlay.SetTarget(target, points ? () => isTapped = true : null, points);
             overlay.Block(true, canLeave ? () => isLeft = true : points ? null : () => isTapped = true);
             if (record.ShowConverstion == 1 || !points) overlay.SetConversation(PlaceBubble(target, record), text, !points);
-            yield return Wait.Until(() => isTapped || isLeft || !Alive(target) || !target.ActiveInHierarchy);
+            var end = Clock.Time + lasts;
+            yield return Wait.Until(() => isTapped || isLeft || Clock.Time > end || !Alive(target) || !target.ActiveInHierarchy);
             if (isTapped) AudioManage.instance.PlayButtonNormalClick();
+            isTapped |= Clock.Time > end;
             overlay.Clear();
             overlay.Block(true, null);
             if (isTapped) tapped?.Invoke(target);

@@ -138,9 +138,7 @@ public sealed partial class UpgradeController : PopupBase
     {
         yield return Wait.Frame;
         UpgradeItemManager.CheckRecomend(ShownItems);
-        if (GameData.OnGetLevel(0) == LevelOfLessonOnMap) yield break;
-        yield return Wait.Seconds(0.5f);
-        MoreTutorialBase.Begin(TypeMoreTutorial.TutorialUpgrade);
+        if (GameData.OnGetLevel(0) != LevelOfLessonOnMap) MoreTutorialBase.Begin(TypeMoreTutorial.TutorialUpgrade);
     }
 
     private IEnumerator<Wait> PlayRecommend(int item)

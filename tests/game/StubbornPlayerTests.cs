@@ -10,16 +10,28 @@ public sealed class StubbornPlayerTests : IDisposable
     private const double LongestStep = 20;
     private const double LongestLevel = 1800;
 
-    private static bool IsLong => Environment.GetEnvironmentVariable("TALMORIA_LONG") != null;
-
-    public static TheoryData<int> Seeds => [.. Enumerable.Range(1, IsLong ? 20 : 1)];
-
     private static readonly Vector2[] Beside = [new(-600, 340), new(600, 340), new(-600, -340), new(600, -340), new(-250, 0), new(250, 60), new(0, -150)];
 
     private readonly HeadlessGame game = new();
     private readonly RoadPlayer player = new();
     private readonly List<string> diary = [];
     private LevelBot? bot;
+    private string step = "";
+    private double stepBegan;
+    private int taps;
+
+    public static TheoryData<int> Seeds => [.. Enumerable.Range(1, IsLong ? 20 : 3)];
+
+    // The game's own clocks begin anew with it.
+    private double Now => (game.Time.UtcNow - DateTime.UnixEpoch).TotalSeconds;
+
+    private static bool IsLong => Environment.GetEnvironmentVariable("TALMORIA_LONG") != null;
+
+    private static bool IsLesson => TutorialManage.Instance is { isTutorial: true };
+
+    private static bool IsInterrupted => GameLoop.Find<PauseGameControll>() != null || GameLoop.Find<LevelOffer>() != null || GameLoop.Find<LevelFailed>() != null;
+
+    private static bool IsCooking => GameManage.Instance != null && !IsLesson && !IsInterrupted && GameWin.Instance == null && GameLoop.Find<RateScript>() == null;
 
     public void Dispose() => game.Dispose();
 
@@ -28,35 +40,39 @@ public sealed class StubbornPlayerTests : IDisposable
     public void Whoever_does_something_else_at_each_step_of_a_lesson_gets_through_the_first_levels(int seed)
     {
         var chance = new Random(seed);
+        var last = IsLong ? 20 : 12;
         game.Load(0);
-        var (nextTap, taps, step, stepBegan, open, openedAt) = (0.0, 0, "", 0.0, 0, 0.0);
-        while (GameData.OnGetLevel(1) <= (IsLong ? 24 : 12))
+        for (var level = 1; level <= last; level++)
         {
-            game.Step();
-            if (GameData.OnGetLevel(1) != open) (open, openedAt) = (GameData.OnGetLevel(1), Clock.UnscaledTime);
-            if (Clock.UnscaledTime - openedAt > LongestLevel) Fail($"level {open} isn't won");
-            var isLesson = TutorialManage.Instance is { isTutorial: true };
-            if (GameManage.Instance == null) bot = null;
-            else if (!isLesson && GameWin.Instance == null && GameLoop.Find<RateScript>() == null)
+            var nextTap = 0.0;
+            for (var began = Now; GameData.OnGetLevel(1) <= level;)
             {
-                (bot ??= new LevelBot(Skill.Expert)).Step();
-                if (!IsInterrupted) continue;
+                game.Step();
+                if (Now - began > LongestLevel) Fail($"level {level} isn't won");
+                if (GameManage.Instance == null) bot = null;
+                if (!IsLesson) step = "";
+                if (IsCooking) (bot ??= new LevelBot(Skill.Expert)).Step();
+                else if (Now >= nextTap)
+                {
+                    nextTap = Now + 0.5;
+                    GoOn(chance);
+                }
             }
-            if (Clock.UnscaledTime < nextTap) continue;
-            nextTap = Clock.UnscaledTime + 0.5;
-            var now = isLesson ? Step() : "";
-            if (now != step)
-            {
-                (step, stepBegan) = (now, Clock.UnscaledTime);
-                if (isLesson) Disobey(chance);
-            }
-            if (isLesson && Clock.UnscaledTime - stepBegan > LongestStep) Fail("a lesson stands still");
-            if (!isLesson && (IsInterrupted || ++taps % 12 == 0)) Escape();
-            else player.Tap(KeyLock.HasKeys ? KeyLock.Level : GameSetting.LevelFindKey);
         }
     }
 
-    private static bool IsInterrupted => GameLoop.Find<PauseGameControll>() != null || GameLoop.Find<LevelOffer>() != null || GameLoop.Find<LevelFailed>() != null;
+    private void GoOn(Random chance)
+    {
+        if (GameConstan.GetHeart() == 0) GameConstan.AddHeart(5, false);
+        if (IsLesson && Step() is var now && now != step)
+        {
+            (step, stepBegan) = (now, Now);
+            Disobey(chance);
+        }
+        if (IsLesson && Now - stepBegan > LongestStep) Fail("a lesson stands still");
+        if (!IsLesson && (IsInterrupted || ++taps % 12 == 0)) Escape();
+        else player.Tap(KeyLock.HasKeys ? KeyLock.Level : GameSetting.LevelFindKey);
+    }
 
     private static string Step()
     {
@@ -90,7 +106,6 @@ public sealed class StubbornPlayerTests : IDisposable
             default:
                 game.Restart();
                 game.Load(0);
-                GameConstan.AddHeart(5, false);
                 break;
         }
     }

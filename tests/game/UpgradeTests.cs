@@ -153,6 +153,18 @@ public sealed class UpgradeTests : MapViewFixture
     }
 
     [Fact]
+    public void Who_only_watches_the_van_has_learned_about_deliveries_too()
+    {
+        Show(3, 52, 1000, 0, static () => DataManager.GetInstance().SetTutorial("TUTORIAL_UPGRADEDONE", 0));
+        Look(Crabs);
+        Press(Info.btnUpgrade);
+        Game.Run(2);
+        Assert.True(TutorialManage.Instance!.isTutorial);
+        Game.Run(3);
+        Assert.Equal((true, false), (GameSetting.HasTutorial("TUTORIAL_UPGRADEDONE"), TutorialManage.Instance.isTutorial));
+    }
+
+    [Fact]
     public void A_delivery_with_a_damaged_time_is_not_lost()
     {
         Show(3, 52, 1000, 0);
