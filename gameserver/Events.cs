@@ -80,8 +80,18 @@ internal static class Events
         var sent = Texts.Object(call.Text("list_score"));
         var score = Texts.Number(sent?["score"]);
         if (Texts.Number(sent?["event_id"]) != number || score is < 1 or > MostScore || call.Now >= start + PlayTime + LateScores) return Reply.Refused;
+        score -= CountedBefore(call, number, Math.Min(score, call.Number("waiting")));
         call.Store.Run("INSERT INTO score (event, player, score) VALUES ($0, $1, $2) ON CONFLICT DO UPDATE SET score = score + $2", number, call.Player, score);
         return Reply.Done;
+    }
+
+    // Points that have waited on the device come again when the answer got lost; the device names them by a number.
+    private static int CountedBefore(Call call, int tournament, int waiting)
+    {
+        if (waiting <= 0) return 0;
+        var known = call.Store.Number("SELECT score FROM waited_score WHERE event = $0 AND player = $1 AND number = $2", tournament, call.Player, call.Number("number"));
+        call.Store.Run("INSERT INTO waited_score VALUES ($0, $1, $2, $3) ON CONFLICT DO UPDATE SET score = max(score, $3)", tournament, call.Player, call.Number("number"), waiting);
+        return Math.Min(known, waiting);
     }
 
     private static Reply Claim(Call call)

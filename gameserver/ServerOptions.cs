@@ -10,7 +10,7 @@ public sealed class ServerOptions
     public string DataFolder { get; set; } = "gameserver-data";
 
     /// <summary>The game's built content: tables of passes and events, and the simulated people.</summary>
-    public string ContentFolder { get; set; } = Path.Combine(AppContext.BaseDirectory, "content");
+    public string ContentFolder { get; set; } = FindContent();
 
     /// <summary>Whether simulated players live on this server.</summary>
     public bool HasPeople { get; set; } = true;
@@ -19,4 +19,16 @@ public sealed class ServerOptions
     public TimeProvider Time { get; set; } = TimeProvider.System;
 
     public int Seed { get; set; } = Environment.TickCount;
+
+    // Beside the program when it is published, else where the content build puts it.
+    private static string FindContent()
+    {
+        var beside = Path.Combine(AppContext.BaseDirectory, "content");
+        if (Directory.Exists(beside)) return beside;
+        for (var folder = Path.GetDirectoryName(beside); folder != null; folder = Path.GetDirectoryName(folder))
+        {
+            if (Path.Combine(folder, "artifacts", "content") is var built && Directory.Exists(built)) return built;
+        }
+        return beside;
+    }
 }

@@ -36,6 +36,7 @@ internal sealed class Store : IDisposable
         CREATE TABLE app_request (id INTEGER PRIMARY KEY AUTOINCREMENT, sender TEXT NOT NULL, receiver TEXT NOT NULL, data TEXT NOT NULL);
         CREATE TABLE help_time (player INTEGER NOT NULL, kind INTEGER NOT NULL, until TEXT NOT NULL, PRIMARY KEY (player, kind)) WITHOUT ROWID;
         """,
+        "CREATE TABLE waited_score (event INTEGER NOT NULL, player INTEGER NOT NULL, number INTEGER NOT NULL, score INTEGER NOT NULL, PRIMARY KEY (event, player, number)) WITHOUT ROWID;",
     ];
 
     private readonly SqliteConnection connection;

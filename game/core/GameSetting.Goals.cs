@@ -60,7 +60,11 @@ public static partial class GameSetting
 
     public static bool isPlayLevelExtra { get; set; }
 
+    /// <summary>A level that the tournament offers to whoever has won all others.</summary>
     public static bool IsBonusLevel { get; set; }
+
+    /// <summary>The level has all its stars already, so it holds no key, no card and no lesson any more.</summary>
+    public static bool IsEncore => isPlayLevelExtra || IsBonusLevel;
 
     /// <summary>The season points that the level will bring.</summary>
     public static int PointPlusTag { get; set; }

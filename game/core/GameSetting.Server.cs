@@ -15,9 +15,10 @@ public static partial class GameSetting
         set => StoredSettings.SetInt("Polycy_remote", value);
     }
 
+    /// <summary>0 switches the tournament off.</summary>
     public static int OpenFoodTournament
     {
-        get => StoredSettings.GetInt("OpenFoodTournament");
+        get => StoredSettings.GetInt("OpenFoodTournament", 1);
         set => StoredSettings.SetInt("OpenFoodTournament", value);
     }
 

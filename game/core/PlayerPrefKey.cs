@@ -100,7 +100,6 @@ public static class PlayerPrefKey
     public const string COUNT_DOWN_TIMER_PIGGYBANK = "COUNT_DOWN_TIMER_PIGGYBANK";
 
     // Events and achievements; some end with a number.
-    public const string ScoreEvent = "Score_Event";
     public const string OPEN_FOODFEST = "OPEN_EVENT";
     public const string TIME_END_FOODFEST = "TIME_END_FOODFEST";
     public const string SCORE_FOODFEST = "SCORE_FOODFEST";

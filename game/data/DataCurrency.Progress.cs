@@ -62,6 +62,7 @@ public sealed partial class DataCurrency
         set => SetInt("idEventFTPlay", value);
     }
 
+    /// <summary>The tournament whose reward was given last.</summary>
     public int idEventFTClaimed
     {
         get => GetInt("idEventFTClaimed", 0);
@@ -74,11 +75,18 @@ public sealed partial class DataCurrency
         set => SetInt("OpenPopupEvent", value);
     }
 
-    /// <summary>The score in the tournament of now.</summary>
+    /// <summary>The points in the tournament of now that the server doesn't have yet.</summary>
     public int ScoreEvent
     {
         get => GetInt($"ScoreEvent{GameSetting.EventInfo.id}", 0);
         set => SetInt($"ScoreEvent{GameSetting.EventInfo.id}", value);
+    }
+
+    /// <summary>The number under which they are sent.</summary>
+    public int ScoreEventNumber
+    {
+        get => GetInt(nameof(ScoreEventNumber), 0);
+        set => SetInt(nameof(ScoreEventNumber), value);
     }
 
     /// <summary>The stage of the daily offer.</summary>

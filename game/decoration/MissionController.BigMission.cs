@@ -7,7 +7,6 @@ public sealed partial class MissionController
 {
     private const float FillTime = 0.5f;
     private const float LightTime = 18;
-    private const float BubbleHeight = 132;
 
     private ProgressView barMSB = null!;
     private Button btnRewardMSB = null!;
@@ -49,11 +48,10 @@ public sealed partial class MissionController
 
     private void ShowGift(MissionBigData gift)
     {
-        UIController.Instance?.InitReviewReward(btnRewardMSB.GameObject.Position + new Vector2(0, BubbleHeight));
+        UIController.Instance?.InitReviewReward(btnRewardMSB.GameObject.Position);
         if (ReviewRewardMSB.Instance is not { } bubble) return;
-        var tip = bubble.GameObject.Find("tooltip_tip")!;
-        (tip.Anchor, tip.AnchoredPosition, tip.LocalRotation) = (new Vector2(0.5f, 0), new Vector2(0, -5), 0);
         foreach (var (type, number) in gift.Rewards) bubble.CreateOneItem(type, number);
+        bubble.PointAt(btnRewardMSB.GameObject);
     }
 
     private void UpdateUIMSB()

@@ -76,6 +76,7 @@ public sealed partial class AchievementControl : PopupBase
     [Template("Prefabs/UIAchievements")]
     private static GameObject Build() => Popup.Window<AchievementControl>("UIAchievements", 960, 556, (window, popup) =>
     {
+        Pictures.Load("feature");
         popup.imgBlack = window.Backdrop.GameObject;
         popup.panel = window.Panel;
         popup.panel.AnchoredPosition = new Vector2(0, -68);

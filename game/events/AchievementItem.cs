@@ -74,6 +74,7 @@ public sealed class AchievementItem : Component
     [Template(Path)]
     private static GameObject Build()
     {
+        Pictures.Load("feature");
         var root = new GameObject(Path) { Size = new Vector2(Width, 146) };
         return root.Add<AchievementItem>(item =>
         {

@@ -33,6 +33,12 @@ public sealed partial class FoodFestController
 
     public static bool IsClaimed(int box) => StoredSettings.Has(keyClaim[box]);
 
+    /// <summary>Asks the server for the fest of this week.</summary>
+    public static void CheckEvent() => APIServerManager.Instance?.SendPostAPI("event_fsc_get_event_info_this_week", static reply =>
+    {
+        if (reply.IsSucessRequest() && reply.Read<EventFoodFest>() is { } fest) Begin(fest);
+    });
+
     /// <summary>Begins the fest that the server names, once the one before it is over. What was reached there is given to the player first.</summary>
     public static void Begin(EventFoodFest fest)
     {

@@ -44,8 +44,9 @@ public sealed partial class FoodFestController : PopupBase
         {
             ReviewRewardMSB.Instance?.Hide();
             var rewards = ConnectDB.FoodFestData.Gift(idGift).ToArray();
-            UIController.Instance?.InitReviewRewardFoodFest(gift.Position + new Vector2(0, 118), rewards.Length);
+            UIController.Instance?.InitReviewRewardFoodFest(gift.Position, rewards.Length);
             foreach (var (type, count) in rewards) ReviewRewardMSB.Instance?.CreateOneItem(type, count);
+            ReviewRewardMSB.Instance?.PointAt(gift);
         }
     }
 
@@ -130,6 +131,7 @@ public sealed partial class FoodFestController : PopupBase
     [Template("Prefabs/FoodFest")]
     private static GameObject Build()
     {
+        Pictures.Load("feature");
         var root = new GameObject("FoodFest");
         root.Stretch();
         return root.Add<FoodFestController>(fest =>

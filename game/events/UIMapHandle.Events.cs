@@ -6,6 +6,18 @@ public sealed partial class UIMapHandle
     /// <summary>The level of world 1 from which on the food fest can be seen.</summary>
     public const int FoodFestLevel = 15;
 
+    /// <summary>Invites to a tournament in which the player doesn't take part yet.</summary>
+    [MapPopup(MapMoment.AfterLevel, 120)]
+    [MapPopup(MapMoment.AfterAbsence, 10)]
+    [MapPopup(MapMoment.DrawnEvent)]
+    public static bool checkInitFoodTournament()
+    {
+        if (!Tournament.IsOpen || !Tournament.IsPlayed || Tournament.HasJoined || !GameSetting.isShowEvent) return false;
+        GameSetting.isShowEvent = false;
+        UIController.Instance?.InitPopupTournament();
+        return true;
+    }
+
     /// <summary>Opens the food fest when it is new, when the game was just opened, and when a gift was reached.</summary>
     [MapPopup(MapMoment.AfterLevel, 130)]
     [MapPopup(MapMoment.AfterAbsence, 20)]

@@ -60,6 +60,7 @@ public sealed class achievementNotice : PopupBase
     [Template("Prefabs/achievement")]
     private static GameObject Build()
     {
+        Pictures.Load("feature");
         var root = new GameObject("achievement");
         root.Stretch();
         return root.Add<achievementNotice>(notice =>
@@ -68,10 +69,10 @@ public sealed class achievementNotice : PopupBase
             var rays = notice.plate.Picture("ui/panel/light_burst", -206, 0, 330);
             rays.Alpha = 0.9f;
             rays.GameObject.Add<Turning>();
-            notice.plate.Picture("feature/achievement/notice", 0, 0, 600).MakeButton(notice.ClickButton);
-            notice.medal = notice.plate.Picture("feature/achievement/achievement_1", -206, 4, 132);
-            notice.plate.Term("Achievement/New", 52, 24, 350, 34, 22, "Gold");
-            notice.txtConten = notice.plate.Text("", 52, -12, 350, 44, 33, "Purple");
+            var button = notice.plate.Picture("feature/achievement/notice", 0, 0, 600).MakeButton(notice.ClickButton).GameObject;
+            notice.medal = button.Picture("feature/achievement/achievement_1", -206, 4, 132);
+            button.Term("Achievement/New", 52, 24, 350, 34, 22, "Gold");
+            notice.txtConten = button.Text("", 52, -12, 350, 44, 33, "Purple");
         }).GameObject;
     }
 

@@ -44,8 +44,11 @@ public sealed partial class UIMapHandle : Component
     public void SetNotiInbox(bool isActive) => EventDispatcher.Instance.Dispatch(EventName.ChangeActiveImgNoticeLoggined, isActive);
 
     /// <summary>Opens the level again whose screen was left for something else.</summary>
-    public void ReshowLevelSceen() =>
-        ManageLevel.Instance?.ClickLevel(GameSetting.NumLastLevelShow != 0 ? GameSetting.NumLastLevelShow : GameData.OnGetLevel(GameSetting.IDWorldMap));
+    public void ReshowLevelSceen()
+    {
+        if (GameSetting.IsBonusLevel) UIController.Instance?.InitLevelScreen();
+        else ManageLevel.Instance?.ClickLevel(GameSetting.NumLastLevelShow != 0 ? GameSetting.NumLastLevelShow : GameData.OnGetLevel(GameSetting.IDWorldMap));
+    }
 
     protected override void OnWake()
     {
@@ -64,6 +67,7 @@ public sealed partial class UIMapHandle : Component
     {
         if (Instance == null) instance.Set(this);
         GameSetting.ScorePlus = 0;
+        GameSetting.IsBonusLevel = false;
     }
 
     protected override void OnStart()

@@ -16,7 +16,7 @@ public sealed partial class BaseTutorial : Component
     public static StepTut? Due()
     {
         var (world, level) = (GameSetting.IDWorldMap, GameSetting.Num_Levels);
-        if (GameSetting.isPlayLevelExtra || GameSetting.IsBonusLevel || GameSetting.HasTutorial(Key)) return null;
+        if (GameSetting.IsEncore || GameSetting.HasTutorial(Key)) return null;
         if (world == 1 && DataManager.GetInstance().GetLevelStage(1, level) > 0) return null;
         var lesson = world switch
         {

@@ -57,6 +57,8 @@ public sealed partial class UIController
 
     public void InitInforBoost() => Open("Prefabs/InforBoost");
 
+    public void InitEventLevelPlay() => Open("Prefab/EventLevelPlay");
+
     public void InitLanguage() => Open("Prefabs/Language");
 
     public void InitMissionNew() => Open("Prefabs/MissionNew");

@@ -75,7 +75,7 @@ public sealed partial class UpgradeController : PopupBase
         EventDispatcher.Instance.Dispatch(EventName.TriggerUpgrade, true);
         EventDispatcher.Instance.Dispatch(EventName.ObjectUpgradeMap, null);
         Hide();
-        if (UIMapHandle.Instance is not { } map) return;
+        if (UIMapHandle.Instance is not { } map || AchievementControl.CheckOpenAchiNotice()) return;
         if (!InitFromIconMap)
         {
             map.ReshowLevelSceen();

@@ -40,6 +40,7 @@ public sealed class AchievementTests : MapViewFixture
         UIMapHandle.Instance!.InitAutoShowPopup();
         Game.Run(1);
         Assert.Equal((false, true), (achievementNotice.Showing, IsLevelScreenOpen));
+        Assert.DoesNotContain(Game.LogLines, static line => line.Contains("picture", StringComparison.Ordinal));
     }
 
     [Fact]

@@ -39,17 +39,17 @@ public sealed class PopupTemplateTests : PopupFixture
     [
         "InitAdsCross", "InitBackpack", "InitBonusPass", "InitBoxRewardSSP", "InitChangeProfile", "InitDailyBonus",
         "InitDailyTask", "InitDownloadBundle", "InitDownloadBundleRest", "InitErrorChanceCoin", "InitExchangeCoinShop", "InitFeaturePack", "InitFlashSale",
-        "InitFoodTournamentReward", "InitFreeCoins", "InitHelperPack", "InitIAPAds", "InitIAPBlackFriday", "InitIAPHappyWeekend",
+        "InitFreeCoins", "InitHelperPack", "InitIAPAds", "InitIAPBlackFriday", "InitIAPHappyWeekend",
         "InitIAPSeason", "InitIAPStaterPack", "InitMoreTicket", "InitNoAdsIAP", "InitNoticeErrorChooseData", "InitPiggyBank",
-        "InitPopupCustomerAds", "InitPopupFaceBook", "InitPopupLeaderBroad", "InitPopupLimitedOffer",
-        "InitPopupRewardFB", "InitPopupSpinWheel", "InitPopupStarter_Kits", "InitPopupTournament", "InitPopupTutBonusLevel", "InitPopupTutEvent", "InitPopupTutPiggy",
-        "InitPopupUISocial", "InitPopupUnlockSocial", "InitPopupUnlockTest", "InitPopupWaitUpDateLeaderBroad", "InitRewardAdsMap",
+        "InitPopupCustomerAds", "InitPopupFaceBook", "InitPopupLimitedOffer",
+        "InitPopupRewardFB", "InitPopupSpinWheel", "InitPopupStarter_Kits", "InitPopupTutBonusLevel", "InitPopupTutPiggy",
+        "InitPopupUISocial", "InitPopupUnlockSocial", "InitPopupUnlockTest", "InitRewardAdsMap",
         "InitRewardSSP", "InitRewardedInterError", "InitRewardedInterstitialAds", "InitSSP", "InitSpinWheelPack", "InitSuperWelcomePack",
         "InitThankUpdate", "InitThankUpdateVersion", "InitTutSeasonPoint", "InitUIMailbox", "InitUIProfile", "InitUpdateAvailable", "InitWelcomeBack", "InitWelcomePack",
     ];
 
     // Chests and reward popups open only for rewards, the notice only for something new.
-    private static readonly string[] NeedContent = ["InitBoxReward", "InitNotiAchievement", "InitRewardIAP2020Popup"];
+    private static readonly string[] NeedContent = ["InitBoxReward", "InitFoodTournamentReward", "InitNotiAchievement", "InitRewardIAP2020Popup"];
 
     [Fact]
     public void Only_what_is_unfinished_says_that_it_comes_soon()

@@ -10,9 +10,14 @@ public sealed class ServerFixture : IDisposable
     private readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("talmoria-server-");
     private readonly string formerFolder = DataFolder.Path;
     private HeadlessGame? game;
+    private readonly bool hasPeople;
     private Server server;
 
-    public ServerFixture() => server = Start("http://127.0.0.1:0");
+    public ServerFixture(bool hasPeople = false)
+    {
+        this.hasPeople = hasPeople;
+        server = Start("http://127.0.0.1:0");
+    }
 
     public HeadlessGame Game => game!;
 
@@ -23,6 +28,9 @@ public sealed class ServerFixture : IDisposable
 
     /// <summary>Changes or loses answers on their way to the game.</summary>
     public Func<WebRequest, WebReply, WebReply>? OnTheWay { get; set; }
+
+    /// <summary>No question reaches the server.</summary>
+    public bool IsCut { get; set; }
 
     /// <summary>Ends the game that runs and starts the one of another device, at its title or on a map.</summary>
     public HeadlessGame Play(string device, bool isKilled = false)
@@ -77,15 +85,17 @@ public sealed class ServerFixture : IDisposable
 
     private Server Start(string address)
     {
-        var started = Server.Start(new ServerOptions { Address = address, DataFolder = Path.Combine(folder.FullName, "server"), HasPeople = false, Time = Time, Seed = 1 });
+        var started = Server.Start(new ServerOptions { Address = address, DataFolder = Path.Combine(folder.FullName, "server"), HasPeople = hasPeople, Time = Time, Seed = 1 });
         Address = started.Address;
         return started;
     }
 
     private sealed class ChangedWeb(ServerFixture fixture) : IWeb
     {
+        private const string Nowhere = "http://127.0.0.1:9/";
+
         private readonly HttpWeb web = new(waits: true);
 
-        public WebCall Send(WebRequest request, Action<WebReply>? done = null) => web.Send(request, reply => done?.Invoke(fixture.OnTheWay?.Invoke(request, reply) ?? reply));
+        public WebCall Send(WebRequest request, Action<WebReply>? done = null) => web.Send(fixture.IsCut ? request with { Address = Nowhere } : request, reply => done?.Invoke(fixture.OnTheWay?.Invoke(request, reply) ?? reply));
     }
 }

@@ -20,5 +20,5 @@ for (var run = -WarmUpLevels; run < MeasuredLevels; run++)
 }
 Figures.Print("headless_level", played / Stopwatch.GetElapsedTime(start).TotalSeconds, "times real time");
 
-using var window = new SpeedWindow(new RoadSpeed(BusyLevel), new BatchSpeed(), new LoadSpeed("common"), new LoadSpeed("res1"), new LoadSpeed("map1"), new LevelSpeed(BusyLevel, HardestTier), new MapSpeed(1), new MapSpeed(2));
+using var window = new SpeedWindow(new RoadSpeed(BusyLevel), new BatchSpeed(), new LoadSpeed("common"), new LoadSpeed("res1"), new LoadSpeed("map1"), new LevelSpeed(BusyLevel, HardestTier), new MapSpeed(1), new MapSpeed(2), new RankingSpeed(), new DecorationSpeed(1), new DecorationSpeed(2));
 window.Run();

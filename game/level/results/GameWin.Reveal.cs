@@ -154,10 +154,10 @@ public sealed partial class GameWin
 
     private void SetShowInfos()
     {
-        var isExtra = GameSetting.isPlayLevelExtra;
+        var isEncore = GameSetting.IsEncore;
         isShowGem = GameSetting.Bonus3Star > 0 || GameSetting.RewardHardLevel > 0;
-        isShowCard = !isExtra && ConnectDB.GetCardLevel(GameSetting.Num_Levels, GameSetting.IDWorldMap) == _levelStage;
-        isShowKey = !isExtra && ConnectDB.GetKeyLevel(GameSetting.Num_Levels, GameSetting.IDWorldMap) == _levelStage;
+        isShowCard = !isEncore && ConnectDB.GetCardLevel(GameSetting.Num_Levels, GameSetting.IDWorldMap) == _levelStage;
+        isShowKey = !isEncore && ConnectDB.GetKeyLevel(GameSetting.Num_Levels, GameSetting.IDWorldMap) == _levelStage;
         ishowPoint = PointSSPWin >= 1;
         isShowPointFT = GameSetting.ScorePlus >= 1;
         GameSetting.isEffectKeyCard |= isShowCard || isShowKey;

@@ -49,7 +49,7 @@ public sealed partial class GameWin : Component
     {
         if (isclick) return;
         isclick = true;
-        if (GameSetting.isPlayLevelExtra) GameSetting.isShowCard = GameSetting.isShowKey = false;
+        if (GameSetting.IsEncore) GameSetting.isShowCard = GameSetting.isShowKey = false;
         txtLevel.GameObject.Parent!.SetActive(false);
         AudioManage.instance.PlayButtonNormalClick();
         PlayBooster.ChooseNone();
@@ -110,7 +110,7 @@ public sealed partial class GameWin : Component
         GameSetting.Num_LevelsTmp = GameSetting.Num_Levels;
         _levelStage = Math.Min(MostStars, DataManager.GetInstance().GetLevelStage(GameSetting.IDWorldMap, GameSetting.Num_Levels) + 1);
         var stage = GameSetting.isPlayLevelExtra ? "" : $"-{_levelStage}";
-        txtLevel.Text = $"{Localization.Translate("Level").ToUpper(CultureInfo.InvariantCulture)} {GameSetting.Num_Levels}{stage}";
+        txtLevel.Text = GameSetting.IsBonusLevel ? LostLevel.Title : $"{Localization.Translate("Level").ToUpper(CultureInfo.InvariantCulture)} {GameSetting.Num_Levels}{stage}";
         GameSetting.isShowChane = GameSetting.isUsedChanceBoost = false;
         GameSetting._showRate++;
         GameSetting._NumberWinAds++;

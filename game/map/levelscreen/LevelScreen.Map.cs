@@ -36,6 +36,7 @@ public partial class LevelScreen
     private void Leave()
     {
         AudioManage.instance.PlayLvClose();
+        GameSetting.IsBonusLevel = false;
         Closed();
         EventDispatcher.Instance.Dispatch(EventName.ShowNavi, null);
     }

@@ -40,7 +40,7 @@ public partial class LevelScreen : PopupBase
     public virtual void ShowContent()
     {
         var number = isLevelExtra ? $"{GameSetting.Num_Levels}" : $"{GameSetting.Num_Levels}-{_levelStage}";
-        txtLevel.Text = string.Format(CultureInfo.InvariantCulture, Localization.Translate("Level1"), number);
+        txtLevel.Text = GameSetting.IsBonusLevel ? LostLevel.Title : string.Format(CultureInfo.InvariantCulture, Localization.Translate("Level1"), number);
         objProgress.SetActive(!isLevelExtra);
         objExtraJob.SetActive(isLevelExtra);
         GameSetting.NumLastLevelShow = GameSetting.Num_Levels;
@@ -67,7 +67,7 @@ public partial class LevelScreen : PopupBase
         EventDispatcher.Instance.Dispatch(EventName.HideNavi, null);
         var stage = DataManager.GetInstance().GetLevelStage(GameSetting.IDWorldMap, GameSetting.Num_Levels);
         _levelStage = Math.Min(MostStars, stage + 1);
-        isLevelExtra = stage == MostStars;
+        isLevelExtra = stage == MostStars && !GameSetting.IsBonusLevel;
         onClickPlay = false;
         GameSetting.setAlphaBlack(imgBlack.GameObject, 0);
         CheckLockBoost();

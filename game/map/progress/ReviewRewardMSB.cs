@@ -6,10 +6,12 @@ public sealed class ReviewRewardMSB : PopupBase
     private const float CellSize = 78;
     private const float CellStep = 92;
     private const float ShownTime = 5;
+    private const float Margin = 12;
 
     private static Instance<ReviewRewardMSB> instance;
 
     private GameObject cells = null!;
+    private GameObject tip = null!;
 
     public static ReviewRewardMSB? Instance => instance.Value;
 
@@ -20,6 +22,17 @@ public sealed class ReviewRewardMSB : PopupBase
     {
         cells.Reward((int)type, Amount(type, count), 0, 6, CellSize);
         for (var i = 0; i < cells.Children.Count; i++) cells.Children[i].AnchoredPosition = new Vector2((i - (cells.Children.Count - 1) / 2f) * CellStep, 6);
+    }
+
+    /// <summary>Stands below a thing, or above it where there is no room, and points at it.</summary>
+    public void PointAt(GameObject thing)
+    {
+        var (place, room) = (thing.Position, Screen.Size / 2 - GameObject.Size / 2 - new Vector2(Margin));
+        var distance = thing.Size.Y / 2 + GameObject.Size.Y / 2 + Margin;
+        var isBelow = place.Y - distance > -room.Y;
+        var x = Math.Clamp(place.X, -room.X, room.X);
+        GameObject.Position = new Vector2(x, place.Y + (isBelow ? -distance : distance));
+        (tip.Anchor, tip.AnchoredPosition, tip.LocalRotation) = (new Vector2(0.5f, isBelow ? 1 : 0), new Vector2(place.X - x, isBelow ? 5 : -5), isBelow ? 180 : 0);
     }
 
     protected override void OnWake() => instance.Set(this);
@@ -47,17 +60,23 @@ public sealed class ReviewRewardMSB : PopupBase
 
     [Template("Prefabs/ReviewReward")]
     [Template("Prefabs/ReviewRewardFoodFest")]
-    private static GameObject Build()
+    private static GameObject BuildLarge() => Build(new Vector2(300, 144), 1);
+
+    [Template("Prefabs/ReviewRewardEvent")]
+    private static GameObject BuildSmall() => Build(new Vector2(300, 95), 0.84f);
+
+    private static GameObject Build(Vector2 size, float scale)
     {
-        var root = new GameObject("ReviewReward") { Size = new Vector2(300, 140) };
+        var root = new GameObject("ReviewReward") { Size = size };
         root.Add<UIBubbleHandle>(static pop => pop.timeTween = 0.25f);
         return root.Add<ReviewRewardMSB>(bubble =>
         {
             var back = root.Fill("ui/panel/tooltip", 0, 0, 0, 0);
             back.GameObject.Stretch();
-            var tip = root.Picture("ui/panel/tooltip_tip", 0, 0).GameObject;
-            (tip.Anchor, tip.AnchoredPosition, tip.LocalRotation) = (new Vector2(0.5f, 1), new Vector2(0, 5), 180);
+            bubble.tip = root.Picture("ui/panel/tooltip_tip", 0, 0).GameObject;
+            (bubble.tip.Anchor, bubble.tip.AnchoredPosition, bubble.tip.LocalRotation) = (new Vector2(0.5f, 1), new Vector2(0, 5), 180);
             bubble.cells = root.Area("Cells", 0, 0, 1, 1);
+            bubble.cells.LocalScale = new Vector2(scale);
         }).GameObject;
     }
 }

@@ -7,12 +7,14 @@ public static partial class SetKeyPrefsGameWin
 {
     private const string LastLevelKey = "MAX_LEVEL";
 
+    private static string BonusLevelKey => $"BonusLevelWorld{GameSetting.IDWorldMap}";
+
     /// <summary>Gives the star, the key and the card of a stage, and opens the next level.</summary>
     public static void SetKeyPrefs(int _levelStage, int _maxLevelWorld)
     {
         var (world, level, data) = (GameSetting.IDWorldMap, GameSetting.Num_Levels, DataManager.GetInstance());
-        if (GameSetting.IsBonusLevel) CountBonusLevel(world);
-        if (!GameSetting.isPlayLevelExtra) GiveKeyAndCard(world, level, _levelStage);
+        if (GameSetting.IsBonusLevel) CountBonusLevel();
+        if (!GameSetting.IsEncore) GiveKeyAndCard(world, level, _levelStage);
         var last = MapData.map.GetValueOrDefault(world)?.maxLevelMap;
         var next = Math.Min(level + 1, last ?? int.MaxValue);
         data.SetLevelStage(world, level, _levelStage);
@@ -45,6 +47,13 @@ public static partial class SetKeyPrefsGameWin
 
     /// <summary>The first bonus level of the world.</summary>
     public static int SelectLevel() => GameSetting.IDWorldMap == 1 ? 31 : 21;
+
+    /// <summary>The bonus level that comes next in the world.</summary>
+    public static int NextBonusLevel()
+    {
+        if (!StoredSettings.Has(BonusLevelKey)) StoredSettings.SetInt(BonusLevelKey, SelectLevel());
+        return StoredSettings.GetInt(BonusLevelKey);
+    }
 
     /// <summary>Stores how far the player has come, counted through all worlds.</summary>
     public static void SetMaxLevel(int stage, int world, int level)
@@ -90,10 +99,9 @@ public static partial class SetKeyPrefsGameWin
     }
 
     // The levels of the event go through the restaurants and then begin anew.
-    private static void CountBonusLevel(int world)
+    private static void CountBonusLevel()
     {
-        var key = $"BonusLevelWorld{world}";
-        var played = StoredSettings.GetInt(key);
-        StoredSettings.SetInt(key, played >= GameSetting.maxLevelWorld ? SelectLevel() : played == MaxLevelRes() ? played + 21 : played + 1);
+        var played = StoredSettings.GetInt(BonusLevelKey);
+        StoredSettings.SetInt(BonusLevelKey, played >= GameSetting.maxLevelWorld ? SelectLevel() : played == MaxLevelRes() ? played + 21 : played + 1);
     }
 }

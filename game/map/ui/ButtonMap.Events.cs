@@ -3,10 +3,13 @@ namespace Talmoria;
 // Tournament, food fest and achievements.
 public sealed partial class ButtonMap
 {
-    public static MapButton Tournament() => new(MapEdge.Left, 30, "tournament", static () => UIController.Instance?.InitPopupTournament())
+    public static MapButton FoodTournament() => new(MapEdge.Left, 30, "tournament", ClickButtonEvent)
     {
         Template = "Prefab/FoodTournament",
-        Level = GameSetting.LevelOpenEvent,
+        Level = GameSetting.LevelOpenEvent + 1,
+        IsOn = static () => Tournament.IsPlayed || Tournament.HasJoined && GameSetting.CheckTimeClaimEvent(),
+        Note = static () => Tournament.Left is var left && left > TimeSpan.Zero ? TimeLeft.InDays(left) : Localization.Translate("FoodTournament/Results"),
+        HasNews = static () => Tournament.HasReward,
     };
 
     public static MapButton FoodFest() => new(MapEdge.Left, 40, "food_fest", static () =>
@@ -28,4 +31,30 @@ public sealed partial class ButtonMap
         Level = GameSetting.LEVEL_UNLOCK_ACHI,
         HasNews = static () => AchievementControl.CanClaim,
     };
+
+    // Who has not yet taken part is invited; everybody else sees the ranking, which the map waits for.
+    private static void ClickButtonEvent()
+    {
+        if (UIController.Instance is not { } popups) return;
+        if (!GameConstan.HasInternet())
+        {
+            popups.InitNoInternet();
+            return;
+        }
+        UIMapHandle.isClickPopUp = true;
+        if (Tournament.IsPlayed && !(Tournament.IsInvited && Tournament.HasJoined)) popups.InitPopupTournament();
+        else if (GameSetting.CheckTimeUpdateRank()) popups.InitPopupWaitUpDateLeaderBroad();
+        else LoadRankingEvent(!GameSetting.CheckTimeEvent());
+    }
+
+    private static void LoadRankingEvent(bool final)
+    {
+        UIMapHandle.Instance?.imgOvelay?.SetActive(true);
+        Tournament.LoadRanking(final, static isLoaded =>
+        {
+            UIMapHandle.Instance?.imgOvelay?.SetActive(false);
+            if (isLoaded && UIMapHandle.Instance != null) UIController.Instance?.InitPopupLeaderBroad();
+            else UIMapHandle.isClickPopUp = false;
+        });
+    }
 }

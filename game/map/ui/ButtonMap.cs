@@ -46,6 +46,7 @@ public sealed partial class ButtonMap : Component
     /// <summary>Shows which buttons are there now, how much time is left, and where something new waits.</summary>
     public void Invoke1Dong()
     {
+        PushScoreEvent.PushWaiting();
         foreach (var list in lists) list.Arrange();
         foreach (var (row, first, step) in rows)
         {

@@ -40,7 +40,7 @@ public sealed partial class MiniTopbar : PopupBase, IOpenedWith<(bool ShowCoin, 
         leaving.Kill();
         GameObject.SetActive(true);
         GameObject.AnchoredPosition = new Vector2(0, ShownHeight);
-        if (GameObject.Parent is { } popups) GameObject.Index = popups.Children.Count;
+        ComeForward();
         if (!wasHere)
         {
             ChangeUICoin();
@@ -48,6 +48,12 @@ public sealed partial class MiniTopbar : PopupBase, IOpenedWith<(bool ShowCoin, 
             SetInfoHeart();
         }
         Arrange(true);
+    }
+
+    /// <summary>Stands above all popups, also above those that have opened since.</summary>
+    public void ComeForward()
+    {
+        if (GameObject.Parent is { } popups) GameObject.Index = popups.Children.Count;
     }
 
     /// <summary>Releases what one popup has asked for; with the last release the bar of the map comes back.</summary>

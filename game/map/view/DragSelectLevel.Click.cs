@@ -38,7 +38,8 @@ public sealed partial class DragSelectLevel
             TopBarMap.Instance?.BuyHeart();
             return;
         }
-        Open(isLevelExtra ? ExtraTier : stage + 1);
+        GameSetting.IsBonusLevel = false;
+        Open(idLevel, isLevelExtra ? ExtraTier : stage + 1);
     }
 
     /// <summary>Makes the restaurant to which a level belongs the current one.</summary>
@@ -74,12 +75,11 @@ public sealed partial class DragSelectLevel
         EventDispatcher.Instance.Dispatch(EventName.AnimLandMask, idLevel);
     }
 
-    private static bool HasTooFewKeys => DataManager.GetInstance().GetWorldMapKeys(GameSetting.IDWorldMap) < Gate - 1;
-
-    private void Open(int tier)
+    /// <summary>Opens the screen before a level of the current restaurant.</summary>
+    public static void Open(int level, int tier)
     {
-        (GameSetting.Num_Levels, GameSetting.Tier_Level) = (idLevel, isLevelExtra ? ExtraTier : tier - 1);
-        if (!ConnectDB.LoadCusNum($"Cus_Order{GameSetting.IDRestaurant}{tier}", idLevel) || !ConnectDB.LoadInfoGameplay(idLevel, tier))
+        (GameSetting.Num_Levels, GameSetting.Tier_Level) = (level, tier == ExtraTier ? ExtraTier : tier - 1);
+        if (!ConnectDB.LoadCusNum($"Cus_Order{GameSetting.IDRestaurant}{tier}", level) || !ConnectDB.LoadInfoGameplay(level, tier))
         {
             UIController.Instance?.InitComingSoon();
             return;
@@ -88,4 +88,6 @@ public sealed partial class DragSelectLevel
         ManageLevel.isBreakLevelDifferentGroup = false;
         UIController.Instance?.InitLevelScreen();
     }
+
+    private static bool HasTooFewKeys => DataManager.GetInstance().GetWorldMapKeys(GameSetting.IDWorldMap) < Gate - 1;
 }

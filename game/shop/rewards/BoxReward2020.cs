@@ -33,6 +33,7 @@ public partial class BoxReward2020 : PopupBase
         }
         if (Instance == null) popups.InitBoxReward(chest);
         if (Instance is not { } box) return;
+        MiniTopbar.Instance?.ComeForward();
         foreach (var (type, quantity) in rewards) box.CreateOneItems(type, quantity);
         box.Closed += closed;
     }

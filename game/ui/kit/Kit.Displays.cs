@@ -32,6 +32,14 @@ public static partial class Kit
         return new ProgressView(bar, fill, label);
     }
 
+    /// <summary>A ring that turns while something is being loaded.</summary>
+    public static GameObject Waiting(this GameObject parent, float x, float y, float size = 90)
+    {
+        var ring = parent.Picture("ui/waiting", x, y, size).GameObject;
+        ring.Add<Turning>(static turning => turning.DegreesPerSecond = -300);
+        return ring;
+    }
+
     /// <summary>A reward on a small card with its count on the lower edge.</summary>
     public static RewardCell Reward(this GameObject parent, int type, string count, float x, float y, float size = 76)
     {

@@ -35,6 +35,41 @@ internal static class EventExamples
     [Example("UI/Gameplay/GameWin", "With a point for the food fest")]
     private static void WonInFest(GameObject won) => Fest(3);
 
+    [Example("Prefab/FoodTournament", "Four days left")]
+    private static void Invitation(GameObject popup) => Hold(4);
+
+    [Example("Prefab/EventLeaderBoard", "In the middle")]
+    private static void Ranking(GameObject popup) => Rank(popup, 2, 14);
+
+    [Example("Prefab/EventLeaderBoard", "Third place to claim")]
+    private static void Final(GameObject popup) => Rank(popup, -1, 3);
+
+    [Example("Prefabs/FoodTournamentReward", "First place")]
+    private static void Prize(GameObject popup)
+    {
+        Hold(-1);
+        foreach (var (type, quantity) in Tournament.RewardsOf(1)) popup.Get<FoodTournamentReward>()!.CreateOneItems(type, quantity);
+    }
+
+    // The names of the rivals come from a server that the gallery doesn't have.
+    private static void Rank(GameObject popup, double days, int place)
+    {
+        Hold(days);
+        string[] names = ["Mia", "Chef Otto", "Tomasz", "Yuki", "Donut Dan", "Priya", "Émile", "Sofia", "Aydın", "Noah", "Linh", "Олег", "Grandma Rose", "Kai", "Fatima"];
+        DataLoginUtils.SyncUserId = place;
+        GameSetting.ItemsLeaderB = [.. Enumerable.Range(1, 31).Select(static place => new DataItemLeaderBoard { user_id = place, score = 1320 - place * 41 })];
+        popup.Get<EventLeaderboard>()!.Show(GameSetting.ItemsLeaderB.ToDictionary(static row => row.user_id, row => new CookProfile { name = names[row.user_id % names.Length], avatar_id = 1 + row.user_id * 7 % 30, avatar_frame = 1 + row.user_id * 5 % 16 }));
+    }
+
+    private static void Hold(double days)
+    {
+        var end = TimeUtils.GetStableServerTime().AddDays(days).AddHours(1);
+        var tournament = ConnectDB.Read<EventTournamentInfo>("EventTournamentInfo");
+        (tournament.id, tournament.status) = (1, 1);
+        (tournament.time_from, tournament.time_to, tournament.time_show_to) = (GameSetting.ConvertTimeToString(end.AddDays(-5)), GameSetting.ConvertTimeToString(end), GameSetting.ConvertTimeToString(end.AddDays(2)));
+        GameSetting.EventInfo = tournament;
+    }
+
     private static void Fest(int score)
     {
         GameData.OnSetLevelUnlock(1, 40);

@@ -1,0 +1,215 @@
+namespace Talmoria;
+
+/// <summary>The ranking of the tournament, and the podium on which its best three stand.</summary>
+public sealed class EventLeaderboard : PopupBase
+{
+    private const float RowGap = 6;
+    private const float RowStep = ItemLeaderboard.Height + RowGap;
+    private const float ListTop = 282;
+    private const float ListHeight = 474;
+    private const float WholeListHeight = 568;
+    private const float ListPadding = 4;
+    private const float MeEvery = 0.1f;
+
+    private static readonly (string Figure, Vector2 Place, float Scale)[] Winners =
+        [("characters/captain", new(-128, 12), 0.44f), ("characters/girl", new(126, -21), 0.5f), ("characters/jogger", new(0, 50), 0.46f)];
+
+    private static Instance<EventLeaderboard> instance;
+
+    private readonly List<GameObject> winners = [];
+    private GameObject board = null!;
+    private GameObject podium = null!;
+    private GameObject BGLoadding = null!;
+    private RecyclingList content = null!;
+    private GameObject ParentMeClone = null!;
+    private ItemLeaderboard MeClone = null!;
+    private Button btnPlay = null!;
+    private Dictionary<int, CookProfile> memberData = [];
+    private bool click;
+
+    public static EventLeaderboard? Instance => instance.Value;
+
+    private static List<DataItemLeaderBoard> Rows => GameSetting.ItemsLeaderB;
+
+    public override NamePopups GetNamePopup() => NamePopups.EventLeaderboard;
+
+    /// <summary>Goes on to the next level, or to a bonus level when there is none left to win.</summary>
+    public void Play()
+    {
+        if (click) return;
+        click = true;
+        Leave();
+        UIMapHandle.isClickPopUp = false;
+        if (GameSetting.CheckFullLevel())
+        {
+            UIController.Instance?.InitEventLevelPlay();
+            return;
+        }
+        ManageLevel.ContinueByItself();
+        ManageLevel.Instance?.CheckSomeStepOrAutoSelectLevel();
+    }
+
+    /// <summary>Explains the tournament.</summary>
+    public void ShowTut()
+    {
+        AudioManage.instance.PlayButtonClick();
+        UIController.Instance?.InitPopupTutEvent();
+    }
+
+    /// <summary>Shows all rows anew after a reward was taken.</summary>
+    public void RefreshRows()
+    {
+        content.RefreshRows();
+        ShowMe();
+    }
+
+    /// <summary>Shows the ranking as soon as it is known who the cooks are.</summary>
+    public void Show(Dictionary<int, CookProfile> cooks)
+    {
+        memberData = cooks;
+        BGLoadding.SetActive(false);
+        content.Begin(Math.Min(Rows.Count, GameSetting.EventInfo.max_user + 1), RowAt);
+        ShowMe();
+        Repeat(SetMask, 0, MeEvery);
+    }
+
+    public override void Hide()
+    {
+        Leave();
+        UIMapHandle.GoOnAfterPopup();
+    }
+
+    protected override void OnWake() => instance.Set(this);
+
+    protected override void OnEnable()
+    {
+        EventDispatcher.Instance.Dispatch(EventName.HideNavi, null);
+        Arrive();
+        LoadCooks();
+    }
+
+    protected override void OnDestroy() => instance.Clear(this);
+
+    [Template("Prefab/EventLeaderBoard")]
+    private static GameObject Build()
+    {
+        Pictures.Load("feature");
+        Pictures.Load("social");
+        var root = new GameObject("EventLeaderBoard");
+        root.Stretch();
+        return root.Add<EventLeaderboard>(popup =>
+        {
+            var back = root.Fill("feature/tournament/backdrop", 0, 0, Math.Max(Screen.NormalWidth, Screen.Size.X), Screen.Height);
+            back.TakesTaps = true;
+            back.GameObject.Add<MapCover>();
+            var main = root.Area("Main", 0, 0, 1, 1);
+            main.Add<NarrowFit>(fit => fit.Width = Screen.NormalWidth);
+            popup.BuildStage(main);
+            popup.BuildBoard(main);
+            main.CloseButton(604, 300, popup.Hide);
+        }).GameObject;
+    }
+
+    private void BuildStage(GameObject main)
+    {
+        main.Fill("ui/panel/ribbon_red", -352, 262, 500, 96, 1.2f).GameObject.Term("FoodTournament/Title", 0, 9, 330, 56, 40, "Red");
+        var time = main.Counter("ui/clock", -352, 192, 190, "", height: 46);
+        time.Root.Add<Countdown>(left => (left.Text, left.Left, left.Format, left.Ended) = (time.Text, static () => Tournament.Left, WriteTime, End));
+        var rays = main.Picture("ui/panel/light_burst", -352, -30, 620);
+        rays.Alpha = 0.5f;
+        rays.GameObject.Add<Turning>();
+        podium = main.Area("Podium", -352, -160, 1, 1);
+        foreach (var (figure, place, scale) in Winners)
+        {
+            var winner = podium.Area("Winner", place.X, place.Y, 1, 1);
+            winner.Add<Rig>(rig => (rig.DataName, rig.StartingAnimation) = (figure, "happy")).Time = winners.Count * 0.35f;
+            winner.LocalScale = new Vector2(scale);
+            winners.Add(winner);
+        }
+        podium.Picture("feature/tournament/podium", 0, 0, 420);
+        podium.Picture("feature/tournament/cup", -222, -54, 88);
+        podium.Picture("feature/tournament/cup", 222, -54, 88);
+        btnPlay = main.WideButton("Play", -330, -312, 230, height: 84, click: Play);
+        main.RoundButton("ui/button/help", -490, -312, 62, ShowTut);
+    }
+
+    private void BuildBoard(GameObject main)
+    {
+        board = main.Area("Board", 272, -10, 700, 640);
+        board.Fill("ui/panel/popup", 0, 0, 700, 640, 1.1f);
+        board.Fill("ui/panel/inner", 0, -4, 640, 584, 1.2f);
+        content = board.List(0, ListTop, 626, WholeListHeight, ItemLeaderboard.Height, RowGap);
+        content.GameObject.Pivot = new Vector2(0.5f, 1);
+        content.Padding = ListPadding;
+        ParentMeClone = board.Area("Me", 0, -244, 1, 1);
+        ParentMeClone.Fill("ui/panel/divider", 0, 44, 600, 14);
+        MeClone = Templates.Create(ItemLeaderboard.Path, ParentMeClone)!.Get<ItemLeaderboard>()!;
+        MeClone.GameObject.SetActive(true);
+        ParentMeClone.SetActive(false);
+        BGLoadding = board.Waiting(0, 0);
+    }
+
+    // The board comes from the right, the podium from below, and the three jump onto it one after the other.
+    private void Arrive()
+    {
+        (board.AnchoredPosition, podium.AnchoredPosition) = (new Vector2(1000, -10), new Vector2(-352, -560));
+        board.TweenAnchoredPosition(new Vector2(272, -10), 0.4f).RealTime().Ease(Ease.OutBack);
+        podium.TweenAnchoredPosition(new Vector2(-352, -160), 0.35f).Delay(0.1f).RealTime();
+        for (var i = 0; i < winners.Count; i++)
+        {
+            var (winner, place) = (winners[i], Winners[i].Place);
+            winner.LocalPosition = place - new Vector2(0, 420);
+            winner.TweenLocalJump(place, 130, 0.5f).Delay(0.45f + i * 0.18f).RealTime();
+        }
+    }
+
+    private void LoadCooks()
+    {
+        var ids = string.Join(',', Rows.Select(static row => row.user_id));
+        APIServerManager.Instance?.SendPostAPI("user_info_get_list", [("user_ids", $"[{ids}]")], reply =>
+        {
+            if (!reply.IsSucessRequest() || !Alive(this)) return;
+            Show(reply.ReadMap<int, CookProfile>());
+        });
+    }
+
+    private GameObject? RowAt(int index)
+    {
+        var row = content.Take(ItemLeaderboard.Path);
+        row?.Get<ItemLeaderboard>()!.Show(Rows[index], index + 1, memberData.GetValueOrDefault(Rows[index].user_id));
+        return row;
+    }
+
+    private void ShowMe()
+    {
+        if (Tournament.MyPlace is > 0 and var place) MeClone.Show(Rows[place - 1], place, memberData.GetValueOrDefault(DataLoginUtils.SyncUserId));
+    }
+
+    // The own row stands below the list as long as it is out of view there.
+    private void SetMask()
+    {
+        var (mine, offset) = (Tournament.MyPlace - 1, content.View.Offset.Y);
+        var top = ListPadding + mine * RowStep;
+        var isPinned = mine >= content.Count || mine >= 0 && (top < offset - RowGap || top + ItemLeaderboard.Height > offset + ListHeight);
+        ParentMeClone.SetActive(isPinned);
+        content.GameObject.Size = new Vector2(626, isPinned ? ListHeight : WholeListHeight);
+    }
+
+    private static string WriteTime(TimeSpan left) => left > TimeSpan.Zero ? TimeLeft.InDays(left) : Localization.Translate("FoodTournament/Finish");
+
+    // The last points are being counted now; the ranking is there again when they are.
+    private void End()
+    {
+        btnPlay.GameObject.SetActive(false);
+        if (GameSetting.CheckTimeUpdateRank()) Hide();
+    }
+
+    private void Leave()
+    {
+        AudioManage.instance.PlayButtonClose();
+        ReviewRewardMSB.Instance?.Hide();
+        EventDispatcher.Instance.Dispatch(EventName.ShowNavi, null);
+        EventDispatcher.Instance.Dispatch(EventName.CloseEventLevelPlay, null);
+        base.Hide();
+    }
+}

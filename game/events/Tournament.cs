@@ -1,0 +1,99 @@
+namespace Talmoria;
+
+/// <summary>The food tournament as the server runs it: its record, the player's points, its ranking and its rewards.</summary>
+public static class Tournament
+{
+    public const int LastRewardedPlace = 20;
+
+    private static readonly TimeSpan CountingTime = TimeSpan.FromMinutes(5);
+
+    private static EventTournamentInfo Info => GameSetting.EventInfo;
+
+    private static DataCurrency Wallet => DataManager.GetInstance().m_DataCurrency;
+
+    /// <summary>The time that is left to play.</summary>
+    public static TimeSpan Left => GameSetting.TryParseExactFormat(Info.time_to, out var end) ? end - TimeUtils.GetStableServerTime() : TimeSpan.Zero;
+
+    public static bool IsPlayed => Info is { id: not 0, status: 1 } && GameSetting.CheckTimeEventFrom() && GameSetting.CheckTimeEvent();
+
+    /// <summary>Players of world 1 take part once they have come far enough.</summary>
+    public static bool IsOpen => GameData.OnGetLevel(1) >= GameSetting.LevelOpenEvent || GameSetting.IDWorldMap != 1;
+
+    /// <summary>The player has read the invitation; from then on each dish counts.</summary>
+    public static bool IsInvited => Info.id != 0 && Wallet.OpenPopupEvent == Info.id;
+
+    /// <summary>The server has taken points of the player.</summary>
+    public static bool HasJoined => Info.id != 0 && Wallet.idEventFTPlay == Info.id;
+
+    /// <summary>The last points are counted, and the rewards can be taken.</summary>
+    public static bool CanClaim => Left + CountingTime < TimeSpan.Zero && GameSetting.CheckTimeClaimEvent();
+
+    /// <summary>A reward may be waiting; the ranking tells.</summary>
+    public static bool HasReward => HasJoined && CanClaim && Wallet.idEventFTClaimed != Info.id;
+
+    /// <summary>The player's place in the ranking that was loaded last; 0 without one.</summary>
+    public static int MyPlace => GameSetting.ItemsLeaderB.FindIndex(static row => row.user_id == DataLoginUtils.SyncUserId) + 1;
+
+    /// <summary>What a place brings.</summary>
+    public static IEnumerable<(REWARD_TYPE Type, int Quantity)> RewardsOf(int place)
+    {
+        var list = place switch { 1 => Info.rank1, 2 => Info.rank2, 3 => Info.rank3, <= 7 => Info.rank_to7, <= LastRewardedPlace => Info.rank_to20, _ => "" };
+        return list.Length > 0 && Json.TryRead<List<ItemReward>>(list, "tournament", out var rewards) ? rewards.Select(static reward => ((REWARD_TYPE)reward.type, reward.quantity)) : [];
+    }
+
+    /// <summary>Learns which tournament runs now.</summary>
+    public static void Load()
+    {
+        if (GameSetting.OpenFoodTournament == 0 || GameData.OnGetLevel(1) < GameSetting.LevelOpenEvent) return;
+        APIServerManager.Instance?.SendPostAPI("event_ft_get_current", Take);
+    }
+
+    private static void Take(APIResultBase reply)
+    {
+        if (reply.IsSucessRequest() && reply.Read<List<EventTournamentInfo>>() is [{ status: not 0 } current, ..]) GameSetting.EventInfo = current;
+    }
+
+    /// <summary>Loads the ranking; the last one keeps the order that the server has settled.</summary>
+    public static void LoadRanking(bool final, Action<bool> loaded)
+    {
+        if (APIServerManager.Instance is not { } server)
+        {
+            loaded(false);
+            return;
+        }
+        server.SendPostAPI(final ? "event_ft_get_leaderboard_final" : "event_ft_get_leaderboard", [("event_id", Info.id)], reply =>
+        {
+            var rows = reply.IsSucessRequest() ? reply.Read<List<DataItemLeaderBoard>>() ?? [] : [];
+            GameSetting.ItemsLeaderB = final ? rows : [.. rows.OrderByDescending(static row => row.score)];
+            // Whoever isn't among the best has nothing to come back for.
+            if (CanClaim && rows.Count > 0 && MyPlace is 0 or > LastRewardedPlace) Wallet.idEventFTClaimed = Info.id;
+            loaded(rows.Count > 0);
+        }, _ => loaded(false));
+    }
+
+    /// <summary>Takes the reward of a place, once. Whoever didn't hear the server's consent has it the next time.</summary>
+    public static void Claim(DataItemLeaderBoard row, int place, Action<List<(REWARD_TYPE Type, int Quantity)>> given)
+    {
+        if (Wallet.idEventFTClaimed == Info.id) return;
+        if (row.is_claimed == 1)
+        {
+            Give();
+            return;
+        }
+        APIServerManager.Instance?.SendPostAPI("event_ft_claiming_reward", [("event_id", Info.id)], reply =>
+        {
+            if (reply.IsSucessRequest()) Give();
+            else LoadRanking(true, _ =>
+            {
+                if (GameSetting.ItemsLeaderB.Exists(now => now is { is_claimed: 1 } && now.user_id == row.user_id)) Give();
+            });
+        });
+
+        void Give()
+        {
+            if (Wallet.idEventFTClaimed == Info.id) return;
+            (row.is_claimed, Wallet.idEventFTClaimed) = (1, Info.id);
+            given(new RewardGrant("REWARD_EVENT_FOOD_TOUR", "REWARD_EVENT_FOOD_TOUR", "REWARD_EVENT_FOOD_TOUR").Give(RewardsOf(place)).Given);
+        }
+    }
+}

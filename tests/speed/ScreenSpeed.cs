@@ -1,0 +1,64 @@
+using System.Diagnostics;
+using Microsoft.Xna.Framework.Graphics;
+using Talmoria.Engine;
+
+namespace Talmoria.Speed;
+
+/// <summary>Moves through a screen from one end to the other and measures what a frame costs: all steps and all drawing calls.</summary>
+internal abstract class ScreenSpeed(string name) : IMeasurement
+{
+    private const int WarmUpFrames = 300;
+    private const int MeasuredFrames = 1800;
+
+    private readonly List<double> times = new(MeasuredFrames);
+    private readonly Painter painter = new();
+    private readonly SteppedTime time = new(new DateTime(2030, 1, 1, 12, 0, 0));
+    private BatchDrawer drawer = null!;
+    private long allocated;
+    private int mostBatches;
+    private int frame;
+
+    public void Start(GraphicsDevice device)
+    {
+        drawer = new BatchDrawer(device);
+        GameLoop.Start(time);
+        Chance.Seed(1);
+        ConnectDB.LoadDataGame();
+        Open();
+    }
+
+    public bool Frame()
+    {
+        PageLoader.Step();
+        if (!Pictures.IsLoading) time.Advance(1 / 60.0);
+        var bytes = GC.GetAllocatedBytesForCurrentThread();
+        var start = Stopwatch.GetTimestamp();
+        GameLoop.Step();
+        painter.Begin();
+        Renderer.Draw(painter);
+        drawer.Draw(painter);
+        var milliseconds = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+        if (Pictures.IsLoading) return true;
+        if (frame >= WarmUpFrames)
+        {
+            times.Add(milliseconds);
+            allocated += GC.GetAllocatedBytesForCurrentThread() - bytes;
+            mostBatches = Math.Max(mostBatches, painter.BatchCount);
+            MoveTo((float)(frame - WarmUpFrames) / MeasuredFrames);
+        }
+        return ++frame < WarmUpFrames + MeasuredFrames;
+    }
+
+    public void Report()
+    {
+        Figures.Print($"{name}_median", Figures.Quantile(times, 0.5), "ms");
+        Figures.Print($"{name}_99", Figures.Quantile(times, 0.99), "ms");
+        Figures.Print($"{name}_allocated", (double)allocated / MeasuredFrames, "bytes");
+        Figures.Print($"{name}_draw_calls", mostBatches, "calls");
+    }
+
+    protected abstract void Open();
+
+    /// <summary>Shows a part of the screen, from 0 at its beginning to 1 at its end.</summary>
+    protected abstract void MoveTo(float part);
+}
