@@ -7,7 +7,7 @@ namespace Talmoria.Engine;
 public sealed class AtlasFile
 {
     // The first number of every atlas file; changes with the format.
-    private const int Signature = 0x31_41_4C_54;
+    private const int Signature = 0x32_41_4C_54;
 
     private const int LongestSide = 4096;
 
@@ -89,5 +89,6 @@ public sealed class AtlasFile
         FullWidth: reader.ReadInt32(),
         FullHeight: reader.ReadInt32(),
         Scale: reader.ReadSingle(),
-        Slice: reader.ReadBoolean() ? new Margins(reader.ReadSingle(), reader.ReadSingle(), reader.ReadSingle(), reader.ReadSingle()) : null);
+        Slice: reader.ReadBoolean() ? new Margins(reader.ReadSingle(), reader.ReadSingle(), reader.ReadSingle(), reader.ReadSingle()) : null,
+        Taps: TapMask.Read(reader));
 }

@@ -1,10 +1,13 @@
 namespace Talmoria.Engine;
 
-/// <summary>The folder that the content build has filled: "content" beside the program, else "artifacts/content" in the nearest folder above it.</summary>
+/// <summary>The folder that the content build has filled: "content" beside the program, else "artifacts/content" in the nearest folder above it. What it lacks may have been downloaded.</summary>
 public static class ContentFolder
 {
     /// <summary>The folder; when there is none, the place beside the program where it should be.</summary>
-    public static string Path { get; } = Find(AppContext.BaseDirectory);
+    public static string Path { get; set; } = Find(AppContext.BaseDirectory);
+
+    /// <summary>The folder for content that was downloaded. What came with the game is never older, so it is asked first.</summary>
+    public static string Downloaded => DataFolder.File("content");
 
     /// <summary>A second folder, for content that isn't part of the game: its files come before those of the first.</summary>
     public static string? Added { get; set; }
@@ -13,7 +16,9 @@ public static class ContentFolder
     public static string File(string name)
     {
         var added = Added == null ? null : System.IO.Path.Combine(Added, name);
-        return System.IO.File.Exists(added) ? added : System.IO.Path.Combine(Path, name);
+        if (System.IO.File.Exists(added)) return added;
+        var (shipped, downloaded) = (System.IO.Path.Combine(Path, name), System.IO.Path.Combine(Downloaded, name));
+        return !System.IO.File.Exists(shipped) && System.IO.File.Exists(downloaded) ? downloaded : shipped;
     }
 
     /// <summary>The text of a file in the content folder ("tables/Map.json"); null and a log line when it can't be read.</summary>
@@ -31,7 +36,7 @@ public static class ContentFolder
     }
 
     [OnGameStart]
-    private static void Reset() => Added = null;
+    private static void Reset() => (Path, Added) = (Find(AppContext.BaseDirectory), null);
 
     /// <summary>The content folder of a program that lies in this folder.</summary>
     public static string Find(string programFolder)

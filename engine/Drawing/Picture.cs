@@ -22,4 +22,7 @@ public sealed class Picture
 
     /// <summary>Margins that don't stretch, in canvas units.</summary>
     public Margins? Slice { get; init; }
+
+    /// <summary>Where the picture can be touched, if that matters; null for everywhere.</summary>
+    public TapMask? Taps { get; init; }
 }

@@ -70,6 +70,7 @@ public static partial class Pictures
             Slice = from.Slice is { } slice
                 ? new Margins(slice.Left / Picture.PixelsPerUnit, slice.Top / Picture.PixelsPerUnit, slice.Right / Picture.PixelsPerUnit, slice.Bottom / Picture.PixelsPerUnit)
                 : null,
+            Taps = from.Taps,
         };
     }
 }

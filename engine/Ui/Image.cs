@@ -34,6 +34,9 @@ public sealed class Image : Graphic, IFitted
     /// <summary>How large the margins of a picture that has some are drawn.</summary>
     public float MarginScale { get; set; } = 1;
 
+    /// <summary>Takes taps only where the picture shows something, not in the whole rectangle.</summary>
+    public bool TapsPictureOnly { get; set; }
+
     public FillKind Fill { get; set; }
 
     /// <summary>Where the fill begins; a horizontal one knows left and right, a vertical one bottom and top.</summary>
@@ -66,6 +69,8 @@ public sealed class Image : Graphic, IFitted
     {
         if (Picture != null) GameObject.Size = Picture.Size;
     }
+
+    public override bool Contains(Vector2 localPoint) => base.Contains(localPoint) && (!TapsPictureOnly || Picture is { } picture && IsSeenAt(picture, localPoint));
 
     protected internal override void Draw(Painter painter)
     {
@@ -109,6 +114,13 @@ public sealed class Image : Graphic, IFitted
     // Corners that have no room are drawn smaller, never squashed.
     private float ScaleOf(Margins margins, Rect area) =>
         Math.Min(MarginScale, Math.Min(area.Width / Math.Max(1, margins.Left + margins.Right), area.Height / Math.Max(1, margins.Top + margins.Bottom)));
+
+    private bool IsSeenAt(Picture picture, Vector2 localPoint)
+    {
+        var area = Area(picture);
+        var part = new Vector2((localPoint.X - area.X) / area.Width, (localPoint.Y - area.Y) / area.Height);
+        return picture.Taps?.Contains((part - new Vector2(picture.Solid.X, picture.Solid.Y)) / picture.Solid.Size) ?? true;
+    }
 
     private bool IsPlain(Picture picture) => !Tiled && picture.Slice == null && (Fill == FillKind.None || fillAmount == 1);
 

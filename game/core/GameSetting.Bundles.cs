@@ -32,8 +32,10 @@ public static partial class GameSetting
 
     public static void LoadBundleDecorate(int idbundelPack) => Bundles.Load($"deco{idbundelPack}");
 
+    /// <summary>Lets go of all decoration content.</summary>
     public static void ClearCacheResort()
     {
+        Bundles.Unload("deco");
         Bundles.Unload("deco1");
         Bundles.Unload("deco2");
     }

@@ -44,6 +44,13 @@ public static partial class ConnectDB
         (GameSetting.Rate_Num, GameSetting.Ads_Num, GameSetting.State_AdsWin, GameSetting.Ads_On) = (row.Rate_Num, row.Ads_Num, row.Ads_Gamewin, row.Ads_On);
     }
 
+    /// <summary>How many ads there are for an offer.</summary>
+    public static int FreeAds(int offer)
+    {
+        if (_tableFreeBoostAds.Count == 0) LoadFreeBoostAdsData();
+        return _tableFreeBoostAds.GetValueOrDefault(offer)?.Quantity ?? 0;
+    }
+
     /// <summary>Loads what the player's group gets for watching ads.</summary>
     public static void LoadFreeBoostAdsData() => _tableFreeBoostAds = Read<Dictionary<int, TableFreeBoostAds>>(GameSetting.LoadTypeAds() switch
     {

@@ -18,6 +18,23 @@ internal static class SavedText
         return [];
     }
 
+    /// <summary>Reads a list, in the same way.</summary>
+    public static List<T> ReadList<T>(string stored, string name)
+    {
+        if (stored.Length == 0) return [];
+        if (!Json.TryRead<List<JsonElement>>(stored, name, out var entries))
+        {
+            StoredSettings.SetText(name + Unreadable, stored);
+            return [];
+        }
+        var values = new List<T>();
+        foreach (var entry in entries)
+        {
+            if (Json.TryRead<T>(entry.GetRawText(), name, out var value)) values.Add(value);
+        }
+        return values;
+    }
+
     /// <summary>Reads a text. An entry that can't be read is left out.</summary>
     public static bool TryParse<TKey, T>(string text, string source, out Dictionary<TKey, T> values) where TKey : IParsable<TKey>
     {

@@ -45,6 +45,9 @@ public sealed class Camera2D : Component
         if (Area != null) Area.LocalPosition = Vector2.Zero;
     }
 
+    /// <summary>The middle of the view that comes nearest to a point.</summary>
+    public Vector2 Nearest(Vector2 place) => new(Within(place.X, Left, Right), Within(place.Y, Bottom, Top));
+
     protected override void OnStart()
     {
         CalculateSize();
@@ -59,7 +62,7 @@ public sealed class Camera2D : Component
         if (!Alive(Area)) return;
         var unit = UnitsPerWorldUnit * Area.LocalScale;
         var middle = -Area.LocalPosition / unit;
-        var kept = new Vector2(Within(middle.X, Left, Right), Within(middle.Y, Bottom, Top));
+        var kept = Nearest(middle);
         if (kept != middle) Area.LocalPosition = -kept * unit;
     }
 

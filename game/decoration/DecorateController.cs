@@ -1,16 +1,94 @@
 namespace Talmoria;
 
-/// <summary>The decoration that is shown.</summary>
+/// <summary>The decoration area that is shown: its objects, and what the player has made of them.</summary>
 public sealed partial class DecorateController : Component
 {
+    private const float ListDelay = 2;
+    private const float SettleTime = 2.1f;
+    private const int FirstBuilds = 4;
+
     private static Instance<DecorateController> instance;
+
+    private DecorateScenery scenery = null!;
+    private GameObject fake = null!;
 
     public static DecorateController? Instance => instance.Value;
 
     /// <summary>The area: 1 or 2.</summary>
     public int IDDecorate { get; set; } = 1;
 
-    protected override void OnEnable() => instance.Set(this);
+    /// <summary>The objects in the order of their missions.</summary>
+    public List<itemDecorate> lstClone { get; } = [];
 
-    protected override void OnDisable() => instance.Clear(this);
+    /// <summary>Tells a new player that an object can be tapped, until that has happened or the view moves.</summary>
+    public GameObject? Arrow { get; private set; }
+
+    public itemDecorate ObjectOf(int mission) => lstClone[mission - 1];
+
+    /// <summary>Shows every object as it is saved, and drops what was only tried.</summary>
+    public void UpdateItemDecorate()
+    {
+        foreach (var (shown, saved) in lstClone.Zip(dataDecorates))
+        {
+            shown.option = saved.option;
+            shown.GameObject.SetActive(saved.active);
+            shown.UpdateUI();
+        }
+    }
+
+    /// <summary>Lets the player see what the last build has changed around the objects.</summary>
+    public void RefreshScenery() => ShowScenery(true);
+
+    /// <summary>Takes over an area that was just built.</summary>
+    public void Take(int area, List<itemDecorate> objects, DecorateScenery changing, GameObject settling)
+    {
+        (IDDecorate, scenery, fake) = (area, changing, settling);
+        lstClone.AddRange(objects);
+    }
+
+    protected override void OnWake()
+    {
+        instance.Set(this);
+        LoadMissions(IDDecorate);
+        LoadObjects();
+        LoadBigMission();
+        UpdateItemDecorate();
+        ShowScenery(false);
+        if (MissionController.processMissions.Count(static mission => mission.Builted) is >= 1 and <= FirstBuilds) Arrow = lstClone.First(static item => item.GameObject.ActiveSelf).Point();
+    }
+
+    protected override void OnStart()
+    {
+        EventDispatcher.Instance.Dispatch(EventName.ActiveDecorate, true);
+        UIMapHandle.Instance?.CheckShowTutDecorate();
+        StartRoutine(ShowPPMisssionNew());
+        StartRoutine(Settle());
+    }
+
+    protected override void OnDestroy()
+    {
+        instance.Clear(this);
+        MissionController.UserinteractMission = false;
+    }
+
+    private void ShowScenery(bool isSeen) =>
+        scenery.Refresh([.. MissionController.processMissions.Where(static mission => mission.Builted).Select(static mission => mission.ID)], lstClone.Count, isSeen);
+
+    // The list of missions opens by itself, unless the player was faster or a lesson does it.
+    private static IEnumerator<Wait> ShowPPMisssionNew()
+    {
+        yield return Wait.Real(ListDelay);
+        if (UIMapHandle.Instance is not { CheckFirstShowMission: true } map) yield break;
+        map.CheckFirstShowMission = false;
+        if (UIController.Instance is not { } popups || popups._parent.Children.Count > 0) yield break;
+        AudioManage.instance.PlayButtonClick();
+        popups.InitMissionNew();
+    }
+
+    // Until then a tap would meet the list that is about to open.
+    private IEnumerator<Wait> Settle()
+    {
+        yield return Wait.Real(SettleTime);
+        fake.SetActive(false);
+    }
 }

@@ -18,4 +18,6 @@ public sealed class MissionBigData
     public int TypeReward3 { get; set; }
 
     public int NumberReward3 { get; set; }
+
+    public IEnumerable<(REWARD_TYPE Type, int Quantity)> Rewards => [((REWARD_TYPE)TypeReward1, NumberReward1), ((REWARD_TYPE)TypeReward2, NumberReward2), ((REWARD_TYPE)TypeReward3, NumberReward3)];
 }

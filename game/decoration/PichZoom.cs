@@ -1,16 +1,111 @@
 namespace Talmoria;
 
-/// <summary>Lets the player move and zoom the decoration.</summary>
-public sealed partial class PichZoom : Component
+/// <summary>Lets the player look around in the decoration: a drag moves the view, the wheel changes how much is seen. All sizes are in world units.</summary>
+public sealed partial class PichZoom : Component, IDragTarget, IWheelTarget
 {
+    /// <summary>Half the height that is seen at least and at most.</summary>
+    public const float zoomOutMin = 13;
+
+    public const float zoomOutMax = 16;
+
+    private const float MouseZoomSpeed = 8;
+    private const float WheelStep = 0.1f;
+    private const float GlideTime = 0.5f;
+
     private static Instance<PichZoom> instance;
+
+    private Vector2 touchStart;
+    private Tween tmove;
 
     public static PichZoom? Instance => instance.Value;
 
     /// <summary>The view is held where it is.</summary>
     public bool blockMove { get; set; }
 
-    protected override void OnEnable() => instance.Set(this);
+    /// <summary>Half the height that is seen; the middle of the view stays where it is. Very wide windows see less, so that nothing beyond the area shows.</summary>
+    public float Size
+    {
+        get => Screen.Height / 2 / Unit.Y;
+        set
+        {
+            var middle = Place;
+            var most = GameObject.Size.X / Screen.UnitsPerWorld / 2 * Screen.Height / Screen.Size.X;
+            GameObject.LocalScale = new Vector2(Screen.Height / 2 / Screen.UnitsPerWorld / Math.Min(value, most));
+            Place = middle;
+        }
+    }
 
-    protected override void OnDisable() => instance.Clear(this);
+    /// <summary>The point of the area in the middle of the view.</summary>
+    private Vector2 Place
+    {
+        get => -GameObject.LocalPosition / Unit;
+        set => GameObject.LocalPosition = -value * Unit;
+    }
+
+    private Vector2 Unit => GameObject.LocalScale * Screen.UnitsPerWorld;
+
+    /// <summary>Glides to a point of the area, or as near as its ends allow, and tells where on the screen the point is then.</summary>
+    public Vector2 MoveCamera(Vector2 posmove)
+    {
+        var middle = Get<Camera2D>()?.Nearest(posmove) ?? posmove;
+        tmove.Kill();
+        tmove = GameObject.TweenLocalPosition(-middle * Unit, GlideTime).Ease(Ease.Linear);
+        return (posmove - middle) * Unit;
+    }
+
+    protected override void OnEnable()
+    {
+        instance.Set(this);
+        Screen.Resized += ShowAll;
+        ShowAll();
+        EventDispatcher.Instance.AddListener(EventName.ChangeSizeMainCamera, SetsizeCameraEffect);
+    }
+
+    protected override void OnDisable()
+    {
+        instance.Clear(this);
+        Screen.Resized -= ShowAll;
+        EventDispatcher.Instance.RemoveListener(EventName.ChangeSizeMainCamera, SetsizeCameraEffect);
+    }
+
+    void IDragTarget.DragMayBegin()
+    {
+        tmove.Kill();
+        touchStart = GameObject.ToLocal(Pointer.Position);
+    }
+
+    bool IDragTarget.BeginDrag(Vector2 point, Vector2 movement) => true;
+
+    // The point that was grabbed stays under the pointer.
+    void IDragTarget.Drag(Vector2 point, Vector2 movement)
+    {
+        if (blockMove || !checkMove(point)) return;
+        GameObject.LocalPosition += (GameObject.ToLocal(point) - touchStart) * GameObject.LocalScale;
+        DecorateController.Instance?.Arrow?.Destroy();
+    }
+
+    void IDragTarget.EndDrag(Vector2 point) { }
+
+    // Away from the player means nearer, as on the map.
+    bool IWheelTarget.Scroll(float notches)
+    {
+        zoom(-notches * WheelStep, MouseZoomSpeed);
+        return true;
+    }
+
+    private void ShowAll() => Size = zoomOutMax;
+
+    private void zoom(float increment, float speed)
+    {
+        if (MissionController.Instance == null) Size = Math.Clamp(Size + increment * speed, zoomOutMin, zoomOutMax);
+    }
+
+    // Whether nothing lies over the area there.
+    private bool checkMove(Vector2 point) => HitTest.At(point) is not { } top || top.GameObject.IsBelow(GameObject);
+
+    // Fireworks have a layer of their own: the view stays as it is while they fly, and is held.
+    private void SetsizeCameraEffect(EventName eventName, object? payload)
+    {
+        if (payload is GameSetting.MaxSizeCamera or GameSetting.MinSizeCamera) blockMove = payload is GameSetting.MaxSizeCamera;
+    }
 }

@@ -75,6 +75,7 @@ public sealed partial class UIMapHandle : Component
         CheckTimeWatchAds();
         LoadUpgradesOnTheirWay();
         StartRoutine(IESetVariableEffectKeyCard());
+        if (!IsMap) return;
         if (MysteryGift.IsOwed) UIController.Instance?.InitMysteryGift();
         if (DataManager.GetInstance().GetTutorial("Tutorial11") == 1) RefreshShowPopup();
         CheckTimeDailyTask();
@@ -91,6 +92,9 @@ public sealed partial class UIMapHandle : Component
         answers.Stop();
         EventDispatcher.Instance.RemoveListener(EventName.ClickBtnResort, LoadingResortMap);
     }
+
+    // The decoration has this component too, for what is the same there.
+    private static bool IsMap => GameSetting.STATUSGAME == STATUSGAME.SceneMap;
 
     private static void Open(Action<UIController> open)
     {

@@ -28,4 +28,9 @@ public static partial class MyFirebaseTracking
         StoredSettings.SetInt("Count_Ads", StoredSettings.GetInt("Count_Ads") + 1);
         Services.Analytics.SetProperty("COUND_ADS", $"{StoredSettings.GetInt("Count_Ads")}");
     }
+
+    /// <summary>Notes that an object of the decoration has got another look, and how that was paid.</summary>
+    public static void TrackChangeMission(string detail, bool isTester) => Services.Analytics.Send("Change_Mission_" + detail, ("is_tester", isTester));
+
+    public static void TrackAdsDecorate() => Services.Analytics.Send("Watch_ads_inbox_decorate");
 }

@@ -62,6 +62,7 @@ public sealed class LoadingNew : Component
         if (isLevel) GameSetting.ClearCachePopups();
         // The first world stays for the way back from a level.
         if (!isLevel || sceneBefore is "SceneMap2" or "SceneMap3") GameSetting.ClearCacheMap2();
+        if (DecorateController.Instance == null) GameSetting.ClearCacheResort();
     }
 
     [Template("Prefab/LoadingNew")]

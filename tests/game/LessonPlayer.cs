@@ -12,13 +12,21 @@ public static class LessonPlayer
     public static bool Tap()
     {
         if (TutorialManage.Instance is not { isTutorial: true } overlay) return false;
-        if (overlay.GameObject.Find("Catcher") is { ActiveInHierarchy: true } catcher && Taps.CanPress(catcher)) Taps.Press(catcher);
+        if (SelectOptionController.Instance is { IsTried: false } looks) Choose(looks);
+        else if (overlay.GameObject.Find("Catcher") is { ActiveInHierarchy: true } catcher && Taps.CanPress(catcher)) Taps.Press(catcher);
         else
         {
             Pointer.Press(new Vector2(0, 300));
             Pointer.Release(new Vector2(0, 300));
         }
         return true;
+    }
+
+    // The player is free to choose any look but the one that is shown.
+    private static void Choose(SelectOptionController looks)
+    {
+        var other = looks.GameObject.GetAll<Button>().ElementAt(looks.Option % 3).GameObject;
+        if (Taps.CanPress(other)) Taps.Press(other);
     }
 
     /// <summary>Follows the lesson that runs to its end, and fails at a step that doesn't move on; gives what the cook said.</summary>

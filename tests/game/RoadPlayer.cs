@@ -15,7 +15,9 @@ public sealed class RoadPlayer
     {
         if (GameLoop.Find<RateScript>() is { } rating) Press(CloseOf(rating));
         else if (GameLoop.Find<GameWin>() is { } won) Press(won.btnTaptpContinue.GameObject);
-        if (LessonPlayer.Tap() || ManageLevel.Instance is not { } path) return;
+        if (LessonPlayer.Tap()) return;
+        if (DecorateController.Instance != null) Press(ButtonMap.Instance!.Find("back_map")!);
+        if (ManageLevel.Instance is not { } path) return;
         if (GameLoop.Find<TutorialReplayPopup>() is { } replay) Press(CloseOf(replay));
         else if (BoxReward2020.Instance != null || FullStar.Instance != null || NewRestaurant.Instance != null) Press(Edge);
         else if (ItemUpgradeDone.instance is { } delivered) Press(delivered.btnOK.GameObject);

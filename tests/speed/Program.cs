@@ -11,7 +11,7 @@ const int MeasuredLevels = 40;
 
 Assembly.Load("Talmoria");
 // The way of a player comes first: whatever runs before it would make it quicker.
-using (var window = new SpeedWindow(new RoadSpeed(BusyLevel), new BatchSpeed(), new LoadSpeed("common"), new LoadSpeed("res1"), new LoadSpeed("map1"), new LevelSpeed(BusyLevel, HardestTier), new MapSpeed(1), new MapSpeed(2), new RankingSpeed())) window.Run();
+using (var window = new SpeedWindow(new RoadSpeed(BusyLevel), new BatchSpeed(), new LoadSpeed("common"), new LoadSpeed("res1"), new LoadSpeed("map1"), new LevelSpeed(BusyLevel, HardestTier), new MapSpeed(1), new MapSpeed(2), new RankingSpeed(), new DecorationSpeed(1), new DecorationSpeed(2))) window.Run();
 
 var played = 0.0;
 var start = 0L;

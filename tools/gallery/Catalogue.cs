@@ -65,6 +65,8 @@ internal sealed class Catalogue
     {
         "SceneMap1" => new MapExhibit(name, 1),
         "SceneMap2" => new MapExhibit(name, 2),
+        "SceneDecorate1" => new DecorationExhibit(name, 1),
+        "SceneDecorate2" => new DecorationExhibit(name, 2),
         "SceneGamePlay" => new LevelExhibit(name),
         _ => new SceneExhibit(name),
     };

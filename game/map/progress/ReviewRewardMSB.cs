@@ -5,6 +5,7 @@ public sealed class ReviewRewardMSB : PopupBase
 {
     private const float CellSize = 78;
     private const float CellStep = 92;
+    private const float ShownTime = 5;
     private const float Margin = 12;
 
     private static Instance<ReviewRewardMSB> instance;
@@ -19,7 +20,7 @@ public sealed class ReviewRewardMSB : PopupBase
     /// <summary>Adds a reward to what the bubble shows.</summary>
     public void CreateOneItem(REWARD_TYPE type, int count)
     {
-        cells.Reward((int)type, $"{count}", 0, 6, CellSize);
+        cells.Reward((int)type, Amount(type, count), 0, 6, CellSize);
         for (var i = 0; i < cells.Children.Count; i++) cells.Children[i].AnchoredPosition = new Vector2((i - (cells.Children.Count - 1) / 2f) * CellStep, 6);
     }
 
@@ -36,6 +37,12 @@ public sealed class ReviewRewardMSB : PopupBase
 
     protected override void OnWake() => instance.Set(this);
 
+    // What lies beside a world stays until the player goes on.
+    protected override void OnEnable()
+    {
+        if (WorldMap.Instance == null) Delay(Hide, ShownTime);
+    }
+
     protected override void OnFrame()
     {
         if (Pointer.IsPressed) Hide();
@@ -43,6 +50,15 @@ public sealed class ReviewRewardMSB : PopupBase
 
     protected override void OnDestroy() => instance.Clear(this);
 
+    private static string Amount(REWARD_TYPE type, int count) => type switch
+    {
+        REWARD_TYPE.Coins or REWARD_TYPE.Gems => $"{count}",
+        REWARD_TYPE.HeartIntiny or REWARD_TYPE.InfinityBoost1 or REWARD_TYPE.InfinityBoost3 or REWARD_TYPE.InfinityBoost6 => $"{count}m",
+        REWARD_TYPE.NoAds => "",
+        _ => $"x{count}",
+    };
+
+    [Template("Prefabs/ReviewReward")]
     [Template("Prefabs/ReviewRewardFoodFest")]
     private static GameObject BuildLarge() => Build(new Vector2(300, 144), 1);
 

@@ -19,13 +19,15 @@ public sealed partial class ButtonMap
         root.Stretch();
         return root.Add<ButtonMap>(panel =>
         {
-            var buttons = Descriptions.Select(static describe => (MapButton)describe.Invoke(null, null)!).Where(static button => Templates.Exists(button.Template)).OrderBy(static button => button.Order).ToLookup(static button => button.Edge);
-            panel.lists.Add(panel.List(root, 0, LeftListHeight, buttons[MapEdge.Left]));
-            panel.lists.Add(panel.List(root, 1, RightListHeight, buttons[MapEdge.Right]));
-            panel.Row(root, buttons[MapEdge.Lower]);
-            panel.Corner(root, buttons[MapEdge.Corner]);
+            panel.lists.Add(panel.List(root, 0, LeftListHeight, Described(MapEdge.Left)));
+            panel.lists.Add(panel.List(root, 1, RightListHeight, Described(MapEdge.Right)));
+            panel.Row(root, Described(MapEdge.Lower));
+            panel.Corner(root, Described(MapEdge.Corner));
         }).GameObject;
     }
+
+    private static IEnumerable<MapButton> Described(MapEdge edge) =>
+        Descriptions.Select(static describe => (MapButton)describe.Invoke(null, null)!).Where(button => button.Edge == edge && Templates.Exists(button.Template)).OrderBy(static button => button.Order);
 
     // A column at one side; what doesn't fit is scrolled to.
     private MapButtonList List(GameObject root, float side, float height, IEnumerable<MapButton> described)

@@ -18,7 +18,7 @@ public sealed partial class ButtonMap : Component
     private readonly Dictionary<string, MapButtonView> buttons = [];
     private readonly List<MapButtonList> lists = [];
     private readonly List<(MapButtonView[] Buttons, float First, float Step)> rows = [];
-    private Button btnPlay = null!;
+    private Button? btnPlay;
     private EventAnswers answers = null!;
 
     public static ButtonMap? Instance => instance.Value;
@@ -27,7 +27,7 @@ public sealed partial class ButtonMap : Component
     public static int Open_Button_AdsMap { get; set; }
 
     /// <summary>Where things go that have no counter of their own; null while the buttons are out of view.</summary>
-    public static Vector2? PlaceOfMenu => Instance is { Showing: true } panel ? panel.btnPlay.GameObject.Position : null;
+    public static Vector2? PlaceOfMenu => Instance is { Showing: true, btnPlay: { } play } ? play.GameObject.Position : null;
 
     /// <summary>Leads to the social network.</summary>
     public GameObject? btnConnectFB => Find("login");
@@ -104,7 +104,10 @@ public sealed partial class ButtonMap : Component
 
     protected override void OnDestroy() => answers.Stop();
 
-    private void NameLevel() => btnPlay.LabelOf().Text = string.Format(CultureInfo.InvariantCulture, Localization.Translate("Level1"), GameSetting.LevelFindKey);
+    private void NameLevel()
+    {
+        if (btnPlay != null) btnPlay.LabelOf().Text = string.Format(CultureInfo.InvariantCulture, Localization.Translate("Level1"), GameSetting.LevelFindKey);
+    }
 
     [OnGameStart]
     private static void Reset() => Open_Button_AdsMap = 0;

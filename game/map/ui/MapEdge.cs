@@ -14,4 +14,9 @@ public enum MapEdge
 
     /// <summary>Beside the settings.</summary>
     Corner,
+
+    /// <summary>In the corners of the decoration, where no other buttons are.</summary>
+    DecorationLeft,
+
+    DecorationRight,
 }

@@ -25,7 +25,7 @@ public sealed partial class TopBarMap
     public void SetCurrentCoinGemBoost(int numCoin, int numGem, int numHeart, int numCard)
     {
         shownNumbers = (numCoin, numGem);
-        (coins.Text.Text, gems.Text.Text) = ($"{numCoin}", $"{numGem}");
+        (coins.Text.Text, gems.Text.Text, cards.Text.Text) = ($"{numCoin}", $"{numGem}", $"{numCard}");
     }
 
     /// <summary>Shows the hearts and their time.</summary>

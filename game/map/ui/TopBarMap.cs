@@ -80,7 +80,7 @@ public sealed partial class TopBarMap : Component
     {
         answers = new EventAnswers(
             (EventName.ClickBtnSetting, ShowSetting), (EventName.ClickBtnShop, BuyGems), (EventName.ShowNavi, ShowTopBar), (EventName.HideNavi, HideTopBar),
-            (EventName.FinishFlyHeart, RunAnimHeart), (EventName.AnimCoinTopbar, RunAnimCoin), (EventName.AnimGemTopbar, RunAnimGem));
+            (EventName.FinishFlyHeart, RunAnimHeart), (EventName.AnimCoinTopbar, RunAnimCoin), (EventName.AnimGemTopbar, RunAnimGem), (EventName.ActiveDecorate, ChangeShowTab));
         answers.Listen();
         GameSetting.ChangeUICoin(coins.Icon);
     }

@@ -11,14 +11,14 @@ public sealed partial class UIMapHandle
     /// <summary>Goes on with the next thing that wants to be shown, unless the map is on it already.</summary>
     public void RefreshShowPopup()
     {
-        if (GameObject.ActiveInHierarchy && chain is not { IsRunning: true }) chain = StartRoutine(CheckShowSomething());
+        if (IsMap && GameObject.ActiveInHierarchy && chain is not { IsRunning: true }) chain = StartRoutine(CheckShowSomething());
     }
 
     /// <summary>Opens the next popup that wants to open by itself; when none does, the next level.</summary>
     public void InitAutoShowPopup()
     {
         imgOvelay?.SetActive(false);
-        if (achievementNotice.Showing) return;
+        if (!IsMap || achievementNotice.Showing) return;
         if (!KeyLock.IsClosed(GameSetting.IDWorldMap) && OpenNextPopup()) return;
         GameSetting.SetlevelKey();
         ManageLevel.Instance?.CheckToShowAuto();

@@ -90,7 +90,6 @@ public sealed partial class UIMapHandle
     private void LoadingResortMap(EventName eventName, object? payload)
     {
         if (payload is not (true, int area) || GameData.OnGetLevel(1) < GameSetting.LEVEL_UNLOCK_DECORATE) return;
-        var scene = area switch { 1 => 3, 2 => 5, _ => 0 };
-        if (scene != 0 && Scenes.Exists(scene)) LoadingNew.LoadingData(scene);
+        if (DecorateScene.Of(area) is > 0 and var scene) LoadingNew.LoadingData(scene);
     }
 }

@@ -7,7 +7,7 @@ namespace Talmoria.ContentTool.Pictures;
 internal static class AtlasWriter
 {
     // The first number of every atlas file; changes with the format.
-    private const int Signature = 0x31_41_4C_54;
+    private const int Signature = 0x32_41_4C_54;
 
     private const int LargestPage = 4096;
 
@@ -138,6 +138,7 @@ internal static class AtlasWriter
             writer.Write(order.Scale);
             writer.Write(order.Slice != null);
             foreach (var margin in order.Slice ?? []) writer.Write(margin);
+            foreach (var row in picture.TapRows) writer.Write(row);
         }
     }
 }

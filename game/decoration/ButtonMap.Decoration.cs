@@ -1,0 +1,80 @@
+namespace Talmoria;
+
+// The way into the decoration, and what there is to press in it.
+public sealed partial class ButtonMap
+{
+    private const int LaterRestaurant = 5;
+
+    private bool isLeaving;
+    private bool areMissionsKnown;
+
+    public static MapButton Decoration() => new(MapEdge.Lower, 50, "decoration", EnterDecoration)
+    {
+        Template = "Prefabs/MissionNew",
+        Level = GameSetting.LEVEL_UNLOCK_DECORATE,
+        HasNews = static () => Instance?.HasCardsForMission() == true,
+    };
+
+    public static MapButton BackToMap() => new(MapEdge.DecorationLeft, 10, "back_map", static () => Instance?.BackMap()) { Template = "Prefabs/MissionNew" };
+
+    public static MapButton Missions() => new(MapEdge.DecorationRight, 10, "missions", ClickbtnMission)
+    {
+        Template = "Prefabs/MissionNew",
+        HasNews = static () => MissionController.CanBuild || MissionController.HasGift,
+    };
+
+    /// <summary>Goes to the first area.</summary>
+    public static void ClickBtnResort() => EventDispatcher.Instance.Dispatch(EventName.ClickBtnResort, (true, 1));
+
+    /// <summary>Opens the list of missions.</summary>
+    public static void ClickbtnMission() => UIController.Instance?.InitMissionNew();
+
+    /// <summary>Leaves the decoration for the map of the present world.</summary>
+    public void BackMap()
+    {
+        if (isLeaving) return;
+        isLeaving = true;
+        if (PichZoom.Instance is { } camera) camera.blockMove = true;
+        LoadingNew.LoadingDataByName($"SceneMap{GameSetting.IDWorldMap}");
+    }
+
+    // With the fifth restaurant comes a second area to choose from.
+    private static bool HasSecondArea => DataManager.GetInstance().GetDataRes(LaterRestaurant).UnlockRes.Length > 0;
+
+    private static void EnterDecoration()
+    {
+        if (DownloadBundleMap.Instance != null) return;
+        if (HasSecondArea) UIController.Instance?.InitChooseDecorate();
+        else ClickBtnResort();
+    }
+
+    private bool HasCardsForMission()
+    {
+        if (!areMissionsKnown)
+        {
+            areMissionsKnown = true;
+            DecorateController.LoadMissions(1);
+            if (!MissionController.Next.Any() && HasSecondArea) DecorateController.LoadMissions(2);
+        }
+        return MissionController.CanBuild;
+    }
+
+    [Template("Decoration/Buttons")]
+    private static GameObject BuildForDecoration()
+    {
+        var root = new GameObject("ButtonMap");
+        root.Stretch();
+        return root.Add<ButtonMap>(panel =>
+        {
+            panel.DecorationButton(root, 0, MapEdge.DecorationLeft);
+            panel.DecorationButton(root, 1, MapEdge.DecorationRight);
+            panel.buttons["back_map"].Button.GameObject.Add<BackButton>();
+        }).GameObject;
+    }
+
+    private void DecorationButton(GameObject root, float side, MapEdge edge)
+    {
+        var group = Group(root, new Vector2(side, 0), new Vector2(side == 0 ? 70 : -76, 70), new Vector2(0, -150));
+        rows.Add(([.. Described(edge).Select(button => Add(group, button, 100))], 0, side == 0 ? 110 : -110));
+    }
+}

@@ -1,0 +1,40 @@
+namespace Talmoria;
+
+/// <summary>Lets the player choose between the decoration areas.</summary>
+public sealed class ChooseDecorate : PopupBase
+{
+    private const int Areas = 2;
+
+    private GameObject imgBlack = null!;
+    private GameObject blockClick = null!;
+
+    /// <summary>The cards of the areas.</summary>
+    public List<ChooseDecorateItem> lstClone { get; } = [];
+
+    public override NamePopups GetNamePopup() => NamePopups.ChooseDecorate;
+
+    public override int GetPriority() => 5;
+
+    /// <summary>Keeps taps away while an area is entered or fetched.</summary>
+    public void SetActiveBlockclick(bool isBlocked) => blockClick.SetActive(isBlocked);
+
+    public override void Hide()
+    {
+        AudioManage.instance.PlayButtonClose();
+        base.Hide();
+    }
+
+    protected override void OnEnable() => GameSetting.setAlphaBlack(imgBlack, 0);
+
+    [Template("Prefabs/ChooseDecorate")]
+    private static GameObject Build() => Popup.Window<ChooseDecorate>("ChooseDecorate", 880, 480, static (window, popup) =>
+    {
+        popup.imgBlack = window.Backdrop.GameObject;
+        window.Title("ChooseDecorate/Title", Tone.Green);
+        window.Close(popup.Hide);
+        for (var area = 1; area <= Areas; area++) popup.lstClone.Add(ChooseDecorateItem.Create(popup, window.Panel, area, (area - 1.5f) * 410, -22));
+        popup.blockClick = new GameObject("Block", window.Root);
+        popup.blockClick.Add<Blocker>();
+        popup.blockClick.SetActive(false);
+    });
+}

@@ -1,0 +1,57 @@
+namespace Talmoria;
+
+public sealed partial class MissionController
+{
+    private const float Width = 880;
+    private const float Height = 566;
+    private const float TabWidth = 112;
+    private const float FirstRow = 166;
+    private const float BarHeight = -206;
+
+    [Template("Prefabs/MissionNew")]
+    private static GameObject Build() => Popup.Window<MissionController>("MissionNew", Width, Height, static (window, popup) =>
+    {
+        popup.imgBlack = window.Backdrop.GameObject;
+        window.Panel.AnchoredPosition = new Vector2(0, -46);
+        window.Title("MissionNew/Title", Tone.Green, 400);
+        window.Close(popup.Hide);
+        popup.list = window.Panel.Area("List", 0, FirstRow, 0, 0);
+        popup.txtRestaurantCompleted = popup.list.Term("MissionNew/AreaComplete", 0, -itemmission.Step, 600, 90, 34);
+        popup.inbox = window.Panel.Area("Inbox", 0, FirstRow, 0, 0);
+        popup.tabs = window.Tabs(-Width / 2 + 24);
+        popup.AddTab("ui/icon/missions", popup.list);
+        popup.AddTab("ui/icon/mail", popup.inbox);
+        popup.tabs.Chosen = _ =>
+        {
+            AudioManage.instance.PlayButtonNormalClick();
+            popup.PlaceAds();
+        };
+        (popup.itemWatchAds, _, popup.btnWatchAds) = Entry(popup.inbox, "ui/reward/gift", "MissionNew/Ads", "Free", 0, popup.WatchAds);
+        Entry(popup.inbox, "ui/icon/mail", "MissionNew/Feedback", "Setting/Feedback", 1, popup.clickBtnContact);
+        (_, popup.txtUpdateVersion, popup.btnUpdateVersion) = Entry(popup.inbox, "ui/icon/news", "", "MissionNew/Update", 2, popup.ClickBtnUpdate);
+        popup.AddBar(window.Panel);
+    });
+
+    private void AddTab(string icon, GameObject page) => tabs.Add("", TabWidth, page).GameObject.Icon(icon, 0, 4, 46, 46);
+
+    private static (GameObject Row, Label Text, Button Button) Entry(GameObject inbox, string icon, string term, string buttonTerm, int row, Action click)
+    {
+        var back = inbox.Fill("ui/panel/row", 0, -row * itemmission.Step, itemmission.Width, itemmission.Height).GameObject;
+        back.Icon(icon, -330, 2, 76, 76);
+        var text = back.Term(term, -65, 2, 400, 76, 28, align: HorizontalAlign.Left);
+        var button = back.WideButton(buttonTerm, 280, 0, 216, Tone.Blue, 66, click);
+        return (back, text, button);
+    }
+
+    private void AddBar(GameObject panel)
+    {
+        imgAvarDecorate = panel.Icon("deco/badge_area1", -350, BarHeight, 100, 100);
+        panel.Term("MissionNew/BigGift", -20, BarHeight + 24, 520, 34, 24, "Brown");
+        barMSB = panel.Progress(-20, BarHeight - 12, 540, Tone.Green);
+        imgLight = panel.Picture("ui/panel/light_burst", 342, BarHeight, 170);
+        btnRewardMSB = panel.Icon("ui/reward/gift", 342, BarHeight, 82, 82).MakeButton(ClaimMSB);
+        shaking = btnRewardMSB.GameObject.Add<EffectGift>();
+        shaking.Enabled = false;
+        imgLight.GameObject.SetActive(false);
+    }
+}

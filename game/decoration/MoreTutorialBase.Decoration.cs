@@ -1,0 +1,73 @@
+namespace Talmoria;
+
+// The lesson about the decoration. It begins on the map and goes on in the first area.
+public sealed partial class MoreTutorialBase
+{
+    private const float LookAround = 0.5f;
+
+    public static FeatureLesson[] OfDecoration() =>
+    [
+        new(TypeMoreTutorial.TutorialDecorate, PlayerPrefKey.TUTORIAL_DECORATE, static lesson => DecorateController.Instance == null ? lesson.GoToDecoration() : lesson.BuildFirst())
+        {
+            Moment = LessonMoment.Map,
+            Order = 14,
+            IsDue = static () => IsAt(GameSetting.LEVEL_UNLOCK_DECORATE),
+            IsPossible = static () => DecorateController.Instance == null || CanBuildFirst,
+            IsLearned = static () => GameSetting.HasTutorial(PlayerPrefKey.TUTORIAL_DECORATE) || GameSetting.HasTutorial(DecorateController.Instance == null ? PlayerPrefKey.TUTORIAL_DECORATE_MAP : PlayerPrefKey.TUTORIAL_DECORATE_BUILD),
+        },
+    ];
+
+    // Without the cards for it the lesson would get stuck.
+    private static bool CanBuildFirst => DecorateController.Instance is { IDDecorate: 1 } && MissionController.Next.FirstOrDefault() is { ID: 1 } && MissionController.CanBuild;
+
+    private IEnumerator<Wait> GoToDecoration()
+    {
+        yield return Ask(0, PosTarget.ButtonDecorate, true);
+        GameSetting.SetTutorial(PlayerPrefKey.TUTORIAL_DECORATE_MAP, 1);
+        ButtonMap.ClickBtnResort();
+    }
+
+    private IEnumerator<Wait> BuildFirst()
+    {
+        yield return Wait.Seconds(LookAround);
+        yield return Do(Say(1));
+        yield return Do(Say(2));
+        yield return Press(3, PosTarget.btnMissionDecorate);
+        yield return Press(4, PosTarget.btnDoItMission);
+        yield return Do(LetTry(5));
+        yield return Press(6, PosTarget.btnChoose);
+        GameSetting.SetTutorial(PlayerPrefKey.TUTORIAL_DECORATE_BUILD, 1);
+        Learned();
+        yield return Do(Say(7));
+        yield return Ask(8, PosTarget.FirstMission, true);
+        SelectOptionController.Open(1);
+        yield return Do(LetTry(9));
+        yield return Press(10, PosTarget.btnChoose);
+    }
+
+    // The cook speaks about the whole picture, and a tap anywhere leads on.
+    private IEnumerator<Wait> Say(int step)
+    {
+        var isHeard = false;
+        Speak(step, true);
+        TutorialManage.Instance!.Block(true, () => isHeard = true);
+        yield return Wait.Until(() => isHeard);
+        AudioManage.instance.PlayButtonNormalClick();
+        TutorialManage.Instance!.Clear();
+        TutorialManage.Instance.Block(true, null);
+    }
+
+    // The player is free to try the looks; the first one that is tried leads on.
+    private IEnumerator<Wait> LetTry(int step)
+    {
+        yield return Wait.Until(static () => SelectOptionController.Instance != null);
+        yield return Wait.Seconds(LookAround);
+        TutorialManage.Instance!.Clear();
+        Speak(step, false);
+        yield return Wait.Until(static () => SelectOptionController.Instance is not { IsTried: false });
+        TutorialManage.Instance!.Clear();
+    }
+
+    private void Speak(int step, bool canTap) =>
+        TutorialManage.Instance!.SetConversation(new Vector2((float)steps[step].converPosx, steps[step].converPosy), Localization.Translate(steps[step].Text), canTap);
+}

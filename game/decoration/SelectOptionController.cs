@@ -1,0 +1,154 @@
+namespace Talmoria;
+
+/// <summary>Lets the player choose one of the three looks of an object, which shows each of them in its place.</summary>
+public sealed partial class SelectOptionController : PopupBase
+{
+    private const string WatchedAds = "ADS_SELECTOPTION_DECO";
+    private const int AdsRow = 14;
+    private const int Looks = 3;
+    private const int UsualLook = 2;
+
+    private static Instance<SelectOptionController> instance;
+
+    private readonly List<OptionPage> pages = [];
+    private Button btnClose = null!;
+    private GameObject bupbleGem = null!;
+    private Image imgIconGemBupble = null!;
+    private Label txtnumGem = null!;
+    private bool isOpen;
+    private bool isShowBupbleAds;
+
+    public static SelectOptionController? Instance => instance.Value;
+
+    /// <summary>The mission whose object is being decorated.</summary>
+    public static int IDMission { get; set; }
+
+    /// <summary>The look that is tried.</summary>
+    public int Option { get; private set; }
+
+    /// <summary>Decides for the look that is tried.</summary>
+    public Button btnChoose { get; private set; } = null!;
+
+    /// <summary>The player has tried a look.</summary>
+    public bool IsTried { get; private set; }
+
+    /// <summary>The player has just seen an ad for the look.</summary>
+    public bool IsPaidByAd { get; private set; }
+
+    private static bool IsLesson => TutorialManage.Instance is { isTutorial: true };
+
+    /// <summary>Brings an object into view and opens its looks.</summary>
+    public static void Open(int mission)
+    {
+        if (DecorateController.Instance is not { } decoration) return;
+        IDMission = mission;
+        decoration.Arrow?.Destroy();
+        var chosen = decoration.ObjectOf(mission);
+        chosen.Selecting = true;
+        var place = PichZoom.Instance?.MoveCamera(chosen.Middle) ?? Vector2.Zero;
+        UIController.Instance?.InitSelectOptionController();
+        Instance?.MakeRoom(place.Y);
+        EventDispatcher.Instance.Dispatch(EventName.ClickbtnDoit, null);
+    }
+
+    public override NamePopups GetNamePopup() => NamePopups.SelectOption;
+
+    /// <summary>Tries a look.</summary>
+    public void SetOption(int look)
+    {
+        AudioManage.instance.PlayButtonNormalClick();
+        Option = look;
+        for (var i = 0; i < Looks; i++) pages[i].Mark(i + 1 == look);
+        // In a lesson the player tries a look before anything else.
+        IsTried = isOpen;
+        isOpen = true;
+        btnClose.GameObject.SetActive(IsTried || !IsLesson);
+        btnChoose.GameObject.SetActive(IsTried || !IsLesson);
+        EventDispatcher.Instance.Dispatch(EventName.ChangeOptionItemDecorate, (IDMission, look, false));
+    }
+
+    /// <summary>Tells what the look costs that is tried; for some time an ad takes the place of the gems, and in a lesson it costs nothing.</summary>
+    public void ShowPrice(int gems)
+    {
+        if (IsLesson) gems = 0;
+        isShowBupbleAds = gems > 0 && GameConstan.HasInternet() && StoredSettings.GetInt(WatchedAds) < ConnectDB.FreeAds(AdsRow);
+        bupbleGem.SetActive(gems > 0);
+        imgIconGemBupble.PictureName = isShowBupbleAds ? "ui/icon/video" : "ui/reward/gem";
+        txtnumGem.Text = isShowBupbleAds ? Localization.Translate("Free") : $"{gems}";
+    }
+
+    /// <summary>Decides for the look.</summary>
+    public void ChooseOption()
+    {
+        AudioManage.instance.PlayButtonNormalClick();
+        if (isShowBupbleAds) WatchAds();
+        else Choose();
+    }
+
+    /// <summary>Closes the popup; a look that was only tried disappears.</summary>
+    public override void Hide()
+    {
+        AudioManage.instance.PlayButtonClose();
+        Leave();
+    }
+
+    protected override void OnWake()
+    {
+        instance.Set(this);
+        EventDispatcher.Instance.Dispatch(EventName.HideNavi, null);
+    }
+
+    protected override void OnEnable()
+    {
+        var (decoration, progress) = (DecorateController.Instance, MissionController.processMissions.Find(static mission => mission.ID == IDMission));
+        for (var i = 0; i < Looks; i++) pages[i].Show(DecorateLand.ChoiceOf(decoration?.IDDecorate ?? 1, IDMission, i + 1), progress?.Has(i + 1) == true);
+        SetOption(decoration?.ObjectOf(IDMission).option is >= 1 and var look ? look : UsualLook);
+        AnimBook();
+    }
+
+    protected override void OnDestroy()
+    {
+        instance.Clear(this);
+        EventDispatcher.Instance.Dispatch(EventName.ShowNavi, null);
+    }
+
+    private void WatchAds()
+    {
+        if (!GameConstan.HasInternet())
+        {
+            UIController.Instance?.InitNoInternet();
+            Hide();
+            return;
+        }
+        AllAdsController.ShowRewardedVideo(isEarned =>
+        {
+            if (!Alive(this)) return;
+            if (!isEarned)
+            {
+                Hide();
+                return;
+            }
+            IsPaidByAd = true;
+            StoredSettings.SetInt(WatchedAds, StoredSettings.GetInt(WatchedAds) + 1);
+            Choose();
+            ByteBrewTracking.TrackAdsRewardComplete(null, "ChangeDecor");
+            MyFirebaseTracking.TrackChangeMission("Ads", GameSetting.isUserTest);
+        }, "Rw_ChangeDecor", "ChangeDecor");
+    }
+
+    private void Choose()
+    {
+        EventDispatcher.Instance.Dispatch(EventName.ChooseOptionItemDecorate, (IDMission, Option, true));
+        Leave();
+    }
+
+    private void Leave()
+    {
+        if (!Alive(this)) return;
+        DecorateController.Instance?.UpdateItemDecorate();
+        base.Hide();
+    }
+
+    [OnGameStart]
+    private static void Reset() => IDMission = 1;
+}

@@ -1,0 +1,10 @@
+namespace Talmoria;
+
+public sealed partial class UIMapHandle
+{
+    /// <summary>The list of missions opens by itself in this scene.</summary>
+    public bool CheckFirstShowMission { get; set; } = true;
+
+    /// <summary>Begins the lesson about the decoration where it is due; it opens the list of missions itself.</summary>
+    public void CheckShowTutDecorate() => CheckFirstShowMission &= !MoreTutorialBase.Begin(TypeMoreTutorial.TutorialDecorate);
+}

@@ -1,0 +1,224 @@
+using System.Numerics;
+using Talmoria.Engine;
+
+namespace Talmoria.Tests;
+
+public sealed class DecorationTests : DecorationFixture
+{
+    [Fact]
+    public void A_mission_is_built_for_its_cards_in_the_look_that_was_chosen()
+    {
+        Open(cards: 3);
+        Begin();
+        Assert.Equal((3, 0), (Wallet.TotalCard, Built));
+        TryLook(3);
+        Decide();
+        Assert.Equal((2, 1, 1), (Wallet.TotalCard, Built, Area.lstProcessMSB[0].process));
+        Enter(1);
+        Assert.Equal((1, 3, true), (Built, Area.ObjectOf(1).option, Area.ObjectOf(1).GameObject.ActiveSelf));
+    }
+
+    // Only the content of the area itself is loaded here.
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void Everything_that_stands_in_an_area_can_be_shown(int area)
+    {
+        Open(area);
+        foreach (var look in new[] { 0, 1, 2, 3 })
+        {
+            foreach (var mission in MissionController.processMissions) (mission.Builted, Area.ObjectOf(mission.ID).option) = (look > 0, look);
+            foreach (var item in Area.lstClone)
+            {
+                item.GameObject.SetActive(true);
+                item.UpdateUI();
+            }
+            Area.RefreshScenery();
+            Game.Run(6);
+        }
+        Assert.DoesNotContain(Game.LogLines, static line => line.Contains("there is no", StringComparison.Ordinal));
+        Assert.Equal(MissionController.processMissions.Select(static mission => mission.ID).Order(), Area.lstClone.Select(static item => item.ID));
+        Assert.Equal(MissionController.processMissions.GroupBy(static mission => mission.Phase).Select(static phase => string.Join(" ", phase.Select(static mission => mission.ID).Order())), DecorateLand.Of(area).phases.Select(static phase => string.Join(" ", phase.missions.Order())));
+    }
+
+    [Fact]
+    public void Another_look_costs_an_ad_or_gems_and_is_owned_from_then_on()
+    {
+        Open(gems: 5);
+        Begin();
+        Decide();
+        StoredSettings.SetInt("ADS_SELECTOPTION_DECO", ConnectDB.FreeAds(14) - 1);
+
+        // The last free ad, then gems for good.
+        ChangeLook(3);
+        Assert.Equal((5, 3, ConnectDB.FreeAds(14)), (Wallet.Gems, Area.ObjectOf(1).option, StoredSettings.GetInt("ADS_SELECTOPTION_DECO")));
+        ChangeLook(1);
+        Assert.Equal((2, 1), (Wallet.Gems, Area.ObjectOf(1).option));
+        ChangeLook(3);
+        ChangeLook(2);
+        Assert.Equal((2, 2), (Wallet.Gems, Area.ObjectOf(1).option));
+    }
+
+    [Fact]
+    public void A_look_that_is_only_tried_or_too_dear_disappears_again()
+    {
+        Open(gems: 2);
+        Begin();
+        Decide();
+        StoredSettings.SetInt("ADS_SELECTOPTION_DECO", 100);
+        TapObject(1);
+        Game.Run(1);
+        TryLook(3);
+        Assert.Equal(3, Area.ObjectOf(1).option);
+        Tap(SelectOptionController.Instance!.GameObject.GetAll<Button>().First(static button => button.Name == Kit.CloseName).GameObject);
+        Assert.Equal(2, Area.ObjectOf(1).option);
+        ChangeLook(3);
+        Assert.Equal((2, 2), (Wallet.Gems, Area.ObjectOf(1).option));
+        Assert.NotEmpty(UIController.Instance!._parent.Children);
+    }
+
+    [Fact]
+    public void Without_cards_gems_build_but_dont_count_for_the_big_gift()
+    {
+        Open(cards: 1, gems: 3);
+        Begin();
+        Wallet.TotalCard = 0;
+        Decide();
+        Assert.Equal((1, 0, 0), (Built, Wallet.Gems, Area.lstProcessMSB[0].process));
+    }
+
+    [Fact]
+    public void Only_short_taps_on_what_is_seen_of_a_built_object_open_its_looks()
+    {
+        Open();
+        Begin();
+        Decide();
+        TapObject(1, frames: 9);
+        Assert.Null(SelectOptionController.Instance);
+        // The corner of the picture is empty.
+        var picture = Area.ObjectOf(1).GameObject.GetAll<Image>().First(static image => image.TapsPictureOnly).GameObject;
+        var corner = picture.ToCanvas(picture.Rect.At(new Vector2(0.02f, 0.98f)));
+        Pointer.Press(corner);
+        Pointer.Release(corner);
+        Game.Step(3);
+        Assert.Null(SelectOptionController.Instance);
+        TapObject(1, frames: 4);
+        Assert.NotNull(SelectOptionController.Instance);
+    }
+
+    [Fact]
+    public void Builds_flow_into_the_next_gift_while_a_full_one_waits()
+    {
+        Open(cards: 100);
+        for (var i = 0; i < 5; i++)
+        {
+            Begin();
+            Decide();
+        }
+        Assert.Equal([3, 2, 0, 0], Area.lstProcessMSB.Select(static step => step.process));
+        var (coins, gems) = (GameConstan.GetCoin(), Wallet.Gems);
+        UIController.Instance!.InitMissionNew();
+        Game.Run(1.5);
+        var gift = MissionController.Instance!.GameObject.GetAll<Button>().First(static button => button.Name == "gift").GameObject;
+        Tap(gift);
+        var rewards = GameSetting._MissionBigData[0];
+        Assert.Equal((coins + rewards.NumberReward1, gems + rewards.NumberReward2), (GameConstan.GetCoin(), Wallet.Gems));
+        Assert.True(Game.RunUntil(static () => BoxReward2020.Instance != null && MissionController.Instance == null));
+        Enter(1);
+        UIController.Instance!.InitMissionNew();
+        Game.Run(1.5);
+        Tap(MissionController.Instance!.GameObject.GetAll<Button>().First(static button => button.Name == "gift").GameObject);
+        Assert.Equal((coins + rewards.NumberReward1, 3), (GameConstan.GetCoin(), ReviewRewardMSB.Instance!.GameObject.GetAll<Image>().Count(static image => image.Name == "Reward")));
+    }
+
+    [Fact]
+    public void Too_few_cards_lead_to_more_of_them()
+    {
+        Open(cards: 0);
+        UIController.Instance!.InitMissionNew();
+        Game.Run(0.5);
+        Tap(MissionController.Instance!.lstItemmissionClone[0].btnDoit.GameObject);
+        Game.Run(0.5);
+        Assert.Null(MissionController.Instance);
+        Assert.Single(UIController.Instance._parent.Children);
+    }
+
+    // What was built stays, whatever of the save is missing or damaged, and new missions join it.
+    [Theory]
+    [InlineData("MissionDecorateProcess", "[{")]
+    [InlineData("MissionDecorateProcess", "[]")]
+    [InlineData("MissionDecorateProcess", """[{"ID":2,"Builted":"x"},{"ID":1,"Builted":true,"Phase":9,"BuyOtion3":true}]""")]
+    [InlineData("DecorateData", "?")]
+    [InlineData("DecorateData", "")]
+    [InlineData("DecorateData", """[{"decorate_id":2,"option":3,"active":true}]""")]
+    public void Nothing_built_is_lost_with_a_part_of_the_save(string key, string text)
+    {
+        Open();
+        for (var i = 0; i < 2; i++)
+        {
+            Begin();
+            TryLook(3);
+            Decide();
+        }
+        Saved.SetString(key, text);
+        Game.FailsOnErrors = false;
+        Enter(1);
+        Assert.Equal([(1, 3), (2, 3)], Area.lstClone.Where(static item => item.GameObject.ActiveSelf).Select(static item => (item.ID, item.option)));
+        Assert.Equal((2, 20), (Built, MissionController.processMissions.Count));
+        Begin();
+        Decide();
+        Assert.Equal(3, Built);
+    }
+
+    [Fact]
+    public void The_way_back_leads_to_the_map_and_lets_go_of_the_pictures()
+    {
+        Open();
+        Tap(ButtonMap.Instance!.Find("back_map")!);
+        Assert.True(Game.RunUntil(static () => ManageLevel.Instance != null));
+        Game.Run(1);
+        Assert.Equal((false, false, null), (Bundles.IsLoaded("deco1"), Bundles.IsLoaded("deco"), DecorateController.Instance));
+        Enter(1);
+        Assert.NotNull(Pictures.Find(DecorateLand.PictureOf(1, 1, 1)));
+    }
+
+    [Fact]
+    public void A_drag_moves_the_view_within_the_area_and_the_wheel_zooms()
+    {
+        Open(2);
+        var camera = PichZoom.Instance!;
+        var before = camera.GameObject.LocalPosition;
+        Drag(new Vector2(200, 0), new Vector2(-100, 0));
+        Assert.Equal(before.X - 300, camera.GameObject.LocalPosition.X, 0);
+        for (var i = 0; i < 20; i++) Drag(new Vector2(-500, 0), new Vector2(500, 0));
+        var edge = camera.GameObject.ToCanvas(new Vector2(-139.5f * 36, 0)).X;
+        Assert.Equal(-Screen.Size.X / 2, edge, 0);
+        Pointer.Scroll(1);
+        Game.Step(2);
+        Assert.Equal(15.2f, camera.Size, 2);
+        Pointer.Scroll(10);
+        Game.Step(2);
+        Assert.Equal(13, camera.Size, 2);
+    }
+
+    private void ChangeLook(int look)
+    {
+        TapObject(1);
+        Game.Run(1);
+        TryLook(look);
+        Decide();
+    }
+
+    private void Drag(Vector2 from, Vector2 to)
+    {
+        Pointer.Press(from);
+        Game.Step();
+        for (var i = 1; i <= 5; i++)
+        {
+            Pointer.Move(Vector2.Lerp(from, to, i / 5f));
+            Game.Step();
+        }
+        Pointer.Release(to);
+        Game.Step(2);
+    }
+}
