@@ -29,8 +29,6 @@ public sealed class TableTests : IDisposable
         ConnectDB.LoadSpinWheelReward();
         ConnectDB.LoadDailyBonus();
         ConnectDB.LoadRewardWorld(1);
-        ConnectDB.LoadStaterKit(1);
-        ConnectDB.LoadBundle();
         ConnectDB.GetDailyGiftShop();
         ConnectDB.GetWeekGiftShop();
         ConnectDB.OnSetdataAchie();

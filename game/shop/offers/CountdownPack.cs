@@ -1,0 +1,33 @@
+namespace Talmoria;
+
+/// <summary>
+/// A pack of the shop's table that each restaurant offers for some hours from the moment in which it was first seen there.
+/// In a level it leads back to the map.
+/// </summary>
+public abstract class CountdownPack(int row, int hours, string window, string mark) : IAPBase
+{
+    /// <summary>Coins, gems and boosters of its row.</summary>
+    protected IReadOnlyList<(REWARD_TYPE Type, int Quantity)> Contents { get; } = ContentsOf(ConnectDB._tableShop.GetValueOrDefault(row) ?? new TableShop());
+
+    protected override TimeSpan Left => Period.Left;
+
+    private SaleWindow Period => new($"{window}{GameSetting.IDRestaurant}", static () => Clock.Now);
+
+    public override void ClosePopup()
+    {
+        if (!Alive(this)) return;
+        base.ClosePopup();
+        if (UIGameplayManager.Instance != null) UIGameplayManager.Loading();
+    }
+
+    protected override void OnWake()
+    {
+        if (Period.End == null) Period.Open(hours);
+        base.OnWake();
+    }
+
+    protected override void OnTaken() => StoredSettings.SetText($"{mark}{GameSetting.IDRestaurant}", "OK");
+
+    private static IReadOnlyList<(REWARD_TYPE Type, int Quantity)> ContentsOf(TableShop pack) =>
+        [(REWARD_TYPE.Coins, pack.Coins2), (REWARD_TYPE.Gems, pack.Gems2), .. pack.IDBoost.Select(booster => ((REWARD_TYPE)booster, pack.AllBoost))];
+}

@@ -1,0 +1,52 @@
+namespace Talmoria;
+
+/// <summary>
+/// The window of one pack: what is in it, how long it is offered, and the button that gives it.
+/// Each offer only tells what it offers, what it notes once that was taken, and how it looks.
+/// </summary>
+public abstract partial class IAPBase : PopupBase
+{
+    private Offer offer = null!;
+
+    /// <summary>What is offered now; asked when the window opens.</summary>
+    protected abstract Offer Offered { get; }
+
+    /// <summary>The time that is left to take it; nothing is shown when that has no end.</summary>
+    protected virtual TimeSpan Left => TimeSpan.Zero;
+
+    /// <summary>Notes that the pack was taken; what is noted is stored together with what was given.</summary>
+    protected abstract void OnTaken();
+
+    /// <summary>Gives the pack; the window closes when that has been celebrated.</summary>
+    public void buyIAPs() => OfferKit.Take(offer, OnTaken, ClosePopup);
+
+    /// <summary>Closes the window and goes on to what else wants to open by itself.</summary>
+    public virtual void ClosePopup()
+    {
+        if (!Alive(this)) return;
+        AudioManage.instance.PlayButtonClose();
+        ByteBrewTracking.TrackIAPPopupClose(offer.Popup, ByteBrewTracking._typeShow, OfferKit.Map);
+        EventDispatcher.Instance.Dispatch(EventName.ShowNavi, null);
+        base.Hide();
+        UIMapHandle.GoOnAfterPopup();
+    }
+
+    public override void Hide() => ClosePopup();
+
+    /// <summary>What the close button does.</summary>
+    protected virtual void ClickClose() => ClosePopup();
+
+    protected override void OnWake()
+    {
+        offer = Offered;
+        clock.SetActive(Left > TimeSpan.Zero);
+        ShowUIReward();
+    }
+
+    protected override void OnEnable()
+    {
+        GameSetting.setAlphaBlack(backdrop, 0);
+        EventDispatcher.Instance.Dispatch(EventName.HideNavi, null);
+        OfferKit.Shown(offer.Popup);
+    }
+}
