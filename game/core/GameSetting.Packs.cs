@@ -108,17 +108,11 @@ public static partial class GameSetting
     public static int P2_SaleOffer => Kit(2).Offer;
     public static int P2_TimeSale => Kit(2).Times;
 
-    /// <summary>The booster in the helper pack.</summary>
-    public static int HP_TypeBoost { get; set; }
-
     /// <summary>What coins buy in the exchange shop.</summary>
     public static List<ItemExchanceCoinData> itemExchanceCoinDatas { get; set; } = null!;
 
     /// <summary>What the gifts of landmarks can hold.</summary>
     public static List<GiftboxLandmarkData> _GiftboxLandmarkData { get; set; } = null!;
-
-    /// <summary>1 once the map has offered a feature pack.</summary>
-    public static int FeaturePack { get; set; }
 
     public static bool isAdsStaterPack { get; set; }
 
@@ -142,7 +136,7 @@ public static partial class GameSetting
     private static void ResetPacks()
     {
         (itemExchanceCoinDatas, _GiftboxLandmarkData) = ([], []);
-        HP_TypeBoost = FeaturePack = Current_Coins_Temp = Current_Gems_Temp = PlayerCoins = 0;
+        Current_Coins_Temp = Current_Gems_Temp = PlayerCoins = 0;
         PlayerGems = 3;
         isAdsStaterPack = false;
     }

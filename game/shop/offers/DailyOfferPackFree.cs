@@ -24,6 +24,9 @@ public sealed class DailyOfferPackFree : Component
         gifts.DestroyChildren();
         gifts.Rewards(Offer.Contents(packFree.LstID_Reward, packFree.NumID_Reward), 0, 0, 47, 2);
         btnClick.LabelOf().Text = $"{watched}/{packFree.Quantity}";
-        objBlock.SetActive(watched >= packFree.Quantity);
+        var isOver = watched >= packFree.Quantity;
+        objBlock.SetActive(isOver);
+        gifts.SetActive(!isOver);
+        btnClick.GameObject.SetActive(!isOver);
     }
 }

@@ -6,6 +6,7 @@ public sealed class DailyOfferPackIAP : Component
     private const float DropTime = 0.35f;
 
     private GameObject contents = null!;
+    private GameObject button = null!;
     private GameObject objBlock = null!;
     private DailyOfferItem dailyOfferItem = new();
 
@@ -15,7 +16,7 @@ public sealed class DailyOfferPackIAP : Component
         return card.Add<DailyOfferPackIAP>(pack =>
         {
             pack.contents = card.Area("Contents", 0, -46, 1, 1);
-            card.WideButton("Buy", 0, -118, 220, height: 68, click: () => take(pack.dailyOfferItem));
+            pack.button = card.WideButton("Buy", 0, -118, 220, height: 68, click: () => take(pack.dailyOfferItem)).GameObject;
             pack.objBlock = card.TakenCover();
         });
     }
@@ -25,14 +26,21 @@ public sealed class DailyOfferPackIAP : Component
         dailyOfferItem = item;
         contents.DestroyChildren();
         contents.Rewards(Offer.Contents(item.LstID_Reward, item.NumID_Reward), 0, 0, 64, 6);
-        objBlock.SetActive(isTaken);
+        SetTaken(isTaken);
     }
 
     /// <summary>Lets the cover drop on the pack that was just taken.</summary>
     public void Cover()
     {
-        objBlock.SetActive(true);
+        SetTaken(true);
         objBlock.LocalScale = new Vector2(1.15f);
         objBlock.TweenScale(1, DropTime).Ease(Ease.OutBounce).RealTime();
+    }
+
+    private void SetTaken(bool isTaken)
+    {
+        objBlock.SetActive(isTaken);
+        contents.SetActive(!isTaken);
+        button.SetActive(!isTaken);
     }
 }

@@ -7,6 +7,13 @@ public sealed class FeaturePackController : IAPBase
 
     private static readonly SaleWindow Period = new("COUNT_DOWN_TIME", static () => Clock.UtcNow);
 
+    /// <summary>The pack that is offered now.</summary>
+    public static int IDPack
+    {
+        get => StoredSettings.GetInt("IDPack", 1);
+        private set => StoredSettings.SetInt("IDPack", value);
+    }
+
     protected override Offer Offered => new(Key, $"FEATURE_PACK_0{IDPack}", $"IAP_FeaturePack{IDPack}",
         [(REWARD_TYPE.Gems, Row.Gem), (REWARD_TYPE.Coins, Row.Coin), .. Offer.Contents(Row.LstIDBoost, Row.LstQuantityReward), (REWARD_TYPE.HeartIntiny, Row.IH)])
     {
@@ -15,13 +22,6 @@ public sealed class FeaturePackController : IAPBase
     };
 
     protected override TimeSpan Left => Period.Left;
-
-    /// <summary>The pack that is offered now.</summary>
-    private static int IDPack
-    {
-        get => StoredSettings.GetInt("IDPack", 1);
-        set => StoredSettings.SetInt("IDPack", value);
-    }
 
     private static FeaturePackData.FeatureData Row => RowOf(IDPack);
 

@@ -69,7 +69,13 @@ public sealed class IAPSpinPackController : PopupBase
         AudioManage.instance.PlayButtonNormalClick();
         objNote.SetActive(false);
         Show(index + pages);
-        parentPack.TweenLocalX(-index * PageDistance, SlideTime).Ease(Ease.OutCubic).RealTime();
+        parentPack.Children[index].SetActive(true);
+        parentPack.TweenLocalX(-index * PageDistance, SlideTime).Ease(Ease.OutCubic).RealTime().OnDone(HideOthers);
+    }
+
+    private void HideOthers()
+    {
+        for (var i = 0; i < imgMove.Count; i++) parentPack.Children[i].SetActive(i == index);
     }
 
     private void Show(int page)
@@ -113,6 +119,7 @@ public sealed class IAPSpinPackController : PopupBase
             popup.objNote = panel.Fill("ui/panel/tooltip", 250, 100, 420, 110).GameObject;
             popup.txtNote = popup.objNote.Text("", 0, 4, 380, 90, 22);
             popup.Show(0);
+            popup.HideOthers();
             window.Close(popup.ClosePopup);
         }, "ui/panel/offer_purple");
     }

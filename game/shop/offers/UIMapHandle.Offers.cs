@@ -14,6 +14,8 @@ public sealed partial class UIMapHandle
 
     private static HashSet<string> shownOffers = null!;
 
+    private bool isFeaturePackAsked;
+
     /// <summary>Lets the pack for new players begin, or the better one that follows it.</summary>
     public static void CheckOpenStarterPack()
     {
@@ -58,13 +60,13 @@ public sealed partial class UIMapHandle
     [MapPopup(MapMoment.AfterLevel, 75)]
     public static bool CheckShowBlackFriday() => IAPBlackFriday.Begin() && OpenOnce(BlackFriday, IAPBlackFriday.FirstLevel, static popups => popups.InitIAPBlackFriday());
 
-    /// <summary>Offers the next of the special packs, but not at the first visit of a day.</summary>
+    /// <summary>Offers each of the special packs once, but not at the first visit of a day.</summary>
     [MapPopup(MapMoment.AfterLevel, 80)]
     public static bool CheckShowFeaturePack()
     {
-        if (GameSetting.FeaturePack != 0) return false;
-        GameSetting.FeaturePack = 1;
-        if (IsFeaturePackDay) return FeaturePackController.Begin() && MakeOffer(static popups => popups.InitFeaturePack());
+        if (Instance is not { isFeaturePackAsked: false } map) return false;
+        map.isFeaturePackAsked = true;
+        if (IsFeaturePackDay) return FeaturePackController.Begin() && shownOffers.Add($"FeaturePack{FeaturePackController.IDPack}") && MakeOffer(static popups => popups.InitFeaturePack());
         StoredSettings.SetText("DayShow", GameSetting.ConvertTimeToString(Clock.Now));
         return false;
     }
@@ -86,7 +88,7 @@ public sealed partial class UIMapHandle
     {
         shownOffers.UnionWith([StarterPack, DailyOffer, WeekendPack, BlackFriday, SpinPack]);
         if (GameData.OnGetLevel(1) >= IAPWelcomePack.FirstLevel) showWelComePack = false;
-        GameSetting.FeaturePack = 1;
+        if (Instance is { } map) map.isFeaturePackAsked = true;
     }
 
     private static bool MakeOffer(Action<UIController> open)

@@ -29,6 +29,9 @@ internal static class OfferExamples
         StoredSettings.SetInt("CountAds", 1);
     }
 
+    [Example("Prefab/FlashSale", "After a loss")]
+    private static void AfterLoss(GameObject popup) => FlashSaleManager.TypeLose = 4;
+
     [Example("Prefab/FlashSale", "Question")]
     private static void FlashSale(GameObject popup)
     {
