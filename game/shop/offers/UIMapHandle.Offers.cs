@@ -44,7 +44,7 @@ public sealed partial class UIMapHandle
     [MapPopup(MapMoment.AfterLevel, 40)]
     public static bool CheckShowWelcomePack()
     {
-        if (!showWelComePack || GameData.OnGetLevel(1) < IAPWelcomePack.FirstLevel) return false;
+        if (!showWelComePack || !IAPWelcomePack.IsOn) return false;
         showWelComePack = false;
         return MakeOffer(static popups => popups.InitWelcomePack());
     }
