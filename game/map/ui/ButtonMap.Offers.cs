@@ -16,7 +16,7 @@ public sealed partial class ButtonMap
         IsOn = static () => IAPStarterKit.OpenStarterKit != 0,
     };
 
-    public static MapButton StarterPack() => new(MapEdge.Left, 70, "gifts", () => OpenOffer(static popups => popups.InitIAPStaterPack()))
+    public static MapButton StarterPack() => new(MapEdge.Left, 70, "starter_pack", () => OpenOffer(static popups => popups.InitIAPStaterPack()))
     {
         Template = "Prefab/IAPPopup/IAPStaterPack",
         Level = IAPStaterPack.FirstLevel,
