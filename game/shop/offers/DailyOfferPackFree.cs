@@ -3,6 +3,8 @@ namespace Talmoria;
 /// <summary>The card with the free gifts of the day.</summary>
 public sealed class DailyOfferPackFree : Component
 {
+    private const float AskEvery = 1;
+
     private GameObject gifts = null!;
     private Button btnClick = null!;
     private GameObject objBlock = null!;
@@ -29,4 +31,8 @@ public sealed class DailyOfferPackFree : Component
         gifts.SetActive(!isOver);
         btnClick.GameObject.SetActive(!isOver);
     }
+
+    protected override void OnEnable() => Repeat(() => btnClick.Interactable = AllAdsController.IsRewardedReady, 0, AskEvery);
+
+    protected override void OnDisable() => CancelAll();
 }

@@ -117,7 +117,7 @@ public sealed class IAPSpinPackController : PopupBase
             popup.btnMovePreviour = panel.RoundButton("ui/button/arrow_left", -590, 0, 78, () => popup.Turn(-1));
             popup.btnMoveNext = panel.RoundButton("ui/button/arrow_right", 590, 0, 78, () => popup.Turn(1));
             popup.objNote = panel.Fill("ui/panel/tooltip", 250, 100, 420, 110).GameObject;
-            popup.txtNote = popup.objNote.Text("", 0, 4, 380, 90, 22);
+            popup.txtNote = popup.objNote.Text("", 0, 4, 380, 90, 22, "Plum");
             popup.Show(0);
             popup.HideOthers();
             window.Close(popup.ClosePopup);
