@@ -23,7 +23,7 @@ public sealed class OfferTests : MapViewFixture
         { "InitHelperPack", 10, 0, 1, "", false },
         { "InitSuperWelcomePack", 20, 300, 5, "BUY_SPECIAL_OFFER_1", false },
         { "InitPopupStarter_Kits", 15, 150, 5, "BuyStarterKitPack1", true },
-        { "InitSpinWheelPack", 10, 60, 4, "Buy_SpinPack1", true },
+        { "InitSpinWheelPack", 10, 60, 3, "Buy_SpinPack1", true },
     };
 
     [Theory]
@@ -57,6 +57,19 @@ public sealed class OfferTests : MapViewFixture
         Taps.Press(RewardIAP2020.Instance!.GameObject.Find("Tap")!);
         Game.Run(4);
         Assert.Equal((null, stays), (RewardIAP2020.Instance, Alive(get) && get.GameObject.ActiveInHierarchy));
+    }
+
+    [Fact]
+    public void Every_kind_of_pack_that_there_is_can_be_shown_in_a_chest()
+    {
+        Open(level: 40, gate: 41);
+        var shown = Enum.GetValues<PACK_IAP>().ToDictionary(static pack => pack, pack =>
+        {
+            var chest = Templates.Create("Prefabs/GroupRewardIAP", UIController.Instance!._parent)!;
+            chest.Get<GroupRewardIAP>()!.setValue(pack);
+            return chest.GetAll<ItemRewardIAP2020>().Count();
+        });
+        Assert.Equal((1, 4, 4, 6, 0), (shown[PACK_IAP.GEMS_PACK6], shown[PACK_IAP.COMBO_PACK6], shown[PACK_IAP.BUNDLE1], shown[PACK_IAP.STARTERKIT2], shown[PACK_IAP.PIGGYBANK]));
     }
 
     private Button OpenOffer(string open)

@@ -7,7 +7,7 @@ namespace Talmoria;
 public abstract class CountdownPack(int row, int hours, string window, string mark) : IAPBase
 {
     /// <summary>Coins, gems and boosters of its row.</summary>
-    protected IReadOnlyList<(REWARD_TYPE Type, int Quantity)> Contents { get; } = ContentsOf(ConnectDB._tableShop.GetValueOrDefault(row) ?? new TableShop());
+    protected IReadOnlyList<(REWARD_TYPE Type, int Quantity)> Contents { get; } = Offer.Contents(ConnectDB._tableShop.GetValueOrDefault(row) ?? new TableShop());
 
     protected override TimeSpan Left => Period.Left;
 
@@ -27,7 +27,4 @@ public abstract class CountdownPack(int row, int hours, string window, string ma
     }
 
     protected override void OnTaken() => StoredSettings.SetText($"{mark}{GameSetting.IDRestaurant}", "OK");
-
-    private static IReadOnlyList<(REWARD_TYPE Type, int Quantity)> ContentsOf(TableShop pack) =>
-        [(REWARD_TYPE.Coins, pack.Coins2), (REWARD_TYPE.Gems, pack.Gems2), .. pack.IDBoost.Select(booster => ((REWARD_TYPE)booster, pack.AllBoost))];
 }

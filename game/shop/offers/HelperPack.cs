@@ -3,8 +3,12 @@ namespace Talmoria;
 /// <summary>Offers gems and some boosters of the kind that the player needs.</summary>
 public sealed class HelperPack : IAPBase
 {
-    protected override Offer Offered => new(GameConstan.IAP_HELPER_PACK, "HELPER_PACK", "IAP_HELPER_PACK",
-        [(REWARD_TYPE.Gems, GameSetting.GemHelperPack), .. Helper.Select(static booster => (booster, GameSetting.QuatityBoostHelperPack))]);
+    /// <summary>What is in it now.</summary>
+    public static IReadOnlyList<(REWARD_TYPE Type, int Quantity)> Contents => [(REWARD_TYPE.Gems, Row.Gems2), .. Helper.Select(static booster => (booster, Row.AllBoost))];
+
+    protected override Offer Offered => new(GameConstan.IAP_HELPER_PACK, "HELPER_PACK", "IAP_HELPER_PACK", Contents);
+
+    private static TableShop Row => ConnectDB._tableShop.GetValueOrDefault(15) ?? new TableShop();
 
     private static REWARD_TYPE[] Helper => StoredSettings.GetInt("Helper") switch
     {

@@ -9,7 +9,7 @@ public sealed class IAPLimitedOffer : IAPBase
     private static readonly SaleWindow Period = new(PlayerPrefKey.COUNT_DOWN_TIMER_LIMITED_OFFER, static () => Clock.Now);
 
     protected override Offer Offered => new(IsTaken ? GameConstan.IAP_Bundle1 : GameConstan.IAP_LimatedSale, "LIMITED_OFFER", IsTaken ? "IAP_Bundle1" : "IAP_Bundle1_Sale",
-        [(REWARD_TYPE.Gems, GameSetting.B1_Gem), .. GameSetting.lstBoostBundle.Select(static booster => ((REWARD_TYPE)booster, GameSetting.QuatityBoostBundle))]);
+        Offer.Contents(ConnectDB._tableBundle.GetValueOrDefault(1) ?? new TableBundle()));
 
     protected override TimeSpan Left => IsTaken ? TimeSpan.Zero : Period.Left;
 

@@ -17,17 +17,20 @@ public sealed class NoAdsController : IAPBase
 
     private static IAP.IAPObject Row => IAP.Pack(1);
 
+    /// <summary>The player sees ads between levels and can still leave them out.</summary>
+    public static bool IsWanted => GameSetting.showNoAds && DataManager.GetInstance().m_DataCurrency.NoAds.Length == 0;
+
     /// <summary>Counts a way out of a level; after ten of them the offer may open again.</summary>
     public static void CountExit()
     {
         if (GameSetting.showNoAds && GameSetting.NoAdsCount > 0) GameSetting.NoAdsCount = (GameSetting.NoAdsCount + 1) % ExitsBetween;
     }
 
-    /// <summary>Whether it is time to offer it: the player has seen an ad between levels.</summary>
+    /// <summary>Whether it is time to offer it.</summary>
     public static bool Begin()
     {
         if (GameData.OnGetLevel(1) < Row.LevelUnlock) GameSetting.showNoAds = false;
-        if (!GameSetting.showNoAds || GameSetting.NoAdsCount != 0 || DataManager.GetInstance().m_DataCurrency.NoAds.Length > 0) return false;
+        if (!IsWanted || GameSetting.NoAdsCount != 0) return false;
         GameSetting.NoAdsCount = 1;
         return true;
     }

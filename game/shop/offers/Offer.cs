@@ -16,4 +16,16 @@ public sealed record Offer(string Key, string Popup, string Item, IReadOnlyList<
     /// <summary>The contents of a pack as its table lists them.</summary>
     public static IReadOnlyList<(REWARD_TYPE Type, int Quantity)> Contents(IEnumerable<int> kinds, IEnumerable<int> amounts) =>
         [.. kinds.Zip(amounts, static (kind, amount) => ((REWARD_TYPE)kind, amount))];
+
+    /// <summary>The coins, gems and boosters of a pack of the shop.</summary>
+    public static IReadOnlyList<(REWARD_TYPE Type, int Quantity)> Contents(TableShop pack) =>
+        [(REWARD_TYPE.Coins, pack.Coins2), (REWARD_TYPE.Gems, pack.Gems2), .. Boosters(pack.IDBoost, pack.AllBoost)];
+
+    public static IReadOnlyList<(REWARD_TYPE Type, int Quantity)> Contents(TableStarterKit kit) =>
+        [(REWARD_TYPE.Gems, kit.Gem), (REWARD_TYPE.Coins, kit.Coin), .. Boosters(kit.IDBoost, kit.AllBoost)];
+
+    public static IReadOnlyList<(REWARD_TYPE Type, int Quantity)> Contents(TableBundle bundle) =>
+        [(REWARD_TYPE.Gems, bundle.Gem), .. Boosters(ConnectDB.Numbers(bundle.IDBoost), bundle.AllBoost)];
+
+    private static IEnumerable<(REWARD_TYPE, int)> Boosters(IEnumerable<int> boosters, int ofEach) => boosters.Select(booster => ((REWARD_TYPE)booster, ofEach));
 }

@@ -10,8 +10,6 @@ public sealed class SpinPack : Component
     private readonly List<SpinBoost> LstItems = [];
     private ItemSpinPack itemSpinPack = null!;
 
-    private static DataCurrency Wallet => DataManager.GetInstance().m_DataCurrency;
-
     private string Mark => MarkOf(itemSpinPack.ID);
 
     public static SpinPack Create(GameObject parent, float x, ItemSpinPack pack)
@@ -24,6 +22,7 @@ public sealed class SpinPack : Component
             root.Breathing($"feature/offer/spin_pack_{look}", -380, 46, 330);
             root.Picture("ui/reward/gem", -420, -92, 66);
             root.Text($"{pack.GemReward}", -340, -91, 90, 60, 46, "Purple", HorizontalAlign.Left);
+            root.Picture("ui/reward/no_ads", -264, -92, 60).GameObject.Add<DisableNoAdsIcon>();
             root.WideButton("Buy", -380, -172, 260, height: 84, click: page.BuyIAP);
             for (var i = 0; i < pack.Spin.Count; i++) page.LstItems.Add(SpinBoost.Create(root, FirstWheel + i * WheelDistance, look, pack.Spin[i]));
         });
@@ -38,7 +37,7 @@ public sealed class SpinPack : Component
         if (LstItems.Exists(static wheel => wheel.IsSpinning)) return;
         var id = itemSpinPack.ID;
         OfferKit.Take(new Offer(StoredSettings.Has(Mark) ? itemSpinPack.keyIAP : itemSpinPack.keySale, $"LUCKY_WHEEL_PACK_0{id}", $"IAPSpinPack{id}",
-            [(REWARD_TYPE.NoAds, Wallet.NoAds.Length == 0 ? 1 : 0), (REWARD_TYPE.Gems, itemSpinPack.GemReward), .. LstItems.Select(static wheel => wheel.Reward)])
+            [(REWARD_TYPE.NoAds, NoAdsController.IsWanted ? 1 : 0), (REWARD_TYPE.Gems, itemSpinPack.GemReward), .. LstItems.Select(static wheel => wheel.Reward)])
         {
             Source = $"BUY_LUCKY_WHEEL_PACK_0{id}",
         }, () => StoredSettings.SetText(Mark, "Ok"));

@@ -15,8 +15,7 @@ public sealed class StaterKitItem : Component
 
     private TableStarterKit Row => ConnectDB._tblStarterKit.GetValueOrDefault(number) ?? new TableStarterKit();
 
-    private IReadOnlyList<(REWARD_TYPE Type, int Quantity)> Contents =>
-        [(REWARD_TYPE.Gems, Row.Gem), (REWARD_TYPE.Coins, Row.Coin), .. Row.IDBoost.Select(booster => ((REWARD_TYPE)booster, Row.AllBoost))];
+    private IReadOnlyList<(REWARD_TYPE Type, int Quantity)> Contents => Offer.Contents(Row);
 
     private TimeSpan Left => StoredSettings.Has(Mark) ? TimeSpan.Zero : Period.Left;
 

@@ -102,6 +102,7 @@ public partial class BoxReward2020 : PopupBase
 
     private IEnumerator<Wait> PlayAnimBox()
     {
+        Celebration.HoldBack(cards.All);
         yield return Wait.Seconds(GatherTime);
         AudioManage.instance.PlayIapSound();
         title.TweenAlpha(1, 0.5f).Ease(Ease.Linear);

@@ -46,6 +46,13 @@ internal sealed class Celebration
         lights.TweenAlpha(1, 0.5f);
     }
 
+    /// <summary>Shows coins and gems as they were before the rewards, which count them up when they land.</summary>
+    public static void HoldBack(IReadOnlyList<ItemRewardIAP2020> cards)
+    {
+        int Sum(REWARD_TYPE type) => cards.Where(card => card.Type == type).Sum(static card => card.Quantity);
+        MiniTopbar.Instance?.SetCurrentCoinGemBoost(GameConstan.GetCoin() - Sum(REWARD_TYPE.Coins), GameConstan.GetGem() - Sum(REWARD_TYPE.Gems), 0, GameConstan.GetHeart());
+    }
+
     /// <summary>Lets all rewards fly to their counters, and those without one into a bag.</summary>
     public void Gather(IEnumerable<ItemRewardIAP2020> cards, Action arrived)
     {

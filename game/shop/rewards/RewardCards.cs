@@ -26,7 +26,7 @@ internal sealed class RewardCards(GameObject parent, float width)
         light.Alpha = 0;
         var card = ItemRewardPopup.Create<ItemRewardIAP2020>(parent, 0, 0, width);
         card.Light = light;
-        card.Type = type;
+        (card.Type, card.Quantity) = (type, value);
         card.SetIcon(type, value);
         card.SetValueReward(value);
         card.SetColorLine();

@@ -103,6 +103,7 @@ public partial class RewardIAP2020 : PopupBase
             Close();
             yield break;
         }
+        Celebration.HoldBack(cards.All);
         AudioManage.instance.PlayIapSound();
         AudioManage.instance.PlayFireworkSound(true);
         Repeat(Fireworks, 0, FireworksEvery);

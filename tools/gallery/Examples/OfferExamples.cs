@@ -41,4 +41,7 @@ internal static class OfferExamples
 
     [Example("Prefabs/HelperPack", "Patience")]
     private static void HelperPack(GameObject popup) => StoredSettings.SetInt("Helper", 4);
+
+    [Example("Prefabs/GroupRewardIAP", "Master pack")]
+    private static void GroupReward(GameObject popup) => popup.Get<GroupRewardIAP>()!.setValue(PACK_IAP.COMBO_PACK4);
 }
