@@ -58,6 +58,24 @@ public sealed class DailyOfferTests : MapViewFixture
         Assert.True(DailyOfferController.IsOn);
     }
 
+    [Fact]
+    public void At_midnight_an_open_offer_shows_what_the_new_day_brings()
+    {
+        Open(level: 20, gate: 21, change: () =>
+        {
+            Game.Time.UtcNow = new DateTime(2026, 12, 31, 23, 59, 50, DateTimeKind.Utc);
+            DailyOfferController.CheckDay();
+            StoredSettings.SetText("BuyPackUpgrade", "[1]");
+        });
+        UIController.Instance!.InitIAPDailyOffer(false);
+        Game.Run(1.5);
+        var packs = GameLoop.All<DailyOfferPackIAP>().ToArray();
+        Assert.Equal((null, true), (ButtonOf(packs[0]), ButtonOf(packs[1]) != null));
+        Game.Run(10);
+        Assert.NotNull(ButtonOf(packs[0]));
+        Assert.Contains(packs[0].GameObject.Parent!.GetAll<Label>(), static label => label.GameObject.ActiveInHierarchy && label.Text.StartsWith("23:59", StringComparison.Ordinal));
+    }
+
     [Theory]
     [InlineData(60, 0)]
     [InlineData(40, 1)]

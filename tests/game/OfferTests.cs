@@ -60,6 +60,24 @@ public sealed class OfferTests : MapViewFixture
     }
 
     [Fact]
+    public void A_wheel_stops_at_what_comes_with_the_pack()
+    {
+        var get = OpenOffer("InitSpinWheelPack");
+        var wheel = GameLoop.All<SpinBoost>().First();
+        for (var spins = 0; spins < 8; spins++)
+        {
+            wheel.DoSpin();
+            Game.Run(1);
+            Assert.False(get.Interactable);
+            Game.Run(7);
+            var shown = wheel.GameObject.Find("Rewards")!.GetAll<Image>().MaxBy(static icon => icon.GameObject.Position.Y)!;
+            Assert.Equal((RewardPictures.Of((int)wheel.Reward.Type), true), (shown.PictureName, get.Interactable));
+        }
+        get.Click!();
+        Assert.Contains(RewardIAP2020.Instance!.GameObject.GetAll<ItemRewardIAP2020>(), card => (card.Type, card.Quantity) == wheel.Reward);
+    }
+
+    [Fact]
     public void Every_kind_of_pack_that_there_is_can_be_shown_in_a_chest()
     {
         Open(level: 40, gate: 41);

@@ -13,10 +13,9 @@ public abstract class CountdownPack(int row, int hours, string window, string ma
 
     private SaleWindow Period => new($"{window}{GameSetting.IDRestaurant}", static () => Clock.Now);
 
-    public override void ClosePopup()
+    protected override void Leave()
     {
-        if (!Alive(this)) return;
-        base.ClosePopup();
+        base.Leave();
         if (UIGameplayManager.Instance != null) UIGameplayManager.Loading();
     }
 

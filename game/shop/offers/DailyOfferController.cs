@@ -1,7 +1,7 @@
 namespace Talmoria;
 
 /// <summary>The offer of the day: free gifts for videos, and two packs that can be taken once.</summary>
-public sealed partial class DailyOfferController : PopupBase
+public sealed partial class DailyOfferController : OfferPopup
 {
     private const float CardDistance = 352;
 
@@ -9,7 +9,7 @@ public sealed partial class DailyOfferController : PopupBase
     private static Dictionary<int, DailyOfferStage>? stages;
 
     private readonly DailyOfferPackIAP[] offerPackIAP = new DailyOfferPackIAP[Packs];
-    private GameObject backdrop = null!;
+    private GameObject clock = null!;
     private DailyOfferPackFree offerPackFree = null!;
     private string shownDay = "";
 
@@ -17,23 +17,11 @@ public sealed partial class DailyOfferController : PopupBase
 
     public static Dictionary<int, DailyOfferStage> dicStage => stages ??= ConnectDB.Read<Dictionary<int, DailyOfferStage>>("DailyOfferStage");
 
-    /// <summary>Closes the offer and goes on to what else wants to open by itself.</summary>
-    public void ClickClose()
-    {
-        if (!Alive(this)) return;
-        AudioManage.instance.PlayButtonClose();
-        EventDispatcher.Instance.Dispatch(EventName.ShowNavi, null);
-        base.Hide();
-        UIMapHandle.GoOnAfterPopup();
-    }
-
-    public override void Hide() => ClickClose();
+    protected override string Report => $"DAILY_OFFER D{Wallet.stageOffer}";
 
     protected override void OnEnable()
     {
-        GameSetting.setAlphaBlack(backdrop, 0);
-        EventDispatcher.Instance.Dispatch(EventName.HideNavi, null);
-        OfferKit.Shown($"DAILY_OFFER D{Wallet.stageOffer}");
+        base.OnEnable();
         Repeat(ShowDay, 0, 1);
     }
 
@@ -43,6 +31,7 @@ public sealed partial class DailyOfferController : PopupBase
         CheckDay();
         if (shownDay == TimeDailyOffer) return;
         shownDay = TimeDailyOffer;
+        clock.SetActive(true);
         offerPackFree.Show(FreePack, CountAds);
         for (var i = 0; i < Packs; i++) offerPackIAP[i].Show(dicPack.GetValueOrDefault(Stage.idPack.ElementAtOrDefault(i)) ?? new DailyOfferItem(), BuyPackUpgrade.Contains(i + 1));
     }
@@ -78,7 +67,7 @@ public sealed partial class DailyOfferController : PopupBase
 
     private void CloseWhenUsedUp()
     {
-        if (IsUsedUp) ClickClose();
+        if (IsUsedUp) ClosePopup();
     }
 
     [Template("Prefabs/DailyOffer")]
@@ -87,17 +76,17 @@ public sealed partial class DailyOfferController : PopupBase
         Pictures.Load("feature");
         return Popup.Window<DailyOfferController>("DailyOffer", 1140, 450, static (window, popup) =>
         {
-            popup.backdrop = window.Backdrop.GameObject;
+            popup.Backdrop = window.Backdrop.GameObject;
             window.Counters(true, true, true);
             var panel = window.Panel;
             panel.AnchoredPosition = new Vector2(0, -56);
             window.Title("DailyOffer/Title", Tone.Orange, 620);
-            panel.Time(static () => Left, 0, -222, height: 44);
+            popup.clock = panel.Time(static () => Left, 0, -222, height: 44).GameObject;
             popup.offerPackFree = DailyOfferPackFree.Create(panel, -CardDistance, popup.WatchVideo);
             popup.offerPackIAP[0] = DailyOfferPackIAP.Create(panel, 0, Tone.Pink, "DailyOffer/Pack1", "zone_offer_1", pack => popup.Take(1, pack));
             popup.offerPackIAP[1] = DailyOfferPackIAP.Create(panel, CardDistance, Tone.Gold, "DailyOffer/Pack2", "zone_offer_4", pack => popup.Take(2, pack));
             window.Entrance.OneByOne(0, [popup.offerPackFree, .. popup.offerPackIAP]);
-            window.Close(popup.ClickClose);
+            window.Close(popup.ClosePopup);
         }, "ui/panel/offer_purple");
     }
 

@@ -5,7 +5,6 @@ public abstract partial class IAPBase
 {
     private const int MostInRow = 4;
 
-    private GameObject backdrop = null!;
     private GameObject contents = null!;
     private GameObject clock = null!;
     private EFPopupBtn entrance = null!;
@@ -15,8 +14,6 @@ public abstract partial class IAPBase
 
     /// <summary>What the pack looks like.</summary>
     protected Image Picture { get; private set; } = null!;
-
-    protected Button TakeButton { get; private set; } = null!;
 
     /// <summary>Builds the window of an offer in its own colours.</summary>
     protected static GameObject Build<T>(string title, string picture, Tone frame, Tone ribbon, Action<PopupWindow, T>? more = null)
@@ -32,10 +29,10 @@ public abstract partial class IAPBase
             popup.Title = window.Title(title, ribbon, 620);
             popup.Picture = panel.Breathing("feature/offer/" + picture, -206, 12, 400);
             popup.contents = panel.Fill("ui/panel/inner", 196, -2, 384, 270).GameObject;
-            popup.TakeButton = panel.WideButton("Buy", 196, -192, 290, height: 84, click: popup.buyIAPs);
+            var take = panel.WideButton("Buy", 196, -192, 290, height: 84, click: popup.buyIAPs);
             popup.clock = panel.Time(() => popup.Left, -206, -166).GameObject;
-            (popup.backdrop, popup.entrance) = (window.Backdrop.GameObject, window.Entrance);
-            window.PopIn(popup.Picture, popup.TakeButton);
+            (popup.Backdrop, popup.entrance) = (window.Backdrop.GameObject, window.Entrance);
+            window.PopIn(popup.Picture, take);
             window.Close(popup.ClickClose);
             more?.Invoke(window, popup);
         }, "ui/panel/offer_" + Theme.NameOf(frame));

@@ -4,9 +4,11 @@ namespace Talmoria;
 /// The window of one pack: what is in it, how long it is offered, and the button that gives it.
 /// Each offer only tells what it offers, what it notes once that was taken, and how it looks.
 /// </summary>
-public abstract partial class IAPBase : PopupBase
+public abstract partial class IAPBase : OfferPopup
 {
     private Offer offer = null!;
+
+    protected override string Report => offer.Popup;
 
     /// <summary>What is offered now; asked when the window opens.</summary>
     protected abstract Offer Offered { get; }
@@ -20,19 +22,6 @@ public abstract partial class IAPBase : PopupBase
     /// <summary>Gives the pack; the window closes when that has been celebrated.</summary>
     public void buyIAPs() => OfferKit.Take(offer, OnTaken, ClosePopup);
 
-    /// <summary>Closes the window and goes on to what else wants to open by itself.</summary>
-    public virtual void ClosePopup()
-    {
-        if (!Alive(this)) return;
-        AudioManage.instance.PlayButtonClose();
-        ByteBrewTracking.TrackIAPPopupClose(offer.Popup, ByteBrewTracking._typeShow, OfferKit.Map);
-        EventDispatcher.Instance.Dispatch(EventName.ShowNavi, null);
-        base.Hide();
-        UIMapHandle.GoOnAfterPopup();
-    }
-
-    public override void Hide() => ClosePopup();
-
     /// <summary>What the close button does.</summary>
     protected virtual void ClickClose() => ClosePopup();
 
@@ -41,12 +30,5 @@ public abstract partial class IAPBase : PopupBase
         offer = Offered;
         clock.SetActive(Left > TimeSpan.Zero);
         ShowUIReward();
-    }
-
-    protected override void OnEnable()
-    {
-        GameSetting.setAlphaBlack(backdrop, 0);
-        EventDispatcher.Instance.Dispatch(EventName.HideNavi, null);
-        OfferKit.Shown(offer.Popup);
     }
 }

@@ -1,19 +1,17 @@
 namespace Talmoria;
 
 /// <summary>Offers packs whose contents wheels decide, from Wednesday to Friday.</summary>
-public sealed class IAPSpinPackController : PopupBase
+public sealed class IAPSpinPackController : OfferPopup
 {
     private const float PageDistance = 1560;
     private const float SlideTime = 0.35f;
     private const float NoteTime = 4;
-    private const string Report = "LUCKY_WHEEL_PACK";
 
     private static readonly SaleWindow Week = new("keyTimeIAPSpinPack", static () => Clock.UtcNow);
 
     private static Dictionary<int, ItemSpinPack>? packs;
 
     private readonly List<Image> imgMove = [];
-    private GameObject backdrop = null!;
     private GameObject parentPack = null!;
     private Button btnMoveNext = null!;
     private Button btnMovePreviour = null!;
@@ -34,24 +32,14 @@ public sealed class IAPSpinPackController : PopupBase
         ? today.AddDays(DayOfWeek.Saturday - today.DayOfWeek).AddSeconds(-1)
         : null;
 
-    public void ClosePopup()
-    {
-        if (!Alive(this) || RewardIAP2020.Instance != null) return;
-        AudioManage.instance.PlayButtonClose();
-        ByteBrewTracking.TrackIAPPopupClose(Report, ByteBrewTracking._typeShow, OfferKit.Map);
-        EventDispatcher.Instance.Dispatch(EventName.ShowNavi, null);
-        GameObject.SetActive(false);
-        UIMapHandle.GoOnAfterPopup();
-    }
+    protected override string Report => "LUCKY_WHEEL_PACK";
 
-    /// <summary>Hides the packs; the wheels keep what they show until the player comes back.</summary>
-    public override void Hide() => ClosePopup();
+    // The wheels keep what they show until the player comes back.
+    protected override void Leave() => GameObject.SetActive(false);
 
     protected override void OnEnable()
     {
-        GameSetting.setAlphaBlack(backdrop, 0);
-        EventDispatcher.Instance.Dispatch(EventName.HideNavi, null);
-        OfferKit.Shown(Report);
+        base.OnEnable();
         BeginWeek();
         objNote.SetActive(false);
     }
@@ -104,7 +92,7 @@ public sealed class IAPSpinPackController : PopupBase
         Pictures.Load("feature");
         return Popup.Window<IAPSpinPackController>("SpinPack", 1160, 500, static (window, popup) =>
         {
-            popup.backdrop = window.Backdrop.GameObject;
+            popup.Backdrop = window.Backdrop.GameObject;
             var panel = window.Panel;
             panel.AnchoredPosition = new Vector2(0, -30);
             var view = panel.Area("Pages", 0, 0, 1130, 480);

@@ -27,9 +27,6 @@ public static class OfferKit
         });
     }
 
-    /// <summary>Reports that an offer has opened, by itself or for the player.</summary>
-    public static void Shown(string popup) => ByteBrewTracking.TrackIAPPopupShow(popup, UIMapHandle.isClickPopUp ? "CLICK_OPEN" : "AUTO_POP", Map);
-
     /// <summary>How much there is of something, as offers write it: minutes and hours have their letter, coins and gems stand alone.</summary>
     public static string Count(REWARD_TYPE type, int quantity) => type switch
     {

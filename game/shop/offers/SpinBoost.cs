@@ -27,13 +27,17 @@ public sealed class SpinBoost : Component
 
     public bool IsSpinning { get; private set; }
 
+    /// <summary>It has begun or ended to turn.</summary>
+    public Action? Changed { get; set; }
+
     /// <summary>A wheel in the look of a pack: 1 to 3.</summary>
     public static SpinBoost Create(GameObject parent, float x, int look, SpinBoostData data)
     {
         var root = parent.Area("SpinBoost", x, 26, 340, 340);
         return root.Add<SpinBoost>(spin =>
         {
-            (spin.look, spin.percent, spin.rewards) = (look, data.Percent, Offer.Contents(data.LstIDBoost, data.Quantity));
+            (spin.look, spin.rewards) = (look, Offer.Contents(data.LstIDBoost.Take(spinAray.Length), data.Quantity));
+            spin.percent = [.. data.Percent.Take(spin.rewards.Count)];
             spin.Wheel = root.Picture($"feature/spin/wheel_pack_{look}", 0, 0, 300).GameObject;
             spin.objChoose = root.Figure("feature/spin/choose", $"idle{look}", 0.865f);
             spin.spokes = root.Area("Rewards", 0, 0, 1, 1);
@@ -49,7 +53,7 @@ public sealed class SpinBoost : Component
     /// <summary>Turns the wheel to a reward by its chance; the first one takes what the others leave.</summary>
     public void DoSpin()
     {
-        if (IsSpinning) return;
+        if (IsSpinning || segments.Count == 0) return;
         AudioManage.instance.PlayButtonNormalClick();
         GameSetting.AddScoreDailyTask(SpinTask, 1);
         index = OfferKit.Pick(percent.Skip(1).Reverse(), Chance.Range(1, 101)) is { } fromEnd ? percent.Count - 1 - fromEnd : 0;
@@ -106,5 +110,6 @@ public sealed class SpinBoost : Component
         btnSpin.Interactable = !isSpinning;
         objChoose.GameObject.SetActive(!isSpinning);
         if (!isSpinning) sound.Stop();
+        Changed?.Invoke();
     }
 }

@@ -9,6 +9,7 @@ public sealed class SpinPack : Component
 
     private readonly List<SpinBoost> LstItems = [];
     private ItemSpinPack itemSpinPack = null!;
+    private Button btnBuy = null!;
 
     private string Mark => MarkOf(itemSpinPack.ID);
 
@@ -23,8 +24,9 @@ public sealed class SpinPack : Component
             root.Picture("ui/reward/gem", -420, -92, 66);
             root.Text($"{pack.GemReward}", -340, -91, 90, 60, 46, "Purple", HorizontalAlign.Left);
             root.Picture("ui/reward/no_ads", -264, -92, 60).GameObject.Add<DisableNoAdsIcon>();
-            root.WideButton("Buy", -380, -172, 260, height: 84, click: page.BuyIAP);
+            page.btnBuy = root.WideButton("Buy", -380, -172, 260, height: 84, click: page.BuyIAP);
             for (var i = 0; i < pack.Spin.Count; i++) page.LstItems.Add(SpinBoost.Create(root, FirstWheel + i * WheelDistance, look, pack.Spin[i]));
+            foreach (var wheel in page.LstItems) wheel.Changed = page.WaitForWheels;
         });
     }
 
@@ -34,7 +36,6 @@ public sealed class SpinPack : Component
     /// <summary>Gives the gems and what the wheels show now.</summary>
     public void BuyIAP()
     {
-        if (LstItems.Exists(static wheel => wheel.IsSpinning)) return;
         var id = itemSpinPack.ID;
         OfferKit.Take(new Offer(StoredSettings.Has(Mark) ? itemSpinPack.keyIAP : itemSpinPack.keySale, $"LUCKY_WHEEL_PACK_0{id}", $"IAPSpinPack{id}",
             [(REWARD_TYPE.NoAds, NoAdsController.IsWanted ? 1 : 0), (REWARD_TYPE.Gems, itemSpinPack.GemReward), .. LstItems.Select(static wheel => wheel.Reward)])
@@ -42,4 +43,7 @@ public sealed class SpinPack : Component
             Source = $"BUY_LUCKY_WHEEL_PACK_0{id}",
         }, () => StoredSettings.SetText(Mark, "Ok"));
     }
+
+    // What a turning wheel will show isn't the player's yet.
+    private void WaitForWheels() => btnBuy.Interactable = !LstItems.Exists(static wheel => wheel.IsSpinning);
 }
