@@ -2,7 +2,19 @@ namespace Talmoria;
 
 /// <summary>
 /// The window of one pack: what is in it, how long it is offered, and the button that gives it.
-/// Each offer only tells what it offers, what it notes once that was taken, and how it looks.
+/// Each offer only tells what it offers, what it notes once that was taken, and how it looks:
+/// <code>
+/// public sealed class PicnicPack : IAPBase
+/// {
+///     protected override Offer Offered => new("com.dozadud.talmoria.picnic", "PICNIC", "IAPPicnic", [(REWARD_TYPE.Gems, 20), (REWARD_TYPE.Cupcake, 2)]);
+///
+///     protected override void OnTaken() => StoredSettings.SetText("BuyPicnic", "Ok");
+///
+///     [Template("Prefab/IAPPopup/PicnicPack")]
+///     private static GameObject Build() => Build&lt;PicnicPack&gt;("PicnicPack/Title", "picnic", Tone.Green, Tone.Orange);
+/// }
+/// </code>
+/// Its time is a <see cref="SaleWindow"/>, its button a method in ButtonMap.Offers.cs, and UIMapHandle.Offers.cs says when it opens by itself.
 /// </summary>
 public abstract partial class IAPBase : OfferPopup
 {

@@ -10,6 +10,8 @@ public partial class BoxReward2020 : PopupBase
     private const float FallTime = 0.45f;
     private const float AdmireTime = 0.5f;
     private const float SinkTime = 0.3f;
+    private const float CrowdedHeight = 45;
+    private const float CrowdedScale = 0.75f;
 
     private static Instance<BoxReward2020> instance;
 
@@ -103,6 +105,8 @@ public partial class BoxReward2020 : PopupBase
     private IEnumerator<Wait> PlayAnimBox()
     {
         Celebration.HoldBack(cards.All);
+        // Several rows are smaller as long as the chest stands below them.
+        if (cards.AreMany) (shelf.AnchoredPosition, shelf.LocalScale) = (new Vector2(0, CrowdedHeight), new Vector2(CrowdedScale));
         yield return Wait.Seconds(GatherTime);
         AudioManage.instance.PlayIapSound();
         title.TweenAlpha(1, 0.5f).Ease(Ease.Linear);
@@ -131,6 +135,7 @@ public partial class BoxReward2020 : PopupBase
         yield return Wait.Seconds(AdmireTime);
         floor.TweenAlpha(0, GatherTime);
         shelf.TweenLocalY(0, SinkTime).Ease(Ease.OutBack);
+        shelf.TweenScale(1, SinkTime);
         yield return Wait.Seconds(SinkTime);
         btnTaptocontinue.GameObject.SetActive(true);
         tapGroup.Alpha = 0;

@@ -49,8 +49,8 @@ internal sealed class Celebration
     /// <summary>Shows coins and gems as they were before the rewards, which count them up when they land.</summary>
     public static void HoldBack(IReadOnlyList<ItemRewardIAP2020> cards)
     {
-        int Sum(REWARD_TYPE type) => cards.Where(card => card.Type == type).Sum(static card => card.Quantity);
-        MiniTopbar.Instance?.SetCurrentCoinGemBoost(GameConstan.GetCoin() - Sum(REWARD_TYPE.Coins), GameConstan.GetGem() - Sum(REWARD_TYPE.Gems), 0, GameConstan.GetHeart());
+        int Before(int owned, REWARD_TYPE type) => Math.Max(0, owned - cards.Where(card => card.Type == type).Sum(static card => card.Quantity));
+        MiniTopbar.Instance?.SetCurrentCoinGemBoost(Before(GameConstan.GetCoin(), REWARD_TYPE.Coins), Before(GameConstan.GetGem(), REWARD_TYPE.Gems), 0, GameConstan.GetHeart());
     }
 
     /// <summary>Lets all rewards fly to their counters, and those without one into a bag.</summary>

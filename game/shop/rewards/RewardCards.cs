@@ -17,6 +17,9 @@ internal sealed class RewardCards(GameObject parent, float width)
 
     public IReadOnlyList<ItemRewardIAP2020> All => cards;
 
+    /// <summary>They need more than one row.</summary>
+    public bool AreMany => cards.Count > MostInRow;
+
     /// <summary>Adds a card; it stays hidden until it is shown.</summary>
     public void Add(REWARD_TYPE type, int value)
     {
