@@ -4,8 +4,6 @@ namespace Talmoria;
 public static partial class GameSetting
 {
     private static readonly TableShop NoPack = new();
-    private static readonly TableStarterKit NoKit = new();
-    private static readonly TableBundle NoBundle = new();
 
     /// <summary>The gems of the gem packs, and of their sales.</summary>
     public static int GemsPack1 => Pack(1).Gems;
@@ -60,65 +58,13 @@ public static partial class GameSetting
     public static int infinityHeartComboPack5 => Pack(11).IH;
     public static int infinityHeartComboPack6 => Pack(12).IH;
 
-    public static int GemStarterPack => Pack(13).Gems2;
-    public static int CoinsStarterPack => Pack(13).Coins2;
-    public static int QuatityBoostStarterPack => Pack(13).AllBoost;
-    public static List<int> lstBoostStarterPack => Pack(13).IDBoost;
-    public static int MoreStarterPack => Pack(13).Bonus;
-
-    public static int GemSpecialOffer => Pack(14).Gems2;
-    public static int CoinSpecialOffer => Pack(14).Coins2;
-    public static int QuatityBoostSpecial => Pack(14).AllBoost;
-    public static List<int> lstBoostSpecial => Pack(14).IDBoost;
-    public static int MoreSpecialPack => Pack(14).Bonus;
-
-    public static int GemHelperPack => Pack(15).Gems2;
-    public static int QuatityBoostHelperPack => Pack(15).AllBoost;
-
-    public static int GemMegaPack => Pack(16).Gems2;
-    public static int CoinMegaPack => Pack(16).Coins2;
-    public static int QuatityBoostMegaPack => Pack(16).AllBoost;
-    public static List<int> lstBoostMegaPack => Pack(16).IDBoost;
-    public static int MoreMegaPack => Pack(16).Bonus;
-
     public static int GemsSeasonPass => Pack(20).Gems;
-
-    public static int MerryQuatityBoost => Pack(21).AllBoost;
-    public static List<int> lstBoostMerry => Pack(21).IDBoost;
-
-    /// <summary>The limited bundle.</summary>
-    public static int B1_Gem => Bundle.Gem;
-    public static int QuatityBoostBundle => Bundle.AllBoost;
-    public static List<int> lstBoostBundle => ConnectDB.Numbers(Bundle.IDBoost);
-    public static string Title1 => Bundle.Lable;
-
-    /// <summary>The starter kits.</summary>
-    public static string P1_Name => Kit(1).Lable;
-    public static int P1_Coin => Kit(1).Coin;
-    public static int P1_Gem => Kit(1).Gem;
-    public static int QuantityBoostKit1 => Kit(1).AllBoost;
-    public static List<int> lstBoostStarterKit1 => Kit(1).IDBoost;
-    public static int P1_SaleOffer => Kit(1).Offer;
-    public static int P1_TimeSale => Kit(1).Times;
-    public static string P2_Name => Kit(2).Lable;
-    public static int P2_Coin => Kit(2).Coin;
-    public static int P2_Gem => Kit(2).Gem;
-    public static int QuantityBoostKit2 => Kit(2).AllBoost;
-    public static List<int> lstBoostStarterKit2 => Kit(2).IDBoost;
-    public static int P2_SaleOffer => Kit(2).Offer;
-    public static int P2_TimeSale => Kit(2).Times;
-
-    /// <summary>The booster in the helper pack.</summary>
-    public static int HP_TypeBoost { get; set; }
 
     /// <summary>What coins buy in the exchange shop.</summary>
     public static List<ItemExchanceCoinData> itemExchanceCoinDatas { get; set; } = null!;
 
     /// <summary>What the gifts of landmarks can hold.</summary>
     public static List<GiftboxLandmarkData> _GiftboxLandmarkData { get; set; } = null!;
-
-    /// <summary>1 once the map has offered a feature pack.</summary>
-    public static int FeaturePack { get; set; }
 
     public static bool isAdsStaterPack { get; set; }
 
@@ -132,17 +78,13 @@ public static partial class GameSetting
 
     public static int PlayerGems { get; set; }
 
-    private static TableBundle Bundle => ConnectDB._tableBundle.GetValueOrDefault(1, NoBundle);
-
     private static TableShop Pack(int row) => ConnectDB._tableShop.GetValueOrDefault(row, NoPack);
-
-    private static TableStarterKit Kit(int row) => ConnectDB._tblStarterKit.GetValueOrDefault(row, NoKit);
 
     [OnGameStart]
     private static void ResetPacks()
     {
         (itemExchanceCoinDatas, _GiftboxLandmarkData) = ([], []);
-        HP_TypeBoost = FeaturePack = Current_Coins_Temp = Current_Gems_Temp = PlayerCoins = 0;
+        Current_Coins_Temp = Current_Gems_Temp = PlayerCoins = 0;
         PlayerGems = 3;
         isAdsStaterPack = false;
     }

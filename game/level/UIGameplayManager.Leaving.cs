@@ -32,6 +32,7 @@ public sealed partial class UIGameplayManager
     /// <summary>Goes back to the map, with no booster chosen.</summary>
     public static void Loading()
     {
+        NoAdsController.CountExit();
         PlayBooster.ChooseNone();
         LoadingNew.LoadingDataByName($"SceneMap{GameSetting.IDWorldMap}");
     }

@@ -16,6 +16,6 @@ public sealed partial class UIMapHandle
     private static void ResetResults()
     {
         CountGamewin = CountGameLose = 0;
-        showWelComePack = false;
+        showWelComePack = true;
     }
 }

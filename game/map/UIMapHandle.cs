@@ -80,7 +80,8 @@ public sealed partial class UIMapHandle : Component
         if (DataManager.GetInstance().GetTutorial("Tutorial11") == 1) RefreshShowPopup();
         CheckTimeDailyTask();
         isStoptus = false;
-        CheckDailyOffer();
+        DailyOfferController.CheckDay();
+        CheckOpenStarterPack();
         APIServerManager.Instance?.InvokeDoChooseData();
     }
 

@@ -9,6 +9,7 @@ public static partial class AllAdsController
     /// <summary>Shows an ad; the callback tells whether it was seen to its end.</summary>
     public static bool ShowRewardedVideo(Action<bool> onFinish, string AdPlace, string location)
     {
+        DailyOfferController.TotalCountAds++;
         var isEarned = false;
         Services.Ads.ShowRewarded(notice =>
         {

@@ -94,8 +94,8 @@ public sealed class PopupLifeTests : PopupFixture
     [Fact]
     public void Some_popups_are_there_once_and_others_every_time()
     {
-        Popups.InitHelperPack();
-        Popups.InitHelperPack();
+        Popups.InitPopupHelp();
+        Popups.InitPopupHelp();
         Assert.Equal(2, Popups._parent.Children.Count);
 
         Popups.InitDailyBonus();

@@ -40,6 +40,7 @@ public sealed partial class GameLost : LevelScreen
         }
         if (onClickPlay) return;
         onClickPlay = true;
+        NoAdsController.CountExit();
         AudioManage.instance.PlayButtonClick();
         GameObject.SetActive(false);
         LevelStart.Begin();

@@ -7,7 +7,6 @@ public sealed partial class UIMapHandle
     private const string TasksDrawn = PlayerPrefKey.RANDOM_DAILY;
     private const string TaskGift = PlayerPrefKey.DAILY_TASK_GIFT;
     private const string PlayDay = PlayerPrefKey.TIME_PLAY;
-    private const string OfferDay = "TimeDailyOffer";
     private const int TaskGifts = 3;
 
     /// <summary>Ends the day of the daily tasks when it is over, and draws the tasks of the new one.</summary>
@@ -24,18 +23,6 @@ public sealed partial class UIMapHandle
         if (stored.Length > 0 && (!GameSetting.TryParseExactFormat(stored, out var start) || Clock.Now - start < TimeSpan.FromDays(1))) return;
         StoredSettings.SetText(PlayDay, GameSetting.ConvertTimeToString(Clock.Now));
         DataManager.GetInstance().GetDataAchievement().AddScoreAchiment(1, 1);
-    }
-
-    /// <summary>Begins the offer of a new day; who has watched all ads of the last one gets an easier stage.</summary>
-    public static void CheckDailyOffer()
-    {
-        var (stored, now) = (StoredSettings.GetText(OfferDay), TimeUtils.GetStableServerTime());
-        if (stored.Length > 0 && (!GameSetting.TryParseExactFormat(stored, out var day) || now.Date <= day.Date)) return;
-        StoredSettings.SetText(OfferDay, GameSetting.ConvertTimeToString(now));
-        if (stored.Length == 0) return;
-        var wallet = DataManager.GetInstance().m_DataCurrency;
-        if (DailyOfferController.dicStage.TryGetValue(wallet.stageOffer, out var stage) && StoredSettings.GetInt("TotalCountAds") >= stage.TotalAds) wallet.stageOffer = Math.Max(1, wallet.stageOffer - 1);
-        foreach (var ofTheDay in new[] { "DataPackFree", "CountAds", "TotalCountAds", "BuyPackUpgrade", "DataClaimOfferFree" }) StoredSettings.Delete(ofTheDay);
     }
 
     private static void ResetDataDaily()

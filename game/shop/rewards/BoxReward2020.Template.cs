@@ -2,7 +2,9 @@ namespace Talmoria;
 
 public partial class BoxReward2020
 {
-    private const float ChestScale = 1.7f;
+    private const float ChestScale = 1.9f;
+    private const float ChestFoot = -214;
+    private const float ShelfHeight = 92;
 
     /// <summary>The chest of all sources that have none of their own.</summary>
     public const string UsualChest = "Prefabs/BoxReward";
@@ -17,16 +19,16 @@ public partial class BoxReward2020
         var root = new GameObject(typeof(T).Name);
         root.Stretch();
         var box = root.Add<T>();
-        box.imgBlack = root.Backdrop();
-        var rays = root.Picture("ui/chest/part_rays", 0, 10, 760);
-        rays.Alpha = 0.35f;
-        rays.GameObject.Add<Turning>();
-        box.title = root.Area("Title", 0, 265, 700, 90).Add<CanvasGroup>();
-        box.title.GameObject.Term(title, 0, 0, 800, 90, 64, "Gold");
-        box.animBoxReward = root.Area("Chest", 0, -120, 1, 1).Add<Rig>(rig => rig.DataName = figure);
+        root.Add<StripTicket>(ticket => ticket.Coins = ticket.Gems = ticket.Hearts = true);
+        box.stage = new Celebration(root);
+        box.title = Celebration.Title(root, title, Tone.Purple, out _);
+        box.floor = root.Area("Floor", 0, 0, 1, 1).Add<CanvasGroup>();
+        box.floor.GameObject.Picture("stage/stage_floor", 0, -246, 560);
+        box.animBoxReward = box.floor.GameObject.Area("Chest", 0, ChestFoot, 1, 1).Add<Rig>(rig => rig.DataName = figure);
         box.animBoxReward.GameObject.LocalScale = new Vector2(ChestScale);
         box.sparks = root.Area("Sparks", 0, 0, 1, 1);
-        box.cards = new RewardCards(root.Area("Cards", 0, 10, 1, 1), 124);
+        box.shelf = root.Area("Shelf", 0, ShelfHeight, 1, 1);
+        box.cards = new RewardCards(box.shelf.Area("Cards", 0, 0, 1, 1), 134);
         box.btnTaptocontinue = root.TapAnywhere("TaptoClaim", box.Hide, out box.tapGroup);
         return root;
     }

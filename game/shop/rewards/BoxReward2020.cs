@@ -5,7 +5,13 @@ public partial class BoxReward2020 : PopupBase
 {
     private const float CloseDelay = 0.6f;
     private const float GatherTime = 0.2f;
-    private const float ShakeTime = 0.7f;
+    private const float ShakeTime = 0.35f;
+    private const float FallHeight = 420;
+    private const float FallTime = 0.45f;
+    private const float AdmireTime = 0.5f;
+    private const float SinkTime = 0.3f;
+    private const float CrowdedHeight = 45;
+    private const float CrowdedScale = 0.75f;
 
     private static Instance<BoxReward2020> instance;
 
@@ -13,7 +19,9 @@ public partial class BoxReward2020 : PopupBase
     private Button btnTaptocontinue = null!;
     private CanvasGroup tapGroup = null!;
     private CanvasGroup title = null!;
-    private Image imgBlack = null!;
+    private Celebration stage = null!;
+    private CanvasGroup floor = null!;
+    private GameObject shelf = null!;
     private RewardCards cards = null!;
     private GameObject sparks = null!;
     private bool isClosing;
@@ -56,34 +64,21 @@ public partial class BoxReward2020 : PopupBase
         isClosing = true;
         btnTaptocontinue.GameObject.SetActive(false);
         title.TweenAlpha(0, GatherTime);
-        imgBlack.TweenAlpha(0, CloseDelay);
-        var isFlying = false;
-        foreach (var card in cards.All)
-        {
-            if (TargetOf(card.Type) is { } target)
-            {
-                isFlying = true;
-                RewardFlight.Fly(card, target, CloseSoon);
-            }
-            else
-            {
-                RewardFlight.Fade(card);
-            }
-        }
-        if (!isFlying) CloseSoon();
+        stage.Fade(CloseDelay);
+        stage.Gather(cards.All, CloseSoon);
+        if (cards.All.Count == 0) CloseSoon();
     }
 
     protected override void OnWake()
     {
         if (Instance == null) instance.Set(this);
         btnTaptocontinue.GameObject.SetActive(false);
-        animBoxReward.GameObject.SetActive(false);
-        title.Alpha = 0;
+        floor.Alpha = title.Alpha = 0;
     }
 
     protected override void OnEnable()
     {
-        GameSetting.setAlphaBlack(imgBlack.GameObject, 0);
+        stage.Appear();
         StartRoutine(Open());
     }
 
@@ -92,8 +87,6 @@ public partial class BoxReward2020 : PopupBase
         instance.Clear(this);
         Closed?.Invoke();
     }
-
-    private static Vector2? TargetOf(REWARD_TYPE type) => RewardFlight.CounterOf(type) ?? (type is REWARD_TYPE.Coins or REWARD_TYPE.Gems or REWARD_TYPE.Heart or REWARD_TYPE.HeartIntiny ? null : ButtonMap.PlaceOfMenu);
 
     private void CloseSoon()
     {
@@ -112,13 +105,17 @@ public partial class BoxReward2020 : PopupBase
 
     private IEnumerator<Wait> PlayAnimBox()
     {
+        Celebration.HoldBack(cards.All);
+        // Several rows are smaller as long as the chest stands below them.
+        if (cards.AreMany) (shelf.AnchoredPosition, shelf.LocalScale) = (new Vector2(0, CrowdedHeight), new Vector2(CrowdedScale));
         yield return Wait.Seconds(GatherTime);
         AudioManage.instance.PlayIapSound();
         title.TweenAlpha(1, 0.5f).Ease(Ease.Linear);
+        floor.TweenAlpha(1, GatherTime);
         var box = animBoxReward.GameObject;
-        box.SetActive(true);
-        box.LocalScale = Vector2.Zero;
-        box.TweenScale(ChestScale, 0.35f).Ease(Ease.OutBack);
+        box.LocalPosition += new Vector2(0, FallHeight);
+        box.TweenLocalY(box.LocalPosition.Y - FallHeight, FallTime).Ease(Ease.OutBounce);
+        yield return Wait.Seconds(FallTime);
         animBoxReward.SetAnimation("shake");
         yield return Wait.Seconds(ShakeTime);
         AudioManage.instance.PlayCollectCream();
@@ -136,8 +133,11 @@ public partial class BoxReward2020 : PopupBase
             yield return Wait.Seconds(0.1f);
         }
         isRevealed = true;
-        animBoxReward.TweenAlpha(0, GatherTime).Delay(0.3f).RealTime();
-        yield return Wait.Seconds(0.5f);
+        yield return Wait.Seconds(AdmireTime);
+        floor.TweenAlpha(0, GatherTime);
+        shelf.TweenLocalY(0, SinkTime).Ease(Ease.OutBack);
+        shelf.TweenScale(1, SinkTime);
+        yield return Wait.Seconds(SinkTime);
         btnTaptocontinue.GameObject.SetActive(true);
         tapGroup.Alpha = 0;
         tapGroup.TweenAlpha(1, 0.3f);

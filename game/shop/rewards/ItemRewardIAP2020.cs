@@ -11,6 +11,11 @@ public sealed class ItemRewardIAP2020 : ItemRewardPopup
     private Effect? shine;
     private Effect? line;
 
+    public int Quantity { get; set; }
+
+    /// <summary>What shines behind the card.</summary>
+    public Image? Light { get; set; }
+
     public override string SetValueReward(int value)
     {
         txtHeart.Text = Type == REWARD_TYPE.HeartIntiny ? $"{value}m" : "";

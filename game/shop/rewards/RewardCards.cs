@@ -1,21 +1,35 @@
 namespace Talmoria;
 
-/// <summary>The cards of a reward popup, in up to three centred rows.</summary>
+/// <summary>The cards of a reward popup, each in its own light: a fan as long as they fit into one row, else up to three rows.</summary>
 internal sealed class RewardCards(GameObject parent, float width)
 {
     private const int MostInRow = 5;
-    private const float Gap = 24;
+    private const float Gap = 26;
     private const float GrowTime = 0.25f;
+    private const float Turn = 2.5f;
+    private const float Drop = 9;
+    private const float LightSize = 2.1f;
+    private const float LightAlpha = 0.9f;
+
+    private static readonly float[] ScaleByRows = [1, 1, 0.8f, 0.62f];
 
     private readonly List<ItemRewardIAP2020> cards = [];
 
     public IReadOnlyList<ItemRewardIAP2020> All => cards;
 
+    /// <summary>They need more than one row.</summary>
+    public bool AreMany => cards.Count > MostInRow;
+
     /// <summary>Adds a card; it stays hidden until it is shown.</summary>
     public void Add(REWARD_TYPE type, int value)
     {
+        var light = parent.Rays(0, 0, width * LightSize, 0);
+        light.GameObject.Index = cards.Count;
+        light.Color = ColorOf(type);
+        light.Alpha = 0;
         var card = ItemRewardPopup.Create<ItemRewardIAP2020>(parent, 0, 0, width);
-        card.Type = type;
+        card.Light = light;
+        (card.Type, card.Quantity) = (type, value);
         card.SetIcon(type, value);
         card.SetValueReward(value);
         card.SetColorLine();
@@ -31,19 +45,34 @@ internal sealed class RewardCards(GameObject parent, float width)
         card.GameObject.LocalScale = Vector2.Zero;
         card.Group.Alpha = 0;
         card.Group.TweenAlpha(1, GrowTime).Ease(Ease.Linear);
+        card.Light?.TweenAlpha(LightAlpha, GrowTime);
         card.GameObject.TweenScale(1.1f, GrowTime).Ease(Ease.Linear).OnDone(() => card.GameObject.TweenScale(1, 0.2f));
         card.RunEffectStar();
     }
+
+    private static Color ColorOf(REWARD_TYPE type) => Color.Parse(type switch
+    {
+        REWARD_TYPE.Coins => "#FFD45A",
+        REWARD_TYPE.Heart or REWARD_TYPE.HeartIntiny => "#FF8FB4",
+        REWARD_TYPE.Gems => "#C99BFF",
+        _ => "#FFE9A6",
+    });
 
     private void Arrange()
     {
         var rows = (cards.Count + MostInRow - 1) / MostInRow;
         var perRow = (cards.Count + rows - 1) / rows;
+        parent.LocalScale = new Vector2(ScaleByRows[Math.Min(rows, ScaleByRows.Length - 1)]);
         for (var i = 0; i < cards.Count; i++)
         {
             var (row, column) = (i / perRow, i % perRow);
-            var inRow = Math.Min(perRow, cards.Count - row * perRow);
-            cards[i].GameObject.AnchoredPosition = new Vector2((column - (inRow - 1) / 2f) * (width + Gap), ((rows - 1) / 2f - row) * (width * 1.15f + Gap));
+            var place = column - (Math.Min(perRow, cards.Count - row * perRow) - 1) / 2f;
+            // The outer cards of a fan hang a little lower.
+            var (turn, drop) = rows == 1 ? (-place * Turn, place * place * Drop) : (0, 0);
+            var card = cards[i].GameObject;
+            card.LocalRotation = turn;
+            card.AnchoredPosition = new Vector2(place * (width + Gap), ((rows - 1) / 2f - row) * (width * 1.15f + Gap) - drop);
+            if (cards[i].Light is { } light) light.GameObject.AnchoredPosition = card.AnchoredPosition;
         }
     }
 }

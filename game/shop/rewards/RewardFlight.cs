@@ -60,6 +60,7 @@ internal static class RewardFlight
         card.SetColorLine();
         card.OnActiveEffectLine();
         card.GameObject.Get<Image>()?.TweenAlpha(0, FadeTime);
+        card.Light?.TweenAlpha(0, FadeTime);
         card.Icon.GameObject.TweenScale(0.7f, FlyTime).Ease(Ease.Linear);
     }
 

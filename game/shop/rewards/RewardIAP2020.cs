@@ -10,11 +10,12 @@ public partial class RewardIAP2020 : PopupBase
 
     private static Instance<RewardIAP2020> instance;
 
-    private Image imgBlack = null!;
+    private Celebration stage = null!;
     private Button btnTaptocontinue = null!;
     private CanvasGroup tapGroup = null!;
     private GameObject txtPur = null!;
     private RewardCards cards = null!;
+    private int fireworksSide = 1;
     private bool isClosing;
     private bool isRevealed;
 
@@ -42,12 +43,8 @@ public partial class RewardIAP2020 : PopupBase
         Cancel(Fireworks);
         btnTaptocontinue.GameObject.SetActive(false);
         txtPur.SetActive(false);
-        if (GameSetting.STATUSGAME != STATUSGAME.SceneGamePlay) imgBlack.TweenAlpha(0, CloseDelay / 2);
-        foreach (var card in cards.All)
-        {
-            if ((RewardFlight.CounterOf(card.Type) ?? ButtonMap.PlaceOfMenu) is { } target) RewardFlight.Fly(card, target, static () => { });
-            else RewardFlight.Fade(card);
-        }
+        if (GameSetting.STATUSGAME != STATUSGAME.SceneGamePlay) stage.Fade(CloseDelay / 2);
+        stage.Gather(cards.All, static () => { });
         Delay(Close, CloseDelay);
     }
 
@@ -59,7 +56,7 @@ public partial class RewardIAP2020 : PopupBase
 
     protected override void OnEnable()
     {
-        GameSetting.setAlphaBlack(imgBlack.GameObject, 0);
+        stage.Appear();
         StartRoutine(ShowCards());
     }
 
@@ -80,16 +77,21 @@ public partial class RewardIAP2020 : PopupBase
         var root = new GameObject(typeof(T).Name);
         root.Stretch();
         var popup = root.Add<T>();
-        popup.imgBlack = root.Backdrop();
-        popup.txtPur = root.Area("Title", 0, 235, 800, 100);
-        var title = popup.txtPur.Term(headline, 0, 0, 800, 90, 64, "Gold");
+        root.Add<StripTicket>(ticket => ticket.Coins = ticket.Gems = ticket.Hearts = true);
+        popup.stage = new Celebration(root);
+        popup.txtPur = Celebration.Title(root, headline, Tone.Pink, out var title).GameObject;
         popup.txtPur.Add<RollingTextFade>(fade => fade.txtContent = title);
-        popup.cards = new RewardCards(root.Area("Cards", 0, 0, 1, 1), 124);
+        popup.cards = new RewardCards(root.Area("Cards", 0, 4, 1, 1), 150);
         popup.btnTaptocontinue = root.TapAnywhere("TaptoContinue", popup.Hide, out popup.tapGroup);
         return root;
     }
 
-    private void Fireworks() => Effects.Play("fireworks", new Vector2(0, 60), GameObject).GameObject.Index = 1;
+    // At both sides in turn, behind the cards.
+    private void Fireworks()
+    {
+        fireworksSide = -fireworksSide;
+        Effects.Play("fireworks", new Vector2(fireworksSide * 340, 150), GameObject).GameObject.Index = 2;
+    }
 
     private void Close() => base.Hide();
 
@@ -101,6 +103,7 @@ public partial class RewardIAP2020 : PopupBase
             Close();
             yield break;
         }
+        Celebration.HoldBack(cards.All);
         AudioManage.instance.PlayIapSound();
         AudioManage.instance.PlayFireworkSound(true);
         Repeat(Fireworks, 0, FireworksEvery);

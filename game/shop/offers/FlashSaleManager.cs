@@ -1,0 +1,83 @@
+namespace Talmoria;
+
+/// <summary>The short sale that may follow a level: it answers what the player's last levels lacked.</summary>
+public sealed partial class FlashSaleManager : IAPBase
+{
+    private static readonly SaleWindow Pause = new("TimeFlashSale", static () => Clock.Now);
+
+    private static Dictionary<int, FlashSaleItem>? packs;
+
+    private GameObject objWarning = null!;
+    private FlashSaleItem flashSale = null!;
+
+    /// <summary>The packs by their number.</summary>
+    public static Dictionary<int, FlashSaleItem> dicFlashSale => packs ??= ConnectDB.Read<Dictionary<int, FlashSaleItem>>("FlashSale");
+
+    protected override Offer Offered
+    {
+        get
+        {
+            var pack = CheckIdPackIAPShow();
+            flashSale = dicFlashSale.GetValueOrDefault(pack) ?? new FlashSaleItem();
+            return new Offer(flashSale.KeyBuy, $"SPECIAL_OFFER_FS{pack}", $"IAP{flashSale.Name}", Offer.Contents(flashSale.LstID_Reward, flashSale.NumID_Reward));
+        }
+    }
+
+    /// <summary>Whether there is something to answer, and the last sale lies long enough back.</summary>
+    public static bool CanBegin => isPlayGame && (isGameWin || TypeLose != 0) && !Pause.IsOpen;
+
+    /// <summary>Closes the sale; the next one waits.</summary>
+    public void Close()
+    {
+        Pause.Open(flashSale.TimeShow);
+        ClosePopup();
+    }
+
+    /// <summary>Asks whether the player doesn't want it.</summary>
+    public void ShowPopupWarning()
+    {
+        AudioManage.instance.PlayButtonNormalClick();
+        objWarning.SetActive(true);
+    }
+
+    public void ClosePopupWarning()
+    {
+        AudioManage.instance.PlayButtonNormalClick();
+        objWarning.SetActive(false);
+    }
+
+    protected override void OnWake()
+    {
+        base.OnWake();
+        // The next sale looks only at levels that are played from now on.
+        ForgetLevels();
+    }
+
+    protected override void OnTaken() => Pause.Open(flashSale.TimeBuy);
+
+    protected override void ClickClose() => ShowPopupWarning();
+
+    [Template("Prefab/FlashSale")]
+    private static GameObject Build() => Build<FlashSaleManager>("FlashSale/Title", "flash_sale", Tone.Red, Tone.Orange, static (window, popup) =>
+    {
+        window.Panel.Find(Kit.CloseName)!.Name = "Leave";
+        popup.BuildQuestion(window.Root);
+    });
+
+    private void BuildQuestion(GameObject root)
+    {
+        objWarning = root.Area("Question", 0, 0, 0, 0);
+        objWarning.Stretch();
+        objWarning.Backdrop();
+        var panel = objWarning.Fill("ui/panel/popup", 0, 0, 520, 260, 1.1f).GameObject;
+        panel.Get<Image>()!.TakesTaps = true;
+        panel.Term("FlashSale/CloseQuestion", 0, 44, 420, 90, 32);
+        panel.WideButton("FlashSale/Yes", -112, -66, 200, Tone.Orange, click: Close);
+        panel.WideButton("FlashSale/No", 112, -66, 200, click: ClosePopupWarning);
+        panel.CloseButton(253, 115, ClosePopupWarning);
+        objWarning.SetActive(false);
+    }
+
+    [OnGameStart]
+    private static void Reset() => packs = null;
+}

@@ -1,0 +1,46 @@
+namespace Talmoria;
+
+/// <summary>
+/// The window of one pack: what is in it, how long it is offered, and the button that gives it.
+/// Each offer only tells what it offers, what it notes once that was taken, and how it looks:
+/// <code>
+/// public sealed class PicnicPack : IAPBase
+/// {
+///     protected override Offer Offered => new("com.dozadud.talmoria.picnic", "PICNIC", "IAPPicnic", [(REWARD_TYPE.Gems, 20), (REWARD_TYPE.Cupcake, 2)]);
+///
+///     protected override void OnTaken() => StoredSettings.SetText("BuyPicnic", "Ok");
+///
+///     [Template("Prefab/IAPPopup/PicnicPack")]
+///     private static GameObject Build() => Build&lt;PicnicPack&gt;("PicnicPack/Title", "picnic", Tone.Green, Tone.Orange);
+/// }
+/// </code>
+/// Its time is a <see cref="SaleWindow"/>, its button a method in ButtonMap.Offers.cs, and UIMapHandle.Offers.cs says when it opens by itself.
+/// </summary>
+public abstract partial class IAPBase : OfferPopup
+{
+    private Offer offer = null!;
+
+    protected override string Report => offer.Popup;
+
+    /// <summary>What is offered now; asked when the window opens.</summary>
+    protected abstract Offer Offered { get; }
+
+    /// <summary>The time that is left to take it; nothing is shown when that has no end.</summary>
+    protected virtual TimeSpan Left => TimeSpan.Zero;
+
+    /// <summary>Notes that the pack was taken; what is noted is stored together with what was given.</summary>
+    protected abstract void OnTaken();
+
+    /// <summary>Gives the pack; the window closes when that has been celebrated.</summary>
+    public void buyIAPs() => OfferKit.Take(offer, OnTaken, ClosePopup);
+
+    /// <summary>What the close button does.</summary>
+    protected virtual void ClickClose() => ClosePopup();
+
+    protected override void OnWake()
+    {
+        offer = Offered;
+        clock.SetActive(Left > TimeSpan.Zero);
+        ShowUIReward();
+    }
+}

@@ -1,0 +1,32 @@
+namespace Talmoria;
+
+/// <summary>Offers two kits for new players. They stay; the first one of each kind has a time.</summary>
+public sealed class IAPStarterKit : OfferPopup
+{
+    /// <summary>1 when the map shows the way to it.</summary>
+    public static int OpenStarterKit { get; set; }
+
+    public override NamePopups GetNamePopup() => NamePopups.IAPStarterKit;
+
+    protected override string Report => "STARTER_KIT";
+
+    [Template("Prefabs/Starter_Kits")]
+    private static GameObject Build()
+    {
+        Pictures.Load("feature");
+        return Popup.Window<IAPStarterKit>("StarterKits", 1120, 440, static (window, popup) =>
+        {
+            popup.Backdrop = window.Backdrop.GameObject;
+            window.Counters(false, true);
+            window.Back.Alpha = 0;
+            var panel = window.Panel;
+            panel.AnchoredPosition = new Vector2(0, -48);
+            window.Entrance.OneByOne(0, StaterKitItem.Create(panel, -284, 1, Tone.Blue, "Shop10"), StaterKitItem.Create(panel, 284, 2, Tone.Purple, "Shop11"));
+            window.Title("StarterKit/Title", Tone.Orange, 600).GameObject.Parent!.AnchoredPosition += new Vector2(0, 22);
+            window.Close(popup.ClosePopup).GameObject.AnchoredPosition = new Vector2(552, 205);
+        });
+    }
+
+    [OnGameStart]
+    private static void Reset() => OpenStarterKit = 0;
+}

@@ -1,0 +1,33 @@
+namespace Talmoria;
+
+/// <summary>A popup with offers on the map. Closing one that has opened by itself leads to the next thing that wants to open.</summary>
+public abstract class OfferPopup : PopupBase
+{
+    /// <summary>Darkens the map behind it.</summary>
+    protected GameObject Backdrop { get; set; } = null!;
+
+    /// <summary>The name by which reports know it.</summary>
+    protected abstract string Report { get; }
+
+    public void ClosePopup()
+    {
+        if (!Alive(this) || !GameObject.ActiveInHierarchy) return;
+        AudioManage.instance.PlayButtonClose();
+        ByteBrewTracking.TrackIAPPopupClose(Report, ByteBrewTracking._typeShow, OfferKit.Map);
+        EventDispatcher.Instance.Dispatch(EventName.ShowNavi, null);
+        Leave();
+        UIMapHandle.GoOnAfterPopup();
+    }
+
+    public override void Hide() => ClosePopup();
+
+    /// <summary>Takes the popup from the screen.</summary>
+    protected virtual void Leave() => base.Hide();
+
+    protected override void OnEnable()
+    {
+        GameSetting.setAlphaBlack(Backdrop, 0);
+        EventDispatcher.Instance.Dispatch(EventName.HideNavi, null);
+        ByteBrewTracking.TrackIAPPopupShow(Report, UIMapHandle.isClickPopUp ? "CLICK_OPEN" : "AUTO_POP", OfferKit.Map);
+    }
+}

@@ -1,0 +1,61 @@
+namespace Talmoria;
+
+/// <summary>A starter kit with its contents. Until it was taken once it has a time, which begins anew when the table wants that.</summary>
+public sealed class StaterKitItem : Component
+{
+    private const float MostCellSize = 82;
+    private const float ContentsWidth = 456;
+
+    private int number;
+    private GameObject clock = null!;
+
+    private SaleWindow Period => new($"CountDownSPKit{number}1", static () => Clock.Now);
+
+    private string Mark => $"BuyStarterKitPack{number}";
+
+    private TableStarterKit Row => ConnectDB._tblStarterKit.GetValueOrDefault(number) ?? new TableStarterKit();
+
+    private IReadOnlyList<(REWARD_TYPE Type, int Quantity)> Contents => Offer.Contents(Row);
+
+    private TimeSpan Left => StoredSettings.Has(Mark) ? TimeSpan.Zero : Period.Left;
+
+    public static StaterKitItem Create(GameObject parent, float x, int number, Tone tone, string name)
+    {
+        var frame = parent.Fill("ui/panel/offer_" + Theme.NameOf(tone), x, 0, 552, 440, 1.1f);
+        frame.TakesTaps = true;
+        var root = frame.GameObject;
+        return root.Add<StaterKitItem>(kit =>
+        {
+            kit.number = number;
+            root.Rays(0, 40, 390);
+            root.Breathing($"feature/offer/starter_kit_{number}", 0, 40, 256);
+            root.Term(name, -96, 146, 270, 44, 32, Theme.TextOn(tone), HorizontalAlign.Left);
+            kit.clock = root.Time(() => kit.Left, 162, 146, 164).GameObject;
+            var rewards = kit.Contents;
+            var room = ContentsWidth / rewards.Count;
+            root.Fill("ui/panel/inner", 0, -96, 472, 112).GameObject.Rewards(rewards, 0, 6, Math.Min(MostCellSize, room * 0.9f), room * 0.1f);
+            root.WideButton("Buy", 0, -200, 260, height: 78, click: kit.Take);
+        });
+    }
+
+    /// <summary>Gives the kit; it can be taken again.</summary>
+    public void Take()
+    {
+        var isFirst = Left > TimeSpan.Zero;
+        var key = (number, isFirst) switch
+        {
+            (1, true) => GameConstan.IAP_StarterKit1_Sale,
+            (1, false) => GameConstan.IAP_StarterKit1,
+            (_, true) => GameConstan.IAP_StarterKit2_Sale,
+            _ => GameConstan.IAP_StarterKit2,
+        };
+        var name = $"IAP_StarterKit{number}";
+        OfferKit.Take(new Offer(key, name, isFirst ? name + "_Sale" : name, Contents), () => StoredSettings.SetText(Mark, "OK"));
+    }
+
+    protected override void OnEnable()
+    {
+        if (Period.End == null || Period.IsOver && Row.Offer != StoredSettings.GetInt($"ControllSaleof_Pack{number}")) Period.Open(Row.Times);
+        clock.SetActive(Left > TimeSpan.Zero);
+    }
+}

@@ -1,0 +1,90 @@
+namespace Talmoria;
+
+/// <summary>The dark stage, lit from both sides, on which rewards are celebrated.</summary>
+internal sealed class Celebration
+{
+    private const float DarkStrength = 0.45f;
+    private const float TitleHeight = 214;
+
+    private readonly Image backdrop;
+    private readonly CanvasGroup lights;
+    private readonly Image bag;
+
+    public Celebration(GameObject root)
+    {
+        backdrop = root.Backdrop();
+        lights = root.Area("Stage", 0, 0, 0, 0).Add<CanvasGroup>();
+        var stage = lights.GameObject;
+        stage.Stretch(-10);
+        Sheet(stage, "ui/panel/vignette");
+        stage.Picture("stage/spotlight", -500, 170, 460).GameObject.LocalRotation = 28;
+        stage.Picture("stage/spotlight", 500, 170, 460).GameObject.LocalRotation = -28;
+        var rays = stage.Picture("ui/panel/light_burst", 0, 10, 900);
+        rays.Alpha = 0.4f;
+        rays.GameObject.Add<Turning>();
+        bag = root.Picture("ui/button/backpack", 0, 0, 96);
+        bag.GameObject.Anchor = new Vector2(1, 0);
+        bag.GameObject.AnchoredPosition = new Vector2(-80, 80);
+        bag.GameObject.SetActive(false);
+    }
+
+    /// <summary>A ribbon with the title of the moment.</summary>
+    public static CanvasGroup Title(GameObject root, string term, Tone tone, out Label text)
+    {
+        var title = root.Area("Title", 0, TitleHeight, 640, 112);
+        title.Fill("ui/panel/ribbon_" + Theme.NameOf(tone), 0, 0, 640, 112, 1.35f);
+        text = title.Term(term, 0, 10, 440, 74, 52, Theme.TextOn(tone));
+        return title.Add<CanvasGroup>();
+    }
+
+    /// <summary>Darkens what lies below; on the map its counters and buttons make room.</summary>
+    public void Appear()
+    {
+        EventDispatcher.Instance.Dispatch(EventName.HideNavi, null);
+        GameSetting.setAlphaBlack(backdrop.GameObject, 0);
+        lights.Alpha = 0;
+        lights.TweenAlpha(1, 0.5f);
+    }
+
+    /// <summary>Shows coins and gems as they were before the rewards, which count them up when they land.</summary>
+    public static void HoldBack(IReadOnlyList<ItemRewardIAP2020> cards)
+    {
+        int Before(int owned, REWARD_TYPE type) => Math.Max(0, owned - cards.Where(card => card.Type == type).Sum(static card => card.Quantity));
+        MiniTopbar.Instance?.SetCurrentCoinGemBoost(Before(GameConstan.GetCoin(), REWARD_TYPE.Coins), Before(GameConstan.GetGem(), REWARD_TYPE.Gems), 0, GameConstan.GetHeart());
+    }
+
+    /// <summary>Lets all rewards fly to their counters, and those without one into a bag.</summary>
+    public void Gather(IEnumerable<ItemRewardIAP2020> cards, Action arrived)
+    {
+        foreach (var card in cards)
+        {
+            if (RewardFlight.CounterOf(card.Type) is { } counter)
+            {
+                RewardFlight.Fly(card, counter, arrived);
+                continue;
+            }
+            bag.GameObject.SetActive(true);
+            RewardFlight.Fly(card, bag.GameObject.Position, () =>
+            {
+                bag.Bounce(1.1f);
+                arrived();
+            });
+        }
+    }
+
+    public void Fade(float seconds)
+    {
+        backdrop.TweenAlpha(0, seconds);
+        lights.TweenAlpha(0, seconds);
+        bag.TweenAlpha(0, 0.3f).Delay(Math.Max(0, seconds - 0.3f));
+    }
+
+    private static void Sheet(GameObject stage, string picture)
+    {
+        var dark = new GameObject("Night", stage);
+        dark.Stretch();
+        dark.Add<Image>(image => (image.Color, image.TakesTaps) = (Theme.Dark.WithAlpha(DarkStrength), false));
+        var edge = stage.Fill(picture, 0, 0, 0, 0).GameObject;
+        edge.Stretch();
+    }
+}

@@ -1,0 +1,101 @@
+using Talmoria.Engine;
+
+namespace Talmoria.Tests;
+
+/// <summary>Taking packs, and what each offer notes about it.</summary>
+public sealed class OfferTests : MapViewFixture
+{
+    private static DataCurrency Wallet => DataManager.GetInstance().m_DataCurrency;
+
+    private static RecordedAnalytics Reports => (RecordedAnalytics)Services.Analytics;
+
+    /// <summary>How an offer is opened, the gems and coins in it, how much else is celebrated, the setting or flag that notes it, and whether the offer stays.</summary>
+    public static TheoryData<string, int, int, int, string, bool> Packs => new()
+    {
+        { "InitIAPStaterPack", 25, 0, 4, "", false },
+        { "InitWelcomePack", 25, 250, 4, "", false },
+        { "InitFeaturePack", 10, 100, 5, "FeaturePackBuy1", false },
+        { "InitIAPHappyWeekend", 20, 250, 4, "Buy_HappyWeekend", false },
+        { "InitIAPBlackFriday", 25, 300, 4, "Buy_BlackFriday", false },
+        { "InitNoAdsIAP", 15, 0, 5, "Buy_NoAds", false },
+        { "InitFlashSale", 10, 0, 4, "TimeFlashSale", false },
+        { "InitPopupLimitedOffer", 30, 0, 4, "BuyBundle1_Sale", false },
+        { "InitHelperPack", 10, 0, 1, "", false },
+        { "InitSuperWelcomePack", 20, 300, 5, "BUY_SPECIAL_OFFER_1", false },
+        { "InitPopupStarter_Kits", 15, 150, 5, "BuyStarterKitPack1", true },
+        { "InitSpinWheelPack", 10, 60, 3, "Buy_SpinPack1", true },
+    };
+
+    [Theory]
+    [MemberData(nameof(Packs))]
+    public void A_taken_pack_is_given_once_noted_reported_and_celebrated(string open, int gems, int coins, int celebrated, string mark, bool _)
+    {
+        var get = OpenOffer(open);
+        var (gemsBefore, coinsBefore) = (GameConstan.GetGem(), GameConstan.GetCoin());
+        get.Click!();
+        get.Click!();
+
+        Assert.Equal((gemsBefore + gems, coinsBefore + coins), (GameConstan.GetGem(), GameConstan.GetCoin()));
+        Assert.True(mark.Length == 0 || StoredSettings.Has(mark));
+        Assert.Equal(["IAP_CLICK_BUY", "BuyItemSucessfully", "IAP_BUY_RESULT_SUCCESS"], Reports.Events.Select(static report => report.Name).Where(static name => name is "IAP_CLICK_BUY" or "BuyItemSucessfully" or "IAP_BUY_RESULT_SUCCESS"));
+        Assert.True(DailyOfferController.PriceDaily > 0);
+        Assert.Equal(celebrated, RewardIAP2020.Instance!.GameObject.GetAll<ItemRewardIAP2020>().Count());
+
+        Game.Step();
+        Game.Restart();
+        Assert.Equal((gemsBefore + gems, coinsBefore + coins), (GameConstan.GetGem(), DataManager.GetInstance().GetWorldmapCoins(1)));
+        Assert.True(mark.Length == 0 || StoredSettings.Has(mark));
+    }
+
+    [Theory]
+    [MemberData(nameof(Packs))]
+    public void An_offer_closes_after_the_celebration_unless_more_can_be_taken_there(string open, int _1, int _2, int _3, string _4, bool stays)
+    {
+        var get = OpenOffer(open);
+        Taps.Press(get);
+        Assert.True(Game.RunUntil(static () => RewardIAP2020.Instance?.GameObject.Find("Tap") is { } tap && Taps.CanPress(tap), 10));
+        Taps.Press(RewardIAP2020.Instance!.GameObject.Find("Tap")!);
+        Game.Run(4);
+        Assert.Equal((null, stays), (RewardIAP2020.Instance, Alive(get) && get.GameObject.ActiveInHierarchy));
+    }
+
+    [Fact]
+    public void A_wheel_stops_at_what_comes_with_the_pack()
+    {
+        var get = OpenOffer("InitSpinWheelPack");
+        var wheel = GameLoop.All<SpinBoost>().First();
+        for (var spins = 0; spins < 8; spins++)
+        {
+            wheel.DoSpin();
+            Game.Run(1);
+            Assert.False(get.Interactable);
+            Game.Run(7);
+            var shown = wheel.GameObject.Find("Rewards")!.GetAll<Image>().MaxBy(static icon => icon.GameObject.Position.Y)!;
+            Assert.Equal((RewardPictures.Of((int)wheel.Reward.Type), true), (shown.PictureName, get.Interactable));
+        }
+        get.Click!();
+        Assert.Contains(RewardIAP2020.Instance!.GameObject.GetAll<ItemRewardIAP2020>(), card => (card.Type, card.Quantity) == wheel.Reward);
+    }
+
+    [Fact]
+    public void Every_kind_of_pack_that_there_is_can_be_shown_in_a_chest()
+    {
+        Open(level: 40, gate: 41);
+        var shown = Enum.GetValues<PACK_IAP>().ToDictionary(static pack => pack, pack =>
+        {
+            var chest = Templates.Create("Prefabs/GroupRewardIAP", UIController.Instance!._parent)!;
+            chest.Get<GroupRewardIAP>()!.setValue(pack);
+            return chest.GetAll<ItemRewardIAP2020>().Count();
+        });
+        Assert.Equal((1, 4, 4, 6, 0), (shown[PACK_IAP.GEMS_PACK6], shown[PACK_IAP.COMBO_PACK6], shown[PACK_IAP.BUNDLE1], shown[PACK_IAP.STARTERKIT2], shown[PACK_IAP.PIGGYBANK]));
+    }
+
+    private Button OpenOffer(string open)
+    {
+        Open(level: 40, gate: 41);
+        GameSetting.IDRestaurant = 1;
+        typeof(UIController).GetMethod(open)!.Invoke(UIController.Instance, []);
+        Game.Run(1.5);
+        return UIController.Instance!._parent.GetAll<Button>().First(static button => button.GameObject.GetInChildren<Label>()?.Text == "Get" && button.Image!.PictureName.EndsWith("green", StringComparison.Ordinal));
+    }
+}
