@@ -1,3 +1,19 @@
-var options = new WindowOptions { Icon = "feature/title/app_icon", Started = () => Scenes.Load(0) };
-options.Read(args);
-return GameWindow.Run(options);
+using Talmoria;
+
+var options = new WindowOptions { Icon = "feature/title/app_icon" };
+var server = options.Read(args) is ["--server", var address] ? address : null;
+options.Started = () =>
+{
+    Services.SocialNetwork = new HomeNetwork();
+    if (server != null) StoredSettings.SetText("SERVER_API_BASE_URL", server);
+    Scenes.Load(0);
+    if (options.PicturePath == null) HomeServer.Start();
+};
+try
+{
+    return GameWindow.Run(options);
+}
+finally
+{
+    HomeServer.Stop();
+}

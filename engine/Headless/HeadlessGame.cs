@@ -12,15 +12,16 @@ public sealed class HeadlessGame : IDisposable
     private readonly List<string> log = [];
     private readonly Action<string>? formerListener = Log.Written;
     private readonly string formerFolder = DataFolder.Path;
-    private readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("talmoria-");
+    private readonly DirectoryInfo? passingFolder;
     private readonly int seed;
 
-    /// <summary>Starts the game, without a scene yet.</summary>
-    public HeadlessGame(int seed = 1, DateTime? utcStart = null)
+    /// <summary>Starts the game, without a scene yet. A folder that is given stays when the game ends.</summary>
+    public HeadlessGame(int seed = 1, DateTime? utcStart = null, string? folder = null)
     {
         this.seed = seed;
         Time = new SteppedTime(utcStart ?? new DateTime(2030, 1, 2, 12, 0, 0));
-        DataFolder.Path = folder.FullName;
+        if (folder == null) passingFolder = Directory.CreateTempSubdirectory("talmoria-");
+        DataFolder.Path = folder ?? passingFolder!.FullName;
         Log.Written = Write;
         Start();
     }
@@ -87,7 +88,7 @@ public sealed class HeadlessGame : IDisposable
         StoredSettings.Close();
         Log.Written = formerListener;
         DataFolder.Path = formerFolder;
-        folder.Delete(true);
+        passingFolder?.Delete(true);
     }
 
     private void Start()

@@ -72,6 +72,7 @@ public sealed class HttpWeb(bool waits = false) : IWeb
         {
             WebMethod.Head => HttpMethod.Head,
             WebMethod.Post => HttpMethod.Post,
+            WebMethod.Delete => HttpMethod.Delete,
             _ => HttpMethod.Get,
         };
         var message = new HttpRequestMessage(method, request.Address);

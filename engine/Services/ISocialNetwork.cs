@@ -10,4 +10,13 @@ public interface ISocialNetwork
     void SignIn(Action<SocialPlayer?> done);
 
     void SignOut();
+
+    /// <summary>Reads something of the player ("me/friends") as JSON; null when it can't be had.</summary>
+    void Query(string path, Action<string?> done);
+
+    /// <summary>Deletes a question that was answered.</summary>
+    void Delete(string id, Action<bool> done);
+
+    /// <summary>Sends a question to other players.</summary>
+    void Ask(IReadOnlyCollection<string> recipients, string data, Action<bool> done);
 }

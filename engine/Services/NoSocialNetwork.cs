@@ -8,4 +8,10 @@ public sealed class NoSocialNetwork : ISocialNetwork
     public void SignIn(Action<SocialPlayer?> done) => done(null);
 
     public void SignOut() { }
+
+    public void Query(string path, Action<string?> done) => done(null);
+
+    public void Delete(string id, Action<bool> done) => done(false);
+
+    public void Ask(IReadOnlyCollection<string> recipients, string data, Action<bool> done) => done(false);
 }

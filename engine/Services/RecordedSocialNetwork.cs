@@ -10,5 +10,27 @@ public sealed class RecordedSocialNetwork : ISocialNetwork
 
     public void SignIn(Action<SocialPlayer?> done) => done(Player = Next);
 
+    /// <summary>What the network answers to a path.</summary>
+    public Dictionary<string, string> Answers { get; } = [];
+
+    /// <summary>Whom the player has asked, and what.</summary>
+    public List<(string Recipient, string Data)> Asked { get; } = [];
+
+    public List<string> Deleted { get; } = [];
+
     public void SignOut() => Player = null;
+
+    public void Query(string path, Action<string?> done) => done(Answers.GetValueOrDefault(path));
+
+    public void Delete(string id, Action<bool> done)
+    {
+        Deleted.Add(id);
+        done(true);
+    }
+
+    public void Ask(IReadOnlyCollection<string> recipients, string data, Action<bool> done)
+    {
+        Asked.AddRange(recipients.Select(recipient => (recipient, data)));
+        done(true);
+    }
 }

@@ -10,4 +10,6 @@ public enum WebMethod
 
     /// <summary>Sends fields as a form.</summary>
     Post,
+
+    Delete,
 }

@@ -1,14 +1,18 @@
 namespace Talmoria.Engine;
 
-/// <summary>One secret of the player, kept outside of all settings in a file that only the user can read.</summary>
+/// <summary>Secrets of the player, kept outside of all settings in files that only the user can read.</summary>
 public static class Credential
 {
-    private const string FileName = "credential";
+    /// <summary>The key to the player's account in the social network.</summary>
+    public const string Account = "credential";
 
-    /// <summary>The secret; null when there is none.</summary>
-    public static string? Read() => DataFolder.ReadText(FileName);
+    /// <summary>What proves this machine to the game server.</summary>
+    public const string Device = "device-secret";
 
-    public static bool Write(string secret) => DataFolder.Write(FileName, System.Text.Encoding.UTF8.GetBytes(secret), isSecret: true);
+    /// <summary>A secret; null when there is none.</summary>
+    public static string? Read(string name = Account) => DataFolder.ReadText(name);
 
-    public static void Delete() => DataFolder.Delete(FileName);
+    public static bool Write(string secret, string name = Account) => DataFolder.Write(name, System.Text.Encoding.UTF8.GetBytes(secret), isSecret: true);
+
+    public static void Delete(string name = Account) => DataFolder.Delete(name);
 }

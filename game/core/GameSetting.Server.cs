@@ -3,8 +3,11 @@ namespace Talmoria;
 // Versions and switches from outside: the version file, the server and the tables.
 public static partial class GameSetting
 {
-    /// <summary>Where the game server answers; empty for the one on this machine.</summary>
-    public static string SERVER_API_BASE_URL => StoredSettings.GetText("SERVER_API_BASE_URL");
+    /// <summary>The address of the game server: the one of the settings, else the one on this machine; empty when there is none.</summary>
+    public static string ServerAddress => StoredSettings.GetText("SERVER_API_BASE_URL") is { Length: > 0 } chosen ? chosen.TrimEnd('/') : HomeServer.Address;
+
+    /// <summary>What all questions to the game server begin with; empty when there is none.</summary>
+    public static string SERVER_API_BASE_URL => ServerAddress is { Length: > 0 } address ? $"{address}/apix/" : "";
 
     public static int Polycy_remote
     {
@@ -48,12 +51,17 @@ public static partial class GameSetting
     /// <summary>Whether players can sign in to the social network: 0 hides all ways to it.</summary>
     public static int OpenLoginFb { get; set; }
 
-    /// <summary>Whether the seasons' decorations and the food fest are on.</summary>
+    /// <summary>Whether the seasons' decorations are on.</summary>
     public static int OpenHallowen { get; set; }
 
     public static int OpenNoel { get; set; }
 
-    public static int OpenFoodFest { get; set; }
+    /// <summary>The number of the week's food fest; 0 without one.</summary>
+    public static int OpenFoodFest
+    {
+        get => StoredSettings.GetInt(PlayerPrefKey.OPEN_FOODFEST);
+        set => StoredSettings.SetInt(PlayerPrefKey.OPEN_FOODFEST, value);
+    }
 
     /// <summary>The device belongs to a tester; then its button has a state and a level to which it leads.</summary>
     public static bool isUserTest { get; set; }
@@ -69,7 +77,7 @@ public static partial class GameSetting
     private static void ResetServer()
     {
         COUNTRY_NAME = strVersion = strContent = strForce = strState = versionBundleDeco2 = "";
-        ratioGemUpdate = OpenLoginFb = OpenHallowen = OpenNoel = OpenFoodFest = StateTestButton = levelUlockTestbutton = 0;
+        ratioGemUpdate = OpenLoginFb = OpenHallowen = OpenNoel = StateTestButton = levelUlockTestbutton = 0;
         isUserTest = isUnlockAll = false;
         isCheckUpdateAvailable = false;
     }

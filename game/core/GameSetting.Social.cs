@@ -60,7 +60,10 @@ public static partial class GameSetting
     }
 
     /// <summary>Tells the server how the player appears to others.</summary>
-    public static void SendProfile(ChangeProfileParam newProfile) { }
+    public static void SendProfile(ChangeProfileParam newProfile) => APIServerManager.Instance?.SendPostAPI("user_change_profile", [("new_profile", ConvertNewProfileTojson(newProfile))], static reply =>
+    {
+        if (reply.IsSucessRequest()) DataManager.GetInstance().m_DataSocial.changeProfile = 1;
+    });
 
     public static string ConvertNewProfileTojson(ChangeProfileParam profileParam) => Json.Write(profileParam);
 

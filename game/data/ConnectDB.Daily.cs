@@ -84,12 +84,12 @@ public static partial class ConnectDB
         if (_tableAchievement.Count == 0) _tableAchievement = Read<Dictionary<int, TableAchievement>>("Achievement");
     }
 
-    /// <summary>Lists the achievements as the player's save has them.</summary>
+    /// <summary>Lists the achievements as the player's save has them: first what can be claimed, last what is complete.</summary>
     public static void OnSetdataAchie()
     {
         LoadDataAchievement();
         var saved = DataManager.GetInstance().GetDataAchievement();
-        ListAchivementObj = [.. _tableAchievement.Select(entry => ViewOf(entry.Key, entry.Value, saved)).OrderByDescending(static view => view.percentDone)];
+        ListAchivementObj = [.. _tableAchievement.Where(static entry => AchievementControl.IsOpen(entry.Key)).Select(entry => ViewOf(entry.Key, entry.Value, saved)).OrderByDescending(static view => view.percentDone)];
     }
 
     public static void LoadExchanceCoin()

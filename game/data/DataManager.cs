@@ -23,6 +23,7 @@ public sealed partial class DataManager : SingletonPersistent<DataManager>
         if (Instance is { } known) return known;
         var made = new GameObject("DataManager").Add<DataManager>();
         Scenes.Kept.Add(made.GameObject);
+        SaveRepairs.Begin();
         return made;
     }
 

@@ -3,11 +3,101 @@ namespace Talmoria;
 /// <summary>The list of achievements.</summary>
 public sealed partial class AchievementControl : PopupBase
 {
+    private const float RowHeight = 146;
+    private const float RowGap = 9;
+    private const float FirstMedal = 0.45f;
+    private const float NextMedal = 0.09f;
+
+    private static readonly string[] Numerals = ["I", "II", "III", "IV", "V"];
+
     private static Instance<AchievementControl> instance;
+
+    private GameObject imgBlack = null!;
+    private GameObject panel = null!;
+    private RecyclingList scrollAchievement = null!;
+    private bool closed;
+    private bool isArriving;
 
     public static AchievementControl? intance => instance.Value;
 
     public override NamePopups GetNamePopup() => NamePopups.UIAchievement;
 
+    /// <summary>An achievement's term ends with its number, but for one that has texts of its own.</summary>
+    public static string TermOf(int id) => id == 11 ? "11b" : $"{id}";
+
+    /// <summary>A translated text with a value in its gap.</summary>
+    public static string Fill(string term, string value) => Localization.Translate(term).Replace("{0}", value, StringComparison.Ordinal);
+
+    /// <summary>The achievement at a place of the list.</summary>
+    public static AchievementObj At(int index) => ConnectDB.ListAchivementObj[index];
+
+    /// <summary>Whether the row below another one can be claimed, so that it is worth moving up.</summary>
+    public bool CheckNextItemComplete(int index) => index + 1 < scrollAchievement.Count && At(index + 1).percentDone >= 1;
+
+    /// <summary>Puts all rows into their new order and stays at the same place of the list.</summary>
+    public void Refesh()
+    {
+        ConnectDB.OnSetdataAchie();
+        scrollAchievement.SetCount(ConnectDB.ListAchivementObj.Count);
+        scrollAchievement.RefreshRows();
+    }
+
+    public void ClosedPopup() => Hide();
+
+    public override void Hide()
+    {
+        if (closed) return;
+        closed = true;
+        AudioManage.instance.PlayButtonClose();
+        if (UIMapHandle.Instance != null)
+        {
+            CheckDataAchie();
+            EventDispatcher.Instance.Dispatch(EventName.ShowNavi, null);
+        }
+        base.Hide();
+    }
+
     protected override void OnWake() => instance.Set(this);
+
+    protected override void OnEnable()
+    {
+        GameSetting.setAlphaBlack(imgBlack, 0);
+        if (UIMapHandle.Instance != null) EventDispatcher.Instance.Dispatch(EventName.HideNavi, null);
+        panel.LocalScale = Vector2.Zero;
+        panel.TweenScale(0.3f, 0.12f).RealTime().OnDone(() => panel.TweenScale(1, 0.3f).RealTime().Ease(Ease.OutBack));
+        ConnectDB.OnSetdataAchie();
+        isArriving = true;
+        scrollAchievement.Begin(ConnectDB.ListAchivementObj.Count, RowAt);
+        isArriving = false;
+    }
+
+    protected override void OnDestroy() => instance.Clear(this);
+
+    [Template("Prefabs/UIAchievements")]
+    private static GameObject Build() => Popup.Window<AchievementControl>("UIAchievements", 960, 556, (window, popup) =>
+    {
+        popup.imgBlack = window.Backdrop.GameObject;
+        popup.panel = window.Panel;
+        popup.panel.AnchoredPosition = new Vector2(0, -68);
+        window.Entrance.ScaleWhenShowPopup = false;
+        var rays = window.Panel.Picture("ui/panel/light_burst", 0, 270, 900);
+        rays.Alpha = 0.6f;
+        rays.GameObject.Add<Turning>();
+        rays.GameObject.Index = 0;
+        window.Panel.Picture("feature/title/achievements", 0, 340, 430).GameObject.Index = 1;
+        popup.scrollAchievement = window.Panel.List(0, -14, 916, 482, RowHeight, RowGap);
+        popup.scrollAchievement.Padding = 6;
+        window.Title("Achievement/Title", Tone.Purple, 700);
+        window.Close(popup.Hide);
+    });
+
+    // The medals of the first rows pop up one after the other.
+    private GameObject? RowAt(int index)
+    {
+        var row = scrollAchievement.Take(AchievementItem.Path);
+        var item = row?.Get<AchievementItem>();
+        item?.InitData(index);
+        if (isArriving) item?.ShowMedal(FirstMedal + index * NextMedal);
+        return row;
+    }
 }

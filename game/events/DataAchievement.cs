@@ -7,6 +7,9 @@ public sealed partial class DataAchievement : DataManagerBase
 
     public override string StorageKeyPrefix => "achi";
 
+    /// <summary>A tier was reached of which the player hasn't been told.</summary>
+    public bool ShowAchieNotice { get; set; }
+
     private Dictionary<int, ModelAchievement> Records => dictModelAchievement ??= LoadAchievement();
 
     public int GetScoreAchiment(int type) => Records.TryGetValue(type, out var record) ? record.score : 0;
@@ -14,12 +17,16 @@ public sealed partial class DataAchievement : DataManagerBase
     /// <summary>How many tiers were taken.</summary>
     public int GetLevelDoneAchiment(int type) => Records.TryGetValue(type, out var record) ? record.levelDone : 0;
 
+    /// <summary>Counts something that the player has done; on the map it shows at once.</summary>
     public void AddScoreAchiment(int typeAchi, int number)
     {
-        if (!Records.TryGetValue(typeAchi, out var record)) record = new ModelAchievement { id = typeAchi };
-        record.score += number;
-        SetData(record);
+        SetScoreAchiment(typeAchi, GetScoreAchiment(typeAchi) + number);
+        if (UIMapHandle.Instance != null) AchievementControl.CheckDataAchie();
     }
+
+    public void SetScoreAchiment(int typeAchi, int numScore) => SetData(new ModelAchievement { id = typeAchi, score = numScore, levelDone = GetLevelDoneAchiment(typeAchi) });
+
+    public void SetLevelDoneAchiment(int typeAchi, int levelDone) => SetData(new ModelAchievement { id = typeAchi, score = GetScoreAchiment(typeAchi), levelDone = levelDone });
 
     public void SetData(ModelAchievement record)
     {

@@ -3,6 +3,8 @@ namespace Talmoria;
 /// <summary>The food fest of the week: the points that open its three boxes, and what they hold.</summary>
 public sealed class FoodFestData
 {
+    private int[]? points;
+
     public int Status { get; set; }
 
     public int Point1 { get; set; }
@@ -22,4 +24,14 @@ public sealed class FoodFestData
     public List<int> TypeRewardGift3 { get; set; } = [];
 
     public List<int> CountRewardGift3 { get; set; } = [];
+
+    /// <summary>The won levels that open each box.</summary>
+    public int[] Points => points ??= [Point1, Point2, Point3];
+
+    /// <summary>What a box holds, the first one being 0.</summary>
+    public IEnumerable<(REWARD_TYPE Type, int Quantity)> Gift(int box)
+    {
+        var (kinds, counts) = box switch { 0 => (TypeRewardGift1, CountRewardGift1), 1 => (TypeRewardGift2, CountRewardGift2), _ => (TypeRewardGift3, CountRewardGift3) };
+        return kinds.Zip(counts, static (kind, count) => ((REWARD_TYPE)kind, count));
+    }
 }

@@ -76,6 +76,7 @@ public sealed partial class UIMapHandle : Component
         CheckTimeDailyTask();
         isStoptus = false;
         CheckDailyOffer();
+        APIServerManager.Instance?.InvokeDoChooseData();
     }
 
     protected override void OnDisable() => StopAllRoutines();

@@ -1,7 +1,9 @@
+using System.Text.Json.Nodes;
+
 namespace Talmoria;
 
 /// <summary>How the game server knows this player.</summary>
-public static partial class DataLoginUtils
+public static class DataLoginUtils
 {
     /// <summary>The player's number on the server; 0 before the first login.</summary>
     public static int SyncUserId
@@ -29,4 +31,89 @@ public static partial class DataLoginUtils
         get => StoredSettings.GetText("SyncFullName");
         set => StoredSettings.SetText("SyncFullName", value);
     }
+
+    /// <summary>The player's team; 0 for none.</summary>
+    public static int SyncTeamId
+    {
+        get => StoredSettings.GetInt("SyncTeamId");
+        set => StoredSettings.SetInt("SyncTeamId", value);
+    }
+
+    /// <summary>When the server has taken the save the last time, by its own clock; empty before that.</summary>
+    public static string SyncLastTime
+    {
+        get => StoredSettings.GetText("SyncLastTime");
+        set => StoredSettings.SetText("SyncLastTime", value);
+    }
+
+    /// <summary>1 when the next push has to carry the whole save.</summary>
+    public static int SyncAllDatas
+    {
+        get => StoredSettings.GetInt("SyncAllDatas");
+        set => StoredSettings.SetInt("SyncAllDatas", value);
+    }
+
+    /// <summary>1 when a choice between two saves was made, and the server has yet to learn of it.</summary>
+    public static int SyncForceLastDeviceId
+    {
+        get => StoredSettings.GetInt("SyncForceLastDeviceId");
+        set => StoredSettings.SetInt("SyncForceLastDeviceId", value);
+    }
+
+    /// <summary>The ids of the player's friends in the social network that the server has yet to learn.</summary>
+    public static string FBFriendData
+    {
+        get => StoredSettings.GetText("fb_friend_data");
+        set => StoredSettings.SetText("fb_friend_data", value);
+    }
+
+    public static string PlayerCountry => StoredSettings.GetText("country") is { Length: > 0 } country ? country : "United States";
+
+    /// <summary>What proves this device to the server.</summary>
+    public static string DeviceSecret
+    {
+        get => Credential.Read(Credential.Device) ?? "";
+        set => Credential.Write(value, Credential.Device);
+    }
+
+    /// <summary>What proves the player after the login. It isn't stored.</summary>
+    public static string Session { get; set; } = null!;
+
+    public static string GetDeviceID()
+    {
+        if (StoredSettings.GetText("SyncDeviceId") is { Length: > 0 } known) return known;
+        if (Services.Device.Id is { Length: > 0 } device) StoredSettings.SetText("SyncDeviceId", device);
+        else CreateNewDeviceID();
+        return StoredSettings.GetText("SyncDeviceId");
+    }
+
+    public static void CreateNewDeviceID() => StoredSettings.SetText("SyncDeviceId", $"Desktop{Guid.NewGuid()}");
+
+    public static string GetUserName() => SyncLoginType == 1 ? DataManager.GetInstance().m_DataSocial.fbId : GetDeviceID();
+
+    public static string ClientDataToJson() => new JsonObject
+    {
+        ["language"] = Services.Device.Language, ["os"] = Services.Device.OperatingSystem, ["onesignal_token"] = StoredSettings.GetText("onesignal_token"),
+        ["onesignal_user_id"] = StoredSettings.GetText("onesignal_user_id"), ["device_name"] = GameUtils.RemoveEmoji(Services.Device.Name), ["app_version"] = Services.Device.AppVersion,
+        ["country"] = PlayerCountry, ["city"] = StoredSettings.GetText("player_city"), ["time_zone"] = StoredSettings.GetText("player_time_zone"), ["offset"] = StoredSettings.GetText("player_time_offset"),
+    }.ToJsonString();
+
+    public static string BasicDataToJson()
+    {
+        var data = DataManager.GetInstance();
+        var basics = new JsonObject { ["pg"] = data.m_DataCurrency.Gems, ["last_time_sync"] = SyncLastTime };
+        foreach (var (place, world) in GameConstan.lstIdWorldMap.Index()) basics[$"coin_map{place}"] = data.GetWorldmapCoins(world);
+        return basics.ToJsonString();
+    }
+
+    /// <summary>Makes this device one that the server has never seen.</summary>
+    public static void Forget()
+    {
+        (SyncUserId, SyncLoginType, SyncTeamId, SyncAllDatas, SyncForceLastDeviceId) = (0, -1, 0, 0, 0);
+        SyncUserName = SyncFullName = SyncLastTime = FBFriendData = Session = "";
+        CreateNewDeviceID();
+    }
+
+    [OnGameStart]
+    private static void Reset() => Session = "";
 }

@@ -4,7 +4,6 @@ namespace Talmoria;
 public sealed class DataController : Component
 {
     private const int FirstHearts = 5;
-    private const string OpeningsToday = "NumOpenGameInDay";
 
     private static Instance<DataController> instance;
 
@@ -68,7 +67,7 @@ public sealed class DataController : Component
     private static void OnCheckTimePlay()
     {
         var isNewDay = !GameSetting.TryParseExactFormat(StoredSettings.GetText(PlayerPrefKey.TIME_PLAY), out var start) || (Clock.Now - start).Days > 0;
-        StoredSettings.SetInt(OpeningsToday, isNewDay ? 1 : StoredSettings.GetInt(OpeningsToday) + 1);
+        UIMapHandle.NumOpenGameInDay = isNewDay ? 1 : UIMapHandle.NumOpenGameInDay + 1;
     }
 
     private void LoadData()
@@ -101,15 +100,12 @@ public sealed class DataController : Component
         _loading.StartLoadingByName($"SceneMap{GameSetting.IDWorldMap}");
     }
 
-    // A save that begins here needs none of the repairs that older ones got.
     private void PlayFirstLevel()
     {
         LevelStart.Choose(1);
         GameData.OnSetLevelUnlock(1, 1);
         GameConstan.SetHeart(FirstHearts);
         GameSetting.SetlevelKey();
-        var wallet = DataManager.GetInstance().m_DataCurrency;
-        wallet.ForceData = wallet.ForceDataFIxed = "OK";
         _loading.StartLoading(GameConstan.id_MainScene);
         ByteBrewTracking.TrackLevelStart();
     }

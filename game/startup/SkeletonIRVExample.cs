@@ -13,7 +13,7 @@ public sealed class SkeletonIRVExample : Component
     public static bool isNetVerified() => Services.Reachability.Status == ReachabilityStatus.Verified;
 
     /// <summary>Whether the player is online: any connected network is good enough until it is known better.</summary>
-    public static bool HasInternet() => isNetVerified() || Services.Reachability.HasNetwork;
+    public static bool HasInternet() => isNetVerified() || Services.Reachability.HasNetwork || HomeServer.Address.Length > 0;
 
     /// <summary>Makes the one of this game, unless it is there.</summary>
     public static void Ensure()

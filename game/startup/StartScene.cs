@@ -10,6 +10,7 @@ public static class StartScene
         ConnectDB.LoadCoutryLanguage();
         LanguageChoice.ChooseAtStart();
         SkeletonIRVExample.Ensure();
+        APIServerManager.Ensure();
         var title = scene.Add("LoadingDownloadData");
         title.Stretch();
         var loading = ProcessLoading.Create(title);

@@ -28,9 +28,11 @@ public sealed partial class SettingControler
     public void LogoutFB()
     {
         AudioManage.instance.PlayButtonNormalClick();
-        Services.SocialNetwork.SignOut();
-        BtnSignOutFB.SetActive(false);
-        btnConnectFB.SetActive(true);
+        APIServerManager.Instance?.DoLogOut(isDone =>
+        {
+            if (isDone) UIMapHandle.Instance?.LoadingMap(1);
+            else UIController.Instance?.InitNoInternet();
+        });
     }
 
     private void ShowSocialButtons()

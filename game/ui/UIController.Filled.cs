@@ -38,6 +38,9 @@ public sealed partial class UIController
 
     public void InitIAPDailyOffer(bool isAutoShow) => Give(Open("Prefabs/DailyOffer"), isAutoShow);
 
+    /// <summary>Shows how far the player's other device has come.</summary>
+    public void InitConfirmLogin(StorageData save, Action take) => Give(Open("Prefabs/UIConfirmLogin"), (save, take));
+
     public void InitFeaturePack() => Open("Prefab/IAPPopup/FeaturePack");
 
     /// <summary>Celebrates a restaurant that opens.</summary>

@@ -35,7 +35,7 @@ public sealed class ItemUpgradeDone : PopupBase, IOpenedWith<(int Item, int Rest
     {
         AudioManage.instance.PlayButtonClick();
         Hide();
-        if (!isShowLevelScreen) UIMapHandle.Instance?.CheckCompleteUpgrade();
+        if (!isShowLevelScreen && UIMapHandle.Instance != null) UIMapHandle.CheckCompleteUpgrade();
     }
 
     protected override void OnEnable()

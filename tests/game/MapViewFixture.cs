@@ -28,6 +28,8 @@ public abstract class MapViewFixture : IDisposable
         (save.UnlockState, save.KeyUnlock, save.TotalKeys) = (level, gate, keys < 0 ? level - 1 : keys);
         GameConstan.AddHeart(5, false);
         DataManager.GetInstance().SetTutorial("TUTORIAL_REPLAY", 1);
+        // The player has heard long ago of the levels that were won.
+        foreach (var ofWorld in new[] { 23, 43 }) StoredSettings.SetInt(PlayerPrefKey.ShowAchievementNum + ofWorld, 5);
         change?.Invoke();
         Game.Load($"SceneMap{world}");
         Game.Run(0.5);

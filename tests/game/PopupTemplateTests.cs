@@ -39,17 +39,17 @@ public sealed class PopupTemplateTests : PopupFixture
     [
         "InitAdsCross", "InitBackpack", "InitBonusPass", "InitBoxRewardSSP", "InitChangeProfile", "InitChooseDecorate", "InitCongratDecorate", "InitDailyBonus",
         "InitDailyTask", "InitDownloadBundle", "InitDownloadBundleRest", "InitErrorChanceCoin", "InitExchangeCoinShop", "InitFeaturePack", "InitFlashSale",
-        "InitFoodFest", "InitFoodFestNotice", "InitFoodTournamentReward", "InitFreeCoins", "InitHelperPack", "InitIAPAds", "InitIAPBlackFriday", "InitIAPHappyWeekend",
-        "InitIAPSeason", "InitIAPStaterPack", "InitMissionNew", "InitMoreTicket", "InitNoAdsIAP", "InitNotiAchievement", "InitNoticeErrorChooseData", "InitPiggyBank",
+        "InitFoodTournamentReward", "InitFreeCoins", "InitHelperPack", "InitIAPAds", "InitIAPBlackFriday", "InitIAPHappyWeekend",
+        "InitIAPSeason", "InitIAPStaterPack", "InitMissionNew", "InitMoreTicket", "InitNoAdsIAP", "InitNoticeErrorChooseData", "InitPiggyBank",
         "InitPopupCustomerAds", "InitPopupDecoInfo", "InitPopupFaceBook", "InitPopupLeaderBroad", "InitPopupLimitedOffer", "InitPopupMissionComplete",
         "InitPopupRewardFB", "InitPopupSpinWheel", "InitPopupStarter_Kits", "InitPopupTournament", "InitPopupTutBonusLevel", "InitPopupTutEvent", "InitPopupTutPiggy",
-        "InitPopupUIAchievements", "InitPopupUISocial", "InitPopupUnlockSocial", "InitPopupUnlockTest", "InitPopupWaitUpDateLeaderBroad", "InitRewardAdsMap",
+        "InitPopupUISocial", "InitPopupUnlockSocial", "InitPopupUnlockTest", "InitPopupWaitUpDateLeaderBroad", "InitRewardAdsMap",
         "InitRewardSSP", "InitRewardedInterError", "InitRewardedInterstitialAds", "InitSSP", "InitSelectOptionController", "InitSpinWheelPack", "InitSuperWelcomePack",
         "InitThankUpdate", "InitThankUpdateVersion", "InitTutSeasonPoint", "InitUIMailbox", "InitUIProfile", "InitUpdateAvailable", "InitWelcomeBack", "InitWelcomePack",
     ];
 
-    // Chests and reward popups open only for rewards.
-    private static readonly string[] NeedRewards = ["InitBoxReward", "InitRewardIAP2020Popup"];
+    // Chests and reward popups open only for rewards, the notice only for something new.
+    private static readonly string[] NeedContent = ["InitBoxReward", "InitNotiAchievement", "InitRewardIAP2020Popup"];
 
     [Fact]
     public void Only_what_is_unfinished_says_that_it_comes_soon()
@@ -60,7 +60,7 @@ public sealed class PopupTemplateTests : PopupFixture
             open.Invoke(Popups, [.. open.GetParameters().Select(static parameter => parameter.DefaultValue)]);
             Game.Run(0.5);
             if (open.Name == nameof(UIController.InitLevelScreen)) continue;
-            Assert.Equal(!NeedRewards.Contains(open.Name), Popups._parent.Children.Count > 0);
+            Assert.Equal(!NeedContent.Contains(open.Name), Popups._parent.Children.Count > 0);
             if (Popups._parent.GetInChildren<PlainPopup>() != null && open.Name != nameof(UIController.InitComingSoon)) coming.Add(open.Name);
             Popups._parent.DestroyChildren();
         }

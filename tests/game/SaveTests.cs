@@ -170,4 +170,22 @@ public sealed class SaveTests : IDisposable
         game.Step();
         return round;
     }
+
+    [Fact]
+    public void A_save_from_before_the_five_new_levels_moves_on_by_five()
+    {
+        StoredSettings.SetText("cr_i", """{"pg":3}""");
+        StoredSettings.SetText("world1_i", """{"unlock":14,"total_keys":20}""");
+        StoredSettings.SetText("lvlstg_world1_i", """{"11":2,"13":1}""");
+        StoredSettings.SetText("cr_s", """{"Avt_SSP_2":"owned"}""");
+        ConnectDB.RewardBox();
+        for (var start = 0; start < 2; start++)
+        {
+            game.Load(1);
+            game.Step(3);
+            Assert.Equal((19, 25), (Data.GetDataWorld(1).UnlockState, Data.GetDataWorld(1).TotalKeys));
+            Assert.Equal([3, 3, 2, 1], new[] { 11, 15, 16, 18 }.Select(static level => Data.GetLevelStage(1, level)));
+            Assert.Equal(("owned", ""), (Wallet.GetDataAvt(5), Wallet.GetDataAvt(2)));
+        }
+    }
 }

@@ -10,8 +10,8 @@ public sealed class StaticsTests
 
     private static readonly Dictionary<short, OpCode> Codes = typeof(OpCodes).GetFields().Select(static field => (OpCode)field.GetValue(null)!).ToDictionary(static code => code.Value);
 
-    /// <summary>The window, its graphics, the place of the data and who reads the log belong to the program, not to one game in it.</summary>
-    private static readonly string[] OfTheProgram = ["Log", "GameWindow", "Sdl", "TexturePage", "PageLoader", "DrawList", "DataFolder"];
+    /// <summary>The window, its graphics, the place of the data who reads the log and the server belong to the program, not to one game in it.</summary>
+    private static readonly string[] OfTheProgram = ["Log", "GameWindow", "Sdl", "TexturePage", "PageLoader", "DrawList", "DataFolder", "HomeServer"];
 
     [Fact]
     public void Every_changeable_static_is_set_at_the_start_of_a_game()

@@ -16,5 +16,5 @@ Parallel.Invoke(
     () => Interlocked.Add(ref faults, PictureBuild.Build(Path.Combine(sources, "art"), CacheFolder.Path, output, terminal.Say)),
     () => Interlocked.Add(ref faults, LetterBuild.Build(Path.Combine(sources, "letters"), Path.Combine(output, "letters"), terminal.Say)),
     () => Interlocked.Add(ref faults, SoundBuild.Build(Path.Combine(sources, "sounds"), CacheFolder.Path, output, terminal.Say)));
-foreach (var folder in (string[])["texts", "tables"]) PlainFiles.Copy(Path.Combine(sources, folder), Path.Combine(output, folder));
+foreach (var folder in (string[])["texts", "tables", "people"]) PlainFiles.Copy(Path.Combine(sources, folder), Path.Combine(output, folder));
 return faults == 0 ? 0 : 1;

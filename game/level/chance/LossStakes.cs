@@ -3,8 +3,6 @@ namespace Talmoria;
 /// <summary>What losing the running level would cost in the events that run now; 0 where nothing is at stake.</summary>
 internal static class LossStakes
 {
-    private const int FoodFestLevel = 25;
-
     private static int Progress => GameData.OnGetLevel(1);
 
     public static int SeasonPoints =>
@@ -20,12 +18,10 @@ internal static class LossStakes
         }
     }
 
-    public static int TournamentScore => Progress >= GameSetting.LevelOpenEvent && GameSetting.EventInfo is { id: not 0, status: 1 } tournament && GameSetting.CheckTimeEvent()
-        ? GameSetting.ScorePlus + StoredSettings.GetInt(PlayerPrefKey.ScoreEvent + tournament.id)
+    public static int TournamentScore => Progress >= GameSetting.LevelOpenEvent && GameSetting.EventInfo is { id: not 0, status: 1 } && GameSetting.CheckTimeEvent()
+        ? GameSetting.ScorePlus + DataManager.GetInstance().m_DataCurrency.ScoreEvent
         : 0;
 
     /// <summary>A loss takes the food fest back to the last box that was reached.</summary>
-    public static bool HasFoodFest => Progress >= FoodFestLevel && GameSetting.OpenFoodFest != 0
-        && GameSetting.TryParseExactFormat(StoredSettings.GetText(PlayerPrefKey.TIME_END_FOODFEST), out var end) && end > Clock.UtcNow
-        && StoredSettings.GetInt(PlayerPrefKey.SCORE_FOODFEST) < ConnectDB.FoodFestData.Point3;
+    public static bool HasFoodFest => FoodFestController.CanEarn;
 }

@@ -6,7 +6,7 @@ namespace Talmoria;
 public sealed partial class ButtonMap : Component
 {
     private const float SideButton = 76;
-    private const float SideDistance = 88;
+    private const float CornerButton = 70;
     private const float BottomButton = 84;
     private const float BottomDistance = 94;
     private const float HideTime = 0.5f;
@@ -15,7 +15,9 @@ public sealed partial class ButtonMap : Component
     private static Instance<ButtonMap> instance;
 
     private readonly List<(GameObject Group, Vector2 Place, Vector2 Away)> groups = [];
-    private readonly Dictionary<string, Button> buttons = [];
+    private readonly Dictionary<string, MapButtonView> buttons = [];
+    private readonly List<MapButtonList> lists = [];
+    private readonly List<(MapButtonView[] Buttons, float First, float Step)> rows = [];
     private Button btnPlay = null!;
     private EventAnswers answers = null!;
 
@@ -28,17 +30,35 @@ public sealed partial class ButtonMap : Component
     public static Vector2? PlaceOfMenu => Instance is { Showing: true } panel ? panel.btnPlay.GameObject.Position : null;
 
     /// <summary>Leads to the social network.</summary>
-    public GameObject? btnConnectFB => buttons.GetValueOrDefault("login")?.GameObject;
+    public GameObject? btnConnectFB => Find("login");
 
-    public GameObject? btnPiggyBank => buttons.GetValueOrDefault("piggy_bank")?.GameObject;
-
-    public Button btnSetting => buttons["settings"];
+    public GameObject? btnPiggyBank => Find("piggy_bank");
 
     /// <summary>Whether the buttons are in view.</summary>
     public bool Showing { get; private set; } = true;
 
+    /// <summary>The button of this name while it is there.</summary>
+    public GameObject? Find(string name) => buttons.GetValueOrDefault(name)?.Button.GameObject is { ActiveSelf: true } shown ? shown : null;
+
     /// <summary>Marks the button of the daily tasks when something there is done.</summary>
-    public void CheckShowNoticeDailyTask() { }
+    public void CheckShowNoticeDailyTask() => Invoke1Dong();
+
+    /// <summary>Shows which buttons are there now, how much time is left, and where something new waits.</summary>
+    public void Invoke1Dong()
+    {
+        foreach (var list in lists) list.Arrange();
+        foreach (var (row, first, step) in rows)
+        {
+            var x = first;
+            foreach (var button in row)
+            {
+                button.Refresh();
+                if (!button.Button.GameObject.ActiveSelf) continue;
+                button.Button.GameObject.AnchoredPosition = new Vector2(x, 0);
+                x += step;
+            }
+        }
+    }
 
     /// <summary>Opens what stands before the next level.</summary>
     public void ClickPlayButton()
@@ -72,9 +92,14 @@ public sealed partial class ButtonMap : Component
         instance.Set(this);
         GameSetting.SetlevelKey();
         NameLevel();
+        Repeat(Invoke1Dong, 0, 1);
     }
 
-    protected override void OnDisable() => instance.Clear(this);
+    protected override void OnDisable()
+    {
+        Cancel(Invoke1Dong);
+        instance.Clear(this);
+    }
 
     protected override void OnDestroy() => answers.Stop();
 

@@ -6,9 +6,6 @@ public sealed partial class UIMapHandle
     /// <summary>Keeps taps away while the map decides what to show.</summary>
     public GameObject? imgOvelay { get; set; }
 
-    /// <summary>The offer or event that is open was opened by the player; closing it shows nothing further.</summary>
-    public static bool isClickPopUp { get; set; }
-
     private Routine? chain;
 
     /// <summary>Goes on with the next thing that wants to be shown, unless the map is on it already.</summary>
@@ -21,13 +18,15 @@ public sealed partial class UIMapHandle
     public void InitAutoShowPopup()
     {
         imgOvelay?.SetActive(false);
-        if (CheckCompleteUpgrade()) return;
+        if (achievementNotice.Showing) return;
+        if (!KeyLock.IsClosed(GameSetting.IDWorldMap) && OpenNextPopup()) return;
         GameSetting.SetlevelKey();
         ManageLevel.Instance?.CheckToShowAuto();
     }
 
     /// <summary>Hands a kitchen the first thing that was ordered for it and has arrived.</summary>
-    public bool CheckCompleteUpgrade()
+    [MapPopup(MapMoment.Last, 10)]
+    public static bool CheckCompleteUpgrade()
     {
         if (Deliveries.TakeArrived() is not { } order) return false;
         UIController.Instance?.ShowUpgradeDone(order.IDItem, order.IDRes, false);
@@ -39,7 +38,7 @@ public sealed partial class UIMapHandle
     private IEnumerator<Wait> CheckShowSomething()
     {
         SetBlock();
-        SetTimeWelcomeback();
+        isShowFullPack |= SetTimeWelcomeback();
         if (GameSetting.isShowKey || GameSetting.isShowCard)
         {
             FlyEarned(GameSetting.isShowKey);
@@ -65,7 +64,4 @@ public sealed partial class UIMapHandle
         var start = ManageLevel.Instance?.PlaceOf(GameSetting.Num_Levels) ?? Vector2.Zero;
         KeyEffect.Create(GameObject, start + new Vector2(isKey ? 30 : 0, 50), isKey).GameObject.SetActive(true);
     }
-
-    [OnGameStart]
-    private static void ResetChain() => isClickPopUp = false;
 }

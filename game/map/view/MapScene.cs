@@ -44,6 +44,7 @@ public static class MapScene
             map.imgOvelay = block;
             map.ObjectTut = overlay.GameObject;
         });
+        canvas.Add<UserDataLogin>();
         canvas.Add<LoadingOut>();
     }
 }

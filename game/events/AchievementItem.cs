@@ -1,0 +1,148 @@
+namespace Talmoria;
+
+/// <summary>An achievement in the list: its next tier, how much of it is done, and its gems.</summary>
+public sealed class AchievementItem : Component
+{
+    public const string Path = "ItemAchievement";
+
+    private const float Width = 876;
+    private const float TextWidth = 400;
+    private const float AwayLeft = -960;
+    private const float AwayRight = 1000;
+    private const float SlideTime = 0.5f;
+    private const float CompleteAlpha = 0.5f;
+
+    private Image back = null!;
+    private Image light = null!;
+    private Image iconCup = null!;
+    private Image imgStar = null!;
+    private Label txtName = null!;
+    private Label txtContent = null!;
+    private ProgressView process = null!;
+    private GameObject objGem = null!;
+    private Label txtGem = null!;
+    private GameObject objCompleted = null!;
+    private Button btnClaim = null!;
+    private int index;
+    private bool isClaim;
+
+    /// <summary>The achievement's number.</summary>
+    public int archivnetType { get; private set; }
+
+    private static DataAchievement Saved => DataManager.GetInstance().GetDataAchievement();
+
+    private TableAchievement Row => ConnectDB._tableAchievement[archivnetType];
+
+    private int levelDone => Saved.GetLevelDoneAchiment(archivnetType);
+
+    private bool isComplete => levelDone >= Row.NumAchivement;
+
+    /// <summary>Shows the achievement at a place of the list.</summary>
+    public void InitData(int index)
+    {
+        Tweens.KillAll(GameObject);
+        StopAllRoutines();
+        (GameObject.LocalScale, GameObject.AnchoredPosition) = (Vector2.One, GameObject.AnchoredPosition with { X = 0 });
+        (this.index, isClaim) = (index, false);
+        archivnetType = AchievementControl.At(index).archivnetType;
+        CheckData();
+    }
+
+    /// <summary>Lets the medal pop up.</summary>
+    public void ShowMedal(float delay)
+    {
+        iconCup.GameObject.LocalScale = Vector2.Zero;
+        iconCup.GameObject.TweenScale(1, 0.3f).Delay(delay).RealTime().Ease(Ease.OutBack);
+    }
+
+    /// <summary>Pays the gems of the next tier; the chest shows them, then the row goes on to the tier after it.</summary>
+    public void ClickBtnClaim()
+    {
+        if (isClaim || BoxReward2020.Instance != null || isComplete || Saved.GetScoreAchiment(archivnetType) < Row.Targets[levelDone]) return;
+        isClaim = true;
+        // The counter is there before the gems are, so that they can be seen arriving.
+        UIController.Instance?.ShowStrip(false, true, false, this);
+        var gems = Row.Rewards[levelDone];
+        Saved.SetLevelDoneAchiment(archivnetType, levelDone + 1);
+        var grant = new RewardGrant("ACHIEVEMENT");
+        grant.Give(REWARD_TYPE.Gems, gems);
+        BoxReward2020.Present(grant.Given, GoOn);
+    }
+
+    protected override void OnDisable() => MiniTopbar.Instance?.Release(this);
+
+    [Template(Path)]
+    private static GameObject Build()
+    {
+        var root = new GameObject(Path) { Size = new Vector2(Width, 146) };
+        return root.Add<AchievementItem>(item =>
+        {
+            item.back = root.Fill("ui/panel/row", 0, 0, Width, 146, 1.3f);
+            item.light = root.Picture("ui/panel/light_burst", -364, 4, 200);
+            item.light.Alpha = 0.9f;
+            item.light.GameObject.Add<Turning>();
+            item.iconCup = root.Picture("feature/achievement/achievement_1", -364, 3, 112);
+            item.imgStar = root.Picture("feature/achievement/star_1", -316, -36, 54);
+            item.txtName = root.Text("", -80, 42, TextWidth, 40, 30, align: HorizontalAlign.Left);
+            item.txtContent = root.Text("", -80, 8, TextWidth, 32, 22, align: HorizontalAlign.Left);
+            item.txtContent.Alpha = 0.8f;
+            item.process = root.Progress(-80, -34, TextWidth);
+            item.objGem = root.Area("Gems", 300, 40, 100, 50);
+            item.objGem.Picture("ui/reward/gem", -28, 0, 48);
+            item.txtGem = item.objGem.Text("", 28, 0, 60, 44, 32, "Purple", HorizontalAlign.Left);
+            item.btnClaim = root.WideButton("Clam", 300, -24, 200, height: 72, click: item.ClickBtnClaim);
+            item.objCompleted = root.Picture("ui/check", 300, 0, 76).GameObject;
+        }).GameObject;
+    }
+
+    private void CheckData()
+    {
+        var (claimed, score) = (levelDone, Saved.GetScoreAchiment(archivnetType));
+        var tier = Math.Min(claimed, Row.NumAchivement - 1);
+        var target = Row.Targets[tier];
+        var isReached = !isComplete && score >= target;
+        back.PictureName = isReached ? "ui/panel/row_gold" : "ui/panel/row";
+        light.GameObject.SetActive(isReached);
+        iconCup.PictureName = $"feature/achievement/achievement_{archivnetType}";
+        iconCup.Alpha = claimed == 0 && !isReached ? CompleteAlpha : 1;
+        imgStar.GameObject.SetActive(claimed > 0);
+        if (claimed > 0) imgStar.PictureName = $"feature/achievement/star_{claimed}";
+        txtName.Text = AchievementControl.NameOf(archivnetType, tier);
+        txtContent.Text = AchievementControl.Fill($"Achievement/AchieContent{AchievementControl.TermOf(archivnetType)}", $"{target}");
+        process.Bar.GameObject.SetActive(!isComplete);
+        process.Bar.Value = Math.Min(1, (float)score / target);
+        process.Text.Text = $"{score}/{target}";
+        process.Fill.PictureName = "ui/panel/bar_m_fill_" + (isReached ? "green" : "gold");
+        objGem.SetActive(!isComplete);
+        txtGem.Text = $"{Row.Rewards[tier]}";
+        objCompleted.SetActive(isComplete);
+        btnClaim.GameObject.SetActive(!isComplete);
+        btnClaim.Interactable = isReached;
+        btnClaim.LabelOf().Style = isReached ? "Green" : "Plum";
+        btnClaim.LabelOf().Alpha = isReached ? 1 : 0.7f;
+    }
+
+    private void GoOn()
+    {
+        MiniTopbar.Instance?.Release(this);
+        if (!GameObject.ActiveInHierarchy) return;
+        if (isComplete) PlayAnimComplete();
+        else AnimItemNormal();
+    }
+
+    // The row leaves to the left and comes back with its next tier.
+    private void AnimItemNormal() => GameObject.TweenLocalX(AwayLeft, SlideTime).OnDone(() =>
+    {
+        CheckData();
+        GameObject.AnchoredPosition = GameObject.AnchoredPosition with { X = AwayRight };
+        GameObject.TweenLocalX(0, SlideTime).OnDone(() =>
+        {
+            isClaim = false;
+            var isOutOfReach = Saved.GetScoreAchiment(archivnetType) < Row.Targets[levelDone];
+            if (isOutOfReach && AchievementControl.intance?.CheckNextItemComplete(index) == true) PlayAnimComplete();
+        });
+    });
+
+    // The row shrinks away, and the list closes up in its new order.
+    private void PlayAnimComplete() => GameObject.TweenScale(0, SlideTime).Delay(0.3f).OnDone(() => AchievementControl.intance?.Refesh());
+}

@@ -1,0 +1,74 @@
+namespace Talmoria;
+
+// The fest of the week: its end, its points and its three gift boxes. The player's device keeps them.
+public sealed partial class FoodFestController
+{
+    private const int FirstLevel = 25;
+    private const string Done = "ok";
+
+    private static readonly string[] keyClaim = [PlayerPrefKey.CLAIM_BOX_FOODFEST1, PlayerPrefKey.CLAIM_BOX_FOODFEST2, PlayerPrefKey.CLAIM_BOX_FOODFEST3];
+
+    private static List<(REWARD_TYPE Type, int Quantity)> sentAfter = null!;
+
+    /// <summary>The time that is left; nothing without a fest.</summary>
+    public static TimeSpan Left => GameSetting.OpenFoodFest != 0 && GameSetting.TryParseExactFormat(StoredSettings.GetText(PlayerPrefKey.TIME_END_FOODFEST), out var end) ? end - Clock.UtcNow : TimeSpan.Zero;
+
+    public static bool IsOn => Left > TimeSpan.Zero;
+
+    /// <summary>The levels that were won without falling back.</summary>
+    public static int ScoreEventFoodFest
+    {
+        get => StoredSettings.GetInt(PlayerPrefKey.SCORE_FOODFEST);
+        set => StoredSettings.SetInt(PlayerPrefKey.SCORE_FOODFEST, value);
+    }
+
+    /// <summary>Whether the next win brings a point.</summary>
+    public static bool CanEarn => GameData.OnGetLevel(1) >= FirstLevel && IsOn && ScoreEventFoodFest < ConnectDB.FoodFestData.Point3 && !IsClaimed(2);
+
+    /// <summary>A box was reached and not yet opened.</summary>
+    public static bool HasGift => Enumerable.Range(0, keyClaim.Length).Any(IsReady);
+
+    /// <summary>All boxes were opened.</summary>
+    public static bool IsEmpty => Enumerable.Range(0, keyClaim.Length).All(IsClaimed);
+
+    public static bool IsClaimed(int box) => StoredSettings.Has(keyClaim[box]);
+
+    /// <summary>Begins the fest that the server names, once the one before it is over. What was reached there is given to the player first.</summary>
+    public static void Begin(EventFoodFest fest)
+    {
+        if (fest.status == 0 || fest.id == GameSetting.OpenFoodFest || IsOn) return;
+        GiveLeftBehind();
+        foreach (var key in keyClaim.Append(PlayerPrefKey.SCORE_FOODFEST).Append(PlayerPrefKey.SHOW_FOODFEST).Append(PlayerPrefKey.ShowFoodFest)) StoredSettings.Delete(key);
+        GameSetting.OpenFoodFest = fest.id;
+        StoredSettings.SetText(PlayerPrefKey.TIME_END_FOODFEST, fest.time_to);
+    }
+
+    /// <summary>Shows what was given after the end of a fest; false when there was nothing.</summary>
+    public static bool ShowLeftBehind()
+    {
+        if (GameSetting.OpenFoodFest != 0 && !IsOn) GiveLeftBehind();
+        if (sentAfter.Count == 0) return false;
+        BoxReward2020.Present([.. sentAfter], UIMapHandle.GoOnAfterPopup);
+        sentAfter.Clear();
+        return true;
+    }
+
+    private static bool IsReady(int box) => ConnectDB.FoodFestData.Points[box] is > 0 and var point && ScoreEventFoodFest >= point && !IsClaimed(box);
+
+    private static void GiveLeftBehind()
+    {
+        for (var box = 0; box < keyClaim.Length; box++)
+        {
+            if (IsReady(box)) sentAfter.AddRange(Open(box));
+        }
+    }
+
+    private static List<(REWARD_TYPE Type, int Quantity)> Open(int box)
+    {
+        StoredSettings.SetText(keyClaim[box], Done);
+        return new RewardGrant("REWARD_EVENT_FF", "REWARD_EVENT_FF", "REWARD_EVENT_FF").Give(ConnectDB.FoodFestData.Gift(box)).Given;
+    }
+
+    [OnGameStart]
+    private static void ResetWeek() => sentAfter = [];
+}

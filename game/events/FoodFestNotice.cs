@@ -1,0 +1,53 @@
+namespace Talmoria;
+
+/// <summary>Slides in over a won level and counts its point for the food fest.</summary>
+public sealed class FoodFestNotice : Component
+{
+    private const float ShownHeight = -120;
+    private const float HiddenHeight = -350;
+    private const float Left = 240;
+
+    private Image Process = null!;
+    private Label Score = null!;
+
+    protected override void OnEnable()
+    {
+        var (score, target) = Target;
+        Show(score - 1, score - 1, target);
+        GameObject.AnchoredPosition = new Vector2(Left, HiddenHeight);
+        GameObject.TweenAnchoredY(ShownHeight, 0.4f).Delay(1).Ease(Ease.Linear).RealTime().OnDone(() => StartRoutine(Count(score, target)));
+    }
+
+    // The next box, or the one that was just reached.
+    private static (int Score, int Target) Target =>
+        FoodFestController.ScoreEventFoodFest is var score ? (score, ConnectDB.FoodFestData.Points.FirstOrDefault(point => score <= point, ConnectDB.FoodFestData.Point3)) : default;
+
+    [Template("Prefab/FoodFestNotice")]
+    private static GameObject Build()
+    {
+        var root = new GameObject("FoodFestNotice") { Anchor = new Vector2(0, 0.5f) };
+        return root.Add<FoodFestNotice>(notice =>
+        {
+            // It hangs low, so that the figure that cheers keeps its face and the panel its numbers.
+            var plate = root.Fill("ui/panel/popup", 0, -155, 420, 90, 0.7f).GameObject;
+            plate.Picture("ui/button/food_fest", -160, 2, 84);
+            plate.Term("FoodFest/Title", 34, 19, 280, 28, 22);
+            var bar = plate.Progress(34, -13, 280);
+            (notice.Process, notice.Score) = (bar.Fill, bar.Text);
+        }).GameObject;
+    }
+
+    private IEnumerator<Wait> Count(int score, int target)
+    {
+        yield return Wait.Real(0.1f);
+        GameObject.TweenFloat(score - 1, score, 0.5f, value => Show(score, value, target)).RealTime();
+        yield return Wait.Real(1.5f);
+        GameObject.TweenAnchoredY(HiddenHeight, 0.35f).Ease(Ease.Linear).RealTime();
+    }
+
+    private void Show(int score, float filled, int target)
+    {
+        Score.Text = $"{score}/{target}";
+        Process.FillAmount = filled / target;
+    }
+}

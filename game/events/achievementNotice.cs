@@ -1,0 +1,88 @@
+namespace Talmoria;
+
+/// <summary>Congratulates on the map to a tier that was just reached. It leaves by itself; a tap opens the list.</summary>
+public sealed class achievementNotice : PopupBase
+{
+    private const float Height = 214;
+    private const float Above = 480;
+    private const float ArriveTime = 0.5f;
+    private const float LeaveTime = 0.35f;
+    private const float ShownTime = 5;
+
+    private GameObject plate = null!;
+    private Image medal = null!;
+    private Label txtConten = null!;
+    private bool isLeaving;
+
+    /// <summary>Whether one is shown, which other popups wait for.</summary>
+    public static bool Showing { get; private set; }
+
+    public override NamePopups GetNamePopup() => NamePopups.AchievementNotice;
+
+    public override int GetPriority() => 2;
+
+    /// <summary>Opens the list of achievements.</summary>
+    public void ClickButton()
+    {
+        if (isLeaving) return;
+        AudioManage.instance.PlayButtonNormalClick();
+        UIController.Instance?.InitPopupUIAchievements();
+        base.Hide();
+    }
+
+    /// <summary>Lets the notice leave upwards.</summary>
+    public void ClickHide()
+    {
+        if (isLeaving) return;
+        isLeaving = true;
+        plate.TweenAnchoredY(Above, LeaveTime).RealTime().Ease(Ease.InBack).OnDone(base.Hide);
+    }
+
+    protected override void OnEnable()
+    {
+        Showing = true;
+        var (id, name) = AchievementControl.TakeNews();
+        if (id == 0 || TutorialManage.Instance is { isTutorial: true })
+        {
+            base.Hide();
+            return;
+        }
+        medal.PictureName = $"feature/achievement/achievement_{id}";
+        txtConten.Text = name;
+        AudioManage.instance.PlayCongrat();
+        plate.AnchoredPosition = new Vector2(0, Above);
+        plate.TweenAnchoredY(Height, ArriveTime).RealTime().Ease(Ease.OutBack).OnDone(Sway);
+        StartRoutine(Leave());
+    }
+
+    protected override void OnDisable() => Showing = false;
+
+    [Template("Prefabs/achievement")]
+    private static GameObject Build()
+    {
+        var root = new GameObject("achievement");
+        root.Stretch();
+        return root.Add<achievementNotice>(notice =>
+        {
+            notice.plate = root.Area("Plate", 0, Height, 600, 150);
+            var rays = notice.plate.Picture("ui/panel/light_burst", -206, 0, 330);
+            rays.Alpha = 0.9f;
+            rays.GameObject.Add<Turning>();
+            notice.plate.Picture("feature/achievement/notice", 0, 0, 600).MakeButton(notice.ClickButton);
+            notice.medal = notice.plate.Picture("feature/achievement/achievement_1", -206, 4, 132);
+            notice.plate.Term("Achievement/New", 52, 24, 350, 34, 22, "Gold");
+            notice.txtConten = notice.plate.Text("", 52, -12, 350, 44, 33, "Purple");
+        }).GameObject;
+    }
+
+    private void Sway() => plate.TweenRotation(2, 0.12f).RealTime().OnDone(() => plate.TweenRotation(-1.5f, 0.2f).RealTime().OnDone(() => plate.TweenRotation(0, 0.15f).RealTime()));
+
+    private IEnumerator<Wait> Leave()
+    {
+        yield return Wait.Real(ShownTime);
+        ClickHide();
+    }
+
+    [OnGameStart]
+    private static void Reset() => Showing = false;
+}

@@ -1,0 +1,27 @@
+namespace Talmoria;
+
+// What is new every day.
+public sealed partial class ButtonMap
+{
+    public static MapButton SpinWheel() => new(MapEdge.Right, 10, "spin_wheel", static () => UIController.Instance?.InitPopupSpinWheel())
+    {
+        Template = "Prefabs/SpinWheel",
+    };
+
+    public static MapButton DailyBonus() => new(MapEdge.Right, 20, "daily_bonus", static () => UIController.Instance?.InitDailyBonus())
+    {
+        Template = "Prefabs/DailyBonus",
+        Level = GameSetting.LEVEL_UNLOCK_DAILYBONUS,
+    };
+
+    public static MapButton DailyTasks() => new(MapEdge.Right, 30, "tasks", static () => UIController.Instance?.InitDailyTask())
+    {
+        Template = "Prefabs/DailyTask",
+        Level = 18,
+    };
+
+    public static MapButton Backpack() => new(MapEdge.Lower, 20, "backpack", static () => EventDispatcher.Instance.Dispatch(EventName.ClickBtnBackpack, null))
+    {
+        Template = "Prefabs/Backpack",
+    };
+}

@@ -1,0 +1,17 @@
+namespace Talmoria;
+
+// The passes.
+public sealed partial class ButtonMap
+{
+    public static MapButton SeasonPass() => new(MapEdge.Left, 10, "season_pass", static () => UIController.Instance?.InitSSP())
+    {
+        Template = "SeasonPass",
+        Level = GameSetting.LEVEL_UNLOCK_SSP,
+    };
+
+    public static MapButton BonusPass() => new(MapEdge.Left, 20, "bonus_pass", static () => UIController.Instance?.InitBonusPass())
+    {
+        Template = "BonusPass",
+        Level = GameSetting.LEVEL_UNLOCK_BONUSPASS,
+    };
+}

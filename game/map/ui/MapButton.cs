@@ -1,0 +1,23 @@
+namespace Talmoria;
+
+/// <summary>
+/// A button of the map as its feature describes it, in a file of <see cref="ButtonMap"/> of its own: every public static method there that returns one adds it.
+/// The buttons of an edge stand in the order of their numbers.
+/// </summary>
+public sealed record MapButton(MapEdge Edge, int Order, string Name, Action Click)
+{
+    /// <summary>What the button opens; without that there is no button.</summary>
+    public string Template { get; init; } = "";
+
+    /// <summary>The level of world 1 from which on it is there.</summary>
+    public int Level { get; init; } = 1;
+
+    /// <summary>Whether it is there now; asked every second.</summary>
+    public Func<bool> IsOn { get; init; } = static () => true;
+
+    /// <summary>What stands below it, mostly the time that is left; asked every second.</summary>
+    public Func<string>? Note { get; init; }
+
+    /// <summary>Whether something new waits behind it; asked every second.</summary>
+    public Func<bool>? HasNews { get; init; }
+}

@@ -1,0 +1,47 @@
+namespace Talmoria;
+
+/// <summary>A button as it stands on the map, with its note and its mark for news.</summary>
+internal sealed class MapButtonView
+{
+    private const float NoteHeight = 26;
+
+    private readonly MapButton button;
+    private readonly Label? note;
+    private readonly Image? news;
+
+    public MapButtonView(GameObject parent, MapButton button, float size)
+    {
+        this.button = button;
+        Button = parent.RoundButton("ui/button/" + button.Name, 0, 0, size, Press);
+        Button.GameObject.SetActive(false);
+        if (button.Note != null)
+        {
+            var plate = Button.GameObject.Fill("ui/pill", 0, -size / 2 - 4, size + 16, NoteHeight, 0.5f).GameObject;
+            note = plate.Text("", 0, 1, size + 6, NoteHeight, 17, "Plum");
+        }
+        if (button.HasNews != null) news = Button.GameObject.Picture("ui/button/notice", size * 0.36f, size * 0.36f, size * 0.38f);
+    }
+
+    public Button Button { get; }
+
+    /// <summary>How much of its column it takes.</summary>
+    public float Height => Button.GameObject.Size.Y + (note == null ? 12 : 30);
+
+    /// <summary>Shows what holds now.</summary>
+    public void Refresh()
+    {
+        var isOn = GameData.OnGetLevel(1) >= button.Level && button.IsOn();
+        Button.GameObject.SetActive(isOn);
+        if (!isOn) return;
+        if (note != null && button.Note!() is var text && note.Text != text) note.Text = text;
+        if (news == null) return;
+        news.GameObject.SetActive(button.HasNews!());
+        news.Bounce(1.1f);
+    }
+
+    private void Press()
+    {
+        AudioManage.instance.PlayButtonNormalClick();
+        button.Click();
+    }
+}

@@ -1,0 +1,26 @@
+namespace Talmoria;
+
+/// <summary>When the map asks whether something wants to open by itself. The moments are asked in this order, and in each one everything by its number.</summary>
+public enum MapMoment
+{
+    /// <summary>At every visit, before all else.</summary>
+    First,
+
+    /// <summary>After a level was played.</summary>
+    AfterLevel,
+
+    /// <summary>After the gift for a long absence.</summary>
+    AfterAbsence,
+
+    /// <summary>After the start of the game.</summary>
+    AfterStart,
+
+    /// <summary>At every visit, when nothing else has opened.</summary>
+    Last,
+
+    /// <summary>Events of which one is drawn after some starts of a day.</summary>
+    DrawnEvent,
+
+    /// <summary>Offers of which some are drawn after the first starts of a day.</summary>
+    DrawnOffer,
+}

@@ -1,0 +1,109 @@
+namespace Talmoria;
+
+// Logging in, again and again until it works. The player notices nothing of it.
+public sealed partial class APIServerManager
+{
+    private int loginRetryTimes;
+
+    /// <summary>A login has been tried in this game.</summary>
+    public static bool isCallLogin { get; private set; }
+
+    /// <summary>The server knows who plays.</summary>
+    public bool isLogin { get; private set; }
+
+    public bool CheckLogin() => isLogin;
+
+    /// <summary>Logs in the way the player did the last time.</summary>
+    public void DoLogin()
+    {
+        isCallLogin = true;
+        if (DataLoginUtils.SyncLoginType == 1) SendAPILoginByFacebook();
+        else LoginByDevice();
+    }
+
+    public void LoginByDevice() => SendPostAPI("user_login_by_device_id",
+        [("username", DataLoginUtils.GetDeviceID()), ("user_id", DataLoginUtils.SyncUserId), ("secret", DataLoginUtils.DeviceSecret), ("client_info", DataLoginUtils.ClientDataToJson()), ("basic_info", DataLoginUtils.BasicDataToJson())],
+        AnswerDeviceLogin, _ => DoRetryLogin(), withPlayer: false);
+
+    public void SendAPILoginByFacebook()
+    {
+        var social = DataManager.GetInstance().m_DataSocial;
+        SendPostAPI("user_login_by_cloud_username",
+            [("login_type", 1), ("username", social.fbId), ("fullname", social.fbName), ("token", social.fbToken), ("avatar_url", social.fbAvatarUrl), ("user_id", DataLoginUtils.SyncUserId),
+                ("client_info", DataLoginUtils.ClientDataToJson()), ("basic_info", DataLoginUtils.BasicDataToJson())],
+            AnswerAccountLogin, _ => DoRetryLogin(), withPlayer: false);
+    }
+
+    public void DoRetryLogin()
+    {
+        if (IsPending(DoLogin)) return;
+        Delay(DoLogin, RetryAfter[Math.Min(loginRetryTimes++, RetryAfter.Length - 1)]);
+    }
+
+    private void AnswerDeviceLogin(APIResultBase reply)
+    {
+        if (!IsLoggedIn(reply))
+        {
+            if (reply.Number("need_create_new_device") == 1)
+            {
+                DataLoginUtils.CreateNewDeviceID();
+                DoLogin();
+            }
+            else
+            {
+                DoRetryLogin();
+            }
+            return;
+        }
+        if (reply.Text("secret") is { Length: > 0 } secret) DataLoginUtils.DeviceSecret = secret;
+        Welcome(reply, 0);
+    }
+
+    private void AnswerAccountLogin(APIResultBase reply)
+    {
+        if (!IsLoggedIn(reply))
+        {
+            DoRetryLogin();
+            return;
+        }
+        Welcome(reply, 1);
+    }
+
+    private static bool IsLoggedIn(APIResultBase reply) => reply.IsSucessRequest() && reply.Number("user_id") > 0;
+
+    private void Welcome(APIResultBase reply, int loginType)
+    {
+        loginRetryTimes = 0;
+        isLogin = true;
+        if (GameSetting.TryParseExactFormat(reply.Text("server_time"), out var now)) TimeUtils.SyncServerTime(now);
+        DataLoginUtils.Session = reply.Text("session");
+        if (reply.Number("show_choice_popup") == 1)
+        {
+            StopSyncAfterSeconds();
+            DoChooseData(reply, Introduce);
+            return;
+        }
+        Introduce();
+        if (reply.Number("need_force_push") == 1) DataLoginUtils.SyncAllDatas = 1;
+        else if (reply.Number("need_pull") == 1 && DataSyncUtils.SaveData(reply.Text("all_data")))
+        {
+            DataSyncUtils.ClearSyncDatas();
+            DataLoginUtils.SyncLastTime = reply.Text("last_time_sync");
+        }
+        DoSyncAfterSeconds();
+
+        void Introduce()
+        {
+            (DataLoginUtils.SyncUserId, DataLoginUtils.SyncLoginType) = (reply.Number("user_id"), loginType);
+            if (reply.Text("fullname") is { Length: > 0 } name) DataLoginUtils.SyncFullName = name;
+            var social = DataManager.GetInstance().m_DataSocial;
+            if (reply.Number("avatar_id") is > 0 and var avatar) social.avatarId = avatar;
+            if (reply.Number("avatar_frame") is > 0 and var frame) social.FrameId = frame;
+            if (reply.Text("avatar_url") is { Length: > 0 } url) social.avatarUrl = url;
+            EventManager.RaiseAfterLoginEvent();
+        }
+    }
+
+    [OnGameStart]
+    private static void ResetLogin() => isCallLogin = false;
+}

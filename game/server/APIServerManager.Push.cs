@@ -1,0 +1,78 @@
+namespace Talmoria;
+
+// Brings changes of the save to the server. One push is under way at a time, and what it carries counts as pending until the server has it.
+public sealed partial class APIServerManager
+{
+    private const float DEFAULT_TIME_SCHEDULE = 15;
+
+    private int pushDataRetryTimes;
+    private bool isPushing;
+
+    /// <summary>Begins to push every few seconds.</summary>
+    public void DoSyncAfterSeconds()
+    {
+        if (!IsPending(DoSyncData)) Repeat(DoSyncData, 0, DEFAULT_TIME_SCHEDULE);
+    }
+
+    public void StopSyncAfterSeconds() => Cancel(DoSyncData);
+
+    /// <summary>Pushes what has changed: the whole save after a choice or a failure, else only the changes.</summary>
+    public void DoSyncData() => Push(null);
+
+    private void Push(Action<bool>? done)
+    {
+        if (isPushing || !isLogin || DataLoginUtils.SyncUserId == 0)
+        {
+            done?.Invoke(false);
+            return;
+        }
+        var isForced = DataLoginUtils.SyncForceLastDeviceId == 1;
+        var isWhole = isForced || DataLoginUtils.SyncAllDatas == 1;
+        if (!isWhole && !DataSyncUtils.IsNeedSync())
+        {
+            done?.Invoke(true);
+            return;
+        }
+        isPushing = true;
+        var fields = new List<(string, object)>
+        {
+            ("user_id", DataLoginUtils.SyncUserId), ("username", DataLoginUtils.GetUserName()), ("login_type", DataLoginUtils.SyncLoginType),
+            ("data_sync", isWhole ? DataSyncUtils.ToJson() : DataSyncUtils.ToJsonLite()), ("last_time_sync", DataLoginUtils.SyncLastTime), ("is_force_update", isForced ? 1 : 0),
+        };
+        if (isForced || DataLoginUtils.SyncLastTime.Length == 0) fields.AddRange([("client_info", DataLoginUtils.ClientDataToJson()), ("basic_info", DataLoginUtils.BasicDataToJson())]);
+        // What changes from here on waits for the next push. Until the answer is there, the next start of the game pushes everything.
+        var sent = DataSyncUtils.TakeChanges();
+        DataLoginUtils.SyncAllDatas = 1;
+        SendPostAPI("user_sync_data", fields, reply => AnswerPush(reply, done), code =>
+        {
+            isPushing = false;
+            DataSyncUtils.PutBack(sent);
+            if (!IsPending(RetryPush)) Delay(RetryPush, RetryAfter[Math.Min(pushDataRetryTimes++, RetryAfter.Length - 1)]);
+            done?.Invoke(false);
+        }, withPlayer: false);
+    }
+
+    private void RetryPush() => DoSyncData();
+
+    private void AnswerPush(APIResultBase reply, Action<bool>? done)
+    {
+        (isPushing, pushDataRetryTimes) = (false, 0);
+        if (reply.IsSucessRequest())
+        {
+            DataLoginUtils.SyncForceLastDeviceId = DataLoginUtils.SyncAllDatas = 0;
+            DataLoginUtils.SyncLastTime = reply.Text("last_time_sync");
+            DoSyncAfterSeconds();
+        }
+        else if (reply.Number("show_choice_popup") == 1)
+        {
+            StopSyncAfterSeconds();
+            DoChooseData(reply, null);
+        }
+        else if (reply.Number("need_relogin") == 1)
+        {
+            StopSyncAfterSeconds();
+            DoLogin();
+        }
+        done?.Invoke(reply.IsSucessRequest());
+    }
+}

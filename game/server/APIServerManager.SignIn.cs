@@ -1,0 +1,51 @@
+namespace Talmoria;
+
+// The account of the social network, which brings a save back on any device.
+public sealed partial class APIServerManager
+{
+    /// <summary>Lets the player sign in to the network, and logs in with that account.</summary>
+    public void LoginByFacebook(Action<bool>? done = null)
+    {
+        Services.SocialNetwork.SignIn(player =>
+        {
+            if (player == null)
+            {
+                done?.Invoke(false);
+                return;
+            }
+            StopSyncAfterSeconds();
+            EventManager.RaiseBeforeLoginEvent();
+            var social = DataManager.GetInstance().m_DataSocial;
+            (social.fbId, social.fbName, social.fbToken, social.fbAvatarUrl) = (player.Id, player.Name, player.Token, player.PictureAddress);
+            DataLoginUtils.SyncFullName = player.Name;
+            SendAPILoginByFacebook();
+            done?.Invoke(true);
+        });
+    }
+
+    /// <summary>Leaves the account: everything is pushed first, then this device begins anew with a player of its own.</summary>
+    public void DoLogOut(Action<bool>? done = null)
+    {
+        StopSyncAfterSeconds();
+        DataLoginUtils.SyncAllDatas = 1;
+        Push(isSafe =>
+        {
+            if (!isSafe)
+            {
+                DoSyncAfterSeconds();
+                done?.Invoke(false);
+                return;
+            }
+            Services.SocialNetwork.SignOut();
+            DataManager.GetInstance().m_DataSocial.fbToken = "";
+            isLogin = false;
+            DataSyncUtils.ClearSyncDatas();
+            DataSyncUtils.DeleteAllKeyWithIgnore();
+            DataLoginUtils.Forget();
+            DataSyncUtils.ReloadGameDatas();
+            EventManager.RaiseLogoutEvent();
+            DoLogin();
+            done?.Invoke(true);
+        });
+    }
+}

@@ -1,0 +1,58 @@
+using System.Globalization;
+
+namespace Talmoria;
+
+/// <summary>Talks with the game server: who the player is, what the cloud save holds, and everything that players share.</summary>
+public sealed partial class APIServerManager : Component
+{
+    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(30);
+    private static readonly float[] RetryAfter = [5, 7, 10, 14];
+
+    private static Instance<APIServerManager> instance;
+
+    /// <summary>The one of this game; null before the title is shown.</summary>
+    public static APIServerManager? Instance => instance.Value;
+
+    /// <summary>Makes the one of this game, unless it is there.</summary>
+    public static void Ensure()
+    {
+        if (Instance == null) Scenes.Kept.Add("GameServer").Add<APIServerManager>().GameObject.Add<GameSocketManager>();
+    }
+
+    /// <summary>Asks the server. The device comes first, then who the player is, unless left out, then the fields of the question.</summary>
+    public void SendPostAPI(string protocol, IEnumerable<(string Name, object Value)> fields, Action<APIResultBase>? onSuccess, Action<long>? onFailed = null, bool withPlayer = true)
+    {
+        if (GameSetting.SERVER_API_BASE_URL.Length == 0)
+        {
+            GameLoop.Post(() => onFailed?.Invoke(0));
+            return;
+        }
+        var form = new List<KeyValuePair<string, string>> { new("device_id", DataLoginUtils.GetDeviceID()) };
+        if (withPlayer)
+        {
+            form.Add(new("user_id", $"{DataLoginUtils.SyncUserId}"));
+            form.Add(new("username", DataLoginUtils.SyncUserName));
+            form.Add(new("login_type", $"{DataLoginUtils.SyncLoginType}"));
+        }
+        form.AddRange(fields.Select(static field => KeyValuePair.Create(field.Name, Convert.ToString(field.Value, CultureInfo.InvariantCulture) ?? "")));
+        var request = new WebRequest(GameSetting.SERVER_API_BASE_URL + protocol)
+        {
+            Method = WebMethod.Post,
+            Fields = form,
+            Headers = [new("Accept", "application/json"), new("X-Session", DataLoginUtils.Session)],
+            Timeout = Patience,
+        };
+        Services.Web.Send(request, reply =>
+        {
+            if (reply is { IsSuccess: true, Status: 200, Content.Length: > 0 }) onSuccess?.Invoke(APIResultBase.Parse(reply.Text));
+            else onFailed?.Invoke(reply.Status);
+        });
+    }
+
+    /// <summary>Asks something that needs no fields.</summary>
+    public void SendPostAPI(string protocol, Action<APIResultBase>? onSuccess, Action<long>? onFailed = null) => SendPostAPI(protocol, [], onSuccess, onFailed);
+
+    protected override void OnWake() => instance.Set(this);
+
+    protected override void OnDestroy() => instance.Clear(this);
+}

@@ -1,0 +1,51 @@
+namespace Talmoria;
+
+/// <summary>Shows how far another device of the player has come; the game goes on from there.</summary>
+public sealed class ConfirmLogin : PopupBase, IOpenedWith<(StorageData Save, Action Take)>
+{
+    private static Instance<ConfirmLogin> instance;
+
+    private Label txtMap = null!;
+    private Label txtLevel = null!;
+    private Label txtGem = null!;
+    private Label txtCoin = null!;
+    private Image coin = null!;
+    private Action? _actionChooseData;
+
+    public static ConfirmLogin? Instance => instance.Value;
+
+    public void OpenWith((StorageData Save, Action Take) given)
+    {
+        _actionChooseData = given.Take;
+        txtMap.Text = Localization.Translate($"Map{given.Save.mapId + 4}");
+        txtLevel.Text = $"{Localization.Translate("Level")} {given.Save.levelId}";
+        (txtGem.Text, txtCoin.Text) = ($"{given.Save.playerGem}", $"{given.Save.coins}");
+        coin.Picture = Pictures.Get(RewardPictures.CoinOf(given.Save.mapId));
+    }
+
+    public void onClickConfirm()
+    {
+        AudioManage.instance.PlayButtonNormalClick();
+        var take = _actionChooseData;
+        _actionChooseData = null;
+        Hide();
+        take?.Invoke();
+    }
+
+    protected override void OnEnable() => instance.Set(this);
+
+    protected override void OnDisable() => instance.Clear(this);
+
+    [Template("Prefabs/UIConfirmLogin")]
+    private static GameObject Build() => Popup.Window<ConfirmLogin>("UIConfirmLogin", 600, 470, (window, popup) =>
+    {
+        window.Title("Save/Title");
+        window.Panel.Term("Save/Found", 0, 115, 500, 100, 28);
+        popup.txtMap = window.Panel.Text("", -115, 30, 220, 50, 32, "Plum");
+        popup.txtLevel = window.Panel.Text("", 115, 30, 220, 50, 32, "Plum");
+        var gems = window.Panel.Counter("ui/reward/gem", -115, -45, 180);
+        var coins = window.Panel.Counter(RewardPictures.CoinOf(1), 115, -45, 180);
+        (popup.txtGem, popup.txtCoin, popup.coin) = (gems.Text, coins.Text, coins.Icon);
+        window.PopIn(window.Panel.WideButton("Result/Continue", 0, -145, 260, click: popup.onClickConfirm));
+    });
+}

@@ -1,0 +1,62 @@
+namespace Talmoria;
+
+/// <summary>Loads what the server has for the player each time a map is entered.</summary>
+public sealed class UserDataLogin : Component
+{
+    private const float AskAgain = 1;
+    private const int Gift = 1;
+
+    /// <summary>Counts the player's mails for the mail button.</summary>
+    public static void CheckEmail() => APIServerManager.Instance?.SendPostAPI("email_user_get", reply =>
+    {
+        if (!reply.IsSucessRequest()) return;
+        GameSetting.datas = reply.Read<List<EmailData>>() ?? [];
+        var _numMail = GameSetting.datas.Count(static mail => mail is not { email_type: Gift, sent_by: "Social" });
+        EventDispatcher.Instance.Dispatch(EventName.ChangeActiveObjectnumMail, _numMail > 0);
+        if (_numMail > 0) EventDispatcher.Instance.Dispatch(EventName.ChangeTextNumMail, $"{_numMail}");
+    });
+
+    protected override void OnStart()
+    {
+        SaveRepairs.Run();
+        if (APIServerManager.Instance is not { isLogin: true })
+        {
+            Repeat(CheckLogin, 0, AskAgain);
+            EventManager.onAfterLoginEvent += Load;
+            return;
+        }
+        Load();
+    }
+
+    protected override void OnDestroy() => EventManager.onAfterLoginEvent -= Load;
+
+    private void CheckLogin()
+    {
+        if (APIServerManager.Instance is not { } server || APIServerManager.isCallLogin) Cancel(CheckLogin);
+        else if (GameConstan.HasInternet()) server.DoLogin();
+    }
+
+    private void Load()
+    {
+        if (APIServerManager.Instance is not { } server) return;
+        server.SendPostAPI("config_get_time_server", static reply =>
+        {
+            if (GameSetting.TryParseExactFormat(reply.Text("time_server"), out var now)) TimeUtils.SyncServerTime(now);
+        });
+        CheckUpdateAvailable(server);
+        CheckEmail();
+    }
+
+    // The map's popups wait until it is known whether there is an update.
+    private static void CheckUpdateAvailable(APIServerManager server)
+    {
+        if (StoredSettings.Has("isUpdateAvailable")) return;
+        server.SendPostAPI("user_get_update_version", static reply =>
+        {
+            if (reply.Text("status").Equals("yes", StringComparison.OrdinalIgnoreCase) && GameConstan.compareString(Services.Device.AppVersion, reply.Text("version")))
+            {
+                UIController.Instance?.InitUpdateAvailable();
+            }
+        });
+    }
+}

@@ -1,0 +1,22 @@
+using System.Globalization;
+
+namespace Talmoria;
+
+/// <summary>The forms in which screens tell how much time is left.</summary>
+public static class TimeLeft
+{
+    /// <summary>"2 d", and a clock for the last day.</summary>
+    public static string InDays(TimeSpan left) => left < TimeSpan.FromDays(1) ? Clock(left) : Days((int)left.TotalDays);
+
+    /// <summary>The same with the day that has begun: "3 d" for two days and an hour.</summary>
+    public static string InBegunDays(TimeSpan left) => left < TimeSpan.FromDays(1) ? Clock(left) : Days((int)left.TotalDays + 1);
+
+    /// <summary>Hours, minutes and seconds; more than a day has more than 24 hours, and what is over reads 00:00:00.</summary>
+    public static string Clock(TimeSpan left)
+    {
+        var shown = left < TimeSpan.Zero ? TimeSpan.Zero : left;
+        return string.Create(CultureInfo.InvariantCulture, $"{(int)shown.TotalHours:00}:{shown:mm\\:ss}");
+    }
+
+    private static string Days(int days) => $"{days} {Localization.Translate("SSP/main_days")}";
+}

@@ -1,0 +1,50 @@
+using System.Text.Json.Nodes;
+
+namespace Talmoria.GameServer;
+
+/// <summary>Mails with gifts. A gift is claimed once; claimed mails are gone.</summary>
+internal static class Mails
+{
+    public const int Gift = 1;
+    private const int MostShown = 50;
+
+    private static readonly TimeSpan Kept = TimeSpan.FromDays(30);
+
+    public static readonly (string Name, bool NeedsPlayer, Func<Call, Reply> Answer)[] Calls =
+    [
+        ("email_user_get", true, List),
+        ("email_user_read", true, static call => Mark(call, "UPDATE mail SET is_read = 1 WHERE id = $0 AND player = $1")),
+        ("email_user_claim_gift", true, static call => Mark(call, "UPDATE mail SET claimed = 1 WHERE id = $0 AND player = $1 AND claimed = 0 AND expires > $2")),
+    ];
+
+    /// <summary>Sends a mail; the gift is a list of kinds and amounts.</summary>
+    public static void Send(World world, int player, int type, string sender, string title, string content, string gift)
+    {
+        world.Store.Run("INSERT INTO mail (player, type, sender, title, content, gift, sent, expires) VALUES ($0, $1, $2, $3, $4, $5, $6, $7)",
+            player, type, sender, title, content, gift, Texts.OfTime(world.Now), Texts.OfTime(world.Now + Kept));
+    }
+
+    public static string GiftOf(int type, int quantity) => new JsonArray(new JsonObject { ["type"] = type, ["quantity"] = quantity }).ToJsonString();
+
+    /// <summary>Greets a new player.</summary>
+    public static void Welcome(World world, int player)
+    {
+        if (Texts.Object(world.Content("people/mails.json"))?["welcome"] is not JsonObject mail) return;
+        var language = world.Store.Text("SELECT language FROM player WHERE id = $0", player) ?? "English";
+        string Say(string part) => (mail[part]?[language] ?? mail[part]?["English"])?.ToString() ?? "";
+        Send(world, player, Gift, Say("sent_by"), Say("title"), Say("content").Replace("{name}", $"Chef{player}", StringComparison.Ordinal), GiftOf(15, 5));
+    }
+
+    private static Reply List(Call call)
+    {
+        var mails = new JsonArray();
+        foreach (var mail in call.Store.Rows(static row => new JsonObject
+        {
+            ["id"] = row.GetInt32(0), ["title"] = row.GetString(1), ["content"] = row.GetString(2), ["time_send"] = row.GetString(3), ["sent_by"] = row.GetString(4),
+            ["expire_time"] = row.GetString(5), ["email_type"] = row.GetInt32(6), ["is_read"] = row.GetInt32(7), ["gift"] = row.GetString(8), ["tracking_location"] = "",
+        }, "SELECT id, title, content, sent, sender, expires, type, is_read, gift FROM mail WHERE player = $0 AND claimed = 0 AND expires > $1 ORDER BY id DESC LIMIT $2", call.Player, Texts.OfTime(call.Now), MostShown)) mails.Add(mail);
+        return mails;
+    }
+
+    private static Reply Mark(Call call, string order) => call.Store.Run(order, call.Number("email_id"), call.Player, Texts.OfTime(call.Now)) == 1 ? Reply.Done : Reply.Refused;
+}

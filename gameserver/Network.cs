@@ -1,0 +1,94 @@
+using System.Text.Json.Nodes;
+using Microsoft.AspNetCore.Http;
+
+namespace Talmoria.GameServer;
+
+/// <summary>A small social network for those who have no other: accounts, friends, and questions between them.</summary>
+internal static class Network
+{
+    private const int FriendsOnPage = 25;
+    private const int MostQuestions = 20;
+
+    /// <summary>Whether a picture's address belongs to this network.</summary>
+    public static bool IsPicture(string url) => url.StartsWith("/net/picture/", StringComparison.Ordinal);
+
+    public static async Task Answer(HttpContext context, World world, string path)
+    {
+        var request = context.Request;
+        var form = request.HasFormContentType ? await request.ReadFormAsync() : null;
+        JsonNode? answer;
+        lock (world.Store.Gate)
+        {
+            answer = null;
+            world.Store.Transact(() => answer = path == "sign-in" ? SignIn(world, form, IsOnThisMachine(context)) : AnswerAccount(world, request, form, path));
+        }
+        if (answer == null)
+        {
+            context.Response.StatusCode = StatusCodes.Status403Forbidden;
+            return;
+        }
+        context.Response.ContentType = "application/json";
+        await context.Response.WriteAsync(answer.ToJsonString());
+    }
+
+    // A new name makes an account. Who has one signs in with the token that the machine keeps; on the server's own machine its id is enough.
+    private static JsonObject? SignIn(World world, IFormCollection? form, bool isTrusted)
+    {
+        var id = form?["id"].ToString() ?? "";
+        string? name;
+        if (id.Length > 0)
+        {
+            name = world.Store.Text("SELECT name FROM account WHERE id = $0", id);
+            if (name == null || !isTrusted && AccountOf(world.Store, form!["token"].ToString()) != id) return null;
+        }
+        else
+        {
+            name = Texts.Name(form?["name"].ToString() ?? "");
+            if (name == null) return null;
+            id = $"{1_000_000 + world.Store.Number("SELECT count(*) FROM account") + 1}";
+            world.Store.Run("INSERT INTO account (id, name) VALUES ($0, $1)", id, name);
+        }
+        var token = Accounts.NewSecret();
+        world.Store.Run("INSERT INTO account_token VALUES ($0, $1)", Accounts.Hash(token), id);
+        return new JsonObject { ["id"] = id, ["name"] = name, ["token"] = token };
+    }
+
+    /// <summary>The account that a token belongs to; null for none.</summary>
+    public static string? AccountOf(Store store, string token) => store.Text("SELECT account FROM account_token WHERE token = $0", Accounts.Hash(token));
+
+    private static bool IsOnThisMachine(HttpContext context) => context.Connection.RemoteIpAddress is { } address && System.Net.IPAddress.IsLoopback(address);
+
+    private static JsonNode? AnswerAccount(World world, HttpRequest request, IFormCollection? form, string path)
+    {
+        var me = AccountOf(world.Store, request.Headers["X-Token"].ToString());
+        if (me == null) return null;
+        if (path == "me") return new JsonObject { ["id"] = me, ["name"] = world.Store.Text("SELECT name FROM account WHERE id = $0", me) };
+        if (path == "me/friends") return Friends(world, me, request.Query["after"].ToString());
+        if (path == "me/apprequests") return Questions(world, me);
+        if (path == "ask") return Ask(world, me, form?["to"].ToString() ?? "", form?["data"].ToString() ?? "");
+        if (HttpMethods.IsDelete(request.Method)) return new JsonObject { ["success"] = world.Store.Run("DELETE FROM app_request WHERE id = $0 AND receiver = $1", path, me) == 1 };
+        return null;
+    }
+
+    // On a server of their own all who have an account know each other.
+    private static JsonObject Friends(World world, string me, string after)
+    {
+        var friends = world.Store.Rows(static row => new JsonObject { ["id"] = row.GetString(0), ["name"] = row.GetString(1) },
+            "SELECT id, name FROM account WHERE id <> $0 AND id > $1 ORDER BY id LIMIT $2", me, after, FriendsOnPage);
+        var last = friends.Count == 0 ? after : $"{friends[^1]["id"]}";
+        return new JsonObject { ["data"] = new JsonArray([.. friends]), ["paging"] = new JsonObject { ["cursors"] = new JsonObject { ["after"] = last } } };
+    }
+
+    private static JsonObject Questions(World world, string me) => new()
+    {
+        ["data"] = new JsonArray([.. world.Store.Rows(static row => new JsonObject { ["id"] = $"{row.GetInt32(0)}", ["from"] = new JsonObject { ["id"] = row.GetString(1), ["name"] = row.GetString(2) }, ["data"] = row.GetString(3) },
+            "SELECT app_request.id, sender, name, data FROM app_request JOIN account ON account.id = sender WHERE receiver = $0 ORDER BY app_request.id LIMIT $1", me, MostQuestions)]),
+    };
+
+    private static JsonObject Ask(World world, string me, string receivers, string data)
+    {
+        var reached = receivers.Split(',', StringSplitOptions.RemoveEmptyEntries).Distinct().Where(id => world.Store.Number("SELECT count(*) FROM account WHERE id = $0", id) == 1).ToArray();
+        foreach (var id in reached) world.Store.Run("INSERT INTO app_request (sender, receiver, data) VALUES ($0, $1, $2)", me, id, data);
+        return new JsonObject { ["to"] = string.Join(',', reached) };
+    }
+}

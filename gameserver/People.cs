@@ -1,0 +1,159 @@
+using System.Text.Json.Nodes;
+
+namespace Talmoria.GameServer;
+
+/// <summary>Simulated players: rows like others, moved by one timer while a real player is here. They help soon, chat seldom and never push.</summary>
+internal sealed class People : IDisposable
+{
+    private const int AskHearts = 0;
+    private const int AskBooster = 1;
+    private const int MostJoining = 8;
+
+    private static readonly TimeSpan Step = TimeSpan.FromSeconds(5);
+    private static readonly TimeSpan BetweenLines = TimeSpan.FromMinutes(8);
+
+    private readonly World world;
+    private readonly Random chance;
+    private readonly ITimer timer;
+    private readonly Dictionary<string, JsonObject> lines = [];
+    private DateTime nextLine;
+
+    private People(World world)
+    {
+        this.world = world;
+        chance = new Random(world.Options.Seed);
+        timer = world.Options.Time.CreateTimer(_ => Move(), null, Step, Step);
+    }
+
+    /// <summary>Brings the people of the content into a new server, and lets them live.</summary>
+    public static People? Join(World world)
+    {
+        if (Texts.Array(world.Content("people/people.json")) is not { } people || Texts.Array(world.Content("people/teams.json")) is not { } teams) return null;
+        lock (world.Store.Gate)
+        {
+            if (world.Store.Number("SELECT count(*) FROM player WHERE simulated = 1") == 0) world.Store.Transact(() => Fill(world.Store, people, teams));
+        }
+        return new People(world);
+    }
+
+    public void Dispose() => timer.Dispose();
+
+    private static void Fill(Store store, JsonArray people, JsonArray teams)
+    {
+        var ids = new Dictionary<int, int>();
+        foreach (var one in people.OfType<JsonObject>())
+        {
+            store.Run("INSERT INTO player (name, avatar_id, avatar_frame, country, language, star, level, map, simulated) VALUES ($0, $1, $2, $3, $4, $5, $6, $7, 1)",
+                $"{one["name"]}", Texts.Number(one["avatar_id"]), Texts.Number(one["avatar_frame"]), $"{one["country"]}", $"{one["language"]}", Texts.Number(one["score"]), Texts.Number(one["Level"]), Texts.Number(one["map"]));
+            var id = ids[Texts.Number(one["id"])] = store.LastId;
+            if (one["network"] is null) continue;
+            store.Run("INSERT INTO account VALUES ($0, $1, $2)", $"{900_000 + id}", $"{one["name"]}", id);
+            store.Run("UPDATE player SET account = $0 WHERE id = $1", $"{900_000 + id}", id);
+        }
+        foreach (var team in teams.OfType<JsonObject>())
+        {
+            var members = team["people"]!.AsArray().Select(one => ids[Texts.Number(one)]).ToArray();
+            store.Run("INSERT INTO team (name, avatar_id, type, description, owner, require_star, country) VALUES ($0, $1, $2, $3, $4, $5, $6)",
+                $"{team["name"]}", Texts.Number(team["avatar_id"]), Texts.Number(team["type"]), $"{team["description"]?["English"]}", members[0], Texts.Number(team["require_star"]), $"{team["country"]}");
+            var id = store.LastId;
+            foreach (var member in members) store.Run("UPDATE player SET team = $0 WHERE id = $1", id, member);
+        }
+    }
+
+    private void Move()
+    {
+        if (!world.Sockets.HasPlayers) return;
+        lock (world.Store.Gate) world.Store.Transact(MoveOnce);
+    }
+
+    private void MoveOnce()
+    {
+        HelpSomebody();
+        DecideRequests();
+        JoinNewTeams();
+        TalkNowAndThen();
+        AnswerNetwork();
+    }
+
+    // The first help comes within a minute, the others later.
+    private void HelpSomebody()
+    {
+        foreach (var (request, team, kind, age, helpers) in world.Store.Rows(
+            row => (row.GetInt32(0), row.GetInt32(1), row.GetInt32(2), Age(row.GetString(3)), Texts.Array(row.GetString(4))?.Count ?? 0),
+            "SELECT message.id, message.team, kind, time, helpers FROM message JOIN player ON player.id = message.player WHERE simulated = 0 AND kind IN (0, 1) AND expires > $0", Texts.OfTime(world.Now)))
+        {
+            var due = kind == AskBooster ? 90 : helpers switch { 0 => 25, 1 => 120, _ => 300 };
+            if (helpers >= (kind == AskBooster ? 1 : 3) || age.TotalSeconds < due || chance.Next(4) != 0) continue;
+            if (AnyMember(team) is > 0 and var helper) Chat.Help(world, helper, team, kind, request);
+        }
+    }
+
+    // Owners who aren't there can't be asked twice: whoever wants to join a team of theirs gets in soon.
+    private void DecideRequests()
+    {
+        foreach (var (player, team) in world.Store.Rows(static row => (row.GetInt32(0), row.GetInt32(1)),
+            "SELECT join_request.player, join_request.team FROM join_request JOIN team ON team.id = join_request.team JOIN player ON player.id = owner WHERE simulated = 1"))
+        {
+            if (chance.Next(4) != 0 || !Teams.Enter(world, team, player)) continue;
+            Chat.Forget(world, team, player);
+            Chat.Tell(world, player, "team_accept_request_join_result", new JsonObject());
+            Speak(team, player, "welcome");
+        }
+    }
+
+    private void JoinNewTeams()
+    {
+        if (chance.Next(12) != 0) return;
+        var team = world.Store.Number("SELECT team.id FROM team JOIN player ON player.id = owner WHERE simulated = 0 AND type = 0 AND (SELECT count(*) FROM player WHERE team = team.id) < $0 ORDER BY random() LIMIT 1", MostJoining);
+        var newcomer = world.Store.Number("SELECT id FROM player WHERE simulated = 1 AND team = 0 ORDER BY random() LIMIT 1");
+        if (team == 0 || newcomer == 0 || !Teams.Enter(world, team, newcomer)) return;
+        Chat.Say(world, newcomer, team, Line(team, "joined"));
+    }
+
+    // A question gets an answer; else somebody says something now and then.
+    private void TalkNowAndThen()
+    {
+        if (world.Now < nextLine) return;
+        foreach (var team in world.Store.Rows(static row => row.GetInt32(0), "SELECT DISTINCT team FROM player WHERE simulated = 0 AND team <> 0"))
+        {
+            if (!world.Store.Rows(static row => row.GetInt32(0), "SELECT id FROM player WHERE team = $0 AND simulated = 0", team).Any(world.Sockets.IsHere)) continue;
+            var (speaker, said, age) = world.Store.Rows(row => (row.GetInt32(0), row.GetInt32(1), Age(row.GetString(2))),
+                "SELECT player.id, simulated, time FROM message JOIN player ON player.id = message.player WHERE message.team = $0 AND kind = -1 ORDER BY message.id DESC LIMIT 1", team).FirstOrDefault((0, 1, TimeSpan.MaxValue));
+            if (said == 0 && age.TotalSeconds is > 5 and < 120) Speak(team, speaker, "answer");
+            else if (age > BetweenLines && chance.Next(20) == 0) Speak(team, 0, chance.Next(3) switch { 0 => "food", 1 => "greeting", _ => "offer_help" });
+            else continue;
+            nextLine = world.Now.AddMinutes(1);
+        }
+    }
+
+    // Asked for a heart over the network, friends send one back.
+    private void AnswerNetwork()
+    {
+        foreach (var (id, sender, receiver) in world.Store.Rows(static row => (row.GetInt32(0), row.GetString(1), row.GetString(2)),
+            "SELECT app_request.id, sender, receiver FROM app_request JOIN player ON account = receiver WHERE simulated = 1"))
+        {
+            if (chance.Next(8) != 0) continue;
+            world.Store.Run("DELETE FROM app_request WHERE id = $0", id);
+            world.Store.Run("INSERT INTO app_request (sender, receiver, data) VALUES ($0, $1, $2)", receiver, sender, """{"type":"send_life"}""");
+        }
+    }
+
+    private void Speak(int team, int to, string occasion)
+    {
+        if (AnyMember(team) is not (> 0 and var speaker)) return;
+        var name = to == 0 ? "" : $"{Profiles.Of(world.Store, to)["fullname"]}" is { Length: > 0 } known ? known : $"Chef{to}";
+        Chat.Say(world, speaker, team, Line(team, occasion).Replace("{name}", name, StringComparison.Ordinal));
+    }
+
+    // In the language of the real players who read it.
+    private string Line(int team, string occasion)
+    {
+        var language = world.Store.Text("SELECT language FROM player WHERE team = $0 AND simulated = 0 LIMIT 1", team) ?? "English";
+        if (!lines.TryGetValue(language, out var known)) lines[language] = known = Texts.Object(world.Content($"people/chat/{language}.json") ?? world.Content("people/chat/English.json")) ?? [];
+        return known[occasion] is JsonArray { Count: > 0 } choice ? $"{choice[chance.Next(choice.Count)]}" : "";
+    }
+
+    private int AnyMember(int team) => world.Store.Number("SELECT id FROM player WHERE team = $0 AND simulated = 1 ORDER BY random() LIMIT 1", team);
+
+    private TimeSpan Age(string time) => Texts.TryTime(time, out var then) ? world.Now - then : TimeSpan.Zero;
+}

@@ -1,0 +1,26 @@
+using Talmoria.GameServer;
+
+var options = new ServerOptions();
+for (var i = 0; i + 1 < args.Length; i += 2)
+{
+    switch (args[i])
+    {
+        case "--urls": options.Address = args[i + 1]; break;
+        case "--data": options.DataFolder = args[i + 1]; break;
+        case "--people": options.HasPeople = args[i + 1] != "off"; break;
+        default:
+            Console.Error.WriteLine("gameserver [--urls http://0.0.0.0:8070] [--data DIR] [--people off]");
+            return 2;
+    }
+}
+using var server = Server.Start(options);
+Console.WriteLine($"listening on {server.Address}");
+using var ended = new ManualResetEventSlim();
+Console.CancelKeyPress += (_, pressed) =>
+{
+    pressed.Cancel = true;
+    ended.Set();
+};
+AppDomain.CurrentDomain.ProcessExit += (_, _) => server.Dispose();
+ended.Wait();
+return 0;

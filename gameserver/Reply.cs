@@ -1,0 +1,15 @@
+using System.Text.Json.Nodes;
+
+namespace Talmoria.GameServer;
+
+/// <summary>What a call is answered with. Status 0 means that it was done.</summary>
+internal sealed record Reply(int Status, JsonNode? Data = null, string Message = "")
+{
+    public static Reply Done => new(0);
+
+    public static Reply Refused => new(1);
+
+    public static implicit operator Reply(JsonNode data) => new(0, data);
+
+    public string ToJson() => new JsonObject { ["status"] = $"{Status}", ["data"] = Data ?? new JsonObject(), ["msg"] = Message, ["msg_params"] = "{}" }.ToJsonString();
+}

@@ -1,0 +1,105 @@
+using System.Diagnostics;
+using Microsoft.AspNetCore.Builder;
+using Microsoft.AspNetCore.Hosting;
+using Microsoft.AspNetCore.Http;
+using Microsoft.Extensions.DependencyInjection;
+using Microsoft.Extensions.Hosting;
+using Microsoft.Extensions.Logging;
+
+namespace Talmoria.GameServer;
+
+/// <summary>A running game server.</summary>
+public sealed class Server : IDisposable
+{
+    private const long LargestForm = 4 << 20;
+
+    // Each concern answers its own calls.
+    private static readonly Dictionary<string, (bool NeedsPlayer, Func<Call, Reply> Answer)> Calls =
+        new[] { Accounts.Calls, Saves.Calls, Profiles.Calls, Events.Calls, Mails.Calls, Teams.Calls }.SelectMany(static calls => calls).ToDictionary(static call => call.Name, static call => (call.NeedsPlayer, call.Answer));
+
+    private readonly WebApplication app;
+    private readonly World world;
+    private readonly People? people;
+    private bool isOver;
+
+    private Server(ServerOptions options)
+    {
+        world = new World(new Store(options.DataFolder), options);
+        var builder = WebApplication.CreateEmptyBuilder(new WebApplicationOptions());
+        builder.WebHost.UseKestrelCore().UseUrls(options.Address).ConfigureKestrel(static kestrel => kestrel.Limits.MaxRequestBodySize = LargestForm);
+        builder.Services.AddRoutingCore();
+        app = builder.Build();
+        app.UseWebSockets();
+        app.Run(Answer);
+        if (options.HasPeople) people = People.Join(world);
+        app.Start();
+    }
+
+    /// <summary>The address under which it can be reached.</summary>
+    public string Address => app.Urls.First();
+
+    public static Server Start(ServerOptions options) => new(options);
+
+    public void Dispose()
+    {
+        if (isOver) return;
+        isOver = true;
+        people?.Dispose();
+        world.Sockets.CloseAll();
+        app.StopAsync(new CancellationToken(true)).GetAwaiter().GetResult();
+        ((IDisposable)app).Dispose();
+        world.Store.Dispose();
+    }
+
+    private async Task Answer(HttpContext context)
+    {
+        var path = context.Request.Path.Value!.Trim('/');
+        if (path == "probe") context.Response.StatusCode = StatusCodes.Status204NoContent;
+        else if (path == "socket.io") await world.Sockets.Serve(context, world);
+        else if (path.StartsWith("net/", StringComparison.Ordinal)) await Network.Answer(context, world, path[4..]);
+        else if (HttpMethods.IsPost(context.Request.Method)) await AnswerCall(context, path.StartsWith("apix/", StringComparison.Ordinal) ? path[5..] : path);
+        else context.Response.StatusCode = StatusCodes.Status404NotFound;
+    }
+
+    private async Task AnswerCall(HttpContext context, string name)
+    {
+        if (name == "country")
+        {
+            await context.Response.WriteAsync("""{"countryCode":"","country":""}""");
+            return;
+        }
+        if (!Calls.TryGetValue(name, out var call))
+        {
+            context.Response.StatusCode = StatusCodes.Status404NotFound;
+            return;
+        }
+        Reply reply;
+        try
+        {
+            var form = context.Request.HasFormContentType ? await context.Request.ReadFormAsync() : null;
+            var fields = form?.ToDictionary(static field => field.Key, static field => field.Value.ToString()) ?? [];
+            reply = Ask(context.Request.Headers["X-Session"].ToString(), fields, name, call);
+        }
+        catch (Exception exception) when (exception is BadHttpRequestException or InvalidDataException or IOException)
+        {
+            Console.Error.WriteLine($"refused {name}: {exception.Message}");
+            context.Response.StatusCode = StatusCodes.Status400BadRequest;
+            return;
+        }
+        context.Response.ContentType = "application/json";
+        await context.Response.WriteAsync(reply.ToJson());
+    }
+
+    private Reply Ask(string token, Dictionary<string, string> fields, string name, (bool NeedsPlayer, Func<Call, Reply> Answer) call)
+    {
+        lock (world.Store.Gate)
+        {
+            var player = Accounts.PlayerOf(world.Store, token);
+            if (call.NeedsPlayer && player == 0) return new Reply(1, new System.Text.Json.Nodes.JsonObject { ["need_relogin"] = 1 });
+            var reply = Reply.Refused;
+            world.Store.Transact(() => reply = call.Answer(new Call(world, player, token, fields)));
+            if (reply.Status != 0) Debug.WriteLine($"refused {name} of player {player}");
+            return reply;
+        }
+    }
+}

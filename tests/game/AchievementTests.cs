@@ -1,0 +1,94 @@
+using Talmoria.Engine;
+
+namespace Talmoria.Tests;
+
+public sealed class AchievementTests : MapViewFixture
+{
+    private const int Combos = 4;
+    private const int Orders = 3;
+
+    private static DataAchievement Saved => DataManager.GetInstance().GetDataAchievement();
+
+    [Fact]
+    public void What_was_reached_in_a_level_is_told_once_on_the_map_and_paid_once_in_the_list()
+    {
+        Open(change: static () =>
+        {
+            DataManager.GetInstance().SetTutorial("Tutorial11", 1);
+            Saved.AddScoreAchiment(Combos, 90);
+        });
+        Assert.True(Game.RunUntil(static () => achievementNotice.Showing, 10));
+        Assert.False(IsLevelScreenOpen);
+        var notice = GameLoop.Find<achievementNotice>()!;
+        Assert.Contains(notice.GameObject.GetAll<Label>(), static label => label.Text == "Combo Beginner II");
+        Game.Run(1);
+        Taps.Press(notice.GameObject.GetInChildren<Button>()!);
+        Game.Run(1);
+
+        var gems = GameConstan.GetGem();
+        Claim();
+        Claim();
+        Assert.Equal((gems + 2, 1), (GameConstan.GetGem(), Saved.GetLevelDoneAchiment(Combos)));
+        CloseChest();
+        Claim();
+        CloseChest();
+        Assert.Equal((gems + 6, 2), (GameConstan.GetGem(), Saved.GetLevelDoneAchiment(Combos)));
+        Claim();
+        Assert.Equal(gems + 6, GameConstan.GetGem());
+
+        AchievementControl.intance!.Hide();
+        UIMapHandle.Instance!.InitAutoShowPopup();
+        Game.Run(1);
+        Assert.Equal((false, true), (achievementNotice.Showing, IsLevelScreenOpen));
+    }
+
+    [Fact]
+    public void The_notice_leaves_by_itself()
+    {
+        Open(change: static () => Saved.AddScoreAchiment(Orders, 100));
+        UIMapHandle.Instance!.InitAutoShowPopup();
+        Assert.True(achievementNotice.Showing);
+        Game.Run(6);
+        Assert.Equal((false, 0), (achievementNotice.Showing, UIController.Instance!._parent.GetAll<achievementNotice>().Count()));
+    }
+
+    [Fact]
+    public void Kitchens_and_worlds_that_are_not_open_stay_out_of_the_list()
+    {
+        Open();
+        ConnectDB.OnSetdataAchie();
+        Assert.Equal([1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 17, 18, 19, 20, 21, 22, 23, 24], Listed());
+        DataManager.GetInstance().GetDataRes(5).UnlockRes = "ok";
+        ConnectDB.OnSetdataAchie();
+        Assert.Equal([28, 29, 30, 43], Listed().Where(static id => id > 24));
+    }
+
+    [Fact]
+    public void What_can_be_claimed_stands_first_and_what_is_complete_last()
+    {
+        Open();
+        foreach (var (id, score, claimed) in new[] { (Orders, 50, 0), (Combos, 60, 1), (1, 100, 5), (2, 200, 1) }) Saved.SetData(new ModelAchievement { id = id, score = score, levelDone = claimed });
+        ConnectDB.OnSetdataAchie();
+        var order = ConnectDB.ListAchivementObj.Select(static achievement => achievement.archivnetType).ToArray();
+        Assert.Equal(2, order[0]);
+        Assert.True(Array.IndexOf(order, Combos) < Array.IndexOf(order, Orders));
+        Assert.Equal(1, order[^1]);
+        Assert.True(AchievementControl.CanClaim);
+    }
+
+    private static int[] Listed() => [.. ConnectDB.ListAchivementObj.Select(static achievement => achievement.archivnetType).Order()];
+
+    private void Claim()
+    {
+        if (GameLoop.All<AchievementItem>().FirstOrDefault(static row => row.archivnetType == Combos && row.GameObject.ActiveInHierarchy) is { } row) row.ClickBtnClaim();
+        Game.Step(3);
+    }
+
+    private void CloseChest()
+    {
+        Assert.True(Game.RunUntil(static () => BoxReward2020.Instance!.GameObject.Find("Tap") is { } tap && Taps.CanPress(tap), 10));
+        Taps.Press(BoxReward2020.Instance!.GameObject.Find("Tap")!);
+        Game.Run(3);
+        Assert.Null(BoxReward2020.Instance);
+    }
+}

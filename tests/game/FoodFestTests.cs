@@ -1,0 +1,93 @@
+using Talmoria.Engine;
+
+namespace Talmoria.Tests;
+
+public sealed class FoodFestTests : MapViewFixture
+{
+    private static int Score
+    {
+        get => FoodFestController.ScoreEventFoodFest;
+        set => FoodFestController.ScoreEventFoodFest = value;
+    }
+
+    [Theory]
+    [InlineData(4, 5, 0)]
+    [InlineData(7, 8, 5)]
+    [InlineData(24, 25, 12)]
+    [InlineData(25, 25, 25)]
+    public void A_win_leads_on_and_a_loss_back_to_the_last_gift(int score, int won, int lost)
+    {
+        Open(level: 30, gate: 31, change: static () => Begin(1));
+        Score = score;
+        AddScoreFoodFest.AddScore();
+        Assert.Equal(won, Score);
+        Score = score;
+        AddScoreFoodFest.FallBack();
+        Assert.Equal(lost, Score);
+        Game.Time.UtcNow += TimeSpan.FromDays(8);
+        AddScoreFoodFest.AddScore();
+        Assert.Equal(lost, Score);
+    }
+
+    [Fact]
+    public void A_gift_is_opened_once_and_only_when_it_was_reached()
+    {
+        Open(level: 30, gate: 31, change: static () => Begin(1));
+        Score = 6;
+        UIMapHandle.isClickPopUp = true;
+        UIController.Instance!.InitFoodFest();
+        Game.Run(2);
+        var (coins, gems) = (GameConstan.GetCoin(), GameConstan.GetGem());
+        var fest = FoodFestController.Instance!;
+        fest.CheckReviewOrClaim(2);
+        Game.Run(0.5);
+        Assert.NotNull(ReviewRewardMSB.Instance);
+        Assert.Equal((coins, gems), (GameConstan.GetCoin(), GameConstan.GetGem()));
+        fest.CheckReviewOrClaim(0);
+        fest.CheckReviewOrClaim(0);
+        Assert.Equal(coins + 500, GameConstan.GetCoin());
+        Assert.True(Game.RunUntil(static () => BoxReward2020.Instance!.GameObject.Find("Tap") is { } tap && Taps.CanPress(tap), 10));
+        Taps.Press(BoxReward2020.Instance!.GameObject.Find("Tap")!);
+        Game.Run(3);
+        fest.CheckReviewOrClaim(0);
+        Assert.Equal(coins + 500, GameConstan.GetCoin());
+        fest.Hide();
+        Game.Run(1);
+        Assert.Equal((null, false), (FoodFestController.Instance, IsLevelScreenOpen));
+    }
+
+    [Fact]
+    public void It_opens_by_itself_when_it_is_new_and_when_a_gift_was_reached()
+    {
+        Open(level: 30, gate: 31, change: static () => Begin(1));
+        Assert.True(UIMapHandle.CheckInitFoodFest());
+        FoodFestController.Instance!.Hide();
+        Game.Run(1);
+        Assert.True(IsLevelScreenOpen);
+        Assert.False(UIMapHandle.CheckInitFoodFest());
+        Score = 12;
+        Assert.True(UIMapHandle.CheckInitFoodFest());
+        Assert.False(UIMapHandle.CheckInitFoodFest());
+    }
+
+    [Fact]
+    public void Gifts_that_were_reached_are_given_after_the_end_and_the_next_fest_begins_anew()
+    {
+        Open(level: 30, gate: 31, change: static () => Begin(1));
+        Score = 13;
+        StoredSettings.SetText(PlayerPrefKey.CLAIM_BOX_FOODFEST1, "ok");
+        var coins = GameConstan.GetCoin();
+        Begin(2);
+        Assert.Equal((1, 13), (GameSetting.OpenFoodFest, Score));
+        Game.Time.UtcNow += TimeSpan.FromDays(8);
+        Begin(2);
+        Assert.Equal((2, 0, coins + 1000), (GameSetting.OpenFoodFest, Score, GameConstan.GetCoin()));
+        UIMapHandle.Instance!.InitAutoShowPopup();
+        Assert.NotNull(BoxReward2020.Instance);
+        Assert.False(FoodFestController.HasGift);
+        Game.Restart();
+        Assert.Equal((2, coins + 1000), (GameSetting.OpenFoodFest, DataManager.GetInstance().GetWorldmapCoins(1)));
+    }
+
+    private static void Begin(int id) => FoodFestController.Begin(new EventFoodFest { id = id, status = 1, time_to = GameSetting.ConvertTimeToString(Clock.UtcNow.AddDays(7)) });
+}

@@ -1,0 +1,163 @@
+using Talmoria.Engine;
+
+namespace Talmoria.Tests;
+
+public sealed class ServerTests : IDisposable
+{
+    private readonly ServerFixture house = new();
+
+    private static DataCurrency Wallet => DataManager.GetInstance().m_DataCurrency;
+
+    private static int Level
+    {
+        get => DataManager.GetInstance().GetDataWorld(1).UnlockState;
+        set => DataManager.GetInstance().GetDataWorld(1).UnlockState = value;
+    }
+
+    public void Dispose() => house.Dispose();
+
+    [Fact]
+    public void A_new_device_gets_a_player_that_only_its_secret_opens_again()
+    {
+        house.Play("first");
+        house.LogIn();
+        var player = DataLoginUtils.SyncUserId;
+        house.Play("first");
+        house.LogIn();
+        Assert.Equal(player, DataLoginUtils.SyncUserId);
+
+        house.Play("thief");
+        StoredSettings.SetText("SyncDeviceId", "RecordedDevice");
+        StoredSettings.SetInt("SyncUserId", player);
+        house.LogIn();
+        Assert.NotEqual(player, DataLoginUtils.SyncUserId);
+    }
+
+    [Fact]
+    public void The_account_brings_the_progress_back_after_the_device_was_emptied()
+    {
+        house.Play("first");
+        house.LogIn();
+        (Wallet.Gems, Level) = (321, 9);
+        DataManager.GetInstance().SetItemUpgradeData(1, 2, 3);
+        DataManager.GetDataModel().achievement.AddScoreAchiment(4, 17);
+        SignIn();
+        house.Push();
+
+        house.DeleteDevice("first");
+        house.Play("first");
+        house.LogIn();
+        SignIn();
+        Assert.True(house.Game.RunUntil(static () => Wallet.Gems == 321, 30));
+        Assert.Equal((9, 3, 17), (Level, DataManager.GetInstance().GetItemUpgradeData(1, 2), DataManager.GetDataModel().achievement.GetScoreAchiment(4)));
+    }
+
+    [Theory]
+    [InlineData(12, 12)]
+    [InlineData(6, 9)]
+    public void Of_two_devices_the_one_that_is_further_counts_and_the_other_save_is_kept(int levelOfFirst, int expected)
+    {
+        house.Play("first");
+        house.LogIn();
+        SignIn();
+        Level = 5;
+        house.Push();
+        CopyAccount("first", "second");
+
+        house.Play("second");
+        house.LogIn();
+        SignIn();
+        Assert.True(house.Game.RunUntil(static () => Level == 5, 30));
+        (Level, Wallet.Gems) = (9, 50);
+        house.Push();
+
+        house.Play("first");
+        Level = levelOfFirst;
+        house.Game.Load(1);
+        house.LogIn();
+        var isAsked = house.Game.RunUntil(static () => ConfirmLogin.Instance != null, 5);
+        Assert.Equal(expected != levelOfFirst, isAsked);
+        if (isAsked)
+        {
+            ConfirmLogin.Instance!.onClickConfirm();
+            Assert.Single(Directory.GetFiles(DataFolder.File("replaced")));
+        }
+        house.Push();
+        Assert.Equal(expected, Level);
+
+        house.Play("second");
+        house.LogIn();
+        house.Game.Run(20);
+        Assert.Equal(expected, Level);
+    }
+
+    [Fact]
+    public void Wrong_late_and_missing_answers_lose_nothing()
+    {
+        house.Play("first");
+        var chance = new Random(3);
+        house.OnTheWay = (_, reply) => chance.Next(8) switch
+        {
+            0 => WebReply.Failure("too late"),
+            1 => reply with { Content = reply.Content[..(reply.Content.Length / 2)] },
+            2 => reply with { Content = "[]"u8.ToArray() },
+            3 => WebReply.Failure("broken", 500),
+            _ => reply,
+        };
+        APIServerManager.Instance!.DoLogin();
+        Assert.True(house.Game.RunUntil(static () => APIServerManager.Instance!.isLogin, 300));
+        for (var gems = 1; gems < 20; gems++)
+        {
+            Wallet.Gems = gems;
+            if (gems == 7) house.StopServer();
+            if (gems == 12) house.StartServer();
+            house.Game.Run(10);
+        }
+        house.OnTheWay = null;
+        house.Push();
+        Assert.Equal(19, GemsOnServer());
+    }
+
+    [Fact]
+    public void What_the_server_has_confirmed_outlives_every_kill()
+    {
+        var times = Environment.GetEnvironmentVariable("TALMORIA_LONG") == null ? 12 : 200;
+        var chance = new Random(5);
+        house.Play("first");
+        house.LogIn();
+        for (var round = 1; round <= times; round++)
+        {
+            Wallet.Gems += 1;
+            var (gems, confirmed) = (Wallet.Gems, GemsOnServer());
+            house.Game.Run(chance.NextDouble() * 20);
+            var isConfirmed = GemsOnServer() == gems;
+            if (chance.Next(3) == 0)
+            {
+                house.StopServer();
+                house.StartServer();
+            }
+            house.Play("first", isKilled: true);
+            house.LogIn();
+            house.Game.Run(16);
+            Assert.InRange(Wallet.Gems, isConfirmed ? gems : confirmed, gems);
+            Assert.Equal(Wallet.Gems, GemsOnServer());
+        }
+    }
+
+    private void SignIn()
+    {
+        var isDone = false;
+        APIServerManager.Instance!.LoginByFacebook(done => isDone = done);
+        Assert.True(house.Game.RunUntil(() => isDone && DataLoginUtils.SyncLoginType == 1, 10));
+    }
+
+    // Two devices of one player know the same account of the network.
+    private static void CopyAccount(string from, string to)
+    {
+        var folder = Path.GetDirectoryName(DataFolder.Path)!;
+        Directory.CreateDirectory(Path.Combine(folder, $"{to}-server"));
+        File.Copy(Path.Combine(folder, $"{from}-server", "account"), Path.Combine(folder, $"{to}-server", "account"));
+    }
+
+    private int GemsOnServer() => house.Read("SELECT json_extract(value, '$.pg') FROM save WHERE part = 'cr_i'");
+}
