@@ -16,7 +16,7 @@ internal sealed record Odds(Skill Skill, double Wins)
         return job.Tier switch
         {
             // The first restaurant is for beginners, and everybody enjoys the opening of another one.
-            1 when job.Restaurant == 1 || job.Level == ResMap.dicRestaurant[job.Restaurant].LevelStart => [new(Skill.Slow, Safe), new(Skill.Usual, 1)],
+            1 when job.Restaurant == 1 || job.IsOpening => [new(Skill.Slow, Safe), new(Skill.Usual, 1)],
             1 when job.Restaurant <= LastForSlowHands && !isHard => [new(Skill.Slow, 0.88), new(Skill.Usual, 1)],
             1 => [new(Skill.Beginner, isHard ? 0.65 : 0.8), new(Skill.Usual, isHard ? 0.85 : 0.95)],
             2 => [new(Skill.Usual, isHard ? 0.7 : 0.8), new(Skill.Expert, Safe)],
