@@ -7,9 +7,10 @@ namespace Talmoria.Engine;
 public sealed class AtlasFile
 {
     // The first number of every atlas file; changes with the format.
-    private const int Signature = 0x32_41_4C_54;
+    private const int Signature = 0x33_41_4C_54;
 
     private const int LongestSide = 4096;
+    private const int BandHeight = 256;
 
     private readonly string path;
 
@@ -41,7 +42,7 @@ public sealed class AtlasFile
         {
             if (reader.ReadInt32() != Signature) throw new InvalidDataException($"{path} is no atlas of this version");
             var pages = new AtlasPage[ReadCount(reader)];
-            for (var i = 0; i < pages.Length; i++) pages[i] = new(reader.ReadInt32(), reader.ReadInt32(), reader.ReadInt64(), reader.ReadInt32());
+            for (var i = 0; i < pages.Length; i++) pages[i] = ReadPlace(reader);
             var pictures = new AtlasPicture[ReadCount(reader)];
             for (var i = 0; i < pictures.Length; i++) pictures[i] = ReadPicture(reader);
             var atlas = new AtlasFile(path, pages, pictures);
@@ -53,24 +54,49 @@ public sealed class AtlasFile
         }
     }
 
-    /// <summary>The premultiplied pixels of a page (0xAABBGGRR, row by row from the top).</summary>
+    /// <summary>The premultiplied pixels of a page (0xAABBGGRR, row by row from the top). Half of the processors unpack it.</summary>
     public uint[] ReadPage(int index)
     {
         var page = Pages[index];
+        var packed = new byte[page.Ends[^1]];
+        using (var file = File.OpenRead(path))
+        {
+            file.Position = page.Start;
+            if (file.ReadAtLeast(packed, packed.Length, false) < packed.Length) throw new InvalidDataException($"{path} is cut off");
+        }
         var pixels = new uint[page.Width * page.Height];
-        using var file = new FileStream(path, FileMode.Open, FileAccess.Read, FileShare.Read, 1 << 16);
-        file.Position = page.Start;
-        using var inflated = new DeflateStream(file, CompressionMode.Decompress);
-        try
+        var isDamaged = false;
+        Parallel.For(0, page.Ends.Length, new() { MaxDegreeOfParallelism = Math.Max(1, Environment.ProcessorCount / 2) }, band =>
         {
-            inflated.ReadExactly(MemoryMarshal.AsBytes(pixels.AsSpan()));
-        }
-        catch (EndOfStreamException)
-        {
-            throw new InvalidDataException($"{path} is cut off");
-        }
+            var rows = pixels.AsSpan(band * BandHeight * page.Width);
+            var start = band == 0 ? 0 : page.Ends[band - 1];
+            if (!Unpack(packed.AsSpan(start..page.Ends[band]), rows[..Math.Min(rows.Length, BandHeight * page.Width)], page.Width)) isDamaged = true;
+        });
+        return isDamaged ? throw new InvalidDataException($"{path} is damaged") : pixels;
+    }
 
-        return pixels;
+    // Each row of a band is stored as its difference to the one above. Widths are multiples of 64.
+    private static bool Unpack(ReadOnlySpan<byte> packed, Span<uint> pixels, int width)
+    {
+        var bytes = MemoryMarshal.AsBytes(pixels);
+        if (!BrotliDecoder.TryDecompress(packed, bytes, out var length) || length < bytes.Length) return false;
+        var vectors = MemoryMarshal.Cast<uint, Vector<byte>>(pixels);
+        var row = width / Vector<uint>.Count;
+        for (var i = row; i < vectors.Length; i++) vectors[i] += vectors[i - row];
+        return true;
+    }
+
+    private static AtlasPage ReadPlace(BinaryReader reader)
+    {
+        var page = new AtlasPage(reader.ReadInt32(), reader.ReadInt32(), reader.ReadInt64(), []);
+        if (page.Height is < 1 or > LongestSide) throw new InvalidDataException("an atlas has impossible numbers");
+        var ends = new int[(page.Height + BandHeight - 1) / BandHeight];
+        for (var i = 0; i < ends.Length; i++)
+        {
+            ends[i] = reader.ReadInt32();
+            if (ends[i] <= (i == 0 ? 0 : ends[i - 1]) || ends[i] > reader.BaseStream.Length) throw new InvalidDataException("an atlas has impossible numbers");
+        }
+        return page with { Ends = ends };
     }
 
     // A damaged file may name more than it can hold.

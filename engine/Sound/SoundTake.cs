@@ -1,56 +1,28 @@
-using System.Buffers.Binary;
-
 namespace Talmoria.Engine;
 
-/// <summary>One recording in a file: 16-bit samples behind a short header.</summary>
-internal sealed class SoundTake
+/// <summary>One recording in a file: Opus packets behind a short header.</summary>
+internal sealed record SoundTake(string Path, int Channels, int Skipped, int Samples)
 {
-    private const int ShortestHeader = 44;
-    private const int FormatPlace = 20;
-    private const double SongSeconds = 30;
+    public const int SampleRate = 48000;
+    public const int HeaderLength = 16;
 
-    private SoundTake(string path, int channels, int sampleRate, int dataStart, int dataLength)
-    {
-        Path = path;
-        Channels = channels;
-        SampleRate = sampleRate;
-        DataStart = dataStart;
-        DataLength = dataLength;
-        Length = dataLength / 2f / channels / sampleRate;
-    }
+    // The first number of every sound file; changes with the format.
+    private const int Signature = 0x31_53_4C_54;
 
-    public string Path { get; }
-
-    public int Channels { get; }
-
-    public int SampleRate { get; }
-
-    public int DataStart { get; }
-
-    public int DataLength { get; }
+    private const float SongSeconds = 30;
 
     /// <summary>Seconds from beginning to end.</summary>
-    public float Length { get; }
+    public float Length { get; } = Samples / (float)SampleRate;
 
-    /// <summary>Too large to be kept in memory or to be read within a frame.</summary>
+    /// <summary>Too long to be decoded as a whole.</summary>
     public bool IsSong => Length > SongSeconds;
 
-    /// <summary>Reads the header of a WAV file as the content build writes it.</summary>
+    /// <summary>Reads the header of a sound file.</summary>
     public static SoundTake Open(string path)
     {
-        Span<byte> header = stackalloc byte[ShortestHeader];
-        using var file = File.OpenRead(path);
-        file.ReadExactly(header);
-        if (!header.StartsWith("RIFF"u8) || !header[8..].StartsWith("WAVEfmt "u8) || !header[36..].StartsWith("data"u8))
-        {
-            throw new InvalidDataException("not a plain WAV file");
-        }
-        var format = header[FormatPlace..];
-        int channels = BinaryPrimitives.ReadInt16LittleEndian(format[2..]);
-        var sampleRate = BinaryPrimitives.ReadInt32LittleEndian(format[4..]);
-        int bits = BinaryPrimitives.ReadInt16LittleEndian(format[14..]);
-        if (channels is not (1 or 2) || bits != 16 || sampleRate <= 0) throw new InvalidDataException("not 16-bit mono or stereo");
-        var length = Math.Min(BinaryPrimitives.ReadInt32LittleEndian(header[40..]), file.Length - ShortestHeader);
-        return new SoundTake(path, channels, sampleRate, ShortestHeader, (int)length);
+        using var file = new BinaryReader(File.OpenRead(path));
+        if (file.ReadInt32() != Signature) throw new InvalidDataException("no sound of this version");
+        var take = new SoundTake(path, Channels: file.ReadInt32(), Skipped: file.ReadInt32(), Samples: file.ReadInt32());
+        return take is { Channels: 1 or 2, Skipped: >= 0, Samples: > 0 } ? take : throw new InvalidDataException("its header is damaged");
     }
 }

@@ -3,6 +3,9 @@ namespace Talmoria.Engine;
 /// <summary>All sounds of the game by name.</summary>
 public static class Sounds
 {
+    /// <summary>How the names of sound files end.</summary>
+    public const string Extension = ".sound";
+
     private const string PathStart = "Sounds/";
 
     private static readonly Dictionary<string, SoundClip?> Known = new(StringComparer.Ordinal);
@@ -33,12 +36,12 @@ public static class Sounds
     {
         try
         {
-            var path = Path.Combine(folder, name + ".wav");
+            var path = Path.Combine(folder, name + Extension);
             var takes = new List<SoundTake>();
             while (File.Exists(path))
             {
                 takes.Add(SoundTake.Open(path));
-                path = Path.Combine(folder, $"{name}~{takes.Count + 1}.wav");
+                path = Path.Combine(folder, $"{name}~{takes.Count + 1}{Extension}");
             }
             if (takes.Count > 0) return new SoundClip(name, [.. takes]);
             Log.Warning($"there is no sound \"{name}\"");

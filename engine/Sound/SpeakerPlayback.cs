@@ -2,28 +2,20 @@ using Microsoft.Xna.Framework.Audio;
 
 namespace Talmoria.Engine;
 
-/// <summary>A sound on the machine's device. Songs are loaded by a worker thread, begin when they are there, and are let go at their end.</summary>
-internal sealed class SpeakerPlayback : ISoundPlayback
+/// <summary>A sound on the machine's device. It begins as soon as a worker thread has decoded its beginning.</summary>
+internal abstract class SpeakerPlayback(bool loops) : ISoundPlayback
 {
-    private readonly Task<SoundEffect?> effect;
-    private readonly bool ownsEffect;
     private SoundEffectInstance? instance;
     private bool begun;
     private bool held;
+    private bool ended;
 
-    public SpeakerPlayback(Task<SoundEffect?> effect, bool ownsEffect, bool loops, float volume, float speed)
+    public bool Loops => loops;
+
+    public virtual void Change(float volume, float speed)
     {
-        this.effect = effect;
-        this.ownsEffect = ownsEffect;
-        Loops = loops;
-        Change(volume, speed);
-    }
-
-    public bool Loops { get; }
-
-    public void Change(float volume, float speed)
-    {
-        if (!begun && instance == null && effect.IsCompleted) instance = effect.Result?.CreateInstance();
+        if (ended) return;
+        instance ??= Prepare();
         if (instance == null) return;
         instance.Volume = volume;
         instance.Pitch = Math.Clamp(MathF.Log2(speed), -1, 1);
@@ -40,16 +32,17 @@ internal sealed class SpeakerPlayback : ISoundPlayback
 
     public void End()
     {
+        ended = true;
         instance?.Dispose();
         instance = null;
-        begun = true;
-        if (ownsEffect) effect.ContinueWith(static loaded => loaded.Result?.Dispose(), TaskScheduler.Default);
     }
+
+    /// <summary>The sound, ready to be played; null while nothing of it is decoded.</summary>
+    protected abstract SoundEffectInstance? Prepare();
 
     private void Begin(SoundEffectInstance sound)
     {
         begun = true;
-        sound.IsLooped = Loops;
         try
         {
             sound.Play();

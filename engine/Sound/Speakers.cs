@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using Microsoft.Xna.Framework.Audio;
 
 namespace Talmoria.Engine;
@@ -5,7 +6,7 @@ namespace Talmoria.Engine;
 /// <summary>The sound device of the machine. Until it is opened, and when there is none, the game runs silently.</summary>
 public static class Speakers
 {
-    private static readonly Dictionary<SoundTake, SoundEffect> Effects = [];
+    private static readonly Dictionary<SoundTake, Task<SoundEffect?>> Effects = [];
 
     private static bool open;
 
@@ -30,27 +31,28 @@ public static class Speakers
     {
         if (StandIn != null) return StandIn;
         if (!open) return loop ? SilentPlayback.Looped : SilentPlayback.Once;
-        var effect = take.IsSong ? Task.Run(() => Load(take)) : Task.FromResult(Effect(take));
-        return new SpeakerPlayback(effect, take.IsSong, loop, volume, speed);
+        SpeakerPlayback playback = take.IsSong ? new SongPlayback(take, loop) : new EffectPlayback(Effect(take), loop);
+        playback.Change(volume, speed);
+        return playback;
     }
 
-    private static SoundEffect? Effect(SoundTake take)
+    private static Task<SoundEffect?> Effect(SoundTake take)
     {
-        if (Effects.TryGetValue(take, out var effect)) return effect;
-        effect = Load(take);
-        if (effect != null) Effects[take] = effect;
+        if (!Effects.TryGetValue(take, out var effect)) Effects[take] = effect = Task.Run(() => Decode(take));
         return effect;
     }
 
-    private static SoundEffect? Load(SoundTake take)
+    private static SoundEffect? Decode(SoundTake take)
     {
         try
         {
-            return new SoundEffect(File.ReadAllBytes(take.Path), take.DataStart, take.DataLength, take.SampleRate, (AudioChannels)take.Channels, 0, 0);
+            var samples = new byte[take.Samples * take.Channels * sizeof(short)];
+            new SoundReader(take, false).Read(MemoryMarshal.Cast<byte, short>(samples.AsSpan()));
+            return new SoundEffect(samples, SoundTake.SampleRate, (AudioChannels)take.Channels);
         }
         catch (Exception exception)
         {
-            Log.Error($"sound {take.Path} can't be loaded", exception);
+            Log.Error($"sound {take.Path} can't be read", exception);
             return null;
         }
     }
@@ -60,7 +62,7 @@ public static class Speakers
     {
         open = false;
         StandIn = null;
-        foreach (var effect in Effects.Values) effect.Dispose();
+        foreach (var effect in Effects.Values) effect.ContinueWith(static decoded => decoded.Result?.Dispose(), TaskScheduler.Default);
         Effects.Clear();
     }
 }

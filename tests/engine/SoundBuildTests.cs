@@ -1,11 +1,8 @@
-using System.Runtime.InteropServices;
-
 namespace Talmoria.Engine.Tests;
 
 public sealed class SoundBuildTests(SoundFixture sounds) : IClassFixture<SoundFixture>
 {
-    private const int SampleRate = 44100;
-    private const int HeaderLength = 44;
+    private const int SampleRate = 48000;
 
     [Theory]
     [InlineData("tone", .5, 1000)]
@@ -28,6 +25,20 @@ public sealed class SoundBuildTests(SoundFixture sounds) : IClassFixture<SoundFi
     }
 
     [Theory]
+    [InlineData("hum")]
+    [InlineData("tune")]
+    public void LoopRunsIntoItsBeginningWithoutAStep(string name)
+    {
+        var take = SoundTake.Open(Path.Combine(sounds.Sounds, name + ".sound"));
+        var round = take.Samples * take.Channels;
+        var samples = new short[2 * round];
+        Assert.Equal(samples.Length, new SoundReader(take, true).Read(samples));
+        Assert.InRange(StepAt(round), 0, Enumerable.Range(take.Channels, round - take.Channels).Max(StepAt));
+
+        int StepAt(int place) => Math.Abs(samples[place] - samples[place - take.Channels]);
+    }
+
+    [Theory]
     [InlineData("bad.sfx", "level -20\nhit gold", "bad.sfx(2): error: nothing is made of \"gold\"")]
     [InlineData("bad.sfx", "tone f=high", "bad.sfx(1): error: \"high\" is not a number")]
     [InlineData("bad.song", "form A\npart mel marimba\n[A]\nchords C | C\nmel = c8 | c7", "bad.song(5): error: bar 2 lasts 7 of 8 eighths")]
@@ -46,25 +57,23 @@ public sealed class SoundBuildTests(SoundFixture sounds) : IClassFixture<SoundFi
         sounds.Write("new.sfx", "len .1\nhit tin");
         Assert.Equal(0, sounds.Build());
         Assert.Single(sounds.Said);
-        var path = Path.Combine(sounds.Sounds, "new.wav");
+        var path = Path.Combine(sounds.Sounds, "new.sound");
         Assert.True(File.Exists(path));
 
         sounds.Delete("new.sfx");
         Assert.Equal(0, sounds.Build());
         Assert.Empty(sounds.Said);
         Assert.False(File.Exists(path));
-        Assert.True(File.Exists(Path.Combine(sounds.Sounds, "tap~3.wav")));
+        Assert.True(File.Exists(Path.Combine(sounds.Sounds, "tap~3.sound")));
     }
 
     /// <summary>The left channel.</summary>
     private double[] Samples(string name)
     {
-        var file = File.ReadAllBytes(Path.Combine(sounds.Sounds, name + ".wav"));
-        int channels = file[22];
-        var samples = MemoryMarshal.Cast<byte, short>(file.AsSpan(HeaderLength));
-        var left = new double[samples.Length / channels];
-        for (var i = 0; i < left.Length; i++) left[i] = samples[i * channels] / 32768.0;
-        return left;
+        var take = SoundTake.Open(Path.Combine(sounds.Sounds, name + ".sound"));
+        var samples = new short[take.Samples * take.Channels];
+        Assert.Equal(samples.Length, new SoundReader(take, false).Read(samples));
+        return [.. Enumerable.Range(0, take.Samples).Select(i => samples[i * take.Channels] / 32768.0)];
     }
 
     private static double Strength(double[] samples, double frequency)

@@ -56,7 +56,7 @@ internal sealed class Catalogue
     private static IEnumerable<string> SoundNames() =>
         !Directory.Exists(Sounds.Folder)
             ? []
-            : Directory.GetFiles(Sounds.Folder, "*.wav", SearchOption.AllDirectories)
+            : Directory.GetFiles(Sounds.Folder, "*" + Sounds.Extension, SearchOption.AllDirectories)
                 .Select(file => Path.ChangeExtension(Path.GetRelativePath(Sounds.Folder, file), null).Replace('\\', '/'))
                 .Where(name => !name.Contains('~'))
                 .Order(StringComparer.Ordinal);

@@ -5,6 +5,12 @@ public sealed record Job(int Restaurant, int Level, int Tier, TableGameplay Row,
 {
     public int World => WorldOf(Restaurant);
 
+    /// <summary>Whether it is the first one of its restaurant.</summary>
+    public bool IsOpening { get; } = Level == ResMap.dicRestaurant[Restaurant].LevelStart;
+
+    /// <summary>Whether a lesson takes some of the player's time and coins.</summary>
+    public bool HasLesson { get; } = Tier == 1 && LevelRules.HasLesson(WorldOf(Restaurant), Level);
+
     /// <summary>The world of a restaurant.</summary>
     public static int WorldOf(int restaurant) => MapData.map.First(world => restaurant >= world.Value.ResStart && restaurant <= world.Value.ResEnd).Key;
 

@@ -1,21 +1,27 @@
 namespace Talmoria.Levels;
 
 /// <summary>How a level goes: the part of the tries that players of each skill win, and for the usual player what is reached, earned and waited.</summary>
-public sealed record Outcome(double[] Wins, int Goal, int Reached, double Coins, double Idle, double Seconds)
+public sealed record Outcome(IReadOnlyDictionary<Skill, double> Wins, int Goal, int Reached, double Coins, double Idle, double Seconds)
 {
+    /// <summary>The part of their tries that good players have to win at least.</summary>
+    private const double LeastWins = 0.9;
+
     /// <summary>Apart from the chances with which the levels were made.</summary>
     private const int FirstSeed = 500_000;
 
     /// <summary>The goal as a part of what the usual player reaches.</summary>
     public double Asked => Goal / (double)Math.Max(1, Reached);
 
+    /// <summary>Whether good players win it nearly always, without boosters.</summary>
+    public bool IsProved => Wins[Skill.Expert] >= LeastWins;
+
     /// <summary>Plays a level some times with each skill.</summary>
     public static Outcome Of(int restaurant, int level, int star, int tries)
     {
-        var plays = Skill.All.Select(skill => Enumerable.Range(0, tries).Select(number => Play.Run(restaurant, level, star, skill, FirstSeed + Proof.SeedOf(level, star) + number * 1000)).ToArray()).ToArray();
-        var usual = plays[1];
+        var plays = Skill.All.ToDictionary(static skill => skill, skill => Enumerable.Range(0, tries).Select(number => Play.Run(restaurant, level, star, skill, FirstSeed + Proof.SeedOf(level, star) + number * 1000)).ToArray());
+        var usual = plays[Skill.Usual];
         return new Outcome(
-            [.. plays.Select(static tries => tries.Count(static play => play.IsWon) / (double)tries.Length)],
+            plays.ToDictionary(static pair => pair.Key, static pair => pair.Value.Count(static play => play.IsWon) / (double)pair.Value.Length),
             usual[0].Goal,
             usual.Select(static play => play.Reached).Order().ElementAt(tries / 2),
             usual.Average(static play => play.Coins),
@@ -24,5 +30,5 @@ public sealed record Outcome(double[] Wins, int Goal, int Reached, double Coins,
     }
 
     public override string ToString() =>
-        $"won {string.Join(' ', Wins.Select(static part => $"{part,5:P0}"))}  goal {Goal,3} of {Reached,3} ({Asked,4:P0})  idle {Idle,4:P0}  {Coins,3:0} coins in {Seconds:0} s";
+        $"won {string.Join(' ', Skill.All.Select(skill => $"{Wins[skill],5:P0}"))}  goal {Goal,3} of {Reached,3} ({Asked,4:P0})  idle {Idle,4:P0}  {Coins,3:0} coins in {Seconds:0} s";
 }

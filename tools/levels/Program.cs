@@ -6,7 +6,8 @@ using Talmoria.Levels;
 const string Usage = """
     levels check                                checks the level tables of all restaurants that can be played
     levels prove [RESTAURANT [LEVEL]]           plays the levels for all three stars with three skills, many times
-    levels make RESTAURANT [LEVEL]              writes the level tables of a restaurant, with goals that the bot can reach
+    levels make RESTAURANT [LEVEL [STAR]]       writes the level tables of a restaurant, with goals that the bot can reach
+    levels balance RESTAURANT [LEVEL [STAR]]    keeps who comes and what is asked for, and finds pace, patience and goals anew
     levels show RESTAURANT LEVEL [TIER] [SKILL] [out.png]   lets the bot play in a window, or takes a picture
       --at 30                                     the moment of the picture, in seconds
     """;
@@ -14,7 +15,7 @@ const string Usage = """
 Assembly.Load("Talmoria");
 var options = new WindowOptions { Title = "Talmoria: the bot plays", ForgetsData = true };
 var others = options.Read(args);
-if (others is ["prove" or "make" or "show", var where, .. var which])
+if (others is ["prove" or "make" or "balance" or "show", var where, .. var which])
 {
     var levels = Proof.LevelsOf(Number(where));
     if (levels.Length == 0 || (which.Length > 0 && !levels.Contains(Number(which[0]))))
@@ -28,7 +29,8 @@ switch (others)
     case ["check"]: return Check.Run();
     case ["prove"]: return Proof.Run();
     case ["prove", var restaurant, .. var rest]: return Proof.Run(Number(restaurant), rest.Select(Number).FirstOrDefault());
-    case ["make", var restaurant, .. var rest]: return Maker.Run(Number(restaurant), rest.Select(Number).FirstOrDefault());
+    case ["make", var restaurant, .. var rest]: return Maker.Run(Number(restaurant), [.. rest.Select(Number)], false);
+    case ["balance", var restaurant, .. var rest]: return Maker.Run(Number(restaurant), [.. rest.Select(Number)], true);
     case ["show", var restaurant, var level, .. var rest]: return Show.Run(options, Number(restaurant), Number(level), rest);
     default:
         Console.WriteLine(Usage);

@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Globalization;
 
 namespace Talmoria.Levels;
 
@@ -6,33 +7,31 @@ namespace Talmoria.Levels;
 public static class Proof
 {
     private const int Stars = 3;
-    private const int Tries = 12;
-
-    /// <summary>The part of their tries that good players have to win at least.</summary>
-    private const double LeastWins = 0.5;
+    private const int Tries = 20;
 
     /// <summary>Plays all restaurants side by side, and prints some lines for each; 0 when good players win everything.</summary>
     public static int Run()
     {
         var proofs = Restaurants().Select(static restaurant => (Restaurant: restaurant, Process: Start(restaurant))).ToArray();
-        var isProved = true;
+        var (proved, all) = (0, 0);
         foreach (var (restaurant, process) in proofs)
         {
             Console.WriteLine($"restaurant {restaurant}");
             while (process.StandardOutput.ReadLine() is { } line)
             {
-                if (!line.StartsWith("level", StringComparison.Ordinal)) Console.WriteLine(line);
+                if (line.Split(' ') is [var some, "of", var many, "proved"]) (proved, all) = (proved + int.Parse(some, CultureInfo.InvariantCulture), all + int.Parse(many, CultureInfo.InvariantCulture));
+                else if (!line.StartsWith("level", StringComparison.Ordinal)) Console.WriteLine(line);
             }
             process.WaitForExit();
-            isProved &= process.ExitCode == 0;
+            if (process.ExitCode > 1) throw new InvalidOperationException($"the proof of restaurant {restaurant} broke off");
         }
-        return isProved ? 0 : 1;
+        return Tell(proved, all);
     }
 
     /// <summary>Plays all levels of a restaurant or one of them, and tells how each goes; 0 when good players win everything.</summary>
     public static int Run(int restaurant, int only)
     {
-        var isProved = true;
+        var (proved, all) = (0, 0);
         var coins = 0.0;
         for (var star = 1; star <= Stars; star++)
         {
@@ -41,15 +40,15 @@ public static class Proof
             {
                 var outcome = Outcome.Of(restaurant, level, star, Tries);
                 Console.WriteLine($"level {level,3} star {star}  {outcome}");
-                isProved &= outcome.Wins[^1] >= LeastWins;
                 outcomes.Add(outcome);
             }
+            (proved, all) = (proved + outcomes.Count(static outcome => outcome.IsProved), all + outcomes.Count);
             coins += outcomes.Sum(static outcome => outcome.Coins);
-            Console.WriteLine($"  star {star}: won by {string.Join(", ", Skill.All.Select((skill, i) => $"{skill.Name} {outcomes.Average(outcome => outcome.Wins[i]):P0}"))}; idle {outcomes.Average(static outcome => outcome.Idle):P0}, at most {outcomes.Max(static outcome => outcome.Idle):P0}; goals at {outcomes.Average(static outcome => outcome.Asked):P0} of what the usual player reaches");
+            Console.WriteLine($"  star {star}: won by {string.Join(", ", Skill.All.Select(skill => $"{skill.Name} {outcomes.Average(outcome => outcome.Wins[skill]):P0}"))}; idle {outcomes.Average(static outcome => outcome.Idle):P0}, at most {outcomes.Max(static outcome => outcome.Idle):P0}; goals at {outcomes.Average(static outcome => outcome.Asked):P0} of what the usual player reaches");
         }
         using var game = new HeadlessGame();
         Console.WriteLine($"  all stars pay {coins:0} coins, all upgrades cost {ConnectDB.GetUpgradeRes(restaurant).Values.SelectMany(static rows => rows).Sum(static row => row.PriceCoin)}");
-        return isProved ? 0 : 1;
+        return Tell(proved, all);
     }
 
     /// <summary>The chance that the first try of a level is played with.</summary>
@@ -66,6 +65,12 @@ public static class Proof
     {
         using var game = new HeadlessGame();
         return [.. ResMap.dicRestaurant.Values.Where(static restaurant => restaurant.Status == 1).Select(static restaurant => restaurant.id)];
+    }
+
+    private static int Tell(int proved, int all)
+    {
+        Console.WriteLine($"{proved} of {all} proved");
+        return proved == all ? 0 : 1;
     }
 
     // The game holds one player's state, so each restaurant is played by a process of its own.

@@ -3,6 +3,7 @@ namespace Talmoria.Levels;
 /// <summary>How well someone plays: the seconds from tap to tap, the part of the taps that miss, and the part after which the eyes are elsewhere for a moment.</summary>
 public sealed record Skill(string Name, float SecondsPerTap, float Misses, float Lapses)
 {
+    public static readonly Skill Slow = new("slow", 0.9f, 0.08f, 0.03f);
     public static readonly Skill Beginner = new("beginner", 0.72f, 0.08f, 0.03f);
     public static readonly Skill Usual = new("usual", 0.6f, 0.04f, 0.015f);
     public static readonly Skill Expert = new("expert", 0.42f, 0.02f, 0.005f);
@@ -11,5 +12,5 @@ public sealed record Skill(string Name, float SecondsPerTap, float Misses, float
     public static readonly Skill Careless = new("careless", 1, 0, 0);
 
     /// <summary>Those for whom the levels are made.</summary>
-    public static readonly IReadOnlyList<Skill> All = [Beginner, Usual, Expert];
+    public static readonly IReadOnlyList<Skill> All = [Slow, Beginner, Usual, Expert];
 }

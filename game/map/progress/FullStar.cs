@@ -75,7 +75,7 @@ public sealed class FullStar : PopupBase
         rays.Alpha = 0.35f;
         rays.GameObject.Add<Turning>();
         popup.sparks = root.Area("Sparks", 0, 0, 1, 1);
-        root.Term("Congrat", 0, 292, 900, 80, 58, "Gold");
+        root.Text(Localization.Translate("Congrat") + "!", 0, 292, 900, 80, 58, "Gold");
         popup.IconRes = root.Icon("", 0, 40, 440, 440);
         root.Term("Congrat_3star", 0, -216, 860, 50, 30, "Pink");
         root.TapAnywhere("TaptoClaim", popup.Hide, out _);

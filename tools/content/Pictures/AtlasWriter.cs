@@ -1,4 +1,5 @@
 using System.IO.Compression;
+using System.Numerics;
 using System.Runtime.InteropServices;
 
 namespace Talmoria.ContentTool.Pictures;
@@ -7,9 +8,14 @@ namespace Talmoria.ContentTool.Pictures;
 internal static class AtlasWriter
 {
     // The first number of every atlas file; changes with the format.
-    private const int Signature = 0x32_41_4C_54;
+    private const int Signature = 0x33_41_4C_54;
 
     private const int LargestPage = 4096;
+
+    // Pages are packed in bands of rows, so that several threads can unpack one.
+    private const int BandHeight = 256;
+    private const int Quality = 9;
+    private const int Window = 22;
 
     // Pixels round every picture, so that drawing never reaches a neighbour, not even in the smallest copy of a page, which has a quarter of its size.
     private const int Border = 3;
@@ -21,18 +27,18 @@ internal static class AtlasWriter
     {
         var rasters = pictures.Select(picture => picture.Key).Distinct().AsParallel().AsOrdered().Select(key => (Key: key, Raster: read(key))).ToDictionary(pair => pair.Key, pair => pair.Raster);
         var places = Arrange(rasters, out var pages);
-        var blocks = new byte[pages.Count][];
-        Parallel.For(0, pages.Count, page => blocks[page] = Deflate(Paint(pages[page], places.Where(place => place.Value.Page == page).Select(place => (place.Value, rasters[place.Key])))));
+        var bands = new byte[pages.Count][][];
+        Parallel.For(0, pages.Count, page => bands[page] = Pack(pages[page].Width, Paint(pages[page], places.Where(place => place.Value.Page == page).Select(place => (place.Value, rasters[place.Key])))));
 
         var draft = path + ".new";
         using (var writer = new BinaryWriter(File.Create(draft)))
         {
             // The list is written twice: its length has to be known before the pages' places can be told.
-            WriteList(writer, pages, blocks, 0, pictures, rasters, places);
+            WriteList(writer, pages, bands, 0, pictures, rasters, places);
             var start = writer.BaseStream.Position;
             writer.BaseStream.Position = 0;
-            WriteList(writer, pages, blocks, start, pictures, rasters, places);
-            foreach (var block in blocks) writer.Write(block);
+            WriteList(writer, pages, bands, start, pictures, rasters, places);
+            foreach (var band in bands.SelectMany(static page => page)) writer.Write(band);
         }
         File.Move(draft, path, true);
     }
@@ -103,17 +109,24 @@ internal static class AtlasWriter
         }
     }
 
-    private static byte[] Deflate(uint[] pixels)
+    private static byte[][] Pack(int width, uint[] pixels) =>
+        [.. pixels.Chunk(width * BandHeight).AsParallel().AsOrdered().Select(band => PackBand(width, band))];
+
+    // Neighbouring rows differ little, so each is stored as its difference to the one above.
+    private static byte[] PackBand(int width, uint[] pixels)
     {
-        using var block = new MemoryStream();
-        using (var deflated = new DeflateStream(block, CompressionLevel.Optimal, true)) deflated.Write(MemoryMarshal.AsBytes(pixels.AsSpan()));
-        return block.ToArray();
+        var vectors = MemoryMarshal.Cast<uint, Vector<byte>>(pixels.AsSpan());
+        var row = width / Vector<uint>.Count;
+        for (var i = vectors.Length - 1; i >= row; i--) vectors[i] -= vectors[i - row];
+        var bytes = MemoryMarshal.AsBytes(pixels.AsSpan());
+        var packed = new byte[BrotliEncoder.GetMaxCompressedLength(bytes.Length)];
+        return BrotliEncoder.TryCompress(bytes, packed, out var length, Quality, Window) ? packed[..length] : throw new InvalidOperationException("a band of an atlas can't be packed");
     }
 
     private static void WriteList(
         BinaryWriter writer,
         List<(int Width, int Height)> pages,
-        byte[][] blocks,
+        byte[][][] bands,
         long start,
         IReadOnlyList<(PictureOrder Order, string Key)> pictures,
         Dictionary<string, TrimmedRaster> rasters,
@@ -126,8 +139,9 @@ internal static class AtlasWriter
             writer.Write(pages[i].Width);
             writer.Write(pages[i].Height);
             writer.Write(start);
-            writer.Write(blocks[i].Length);
-            start += blocks[i].Length;
+            var end = 0;
+            foreach (var band in bands[i]) writer.Write(end += band.Length);
+            start += end;
         }
         writer.Write(pictures.Count);
         foreach (var (order, key) in pictures)

@@ -2,7 +2,7 @@ using System.Collections.Concurrent;
 
 namespace Talmoria.ContentTool.Sound;
 
-/// <summary>Turns the scores of all music and effects into WAV files.</summary>
+/// <summary>Turns the scores of all music and effects into sound files.</summary>
 public static class SoundBuild
 {
     // Each song at work holds a few hundred megabytes; its parts keep the processor busy.
@@ -48,14 +48,14 @@ public static class SoundBuild
         if (Path.GetExtension(path) == ".song")
         {
             using var song = SongRenderer.Render(Arranger.Arrange(SongReader.Read(path)));
-            WaveFile.Write(name + ".wav", song);
+            SoundFile.Write(name + SoundFile.Extension, song, true);
             return;
         }
         var effect = EffectReader.Read(path);
         for (var take = 0; take < effect.Takes; take++)
         {
             using var sound = EffectRenderer.Render(effect, take);
-            WaveFile.Write(name + (take == 0 ? ".wav" : $"~{take + 1}.wav"), sound);
+            SoundFile.Write(name + (take == 0 ? "" : $"~{take + 1}") + SoundFile.Extension, sound, effect.IsLoop);
         }
     }
 }

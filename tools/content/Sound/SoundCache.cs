@@ -43,7 +43,7 @@ internal sealed class SoundCache(string folder)
     public static void Publish(IEnumerable<string> entries, string target)
     {
         Directory.CreateDirectory(target);
-        var old = Directory.EnumerateFiles(target, "*.wav").ToDictionary(path => Path.GetFileName(path));
+        var old = Directory.EnumerateFiles(target).ToDictionary(path => Path.GetFileName(path));
         foreach (var source in entries.SelectMany(Directory.EnumerateFiles).Select(path => new FileInfo(path)))
         {
             var file = new FileInfo(Path.Combine(target, source.Name));

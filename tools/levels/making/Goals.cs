@@ -7,12 +7,13 @@ public static class Goals
 {
     private const int OutOfReach = 100_000;
     private const int FewTries = 6;
-    private const int ManyTries = 20;
-    private const int MostPatience = 60;
-    private const int Searches = 4;
+    private const int SomeTries = 12;
+    private const int ManyTries = 30;
 
-    /// <summary>Seconds that every guest has, by star; with less, nobody could enjoy the kitchen.</summary>
-    private static readonly int[] LeastPatience = [26, 20, 16];
+    private const int MostPatience = 60;
+
+    /// <summary>Seconds that every guest has, by star. Only four sit there at a time, so whoever wants one dish must be in a hurry to be lost at all.</summary>
+    private static readonly int[] LeastPatience = [14, 12, 10];
 
     /// <summary>With more time to spare than this, guests come sooner.</summary>
     private const double MostIdle = 0.17;
@@ -21,6 +22,10 @@ public static class Goals
     private const int MostPay = 400;
 
     private const int FewCombos = 10;
+
+    /// <summary>From here on goals are round numbers.</summary>
+    private const int LeastRound = 60;
+    private const int RoundStep = 5;
 
     /// <summary>The part of what the usual player reaches that is asked for.</summary>
     private const float LeastPart = 0.8f;
@@ -37,7 +42,7 @@ public static class Goals
         row.Goal = OutOfReach;
         while (Play(job, Skill.Usual, FewTries).Average(static play => play.Coins) > MostPay) row.CusNum -= row.Mode == 0 ? 1 : 5;
         while (row.TimeInit > 1 && Play(job, Skill.Usual, FewTries).Average(static play => play.Idle) > MostIdle) row.TimeInit--;
-        if (odds[0].Wins < Odds.Safe) row.TimeWait = FindPatience(job, odds);
+        if (odds[0].Wins < Odds.Safe) row.TimeWait = FollowsClock(job) ? MostPatience : FindPatience(job, odds);
         var plays = PlayAll(job, odds, ManyTries);
         var usual = plays[Array.FindIndex(odds, static wish => wish.Skill == Skill.Usual)];
         if (IsDull(row, Median(usual)))
@@ -52,20 +57,29 @@ public static class Goals
             Find(job);
             return;
         }
-        row.Goal = Best(job, odds, plays).Goal;
+        row.Goal = FollowsClock(job) ? ReachOf(plays[0], odds[0].Wins) : Best(job, odds, plays).Goal;
+    }
+
+    // Slow hands can't make up for a clock, so they say what the first star asks for.
+    private static bool FollowsClock(Job job) => job is { Tier: 1, Row.Mode: 1 };
+
+    private static int ReachOf(Play[] plays, double part)
+    {
+        var reached = plays.Select(static play => play.BrokeRule ? 0 : play.Reached).Order().ElementAt((int)(plays.Length * (1 - part)));
+        return Math.Max(1, reached < LeastRound ? reached : reached / RoundStep * RoundStep);
     }
 
     // Halves the span between guests who wait for ever and guests who never wait.
     private static int FindPatience(Job job, Odds[] odds)
     {
         var (least, most) = (LeastPatience[job.Tier - 1], MostPatience);
-        for (var i = 0; i < Searches; i++)
+        while (most - least > 1)
         {
             job.Row.TimeWait = (least + most) / 2;
-            if (Best(job, odds, PlayAll(job, odds, FewTries)).Ease > 0) most = job.Row.TimeWait;
+            if (Best(job, odds, PlayAll(job, odds, SomeTries)).Ease > 0) most = job.Row.TimeWait;
             else least = job.Row.TimeWait;
         }
-        return (least + most) / 2;
+        return most;
     }
 
     // The goal with which the wins come closest to what they should be, and by how much the first players win too often.
@@ -73,8 +87,8 @@ public static class Goals
     {
         var usual = Median(plays[Array.FindIndex(odds, static wish => wish.Skill == Skill.Usual)]);
         var least = Math.Max(1, (int)Math.Ceiling(usual * (odds[0].Wins < Odds.Safe ? LeastPart : LeastPartForBeginners)));
-        var most = job.Tier == 3 ? MostPartOfLastStar : job.Tier == 1 && LevelRules.HasLesson(job.World, job.Level) ? MostPartOfLessons : MostPart;
-        var goals = Enumerable.Range(least, Math.Max(1, (int)(usual * most) - least + 1)).Where(goal => usual < 60 || goal % 5 == 0).DefaultIfEmpty(least);
+        var most = job.Tier == 3 ? MostPartOfLastStar : job.HasLesson ? MostPartOfLessons : MostPart;
+        var goals = Enumerable.Range(least, Math.Max(1, (int)(usual * most) - least + 1)).Where(goal => usual < LeastRound || goal % RoundStep == 0).DefaultIfEmpty(least);
         return goals.Reverse().Select(GapsOf).MinBy(static choice => choice.Miss).Result;
 
         ((int, double) Result, double Miss) GapsOf(int goal)

@@ -8,17 +8,18 @@ public static class Maker
     private const int Stars = 3;
     private const int ExtraJob = 4;
 
-    /// <summary>Makes all levels or one of them anew.</summary>
-    public static int Run(int restaurant, int only)
+    /// <summary>Makes all levels of a restaurant, or one of them, or one of its stars. Levels that exist can keep who comes and get only pace, patience and goal anew.</summary>
+    public static int Run(int restaurant, int[] only, bool keepGuests)
     {
         for (var tier = 1; tier <= Stars; tier++)
         {
+            if (only.Length > 1 && tier != only[1]) continue;
             var rows = Read<TableGameplay>($"GamePlay{restaurant}{tier}");
             var orders = Read<List<TableCusOrder>>($"Cus_Order{restaurant}{tier}");
             foreach (var level in Proof.LevelsOf(restaurant))
             {
-                if (only > 0 && level != only) continue;
-                var job = Make(restaurant, level, tier);
+                if (only.Length > 0 && level != only[0]) continue;
+                var job = Make(restaurant, level, tier, keepGuests);
                 (rows[level], orders[level]) = (job.Row, job.Orders);
             }
             Write($"GamePlay{restaurant}{tier}", rows);
@@ -31,10 +32,10 @@ public static class Maker
         return 0;
     }
 
-    private static Job Make(int restaurant, int level, int tier)
+    private static Job Make(int restaurant, int level, int tier, bool keepGuests)
     {
         Job job;
-        using (var game = new HeadlessGame()) job = new LevelPlan(restaurant).Draw(level, tier);
+        using (var game = new HeadlessGame()) job = keepGuests ? Job.Read(restaurant, level, tier) : new LevelPlan(restaurant).Draw(level, tier);
         Goals.Find(job);
         Console.WriteLine($"level {level,3} tier {tier}  {JsonSerializer.Serialize(job.Row)}");
         return job;

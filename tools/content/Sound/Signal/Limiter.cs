@@ -3,8 +3,8 @@ namespace Talmoria.ContentTool.Sound;
 /// <summary>Keeps peaks under a ceiling: each one lays a smooth dip over its surroundings, which begins before it.</summary>
 internal static class Limiter
 {
-    private const int Attack = 120;
-    private const int Release = 2600;
+    private const int Attack = 130;
+    private const int Release = 2830;
 
     private static readonly double[] Dip = [.. Enumerable.Range(-Attack, Attack + Release).Select(i => .5 + .5 * Math.Cos(Math.PI * i / (i < 0 ? Attack : Release)))];
 

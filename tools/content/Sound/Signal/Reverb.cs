@@ -5,13 +5,13 @@ internal static class Reverb
 {
     private const int Lines = 8;
     private const int History = 4096;
-    private const int LateStart = 420;
-    private const double Damping = .62;
+    private const int LateStart = 457;
+    private const double Damping = .59;
 
-    private static readonly int[] LineLengths = [1009, 1277, 1471, 1663, 1907, 2143, 2389, 2617];
+    private static readonly int[] LineLengths = [1097, 1399, 1601, 1811, 2081, 2333, 2593, 2851];
 
     private static readonly (int Delay, double Gain, bool Left)[] EarlyReflections =
-        [(397, .5, true), (521, .46, false), (709, -.36, false), (877, .34, true), (1103, -.27, true), (1327, .25, false)];
+        [(433, .5, true), (569, .46, false), (773, -.36, false), (953, .34, true), (1201, -.27, true), (1447, .25, false)];
 
     /// <summary>What the room answers to a sound. In a loop the end still rings at the beginning.</summary>
     public static StereoSound Answer(StereoSound sound, double seconds, bool loop)

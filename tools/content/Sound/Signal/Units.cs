@@ -3,7 +3,7 @@ namespace Talmoria.ContentTool.Sound;
 /// <summary>Conversions between what scores say and what samples need.</summary>
 internal static class Units
 {
-    public const int SampleRate = 44100;
+    public const int SampleRate = 48000;
 
     public const double FullCircle = 2 * Math.PI;
 
