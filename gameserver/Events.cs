@@ -44,8 +44,16 @@ internal static class Events
         var table = (number - 1) % BonusPasses + 1;
         return new JsonObject
         {
-            ["id"] = number, ["status"] = 1, ["id_bonus_pass"] = number, ["IdBunlde"] = 1, ["link_download"] = "", ["KeyDown"] = "", ["time_from"] = Texts.OfTime(start),
-            ["time_to"] = Texts.OfTime(start + BonusLength), ["data_pass"] = call.World.Table($"BonusPass{(table == 1 ? "" : table)}").ToJsonString(), ["levelX3"] = 15,
+            ["id"] = number,
+            ["status"] = 1,
+            ["id_bonus_pass"] = number,
+            ["IdBunlde"] = 1,
+            ["link_download"] = "",
+            ["KeyDown"] = "",
+            ["time_from"] = Texts.OfTime(start),
+            ["time_to"] = Texts.OfTime(start + BonusLength),
+            ["data_pass"] = call.World.Table($"BonusPass{(table == 1 ? "" : table)}").ToJsonString(),
+            ["levelX3"] = 15,
         };
     }
 

@@ -57,7 +57,7 @@ public sealed class PopupTemplateTests : PopupFixture
             open.Invoke(Popups, [.. open.GetParameters().Select(static parameter => parameter.DefaultValue)]);
             Game.Run(0.5);
             if (open.Name == nameof(UIController.InitLevelScreen)) continue;
-            Assert.Equal(!NeedContent.Contains(open.Name), Popups._parent.Children.Count > 0);
+            Assert.Equal((open.Name, !NeedContent.Contains(open.Name)), (open.Name, Popups._parent.Children.Any(static shown => shown.Get<MiniTopbar>() == null)));
             if (Popups._parent.GetInChildren<PlainPopup>() != null && open.Name != nameof(UIController.InitComingSoon)) coming.Add(open.Name);
             Popups._parent.DestroyChildren();
         }
