@@ -38,9 +38,9 @@ public sealed class PopupTemplateTests : PopupFixture
     private static readonly string[] Unfinished =
     [
         "InitAdsCross", "InitBackpack", "InitBonusPass", "InitBoxRewardSSP", "InitChangeProfile", "InitDailyBonus", "InitDailyTask", "InitDownloadBundle",
-        "InitDownloadBundleRest", "InitErrorChanceCoin", "InitExchangeCoinShop", "InitFreeCoins", "InitIAPAds", "InitIAPSeason", "InitMoreTicket",
+        "InitDownloadBundleRest", "InitErrorChanceCoin", "InitExchangeCoinShop", "InitFreeCoins", "InitIAPAds", "InitIAPSeason",
         "InitNoticeErrorChooseData", "InitPiggyBank", "InitPopupCustomerAds", "InitPopupFaceBook", "InitPopupRewardFB", "InitPopupSpinWheel",
-        "InitPopupTutBonusLevel", "InitPopupTutPiggy", "InitPopupUnlockTest", "InitRewardAdsMap", "InitRewardSSP", "InitRewardedInterError",
+        "InitPopupTutBonusLevel", "InitPopupTutPiggy", "InitPopupUnlockTest", "InitRewardSSP", "InitRewardedInterError",
         "InitRewardedInterstitialAds", "InitSSP", "InitThankUpdate", "InitThankUpdateVersion", "InitTutSeasonPoint", "InitUIMailbox", "InitUIProfile",
         "InitUpdateAvailable", "InitWelcomeBack",
     ];

@@ -41,6 +41,9 @@ internal static class PopupExamples
         info.Get<UIBoostInfo>()!.ShowInfoBoost(11);
     }
 
+    [Example("Prefabs/PopupWatchAds", "Three taken")]
+    private static void Tickets(GameObject popup) => StoredSettings.SetInt("CountWatchAdsReward", 3);
+
     private static void Warn(GameObject toast, int type, float height)
     {
         toast.SetActive(true);
