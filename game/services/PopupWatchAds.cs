@@ -109,7 +109,7 @@ public sealed partial class PopupWatchAds : PopupBase
         window.Counters(true, true, true);
         var panel = window.Panel;
         panel.AnchoredPosition = new Vector2(0, -128);
-        window.Title("AdsMap/Title", Tone.Purple, 640);
+        window.Title("PopupWatchAds/Title", Tone.Purple, 640);
         window.Head("feature/title/cinema", 344, 12);
         panel.Time(static () => DayLeft, 450, 222, 170, 44).Format = HoursAndMinutes;
         popup.txtGem = panel.Counter("ui/reward/gem", -450, 222, 170, "", height: 44).Text;
