@@ -37,12 +37,12 @@ public sealed class PopupTemplateTests : PopupFixture
     // A misspelt path says "Coming soon" like an unfinished one, so the unfinished ones are known by name.
     private static readonly string[] Unfinished =
     [
-        "InitAdsCross", "InitBonusPass", "InitBoxRewardSSP", "InitChangeProfile", "InitDailyBonus", "InitDailyTask", "InitDownloadBundle",
-        "InitDownloadBundleRest", "InitErrorChanceCoin", "InitExchangeCoinShop", "InitFreeCoins", "InitIAPAds", "InitIAPSeason",
-        "InitNoticeErrorChooseData", "InitPiggyBank", "InitPopupCustomerAds", "InitPopupFaceBook", "InitPopupRewardFB", "InitPopupSpinWheel",
+        "InitAdsCross", "InitBonusPass", "InitBoxRewardSSP", "InitChangeProfile", "InitDailyBonus", "InitDailyTask",
+        "InitErrorChanceCoin", "InitExchangeCoinShop", "InitFreeCoins", "InitIAPAds", "InitIAPSeason",
+        "InitPiggyBank", "InitPopupCustomerAds", "InitPopupFaceBook", "InitPopupRewardFB", "InitPopupSpinWheel",
         "InitPopupTutBonusLevel", "InitPopupTutPiggy", "InitPopupUnlockTest", "InitRewardSSP", "InitRewardedInterError",
         "InitRewardedInterstitialAds", "InitSSP", "InitThankUpdate", "InitTutSeasonPoint", "InitUIMailbox", "InitUIProfile",
-        "InitUpdateAvailable", "InitWelcomeBack",
+        "InitWelcomeBack",
     ];
 
     // Chests and reward popups open only for rewards, the notice only for something new.
