@@ -39,7 +39,7 @@ public sealed class PopupTemplateTests : PopupFixture
     [
         "InitAdsCross", "InitBonusPass", "InitBoxRewardSSP", "InitChangeProfile", "InitDailyBonus", "InitDailyTask", "InitDownloadBundle",
         "InitDownloadBundleRest", "InitErrorChanceCoin", "InitExchangeCoinShop", "InitFreeCoins", "InitIAPAds", "InitIAPSeason",
-        "InitNoticeErrorChooseData", "InitPiggyBank", "InitPopupCustomerAds", "InitPopupFaceBook", "InitPopupRewardFB", "InitPopupSpinWheel",
+        "InitNoticeErrorChooseData", "InitPiggyBank", "InitPopupFaceBook", "InitPopupRewardFB", "InitPopupSpinWheel",
         "InitPopupTutBonusLevel", "InitPopupTutPiggy", "InitPopupUnlockTest", "InitRewardSSP", "InitRewardedInterError",
         "InitRewardedInterstitialAds", "InitSSP", "InitThankUpdate", "InitTutSeasonPoint", "InitUIMailbox", "InitUIProfile",
         "InitUpdateAvailable", "InitWelcomeBack",
