@@ -37,12 +37,10 @@ public sealed class PopupTemplateTests : PopupFixture
     // A misspelt path says "Coming soon" like an unfinished one, so the unfinished ones are known by name.
     private static readonly string[] Unfinished =
     [
-        "InitAdsCross", "InitBonusPass", "InitBoxRewardSSP", "InitChangeProfile", "InitDailyBonus", "InitDailyTask", "InitDownloadBundle",
-        "InitDownloadBundleRest", "InitErrorChanceCoin", "InitExchangeCoinShop", "InitFreeCoins", "InitIAPAds", "InitIAPSeason",
-        "InitNoticeErrorChooseData", "InitPiggyBank", "InitPopupFaceBook", "InitPopupRewardFB", "InitPopupSpinWheel",
-        "InitPopupTutBonusLevel", "InitPopupTutPiggy", "InitPopupUnlockTest", "InitRewardSSP", "InitRewardedInterError",
-        "InitRewardedInterstitialAds", "InitSSP", "InitThankUpdate", "InitTutSeasonPoint", "InitUIMailbox", "InitUIProfile",
-        "InitUpdateAvailable", "InitWelcomeBack",
+        "InitAdsCross", "InitBonusPass", "InitBoxRewardSSP", "InitChangeProfile", "InitDailyBonus", "InitDailyTask", "InitDownloadBundle", "InitDownloadBundleRest",
+        "InitIAPSeason", "InitNoticeErrorChooseData", "InitPopupFaceBook", "InitPopupRewardFB", "InitPopupSpinWheel", "InitPopupTutBonusLevel",
+        "InitPopupUnlockTest", "InitRewardSSP", "InitRewardedInterError", "InitRewardedInterstitialAds", "InitSSP", "InitThankUpdate", "InitTutSeasonPoint",
+        "InitUIMailbox", "InitUIProfile", "InitUpdateAvailable", "InitWelcomeBack",
     ];
 
     // Chests and reward popups open only for rewards, the notice only for something new.
