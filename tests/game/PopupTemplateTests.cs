@@ -37,11 +37,11 @@ public sealed class PopupTemplateTests : PopupFixture
     // A misspelt path says "Coming soon" like an unfinished one, so the unfinished ones are known by name.
     private static readonly string[] Unfinished =
     [
-        "InitAdsCross", "InitBackpack", "InitBonusPass", "InitBoxRewardSSP", "InitChangeProfile", "InitDailyBonus", "InitDailyTask", "InitDownloadBundle",
-        "InitDownloadBundleRest", "InitErrorChanceCoin", "InitExchangeCoinShop", "InitFreeCoins", "InitIAPAds", "InitIAPSeason", "InitMoreTicket",
+        "InitAdsCross", "InitBonusPass", "InitBoxRewardSSP", "InitChangeProfile", "InitDailyBonus", "InitDailyTask", "InitDownloadBundle",
+        "InitDownloadBundleRest", "InitErrorChanceCoin", "InitExchangeCoinShop", "InitFreeCoins", "InitIAPAds", "InitIAPSeason",
         "InitNoticeErrorChooseData", "InitPiggyBank", "InitPopupCustomerAds", "InitPopupFaceBook", "InitPopupRewardFB", "InitPopupSpinWheel",
-        "InitPopupTutBonusLevel", "InitPopupTutPiggy", "InitPopupUnlockTest", "InitRewardAdsMap", "InitRewardSSP", "InitRewardedInterError",
-        "InitRewardedInterstitialAds", "InitSSP", "InitThankUpdate", "InitThankUpdateVersion", "InitTutSeasonPoint", "InitUIMailbox", "InitUIProfile",
+        "InitPopupTutBonusLevel", "InitPopupTutPiggy", "InitPopupUnlockTest", "InitRewardSSP", "InitRewardedInterError",
+        "InitRewardedInterstitialAds", "InitSSP", "InitThankUpdate", "InitTutSeasonPoint", "InitUIMailbox", "InitUIProfile",
         "InitUpdateAvailable", "InitWelcomeBack",
     ];
 
