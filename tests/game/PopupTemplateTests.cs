@@ -37,12 +37,11 @@ public sealed class PopupTemplateTests : PopupFixture
     // A misspelt path says "Coming soon" like an unfinished one, so the unfinished ones are known by name.
     private static readonly string[] Unfinished =
     [
-        "InitAdsCross", "InitBackpack", "InitBonusPass", "InitBoxRewardSSP", "InitChangeProfile", "InitDailyBonus", "InitDailyTask", "InitDownloadBundle",
+        "InitAdsCross", "InitBackpack", "InitBonusPass", "InitBoxRewardSSP", "InitDailyBonus", "InitDailyTask", "InitDownloadBundle",
         "InitDownloadBundleRest", "InitErrorChanceCoin", "InitExchangeCoinShop", "InitFreeCoins", "InitIAPAds", "InitIAPSeason", "InitMoreTicket",
-        "InitNoticeErrorChooseData", "InitPiggyBank", "InitPopupCustomerAds", "InitPopupFaceBook", "InitPopupRewardFB", "InitPopupSpinWheel",
+        "InitNoticeErrorChooseData", "InitPiggyBank", "InitPopupCustomerAds", "InitPopupSpinWheel",
         "InitPopupTutBonusLevel", "InitPopupTutPiggy", "InitPopupUnlockTest", "InitRewardAdsMap", "InitRewardSSP", "InitRewardedInterError",
-        "InitRewardedInterstitialAds", "InitSSP", "InitThankUpdate", "InitThankUpdateVersion", "InitTutSeasonPoint", "InitUIMailbox", "InitUIProfile",
-        "InitUpdateAvailable", "InitWelcomeBack",
+        "InitRewardedInterstitialAds", "InitSSP", "InitThankUpdate", "InitThankUpdateVersion", "InitTutSeasonPoint",         "InitUpdateAvailable", "InitWelcomeBack",
     ];
 
     // Chests and reward popups open only for rewards, the notice only for something new.
