@@ -49,6 +49,7 @@ public static class AppRequests
         var open = Open;
         var isSecondTry = open.Contains(gift);
         if (!isSecondTry) Open = [.. open, gift];
+        StoredSettings.Flush();
         Services.SocialNetwork.Delete(gift, isDeleted =>
         {
             if (isDeleted == null)

@@ -69,12 +69,11 @@ public sealed class UIPopupLoginFB : UIPopup
     [Template("Prefabs/PopupFaceBook")]
     private static GameObject Build() => Popup.Window<UIPopupLoginFB>("UIPopupLoginFB", 760, 420, static (window, popup) =>
     {
-        Pictures.Load("feature");
         ConnectDB.LoadRewardLoginFB();
         var panel = window.Panel;
         panel.AnchoredPosition = new Vector2(0, -110);
         window.Counters(false, true, true);
-        panel.Picture("feature/title/friends", 0, 298, 320).GameObject.Index = 0;
+        window.Head("feature/title/friends", 320, -20);
         window.Title("UIPopupLoginFB/Title", Tone.Blue, 640);
         panel.Term("UIPopupLoginFB/Text", 0, 104, 640, 76, 28);
         popup.gift = panel.Area("Gift", 0, -2, 1, 1);

@@ -12,14 +12,19 @@ public static class MailClaims
     public static void Claim(int mail, List<GameRewardItem> gifts, Action<IReadOnlyList<(REWARD_TYPE Type, int Quantity)>?>? done = null)
     {
         var open = Read();
-        if (!open.TryGetValue(mail, out var claim)) Write(mail, claim = new OpenClaim { Key = $"{Guid.NewGuid():N}", Gifts = gifts });
+        if (!open.TryGetValue(mail, out var claim))
+        {
+            Write(mail, claim = new OpenClaim { Key = $"{Guid.NewGuid():N}", Gifts = gifts });
+            StoredSettings.Flush();
+        }
         APIServerManager.Instance?.SendPostAPI("email_user_claim_gift", [("email_id", mail), ("claim", claim.Key)], reply =>
         {
             // Who has to log in again hasn't been heard.
             var isAnswered = reply.status.Length > 0 && reply.Number("need_relogin") == 0;
             var isFirst = Read().ContainsKey(mail);
             if (isAnswered) Write(mail, null);
-            done?.Invoke(isAnswered && isFirst && reply.IsSucessRequest() ? Give(claim.Gifts) : null);
+            var given = isAnswered && isFirst && reply.IsSucessRequest() ? Give(claim.Gifts) : null;
+            done?.Invoke(given);
         }, _ => done?.Invoke(null));
     }
 
