@@ -37,11 +37,10 @@ public sealed class PopupTemplateTests : PopupFixture
     // A misspelt path says "Coming soon" like an unfinished one, so the unfinished ones are known by name.
     private static readonly string[] Unfinished =
     [
-        "InitAdsCross", "InitBackpack", "InitBonusPass", "InitBoxRewardSSP", "InitDailyBonus", "InitDailyTask", "InitDownloadBundle",
-        "InitDownloadBundleRest", "InitErrorChanceCoin", "InitExchangeCoinShop", "InitFreeCoins", "InitIAPAds", "InitIAPSeason", "InitMoreTicket",
-        "InitNoticeErrorChooseData", "InitPiggyBank", "InitPopupCustomerAds", "InitPopupSpinWheel",
-        "InitPopupTutBonusLevel", "InitPopupTutPiggy", "InitPopupUnlockTest", "InitRewardAdsMap", "InitRewardSSP", "InitRewardedInterError",
-        "InitRewardedInterstitialAds", "InitSSP", "InitThankUpdate", "InitThankUpdateVersion", "InitTutSeasonPoint",         "InitUpdateAvailable", "InitWelcomeBack",
+        "InitAdsCross", "InitBonusPass", "InitBoxRewardSSP", "InitDailyBonus", "InitDailyTask", "InitDownloadBundle", "InitDownloadBundleRest",
+        "InitErrorChanceCoin", "InitExchangeCoinShop", "InitFreeCoins", "InitIAPAds", "InitIAPSeason", "InitNoticeErrorChooseData", "InitPiggyBank",
+        "InitPopupCustomerAds", "InitPopupSpinWheel", "InitPopupTutBonusLevel", "InitPopupTutPiggy", "InitPopupUnlockTest", "InitRewardSSP",
+        "InitRewardedInterError", "InitRewardedInterstitialAds", "InitSSP", "InitThankUpdate", "InitTutSeasonPoint", "InitUpdateAvailable", "InitWelcomeBack",
     ];
 
     // Chests and reward popups open only for rewards, the notice only for something new.

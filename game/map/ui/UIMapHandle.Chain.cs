@@ -57,6 +57,12 @@ public sealed partial class UIMapHandle
             yield return Wait.Until(static () => !GameLoop.All<PopupBase>().Any(static popup => popup.GetNamePopup() == NamePopups.FullStar));
             yield return Wait.Until(static () => !IsBusy);
         }
+        if (ThankUpdateVersion.IsDue)
+        {
+            UIController.Instance?.InitThankUpdateVersion();
+            imgOvelay?.SetActive(false);
+            yield return Wait.Until(static () => ThankUpdateVersion.Instance == null);
+        }
         if (!CheckShowTut()) InitAutoShowPopup();
     }
 
