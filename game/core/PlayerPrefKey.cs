@@ -98,7 +98,7 @@ public static class PlayerPrefKey
     public const string OPEN_OFFER = "OpenOffer";
     public const string OpenNoel = "OpenNoel";
     public const string OpenPiggy = "OpenPiggy";
-    public const string COUNT_DOWN_TIMER_PIGGYBANK = "COUNT_DOWN_TIMER_PIGGYBANK";
+    public const string COUNT_DOWN_TIMER_PIGGYBANK = "COUNT_DOWN_TIMER_PIGGYBANK01";
 
     // Events and achievements; some end with a number.
     public const string OPEN_FOODFEST = "OPEN_EVENT";

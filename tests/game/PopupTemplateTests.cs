@@ -37,10 +37,9 @@ public sealed class PopupTemplateTests : PopupFixture
     // A misspelt path says "Coming soon" like an unfinished one, so the unfinished ones are known by name.
     private static readonly string[] Unfinished =
     [
-        "InitAdsCross", "InitBonusPass", "InitBoxRewardSSP", "InitDailyBonus", "InitDailyTask", "InitDownloadBundle", "InitDownloadBundleRest",
-        "InitErrorChanceCoin", "InitExchangeCoinShop", "InitFreeCoins", "InitIAPAds", "InitIAPSeason", "InitNoticeErrorChooseData", "InitPiggyBank",
-        "InitPopupCustomerAds", "InitPopupSpinWheel", "InitPopupTutBonusLevel", "InitPopupTutPiggy", "InitPopupUnlockTest", "InitRewardSSP",
-        "InitRewardedInterError", "InitRewardedInterstitialAds", "InitSSP", "InitThankUpdate", "InitTutSeasonPoint", "InitUpdateAvailable", "InitWelcomeBack",
+        "InitAdsCross", "InitBonusPass", "InitBoxRewardSSP", "InitDailyBonus", "InitDailyTask", "InitDownloadBundle", "InitDownloadBundleRest", "InitIAPSeason",
+        "InitNoticeErrorChooseData", "InitPopupSpinWheel", "InitPopupTutBonusLevel", "InitPopupUnlockTest", "InitRewardSSP", "InitRewardedInterError",
+        "InitRewardedInterstitialAds", "InitSSP", "InitThankUpdate", "InitTutSeasonPoint", "InitUpdateAvailable", "InitWelcomeBack",
     ];
 
     // Chests and reward popups open only for rewards, the notice only for something new.

@@ -48,6 +48,7 @@ public sealed partial class UIMapHandle
             yield break;
         }
         yield return Wait.Until(static () => !IsBusy);
+        if (PiggyBankManage.isCollectGem) yield return FlyGemPiggy();
         if (GameController.IDResFullStar is not 0 and var restaurant)
         {
             UIController.Instance?.InitPopupFullStar();
