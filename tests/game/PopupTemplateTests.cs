@@ -37,16 +37,16 @@ public sealed class PopupTemplateTests : PopupFixture
     // A misspelt path says "Coming soon" like an unfinished one, so the unfinished ones are known by name.
     private static readonly string[] Unfinished =
     [
-        "InitAdsCross", "InitBackpack", "InitBonusPass", "InitBoxRewardSSP", "InitChangeProfile", "InitDailyBonus", "InitDailyTask", "InitDownloadBundle",
-        "InitDownloadBundleRest", "InitErrorChanceCoin", "InitExchangeCoinShop", "InitFreeCoins", "InitIAPAds", "InitIAPSeason", "InitMoreTicket",
+        "InitAdsCross", "InitBackpack", "InitChangeProfile", "InitDailyBonus", "InitDailyTask", "InitDownloadBundle",
+        "InitDownloadBundleRest", "InitErrorChanceCoin", "InitExchangeCoinShop", "InitFreeCoins", "InitIAPAds", "InitMoreTicket",
         "InitNoticeErrorChooseData", "InitPiggyBank", "InitPopupCustomerAds", "InitPopupFaceBook", "InitPopupRewardFB", "InitPopupSpinWheel",
-        "InitPopupTutBonusLevel", "InitPopupTutPiggy", "InitPopupUnlockTest", "InitRewardAdsMap", "InitRewardSSP", "InitRewardedInterError",
-        "InitRewardedInterstitialAds", "InitSSP", "InitThankUpdate", "InitThankUpdateVersion", "InitTutSeasonPoint", "InitUIMailbox", "InitUIProfile",
+        "InitPopupTutPiggy", "InitPopupUnlockTest", "InitRewardAdsMap", "InitRewardedInterError",
+        "InitRewardedInterstitialAds", "InitThankUpdate", "InitThankUpdateVersion", "InitUIMailbox", "InitUIProfile",
         "InitUpdateAvailable", "InitWelcomeBack",
     ];
 
     // Chests and reward popups open only for rewards, the notice only for something new.
-    private static readonly string[] NeedContent = ["InitBoxReward", "InitFoodTournamentReward", "InitNotiAchievement", "InitRewardIAP2020Popup"];
+    private static readonly string[] NeedContent = ["InitBoxReward", "InitBoxRewardSSP", "InitFoodTournamentReward", "InitNotiAchievement", "InitRewardIAP2020Popup", "InitRewardSSP"];
 
     [Fact]
     public void Only_what_is_unfinished_says_that_it_comes_soon()
