@@ -3,6 +3,8 @@ namespace Talmoria;
 // Ads between levels, and for rewards.
 public static partial class GameSetting
 {
+    private const string WatchedOnMap = "CountWatchAdsMap";
+
     /// <summary>How many levels lie between two ads, and whether there are any.</summary>
     public static int Ads_Num { get; set; }
 
@@ -27,14 +29,6 @@ public static partial class GameSetting
 
     public static int NoAdsCount { get; set; }
 
-    public static bool isCheckTimeAdsPause { get; set; }
-
-    /// <summary>The video was asked for on the map.</summary>
-    public static bool isWatchAdsMap { get; set; }
-
-    /// <summary>What the video that is offered brings.</summary>
-    public static int typeRewardAds { get; set; }
-
     /// <summary>The videos of a day on the map, and the ads behind its button.</summary>
     public static int MaxWatchAds { get; set; }
 
@@ -55,8 +49,8 @@ public static partial class GameSetting
     /// <summary>The videos that were watched on the map today.</summary>
     public static int WatchAds
     {
-        get => StoredSettings.GetInt("CountWatchAdsMap");
-        set => StoredSettings.SetInt("CountWatchAdsMap", value);
+        get => StoredSettings.GetInt(WatchedOnMap);
+        set => StoredSettings.SetInt(WatchedOnMap, value);
     }
 
     /// <summary>The player's group, by the keys that were found in the first world; 1 when no row fits.</summary>
@@ -76,8 +70,8 @@ public static partial class GameSetting
     [OnGameStart]
     private static void ResetAds()
     {
-        State_AdsWin = CountPause = currentTypeAds = typeRewardAds = MaxWatchAds = BtnAdsMap = RewardAdsMapMin = RewardAdsMapMax = CoinADS = GemADS = PercentGemAds = 0;
-        showNoAds = isCheckTimeAdsPause = isWatchAdsMap = false;
+        State_AdsWin = CountPause = currentTypeAds = MaxWatchAds = BtnAdsMap = RewardAdsMapMin = RewardAdsMapMax = CoinADS = GemADS = PercentGemAds = 0;
+        showNoAds = false;
         (Ads_Num, Ads_On, dicAds, dicTypeUser, NoAdsCount) = (3, 1, [], [], 10);
     }
 }

@@ -9,6 +9,11 @@ public static partial class GameSetting
     /// <summary>For each booster the gems that one of it costs.</summary>
     public static int[] PriceBoost { get; private set; } = null!;
 
+    /// <summary>For each booster how many the shop sells at once, and the gems that this saves.</summary>
+    public static int[] QuantityBoost { get; private set; } = null!;
+
+    public static int[] BonusX3Boost { get; private set; } = null!;
+
     public static int lvUnlockBoost_1 => LevelUnlockBoost[1];
     public static int lvUnlockBoost_2 => LevelUnlockBoost[2];
     public static int lvUnlockBoost_3 => LevelUnlockBoost[3];
@@ -68,7 +73,7 @@ public static partial class GameSetting
     [OnGameStart]
     private static void ResetBoosterTable()
     {
-        (LevelUnlockBoost, PriceBoost) = (new int[27], new int[27]);
+        (LevelUnlockBoost, PriceBoost, QuantityBoost, BonusX3Boost) = (new int[27], new int[27], new int[27], new int[27]);
         CoinCombo3 = CoinCombo4 = CoinCombo5 = CoinCombo6 = CoinCombo7 = CoinCombo8 = isShowPopupBoost = 0;
         (valueBoost_5, valueBoost_6, valueBoost_11) = (0, 0, 1);
         isBuyBosster = false;

@@ -37,6 +37,7 @@ public static class PlayerPrefKey
     public const string TUTORIAL_SOCIAL = "TUTORIAL_SOCIAL";
     public const string TUTORIAL_ASKHEART = "TUTORIAL_ASKHEART";
     public const string TUTORIAL_DECORATE_MAP = "TUTORIAL_DECORATE_MAP";
+    public const string TUTORIAL_POPUP_ADS = "TUTORIAL_POPUP_ADS";
     public const string TUTORIAL_DECORATE_BUILD = "TUTORIAL_DECORATE_BUILD";
     public const string TUTORIAL_DECORATE = "TUTORIAL_DECORATE";
     public const string TUTORIAL_LEVEL11 = "TUTORIAL_LEVEL11";
@@ -97,7 +98,7 @@ public static class PlayerPrefKey
     public const string OPEN_OFFER = "OpenOffer";
     public const string OpenNoel = "OpenNoel";
     public const string OpenPiggy = "OpenPiggy";
-    public const string COUNT_DOWN_TIMER_PIGGYBANK = "COUNT_DOWN_TIMER_PIGGYBANK";
+    public const string COUNT_DOWN_TIMER_PIGGYBANK = "COUNT_DOWN_TIMER_PIGGYBANK01";
 
     // Events and achievements; some end with a number.
     public const string OPEN_FOODFEST = "OPEN_EVENT";

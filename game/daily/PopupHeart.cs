@@ -3,9 +3,7 @@ namespace Talmoria;
 /// <summary>Offers a heart for gems or for an ad.</summary>
 public sealed partial class PopupHeart : PopupBase
 {
-    private const string AdsToday = PlayerPrefKey.ADS_HEART;
-    private const string LastAd = PlayerPrefKey.ADS_HEART_TIME;
-    private const int OfferRow = 7;
+    private static readonly VideoOffer Free = new(7, PlayerPrefKey.ADS_HEART, PlayerPrefKey.ADS_HEART_TIME);
 
     private static Instance<PopupHeart> instance;
 
@@ -19,8 +17,6 @@ public sealed partial class PopupHeart : PopupBase
 
     public static PopupHeart? Instance => instance.Value;
 
-    private static TableFreeBoostAds? Offer => ConnectDB._tableFreeBoostAds.GetValueOrDefault(OfferRow);
-
     public override NamePopups GetNamePopup() => NamePopups.Heart;
 
     public override int GetPriority() => 10;
@@ -31,7 +27,7 @@ public sealed partial class PopupHeart : PopupBase
         btnBuy.GameObject.SetActive(!isFull);
         btnOk.GameObject.SetActive(isFull);
         txtCommentHeart.Term = isFull ? "F14" : "PopupHeart2";
-        var canWatch = !isFull && CanWatch();
+        var canWatch = !isFull && Free.IsOpen;
         btnWatchAds.GameObject.SetActive(canWatch);
         btnBuy.GameObject.AnchoredPosition = btnBuy.GameObject.AnchoredPosition with { X = canWatch ? -115 : 0 };
     }
@@ -59,29 +55,15 @@ public sealed partial class PopupHeart : PopupBase
     {
         AudioManage.instance.PlayButtonNormalClick();
         if (isDecided || IsFull()) return;
-        if (!GameConstan.HasInternet())
-        {
-            UIController.Instance?.InitNoInternet();
-            return;
-        }
         isDecided = true;
-        AllAdsController.ShowRewardedVideo(isEarned =>
-        {
-            isDecided = isEarned;
-            if (!isEarned) return;
-            RewardAds();
-            ByteBrewTracking.TrackAdsRewardComplete(null, "Ads_PopupHeart");
-        }, "Rw_Ads_Heart", "Ads_PopupHeart");
+        VideoOffer.Watch("Rw_Ads_Heart", "Ads_PopupHeart", RewardAds, () => isDecided = false);
     }
 
     /// <summary>Gives the heart of a watched ad.</summary>
     public void RewardAds()
     {
-        GameSetting.AddScoreDailyTask(9, 1);
-        GameSetting.AddScoreDailyTask(10, 1);
-        MyFirebaseTracking.CoundAds();
-        StoredSettings.SetText(LastAd, GameSetting.ConvertTimeToString(Clock.Now));
-        StoredSettings.SetInt(AdsToday, StoredSettings.GetInt(AdsToday) + 1);
+        VideoOffer.CountForTasks();
+        Free.Use();
         GameConstan.AddHeart(1, false);
         BoxReward2020.Present([(REWARD_TYPE.Heart, 1)]);
         Hide();
@@ -120,17 +102,6 @@ public sealed partial class PopupHeart : PopupBase
         if (GameConstan.GetHeart() < GameConstan.maxHeart) return false;
         UpdateUI();
         return true;
-    }
-
-    private static bool CanWatch()
-    {
-        if (ConnectDB._tableFreeBoostAds.Count == 0) ConnectDB.LoadFreeBoostAdsData();
-        if (StoredSettings.Has(LastAd))
-        {
-            if (!GameSetting.TryParseExactFormat(StoredSettings.GetText(LastAd), out var last) || last.AddSeconds(Offer?.Time ?? 0) >= Clock.Now) return false;
-            StoredSettings.Delete(LastAd);
-        }
-        return StoredSettings.GetInt(AdsToday) < (Offer?.Quantity ?? 0) && AllAdsController.IsRewardedReady;
     }
 
     [Template("Prefabs/PopupHeart")]

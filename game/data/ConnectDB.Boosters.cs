@@ -10,7 +10,11 @@ public static partial class ConnectDB
         foreach (var (booster, row) in Read<Dictionary<int, TableBoostShop>>("BoostShop"))
         {
             if (booster == HeartRow) GameSetting.priceBuyHeart = row.PriceBoost;
-            else if (booster >= 0 && booster < GameSetting.LevelUnlockBoost.Length) (GameSetting.LevelUnlockBoost[booster], GameSetting.PriceBoost[booster]) = (row.LevelUnlock, row.PriceBoost);
+            else if (booster >= 0 && booster < GameSetting.LevelUnlockBoost.Length)
+            {
+                (GameSetting.LevelUnlockBoost[booster], GameSetting.PriceBoost[booster]) = (row.LevelUnlock, row.PriceBoost);
+                (GameSetting.QuantityBoost[booster], GameSetting.BonusX3Boost[booster]) = (row.Quantity, row.BonusX3);
+            }
             if (booster == 5) GameSetting.valueBoost_5 = row.BonusX3;
             if (booster == 6) GameSetting.valueBoost_6 = row.Infor;
             if (booster == 11) GameSetting.valueBoost_11 = row.Infor;

@@ -20,12 +20,6 @@ public static partial class ConnectDB
 
     public static Dictionary<int, FeaturePackData.FeatureData> _dicFeatureData => featurePacks ??= Read<Dictionary<int, FeaturePackData.FeatureData>>("FeaturePack");
 
-    public static void LoadPiggy() => PiggyBankManage.dicPiggy = Read<Dictionary<int, PiggyData>>("PiggyData");
-
-    public static void LoadDataIAPCombo() => ShopController.dicCombo = Read<Dictionary<int, PackItem>>("IAP_Combo");
-
-    public static void LoadDataIAPGem() => ShopController.dicGems = Read<Dictionary<int, PackItem>>("IAP_Gem");
-
     /// <summary>Reads numbers that are separated by commas.</summary>
     internal static List<int> Numbers(string text) =>
         [.. text.Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries).Select(static part => int.TryParse(part, out var number) ? number : 0)];

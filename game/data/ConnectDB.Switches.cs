@@ -45,10 +45,13 @@ public static partial class ConnectDB
     }
 
     /// <summary>How many ads there are for an offer.</summary>
-    public static int FreeAds(int offer)
+    public static int FreeAds(int offer) => FreeForVideo(offer)?.Quantity ?? 0;
+
+    /// <summary>What an offer brings for a video, and how often.</summary>
+    public static TableFreeBoostAds? FreeForVideo(int offer)
     {
         if (_tableFreeBoostAds.Count == 0) LoadFreeBoostAdsData();
-        return _tableFreeBoostAds.GetValueOrDefault(offer)?.Quantity ?? 0;
+        return _tableFreeBoostAds.GetValueOrDefault(offer);
     }
 
     /// <summary>Loads what the player's group gets for watching ads.</summary>

@@ -31,7 +31,6 @@ public static partial class ConnectDB
             LoadRewardWatchAdsRate,
             LoadRateAds,
             LoadRewardAdsMap,
-            LoadPiggy,
             LoadCoinCombo,
             LoadRewardFullStarRes,
             LoadDataAchievement,
@@ -53,8 +52,6 @@ public static partial class ConnectDB
             RewardBox,
             ConnectDownload,
             LoadAdsInter,
-            LoadDataIAPCombo,
-            LoadDataIAPGem,
             LoadMoreGame,
             GameSetting.LoadJsonTutorials,
         ];

@@ -19,19 +19,12 @@ public sealed partial class MissionController
     {
         if (BoxReward2020.Instance != null || !HasAds) return;
         AudioManage.instance.PlayButtonNormalClick();
-        if (!GameConstan.HasInternet())
+        VideoOffer.Watch("Rw_DecorateReward", "MissionDecorate", static () =>
         {
-            UIController.Instance?.InitNoInternet();
-            return;
-        }
-        AllAdsController.ShowRewardedVideo(static isEarned =>
-        {
-            if (!isEarned) return;
             RewardAds();
             Instance?.PlaceAds();
-            ByteBrewTracking.TrackAdsRewardComplete(null, "MissionDecorate");
             MyFirebaseTracking.TrackAdsDecorate();
-        }, "Rw_DecorateReward", "MissionDecorate");
+        });
     }
 
     /// <summary>Opens a mail to us.</summary>
@@ -51,9 +44,7 @@ public sealed partial class MissionController
     private static void RewardAds()
     {
         Saved.NumAdsDecoMissionWatched++;
-        GameSetting.AddScoreDailyTask(9, 1);
-        GameSetting.AddScoreDailyTask(10, 1);
-        MyFirebaseTracking.CoundAds();
+        VideoOffer.CountForTasks();
         ConnectDB.LoadAdsDecoMission();
         if (GameSetting._AdsDecoMission is not [var gift, ..]) return;
         (REWARD_TYPE, int)[] rewards = [(REWARD_TYPE.Coins, gift.NumType1), (REWARD_TYPE.Gems, gift.NumType2), (REWARD_TYPE.HeartIntiny, gift.NumType3)];

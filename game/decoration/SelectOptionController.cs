@@ -3,8 +3,8 @@ namespace Talmoria;
 /// <summary>Lets the player choose one of the three looks of an object, which shows each of them in its place.</summary>
 public sealed partial class SelectOptionController : PopupBase
 {
-    private const string WatchedAds = "ADS_SELECTOPTION_DECO";
-    private const int AdsRow = 14;
+
+    private static readonly VideoOffer FreeLook = new(14, "ADS_SELECTOPTION_DECO");
     private const int Looks = 3;
     private const int UsualLook = 2;
 
@@ -71,7 +71,7 @@ public sealed partial class SelectOptionController : PopupBase
     public void ShowPrice(int gems)
     {
         if (IsLesson) gems = 0;
-        isShowBupbleAds = gems > 0 && GameConstan.HasInternet() && StoredSettings.GetInt(WatchedAds) < ConnectDB.FreeAds(AdsRow);
+        isShowBupbleAds = gems > 0 && GameConstan.HasInternet() && FreeLook.IsOpen;
         bupbleGem.SetActive(gems > 0);
         imgIconGemBupble.PictureName = isShowBupbleAds ? "ui/icon/video" : "ui/reward/gem";
         txtnumGem.Text = isShowBupbleAds ? Localization.Translate("Free") : $"{gems}";
@@ -112,29 +112,17 @@ public sealed partial class SelectOptionController : PopupBase
         EventDispatcher.Instance.Dispatch(EventName.ShowNavi, null);
     }
 
-    private void WatchAds()
+    private void WatchAds() => VideoOffer.Watch("Rw_ChangeDecor", "ChangeDecor", () =>
     {
-        if (!GameConstan.HasInternet())
-        {
-            UIController.Instance?.InitNoInternet();
-            Hide();
-            return;
-        }
-        AllAdsController.ShowRewardedVideo(isEarned =>
-        {
-            if (!Alive(this)) return;
-            if (!isEarned)
-            {
-                Hide();
-                return;
-            }
-            IsPaidByAd = true;
-            StoredSettings.SetInt(WatchedAds, StoredSettings.GetInt(WatchedAds) + 1);
-            Choose();
-            ByteBrewTracking.TrackAdsRewardComplete(null, "ChangeDecor");
-            MyFirebaseTracking.TrackChangeMission("Ads", GameSetting.isUserTest);
-        }, "Rw_ChangeDecor", "ChangeDecor");
-    }
+        if (!Alive(this)) return;
+        IsPaidByAd = true;
+        FreeLook.Use();
+        Choose();
+        MyFirebaseTracking.TrackChangeMission("Ads", GameSetting.isUserTest);
+    }, () =>
+    {
+        if (Alive(this)) Hide();
+    });
 
     private void Choose()
     {

@@ -3,8 +3,8 @@ namespace Talmoria;
 /// <summary>An object of a decoration area. The mission of its number builds it, in one of three looks; a tap on it then lets the player change the look.</summary>
 public sealed partial class itemDecorate : Component, IPressTarget
 {
-    /// <summary>The longest press that still counts as a tap.</summary>
-    public const float PRESS_TIME = 0.1f;
+    /// <summary>The longest press that still counts as a tap. Calm clicks of a mouse last a quarter of a second.</summary>
+    public const float PRESS_TIME = 0.4f;
 
     private const float ArrowHeight = 34;
     private const float ArrowHop = 16;

@@ -72,7 +72,7 @@ public sealed partial class UIMapHandle : Component
 
     protected override void OnStart()
     {
-        CheckTimeWatchAds();
+        GameController.Instance?.CheckLastTimeLogin();
         LoadUpgradesOnTheirWay();
         StartRoutine(IESetVariableEffectKeyCard());
         if (!IsMap) return;
@@ -105,9 +105,9 @@ public sealed partial class UIMapHandle : Component
 
     private void ReLoadCanvas()
     {
+        GameController.Instance?.CheckLastTimeLogin();
         CheckTimeDailyTask();
         OnCheckTimePlay();
-        CheckTimeWatchAds();
         ButtonMap.Instance?.CheckShowNoticeDailyTask();
     }
 

@@ -1,11 +1,123 @@
 namespace Talmoria;
 
-/// <summary>Offers rewards for watching ads.</summary>
+/// <summary>A row of tickets on the map: each video takes the next one and gives its reward.</summary>
 public sealed partial class PopupWatchAds : PopupBase
 {
-    /// <summary>The rewards by group of players.</summary>
-    public static Dictionary<int, ItemRewardAdsMap> dicReward { get; set; } = null!;
+    private const string Location = "Ads_Map";
+    private const float StripWidth = 1120;
+    private const float Step = 200;
+    private const float FirstStep = 130;
+    private const float ArrivesAfter = 0.25f;
+    private const float ArrivesEvery = 0.06f;
 
-    [OnGameStart]
-    private static void Reset() => dicReward = [];
+    private static Instance<PopupWatchAds> instance;
+
+    private readonly List<ItemAds> lstItemAds = [];
+    private GameObject imgBlack = null!;
+    private ScrollView strip = null!;
+    private Label txtGem = null!;
+    private Label txtButton = null!;
+    private Button btnWatchAds = null!;
+    private Button btnScroll = null!;
+
+    public static PopupWatchAds? Instance => instance.Value;
+
+    /// <summary>The ticket that the next video takes.</summary>
+    public GameObject NextStep => lstItemAds[Math.Min(CountWatchAdsReward, lstItemAds.Count - 1)].GameObject;
+
+    /// <summary>Tells how many gems there are on the way.</summary>
+    public GameObject Gems => txtGem.GameObject.Parent!;
+
+    private static Vector2 PlaceOfNext => new(FirstStep + CountWatchAdsReward * Step - StripWidth / 2, 0);
+
+    /// <summary>The last ticket.</summary>
+    public GameObject GetPosItemAdsMax() => lstItemAds[^1].GameObject;
+
+    /// <summary>Shows a video for the next ticket.</summary>
+    public void WatchAds()
+    {
+        if (!CanWatch || BoxReward2020.Instance != null) return;
+        AudioManage.instance.PlayButtonClick();
+        VideoOffer.Watch("Rw_AdsMaps", Location, static () =>
+        {
+            var reward = TakeStep();
+            VideoOffer.CountForTasks();
+            BoxReward2020.Present(new RewardGrant("ADS_BUTTON_MAP", "Reward_missionBig", "ADS_BUTTON_MAP").Give([reward]).Given, static () => Instance?.ShowSteps());
+            Instance?.Tick();
+        });
+    }
+
+    /// <summary>Shows the last ticket.</summary>
+    public void ScrollMax()
+    {
+        AudioManage.instance.PlayButtonNormalClick();
+        strip.GlideTo(strip.Range);
+    }
+
+    public override void Hide()
+    {
+        AudioManage.instance.PlayButtonClose();
+        EventDispatcher.Instance.Dispatch(EventName.ShowNavi, null);
+        base.Hide();
+    }
+
+    protected override void OnWake() => instance.Set(this);
+
+    protected override void OnEnable()
+    {
+        GameSetting.setAlphaBlack(imgBlack, 0);
+        EventDispatcher.Instance.Dispatch(EventName.HideNavi, null);
+        BeginDay();
+        var rewards = Rewards;
+        strip.Content.Size = new Vector2(2 * FirstStep + (rewards.Count - 1) * Step, strip.GameObject.Size.Y);
+        for (var i = 0; i < rewards.Count; i++)
+        {
+            var ticket = ItemAds.Create(strip.Content, i + 1, rewards[i], FirstStep + i * Step - strip.Content.Size.X / 2);
+            lstItemAds.Add(ticket);
+            ticket.GameObject.LocalScale = Vector2.Zero;
+            ticket.GameObject.TweenScale(1, 0.3f).Delay(ArrivesAfter + Math.Abs(i - CountWatchAdsReward) * ArrivesEvery).Ease(Ease.OutBack);
+        }
+        ShowSteps();
+        strip.JumpTo(PlaceOfNext);
+        Repeat(Tick, 0, 1);
+        MoreTutorialBase.Begin(TypeMoreTutorial.TutorialPopupAds);
+    }
+
+    protected override void OnDestroy() => instance.Clear(this);
+
+    private void ShowSteps()
+    {
+        foreach (var step in lstItemAds) step.UIReward(CountWatchAdsReward);
+        var gems = Rewards.Select(static (reward, index) => (reward.Quantity, reward.Type, IsTaken: index < CountWatchAdsReward)).Where(static step => step.Type == REWARD_TYPE.Gems).ToList();
+        txtGem.Text = $"{gems.Where(static step => step.IsTaken).Sum(static step => step.Quantity)}/{gems.Sum(static step => step.Quantity)}";
+        strip.GlideTo(PlaceOfNext);
+    }
+
+    private void Tick()
+    {
+        btnWatchAds.Interactable = CanWatch;
+        txtButton.Text = Rest > TimeSpan.Zero ? HoursAndMinutes(Rest) : Localization.Translate("Watch");
+        btnScroll.GameObject.SetActive(strip.Offset.X < strip.Range.X - Step / 2);
+    }
+
+    private static string HoursAndMinutes(TimeSpan left) => $"{left:hh}h{left:mm}m";
+
+    [Template("Prefabs/PopupWatchAds")]
+    private static GameObject Build() => Popup.Window<PopupWatchAds>("PopupWatchAds", 1180, 404, static (window, popup) =>
+    {
+        popup.imgBlack = window.Backdrop.GameObject;
+        window.Counters(true, true, true);
+        var panel = window.Panel;
+        panel.AnchoredPosition = new Vector2(0, -128);
+        window.Title("PopupWatchAds/Title", Tone.Purple, 640);
+        window.Head("feature/title/cinema", 344, 12);
+        panel.Time(static () => DayLeft, 450, 222, 170, 44).Format = HoursAndMinutes;
+        popup.txtGem = panel.Counter("ui/reward/gem", -450, 222, 170, "", height: 44).Text;
+        popup.strip = panel.Scroll(0, 14, StripWidth, 290, true);
+        popup.btnScroll = panel.RoundButton("ui/button/arrow_right", 560, 14, 70, popup.ScrollMax);
+        popup.btnWatchAds = panel.IconButton("ui/icon/video", "", 0, -176, 320, Tone.Green, 88, popup.WatchAds);
+        popup.txtButton = popup.btnWatchAds.LabelOf();
+        window.PopIn(popup.btnWatchAds);
+        window.Close(popup.Hide);
+    });
 }

@@ -1,20 +1,95 @@
 namespace Talmoria;
 
-/// <summary>The piggy bank, which won levels fill with gems.</summary>
-public sealed partial class PiggyBankManage : PopupBase
+/// <summary>The piggy bank, which won levels fill with gems. From some of them on it can be opened.</summary>
+public sealed partial class PiggyBankManage : OfferPopup
 {
-    /// <summary>The piggy banks by group of players.</summary>
-    public static Dictionary<int, PiggyData> dicPiggy { get; set; } = null!;
+    private const float BarWidth = 464;
+    private const int Fillings = 4;
 
-    /// <summary>The gems in it.</summary>
-    public static int gemCollected => StoredSettings.GetInt("GEM_COLLECT01");
+    private Rig pig = null!;
+    private Button buttonBuy = null!;
+    private ProgressView bar = null!;
+    private GameObject mark = null!;
+    private Label txtGemMax = null!;
+    private Label txtContent = null!;
 
-    /// <summary>A won level has brought gems that the map hasn't shown yet.</summary>
-    public static bool isCollectGem { get; set; }
+    public override NamePopups GetNamePopup() => NamePopups.PiggyBankManage;
 
-    /// <summary>Puts the gems of a won level into it, once there is one.</summary>
-    public static void AddPiggyBankPoint(int levelStage) { }
+    protected override string Report => "PIGGY_BANK";
 
-    [OnGameStart]
-    private static void Reset() => (dicPiggy, isCollectGem) = ([], false);
+    /// <summary>Whether enough gems are in it.</summary>
+    public static bool CanOpen => gemCollected >= piggyData.Rank1;
+
+    /// <summary>What the map tells about it. A gem that still flies there doesn't count yet.</summary>
+    public static string Filling => isCollectGem ? $"{Math.Max(0, gemCollected - piggyData.GemLevel)}" : IsFull ? Localization.Translate("PiggyBank/Full") : $"{gemCollected}";
+
+    public static bool IsFull => gemCollected >= piggyData.Rank2;
+
+    /// <summary>Opens the piggy bank and gives what is in it; with too few gems it tells how it works.</summary>
+    public void buyIAP()
+    {
+        if (!CanOpen) ShowPopupTut();
+        else if (BUY_PIGGY == 0)
+        {
+            var offer = new Offer(piggyData.KeysBuy, Report, "PiggyBank", [(REWARD_TYPE.Gems, gemCollected)]) { Source = "BUY_PIGGY_BANK" };
+            OfferKit.Take(offer, static () => BUY_PIGGY = 1, ClosePopup, Burst);
+        }
+    }
+
+    /// <summary>Tells how the piggy bank works.</summary>
+    public void ShowPopupTut()
+    {
+        AudioManage.instance.PlayButtonNormalClick();
+        UIController.Instance?.InitPopupTutPiggy();
+        Leave();
+    }
+
+    // The pig shakes and opens, and then the gems are celebrated.
+    private void Burst(Action celebrate)
+    {
+        buttonBuy.Interactable = false;
+        pig.Passed = _ => celebrate();
+        pig.SetAnimation("open", false);
+    }
+
+    protected override void OnWake()
+    {
+        CheckPiggyData();
+        var (most, needed) = (Math.Max(1, piggyData.Rank2), piggyData.Rank1);
+        pig.SetPicture("pig", $"feature/piggy/piggy_{gemCollected * Fillings / most}");
+        buttonBuy.Image!.PictureName = "ui/button/wide_" + (CanOpen ? "green" : "grey");
+        bar.Bar.Value = (float)gemCollected / most;
+        bar.Text.Text = Filling;
+        mark.SetActive(!IsFull);
+        mark.AnchoredPosition = mark.AnchoredPosition with { X = BarWidth * ((float)needed / most - 0.5f) };
+        txtGemMax.Text = $"{most}";
+        txtContent.Text = Localization.Translate(IsFull ? "PiggyBank/PiggyContentFull" : "PiggyBank/PigContent").Replace("{0}", $"{needed}", StringComparison.Ordinal);
+    }
+
+    [Template("Prefab/PiggyBank/PiggyPopup")]
+    private static GameObject Build()
+    {
+        Pictures.Load("feature");
+        return Popup.Window<PiggyBankManage>("PiggyBank", 660, 330, static (window, popup) =>
+        {
+            window.Counters(false, true);
+            popup.Backdrop = window.Backdrop.GameObject;
+            var panel = window.Panel;
+            panel.AnchoredPosition = new Vector2(0, -140);
+            panel.Rays(0, 290, 620, 0.6f).GameObject.Index = 0;
+            popup.pig = panel.Area("Pig", 0, 180, 1, 1).Figure("feature/piggy/piggy", "idle", 1.57f);
+            window.Title("PiggyBank/Title", Tone.Pink, 640);
+            panel.Time(static () => Left, 222, 214, 176, 46).Format = TimeLeft.InBegunDays;
+            panel.RoundButton("ui/button/info", -256, 214, 54, popup.ShowPopupTut);
+            popup.bar = panel.Progress(0, 60, BarWidth + 14, Tone.Purple);
+            popup.bar.Text.Size = 27;
+            popup.mark = panel.Picture("feature/piggy/mark", 0, 88, 36).GameObject;
+            panel.Picture("ui/reward/gem", 262, 60, 54);
+            popup.txtGemMax = panel.Text("", 262, 30, 70, 28, 22, "Brown");
+            popup.txtContent = panel.Text("", 0, -18, 520, 66, 24);
+            popup.buttonBuy = panel.WideButton("Buy", 0, -126, 280, height: 84, click: popup.buyIAP);
+            window.PopIn(popup.pig, popup.buttonBuy);
+            window.Close(popup.ClosePopup);
+        });
+    }
 }

@@ -1,14 +1,85 @@
 namespace Talmoria;
 
-/// <summary>The shop.</summary>
-public sealed partial class ShopController : PopupBase
+/// <summary>The shop: gems, packs and boosters, each on a page of its own.</summary>
+public sealed partial class ShopController : PopupBase, IOpenedWith<(TAB_IAP Tab, bool HasEntrance)>
 {
+    private const int LastLevelWithoutGifts = 24;
+
+    private static Instance<ShopController> instance;
+    private static Dictionary<int, PackItem>? combos;
+    private static Dictionary<int, PackItem>? gems;
+
     /// <summary>The packs of coins, gems and boosters.</summary>
-    public static Dictionary<int, PackItem> dicCombo { get; set; } = null!;
+    public static Dictionary<int, PackItem> dicCombo => combos ??= ConnectDB.Read<Dictionary<int, PackItem>>("IAP_Combo");
 
     /// <summary>The packs of gems.</summary>
-    public static Dictionary<int, PackItem> dicGems { get; set; } = null!;
+    public static Dictionary<int, PackItem> dicGems => gems ??= ConnectDB.Read<Dictionary<int, PackItem>>("IAP_Gem");
+
+    /// <summary>The open shop.</summary>
+    public static ShopController? Instance => instance.Value;
+
+    public override NamePopups GetNamePopup() => NamePopups.ShopController;
+
+    public void OpenWith((TAB_IAP Tab, bool HasEntrance) data)
+    {
+        entrance.Enabled = data.HasEntrance;
+        OnShowShop(data.Tab);
+    }
+
+    /// <summary>Brings a page to the front.</summary>
+    public void OnShowShop(TAB_IAP tab)
+    {
+        tabs.Select(Array.IndexOf(Order, tab));
+        if (tab == TAB_IAP.BOOST) MoreTutorialBase.Begin(TypeMoreTutorial.TutorialDailyWeeklyGift);
+    }
+
+    /// <summary>Marks the boosters' tab while a gift waits there.</summary>
+    public void CheckShowNotice() => Notice.SetActive(HasGift);
+
+    /// <summary>Closes the shop and brings the player back to where it was opened.</summary>
+    public override void Hide()
+    {
+        if (!GameObject.ActiveInHierarchy) return;
+        GameSetting.CheckCurrentDay();
+        AudioManage.instance.PlayButtonClose();
+        EventDispatcher.Instance.Dispatch(EventName.UpdateBoostGameLost, null);
+        base.Hide();
+        if (BoostGameplay.Instance is { } boosters && GameSetting.isShowPopupBoost is not 0 and var booster) boosters.InitPopupInfoBoost(booster);
+        if (GameSetting.STATUSGAME == STATUSGAME.SceneMap) GoOnOnMap();
+    }
+
+    protected override void OnWake()
+    {
+        instance.Set(this);
+        ByteBrewTracking.TrackIAPPopupShow("SHOP", "CLICK_OPEN", OfferKit.Map);
+    }
+
+    protected override void OnEnable()
+    {
+        if (GameSetting.STATUSGAME != STATUSGAME.SceneGamePlay) EventDispatcher.Instance.Dispatch(EventName.HideNavi, null);
+        GameSetting.setAlphaBlack(backdrop, 0);
+        CheckShowNotice();
+        MoreTutorialBase.Begin(TypeMoreTutorial.TutorialShop);
+    }
+
+    protected override void OnDisable() => instance.Clear(this);
+
+    private static bool HasGift => HasGifts && (GameSetting.IDWorldMap > 1 || GameData.OnGetLevel(1) > LastLevelWithoutGifts) && !(StoredSettings.Has("WATCH_DAILY_GIFT") && StoredSettings.Has("WATCH_WEEKLY_GIFT"));
+
+    private static bool IsAboveOther => PopupHeart.Instance != null || DailyTaskController.intance != null || ConvertCoinToGem.Instance != null || UpgradeController.Instance != null;
+
+    private static void GoOnOnMap()
+    {
+        if (GameSetting.isBuyBosster)
+        {
+            GameSetting.isBuyBosster = false;
+            UIController.Instance?.InitLevelScreen();
+        }
+        else if (IsAboveOther) return;
+        else if (IAPAds.Free.IsOpen) UIController.Instance?.InitIAPAds();
+        else AchievementControl.CheckShowAchievement();
+    }
 
     [OnGameStart]
-    private static void Reset() => (dicCombo, dicGems) = ([], []);
+    private static void Reset() => (combos, gems) = (null, null);
 }

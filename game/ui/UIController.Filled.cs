@@ -26,13 +26,8 @@ public sealed partial class UIController
         window.SetActive(true);
     }
 
-    /// <summary>Offers what brings as many gems as are missing, or tells where gems come from.</summary>
-    public void InitShopAI(int gems)
-    {
-        var offer = Open("Prefabs/ShopAI");
-        offer.Get<PlainPopup>()?.Tell(Localization.Translate("Upgrade/NotEnoughGems"), Localization.Translate("Tips/Tip14"));
-        Give(offer, gems);
-    }
+    /// <summary>Tells how many gems are missing, and offers some.</summary>
+    public void InitShopAI(int gems) => Give(Open("Prefabs/ShopAI"), gems);
 
     public void InitPopupConvertCoinToGem(int totalCoin, int id) => Give(Open("Prefabs/BGConvertGem"), (totalCoin, id));
 

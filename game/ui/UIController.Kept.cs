@@ -32,9 +32,8 @@ public sealed partial class UIController
     /// <summary>Opens the shop with a tab in front; without its effects when the second argument is false.</summary>
     public void InitPopupShop(TAB_IAP tabIAP, bool offEF = true)
     {
-        if (Alive(shopController)) shopController.GameObject.SetActive(true);
-        var shop = Alive(shopController) ? shopController.GameObject : kept[ShopPath] = Open(ShopPath);
-        Give(shop, (tabIAP, offEF));
+        OpenUnlessOpen(ShopPath);
+        Give(kept[ShopPath], (tabIAP, offEF));
     }
 
     /// <summary>Opens the offer without ads as soon as no shop is open any more.</summary>

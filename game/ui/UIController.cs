@@ -22,9 +22,6 @@ public sealed partial class UIController : Component
     /// <summary>An upgrade screen that stands in the scene.</summary>
     public PopupBase? _upgradeController { get; set; }
 
-    /// <summary>A shop that stands in the scene.</summary>
-    public PopupBase? shopController { get; set; }
-
     /// <summary>Gives a scene its popup layer, above everything else in it.</summary>
     public static UIController AddTo(GameObject canvas, STATUSGAME statusGame)
     {

@@ -4,19 +4,11 @@ namespace Talmoria;
 public sealed partial class InfoUpgrade
 {
     private const string Source = "BUY_UPGRADE";
-    private const int OfferRow = 4;
+
+    private static readonly VideoOffer FreeCoins = new(4, PlayerPrefKey.CONVERT_ADS_QUANTITY);
 
     /// <summary>The restaurants whose upgrades are noted with their price when they come at once.</summary>
     private static readonly int[] Tracked = [1, 2, 3, 4, 6];
-
-    private static TableFreeBoostAds? Offer
-    {
-        get
-        {
-            if (ConnectDB._tableFreeBoostAds.Count == 0) ConnectDB.LoadFreeBoostAdsData();
-            return ConnectDB._tableFreeBoostAds.GetValueOrDefault(OfferRow);
-        }
-    }
 
     /// <summary>Buys the next level: it is there at once, or it is ordered.</summary>
     public void OnClickUpgradeButton()
@@ -53,8 +45,7 @@ public sealed partial class InfoUpgrade
     public void WatchAds()
     {
         AudioManage.instance.PlayButtonNormalClick();
-        if (GameConstan.HasInternet()) AllAdsController.ShowRewardedVideo(RewardAds, "Rw_Ads_Convert", "Ads_ConvertUpgrade");
-        else UIController.Instance?.InitNoInternet();
+        VideoOffer.Watch("Rw_Ads_Convert", "Ads_ConvertUpgrade", RewardAds);
     }
 
     private (int Coins, int Gems) PriceOf(ItemUpgrade next)
@@ -109,26 +100,25 @@ public sealed partial class InfoUpgrade
         txtEnoughCoins.Text = lacksCoins
             ? $"{Localization.Translate("Upgrade/NotEnoughCoins")} ({ownedCoins}/{next.PriceCoin})"
             : GemsMissing(ownedGems, gems);
-        var isOffered = isShort && StoredSettings.GetInt(PlayerPrefKey.CONVERT_ADS_QUANTITY) < (Offer?.Quantity ?? 0);
+        var isOffered = isShort && FreeCoins.IsOpen;
         btnWatchAds.GameObject.SetActive(isOffered);
-        btnWatchAds.LabelOf().Text = $"+{Offer?.Reward}";
+        btnWatchAds.LabelOf().Text = $"+{FreeCoins.Terms.Reward}";
         btnUpgrade.GameObject.AnchoredPosition = btnUpgrade.GameObject.AnchoredPosition with { X = isOffered ? -ButtonDistance : 0 };
     }
 
     // The coins are the player's as soon as the video was seen, whatever is open by then.
-    private void RewardAds(bool isEarned)
+    private void RewardAds()
     {
-        if (!isEarned || Offer is not { } offer) return;
+        var coins = FreeCoins.Terms.Reward;
         if (GameSetting.STATUSGAME == STATUSGAME.SceneMap)
         {
             GameSetting.AddScoreDailyTask(9, 1);
             GameSetting.AddScoreDailyTask(10, 1);
         }
-        StoredSettings.SetInt(PlayerPrefKey.CONVERT_ADS_QUANTITY, StoredSettings.GetInt(PlayerPrefKey.CONVERT_ADS_QUANTITY) + 1);
-        GameConstan.AddCoin("ADS_CONVERT", "earned", $"Upgrade_Res{Restaurant}", offer.Reward, false);
-        ByteBrewTracking.TrackAdsRewardComplete(null, "Ads_ConvertUpgrade");
+        FreeCoins.Use();
+        GameConstan.AddCoin("ADS_CONVERT", "earned", $"Upgrade_Res{Restaurant}", coins, false);
         SetUIBlur(false);
-        BoxReward2020.Present([(REWARD_TYPE.Coins, offer.Reward)], () =>
+        BoxReward2020.Present([(REWARD_TYPE.Coins, coins)], () =>
         {
             SetUIBlur(true);
             Refresh();

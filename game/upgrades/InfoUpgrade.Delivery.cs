@@ -37,16 +37,8 @@ public sealed partial class InfoUpgrade
     public void GetNowAds()
     {
         AudioManage.instance.PlayButtonClick();
-        if (!GameConstan.HasInternet())
-        {
-            UIController.Instance?.InitUINoInternetEvent();
-            return;
-        }
         var (restaurant, item) = (Restaurant, IDItem);
-        AllAdsController.ShowRewardedVideo(isEarned =>
-        {
-            if (isEarned) Hurry(restaurant, item);
-        }, "Rw_FastDelivery", "Ads_Delivery");
+        VideoOffer.Watch("Rw_FastDelivery", "Ads_Delivery", () => Hurry(restaurant, item));
     }
 
     /// <summary>A time as hours, minutes and seconds.</summary>
@@ -55,7 +47,6 @@ public sealed partial class InfoUpgrade
     // The player has earned it, even if the screen has closed meanwhile.
     private void Hurry(int restaurant, int item)
     {
-        ByteBrewTracking.TrackAdsRewardComplete(null, "Ads_Delivery");
         if (Deliveries.Hurry(restaurant, item)) UpgradeController.ShowArrived(item, restaurant);
         else Refresh();
     }

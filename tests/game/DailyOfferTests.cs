@@ -40,7 +40,7 @@ public sealed class DailyOfferTests : MapViewFixture
         {
             if (ButtonOf(pack) is { } get) Taps.Press(get);
             Game.Step(3);
-            Celebrate();
+            Game.Celebrate();
             Assert.Equal(gems + taken, GameConstan.GetGem());
         }
         for (var video = 0; video < 3; video++)
@@ -48,7 +48,7 @@ public sealed class DailyOfferTests : MapViewFixture
             Taps.Press(ButtonOf(free)!);
             Game.Step(3);
             Assert.Equal(2, BoxReward2020.Instance!.GameObject.GetAll<ItemRewardIAP2020>().Count());
-            Celebrate();
+            Game.Celebrate();
         }
         Assert.Equal((false, false), (Alive(popup), DailyOfferController.IsOn));
         Assert.Equal(6, Json.Read<List<int>>(StoredSettings.GetText("DataClaimOfferFree"), "").Distinct().Count());
@@ -83,14 +83,4 @@ public sealed class DailyOfferTests : MapViewFixture
     public void Chances_share_the_numbers_up_to_100(int drawn, int place) => Assert.Equal((place, null), (OfferKit.Pick([50, 30, 20], drawn), OfferKit.Pick([50, 20, 20], 10)));
 
     private static GameObject? ButtonOf(Component card) => card.GameObject.GetAll<Button>().FirstOrDefault(static button => Taps.CanPress(button.GameObject))?.GameObject;
-
-    private void Celebrate()
-    {
-        GameObject? Shown() => (RewardIAP2020.Instance as Component ?? BoxReward2020.Instance)?.GameObject;
-        if (Shown() == null) return;
-        Assert.True(Game.RunUntil(() => Shown()!.Find("Tap") is { } tap && Taps.CanPress(tap), 10));
-        Taps.Press(Shown()!.Find("Tap")!);
-        Assert.True(Game.RunUntil(() => Shown() == null, 10));
-        Game.Run(0.5);
-    }
 }

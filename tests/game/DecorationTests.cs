@@ -93,7 +93,7 @@ public sealed class DecorationTests : DecorationFixture
         Open();
         Begin();
         Decide();
-        TapObject(1, frames: 9);
+        TapObject(1, frames: 30);
         Assert.Null(SelectOptionController.Instance);
         // The corner of the picture is empty.
         var picture = Area.ObjectOf(1).GameObject.GetAll<Image>().First(static image => image.TapsPictureOnly).GameObject;

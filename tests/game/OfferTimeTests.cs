@@ -94,7 +94,7 @@ public sealed class OfferTimeTests : MapViewFixture
     {
         Open(level: 30, gate: 31, change: static () => UIMapHandle.isPlayGame = true);
         At("2027-01-02 10:00");
-        Assert.Equal("IAPStaterPack, IAPWelcomePack, DailyOffer, HappyWeekend", string.Join(", ", OpenedByItself()));
+        Assert.Equal("IAPStaterPack, IAPWelcomePack, PiggyBank, DailyOffer, HappyWeekend", string.Join(", ", OpenedByItself()));
         Game.Load("SceneMap1");
         Assert.Equal("FeaturePackController", string.Join(", ", OpenedByItself()));
         Game.Load("SceneMap1");

@@ -110,15 +110,15 @@ public sealed class PopupLifeTests : PopupFixture
         Assert.Same(pack, Newest);
 
         Popups.InitPopupShop(TAB_IAP.GEM);
-        var shop = Newest;
+        Popups.InitPopupShop(TAB_IAP.BUNDLES);
         Popups.InitIAPAds();
         Game.Run(1);
-        Assert.Same(shop, Newest);
-        shop.Destroy();
+        Assert.Equal((1, 0), (GameLoop.All<ShopController>().Count(), GameLoop.All<IAPAds>().Count()));
+        ShopController.Instance!.GameObject.Destroy();
         Game.Run(0.1);
-        Assert.Equal(4, Popups._parent.Children.Count);
+        Assert.Empty(GameLoop.All<IAPAds>());
         Game.Run(0.2);
-        Assert.Equal(5, Popups._parent.Children.Count);
+        Assert.Single(GameLoop.All<IAPAds>());
     }
 
     [Fact]

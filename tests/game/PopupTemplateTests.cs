@@ -37,12 +37,9 @@ public sealed class PopupTemplateTests : PopupFixture
     // A misspelt path says "Coming soon" like an unfinished one, so the unfinished ones are known by name.
     private static readonly string[] Unfinished =
     [
-        "InitAdsCross", "InitBackpack", "InitChangeProfile", "InitDailyBonus", "InitDailyTask", "InitDownloadBundle",
-        "InitDownloadBundleRest", "InitErrorChanceCoin", "InitExchangeCoinShop", "InitFreeCoins", "InitIAPAds", "InitMoreTicket",
-        "InitNoticeErrorChooseData", "InitPiggyBank", "InitPopupCustomerAds", "InitPopupFaceBook", "InitPopupRewardFB", "InitPopupSpinWheel",
-        "InitPopupTutPiggy", "InitPopupUnlockTest", "InitRewardAdsMap", "InitRewardedInterError",
-        "InitRewardedInterstitialAds", "InitThankUpdate", "InitThankUpdateVersion", "InitUIMailbox", "InitUIProfile",
-        "InitUpdateAvailable", "InitWelcomeBack",
+        "InitAdsCross", "InitChangeProfile", "InitDailyBonus", "InitDailyTask", "InitDownloadBundle", "InitDownloadBundleRest", "InitNoticeErrorChooseData",
+        "InitPopupFaceBook", "InitPopupRewardFB", "InitPopupSpinWheel", "InitPopupUnlockTest", "InitRewardedInterError", "InitRewardedInterstitialAds",
+        "InitThankUpdate", "InitUIMailbox", "InitUIProfile", "InitUpdateAvailable", "InitWelcomeBack",
     ];
 
     // Chests and reward popups open only for rewards, the notice only for something new.

@@ -20,18 +20,13 @@ public abstract partial class LevelOffer : Component
     /// <summary>How the analytics name what is paid and watched here.</summary>
     protected abstract OfferNames Names { get; }
 
-    /// <summary>The setting that counts the ads of today.</summary>
-    protected abstract string AdsToday { get; }
-
-    /// <summary>What an ad brings, and how many there are a day.</summary>
-    protected abstract int FreeRow { get; }
+    /// <summary>What is free for an ad.</summary>
+    protected abstract VideoOffer Free { get; }
 
     protected int Price => GameSetting.PriceBoost[Booster];
 
     /// <summary>The gems that the shop is asked for.</summary>
     protected virtual int MissingGems => Price;
-
-    protected TableFreeBoostAds Free => ConnectDB._tableFreeBoostAds.GetValueOrDefault(FreeRow) ?? new TableFreeBoostAds();
 
     protected int Owned => Wallet.GetBooster(Slot);
 
@@ -67,17 +62,12 @@ public abstract partial class LevelOffer : Component
     public void WatchAds()
     {
         AudioManage.instance.PlayButtonNormalClick();
-        if (!GameConstan.HasInternet())
-        {
-            UIController.Instance?.InitNoInternet();
-            return;
-        }
         if (!Decide()) return;
-        AllAdsController.ShowRewardedVideo(isEarned =>
+        VideoOffer.Watch(Names.AdPlace, Names.AdLocation, () =>
         {
-            if (isEarned) StartRoutine(DelayRewardAds());
-            else isDecided = false;
-        }, Names.AdPlace, Names.AdLocation);
+            Free.Use();
+            GoOn(OnUseAd);
+        }, () => isDecided = false);
     }
 
     /// <summary>Declines; what a loss would cost is told first.</summary>
@@ -105,7 +95,6 @@ public abstract partial class LevelOffer : Component
     protected override void OnEnable()
     {
         GameController.Instance?.CheckLastTimeLogin();
-        if (ConnectDB._tableFreeBoostAds.Count == 0) ConnectDB.LoadFreeBoostAdsData();
         isDecided = false;
         SetPending(true);
         GameSetting.OnPauseGame();
@@ -131,7 +120,7 @@ public abstract partial class LevelOffer : Component
         var (owned, price) = (Owned, Price);
         txtQuanity.Text = $"x{owned}";
         txtPrice1.Text = $"{price}";
-        var canWatch = owned < 1 && StoredSettings.GetInt(AdsToday) < Free.Quantity && AllAdsController.IsRewardedReady;
+        var canWatch = owned < 1 && Free.IsOpen;
         btnOK.GameObject.SetActive(owned > 0);
         btnBuy1.GameObject.SetActive(owned < 1);
         btnWatch.GameObject.SetActive(canWatch);
@@ -152,14 +141,6 @@ public abstract partial class LevelOffer : Component
         SetPending(false);
         GameSetting.PlayAllAudio();
         GameObject.SetActive(false);
-    }
-
-    private IEnumerator<Wait> DelayRewardAds()
-    {
-        yield return Wait.FrameEnd;
-        StoredSettings.SetInt(AdsToday, StoredSettings.GetInt(AdsToday) + 1);
-        GoOn(OnUseAd);
-        ByteBrewTracking.TrackAdsRewardComplete(null, Names.AdLocation);
     }
 
     private IEnumerator<Wait> IENextStepQuit()

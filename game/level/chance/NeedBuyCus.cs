@@ -7,9 +7,7 @@ public sealed class NeedBuyCus : LevelOffer
 
     protected override int Booster => 7;
 
-    protected override int FreeRow => 1;
-
-    protected override string AdsToday => PlayerPrefKey.FREE_NMC_ADS_QUANTITY;
+    protected override VideoOffer Free { get; } = new(1, PlayerPrefKey.FREE_NMC_ADS_QUANTITY);
 
     protected override OfferNames Names { get; } = new("GAMEPLAY", "PopupNMC", "Buy_1bstNMC", "Buy_1bstNMC", "Rw_Ads_NMC", "Ads_NMC");
 
@@ -26,7 +24,7 @@ public sealed class NeedBuyCus : LevelOffer
     protected override void ShowContent()
     {
         txtContent.Text = Localization.Translate("Gameplay/nmc3");
-        txtFree.Text = $"+{Free.Reward}";
+        txtFree.Text = $"+{Free.Terms.Reward}";
     }
 
     protected override void OnUseBoost()
@@ -39,7 +37,7 @@ public sealed class NeedBuyCus : LevelOffer
         MyFirebaseTracking.UseBoost(Booster);
     }
 
-    protected override void OnUseAd() => AddCus(Free.Reward);
+    protected override void OnUseAd() => AddCus(Free.Terms.Reward);
 
     private static void AddCus(int guests)
     {

@@ -9,9 +9,7 @@ public sealed class NeedBuyTimes : LevelOffer
 
     protected override int Booster => 8;
 
-    protected override int FreeRow => 2;
-
-    protected override string AdsToday => PlayerPrefKey.FREE_NMT_ADS_QUANTITY;
+    protected override VideoOffer Free { get; } = new(2, PlayerPrefKey.FREE_NMT_ADS_QUANTITY);
 
     protected override OfferNames Names { get; } = new("GAMEPLAY", "Popup_NTM", "Buy1_bts", "Buy3_bts", "Rw_Ads_NMT", "Ads_NMT");
 
@@ -26,7 +24,7 @@ public sealed class NeedBuyTimes : LevelOffer
     protected override void ShowContent()
     {
         txtContent.Text = string.Format(CultureInfo.InvariantCulture, Localization.Translate("Gameplay/nmt1"), Seconds);
-        txtFree.Text = $"+{Free.Reward}";
+        txtFree.Text = $"+{Free.Terms.Reward}";
     }
 
     protected override void OnUseBoost()
@@ -39,7 +37,7 @@ public sealed class NeedBuyTimes : LevelOffer
         BoostGameplay.Report(Booster);
     }
 
-    protected override void OnUseAd() => AddTime(Free.Reward);
+    protected override void OnUseAd() => AddTime(Free.Terms.Reward);
 
     private static void AddTime(int seconds)
     {

@@ -12,9 +12,7 @@ public sealed class UIChanceHandle : LevelOffer
 
     protected override int Booster => 9;
 
-    protected override int FreeRow => 3;
-
-    protected override string AdsToday => PlayerPrefKey.FREE_2ND_CHANCE_ADS_QUANTITY;
+    protected override VideoOffer Free { get; } = new(3, PlayerPrefKey.FREE_2ND_CHANCE_ADS_QUANTITY);
 
     protected override OfferNames Names { get; } = new("GamePlay", "BUY_BOOST", "Buy_boost2nd_gameplay", "Buy1_boost", "Rw_Ads_2ndChance", "Ads_UIChance");
 

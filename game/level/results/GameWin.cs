@@ -74,8 +74,6 @@ public sealed partial class GameWin : Component
         GameSetting.CountWin++;
         SetData();
         Settle();
-        ConnectDB.LoadFreeBoostAdsData();
-        CheckTimeWatchAds();
         AutoShowFirstLevelNextGroup();
         EventDispatcher.Instance.Dispatch(EventName.ShowGameWin, null);
         GameSetting.SetlevelKey();

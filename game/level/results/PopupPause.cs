@@ -3,8 +3,10 @@ namespace Talmoria;
 /// <summary>Stands between the player and a heart: before a running level is left, and before a lost one is played again without a heart.</summary>
 public sealed partial class PopupPause : PopupBase
 {
-    private const int OfferRow = 6;
     private const float ClosingTime = 0.5f;
+
+    // The number of ads a day is also the number of minutes between two of them.
+    private static readonly VideoOffer Free = new(6, PlayerPrefKey.ADS_HEART, PlayerPrefKey.ADS_HEART_TIME) { Pause = static terms => TimeSpan.FromMinutes(terms.Quantity) };
 
     private static Instance<PopupPause> instance;
 
@@ -81,18 +83,9 @@ public sealed partial class PopupPause : PopupBase
 
     public void WatchAds()
     {
-        if (!GameConstan.HasInternet())
-        {
-            UIGameplayManager.Instance?.OnInitNoInternet();
-            return;
-        }
         if (!Decide()) return;
         AudioManage.instance.PlayButtonClick();
-        AllAdsController.ShowRewardedVideo(isEarned =>
-        {
-            if (isEarned) StartRoutine(RewardAds());
-            else isDecided = false;
-        }, "Rw_Ads_Heart", "Ads_RewardHeart_Gamepause");
+        VideoOffer.Watch("Rw_Ads_Heart", "Ads_RewardHeart_Gamepause", RewardAds, () => isDecided = false);
     }
 
     /// <summary>Closes the warning a moment later.</summary>
@@ -110,7 +103,7 @@ public sealed partial class PopupPause : PopupBase
         UIController.Instance?.ShowStrip(false, true, true, this);
         StartRoutine(BeatHeart(animHeart));
         txtPriceHeart!.Text = $"{GameSetting.priceBuyHeart}";
-        OfferAd(CanWatch());
+        OfferAd(Free.IsOpen);
     }
 
     protected override void OnDisable()
@@ -127,19 +120,6 @@ public sealed partial class PopupPause : PopupBase
         heart.SetAnimation("idle");
     }
 
-    // The number of ads a day is also the number of minutes between two of them.
-    private static bool CanWatch()
-    {
-        if (ConnectDB._tableFreeBoostAds.Count == 0) ConnectDB.LoadFreeBoostAdsData();
-        var quantity = ConnectDB._tableFreeBoostAds.GetValueOrDefault(OfferRow)?.Quantity ?? 0;
-        if (StoredSettings.Has(PlayerPrefKey.ADS_HEART_TIME))
-        {
-            if (!GameSetting.TryParseExactFormat(StoredSettings.GetText(PlayerPrefKey.ADS_HEART_TIME), out var last) || last.AddMinutes(quantity) >= Clock.Now) return false;
-            StoredSettings.Delete(PlayerPrefKey.ADS_HEART_TIME);
-        }
-        return StoredSettings.GetInt(PlayerPrefKey.ADS_HEART) < quantity && AllAdsController.IsRewardedReady;
-    }
-
     private void OfferAd(bool isOffered)
     {
         btnWatchAds!.GameObject.SetActive(isOffered);
@@ -152,16 +132,11 @@ public sealed partial class PopupPause : PopupBase
         return isDecided = true;
     }
 
-    private IEnumerator<Wait> RewardAds()
+    private void RewardAds()
     {
-        yield return Wait.Frame;
-        GameSetting.AddScoreDailyTask(9, 1);
-        GameSetting.AddScoreDailyTask(10, 1);
-        MyFirebaseTracking.CoundAds();
-        StoredSettings.SetText(PlayerPrefKey.ADS_HEART_TIME, GameSetting.ConvertTimeToString(Clock.Now));
-        StoredSettings.SetInt(PlayerPrefKey.ADS_HEART, StoredSettings.GetInt(PlayerPrefKey.ADS_HEART) + 1);
+        VideoOffer.CountForTasks();
+        Free.Use();
         GameConstan.AddHeart(1, false);
-        ByteBrewTracking.TrackAdsRewardComplete(null, "Ads_RewardHeart_Gamepause");
         GameObject.SetActive(false);
         GameLost.Instance?.Replay();
     }

@@ -24,4 +24,16 @@ public sealed partial class ButtonMap
     {
         Template = "Prefabs/Backpack",
     };
+
+    public static MapButton MovieTime() => new(MapEdge.Right, 50, "video", static () =>
+    {
+        PopupWatchAds.BeginAnew();
+        UIController.Instance?.InitRewardAdsMap();
+    })
+    {
+        Template = "Prefabs/PopupWatchAds",
+        Level = 6,
+        IsOn = static () => Open_Button_AdsMap != 0 && PopupWatchAds.IsOn,
+        HasNews = static () => PopupWatchAds.HasNews,
+    };
 }

@@ -3,10 +3,24 @@ namespace Talmoria;
 // Offers and the piggy bank. What the player opens here leads to nothing further when it closes.
 public sealed partial class ButtonMap
 {
-    public static MapButton PiggyBank() => new(MapEdge.Left, 50, "piggy_bank", static () => UIController.Instance?.InitPiggyBank())
+    public static MapButton PiggyBank() => new(MapEdge.Left, 50, "piggy_bank", static () => OpenOffer(static popups => popups.InitPiggyBank()))
     {
         Template = "Prefab/PiggyBank/PiggyPopup",
         Level = GameSetting.LEVEL_UNLOCK_PIGGY_BANK,
+        IsOn = static () =>
+        {
+            PiggyBankManage.CheckPiggyData();
+            return PiggyBankManage.Left > TimeSpan.Zero;
+        },
+        Note = static () => PiggyBankManage.Filling,
+        HasNews = static () => PiggyBankManage.CanOpen,
+    };
+
+    public static MapButton Exchange() => new(MapEdge.Left, 10, "exchange", static () => OpenOffer(static popups => popups.InitExchangeCoinShop()))
+    {
+        Template = "Prefabs/ExchangeCoinShop",
+        IsOn = static () => ExchanceCoinShop.Left > TimeSpan.Zero,
+        Note = static () => TimeLeft.Clock(ExchanceCoinShop.Left),
     };
 
     public static MapButton StarterKit() => new(MapEdge.Left, 60, "starter_kit", () => OpenOffer(static popups => popups.InitPopupStarter_Kits()))

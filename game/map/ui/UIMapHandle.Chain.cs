@@ -48,6 +48,7 @@ public sealed partial class UIMapHandle
             yield break;
         }
         yield return Wait.Until(static () => !IsBusy);
+        if (PiggyBankManage.isCollectGem) yield return FlyGemPiggy();
         if (GameController.IDResFullStar is not 0 and var restaurant)
         {
             UIController.Instance?.InitPopupFullStar();
@@ -56,6 +57,12 @@ public sealed partial class UIMapHandle
             imgOvelay?.SetActive(false);
             yield return Wait.Until(static () => !GameLoop.All<PopupBase>().Any(static popup => popup.GetNamePopup() == NamePopups.FullStar));
             yield return Wait.Until(static () => !IsBusy);
+        }
+        if (ThankUpdateVersion.IsDue)
+        {
+            UIController.Instance?.InitThankUpdateVersion();
+            imgOvelay?.SetActive(false);
+            yield return Wait.Until(static () => ThankUpdateVersion.Instance == null);
         }
         if (!CheckShowTut()) InitAutoShowPopup();
     }

@@ -41,18 +41,11 @@ public sealed partial class DailyOfferController : OfferPopup
     {
         if (CountAds >= FreePack.Quantity || BoxReward2020.Instance != null) return;
         AudioManage.instance.PlayButtonClick();
-        if (!GameConstan.HasInternet())
+        VideoOffer.Watch("Rw_Daily_Offer", "Ads_Daily_Offer", () =>
         {
-            UIController.Instance?.InitNoInternet();
-            return;
-        }
-        AllAdsController.ShowRewardedVideo(isEarned =>
-        {
-            if (!isEarned) return;
             BoxReward2020.Present(DrawGifts(), CloseWhenUsedUp);
-            ByteBrewTracking.TrackAdsRewardComplete(null, "Ads_Daily_Offer");
             if (Alive(this)) offerPackFree.Show(FreePack, CountAds);
-        }, "Rw_Daily_Offer", "Ads_Daily_Offer");
+        });
     }
 
     private void Take(int slot, DailyOfferItem pack)

@@ -8,9 +8,9 @@ public static class OfferKit
 
     /// <summary>
     /// Gives what is in a pack, lets its owner note that it was taken, and celebrates it. Nothing happens while another pack is still celebrated.
-    /// Whoever ends the game now has it all the same: gifts and notes are stored together.
+    /// Whoever ends the game now has it all the same: gifts and notes are stored together. An offer that shows something of its own first gets the celebration to begin.
     /// </summary>
-    public static void Take(Offer offer, Action taken, Action? closed = null)
+    public static void Take(Offer offer, Action taken, Action? closed = null, Action<Action>? first = null)
     {
         AudioManage.instance.PlayButtonClick();
         if (RewardIAP2020.Instance != null) return;
@@ -23,7 +23,10 @@ public static class OfferKit
             MyFirebaseTracking.TrackBuyIAPRes(offer.Source, before);
             MyFirebaseTracking.BuyItemSucessfully(offer.Item, offer.Item, offer.Gems, offer.Place);
             ByteBrewTracking.TrackIAPClickBuySuccess(offer.Popup, ByteBrewTracking._typeShow, Map);
-            IAPControler.SetRewardView(grant.Given, closed);
+            if (first == null) Celebrate();
+            else first(Celebrate);
+
+            void Celebrate() => IAPControler.SetRewardView(grant.Given, closed);
         });
     }
 

@@ -83,24 +83,8 @@ public sealed class ItemMysteryGift : Component
 
     private void WatchAds()
     {
-        if (!GameConstan.HasInternet())
-        {
-            UIController.Instance?.InitNoInternet();
-            return;
-        }
         GameSetting.checkClaimMysteryGift = true;
-        AllAdsController.ShowRewardedVideo(isEarned =>
-        {
-            if (isEarned)
-            {
-                StepFirstClaim();
-                ByteBrewTracking.TrackAdsRewardComplete(null, "Ads_Mystery");
-            }
-            else
-            {
-                GameSetting.checkClaimMysteryGift = false;
-            }
-        }, "DefaultRewardedVideo", "Ads_Mystery");
+        VideoOffer.Watch("DefaultRewardedVideo", "Ads_Mystery", StepFirstClaim, static () => GameSetting.checkClaimMysteryGift = false);
     }
 
     // Given at once: whoever ends the game now has the reward all the same.

@@ -29,7 +29,8 @@ public sealed partial class EffectController
     private void CollectGem()
     {
         RunEffectPiggy = false;
-        EventDispatcher.Instance.Dispatch(EventName.UpdateTextGembtnPiggy, PiggyBankManage.gemCollected);
         PiggyBankManage.isCollectGem = false;
+        EventDispatcher.Instance.Dispatch(EventName.UpdateTextGembtnPiggy, PiggyBankManage.gemCollected);
+        ButtonMap.Instance?.Invoke1Dong();
     }
 }

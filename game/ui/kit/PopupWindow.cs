@@ -61,6 +61,16 @@ public sealed class PopupWindow
         return banner.GameObject.Term(term, 0, -2, Panel.Size.X - 200, 66, 44, Theme.TextOn(tone));
     }
 
+    /// <summary>A picture of "feature/title" that looks over the ribbon, whose foot stands this far above the panel.</summary>
+    public Image Head(string picture, float width, float foot = 14, float x = 0)
+    {
+        Pictures.Load("feature");
+        var head = Panel.Picture(picture, x, 0, width);
+        head.GameObject.AnchoredPosition = new Vector2(x, Panel.Size.Y / 2 + foot + head.GameObject.Size.Y / 2);
+        head.GameObject.Index = Back.GameObject.Index + 1;
+        return head;
+    }
+
     /// <summary>Tabs that stand behind the upper edge of the panel; the first one begins at this distance from the panel's middle.</summary>
     public TabBar Tabs(float left)
     {

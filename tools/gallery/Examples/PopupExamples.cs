@@ -41,6 +41,18 @@ internal static class PopupExamples
         info.Get<UIBoostInfo>()!.ShowInfoBoost(11);
     }
 
+    [Example("Prefabs/PopupWatchAds", "Three taken")]
+    private static void Tickets(GameObject popup) => StoredSettings.SetInt("CountWatchAdsReward", 3);
+
+    [Example("Prefabs/ThankUpdate", "Gift")]
+    private static void Thanks(GameObject popup) => ConnectDB.LoadThanksUpdate();
+
+    [Example("Prefabs/Backpack", "Some boosters")]
+    private static void Boosters(GameObject popup)
+    {
+        foreach (var booster in new[] { BOOST_TYPE.BOOST1, BOOST_TYPE.BOOST3, BOOST_TYPE.BOOST5, BOOST_TYPE.BOOST7, BOOST_TYPE.BOOST9, BOOST_TYPE.BOOST11, BOOST_TYPE.BOOST26 }) DataManager.GetInstance().m_DataCurrency.AddBooster(booster, 3, "", "");
+    }
+
     private static void Warn(GameObject toast, int type, float height)
     {
         toast.SetActive(true);

@@ -1,0 +1,107 @@
+namespace Talmoria;
+
+/// <summary>The boosters that the player owns, and what each one does.</summary>
+public sealed class BackpackController : PopupBase
+{
+    private const int PerRow = 5;
+    private const float Cell = 132;
+    private const float Gap = 16;
+    private const float FirstCell = 0.2f;
+    private const float NextCell = 0.045f;
+
+    /// <summary>What is carried here, with the terms that tell what it does.</summary>
+    private static readonly (REWARD_TYPE Type, string Explanation)[] Kinds =
+    [
+        (REWARD_TYPE.SupperCook, "Shop6"), (REWARD_TYPE.DoubleCoins, "Shop8"), (REWARD_TYPE.Patiance, "Tus27"), (REWARD_TYPE.FastDozadud, "Tus28"), (REWARD_TYPE.NMC, "BoostInfo_7"),
+        (REWARD_TYPE.NMT, "BoostInfo_8"), (REWARD_TYPE.ndChance, "BoostInfo_9"), (REWARD_TYPE.Cupcake, "BoostInfo_10"), (REWARD_TYPE.EasyCombo, "BoostInfo_11"), (REWARD_TYPE.HelpingHand, "BoostInfo_26"),
+    ];
+
+    private static Instance<BackpackController> instance;
+
+    private GameObject imgBlack = null!;
+    private GameObject Viewport = null!;
+    private GameObject empty = null!;
+    private GameObject BoostInfo = null!;
+    private Image imgIconBoostInfo = null!;
+    private Label txtNameBoostInfo = null!;
+    private Label txtContentBoostInfo = null!;
+
+    public static BackpackController? Instance => instance.Value;
+
+    public override NamePopups GetNamePopup() => NamePopups.Backpack;
+
+    public void CloseBoostInfo()
+    {
+        AudioManage.instance.PlayButtonClose();
+        BoostInfo.SetActive(false);
+    }
+
+    public override void Hide()
+    {
+        AudioManage.instance.PlayButtonClose();
+        if (UIMapHandle.Instance != null) EventDispatcher.Instance.Dispatch(EventName.ShowNavi, null);
+        base.Hide();
+    }
+
+    protected override void OnWake()
+    {
+        instance.Set(this);
+        InitItem();
+    }
+
+    protected override void OnEnable()
+    {
+        GameSetting.setAlphaBlack(imgBlack, 0);
+        if (UIMapHandle.Instance != null) EventDispatcher.Instance.Dispatch(EventName.HideNavi, null);
+    }
+
+    protected override void OnDestroy() => instance.Clear(this);
+
+    private void InitItem()
+    {
+        var wallet = DataManager.GetInstance().m_DataCurrency;
+        var owned = Kinds.Select(kind => (kind.Type, kind.Explanation, Count: wallet.GetBooster(kind.Type == REWARD_TYPE.HelpingHand ? BOOST_TYPE.BOOST26 : BOOST_TYPE.BOOST1 + (int)kind.Type - 1))).Where(static kind => kind.Count > 0).ToList();
+        empty.SetActive(owned.Count == 0);
+        for (var i = 0; i < owned.Count; i++)
+        {
+            var (type, explanation, count) = owned[i];
+            var (row, column) = (i / PerRow, i % PerRow);
+            var (rows, inRow) = ((owned.Count - 1) / PerRow, Math.Min(PerRow, owned.Count - row * PerRow) - 1);
+            var cell = Viewport.BigReward((int)type, $"x{count}", (column - inRow / 2f) * (Cell + Gap), (rows / 2f - row) * (Cell + Gap), Cell);
+            cell.Root.LocalScale = Vector2.Zero;
+            cell.Root.TweenScale(1, 0.25f).Delay(FirstCell + i * NextCell).Ease(Ease.OutBack);
+            cell.Back.TakesTaps = true;
+            cell.Back.MakeButton(() => ShowBoostInfo(type, explanation));
+        }
+    }
+
+    private void ShowBoostInfo(REWARD_TYPE type, string explanation)
+    {
+        AudioManage.instance.PlayButtonNormalClick();
+        imgIconBoostInfo.PictureName = RewardPictures.Of((int)type);
+        txtNameBoostInfo.Bind($"Boost_{(int)type}");
+        txtContentBoostInfo.Bind(explanation);
+        BoostInfo.SetActive(true);
+        BoostInfo.LocalScale = new Vector2(0.85f);
+        BoostInfo.TweenScale(1, 0.2f).Ease(Ease.OutBack);
+    }
+
+    [Template("Prefabs/Backpack")]
+    private static GameObject Build() => Popup.Window<BackpackController>("Backpack", 860, 390, static (window, popup) =>
+    {
+        popup.imgBlack = window.Backdrop.GameObject;
+        window.Title("Backpack/Title", Tone.Orange, 620);
+        var panel = window.Panel;
+        panel.AnchoredPosition = new Vector2(0, 6);
+        window.Head("ui/button/backpack", 132, 18);
+        popup.Viewport = panel.Area("Boosters", 0, -12, 760, 320);
+        popup.empty = panel.Term("Backpack/Empty", 0, -10, 600, 110, 30).GameObject;
+        var info = popup.BoostInfo = panel.Fill("ui/panel/popup", 0, -262, 800, 136).GameObject;
+        (info.Name, popup.imgIconBoostInfo) = ("Info", info.Icon("", -312, 2, 96, 96));
+        popup.txtNameBoostInfo = info.Text("", 20, 28, 540, 40, 30, "Orange", HorizontalAlign.Left);
+        popup.txtContentBoostInfo = info.Text("", 20, -20, 540, 56, 24, align: HorizontalAlign.Left);
+        info.CloseButton(346, 34, popup.CloseBoostInfo);
+        info.SetActive(false);
+        window.Close(popup.Hide);
+    });
+}

@@ -1,0 +1,108 @@
+namespace Talmoria;
+
+/// <summary>Lets gems take the place of coins that are missing for an upgrade.</summary>
+public sealed class ConvertCoinToGem : PopupBase, IOpenedWith<(int Coins, int Kind)>
+{
+    private static readonly VideoOffer Free = new(4, PlayerPrefKey.CONVERT_ADS_QUANTITY);
+
+    private static Instance<ConvertCoinToGem> instance;
+
+    private GameObject imgBlack = null!;
+    private Image imgCoins = null!;
+    private Label txtCoin = null!;
+    private Label txtGem = null!;
+    private Button btnUpgrade = null!;
+    private Button btnWatchAds = null!;
+    private int coinsNeeded;
+
+    public static ConvertCoinToGem? Instance => instance.Value;
+
+    /// <summary>The gems that the missing coins cost.</summary>
+    public int Gem { get; private set; }
+
+    public override NamePopups GetNamePopup() => NamePopups.ConvertCoinToGem;
+
+    public void OpenWith((int Coins, int Kind) data)
+    {
+        coinsNeeded = data.Coins;
+        Refresh();
+    }
+
+    /// <summary>Pays with all coins that are there and the gems, and upgrades.</summary>
+    public void OnUpgrade()
+    {
+        AudioManage.instance.PlayButtonNormalClick();
+        if (GameConstan.GetGem() < Gem)
+        {
+            UIController.Instance?.InitShopAI(Gem - GameConstan.GetGem());
+            return;
+        }
+        InfoUpgrade.Instance?.UpgradeRes(Math.Min(coinsNeeded, GameConstan.GetCoin()), Gem);
+        Hide();
+    }
+
+    /// <summary>Gives coins for a video, a few times a day.</summary>
+    public void WatchAds()
+    {
+        AudioManage.instance.PlayButtonNormalClick();
+        VideoOffer.Watch("Rw_Ads_Convert", "Ads_ConvertCoinToGem", RewardAds);
+    }
+
+    public void OnHide()
+    {
+        AudioManage.instance.PlayButtonClose();
+        Hide();
+    }
+
+    protected override void OnEnable()
+    {
+        instance.Set(this);
+        InfoUpgrade.Instance?.SetUIBlur(false);
+        GameSetting.setAlphaBlack(imgBlack, 0);
+    }
+
+    protected override void OnDisable()
+    {
+        instance.Clear(this);
+        InfoUpgrade.Instance?.SetUIBlur(true);
+    }
+
+    private void Refresh()
+    {
+        var (owned, coinsPerGem) = (GameConstan.GetCoin(), Math.Max(1, ConnectDB.GetGemRestConvert(GameSetting.IDRestaurant)));
+        Gem = (Math.Max(0, coinsNeeded - owned) + coinsPerGem - 1) / coinsPerGem;
+        (txtCoin.Text, txtGem.Text) = ($"{Math.Min(coinsNeeded, owned)}", $"{Gem}");
+        GameSetting.ChangeUICoin(imgCoins);
+        btnWatchAds.GameObject.SetActive(Free.IsOpen);
+        btnUpgrade.GameObject.AnchoredPosition = btnUpgrade.GameObject.AnchoredPosition with { X = Free.IsOpen ? -115 : 0 };
+    }
+
+    private void RewardAds()
+    {
+        if (GameSetting.STATUSGAME == STATUSGAME.SceneMap) VideoOffer.CountForTasks();
+        var grant = new RewardGrant("Convert_Ads", $"Upgrade_Res{GameSetting.IDRestaurant}");
+        grant.Give(REWARD_TYPE.Coins, Free.Terms.Reward);
+        Free.Use();
+        BoxReward2020.Present(grant.Given);
+        Hide();
+    }
+
+    [Template("Prefabs/BGConvertGem")]
+    private static GameObject Build() => Popup.Window<ConvertCoinToGem>("ConvertGem", 560, 380, static (window, popup) =>
+    {
+        window.Counters(true, true);
+        popup.imgBlack = window.Backdrop.GameObject;
+        var panel = window.Panel;
+        window.Title("ConvertGem/Title", Tone.Orange);
+        var price = panel.Fill("ui/panel/inner", 0, 40, 420, 120).GameObject;
+        popup.imgCoins = price.Icon("ui/reward/coin", -146, 2, 64, 64);
+        popup.txtCoin = price.Text("", -66, 4, 90, 50, 36, "Brown", HorizontalAlign.Left);
+        price.Text("+", 6, 4, 40, 50, 40, "Brown");
+        price.Picture("ui/reward/gem", 64, 2, 64);
+        popup.txtGem = price.Text("", 144, 4, 90, 50, 36, "Purple", HorizontalAlign.Left);
+        popup.btnUpgrade = panel.WideButton("OK", -115, -108, 200, click: popup.OnUpgrade);
+        popup.btnWatchAds = panel.IconButton("ui/icon/video", $"+{Free.Terms.Reward}", 115, -108, 200, Tone.Orange, click: popup.WatchAds);
+        window.PopIn(popup.btnUpgrade, popup.btnWatchAds);
+        window.Close(popup.OnHide);
+    });
+}

@@ -1,0 +1,35 @@
+namespace Talmoria;
+
+/// <summary>Says that the old coins don't suffice.</summary>
+public sealed class ErrorChance : PopupBase
+{
+    private static Instance<ErrorChance> instance;
+
+    private GameObject imgBlack = null!;
+
+    /// <summary>Whether the player is being told.</summary>
+    public static bool Showing => instance.Value != null;
+
+    public override NamePopups GetNamePopup() => NamePopups.ErrorChance;
+
+    public override void Hide()
+    {
+        AudioManage.instance.PlayButtonClose();
+        base.Hide();
+    }
+
+    protected override void OnWake() => instance.Set(this);
+
+    protected override void OnEnable() => GameSetting.setAlphaBlack(imgBlack, 0);
+
+    [Template("Prefabs/ErrorChanceCoin")]
+    private static GameObject Build() => Popup.Window<ErrorChance>("ErrorChance", 480, 320, static (window, popup) =>
+    {
+        popup.imgBlack = window.Backdrop.GameObject;
+        window.Head("feature/popup/error", 200, 46);
+        window.Title("Upgrade/NotEnoughCoins", Tone.Orange);
+        window.Panel.Term("ErrorChance/Text", 0, 20, 400, 80, 28);
+        window.PopIn(window.Panel.WideButton("OK", 0, -84, 200, click: popup.Hide));
+        window.Close(popup.Hide);
+    });
+}

@@ -1,0 +1,18 @@
+namespace Talmoria;
+
+/// <summary>Offers coins for a video, beside the coins of the map.</summary>
+public sealed class FreeCoins : VideoGift
+{
+    public static readonly VideoOffer Free = new(5, PlayerPrefKey.ADS_FREECOINS, PlayerPrefKey.ADS_FREECOINS_TIME);
+
+    public override NamePopups GetNamePopup() => NamePopups.FreeCoins;
+
+    protected override VideoOffer Offered => Free;
+
+    protected override REWARD_TYPE Reward => REWARD_TYPE.Coins;
+
+    protected override (string Place, string Location, string Source, string Detail) Names => ("Rw_Ads_Topbarmap_Coin", "Ads_Topbarcoin", "ADS_MORE_COIN_TOPBAR", $"Map_{GameSetting.IDWorldMap}");
+
+    [Template("Prefabs/FreeCoins")]
+    private static GameObject Build() => Build<FreeCoins>("FreeCoins/Title", "Want_more_coin", "ui/reward/coins_3", Tone.Orange);
+}

@@ -1,0 +1,201 @@
+namespace Talmoria;
+
+/// <summary>Something that old coins buy, with the amount that the player chooses.</summary>
+public sealed class ItemExchanceCoin : Component
+{
+    private const int MinutesOfHearts = 30;
+    private const float timeHold = 0.5f;
+    private const float FlyHeight = 60;
+    private const float FlyTime = 0.5f;
+
+    private ItemExchanceCoinData row = null!;
+    private Image card = null!;
+    private Image imgIcon = null!;
+    private Image btnCong = null!;
+    private Image btnTru = null!;
+    private GameObject imgWatchVideo = null!;
+    private Button btnBuy = null!;
+    private Label txtLimit = null!;
+    private Label txtHave = null!;
+    private Label txtAmount = null!;
+    private int held;
+    private float heldTime;
+
+    public REWARD_TYPE Type => (REWARD_TYPE)row.ID;
+
+    /// <summary>How many the next tap buys.</summary>
+    public int ValueAmount { get; private set; } = 1;
+
+    public int ValuePrice => ValueAmount * row.CoinPrice;
+
+    private static DataCurrency Wallet => DataManager.GetInstance().m_DataCurrency;
+
+    private int Taken
+    {
+        get
+        {
+            DataKey.CurrencyKey.change_key = $"{GameSetting.IDWorldMap}_{Type}";
+            return Wallet.ExChanged;
+        }
+        set
+        {
+            DataKey.CurrencyKey.change_key = $"{GameSetting.IDWorldMap}_{Type}";
+            Wallet.ExChanged = value;
+        }
+    }
+
+    // A video unlocks it for good.
+    private bool NeedsVideo
+    {
+        get
+        {
+            DataKey.CurrencyKey.change_key = $"{Type}";
+            return row.Ads != 0 && Wallet.ExChangeAds == 0;
+        }
+    }
+
+    private int Left => Math.Max(0, row.MaxValue - Taken);
+
+    private int? Owned => Type switch
+    {
+        REWARD_TYPE.HeartIntiny or REWARD_TYPE.Coins => null,
+        REWARD_TYPE.Card => Wallet.TotalCard,
+        REWARD_TYPE.HelpingHand => Wallet.GetBooster(BOOST_TYPE.BOOST26),
+        _ => Wallet.GetBooster((BOOST_TYPE)(row.ID - 1)),
+    };
+
+    public void ClickCong()
+    {
+        if (ValueAmount >= Left) return;
+        if (ExchanceCoinShop.OldCoins < ValuePrice + row.CoinPrice)
+        {
+            held = 0;
+            if (!ErrorChance.Showing) UIController.Instance?.InitErrorChanceCoin();
+            return;
+        }
+        ValueAmount++;
+        UpdateUI();
+    }
+
+    public void ClickTru()
+    {
+        if (ValueAmount <= 1) return;
+        ValueAmount--;
+        UpdateUI();
+    }
+
+    /// <summary>Buys the chosen amount; what a video unlocks shows that first.</summary>
+    public void ClickBuy()
+    {
+        AudioManage.instance.PlayButtonNormalClick();
+        if (Left < ValueAmount) return;
+        if (NeedsVideo)
+        {
+            VideoOffer.Watch("Rw_ExchanceCoin", "ChangeCoin", Unlock);
+            return;
+        }
+        if (ExchanceCoinShop.OldCoins < ValuePrice)
+        {
+            if (!ErrorChance.Showing) UIController.Instance?.InitErrorChanceCoin();
+            return;
+        }
+        AudioManage.instance.PlayRunCoin();
+        GameConstan.AddCoin("EXCHANGE_SHOP", "Spent", "ExchanceShop", -ValuePrice, false, true, ExchanceCoinShop.OldWorld);
+        new RewardGrant("EXCHANGE_SHOP", "ExchanceShop", "EXCHANGECOIN").Give(Type, Type == REWARD_TYPE.HeartIntiny ? ValueAmount * MinutesOfHearts : ValueAmount);
+        Taken += ValueAmount;
+        ValueAmount = 1;
+        RewardFlight.RefreshCounters();
+        EventDispatcher.Instance.Dispatch(EventName.BuyExchanceShop, null);
+        ShowBought();
+        UpdateUI();
+    }
+
+    public static ItemExchanceCoin Create(GameObject parent, ItemExchanceCoinData row, float x, float y)
+    {
+        var root = parent.Card(Tone.Blue, "", x, y, 272, 232);
+        root.Anchor = new Vector2(0.5f, 1);
+        root.AnchoredPosition = new Vector2(x, y);
+        root.GetInChildren<Label>()!.Bind((REWARD_TYPE)row.ID switch
+        {
+            REWARD_TYPE.HeartIntiny => "ExChanceCoinShop/Exchance4",
+            REWARD_TYPE.Coins => "ExChanceCoinShop/Exchance6",
+            REWARD_TYPE.Card => "ExChanceCoinShop/Exchance5",
+            _ => $"Boost_{row.ID}",
+        });
+        return root.Add<ItemExchanceCoin>(item =>
+        {
+            (item.row, item.card) = (row, root.Get<Image>()!);
+            item.imgIcon = root.Icon(PictureOf(row.ID), -66, 12, 116, row.ID == (int)REWARD_TYPE.Coins ? 82 : 104);
+            item.txtLimit = root.Text("", 54, 50, 132, 26, 18);
+            item.btnTru = item.Holding("minus", 12, -1);
+            item.btnCong = item.Holding("plus", 98, 1);
+            item.txtAmount = root.Text("", 55, 7, 44, 36, 30, "Brown");
+            item.txtHave = root.Text("", 54, -32, 132, 22, 16);
+            item.btnBuy = root.IconButton(RewardPictures.CoinOf(ExchanceCoinShop.OldWorld), "", 0, -78, 216, Tone.Orange, 56, item.ClickBuy);
+            item.imgWatchVideo = item.btnBuy.GameObject.Picture("ui/icon/video", 78, 3, 40).GameObject;
+        });
+    }
+
+    protected override void OnEnable() => UpdateUI();
+
+    // Holding a button down repeats it.
+    protected override void OnFrame()
+    {
+        if (held == 0) return;
+        heldTime += Clock.UnscaledDelta;
+        if (heldTime >= timeHold) Step(held);
+    }
+
+    private static string PictureOf(int item) => item == (int)REWARD_TYPE.Coins ? RewardPictures.Of(item) : $"feature/exchange/item_{(item == (int)REWARD_TYPE.Card ? (int)REWARD_TYPE.Coins : item)}";
+
+    private Image Holding(string picture, float x, int way)
+    {
+        var button = GameObject.Picture("feature/exchange/" + picture, x, 6, 42);
+        button.TakesTaps = true;
+        button.GameObject.Add<PressArea>(area =>
+        {
+            area.Down = () =>
+            {
+                (held, heldTime) = (way, 0);
+                AudioManage.instance.PlayButtonNormalClick();
+                Step(way);
+            };
+            area.Up = () => held = 0;
+        });
+        return button;
+    }
+
+    private void Step(int way)
+    {
+        if (way > 0) ClickCong();
+        else ClickTru();
+    }
+
+    private void UpdateUI()
+    {
+        ValueAmount = Math.Max(1, Math.Min(ValueAmount, Left));
+        card.PictureName = Left > 0 ? "ui/panel/card_blue" : "ui/panel/card_grey";
+        btnBuy.Interactable = Left > 0;
+        btnBuy.LabelOf().Text = $"{ValuePrice}";
+        btnTru.PictureName = "feature/exchange/minus" + (ValueAmount > 1 ? "" : "_off");
+        btnCong.PictureName = "feature/exchange/plus" + (ValueAmount < Left ? "" : "_off");
+        imgWatchVideo.SetActive(NeedsVideo);
+        txtAmount.Text = $"{ValueAmount}";
+        txtLimit.Text = $"{Localization.Translate("ExChanceCoinShop/Exchance3")} {Taken}/{row.MaxValue}";
+        txtHave.Text = Owned is > 0 and var owned ? $"{Localization.Translate("ExChanceCoinShop/Exchance2")} {owned}" : "";
+    }
+
+    private void Unlock()
+    {
+        DataKey.CurrencyKey.change_key = $"{Type}";
+        Wallet.ExChangeAds = 1;
+        UpdateUI();
+    }
+
+    private void ShowBought()
+    {
+        var bought = GameObject.Icon(imgIcon.PictureName, -66, 12, imgIcon.GameObject.Size.X, imgIcon.GameObject.Size.Y);
+        bought.GameObject.TweenLocalY(bought.GameObject.LocalPosition.Y + FlyHeight, FlyTime).RealTime();
+        bought.TweenAlpha(0, FlyTime).Ease(Ease.Linear).RealTime().OnDone(bought.GameObject.Destroy);
+    }
+}

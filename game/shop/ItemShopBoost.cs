@@ -1,0 +1,158 @@
+namespace Talmoria;
+
+/// <summary>A booster on its card: what it is for, how many there are, and some more of it for gems. The first ones are a gift.</summary>
+public sealed class ItemShopBoost : Component
+{
+    private const int FirstGift = 3;
+    private const float TipHeight = 100;
+    private const float FlyHeight = 100;
+    private const float FlyTime = 0.5f;
+
+    private GameObject locked = null!;
+    private GameObject open = null!;
+    private Image imgBoost = null!;
+    private Label txtUnlock = null!;
+    private Label txtBuyQuantity = null!;
+    private Label txtCurrentQuantity = null!;
+    private Label txtPrice = null!;
+    private Button btnFree = null!;
+    private Button btnBuy = null!;
+    private EventAnswers answers = null!;
+
+    public REWARD_TYPE id { get; private set; }
+
+    /// <summary>The gems that a pack of it costs.</summary>
+    public int priceBoost => GameSetting.PriceBoost[(int)id] * GetQuantityBoost() - GameSetting.BonusX3Boost[(int)id];
+
+    /// <summary>The button that gives or sells it.</summary>
+    public GameObject Buy => IsGift ? btnFree.GameObject : btnBuy.GameObject;
+
+    private static DataCurrency Wallet => DataManager.GetInstance().m_DataCurrency;
+
+    private BOOST_TYPE Slot => id == REWARD_TYPE.HelpingHand ? BOOST_TYPE.BOOST26 : (BOOST_TYPE)((int)id - 1);
+
+    private int UnlockLevel => GameSetting.LevelUnlockBoost[(int)id];
+
+    private bool IsOpen => GameSetting.HasTutorial($"{PlayerPrefKey.TUTORIAL_BOOST}{(int)id}") || GameData.CheckUnlockLevel(UnlockLevel);
+
+    private bool IsGift => id == REWARD_TYPE.SupperCook && !GameSetting.HasTutorial(PlayerPrefKey.FREEBOOST_X2_COINS);
+
+    /// <summary>How many are in a pack.</summary>
+    public int GetQuantityBoost() => GameSetting.QuantityBoost[(int)id];
+
+    /// <summary>Gives the gift, or a pack for gems.</summary>
+    public void OnclickBuyBoost()
+    {
+        AudioManage.instance.PlayButtonNormalClick();
+        if (!IsOpen) return;
+        GameSetting.Current_Gems_Temp = GameConstan.GetGem();
+        if (IsGift)
+        {
+            GameSetting.SetTutorial(PlayerPrefKey.FREEBOOST_X2_COINS, 1);
+            Give(FirstGift);
+            return;
+        }
+        if (GameConstan.GetGem() < priceBoost)
+        {
+            UIController.Instance?.InitShopAI(priceBoost - GameConstan.GetGem());
+            return;
+        }
+        GameConstan.AddGem("BUY_BOOST", "spent", $"Buy_boost_{id}", -priceBoost, false);
+        Give(GetQuantityBoost());
+        Report();
+    }
+
+    /// <summary>Tells what the booster does, or when it can be had.</summary>
+    public void OnclickBtnInfo()
+    {
+        if (UIWarningHandle.Instance != null) return;
+        AudioManage.instance.PlayButtonNormalClick();
+        UIController.Instance?.InitPopupWarning(1, GameObject, IsOpen ? Localization.Translate(InfoTerm) : BoostGameplay.OpensAt(UnlockLevel), new Vector2(0, TipHeight), 1);
+    }
+
+    public static ItemShopBoost Create(GameObject parent, REWARD_TYPE booster, float x, float y)
+    {
+        var root = parent.Area("Booster", x, y, 198, 234);
+        root.Anchor = new Vector2(0, 0.5f);
+        root.AnchoredPosition = new Vector2(x, y);
+        var item = root.Add<ItemShopBoost>(item => item.id = booster);
+        item.locked = Card(root, Tone.Grey, booster);
+        item.locked.Picture("ui/boost/lock", 0, 18, 84);
+        item.txtUnlock = item.locked.Text("", 0, -68, 164, 62, 19, "Plum");
+        item.open = Card(root, Tone.Blue, booster);
+        item.imgBoost = item.open.Picture(RewardPictures.Of((int)booster), 0, 20, 104);
+        item.txtBuyQuantity = item.open.Text("", 58, -14, 60, 34, 28, "Brown");
+        item.open.RoundButton("ui/button/info", 72, 56, 34, item.OnclickBtnInfo);
+        item.txtCurrentQuantity = item.open.Text("", 0, -38, 170, 22, 16);
+        item.btnFree = item.open.WideButton("Free", 0, -80, 158, height: 52, click: item.OnclickBuyBoost);
+        item.btnBuy = item.open.IconButton("ui/reward/gem", "", 0, -80, 158, Tone.Orange, 52, item.OnclickBuyBoost);
+        item.txtPrice = item.btnBuy.LabelOf();
+        return item;
+    }
+
+    protected override void OnWake() => answers = new EventAnswers((EventName.UpdateQuatinyBoost, Refresh));
+
+    protected override void OnEnable()
+    {
+        answers.Listen();
+        Refresh();
+    }
+
+    protected override void OnDisable() => answers.Stop();
+
+    private string InfoTerm => id switch
+    {
+        REWARD_TYPE.SupperCook => "Shop6",
+        REWARD_TYPE.DoubleCoins => "Shop8",
+        REWARD_TYPE.FastServe => "Tus26",
+        REWARD_TYPE.Patiance => "Tus27",
+        REWARD_TYPE.FastDozadud => "Tus28",
+        _ => $"BoostInfo_{(int)id}",
+    };
+
+    private static GameObject Card(GameObject root, Tone tone, REWARD_TYPE booster)
+    {
+        var card = root.Card(tone, "", 0, 0, 198, 234);
+        card.GetInChildren<Label>()!.Bind($"Boost_{(int)booster}");
+        return card;
+    }
+
+    private void Refresh()
+    {
+        locked.SetActive(!IsOpen);
+        open.SetActive(IsOpen);
+        btnFree.GameObject.SetActive(IsGift);
+        btnBuy.GameObject.SetActive(!IsGift);
+        open.Get<Image>()!.PictureName = "ui/panel/card_" + (IsGift ? "gold" : "blue");
+        open.GetInChildren<Label>()!.Style = Theme.TextOn(IsGift ? Tone.Gold : Tone.Blue);
+        txtUnlock.Text = BoostGameplay.OpensAt(UnlockLevel);
+        txtBuyQuantity.Text = $"x{(IsGift ? FirstGift : GetQuantityBoost())}";
+        txtPrice.Text = $"{priceBoost}";
+        txtCurrentQuantity.Text = Localization.Translate("YouhaveBoost").Replace("{0}", $"{Wallet.GetBooster(Slot)}", StringComparison.Ordinal);
+    }
+
+    private void Give(int quantity)
+    {
+        Wallet.AddBooster(Slot, quantity, "Shop", "Bought");
+        BoostGameplay.Instance?.CheckShowBoost();
+        RewardFlight.RefreshCounters();
+        EventDispatcher.Instance.Dispatch(EventName.UpdateQuatinyBoost, null);
+        var gift = open.Icon(imgBoost.PictureName, 0, 20, 104, 104);
+        gift.GameObject.Text($"x{quantity}", 58, -34, 60, 34, 28, "Brown");
+        gift.GameObject.TweenLocalY(gift.GameObject.LocalPosition.Y + FlyHeight, FlyTime).Ease(Ease.Linear).RealTime();
+        gift.GameObject.Add<CanvasGroup>().TweenAlpha(0, FlyTime).Ease(Ease.Linear).RealTime().OnDone(gift.GameObject.Destroy);
+    }
+
+    // Outside a level it counts for the level that comes next.
+    private void Report()
+    {
+        var isBefore = GameSetting.Num_LevelsTmp == 0;
+        if (isBefore) GameSetting.SetLevelStartEndGroup(0);
+        var level = isBefore ? GameSetting.LevelFindKey : GameSetting.Num_LevelsTmp;
+        var stage = DataManager.GetInstance().GetLevelStage(GameSetting.IDWorldMap, level);
+        var place = isBefore ? $"Res{GameSetting.IDResTracking}_{stage}_{level}" : $"Res{GameSetting.IDRestaurant}_{stage + 1}_{level}";
+        var (owned, quantity, gems) = (Wallet.GetBooster(Slot), GetQuantityBoost(), GameConstan.GetGem());
+        MyFirebaseTracking.SpendCurrencyBoost(GameSetting.STATUSGAME == STATUSGAME.SceneGamePlay ? "GameLose" : $"{GameSetting.STATUSGAME}", place, $"{id}",
+            owned - quantity, quantity, owned, gems + priceBoost, -priceBoost, gems, $"{DataLoginUtils.SyncUserId}", GameSetting.isUserTest, false);
+    }
+}

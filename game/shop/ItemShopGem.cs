@@ -1,0 +1,33 @@
+namespace Talmoria;
+
+/// <summary>A pack of gems, the larger ones with free hearts.</summary>
+public sealed class ItemShopGem : ItemShopPack
+{
+    private const int LikedPack = 5;
+    private const int BestPack = 8;
+
+    protected override string PackName => $"GEM_SINGLE_0{Row.ID}";
+
+    public static ItemShopGem Create(GameObject parent, PackItem row, Tone tone, float x, float y)
+    {
+        var card = parent.Card(tone, "", x, y, 268, 234);
+        var item = card.Add<ItemShopGem>(item => item.Row = row);
+        var contents = Offer.Contents(row.LstID_Reward, row.NumID_Reward);
+        var hearts = contents.FirstOrDefault(static reward => reward.Type == REWARD_TYPE.HeartIntiny).Quantity;
+        var hasTag = row.ID is LikedPack or BestPack;
+        var head = hasTag ? 62 : 0;
+        card.Picture("ui/reward/gem", head - 34, 93, 38);
+        card.Text($"{contents.First(static reward => reward.Type == REWARD_TYPE.Gems).Quantity}", head + 22, 94, 90, 40, 32, Theme.TextOn(tone));
+        var middle = hearts > 0 ? -46 : 0;
+        card.Rays(middle, 12, 190);
+        card.Picture($"feature/Shop/pack{row.ID}", middle, 12, 124);
+        if (hearts > 0)
+        {
+            card.Picture("ui/reward/heart_infinite", 76, 24, 66);
+            card.Text($"+ {OfferKit.Count(REWARD_TYPE.HeartIntiny, hearts)}", 76, -22, 96, 30, 23, "Pink");
+        }
+        card.WideButton("Buy", 0, -76, 216, height: 58, click: item.ButtonClick);
+        if (hasTag) Tag(card, row.ID == BestPack, -72, 106, 4);
+        return item;
+    }
+}

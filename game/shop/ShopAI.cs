@@ -1,0 +1,70 @@
+namespace Talmoria;
+
+/// <summary>Tells how many gems are missing for what the player wants, and offers some.</summary>
+public sealed class ShopAI : PopupBase, IOpenedWith<int>
+{
+    private static readonly (int Pack, Tone Tone)[] Packs = [(2, Tone.Blue), (4, Tone.Green), (6, Tone.Pink)];
+
+    private static Instance<ShopAI> instance;
+
+    private GameObject backdrop = null!;
+    private GameObject objMc = null!;
+    private Label txt2 = null!;
+    private GameObject btnMore = null!;
+
+    public static ShopAI? Instance => instance.Value;
+
+    public override NamePopups GetNamePopup() => NamePopups.ShopAI;
+
+    public void OpenWith(int gems) => txt2.Text = $"{gems}";
+
+    /// <summary>What was missing may be there now.</summary>
+    public void BuySuccess() => objMc.SetActive(false);
+
+    /// <summary>Leads to everything that the shop has.</summary>
+    public void ClickMoreOffer()
+    {
+        AudioManage.instance.PlayButtonNormalClick();
+        UIController.Instance?.InitPopupShop(TAB_IAP.GEM);
+        Hide();
+    }
+
+    public void Close()
+    {
+        AudioManage.instance.PlayButtonNormalClick();
+        Hide();
+    }
+
+    protected override void OnEnable()
+    {
+        instance.Set(this);
+        GameSetting.setAlphaBlack(backdrop, 0);
+        if (GameSetting.STATUSGAME == STATUSGAME.SceneDecorate) EventDispatcher.Instance.Dispatch(EventName.HideNavi, null);
+        btnMore.SetActive(GameSetting.STATUSGAME == STATUSGAME.SceneMap && ShopController.Instance == null && DailyTaskController.intance == null);
+    }
+
+    protected override void OnDisable() => instance.Clear(this);
+
+    [Template("Prefabs/ShopAI")]
+    private static GameObject Build()
+    {
+        Pictures.Load("feature");
+        return Popup.Window<ShopAI>("ShopAI", 880, 400, static (window, popup) =>
+        {
+            window.Counters(false, true);
+            popup.backdrop = window.Backdrop.GameObject;
+            var panel = window.Panel;
+            panel.AnchoredPosition = new Vector2(0, -50);
+            popup.objMc = panel.Fill("ui/panel/inner", 0, 116, 780, 64).GameObject;
+            popup.objMc.Term("IAP/YouNeed", -222, 2, 300, 40, 25, align: HorizontalAlign.Right);
+            popup.objMc.Picture("ui/reward/gem", -38, 0, 44);
+            popup.txt2 = popup.objMc.Text("", 28, 3, 76, 44, 34, "Purple", HorizontalAlign.Left);
+            popup.objMc.Term("IAP/Tobuythisitem", 216, 2, 300, 40, 25, align: HorizontalAlign.Left);
+            var packs = Packs.Where(static offer => ShopController.dicGems.ContainsKey(offer.Pack)).Select((offer, i) => ItemShopGem.Create(panel, ShopController.dicGems[offer.Pack], offer.Tone, (i - 1) * 276, -46));
+            window.Entrance.OneByOne(0, packs);
+            popup.btnMore = panel.WideButton("Shop/MoreOffers", 0, -200, 270, Tone.Blue, 70, popup.ClickMoreOffer).GameObject;
+            window.Title("Upgrade/NotEnoughGems", Tone.Purple, 640);
+            window.Close(popup.Close);
+        });
+    }
+}

@@ -1,0 +1,92 @@
+namespace Talmoria;
+
+public sealed partial class ShopController
+{
+    private const string GiftsPath = "Prefabs/ShopGifts";
+    private const float GiftsWidth = 258;
+    private const float ListWidth = 1120;
+    private const float CardHeight = 234;
+    private const float RowHeight = 242;
+
+    private static readonly TAB_IAP[] Order = [TAB_IAP.GEM, TAB_IAP.BUNDLES, TAB_IAP.BOOST];
+
+    private static readonly Tone[] GemTones = [Tone.Blue, Tone.Blue, Tone.Green, Tone.Green, Tone.Pink, Tone.Pink, Tone.Gold, Tone.Gold];
+
+    private static readonly Tone[] PackTones = [Tone.Blue, Tone.Green, Tone.Gold, Tone.Green, Tone.Pink, Tone.Purple];
+
+    // In the order in which players meet them.
+    private static readonly REWARD_TYPE[] Boosters =
+    [
+        REWARD_TYPE.SupperCook, REWARD_TYPE.Cupcake, REWARD_TYPE.Patiance, REWARD_TYPE.DoubleCoins, REWARD_TYPE.FastDozadud, REWARD_TYPE.HelpingHand,
+        REWARD_TYPE.EasyCombo, REWARD_TYPE.NMC, REWARD_TYPE.NMT, REWARD_TYPE.ndChance, REWARD_TYPE.FastServe,
+    ];
+
+    private GameObject backdrop = null!;
+    private EFPopupBtn entrance = null!;
+    private TabBar tabs = null!;
+
+    /// <summary>The tabs in the order of <see cref="TAB_IAP"/>.</summary>
+    public GameObject[] TabButtons { get; private set; } = [];
+
+    /// <summary>The boosters on sale, the first one to learn about in front.</summary>
+    public ItemShopBoost[] itemShopBoost { get; private set; } = [];
+
+    /// <summary>The dot on the boosters' tab.</summary>
+    public GameObject Notice { get; private set; } = null!;
+
+    private static bool HasGifts => Templates.Exists(GiftsPath);
+
+    [Template("Prefabs/Shop")]
+    private static GameObject Build()
+    {
+        Pictures.Load("feature");
+        return Popup.Window<ShopController>("Shop", 1180, 530, static (window, shop) =>
+        {
+            window.Counters(true, true);
+            var panel = window.Panel;
+            panel.AnchoredPosition = new Vector2(0, -76);
+            (shop.backdrop, shop.entrance) = (window.Backdrop.GameObject, window.Entrance);
+            shop.tabs = window.Tabs(-530);
+            shop.tabs.Chosen = shop.Choose;
+            var gems = shop.Tab("Shop/TabGem", 168, shop.BuildGems);
+            var packs = shop.Tab("Shop/TabBundles", 168, shop.BuildPacks);
+            var boosters = shop.Tab("Shop/TabBoost", 198, shop.BuildBoosters);
+            shop.TabButtons = [packs, gems, boosters];
+            shop.Notice = boosters.Picture("ui/button/notice", 81, 22, 30).GameObject;
+            window.Title("Shop/Title", Tone.Blue, 373).GameObject.Parent!.AnchoredPosition = new Vector2(383, 295);
+            window.Close(shop.Hide);
+        });
+    }
+
+    // Each page lets its cards arrive whenever it comes to the front.
+    private GameObject Tab(string term, float width, Func<GameObject, IEnumerable<Component>> build)
+    {
+        var page = entrance.GameObject.Area("Page", 0, 0, 1140, 490);
+        var arrival = page.Add<EFPopupBtn>(static cards => cards.ScaleWhenShowPopup = false);
+        arrival.OneByOne(0, build(page));
+        return tabs.Add(term, width, page).GameObject;
+    }
+
+    private void Choose(int tab)
+    {
+        AudioManage.instance.PlayButtonNormalClick();
+        OnShowShop(Order[tab]);
+    }
+
+    private IEnumerable<Component> BuildGems(GameObject page) =>
+        [.. dicGems.Values.Select((pack, i) => ItemShopGem.Create(page, pack, GemTones[i % GemTones.Length], (i % 4 - 1.5f) * 276, RowOf(i / 4)))];
+
+    private IEnumerable<Component> BuildPacks(GameObject page) =>
+        [.. dicCombo.Values.Reverse().Select((pack, i) => ItemShopBundle.Create(page, pack, PackTones[i % PackTones.Length], (i % 3 - 1) * 368, RowOf(i / 3)))];
+
+    private IEnumerable<Component> BuildBoosters(GameObject page)
+    {
+        var room = HasGifts ? GiftsWidth : 0;
+        if (HasGifts) Templates.Create(GiftsPath, page)!.AnchoredPosition = new Vector2((room - ListWidth) / 2 - 7, 0);
+        var list = page.Scroll(room / 2, 0, ListWidth - room, 490, true);
+        itemShopBoost = [.. Boosters.Select((booster, i) => ItemShopBoost.Create(list.Content, booster, 101 + i / 2 * 206, RowOf(i % 2)))];
+        return itemShopBoost;
+    }
+
+    private static float RowOf(int row) => row == 0 ? RowHeight / 2 : -RowHeight / 2;
+}

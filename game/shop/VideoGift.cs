@@ -1,0 +1,65 @@
+namespace Talmoria;
+
+/// <summary>Offers coins or gems for a video.</summary>
+public abstract class VideoGift : PopupBase
+{
+    private bool isWatching;
+
+    protected GameObject Backdrop { get; private set; } = null!;
+
+    /// <summary>How much there is and how often.</summary>
+    protected abstract VideoOffer Offered { get; }
+
+    protected abstract REWARD_TYPE Reward { get; }
+
+    /// <summary>The names under which reports know the video and the wallet books the gift.</summary>
+    protected abstract (string Place, string Location, string Source, string Detail) Names { get; }
+
+    /// <summary>Shows the video. What it brings belongs to the player as soon as it was seen.</summary>
+    public void WatchAds()
+    {
+        AudioManage.instance.PlayButtonNormalClick();
+        if (isWatching) return;
+        isWatching = true;
+        VideoOffer.Watch(Names.Place, Names.Location, RewardAds, () => isWatching = false);
+    }
+
+    public void OnclickBtnClose()
+    {
+        AudioManage.instance.PlayButtonClose();
+        Hide();
+    }
+
+    protected override void OnEnable()
+    {
+        EventDispatcher.Instance.Dispatch(EventName.HideNavi, null);
+        GameSetting.setAlphaBlack(Backdrop, 0);
+    }
+
+    protected static GameObject Build<T>(string title, string message, string picture, Tone tone)
+        where T : VideoGift, new() => Popup.Window<T>(typeof(T).Name, 560, 420, (window, popup) =>
+    {
+        popup.Backdrop = window.Backdrop.GameObject;
+        window.Counters(popup.Reward == REWARD_TYPE.Coins, popup.Reward == REWARD_TYPE.Gems);
+        var panel = window.Panel;
+        panel.AnchoredPosition = new Vector2(0, -30);
+        panel.Rays(0, 60, 300);
+        var gift = panel.Breathing(picture, 0, 62, 170);
+        window.Title(title, tone);
+        panel.Text(Localization.Translate(message).Replace("{0}", $"{popup.Offered.Terms.Reward}", StringComparison.Ordinal), 0, -70, 460, 66, 25);
+        var watch = panel.IconButton("ui/icon/video", $"+{popup.Offered.Terms.Reward}", 0, -152, 230, Tone.Orange, click: popup.WatchAds);
+        window.PopIn(gift, watch);
+        window.Close(popup.OnclickBtnClose);
+    });
+
+    private void RewardAds()
+    {
+        VideoOffer.CountForTasks();
+        var grant = new RewardGrant(Names.Source, Names.Detail);
+        grant.Give(Reward, Offered.Terms.Reward);
+        Offered.Use();
+        StoredSettings.Flush();
+        BoxReward2020.Present(grant.Given);
+        Hide();
+    }
+}

@@ -1,0 +1,25 @@
+namespace Talmoria;
+
+// The lesson about the shop, with the first boosters as a gift.
+public sealed partial class MoreTutorialBase
+{
+    private const int FirstShopLevel = 8;
+    private const int LastShopLevel = 12;
+
+    public static FeatureLesson[] OfShop() =>
+    [
+        new(TypeMoreTutorial.TutorialShop, PlayerPrefKey.FREEBOOST_X2_COINS, static lesson => lesson.TutorialShop())
+        {
+            Moment = LessonMoment.Map, Order = 12, IsDue = static () => IsWorld1At(GameSetting.LevelTutShop),
+            IsPossible = static () => UIMapHandle.Instance != null && (ShopController.Instance == null || GameData.OnGetLevel(0) is >= FirstShopLevel and <= LastShopLevel),
+        },
+    ];
+
+    private IEnumerator<Wait> TutorialShop()
+    {
+        if (ShopController.Instance == null) yield return Press(0, PosTarget.ButtonShop);
+        yield return Press(1, PosTarget.ButtonBoot);
+        yield return Press(2, PosTarget.ButtonBuyBoot);
+        yield return Press(3, PosTarget.ButtonTapGem);
+    }
+}

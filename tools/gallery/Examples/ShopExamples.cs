@@ -1,0 +1,54 @@
+namespace Talmoria.Gallery;
+
+/// <summary>The shop and the exchanges as players meet them.</summary>
+internal static class ShopExamples
+{
+    [Example("Prefabs/Shop", "Gems")]
+    private static void Gems(GameObject shop) => Open(shop, TAB_IAP.GEM);
+
+    [Example("Prefabs/Shop", "Packs")]
+    private static void Packs(GameObject shop) => Open(shop, TAB_IAP.BUNDLES);
+
+    [Example("Prefabs/Shop", "Boosters")]
+    private static void Boosters(GameObject shop)
+    {
+        ConnectDB.LoadInfoBosster();
+        GameData.OnSetLevelUnlock(1, 21);
+        Open(shop, TAB_IAP.BOOST);
+    }
+
+    [Example("Prefabs/ShopAI", "Twelve missing")]
+    private static void Missing(GameObject popup)
+    {
+        GameSetting.STATUSGAME = STATUSGAME.SceneMap;
+        popup.SetActive(true);
+        popup.Get<ShopAI>()!.OpenWith(12);
+    }
+
+    [Example("Prefabs/BGConvertGem", "Some coins")]
+    private static void Convert(GameObject popup)
+    {
+        GameSetting.IDRestaurant = 1;
+        popup.SetActive(true);
+        popup.Get<ConvertCoinToGem>()!.OpenWith((350, 1));
+    }
+
+    [Example("Prefab/PiggyBank/PiggyPopup", "Can be opened")]
+    private static void Piggy(GameObject popup) => Fill(35);
+
+    [Example("Prefab/PiggyBank/PiggyPopup", "Full")]
+    private static void FullPiggy(GameObject popup) => Fill(50);
+
+    private static void Open(GameObject shop, TAB_IAP tab)
+    {
+        shop.SetActive(true);
+        shop.Get<ShopController>()!.OnShowShop(tab);
+    }
+
+    private static void Fill(int gems)
+    {
+        GameData.OnSetLevelUnlock(1, 20);
+        PiggyBankManage.CheckPiggyData();
+        StoredSettings.SetInt("GEM_COLLECT01", gems);
+    }
+}
