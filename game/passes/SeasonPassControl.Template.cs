@@ -63,8 +63,9 @@ public sealed partial class SeasonPassControl
         glass.Rays(0, 6, 300);
         glass.Picture(PassArt.Folder + "dome_back", 0, 0, 200);
         special = glass.Area("ParentSpecialReward", 0, -4, 1, 1);
-        glass.Picture(PassArt.Folder + "dome_front", 0, 0, 200).MakeButton(ScrollItemSpecial);
-        txtLevelSpcialReward = glass.Picture("ui/button/round_gold", 78, -66, 60).GameObject.Text("", 0, 2, 46, 36, 29, "Orange");
+        var front = glass.Picture(PassArt.Folder + "dome_front", 0, 0, 200);
+        front.MakeButton(ScrollItemSpecial);
+        txtLevelSpcialReward = front.GameObject.Picture("ui/button/round_gold", 78, -66, 60).GameObject.Text("", 0, 2, 46, 36, 29, "Orange");
     }
 
     private void DrawTrack()
