@@ -1,9 +1,11 @@
 using Talmoria;
 
 var options = new WindowOptions { Icon = "feature/title/app_icon" };
-var server = options.Read(args) is ["--server", var address] ? address : null;
+var others = options.Read(args);
+var server = Array.IndexOf(others, "--server") is >= 0 and var at ? others.ElementAtOrDefault(at + 1) : null;
 options.Started = () =>
 {
+    Services.Ads = new HouseAds { HasInterstitials = others.Contains("--interstitials") };
     Services.SocialNetwork = new HomeNetwork();
     if (server != null) StoredSettings.SetText("SERVER_API_BASE_URL", server);
     Scenes.Load(0);

@@ -37,9 +37,8 @@ public sealed class PopupTemplateTests : PopupFixture
     // A misspelt path says "Coming soon" like an unfinished one, so the unfinished ones are known by name.
     private static readonly string[] Unfinished =
     [
-        "InitAdsCross", "InitChangeProfile", "InitDailyBonus", "InitDailyTask", "InitDownloadBundle", "InitDownloadBundleRest", "InitNoticeErrorChooseData",
-        "InitPopupFaceBook", "InitPopupRewardFB", "InitPopupSpinWheel", "InitPopupUnlockTest", "InitRewardedInterError", "InitRewardedInterstitialAds",
-        "InitThankUpdate", "InitUIMailbox", "InitUIProfile", "InitUpdateAvailable", "InitWelcomeBack",
+        "InitAdsCross", "InitChangeProfile", "InitDailyBonus", "InitDailyTask", "InitPopupFaceBook", "InitPopupRewardFB", "InitPopupSpinWheel",
+        "InitPopupUnlockTest", "InitRewardedInterError", "InitRewardedInterstitialAds", "InitThankUpdate", "InitUIMailbox", "InitUIProfile", "InitWelcomeBack",
     ];
 
     // Chests and reward popups open only for rewards, the notice only for something new.
