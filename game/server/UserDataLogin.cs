@@ -42,6 +42,8 @@ public sealed class UserDataLogin : Component
         {
             if (GameSetting.TryParseExactFormat(reply.Text("time_server"), out var now)) TimeUtils.SyncServerTime(now);
         });
+        SeasonPassControl.LoadSSP();
+        BonusPassController.ConnectSever();
         FoodFestController.CheckEvent();
         Tournament.Load();
         CheckUpdateAvailable(server);

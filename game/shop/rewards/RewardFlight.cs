@@ -81,7 +81,8 @@ internal static class RewardFlight
         card.Icon.GameObject.TweenScale(0.7f, FlyTime).Ease(Ease.Linear);
     }
 
-    private static void Land(REWARD_TYPE type)
+    /// <summary>Lets the counter answer a reward that has arrived.</summary>
+    public static void Land(REWARD_TYPE type)
     {
         if (type == REWARD_TYPE.Coins) AudioManage.instance.PlayRunCoin();
         else AudioManage.instance.PlayRunGem();
