@@ -37,7 +37,7 @@ public sealed class PopupTemplateTests : PopupFixture
     // A misspelt path says "Coming soon" like an unfinished one, so the unfinished ones are known by name.
     private static readonly string[] Unfinished =
     [
-        "InitAdsCross", "InitDailyBonus", "InitDailyTask", "InitPopupSpinWheel", "InitPopupUnlockTest", "InitRewardedInterError", "InitRewardedInterstitialAds",
+        "InitAdsCross", "InitDailyBonus", "InitPopupSpinWheel", "InitPopupUnlockTest", "InitRewardedInterError", "InitRewardedInterstitialAds",
         "InitThankUpdate", "InitWelcomeBack",
     ];
 
