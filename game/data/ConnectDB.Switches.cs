@@ -42,6 +42,7 @@ public static partial class ConnectDB
     {
         var row = Read<TableRateAds>("RateAds");
         (GameSetting.Rate_Num, GameSetting.Ads_Num, GameSetting.State_AdsWin, GameSetting.Ads_On) = (row.Rate_Num, row.Ads_Num, row.Ads_Gamewin, row.Ads_On);
+        (GameSetting.SP_Num, GameSetting.SP_On) = (row.SP_Num, row.SP_On);
     }
 
     /// <summary>How many ads there are for an offer.</summary>

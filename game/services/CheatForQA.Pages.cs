@@ -42,6 +42,7 @@ public sealed partial class CheatForQA
         [
             ("Volume Music Up", static () => AudioManage.instance.Music.Volume += 0.05f),
             ("Volume Music Down", static () => AudioManage.instance.Music.Volume -= 0.05f),
+            ("On AB TEST", MyFirebaseTracking.OnABTest),
         ],
     ];
 

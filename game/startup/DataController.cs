@@ -32,6 +32,7 @@ public sealed class DataController : Component
     {
         ConnectDB.LoadInfoTestButton();
         if (CheatForQA.Instance is { } window) window.isDebugAndroid = GameSetting.StateTestButton == 1;
+        MyFirebaseTracking.SetUserProperties("IS_DEBUB_USER", "0");
     }
 
     /// <summary>The restaurant in which a player of a world works.</summary>
@@ -41,6 +42,7 @@ public sealed class DataController : Component
     {
         instance.Set(this);
         StoredSettings.Delete("isUpdateAvailable");
+        ByteBrewTracking.BeginStart();
     }
 
     protected override void OnStart()
@@ -48,6 +50,8 @@ public sealed class DataController : Component
         GameSetting.isShowEvent = true;
         StoredSettings.SetInt(PlayerPrefKey.OPEN_OFFER, 2);
         OnCheckTimePlay();
+        MyFirebaseTracking.SetStartVersion();
+        MyFirebaseTracking.TrackingTimePlay();
         StartRoutine(Prepare());
     }
 
@@ -84,7 +88,10 @@ public sealed class DataController : Component
     {
         GameSetting.isPlayGame = GameSetting.OpenGame = true;
         while (tables.MoveNext()) { }
+        MyFirebase.Start();
+        IronSourceController.Instance?.initSDK();
         CheckOpenTestButton();
+        ByteBrewTracking.TrackCompleteScene();
         var wallet = DataManager.GetInstance().m_DataCurrency;
         if (wallet.TimeActiveGame.Length == 0) wallet.TimeActiveGame = GameSetting.ConvertTimeToString(Clock.Now);
         if (!MapData.map.ContainsKey(GameSetting.IDWorldMap) || !Scenes.Exists($"SceneMap{GameSetting.IDWorldMap}")) GameSetting.IDWorldMap = 1;
@@ -92,6 +99,8 @@ public sealed class DataController : Component
         GameSetting.maxLevelWorld = MapData.map.GetValueOrDefault(GameSetting.IDWorldMap)?.maxLevelMap ?? 0;
         if (IsNewPlayer) PlayFirstLevel();
         else OpenMap();
+        OneSignalManager.DoInit();
+        MyFirebaseTracking.LevelStart();
     }
 
     private void OpenMap()

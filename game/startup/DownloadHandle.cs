@@ -18,15 +18,22 @@ public abstract class DownloadHandle : PopupBase
         if (IsDownloading) return;
         (currentLocation, isTrackDownloading) = (location, false);
         Delay(TrackTreoDown, FrozenAfter);
-        Report("ClickDownload_Bundle");
+        MyFirebaseTracking.TrackClickDownload(location);
         uwr = Services.Web.Send(new WebRequest(address) { SaveTo = DataFolder.File(fileName) }, reply =>
         {
             uwr = null;
             if (!Alive(this)) return;
             Cancel(TrackTreoDown);
-            Report(reply.IsSuccess ? "DownloadDone_Bundle" : "DownloadFail_Bundle", reply.IsSuccess ? "" : "Connect Error");
-            if (reply.IsSuccess) OnSavedToDisk();
-            else OnDownloadError();
+            if (reply.IsSuccess)
+            {
+                MyFirebaseTracking.TrackDownloadDone(currentLocation);
+                OnSavedToDisk();
+            }
+            else
+            {
+                MyFirebaseTracking.TrackDownloadFail(currentLocation, "Connect Error");
+                OnDownloadError();
+            }
         });
     }
 
@@ -49,15 +56,12 @@ public abstract class DownloadHandle : PopupBase
     protected override void OnFrame()
     {
         if (uwr is not { Progress: > 0 and var progress }) return;
-        if (!isTrackDownloading) Report("Downloading_Bundle");
+        if (!isTrackDownloading) MyFirebaseTracking.TrackDownloading(currentLocation);
         isTrackDownloading = true;
         Cancel(TrackTreoDown);
         OnProgress(progress);
     }
 
     // Nothing has arrived yet; the download goes on all the same.
-    private void TrackTreoDown() => Report("TreoDownload", "0%");
-
-    private void Report(string name, string detail = "") => Services.Analytics.Send(
-        name, ("location", currentLocation), ("sceneName", Scenes.Current.Name), ("level", GameSetting.Num_Levels), ("res_id", GameSetting.IDRestaurant), ("detail", detail));
+    private void TrackTreoDown() => MyFirebaseTracking.TrackFreezeDownload(currentLocation, "0%");
 }

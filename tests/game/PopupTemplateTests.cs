@@ -39,7 +39,7 @@ public sealed class PopupTemplateTests : PopupFixture
     [
         "InitAdsCross", "InitBonusPass", "InitBoxRewardSSP", "InitChangeProfile", "InitDailyBonus", "InitDailyTask", "InitDownloadBundle", "InitDownloadBundleRest",
         "InitIAPSeason", "InitNoticeErrorChooseData", "InitPopupFaceBook", "InitPopupRewardFB", "InitPopupSpinWheel", "InitPopupTutBonusLevel",
-        "InitPopupUnlockTest", "InitRewardSSP", "InitRewardedInterError", "InitRewardedInterstitialAds", "InitSSP", "InitThankUpdate", "InitTutSeasonPoint",
+        "InitPopupUnlockTest", "InitRewardSSP", "InitRewardedInterstitialAds", "InitSSP", "InitThankUpdate", "InitTutSeasonPoint",
         "InitUIMailbox", "InitUIProfile", "InitUpdateAvailable", "InitWelcomeBack",
     ];
 
