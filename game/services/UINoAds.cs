@@ -29,6 +29,7 @@ public sealed class UINoAds : PopupBase
     /// <summary>The same words for every way in which an ad can fail.</summary>
     internal static void FillNotice(PopupWindow window, Action hide)
     {
+        window.Head("feature/popup/error", 260);
         window.Title("Error/Title");
         window.Close(hide);
         window.Panel.Term("UINoAds/Text", 0, 30, 470, 110, 28);
