@@ -8,6 +8,7 @@ options.Started = () =>
     if (ValueOf("--analytics") is { } file) Services.Analytics = new FileAnalytics(Path.GetFullPath(file));
     Services.Ads = new HouseAds { HasInterstitials = others.Contains("--interstitials") };
     Services.SocialNetwork = new HomeNetwork();
+    GameSetting.OpenLoginFb = 1;
     if (server != null) StoredSettings.SetText("SERVER_API_BASE_URL", server);
     Scenes.Load(0);
     if (options.PicturePath == null) HomeServer.Start();
