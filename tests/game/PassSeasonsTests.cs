@@ -32,7 +32,7 @@ public sealed class PassSeasonsTests : VisitsFixture
             if (day >= DayOfNewDevice && device == "cook") device = MoveTo("tablet");
             // Who is in a hurry leaves the rewards for later.
             isHurried = Chance.Next(3) == 0;
-            Visit(device, IsLong ? 3 : 1, losesNetwork: Chance.Next(4) == 0, isOffline: Chance.Next(6) == 0, begin: Hasten);
+            Visit(device, 1, losesNetwork: Chance.Next(4) == 0, isOffline: Chance.Next(6) == 0, begin: Hasten);
             if (Bonus.IsRunning) bonusPasses.Add(Bonus.Id);
         }
         isHurried = false;
@@ -81,18 +81,17 @@ public sealed class PassSeasonsTests : VisitsFixture
         return true;
     }
 
-    // A short test can't win as many levels as a player does in a month.
+    // One level at each visit stands for all that a player wins.
     private static void Hasten()
     {
-        if (IsLong) return;
-        if (Season.IsRunning) PointSeasonPass.PlusPoint(60);
-        if (Bonus.IsRunning) Bonus.BONUSPASS_POINT += 70;
+        if (Season.IsRunning) PointSeasonPass.PlusPoint(IsLong ? 14 : 60);
+        if (Bonus.IsRunning) Bonus.BONUSPASS_POINT += IsLong ? 16 : 70;
     }
 
     // The account brings the save from one device to the other.
     private string MoveTo(string device)
     {
-        House.OnTheWay = null;
+        (House.OnTheWay, House.IsCut) = (null, false);
         House.Play("cook");
         House.LogIn();
         SignIn();
