@@ -9,7 +9,11 @@ public static class DataLoginUtils
     public static int SyncUserId
     {
         get => StoredSettings.GetInt("SyncUserId");
-        set => StoredSettings.SetInt("SyncUserId", value);
+        set
+        {
+            StoredSettings.SetInt("SyncUserId", value);
+            MyFirebaseTracking.SetUserID();
+        }
     }
 
     public static string SyncUserName
@@ -67,13 +71,6 @@ public static class DataLoginUtils
         set => StoredSettings.SetInt("SyncForceLastDeviceId", value);
     }
 
-    /// <summary>The ids of the player's friends in the social network that the server has yet to learn.</summary>
-    public static string FBFriendData
-    {
-        get => StoredSettings.GetText("fb_friend_data");
-        set => StoredSettings.SetText("fb_friend_data", value);
-    }
-
     public static string PlayerCountry => StoredSettings.GetText("country") is { Length: > 0 } country ? country : "United States";
 
     /// <summary>What proves this device to the server.</summary>
@@ -124,7 +121,7 @@ public static class DataLoginUtils
     public static void Forget()
     {
         (SyncUserId, SyncLoginType, SyncTeamId, SyncAllDatas, SyncForceLastDeviceId) = (0, -1, 0, 0, 0);
-        SyncUserName = SyncFullName = SyncLastTime = SyncPush = FBFriendData = Session = "";
+        SyncUserName = SyncFullName = SyncLastTime = SyncPush = Session = "";
         CreateNewDeviceID();
     }
 
