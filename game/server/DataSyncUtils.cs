@@ -55,11 +55,10 @@ public static partial class DataSyncUtils
     {
         var model = DataManager.GetDataModel();
         var data = DataManager.GetInstance();
-        IEnumerable<int> seasons = GameConstan.lstIdSeasonPass.Append(data.m_DataCurrency.IDSSP), passes = GameConstan.lstIdSeasonPass.Append(data.m_DataCurrency.IDBonusPass);
         return model.listDatas.SelectMany(Dictionaries).Append(model.achievement.StorageKeyPrefix)
             .Concat(GameConstan.lstIdRestaurant.SelectMany(id => Dictionaries(data.GetDataRes(id)).Append($"upgr_res{id}")))
             .Concat(GameConstan.lstIdWorldMap.SelectMany(id => Dictionaries(data.GetDataWorld(id)).Concat(Dictionaries(data.GetDataWorld(id).dataLevelStage))))
-            .Concat(seasons.SelectMany(id => Dictionaries(data.GetDataSeasonPass(id)))).Concat(passes.SelectMany(id => Dictionaries(data.GetDataBonusPass(id)))).Distinct();
+            .Concat(data.SeasonIds.SelectMany(id => Dictionaries(data.GetDataSeasonPass(id)))).Concat(data.BonusPassIds.SelectMany(id => Dictionaries(data.GetDataBonusPass(id)))).Distinct();
 
         static string[] Dictionaries(DataManagerBase part) => [part.IntStorageKey, part.FloatStorageKey, part.StringStorageKey];
     }
@@ -117,7 +116,7 @@ public static partial class DataSyncUtils
         foreach (var (part, value) in all)
         {
             var text = $"{value}";
-            if (!known.Contains(part)) continue;
+            if (!known.Contains(part) && !IsOfPass(part)) continue;
             text = part.StartsWith("upgr_res", StringComparison.Ordinal) ? GetUpgradeNewDataJson(part, text) ?? ""
                 : part == "achi" ? GetAchievementNewDataJson(part, text) ?? ""
                 : text;
@@ -163,6 +162,9 @@ public static partial class DataSyncUtils
         DataManager.GetDataModel().LoadAllDatas();
         SaveRepairs.Begin();
     }
+
+    // The other device may have come to passes of which this one has never heard.
+    private static bool IsOfPass(string part) => part.StartsWith("season_pass_", StringComparison.Ordinal) || part.StartsWith("bonus_pass_", StringComparison.Ordinal);
 
     private static Change ChangeOf(string part) => changes.TryGetValue(part, out var change) ? change : changes[part] = new Change();
 

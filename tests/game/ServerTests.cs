@@ -62,7 +62,7 @@ public sealed class ServerTests : IDisposable
         SignIn();
         Level = 5;
         house.Push();
-        CopyAccount("first", "second");
+        house.CopyAccount("first", "second");
 
         house.Play("second");
         house.LogIn();
@@ -216,14 +216,6 @@ public sealed class ServerTests : IDisposable
         var isDone = false;
         APIServerManager.Instance!.LoginByFacebook(done => isDone = done);
         Assert.True(house.Game.RunUntil(() => isDone && DataLoginUtils.SyncLoginType == 1, 10));
-    }
-
-    // Two devices of one player know the same account of the network.
-    private static void CopyAccount(string from, string to)
-    {
-        var folder = Path.GetDirectoryName(DataFolder.Path)!;
-        Directory.CreateDirectory(Path.Combine(folder, $"{to}-server"));
-        File.Copy(Path.Combine(folder, $"{from}-server", "account"), Path.Combine(folder, $"{to}-server", "account"));
     }
 
     private int GemsOnServer() => house.Read("SELECT json_extract(value, '$.pg') FROM save WHERE part = 'cr_i'");
