@@ -20,6 +20,7 @@ public sealed partial class ManageLevel : Component
     protected override void OnStart()
     {
         PlaceCook();
+        ShowFriends();
         ScrollToStart();
     }
 
