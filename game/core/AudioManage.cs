@@ -140,7 +140,6 @@ public sealed partial class AudioManage : Component
         if (isPlayMusic && checkOpenMusic) Mixer.SetFloat(Mixer.Music, On);
         if (isPlaySound && checkOpenSound) Mixer.SetFloat(Mixer.Sound, On);
         checkOpenMusic = checkOpenSound = false;
-        if (GameSetting.STATUSGAME == STATUSGAME.SceneMap && !GameSetting.isCheckTimeAdsPause) UIMapHandle.Instance?.CheckTimeWatchAds();
         PauseLevel();
     }
 

@@ -1,10 +1,75 @@
 namespace Talmoria;
 
-/// <summary>The balloons over the map that bring ads.</summary>
-public sealed partial class ManageAdsButtonMap : Component
+/// <summary>Lets balloons with coins or gems drift over the map near the player's level, as long as there are videos for them today.</summary>
+public sealed class ManageAdsButtonMap : Component
 {
+    private const int Balloons = 2;
+    private const int Tries = 200;
+    private const int Reach = 1500;
+    private const float Apart = 350;
+    private const float NearSight = 200;
+    private const int Lowest = 100;
+    private const int Highest = 200;
+
+    private static Instance<ManageAdsButtonMap> instance;
+
+    private readonly List<GameObject> lstClonebtnAds = [];
+
+    public static ManageAdsButtonMap? Instance => instance.Value;
+
     /// <summary>1 when they fly.</summary>
     public static int OpenAdsButton { get; set; }
+
+    /// <summary>Replaces a balloon that was used by another one, unless the last video of today is needed for those that still fly.</summary>
+    public void InitAdsButton(GameObject used)
+    {
+        if (GameSetting.WatchAds < GameSetting.MaxWatchAds) Add(IsLucky);
+        else ClearlstCloneAdsBtn();
+        lstClonebtnAds.Remove(used);
+    }
+
+    public void ClearlstCloneAdsBtn()
+    {
+        foreach (var balloon in lstClonebtnAds) balloon.Destroy();
+        lstClonebtnAds.Clear();
+    }
+
+    protected override void OnWake() => instance.Set(this);
+
+    protected override void OnStart()
+    {
+        if (OpenAdsButton == 0 || GameSetting.WatchAds >= GameSetting.MaxWatchAds) return;
+        ConnectDB.LoadRewardWatchAdsRate();
+        for (var i = 0; i < Balloons; i++) Add(i == 0 || IsLucky);
+    }
+
+    protected override void OnDestroy() => instance.Clear(this);
+
+    private static bool IsLucky => Chance.Range(0, 100) < GameSetting.PercentGemAds;
+
+    private void Add(bool hasGems)
+    {
+        if (SetPositionAdsButton() is { } place) lstClonebtnAds.Add(AdsButton.Create(GameObject, place, hasGems));
+    }
+
+    // Without a free place there is no balloon.
+    private Vector2? SetPositionAdsButton()
+    {
+        if (ManageLevel.Instance is not { } levels || levels.NodeOf(GameData.OnGetLevel(0)) is not { } level) return null;
+        for (var i = 0; i < Tries; i++)
+        {
+            var place = new Vector2(level.LocalPosition.X + Chance.Range(-Reach, Reach), Chance.Range(Lowest, Highest));
+            if (CheckPositionAdsButton(levels, place)) return place;
+        }
+        return null;
+    }
+
+    // Neither over a level or a building, nor beside another balloon, nor beyond the ends of the path.
+    private bool CheckPositionAdsButton(ManageLevel levels, Vector2 place) =>
+        place.X > levels.NodeOf(1)!.LocalPosition.X && place.X < levels.NodeOf(levels.Nodes.Count)!.LocalPosition.X
+        && !lstClonebtnAds.Exists(balloon => Alive(balloon) && Math.Abs(balloon.LocalPosition.X - place.X) < Apart)
+        && !levels.Sights.Exists(sight => Math.Abs(sight.Figure.GameObject.LocalPosition.X - place.X) < NearSight)
+        && !levels.Nodes.Values.Any(node => Math.Abs(node.LocalPosition.X - place.X) < 100 && node.LocalPosition.Y - place.Y is > -160 and < 160);
 
     [OnGameStart]
     private static void Reset() => OpenAdsButton = 0;

@@ -72,13 +72,13 @@ public sealed partial class UIMapHandle : Component
 
     protected override void OnStart()
     {
-        CheckTimeWatchAds();
+        GameController.Instance?.CheckLastTimeLogin();
         LoadUpgradesOnTheirWay();
         StartRoutine(IESetVariableEffectKeyCard());
         if (!IsMap) return;
         if (MysteryGift.IsOwed) UIController.Instance?.InitMysteryGift();
         if (DataManager.GetInstance().GetTutorial("Tutorial11") == 1) RefreshShowPopup();
-        CheckTimeDailyTask();
+        DailyTaskController.CheckDay();
         isStoptus = false;
         DailyOfferController.CheckDay();
         CheckOpenStarterPack();
@@ -105,9 +105,9 @@ public sealed partial class UIMapHandle : Component
 
     private void ReLoadCanvas()
     {
-        CheckTimeDailyTask();
+        GameController.Instance?.CheckLastTimeLogin();
+        DailyTaskController.CheckDay();
         OnCheckTimePlay();
-        CheckTimeWatchAds();
         ButtonMap.Instance?.CheckShowNoticeDailyTask();
     }
 

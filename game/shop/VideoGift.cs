@@ -56,6 +56,9 @@ public abstract class VideoGift : PopupBase
         window.Close(popup.OnclickBtnClose);
     });
 
+    /// <summary>Notes that the gift was given.</summary>
+    protected virtual void Report() { }
+
     private void RewardAds()
     {
         VideoOffer.CountForTasks();
@@ -63,6 +66,7 @@ public abstract class VideoGift : PopupBase
         grant.Give(Reward, Offered.Terms.Reward);
         Offered.Use();
         StoredSettings.Flush();
+        Report();
         EventDispatcher.Instance.Dispatch(EventName.ActiveWatchAdsTopbarmapCoin, null);
         BoxReward2020.Present(grant.Given, GoOn);
         Hide();

@@ -151,18 +151,15 @@ public sealed class MapViewTests : MapViewFixture
     {
         Open();
         GameSetting.WatchAds = GameSetting.MaxWatchAds;
-        StoredSettings.SetText("WatchAds1", GameSetting.ConvertTimeToString(Clock.Now));
         StoredSettings.SetInt(PlayerPrefKey.SCORE_TASK + GameSetting.LstDailyObj[0].idTask, 3);
         StoredSettings.SetInt("CLAIM_GIFT_DAILYTASK1", 1);
-        UIMapHandle.Instance!.CheckTimeWatchAds();
-        UIMapHandle.Instance!.CheckTimeDailyTask();
+        DailyTaskController.CheckDay();
         Assert.True(StoredSettings.Has("CLAIM_GIFT_DAILYTASK1"));
-        Assert.True(StoredSettings.Has("WatchAds1"));
         Game.Time.Advance(TimeSpan.FromDays(1).TotalSeconds);
-        UIMapHandle.Instance!.CheckTimeWatchAds();
-        UIMapHandle.Instance!.CheckTimeDailyTask();
+        Game.Load("SceneMap1");
+        Game.Run(0.5);
         Assert.False(StoredSettings.Has("CLAIM_GIFT_DAILYTASK1"));
-        Assert.Equal((0, false), (GameSetting.WatchAds, StoredSettings.Has("WatchAds1")));
+        Assert.Equal(0, GameSetting.WatchAds);
         Assert.All(GameSetting.LstDailyObj, static task => Assert.Equal(0, task.scoreCurrent));
     }
 

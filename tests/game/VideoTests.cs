@@ -53,6 +53,28 @@ public sealed class VideoTests : PopupFixture
         Assert.Equal((0, null), (Taken, BoxReward2020.Instance));
     }
 
+    [Fact]
+    public void Balloons_over_the_map_bring_as_many_rewards_as_there_are_videos_a_day()
+    {
+        ConnectDB.LoadDataGame();
+        var save = DataManager.GetInstance().GetDataWorld(1);
+        (save.UnlockState, save.KeyUnlock, save.TotalKeys) = (9, 11, 8);
+        Game.Load("SceneMap1");
+        Game.Run(0.5);
+        for (var video = 0; video < GameSetting.MaxWatchAds; video++)
+        {
+            var balloons = GameLoop.All<AdsButton>().ToList();
+            Assert.Equal(2, balloons.Count);
+            var owned = GameConstan.GetCoin() + GameConstan.GetGem();
+            balloons[video % 2].ClickBtnWatch();
+            Game.Step(3);
+            Assert.True(GameConstan.GetCoin() + GameConstan.GetGem() > owned);
+            Game.Celebrate();
+            Game.Run(1);
+        }
+        Assert.Empty(GameLoop.All<AdsButton>());
+    }
+
     private void See()
     {
         Tap(Watch);

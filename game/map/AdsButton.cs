@@ -1,0 +1,55 @@
+namespace Talmoria;
+
+/// <summary>A balloon over the map that brings coins or gems for a video.</summary>
+public sealed class AdsButton : Component
+{
+    private const float PopTime = 0.5f;
+    private const float Scale = 0.8f;
+
+    private Rig rig = null!;
+    private bool typeReward;
+
+    /// <summary>Makes a balloon that drifts around its place.</summary>
+    public static GameObject Create(GameObject parent, Vector2 place, bool hasGems)
+    {
+        var root = parent.Area("Balloon", place.X, place.Y, 90, 160);
+        root.Add<AdsButton>(balloon =>
+        {
+            balloon.typeReward = hasGems;
+            balloon.rig = root.Figure(hasGems ? "map/balloon_gem" : "map/balloon_coin", "idle", Scale);
+            root.Add<PressArea>(area => area.Click = balloon.ClickBtnWatch);
+        });
+        root.Add<AnimFly>().SetPosRanDom();
+        return root;
+    }
+
+    public void ClickBtnWatch()
+    {
+        if (BoxReward2020.Instance != null || GameSetting.WatchAds >= GameSetting.MaxWatchAds) return;
+        AudioManage.instance.PlayButtonClick();
+        VideoOffer.Watch("DefaultRewardedVideo", "Ads_Map", () =>
+        {
+            GiveReward(typeReward);
+            if (Alive(this)) Pop();
+        });
+    }
+
+    private static void GiveReward(bool hasGems)
+    {
+        VideoOffer.CountForTasks();
+        ConnectDB.LoadRewardWatchAdsRate();
+        var reward = hasGems ? (REWARD_TYPE.Gems, GameSetting.GemADS) : (REWARD_TYPE.Coins, GameSetting.CoinADS);
+        GameSetting.WatchAds++;
+        GameSetting.SetLevelStartEndGroup(GameSetting.Num_LevelsTmp);
+        MyFirebaseTracking.TrackAdsMap(GameSetting.IDResTracking, GameSetting.LevelStartGroup, GameSetting.LevelEndGroup, GameSetting.isUserTest);
+        BoxReward2020.Present(new RewardGrant("ADS_BUTTON_MAP", "Reward_Ads_ButtonMap").Give([reward]).Given);
+    }
+
+    private void Pop()
+    {
+        Enabled = false;
+        rig.SetAnimation("pop", false);
+        ManageAdsButtonMap.Instance?.InitAdsButton(GameObject);
+        Delay(GameObject.Destroy, PopTime);
+    }
+}

@@ -1,0 +1,57 @@
+namespace Talmoria;
+
+/// <summary>A guest offers hearts without end for half an hour, for a video.</summary>
+public sealed class CustomerAds : PopupBase
+{
+    private const int Minutes = 30;
+
+    private static Instance<CustomerAds> instance;
+
+    private GameObject imgBlack = null!;
+    private Button ButtonAds = null!;
+
+    public static CustomerAds? Instance => instance.Value;
+
+    public override NamePopups GetNamePopup() => NamePopups.CustomerAds;
+
+    public override int GetPriority() => 3;
+
+    public void showVideo()
+    {
+        AudioManage.instance.PlayButtonClick();
+        ButtonAds.Interactable = false;
+        VideoOffer.Watch("DefaultRewardedVideo", "Ads_Customer", () =>
+        {
+            VideoOffer.CountForTasks();
+            BoxReward2020.Present(new RewardGrant("ADS_CUSTOMER").Give([(REWARD_TYPE.HeartIntiny, Minutes)]).Given);
+            if (Alive(this)) Hide();
+        }, () =>
+        {
+            if (Alive(this)) ButtonAds.Interactable = true;
+        });
+    }
+
+    protected override void OnEnable()
+    {
+        instance.Set(this);
+        GameSetting.setAlphaBlack(imgBlack, 0);
+    }
+
+    protected override void OnDisable() => instance.Clear(this);
+
+    [Template("Prefabs/CustomerAds")]
+    private static GameObject Build() => Popup.Window<CustomerAds>("CustomerAds", 620, 450, static (window, popup) =>
+    {
+        popup.imgBlack = window.Backdrop.GameObject;
+        window.Counters(false, false, true);
+        window.Title("CustomerAds/Title", Tone.Purple);
+        window.Close(popup.Hide);
+        var panel = window.Panel;
+        panel.Rays(0, 50, 340);
+        var heart = panel.BigReward((int)REWARD_TYPE.HeartIntiny, $"{Minutes}m", 0, 56, 150);
+        panel.Term("CustomerAds/Text", 0, -76, 520, 72, 26);
+        popup.ButtonAds = panel.IconButton("ui/icon/video", "", 0, -168, 250, click: popup.showVideo);
+        popup.ButtonAds.LabelOf().Bind("Free");
+        window.PopIn(heart.Back, popup.ButtonAds);
+    });
+}
