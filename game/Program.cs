@@ -9,7 +9,7 @@ options.Started = () =>
     Services.SocialNetwork = new HomeNetwork();
     if (server != null) StoredSettings.SetText("SERVER_API_BASE_URL", server);
     Scenes.Load(0);
-    if (options.PicturePath == null) HomeServer.Start();
+    if (options.PicturePath == null) HomeServer.StartAfterPicture();
 };
 try
 {
