@@ -38,7 +38,7 @@ public sealed class PopupTemplateTests : PopupFixture
     private static readonly string[] Unfinished =
     [
         "InitAdsCross", "InitBonusPass", "InitBoxRewardSSP", "InitChangeProfile", "InitDailyBonus", "InitDailyTask", "InitDownloadBundle", "InitDownloadBundleRest",
-        "InitIAPSeason", "InitNoticeErrorChooseData", "InitPopupFaceBook", "InitPopupRewardFB", "InitPopupSpinWheel", "InitPopupTutBonusLevel",
+        "InitIAPSeason", "InitNoticeErrorChooseData", "InitPopupFaceBook", "InitPopupRewardFB", "InitPopupTutBonusLevel",
         "InitPopupUnlockTest", "InitRewardSSP", "InitRewardedInterError", "InitRewardedInterstitialAds", "InitSSP", "InitThankUpdate", "InitTutSeasonPoint",
         "InitUIMailbox", "InitUIProfile", "InitUpdateAvailable", "InitWelcomeBack",
     ];
