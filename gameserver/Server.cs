@@ -19,12 +19,14 @@ public sealed class Server : IDisposable
 
     private readonly WebApplication app;
     private readonly World world;
+    private readonly Downloads downloads;
     private readonly People? people;
     private bool isOver;
 
     private Server(ServerOptions options)
     {
         world = new World(new Store(options.DataFolder), options);
+        downloads = new Downloads(world);
         var builder = WebApplication.CreateEmptyBuilder(new WebApplicationOptions());
         builder.WebHost.UseKestrelCore().UseUrls(options.Address).ConfigureKestrel(static kestrel => kestrel.Limits.MaxRequestBodySize = LargestForm);
         builder.Services.AddRoutingCore();
@@ -56,6 +58,7 @@ public sealed class Server : IDisposable
         var path = context.Request.Path.Value!.Trim('/');
         if (path == "probe") context.Response.StatusCode = StatusCodes.Status204NoContent;
         else if (path == "socket.io") await world.Sockets.Serve(context, world);
+        else if (path.StartsWith("rk/", StringComparison.Ordinal)) await downloads.Answer(context, Path.GetFileName(path));
         else if (path.StartsWith("net/", StringComparison.Ordinal)) await Network.Answer(context, world, path[4..]);
         else if (HttpMethods.IsPost(context.Request.Method)) await AnswerCall(context, path.StartsWith("apix/", StringComparison.Ordinal) ? path[5..] : path);
         else context.Response.StatusCode = StatusCodes.Status404NotFound;

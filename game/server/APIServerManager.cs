@@ -21,6 +21,7 @@ public sealed partial class APIServerManager : Component
         server.Add<APIServerManager>();
         server.Add<GameSocketManager>();
         server.Add<SocialDataManager>();
+        server.Add<VersionFile>();
     }
 
     /// <summary>Asks the server. The device comes first, then who the player is, unless left out, then the fields of the question.</summary>

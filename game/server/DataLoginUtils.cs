@@ -46,6 +46,13 @@ public static class DataLoginUtils
         set => StoredSettings.SetText("SyncLastTime", value);
     }
 
+    /// <summary>Names the push that the server hasn't answered yet, so that it is known as this device's own when the answer gets lost; empty when there is none.</summary>
+    public static string SyncPush
+    {
+        get => StoredSettings.GetText("SyncPush");
+        set => StoredSettings.SetText("SyncPush", value);
+    }
+
     /// <summary>1 when the next push has to carry the whole save.</summary>
     public static int SyncAllDatas
     {
@@ -108,7 +115,7 @@ public static class DataLoginUtils
     public static string BasicDataToJson()
     {
         var data = DataManager.GetInstance();
-        var basics = new JsonObject { ["pg"] = data.m_DataCurrency.Gems, ["last_time_sync"] = SyncLastTime };
+        var basics = new JsonObject { ["pg"] = data.m_DataCurrency.Gems, ["last_time_sync"] = SyncLastTime, ["push"] = SyncPush };
         foreach (var (place, world) in GameConstan.lstIdWorldMap.Index()) basics[$"coin_map{place}"] = data.GetWorldmapCoins(world);
         return basics.ToJsonString();
     }
@@ -117,7 +124,7 @@ public static class DataLoginUtils
     public static void Forget()
     {
         (SyncUserId, SyncLoginType, SyncTeamId, SyncAllDatas, SyncForceLastDeviceId) = (0, -1, 0, 0, 0);
-        SyncUserName = SyncFullName = SyncLastTime = FBFriendData = Session = "";
+        SyncUserName = SyncFullName = SyncLastTime = SyncPush = FBFriendData = Session = "";
         CreateNewDeviceID();
     }
 

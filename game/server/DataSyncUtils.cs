@@ -12,7 +12,7 @@ public static partial class DataSyncUtils
     private static readonly string[] OfDevice =
     [
         "DailyBonus", "TimeLogin", "Rate", "key_downloaded_i", "KeyTerm", "remote_api_config", "country", "countryCode", "social_s", "social_i", "SyncUserId", "SyncUserName",
-        "SyncLoginType", "SyncDeviceId", "SyncLastTime", "SyncForceLastDeviceId", "SyncAllDatas", "onesignal_token", "onesignal_user_id", "fb_friends_count", "SyncFullName",
+        "SyncLoginType", "SyncDeviceId", "SyncLastTime", "SyncForceLastDeviceId", "SyncAllDatas", "SyncPush", "onesignal_token", "onesignal_user_id", "fb_friends_count", "SyncFullName",
         "player_referal_code", "invited_by_refcode", "need_retry_push_profile_data", "CustomerNew", "player_time_offset", "dl_quest", "dl_quest_i", "dl_quest_s",
         "evtpopup_data_i", "evtpopup_data_s", "evtpopup_data_f", "NumOpenGameInDay",
         "SERVER_API_BASE_URL", "CONTENT_SERVER", "PROBE_ADDRESS", "URL_UPDATE", "WEB_SITE", "MailSupport", Mixer.Music, Mixer.Sound,
@@ -155,7 +155,7 @@ public static partial class DataSyncUtils
     }
 
     /// <summary>Deletes the save and all settings but those of the device.</summary>
-    public static void DeleteAllKeyWithIgnore() => StoredSettings.DeleteAll(OfDevice);
+    public static void DeleteAllKeyWithIgnore() => StoredSettings.DeleteAll([.. OfDevice, .. ContentPack.Keys]);
 
     /// <summary>Reads the whole save again, after the stored settings were replaced.</summary>
     public static void ReloadGameDatas()

@@ -49,16 +49,13 @@ public sealed class UserDataLogin : Component
         CheckEmail();
     }
 
-    // The map's popups wait until it is known whether there is an update.
+    // The notice comes with the next visit of the map, where nothing else is open yet.
     private static void CheckUpdateAvailable(APIServerManager server)
     {
-        if (StoredSettings.Has("isUpdateAvailable")) return;
+        if (StoredSettings.Has(UpdateAvailable.Answered)) return;
         server.SendPostAPI("user_get_update_version", static reply =>
         {
-            if (reply.Text("status").Equals("yes", StringComparison.OrdinalIgnoreCase) && GameConstan.compareString(Services.Device.AppVersion, reply.Text("version")))
-            {
-                UIController.Instance?.InitUpdateAvailable();
-            }
+            GameSetting.isUpdateAvailable = reply.Text("status").Equals("yes", StringComparison.OrdinalIgnoreCase) && GameConstan.compareString(Services.Device.AppVersion, reply.Text("version"));
         });
     }
 }

@@ -81,6 +81,7 @@ public sealed class DataShapeTests : DataFixture
         ["Upgrade*"] = typeof(Dictionary<int, List<ItemUpgrade>>),
         ["Version"] = typeof(TableVersion),
         ["VersionBundle"] = typeof(Dictionary<string, string>),
+        ["VersionFile"] = typeof(Dictionary<string, string>),
         ["VolumeMusic"] = typeof(List<TableVolumeMusic>),
         ["WelcomeBack"] = typeof(Dictionary<int, ItemRewardWelcomeback>),
         ["ZoneOffer"] = typeof(Dictionary<int, PackItem>),

@@ -37,10 +37,9 @@ public sealed class PopupTemplateTests : PopupFixture
     // A misspelt path says "Coming soon" like an unfinished one, so the unfinished ones are known by name.
     private static readonly string[] Unfinished =
     [
-        "InitAdsCross", "InitBonusPass", "InitBoxRewardSSP", "InitChangeProfile", "InitDailyBonus", "InitDailyTask", "InitDownloadBundle", "InitDownloadBundleRest",
-        "InitIAPSeason", "InitNoticeErrorChooseData", "InitPopupFaceBook", "InitPopupRewardFB", "InitPopupTutBonusLevel",
-        "InitPopupUnlockTest", "InitRewardSSP", "InitRewardedInterError", "InitRewardedInterstitialAds", "InitSSP", "InitThankUpdate", "InitTutSeasonPoint",
-        "InitUIMailbox", "InitUIProfile", "InitUpdateAvailable", "InitWelcomeBack",
+        "InitAdsCross", "InitBonusPass", "InitBoxRewardSSP", "InitChangeProfile", "InitDailyBonus", "InitDailyTask", "InitIAPSeason", "InitPopupFaceBook",
+        "InitPopupRewardFB", "InitPopupTutBonusLevel", "InitPopupUnlockTest", "InitRewardSSP", "InitRewardedInterError", "InitRewardedInterstitialAds", "InitSSP",
+        "InitThankUpdate", "InitTutSeasonPoint", "InitUIMailbox", "InitUIProfile", "InitWelcomeBack",
     ];
 
     // Chests and reward popups open only for rewards, the notice only for something new.

@@ -119,6 +119,28 @@ public sealed class ServerTests : IDisposable
     }
 
     [Fact]
+    public void What_was_spent_after_a_lost_answer_stays_spent()
+    {
+        house.Play("first");
+        house.LogIn();
+        (Wallet.Gems, Level) = (100, 5);
+        house.Push();
+        house.OnTheWay = static (request, reply) => request.Address.EndsWith("user_sync_data") ? WebReply.Failure("too late") : reply;
+        Wallet.Gems = 200;
+        Assert.True(house.Game.RunUntil(() => GemsOnServer() == 200, 40));
+        Wallet.Gems = 30;
+        house.IsCut = true;
+        house.Game.Run(20);
+
+        house.IsCut = false;
+        house.OnTheWay = null;
+        house.Play("first");
+        house.LogIn();
+        house.Push();
+        Assert.Equal((30, 30), (Wallet.Gems, GemsOnServer()));
+    }
+
+    [Fact]
     public void What_the_server_has_confirmed_outlives_every_kill()
     {
         var times = Environment.GetEnvironmentVariable("TALMORIA_LONG") == null ? 12 : 200;
