@@ -7,6 +7,7 @@ options.Started = () =>
 {
     Services.Ads = new HouseAds { HasInterstitials = others.Contains("--interstitials") };
     Services.SocialNetwork = new HomeNetwork();
+    GameSetting.OpenLoginFb = 1;
     if (server != null) StoredSettings.SetText("SERVER_API_BASE_URL", server);
     Scenes.Load(0);
     if (options.PicturePath == null) HomeServer.Start();

@@ -67,13 +67,6 @@ public static class DataLoginUtils
         set => StoredSettings.SetInt("SyncForceLastDeviceId", value);
     }
 
-    /// <summary>The ids of the player's friends in the social network that the server has yet to learn.</summary>
-    public static string FBFriendData
-    {
-        get => StoredSettings.GetText("fb_friend_data");
-        set => StoredSettings.SetText("fb_friend_data", value);
-    }
-
     public static string PlayerCountry => StoredSettings.GetText("country") is { Length: > 0 } country ? country : "United States";
 
     /// <summary>What proves this device to the server.</summary>
@@ -124,7 +117,7 @@ public static class DataLoginUtils
     public static void Forget()
     {
         (SyncUserId, SyncLoginType, SyncTeamId, SyncAllDatas, SyncForceLastDeviceId) = (0, -1, 0, 0, 0);
-        SyncUserName = SyncFullName = SyncLastTime = SyncPush = FBFriendData = Session = "";
+        SyncUserName = SyncFullName = SyncLastTime = SyncPush = Session = "";
         CreateNewDeviceID();
     }
 

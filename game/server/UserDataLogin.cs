@@ -4,14 +4,13 @@ namespace Talmoria;
 public sealed class UserDataLogin : Component
 {
     private const float AskAgain = 1;
-    private const int Gift = 1;
 
     /// <summary>Counts the player's mails for the mail button.</summary>
     public static void CheckEmail() => APIServerManager.Instance?.SendPostAPI("email_user_get", reply =>
     {
         if (!reply.IsSucessRequest()) return;
         GameSetting.datas = reply.Read<List<EmailData>>() ?? [];
-        var _numMail = GameSetting.datas.Count(static mail => mail is not { email_type: Gift, sent_by: "Social" });
+        var _numMail = GameSetting.NumMail;
         EventDispatcher.Instance.Dispatch(EventName.ChangeActiveObjectnumMail, _numMail > 0);
         if (_numMail > 0) EventDispatcher.Instance.Dispatch(EventName.ChangeTextNumMail, $"{_numMail}");
     });
@@ -43,6 +42,8 @@ public sealed class UserDataLogin : Component
         {
             if (GameSetting.TryParseExactFormat(reply.Text("time_server"), out var now)) TimeUtils.SyncServerTime(now);
         });
+        SeasonPassControl.LoadSSP();
+        BonusPassController.ConnectSever();
         FoodFestController.CheckEvent();
         Tournament.Load();
         CheckUpdateAvailable(server);

@@ -7,8 +7,8 @@ public sealed partial class SettingControler
     {
         AudioManage.instance.PlayButtonNormalClick();
         if (!IsOnline()) return;
+        Hide();
         UIController.Instance?.InitChangeProfile();
-        ClosedPopup();
     }
 
     /// <summary>Opens a new mail to us that tells who writes and from which version.</summary>
@@ -49,6 +49,6 @@ public sealed partial class SettingControler
         btnChangeProfile.SetActive(isKnown && GameData.OnGetLevel(1) >= GameSetting.LEVEL_UNLOCK_EDIT);
         txtUserName.Text = DataLoginUtils.SyncFullName;
         if (txtUserName.Text.Length == 0) txtUserId.GameObject.AnchoredPosition = txtUserId.GameObject.AnchoredPosition with { Y = 0 };
-        avt.SetUI(DataLoginUtils.SyncUserId, 0, 0);
+        avt.ShowOwn();
     }
 }

@@ -130,7 +130,13 @@ public sealed partial class SettingControler : PopupBase
         if (IsOnline()) Services.Device.OpenLink(Poicy_link);
     }
 
-    protected override void OnWake() => ShowProfile();
+    protected override void OnWake()
+    {
+        ShowProfile();
+        EventManager.onUserChangeProfile += ShowProfile;
+    }
+
+    protected override void OnDestroy() => EventManager.onUserChangeProfile -= ShowProfile;
 
     protected override void OnEnable()
     {

@@ -26,9 +26,6 @@ public sealed partial class GameWin
     public Image imgCoins = null!;
     public Image imgEvent = null!;
 
-    /// <summary>The points of the bonus pass.</summary>
-    public Picture sprBonus = null!;
-
     /// <summary>The banner with its title.</summary>
     public Rig animStarCongratulation = null!;
 
@@ -322,12 +319,7 @@ public sealed partial class GameWin
         if (done != null) run.OnDone(done);
     }
 
-    private void ChoosePointPicture()
-    {
-        if (SeasonPassControl.listSprite?.GetValueOrDefault("ic-event") is { } season) imgEvent.Picture = season;
-        var pass = DataManager.GetInstance().GetCurrentBonusPass();
-        if (GameSetting.TryParseExactFormat(pass.TIME_START, out _) && GameSetting.TryParseExactFormat(pass.TIME_TO, out var end) && end >= TimeUtils.GetStableServerTime()) imgEvent.Picture = sprBonus;
-    }
+    private void ChoosePointPicture() => imgEvent.PictureName = IsBonusPoint ? "ui/button/bonus_pass" : "ui/button/season_pass";
 
     /// <summary>Counts the ends of levels for those who see ads.</summary>
     public static void CaculaterAdsInter()

@@ -121,7 +121,6 @@ public sealed partial class GameWin
         for (var cell = 0; cell < pictures.Length; cell++) AddCell(pictures[cell], cell);
         imgCoins = Items[Coins].GameObject.Find("Icon")!.Get<Image>()!;
         imgEvent = Items[PassPoints].GameObject.Find("Icon")!.Get<Image>()!;
-        sprBonus = Pictures.Get("ui/button/bonus_pass");
         (imgCoinfly, lstLinecoinFly) = AddFlyer(Coins, "ui/reward/coin", "trail_gold");
         (imgGemfly, lstLineGemfly) = AddFlyer(GemsCell, "ui/reward/gem", "trail_gem");
         boostx2 = Items[Coins].GameObject.Area("Double", 44, 44, 0, 0);

@@ -32,6 +32,9 @@ public sealed partial class GameWin : Component
     /// <summary>The pass points that this win has brought.</summary>
     public static int PointSSPWin { get; set; }
 
+    /// <summary>Those points are of the bonus pass.</summary>
+    public static bool IsBonusPoint { get; set; }
+
     /// <summary>How far the goal was reached: "520/500".</summary>
     public static string GetGoal()
     {
@@ -182,5 +185,5 @@ public sealed partial class GameWin : Component
     }
 
     [OnGameStart]
-    private static void Reset() => PointSSPWin = 0;
+    private static void Reset() => (PointSSPWin, IsBonusPoint) = (0, false);
 }

@@ -17,6 +17,8 @@ public sealed class InfoFriends
 
     public int avatar_id { get; set; }
 
+    public int avatar_frame { get; set; }
+
     public string avatar_url { get; set; } = "";
 
     public int login_type { get; set; }
