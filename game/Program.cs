@@ -2,9 +2,10 @@ using Talmoria;
 
 var options = new WindowOptions { Icon = "feature/title/app_icon" };
 var others = options.Read(args);
-var server = Array.IndexOf(others, "--server") is >= 0 and var at ? others.ElementAtOrDefault(at + 1) : null;
+var server = ValueOf("--server");
 options.Started = () =>
 {
+    if (ValueOf("--analytics") is { } file) Services.Analytics = new FileAnalytics(Path.GetFullPath(file));
     Services.Ads = new HouseAds { HasInterstitials = others.Contains("--interstitials") };
     Services.SocialNetwork = new HomeNetwork();
     GameSetting.OpenLoginFb = 1;
@@ -20,3 +21,5 @@ finally
 {
     HomeServer.Stop();
 }
+
+string? ValueOf(string option) => Array.IndexOf(others, option) is >= 0 and var at ? others.ElementAtOrDefault(at + 1) : null;

@@ -9,7 +9,11 @@ public static class DataLoginUtils
     public static int SyncUserId
     {
         get => StoredSettings.GetInt("SyncUserId");
-        set => StoredSettings.SetInt("SyncUserId", value);
+        set
+        {
+            StoredSettings.SetInt("SyncUserId", value);
+            MyFirebaseTracking.SetUserID();
+        }
     }
 
     public static string SyncUserName

@@ -22,6 +22,8 @@ public sealed partial class CheatForQA
             ("Add Key", static () => World.TotalKeys = GameSetting.GetKeyUnlock() - 1),
             ("Add InfiBoost 6", static () => GameConstan.AddInfinityBoost6(FreeMinutes)),
             ("Add InfiBoost 1", static () => GameConstan.AddInfinityBoost1(FreeMinutes)),
+            ("Delete", OpenUnlockTest),
+            ("Unlock", OpenUnlockTest),
         ],
         [
             ("Add Card", AddCards),
@@ -42,6 +44,7 @@ public sealed partial class CheatForQA
         [
             ("Volume Music Up", static () => AudioManage.instance.Music.Volume += 0.05f),
             ("Volume Music Down", static () => AudioManage.instance.Music.Volume -= 0.05f),
+            ("On AB TEST", MyFirebaseTracking.OnABTest),
         ],
     ];
 
@@ -54,6 +57,11 @@ public sealed partial class CheatForQA
         if (TopBarMap.Instance == null) return;
         GameConstan.AddHeart(5, true);
         ManagerHeart.Instance?.PlusHeart(default, null);
+    }
+
+    private static void OpenUnlockTest()
+    {
+        if (UIMapHandle.Instance != null && GameSetting.STATUSGAME == STATUSGAME.SceneMap) UIController.Instance?.InitPopupUnlockTest();
     }
 
     private static void AddCards()

@@ -18,7 +18,7 @@ public sealed class HouseAds : IAds
 
     public bool IsInterstitialReady => isLoaded && !GameLoop.Halted;
 
-    public void LoadInterstitial() => isLoaded = HasInterstitials;
+    public void LoadInterstitial(Action<bool> done) => done(isLoaded = HasInterstitials);
 
     public void ShowRewarded(Action<AdNotice> notice) => Show(notice, Length, 0, true);
 

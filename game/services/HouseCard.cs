@@ -17,6 +17,7 @@ public sealed class HouseCard : Component
 
     private double lastFrame;
     private float age;
+    private int shownRest = -1;
     private bool isOver;
 
     private CanvasGroup group = null!;
@@ -26,6 +27,7 @@ public sealed class HouseCard : Component
     private GameObject note = null!;
     private Label tip = null!;
     private ProgressBar bar = null!;
+    private Label reward = null!;
     private GameObject gift = null!;
     private Button close = null!;
 
@@ -81,7 +83,15 @@ public sealed class HouseCard : Component
         note.LocalScale = new Vector2(Ease.OutBack.At(Math.Clamp((age - FadeTime) / ArriveTime, 0, 1)));
         gift.LocalRotation = 7 * MathF.Sin(5 * age);
         bar.Value = Length > 0 ? age / Length : 1;
+        ShowRest((int)MathF.Ceiling(Length - age));
         close.GameObject.SetActive(age >= ClosableAfter);
+    }
+
+    private void ShowRest(int seconds)
+    {
+        if (seconds == shownRest || !BringsReward) return;
+        shownRest = seconds;
+        reward.Text = seconds > 0 ? string.Format(Localization.Translate("HouseCard/Reward"), seconds) : Localization.Translate("HouseCard/Ready");
     }
 
     private void Leave(bool isSeen)
@@ -109,7 +119,7 @@ public sealed class HouseCard : Component
         card.note.Fill("ui/panel/letter", 0, 0, 820, 150);
         card.note.Picture("ui/icon/cook", -392, 34, 130).GameObject.LocalRotation = 8;
         card.tip = card.note.Text("", 20, 0, 660, 90, 34);
-        card.bar = root.Progress(0, 320, 420).Bar;
+        (card.bar, _, card.reward) = root.Progress(0, 316, 420);
         card.gift = root.Picture("ui/reward/gift", 222, 322, 70).GameObject;
         card.close = root.CloseButton(-50, -46, () => card.Leave(false));
         (card.close.GameObject.Anchor, card.close.GameObject.AnchoredPosition) = (Vector2.One, new Vector2(-54, -52));

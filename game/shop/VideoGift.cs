@@ -52,6 +52,9 @@ public abstract class VideoGift : PopupBase
         window.Close(popup.OnclickBtnClose);
     });
 
+    /// <summary>Notes that the gift was given.</summary>
+    protected virtual void Report() { }
+
     private void RewardAds()
     {
         VideoOffer.CountForTasks();
@@ -59,6 +62,7 @@ public abstract class VideoGift : PopupBase
         grant.Give(Reward, Offered.Terms.Reward);
         Offered.Use();
         StoredSettings.Flush();
+        Report();
         BoxReward2020.Present(grant.Given);
         Hide();
     }

@@ -47,6 +47,7 @@ public sealed class DataController : Component
     {
         ConnectDB.LoadInfoTestButton();
         if (CheatForQA.Instance is { } window) window.isDebugAndroid = GameSetting.StateTestButton == 1;
+        MyFirebaseTracking.SetUserProperties("IS_DEBUB_USER", "0");
     }
 
     /// <summary>The restaurant in which a player of a world works.</summary>
@@ -56,6 +57,7 @@ public sealed class DataController : Component
     {
         instance.Set(this);
         StoredSettings.Delete(UpdateAvailable.Answered);
+        ByteBrewTracking.BeginStart();
     }
 
     protected override void OnStart()
@@ -63,6 +65,8 @@ public sealed class DataController : Component
         GameSetting.isShowEvent = true;
         StoredSettings.SetInt(PlayerPrefKey.OPEN_OFFER, 2);
         OnCheckTimePlay();
+        MyFirebaseTracking.SetStartVersion();
+        MyFirebaseTracking.TrackingTimePlay();
         StartRoutine(Prepare());
     }
 
@@ -99,7 +103,10 @@ public sealed class DataController : Component
     {
         GameSetting.isPlayGame = GameSetting.OpenGame = true;
         while (tables.MoveNext()) { }
+        MyFirebase.Start();
+        IronSourceController.Instance?.initSDK();
         CheckOpenTestButton();
+        ByteBrewTracking.TrackCompleteScene();
         var wallet = DataManager.GetInstance().m_DataCurrency;
         if (wallet.TimeActiveGame.Length == 0) wallet.TimeActiveGame = GameSetting.ConvertTimeToString(Clock.Now);
         if (GameSetting.IDWorldMap > 1 && ContentPack.OfWorld(GameSetting.IDWorldMap) is { IsThere: false } missing)
@@ -113,6 +120,8 @@ public sealed class DataController : Component
         GameSetting.maxLevelWorld = MapData.map.GetValueOrDefault(GameSetting.IDWorldMap)?.maxLevelMap ?? 0;
         if (IsNewPlayer) PlayFirstLevel();
         else OpenMap();
+        OneSignalManager.DoInit();
+        MyFirebaseTracking.LevelStart();
     }
 
     private void OpenMap()

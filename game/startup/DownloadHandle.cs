@@ -10,9 +10,11 @@ public abstract class DownloadHandle : PopupBase
     private const float Megabyte = 1 << 20;
 
     private WebCall? uwr;
-    private string currentLocation = "";
     private bool isTrackDownloading;
     private long received;
+
+    /// <summary>What names this download in the reports.</summary>
+    protected string currentLocation { get; private set; } = "";
 
     /// <summary>Whether a download is under way; until it ends no other one begins.</summary>
     protected bool IsDownloading => uwr != null;
@@ -36,7 +38,7 @@ public abstract class DownloadHandle : PopupBase
         (currentLocation, isTrackDownloading, received) = (location, false, 0);
         Delay(TrackTreoDown, FrozenAfter);
         Delay(GiveUp, Patience);
-        Report("ClickDownload_Bundle");
+        MyFirebaseTracking.TrackClickDownload(location);
         uwr = Services.Web.Send(new WebRequest(pack.Address) { SaveTo = pack.Archive }, reply =>
         {
             if (reply.IsSuccess) GameLoop.Work(pack.Unpack, isWhole => End(pack, isWhole));
@@ -77,7 +79,7 @@ public abstract class DownloadHandle : PopupBase
     {
         if (uwr is not { IsDone: false, Received: > 0 } call || call.Received == received) return;
         received = call.Received;
-        if (!isTrackDownloading) Report("Downloading_Bundle");
+        if (!isTrackDownloading) MyFirebaseTracking.TrackDownloading(currentLocation);
         isTrackDownloading = true;
         Cancel(TrackTreoDown);
         Cancel(GiveUp);
@@ -98,14 +100,14 @@ public abstract class DownloadHandle : PopupBase
             return;
         }
         Stop();
-        Report("DownloadDone_Bundle");
+        MyFirebaseTracking.TrackDownloadDone(currentLocation);
         OnSavedToDisk();
     }
 
     private void Fail(string reason)
     {
         Stop();
-        Report("DownloadFail_Bundle", reason);
+        MyFirebaseTracking.TrackDownloadFail(currentLocation, reason);
         OnDownloadError();
     }
 
@@ -118,10 +120,7 @@ public abstract class DownloadHandle : PopupBase
     }
 
     // Nothing has arrived yet; the download goes on all the same.
-    private void TrackTreoDown() => Report("TreoDownload", "0%");
+    private void TrackTreoDown() => MyFirebaseTracking.TrackFreezeDownload(currentLocation, "0%");
 
     private void GiveUp() => Fail("Connect Error");
-
-    private void Report(string name, string detail = "") => Services.Analytics.Send(
-        name, ("location", currentLocation), ("sceneName", Scenes.Current.Name), ("level", GameSetting.Num_Levels), ("res_id", GameSetting.IDRestaurant), ("detail", detail));
 }

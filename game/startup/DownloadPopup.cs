@@ -21,7 +21,7 @@ public abstract class DownloadPopup : DownloadHandle
     public override void CloseDownload()
     {
         AudioManage.instance.PlayButtonClose();
-        Services.Analytics.Send("Close_Download", ("detail", "CloseDownload"));
+        MyFirebaseTracking.TrackCloseDownload(currentLocation, "CloseDownload");
         Hide();
     }
 

@@ -86,7 +86,7 @@ public sealed partial class SettingControler : PopupBase
     {
         AudioManage.instance.PlayButtonNormalClick();
         isOpenNotifi = isOpenNotifi == 0 ? 1 : 0;
-        Services.Push.SetTag("User", isOpenNotifi == 1 ? "ON" : "OFF");
+        OneSignalManager.SendTag("User", isOpenNotifi == 1 ? "ON" : "OFF");
         StoredSettings.SetInt(NotificationKey, isOpenNotifi);
         Show(imgNotifi, isOpenNotifi == 1 ? sprNotiOn : sprNotiOff);
     }

@@ -38,7 +38,7 @@ public sealed class HouseCardTests : PopupFixture
     [Fact]
     public void Between_levels_it_outlives_the_scene_and_can_be_closed_after_a_second()
     {
-        Services.Ads.LoadInterstitial();
+        Services.Ads.LoadInterstitial(static isLoaded => Assert.True(isLoaded));
         Services.Ads.ShowInterstitial(notices.Add);
         Scenes.Load("SceneMap1");
         Game.Run(0.8);

@@ -18,7 +18,8 @@ public sealed partial class ButtonMap
     public static MapButton DailyTasks() => new(MapEdge.Right, 30, "tasks", static () => UIController.Instance?.InitDailyTask())
     {
         Template = "Prefabs/DailyTask",
-        Level = 18,
+        Level = GameSetting.LevelUnlockDailyTask,
+        HasNews = static () => DailyTaskController.HasNews,
     };
 
     public static MapButton Backpack() => new(MapEdge.Lower, 20, "backpack", static () => EventDispatcher.Instance.Dispatch(EventName.ClickBtnBackpack, null))

@@ -38,8 +38,8 @@ public sealed class SocialDataManager : Component
         {
             (prevTeamData, team) = (team, value);
             if (value is not { join_status: Membership.Member }) return;
-            Services.Analytics.SetProperty("TEAM_ID", $"{value.id}");
-            Services.Push.SetTag("TEAM_ID", $"{value.id}");
+            MyFirebase.SetUserProperty("TEAM_ID", $"{value.id}");
+            OneSignalManager.SendTag("TEAM_ID", $"{value.id}");
         }
     }
 
