@@ -130,6 +130,7 @@ public sealed class ResultsLossTests : ResultsFixture
         Wallet.Boost1 = 1;
         Wallet.Boost3 = 0;
         GameData.OnSetLevelUnlock(1, 20);
+        GameSetting.SetTutorial(PlayerPrefKey.TUTORIAL_DAILY_GIFT, 1);
         Lose(0);
         TapOften(Failed.btnRetry);
         Tap(Booster(0));
