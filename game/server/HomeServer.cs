@@ -14,11 +14,11 @@ public static class HomeServer
     public static string Folder => DataFolder.Path + "-server";
 
     /// <summary>Starts it in the background. Without it the game plays on alone.</summary>
-    public static Task Start() => Task.Run(static () =>
+    public static Task Start(bool hasPeople = true) => Task.Run(() =>
     {
         try
         {
-            server = Server.Start(new ServerOptions { DataFolder = Folder, ContentFolder = ContentFolder.Path });
+            server = Server.Start(new ServerOptions { DataFolder = Folder, ContentFolder = ContentFolder.Path, HasPeople = hasPeople });
             Address = server.Address;
         }
         catch (Exception exception)
