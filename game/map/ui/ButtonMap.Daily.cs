@@ -6,6 +6,7 @@ public sealed partial class ButtonMap
     public static MapButton SpinWheel() => new(MapEdge.Right, 10, "spin_wheel", static () => UIController.Instance?.InitPopupSpinWheel())
     {
         Template = "Prefabs/SpinWheel",
+        HasNews = static () => WheelSpins.IsFresh,
     };
 
     public static MapButton DailyBonus() => new(MapEdge.Right, 20, "daily_bonus", static () => UIController.Instance?.InitDailyBonus())
