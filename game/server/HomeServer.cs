@@ -14,7 +14,7 @@ public static class HomeServer
     public static string Folder => DataFolder.Path + "-server";
 
     /// <summary>Starts it in the background, but not before the first picture is on the screen, which it would delay. Without it the game plays on alone.</summary>
-    public static void StartAfterPicture(bool hasPeople) => GameLoop.Post(() => GameLoop.Post(() => Start(hasPeople)));
+    public static void StartAfterPicture(bool hasPeople = true) => GameLoop.Post(() => GameLoop.Post(() => Start(hasPeople)));
 
     public static Task Start(bool hasPeople = true) => Task.Run(() =>
     {
