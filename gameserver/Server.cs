@@ -35,6 +35,7 @@ public sealed class Server : IDisposable
         app.UseWebSockets();
         app.Run(Answer);
         if (options.HasPeople) people = People.Join(world);
+        else People.Leave(world.Store);
         app.Start();
     }
 

@@ -14,13 +14,13 @@ public static class HomeServer
     public static string Folder => DataFolder.Path + "-server";
 
     /// <summary>Starts it in the background, but not before the first picture is on the screen, which it would delay. Without it the game plays on alone.</summary>
-    public static void StartAfterPicture() => GameLoop.Post(static () => GameLoop.Post(static () => Start()));
+    public static void StartAfterPicture(bool hasPeople = true) => GameLoop.Post(() => GameLoop.Post(() => Start(hasPeople)));
 
-    public static Task Start() => Task.Run(static () =>
+    public static Task Start(bool hasPeople = true) => Task.Run(() =>
     {
         try
         {
-            server = Server.Start(new ServerOptions { DataFolder = Folder, ContentFolder = ContentFolder.Path });
+            server = Server.Start(new ServerOptions { DataFolder = Folder, ContentFolder = ContentFolder.Path, HasPeople = hasPeople });
             Address = server.Address;
         }
         catch (Exception exception)

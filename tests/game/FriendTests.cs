@@ -53,6 +53,27 @@ public sealed class FriendTests : IDisposable
         Assert.Equal(3, GameConstan.GetHeart());
     }
 
+    [Fact]
+    public void Simulated_players_can_be_sent_away_and_come_back()
+    {
+        Restart(true);
+        var people = house.Read("SELECT count(*) FROM player WHERE simulated = 1");
+        Assert.True(people > 0);
+        var player = DataLoginUtils.SyncUserId;
+        house.Write($"UPDATE player SET team = (SELECT min(id) FROM team) WHERE id = {player}");
+        Restart(false);
+        Assert.Equal((2, 2, 1, player), (house.Read("SELECT count(*) FROM player"), house.Read("SELECT count(*) FROM account"), house.Read("SELECT count(*) FROM team"), house.Read("SELECT owner FROM team")));
+        Restart(true);
+        Assert.Equal(people, house.Read("SELECT count(*) FROM player WHERE simulated = 1"));
+    }
+
+    private void Restart(bool hasPeople)
+    {
+        house.StopServer();
+        house.HasPeople = hasPeople;
+        house.StartServer();
+    }
+
     private static string SignIn(HeadlessGame game, string name)
     {
         GameSetting.OpenLoginFb = 1;
