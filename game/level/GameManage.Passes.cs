@@ -130,7 +130,7 @@ public sealed partial class GameManage
 
     private void BeginForPasses()
     {
-        GameWin.PointSSPWin = 0;
+        GameWin.PointSSPWin = GameWin.PointsBesideBonus = 0;
         if (IsSeasonRunning()) CheckFirlPlayLevel();
     }
 
@@ -166,7 +166,7 @@ public sealed partial class GameManage
         var pass = BonusPass;
         if (pass.LevelUnlockBonusPass >= pass.Levelx3BonusPass && pass.StatusX3 != 1 && BonusBudget(GameSetting.isPlayLevelExtra) == GameSetting.PointBonusPass) pass.StatusX3 = 1;
         pass.BONUSPASS_POINT += points;
-        (GameWin.PointSSPWin, GameWin.IsBonusPoint) = (points, true);
+        (GameWin.PointsBesideBonus, GameWin.PointSSPWin, GameWin.IsBonusPoint) = (GameWin.PointSSPWin, points, true);
     }
 
     private static void LoseForPasses()

@@ -25,9 +25,16 @@ public sealed partial class MoreTutorialBase
         },
     ];
 
+    // Nothing is pointed at yet.
+    private Wait Greet()
+    {
+        TutorialManage.Instance!.ShowFocus(null);
+        return Do(Say(0));
+    }
+
     private IEnumerator<Wait> TutorialSSP()
     {
-        yield return Do(Say(0));
+        yield return Greet();
         yield return Ask(1, PosTarget.freeSSP, false);
         yield return Ask(2, PosTarget.lockSSP, false);
         Learned();
@@ -36,7 +43,7 @@ public sealed partial class MoreTutorialBase
 
     private IEnumerator<Wait> TutBonusPass()
     {
-        yield return Do(Say(0));
+        yield return Greet();
         yield return Ask(1, PosTarget.freeBNP, false);
         yield return Ask(2, PosTarget.buyBNP, false);
         Learned();

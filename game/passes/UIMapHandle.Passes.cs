@@ -3,24 +3,39 @@ namespace Talmoria;
 // When the passes open by themselves.
 public sealed partial class UIMapHandle
 {
-    /// <summary>Shows the season to somebody who has just opened the game.</summary>
+    private static bool hasGreetedWithSeason;
+    private static bool hasGreetedWithBonusPass;
+
+    /// <summary>Shows the season to somebody who has just opened the game, once.</summary>
     [MapPopup(MapMoment.AfterAbsence, 1)]
     [MapPopup(MapMoment.DrawnEvent)]
-    public static bool CheckShowSSPLogin()
+    public static bool CheckShowSSPLogin() => !hasGreetedWithSeason && (hasGreetedWithSeason = ShowSeason());
+
+    /// <summary>Shows a tier that the last level has reached.</summary>
+    [MapPopup(MapMoment.AfterLevel, 100)]
+    public static bool CheckShowSSP() => SeasonPassControl.isUnlockNextLevel && ShowSeason();
+
+    /// <summary>Shows the bonus pass to somebody who has just opened the game, once.</summary>
+    [MapPopup(MapMoment.AfterAbsence, 2)]
+    [MapPopup(MapMoment.DrawnEvent)]
+    public static bool CheckShowBonusPassLogin() => !hasGreetedWithBonusPass && (hasGreetedWithBonusPass = ShowBonusPass());
+
+    /// <summary>Shows a new bonus pass, and tiers that the last level has reached.</summary>
+    [MapPopup(MapMoment.AfterLevel, 110)]
+    public static bool CheckShowBonusPass()
+    {
+        var pass = DataManager.GetInstance().GetCurrentBonusPass();
+        return (pass.OPENBONUSPASS == 0 || BonusPassController.Level > pass.LevelUnlockBonusPass) && ShowBonusPass();
+    }
+
+    private static bool ShowSeason()
     {
         if (GameData.OnGetLevel(1) < GameSetting.LEVEL_UNLOCK_SSP || !GameManage.CanEarnForSeason) return false;
         UIController.Instance?.InitSSP();
         return true;
     }
 
-    /// <summary>Shows a tier that the last level has reached.</summary>
-    [MapPopup(MapMoment.AfterLevel, 100)]
-    public static bool CheckShowSSP() => SeasonPassControl.isUnlockNextLevel && CheckShowSSPLogin();
-
-    /// <summary>Shows the bonus pass to somebody who has just opened the game.</summary>
-    [MapPopup(MapMoment.AfterAbsence, 2)]
-    [MapPopup(MapMoment.DrawnEvent)]
-    public static bool CheckShowBonusPassLogin()
+    private static bool ShowBonusPass()
     {
         if (GameData.OnGetLevel(1) < GameSetting.LEVEL_UNLOCK_BONUSPASS || BonusPassController.Left <= TimeSpan.Zero) return false;
         ByteBrewTracking.TrackIAPPopupShow("BONUS_PASS", "AUTO_POP", OfferKit.Map);
@@ -28,11 +43,6 @@ public sealed partial class UIMapHandle
         return true;
     }
 
-    /// <summary>Shows a new bonus pass, and tiers that the last level has reached.</summary>
-    [MapPopup(MapMoment.AfterLevel, 110)]
-    public static bool CheckShowBonusPass()
-    {
-        var pass = DataManager.GetInstance().GetCurrentBonusPass();
-        return (pass.OPENBONUSPASS == 0 || BonusPassController.Level > pass.LevelUnlockBonusPass) && CheckShowBonusPassLogin();
-    }
+    [OnGameStart]
+    private static void ResetPasses() => hasGreetedWithSeason = hasGreetedWithBonusPass = false;
 }

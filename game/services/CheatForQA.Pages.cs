@@ -33,12 +33,12 @@ public sealed partial class CheatForQA
         ],
         [
             ("FULL STAR", GiveStars),
-            ("Add Point BonusPass", static () => DataManager.GetInstance().GetCurrentBonusPass().BONUSPASS_POINT += 2),
+            ("Add Point BonusPass", AddBonusPoints),
             ("WelcomeBack", static () => StoredSettings.SetText(PlayerPrefKey.TIMEWELCOMEBACK, GameSetting.ConvertTimeToString(Clock.UtcNow - LongAway))),
         ],
         [
-            ("Up Level Max SSP", static () => PointSeasonPass.PlusPoint(SeasonPoints)),
-            ("PlusPOINSSP", static () => PointSeasonPass.PlusPoint(2)),
+            ("Up Level Max SSP", static () => AddSeasonPoints(SeasonPoints)),
+            ("PlusPOINSSP", static () => AddSeasonPoints(2)),
             ("Res setRes2", BeginRestaurant2Again),
         ],
         [
@@ -57,6 +57,18 @@ public sealed partial class CheatForQA
         if (TopBarMap.Instance == null) return;
         GameConstan.AddHeart(5, true);
         ManagerHeart.Instance?.PlusHeart(default, null);
+    }
+
+    private static void AddSeasonPoints(int points)
+    {
+        PointSeasonPass.PlusPoint(points);
+        if (SeasonPassControl.Instance is { GameObject.ActiveInHierarchy: true } shown) shown.UpdateProgress();
+    }
+
+    private static void AddBonusPoints()
+    {
+        Save.GetCurrentBonusPass().BONUSPASS_POINT += 2;
+        BonusPassController.instance?.UpdatePointBNP();
     }
 
     private static void OpenUnlockTest()

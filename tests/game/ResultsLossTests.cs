@@ -138,7 +138,7 @@ public sealed class ResultsLossTests : ResultsFixture
         Tap(Booster(0));
         Assert.False(GameSetting.isNofire);
         Tap(Booster(2));
-        Assert.Equal(!UIController.HasShop, Again.GameObject.ActiveSelf);
+        Assert.False(Again.GameObject.ActiveSelf);
         CloseNewest();
         Assert.True(Again.GameObject.ActiveInHierarchy);
     }

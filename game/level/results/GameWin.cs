@@ -35,6 +35,9 @@ public sealed partial class GameWin : Component
     /// <summary>Those points are of the bonus pass.</summary>
     public static bool IsBonusPoint { get; set; }
 
+    /// <summary>What the same win has brought for the season.</summary>
+    public static int PointsBesideBonus { get; set; }
+
     /// <summary>How far the goal was reached: "520/500".</summary>
     public static string GetGoal()
     {
@@ -185,5 +188,5 @@ public sealed partial class GameWin : Component
     }
 
     [OnGameStart]
-    private static void Reset() => (PointSSPWin, IsBonusPoint) = (0, false);
+    private static void Reset() => (PointSSPWin, IsBonusPoint, PointsBesideBonus) = (0, false, 0);
 }

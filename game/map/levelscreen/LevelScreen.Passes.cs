@@ -11,6 +11,7 @@ public partial class LevelScreen
     public Image imgBNPoint = null!;
     public Label txtSSpoint = null!;
     public Label txtBNPoint = null!;
+    public Button btnInfoBonusPass = null!;
 
     /// <summary>The points of a first win, after wins in a row, and those of a second one.</summary>
     public static int PointX3FirstWin() => PointSeasonPass.PointGoc * 3 + GameManage.ForDifficulty(0, 2, 3);
@@ -18,6 +19,9 @@ public partial class LevelScreen
     public static int PointNonX3FirstWin() => PointSeasonPass.PointGoc + GameManage.ForDifficulty(0, 2, 3);
 
     public static int PointSecondWin() => PointSeasonPass.PointGoc + GameManage.ForDifficulty(-1, 1, 2);
+
+    /// <summary>Tells how the bonus pass works.</summary>
+    public static void ShowBonusPassPoint() => BonusPassController.InitPopupHowDoesItWork();
 
     private static bool ShowsTags => GameSetting.ShowTagSelectLevel == 2;
 
