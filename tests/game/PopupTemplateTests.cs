@@ -37,7 +37,7 @@ public sealed class PopupTemplateTests : PopupFixture
     // A misspelt path says "Coming soon" like an unfinished one, so the unfinished ones are known by name.
     private static readonly string[] Unfinished =
     [
-        "InitAdsCross", "InitBonusPass", "InitBoxRewardSSP", "InitChangeProfile", "InitDailyBonus", "InitDailyTask", "InitDownloadBundle", "InitDownloadBundleRest",
+        "InitAdsCross", "InitBonusPass", "InitBoxRewardSSP", "InitChangeProfile", "InitDailyTask", "InitDownloadBundle", "InitDownloadBundleRest",
         "InitIAPSeason", "InitNoticeErrorChooseData", "InitPopupFaceBook", "InitPopupRewardFB", "InitPopupSpinWheel", "InitPopupTutBonusLevel",
         "InitPopupUnlockTest", "InitRewardSSP", "InitRewardedInterError", "InitRewardedInterstitialAds", "InitSSP", "InitThankUpdate", "InitTutSeasonPoint",
         "InitUIMailbox", "InitUIProfile", "InitUpdateAvailable", "InitWelcomeBack",
