@@ -1,13 +1,17 @@
 using Talmoria;
 
 var options = new WindowOptions { Icon = "feature/title/app_icon" };
-var server = options.Read(args) is ["--server", var address] ? address : null;
+var others = options.Read(args);
+var server = ValueOf("--server");
 options.Started = () =>
 {
+    if (ValueOf("--analytics") is { } file) Services.Analytics = new FileAnalytics(Path.GetFullPath(file));
+    Services.Ads = new HouseAds { HasInterstitials = others.Contains("--interstitials") };
     Services.SocialNetwork = new HomeNetwork();
+    GameSetting.OpenLoginFb = 1;
     if (server != null) StoredSettings.SetText("SERVER_API_BASE_URL", server);
     Scenes.Load(0);
-    if (options.PicturePath == null) HomeServer.Start();
+    if (options.PicturePath == null) HomeServer.StartAfterPicture();
 };
 try
 {
@@ -17,3 +21,5 @@ finally
 {
     HomeServer.Stop();
 }
+
+string? ValueOf(string option) => Array.IndexOf(others, option) is >= 0 and var at ? others.ElementAtOrDefault(at + 1) : null;

@@ -12,9 +12,15 @@ internal static class Accounts
         ("user_login_by_device_id", false, LoginDevice),
         ("user_login_by_cloud_username", false, LoginAccount),
         ("config_get_time_server", false, static call => new JsonObject { ["time_server"] = Texts.OfTime(call.Now) }),
-        ("user_get_update_version", false, static _ => new JsonObject { ["status"] = "no", ["version"] = "" }),
+        ("user_get_update_version", false, NewestVersion),
         ("user_update_version", true, static _ => Reply.Done),
     ];
+
+    private static Reply NewestVersion(Call call)
+    {
+        var newest = call.World.Table("Version");
+        return new JsonObject { ["status"] = $"{newest["State"]}" == "ON" ? "yes" : "no", ["version"] = $"{newest["Version"]}" };
+    }
 
     /// <summary>The player of a session; 0 for none.</summary>
     public static int PlayerOf(Store store, string token) => token.Length == 0 ? 0 : store.Number("SELECT player FROM session WHERE token = $0", Hash(token));

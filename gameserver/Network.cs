@@ -6,6 +6,11 @@ namespace Talmoria.GameServer;
 /// <summary>A small social network for those who have no other: accounts, friends, and questions between them.</summary>
 internal static class Network
 {
+    /// <summary>What requests between friends are about.</summary>
+    public const string AskHeart = "ask_lives";
+
+    public const string SendHeart = "send_lives";
+
     private const int FriendsOnPage = 25;
     private const int MostQuestions = 20;
 
@@ -55,6 +60,10 @@ internal static class Network
 
     /// <summary>The account that a token belongs to; null for none.</summary>
     public static string? AccountOf(Store store, string token) => store.Text("SELECT account FROM account_token WHERE token = $0", Accounts.Hash(token));
+
+    /// <summary>Sends a request about hearts from one account to another.</summary>
+    public static void Send(Store store, string sender, string receiver, string type) =>
+        store.Run("INSERT INTO app_request (sender, receiver, data) VALUES ($0, $1, $2)", sender, receiver, new JsonObject { ["type"] = type, ["userId"] = "" }.ToJsonString());
 
     private static bool IsOnThisMachine(HttpContext context) => context.Connection.RemoteIpAddress is { } address && System.Net.IPAddress.IsLoopback(address);
 

@@ -11,12 +11,14 @@ internal sealed class People : IDisposable
 
     private static readonly TimeSpan Step = TimeSpan.FromSeconds(5);
     private static readonly TimeSpan BetweenLines = TimeSpan.FromMinutes(8);
+    private static readonly TimeSpan BetweenAsks = TimeSpan.FromHours(8);
 
     private readonly World world;
     private readonly Random chance;
     private readonly ITimer timer;
     private readonly Dictionary<string, JsonObject> lines = [];
     private DateTime nextLine;
+    private DateTime nextAsk;
 
     private People(World world)
     {
@@ -74,6 +76,7 @@ internal sealed class People : IDisposable
         JoinNewTeams();
         TalkNowAndThen();
         AnswerNetwork();
+        AskNetwork();
     }
 
     // The first help comes within a minute, the others later.
@@ -137,15 +140,26 @@ internal sealed class People : IDisposable
         }
     }
 
-    // Asked for a heart over the network, friends send one back.
+    // Asked for a heart over the network, friends send one back; the hearts that they get just please them.
     private void AnswerNetwork()
     {
-        foreach (var (id, sender, receiver) in world.Store.Rows(static row => (row.GetInt32(0), row.GetString(1), row.GetString(2)),
-            "SELECT app_request.id, sender, receiver FROM app_request JOIN player ON account = receiver WHERE simulated = 1"))
+        foreach (var (id, sender, receiver, isAsking) in world.Store.Rows(static row => (row.GetInt32(0), row.GetString(1), row.GetString(2), Texts.Object(row.GetString(3))?["type"]?.ToString() == Network.AskHeart),
+            "SELECT app_request.id, sender, receiver, data FROM app_request JOIN player ON account = receiver WHERE simulated = 1"))
         {
             if (chance.Next(8) != 0) continue;
             world.Store.Run("DELETE FROM app_request WHERE id = $0", id);
-            world.Store.Run("INSERT INTO app_request (sender, receiver, data) VALUES ($0, $1, $2)", receiver, sender, """{"type":"send_life"}""");
+            if (isAsking) Network.Send(world.Store, receiver, sender, Network.SendHeart);
+        }
+    }
+
+    // Now and then a friend is out of hearts too, but never while another one still waits.
+    private void AskNetwork()
+    {
+        if (world.Now < nextAsk) return;
+        nextAsk = world.Now + BetweenAsks;
+        foreach (var account in world.Store.Rows(static row => row.GetString(0), "SELECT account FROM player WHERE simulated = 0 AND account IS NOT NULL AND account NOT IN (SELECT receiver FROM app_request WHERE data LIKE $0)", $"%{Network.AskHeart}%"))
+        {
+            if (world.Store.Text("SELECT account FROM player WHERE simulated = 1 AND account IS NOT NULL ORDER BY random() LIMIT 1") is { } friend) Network.Send(world.Store, friend, account, Network.AskHeart);
         }
     }
 

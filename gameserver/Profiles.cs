@@ -115,7 +115,9 @@ internal static class Profiles
                 ["avatar_id"] = row.GetInt32(6),
                 ["avatar_url"] = row.GetString(7),
                 ["login_type"] = 1,
-            }, "SELECT id, name, star, level, team, account, avatar_id, avatar_url FROM player WHERE account = $0", id).FirstOrDefault();
+                ["avatar_frame"] = row.GetInt32(8),
+                ["map"] = row.GetInt32(9),
+            }, $"SELECT id, {ShownName}, star, level, team, account, avatar_id, avatar_url, avatar_frame, map FROM player WHERE account = $0", id).FirstOrDefault();
             if (friend != null) found[id] = friend.ToJsonString();
         }
         return found;

@@ -13,15 +13,16 @@ internal static class Saves
     /// <summary>Tells a game that logs in whether its save has to be pushed or chosen.</summary>
     public static void Compare(Call call, int player, JsonObject reply)
     {
-        var stored = call.Store.Text("SELECT time FROM pushed WHERE player = $0", player);
-        if (stored == null)
+        var (time, push) = call.Store.Rows(static row => (row.GetString(0), row.GetString(1)), "SELECT time, push FROM pushed WHERE player = $0", player).FirstOrDefault();
+        if (time == null)
         {
             reply["need_force_push"] = 1;
             return;
         }
-        // What the device has pushed for somebody else tells nothing about this save.
-        var last = Texts.Object(call.Text("basic_info"))?["last_time_sync"]?.ToString() ?? "";
-        if (last == stored && call.Number("user_id") == player) return;
+        // The device goes on from what it pushed last, also when it never got the answer. What it has pushed for somebody else tells nothing about this save.
+        var basics = Texts.Object(call.Text("basic_info"));
+        var isOwn = $"{basics?["last_time_sync"]}" == time || push.Length > 0 && $"{basics?["push"]}" == push;
+        if (isOwn && call.Number("user_id") == player) return;
         reply["show_choice_popup"] = 1;
         Describe(call.Store, player, reply);
     }
@@ -51,7 +52,7 @@ internal static class Saves
         var now = call.Now;
         if (Texts.TryTime(call.Store.Text("SELECT time FROM pushed WHERE player = $0", player) ?? "", out var before) && now < before.AddSeconds(1)) now = before.AddSeconds(1);
         var time = Texts.OfTime(now);
-        call.Store.Run("INSERT INTO pushed VALUES ($0, $1, $2, $3) ON CONFLICT DO UPDATE SET revision = $1, time = $2, device_name = CASE WHEN $3 = '' THEN device_name ELSE $3 END", player, revision + 1, time, name);
+        call.Store.Run("INSERT INTO pushed VALUES ($0, $1, $2, $3, $4) ON CONFLICT DO UPDATE SET revision = $1, time = $2, push = $4, device_name = CASE WHEN $3 = '' THEN device_name ELSE $3 END", player, revision + 1, time, name, call.Text("push"));
         call.Store.Run("UPDATE session SET revision = $0 WHERE token = $1", revision + 1, Accounts.Hash(call.Session));
         Profiles.TakeProgress(call.Store, player);
         return new JsonObject { ["last_time_sync"] = time };

@@ -19,15 +19,18 @@ public sealed class Server : IDisposable
 
     private readonly WebApplication app;
     private readonly World world;
+    private readonly Downloads downloads;
     private readonly People? people;
     private bool isOver;
 
     private Server(ServerOptions options)
     {
         world = new World(new Store(options.DataFolder), options);
+        downloads = new Downloads(world);
         var builder = WebApplication.CreateEmptyBuilder(new WebApplicationOptions());
         builder.WebHost.UseKestrelCore().UseUrls(options.Address).ConfigureKestrel(static kestrel => kestrel.Limits.MaxRequestBodySize = LargestForm);
         builder.Services.AddRoutingCore();
+        builder.Services.AddSingleton<IHostLifetime, OwnersLifetime>();
         app = builder.Build();
         app.UseWebSockets();
         app.Run(Answer);
@@ -56,6 +59,7 @@ public sealed class Server : IDisposable
         var path = context.Request.Path.Value!.Trim('/');
         if (path == "probe") context.Response.StatusCode = StatusCodes.Status204NoContent;
         else if (path == "socket.io") await world.Sockets.Serve(context, world);
+        else if (path.StartsWith("rk/", StringComparison.Ordinal)) await downloads.Answer(context, Path.GetFileName(path));
         else if (path.StartsWith("net/", StringComparison.Ordinal)) await Network.Answer(context, world, path[4..]);
         else if (HttpMethods.IsPost(context.Request.Method)) await AnswerCall(context, path.StartsWith("apix/", StringComparison.Ordinal) ? path[5..] : path);
         else context.Response.StatusCode = StatusCodes.Status404NotFound;
@@ -88,6 +92,14 @@ public sealed class Server : IDisposable
         }
         context.Response.ContentType = "application/json";
         await context.Response.WriteAsync(reply.ToJson());
+    }
+
+    // The program that has started the server ends it, and hears the signals to end itself.
+    private sealed class OwnersLifetime : IHostLifetime
+    {
+        public Task WaitForStartAsync(CancellationToken cancellationToken) => Task.CompletedTask;
+
+        public Task StopAsync(CancellationToken cancellationToken) => Task.CompletedTask;
     }
 
     private Reply Ask(string token, Dictionary<string, string> fields, string name, (bool NeedsPlayer, Func<Call, Reply> Answer) call)

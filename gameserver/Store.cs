@@ -38,6 +38,7 @@ internal sealed class Store : IDisposable
         """,
         "CREATE TABLE waited_score (event INTEGER NOT NULL, player INTEGER NOT NULL, number INTEGER NOT NULL, score INTEGER NOT NULL, PRIMARY KEY (event, player, number)) WITHOUT ROWID;",
         "ALTER TABLE mail ADD claim TEXT NOT NULL DEFAULT '';",
+        "ALTER TABLE pushed ADD push TEXT NOT NULL DEFAULT '';",
     ];
 
     private readonly SqliteConnection connection;

@@ -7,9 +7,9 @@ public static partial class Pictures
 {
     private static readonly List<GlyphPage> SharedPages = [];
 
-    /// <summary>Makes a small picture from the content of a file without holding the game up; all of them share pages. Reports null for a damaged file.</summary>
-    public static void Decode(string name, byte[] file, int longestSide, Action<Picture?> done) =>
-        GameLoop.Work(() => Shrink(file, longestSide), small => done(small is { } made ? Share(name, made.Width, made.Height, made.Pixels) : null));
+    /// <summary>Makes a small picture from the content of a file without holding the game up; all of them share pages. A round one is cut out of the middle. Reports null for a damaged file.</summary>
+    public static void Decode(string name, byte[] file, int longestSide, Action<Picture?> done, bool isRound = false) =>
+        GameLoop.Work(() => Shrink(file, longestSide, isRound), small => done(small is { } made ? Share(name, made.Width, made.Height, made.Pixels) : null));
 
     /// <summary>Frees all pictures that share pages.</summary>
     internal static void FreeShared()
@@ -18,7 +18,7 @@ public static partial class Pictures
         SharedPages.Clear();
     }
 
-    private static (int Width, int Height, uint[] Pixels)? Shrink(byte[] file, int longestSide)
+    private static (int Width, int Height, uint[] Pixels)? Shrink(byte[] file, int longestSide, bool isRound)
     {
         using var data = SKData.CreateCopy(file);
         using var codec = SKCodec.Create(data);
@@ -29,7 +29,20 @@ public static partial class Pictures
         if (codec.GetPixels(bitmap.Info, bitmap.GetPixels()) != SKCodecResult.Success) return null;
         var wanted = new SKImageInfo(Math.Max(1, (int)(codec.Info.Width * part)), Math.Max(1, (int)(codec.Info.Height * part)), SKColorType.Rgba8888, SKAlphaType.Premul);
         using var small = bitmap.Resize(wanted, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
-        return (wanted.Width, wanted.Height, MemoryMarshal.Cast<byte, uint>(small.GetPixelSpan()).ToArray());
+        using var shown = isRound ? CutOut(small) : small;
+        return (shown.Width, shown.Height, MemoryMarshal.Cast<byte, uint>(shown.GetPixelSpan()).ToArray());
+    }
+
+    private static SKBitmap CutOut(SKBitmap picture)
+    {
+        var size = Math.Min(picture.Width, picture.Height);
+        var disc = new SKBitmap(new SKImageInfo(size, size, SKColorType.Rgba8888, SKAlphaType.Premul));
+        disc.Erase(SKColors.Transparent);
+        using var canvas = new SKCanvas(disc);
+        using var shader = SKShader.CreateBitmap(picture, SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, SKMatrix.CreateTranslation((size - picture.Width) / 2f, (size - picture.Height) / 2f));
+        using var paint = new SKPaint { IsAntialias = true, Shader = shader };
+        canvas.DrawCircle(size / 2f, size / 2f, size / 2f, paint);
+        return disc;
     }
 
     private static Picture? Share(string name, int width, int height, uint[] pixels)

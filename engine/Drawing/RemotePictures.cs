@@ -1,6 +1,6 @@
 namespace Talmoria.Engine;
 
-/// <summary>Small pictures from the network, such as the faces of players: each is fetched once, kept as a file, and made once in each run.</summary>
+/// <summary>Small round pictures from the network, the faces of players: each is fetched once, kept as a file, and made once in each run.</summary>
 public static class RemotePictures
 {
     private const int LongestSide = 192;
@@ -58,6 +58,6 @@ public static class RemotePictures
             Awaited.Remove(file);
             Known[file] = picture;
             foreach (var done in requests) GameLoop.Safely(() => done(picture), $"picture \"{file}\"");
-        });
+        }, true);
     }
 }

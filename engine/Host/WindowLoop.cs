@@ -195,12 +195,12 @@ internal sealed class WindowLoop : Xna.Game
     {
         do
         {
-            if (options.FilmStep > 0 && Clock.Time >= filmed * options.FilmStep && Clock.Time < options.PictureTime && !Pictures.IsLoading)
+            if (options.FilmStep > 0 && time.RealTime >= filmed * options.FilmStep && time.RealTime < options.PictureTime && !Pictures.IsLoading)
             {
                 ScreenshotPath = Path.ChangeExtension(options.PicturePath, $"{filmed++:000}.png");
                 return;
             }
-            if (Clock.Time >= options.PictureTime && !Pictures.IsLoading)
+            if (time.RealTime >= options.PictureTime && !Pictures.IsLoading)
             {
                 ScreenshotPath = options.PicturePath;
                 return;

@@ -1,4 +1,6 @@
 using System.Net;
+using System.Net.Http.Headers;
+using System.Security.Cryptography;
 
 namespace Talmoria.Engine;
 
@@ -40,16 +42,19 @@ public sealed class HttpWeb(bool waits = false) : IWeb
         try
         {
             using var message = MessageOf(request);
+            if (request.SaveTo is { } path && File.Exists(PartOf(path))) message.Headers.Range = new RangeHeaderValue(new FileInfo(PartOf(path)).Length, null);
             using var answer = await Client.SendAsync(message, HttpCompletionOption.ResponseHeadersRead, limit.Token);
             var status = (int)answer.StatusCode;
+            // The rest of a file that has changed meanwhile: the next try begins anew.
+            if (answer.StatusCode == HttpStatusCode.RequestedRangeNotSatisfiable) File.Delete(PartOf(request.SaveTo!));
             if (!answer.IsSuccessStatusCode) return WebReply.Failure($"HTTP {status} {answer.ReasonPhrase}", status);
-            var length = answer.Content.Headers.ContentLength ?? 0;
+            var length = answer.Content.Headers.ContentRange?.Length ?? answer.Content.Headers.ContentLength ?? 0;
             call.Length = length;
             if (request.Method == WebMethod.Head) return new WebReply { Status = status, Length = length };
             using var body = await answer.Content.ReadAsStreamAsync(limit.Token);
             if (request.SaveTo != null)
             {
-                await Save(body, request.SaveTo, call, limit.Token);
+                await Save(answer, body, request.SaveTo, call, limit.Token);
                 return new WebReply { Status = status, Length = call.Received };
             }
             using var memory = new MemoryStream();
@@ -81,20 +86,44 @@ public sealed class HttpWeb(bool waits = false) : IWeb
         return message;
     }
 
-    // What arrives only in part never takes the name of the whole.
-    private static async Task Save(Stream body, string path, WebCall call, CancellationToken limit)
+    // What arrives only in part never takes the name of the whole. The next try goes on with it, if the server has told a hash by which the whole can be checked.
+    private static async Task Save(HttpResponseMessage answer, Stream body, string path, WebCall call, CancellationToken limit)
     {
-        var part = path + ".part";
+        var (part, hash) = (PartOf(path), HashOf(answer));
+        var isKept = false;
         try
         {
             Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-            using (var file = File.Create(part)) await Copy(body, file, long.MaxValue, call, limit);
+            using (var file = new FileStream(part, answer.StatusCode == HttpStatusCode.PartialContent ? FileMode.Append : FileMode.Create))
+            {
+                call.Received = file.Position;
+                isKept = hash != null;
+                await Copy(body, file, long.MaxValue, call, limit);
+            }
+            isKept = false;
+            var arrived = hash == null ? null : await HashOf(part, limit);
+            if (arrived != null && !arrived.AsSpan().SequenceEqual(hash)) throw new IOException("the file has arrived damaged");
             File.Move(part, path, true);
         }
         finally
         {
-            File.Delete(part);
+            if (!isKept) File.Delete(part);
         }
+    }
+
+    private static string PartOf(string path) => path + ".part";
+
+    private static byte[]? HashOf(HttpResponseMessage answer)
+    {
+        const string kind = "sha-256=:";
+        var told = answer.Headers.TryGetValues("Repr-Digest", out var values) ? values.First() : "";
+        return told.StartsWith(kind, StringComparison.Ordinal) ? Convert.FromBase64String(told[kind.Length..].TrimEnd(':')) : null;
+    }
+
+    private static async Task<byte[]> HashOf(string path, CancellationToken limit)
+    {
+        using var file = File.OpenRead(path);
+        return await SHA256.HashDataAsync(file, limit);
     }
 
     private static async Task Copy(Stream from, Stream to, long most, WebCall call, CancellationToken limit)

@@ -7,8 +7,8 @@ public interface IAds
 
     bool IsInterstitialReady { get; }
 
-    /// <summary>Fetches the next interstitial.</summary>
-    void LoadInterstitial();
+    /// <summary>Fetches the next interstitial and reports whether there is one.</summary>
+    void LoadInterstitial(Action<bool> done);
 
     /// <summary>Shows a rewarded ad; the last notice is Closed or Failed.</summary>
     void ShowRewarded(Action<AdNotice> notice);

@@ -14,9 +14,9 @@ public interface ISocialNetwork
     /// <summary>Reads something of the player ("me/friends") as JSON; null when it can't be had.</summary>
     void Query(string path, Action<string?> done);
 
-    /// <summary>Deletes a question that was answered.</summary>
-    void Delete(string id, Action<bool> done);
+    /// <summary>Deletes a question that was answered. Reports whether it was still there; null when nobody has heard.</summary>
+    void Delete(string id, Action<bool?> done);
 
-    /// <summary>Sends a question to other players.</summary>
-    void Ask(IReadOnlyCollection<string> recipients, string data, Action<bool> done);
+    /// <summary>Sends a question to other players and reports whom it has reached.</summary>
+    void Ask(IReadOnlyCollection<string> recipients, string data, Action<IReadOnlyList<string>> done);
 }

@@ -7,7 +7,7 @@ public sealed class NoAds : IAds
 
     public bool IsInterstitialReady => false;
 
-    public void LoadInterstitial() { }
+    public void LoadInterstitial(Action<bool> done) => done(false);
 
     public void ShowRewarded(Action<AdNotice> notice) => notice(AdNotice.Failed);
 

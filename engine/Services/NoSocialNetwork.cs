@@ -11,7 +11,7 @@ public sealed class NoSocialNetwork : ISocialNetwork
 
     public void Query(string path, Action<string?> done) => done(null);
 
-    public void Delete(string id, Action<bool> done) => done(false);
+    public void Delete(string id, Action<bool?> done) => done(null);
 
-    public void Ask(IReadOnlyCollection<string> recipients, string data, Action<bool> done) => done(false);
+    public void Ask(IReadOnlyCollection<string> recipients, string data, Action<IReadOnlyList<string>> done) => done([]);
 }

@@ -14,7 +14,7 @@ public sealed class RecordedAds : IAds
 
     public int InterstitialsShown { get; private set; }
 
-    public void LoadInterstitial() { }
+    public void LoadInterstitial(Action<bool> done) => done(IsInterstitialReady);
 
     public void ShowRewarded(Action<AdNotice> notice)
     {

@@ -22,15 +22,15 @@ public sealed class RecordedSocialNetwork : ISocialNetwork
 
     public void Query(string path, Action<string?> done) => done(Answers.GetValueOrDefault(path));
 
-    public void Delete(string id, Action<bool> done)
+    public void Delete(string id, Action<bool?> done)
     {
         Deleted.Add(id);
         done(true);
     }
 
-    public void Ask(IReadOnlyCollection<string> recipients, string data, Action<bool> done)
+    public void Ask(IReadOnlyCollection<string> recipients, string data, Action<IReadOnlyList<string>> done)
     {
         Asked.AddRange(recipients.Select(recipient => (recipient, data)));
-        done(true);
+        done([.. recipients]);
     }
 }

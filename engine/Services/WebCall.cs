@@ -20,14 +20,16 @@ public sealed class WebCall
     }
 
     /// <summary>How much of the answer has arrived, from 0 to 1; 0 while its length is unknown.</summary>
-    public float Progress => IsDone ? 1 : Interlocked.Read(ref length) is > 0 and var all ? Math.Min(1, (float)Received / all) : 0;
+    public float Progress => IsDone ? 1 : Length is > 0 and var all ? Math.Min(1, (float)Received / all) : 0;
+
+    /// <summary>Length of the whole answer in bytes; 0 while it is unknown.</summary>
+    public long Length
+    {
+        get => Interlocked.Read(ref length);
+        internal set => Interlocked.Exchange(ref length, value);
+    }
 
     internal CancellationToken Cancelled => cancelling.Token;
-
-    internal long Length
-    {
-        set => Interlocked.Exchange(ref length, value);
-    }
 
     /// <summary>Gives up; the callback isn't called any more.</summary>
     public void Cancel() => cancelling.Cancel();

@@ -3,7 +3,12 @@ namespace Talmoria;
 // Ads between levels, and for rewards.
 public static partial class GameSetting
 {
+    private const int AfterPause = 3;
+    internal const int LastGroupWithAds = 7;
+    private const string InterstitialCount = "NumAdsShowInter";
     private const string WatchedOnMap = "CountWatchAdsMap";
+
+    private static Instance<LoadAds> overlay;
 
     /// <summary>How many levels lie between two ads, and whether there are any.</summary>
     public static int Ads_Num { get; set; }
@@ -53,6 +58,30 @@ public static partial class GameSetting
         set => StoredSettings.SetInt(WatchedOnMap, value);
     }
 
+    /// <summary>All videos that the player has seen to their end.</summary>
+    public static int Count_Ads
+    {
+        get => StoredSettings.GetInt("Count_ads");
+        set => StoredSettings.SetInt("Count_ads", value);
+    }
+
+    /// <summary>The level of the first world from which ads may end a level.</summary>
+    public static int LEVEL_UNLOCK_ADS_INTERTISAL
+    {
+        get => StoredSettings.GetInt("Lv_UnlockAdsInter", 6);
+        set => StoredSettings.SetInt("Lv_UnlockAdsInter", value);
+    }
+
+    /// <summary>When the last interstitial was shown.</summary>
+    public static string TimeShowAdsInter
+    {
+        get => StoredSettings.GetText("TimeShowAdsInterNew");
+        set => StoredSettings.SetText("TimeShowAdsInterNew", value);
+    }
+
+    /// <summary>What keeps the player waiting for an ad, or for the server.</summary>
+    public static LoadAds? popupLoadAds => overlay.Value;
+
     /// <summary>The player's group, by the keys that were found in the first world; 1 when no row fits.</summary>
     public static int LoadTypeAds()
     {
@@ -65,7 +94,59 @@ public static partial class GameSetting
     }
 
     /// <summary>Shows an ad between levels when one is due: 1 after a win, 2 after a loss, 3 after a pause.</summary>
-    public static void LoadAdsInter(int idPopup) { }
+    public static void LoadAdsInter(int idPopup)
+    {
+        if (LoadTypeAds() is var group && (group > LastGroupWithAds || !dicAds.TryGetValue(group, out var rules))) return;
+        var wait = (currentTypeAds, idPopup) switch
+        {
+            (0, _) => 0,
+            (AfterPause, AfterPause) => rules.DelayshowPause,
+            (AfterPause, _) or (_, AfterPause) => rules.Delayshow,
+            _ => rules.DelayshowWinLose,
+        };
+        if (TryParseExactFormat(TimeShowAdsInter, out var last) && (Clock.UtcNow - last).TotalSeconds < wait) return;
+        if (DataManager.GetInstance().m_DataCurrency.NoAds.Length > 0 || IDWorldMap == 1 && GameData.OnGetLevel(1) < rules.LevelUnlock) return;
+        var shown = StoredSettings.GetInt(InterstitialCount);
+        if (shown > rules.NumAds) return;
+        var place = idPopup switch { 1 => "GameWin", 2 => "Gamelose", AfterPause => "GamePause", _ => "" };
+        AllAdsController.ShowInterstitial(place, "");
+        OnLogEvent(place, "1");
+        StoredSettings.SetInt(InterstitialCount, shown + 1);
+        TimeShowAdsInter = ConvertTimeToString(Clock.UtcNow);
+        (showNoAds, currentTypeAds) = (true, idPopup);
+    }
+
+    /// <summary>Shows an ad when enough levels have ended since the last one of these.</summary>
+    public static void showAdsGameWin(string adplace, int levelActive)
+    {
+        if (IDWorldMap == 1 && levelActive < LEVEL_UNLOCK_ADS_INTERTISAL || DataManager.GetInstance().m_DataCurrency.NoAds.Length > 0) return;
+        if (Ads_On == 0 || State_AdsWin == 0 || StoredSettings.GetInt("MaxAdsEndgameTemp") < Ads_Num) return;
+        AllAdsController.ShowInterstitial(adplace, "");
+        OnLogEvent("Ads GameWin", "1");
+        StoredSettings.SetInt("MaxAdsEndgameTemp", 0);
+        showNoAds = true;
+    }
+
+    /// <summary>Shows an ad after a big mission of the decoration.</summary>
+    public static void showAdsMisionBigDecorate(string adplace)
+    {
+        if (DataManager.GetInstance().m_DataCurrency.NoAds.Length > 0) return;
+        AllAdsController.ShowInterstitial(adplace, "");
+        OnLogEvent("Ads MissionbigDecorate", "1");
+    }
+
+    /// <summary>Keeps the player waiting for some seconds at most.</summary>
+    public static void InitLoadAds(float time)
+    {
+        if (popupLoadAds != null || Scenes.Find("Canvas") is not { } canvas) return;
+        var made = Templates.Create("Prefab/LoadAds", canvas)!;
+        overlay.Set(made.Get<LoadAds>()!);
+        made.SetActive(true);
+        popupLoadAds?.SefDestroyLoad(time);
+    }
+
+    /// <summary>What the player waited for has come.</summary>
+    public static void RemoveLoadAds() => popupLoadAds?.SefDestroyLoad(0.1f);
 
     [OnGameStart]
     private static void ResetAds()

@@ -8,7 +8,7 @@ public static partial class GameSetting
     public static void setAlphaBlack(GameObject ob, float value)
     {
         if (ob.Get<Image>() is not { } image) return;
-        image.Alpha = 0;
+        image.Alpha = BackdropAlpha * PopupExit.TakeDarkness();
         image.TweenAlpha(value == 0 ? BackdropAlpha : value, GameSupportUI.timeChangeAlphaBlack);
     }
 

@@ -52,6 +52,7 @@ public static partial class GameSetting
     {
         "feature" => "feature",
         "avatar" or "frame" or "sticker" or "badge" => "social",
+        "dish" => "dish",
         _ => null,
     };
 

@@ -9,9 +9,6 @@ public static partial class GameSetting
     /// <summary>All tasks by their group.</summary>
     public static Dictionary<int, List<DailyTaskObj>> lstTaskAllGroup { get; set; } = null!;
 
-    /// <summary>The tasks that were chosen already, by group.</summary>
-    public static Dictionary<int, List<int>> lstIDSelectedDailytask { get; set; } = null!;
-
     /// <summary>The player's country pays another price for a new task.</summary>
     public static bool CountryAds { get; set; }
 
@@ -29,8 +26,8 @@ public static partial class GameSetting
     {
         if (GameData.OnGetLevel(1) < LevelUnlockDailyTask) return;
         StoredSettings.SetInt(PlayerPrefKey.SCORE_TASK + idTask, GetScoreDailyTask(idTask) + number);
-        ButtonMap.Instance?.CheckShowNoticeDailyTask();
         OnSetdataDailyTask();
+        ButtonMap.Instance?.CheckShowNoticeDailyTask();
     }
 
     // The stored number of a group's task counts from 1.
@@ -42,6 +39,7 @@ public static partial class GameSetting
         var score = GetScoreDailyTask(task.idTask);
         return new DailyTaskObj
         {
+            group = group,
             idTask = task.idTask,
             Goal = task.Goal,
             Metal = task.Metal,
@@ -53,5 +51,5 @@ public static partial class GameSetting
     }
 
     [OnGameStart]
-    private static void ResetDailyTasks() => (LstDailyObj, lstTaskAllGroup, lstIDSelectedDailytask, CountryAds) = ([], [], [], false);
+    private static void ResetDailyTasks() => (LstDailyObj, lstTaskAllGroup, CountryAds) = ([], [], false);
 }

@@ -34,6 +34,9 @@ public static partial class GameSetting
     /// <summary>The server has not yet told whether there is an update.</summary>
     public static bool isCheckUpdateAvailable { get; set; }
 
+    /// <summary>The server has told of a newer version of the game.</summary>
+    public static bool isUpdateAvailable { get; set; }
+
     /// <summary>The newest version of the game, and its notice.</summary>
     public static string strVersion { get; set; } = null!;
 
@@ -80,6 +83,6 @@ public static partial class GameSetting
         COUNTRY_NAME = strVersion = strContent = strForce = strState = versionBundleDeco2 = "";
         ratioGemUpdate = OpenLoginFb = OpenHallowen = OpenNoel = StateTestButton = levelUlockTestbutton = 0;
         isUserTest = isUnlockAll = false;
-        isCheckUpdateAvailable = false;
+        isCheckUpdateAvailable = isUpdateAvailable = false;
     }
 }

@@ -16,66 +16,65 @@ public static partial class GameSetting
     /// <summary>The player's mails.</summary>
     public static List<EmailData> datas { get; set; } = null!;
 
-    /// <summary>Profiles by user id; null before the server has sent any.</summary>
-    public static Dictionary<int, ChangeProfileParam>? DicProfile { get; set; }
+    /// <summary>How many mails the player is told of; what teammates send is told in the chat.</summary>
+    public static int NumMail => datas.Count(static mail => !mail.IsOfTeam);
 
-    /// <summary>Friends of the social network, by their id there and by their user id.</summary>
+    /// <summary>Friends of the social network who play too, by their id there.</summary>
     public static Dictionary<string, InfoFriends> _lstInfoFriends { get; set; } = null!;
 
-    public static Dictionary<string, InfoFriends> infoHeightscore { get; set; } = null!;
-
+    /// <summary>The friends whom the player is about to ask for hearts, by their id in the network.</summary>
     public static List<string> LstIDFriends { get; set; } = null!;
 
-    public static List<string> LstNameFriends { get; set; } = null!;
-
-    /// <summary>Friends to whom hearts were sent, and who have asked for some.</summary>
-    public static List<string> LstIDSendHeart { get; set; } = null!;
-
+    /// <summary>The requests that the player is about to answer with a heart.</summary>
     public static List<string> LstIDRequestSendHeart { get; set; } = null!;
-
-    public static List<string> lstfbidRequest { get; set; } = null!;
 
     /// <summary>Received requests for hearts, and received hearts.</summary>
     public static Dictionary<string, RequetsInfo> LstInfoAsk { get; set; } = null!;
 
     public static Dictionary<string, RequetsInfo> LstInfoSend { get; set; } = null!;
 
-    public static List<GameObject> lstObjSend { get; set; } = null!;
-
-    public static List<GameObject> lstObjAsk { get; set; } = null!;
-
     /// <summary>A sign-in is on its way; more taps count for nothing.</summary>
     public static bool isClickConnectFB { get; set; }
 
     public static bool isClickShowPopupFB { get; set; }
 
-    /// <summary>Gives the player the first avatar again, and tells the server.</summary>
-    public static void SendNewProfile()
+    /// <summary>Lets others see the player in a new way. It shows at once; when the server doesn't take it, all is as before.</summary>
+    public static void SendProfile(ChangeProfileParam newProfile)
     {
-        if (DicProfile == null) return;
-        var known = DicProfile.GetValueOrDefault(DataLoginUtils.SyncUserId);
         var social = DataManager.GetInstance().m_DataSocial;
-        social.avatarId = social.FrameId = 1;
-        SendProfile(new ChangeProfileParam { avatar_id = 1, fullname = DataLoginUtils.SyncFullName, avatar_url = known?.avatar_url ?? "", avatar_frame = known?.avatar_frame ?? 1 });
-    }
+        var former = (DataLoginUtils.SyncFullName, social.avatarId, social.FrameId);
+        Wear((newProfile.fullname, newProfile.avatar_id, newProfile.avatar_frame));
+        APIServerManager.Instance?.SendPostAPI("user_change_profile", [("new_profile", ConvertNewProfileTojson(newProfile))], reply => End(reply.IsSucessRequest()), _ => End(false));
 
-    /// <summary>Tells the server how the player appears to others.</summary>
-    public static void SendProfile(ChangeProfileParam newProfile) => APIServerManager.Instance?.SendPostAPI("user_change_profile", [("new_profile", ConvertNewProfileTojson(newProfile))], static reply =>
-    {
-        if (reply.IsSucessRequest()) DataManager.GetInstance().m_DataSocial.changeProfile = 1;
-    });
+        void End(bool isTaken)
+        {
+            if (isTaken)
+            {
+                social.changeProfile = 1;
+                return;
+            }
+            Wear(former);
+            TipText.CreateSocialError(null, TipDirection.Up, "Social/UNEXPECTED_ERROR_MSG");
+        }
+
+        void Wear((string Name, int Avatar, int Frame) look)
+        {
+            (DataLoginUtils.SyncFullName, social.avatarId, social.FrameId) = look;
+            EventManager.RaiseOnUserChangeProfileEvent();
+        }
+    }
 
     public static string ConvertNewProfileTojson(ChangeProfileParam profileParam) => Json.Write(profileParam);
 
     /// <summary>Notes an event of the game.</summary>
     public static void OnLogEvent(string eventName, string data) => Services.Analytics.Send(eventName, (eventName, data));
 
+    /// <summary>Forgets everything about the player's mails and friends, as after leaving the account.</summary>
     [OnGameStart]
-    private static void ResetSocial()
+    public static void ResetSocial()
     {
         isClickConnectFB = isClickShowPopupFB = false;
-        (datas, DicProfile, _lstInfoFriends, infoHeightscore) = ([], null, [], []);
-        (LstIDFriends, LstNameFriends, LstIDSendHeart, LstIDRequestSendHeart, lstfbidRequest) = ([], [], [], [], []);
-        (LstInfoAsk, LstInfoSend, lstObjSend, lstObjAsk) = ([], [], [], []);
+        (datas, _lstInfoFriends, LstIDFriends, LstIDRequestSendHeart) = ([], [], [], []);
+        (LstInfoAsk, LstInfoSend) = ([], []);
     }
 }

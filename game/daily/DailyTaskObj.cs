@@ -3,6 +3,8 @@ namespace Talmoria;
 /// <summary>A task of the day as the player sees it.</summary>
 public sealed class DailyTaskObj
 {
+    public int group { get; set; }
+
     public int idTask { get; set; }
 
     public string name { get; set; } = "";

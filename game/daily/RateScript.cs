@@ -13,7 +13,7 @@ public sealed partial class RateScript : PopupBase
     /// <summary>Leads to the page where players rate the game; without one the player is thanked.</summary>
     public void Rate()
     {
-        if (isDecided) return;
+        if (isDecided || IsPending(HideComplete)) return;
         AudioManage.instance.PlayButtonClick();
         if (!GameConstan.HasInternet())
         {
@@ -35,7 +35,7 @@ public sealed partial class RateScript : PopupBase
     /// <summary>Lets the player write to us.</summary>
     public void SendEmail()
     {
-        if (isDecided) return;
+        if (isDecided || IsPending(HideComplete)) return;
         MyFirebaseTracking.TrackRate13();
         AudioManage.instance.PlayButtonClick();
         if (!GameConstan.HasInternet())

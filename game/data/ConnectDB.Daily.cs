@@ -57,10 +57,11 @@ public static partial class ConnectDB
     {
         if (_tableDailyTask.Count > 0) return;
         _tableDailyTask = Read<Dictionary<int, List<TableDailyTask>>>("DailyTask");
-        for (var group = 1; group <= TaskGroups; group++)
+        for (var number = 1; number <= TaskGroups; number++)
         {
-            GameSetting.lstTaskAllGroup[group] = [.. _tableDailyTask.GetValueOrDefault(group, []).Select(static row =>
-                new DailyTaskObj { idTask = row.IdTask, Goal = row.Goal, Metal = row.RewardMedal, rewardType = row.RewardType, numReward = row.RewardNum })];
+            var group = number;
+            GameSetting.lstTaskAllGroup[group] = [.. _tableDailyTask.GetValueOrDefault(group, []).Select(row =>
+                new DailyTaskObj { group = group, idTask = row.IdTask, Goal = row.Goal, Metal = row.RewardMedal, rewardType = row.RewardType, numReward = row.RewardNum })];
         }
     }
 

@@ -13,6 +13,11 @@ public static partial class ConnectDB
     /// <summary>1 when the map may show another game, and where that leads.</summary>
     public static int showPopupAdsCross { get; private set; }
 
+    /// <summary>How often a day the other game is shown, and after how many starts of this one.</summary>
+    public static int numShowInDayCross { get; private set; }
+
+    public static int numOpenGameAndShow { get; private set; }
+
     public static string linkGameConfig { get; private set; } = null!;
 
     public static void LoadTypeUser() => GameSetting.dicTypeUser = Read<Dictionary<int, ItemTypeUser>>("TypeUser");
@@ -42,6 +47,7 @@ public static partial class ConnectDB
     {
         var row = Read<TableRateAds>("RateAds");
         (GameSetting.Rate_Num, GameSetting.Ads_Num, GameSetting.State_AdsWin, GameSetting.Ads_On) = (row.Rate_Num, row.Ads_Num, row.Ads_Gamewin, row.Ads_On);
+        (GameSetting.SP_Num, GameSetting.SP_On) = (row.SP_Num, row.SP_On);
     }
 
     /// <summary>How many ads there are for an offer.</summary>
@@ -112,6 +118,8 @@ public static partial class ConnectDB
     {
         var rows = Read<Dictionary<string, MoreGame>>("MoreGame");
         if (int.TryParse(rows.GetValueOrDefault("ShowPopup")?.State, out var isShown)) showPopupAdsCross = isShown;
+        if (int.TryParse(rows.GetValueOrDefault("NumShowInDay")?.State, out var perDay)) numShowInDayCross = perDay;
+        if (int.TryParse(rows.GetValueOrDefault("NumOpenGameAndShow")?.State, out var between)) numOpenGameAndShow = between;
         if (rows.TryGetValue("LinkGame", out var link)) linkGameConfig = link.State;
     }
 
@@ -129,6 +137,6 @@ public static partial class ConnectDB
     private static void ResetSwitches()
     {
         (_tableRewardVideo, _tableVolumeMusic, _tableFreeBoostAds) = ([], [], []);
-        (showPopupAdsCross, linkGameConfig) = (0, "");
+        (showPopupAdsCross, numShowInDayCross, numOpenGameAndShow, linkGameConfig) = (0, 0, 0, "");
     }
 }

@@ -77,7 +77,7 @@ public static partial class ConnectDB
     }
 
     private static string? Downloaded(string fileName) =>
-        StoredSettings.Has($"VersionDB{Services.Device.AppVersion}") ? DataFolder.ReadText($"Database/{fileName}.json") : null;
+        StoredSettings.Has(VersionFile.Installed) ? DataFolder.ReadText($"Database/{fileName}.json") : null;
 
     private static string? Shipped(string fileName) => ContentFolder.ReadText($"tables/{fileName}.json");
 }

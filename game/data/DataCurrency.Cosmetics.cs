@@ -95,6 +95,26 @@ public sealed partial class DataCurrency
         set => SetString("Emoji_SSP2_3", value);
     }
 
+    /// <summary>Whether the player may wear an avatar. The first two are everybody's, the third is the picture of the social network; seasons have given others by names of their own.</summary>
+    public bool OwnsAvatar(int id) => id is >= 1 and <= 3 || GetDataAvt(id) == Owned || id switch
+    {
+        4 => Avartar_puppy_1,
+        5 => Avartar_puppy_2,
+        6 => Avartar_puppy_3,
+        7 => Avartar_SSP2_1,
+        8 => Avartar_SSP2_2,
+        9 => Avartar_SSP2_3,
+        _ => "",
+    } == Owned;
+
+    /// <summary>Whether the player may wear a frame; the first one is everybody's.</summary>
+    public bool OwnsFrame(int id) => id == 1 || GetDataFrame(id) == Owned || id switch
+    {
+        2 => Frame_puppy,
+        3 => Frame_SSP2,
+        _ => "",
+    } == Owned;
+
     public string GetDataEmoji(int id) => GetString($"Emoji_SSP_{id}");
 
     public void SetDataEmoji(int id) => SetString($"Emoji_SSP_{id}", Owned);

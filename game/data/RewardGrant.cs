@@ -19,12 +19,13 @@ public sealed class RewardGrant(string source, string detail = "earned", string 
 
     private static DataCurrency Wallet => DataManager.GetInstance().m_DataCurrency;
 
-    /// <summary>Gives an amount of a reward. Times are in minutes; frames, avatars and stickers have their number in place of an amount.</summary>
-    public void Give(REWARD_TYPE type, int number)
+    /// <summary>Gives an amount of a reward. Times are in minutes; frames, avatars and stickers have their number in place of an amount. Coins and keys go to the present world unless another one is named.</summary>
+    public void Give(REWARD_TYPE type, int number, int world = 0)
     {
         if (number <= 0) return;
         switch (type)
         {
+            case REWARD_TYPE.Coins when world > 0 && world != GameSetting.IDWorldMap: DataManager.GetInstance().AddWorldmapCoins(world, number); break;
             case REWARD_TYPE.Coins: GameConstan.AddCoin(source, "earned", detail, number, false); break;
             case REWARD_TYPE.Gems: GameConstan.AddGem(source, "earned", detail, number, false); break;
             case REWARD_TYPE.Heart:
@@ -38,7 +39,7 @@ public sealed class RewardGrant(string source, string detail = "earned", string 
             case REWARD_TYPE.InfinityBoost6: GameConstan.AddInfinityBoost6(number); break;
             case REWARD_TYPE.InfinityBoost3: GameConstan.AddInfinityBoost3(number); break;
             case REWARD_TYPE.Card: Wallet.TotalCard += number; break;
-            case REWARD_TYPE.keys: DataManager.GetInstance().AddWorldmapKeys(GameSetting.IDWorldMap, number); break;
+            case REWARD_TYPE.keys: DataManager.GetInstance().AddWorldmapKeys(world > 0 ? world : GameSetting.IDWorldMap, number); break;
             case REWARD_TYPE.NoAds: Wallet.NoAds = "ok"; break;
             case REWARD_TYPE.FrameGame: Wallet.SetDataFrame(number); break;
             case REWARD_TYPE.Avatar: Wallet.SetDataAvt(number); break;

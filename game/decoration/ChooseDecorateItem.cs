@@ -16,7 +16,7 @@ public sealed class ChooseDecorateItem : DownloadHandle
     /// <summary>The area.</summary>
     public int IDDecorate { get; private set; }
 
-    private bool IsReady => IDDecorate == 1 || SecondArea.IsReady;
+    private bool IsReady => IDDecorate == 1 || ContentPack.OfSecondArea().IsThere;
 
     /// <summary>Goes there.</summary>
     public void LoadDeco()
@@ -26,6 +26,10 @@ public sealed class ChooseDecorateItem : DownloadHandle
         EventDispatcher.Instance.Dispatch(EventName.ClickBtnResort, (true, IDDecorate));
     }
 
+    public override void Reload() => StartDownloadDeco();
+
+    public override void CloseDownload() => UpdateUI();
+
     /// <summary>Begins to fetch the area.</summary>
     public void StartDownloadDeco()
     {
@@ -34,14 +38,16 @@ public sealed class ChooseDecorateItem : DownloadHandle
         popup.SetActiveBlockclick(true);
         btnDownload.GameObject.SetActive(false);
         txtProgress.GameObject.SetActive(true);
-        OnProgress(0);
-        DownloadFile(ListUrl.UrlServer_Decorate2, SecondArea.ArchiveName, Name);
+        ShowProgress(0);
+        DownloadFile(ContentPack.OfSecondArea(), Name);
     }
 
     protected override void OnWake() => UpdateUI();
 
     // The cover shrinks as the download grows.
-    protected override void OnProgress(float progress)
+    protected override void OnProgress(WebCall call) => ShowProgress(call.Progress);
+
+    private void ShowProgress(float progress)
     {
         txtProgress.Text = $"{(int)(progress * 100)}%";
         imgFill.FillAmount = 1 - progress;
@@ -49,12 +55,6 @@ public sealed class ChooseDecorateItem : DownloadHandle
 
     protected override void OnSavedToDisk()
     {
-        if (!SecondArea.Unpack())
-        {
-            OnDownloadError();
-            return;
-        }
-        SecondArea.Keep();
         UpdateUI();
         Delay(LoadDeco, EnterDelay);
     }

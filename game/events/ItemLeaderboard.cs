@@ -36,7 +36,7 @@ public sealed class ItemLeaderboard : Component
         Score.Text = $"{row.score}";
         txtName.Text = cook is { name.Length: > 0 } ? cook.name : $"Chef {row.user_id}";
         var mine = DataManager.GetInstance().m_DataSocial;
-        if (IsMine) avatar.SetUI(row.user_id, mine.avatarId, mine.FrameId, mine.avatarUrl);
+        if (IsMine) avatar.ShowOwn();
         else avatar.SetUI(row.user_id, cook?.avatar_id ?? 0, cook?.avatar_frame ?? 0, cook?.avatar_url ?? "");
         ShowGift();
     }

@@ -5,8 +5,7 @@ namespace Talmoria;
 public sealed partial class GameManage
 {
     private const string Done = "OK";
-    internal const string LastGift = "_31";
-    private const int LastBonusTier = 21;
+    private const int LastGift = 31;
 
     /// <summary>Holds <see cref="SetKeyPlayFirstLevel"/> while a level is played for the first time in its season.</summary>
     public static string InteractFirstPlay { get; set; } = null!;
@@ -91,8 +90,9 @@ public sealed partial class GameManage
     };
 
     // The key of a level belongs to the stage that is being played.
-    internal static void UseLevelKey() =>
-        DataKey.DataSeasonPassKey.change_key = $"{GameSetting.IDWorldMap}_{GameSetting.Num_Levels}{(GameSetting.isPlayLevelExtra ? 4 : Stage)}";
+    internal static void UseLevelKey() => UseLevelKey(GameSetting.isPlayLevelExtra);
+
+    internal static void UseLevelKey(bool isExtra) => DataKey.DataSeasonPassKey.change_key = $"{GameSetting.IDWorldMap}_{GameSetting.Num_Levels}{(isExtra ? 4 : Stage)}";
 
     internal static int ForDifficulty(int normal, int hard, int superHard) => GameSetting.isSuperHard ? superHard : GameSetting.isHardLevel ? hard : normal;
 
@@ -100,28 +100,44 @@ public sealed partial class GameManage
 
     internal static bool IsSeasonRunning() => Season.IsRunning;
 
-    internal static bool IsBonusPassRunning() =>
-        BonusPass.OPENBONUSPASS == 1 && GameData.OnGetLevel(1) >= GameSetting.LEVEL_UNLOCK_BONUSPASS
-        && GameSetting.TryParseExactFormat(BonusPass.TIME_TO, out var end) && end > TimeUtils.GetStableServerTime();
+    /// <summary>The season runs, and its last gift wasn't taken yet.</summary>
+    internal static bool CanEarnForSeason => IsSeasonRunning() && !Season.IsTaken(LastGift, true);
+
+    internal static bool IsBonusPassRunning() => BonusPass is { OPENBONUSPASS: 1, IsRunning: true } && GameData.OnGetLevel(1) >= GameSetting.LEVEL_UNLOCK_BONUSPASS;
+
+    /// <summary>The points of the bonus pass that a level still holds.</summary>
+    internal static int BonusBudget(bool isExtra) => BonusPass.BONUSPASS_GET_POINT_LEVEL(GameSetting.Num_Levels, BonusStage(isExtra));
+
+    /// <summary>What winning the level brings for the bonus pass now.</summary>
+    internal static int BonusPointsOf(bool isExtra)
+    {
+        if (!IsBonusPassRunning() || BonusPassController.Level >= BonusPassController.Tiers || BonusBudget(isExtra) is not (> 0 and var budget)) return 0;
+        var isTriple = BonusPass.LevelUnlockBonusPass >= BonusPass.Levelx3BonusPass && BonusPass.StatusX3 == 1;
+        return budget * (isTriple ? 3 : 1) + ForDifficulty(0, 2, 3);
+    }
+
+    /// <summary>A lost or broken off play takes a point from what the level holds.</summary>
+    internal static void LowerBonusBudget() => BonusPass.BONUSPASS_SET_POINT_LEVEL(GameSetting.Num_Levels, BonusStage(GameSetting.isPlayLevelExtra));
+
+    private static int BonusStage(bool isExtra) => (isExtra ? 4 : Stage) + 1;
 
     private static void Give(int points)
     {
         if (!IsSeasonOpen) return;
         PointSeasonPass.PlusPoint(points);
-        GameWin.PointSSPWin = points;
+        (GameWin.PointSSPWin, GameWin.IsBonusPoint) = (points, false);
     }
 
     private void BeginForPasses()
     {
-        GameWin.PointSSPWin = 0;
+        GameWin.PointSSPWin = GameWin.PointsBesideBonus = 0;
         if (IsSeasonRunning()) CheckFirlPlayLevel();
     }
 
     private void WinForPasses()
     {
-        DataKey.DataSeasonPassKey.change_key = LastGift;
-        if (Season.SSP_CLAIM_BUY != "CLAIMED" && IsSeasonRunning()) WinForSeason();
-        if (IsBonusPassRunning()) WinForBonusPass();
+        if (CanEarnForSeason) WinForSeason();
+        WinForBonusPass();
     }
 
     private void WinForSeason()
@@ -144,24 +160,19 @@ public sealed partial class GameManage
 
     private static void WinForBonusPass()
     {
+        var points = BonusPointsOf(GameSetting.isPlayLevelExtra);
+        if (points == 0) return;
+        // A level that was never lost lets the points count three times again from the next one on.
         var pass = BonusPass;
-        var left = pass.BONUSPASS_GET_POINT_LEVEL(GameSetting.Num_Levels, (GameSetting.isPlayLevelExtra ? 4 : Stage) + 1);
-        if (BonusPassController.Level > LastBonusTier || left < 1) return;
-        var points = left;
-        if (pass.LevelUnlockBonusPass >= pass.Levelx3BonusPass)
-        {
-            if (pass.StatusX3 == 1) points *= 3;
-            else if (left == GameSetting.PointBonusPass) pass.StatusX3 = 1;
-        }
-        points += ForDifficulty(0, 2, 3);
+        if (pass.LevelUnlockBonusPass >= pass.Levelx3BonusPass && pass.StatusX3 != 1 && BonusBudget(GameSetting.isPlayLevelExtra) == GameSetting.PointBonusPass) pass.StatusX3 = 1;
         pass.BONUSPASS_POINT += points;
-        GameWin.PointSSPWin = points;
+        (GameWin.PointsBesideBonus, GameWin.PointSSPWin, GameWin.IsBonusPoint) = (GameWin.PointSSPWin, points, true);
     }
 
     private static void LoseForPasses()
     {
         if (IsSeasonRunning() && LoseForSeason()) return;
-        if (GameSetting.TryParseExactFormat(BonusPass.TIME_START, out _) && IsBonusPassRunning()) BonusPass.BONUSPASS_SET_POINT_LEVEL(GameSetting.Num_Levels, GameSetting.isPlayLevelExtra ? 5 : Stage + 1);
+        if (GameSetting.TryParseExactFormat(BonusPass.TIME_START, out _) && IsBonusPassRunning()) LowerBonusBudget();
     }
 
     // True when the loss has counted for the season.

@@ -3,10 +3,8 @@ namespace Talmoria;
 // The way out of a level.
 public sealed partial class UIGameplayManager
 {
-    private const int LastGroupWithAds = 7;
-
     /// <summary>How often the player sees ads; null for those who see none.</summary>
-    internal static ItemAdsInter? AdsOfPlayer => GameSetting.LoadTypeAds() is <= LastGroupWithAds and var group ? GameSetting.dicAds.GetValueOrDefault(group) : null;
+    internal static ItemAdsInter? AdsOfPlayer => GameSetting.LoadTypeAds() is <= GameSetting.LastGroupWithAds and var group ? GameSetting.dicAds.GetValueOrDefault(group) : null;
 
     public void OnInitNoInternet() => UIController.Instance?.InitNoInternet();
 

@@ -40,6 +40,8 @@ public sealed class AdsButton : Component
         ConnectDB.LoadRewardWatchAdsRate();
         var reward = hasGems ? (REWARD_TYPE.Gems, GameSetting.GemADS) : (REWARD_TYPE.Coins, GameSetting.CoinADS);
         GameSetting.WatchAds++;
+        GameSetting.SetLevelStartEndGroup(GameSetting.Num_LevelsTmp);
+        MyFirebaseTracking.TrackAdsMap(GameSetting.IDResTracking, GameSetting.LevelStartGroup, GameSetting.LevelEndGroup, GameSetting.isUserTest);
         BoxReward2020.Present(new RewardGrant("ADS_BUTTON_MAP", "Reward_Ads_ButtonMap").Give([reward]).Given);
     }
 

@@ -12,6 +12,7 @@ public sealed partial class ManageLevel : Component
     protected override void OnEnable()
     {
         instance.Set(this);
+        ByteBrewTracking.TrackTimeOpenGameToMap();
         GameSetting.ResetGP();
         GameSetting.PlayAllAudio();
         AudioManage.instance.PlayMusicMap();
@@ -19,7 +20,9 @@ public sealed partial class ManageLevel : Component
 
     protected override void OnStart()
     {
+        MyFirebaseTracking.SetCurrentMap(GameSetting.IDWorldMap);
         PlaceCook();
+        ShowFriends();
         ScrollToStart();
     }
 

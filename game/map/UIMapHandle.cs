@@ -78,7 +78,7 @@ public sealed partial class UIMapHandle : Component
         if (!IsMap) return;
         if (MysteryGift.IsOwed) UIController.Instance?.InitMysteryGift();
         if (DataManager.GetInstance().GetTutorial("Tutorial11") == 1) RefreshShowPopup();
-        CheckTimeDailyTask();
+        DailyTaskController.CheckDay();
         isStoptus = false;
         DailyOfferController.CheckDay();
         CheckOpenStarterPack();
@@ -106,7 +106,7 @@ public sealed partial class UIMapHandle : Component
     private void ReLoadCanvas()
     {
         GameController.Instance?.CheckLastTimeLogin();
-        CheckTimeDailyTask();
+        DailyTaskController.CheckDay();
         OnCheckTimePlay();
         ButtonMap.Instance?.CheckShowNoticeDailyTask();
     }

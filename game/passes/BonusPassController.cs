@@ -1,11 +1,132 @@
 namespace Talmoria;
 
 /// <summary>The screen of the bonus pass.</summary>
-public sealed partial class BonusPassController : PopupBase
+public sealed partial class BonusPassController : PassScreen
 {
-    /// <summary>The tier that the player has reached.</summary>
-    public static int Level { get; set; }
+    /// <summary>How many tiers a pass has; the last one is the last gift.</summary>
+    public const int Tiers = 22;
 
-    [OnGameStart]
-    private static void Reset() => Level = 0;
+    private const string HelpPath = "BonusPass/HowDoesItWork";
+
+    private static Instance<BonusPassController> kept;
+
+    private GameObject btnActive = null!;
+    private GameObject objX3 = null!;
+
+    /// <summary>The screen while it is open.</summary>
+    public static BonusPassController? instance => kept.Value is { GameObject.ActiveInHierarchy: true } shown ? shown : null;
+
+    /// <summary>How many tiers the points of the pass reach. Exactly the points of all tiers lack one for the last gift.</summary>
+    public static int Level
+    {
+        get
+        {
+            var (left, level) = (Pass.BONUSPASS_POINT, 0);
+            foreach (var tier in PassList.Values.OrderBy(static tier => tier.ID))
+            {
+                left -= tier.Point;
+                if (left < 0 || left == 0 && tier.ID == Tiers - 1) return tier.ID;
+                level = tier.ID + 1;
+            }
+            return level;
+        }
+    }
+
+    protected override int Points => Pass.BONUSPASS_POINT;
+
+    protected override IReadOnlyList<int> Steps => [.. PassList.Values.OrderBy(static tier => tier.ID).Select(static tier => tier.Point)];
+
+    /// <summary>Tells how the pass works.</summary>
+    public static void InitPopupHowDoesItWork() => Open(HelpPath);
+
+    /// <summary>Tells how its points are earned.</summary>
+    public static void InitPopupHowGetPoints() => Open("BonusPass/HowGetPoints");
+
+    /// <summary>Offers premium to those who don't have it.</summary>
+    public void ClickButtonIAP()
+    {
+        if (!Book.HasPremium) Open("BonusPass/IAPBonus");
+    }
+
+    /// <summary>The same, or tells those who have premium how points are earned.</summary>
+    public void ClickButtonGoldenTicket()
+    {
+        if (Book.HasPremium) InitPopupHowGetPoints();
+        else ClickButtonIAP();
+    }
+
+    public override void MissPremium(PassSlot slot, bool isReached) => ClickButtonIAP();
+
+    public override void Present(int tier, bool isPremium, IReadOnlyList<(REWARD_TYPE Type, int Quantity)> given) => BoxReward2020.Present(given, chest: ChestPath);
+
+    /// <summary>Shows points that have just been added.</summary>
+    public void UpdatePointBNP()
+    {
+        if (!IsMoving) StartRoutine(Begin());
+    }
+
+    public override void Hide()
+    {
+        if (IsMoving) return;
+        AudioManage.instance.PlayButtonClose();
+        GameObject.SetActive(false);
+        UIMapHandle.GoOnAfterPopup();
+    }
+
+    protected override PassBook OpenBook() => new BonusBook(Pass);
+
+    protected override void OnWake()
+    {
+        kept.Set(this);
+        var tiers = PassList.Values.OrderBy(static tier => tier.ID).ToArray();
+        Strip.Fill(content => tiers.SkipLast(1).Select(tier => ObjBonusPass.Create(content, this, tier)), content => LastGiftBonusPass.Create(content, this, tiers[^1]));
+        EventDispatcher.Instance.AddListener(EventName.PurchaseBonusPass, PurchaseSuccess);
+    }
+
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        Pass.OPENBONUSPASS = 1;
+        btnActive.SetActive(!Book.HasPremium);
+        Strip.Stand(Book.Tier);
+        ShowProgress(Book.Tier);
+        StartRoutine(Begin());
+    }
+
+    protected override void OnDestroy()
+    {
+        kept.Clear(this);
+        EventDispatcher.Instance.RemoveListener(EventName.PurchaseBonusPass, PurchaseSuccess);
+    }
+
+    private IEnumerator<Wait> Begin()
+    {
+        objX3.SetActive(Pass.LevelUnlockBonusPass >= Pass.Levelx3BonusPass && Pass.StatusX3 == 1);
+        var (before, now) = (Pass.LevelUnlockBonusPass, Level);
+        if (now > before)
+        {
+            Pass.LevelUnlockBonusPass = now;
+            yield return Wait.For(StartRoutine(ShowReached(before - 1, now - 1)));
+        }
+        else ShowProgress(Book.Tier);
+        MoreTutorialBase.Begin(TypeMoreTutorial.TutorialBNP);
+    }
+
+    private void PurchaseSuccess(EventName even, object? ob)
+    {
+        btnActive.SetActive(false);
+        if (GameObject.ActiveInHierarchy) StartRoutine(AnimUnlokcPurchase());
+    }
+
+    private IEnumerator<Wait> AnimUnlokcPurchase()
+    {
+        yield return Wait.For(StartRoutine(ShowPremium(Book.Tier)));
+        MoreTutorialBase.Begin(TypeMoreTutorial.TutorialBuyBNP);
+    }
+
+    private static void Open(string path)
+    {
+        AudioManage.instance.PlayButtonNormalClick();
+        Templates.Create(path, UIController.Instance!._parent)?.SetActive(true);
+    }
 }

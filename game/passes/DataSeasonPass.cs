@@ -3,6 +3,8 @@ namespace Talmoria;
 /// <summary>What the save holds about one season pass. A mark is set when it reads "OK".</summary>
 public sealed partial class DataSeasonPass : DataManagerBase
 {
+    private const string Taken = "CLAIMED";
+
     public int Id { get; set; }
 
     public string SSP_TIME_START
@@ -24,6 +26,26 @@ public sealed partial class DataSeasonPass : DataManagerBase
 
     public bool IsRunning => End > TimeUtils.GetStableServerTime();
 
+    /// <summary>The number of its content: tables and pictures.</summary>
+    public int ID_BUNDLE
+    {
+        get => GetInt(nameof(ID_BUNDLE)) is > 0 and var content ? content : 1;
+        set => SetInt(nameof(ID_BUNDLE), value);
+    }
+
+    public int SSP_POINT
+    {
+        get => GetInt(nameof(SSP_POINT));
+        set => SetInt(nameof(SSP_POINT), value);
+    }
+
+    /// <summary>The lesson about the season was given.</summary>
+    public string SSP_TUTORIAL
+    {
+        get => GetString(nameof(SSP_TUTORIAL));
+        set => SetString(nameof(SSP_TUTORIAL), value);
+    }
+
     /// <summary>The paid rewards are open.</summary>
     public string SSP_PURCHASE
     {
@@ -37,6 +59,11 @@ public sealed partial class DataSeasonPass : DataManagerBase
         get => GetString(nameof(SSP_CLAIMED_OUTTIME));
         set => SetString(nameof(SSP_CLAIMED_OUTTIME), value);
     }
+
+    /// <summary>Whether the free or the paid reward of a tier was taken.</summary>
+    public bool IsTaken(int tier, bool isPremium) => GetString(KeyOf(tier, isPremium)) == Taken;
+
+    public void NoteTaken(int tier, bool isPremium) => SetString(KeyOf(tier, isPremium), Taken);
 
     /// <summary>"CLAIMED" when the free reward of the tier was taken.</summary>
     public string SSP_CLAIM_FREE
@@ -89,6 +116,8 @@ public sealed partial class DataSeasonPass : DataManagerBase
         get => Mark(nameof(SSP_LOSE_SECOND));
         set => Mark(nameof(SSP_LOSE_SECOND), value);
     }
+
+    private static string KeyOf(int tier, bool isPremium) => $"{(isPremium ? nameof(SSP_CLAIM_BUY) : nameof(SSP_CLAIM_FREE))}_{tier}";
 
     private string Mark(string name) => GetString(name + DataKey.DataSeasonPassKey.change_key);
 

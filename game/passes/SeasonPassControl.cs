@@ -1,11 +1,157 @@
 namespace Talmoria;
 
 /// <summary>The screen of the season pass.</summary>
-public sealed partial class SeasonPassControl : PopupBase
+public sealed partial class SeasonPassControl : PassScreen
 {
-    /// <summary>The pictures of the running season by name, once they are there.</summary>
-    public static Dictionary<string, Picture>? listSprite { get; set; }
+    private static Instance<SeasonPassControl> instance;
+
+    private GameObject imgActive = null!;
+    private GameObject FlagX3 = null!;
+    private GameObject premiumTick = null!;
+
+    public static SeasonPassControl? Instance => instance.Value;
+
+    /// <summary>A tier was reached since the season pass was opened last.</summary>
+    public static bool isUnlockNextLevel { get; set; }
+
+    /// <summary>The locks of the premium rewards spring open; the screen stays meanwhile.</summary>
+    public bool PlayingPurchaseSSP { get; private set; }
+
+    public override bool IsShowingRewards => base.IsShowingRewards || BoxRewardSSP.InstanceSSP != null || RewardPopupSSP.InstanceSSP != null;
+
+    protected override int Points => PointSeasonPass.Point;
+
+    // The last gift costs its price twice, and its gate opens half-way there.
+    protected override IReadOnlyList<int> Steps =>
+        [.. ConnectDB.SeasonPassData.OrderBy(static tier => tier.Key).Select(static tier => tier.Key == 0 ? 0 : tier.Value.Point), ConnectDB.LasGiftSSPData[0].Point, ConnectDB.LasGiftSSPData[0].Point];
+
+    private SeasonBook Season => (SeasonBook)Book;
+
+    // The last tier, and behind it half of the way to the last gift and its end.
+    private int Step => Season.Tier < ConnectDB.SeasonPassData.Count - 1 ? Season.Tier : Season.Tier + Math.Clamp(Season.PointsForGift / Math.Max(1, ConnectDB.LasGiftSSPData[0].Point), 0, 2);
+
+    public override NamePopups GetNamePopup() => NamePopups.SeasonPassControl;
+
+    public override int GetPriority() => 4;
+
+    /// <summary>Shows points that have just been added.</summary>
+    public void UpdateProgress()
+    {
+        if (IsMoving) return;
+        isUnlockNextLevel = false;
+        ShowProgress(Step);
+        Strip.Stand(Step);
+        CaculaterItemSpecialReward();
+    }
+
+    /// <summary>Tells how the pass works.</summary>
+    public void Clickbtn1()
+    {
+        AudioManage.instance.PlayButtonNormalClick();
+        UIController.Instance?.HowDoesItWorkSSP();
+    }
+
+    /// <summary>Offers premium to those who don't have it.</summary>
+    public void Clickbtn2()
+    {
+        AudioManage.instance.PlayButtonNormalClick();
+        if (!Book.HasPremium) UIController.Instance?.InitIAPSeason();
+    }
+
+    /// <summary>Tells how points are earned.</summary>
+    public void Clickbtn3()
+    {
+        AudioManage.instance.PlayButtonNormalClick();
+        UIController.Instance?.InitTutSeasonPoint();
+    }
+
+    /// <summary>Offers premium, or tells those who have it how points are earned.</summary>
+    public void Clickbtn10()
+    {
+        if (Book.HasPremium) Clickbtn3();
+        else Clickbtn2();
+    }
+
+    public override void MissPremium(PassSlot slot, bool isReached)
+    {
+        if (isReached) Clickbtn2();
+        else slot.Hint("buy_lock");
+    }
+
+    public override void Present(int tier, bool isPremium, IReadOnlyList<(REWARD_TYPE Type, int Quantity)> given)
+    {
+        if (given.Count == 1 || tier == 0 && isPremium) RewardPopupSSP.Present(given);
+        else BoxRewardSSP.Present(given, ConnectDB.SeasonPassData.TryGetValue(tier, out var row) ? int.TryParse(row.TypeBundle, out var look) ? look : 1 : ConnectDB.LasGiftSSPData[0].TypeBundle);
+    }
+
+    /// <summary>Lets the locks of all premium rewards spring open.</summary>
+    public void StartAnimPurchaseSSP()
+    {
+        imgActive.SetActive(false);
+        premiumTick.SetActive(true);
+        if (GameObject.ActiveInHierarchy) StartRoutine(AnimPurchaseSuccesSSP());
+    }
+
+    /// <summary>Leaves the screen in the scene for the next time.</summary>
+    public override void Hide()
+    {
+        if (PlayingPurchaseSSP) return;
+        AudioManage.instance.PlayButtonClose();
+        UIMapHandle.isClickPopUp = false;
+        GameObject.SetActive(false);
+    }
+
+    protected override PassBook OpenBook() => new SeasonBook(DataManager.GetInstance().GetCurrentSeasonPass(), ConnectDB.Season);
+
+    protected override void OnWake()
+    {
+        if (Instance == null) instance.Set(this);
+        Strip.Fill(
+            content => ConnectDB.SeasonPassData.OrderBy(static tier => tier.Key).Select(tier => SeasonPassItem.Create(content, this, tier.Value)),
+            content => LastGiftSSP.Create(content, this, ConnectDB.LasGiftSSPData[0]));
+    }
+
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        Screen.Resized += Fit;
+        Fit();
+        var (step, isNew) = (Step, isUnlockNextLevel && PointSeasonPass.IsTierAnnounced);
+        isUnlockNextLevel = isShownotice = PlayingPurchaseSSP = false;
+        var shown = isNew ? Math.Max(0, step - 1) : step;
+        Strip.Stand(shown);
+        ShowProgress(shown);
+        CaculaterItemSpecialReward();
+        FlagX3.SetActive(GameManage.CheckResultX3());
+        imgActive.SetActive(!Book.HasPremium);
+        premiumTick.SetActive(Book.HasPremium);
+        Arrive();
+        StartRoutine(Begin(shown, step));
+    }
+
+    protected override void OnDisable()
+    {
+        Screen.Resized -= Fit;
+        isShownotice |= Strip.Rows.Any(static row => row.Free.IsReady || row.Buy.IsReady);
+        base.OnDisable();
+    }
+
+    protected override void OnDestroy() => instance.Clear(this);
+
+    private IEnumerator<Wait> Begin(int shown, int step)
+    {
+        if (shown < step) yield return Wait.For(StartRoutine(ShowReached(shown, step)));
+        else yield return Wait.Seconds(1);
+        MoreTutorialBase.Begin(TypeMoreTutorial.TutorialSSP);
+    }
+
+    private IEnumerator<Wait> AnimPurchaseSuccesSSP()
+    {
+        PlayingPurchaseSSP = true;
+        yield return Wait.For(StartRoutine(ShowPremium(Step)));
+        PlayingPurchaseSSP = false;
+    }
 
     [OnGameStart]
-    private static void Reset() => listSprite = null;
+    private static void Reset() => isUnlockNextLevel = false;
 }

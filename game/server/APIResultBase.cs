@@ -29,6 +29,19 @@ public sealed class APIResultBase
         }
     }
 
+    /// <summary>Reads an object from elsewhere; null when it isn't one.</summary>
+    public static JsonObject? ParseObject(string? json)
+    {
+        try
+        {
+            return string.IsNullOrEmpty(json) ? null : JsonNode.Parse(json) as JsonObject;
+        }
+        catch (JsonException)
+        {
+            return null;
+        }
+    }
+
     /// <summary>Takes an answer whose data are a value or the text of one.</summary>
     public static APIResultBase Of(JsonNode? reply)
     {

@@ -78,6 +78,13 @@ public sealed partial class APIServerManager
         GameSetting.IDRestaurant = MapData.RestaurantAt(GameSetting.IDWorldMap, server.levelId);
         GameSetting.Num_Levels = server.levelId;
         StoredSettings.SetInt("WorldMap", GameSetting.IDWorldMap);
-        if (DataController.Instance == null) LoadingNew.LoadingDataByName($"SceneMap{GameSetting.IDWorldMap}");
+        if (DataController.Instance != null) return;
+        if (ContentPack.OfWorld(GameSetting.IDWorldMap) is { IsThere: false })
+        {
+            if (GameConstan.HasInternet()) UIController.Instance?.LoadingMap(GameSetting.IDWorldMap);
+            else UIController.Instance?.InitNoticeErrorChooseData();
+            return;
+        }
+        LoadingNew.LoadingDataByName($"SceneMap{GameSetting.IDWorldMap}");
     }
 }

@@ -67,6 +67,7 @@ public sealed partial class APIServerManager
             return;
         }
         Welcome(reply, 1);
+        CheckSendFriendDataToServer();
     }
 
     private static bool IsLoggedIn(APIResultBase reply) => reply.IsSucessRequest() && reply.Number("user_id") > 0;

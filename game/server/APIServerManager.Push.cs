@@ -34,10 +34,11 @@ public sealed partial class APIServerManager
             return;
         }
         isPushing = true;
+        if (DataLoginUtils.SyncPush.Length == 0) DataLoginUtils.SyncPush = $"{Guid.NewGuid():N}";
         var fields = new List<(string, object)>
         {
             ("user_id", DataLoginUtils.SyncUserId), ("username", DataLoginUtils.GetUserName()), ("login_type", DataLoginUtils.SyncLoginType),
-            ("data_sync", isWhole ? DataSyncUtils.ToJson() : DataSyncUtils.ToJsonLite()), ("last_time_sync", DataLoginUtils.SyncLastTime), ("is_force_update", isForced ? 1 : 0),
+            ("data_sync", isWhole ? DataSyncUtils.ToJson() : DataSyncUtils.ToJsonLite()), ("last_time_sync", DataLoginUtils.SyncLastTime), ("is_force_update", isForced ? 1 : 0), ("push", DataLoginUtils.SyncPush),
         };
         if (isForced || DataLoginUtils.SyncLastTime.Length == 0) fields.AddRange([("client_info", DataLoginUtils.ClientDataToJson()), ("basic_info", DataLoginUtils.BasicDataToJson())]);
         // What changes from here on waits for the next push. Until the answer is there, the next start of the game pushes everything.
@@ -60,7 +61,8 @@ public sealed partial class APIServerManager
         if (reply.IsSucessRequest())
         {
             DataLoginUtils.SyncForceLastDeviceId = DataLoginUtils.SyncAllDatas = 0;
-            DataLoginUtils.SyncLastTime = reply.Text("last_time_sync");
+            (DataLoginUtils.SyncLastTime, DataLoginUtils.SyncPush) = (reply.Text("last_time_sync"), "");
+            DataSyncUtils.Confirm();
             DoSyncAfterSeconds();
         }
         else if (reply.Number("show_choice_popup") == 1)

@@ -9,7 +9,11 @@ public static class DataLoginUtils
     public static int SyncUserId
     {
         get => StoredSettings.GetInt("SyncUserId");
-        set => StoredSettings.SetInt("SyncUserId", value);
+        set
+        {
+            StoredSettings.SetInt("SyncUserId", value);
+            MyFirebaseTracking.SetUserID();
+        }
     }
 
     public static string SyncUserName
@@ -46,6 +50,13 @@ public static class DataLoginUtils
         set => StoredSettings.SetText("SyncLastTime", value);
     }
 
+    /// <summary>Names the push that the server hasn't answered yet, so that it is known as this device's own when the answer gets lost; empty when there is none.</summary>
+    public static string SyncPush
+    {
+        get => StoredSettings.GetText("SyncPush");
+        set => StoredSettings.SetText("SyncPush", value);
+    }
+
     /// <summary>1 when the next push has to carry the whole save.</summary>
     public static int SyncAllDatas
     {
@@ -58,13 +69,6 @@ public static class DataLoginUtils
     {
         get => StoredSettings.GetInt("SyncForceLastDeviceId");
         set => StoredSettings.SetInt("SyncForceLastDeviceId", value);
-    }
-
-    /// <summary>The ids of the player's friends in the social network that the server has yet to learn.</summary>
-    public static string FBFriendData
-    {
-        get => StoredSettings.GetText("fb_friend_data");
-        set => StoredSettings.SetText("fb_friend_data", value);
     }
 
     public static string PlayerCountry => StoredSettings.GetText("country") is { Length: > 0 } country ? country : "United States";
@@ -108,7 +112,7 @@ public static class DataLoginUtils
     public static string BasicDataToJson()
     {
         var data = DataManager.GetInstance();
-        var basics = new JsonObject { ["pg"] = data.m_DataCurrency.Gems, ["last_time_sync"] = SyncLastTime };
+        var basics = new JsonObject { ["pg"] = data.m_DataCurrency.Gems, ["last_time_sync"] = SyncLastTime, ["push"] = SyncPush };
         foreach (var (place, world) in GameConstan.lstIdWorldMap.Index()) basics[$"coin_map{place}"] = data.GetWorldmapCoins(world);
         return basics.ToJsonString();
     }
@@ -117,7 +121,7 @@ public static class DataLoginUtils
     public static void Forget()
     {
         (SyncUserId, SyncLoginType, SyncTeamId, SyncAllDatas, SyncForceLastDeviceId) = (0, -1, 0, 0, 0);
-        SyncUserName = SyncFullName = SyncLastTime = FBFriendData = Session = "";
+        SyncUserName = SyncFullName = SyncLastTime = SyncPush = Session = "";
         CreateNewDeviceID();
     }
 

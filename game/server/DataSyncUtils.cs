@@ -7,12 +7,13 @@ namespace Talmoria;
 public static partial class DataSyncUtils
 {
     private const int ReplacedSavesKept = 5;
+    private const string Unsent = "SyncUnsent";
 
     /// <summary>What belongs to this device and stays when the save is replaced or the player signs out.</summary>
     private static readonly string[] OfDevice =
     [
         "DailyBonus", "TimeLogin", "Rate", "key_downloaded_i", "KeyTerm", "remote_api_config", "country", "countryCode", "social_s", "social_i", "SyncUserId", "SyncUserName",
-        "SyncLoginType", "SyncDeviceId", "SyncLastTime", "SyncForceLastDeviceId", "SyncAllDatas", "onesignal_token", "onesignal_user_id", "fb_friends_count", "SyncFullName",
+        "SyncLoginType", "SyncDeviceId", "SyncLastTime", "SyncForceLastDeviceId", "SyncAllDatas", "SyncPush", "onesignal_token", "onesignal_user_id", "fb_friends_count", "SyncFullName",
         "player_referal_code", "invited_by_refcode", "need_retry_push_profile_data", "CustomerNew", "player_time_offset", "dl_quest", "dl_quest_i", "dl_quest_s",
         "evtpopup_data_i", "evtpopup_data_s", "evtpopup_data_f", "NumOpenGameInDay",
         "SERVER_API_BASE_URL", "CONTENT_SERVER", "PROBE_ADDRESS", "URL_UPDATE", "WEB_SITE", "MailSupport", Mixer.Music, Mixer.Sound,
@@ -48,18 +49,30 @@ public static partial class DataSyncUtils
     /// <summary>Whether the server has something to learn.</summary>
     public static bool IsNeedSync() => changes.Count > 0;
 
-    public static void ClearSyncDatas() => changes = [];
+    /// <summary>Whether there are changes that the server doesn't have, also from an earlier game, which ended before it could push them.</summary>
+    public static bool HasUnsent() => StoredSettings.Has(Unsent);
+
+    public static void ClearSyncDatas()
+    {
+        changes = [];
+        StoredSettings.Delete(Unsent);
+    }
+
+    /// <summary>Notes that the server has everything that was handed over to a push.</summary>
+    public static void Confirm()
+    {
+        if (!IsNeedSync()) StoredSettings.Delete(Unsent);
+    }
 
     /// <summary>All parts of the save, with those of each restaurant, world and pass.</summary>
     public static IEnumerable<string> GetAllDatasCategory()
     {
         var model = DataManager.GetDataModel();
         var data = DataManager.GetInstance();
-        IEnumerable<int> seasons = GameConstan.lstIdSeasonPass.Append(data.m_DataCurrency.IDSSP), passes = GameConstan.lstIdSeasonPass.Append(data.m_DataCurrency.IDBonusPass);
         return model.listDatas.SelectMany(Dictionaries).Append(model.achievement.StorageKeyPrefix)
             .Concat(GameConstan.lstIdRestaurant.SelectMany(id => Dictionaries(data.GetDataRes(id)).Append($"upgr_res{id}")))
             .Concat(GameConstan.lstIdWorldMap.SelectMany(id => Dictionaries(data.GetDataWorld(id)).Concat(Dictionaries(data.GetDataWorld(id).dataLevelStage))))
-            .Concat(seasons.SelectMany(id => Dictionaries(data.GetDataSeasonPass(id)))).Concat(passes.SelectMany(id => Dictionaries(data.GetDataBonusPass(id)))).Distinct();
+            .Concat(data.SeasonIds.SelectMany(id => Dictionaries(data.GetDataSeasonPass(id)))).Concat(data.BonusPassIds.SelectMany(id => Dictionaries(data.GetDataBonusPass(id)))).Distinct();
 
         static string[] Dictionaries(DataManagerBase part) => [part.IntStorageKey, part.FloatStorageKey, part.StringStorageKey];
     }
@@ -117,7 +130,7 @@ public static partial class DataSyncUtils
         foreach (var (part, value) in all)
         {
             var text = $"{value}";
-            if (!known.Contains(part)) continue;
+            if (!known.Contains(part) && !IsOfPass(part)) continue;
             text = part.StartsWith("upgr_res", StringComparison.Ordinal) ? GetUpgradeNewDataJson(part, text) ?? ""
                 : part == "achi" ? GetAchievementNewDataJson(part, text) ?? ""
                 : text;
@@ -155,7 +168,7 @@ public static partial class DataSyncUtils
     }
 
     /// <summary>Deletes the save and all settings but those of the device.</summary>
-    public static void DeleteAllKeyWithIgnore() => StoredSettings.DeleteAll(OfDevice);
+    public static void DeleteAllKeyWithIgnore() => StoredSettings.DeleteAll([.. OfDevice, .. ContentPack.Keys]);
 
     /// <summary>Reads the whole save again, after the stored settings were replaced.</summary>
     public static void ReloadGameDatas()
@@ -164,7 +177,15 @@ public static partial class DataSyncUtils
         SaveRepairs.Begin();
     }
 
-    private static Change ChangeOf(string part) => changes.TryGetValue(part, out var change) ? change : changes[part] = new Change();
+    // The other device may have come to passes of which this one has never heard.
+    private static bool IsOfPass(string part) => part.StartsWith("season_pass_", StringComparison.Ordinal) || part.StartsWith("bonus_pass_", StringComparison.Ordinal);
+
+    private static Change ChangeOf(string part)
+    {
+        if (changes.TryGetValue(part, out var change)) return change;
+        if (changes.Count == 0) StoredSettings.SetInt(Unsent, 1);
+        return changes[part] = new Change();
+    }
 
     private static JsonObject? Read(string text)
     {

@@ -1,6 +1,3 @@
-using System.Text.Json;
-using System.Text.Json.Nodes;
-
 namespace Talmoria;
 
 /// <summary>The small social network of the game server. The machine stays signed in to it, even when the game begins anew.</summary>
@@ -9,50 +6,56 @@ public sealed class HomeNetwork : ISocialNetwork
     private static readonly TimeSpan Patience = TimeSpan.FromSeconds(15);
 
     private string token = "";
+    private SocialPlayer? player;
+    private bool isRemembered;
 
-    public SocialPlayer? Player { get; private set; }
+    public SocialPlayer? Player
+    {
+        get
+        {
+            if (!isRemembered) Remember();
+            return player;
+        }
+    }
 
     private static string AccountFile => Path.Combine(HomeServer.Folder, "account");
 
     public void SignIn(Action<SocialPlayer?> done)
     {
-        var account = Parse(ReadAccount());
+        var account = APIResultBase.ParseObject(ReadAccount());
         var name = DataLoginUtils.SyncFullName is { Length: > 0 } chosen ? chosen : $"Chef{DataLoginUtils.SyncUserId}";
         Send("sign-in", WebMethod.Post, account == null ? [new("name", name)] : [new("id", $"{account["id"]}"), new("token", $"{account["token"]}")], answer =>
         {
-            if (Parse(answer) is { } me)
+            if (APIResultBase.ParseObject(answer) is { } me)
             {
-                Player = new SocialPlayer($"{me["id"]}", $"{me["name"]}", "", token = $"{me["token"]}");
+                (isRemembered, player) = (true, new SocialPlayer($"{me["id"]}", $"{me["name"]}", "", token = $"{me["token"]}"));
                 WriteAccount(answer!);
             }
-            done(Player);
+            done(player);
         });
     }
 
-    public void SignOut() => (Player, token) = (null, "");
+    public void SignOut() => (isRemembered, player, token) = (true, null, "");
 
     public void Query(string path, Action<string?> done) => Send(path, WebMethod.Get, [], done);
 
-    public void Delete(string id, Action<bool> done) => Send(id, WebMethod.Delete, [], answer => done(answer != null));
+    public void Delete(string id, Action<bool?> done) => Send(id, WebMethod.Delete, [], answer => done(APIResultBase.ParseObject(answer) is { } reply ? $"{reply["success"]}" == "true" : null));
 
-    public void Ask(IReadOnlyCollection<string> recipients, string data, Action<bool> done) =>
-        Send("ask", WebMethod.Post, [new("to", string.Join(',', recipients)), new("data", data)], answer => done(answer != null));
+    public void Ask(IReadOnlyCollection<string> recipients, string data, Action<IReadOnlyList<string>> done) =>
+        Send("ask", WebMethod.Post, [new("to", string.Join(',', recipients)), new("data", data)], answer => done($"{APIResultBase.ParseObject(answer)?["to"]}".Split(',', StringSplitOptions.RemoveEmptyEntries)));
+
+    // Who was signed in when the game ended still is.
+    private void Remember()
+    {
+        isRemembered = true;
+        var social = DataManager.GetInstance().m_DataSocial;
+        if (DataLoginUtils.SyncLoginType != 1 || social.fbToken is not { Length: > 0 } kept) return;
+        (player, token) = (new SocialPlayer(social.fbId, social.fbName, social.fbAvatarUrl, kept), kept);
+    }
 
     private void Send(string path, WebMethod method, KeyValuePair<string, string>[] fields, Action<string?> done) =>
         Services.Web.Send(new WebRequest($"{GameSetting.ServerAddress}/net/{path}") { Method = method, Fields = fields, Headers = [new("X-Token", token)], Timeout = Patience },
             reply => done(reply.IsSuccess ? reply.Text : null));
-
-    private static JsonObject? Parse(string? text)
-    {
-        try
-        {
-            return string.IsNullOrEmpty(text) ? null : JsonNode.Parse(text) as JsonObject;
-        }
-        catch (JsonException)
-        {
-            return null;
-        }
-    }
 
     private static string ReadAccount()
     {

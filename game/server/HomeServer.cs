@@ -13,7 +13,9 @@ public static class HomeServer
     /// <summary>Its folder: beside that of the game, so that a game that begins anew finds its players again.</summary>
     public static string Folder => DataFolder.Path + "-server";
 
-    /// <summary>Starts it in the background. Without it the game plays on alone.</summary>
+    /// <summary>Starts it in the background, but not before the first picture is on the screen, which it would delay. Without it the game plays on alone.</summary>
+    public static void StartAfterPicture() => GameLoop.Post(static () => GameLoop.Post(static () => Start()));
+
     public static Task Start() => Task.Run(static () =>
     {
         try

@@ -4,14 +4,13 @@ namespace Talmoria;
 public sealed class UserDataLogin : Component
 {
     private const float AskAgain = 1;
-    private const int Gift = 1;
 
     /// <summary>Counts the player's mails for the mail button.</summary>
     public static void CheckEmail() => APIServerManager.Instance?.SendPostAPI("email_user_get", reply =>
     {
         if (!reply.IsSucessRequest()) return;
         GameSetting.datas = reply.Read<List<EmailData>>() ?? [];
-        var _numMail = GameSetting.datas.Count(static mail => mail is not { email_type: Gift, sent_by: "Social" });
+        var _numMail = GameSetting.NumMail;
         EventDispatcher.Instance.Dispatch(EventName.ChangeActiveObjectnumMail, _numMail > 0);
         if (_numMail > 0) EventDispatcher.Instance.Dispatch(EventName.ChangeTextNumMail, $"{_numMail}");
     });
@@ -43,22 +42,21 @@ public sealed class UserDataLogin : Component
         {
             if (GameSetting.TryParseExactFormat(reply.Text("time_server"), out var now)) TimeUtils.SyncServerTime(now);
         });
+        SeasonPassControl.LoadSSP();
+        BonusPassController.ConnectSever();
         FoodFestController.CheckEvent();
         Tournament.Load();
         CheckUpdateAvailable(server);
         CheckEmail();
     }
 
-    // The map's popups wait until it is known whether there is an update.
+    // The notice comes with the next visit of the map, where nothing else is open yet.
     private static void CheckUpdateAvailable(APIServerManager server)
     {
-        if (StoredSettings.Has("isUpdateAvailable")) return;
+        if (StoredSettings.Has(UpdateAvailable.Answered)) return;
         server.SendPostAPI("user_get_update_version", static reply =>
         {
-            if (reply.Text("status").Equals("yes", StringComparison.OrdinalIgnoreCase) && GameConstan.compareString(Services.Device.AppVersion, reply.Text("version")))
-            {
-                UIController.Instance?.InitUpdateAvailable();
-            }
+            GameSetting.isUpdateAvailable = reply.Text("status").Equals("yes", StringComparison.OrdinalIgnoreCase) && GameConstan.compareString(Services.Device.AppVersion, reply.Text("version"));
         });
     }
 }

@@ -9,25 +9,18 @@ public static partial class ByteBrewTracking
     public static void TrackIAPPopupShow(string _popupName, string _type, string _detail)
     {
         _typeShow = _type;
-        Services.Analytics.Send("IAP_POPUP_SHOW", ("PopupName", _popupName), ("Type", _type), ("Definition", _detail));
+        Send("IAP_POPUP_SHOW", null, Offer(_popupName, _type, _detail));
     }
 
-    public static void TrackIAPPopupClose(string _popupName, string _type, string _detail) =>
-        Services.Analytics.Send("IAP_POPUP_CLOSE", ("PopupName", _popupName), ("Type", _type), ("Definition", _detail));
+    public static void TrackIAPPopupClose(string _popupName, string _type, string _detail) => Send("IAP_POPUP_CLOSE", null, Offer(_popupName, _type, _detail));
 
     /// <summary>The player wants a pack.</summary>
-    public static void TrackIAPClickBuy(string _popupName, string _type, string _detail) => SendOffer("IAP_CLICK_BUY", _popupName, _type, _detail);
+    public static void TrackIAPClickBuy(string _popupName, string _type, string _detail) => Send("IAP_CLICK_BUY", null, [.. Offer(_popupName, _type, _detail), .. Place]);
 
     /// <summary>The player has got a pack.</summary>
-    public static void TrackIAPClickBuySuccess(string _popupName, string _type, string _detail) => SendOffer("IAP_BUY_RESULT_SUCCESS", _popupName, _type, _detail);
+    public static void TrackIAPClickBuySuccess(string _popupName, string _type, string _detail) => Send("IAP_BUY_RESULT_SUCCESS", null, [.. Offer(_popupName, _type, _detail), .. Place]);
 
-    private static void SendOffer(string name, string popup, string type, string detail) => Services.Analytics.Send(name,
-        ("PopupName", popup),
-        ("Type", type),
-        ("Definition", detail),
-        ("Level", GameSetting.Num_Levels),
-        ("Restaurant", GameSetting.IDRestaurant),
-        ("WorldMap", GameSetting.IDWorldMap));
+    private static (string, string)[] Offer(string name, string type, string detail) => [("PopupName", name), ("Type", type), ("Definition", detail)];
 
     [OnGameStart]
     private static void ResetOffers() => _typeShow = "";

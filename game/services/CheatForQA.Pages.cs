@@ -22,6 +22,8 @@ public sealed partial class CheatForQA
             ("Add Key", static () => World.TotalKeys = GameSetting.GetKeyUnlock() - 1),
             ("Add InfiBoost 6", static () => GameConstan.AddInfinityBoost6(FreeMinutes)),
             ("Add InfiBoost 1", static () => GameConstan.AddInfinityBoost1(FreeMinutes)),
+            ("Delete", OpenUnlockTest),
+            ("Unlock", OpenUnlockTest),
         ],
         [
             ("Add Card", AddCards),
@@ -31,17 +33,18 @@ public sealed partial class CheatForQA
         ],
         [
             ("FULL STAR", GiveStars),
-            ("Add Point BonusPass", static () => DataManager.GetInstance().GetCurrentBonusPass().BONUSPASS_POINT += 2),
+            ("Add Point BonusPass", AddBonusPoints),
             ("WelcomeBack", static () => StoredSettings.SetText(PlayerPrefKey.TIMEWELCOMEBACK, GameSetting.ConvertTimeToString(Clock.UtcNow - LongAway))),
         ],
         [
-            ("Up Level Max SSP", static () => PointSeasonPass.PlusPoint(SeasonPoints)),
-            ("PlusPOINSSP", static () => PointSeasonPass.PlusPoint(2)),
+            ("Up Level Max SSP", static () => AddSeasonPoints(SeasonPoints)),
+            ("PlusPOINSSP", static () => AddSeasonPoints(2)),
             ("Res setRes2", BeginRestaurant2Again),
         ],
         [
             ("Volume Music Up", static () => AudioManage.instance.Music.Volume += 0.05f),
             ("Volume Music Down", static () => AudioManage.instance.Music.Volume -= 0.05f),
+            ("On AB TEST", MyFirebaseTracking.OnABTest),
         ],
     ];
 
@@ -54,6 +57,23 @@ public sealed partial class CheatForQA
         if (TopBarMap.Instance == null) return;
         GameConstan.AddHeart(5, true);
         ManagerHeart.Instance?.PlusHeart(default, null);
+    }
+
+    private static void AddSeasonPoints(int points)
+    {
+        PointSeasonPass.PlusPoint(points);
+        if (SeasonPassControl.Instance is { GameObject.ActiveInHierarchy: true } shown) shown.UpdateProgress();
+    }
+
+    private static void AddBonusPoints()
+    {
+        Save.GetCurrentBonusPass().BONUSPASS_POINT += 2;
+        BonusPassController.instance?.UpdatePointBNP();
+    }
+
+    private static void OpenUnlockTest()
+    {
+        if (UIMapHandle.Instance != null && GameSetting.STATUSGAME == STATUSGAME.SceneMap) UIController.Instance?.InitPopupUnlockTest();
     }
 
     private static void AddCards()

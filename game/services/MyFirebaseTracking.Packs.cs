@@ -3,13 +3,11 @@ namespace Talmoria;
 // The packs that players take.
 public static partial class MyFirebaseTracking
 {
-    private const int LastRestaurantOfWorld = 4;
-
     /// <summary>What a player owns of what packs can hold.</summary>
     public static (int Coins, int Gems, int Boosters) Owned => (GameConstan.GetCoin(), GameConstan.GetGem(), DataManager.GetInstance().m_DataCurrency.TotalBoost());
 
     /// <summary>Notes that a pack was taken.</summary>
-    public static void BuyItemSucessfully(string ItemID, string ItemName, int gem, string Place) => Services.Analytics.Send("BuyItemSucessfully",
+    public static void BuyItemSucessfully(string ItemID, string ItemName, int gem, string Place) => MyFirebase.TrackEvent("BuyItemSucessfully",
         ("level", GameSetting.Num_Levels),
         ("res_id", GameSetting.IDRestaurant),
         ("res_level_id", $"{GameSetting.IDRestaurant}_{GameSetting.Num_Levels}"),
@@ -28,7 +26,7 @@ public static partial class MyFirebaseTracking
     {
         GameSetting.SetLevelStartEndGroup(GameSetting.Num_LevelsTmp);
         var now = Owned;
-        Services.Analytics.Send($"Buy_IAP_Rest{GameSetting.IDResTracking}_Lv{GameSetting.LevelStartGroup}_to_Lv{GameSetting.LevelEndGroup}",
+        MyFirebase.TrackEvent($"Buy_IAP_Rest{GameSetting.IDResTracking}_Lv{GameSetting.LevelStartGroup}_to_Lv{GameSetting.LevelEndGroup}",
             ("res_id", GameSetting.IDResTracking),
             ("LevelFirst", GameSetting.LevelStartGroup),
             ("LevelEnd", GameSetting.LevelEndGroup),
@@ -44,6 +42,6 @@ public static partial class MyFirebaseTracking
             ("QuantityBoost_After", now.Boosters),
             ("IAP_PackageName", IAP_PackageName),
             ("Is_tester", GameSetting.isUserTest));
-        if (GameSetting.IDResTracking == LastRestaurantOfWorld) Services.Analytics.Send("Purchase_Rest4", ("is_tester", GameSetting.isUserTest));
+        if (GameSetting.IDResTracking == LastRestaurantOfWorld) MyFirebase.TrackEvent("Purchase_Rest4", ("is_tester", GameSetting.isUserTest));
     }
 }

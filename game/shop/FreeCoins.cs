@@ -13,6 +13,12 @@ public sealed class FreeCoins : VideoGift
 
     protected override (string Place, string Location, string Source, string Detail) Names => ("Rw_Ads_Topbarmap_Coin", "Ads_Topbarcoin", "ADS_MORE_COIN_TOPBAR", $"Map_{GameSetting.IDWorldMap}");
 
+    protected override void Report()
+    {
+        GameSetting.SetLevelStartEndGroup(GameSetting.Num_LevelsTmp);
+        MyFirebaseTracking.TrackAdsTopbarCoin(GameSetting.IDResTracking, GameSetting.LevelStartGroup, GameSetting.LevelEndGroup, GameSetting.isUserTest);
+    }
+
     [Template("Prefabs/FreeCoins")]
     private static GameObject Build() => Build<FreeCoins>("FreeCoins/Title", "Want_more_coin", "ui/reward/coins_3", Tone.Orange);
 }

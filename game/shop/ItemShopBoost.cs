@@ -154,5 +154,6 @@ public sealed class ItemShopBoost : Component
         var (owned, quantity, gems) = (Wallet.GetBooster(Slot), GetQuantityBoost(), GameConstan.GetGem());
         MyFirebaseTracking.SpendCurrencyBoost(GameSetting.STATUSGAME == STATUSGAME.SceneGamePlay ? "GameLose" : $"{GameSetting.STATUSGAME}", place, $"{id}",
             owned - quantity, quantity, owned, gems + priceBoost, -priceBoost, gems, $"{DataLoginUtils.SyncUserId}", GameSetting.isUserTest, false);
+        MyFirebaseTracking.ClickBuyItem($"boost_pack_{(int)id}", $"Boost_{id}", false);
     }
 }

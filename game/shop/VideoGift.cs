@@ -28,7 +28,11 @@ public abstract class VideoGift : PopupBase
     {
         AudioManage.instance.PlayButtonClose();
         Hide();
+        GoOn();
     }
+
+    /// <summary>What comes when the player has declined, or has the gift.</summary>
+    protected virtual void GoOn() { }
 
     protected override void OnEnable()
     {
@@ -52,6 +56,9 @@ public abstract class VideoGift : PopupBase
         window.Close(popup.OnclickBtnClose);
     });
 
+    /// <summary>Notes that the gift was given.</summary>
+    protected virtual void Report() { }
+
     private void RewardAds()
     {
         VideoOffer.CountForTasks();
@@ -59,7 +66,9 @@ public abstract class VideoGift : PopupBase
         grant.Give(Reward, Offered.Terms.Reward);
         Offered.Use();
         StoredSettings.Flush();
-        BoxReward2020.Present(grant.Given);
+        Report();
+        EventDispatcher.Instance.Dispatch(EventName.ActiveWatchAdsTopbarmapCoin, null);
+        BoxReward2020.Present(grant.Given, GoOn);
         Hide();
     }
 }

@@ -19,6 +19,21 @@ public sealed class DataController : Component
     /// <summary>Whether the player has never finished the first level.</summary>
     private static bool IsNewPlayer => GameSetting.IDWorldMap == 1 && !GameSetting.HasTutorial("Tutorial11") && DataManager.GetInstance().GetLevelStage(1, 1) == 0;
 
+    /// <summary>Tells players who have begun already of a newer version; else the game goes on.</summary>
+    public void CheckUpdateVersion()
+    {
+        ConnectDB.LoadInfoVersion();
+        if (!IsNewPlayer && GameSetting.strState == "ON" && GameConstan.compareString(Services.Device.AppVersion, GameSetting.strVersion) && Templates.Create("Startup/Update", _loading.GameObject) is { } notice)
+        {
+            notice.SetActive(true);
+            notice.Get<CheckNewVersion>()!.ShowInfo(GameSetting.strForce);
+        }
+        else
+        {
+            StartGame();
+        }
+    }
+
     /// <summary>Goes to the first scene, once.</summary>
     public void StartGame()
     {
@@ -32,6 +47,7 @@ public sealed class DataController : Component
     {
         ConnectDB.LoadInfoTestButton();
         if (CheatForQA.Instance is { } window) window.isDebugAndroid = GameSetting.StateTestButton == 1;
+        MyFirebaseTracking.SetUserProperties("IS_DEBUB_USER", "0");
     }
 
     /// <summary>The restaurant in which a player of a world works.</summary>
@@ -40,7 +56,8 @@ public sealed class DataController : Component
     protected override void OnEnable()
     {
         instance.Set(this);
-        StoredSettings.Delete("isUpdateAvailable");
+        StoredSettings.Delete(UpdateAvailable.Answered);
+        ByteBrewTracking.BeginStart();
     }
 
     protected override void OnStart()
@@ -48,6 +65,8 @@ public sealed class DataController : Component
         GameSetting.isShowEvent = true;
         StoredSettings.SetInt(PlayerPrefKey.OPEN_OFFER, 2);
         OnCheckTimePlay();
+        MyFirebaseTracking.SetStartVersion();
+        MyFirebaseTracking.TrackingTimePlay();
         StartRoutine(Prepare());
     }
 
@@ -84,14 +103,25 @@ public sealed class DataController : Component
     {
         GameSetting.isPlayGame = GameSetting.OpenGame = true;
         while (tables.MoveNext()) { }
+        MyFirebase.Start();
+        IronSourceController.Instance?.initSDK();
         CheckOpenTestButton();
+        ByteBrewTracking.TrackCompleteScene();
         var wallet = DataManager.GetInstance().m_DataCurrency;
         if (wallet.TimeActiveGame.Length == 0) wallet.TimeActiveGame = GameSetting.ConvertTimeToString(Clock.Now);
+        if (GameSetting.IDWorldMap > 1 && ContentPack.OfWorld(GameSetting.IDWorldMap) is { IsThere: false } missing)
+        {
+            isStartGame = false;
+            DownloadAnyThing.Begin(_loading, missing);
+            return;
+        }
         if (!MapData.map.ContainsKey(GameSetting.IDWorldMap) || !Scenes.Exists($"SceneMap{GameSetting.IDWorldMap}")) GameSetting.IDWorldMap = 1;
         GameSetting.IDRestaurant = GetIDRes(GameSetting.IDWorldMap);
         GameSetting.maxLevelWorld = MapData.map.GetValueOrDefault(GameSetting.IDWorldMap)?.maxLevelMap ?? 0;
         if (IsNewPlayer) PlayFirstLevel();
         else OpenMap();
+        OneSignalManager.DoInit();
+        MyFirebaseTracking.LevelStart();
     }
 
     private void OpenMap()

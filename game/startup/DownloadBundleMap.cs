@@ -1,7 +1,7 @@
 namespace Talmoria;
 
-/// <summary>Tells how far the download of a world is.</summary>
-public sealed partial class DownloadBundleMap : PopupBase
+/// <summary>Fetches a world while the player is on the map of another one.</summary>
+public sealed class DownloadBundleMap : DownloadPopup
 {
     private static Instance<DownloadBundleMap> instance;
 
@@ -9,5 +9,13 @@ public sealed partial class DownloadBundleMap : PopupBase
 
     public override NamePopups GetNamePopup() => NamePopups.DownLoadBundleMap;
 
+    public void StartDownloadMap(string location, int idWorld)
+    {
+        if (ContentPack.OfWorld(idWorld) is { } world) Start(world, location, MapData.map[idWorld].ResStart, Localization.Translate(WorldMap.TermOf(idWorld)));
+    }
+
     protected override void OnWake() => instance.Set(this);
+
+    [Template("Prefabs/DownloadBundle")]
+    private static GameObject Build() => Build<DownloadBundleMap>("DownloadBundle");
 }

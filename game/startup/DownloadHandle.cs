@@ -1,32 +1,48 @@
+using System.Globalization;
+
 namespace Talmoria;
 
-/// <summary>Something on the screen that fetches an archive of content into the data folder and shows how far it is.</summary>
+/// <summary>Something on the screen that fetches content which the game lacks, and shows how far it is.</summary>
 public abstract class DownloadHandle : PopupBase
 {
     private const float FrozenAfter = 10;
+    private const float Patience = 30;
+    private const float Megabyte = 1 << 20;
 
     private WebCall? uwr;
-    private string currentLocation = "";
     private bool isTrackDownloading;
+    private long received;
+
+    /// <summary>What names this download in the reports.</summary>
+    protected string currentLocation { get; private set; } = "";
 
     /// <summary>Whether a download is under way; until it ends no other one begins.</summary>
     protected bool IsDownloading => uwr != null;
 
-    /// <summary>Fetches a file. The place names it in the reports.</summary>
-    protected void DownloadFile(string address, string fileName, string location)
+    /// <summary>Tells the player that the connection is gone, with a button that tries again.</summary>
+    public void CheckDisconnect()
+    {
+        if (IsDownloading) Fail("No Internet");
+    }
+
+    /// <summary>Tries again.</summary>
+    public abstract void Reload();
+
+    /// <summary>Goes on without the content.</summary>
+    public abstract void CloseDownload();
+
+    /// <summary>Fetches content. The place names it in the reports.</summary>
+    protected void DownloadFile(ContentPack pack, string location)
     {
         if (IsDownloading) return;
-        (currentLocation, isTrackDownloading) = (location, false);
+        (currentLocation, isTrackDownloading, received) = (location, false, 0);
         Delay(TrackTreoDown, FrozenAfter);
-        Report("ClickDownload_Bundle");
-        uwr = Services.Web.Send(new WebRequest(address) { SaveTo = DataFolder.File(fileName) }, reply =>
+        Delay(GiveUp, Patience);
+        MyFirebaseTracking.TrackClickDownload(location);
+        uwr = Services.Web.Send(new WebRequest(pack.Address) { SaveTo = pack.Archive }, reply =>
         {
-            uwr = null;
-            if (!Alive(this)) return;
-            Cancel(TrackTreoDown);
-            Report(reply.IsSuccess ? "DownloadDone_Bundle" : "DownloadFail_Bundle", reply.IsSuccess ? "" : "Connect Error");
-            if (reply.IsSuccess) OnSavedToDisk();
-            else OnDownloadError();
+            if (reply.IsSuccess) GameLoop.Work(pack.Unpack, isWhole => End(pack, isWhole));
+            else Fail("Connect Error");
         });
     }
 
@@ -38,26 +54,73 @@ public abstract class DownloadHandle : PopupBase
         return false;
     }
 
-    /// <summary>Shows how much has arrived, from 0 to 1.</summary>
-    protected abstract void OnProgress(float progress);
+    /// <summary>Puts the notice about a missing network above this screen; its buttons answer to this download.</summary>
+    protected void ShowNoInternet()
+    {
+        if (GameObject.GetInChildren<UINoInternetHandle>() == null) Templates.Create("Prefab/UINoInternet", GameObject)?.SetActive(true);
+    }
 
-    /// <summary>The file is there.</summary>
+    /// <summary>How much of all has arrived.</summary>
+    protected static string SizeOf(WebCall? call)
+    {
+        var text = $"{Localization.Translate("Downloading")}...";
+        return call is { Length: > 0 } ? string.Create(CultureInfo.InvariantCulture, $"{text} {call.Received / Megabyte:0.0#}/{call.Length / Megabyte:0.0#}MB") : text;
+    }
+
+    /// <summary>Shows how much has arrived.</summary>
+    protected abstract void OnProgress(WebCall call);
+
+    /// <summary>The content is in its place.</summary>
     protected abstract void OnSavedToDisk();
 
     protected abstract void OnDownloadError();
 
     protected override void OnFrame()
     {
-        if (uwr is not { Progress: > 0 and var progress }) return;
-        if (!isTrackDownloading) Report("Downloading_Bundle");
+        if (uwr is not { IsDone: false, Received: > 0 } call || call.Received == received) return;
+        received = call.Received;
+        if (!isTrackDownloading) MyFirebaseTracking.TrackDownloading(currentLocation);
         isTrackDownloading = true;
         Cancel(TrackTreoDown);
-        OnProgress(progress);
+        Cancel(GiveUp);
+        Delay(GiveUp, Patience);
+        OnProgress(call);
+    }
+
+    // What has arrived stays for the next try.
+    protected override void OnDestroy() => uwr?.Cancel();
+
+    private void End(ContentPack pack, bool isWhole)
+    {
+        if (isWhole) pack.Keep();
+        if (!Alive(this) || !IsDownloading) return;
+        if (!isWhole)
+        {
+            Fail("Connect Error");
+            return;
+        }
+        Stop();
+        MyFirebaseTracking.TrackDownloadDone(currentLocation);
+        OnSavedToDisk();
+    }
+
+    private void Fail(string reason)
+    {
+        Stop();
+        MyFirebaseTracking.TrackDownloadFail(currentLocation, reason);
+        OnDownloadError();
+    }
+
+    private void Stop()
+    {
+        uwr?.Cancel();
+        uwr = null;
+        Cancel(TrackTreoDown);
+        Cancel(GiveUp);
     }
 
     // Nothing has arrived yet; the download goes on all the same.
-    private void TrackTreoDown() => Report("TreoDownload", "0%");
+    private void TrackTreoDown() => MyFirebaseTracking.TrackFreezeDownload(currentLocation, "0%");
 
-    private void Report(string name, string detail = "") => Services.Analytics.Send(
-        name, ("location", currentLocation), ("sceneName", Scenes.Current.Name), ("level", GameSetting.Num_Levels), ("res_id", GameSetting.IDRestaurant), ("detail", detail));
+    private void GiveUp() => Fail("Connect Error");
 }

@@ -33,6 +33,6 @@ public sealed class EasyDownloaderExample : Component
     private static IEnumerator<Wait> PlesseNextScene()
     {
         yield return Wait.Seconds(TitleTime);
-        DataController.Instance?.StartGame();
+        DataController.Instance?.CheckUpdateVersion();
     }
 }

@@ -1,7 +1,7 @@
 namespace Talmoria;
 
-/// <summary>The way to another world: the title picture with a bar that fills in three steps.</summary>
-public sealed class LoadingController : Component
+/// <summary>The way to another world: the title picture with a bar that fills in three steps. Content that the world lacks is fetched first.</summary>
+public sealed class LoadingController : DownloadHandle
 {
     private static readonly (float Fill, float Seconds)[] Stages = [(0.6f, 1.5f), (0.85f, 1), (1, 0.5f)];
 
@@ -11,12 +11,35 @@ public sealed class LoadingController : Component
     private SceneLoad? loadingScene;
     private bool isClickLoadScene;
     private float fill;
+    private int IndexDownload;
 
     /// <summary>The panel while a world is on its way.</summary>
     public static LoadingController? Instance => instance.Value;
 
-    /// <summary>Goes to a world whose content is there.</summary>
-    public void Download(int idMap) => LoadScene($"SceneMap{idMap}");
+    /// <summary>Goes to a world.</summary>
+    public void Download(int idMap)
+    {
+        IndexDownload = idMap;
+        if (ContentPack.OfWorld(idMap) is { IsThere: false } missing)
+        {
+            ShowSize(null);
+            DownloadFile(missing, "LoadingControl");
+        }
+        else
+        {
+            LoadScene($"SceneMap{idMap}");
+        }
+    }
+
+    public override void Reload() => Download(IndexDownload);
+
+    /// <summary>Stays on the map from which the player wanted to leave.</summary>
+    public override void CloseDownload()
+    {
+        instance.Clear(this);
+        LoadingCover.ClearAway();
+        ObjectMap.Instance?.ResetClickNextWorld();
+    }
 
     /// <summary>Loads a scene while the bar fills; once is enough.</summary>
     public void LoadScene(string idScene)
@@ -32,6 +55,12 @@ public sealed class LoadingController : Component
         look.Tip.Text = Localization.Translate("Tips_LoadMap");
         ShowFill();
     }
+
+    protected override void OnProgress(WebCall call) => ShowSize(call);
+
+    protected override void OnSavedToDisk() => Download(IndexDownload);
+
+    protected override void OnDownloadError() => ShowNoInternet();
 
     // The scene is made behind the first step and takes its place after the last one.
     private IEnumerator<Wait> Fill(string scene)
@@ -66,6 +95,8 @@ public sealed class LoadingController : Component
         instance.Clear(this);
         GameSetting.ClearCacheMap2();
     }
+
+    private void ShowSize(WebCall? call) => (look.Text.Text, look.Bar.Value) = (SizeOf(call), call?.Progress ?? 0);
 
     private void ShowFill()
     {

@@ -8,13 +8,15 @@ public sealed class ProcessLoading : PopupBase
 
     private static Instance<ProcessLoading> instance;
 
-    private LoadingLook look = null!;
     private SceneLoad? loadingScene;
     private bool isAsked;
     private float fill;
     private int rand;
 
     public static ProcessLoading? Instance => instance.Value;
+
+    /// <summary>The title's bar and texts.</summary>
+    public LoadingLook Look { get; private set; } = null!;
 
     // The scene itself is the last part of the way.
     private float Loaded => loadingScene == null ? PartOfPictures * Pictures.LoadedPart : Math.Max(PartOfPictures, loadingScene.Progress >= 0.9f ? 1 : loadingScene.Progress);
@@ -24,7 +26,7 @@ public sealed class ProcessLoading : PopupBase
         var look = LoadingLook.Build(root);
         root.Add<ControlLoading>(tips => tips.tip = look.Tip);
         root.Add<LoadingCover>();
-        return root.Add<ProcessLoading>(loading => loading.look = look);
+        return root.Add<ProcessLoading>(loading => loading.Look = look);
     }
 
     public override NamePopups GetNamePopup() => NamePopups.ProcessLoading;
@@ -74,7 +76,7 @@ public sealed class ProcessLoading : PopupBase
     private void ShowProgress()
     {
         var shown = Math.Max(rand, (int)(fill * 100));
-        look.Bar.Value = shown / 100f;
-        look.Text.Text = $"{Localization.Translate("Loading")} {shown}%";
+        Look.Bar.Value = shown / 100f;
+        Look.Text.Text = $"{Localization.Translate("Loading")} {shown}%";
     }
 }

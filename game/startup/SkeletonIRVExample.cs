@@ -21,17 +21,27 @@ public sealed class SkeletonIRVExample : Component
         if (Instance == null) Scenes.Kept.Add("Network").Add<SkeletonIRVExample>();
     }
 
+    /// <summary>Asks whether the network can be reached. The address is a setting; without one a connected network counts.</summary>
+    public static void Ask() => Services.Reachability.Verify(StoredSettings.GetText("PROBE_ADDRESS"));
+
     protected override void OnWake()
     {
         instance.Set(this);
+        Services.Reachability.Changed += netStatusChanged;
         Repeat(Ask, 0, AskAgain);
     }
+
+    protected override void OnDestroy() => Services.Reachability.Changed -= netStatusChanged;
 
     protected override void OnPause(bool paused)
     {
         if (!paused) Ask();
     }
 
-    // The address that is asked is a setting; without one a connected network counts.
-    private static void Ask() => Services.Reachability.Verify(StoredSettings.GetText("PROBE_ADDRESS"));
+    // Without a network downloads stop and can be tried again.
+    private static void netStatusChanged(ReachabilityStatus newStatus)
+    {
+        if (HasInternet()) return;
+        foreach (var download in GameLoop.All<DownloadHandle>().ToArray()) download.CheckDisconnect();
+    }
 }

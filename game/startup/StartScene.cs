@@ -6,6 +6,7 @@ public static class StartScene
     [Scene(0, "DownloadData")]
     private static void Build(Scene scene)
     {
+        VersionFile.AdoptTables();
         Bundles.Load("start");
         ConnectDB.LoadCoutryLanguage();
         LanguageChoice.ChooseAtStart();

@@ -1,25 +1,41 @@
 namespace Talmoria;
 
-/// <summary>Tells that the network is missing.</summary>
+/// <summary>Tells that the network is missing. Above a download its button tries again.</summary>
 public sealed class UINoInternetHandle : PopupBase
 {
     private Image imgBlack = null!;
+    private Button btnOK = null!;
 
-    public void OnClickCloseButton()
+    private DownloadHandle? Download => GameObject.Parent?.Get<DownloadHandle>();
+
+    /// <summary>Asks for the network anew, and lets the download that waits for it go on.</summary>
+    public void OnClickCloseButton() => Leave(static download => download.Reload());
+
+    public void Close() => Leave(static download => download.CloseDownload());
+
+    protected override void OnEnable()
     {
-        AudioManage.instance.PlayButtonClose();
-        Hide();
+        GameSetting.setAlphaBlack(imgBlack.GameObject, 0);
+        if (Download != null) btnOK.LabelOf().Bind("Reload");
     }
 
-    protected override void OnEnable() => GameSetting.setAlphaBlack(imgBlack.GameObject, 0);
+    private void Leave(Action<DownloadHandle> goOn)
+    {
+        AudioManage.instance.PlayButtonClose();
+        SkeletonIRVExample.Ask();
+        var waiting = Download;
+        Hide();
+        if (waiting != null) goOn(waiting);
+    }
 
     [Template("Prefab/UINoInternet")]
     private static GameObject Build() => Popup.Window<UINoInternetHandle>("UINoInternet", 560, 330, (window, popup) =>
     {
         popup.imgBlack = window.Backdrop;
         window.Title("NoInternet/Title", Tone.Blue);
-        window.Close(popup.OnClickCloseButton);
+        window.Close(popup.Close);
         window.Panel.Term("EventNoInternet", 0, 30, 470, 130, 28);
-        window.PopIn(window.Panel.WideButton("OK", 0, -92, 230, click: popup.OnClickCloseButton));
+        popup.btnOK = window.Panel.WideButton("OK", 0, -92, 230, click: popup.OnClickCloseButton);
+        window.PopIn(popup.btnOK);
     });
 }

@@ -34,6 +34,8 @@ public sealed partial class BaseTutorial : Component
     {
         lesson = due;
         TutorialManage.Instance!.Take(this);
+        ByteBrewTracking.stepTus = 0;
+        ByteBrewTracking.TrackTutorial();
         var first = lesson.StepTutorialLevel[0];
         SeatGuests(first);
         if (first.pauseTimeWaitCus == 1)
@@ -93,6 +95,7 @@ public sealed partial class BaseTutorial : Component
     {
         yield return Wait.Seconds(seconds);
         step++;
+        ByteBrewTracking.TrackTutorial();
         Show();
     }
 
@@ -116,10 +119,12 @@ public sealed partial class BaseTutorial : Component
         TutorialManage.Instance.Block(true, null);
         if (now.isFinish == 1 || step == lesson.StepTutorialLevel.Count - 1)
         {
+            ByteBrewTracking.TrackTutorial();
             CompleteTutorial();
             return;
         }
         step++;
+        ByteBrewTracking.TrackTutorial();
         SeatGuests(lesson.StepTutorialLevel[step]);
         running?.Stop();
         running = StartRoutine(ShowSoon(now.numAction is 7 or 10 ? 0.5f : 0.05f));

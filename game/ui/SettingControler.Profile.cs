@@ -7,8 +7,8 @@ public sealed partial class SettingControler
     {
         AudioManage.instance.PlayButtonNormalClick();
         if (!IsOnline()) return;
+        Hide();
         UIController.Instance?.InitChangeProfile();
-        ClosedPopup();
     }
 
     /// <summary>Opens a new mail to us that tells who writes and from which version.</summary>
@@ -47,8 +47,8 @@ public sealed partial class SettingControler
         var isKnown = DataLoginUtils.SyncUserId != 0;
         txtUserId.GameObject.SetActive(isKnown);
         btnChangeProfile.SetActive(isKnown && GameData.OnGetLevel(1) >= GameSetting.LEVEL_UNLOCK_EDIT);
-        txtUserName.Text = DataLoginUtils.SyncFullName;
+        txtUserName.Text = DataLoginUtils.SyncFullName.Length == 0 && isKnown ? $"Chef{DataLoginUtils.SyncUserId}" : DataLoginUtils.SyncFullName;
         if (txtUserName.Text.Length == 0) txtUserId.GameObject.AnchoredPosition = txtUserId.GameObject.AnchoredPosition with { Y = 0 };
-        avt.SetUI(DataLoginUtils.SyncUserId, 0, 0);
+        avt.ShowOwn();
     }
 }

@@ -86,7 +86,7 @@ public sealed partial class SettingControler : PopupBase
     {
         AudioManage.instance.PlayButtonNormalClick();
         isOpenNotifi = isOpenNotifi == 0 ? 1 : 0;
-        Services.Push.SetTag("User", isOpenNotifi == 1 ? "ON" : "OFF");
+        OneSignalManager.SendTag("User", isOpenNotifi == 1 ? "ON" : "OFF");
         StoredSettings.SetInt(NotificationKey, isOpenNotifi);
         Show(imgNotifi, isOpenNotifi == 1 ? sprNotiOn : sprNotiOff);
     }
@@ -130,7 +130,13 @@ public sealed partial class SettingControler : PopupBase
         if (IsOnline()) Services.Device.OpenLink(Poicy_link);
     }
 
-    protected override void OnWake() => ShowProfile();
+    protected override void OnWake()
+    {
+        ShowProfile();
+        EventManager.onUserChangeProfile += ShowProfile;
+    }
+
+    protected override void OnDestroy() => EventManager.onUserChangeProfile -= ShowProfile;
 
     protected override void OnEnable()
     {

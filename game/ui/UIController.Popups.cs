@@ -99,7 +99,8 @@ public sealed partial class UIController
 
     public void InitPopupNojob() => Open("Prefabs/PopupNojob");
 
-    public void InitPopupRewardFB() => Open("Prefabs/RewardFB");
+    /// <summary>Thanks for signing in to the social network.</summary>
+    public static void InitPopupRewardFB() => BoxReward2020.Present(new RewardGrant("Facebook", "Login_FB").Give([(REWARD_TYPE.Gems, 5)]).Given);
 
     public void InitPopupSpinWheel() => Open("Prefabs/SpinWheel");
 

@@ -13,6 +13,9 @@ public sealed partial class UIController : Component
     /// <summary>Holds all popups.</summary>
     public GameObject _parent { get; set; } = null!;
 
+    /// <summary>Holds the pictures of popups that are leaving, below all that are open.</summary>
+    public GameObject? _leaving { get; set; }
+
     /// <summary>The kind of this scene.</summary>
     public STATUSGAME _statusGame { get; set; }
 
@@ -25,12 +28,16 @@ public sealed partial class UIController : Component
     /// <summary>Gives a scene its popup layer, above everything else in it.</summary>
     public static UIController AddTo(GameObject canvas, STATUSGAME statusGame)
     {
+        var leaving = new GameObject("Leaving", canvas);
+        leaving.Stretch();
+        leaving.Add<Sorting>(sorting => sorting.Layer = "Popup");
         var layer = new GameObject("Popups", canvas);
         layer.Stretch();
         layer.Add<Sorting>(sorting => sorting.Layer = "Popup");
         return canvas.Add<UIController>(controller =>
         {
             controller._parent = layer;
+            controller._leaving = leaving;
             controller._statusGame = statusGame;
         });
     }

@@ -21,7 +21,7 @@ public sealed class RemotePictureTests : IDisposable
         for (var i = 0; i < 3; i++) RemotePictures.Get(Address, File, seen.Add);
         Assert.True(game.WaitFor(() => seen.Count == 3));
         RemotePictures.Get(Address, File, seen.Add);
-        Assert.Equal(new Vector2(192, 128) / Picture.PixelsPerUnit, seen[0].Size);
+        Assert.Equal(new Vector2(128, 128) / Picture.PixelsPerUnit, seen[0].Size);
         Assert.Single(seen.Distinct());
         Assert.Single(Web.Requests);
 

@@ -1,5 +1,6 @@
 using System.Net;
 using System.Net.Sockets;
+using System.Security.Cryptography;
 using System.Text;
 
 namespace Talmoria.Engine.Tests;
@@ -54,6 +55,21 @@ public sealed class WebTests : IDisposable
     }
 
     [Fact]
+    public void A_download_with_a_hash_goes_on_where_it_broke_off_and_is_checked_as_a_whole()
+    {
+        var path = DataFolder.File("bread.zip");
+        Assert.False(Ask(new WebRequest(address + "bread") { SaveTo = path }).IsSuccess);
+        Assert.True(Ask(new WebRequest(address + "bread") { SaveTo = path }).IsSuccess);
+        Assert.Contains("Range: bytes=3-", requests[1]);
+        Assert.Equal("bread", File.ReadAllText(path));
+
+        // The rest of something else is noticed, and the next try begins anew.
+        File.WriteAllText(path + ".part", "cak");
+        Assert.False(Ask(new WebRequest(address + "bread") { SaveTo = path }).IsSuccess);
+        Assert.Single(Directory.GetFiles(DataFolder.Path, "bread*"));
+    }
+
+    [Fact]
     public void A_form_keeps_the_order_of_its_fields()
     {
         Ask(new WebRequest(address + "fine")
@@ -76,6 +92,8 @@ public sealed class WebTests : IDisposable
         game.Step();
         Assert.False(call.IsDone);
     }
+
+    private static string HashOfBread => $"Repr-Digest: sha-256=:{Convert.ToBase64String(SHA256.HashData("bread"u8))}:\r\n";
 
     private WebReply Ask(WebRequest request)
     {
@@ -103,6 +121,8 @@ public sealed class WebTests : IDisposable
             var answer = path switch
             {
                 "/missing" => "HTTP/1.1 404 Not Found\r\nContent-Length: 0\r\n\r\n",
+                "/bread" when request.Contains("Range: bytes=3-") => $"HTTP/1.1 206 Partial Content\r\n{HashOfBread}Content-Range: bytes 3-4/5\r\nContent-Length: 2\r\nConnection: close\r\n\r\nad",
+                "/bread" => $"HTTP/1.1 200 OK\r\n{HashOfBread}Content-Length: 5\r\nConnection: close\r\n\r\nbre",
                 "/cut" => "HTTP/1.1 200 OK\r\nContent-Length: 500\r\n\r\nbre",
                 _ => "HTTP/1.1 200 OK\r\nContent-Length: 5\r\nConnection: close\r\n\r\n" + (request.StartsWith("HEAD") ? "" : "bread"),
             };

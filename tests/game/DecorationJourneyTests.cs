@@ -47,6 +47,8 @@ public sealed class DecorationJourneyTests : IDisposable
 
     private void Build(int area)
     {
+        // Whoever comes to an area has the one before it in the save.
+        StoredSettings.Flush();
         Enter(area);
         while (MissionController.processMissions.Exists(static mission => !mission.Builted) || CongratIsOpen)
         {

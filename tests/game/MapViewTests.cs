@@ -153,7 +153,7 @@ public sealed class MapViewTests : MapViewFixture
         GameSetting.WatchAds = GameSetting.MaxWatchAds;
         StoredSettings.SetInt(PlayerPrefKey.SCORE_TASK + GameSetting.LstDailyObj[0].idTask, 3);
         StoredSettings.SetInt("CLAIM_GIFT_DAILYTASK1", 1);
-        UIMapHandle.Instance!.CheckTimeDailyTask();
+        DailyTaskController.CheckDay();
         Assert.True(StoredSettings.Has("CLAIM_GIFT_DAILYTASK1"));
         Game.Time.Advance(TimeSpan.FromDays(1).TotalSeconds);
         Game.Load("SceneMap1");

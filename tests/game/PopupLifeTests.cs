@@ -10,6 +10,27 @@ public sealed class PopupLifeTests : PopupFixture
     public PopupLifeTests() => EventDispatcher.Instance.AddListener(EventName.DestroyPopup, (_, _) => closed++);
 
     [Fact]
+    public void A_closed_popup_leaves_a_picture_that_keeps_the_screen_dark_for_the_next_one_but_takes_no_taps()
+    {
+        Popups.InitBackpack();
+        Game.Run(1);
+        var tapped = 0;
+        var below = Popups._parent.Parent!.Area("Below", 0, 0, 400, 400);
+        below.Add<PressArea>(area => area.Click = () => tapped++);
+        below.Index = 0;
+        BackpackController.Instance!.Hide();
+        Popups.InitMoreTicket();
+        Assert.InRange(MoreTicket.Instance!.GameObject.Find("Backdrop")!.Get<Image>()!.Alpha, 0.8f, 0.86f);
+
+        MoreTicket.Instance!.Hide();
+        Game.Step(2);
+        Tap(below);
+        Assert.Equal(1, tapped);
+        Game.Run(1);
+        Assert.Empty(Popups._leaving!.Children);
+    }
+
+    [Fact]
     public void A_popup_closes_in_the_way_that_fits_its_state()
     {
         Popups.InitComingSoon();

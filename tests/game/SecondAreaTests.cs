@@ -19,27 +19,27 @@ public sealed class SecondAreaTests : DecorationFixture
         var web = (RecordedWeb)Services.Web;
         UIController.Instance!.InitChooseDecorate();
         Game.Run(1);
-        Assert.False(SecondArea.IsReady);
+        Assert.False(ContentPack.OfSecondArea().IsThere);
 
         // Neither an archive with something else nor half of one is taken, and the player can try again.
         foreach (var damaged in new[] { Zip("settings.db", [1, 2, 3]), Zip(Atlas, File.ReadAllBytes(atlas)[..1000]), [1, 2] })
         {
             web.Answer = _ => WebReply.Of(damaged);
             Fetch();
-            Assert.False(SecondArea.IsReady);
+            Assert.False(ContentPack.OfSecondArea().IsThere);
             Assert.Empty(Directory.GetFileSystemEntries(DataFolder.Path, "deco*"));
         }
 
         GameSetting.versionBundleDeco2 = "3";
         web.Answer = _ => WebReply.Of(Zip(Atlas, File.ReadAllBytes(atlas)));
         Fetch();
-        Assert.True(SecondArea.IsReady);
+        Assert.True(ContentPack.OfSecondArea().IsThere);
         Assert.True(Game.RunUntil(static () => DecorateController.Instance is { IDDecorate: 2 }));
         Assert.NotNull(Pictures.Find(DecorateLand.PictureOf(2, 1, 1)));
 
         // A newer version has to be fetched again.
         GameSetting.versionBundleDeco2 = "4";
-        Assert.False(SecondArea.IsReady);
+        Assert.False(ContentPack.OfSecondArea().IsThere);
     }
 
     private void Fetch()
@@ -47,7 +47,7 @@ public sealed class SecondAreaTests : DecorationFixture
         foreach (var notice in GameLoop.All<UINoInternetHandle>().ToArray()) notice.GameObject.Destroy();
         Game.Step();
         Tap(GameLoop.Find<ChooseDecorate>()!.lstClone[1].GameObject.GetAll<Button>().First(static button => button.Name == "wide_blue").GameObject);
-        Game.Run(0.5);
+        Assert.True(Game.WaitFor(static () => GameLoop.Find<UINoInternetHandle>() != null || ContentPack.OfSecondArea().IsThere, 5));
     }
 
     // The content folder of such a game: everything else, by links.

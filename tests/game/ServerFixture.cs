@@ -68,6 +68,13 @@ public sealed class ServerFixture : IDisposable
 
     public void DeleteDevice(string device) => Directory.Delete(Path.Combine(folder.FullName, device), true);
 
+    /// <summary>Lets another device know the player's account of the network.</summary>
+    public void CopyAccount(string from, string to)
+    {
+        Directory.CreateDirectory(Path.Combine(folder.FullName, $"{to}-server"));
+        File.Copy(Path.Combine(folder.FullName, $"{from}-server", "account"), Path.Combine(folder.FullName, $"{to}-server", "account"));
+    }
+
     /// <summary>A number from the server's file; 0 when there is none.</summary>
     public int Read(string question)
     {

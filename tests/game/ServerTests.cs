@@ -62,7 +62,7 @@ public sealed class ServerTests : IDisposable
         SignIn();
         Level = 5;
         house.Push();
-        CopyAccount("first", "second");
+        house.CopyAccount("first", "second");
 
         house.Play("second");
         house.LogIn();
@@ -116,6 +116,41 @@ public sealed class ServerTests : IDisposable
         house.OnTheWay = null;
         house.Push();
         Assert.Equal(19, GemsOnServer());
+    }
+
+    [Fact]
+    public void What_changed_right_before_the_end_reaches_the_server_at_the_next_start()
+    {
+        house.Play("first");
+        house.LogIn();
+        house.Push();
+        Wallet.Gems = 77;
+        house.Play("first");
+        house.LogIn();
+        house.Game.Run(16);
+        Assert.Equal(77, GemsOnServer());
+    }
+
+    [Fact]
+    public void What_was_spent_after_a_lost_answer_stays_spent()
+    {
+        house.Play("first");
+        house.LogIn();
+        (Wallet.Gems, Level) = (100, 5);
+        house.Push();
+        house.OnTheWay = static (request, reply) => request.Address.EndsWith("user_sync_data") ? WebReply.Failure("too late") : reply;
+        Wallet.Gems = 200;
+        Assert.True(house.Game.RunUntil(() => GemsOnServer() == 200, 40));
+        Wallet.Gems = 30;
+        house.IsCut = true;
+        house.Game.Run(20);
+
+        house.IsCut = false;
+        house.OnTheWay = null;
+        house.Play("first");
+        house.LogIn();
+        house.Push();
+        Assert.Equal((30, 30), (Wallet.Gems, GemsOnServer()));
     }
 
     [Fact]
@@ -194,14 +229,6 @@ public sealed class ServerTests : IDisposable
         var isDone = false;
         APIServerManager.Instance!.LoginByFacebook(done => isDone = done);
         Assert.True(house.Game.RunUntil(() => isDone && DataLoginUtils.SyncLoginType == 1, 10));
-    }
-
-    // Two devices of one player know the same account of the network.
-    private static void CopyAccount(string from, string to)
-    {
-        var folder = Path.GetDirectoryName(DataFolder.Path)!;
-        Directory.CreateDirectory(Path.Combine(folder, $"{to}-server"));
-        File.Copy(Path.Combine(folder, $"{from}-server", "account"), Path.Combine(folder, $"{to}-server", "account"));
     }
 
     private int GemsOnServer() => house.Read("SELECT json_extract(value, '$.pg') FROM save WHERE part = 'cr_i'");

@@ -99,8 +99,8 @@ public sealed class TeamTests : IDisposable
         HubPlayer.Press(game, "Claim");
         game.Run(1);
         Assert.Equal(2, GameConstan.GetHeart());
-        HeartClaims.Finish();
-        HeartClaims.Finish();
+        MailClaims.Finish();
+        MailClaims.Finish();
         game.Run(1);
         Assert.Equal(3, GameConstan.GetHeart());
     }

@@ -27,6 +27,38 @@ public sealed class TesterWindowTests : MapViewFixture
         Assert.Null(window.GameObject.Find("Window/Page"));
     }
 
+    [Fact]
+    public void A_world_opens_up_to_the_level_that_is_named_and_nothing_else_happens_for_nonsense()
+    {
+        Open(level: 2, gate: 3, keys: 1);
+        var window = CheatForQA.Instance!;
+        Game.Step(2);
+        Keys.Press(Key.F9);
+        Game.Step(2);
+        TurnTo(window, 1);
+        Press(window, "Unlock");
+        Game.Run(1);
+        var popup = GameLoop.Find<DeletePrefs>()!;
+        var fields = popup.GameObject.GetAll<InputField>().ToArray();
+        var world = DataManager.GetInstance().GetDataWorld(1);
+        foreach (var (level, place) in new[] { ("x", "1"), ("35", "2"), ("", "") })
+        {
+            (fields[0].Text, fields[1].Text) = (level, place);
+            popup.Unlock();
+            Assert.Equal((2, 1), (world.UnlockState, world.TotalKeys));
+        }
+        (fields[0].Text, fields[1].Text, fields[2].Text) = ("1", "3", "WorldMap");
+        StoredSettings.SetInt("WorldMap", 1);
+        popup.DeleteKey();
+        Assert.Equal((2, false, ""), (Stars(1), StoredSettings.Has("WorldMap"), fields[0].Text));
+        (fields[0].Text, fields[1].Text) = ("35", "1");
+        popup.Unlock();
+        Assert.Equal((35, 34, "ok", ""), (world.UnlockState, world.TotalKeys, DataManager.GetInstance().GetDataRes(3).UnlockRes, DataManager.GetInstance().GetDataRes(4).UnlockRes));
+        Assert.True(GameSetting.HasTutorial("TUTORIAL_COLLECT_KEY"));
+        Game.Run(3);
+        Assert.Equal("SceneMap1", Scenes.Current.Name);
+    }
+
     private static int Stars(int level) => DataManager.GetInstance().GetLevelStage(1, level);
 
     private void TurnTo(CheatForQA window, int page)

@@ -71,7 +71,6 @@ public class DontGiveUp : PopupBase
         objEvent!.SetActive(score > 0);
         (txtSore!.Text, txtScoreEvent!.Text) = ($"{ValueContent}", $"{score}");
         if (LossStakes.BonusPoints > 0) imgTarget!.PictureName = "ui/icon/bonus_pass";
-        else if (SeasonPassControl.listSprite?.GetValueOrDefault("ic-event") is { } picture) imgTarget!.Picture = picture;
         var x = ValueContent > 0 && score > 0 ? Apart : 0;
         (objSSP.AnchoredPosition, objEvent.AnchoredPosition) = (objSSP.AnchoredPosition with { X = -x }, objEvent.AnchoredPosition with { X = x });
     }

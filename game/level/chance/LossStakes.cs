@@ -8,15 +8,7 @@ internal static class LossStakes
     public static int SeasonPoints =>
         Progress >= GameSetting.LEVEL_UNLOCK_SSP && GameManage.IsSeasonRunning() && GameManage.Instance?.CheckLevelPoint() is (true, var points) ? points : 0;
 
-    public static int BonusPoints
-    {
-        get
-        {
-            if (!GameManage.IsBonusPassRunning() || !Templates.Exists("BonusPass")) return 0;
-            var stage = GameSetting.isPlayLevelExtra ? 5 : DataManager.GetInstance().GetLevelStage(GameSetting.IDWorldMap, GameSetting.Num_Levels) + 1;
-            return Math.Max(0, DataManager.GetInstance().GetCurrentBonusPass().BONUSPASS_GET_POINT_LEVEL(GameSetting.Num_Levels, stage));
-        }
-    }
+    public static int BonusPoints => GameManage.IsBonusPassRunning() ? Math.Max(0, GameManage.BonusBudget(GameSetting.isPlayLevelExtra)) : 0;
 
     public static int TournamentScore => Progress >= GameSetting.LevelOpenEvent && GameSetting.EventInfo is { id: not 0, status: 1 } && GameSetting.CheckTimeEvent()
         ? GameSetting.ScorePlus + DataManager.GetInstance().m_DataCurrency.ScoreEvent

@@ -51,7 +51,7 @@ public sealed partial class CustomerObject
     /// <summary>Everything has come.</summary>
     public void CusHappyDone()
     {
-        if (GameSetting.IDRestaurant <= 2) MyFirebaseTracking.TrackServerCus(1, GameSetting.Num_Levels, IndexCustomer, $"{ID_Food1}_{ID_Food2}_{ID_Food3}");
+        if (GameSetting.IDRestaurant <= 2) MyFirebaseTracking.TrackServerCus(GameSetting.Num_Levels, IndexCustomer, $"{ID_Food1}_{ID_Food2}_{ID_Food3}");
         isServe = true;
         AudioManage.instance.PlayOrderFinishSound();
         if (MoveTarget == Target.GOTOBAR)

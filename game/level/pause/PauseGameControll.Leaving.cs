@@ -3,7 +3,6 @@ namespace Talmoria;
 public sealed partial class PauseGameControll
 {
     private const string Done = "OK";
-    private const int StageOfExtraJobs = 4;
 
     /// <summary>Asks before the level is left.</summary>
     public void ClickBackMap()
@@ -34,8 +33,7 @@ public sealed partial class PauseGameControll
         GameSetting.EnterLevelState(LevelState.Left);
         GameSetting.Num_LevelsTmp = GameSetting.Num_Levels;
         var data = DataManager.GetInstance();
-        var stage = GameSetting.isPlayLevelExtra ? StageOfExtraJobs : data.GetLevelStage(GameSetting.IDWorldMap, GameSetting.Num_Levels);
-        data.GetCurrentBonusPass().BONUSPASS_SET_POINT_LEVEL(GameSetting.Num_Levels, stage + 1);
+        GameManage.LowerBonusBudget();
         AddScoreFoodFest.FallBack();
         if (!GameSetting.CheckImmortalHeart()) GameConstan.AddHeart(-1, false);
         SetKeySeasonPass(data.GetCurrentSeasonPass());

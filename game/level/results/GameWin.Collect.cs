@@ -32,7 +32,7 @@ public sealed partial class GameWin
         GroupobjHide[3].GameObject.SetActive(false);
         foreach (var effect in EffectStar.Concat(EffectItems)) effect.GameObject.SetActive(false);
         yield return Wait.Seconds(0.5f);
-        for (var cell = Card; cell <= TournamentPoints; cell++) Items[cell].GameObject.TweenScale(0, 0.2f);
+        for (var cell = Card; cell <= SeasonPoints; cell++) Items[cell].GameObject.TweenScale(0, 0.2f);
         for (var cell = Coins; cell <= Key; cell++) txtCountItemTMP[cell].GameObject.TweenScale(0, 0.2f);
         yield return Wait.Seconds(0.4f);
         AudioManage.instance.PlayClickCoin();

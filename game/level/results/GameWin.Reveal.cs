@@ -9,6 +9,7 @@ public sealed partial class GameWin
     private const int Key = 3;
     private const int PassPoints = 4;
     private const int TournamentPoints = 5;
+    private const int SeasonPoints = 6;
     private const int EffectsOfCell = 3;
 
     private const float CountTime = 0.2f;
@@ -26,9 +27,6 @@ public sealed partial class GameWin
     public Image imgCoins = null!;
     public Image imgEvent = null!;
 
-    /// <summary>The points of the bonus pass.</summary>
-    public Picture sprBonus = null!;
-
     /// <summary>The banner with its title.</summary>
     public Rig animStarCongratulation = null!;
 
@@ -38,12 +36,12 @@ public sealed partial class GameWin
     public float timeAnimMC;
     public float timeAnimStar = 1.433f;
 
-    /// <summary>The cells: coins, gems, card, key, pass points, tournament points.</summary>
+    /// <summary>The cells: coins, gems, card, key, pass points, tournament points, and season points when the bonus pass has some too.</summary>
     public List<CanvasGroup> Items = [];
 
     public List<Label> txtCountItemTMP = [];
 
-    /// <summary>Three for each cell but the last.</summary>
+    /// <summary>Three for each cell but the last two.</summary>
     public List<Effect> EffectItems = [];
 
     /// <summary>The rows for combos and tips.</summary>
@@ -162,7 +160,7 @@ public sealed partial class GameWin
         isShowPointFT = GameSetting.ScorePlus >= 1;
         GameSetting.isEffectKeyCard |= isShowCard || isShowKey;
         var shown = new List<GameObject>();
-        for (var cell = Coins; cell <= TournamentPoints; cell++)
+        for (var cell = Coins; cell <= SeasonPoints; cell++)
         {
             Items[cell].GameObject.LocalScale = Vector2.Zero;
             Items[cell].GameObject.SetActive(IsShown(cell));
@@ -183,6 +181,7 @@ public sealed partial class GameWin
         Key => isShowKey,
         PassPoints => ishowPoint,
         TournamentPoints => isShowPointFT,
+        SeasonPoints => PointsBesideBonus > 0,
         _ => true,
     };
 
@@ -237,8 +236,8 @@ public sealed partial class GameWin
     private void ShowNext(int before)
     {
         var next = before + 1;
-        while (next <= TournamentPoints && !IsShown(next)) next++;
-        if (next <= TournamentPoints && !CancelShow) ShowCell(next);
+        while (next <= SeasonPoints && !IsShown(next)) next++;
+        if (next <= SeasonPoints && !CancelShow) ShowCell(next);
         if (isShowingCombo_Tips) return;
         isShowingCombo_Tips = true;
         StartRoutine(ShowCombos());
@@ -251,6 +250,7 @@ public sealed partial class GameWin
             GemsCell => Gems,
             PassPoints => PointSSPWin,
             TournamentPoints => GameSetting.ScorePlus,
+            SeasonPoints => PointsBesideBonus,
             _ => 1,
         }, null);
         PlaySoundOf(cell);
@@ -322,12 +322,7 @@ public sealed partial class GameWin
         if (done != null) run.OnDone(done);
     }
 
-    private void ChoosePointPicture()
-    {
-        if (SeasonPassControl.listSprite?.GetValueOrDefault("ic-event") is { } season) imgEvent.Picture = season;
-        var pass = DataManager.GetInstance().GetCurrentBonusPass();
-        if (GameSetting.TryParseExactFormat(pass.TIME_START, out _) && GameSetting.TryParseExactFormat(pass.TIME_TO, out var end) && end >= TimeUtils.GetStableServerTime()) imgEvent.Picture = sprBonus;
-    }
+    private void ChoosePointPicture() => imgEvent.PictureName = IsBonusPoint ? "ui/button/bonus_pass" : "ui/button/season_pass";
 
     /// <summary>Counts the ends of levels for those who see ads.</summary>
     public static void CaculaterAdsInter()

@@ -117,11 +117,10 @@ public sealed partial class GameWin
         var ribbon = panel.Picture("stage/win_ribbon", 0, 116, 214).GameObject;
         txtLevel = ribbon.Text("", 0, 3, 122, 26, 20, "Purple");
         cells = panel.Area("Cells", 0, 32, 0, 0);
-        var pictures = new[] { "ui/reward/coin", "ui/reward/gem", "ui/reward/card", "ui/reward/key", "ui/reward/medal", "ui/button/tournament" };
+        var pictures = new[] { "ui/reward/coin", "ui/reward/gem", "ui/reward/card", "ui/reward/key", "ui/reward/medal", "ui/button/tournament", "ui/button/season_pass" };
         for (var cell = 0; cell < pictures.Length; cell++) AddCell(pictures[cell], cell);
         imgCoins = Items[Coins].GameObject.Find("Icon")!.Get<Image>()!;
         imgEvent = Items[PassPoints].GameObject.Find("Icon")!.Get<Image>()!;
-        sprBonus = Pictures.Get("ui/button/bonus_pass");
         (imgCoinfly, lstLinecoinFly) = AddFlyer(Coins, "ui/reward/coin", "trail_gold");
         (imgGemfly, lstLineGemfly) = AddFlyer(GemsCell, "ui/reward/gem", "trail_gem");
         boostx2 = Items[Coins].GameObject.Area("Double", 44, 44, 0, 0);

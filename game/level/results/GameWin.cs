@@ -32,6 +32,12 @@ public sealed partial class GameWin : Component
     /// <summary>The pass points that this win has brought.</summary>
     public static int PointSSPWin { get; set; }
 
+    /// <summary>Those points are of the bonus pass.</summary>
+    public static bool IsBonusPoint { get; set; }
+
+    /// <summary>What the same win has brought for the season.</summary>
+    public static int PointsBesideBonus { get; set; }
+
     /// <summary>How far the goal was reached: "520/500".</summary>
     public static string GetGoal()
     {
@@ -182,5 +188,5 @@ public sealed partial class GameWin : Component
     }
 
     [OnGameStart]
-    private static void Reset() => PointSSPWin = 0;
+    private static void Reset() => (PointSSPWin, IsBonusPoint, PointsBesideBonus) = (0, false, 0);
 }

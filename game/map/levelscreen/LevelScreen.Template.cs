@@ -94,6 +94,7 @@ public partial class LevelScreen
     {
         (SSPGroup, imgPoint, txtSSpoint) = Pass("Season", -344, "ui/button/season_pass");
         (BNPGroup, imgBNPoint, txtBNPoint) = Pass("Bonus", 344, "ui/button/bonus_pass");
+        btnInfoBonusPass = BNPGroup.Get<Image>()!.MakeButton(ShowBonusPassPoint);
 
         (GameObject, Image, Label) Pass(string name, float x, string picture)
         {

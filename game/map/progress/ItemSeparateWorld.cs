@@ -1,6 +1,6 @@
 namespace Talmoria;
 
-/// <summary>The sign before the first restaurant of a world.</summary>
+/// <summary>The sign before the first restaurant of a world. A world that the game lacks can be fetched here.</summary>
 public static class ItemSeparateWorld
 {
     public const float Width = 132;
@@ -10,5 +10,14 @@ public static class ItemSeparateWorld
         var sign = list.Area($"World{world}", left + Width / 2, 0, Width, 300);
         sign.Picture("map/arrow_world", 0, 30, 92);
         sign.Term(WorldMap.TermOf(world), 0, -48, Width, 66, 27, "Gold");
+        if (ContentPack.OfWorld(world) is { IsThere: false }) sign.RoundButton("ui/button/arrow_down", 0, -122, 68, () => DownBundleMap(world));
+    }
+
+    private static void DownBundleMap(int world)
+    {
+        AudioManage.instance.PlayButtonNormalClick();
+        WorldMap.Instance?.Hide();
+        UIController.Instance?.InitDownloadBundle();
+        DownloadBundleMap.Instance?.StartDownloadMap("Navigation", world);
     }
 }

@@ -81,6 +81,8 @@ public sealed class NewRestaurant : PopupBase, IOpenedWith<int>
         StartRoutine(PlayCanon());
     }
 
+    protected override void OnStart() => MyFirebaseTracking.TrackingTimePlay();
+
     protected override void OnDestroy()
     {
         instance.Clear(this);

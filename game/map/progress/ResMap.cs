@@ -11,6 +11,7 @@ public sealed partial class ResMap : MapSight
     private MapThing look = null!;
     private IconCounter progress = null!;
     private BtnUpgradeManage btnUpgrade = null!;
+    private Button btnDownload = null!;
 
     /// <summary>The restaurants of all worlds.</summary>
     public static Dictionary<int, Restaurant> dicRestaurant => restaurants ??= ConnectDB.Read<Dictionary<int, Restaurant>>("Restaurant");
@@ -28,6 +29,8 @@ public sealed partial class ResMap : MapSight
             sight.Clicked = sight.OnClickUpgradeResInMap;
             sight.btnUpgrade = BtnUpgradeManage.Create(sight.GameObject, thing.id, sight.Click);
             sight.btnUpgrade.GameObject.LocalPosition = new Vector2(122, 32);
+            sight.btnDownload = sight.GameObject.RoundButton("ui/button/arrow_down", 0, 0, 74, sight.Click);
+            sight.btnDownload.GameObject.LocalPosition = sight.btnUpgrade.GameObject.LocalPosition;
         });
 
     public override void Refresh()
@@ -39,13 +42,28 @@ public sealed partial class ResMap : MapSight
         else ShowFigure(look.open);
         var first = dicRestaurant.GetValueOrDefault(id)?.LevelStart ?? 1;
         progress.Root.SetActive(!isOpen && first > 1);
-        btnUpgrade.GameObject.SetActive(isOpen && GameData.OnGetLevel(1) >= FirstLevelWithUpgrades);
+        var isThere = ContentPack.OfRestaurant(id).IsThere;
+        btnDownload.GameObject.SetActive(isOpen && !isThere);
+        btnUpgrade.GameObject.SetActive(isOpen && isThere && GameData.OnGetLevel(1) >= FirstLevelWithUpgrades);
         progress.Text.Text = $"{KeyLock.Keys}/{first - 1}";
     }
 
-    protected override void OnWake() => EventDispatcher.Instance.AddListener(EventName.AnimRes, AnimNewRes);
+    protected override void OnWake()
+    {
+        EventDispatcher.Instance.AddListener(EventName.AnimRes, AnimNewRes);
+        EventDispatcher.Instance.AddListener(EventName.ActiveButtonDownLoad, ActiveButtonDownload);
+    }
 
-    protected override void OnDestroy() => EventDispatcher.Instance.RemoveListener(EventName.AnimRes, AnimNewRes);
+    protected override void OnDestroy()
+    {
+        EventDispatcher.Instance.RemoveListener(EventName.AnimRes, AnimNewRes);
+        EventDispatcher.Instance.RemoveListener(EventName.ActiveButtonDownLoad, ActiveButtonDownload);
+    }
+
+    private void ActiveButtonDownload(EventName eventName, object? payload)
+    {
+        if (payload is (int restaurant, bool) && restaurant == id) Refresh();
+    }
 
     // An open restaurant leads to its kitchen, a closed one tells what it takes to open it.
     private void OnClickUpgradeResInMap()
@@ -53,6 +71,7 @@ public sealed partial class ResMap : MapSight
         if (isOpening || !dicRestaurant.TryGetValue(id, out var restaurant)) return;
         if (KeyLock.IsOpen(id))
         {
+            if (!UIController.HasKitchen(id)) return;
             GameSetting.IDRestaurant = id;
             UIMapHandle.Instance?.OnShowUpgradeRes();
         }

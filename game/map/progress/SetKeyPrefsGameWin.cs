@@ -68,10 +68,11 @@ public static partial class SetKeyPrefsGameWin
         var restaurant = GameSetting.IDRestaurant;
         if (DataManager.GetInstance().GetWorldMapKeys(GameSetting.IDWorldMap) != MaxLevelRes() || StoredSettings.Has($"TrackCompleteRes{restaurant}")) return;
         StoredSettings.SetText($"TrackCompleteRes{restaurant}", "ok");
+        MyFirebaseTracking.TrackAttribution(restaurant);
         MyFirebaseTracking.TrackCompleteRes(restaurant, GameSetting.isUserTest);
         if (restaurant != 1 || !GameSetting.TryParseExactFormat(StoredSettings.GetText("TimeFinish_Res1"), out var start)) return;
         var days = (Clock.UtcNow - start).TotalDays;
-        Services.Analytics.Send($"Complete_Res1_On_{(int)Math.Ceiling(days)}_Day");
+        MyFirebase.TrackEvent($"Complete_Res1_On_{(int)Math.Ceiling(days)}_Day");
     }
 
     private static void GiveKeyAndCard(int world, int level, int stage)

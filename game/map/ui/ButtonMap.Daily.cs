@@ -6,6 +6,7 @@ public sealed partial class ButtonMap
     public static MapButton SpinWheel() => new(MapEdge.Right, 10, "spin_wheel", static () => UIController.Instance?.InitPopupSpinWheel())
     {
         Template = "Prefabs/SpinWheel",
+        HasNews = static () => WheelSpins.IsFresh,
     };
 
     public static MapButton DailyBonus() => new(MapEdge.Right, 20, "daily_bonus", static () =>
@@ -22,7 +23,8 @@ public sealed partial class ButtonMap
     public static MapButton DailyTasks() => new(MapEdge.Right, 30, "tasks", static () => UIController.Instance?.InitDailyTask())
     {
         Template = "Prefabs/DailyTask",
-        Level = 18,
+        Level = GameSetting.LevelUnlockDailyTask,
+        HasNews = static () => DailyTaskController.HasNews,
     };
 
     public static MapButton Backpack() => new(MapEdge.Lower, 20, "backpack", static () => EventDispatcher.Instance.Dispatch(EventName.ClickBtnBackpack, null))

@@ -12,6 +12,13 @@ public sealed partial class ButtonMap
     public static MapButton Mail() => new(MapEdge.Corner, 20, "mail", static () => EventDispatcher.Instance.Dispatch(EventName.ClickBtnMail, null))
     {
         Template = "Prefabs/UIMailbox",
+        Count = static () => GameSetting.NumMail,
+    };
+
+    public static MapButton Login() => new(MapEdge.Corner, 30, "login", static () => EventDispatcher.Instance.Dispatch(EventName.ClickBtnLogin, null))
+    {
+        Template = "Prefabs/PopupFaceBook",
+        IsOn = static () => GameSetting.OpenLoginFb != 0 && Services.SocialNetwork.Player == null,
     };
 
     /// <summary>Opens the social hub once the server hears the player; else tells why not.</summary>

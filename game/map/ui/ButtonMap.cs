@@ -73,13 +73,13 @@ public sealed partial class ButtonMap : Component
     public void HideNavi()
     {
         Showing = false;
-        foreach (var (group, place, away) in groups) group.TweenAnchoredPosition(place + away, HideTime).Ease(Ease.OutBack);
+        foreach (var (group, place, away) in groups) Slide(group, place + away, HideTime).Ease(Ease.OutBack);
     }
 
     public void ShowNavi()
     {
         Showing = true;
-        foreach (var (group, place, _) in groups) group.TweenAnchoredPosition(place, ShowTime);
+        foreach (var (group, place, _) in groups) Slide(group, place, ShowTime);
     }
 
     protected override void OnWake()
@@ -103,6 +103,13 @@ public sealed partial class ButtonMap : Component
     }
 
     protected override void OnDestroy() => answers.Stop();
+
+    // A popup that closes at once brings the buttons back while they are still on their way out.
+    private static Tween Slide(GameObject group, Vector2 place, float seconds)
+    {
+        Tweens.KillAll(group);
+        return group.TweenAnchoredPosition(place, seconds);
+    }
 
     private void NameLevel()
     {

@@ -20,4 +20,7 @@ public sealed record MapButton(MapEdge Edge, int Order, string Name, Action Clic
 
     /// <summary>Whether something new waits behind it; asked every second.</summary>
     public Func<bool>? HasNews { get; init; }
+
+    /// <summary>How much of it there is; 0 shows no mark. Asked every second.</summary>
+    public Func<int>? Count { get; init; }
 }

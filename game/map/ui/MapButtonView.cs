@@ -8,6 +8,7 @@ internal sealed class MapButtonView
     private readonly MapButton button;
     private readonly Label? note;
     private readonly Image? news;
+    private readonly Label? count;
 
     public MapButtonView(GameObject parent, MapButton button, float size)
     {
@@ -18,6 +19,11 @@ internal sealed class MapButtonView
         {
             var plate = Button.GameObject.Fill("ui/pill", 0, -size / 2 - 4, size + 16, NoteHeight, 0.5f).GameObject;
             note = plate.Text("", 0, 1, size + 6, NoteHeight, 17, "Plum");
+        }
+        if (button.Count != null)
+        {
+            news = Button.GameObject.Picture("ui/button/notice_count", size * 0.38f, size * 0.24f, size * 0.46f);
+            count = news.GameObject.Text("", 0, 1, size * 0.4f, size * 0.34f, size * 0.26f, "Red");
         }
         if (button.HasNews != null) news = Button.GameObject.Picture("ui/button/notice", size * 0.36f, size * 0.36f, size * 0.38f);
     }
@@ -35,7 +41,9 @@ internal sealed class MapButtonView
         if (!isOn) return;
         if (note != null && button.Note!() is var text && note.Text != text) note.Text = text;
         if (news == null) return;
-        news.GameObject.SetActive(button.HasNews!());
+        var waiting = button.Count?.Invoke() ?? 0;
+        if (count != null) count.Text = $"{waiting}";
+        news.GameObject.SetActive(waiting > 0 || button.HasNews?.Invoke() == true);
         news.Bounce(1.1f);
     }
 

@@ -47,7 +47,8 @@ public sealed partial class UIMapHandle
             FlyEarned(GameSetting.isShowKey);
             yield break;
         }
-        yield return Wait.Until(static () => !IsBusy);
+        if (!PiggyBankManage.isCollectGem) OfferOtherGame();
+        yield return Wait.Until(static () => !IsBusy && AdsCrossControl.intance == null);
         if (PiggyBankManage.isCollectGem) yield return FlyGemPiggy();
         if (GameController.IDResFullStar is not 0 and var restaurant)
         {

@@ -78,6 +78,7 @@ public sealed partial class DragSelectLevel
     /// <summary>Opens the screen before a level of the current restaurant.</summary>
     public static void Open(int level, int tier)
     {
+        if (!UIController.HasKitchen(GameSetting.IDRestaurant)) return;
         (GameSetting.Num_Levels, GameSetting.Tier_Level) = (level, tier == ExtraTier ? ExtraTier : tier - 1);
         if (!ConnectDB.LoadCusNum($"Cus_Order{GameSetting.IDRestaurant}{tier}", level) || !ConnectDB.LoadInfoGameplay(level, tier))
         {

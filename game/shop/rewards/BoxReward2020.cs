@@ -31,6 +31,12 @@ public partial class BoxReward2020 : PopupBase
 
     public override NamePopups GetNamePopup() => NamePopups.BoxReward2020;
 
+    /// <summary>It is the one chest that others wait for. A chest of its own kind stands beside that.</summary>
+    protected virtual bool IsGeneral => true;
+
+    /// <summary>What its figure does before it opens, and what when it does.</summary>
+    protected virtual (string Waits, string Opens) Moves => ("shake", "open");
+
     /// <summary>Opens a chest for rewards that were given, and goes on when it has closed. Without rewards it goes on at once.</summary>
     public static void Present(IReadOnlyList<(REWARD_TYPE Type, int Quantity)> rewards, Action? closed = null, string chest = UsualChest)
     {
@@ -71,7 +77,7 @@ public partial class BoxReward2020 : PopupBase
 
     protected override void OnWake()
     {
-        if (Instance == null) instance.Set(this);
+        if (IsGeneral && Instance == null) instance.Set(this);
         btnTaptocontinue.GameObject.SetActive(false);
         floor.Alpha = title.Alpha = 0;
     }
@@ -116,11 +122,11 @@ public partial class BoxReward2020 : PopupBase
         box.LocalPosition += new Vector2(0, FallHeight);
         box.TweenLocalY(box.LocalPosition.Y - FallHeight, FallTime).Ease(Ease.OutBounce);
         yield return Wait.Seconds(FallTime);
-        animBoxReward.SetAnimation("shake");
+        animBoxReward.SetAnimation(Moves.Waits);
         yield return Wait.Seconds(ShakeTime);
         AudioManage.instance.PlayCollectCream();
         animBoxReward.Passed = _ => StartRoutine(ShowItemReward());
-        animBoxReward.SetAnimation("open", false);
+        animBoxReward.SetAnimation(Moves.Opens, false);
     }
 
     private IEnumerator<Wait> ShowItemReward()

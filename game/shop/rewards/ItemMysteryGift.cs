@@ -84,7 +84,14 @@ public sealed class ItemMysteryGift : Component
     private void WatchAds()
     {
         GameSetting.checkClaimMysteryGift = true;
-        VideoOffer.Watch("DefaultRewardedVideo", "Ads_Mystery", StepFirstClaim, static () => GameSetting.checkClaimMysteryGift = false);
+        VideoOffer.Watch("DefaultRewardedVideo", "Ads_Mystery", ClaimForVideo, static () => GameSetting.checkClaimMysteryGift = false);
+    }
+
+    private void ClaimForVideo()
+    {
+        StepFirstClaim();
+        GameSetting.SetLevelStartEndGroup(GameSetting.Num_LevelsTmp);
+        MyFirebaseTracking.TrackAdsLandMark(GameSetting.IDResTracking, GameSetting.LevelStartGroup);
     }
 
     // Given at once: whoever ends the game now has the reward all the same.

@@ -22,7 +22,7 @@ public sealed class ItemRewardIAP2020 : ItemRewardPopup
         return txtNumber.Text = Type switch
         {
             REWARD_TYPE.Coins or REWARD_TYPE.Gems => $"{value}",
-            REWARD_TYPE.HeartIntiny or REWARD_TYPE.FrameGame or REWARD_TYPE.Avatar => "x1",
+            REWARD_TYPE.HeartIntiny or REWARD_TYPE.FrameGame or REWARD_TYPE.Avatar or REWARD_TYPE.Emoji => "x1",
             REWARD_TYPE.InfinityBoost1 or REWARD_TYPE.InfinityBoost6 or REWARD_TYPE.InfinityBoost3 => $"{value}m",
             REWARD_TYPE.NoAds => "",
             _ => $"x{value}",

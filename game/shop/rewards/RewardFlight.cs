@@ -35,6 +35,23 @@ internal static class RewardFlight
         }, false);
     }
 
+    /// <summary>Lets a reward fly from its picture to its counter; what has none in view rises and fades.</summary>
+    public static void FlyFrom(Image icon, REWARD_TYPE type, GameObject layer)
+    {
+        if (type == REWARD_TYPE.Coins) AudioManage.instance.PlayClickCoin();
+        else AudioManage.instance.PlayClickGem();
+        var flier = layer.Icon(icon.PictureName, 0, 0, icon.GameObject.Size.X, icon.GameObject.Size.Y);
+        flier.GameObject.Position = icon.GameObject.Position;
+        if (CounterOf(type) is { } target)
+        {
+            EffectController.Instance.MoveFood(flier.GameObject, flier.GameObject.Position, target, Radius, FlyTime, () => Land(type), true);
+            return;
+        }
+        flier.GameObject.TweenAnchoredPosition(flier.GameObject.AnchoredPosition + new Vector2(0, 90), 2 * FadeTime);
+        flier.TweenAlpha(0, FadeTime).Delay(FadeTime).OnDone(flier.GameObject.Destroy);
+        RefreshCounters();
+    }
+
     /// <summary>Fades a card whose reward has no counter in view.</summary>
     public static void Fade(ItemRewardIAP2020 card)
     {
@@ -64,7 +81,8 @@ internal static class RewardFlight
         card.Icon.GameObject.TweenScale(0.7f, FlyTime).Ease(Ease.Linear);
     }
 
-    private static void Land(REWARD_TYPE type)
+    /// <summary>Lets the counter answer a reward that has arrived.</summary>
+    public static void Land(REWARD_TYPE type)
     {
         if (type == REWARD_TYPE.Coins) AudioManage.instance.PlayRunCoin();
         else AudioManage.instance.PlayRunGem();

@@ -23,6 +23,9 @@ public partial class RewardIAP2020 : PopupBase
 
     public override NamePopups GetNamePopup() => NamePopups.RewardIAP2020;
 
+    /// <summary>It celebrates a pack, with fireworks; others wait for it. Quieter popups stand beside it.</summary>
+    protected virtual bool IsOfPack => true;
+
     /// <summary>Runs when the popup has gone.</summary>
     public Action? Closed { get; set; }
 
@@ -50,7 +53,7 @@ public partial class RewardIAP2020 : PopupBase
 
     protected override void OnWake()
     {
-        if (Instance == null) instance.Set(this);
+        if (IsOfPack && Instance == null) instance.Set(this);
         btnTaptocontinue.GameObject.SetActive(false);
     }
 
@@ -71,7 +74,7 @@ public partial class RewardIAP2020 : PopupBase
     private static GameObject Build() => Build<RewardIAP2020>("Reward/Title");
 
     /// <summary>A popup with a title of its own.</summary>
-    protected static GameObject Build<T>(string headline)
+    protected static GameObject Build<T>(string headline, Tone tone = Tone.Pink)
         where T : RewardIAP2020, new()
     {
         var root = new GameObject(typeof(T).Name);
@@ -79,7 +82,7 @@ public partial class RewardIAP2020 : PopupBase
         var popup = root.Add<T>();
         root.Add<StripTicket>(ticket => ticket.Coins = ticket.Gems = ticket.Hearts = true);
         popup.stage = new Celebration(root);
-        popup.txtPur = Celebration.Title(root, headline, Tone.Pink, out var title).GameObject;
+        popup.txtPur = Celebration.Title(root, headline, tone, out var title).GameObject;
         popup.txtPur.Add<RollingTextFade>(fade => fade.txtContent = title);
         popup.cards = new RewardCards(root.Area("Cards", 0, 4, 1, 1), 150);
         popup.btnTaptocontinue = root.TapAnywhere("TaptoContinue", popup.Hide, out popup.tapGroup);
@@ -105,8 +108,11 @@ public partial class RewardIAP2020 : PopupBase
         }
         Celebration.HoldBack(cards.All);
         AudioManage.instance.PlayIapSound();
-        AudioManage.instance.PlayFireworkSound(true);
-        Repeat(Fireworks, 0, FireworksEvery);
+        if (IsOfPack)
+        {
+            AudioManage.instance.PlayFireworkSound(true);
+            Repeat(Fireworks, 0, FireworksEvery);
+        }
         yield return Wait.Seconds(GatherTime);
         for (var i = 0; i < cards.All.Count; i++)
         {

@@ -46,7 +46,7 @@ internal sealed class ChatBubble
     public void Show(MessageData message, Vector2 content)
     {
         var own = DataManager.GetInstance().m_DataSocial;
-        if (isOwn) face.SetUI(message.user_id, own.avatarId, own.FrameId, own.avatarUrl);
+        if (isOwn) face.ShowOwn();
         else face.SetUI(message.user_id, message.avatar_id, message.avatar_frame, message.avatar_url);
         name.Text = isOwn ? "" : message.fullname;
         time.Text = message.timeSent > DateTime.MinValue ? Tell(message.timeSent) : "";

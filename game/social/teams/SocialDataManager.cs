@@ -38,8 +38,8 @@ public sealed class SocialDataManager : Component
         {
             (prevTeamData, team) = (team, value);
             if (value is not { join_status: Membership.Member }) return;
-            Services.Analytics.SetProperty("TEAM_ID", $"{value.id}");
-            Services.Push.SetTag("TEAM_ID", $"{value.id}");
+            MyFirebase.SetUserProperty("TEAM_ID", $"{value.id}");
+            OneSignalManager.SendTag("TEAM_ID", $"{value.id}");
         }
     }
 
@@ -96,13 +96,14 @@ public sealed class SocialDataManager : Component
     }
 
     /// <summary>Looks up the teams of others that aren't known yet.</summary>
-    public static void GetTeamDataList(List<int> teamIDs)
+    public static void GetTeamDataList(List<int> teamIDs, Action? done = null)
     {
-        teamIDs.RemoveAll(dictTeamDatas.ContainsKey);
+        teamIDs.RemoveAll(static id => id == 0 || dictTeamDatas.ContainsKey(id));
         if (teamIDs.Count == 0) return;
-        APIServerManager.Instance?.SendPostAPI("team_info_get_list", [("team_ids", Json.Write(teamIDs))], static reply =>
+        APIServerManager.Instance?.SendPostAPI("team_info_get_list", [("team_ids", Json.Write(teamIDs))], reply =>
         {
             foreach (var (id, found) in reply.ReadMap<int, TeamData>()) dictTeamDatas[id] = found;
+            done?.Invoke();
         });
     }
 
@@ -110,7 +111,7 @@ public sealed class SocialDataManager : Component
     {
         instance.Set(this);
         EventManager.onSocketOpenEvent += Reload;
-        EventManager.onSocketOpenEvent += HeartClaims.Finish;
+        EventManager.onSocketOpenEvent += MailClaims.Finish;
         EventManager.onAfterChooseDataEvent += Reload;
         EventManager.onAcceptOrRejectEvent += Reload;
         EventManager.onTeamEditEvent += Reload;
@@ -121,7 +122,7 @@ public sealed class SocialDataManager : Component
     protected override void OnDestroy()
     {
         EventManager.onSocketOpenEvent -= Reload;
-        EventManager.onSocketOpenEvent -= HeartClaims.Finish;
+        EventManager.onSocketOpenEvent -= MailClaims.Finish;
         EventManager.onAfterChooseDataEvent -= Reload;
         EventManager.onAcceptOrRejectEvent -= Reload;
         EventManager.onTeamEditEvent -= Reload;
@@ -155,7 +156,12 @@ public sealed class SocialDataManager : Component
         if (news.IsNotice || news is { IsRequest: true, accepted_number: > 0 }) LoadTeamDatas();
     }
 
-    private static void Forget() => dictTeamDatas = [];
+    private static void Forget()
+    {
+        dictTeamDatas = [];
+        GameSetting.ResetSocial();
+        RemotePictures.Clear();
+    }
 
     [OnGameStart]
     private static void Reset() => dictTeamDatas = [];

@@ -8,7 +8,6 @@ public sealed class SocialItemMail : Component
 
     private const string Sender = "from ";
     private const int MessageLength = 26;
-    private const float FlyTime = 0.5f;
 
     private int idMail;
     private Image IconMail = null!;
@@ -29,18 +28,19 @@ public sealed class SocialItemMail : Component
     public void ClaimMail()
     {
         AudioManage.instance.PlayButtonNormalClick();
-        if (!HeartClaims.HasRoom)
+        if (!MailClaims.HasRoom)
         {
             TipText.Create(null, TipDirection.Up, "your_heart_is_full");
             return;
         }
         btnClaim.Interactable = false;
         var claimed = idMail;
-        HeartClaims.Claim(claimed, hasCome =>
+        // A teammate gives one heart, whatever the mail says.
+        MailClaims.Claim(claimed, [new GameRewardItem { type = (int)REWARD_TYPE.Heart, quantity = 1 }], given =>
         {
-            if (hasCome) GameSetting.datas.RemoveAll(mail => mail.id == claimed);
+            if (given != null) GameSetting.datas.RemoveAll(mail => mail.id == claimed);
             if (!Alive(this)) return;
-            if (hasCome) Fly();
+            if (given != null && UISocialHandle.instance is { } hub) RewardFlight.FlyFrom(IconMail, REWARD_TYPE.Heart, hub.GameObject);
             btnClaim.Interactable = true;
             SocialMail.Instance?.RefreshData();
         });
@@ -58,19 +58,5 @@ public sealed class SocialItemMail : Component
             item.txtContent = root.Text("", -30, -17, 330, 30, 18, "Body", HorizontalAlign.Left);
             item.btnClaim = root.WideButton("Clam", 214, 0, 136, height: 58, click: item.ClaimMail);
         }).GameObject;
-    }
-
-    private void Fly()
-    {
-        AudioManage.instance.PlayClickGem();
-        if (RewardFlight.CounterOf(REWARD_TYPE.Heart) is not { } target || UISocialHandle.instance is not { } hub) return;
-        var heart = hub.GameObject.Icon("ui/heart", 0, 0, 60, 60).GameObject;
-        heart.Position = IconMail.GameObject.Position;
-        EffectController.Instance.MoveFood(heart, heart.Position, target, -3, FlyTime, static () =>
-        {
-            AudioManage.instance.PlayRunGem();
-            RewardFlight.RefreshCounters();
-            EventDispatcher.Instance.Dispatch(EventName.PlusHeart, null);
-        }, true);
     }
 }

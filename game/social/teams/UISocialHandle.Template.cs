@@ -5,7 +5,6 @@ public sealed partial class UISocialHandle
     private const float Width = 1190;
     private const float Height = 560;
     private const float TabWidth = 168;
-    private const string FriendsPage = "Prefabs/SocialFriends";
 
     private GameObject header = null!;
     private ItemBadgeController imgAvatar = null!;
@@ -14,7 +13,7 @@ public sealed partial class UISocialHandle
     private CreateTeam createTeam = null!;
 
     // Without the network there are only friends to show once somebody has signed in.
-    private static bool HasFriends => Templates.Exists(FriendsPage) && (GameSetting.OpenLoginFb != 0 || Services.SocialNetwork.Player != null);
+    private static bool HasFriends => GameSetting.OpenLoginFb != 0 || Services.SocialNetwork.Player != null;
 
     /// <summary>Shows the badge and the name of a team above the pages; without a badge the sign of all cooks.</summary>
     public void SetAvata(string name, int badge)
@@ -45,7 +44,7 @@ public sealed partial class UISocialHandle
         hub.Page<JoinTeam>("UISocial/TabJoin", static (page, join) => join.Build(page));
         hub.Page<MyTeam>("UISocial/TabMyTeam", static (page, team) => team.Build(page));
         hub.Page<RatingController>("UISocial/TabRatings", static (page, ratings) => ratings.Build(page));
-        hub.btnMenu.Add("UISocial/TabFriends", TabWidth, Templates.Exists(FriendsPage) ? Templates.Create(FriendsPage, window.Panel) : null);
+        hub.btnMenu.Add("UISocial/TabFriends", TabWidth, Templates.Create(SocialFriends.Path, window.Panel));
         hub.BuildHeader(window.Panel);
         window.Close(hub.Hide);
     });

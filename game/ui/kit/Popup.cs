@@ -3,6 +3,9 @@ namespace Talmoria;
 /// <summary>Builds the templates of popups.</summary>
 public static class Popup
 {
+    /// <summary>The name of what carries the panel.</summary>
+    public const string Stand = "Middle";
+
     private const float SideRoom = 60;
 
     /// <summary>A popup with a panel in the middle of the darkened screen.</summary>
@@ -13,7 +16,7 @@ public static class Popup
         root.Stretch();
         var popup = root.Add<T>();
         var backdrop = Backdrop(root);
-        var middle = root.Area("Middle", 0, 0, 0, 0);
+        var middle = root.Area(Stand, 0, 0, 0, 0);
         middle.Add<NarrowFit>(fit => fit.Width = width + 2 * SideRoom);
         var window = new PopupWindow(root, backdrop, middle.Area("Panel", 0, 0, width, height), panel);
         if (popup is UIPopup growing) LetGrow(growing, window);

@@ -3,6 +3,9 @@ namespace Talmoria.Gallery;
 /// <summary>Popups of the map that are about something.</summary>
 internal static class MapExamples
 {
+    [Example("Prefabs/DownloadBundleRest", "No connection")]
+    private static void NoConnection(GameObject popup) => popup.Get<DownloadBundleRestaurant>()!.StartDownloadRes(7);
+
     [Example("Prefabs/NewRestaurant", "Second")]
     private static void Second(GameObject popup)
     {

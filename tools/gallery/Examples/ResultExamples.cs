@@ -27,6 +27,7 @@ internal static class ResultExamples
         End(14, 1, 12640);
         GameSetting.isDoubleCoin = true;
         (GameSetting.Bonus3Star, GameSetting.ScorePlus, GameWin.PointSSPWin) = (3, 12, 15);
+        (GameWin.IsBonusPoint, GameWin.PointsBesideBonus) = (true, 6);
         GameSetting.EventInfo.id = 1;
     }
 

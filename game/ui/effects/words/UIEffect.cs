@@ -35,7 +35,7 @@ public sealed class UIEffect : Component
     {
         yield return Wait.Seconds(0.3f);
         var greeting = Localization.Translate(GreetingTerm);
-        story = textutorial.Text == greeting ? string.Format(CultureInfo.InvariantCulture, greeting, StoredSettings.GetText("fullName")) : textutorial.Text;
+        story = textutorial.Text == greeting ? string.Format(CultureInfo.InvariantCulture, greeting, DataLoginUtils.SyncFullName) : textutorial.Text;
         var latest = Clock.Time + textutorial.LetterCount * LetterTime + LongestWait;
         yield return Wait.Until(() => txtComplete.Text == story || Clock.Time >= latest);
         completetext = true;

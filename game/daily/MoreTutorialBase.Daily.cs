@@ -1,0 +1,27 @@
+namespace Talmoria;
+
+// The lessons about the tasks of the day.
+public sealed partial class MoreTutorialBase
+{
+    public static FeatureLesson[] OfDailyTasks() =>
+    [
+        new(TypeMoreTutorial.TutorialDailyTaskMap, PlayerPrefKey.TUTORIAL_DAILY_TASK, static lesson => lesson.TutorialsDailyTaskMap())
+        {
+            Moment = LessonMoment.Map, Order = 13, IsDue = static () => IsAt(GameSetting.LevelUnlockDailyTask),
+        },
+        new(TypeMoreTutorial.TutorialDailyTask, PlayerPrefKey.TUTORIAL_DAILYTASK, static lesson => lesson.TutorialDailyTask()) { IsPossible = static () => DailyTaskController.intance != null },
+    ];
+
+    private IEnumerator<Wait> TutorialsDailyTaskMap()
+    {
+        yield return Press(0, PosTarget.ButtonDailyTask);
+        Learned();
+        yield return Ask(1, PosTarget.btnGoDailyTask, false);
+    }
+
+    private IEnumerator<Wait> TutorialDailyTask()
+    {
+        Learned();
+        yield return Press(0, PosTarget.GiftDaily1);
+    }
+}

@@ -1,0 +1,13 @@
+namespace Talmoria;
+
+/// <summary>Tells how the bonus pass works, and how its points are earned.</summary>
+public sealed class HowDoesItBonusPass : PassHelp
+{
+    [Template("BonusPass/HowDoesItWork")]
+    private static GameObject Build() => Build<HowDoesItBonusPass>("HowDoesItWork", "HowDoesItBonusPass/Title", Tone.Blue,
+        (PassArt.Folder + "progress-bar", "HowDoesItBonusPass/Progress"), ("feature/bonuspass/ticket_premium", "HowDoesItBonusPass/Premium"), ("ui/clock", "HowDoesItBonusPass/End"));
+
+    [Template("BonusPass/HowGetPoints")]
+    private static GameObject BuildPoints() => Build<HowDoesItBonusPass>("HowGetPoints", "HowGetPoints/Title", Tone.Blue,
+        (PassArt.Folder + "pu2-ic-lv2", "HowGetPoints/Win"), (PassArt.Folder + "pu2-ic-lv1", "HowGetPoints/Loss"));
+}

@@ -1,0 +1,57 @@
+namespace Talmoria;
+
+/// <summary>Offers the premium rewards of the season, and gems right away.</summary>
+public sealed class IAPSeasonPass : PopupBase
+{
+    private const string Source = "BUY_SEASON_PASS";
+
+    private static readonly (string Picture, string Term, float X, float Y)[] Contents =
+    [
+        (PassArt.Folder + "pu3-ic-dog", "IAPSeasonPass/Pet", -256, 76), ("ui/reward/gems_3", "IAPSeasonPass/Gem", 0, 76), ("ui/chest/gold_closed", "IAPSeasonPass/Box", 256, 76),
+        ("ui/boost/boost_6", "IAPSeasonPass/Boost", -128, -94), ("ui/reward/coin", "IAPSeasonPass/Coin", 128, -94),
+    ];
+
+    private GameObject imgBlack = null!;
+
+    /// <summary>Gives the pack: the premium rewards open, and each is taken at its own place.</summary>
+    public void ClickbtnBuy() => OfferKit.Take(
+        new Offer(GameConstan.IAP_SeasonPassSale, "SEASON_PASS", "IAP_SeasonPass", [(REWARD_TYPE.Gems, GameSetting.GemsSeasonPass)]) { Source = Source },
+        static () =>
+        {
+            DataManager.GetInstance().GetCurrentSeasonPass().SSP_PURCHASE = "OK";
+            DataManager.GetInstance().m_DataCurrency.NoAds = "ok";
+        },
+        () =>
+        {
+            base.Hide();
+            SeasonPassControl.Instance?.StartAnimPurchaseSSP();
+        });
+
+    public override void Hide()
+    {
+        AudioManage.instance.PlayButtonClose();
+        base.Hide();
+    }
+
+    protected override void OnEnable() => GameSetting.setAlphaBlack(imgBlack, 0);
+
+    [Template("Prefabs/IAPSeasonPass")]
+    private static GameObject Build() => Popup.Window<IAPSeasonPass>("IAPSeasonPass", 860, 500, (window, popup) =>
+    {
+        popup.imgBlack = window.Backdrop.GameObject;
+        window.Title("IAPSeasonPass/Title", Tone.Purple, 700);
+        window.Close(popup.Hide);
+        window.FadeIn([.. Contents.Select(content => Card(window.Panel, content.Picture, content.Term, content.X, content.Y)),
+            window.Panel.Term("IAPSeasonPass/SpecialBonus", 0, -200, 760, 34, 23, "Plum"),
+            window.Panel.WideButton("Buy", 0, -262, 300, height: 88, click: popup.ClickbtnBuy)]);
+    }, "ui/panel/offer_purple");
+
+    private static Image Card(GameObject panel, string picture, string term, float x, float y)
+    {
+        var card = panel.Fill("ui/panel/inner", x, y, 236, 158);
+        card.GameObject.Rays(0, 18, 150, 0.5f);
+        card.GameObject.Icon(picture, 0, 20, 150, 108);
+        card.GameObject.Term(term, 0, -54, 216, 34, 22);
+        return card;
+    }
+}

@@ -1,0 +1,53 @@
+namespace Talmoria;
+
+// The lessons about the passes. Each pass begins with its own.
+public sealed partial class MoreTutorialBase
+{
+    private const string Shown = "OK";
+
+    private static DataSeasonPass LearnedSeason => DataManager.GetInstance().GetCurrentSeasonPass();
+
+    private static DataBonusPass LearnedBonusPass => DataManager.GetInstance().GetCurrentBonusPass();
+
+    public static FeatureLesson[] OfPasses() =>
+    [
+        new(TypeMoreTutorial.TutorialSSP, "SSP_TUTORIAL", static lesson => lesson.TutorialSSP())
+        {
+            IsLearned = static () => LearnedSeason.SSP_TUTORIAL == Shown, Learn = static () => LearnedSeason.SSP_TUTORIAL = Shown,
+        },
+        new(TypeMoreTutorial.TutorialBNP, "BONUSPASS_TUTORIAL", static lesson => lesson.TutBonusPass())
+        {
+            IsLearned = static () => LearnedBonusPass.TUTORIAL.Length > 0, Learn = static () => LearnedBonusPass.TUTORIAL = Shown,
+        },
+        new(TypeMoreTutorial.TutorialBuyBNP, "BONUSPASS_TUTORIAL_BUY", static lesson => lesson.Explain(PosTarget.buyBNP))
+        {
+            IsLearned = static () => LearnedBonusPass.TUTORIAL_BUY.Length > 0, Learn = static () => LearnedBonusPass.TUTORIAL_BUY = Shown,
+        },
+    ];
+
+    // Nothing is pointed at yet.
+    private Wait Greet()
+    {
+        TutorialManage.Instance!.ShowFocus(null);
+        return Do(Say(0));
+    }
+
+    private IEnumerator<Wait> TutorialSSP()
+    {
+        yield return Greet();
+        yield return Ask(1, PosTarget.freeSSP, false);
+        yield return Ask(2, PosTarget.lockSSP, false);
+        Learned();
+        yield return Press(3, PosTarget.QuestionSSP);
+    }
+
+    private IEnumerator<Wait> TutBonusPass()
+    {
+        yield return Greet();
+        yield return Ask(1, PosTarget.freeBNP, false);
+        yield return Ask(2, PosTarget.buyBNP, false);
+        Learned();
+        yield return Ask(3, PosTarget.btnQSBNP, true);
+        BonusPassController.InitPopupHowGetPoints();
+    }
+}

@@ -1,0 +1,59 @@
+namespace Talmoria;
+
+/// <summary>The pictures that both passes use.</summary>
+internal static class PassArt
+{
+    public const string Folder = "feature/seasonpass1/";
+    public const string Lock = Folder + "ic-lock";
+    public const string LockFigure = Folder + "lock";
+
+    /// <summary>How wide the figure of the lock is.</summary>
+    public const float LockWidth = 76;
+
+    private const float FrameOfFace = 1.12f;
+    private const int UsualFrame = 7;
+
+    /// <summary>How much of a reward there is; a frame, an avatar or a sticker is one of its kind.</summary>
+    public static string Count(REWARD_TYPE type, int quantity) => type >= REWARD_TYPE.FrameGame ? "" : OfferKit.Count(type, quantity);
+
+    /// <summary>A reward as the player will have it: an avatar in its frame, a sticker, or the picture of its kind.</summary>
+    public static GameObject RewardOf(this GameObject parent, REWARD_TYPE type, int number, float x, float y, float size)
+    {
+        var place = parent.Area("Shown", x, y, size, size);
+        switch (type)
+        {
+            case REWARD_TYPE.Avatar:
+                place.Picture($"avatar/AvatarPreview{number}", 0, 0, size * 1.13f);
+                place.Picture($"frame/FramePreview{UsualFrame}", 0, 0, size * 1.13f * FrameOfFace);
+                break;
+            case REWARD_TYPE.FrameGame:
+                place.Picture($"frame/FramePreview{number}", 0, 0, size * 1.13f);
+                break;
+            case REWARD_TYPE.Emoji:
+                place.Icon($"sticker/emoji/emoji{number}", 0, 0, size * 1.08f, size * 1.08f);
+                break;
+            default:
+                place.Icon(RewardPictures.Of((int)type), 0, 0, size, size);
+                break;
+        }
+        return place;
+    }
+
+    /// <summary>The cook and the dog of the season cheer at both sides of a reward popup.</summary>
+    public static GameObject WithFriends(this GameObject popup)
+    {
+        const int behindTitle = 2;
+        var friends = popup.Area("Friends", 0, 0, 1, 1);
+        friends.Index = behindTitle;
+        friends.Area("Cook", -512, -372, 1, 1).Figure("characters/cook", "character_loop", 0.62f);
+        friends.Breathing(Folder + "pu3-ic-dog", 512, -254, 220);
+        return popup;
+    }
+
+    /// <summary>Keeps an element at the same distance from the upper right corner of the screen.</summary>
+    public static void KeepInCorner(this GameObject element, float fromRight, float fromTop)
+    {
+        element.Anchor = Vector2.One;
+        element.AnchoredPosition = new Vector2(-fromRight, -fromTop);
+    }
+}

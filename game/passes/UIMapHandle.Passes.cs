@@ -1,0 +1,48 @@
+namespace Talmoria;
+
+// When the passes open by themselves.
+public sealed partial class UIMapHandle
+{
+    private static bool hasGreetedWithSeason;
+    private static bool hasGreetedWithBonusPass;
+
+    /// <summary>Shows the season to somebody who has just opened the game, once.</summary>
+    [MapPopup(MapMoment.AfterAbsence, 1)]
+    [MapPopup(MapMoment.DrawnEvent)]
+    public static bool CheckShowSSPLogin() => !hasGreetedWithSeason && (hasGreetedWithSeason = ShowSeason());
+
+    /// <summary>Shows a tier that the last level has reached.</summary>
+    [MapPopup(MapMoment.AfterLevel, 100)]
+    public static bool CheckShowSSP() => SeasonPassControl.isUnlockNextLevel && ShowSeason();
+
+    /// <summary>Shows the bonus pass to somebody who has just opened the game, once.</summary>
+    [MapPopup(MapMoment.AfterAbsence, 2)]
+    [MapPopup(MapMoment.DrawnEvent)]
+    public static bool CheckShowBonusPassLogin() => !hasGreetedWithBonusPass && (hasGreetedWithBonusPass = ShowBonusPass());
+
+    /// <summary>Shows a new bonus pass, and tiers that the last level has reached.</summary>
+    [MapPopup(MapMoment.AfterLevel, 110)]
+    public static bool CheckShowBonusPass()
+    {
+        var pass = DataManager.GetInstance().GetCurrentBonusPass();
+        return (pass.OPENBONUSPASS == 0 || BonusPassController.Level > pass.LevelUnlockBonusPass) && ShowBonusPass();
+    }
+
+    private static bool ShowSeason()
+    {
+        if (GameData.OnGetLevel(1) < GameSetting.LEVEL_UNLOCK_SSP || !GameManage.CanEarnForSeason) return false;
+        UIController.Instance?.InitSSP();
+        return true;
+    }
+
+    private static bool ShowBonusPass()
+    {
+        if (GameData.OnGetLevel(1) < GameSetting.LEVEL_UNLOCK_BONUSPASS || BonusPassController.Left <= TimeSpan.Zero) return false;
+        ByteBrewTracking.TrackIAPPopupShow("BONUS_PASS", "AUTO_POP", OfferKit.Map);
+        UIController.Instance?.InitBonusPass();
+        return true;
+    }
+
+    [OnGameStart]
+    private static void ResetPasses() => hasGreetedWithSeason = hasGreetedWithBonusPass = false;
+}

@@ -1,0 +1,12 @@
+namespace Talmoria;
+
+public sealed partial class UIMapHandle
+{
+    [MapPopup(MapMoment.First, -10)]
+    private static bool CheckUpdateAvailable()
+    {
+        if (!GameSetting.isUpdateAvailable || StoredSettings.Has(UpdateAvailable.Answered)) return false;
+        UIController.Instance?.InitUpdateAvailable();
+        return true;
+    }
+}

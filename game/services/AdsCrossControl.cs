@@ -1,0 +1,57 @@
+namespace Talmoria;
+
+/// <summary>Shows another game of the house.</summary>
+public sealed class AdsCrossControl : PopupBase
+{
+    private static Instance<AdsCrossControl> instance;
+
+    private Image imgBlack = null!;
+    private Button btnClose = null!;
+    private Button btnPlayFree = null!;
+
+    public static AdsCrossControl? intance => instance.Value;
+
+    /// <summary>Closes it; it may come again another day.</summary>
+    public void OnClose()
+    {
+        AudioManage.instance.PlayButtonClose();
+        Hide();
+    }
+
+    /// <summary>Leads to the other game, which is shown no more from then on.</summary>
+    public void OnClickPlayFree()
+    {
+        AudioManage.instance.PlayButtonClick();
+        if (!GameConstan.HasInternet())
+        {
+            UIController.Instance?.InitNoInternet();
+            return;
+        }
+        Services.Device.OpenLink(ConnectDB.linkGameConfig);
+        DataManager.GetInstance().m_DataAdsCross.showPopupAfterClick = 1;
+        Hide();
+    }
+
+    protected override void OnEnable()
+    {
+        instance.Set(this);
+        GameSetting.setAlphaBlack(imgBlack.GameObject, 0);
+    }
+
+    protected override void OnStart() => (btnClose.Click, btnPlayFree.Click) = (OnClose, OnClickPlayFree);
+
+    protected override void OnDestroy() => instance.Clear(this);
+
+    [Template("Prefabs/AdsCross")]
+    private static GameObject Build() => Popup.Window<AdsCrossControl>("AdsCross", 640, 440, static (window, popup) =>
+    {
+        popup.imgBlack = window.Backdrop;
+        window.Panel.Rays(0, 50, 420);
+        window.Panel.Breathing("dish/burger", 0, 52, 330);
+        window.Title("AdsCross/Title", Tone.Orange);
+        popup.btnClose = window.Close(popup.OnClose);
+        window.Panel.Term("AdsCross/Text", 0, -96, 540, 66, 27);
+        popup.btnPlayFree = window.Panel.WideButton("AdsCross/Play", 0, -184, 280, click: popup.OnClickPlayFree);
+        window.PopIn(popup.btnPlayFree);
+    });
+}

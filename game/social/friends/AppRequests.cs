@@ -1,0 +1,96 @@
+using System.Globalization;
+using System.Text.Json.Nodes;
+
+namespace Talmoria;
+
+/// <summary>Hearts that friends ask each other for and send each other over the social network. Each request lies there until it is answered.</summary>
+public static class AppRequests
+{
+    private const string Ask = "ask_lives";
+    private const string Send = "send_lives";
+    private const string AskedKey = "timeask_";
+    private const string Stored = "FriendHearts";
+
+    /// <summary>Looks up what friends have asked for and sent; tells whether there was an answer.</summary>
+    public static void Load(Action<bool> done) => Services.SocialNetwork.Query("me/apprequests?limit=20", answer =>
+    {
+        var reply = APIResultBase.ParseObject(answer);
+        if (reply != null) (GameSetting.LstInfoAsk, GameSetting.LstInfoSend) = (Read(reply, Ask), Read(reply, Send));
+        done(reply != null);
+    });
+
+    /// <summary>Whether a friend was asked today already; once a day is enough.</summary>
+    public static bool WasAsked(string friend) => StoredSettings.GetText(AskedKey + friend) == Today;
+
+    /// <summary>Asks friends for hearts and tells who was reached.</summary>
+    public static void AskFriends(IReadOnlyCollection<string> friends, Action<IReadOnlyList<string>> done) => Services.SocialNetwork.Ask(friends, Write(Ask), reached =>
+    {
+        foreach (var friend in reached) StoredSettings.SetText(AskedKey + friend, Today);
+        done(reached);
+    });
+
+    /// <summary>Answers requests with a heart each and tells whether anybody was reached. The requests of those who weren't stay.</summary>
+    public static void Answer(IReadOnlyCollection<RequetsInfo> asks, Action<bool> done) => Services.SocialNetwork.Ask([.. asks.Select(static ask => ask.id).Distinct()], Write(Send), reached =>
+    {
+        foreach (var ask in asks.Where(ask => reached.Contains(ask.id)))
+        {
+            Services.SocialNetwork.Delete(ask.requetID, static _ => { });
+            GameSetting.LstInfoAsk.Remove(ask.requetID);
+        }
+        done(reached.Count > 0);
+    });
+
+    /// <summary>
+    /// Takes a heart that a friend has sent, and tells whether it has come. It is given once the network has deleted it; when the answer to that got lost, the next try finds
+    /// nothing to delete and gives it all the same.
+    /// </summary>
+    public static void Take(string gift, Action<bool>? done = null)
+    {
+        var open = Open;
+        var isSecondTry = open.Contains(gift);
+        if (!isSecondTry) Open = [.. open, gift];
+        StoredSettings.Flush();
+        Services.SocialNetwork.Delete(gift, isDeleted =>
+        {
+            if (isDeleted == null)
+            {
+                done?.Invoke(false);
+                return;
+            }
+            var isOpen = Open.Contains(gift);
+            Open = [.. Open.Where(other => other != gift)];
+            GameSetting.LstInfoSend.Remove(gift);
+            var hasCome = isOpen && (isDeleted.Value || isSecondTry);
+            if (hasCome) GameConstan.AddHeart(1, false);
+            done?.Invoke(hasCome);
+        });
+    }
+
+    /// <summary>Takes the hearts that were on their way when the connection or the game ended.</summary>
+    public static void Finish()
+    {
+        foreach (var gift in Open.Take(GameConstan.maxHeart - GameConstan.GetHeart())) Take(gift);
+    }
+
+    private static string Today => TimeUtils.StableLocalTime.ToString("yyyy/MM/dd", CultureInfo.InvariantCulture);
+
+    private static string[] Open
+    {
+        get => StoredSettings.GetText(Stored).Split(',', StringSplitOptions.RemoveEmptyEntries);
+        set => StoredSettings.SetText(Stored, string.Join(',', value));
+    }
+
+    private static string Write(string type) => new JsonObject { ["type"] = type, ["userId"] = DataLoginUtils.SyncUserName }.ToJsonString();
+
+    // What isn't about hearts, such as an invitation, ends the list.
+    private static Dictionary<string, RequetsInfo> Read(JsonObject reply, string type)
+    {
+        var found = new Dictionary<string, RequetsInfo>();
+        foreach (var request in reply["data"] as JsonArray ?? [])
+        {
+            if (APIResultBase.ParseObject($"{request?["data"]}")?["type"] is not { } kind || request?["from"] is not { } from) break;
+            if ($"{kind}" == type) found.TryAdd($"{request["id"]}", new RequetsInfo($"{request["id"]}", $"{from["id"]}", $"{from["name"]}"));
+        }
+        return found;
+    }
+}

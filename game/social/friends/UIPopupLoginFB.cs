@@ -1,0 +1,86 @@
+namespace Talmoria;
+
+/// <summary>Invites to the social network. The first sign-in brings a gift.</summary>
+public sealed class UIPopupLoginFB : UIPopup
+{
+    private const string Rewarded = "RewardLoginFB";
+    private const float ShownFor = 2.5f;
+
+    private List<RewardCell> cells = [];
+    private GameObject gift = null!;
+    private Button btnLogin = null!;
+
+    public override NamePopups GetNamePopup() => NamePopups.UIPopupLoginFB;
+
+    public void LoginFB()
+    {
+        AudioManage.instance.PlayButtonClick();
+        if (GameSetting.isClickConnectFB) return;
+        if (!GameConstan.HasInternet())
+        {
+            UIController.Instance?.InitNoInternet();
+            return;
+        }
+        GameSetting.isClickConnectFB = true;
+        APIServerManager.Instance?.LoginByFacebook(isSignedIn =>
+        {
+            if (!isSignedIn)
+            {
+                GameSetting.isClickConnectFB = false;
+                if (Alive(this)) TipText.CreateSocialError(null, TipDirection.Up, "Social/UNEXPECTED_ERROR_MSG");
+            }
+            else if (!Alive(this)) return;
+            else if (StoredSettings.Has(Rewarded)) HidePopup();
+            else RewardFB();
+        });
+    }
+
+    public override void HidePopup()
+    {
+        AudioManage.instance.PlayButtonClose();
+        // Hub and settings, which lead here too, stay open.
+        if (GameSetting.isClickShowPopupFB) EventDispatcher.Instance.Dispatch(EventName.ShowNavi, null);
+        GameSetting.isClickConnectFB = GameSetting.isClickShowPopupFB = false;
+        ButtonMap.Instance?.Invoke1Dong();
+        SocialFriends.Instance?.RefreshData();
+        base.HidePopup();
+    }
+
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        gift.SetActive(!StoredSettings.Has(Rewarded));
+        cells = [.. gift.Rewards(Gift, 0, 0, 104)];
+        ShowPopup();
+    }
+
+    // Whoever ends the game before the popup does has the gift all the same.
+    protected override void OnDestroy() => GameSetting.isClickConnectFB = GameSetting.isClickShowPopupFB = false;
+
+    private static (REWARD_TYPE, int)[] Gift => [(REWARD_TYPE.Gems, GameSetting.FB_RewardGem), (REWARD_TYPE.HeartIntiny, GameSetting.FB_RewardHeart)];
+
+    private void RewardFB()
+    {
+        var grant = new RewardGrant("LoginFB", "Reward_LoginFB").Give(Gift);
+        StoredSettings.SetText(Rewarded, "ok");
+        foreach (var (cell, (type, _)) in cells.Zip(grant.Given)) RewardFlight.FlyFrom(cell.Icon, type, GameObject);
+        gift.SetActive(false);
+        btnLogin.GameObject.SetActive(false);
+        Delay(HidePopup, ShownFor);
+    }
+
+    [Template("Prefabs/PopupFaceBook")]
+    private static GameObject Build() => Popup.Window<UIPopupLoginFB>("UIPopupLoginFB", 760, 420, static (window, popup) =>
+    {
+        ConnectDB.LoadRewardLoginFB();
+        var panel = window.Panel;
+        panel.AnchoredPosition = new Vector2(0, -110);
+        window.Counters(false, true, true);
+        window.Head("feature/title/friends", 320, -20);
+        window.Title("UIPopupLoginFB/Title", Tone.Blue, 640);
+        panel.Term("UIPopupLoginFB/Text", 0, 104, 640, 76, 28);
+        popup.gift = panel.Area("Gift", 0, -2, 1, 1);
+        popup.btnLogin = panel.WideButton("Setting/Login", 0, -136, 300, Tone.Blue, 84, popup.LoginFB);
+        window.Close(popup.HidePopup);
+    });
+}

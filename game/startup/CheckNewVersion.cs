@@ -1,0 +1,48 @@
+namespace Talmoria;
+
+/// <summary>Tells on the title that there is a newer version of the game. One that is needed leaves no other way.</summary>
+public sealed class CheckNewVersion : PopupBase
+{
+    private Image imgBlack = null!;
+    private Button btnOK = null!;
+    private Button btnLater = null!;
+
+    /// <summary>Hides the way past the update when the button's word is "YES".</summary>
+    public void ShowInfo(string button)
+    {
+        if (button != "YES") return;
+        btnLater.GameObject.SetActive(false);
+        btnOK.GameObject.LocalPosition = btnOK.GameObject.LocalPosition with { X = 0 };
+    }
+
+    /// <summary>Opens the store.</summary>
+    public void OnClick()
+    {
+        AudioManage.instance.PlayButtonNormalClick();
+        if (GameConstan.HasInternet()) Services.Device.OpenLink(GameConstan.URL_UPDATE);
+        else Templates.Create("Prefab/UINoInternet", GameObject)?.SetActive(true);
+    }
+
+    public void ClickLater()
+    {
+        AudioManage.instance.PlayButtonNormalClick();
+        Hide();
+        DataController.Instance?.StartGame();
+    }
+
+    protected override void OnEnable() => GameSetting.setAlphaBlack(imgBlack.GameObject, 0);
+
+    [Template("Startup/Update")]
+    private static GameObject Build()
+    {
+        Bundles.Load("common");
+        return Popup.Window<CheckNewVersion>("Update", 620, 360, (window, update) =>
+        {
+            update.imgBlack = window.Backdrop;
+            window.Title("Update1", Tone.Green);
+            window.Panel.Term("Update/Text", 0, 30, 520, 130, 28);
+            update.btnLater = window.Panel.WideButton("Result/Later", -140, -108, 240, Tone.Grey, click: update.ClickLater);
+            update.btnOK = window.Panel.WideButton("MissionNew/Update", 140, -108, 240, click: update.OnClick);
+        });
+    }
+}

@@ -1,0 +1,30 @@
+namespace Talmoria;
+
+/// <summary>Lets popups leave as they came: a picture of them shrinks and fades while the game goes on. When the next one opens meanwhile, the screen stays dark.</summary>
+public static class PopupExit
+{
+    private const float Duration = 0.15f;
+    private const float SmallestSize = 0.7f;
+    private const string Sheet = "Backdrop";
+
+    /// <summary>Leaves the picture of a popup that is about to go.</summary>
+    public static void Show(GameObject popup)
+    {
+        if (UIController.Instance is not { _leaving: { } stage } popups || popup.Parent != popups._parent) return;
+        if (popup.Find(Sheet) is { } backdrop) FadeOut(Afterimage.Of(backdrop, stage));
+        if (popup.Find(Popup.Stand) is not { } stand) return;
+        var panel = Afterimage.Of(stand, stage);
+        panel.GameObject.TweenScale(SmallestSize, Duration).RealTime().Ease(Ease.InQuad);
+        FadeOut(panel);
+    }
+
+    /// <summary>How dark the backdrops of leaving popups still keep the screen, from 0 to 1. The caller takes over from them.</summary>
+    public static float TakeDarkness()
+    {
+        var sheets = UIController.Instance?._leaving?.Children.Where(static left => left.Name == Sheet).ToList() ?? [];
+        foreach (var sheet in sheets) sheet.Destroy();
+        return sheets.Select(static sheet => sheet.Get<Afterimage>()!.Alpha).DefaultIfEmpty().Max();
+    }
+
+    private static void FadeOut(Afterimage image) => image.TweenAlpha(0, Duration).RealTime().OnDone(image.GameObject.Destroy);
+}

@@ -1,0 +1,74 @@
+using System.Collections.Concurrent;
+using System.IO.Compression;
+using System.Security.Cryptography;
+using System.Text.Json.Nodes;
+using Microsoft.AspNetCore.Http;
+
+namespace Talmoria.GameServer;
+
+/// <summary>Hands out content to games that lack it: worlds, kitchens and the second decoration area as archives, the tables, and the file that tells their versions.</summary>
+internal sealed class Downloads(World world)
+{
+    private const string VersionFile = "zq.json";
+    private const string Tables = "Database.zip";
+
+    private readonly ConcurrentDictionary<string, Lazy<(string Path, byte[] Hash)?>> archives = [];
+
+    private string ContentFolder => world.Options.ContentFolder;
+
+    /// <summary>Answers with an archive, whole or from a place on, and the hash of the whole.</summary>
+    public async Task Answer(HttpContext context, string name)
+    {
+        if (name == VersionFile)
+        {
+            await context.Response.WriteAsync(Versions().ToJsonString());
+            return;
+        }
+        // An archive is packed once, for the first who asks.
+        var archive = FilesOf(name).Length == 0 ? null : archives.GetOrAdd(name, one => new(() => Pack(one))).Value;
+        if (archive is not var (path, hash))
+        {
+            context.Response.StatusCode = StatusCodes.Status404NotFound;
+            return;
+        }
+        context.Response.Headers["Repr-Digest"] = $"sha-256=:{Convert.ToBase64String(hash)}:";
+        await Results.File(path, "application/zip", enableRangeProcessing: true).ExecuteAsync(context);
+    }
+
+    private JsonObject Versions()
+    {
+        var versions = world.Table("VersionFile");
+        versions["db"] = ContentVersion.OfTables(ContentFolder);
+        versions["bundleresort2"] = world.Table("VersionBundle")["bundleresort2"]?.DeepClone();
+        return versions;
+    }
+
+    private (string Path, byte[] Hash)? Pack(string name)
+    {
+        var files = FilesOf(name);
+        var path = Path.Combine(Path.GetFullPath(world.Options.DataFolder), "archives", name);
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        using (var zip = new ZipArchive(File.Create(path), ZipArchiveMode.Create))
+        {
+            // Pictures are packed already.
+            foreach (var (file, entry) in files) zip.CreateEntryFromFile(file, entry, entry.EndsWith(".atlas", StringComparison.Ordinal) ? CompressionLevel.NoCompression : CompressionLevel.Fastest);
+        }
+        using var packed = File.OpenRead(path);
+        return (path, SHA256.HashData(packed));
+    }
+
+    // A world brings its first kitchen along.
+    private (string File, string Entry)[] FilesOf(string name)
+    {
+        if (name == Tables) return [.. Directory.GetFiles(Path.Combine(ContentFolder, "tables"), "*.json").Order(StringComparer.Ordinal).Select(static file => (file, $"Database/{Path.GetFileName(file)}"))];
+        string[] bundles = NumberIn(name, "map") is > 1 and var id && world.Table("Map")[$"{id}"] is { } row ? [$"map{id}", $"res{row["ResStart"]}"]
+            : NumberIn(name, "res") is > 1 and var restaurant ? [$"res{restaurant}"]
+            : name == "decorate2.zip" ? ["deco2"]
+            : [];
+        if (!bundles.All(bundle => File.Exists(Path.Combine(ContentFolder, bundle + ".atlas")))) return [];
+        return [.. bundles.SelectMany(static bundle => new[] { bundle + ".atlas", bundle + ".rigs.json" }).Select(file => (Path.Combine(ContentFolder, file), file)).Where(static file => File.Exists(file.Item1))];
+    }
+
+    private static int NumberIn(string name, string kind) =>
+        name.StartsWith(kind, StringComparison.Ordinal) && name.EndsWith(".zip", StringComparison.Ordinal) && int.TryParse(name[kind.Length..^4], out var number) ? number : 0;
+}

@@ -1,0 +1,88 @@
+using Talmoria.Engine;
+
+namespace Talmoria.Tests;
+
+public sealed class DailyTaskTests : MapViewFixture
+{
+    private static DailyTaskController Popup => DailyTaskController.intance!;
+
+    private static List<DailyTaskObj> Today => GameSetting.LstDailyObj;
+
+    [Fact]
+    public void Eight_tasks_open_three_chests_and_midnight_brings_new_ones_even_while_the_player_looks()
+    {
+        Game.Time.UtcNow = new DateTime(2026, 12, 30, 22, 0, 0, DateTimeKind.Utc);
+        Start();
+        Assert.Equal((8, false), (Today.Count, DailyTaskController.HasNews));
+        foreach (var task in Today.ToList()) GameSetting.AddScoreDailyTask(task.idTask, task.Goal);
+        Assert.True(DailyTaskController.HasNews);
+        Show();
+        for (var claimed = 1; claimed <= 8; claimed++)
+        {
+            var (task, owned) = (Today[0], MyFirebaseTracking.Owned);
+            Press(Popup.GameObject.GetAll<DailyTaskItem>().SelectMany(static row => row.GameObject.GetAll<Button>()).First(static button => button.GameObject.ActiveInHierarchy && button.LabelOf().GameObject.Get<Localize>()?.Term == "Clam"));
+            Assert.Equal(-1, Today.Find(each => each.idTask == task.idTask)!.perDone);
+            Assert.NotEqual(owned, MyFirebaseTracking.Owned);
+            Game.Celebrate();
+            Game.Run(1.5);
+            foreach (var (chest, needed) in new[] { (0, 2), (1, 4), (2, 8) })
+            {
+                var before = StoredSettings.Has($"CLAIM_GIFT_DAILYTASK{chest}");
+                Popup.ClickGift(chest);
+                Game.Step(2);
+                Assert.Equal(before || claimed >= needed, StoredSettings.Has($"CLAIM_GIFT_DAILYTASK{chest}"));
+                Assert.Equal(!before && claimed >= needed, BoxReward2020.Instance != null);
+                Game.Celebrate();
+            }
+        }
+        Assert.False(DailyTaskController.HasNews);
+
+        Game.Time.UtcNow += TimeSpan.FromHours(2.5);
+        Game.Run(1.5);
+        Assert.Equal((8, 8), (Today.Count(static task => task is { scoreCurrent: 0, perDone: 0 }), Popup.GameObject.GetAll<DailyTaskItem>().Count()));
+        Popup.ClickGift(2);
+        Game.Step(2);
+        Assert.Null(BoxReward2020.Instance);
+    }
+
+    [Fact]
+    public void Another_task_costs_a_video_then_gems_and_begins_at_nothing()
+    {
+        Start(gems: 3);
+        Show();
+        var group = Today[0].group;
+        var seen = new List<int> { Today[0].idTask };
+        GameSetting.AddScoreDailyTask(seen[0], 1);
+        for (var i = 1; i <= 5; i++)
+        {
+            var row = Popup.GameObject.GetAll<DailyTaskItem>().First();
+            Press(row.GameObject.GetAll<Button>().First(static button => button.Name == "replay"));
+            var task = Today.Find(each => each.group == group)!;
+            Assert.Equal((i <= 4, 0), (task.idTask != seen[^1], task.scoreCurrent));
+            Assert.Equal(i < 4 ? 3 : 1, GameConstan.GetGem());
+            seen.Add(task.idTask);
+        }
+        Assert.NotNull(GameLoop.Find<ShopAI>());
+    }
+
+    private void Start(int gems = 0)
+    {
+        Open(level: 25, gate: 31, change: () =>
+        {
+            DataManager.GetInstance().m_DataCurrency.Gems = gems;
+            foreach (var lesson in new[] { PlayerPrefKey.TUTORIAL_DAILYTASK, PlayerPrefKey.TUTORIAL_DAILY_TASK }) GameSetting.SetTutorial(lesson, 1);
+        });
+    }
+
+    private void Show()
+    {
+        UIController.Instance!.InitDailyTask();
+        Game.Run(2);
+    }
+
+    private void Press(Button button)
+    {
+        Taps.Press(button.GameObject);
+        Game.Step(4);
+    }
+}

@@ -1,0 +1,72 @@
+using Talmoria.Engine;
+
+namespace Talmoria.Tests;
+
+public sealed class FriendTests : IDisposable
+{
+    private readonly ServerFixture house = new();
+    private readonly HeadlessGame game;
+    private readonly SecondGame other;
+
+    public FriendTests()
+    {
+        game = house.Play("first");
+        other = house.PlayBeside("second");
+        SignIn(game, "Anna");
+        other.Do(SignIn, "Ben");
+        HubPlayer.Press(game, "Rankings");
+        HubPlayer.Press(game, "Friends");
+    }
+
+    public void Dispose()
+    {
+        other.Dispose();
+        house.Dispose();
+    }
+
+    [Fact]
+    public void Friends_ask_each_other_for_hearts_and_send_them()
+    {
+        HubPlayer.See(game, "Ben");
+        HubPlayer.Press(game, "Ask for hearts");
+        HubPlayer.Press(game, "Ben");
+        HubPlayer.Press(game, "Ask");
+        HubPlayer.See(game, "You have asked everybody today.");
+
+        other.Do(HubPlayer.Press, "Send hearts");
+        other.Do(HubPlayer.Press, "Anna");
+        other.Do(HubPlayer.Press, "Send");
+        other.Do(HubPlayer.See, "Nobody needs a heart right now.");
+        Assert.Equal(1, house.Read("SELECT count(*) FROM app_request"));
+
+        HubPlayer.PressPicture(game, "arrow_left");
+        HubPlayer.Press(game, "Get hearts");
+        house.OnTheWay = static (request, reply) => request.Method == WebMethod.Delete ? WebReply.Failure("lost") : reply;
+        HubPlayer.Press(game, "Accept");
+        game.Run(1);
+        Assert.Equal(2, GameConstan.GetHeart());
+        house.OnTheWay = null;
+        HubPlayer.Press(game, "Accept");
+        Assert.True(game.WaitFor(static () => GameConstan.GetHeart() == 3));
+        AppRequests.Finish();
+        game.Run(1);
+        Assert.Equal(3, GameConstan.GetHeart());
+    }
+
+    private static string SignIn(HeadlessGame game, string name)
+    {
+        GameSetting.OpenLoginFb = 1;
+        HubPlayer.Open(game, name);
+        GameConstan.SetHeart(2);
+        HubPlayer.Press(game, "Friends");
+        HubPlayer.Press(game, "Sign in");
+        var gems = DataManager.GetInstance().m_DataCurrency.Gems;
+        HubPlayer.Press(game, "Sign in");
+        Assert.True(game.RunUntil(static () => GameLoop.Find<UIPopupLoginFB>() == null, 10));
+        Assert.Equal(gems + 15, DataManager.GetInstance().m_DataCurrency.Gems);
+        // The gift's infinite hearts would leave no room for others.
+        DataManager.GetInstance().m_DataCurrency.TimeHeartInfinity = "";
+        HubPlayer.See(game, name);
+        return "";
+    }
+}

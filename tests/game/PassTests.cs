@@ -1,0 +1,267 @@
+using Talmoria.Engine;
+
+namespace Talmoria.Tests;
+
+/// <summary>Both passes on the map, by their real buttons.</summary>
+public sealed class PassTests : MapViewFixture
+{
+    private static DataSeasonPass Season => DataManager.GetInstance().GetCurrentSeasonPass();
+
+    private static DataBonusPass Bonus => DataManager.GetInstance().GetCurrentBonusPass();
+
+    private static DataCurrency Wallet => DataManager.GetInstance().m_DataCurrency;
+
+    [Fact]
+    public void Rewards_of_a_season_are_taken_once_and_those_of_premium_after_it_was_opened()
+    {
+        OpenSeason(30);
+        var screen = SeasonPassControl.Instance!;
+        var coins = GameConstan.GetCoin();
+        Press(Row(screen, 0).Free);
+        Press(Row(screen, 0).Free);
+        Press(Row(screen, 3).Free);
+        Press(Row(screen, 0).Buy);
+        Assert.Equal(coins + 100, GameConstan.GetCoin());
+        var gems = GameConstan.GetGem();
+        GameLoop.Find<IAPSeasonPass>()!.ClickbtnBuy();
+        Assert.Equal(("OK", "ok", gems + GameSetting.GemsSeasonPass), (Season.SSP_PURCHASE, Wallet.NoAds, GameConstan.GetGem()));
+        Assert.True(Game.RunUntil(static () => RewardIAP2020.Instance?.GameObject.Find("Tap") is { } tap && Taps.CanPress(tap), 10));
+        Taps.Press(RewardIAP2020.Instance!.GameObject.Find("Tap")!);
+        Assert.True(Game.RunUntil(() => screen.PlayingPurchaseSSP, 5));
+        screen.Hide();
+        Assert.True(screen.GameObject.ActiveInHierarchy);
+        Assert.True(Game.RunUntil(() => !screen.PlayingPurchaseSSP, 15));
+        coins = GameConstan.GetCoin();
+        Press(Row(screen, 0).Buy);
+        Press(Row(screen, 0).Buy);
+        Assert.Equal(coins + 500, GameConstan.GetCoin());
+        Assert.True(Game.RunUntil(static () => RewardPopupSSP.InstanceSSP?.GameObject.Find("Tap") is { } tap && Taps.CanPress(tap), 10));
+        Taps.Press(RewardPopupSSP.InstanceSSP!.GameObject.Find("Tap")!);
+        Game.Run(3);
+        Assert.Null(RewardPopupSSP.InstanceSSP);
+        screen.Hide();
+        Game.Run(1);
+        Assert.True(ButtonMap.Instance!.Showing);
+        Assert.True(SeasonPassControl.isShownotice);
+    }
+
+    [Theory]
+    [InlineData(600 + 59, 0)]
+    [InlineData(600 + 60, 100)]
+    public void The_last_gift_of_a_season_costs_its_price_twice(int points, int gems)
+    {
+        OpenSeason(points, true);
+        var before = GameConstan.GetGem();
+        var gift = SeasonPassControl.Instance!.GameObject.GetAll<LastGiftSSP>().Single();
+        Press(gift.Slot);
+        Press(gift.Slot);
+        Assert.Equal(before + gems, GameConstan.GetGem());
+        Assert.Equal(gems > 0, BoxRewardSSP.InstanceSSP != null);
+        Assert.Null(BoxReward2020.Instance);
+    }
+
+    [Fact]
+    public void A_new_tier_is_shown_by_itself_and_the_pass_can_be_left_meanwhile()
+    {
+        OpenSeason(11);
+        SeasonPassControl.Instance!.Hide();
+        PointSeasonPass.PlusPoint(2);
+        Assert.True(UIMapHandle.CheckShowSSP());
+        Game.Run(3);
+        SeasonPassControl.Instance!.Hide();
+        Game.Run(0.5);
+        Assert.False(UIMapHandle.CheckShowSSP());
+        UIController.Instance!.InitSSP();
+        Game.Run(0.5);
+        var coins = GameConstan.GetCoin();
+        Press(Row(SeasonPassControl.Instance!, 1).Free);
+        Assert.Equal(coins + 60, GameConstan.GetCoin());
+    }
+
+    // Three seasons of one player who hasn't come back for months.
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Every_season_is_paid_by_its_own_points_once(bool hasPremium)
+    {
+        int[] points = [0, 24, 700];
+        ConnectDB.LoadDataGame();
+        GameSetting.IDWorldMap = 1;
+        for (var id = 1; id <= points.Length; id++)
+        {
+            var season = DataManager.GetInstance().GetDataSeasonPass(id);
+            (season.SSP_TIME_START, season.SSP_TIME_TO, season.SSP_POINT) = (In(-100 + 10 * id), In(-90 + 10 * id), points[id - 1]);
+            season.NoteTaken(0, false);
+            if (hasPremium && id == 2) season.SSP_PURCHASE = "OK";
+        }
+        Wallet.IDSSP = 3;
+        var (coins, avatars) = (GameConstan.GetCoin(), Owned());
+        ConnectDB.LoadDataGame();
+        var free = ConnectDB.SeasonPassRewardData.Where(static tier => tier.Key > 0).Sum(static tier => tier.Value[1].GetValueOrDefault((int)REWARD_TYPE.Coins));
+        Assert.Equal(coins + 60 + free + (hasPremium ? 500 + 150 : 0), GameConstan.GetCoin());
+        Assert.Equal(avatars, Owned());
+        coins = GameConstan.GetCoin();
+        ConnectDB.LoadDataGame();
+        Assert.Equal(coins, GameConstan.GetCoin());
+
+        static int Owned() => Enumerable.Range(1, 40).Count(static id => Wallet.GetDataAvt(id).Length > 0);
+    }
+
+    [Fact]
+    public void A_season_that_a_wrong_clock_has_ended_goes_on_and_pays_nothing_twice()
+    {
+        OpenSeason(30);
+        var coins = GameConstan.GetCoin();
+        Game.Time.UtcNow += TimeSpan.FromDays(60);
+        ConnectDB.LoadDataGame();
+        Assert.True(GameConstan.GetCoin() > coins);
+        coins = GameConstan.GetCoin();
+        Game.Time.UtcNow -= TimeSpan.FromDays(60);
+        Begin();
+        Season.SSP_POINT = 36;
+        Game.Time.UtcNow += TimeSpan.FromDays(60);
+        ConnectDB.LoadDataGame();
+        Assert.Equal(coins + 80, GameConstan.GetCoin());
+    }
+
+    // Eight points for each of the first tiers, 24 for each of the last seven.
+    [Theory]
+    [InlineData(0, 1)]
+    [InlineData(7, 1)]
+    [InlineData(8, 2)]
+    [InlineData(31, 4)]
+    [InlineData(279, 21)]
+    [InlineData(280, 21)]
+    [InlineData(281, 22)]
+    public void Points_of_the_bonus_pass_open_its_tiers(int points, int level)
+    {
+        OpenBonus(points);
+        Assert.Equal(level, BonusPassController.Level);
+        Assert.Equal(level, Bonus.LevelUnlockBonusPass);
+        Assert.True(Game.RunUntil(static () =>
+        {
+            BonusPassController.instance?.Hide();
+            return BonusPassController.instance == null;
+        }, 15));
+        Assert.False(UIMapHandle.CheckShowBonusPass());
+    }
+
+    [Fact]
+    public void Premium_of_the_bonus_pass_opens_its_rewards_and_its_last_gift()
+    {
+        OpenBonus(281);
+        Game.Run(12);
+        var screen = BonusPassController.instance!;
+        var gems = GameConstan.GetGem();
+        Press(Row(screen, 0).Buy);
+        GameLoop.Find<IAPBonusPass>()!.ClickBuy();
+        Game.Run(10);
+        Press(Row(screen, 0).Buy);
+        Assert.Equal(gems + 10, GameConstan.GetGem());
+        Assert.True(Game.RunUntil(static () => BoxReward2020.Instance?.GameObject.Find("Tap") is { } tap && Taps.CanPress(tap), 10));
+        Taps.Press(BoxReward2020.Instance!.GameObject.Find("Tap")!);
+        Game.Run(3);
+        Press(screen.GameObject.GetAll<LastGiftBonusPass>().Single().Slot);
+        Assert.Equal(gems + 10 + 30, GameConstan.GetGem());
+    }
+
+    [Theory]
+    [InlineData("")]
+    [InlineData("[]")]
+    [InlineData("""{"0":{"ID":0}}""")]
+    public void A_bonus_pass_that_cant_be_played_doesnt_begin(string tiers)
+    {
+        ConnectDB.LoadDataGame();
+        Begin(tiers);
+        Assert.Equal(TimeSpan.Zero, BonusPassController.Left);
+    }
+
+    // What the screen before a level promises is what its win brings. The first two losses are those of the season, further ones take points from the bonus pass.
+    [Theory]
+    [InlineData(0, "", 2, 2)]
+    [InlineData(1, "L", 2, 1)]
+    [InlineData(3, "", 2, 2)]
+    [InlineData(1, "LLL", 1, 0)]
+    [InlineData(3, "LLLL", 0, 0)]
+    [InlineData(0, "x3", 6, 6)]
+    public void A_level_brings_what_it_has_promised(int stars, string before, int bonus, int season)
+    {
+        Open(level: 30, gate: 31, change: () =>
+        {
+            DataManager.GetInstance().SetLevelStage(1, 8, stars);
+            Begin();
+            Begin(ConnectDB.LoadFileJson("BonusPass"));
+            (Season.SSP_TUTORIAL, Bonus.TUTORIAL, Bonus.OPENBONUSPASS) = ("OK", "OK", 1);
+            if (before != "x3") return;
+            (Bonus.LevelUnlockBonusPass, Season.SSP_POINT) = (15, 300);
+            GameManage.ResultWinFirst();
+        });
+        foreach (var _ in before.Where(static play => play == 'L'))
+        {
+            Play();
+            GameManage.Instance!.InitGameLose(1);
+            Game.Load("SceneMap1");
+            Game.Run(0.5);
+        }
+        var (bonusBefore, seasonBefore) = (Bonus.BONUSPASS_POINT, Season.SSP_POINT);
+        Choose();
+        var shown = GameLoop.Find<LevelScreen>()!;
+        Assert.Equal((bonus > 0, season > 0), (shown.BNPGroup.ActiveSelf, shown.SSPGroup.ActiveSelf));
+        Play();
+        GameManage.Instance!.InitGameWin();
+        Assert.Equal((bonus, season), (Bonus.BONUSPASS_POINT - bonusBefore, Season.SSP_POINT - seasonBefore));
+        if (bonus > 0) Assert.Equal($"+{bonus}", shown.txtBNPoint.Text);
+        if (season > 0) Assert.Equal($"+{season}", shown.txtSSpoint.Text);
+
+        void Choose()
+        {
+            GameSetting.IDRestaurant = 1;
+            DragSelectLevel.Open(8, Math.Min(3, stars + 1));
+            Game.Run(0.5);
+        }
+
+        void Play()
+        {
+            if (!IsLevelScreenOpen) Choose();
+            Taps.Press(GameLoop.Find<LevelScreen>()!.btnPlay);
+            Assert.True(Game.RunUntil(static () => GameSetting.isStartGame));
+        }
+    }
+
+    private void OpenSeason(int points, bool hasPremium = false)
+    {
+        Open(level: 30, gate: 31, change: () =>
+        {
+            Begin();
+            (Season.SSP_POINT, Season.SSP_TUTORIAL, Season.SSP_PURCHASE) = (points, "OK", hasPremium ? "OK" : "");
+            ConnectDB.SetLevelSSPFirstPlay();
+        });
+        UIController.Instance!.InitSSP();
+        Game.Run(2);
+    }
+
+    private void OpenBonus(int points)
+    {
+        Open(level: 30, gate: 31, change: () =>
+        {
+            Begin(ConnectDB.LoadFileJson("BonusPass"));
+            (Bonus.BONUSPASS_POINT, Bonus.TUTORIAL, Bonus.TUTORIAL_BUY) = (points, "OK", "OK");
+        });
+        Assert.True(UIMapHandle.CheckShowBonusPass());
+        Game.Run(2);
+    }
+
+    private static void Begin() => SeasonPassControl.Begin(new SeasonPassConfig { id_ssp = 1, id_bundle = 1, time_from = In(-1), time_to = In(29) });
+
+    private static void Begin(string tiers) => BonusPassController.Begin(new DataEventBonusPass { id = 1, id_bonus_pass = 1, levelX3 = 15, time_from = In(-1), time_to = In(11), data_pass = tiers });
+
+    private static string In(double days) => GameSetting.ConvertTimeToString(TimeUtils.GetStableServerTime().AddDays(days));
+
+    private static PassRow Row(PassScreen screen, int tier) => screen.GameObject.GetAll<PassRow>().ElementAt(tier);
+
+    private void Press(PassSlot slot)
+    {
+        slot.Click();
+        Game.Run(0.3);
+    }
+}

@@ -1,0 +1,80 @@
+namespace Talmoria.Gallery;
+
+/// <summary>The passes at their beginning, on the way and at their end.</summary>
+internal static class PassExamples
+{
+    [Example("SeasonPass", "On the way")]
+    private static void Season(GameObject pass) => Season(48, false);
+
+    [Example("SeasonPass", "New tier")]
+    private static void NewTier(GameObject pass)
+    {
+        Season(58, false);
+        PointSeasonPass.PlusPoint(3);
+    }
+
+    [Example("SeasonPass", "At its end, with premium")]
+    private static void SeasonEnd(GameObject pass) => Season(584, true);
+
+    [Example("SeasonPass", "Last gift")]
+    private static void LastGift(GameObject pass) => Season(700, true);
+
+    [Example("Prefabs/RewardPopupSSP", "First tier")]
+    private static void Popup(GameObject popup)
+    {
+        foreach (var (type, quantity) in ConnectDB.Season.RewardsOf(0, true)) popup.Get<RewardPopupSSP>()!.CreateOneItems(type, quantity);
+    }
+
+    [Example("Prefabs/BoxRewardSSP", "Last tier")]
+    private static void Chest(GameObject popup)
+    {
+        popup.Get<BoxRewardSSP>()!.idAnim = 3;
+        foreach (var (type, quantity) in ConnectDB.Season.RewardsOf(30, true)) popup.Get<BoxRewardSSP>()!.CreateOneItems(type, quantity);
+    }
+
+    [Example("BonusPass", "On the way")]
+    private static void Bonus(GameObject pass) => Bonus(21, 3, false);
+
+    [Example("BonusPass", "New tiers")]
+    private static void NewTiers(GameObject pass) => Bonus(34, 3, false);
+
+    [Example("BonusPass", "At its end, with premium")]
+    private static void BonusEnd(GameObject pass) => Bonus(250, 20, true);
+
+    private static void Season(int points, bool hasPremium)
+    {
+        Progress();
+        SeasonPassControl.Begin(new SeasonPassConfig { id_ssp = 1, id_bundle = 1, time_from = In(-18), time_to = In(12.5) });
+        var season = DataManager.GetInstance().GetCurrentSeasonPass();
+        (season.SSP_TUTORIAL, season.SSP_POINT) = ("OK", points);
+        if (hasPremium) season.SSP_PURCHASE = "OK";
+        ConnectDB.SetLevelSSPFirstPlay();
+        for (var tier = 0; tier < PointSeasonPass.GetCurrentLevel(); tier++)
+        {
+            season.NoteTaken(tier, false);
+            if (hasPremium) season.NoteTaken(tier, true);
+        }
+    }
+
+    private static void Bonus(int points, int open, bool hasPremium)
+    {
+        Progress();
+        BonusPassController.Begin(new DataEventBonusPass { id = 1, id_bonus_pass = 1, levelX3 = 15, time_from = In(-5), time_to = In(6.5), data_pass = ConnectDB.LoadFileJson("BonusPass") });
+        var pass = DataManager.GetInstance().GetCurrentBonusPass();
+        (pass.TUTORIAL, pass.BONUSPASS_POINT, pass.LevelUnlockBonusPass) = ("OK", points, open);
+        if (hasPremium) pass.BONUSPASS_PURCHASE = "OK";
+        for (var tier = 0; tier < open - 1; tier++)
+        {
+            pass.SET_BONUSPASS_CLAIM_FREE(tier);
+            if (hasPremium) pass.SET_BONUSPASS_CLAIM_BUY(tier);
+        }
+    }
+
+    private static void Progress()
+    {
+        ConnectDB.LoadDataGame();
+        GameData.OnSetLevelUnlock(1, 28);
+    }
+
+    private static string In(double days) => GameSetting.ConvertTimeToString(TimeUtils.GetStableServerTime().AddDays(days));
+}
