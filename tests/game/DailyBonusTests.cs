@@ -13,7 +13,7 @@ public sealed class DailyBonusTests : MapViewFixture
     public void Whoever_comes_every_day_climbs_to_the_seventh_and_a_missed_day_begins_anew()
     {
         (int Day, int Bonus)[] visits = [(0, 1), (1, 2), (2, 3), (3, 4), (4, 5), (5, 6), (6, 7), (7, 1), (8, 2), (10, 1), (11, 2), (12, 3), (16, 1), (17, 2)];
-        var start = new DateTime(2026, 12, 22, 8, 0, 0, DateTimeKind.Utc);
+        var start = new DateTime(2026, 12, 1, 8, 0, 0, DateTimeKind.Utc);
         foreach (var (day, bonus) in visits)
         {
             Game.Time.UtcNow = start.AddDays(day).AddHours(day % 3 * 5);
