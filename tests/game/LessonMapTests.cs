@@ -38,6 +38,7 @@ public sealed class LessonMapTests : MapViewFixture
             if (key == "TUTORIAL_COLLECT_KEY") Data.GetDataWorld(1).TotalKeys = gate - 2;
             foreach (var restaurant in new[] { 2, 5 }) Data.GetDataRes(restaurant).UnlockRes = "ok";
             Data.SetTutorial("Tutorial11", 1);
+            Data.m_DataCurrency.TimeLoginGame = GameSetting.ConvertTimeToString(TimeUtils.StableServerTime);
             if (key == "TUTORIAL_UPGRADE2") Data.SetTutorial("TUTORIAL_UPGRADE", 1);
             Data.GetDataWorld(world).Coins = 1000;
             if (world == 2) (Data.GetDataWorld(1).UnlockState, Data.GetDataWorld(2).FIRSTPLAYMAP) = (90, GameSetting.ConvertTimeToString(Clock.UtcNow));

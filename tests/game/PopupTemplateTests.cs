@@ -37,7 +37,7 @@ public sealed class PopupTemplateTests : PopupFixture
     // A misspelt path says "Coming soon" like an unfinished one, so the unfinished ones are known by name.
     private static readonly string[] Unfinished =
     [
-        "InitDailyBonus", "InitRewardedInterstitialAds", "InitThankUpdate",
+        "InitRewardedInterstitialAds", "InitThankUpdate",
     ];
 
     // Chests and reward popups open only for rewards, the notice only for something new.
