@@ -1,4 +1,3 @@
-using System.Runtime.InteropServices;
 using Talmoria.GameServer;
 
 var options = new ServerOptions();
@@ -17,13 +16,11 @@ for (var i = 0; i + 1 < args.Length; i += 2)
 using var server = Server.Start(options);
 Console.WriteLine($"listening on {server.Address}");
 using var ended = new ManualResetEventSlim();
-using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);
-using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
+Console.CancelKeyPress += (_, pressed) =>
+{
+    pressed.Cancel = true;
+    ended.Set();
+};
+AppDomain.CurrentDomain.ProcessExit += (_, _) => server.Dispose();
 ended.Wait();
 return 0;
-
-void End(PosixSignalContext signal)
-{
-    signal.Cancel = true;
-    ended.Set();
-}

@@ -22,7 +22,6 @@ public sealed partial class ManageLevel : Component
     {
         MyFirebaseTracking.SetCurrentMap(GameSetting.IDWorldMap);
         PlaceCook();
-        ShowFriends();
         ScrollToStart();
     }
 

@@ -28,11 +28,7 @@ public abstract class VideoGift : PopupBase
     {
         AudioManage.instance.PlayButtonClose();
         Hide();
-        GoOn();
     }
-
-    /// <summary>What comes when the player has declined, or has the gift.</summary>
-    protected virtual void GoOn() { }
 
     protected override void OnEnable()
     {
@@ -67,8 +63,7 @@ public abstract class VideoGift : PopupBase
         Offered.Use();
         StoredSettings.Flush();
         Report();
-        EventDispatcher.Instance.Dispatch(EventName.ActiveWatchAdsTopbarmapCoin, null);
-        BoxReward2020.Present(grant.Given, GoOn);
+        BoxReward2020.Present(grant.Given);
         Hide();
     }
 }

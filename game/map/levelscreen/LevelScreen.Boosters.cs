@@ -86,8 +86,11 @@ public partial class LevelScreen
             Show(index);
             return;
         }
-        GameSetting.isBuyBosster = true;
-        Closed();
+        if (UIController.HasShop)
+        {
+            GameSetting.isBuyBosster = true;
+            Closed();
+        }
         UIController.Instance?.InitPopupShop(TAB_IAP.BOOST);
     }
 

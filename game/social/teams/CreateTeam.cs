@@ -37,9 +37,7 @@ public sealed class CreateTeam : TeamForm
     private void ShowWhetherReady()
     {
         btnCreate.LabelOf().Text = $"{Localization.Translate("CreateTeam/Create")}  {GameSetting._gemCreateTeam}";
-        var tone = inputTeamName.Text.Trim().Length < ShortestName ? Tone.Grey : Tone.Green;
-        btnCreate.Image!.PictureName = "ui/button/wide_" + Theme.NameOf(tone);
-        btnCreate.LabelOf().Style = Theme.TextOn(tone);
+        btnCreate.Image!.PictureName = inputTeamName.Text.Trim().Length < ShortestName ? "ui/button/wide_grey" : "ui/button/wide_green";
     }
 
     private void Send()
