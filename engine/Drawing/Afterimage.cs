@@ -9,6 +9,7 @@ public sealed class Afterimage : Graphic
 
     private readonly List<Part> parts = [];
     private Matrix3x2 fromStart = Matrix3x2.Identity;
+    private Vertex[] moved = [];
 
     /// <summary>Takes a picture of an object with all below it, and leaves it below another object.</summary>
     public static Afterimage Of(GameObject shown, GameObject parent)
@@ -23,6 +24,7 @@ public sealed class Afterimage : Graphic
             {
                 if (batch.MaskUse != Painter.MaskUse.Mark) image.Take(batch);
             }
+            image.moved = new Vertex[image.parts.Select(static part => part.Corners.Length).DefaultIfEmpty().Max()];
         });
     }
 
@@ -32,11 +34,10 @@ public sealed class Afterimage : Graphic
         var (clip, alpha) = (painter.Clip, painter.GroupAlpha);
         painter.GroupAlpha = 1;
         painter.BeginGroup();
-        Span<Vertex> moved = stackalloc Vertex[64];
         foreach (var part in parts)
         {
             painter.Clip = part.Clip is { } inside ? Moved(inside, place) : clip;
-            var corners = part.Corners.Length <= moved.Length ? moved[..part.Corners.Length] : new Vertex[part.Corners.Length];
+            var corners = moved.AsSpan(0, part.Corners.Length);
             for (var i = 0; i < corners.Length; i++) corners[i] = part.Corners[i] with { Position = Vector2.Transform(part.Corners[i].Position, place) };
             painter.Draw(part.Page, corners, part.Order);
         }

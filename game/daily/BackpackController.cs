@@ -9,11 +9,10 @@ public sealed class BackpackController : PopupBase
     private const float FirstCell = 0.2f;
     private const float NextCell = 0.045f;
 
-    /// <summary>What is carried here, with the terms that tell what it does.</summary>
-    private static readonly (REWARD_TYPE Type, string Explanation)[] Kinds =
+    private static readonly REWARD_TYPE[] Kinds =
     [
-        (REWARD_TYPE.SupperCook, "Shop6"), (REWARD_TYPE.DoubleCoins, "Shop8"), (REWARD_TYPE.Patiance, "Tus27"), (REWARD_TYPE.FastDozadud, "Tus28"), (REWARD_TYPE.NMC, "BoostInfo_7"),
-        (REWARD_TYPE.NMT, "BoostInfo_8"), (REWARD_TYPE.ndChance, "BoostInfo_9"), (REWARD_TYPE.Cupcake, "BoostInfo_10"), (REWARD_TYPE.EasyCombo, "BoostInfo_11"), (REWARD_TYPE.HelpingHand, "BoostInfo_26"),
+        REWARD_TYPE.SupperCook, REWARD_TYPE.DoubleCoins, REWARD_TYPE.Patiance, REWARD_TYPE.FastDozadud, REWARD_TYPE.NMC,
+        REWARD_TYPE.NMT, REWARD_TYPE.ndChance, REWARD_TYPE.Cupcake, REWARD_TYPE.EasyCombo, REWARD_TYPE.HelpingHand,
     ];
 
     private static Instance<BackpackController> instance;
@@ -60,27 +59,27 @@ public sealed class BackpackController : PopupBase
     private void InitItem()
     {
         var wallet = DataManager.GetInstance().m_DataCurrency;
-        var owned = Kinds.Select(kind => (kind.Type, kind.Explanation, Count: wallet.GetBooster(kind.Type == REWARD_TYPE.HelpingHand ? BOOST_TYPE.BOOST26 : BOOST_TYPE.BOOST1 + (int)kind.Type - 1))).Where(static kind => kind.Count > 0).ToList();
+        var owned = Kinds.Select(kind => (Type: kind, Count: wallet.GetBooster(DataCurrency.SlotOf((int)kind)))).Where(static kind => kind.Count > 0).ToList();
         empty.SetActive(owned.Count == 0);
         for (var i = 0; i < owned.Count; i++)
         {
-            var (type, explanation, count) = owned[i];
+            var (type, count) = owned[i];
             var (row, column) = (i / PerRow, i % PerRow);
             var (rows, inRow) = ((owned.Count - 1) / PerRow, Math.Min(PerRow, owned.Count - row * PerRow) - 1);
             var cell = Viewport.BigReward((int)type, $"x{count}", (column - inRow / 2f) * (Cell + Gap), (rows / 2f - row) * (Cell + Gap), Cell);
             cell.Root.LocalScale = Vector2.Zero;
             cell.Root.TweenScale(1, 0.25f).Delay(FirstCell + i * NextCell).Ease(Ease.OutBack);
             cell.Back.TakesTaps = true;
-            cell.Back.MakeButton(() => ShowBoostInfo(type, explanation));
+            cell.Back.MakeButton(() => ShowBoostInfo(type));
         }
     }
 
-    private void ShowBoostInfo(REWARD_TYPE type, string explanation)
+    private void ShowBoostInfo(REWARD_TYPE type)
     {
         AudioManage.instance.PlayButtonNormalClick();
         imgIconBoostInfo.PictureName = RewardPictures.Of((int)type);
         txtNameBoostInfo.Bind($"Boost_{(int)type}");
-        txtContentBoostInfo.Bind(explanation);
+        txtContentBoostInfo.Bind(ItemBoostInfor.TermOf(type));
         BoostInfo.SetActive(true);
         BoostInfo.LocalScale = new Vector2(0.85f);
         BoostInfo.TweenScale(1, 0.2f).Ease(Ease.OutBack);

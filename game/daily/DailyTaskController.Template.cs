@@ -11,7 +11,7 @@ public sealed partial class DailyTaskController
         var bubble = chest.Parent!.Fill("ui/panel/tooltip", chest.AnchoredPosition.X, 129, width, 104, 0.9f).GameObject;
         bubble.Name = "Bubble";
         bubble.Picture("ui/panel/tooltip_tip", 0, -56, 40);
-        _ = bubble.Rewards(rewards, 0, 3, 70, 8).ToList();
+        bubble.Rewards(rewards, 0, 3, 70, 8);
         bubble.LocalScale = new Vector2(0.7f);
         bubble.TweenScale(1, 0.2f).Ease(Ease.OutBack);
         return bubble;

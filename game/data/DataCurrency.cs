@@ -105,6 +105,9 @@ public sealed partial class DataCurrency : DataManagerBase
         return total;
     }
 
+    /// <summary>The place of a booster by its number.</summary>
+    public static BOOST_TYPE SlotOf(int booster) => booster == (int)REWARD_TYPE.HelpingHand ? BOOST_TYPE.BOOST26 : (BOOST_TYPE)(booster - 1);
+
     /// <summary>How many boosters of a kind there are; everybody begins with some of those that continue a level.</summary>
     public int GetBooster(BOOST_TYPE type) => IsKnown(type)
         ? GetInt(BoosterKeys[(int)type], type is BOOST_TYPE.BOOST7 or BOOST_TYPE.BOOST8 or BOOST_TYPE.BOOST9 or BOOST_TYPE.BOOST26 ? FirstGift : 0)

@@ -60,8 +60,7 @@ public sealed class ItemExchanceCoin : Component
     {
         REWARD_TYPE.HeartIntiny or REWARD_TYPE.Coins => null,
         REWARD_TYPE.Card => Wallet.TotalCard,
-        REWARD_TYPE.HelpingHand => Wallet.GetBooster(BOOST_TYPE.BOOST26),
-        _ => Wallet.GetBooster((BOOST_TYPE)(row.ID - 1)),
+        _ => Wallet.GetBooster(DataCurrency.SlotOf(row.ID)),
     };
 
     public void ClickCong()

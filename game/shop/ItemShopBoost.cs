@@ -29,7 +29,7 @@ public sealed class ItemShopBoost : Component
 
     private static DataCurrency Wallet => DataManager.GetInstance().m_DataCurrency;
 
-    private BOOST_TYPE Slot => id == REWARD_TYPE.HelpingHand ? BOOST_TYPE.BOOST26 : (BOOST_TYPE)((int)id - 1);
+    private BOOST_TYPE Slot => DataCurrency.SlotOf((int)id);
 
     private int UnlockLevel => GameSetting.LevelUnlockBoost[(int)id];
 
@@ -67,7 +67,7 @@ public sealed class ItemShopBoost : Component
     {
         if (UIWarningHandle.Instance != null) return;
         AudioManage.instance.PlayButtonNormalClick();
-        UIController.Instance?.InitPopupWarning(1, GameObject, IsOpen ? Localization.Translate(InfoTerm) : BoostGameplay.OpensAt(UnlockLevel), new Vector2(0, TipHeight), 1);
+        UIController.Instance?.InitPopupWarning(1, GameObject, IsOpen ? Localization.Translate(ItemBoostInfor.TermOf(id)) : BoostGameplay.OpensAt(UnlockLevel), new Vector2(0, TipHeight), 1);
     }
 
     public static ItemShopBoost Create(GameObject parent, REWARD_TYPE booster, float x, float y)
@@ -99,16 +99,6 @@ public sealed class ItemShopBoost : Component
     }
 
     protected override void OnDisable() => answers.Stop();
-
-    private string InfoTerm => id switch
-    {
-        REWARD_TYPE.SupperCook => "Shop6",
-        REWARD_TYPE.DoubleCoins => "Shop8",
-        REWARD_TYPE.FastServe => "Tus26",
-        REWARD_TYPE.Patiance => "Tus27",
-        REWARD_TYPE.FastDozadud => "Tus28",
-        _ => $"BoostInfo_{(int)id}",
-    };
 
     private static GameObject Card(GameObject root, Tone tone, REWARD_TYPE booster)
     {

@@ -12,14 +12,18 @@ public sealed class ItemBoostInfor : Component
     protected override void OnEnable()
     {
         imgIcon.PictureName = RewardPictures.Of((int)TYPE);
-        txtcontent.Bind(TYPE switch
-        {
-            REWARD_TYPE.SupperCook => "Shop6",
-            REWARD_TYPE.DoubleCoins => "Shop8",
-            REWARD_TYPE.Patiance => "Tus27",
-            REWARD_TYPE.FastDozadud => "Tus28",
-            REWARD_TYPE.NMC or REWARD_TYPE.NMT or REWARD_TYPE.ndChance or REWARD_TYPE.Cupcake or REWARD_TYPE.EasyCombo or REWARD_TYPE.HelpingHand => $"BoostInfo_{(int)TYPE}",
-            _ => "",
-        });
+        txtcontent.Bind(TermOf(TYPE));
     }
+
+    /// <summary>The term that tells what a booster does; none for other rewards.</summary>
+    public static string TermOf(REWARD_TYPE booster) => booster switch
+    {
+        REWARD_TYPE.SupperCook => "Shop6",
+        REWARD_TYPE.DoubleCoins => "Shop8",
+        REWARD_TYPE.FastServe => "Tus26",
+        REWARD_TYPE.Patiance => "Tus27",
+        REWARD_TYPE.FastDozadud => "Tus28",
+        REWARD_TYPE.NMC or REWARD_TYPE.NMT or REWARD_TYPE.ndChance or REWARD_TYPE.Cupcake or REWARD_TYPE.EasyCombo or REWARD_TYPE.HelpingHand => $"BoostInfo_{(int)booster}",
+        _ => "",
+    };
 }

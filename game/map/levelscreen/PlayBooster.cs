@@ -34,7 +34,7 @@ internal sealed record PlayBooster(int Id, Func<bool> IsChosen, Action<bool> Cho
     /// <summary>That time as it is shown.</summary>
     public string FreeClock => FreeTime is { TotalHours: >= 1 } free ? $"{(int)free.TotalHours:00}:{free:mm\\:ss}" : $"{FreeTime:mm\\:ss}";
 
-    public BOOST_TYPE Slot => Id == 26 ? BOOST_TYPE.BOOST26 : (BOOST_TYPE)(Id - 1);
+    public BOOST_TYPE Slot => DataCurrency.SlotOf(Id);
 
     private static DataCurrency Wallet => DataManager.GetInstance().m_DataCurrency;
 

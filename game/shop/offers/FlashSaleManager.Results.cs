@@ -47,7 +47,7 @@ public sealed partial class FlashSaleManager
         return Boosters[isEven ? Chance.Range(0, Boosters.Length) : Array.IndexOf(stock, stock.Min())];
     }
 
-    private static int Stock(int booster) => DataManager.GetInstance().m_DataCurrency.GetBooster(booster == 26 ? BOOST_TYPE.BOOST26 : BOOST_TYPE.BOOST1 + booster - 1);
+    private static int Stock(int booster) => DataManager.GetInstance().m_DataCurrency.GetBooster(DataCurrency.SlotOf(booster));
 
     private static void ForgetLevels()
     {
