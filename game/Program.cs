@@ -11,7 +11,7 @@ options.Started = () =>
     GameSetting.OpenLoginFb = 1;
     if (server != null) StoredSettings.SetText("SERVER_API_BASE_URL", server);
     Scenes.Load(0);
-    if (options.PicturePath == null) HomeServer.Start();
+    if (options.PicturePath == null) HomeServer.StartAfterPicture(ValueOf("--people") != "off");
 };
 try
 {

@@ -38,6 +38,20 @@ internal sealed class People : IDisposable
         return new People(world);
     }
 
+    /// <summary>Takes simulated players out of a server that is to have none any more. Teams with real members go on under one of these.</summary>
+    public static void Leave(Store store) => store.Transact(() =>
+    {
+        const string Simulated = "(SELECT id FROM player WHERE simulated = 1)";
+        const string Accounts = "(SELECT account FROM player WHERE simulated = 1 AND account IS NOT NULL)";
+        store.Run($"DELETE FROM app_request WHERE sender IN {Accounts} OR receiver IN {Accounts}");
+        store.Run($"DELETE FROM account WHERE id IN {Accounts}");
+        store.Run($"DELETE FROM join_request WHERE player IN {Simulated}");
+        store.Run($"DELETE FROM score WHERE player IN {Simulated}");
+        store.Run("DELETE FROM player WHERE simulated = 1");
+        store.Run("DELETE FROM team WHERE id NOT IN (SELECT team FROM player)");
+        store.Run("UPDATE team SET owner = (SELECT min(id) FROM player WHERE team = team.id) WHERE owner NOT IN (SELECT id FROM player)");
+    });
+
     public void Dispose() => timer.Dispose();
 
     private static void Fill(Store store, JsonArray people, JsonArray teams)
@@ -54,6 +68,7 @@ internal sealed class People : IDisposable
         }
         foreach (var team in teams.OfType<JsonObject>())
         {
+            if (store.Text("SELECT name FROM team WHERE name = $0", $"{team["name"]}") != null) continue;
             var members = team["people"]!.AsArray().Select(one => ids[Texts.Number(one)]).ToArray();
             store.Run("INSERT INTO team (name, avatar_id, type, description, owner, require_star, country) VALUES ($0, $1, $2, $3, $4, $5, $6)",
                 $"{team["name"]}", Texts.Number(team["avatar_id"]), Texts.Number(team["type"]), $"{team["description"]?["English"]}", members[0], Texts.Number(team["require_star"]), $"{team["country"]}");

@@ -116,7 +116,8 @@ internal static class Profiles
                 ["avatar_url"] = row.GetString(7),
                 ["login_type"] = 1,
                 ["avatar_frame"] = row.GetInt32(8),
-            }, $"SELECT id, {ShownName}, star, level, team, account, avatar_id, avatar_url, avatar_frame FROM player WHERE account = $0", id).FirstOrDefault();
+                ["map"] = row.GetInt32(9),
+            }, $"SELECT id, {ShownName}, star, level, team, account, avatar_id, avatar_url, avatar_frame, map FROM player WHERE account = $0", id).FirstOrDefault();
             if (friend != null) found[id] = friend.ToJsonString();
         }
         return found;

@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using Talmoria.GameServer;
 
 var options = new ServerOptions();
@@ -16,11 +17,13 @@ for (var i = 0; i + 1 < args.Length; i += 2)
 using var server = Server.Start(options);
 Console.WriteLine($"listening on {server.Address}");
 using var ended = new ManualResetEventSlim();
-Console.CancelKeyPress += (_, pressed) =>
-{
-    pressed.Cancel = true;
-    ended.Set();
-};
-AppDomain.CurrentDomain.ProcessExit += (_, _) => server.Dispose();
+using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);
+using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
 ended.Wait();
 return 0;
+
+void End(PosixSignalContext signal)
+{
+    signal.Cancel = true;
+    ended.Set();
+}

@@ -30,10 +30,12 @@ public sealed class Server : IDisposable
         var builder = WebApplication.CreateEmptyBuilder(new WebApplicationOptions());
         builder.WebHost.UseKestrelCore().UseUrls(options.Address).ConfigureKestrel(static kestrel => kestrel.Limits.MaxRequestBodySize = LargestForm);
         builder.Services.AddRoutingCore();
+        builder.Services.AddSingleton<IHostLifetime, OwnersLifetime>();
         app = builder.Build();
         app.UseWebSockets();
         app.Run(Answer);
         if (options.HasPeople) people = People.Join(world);
+        else People.Leave(world.Store);
         app.Start();
     }
 
@@ -91,6 +93,14 @@ public sealed class Server : IDisposable
         }
         context.Response.ContentType = "application/json";
         await context.Response.WriteAsync(reply.ToJson());
+    }
+
+    // The program that has started the server ends it, and hears the signals to end itself.
+    private sealed class OwnersLifetime : IHostLifetime
+    {
+        public Task WaitForStartAsync(CancellationToken cancellationToken) => Task.CompletedTask;
+
+        public Task StopAsync(CancellationToken cancellationToken) => Task.CompletedTask;
     }
 
     private Reply Ask(string token, Dictionary<string, string> fields, string name, (bool NeedsPlayer, Func<Call, Reply> Answer) call)

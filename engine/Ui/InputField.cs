@@ -180,10 +180,10 @@ public sealed class InputField : Graphic, IPressTarget, IDragTarget
         // Until a word is chosen, all keys belong to the input method.
         if (composing.Length > 0 && Keys.Typed.IsEmpty) return;
         if (!Keys.Typed.IsEmpty && !control) entry.Insert(Keys.Typed);
-        if (Keys.IsStruck(Key.Back)) entry.Delete(-1);
-        if (Keys.IsStruck(Key.Delete)) entry.Delete(1);
-        if (Keys.IsStruck(Key.Left)) entry.Move(-1, select);
-        if (Keys.IsStruck(Key.Right)) entry.Move(1, select);
+        if (Keys.IsStruck(Key.Back)) entry.Delete(-1, control);
+        if (Keys.IsStruck(Key.Delete)) entry.Delete(1, control);
+        if (Keys.IsStruck(Key.Left)) Move(-1);
+        if (Keys.IsStruck(Key.Right)) Move(1);
         if (Keys.IsStruck(Key.Home)) entry.MoveTo(0, select);
         if (Keys.IsStruck(Key.End)) entry.MoveTo(text.Length, select);
         if (control) TakeCommand();
@@ -197,6 +197,12 @@ public sealed class InputField : Graphic, IPressTarget, IDragTarget
         else if (Keys.IsPressed(Key.Escape))
         {
             Unfocus();
+        }
+
+        void Move(int direction)
+        {
+            if (control) entry.MoveByWord(direction, select);
+            else entry.Move(direction, select);
         }
     }
 

@@ -40,10 +40,11 @@ public sealed class TextEntry
         Caret = Anchor = start + added.Length;
     }
 
-    /// <summary>Deletes the selection, or the letter before (-1) or behind (1) the caret.</summary>
-    public void Delete(int direction)
+    /// <summary>Deletes the selection, or the letter or word before (-1) or behind (1) the caret.</summary>
+    public void Delete(int direction, bool word = false)
     {
-        if (Caret == Anchor) Move(direction, true);
+        if (Caret == Anchor && word) MoveByWord(direction, true);
+        else if (Caret == Anchor) Move(direction, true);
         Insert([]);
     }
 
@@ -52,6 +53,15 @@ public sealed class TextEntry
     {
         if (!select && Caret != Anchor) MoveTo(direction < 0 ? SelectionStart : SelectionEnd, false);
         else MoveTo(direction < 0 ? LetterBefore(Caret) : Caret + StringInfo.GetNextTextElementLength(Text.AsSpan(Caret)), select);
+    }
+
+    /// <summary>Moves the caret to the beginning of a word, or behind the last one.</summary>
+    public void MoveByWord(int direction, bool select)
+    {
+        var place = Caret;
+        do place += direction;
+        while (place > 0 && place < Text.Length && !(char.IsWhiteSpace(Text[place - 1]) && !char.IsWhiteSpace(Text[place])));
+        MoveTo(place, select);
     }
 
     /// <summary>Puts the caret at a place.</summary>

@@ -21,6 +21,7 @@ public static class FeedbackMail
         $"[Current Level:]{(GameSetting.Num_Levels >= 1 ? GameSetting.Num_Levels : GameData.OnGetLevel(GameSetting.IDWorldMap))}",
         $"[Current World:]{GameSetting.IDWorldMap}",
         $"[Version:]{Services.Device.AppVersion}",
+        "[Build code:]10101",
         $"[Platform:]{Services.Device.OperatingSystem}",
         $"[DeviceID:] {Services.Device.Id}",
         new string('-', 82) + "\n\n\n\n\n");

@@ -6,10 +6,9 @@ public static partial class GameSetting
     private const int AfterPause = 3;
     internal const int LastGroupWithAds = 7;
     private const string InterstitialCount = "NumAdsShowInter";
+    private const string WatchedOnMap = "CountWatchAdsMap";
 
     private static Instance<LoadAds> overlay;
-
-    private const string WatchedOnMap = "CountWatchAdsMap";
 
     /// <summary>How many levels lie between two ads, and whether there are any.</summary>
     public static int Ads_Num { get; set; }

@@ -1,17 +1,148 @@
 namespace Talmoria;
 
-/// <summary>The bonus for coming back every day.</summary>
+/// <summary>The bonus for coming back every day: seven days, each with its own reward, and then again from the first.</summary>
 public sealed partial class DailyBonusController : PopupBase
 {
-    /// <summary>What each of the seven days brings.</summary>
-    public static int[] CoinDaily { get; set; } = null!;
+    private const float CloseDelay = 0.8f;
 
-    public static int[] GemDaily { get; set; } = null!;
+    private static Instance<DailyBonusController> instance;
 
-    public static int[] intHeartDaily { get; set; } = null!;
+    private readonly List<ItemDailyBonus> itemDailyBonus = [];
+    private GameObject imgBlack = null!;
+    private Button btnClaim = null!;
+    private Button btnX2 = null!;
+    private Button btnOk = null!;
+    private GameObject doubled = null!;
+    private RewardBag bag = null!;
 
-    public static int[] BoostDaily { get; set; } = null!;
+    /// <summary>The day that can be claimed, or that comes next.</summary>
+    private int idToday;
 
-    [OnGameStart]
-    private static void Reset() => (CoinDaily, GemDaily, intHeartDaily, BoostDaily) = (new int[7], new int[7], new int[7], new int[7]);
+    /// <summary>How many times the reward is given: twice after a video.</summary>
+    private int quantity = 1;
+
+    private bool isClaimed;
+    private bool isClosing;
+
+    public static DailyBonusController? Instance => instance.Value;
+
+    public override NamePopups GetNamePopup() => NamePopups.DailyBonus;
+
+    public override int GetPriority() => 2;
+
+    /// <summary>Doubles the reward of the day for a video; there is one try each time the popup opens.</summary>
+    public void WatchAds()
+    {
+        AudioManage.instance.PlayButtonNormalClick();
+        if (isClaimed) return;
+        if (GameConstan.HasInternet()) ShowButtons(btnClaim);
+        VideoOffer.Watch("Rw_X2DailyBonus", "X2Dailybonus", () =>
+        {
+            MyFirebaseTracking.CoundAds();
+            if (!Alive(this) || isClaimed) return;
+            quantity = 2;
+            AudioManage.instance.PlayUseBoostSound();
+            itemDailyBonus[idToday - 1].Double(RewardsOf(idToday, quantity));
+        });
+    }
+
+    /// <summary>Gives the reward of the day. Everything is given and noted before anything moves.</summary>
+    public void OnclickBtnClaim()
+    {
+        if (isClaimed) return;
+        isClaimed = true;
+        AudioManage.instance.PlayButtonNormalClick();
+        ShowButtons();
+        var given = Claim(idToday, quantity);
+        if (idToday == Days)
+        {
+            BoxReward2020.Present(given);
+            Leave();
+            return;
+        }
+        var today = itemDailyBonus[idToday - 1];
+        foreach (var (type, count) in given) bag.Collect(today.TakeOut(type, count), CloseSoon);
+        today.SetUIClaimedToday();
+        if (given.Count == 0) CloseSoon();
+    }
+
+    public void Close()
+    {
+        if (isClosing) return;
+        AudioManage.instance.PlayButtonClose();
+        Leave();
+        UIMapHandle.GoOnAfterPopup();
+    }
+
+    public override void Hide() => Close();
+
+    protected override void OnWake() => instance.Set(this);
+
+    protected override void OnEnable()
+    {
+        GameSetting.setAlphaBlack(imgBlack, 0);
+        EventDispatcher.Instance.Dispatch(EventName.HideNavi, null);
+        ConnectDB.LoadDailyBonus();
+        idToday = BeginDay();
+        var rewards = RewardsOf(idToday);
+        bool Has(REWARD_TYPE type) => rewards.Exists(reward => reward.Type == type);
+        UIController.Instance?.ShowStrip(Has(REWARD_TYPE.Coins), Has(REWARD_TYPE.Gems), Has(REWARD_TYPE.HeartIntiny), this);
+        ShowDays();
+    }
+
+    protected override void OnDisable() => MiniTopbar.Instance?.Release(this);
+
+    protected override void OnDestroy() => instance.Clear(this);
+
+    // What was claimed last is marked for the rest of the day: it is the day before the one that comes next.
+    private void ShowDays()
+    {
+        isClaimed = IsClaimedToday;
+        var last = isClaimed ? (idToday + Days - 2) % Days + 1 : idToday - 1;
+        foreach (var item in itemDailyBonus)
+        {
+            if (item.id > last) item.SetUINormal();
+            else if (item.id == last && isClaimed) item.SetUIClaimedToday();
+            else item.SetUIClaimed();
+        }
+        if (isClaimed)
+        {
+            ShowButtons(btnOk);
+            return;
+        }
+        itemDailyBonus[idToday - 1].SetUIToday();
+        if (ConnectDB.FreeAds(DoubleOffer) > 0 && AllAdsController.IsRewardedReady) ShowButtons(btnClaim, btnX2);
+        else ShowButtons(btnClaim);
+        ShowUIX2();
+    }
+
+    // Tells what a video would add.
+    private void ShowUIX2()
+    {
+        var (type, count) = RewardsOf(idToday)[^1];
+        doubled.Rewards([(type, count)], 0, 3, 60);
+    }
+
+    // The buttons that are there share the lower edge.
+    private void ShowButtons(params ReadOnlySpan<Button> shown)
+    {
+        foreach (var button in (ReadOnlySpan<Button>)[btnClaim, btnX2, btnOk]) button.GameObject.SetActive(false);
+        for (var i = 0; i < shown.Length; i++)
+        {
+            shown[i].GameObject.SetActive(true);
+            shown[i].GameObject.AnchoredPosition = shown[i].GameObject.AnchoredPosition with { X = (i - (shown.Length - 1) / 2f) * ButtonDistance };
+        }
+    }
+
+    private void CloseSoon()
+    {
+        if (!IsPending(Close)) Delay(Close, CloseDelay);
+    }
+
+    private void Leave()
+    {
+        isClosing = true;
+        ManageLevel.isBreakLevelDifferentGroup = true;
+        base.Hide();
+    }
 }

@@ -139,6 +139,7 @@ public sealed class DailyTaskItem : Component
             return;
         }
         GameConstan.AddGem("BUY_DAILY_TASK", "spent", "RefreshDailyTask", -refresh.Numprice, true);
+        MyFirebaseTracking.ClickBuyItem("RefreshDailyTask", "RefreshDailyTask", false);
         Replace();
     }
 

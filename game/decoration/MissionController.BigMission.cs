@@ -34,16 +34,20 @@ public sealed partial class MissionController
         }
         step.Rewarded = true;
         decoration.SaveBigMission();
-        Present(new RewardGrant("GIF BOX DECORATE", "Reward_missionBig", "GIF_BOX_DECORATE").Give(gift.Rewards));
+        Present(new RewardGrant("GIF BOX DECORATE", "Reward_missionBig", "GIF_BOX_DECORATE").Give(gift.Rewards), static () => GameSetting.showAdsMisionBigDecorate("Decorate MissionBig"));
         Hide();
     }
 
     // The counters to which rewards fly aren't all on the bar of the decoration.
-    private static void Present(RewardGrant grant)
+    private static void Present(RewardGrant grant, Action? closed = null)
     {
         EventDispatcher.Instance.Dispatch(EventName.HideNavi, null);
         UIController.Instance?.ShowStrip(true, true, true, grant);
-        BoxReward2020.Present(grant.Given, () => MiniTopbar.Instance?.Release(grant));
+        BoxReward2020.Present(grant.Given, () =>
+        {
+            MiniTopbar.Instance?.Release(grant);
+            closed?.Invoke();
+        });
     }
 
     private void ShowGift(MissionBigData gift)

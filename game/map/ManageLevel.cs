@@ -22,6 +22,7 @@ public sealed partial class ManageLevel : Component
     {
         MyFirebaseTracking.SetCurrentMap(GameSetting.IDWorldMap);
         PlaceCook();
+        ShowFriends();
         ScrollToStart();
     }
 

@@ -28,6 +28,7 @@ public sealed partial class APIServerManager
         if (!reply.IsSucessRequest()) return;
         GameSetting._lstInfoFriends = reply.ReadMap<string, InfoFriends>();
         SocialFriends.Instance?.RefreshData();
+        ManageLevel.Instance?.ShowFriends();
         SocialDataManager.GetTeamDataList([.. GameSetting._lstInfoFriends.Values.Select(static friend => friend.team_id).Distinct()], static () => SocialFriends.Instance?.RefreshData());
     });
 

@@ -62,6 +62,7 @@ public sealed partial class APIServerManager
         {
             DataLoginUtils.SyncForceLastDeviceId = DataLoginUtils.SyncAllDatas = 0;
             (DataLoginUtils.SyncLastTime, DataLoginUtils.SyncPush) = (reply.Text("last_time_sync"), "");
+            DataSyncUtils.Confirm();
             DoSyncAfterSeconds();
         }
         else if (reply.Number("show_choice_popup") == 1)

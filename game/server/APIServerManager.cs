@@ -57,7 +57,12 @@ public sealed partial class APIServerManager : Component
     /// <summary>Asks something that needs no fields.</summary>
     public void SendPostAPI(string protocol, Action<APIResultBase>? onSuccess, Action<long>? onFailed = null) => SendPostAPI(protocol, [], onSuccess, onFailed);
 
-    protected override void OnWake() => instance.Set(this);
+    protected override void OnWake()
+    {
+        instance.Set(this);
+        // Nobody knows any more what the last game didn't bring to the server.
+        if (DataSyncUtils.HasUnsent()) DataLoginUtils.SyncAllDatas = 1;
+    }
 
     protected override void OnDestroy() => instance.Clear(this);
 }

@@ -7,6 +7,7 @@ namespace Talmoria;
 public static partial class DataSyncUtils
 {
     private const int ReplacedSavesKept = 5;
+    private const string Unsent = "SyncUnsent";
 
     /// <summary>What belongs to this device and stays when the save is replaced or the player signs out.</summary>
     private static readonly string[] OfDevice =
@@ -48,7 +49,20 @@ public static partial class DataSyncUtils
     /// <summary>Whether the server has something to learn.</summary>
     public static bool IsNeedSync() => changes.Count > 0;
 
-    public static void ClearSyncDatas() => changes = [];
+    /// <summary>Whether there are changes that the server doesn't have, also from an earlier game, which ended before it could push them.</summary>
+    public static bool HasUnsent() => StoredSettings.Has(Unsent);
+
+    public static void ClearSyncDatas()
+    {
+        changes = [];
+        StoredSettings.Delete(Unsent);
+    }
+
+    /// <summary>Notes that the server has everything that was handed over to a push.</summary>
+    public static void Confirm()
+    {
+        if (!IsNeedSync()) StoredSettings.Delete(Unsent);
+    }
 
     /// <summary>All parts of the save, with those of each restaurant, world and pass.</summary>
     public static IEnumerable<string> GetAllDatasCategory()
@@ -166,7 +180,12 @@ public static partial class DataSyncUtils
     // The other device may have come to passes of which this one has never heard.
     private static bool IsOfPass(string part) => part.StartsWith("season_pass_", StringComparison.Ordinal) || part.StartsWith("bonus_pass_", StringComparison.Ordinal);
 
-    private static Change ChangeOf(string part) => changes.TryGetValue(part, out var change) ? change : changes[part] = new Change();
+    private static Change ChangeOf(string part)
+    {
+        if (changes.TryGetValue(part, out var change)) return change;
+        if (changes.Count == 0) StoredSettings.SetInt(Unsent, 1);
+        return changes[part] = new Change();
+    }
 
     private static JsonObject? Read(string text)
     {

@@ -13,12 +13,14 @@ public static class HomeServer
     /// <summary>Its folder: beside that of the game, so that a game that begins anew finds its players again.</summary>
     public static string Folder => DataFolder.Path + "-server";
 
-    /// <summary>Starts it in the background. Without it the game plays on alone.</summary>
-    public static Task Start() => Task.Run(static () =>
+    /// <summary>Starts it in the background, but not before the first picture is on the screen, which it would delay. Without it the game plays on alone.</summary>
+    public static void StartAfterPicture(bool hasPeople = true) => GameLoop.Post(() => GameLoop.Post(() => Start(hasPeople)));
+
+    public static Task Start(bool hasPeople = true) => Task.Run(() =>
     {
         try
         {
-            server = Server.Start(new ServerOptions { DataFolder = Folder, ContentFolder = ContentFolder.Path });
+            server = Server.Start(new ServerOptions { DataFolder = Folder, ContentFolder = ContentFolder.Path, HasPeople = hasPeople });
             Address = server.Address;
         }
         catch (Exception exception)

@@ -40,7 +40,7 @@ public sealed class HouseCard : Component
     /// <summary>Whether there is a reward for watching to the end.</summary>
     public bool BringsReward { get; set; } = true;
 
-    /// <summary>Told once, when the card has gone: whether it was shown to its end.</summary>
+    /// <summary>Told once, when the card goes: whether it was shown to its end.</summary>
     public Action<bool>? Gone { get; set; }
 
     /// <summary>Shows a card above everything, through changes of the scene.</summary>
@@ -65,6 +65,7 @@ public sealed class HouseCard : Component
 
     protected override void OnFrame()
     {
+        if (isOver) return;
         var now = Clock.RealTime;
         age += Math.Min((float)(now - lastFrame), LongestFrame);
         lastFrame = now;
@@ -72,7 +73,10 @@ public sealed class HouseCard : Component
         if (age >= Length) Leave(true);
     }
 
-    protected override void OnDestroy() => Bundles.Unload("dish");
+    protected override void OnDestroy()
+    {
+        if (!GameLoop.Halted) Bundles.Unload("dish");
+    }
 
     private void Draw()
     {
@@ -99,7 +103,9 @@ public sealed class HouseCard : Component
         if (isOver) return;
         isOver = true;
         GameLoop.HaltedBy = null;
-        GameObject.Destroy();
+        group.TakesTaps = false;
+        close.GameObject.SetActive(false);
+        group.TweenAlpha(0, FadeTime).RealTime().OnDone(GameObject.Destroy);
         Gone?.Invoke(isSeen);
     }
 

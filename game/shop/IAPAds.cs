@@ -13,7 +13,7 @@ public sealed class IAPAds : VideoGift
 
     protected override (string Place, string Location, string Source, string Detail) Names => ("Rw_WantMoreDiamond", "Ads_MoreIAP", "ADS_MORE_GEM", "Reward_IAPAds");
 
-    protected override void OnDestroy() => AchievementControl.CheckShowAchievement();
+    protected override void GoOn() => AchievementControl.CheckShowAchievement();
 
     [Template("Prefabs/IAPAds")]
     private static GameObject Build() => Build<IAPAds>("IAPAds/Title", "Want_more_diamond", "ui/reward/gems_3", Tone.Purple);

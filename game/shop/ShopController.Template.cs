@@ -82,10 +82,15 @@ public sealed partial class ShopController
     private IEnumerable<Component> BuildBoosters(GameObject page)
     {
         var room = HasGifts ? GiftsWidth : 0;
-        if (HasGifts) Templates.Create(GiftsPath, page)!.AnchoredPosition = new Vector2((room - ListWidth) / 2 - 7, 0);
+        var gifts = HasGifts ? Templates.Create(GiftsPath, page) : null;
+        if (gifts != null)
+        {
+            gifts.AnchoredPosition = new Vector2((room - ListWidth) / 2 - 7, 0);
+            gifts.SetActive(true);
+        }
         var list = page.Scroll(room / 2, 0, ListWidth - room, 490, true);
         itemShopBoost = [.. Boosters.Select((booster, i) => ItemShopBoost.Create(list.Content, booster, 101 + i / 2 * 206, RowOf(i % 2)))];
-        return itemShopBoost;
+        return [.. gifts?.GetAll<DailyWeeklGift>() ?? [], .. itemShopBoost];
     }
 
     private static float RowOf(int row) => row == 0 ? RowHeight / 2 : -RowHeight / 2;

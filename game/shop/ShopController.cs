@@ -64,7 +64,8 @@ public sealed partial class ShopController : PopupBase, IOpenedWith<(TAB_IAP Tab
 
     protected override void OnDisable() => instance.Clear(this);
 
-    private static bool HasGift => HasGifts && (GameSetting.IDWorldMap > 1 || GameData.OnGetLevel(1) > LastLevelWithoutGifts) && !(StoredSettings.Has("WATCH_DAILY_GIFT") && StoredSettings.Has("WATCH_WEEKLY_GIFT"));
+    /// <summary>Whether a free gift waits among the boosters, from the level on where they are told of.</summary>
+    public static bool HasGift => HasGifts && (GameSetting.IDWorldMap > 1 || GameData.OnGetLevel(1) > LastLevelWithoutGifts) && DailyWeeklGift.IsAnyFree;
 
     private static bool IsAboveOther => PopupHeart.Instance != null || DailyTaskController.intance != null || ConvertCoinToGem.Instance != null || UpgradeController.Instance != null;
 

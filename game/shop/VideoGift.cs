@@ -28,7 +28,11 @@ public abstract class VideoGift : PopupBase
     {
         AudioManage.instance.PlayButtonClose();
         Hide();
+        GoOn();
     }
+
+    /// <summary>What comes when the player has declined, or has the gift.</summary>
+    protected virtual void GoOn() { }
 
     protected override void OnEnable()
     {
@@ -63,7 +67,8 @@ public abstract class VideoGift : PopupBase
         Offered.Use();
         StoredSettings.Flush();
         Report();
-        BoxReward2020.Present(grant.Given);
+        EventDispatcher.Instance.Dispatch(EventName.ActiveWatchAdsTopbarmapCoin, null);
+        BoxReward2020.Present(grant.Given, GoOn);
         Hide();
     }
 }

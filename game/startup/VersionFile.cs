@@ -11,6 +11,7 @@ public sealed class VersionFile : Component
     private const string NextTables = "NextVersionDB";
     private const string Arrived = "Database.arrived";
     private const string Tables = "Database";
+    private const float AskAgain = 60;
 
     private static readonly TimeSpan Patience = TimeSpan.FromSeconds(30);
 
@@ -43,10 +44,16 @@ public sealed class VersionFile : Component
     private IEnumerator<Wait> LoadVersionDB()
     {
         yield return Wait.Until(static () => ListUrl.Server.Length > 0);
-        Services.Web.Send(new WebRequest(ListUrl.VersionFile) { Timeout = Patience }, static reply =>
+        WebCall call;
+        while (true)
         {
-            if (reply.IsSuccess && DataFolder.WriteText(Stored, reply.Text) && Json.TryRead<Dictionary<string, string>>(reply.Text, Stored, out var file) && file.Count > 0) SetVersionInfo(file);
-        });
+            call = Services.Web.Send(new WebRequest(ListUrl.VersionFile) { Timeout = Patience });
+            yield return Wait.Until(() => call.IsDone);
+            if (call.Reply!.IsSuccess) break;
+            yield return Wait.Real(AskAgain);
+        }
+        var text = call.Reply.Text;
+        if (DataFolder.WriteText(Stored, text) && Json.TryRead<Dictionary<string, string>>(text, Stored, out var file) && file.Count > 0) SetVersionInfo(file);
     }
 
     // A value that can't be read ends it there.

@@ -47,7 +47,7 @@ public sealed partial class SettingControler
         var isKnown = DataLoginUtils.SyncUserId != 0;
         txtUserId.GameObject.SetActive(isKnown);
         btnChangeProfile.SetActive(isKnown && GameData.OnGetLevel(1) >= GameSetting.LEVEL_UNLOCK_EDIT);
-        txtUserName.Text = DataLoginUtils.SyncFullName;
+        txtUserName.Text = DataLoginUtils.SyncFullName.Length == 0 && isKnown ? $"Chef{DataLoginUtils.SyncUserId}" : DataLoginUtils.SyncFullName;
         if (txtUserName.Text.Length == 0) txtUserId.GameObject.AnchoredPosition = txtUserId.GameObject.AnchoredPosition with { Y = 0 };
         avt.ShowOwn();
     }

@@ -26,9 +26,6 @@ public sealed partial class UIController
 
     public void InitLevelScreen() => _objLevelScreen?.GameObject.SetActive(true);
 
-    /// <summary>Whether there is a shop to open.</summary>
-    public static bool HasShop => Templates.Exists(ShopPath);
-
     /// <summary>Opens the shop with a tab in front; without its effects when the second argument is false.</summary>
     public void InitPopupShop(TAB_IAP tabIAP, bool offEF = true)
     {

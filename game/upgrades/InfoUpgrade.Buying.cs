@@ -61,16 +61,8 @@ public sealed partial class InfoUpgrade
         var owned = GameConstan.GetGem();
         if (owned >= gems) return true;
         txtEnoughCoins.Text = GemsMissing(owned, gems);
-        if (Templates.Exists("Prefabs/ShopAI")) UIController.Instance?.InitShopAI(gems - owned);
-        else SayGemsMissing(txtEnoughCoins.Text);
+        UIController.Instance?.InitShopAI(gems - owned);
         return false;
-    }
-
-    // During a delivery the line below the price is hidden.
-    private void SayGemsMissing(string text)
-    {
-        AudioManage.instance.PlayShowError();
-        if (!txtEnoughCoins.GameObject.ActiveInHierarchy) UIController.Instance?.InitPopupWarning(3, btnGetnowGem.GameObject, text, new Vector2(0, 75), 2);
     }
 
     private static string GemsMissing(int owned, int gems) => $"{Localization.Translate("Upgrade/NotEnoughGems")} ({owned}/{gems})";

@@ -84,6 +84,23 @@ public sealed class UiInputFieldTests : UiFixture
     }
 
     [Fact]
+    public void ControlMovesAndDeletesWholeWords()
+    {
+        field.Text = "two hot soups";
+        field.Focus();
+        Game.Strike(Key.Left, Key.LeftControl);
+        Game.Strike(Key.Back, Key.LeftControl);
+        Assert.Equal("two soups", field.Text);
+        Game.Strike(Key.Right, Key.LeftControl);
+        Game.Strike(Key.Home);
+        Game.Strike(Key.Delete, Key.LeftControl);
+        Assert.Equal("soups", field.Text);
+        Game.Strike(Key.Back, Key.LeftControl);
+        Game.Strike(Key.Left, Key.LeftControl);
+        Assert.Equal("soups", field.Text);
+    }
+
+    [Fact]
     public void KeysReachNothingElseWhileTheFieldHasFocus()
     {
         var game = Box("Game", 0, 200, 50, 50).Add<Image>();

@@ -1,4 +1,5 @@
 using System.Text.Json;
+using Talmoria.Engine;
 
 namespace Talmoria.Tests;
 
@@ -19,6 +20,8 @@ public sealed class DataPassTests : DataFixture
     private static readonly Dictionary<int, int> SingleStickers = new() { [23] = 1, [24] = 2, [25] = 3, [32] = 4, [33] = 5, [34] = 6, [35] = 7, [36] = 8, [37] = 9 };
 
     private readonly HashSet<(int Kind, int Number)> looks = [];
+
+    private static List<T> People<T>(string name) => JsonSerializer.Deserialize<List<T>>(File.ReadAllText(ContentFolder.File($"people/{name}.json")))!;
 
     private static AvatarFrame Drawn => Table<AvatarFrame>("NumAvatarFrame");
 
@@ -129,20 +132,19 @@ public sealed class DataPassTests : DataFixture
     {
         Rule(Table<TableCreateTeam>("CreateTeam") is { GemCreate: > 0, Member: >= 8 }, "CreateTeam: a team costs nothing or is too small");
         Rule(Table<TableFBLogin>("FBLogin") is { RewardGem: > 0, RewardHeart: > 0 }, "FBLogin: signing in brings nothing");
-        var others = Table<Simulated>("SimulatedPlayers");
-        string[] names = [.. others.players.Select(static player => player.name), .. others.rivals];
-        Rule(names.Distinct().Count() == names.Length && names.All(static name => name.Length is > 0 and <= 12), "SimulatedPlayers: a name stands twice or is too long");
-        foreach (var team in others.teams)
+        var cooks = People<Cook>("people").ToDictionary(static cook => cook.id);
+        Rule(cooks.Values.Select(static cook => cook.name).Distinct().Count() == cooks.Count && cooks.Values.All(static cook => cook.name.Length is > 0 and <= 12), "people: a name stands twice or is too long");
+        foreach (var cook in cooks.Values)
+        {
+            var won = cook.Level - 1 + (cook.map == 2 ? 90 : 0);
+            Rule(cook.score <= 3 * won, $"people: {cook.name} can't have {cook.score} stars");
+            Rule(cook.avatar_id >= 1 && cook.avatar_id <= Drawn.CountAvatar && cook.avatar_frame >= 1 && cook.avatar_frame <= Drawn.CountFrame, $"people: the look of {cook.name} wasn't drawn");
+        }
+        foreach (var team in People<Team>("teams"))
         {
             var badge = $"{team.avatar_id:D10}".Chunk(2).Select(static part => int.Parse(part));
-            Rule(badge.Zip([12, 10, 20, 20, 20], static (part, most) => part >= 1 && part <= most).All(static exists => exists), $"SimulatedPlayers: the badge of {team.name} wasn't drawn");
-            Rule(others.players.Count(player => player.team == team.team) == 5, $"SimulatedPlayers: {team.name} hasn't five players");
-        }
-        foreach (var player in others.players)
-        {
-            var won = player.Level - 1 + (player.map == 2 ? 90 : 0);
-            Rule(player.score <= 3 * won && player.score >= others.teams.First(team => team.team == player.team).require_star, $"SimulatedPlayers: {player.name} can't have {player.score} stars");
-            Rule(player.avatar_id >= 1 && player.avatar_id <= Drawn.CountAvatar && player.avatar_frame >= 1 && player.avatar_frame <= Drawn.CountFrame, $"SimulatedPlayers: the look of {player.name} wasn't drawn");
+            Rule(badge.Zip([12, 10, 20, 20, 20], static (part, most) => part >= 1 && part <= most).All(static exists => exists), $"teams: the badge of {team.name} wasn't drawn");
+            Rule(team.people.Count > 0 && team.people.All(one => cooks.TryGetValue(one, out var cook) && cook.team == team.id && cook.score >= team.require_star), $"teams: {team.name} has members who can't be in it");
         }
     }
 
@@ -181,16 +183,7 @@ public sealed class DataPassTests : DataFixture
 
     private sealed record MissionStart(int ID, int Phase, bool Builted);
 
-    private sealed record Team(int team, string name, int avatar_id, int require_star);
+    private sealed record Team(int id, string name, int avatar_id, int require_star, List<int> people);
 
-    private sealed record Player(string name, int team, int map, int Level, int score, int avatar_id, int avatar_frame);
-
-    private sealed class Simulated
-    {
-        public List<Team> teams { get; init; } = [];
-
-        public List<Player> players { get; init; } = [];
-
-        public List<string> rivals { get; init; } = [];
-    }
+    private sealed record Cook(int id, string name, int team, int map, int Level, int score, int avatar_id, int avatar_frame);
 }

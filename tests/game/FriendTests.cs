@@ -31,7 +31,7 @@ public sealed class FriendTests : IDisposable
         HubPlayer.Press(game, "Ask for hearts");
         HubPlayer.Press(game, "Ben");
         HubPlayer.Press(game, "Ask");
-        HubPlayer.See(game, "No friends to ask yet.");
+        HubPlayer.See(game, "You have asked everybody today.");
 
         other.Do(HubPlayer.Press, "Send hearts");
         other.Do(HubPlayer.Press, "Anna");
@@ -51,6 +51,27 @@ public sealed class FriendTests : IDisposable
         AppRequests.Finish();
         game.Run(1);
         Assert.Equal(3, GameConstan.GetHeart());
+    }
+
+    [Fact]
+    public void Simulated_players_can_be_sent_away_and_come_back()
+    {
+        Restart(true);
+        var people = house.Read("SELECT count(*) FROM player WHERE simulated = 1");
+        Assert.True(people > 0);
+        var player = DataLoginUtils.SyncUserId;
+        house.Write($"UPDATE player SET team = (SELECT min(id) FROM team) WHERE id = {player}");
+        Restart(false);
+        Assert.Equal((2, 2, 1, player), (house.Read("SELECT count(*) FROM player"), house.Read("SELECT count(*) FROM account"), house.Read("SELECT count(*) FROM team"), house.Read("SELECT owner FROM team")));
+        Restart(true);
+        Assert.Equal(people, house.Read("SELECT count(*) FROM player WHERE simulated = 1"));
+    }
+
+    private void Restart(bool hasPeople)
+    {
+        house.StopServer();
+        house.HasPeople = hasPeople;
+        house.StartServer();
     }
 
     private static string SignIn(HeadlessGame game, string name)

@@ -47,7 +47,7 @@ public sealed class HouseCardTests : PopupFixture
         Assert.False(close.ActiveInHierarchy);
         Game.Run(0.4);
         Tap(close);
-        Game.Run(0.1);
+        Game.Run(0.5);
         Assert.Equal([AdNotice.Opened, AdNotice.Started, AdNotice.Closed], notices);
         Assert.False(Alive(card));
     }

@@ -17,7 +17,7 @@ public sealed class LessonMapTests : MapViewFixture
                 (2, 3, "TUTORIAL_NEXT_LEVEL", 1, 1), (3, 3, "UNLOCKGIFT", 1, 1), (4, 7, "TUTORIAL_HEART", 2, 1), (5, 7, "TUTORIAL_UPGRADE", 8, 1),
                 (7, 11, "TUTORIAL_BOOST_1", 2, 1), (8, 11, "TUTORIAL_UPGRADE2", 8, 1), (10, 11, "TUTORIAL_BOOST_10", 1, 1), (11, 11, "TUTORIAL_COLLECT_KEY", 1, 1),
                 (12, 21, "TUTORIAL_BOOST_5", 1, 1), (13, 21, "TUTORIAL_BOOST_3", 2, 1), (16, 21, "TUTORIAL_LEVEL11", 1, 1), (17, 21, "TUTORIAL_BOOST_6", 2, 1),
-                (20, 21, "TUTORIAL_BOOST_26", 2, 1), (23, 31, "TUTORIAL_BOOST_11", 2, 1), (1, 11, "TUTORIAL_NEW_COIN", 1, 2),
+                (19, 21, "FREEBOOST_X2_COINS", 4, 1), (20, 21, "TUTORIAL_BOOST_26", 2, 1), (23, 31, "TUTORIAL_BOOST_11", 2, 1), (1, 11, "TUTORIAL_NEW_COIN", 2, 2),
             ];
             var lessons = new TheoryData<int, int, string, int, int>();
             foreach (var (level, gate, key, steps, world) in all)
@@ -38,8 +38,10 @@ public sealed class LessonMapTests : MapViewFixture
             if (key == "TUTORIAL_COLLECT_KEY") Data.GetDataWorld(1).TotalKeys = gate - 2;
             foreach (var restaurant in new[] { 2, 5 }) Data.GetDataRes(restaurant).UnlockRes = "ok";
             Data.SetTutorial("Tutorial11", 1);
+            Data.m_DataCurrency.TimeLoginGame = GameSetting.ConvertTimeToString(TimeUtils.StableServerTime);
             if (key == "TUTORIAL_UPGRADE2") Data.SetTutorial("TUTORIAL_UPGRADE", 1);
             Data.GetDataWorld(world).Coins = 1000;
+            if (world == 2) (Data.GetDataWorld(1).UnlockState, Data.GetDataWorld(2).FIRSTPLAYMAP) = (90, GameSetting.ConvertTimeToString(Clock.UtcNow));
         });
         Assert.True(Game.RunUntil(static () => TutorialManage.Instance is { isTutorial: true }, 8), "no lesson begins");
         var said = LessonPlayer.Follow(Game);

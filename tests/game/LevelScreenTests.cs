@@ -95,7 +95,7 @@ public sealed class LevelScreenTests : MapViewFixture
         Assert.Contains("20-1", UIWarningHandle.Instance!.txtContent.Text);
         Game.Run(3);
         Press(Shown.LstBoost[0]);
-        Assert.Equal((!UIController.HasShop, UIController.HasShop), (IsLevelScreenOpen, GameSetting.isBuyBosster));
+        Assert.Equal((false, true), (IsLevelScreenOpen, GameSetting.isBuyBosster));
     }
 
     private static int Visible(IEnumerable<GameObject> marks) => marks.Count(static mark => mark.ActiveInHierarchy);

@@ -121,7 +121,7 @@ public sealed class PopupLifeTests : PopupFixture
 
         Popups.InitDailyBonus();
         Popups.InitDailyBonus();
-        Assert.Equal(3, Popups._parent.Children.Count);
+        Assert.Single(Popups._parent.Children, static popup => popup.Get<DailyBonusController>() != null);
 
         Popups.InitSpinWheelPack();
         var pack = Newest;

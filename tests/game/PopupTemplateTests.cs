@@ -37,11 +37,11 @@ public sealed class PopupTemplateTests : PopupFixture
     // A misspelt path says "Coming soon" like an unfinished one, so the unfinished ones are known by name.
     private static readonly string[] Unfinished =
     [
-        "InitDailyBonus", "InitPopupSpinWheel", "InitRewardedInterstitialAds", "InitThankUpdate", "InitWelcomeBack",
+        "InitRewardedInterstitialAds", "InitThankUpdate",
     ];
 
     // Chests and reward popups open only for rewards, the notice only for something new.
-    private static readonly string[] NeedContent = ["InitBoxReward", "InitBoxRewardSSP", "InitFoodTournamentReward", "InitNotiAchievement", "InitRewardIAP2020Popup", "InitRewardSSP"];
+    private static readonly string[] NeedContent = ["InitBoxReward", "InitBoxRewardSSP", "InitFoodTournamentReward", "InitNotiAchievement", "InitRewardIAP2020Popup", "InitRewardSSP", "InitWelcomeBack"];
 
     [Fact]
     public void Only_what_is_unfinished_says_that_it_comes_soon()

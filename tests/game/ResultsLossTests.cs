@@ -130,6 +130,7 @@ public sealed class ResultsLossTests : ResultsFixture
         Wallet.Boost1 = 1;
         Wallet.Boost3 = 0;
         GameData.OnSetLevelUnlock(1, 20);
+        GameSetting.SetTutorial(PlayerPrefKey.TUTORIAL_DAILY_GIFT, 1);
         Lose(0);
         TapOften(Failed.btnRetry);
         Tap(Booster(0));
@@ -137,7 +138,7 @@ public sealed class ResultsLossTests : ResultsFixture
         Tap(Booster(0));
         Assert.False(GameSetting.isNofire);
         Tap(Booster(2));
-        Assert.Equal(!UIController.HasShop, Again.GameObject.ActiveSelf);
+        Assert.False(Again.GameObject.ActiveSelf);
         CloseNewest();
         Assert.True(Again.GameObject.ActiveInHierarchy);
     }

@@ -10,12 +10,11 @@ public sealed class ServerFixture : IDisposable
     private readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("talmoria-server-");
     private readonly string formerFolder = DataFolder.Path;
     private HeadlessGame? game;
-    private readonly bool hasPeople;
     private Server server;
 
     public ServerFixture(bool hasPeople = false)
     {
-        this.hasPeople = hasPeople;
+        HasPeople = hasPeople;
         server = Start("http://127.0.0.1:0");
     }
 
@@ -25,6 +24,9 @@ public sealed class ServerFixture : IDisposable
     public SteppedServerTime Time { get; } = new();
 
     public string Address { get; private set; } = "";
+
+    /// <summary>Whether simulated players live on the server from its next start on.</summary>
+    public bool HasPeople { get; set; }
 
     /// <summary>Changes or loses answers on their way to the game.</summary>
     public Func<WebRequest, WebReply, WebReply>? OnTheWay { get; set; }
@@ -85,6 +87,9 @@ public sealed class ServerFixture : IDisposable
         return command.ExecuteScalar() is long number ? (int)number : 0;
     }
 
+    /// <summary>Changes the file of a server that isn't asked at this moment.</summary>
+    public void Write(string order) => Read(order);
+
     public void StopServer() => server.Dispose();
 
     public void StartServer() => server = Start(Address);
@@ -107,7 +112,7 @@ public sealed class ServerFixture : IDisposable
 
     private Server Start(string address)
     {
-        var started = Server.Start(new ServerOptions { Address = address, DataFolder = Path.Combine(folder.FullName, "server"), HasPeople = hasPeople, Time = Time, Seed = 1 });
+        var started = Server.Start(new ServerOptions { Address = address, DataFolder = Path.Combine(folder.FullName, "server"), HasPeople = HasPeople, Time = Time, Seed = 1 });
         Address = started.Address;
         return started;
     }

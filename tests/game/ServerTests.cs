@@ -119,6 +119,19 @@ public sealed class ServerTests : IDisposable
     }
 
     [Fact]
+    public void What_changed_right_before_the_end_reaches_the_server_at_the_next_start()
+    {
+        house.Play("first");
+        house.LogIn();
+        house.Push();
+        Wallet.Gems = 77;
+        house.Play("first");
+        house.LogIn();
+        house.Game.Run(16);
+        Assert.Equal(77, GemsOnServer());
+    }
+
+    [Fact]
     public void What_was_spent_after_a_lost_answer_stays_spent()
     {
         house.Play("first");

@@ -10,6 +10,13 @@ const int WarmUpLevels = 40;
 const int MeasuredLevels = 40;
 
 Assembly.Load("Talmoria");
+if (FirstPictureSpeed.Of(args) is { } first)
+{
+    using var window = new SpeedWindow(first);
+    window.Run();
+    return;
+}
+FirstPictureSpeed.Measure();
 // The way of a player comes first: whatever runs before it would make it quicker.
 using (var window = new SpeedWindow(new RoadSpeed(BusyLevel), new BatchSpeed(), new LoadSpeed("common"), new LoadSpeed("res1"), new LoadSpeed("map1"), new LevelSpeed(BusyLevel, HardestTier), new MapSpeed(1), new MapSpeed(2), new RankingSpeed(), new DecorationSpeed(1), new DecorationSpeed(2))) window.Run();
 
@@ -22,3 +29,4 @@ for (var run = -WarmUpLevels; run < MeasuredLevels; run++)
     played += Clock.Time;
 }
 Figures.Print("headless_level", played / Stopwatch.GetElapsedTime(start).TotalSeconds, "times real time");
+await ServerSpeed.Measure();

@@ -99,6 +99,7 @@ public sealed partial class UIBoostInfo : Component
 
     public void HideUIBoostInfo()
     {
+        GameSetting.isShowPopupBoost = 0;
         imgBlack.GameObject.SetActive(false);
         MiniTopbar.Instance?.Release(this);
         HideComplete();

@@ -106,7 +106,7 @@ public sealed partial class GameLost : LevelScreen
     // Nobody is left alone in a lost level when the shop has closed.
     private void ComeBackFromShop(EventName key, object? data)
     {
-        if (!isShopping || !GameSetting.isGameLose) return;
+        if (!isShopping || !GameSetting.isGameLose || ShopController.Instance != null) return;
         isShopping = GameSetting.isBuyBosster = false;
         GameObject.SetActive(true);
     }

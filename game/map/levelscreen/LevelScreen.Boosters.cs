@@ -86,11 +86,8 @@ public partial class LevelScreen
             Show(index);
             return;
         }
-        if (UIController.HasShop)
-        {
-            GameSetting.isBuyBosster = true;
-            Closed();
-        }
+        GameSetting.isBuyBosster = true;
+        Closed();
         UIController.Instance?.InitPopupShop(TAB_IAP.BOOST);
     }
 

@@ -29,7 +29,8 @@ public sealed partial class ResMap : MapSight
             sight.Clicked = sight.OnClickUpgradeResInMap;
             sight.btnUpgrade = BtnUpgradeManage.Create(sight.GameObject, thing.id, sight.Click);
             sight.btnUpgrade.GameObject.LocalPosition = new Vector2(122, 32);
-            sight.btnDownload = sight.GameObject.RoundButton("ui/button/arrow_down", 122, 32, 74, sight.Click);
+            sight.btnDownload = sight.GameObject.RoundButton("ui/button/arrow_down", 0, 0, 74, sight.Click);
+            sight.btnDownload.GameObject.LocalPosition = sight.btnUpgrade.GameObject.LocalPosition;
         });
 
     public override void Refresh()

@@ -6,12 +6,18 @@ public sealed partial class ButtonMap
     public static MapButton SpinWheel() => new(MapEdge.Right, 10, "spin_wheel", static () => UIController.Instance?.InitPopupSpinWheel())
     {
         Template = "Prefabs/SpinWheel",
+        HasNews = static () => WheelSpins.IsFresh,
     };
 
-    public static MapButton DailyBonus() => new(MapEdge.Right, 20, "daily_bonus", static () => UIController.Instance?.InitDailyBonus())
+    public static MapButton DailyBonus() => new(MapEdge.Right, 20, "daily_bonus", static () =>
+    {
+        UIMapHandle.isClickPopUp = true;
+        UIController.Instance?.InitDailyBonus();
+    })
     {
         Template = "Prefabs/DailyBonus",
         Level = GameSetting.LEVEL_UNLOCK_DAILYBONUS,
+        HasNews = static () => DailyBonusController.IsDue,
     };
 
     public static MapButton DailyTasks() => new(MapEdge.Right, 30, "tasks", static () => UIController.Instance?.InitDailyTask())

@@ -6,6 +6,7 @@ public sealed partial class ButtonMap
     public static MapButton Shop() => new(MapEdge.Lower, 10, "shop", static () => EventDispatcher.Instance.Dispatch(EventName.ClickBtnShop, null))
     {
         Template = "Prefabs/Shop",
+        HasNews = static () => ShopController.HasGift,
     };
 
     public static MapButton WorldMap() => new(MapEdge.Lower, 40, "world_map", static () => EventDispatcher.Instance.Dispatch(EventName.ClickBtnMap, null))

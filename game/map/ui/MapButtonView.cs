@@ -22,7 +22,7 @@ internal sealed class MapButtonView
         }
         if (button.Count != null)
         {
-            news = Button.GameObject.Picture("ui/button/notice_count", size * 0.36f, size * 0.36f, size * 0.46f);
+            news = Button.GameObject.Picture("ui/button/notice_count", size * 0.38f, size * 0.24f, size * 0.46f);
             count = news.GameObject.Text("", 0, 1, size * 0.4f, size * 0.34f, size * 0.26f, "Red");
         }
         if (button.HasNews != null) news = Button.GameObject.Picture("ui/button/notice", size * 0.36f, size * 0.36f, size * 0.38f);

@@ -80,7 +80,8 @@ public sealed partial class TopBarMap : Component
     {
         answers = new EventAnswers(
             (EventName.ClickBtnSetting, ShowSetting), (EventName.ClickBtnShop, BuyGems), (EventName.ShowNavi, ShowTopBar), (EventName.HideNavi, HideTopBar),
-            (EventName.FinishFlyHeart, RunAnimHeart), (EventName.AnimCoinTopbar, RunAnimCoin), (EventName.AnimGemTopbar, RunAnimGem), (EventName.ActiveDecorate, ChangeShowTab));
+            (EventName.FinishFlyHeart, RunAnimHeart), (EventName.AnimCoinTopbar, RunAnimCoin), (EventName.AnimGemTopbar, RunAnimGem), (EventName.ActiveDecorate, ChangeShowTab),
+            (EventName.ActiveWatchAdsTopbarmapCoin, CheckActiveObjWatchAds));
         answers.Listen();
         GameSetting.ChangeUICoin(coins.Icon);
     }
@@ -90,9 +91,14 @@ public sealed partial class TopBarMap : Component
         instance.Set(this);
         Showing = true;
         UpdateCoinGem();
+        Repeat(CheckActiveObjWatchAds, 0, CheckEvery);
     }
 
-    protected override void OnDisable() => instance.Clear(this);
+    protected override void OnDisable()
+    {
+        instance.Clear(this);
+        Cancel(CheckActiveObjWatchAds);
+    }
 
     protected override void OnDestroy() => answers.Stop();
 
@@ -102,8 +108,9 @@ public sealed partial class TopBarMap : Component
         var root = new GameObject("TopBarMap") { AnchorMin = new Vector2(0, 1), AnchorMax = Vector2.One, Pivot = new Vector2(0.5f, 1) };
         return root.Add<TopBarMap>(bar =>
         {
-            bar.coins = root.Counter("ui/reward/coin", 0, 0, CounterWidth, plus: UIController.HasShop ? bar.BuyCoins : null);
-            bar.gems = root.Counter("ui/reward/gem", 0, 0, CounterWidth, plus: UIController.HasShop ? bar.BuyGems : null);
+            bar.coins = root.Counter("ui/reward/coin", 0, 0, CounterWidth, plus: bar.BuyCoins);
+            bar.gems = root.Counter("ui/reward/gem", 0, 0, CounterWidth, plus: bar.BuyGems);
+            bar.AddFreeCoins();
             bar.hearts = new HeartCounter(root, 0, 0, CounterWidth, bar.BuyHeart);
             bar.keys = root.Counter("ui/reward/key", 0, 0, CounterWidth);
             bar.cards = root.Counter("ui/reward/card", 0, 0, CounterWidth);

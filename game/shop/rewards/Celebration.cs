@@ -8,7 +8,7 @@ internal sealed class Celebration
 
     private readonly Image backdrop;
     private readonly CanvasGroup lights;
-    private readonly Image bag;
+    private readonly RewardBag bag;
 
     public Celebration(GameObject root)
     {
@@ -22,10 +22,7 @@ internal sealed class Celebration
         var rays = stage.Picture("ui/panel/light_burst", 0, 10, 900);
         rays.Alpha = 0.4f;
         rays.GameObject.Add<Turning>();
-        bag = root.Picture("ui/button/backpack", 0, 0, 96);
-        bag.GameObject.Anchor = new Vector2(1, 0);
-        bag.GameObject.AnchoredPosition = new Vector2(-80, 80);
-        bag.GameObject.SetActive(false);
+        bag = new RewardBag(root);
     }
 
     /// <summary>A ribbon with the title of the moment.</summary>
@@ -56,27 +53,14 @@ internal sealed class Celebration
     /// <summary>Lets all rewards fly to their counters, and those without one into a bag.</summary>
     public void Gather(IEnumerable<ItemRewardIAP2020> cards, Action arrived)
     {
-        foreach (var card in cards)
-        {
-            if (RewardFlight.CounterOf(card.Type) is { } counter)
-            {
-                RewardFlight.Fly(card, counter, arrived);
-                continue;
-            }
-            bag.GameObject.SetActive(true);
-            RewardFlight.Fly(card, bag.GameObject.Position, () =>
-            {
-                bag.Bounce(1.1f);
-                arrived();
-            });
-        }
+        foreach (var card in cards) bag.Collect(card, arrived);
     }
 
     public void Fade(float seconds)
     {
         backdrop.TweenAlpha(0, seconds);
         lights.TweenAlpha(0, seconds);
-        bag.TweenAlpha(0, 0.3f).Delay(Math.Max(0, seconds - 0.3f));
+        bag.FadeAtEnd(seconds);
     }
 
     private static void Sheet(GameObject stage, string picture)

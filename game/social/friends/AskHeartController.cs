@@ -6,6 +6,7 @@ public static class AskHeartController
     public static void Open() => HeartPage.Open("AskHeart", "feature/popup/hearts", "ui/heart", Tone.Pink, static page =>
     {
         page.List = static () => GameSetting._lstInfoFriends.Values.Where(static friend => !AppRequests.WasAsked(friend.username)).Select(static friend => new HeartEntry(friend.username, friend.username, friend.name));
+        page.WhyNobody = static () => GameSetting._lstInfoFriends.Count > 0 ? "AskHeart/Asked" : "AskHeart/ListNull";
         page.Chosen = GameSetting.LstIDFriends;
         page.Act = () => AppRequests.AskFriends([.. GameSetting.LstIDFriends], reached => page.TellSent(reached.Count > 0));
     });

@@ -11,12 +11,16 @@ internal sealed class HeartPage : Component
     private List<HeartEntry> entries = [];
     private RecyclingList rows = null!;
     private GameObject nothing = null!;
+    private Label why = null!;
     private GameObject everybody = null!;
     private Image everybodyMark = null!;
     private Button act = null!;
 
     /// <summary>Whom the page lists; asked anew after each change.</summary>
     public Func<IEnumerable<HeartEntry>> List { get; set; } = null!;
+
+    /// <summary>The term that tells why nobody is there, where that isn't always the same.</summary>
+    public Func<string>? WhyNobody { get; set; }
 
     /// <summary>The keys that are chosen; null where each row has a button of its own.</summary>
     public List<string>? Chosen { get; set; }
@@ -40,6 +44,7 @@ internal sealed class HeartPage : Component
         entries = [.. List()];
         Chosen?.RemoveAll(key => !entries.Exists(entry => entry.Key == key));
         nothing.SetActive(entries.Count == 0);
+        if (WhyNobody?.Invoke() is { } term) why.Bind(term);
         act.GameObject.SetActive(entries.Count > 0);
         everybody.SetActive(entries.Count > 0 && Chosen != null);
         rows.SetCount(entries.Count);
@@ -115,6 +120,6 @@ internal sealed class HeartPage : Component
         rows.Padding = 4;
         nothing = board.Area("Nothing", 0, 0, 1, 1);
         nothing.Picture("feature/empty/no_friends", 0, 36, 250);
-        nothing.Term($"{name}/ListNull", 0, -150, 620, 70, 27);
+        why = nothing.Term($"{name}/ListNull", 0, -150, 620, 70, 27);
     }
 }

@@ -9,7 +9,10 @@ public sealed class InfoFriends
 
     public int star { get; set; }
 
+    /// <summary>The level that the friend has reached, and its world.</summary>
     public string level { get; set; } = "";
+
+    public int map { get; set; }
 
     public int team_id { get; set; }
 

@@ -5,6 +5,7 @@ public sealed class SocialFriends : Component
 {
     public const string Path = "Prefabs/SocialFriends";
 
+    private const float LookAgain = 20;
     private const float LeftX = -386;
 
     private static Instance<SocialFriends> instance;
@@ -49,11 +50,13 @@ public sealed class SocialFriends : Component
         instance.Set(this);
         EventManager.onAfterLoginEvent += Load;
         Load();
+        Repeat(LoadRequests, LookAgain, LookAgain);
     }
 
     protected override void OnDisable()
     {
         EventManager.onAfterLoginEvent -= Load;
+        Cancel(LoadRequests);
         instance.Clear(this);
     }
 
@@ -71,7 +74,12 @@ public sealed class SocialFriends : Component
         ShowCounts();
         if (Services.SocialNetwork.Player == null) return;
         APIServerManager.Instance?.CheckSendFriendDataToServer();
-        AppRequests.Load(_ => ShowCounts());
+        LoadRequests();
+    }
+
+    private void LoadRequests()
+    {
+        if (Services.SocialNetwork.Player != null) AppRequests.Load(_ => ShowCounts());
     }
 
     private void ShowCounts()

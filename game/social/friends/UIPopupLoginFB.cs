@@ -8,6 +8,7 @@ public sealed class UIPopupLoginFB : UIPopup
 
     private List<RewardCell> cells = [];
     private GameObject gift = null!;
+    private Button btnLogin = null!;
 
     public override NamePopups GetNamePopup() => NamePopups.UIPopupLoginFB;
 
@@ -37,8 +38,9 @@ public sealed class UIPopupLoginFB : UIPopup
     public override void HidePopup()
     {
         AudioManage.instance.PlayButtonClose();
+        // Hub and settings, which lead here too, stay open.
+        if (GameSetting.isClickShowPopupFB) EventDispatcher.Instance.Dispatch(EventName.ShowNavi, null);
         GameSetting.isClickConnectFB = GameSetting.isClickShowPopupFB = false;
-        if (UIController.Instance?._objLevelScreen is not { GameObject.ActiveInHierarchy: true }) EventDispatcher.Instance.Dispatch(EventName.ShowNavi, null);
         ButtonMap.Instance?.Invoke1Dong();
         SocialFriends.Instance?.RefreshData();
         base.HidePopup();
@@ -63,6 +65,7 @@ public sealed class UIPopupLoginFB : UIPopup
         StoredSettings.SetText(Rewarded, "ok");
         foreach (var (cell, (type, _)) in cells.Zip(grant.Given)) RewardFlight.FlyFrom(cell.Icon, type, GameObject);
         gift.SetActive(false);
+        btnLogin.GameObject.SetActive(false);
         Delay(HidePopup, ShownFor);
     }
 
@@ -77,7 +80,7 @@ public sealed class UIPopupLoginFB : UIPopup
         window.Title("UIPopupLoginFB/Title", Tone.Blue, 640);
         panel.Term("UIPopupLoginFB/Text", 0, 104, 640, 76, 28);
         popup.gift = panel.Area("Gift", 0, -2, 1, 1);
-        panel.WideButton("Setting/Login", 0, -136, 300, Tone.Blue, 84, popup.LoginFB);
+        popup.btnLogin = panel.WideButton("Setting/Login", 0, -136, 300, Tone.Blue, 84, popup.LoginFB);
         window.Close(popup.HidePopup);
     });
 }

@@ -128,7 +128,7 @@ public sealed class EmailDetail : Component
         letter.Add<CanvasGroup>();
         letter.Picture("feature/mail/stamp", 288, 166, 92);
         txtTitle = letter.Text("", -46, 184, 540, 44, 32, align: HorizontalAlign.Left);
-        txtContent = letter.Text("", -34, 94, 564, TextWithGift, 22, "Body", HorizontalAlign.Left);
+        txtContent = letter.Text("", -44, 94, 544, TextWithGift, 22, "Body", HorizontalAlign.Left);
         txtContent.VerticalAlign = VerticalAlign.Top;
         objGroupgift = letter.Fill("ui/panel/inner", 0, -62, GiftWidth, 134).GameObject;
         objGroupgift.Add<CanvasGroup>();

@@ -9,6 +9,7 @@ public sealed class MailManage : PopupBase
     private EmailDetail _mailDetail = null!;
     private RecyclingList rows = null!;
     private GameObject nothing = null!;
+    private Image head = null!;
     private LoadSocial? waiting;
     private EventAnswers answers = null!;
 
@@ -24,6 +25,7 @@ public sealed class MailManage : PopupBase
         mails.Clear();
         mails.AddRange(GameSetting.datas.Where(static mail => mail.IsListed));
         nothing.SetActive(mails.Count == 0);
+        head.PictureName = mails.Count == 0 ? "feature/mail/mailbox_empty" : "feature/mail/mailbox_full";
         _mailDetail.GameObject.SetActive(mails.Count > 0);
         rows.SetCount(mails.Count);
         if (!mails.Exists(mail => mail.id == Selected))
@@ -85,7 +87,8 @@ public sealed class MailManage : PopupBase
         panel.AnchoredPosition = new Vector2(0, -70);
         window.Counters(true, true, true);
         window.Title("UIMailbox/Title", Tone.Blue, 600);
-        panel.Picture("feature/mail/mailbox_full", -486, 292, 138).GameObject.Index = 0;
+        popup.head = panel.Icon("feature/mail/mailbox_full", -486, 292, 138, 138);
+        popup.head.GameObject.Index = 0;
         popup.nothing = panel.Area("Nothing", 0, 0, 1, 1);
         popup.nothing.Picture("feature/empty/no_mail", 0, 20, 400);
         popup.nothing.Term("Social/no_massage", 0, -180, 560, 44, 30);

@@ -23,7 +23,7 @@ public sealed partial class ChangeProfile : PopupBase
     public void ClickBtnOK()
     {
         AudioManage.instance.PlayButtonNormalClick();
-        var name = InputField.Text.Trim();
+        var name = CleanName(InputField.Text);
         GameSetting.SendProfile(new ChangeProfileParam
         {
             avatar_id = avatars.Chosen,
@@ -58,12 +58,16 @@ public sealed partial class ChangeProfile : PopupBase
         ShowPreview();
     }
 
+    /// <summary>A name as the server keeps it: without what could be read as a style.</summary>
+    public static string CleanName(string written) => string.Concat(written.Where(static letter => letter is not ('<' or '>'))).Trim();
+
     private static DataSocial Social => DataManager.GetInstance().m_DataSocial;
 
     [Template("Prefabs/ChangeProfile")]
     private static GameObject Build() => Popup.Window<ChangeProfile>("ChangeProfile", 1120, 540, static (window, popup) =>
     {
         Pictures.Load("social");
+        Pictures.Load("feature");
         var panel = window.Panel;
         panel.AnchoredPosition = new Vector2(0, -54);
         window.Title("ChangeProfile/Title", Tone.Pink, 560).GameObject.Parent!.AnchoredPosition = new Vector2(-278, 278);

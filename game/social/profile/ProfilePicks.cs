@@ -22,7 +22,10 @@ internal sealed class ProfilePicks
         this.changed = changed;
         Page = parent.Area("Page", x, y, Width, Height);
         list = Page.Scroll(0, 0, Width, Height);
-        hint = Page.Term(hintTerm, 0, -Height / 2 + 60, 560, 70, 24, "Body").GameObject;
+        hint = Page.Area("Hint", 0, 0, 1, 1);
+        if (hintTerm.Length == 0) return;
+        hint.Picture("feature/title/season_pass", 0, -50, 210);
+        hint.Term(hintTerm, 0, -164, 560, 60, 24, "Body");
     }
 
     public GameObject Page { get; }

@@ -16,7 +16,7 @@ public sealed class UIProfile : PopupBase
     public void ChangeProfile()
     {
         AudioManage.instance.PlayButtonNormalClick();
-        var name = txtName.Text.Trim() is { Length: > 0 } written ? written : DefaultName;
+        var name = Talmoria.ChangeProfile.CleanName(txtName.Text) is { Length: > 0 } written ? written : DefaultName;
         var social = DataManager.GetInstance().m_DataSocial;
         if (GameConstan.HasInternet()) GameSetting.SendProfile(new ChangeProfileParam { avatar_id = avatars.Chosen, fullname = name, avatar_frame = Math.Max(1, social.FrameId) });
         else (social.avatarId, DataLoginUtils.SyncFullName) = (avatars.Chosen, name);

@@ -29,7 +29,11 @@ public sealed partial class ChatController
         scrollMsg = Board(tabChat, 14, 344).List(0, 0, 640, 332, 70, 6);
         scrollMsg.Padding = 10;
         inputChat = tabChat.Input("Chat/Hint", -96, -208, 470, 62);
-        inputChat.Submitted = _ => Submit();
+        inputChat.Submitted = _ =>
+        {
+            Submit();
+            GameLoop.Post(inputChat.Focus);
+        };
         btnChat = tabChat.WideButton("Social/CHAT_BTN", 210, -208, 128, height: 64, click: Submit);
         objSticker = StickerController.Create(tabChat);
         tabChat.RoundButton("sticker/emoji/emoji1", 306, -208, 56, objSticker.Open);

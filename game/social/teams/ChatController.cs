@@ -6,6 +6,9 @@ public sealed partial class ChatController : Component
     private const int LongestMessage = 300;
     private const double SendPause = 4;
 
+    // Messages tell how old they are.
+    private const float RefreshTime = 10;
+
     private static Instance<ChatController> current;
 
     private List<MessageData> messageDatas = [];
@@ -78,6 +81,7 @@ public sealed partial class ChatController : Component
         current.Set(this);
         LoadMessages();
         ShowTab(btnTabChat);
+        Repeat(scrollMsg.RefreshRows, RefreshTime, RefreshTime);
         if (!GameSetting.HasTutorial(PlayerPrefKey.TUTORIAL_ASKHEART)) UIMapHandle.Instance?.ShowTut(TypeMoreTutorial.TutorialAskHeartSocial);
     }
 
@@ -87,7 +91,11 @@ public sealed partial class ChatController : Component
         ShowHeartPause();
     }
 
-    protected override void OnDisable() => current.Clear(this);
+    protected override void OnDisable()
+    {
+        Cancel(scrollMsg.RefreshRows);
+        current.Clear(this);
+    }
 
     protected override void OnDestroy()
     {

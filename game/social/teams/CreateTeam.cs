@@ -37,7 +37,9 @@ public sealed class CreateTeam : TeamForm
     private void ShowWhetherReady()
     {
         btnCreate.LabelOf().Text = $"{Localization.Translate("CreateTeam/Create")}  {GameSetting._gemCreateTeam}";
-        btnCreate.Image!.PictureName = inputTeamName.Text.Trim().Length < ShortestName ? "ui/button/wide_grey" : "ui/button/wide_green";
+        var tone = inputTeamName.Text.Trim().Length < ShortestName ? Tone.Grey : Tone.Green;
+        btnCreate.Image!.PictureName = "ui/button/wide_" + Theme.NameOf(tone);
+        btnCreate.LabelOf().Style = Theme.TextOn(tone);
     }
 
     private void Send()

@@ -39,7 +39,7 @@ public sealed class ItemMember : Component
         imgRank.Show(rank);
         BG.PictureName = memberData.id == DataLoginUtils.SyncUserId ? "ui/panel/note_own" : "ui/panel/note";
         objLeader.SetActive(memberData.id == leaderid);
-        txtLevel.Text = $"{Localization.Translate($"Map{memberData.map + FirstWorldName}")} {memberData.Level}";
+        txtLevel.Text = $"{Localization.Translate($"Map{memberData.map + FirstWorldName}")} – {memberData.Level}";
         avatarController.SetUI(memberData.id, memberData.avatar_id, memberData.avatar_frame, memberData.avatar_url);
         txtTeamName.Text = memberData.name;
         txtAssists.Text = $"{memberData.boost_point + memberData.heart_point}";

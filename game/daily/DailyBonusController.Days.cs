@@ -1,0 +1,63 @@
+namespace Talmoria;
+
+// The days go by the server's clock. Whoever misses one begins again with the first.
+public sealed partial class DailyBonusController
+{
+    private const int Days = 7;
+    private const int DoubleOffer = 10;
+
+    /// <summary>What each of the seven days brings.</summary>
+    public static int[] CoinDaily { get; set; } = null!;
+
+    public static int[] GemDaily { get; set; } = null!;
+
+    public static int[] intHeartDaily { get; set; } = null!;
+
+    public static int[] BoostDaily { get; set; } = null!;
+
+    /// <summary>Whether a bonus waits for the player.</summary>
+    public static bool IsDue => GameData.OnGetLevel(1) >= GameSetting.LEVEL_UNLOCK_DAILYBONUS && (Wallet.TimeLoginGame.Length == 0 || CheckTimeLogin() >= 1);
+
+    private static DataCurrency Wallet => DataManager.GetInstance().m_DataCurrency;
+
+    private static bool IsClaimedToday =>
+        GameSetting.TryParseExactFormat(Wallet.TimeLoginGame, out var last) && TimeUtils.StableServerTime is var now && now.Year <= last.Year && now.DayOfYear <= last.DayOfYear;
+
+    /// <summary>The days since the last bonus was claimed; in a new year the days of that year.</summary>
+    public static int CheckTimeLogin()
+    {
+        if (!GameSetting.TryParseExactFormat(Wallet.TimeLoginGame, out var last)) return 0;
+        var now = TimeUtils.StableServerTime;
+        return now.Year > last.Year ? now.DayOfYear : now.DayOfYear - last.DayOfYear;
+    }
+
+    /// <summary>What a day brings, times the given number.</summary>
+    public static List<(REWARD_TYPE Type, int Quantity)> RewardsOf(int day, int times = 1)
+    {
+        var index = day - 1;
+        List<(REWARD_TYPE Type, int Quantity)> rewards =
+        [
+            (REWARD_TYPE.Coins, CoinDaily[index]), (REWARD_TYPE.Gems, GemDaily[index]), (REWARD_TYPE.HeartIntiny, intHeartDaily[index]), ((REWARD_TYPE)BoostDaily[index], Math.Min(1, BoostDaily[index])),
+        ];
+        return [.. rewards.Where(static reward => reward.Quantity > 0).Select(reward => (reward.Type, reward.Quantity * times))];
+    }
+
+    private static int BeginDay()
+    {
+        if (!StoredSettings.Has(PlayerPrefKey.DAILY_BONUS) || CheckTimeLogin() > 1) StoredSettings.SetInt(PlayerPrefKey.DAILY_BONUS, 1);
+        return Math.Clamp(StoredSettings.GetInt(PlayerPrefKey.DAILY_BONUS), 1, Days);
+    }
+
+    private static List<(REWARD_TYPE Type, int Quantity)> Claim(int day, int times)
+    {
+        const string Source = "DAILY_BONUS_CLAIM";
+        var grant = new RewardGrant(Source, boosterSource: Source).Give(RewardsOf(day, times));
+        Wallet.TimeLoginGame = GameSetting.ConvertTimeToString(TimeUtils.StableServerTime);
+        StoredSettings.SetInt(PlayerPrefKey.DAILY_BONUS, day % Days + 1);
+        StoredSettings.Flush();
+        return grant.Given;
+    }
+
+    [OnGameStart]
+    private static void Reset() => (CoinDaily, GemDaily, intHeartDaily, BoostDaily) = (new int[Days], new int[Days], new int[Days], new int[Days]);
+}

@@ -1,0 +1,74 @@
+namespace Talmoria;
+
+// The button, which says what the next spin costs.
+public sealed partial class SpinWheel
+{
+    private SpinPrice price;
+    private Label txtFree = null!;
+    private GameObject objSpinCoins = null!;
+    private Image imgIconbtnSpin = null!;
+    private Label txtCoins = null!;
+    private Label txtToday = null!;
+    private GameObject objWait = null!;
+
+    /// <summary>Pays for the spin as the button says. When that has changed meanwhile, the player sees the new price first.</summary>
+    public void ClickSpin()
+    {
+        if (Spin) return;
+        AudioManage.instance.PlayButtonNormalClick();
+        var agreed = price;
+        UpdateUISpinWheel();
+        if (price != agreed) return;
+        switch (price)
+        {
+            case SpinPrice.Free: WheelSpins.UseFree(); break;
+            case SpinPrice.OfVideo: WheelSpins.UseOfVideo(); break;
+            case SpinPrice.Video: OnclickBtnWatchAds(); return;
+            case SpinPrice.Gems when !PayGems(): return;
+        }
+        DoSpin();
+        UpdateUISpinWheel();
+    }
+
+    private static bool PayGems()
+    {
+        if (GameConstan.GetGem() is var gems && gems < Common.SpinWheelGems)
+        {
+            UIController.Instance?.InitShopAI(Common.SpinWheelGems - gems);
+            return false;
+        }
+        GameConstan.AddGem("BUY_SPIN_WHEEL", "Spent", "Spin wheel", -Common.SpinWheelGems, false);
+        RewardFlight.RefreshCounters();
+        return true;
+    }
+
+    private void OnclickBtnWatchAds() => VideoOffer.Watch("Rw_SpinWheel", "Ads_Spinwheel", () =>
+    {
+        MyFirebaseTracking.TrackAdsSpinWheel();
+        WheelSpins.AddVideo();
+        StoredSettings.Flush();
+        if (Alive(this)) UpdateUISpinWheel();
+    });
+
+    // A pause or a day may end while the wheel is open.
+    private void CheckTimeAds()
+    {
+        GameController.Instance?.CheckLastTimeLogin();
+        if (!Spin) UpdateUISpinWheel();
+    }
+
+    private void UpdateUISpinWheel()
+    {
+        price = WheelSpins.Next;
+        btnSpin.Interactable = !Spin;
+        var isFree = price is SpinPrice.Free or SpinPrice.OfVideo;
+        txtFree.GameObject.SetActive(isFree);
+        objSpinCoins.SetActive(!isFree);
+        txtFree.Text = Localization.Translate("Free") + (price == SpinPrice.Free ? $" ({WheelSpins.FreeLeft}/{Common.maxFreeSpin})" : $" ({WheelSpins.OfVideo}/{Common.QuantitySpinAfterWatchAds})");
+        imgIconbtnSpin.PictureName = price == SpinPrice.Video ? "ui/icon/video" : "ui/reward/gem";
+        txtCoins.Text = price == SpinPrice.Video ? Localization.Translate("Free") : $"{Common.SpinWheelGems}";
+        var (left, inAll) = WheelSpins.Today;
+        txtToday.Text = $"{Localization.Translate("SpinWheel/Today")} {left}/{inAll}";
+        objWait.SetActive(price == SpinPrice.Gems);
+    }
+}

@@ -1,0 +1,130 @@
+namespace Talmoria;
+
+/// <summary>The lucky wheel. What it will stop at belongs to the player from the moment it begins to turn.</summary>
+public sealed partial class SpinWheel : PopupBase
+{
+    private const float SpinTime = 6;
+    private const int SpinTask = 11;
+    private const int BoosterTask = 12;
+    private const int MostDraws = 100;
+    private const int BestPrize = 1;
+
+    private static Instance<SpinWheel> instance;
+
+    private readonly List<Segment> segments = [];
+    private GameObject Wheel = null!;
+    private Rig ring = null!;
+    private Rig cook = null!;
+    private SoundSource _audioSource = null!;
+    private Button btnSpin = null!;
+    private Button btnClose = null!;
+    private int index;
+
+    public static SpinWheel? Instance => instance.Value;
+
+    /// <summary>What the wheel has drawn last.</summary>
+    public (REWARD_TYPE Type, int Quantity) Reward => (segments[index].Type, segments[index].Quantity);
+
+    /// <summary>It turns, or its prize waits to be claimed.</summary>
+    public bool Spin { get; private set; }
+
+    public override NamePopups GetNamePopup() => NamePopups.SpinWheel;
+
+    /// <summary>Draws a prize and turns the wheel to it. The spin is paid for already.</summary>
+    public void DoSpin()
+    {
+        Spin = true;
+        GameSetting.AddScoreDailyTask(SpinTask, 1);
+        index = Draw();
+        Grant(segments[index]);
+        AudioManage.instance.Music.Pause();
+        _audioSource.Play();
+        btnClose.GameObject.SetActive(false);
+        ring.SetAnimation("quay");
+        // The pointer ticks slower with the wheel.
+        ring.GameObject.TweenFloat(1, 0, SpinTime, speed => ring.TimeScale = speed).RealTime();
+        Wheel.LocalRotation %= 360;
+        Wheel.TweenRounds(segments[index].Angle, SpinTime).Ease(Ease.OutExpo).RealTime().OnDone(ShowStep2);
+    }
+
+    public void Close()
+    {
+        AudioManage.instance.PlayButtonClose();
+        Hide();
+        EventDispatcher.Instance.Dispatch(EventName.ShowNavi, null);
+    }
+
+    protected override void OnWake()
+    {
+        instance.Set(this);
+        ConnectDB.LoadSpinWheelReward();
+        FillWheel();
+        Wheel.LocalRotation = segments[BestPrize].Angle % 360;
+    }
+
+    protected override void OnEnable()
+    {
+        EventDispatcher.Instance.Dispatch(EventName.HideNavi, null);
+        CheckTimeAds();
+        Repeat(CheckTimeAds, 1, 1);
+        Repeat(Blink, 0, BlinkTime);
+    }
+
+    protected override void OnDisable()
+    {
+        if (Spin) AudioManage.instance.Music.Resume();
+    }
+
+    protected override void OnDestroy() => instance.Clear(this);
+
+    // The weights are served from the last segment down; the first one takes what they leave. Boosters that the player doesn't know yet aren't won.
+    private int Draw()
+    {
+        for (var draw = 0; draw < MostDraws; draw++)
+        {
+            var fromEnd = OfferKit.Pick(segments.Skip(1).Reverse().Select(static segment => segment.Percent), Chance.Range(1, 101));
+            var drawn = fromEnd is { } place ? segments.Count - 1 - place : 0;
+            if (!IsLocked(segments[drawn].Type)) return drawn;
+        }
+        return 0;
+    }
+
+    private static bool IsLocked(REWARD_TYPE type) => type switch
+    {
+        REWARD_TYPE.SupperCook => IsAhead(GameSetting.lvUnlockBoost_1),
+        REWARD_TYPE.DoubleCoins => IsAhead(GameSetting.lvUnlockBoost_3),
+        _ => false,
+    };
+
+    private static bool IsAhead(int level) => GameSetting.Num_Levels < level && !GameData.CheckUnlockLevel(level);
+
+    private static void Grant(Segment won)
+    {
+        var (type, quantity) = (won.Type, won.Quantity);
+        GameSetting.SetLevelStartEndGroup(GameSetting.Num_LevelsTmp);
+        MyFirebaseTracking.TrackRewardSpinWhell(type is REWARD_TYPE.Coins or REWARD_TYPE.Gems ? $"{quantity}{type}" : $"{type}", GameSetting.LevelStartGroup, GameSetting.LevelEndGroup, GameSetting.IDWorldMap, GameSetting.isUserTest);
+        new RewardGrant("SPIN_WHEEL", "earned", "SpinWheel").Give(type, quantity);
+        if (type is not (REWARD_TYPE.Coins or REWARD_TYPE.Gems or REWARD_TYPE.HeartIntiny)) GameSetting.AddScoreDailyTask(BoosterTask, 1);
+        StoredSettings.Flush();
+    }
+
+    private void ShowStep2()
+    {
+        _audioSource.Stop();
+        ring.TimeScale = 1;
+        ring.SetAnimation("stop");
+        cook.SetAnimation("character_loop");
+        SpinPrize.Show(GameObject, Reward, Clam);
+    }
+
+    // The prize is on its way to its counter.
+    private void Clam()
+    {
+        Spin = false;
+        AudioManage.instance.Music.Resume();
+        ring.SetAnimation("idle");
+        cook.SetAnimation("idle");
+        btnClose.GameObject.SetActive(true);
+        UpdateUISpinWheel();
+    }
+}

@@ -1,0 +1,48 @@
+namespace Talmoria;
+
+/// <summary>The chest for a player who was away for long: two guests come running with it.</summary>
+public sealed class WelcomeBack : BoxReward2020
+{
+    public const string Chest = "Prefabs/WelcomeBack";
+
+    private const float Place = 430;
+    private const float Outside = 980;
+    private const float MoveTime = 0.6f;
+
+    private readonly List<GameObject> cusController = [];
+
+    public override NamePopups GetNamePopup() => NamePopups.WelcomeBack;
+
+    public override int GetPriority() => 1;
+
+    public override void Hide()
+    {
+        base.Hide();
+        foreach (var guest in cusController) guest.TweenLocalX(Math.Sign(guest.LocalPosition.X) * Outside, MoveTime).Ease(Ease.InBack);
+    }
+
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        foreach (var guest in cusController)
+        {
+            guest.TweenLocalX(Math.Sign(guest.LocalPosition.X) * Place, MoveTime).Ease(Ease.OutBack);
+            guest.TweenScaleY(1.03f, 0.7f).Forever(true);
+        }
+    }
+
+    [Template(Chest)]
+    private static GameObject Build()
+    {
+        Pictures.Load("feature");
+        var root = Build<WelcomeBack>("WelcomeBack/Title", "ui/chest/chest");
+        var box = root.Get<WelcomeBack>()!;
+        for (var i = 0; i < 2; i++)
+        {
+            var guest = root.Picture($"feature/news/welcome_back_{i + 1}", i == 0 ? -Outside : Outside, -130, 330).GameObject;
+            guest.Index = 2;
+            box.cusController.Add(guest);
+        }
+        return root;
+    }
+}

@@ -1,0 +1,120 @@
+using Talmoria.Engine;
+
+namespace Talmoria.Tests;
+
+public sealed class DailyBonusTests : MapViewFixture
+{
+    private static DataCurrency Wallet => DataManager.GetInstance().m_DataCurrency;
+
+    private static DailyBonusController Popup => DailyBonusController.Instance!;
+
+    /// <summary>The days on which a player comes, counted from the first, and the day of the bonus that each visit brings.</summary>
+    [Fact]
+    public void Whoever_comes_every_day_climbs_to_the_seventh_and_a_missed_day_begins_anew()
+    {
+        (int Day, int Bonus)[] visits = [(0, 1), (1, 2), (2, 3), (3, 4), (4, 5), (5, 6), (6, 7), (7, 1), (8, 2), (10, 1), (11, 2), (12, 3), (16, 1), (17, 2)];
+        var start = new DateTime(2026, 12, 1, 8, 0, 0, DateTimeKind.Utc);
+        foreach (var (day, bonus) in visits)
+        {
+            Game.Time.UtcNow = start.AddDays(day).AddHours(day % 3 * 5);
+            OpenMap();
+            var before = Owned();
+            Press("Clam");
+            // Whoever ends the game before the reward has arrived has it all the same.
+            if (day % 4 == 0) Game.Restart();
+            else Game.Celebrate();
+            GameSetting.IDWorldMap = 1;
+            Assert.Equal((day, Add(before, bonus)), (day, Owned()));
+            Assert.False(DailyBonusController.IsDue);
+        }
+    }
+
+    [Fact]
+    public void The_popup_opens_first_by_itself_and_leads_on_to_the_next_level()
+    {
+        OpenMap(static () => DataManager.GetInstance().SetTutorial("Tutorial11", 1), false, 14);
+        Assert.True(Game.RunUntil(static () => DailyBonusController.Instance != null, 8));
+        Game.Run(1);
+        Press("Clam");
+        Assert.True(Game.RunUntil(static () => DailyBonusController.Instance == null && IsLevelScreenOpen, 8), "the map doesn't go on");
+        Assert.False(MiniTopbar.Instance is { show: true });
+    }
+
+    [Fact]
+    public void A_video_doubles_the_bonus_once_and_only_for_this_opening()
+    {
+        OpenMap();
+        Press("DailyBonus/Double");
+        Assert.Null(Find("DailyBonus/Double"));
+        Popup.Close();
+        Game.Run(1);
+        var coins = GameConstan.GetCoin();
+        OpenMap();
+        Press("DailyBonus/Double");
+        Press("Clam");
+        Assert.Equal(coins + 100, GameConstan.GetCoin());
+        Popup.OnclickBtnClaim();
+        Game.Run(3);
+        Assert.Equal((coins + 100, null), (GameConstan.GetCoin(), DailyBonusController.Instance));
+    }
+
+    [Fact]
+    public void After_the_claim_the_popup_shows_it_until_tomorrow()
+    {
+        OpenMap(static () => StoredSettings.SetInt(PlayerPrefKey.DAILY_BONUS, 7));
+        Press("Clam");
+        Game.Celebrate();
+        UIController.Instance!.InitDailyBonus();
+        Game.Run(1);
+        Assert.Null(Find("Clam"));
+        Assert.Equal(7, Popup.GameObject.GetAll<ItemDailyBonus>().Count(static day => day.GameObject.Find("chosen") is { ActiveInHierarchy: true }));
+        Press("OK");
+        Game.Run(1);
+        Assert.Null(DailyBonusController.Instance);
+    }
+
+    /// <summary>The time of the last claim, and the days that count since then on the 1st of January 2027.</summary>
+    [Theory]
+    [InlineData("2026/12/31 23:00:00", 1)]
+    [InlineData("2026/12/20 10:00:00", 1)]
+    [InlineData("2027/01/05 10:00:00", -4)]
+    [InlineData("yesterday", 0)]
+    [InlineData("", 0)]
+    public void Days_are_counted_within_a_year(string last, int days)
+    {
+        Game.Time.UtcNow = new DateTime(2027, 1, 1, 9, 0, 0, DateTimeKind.Utc);
+        Wallet.TimeLoginGame = last;
+        Assert.Equal(days, DailyBonusController.CheckTimeLogin());
+    }
+
+    private static (int Coins, int Gems, int Minutes, int Patience, int Cupcakes, int DoubleCoins) Owned() =>
+        (GameConstan.GetCoin(), GameConstan.GetGem(), StoredSettings.GetInt("TIME_INFINITY_HEART"), Wallet.Boost5, Wallet.Boost10, Wallet.Boost3);
+
+    private static (int, int, int, int, int, int) Add((int Coins, int Gems, int Minutes, int Patience, int Cupcakes, int DoubleCoins) owned, int bonus) => bonus switch
+    {
+        1 => owned with { Coins = owned.Coins + 50 },
+        2 => owned with { Patience = owned.Patience + 1 },
+        3 => owned with { Gems = owned.Gems + 2 },
+        4 => owned with { Minutes = 20 },
+        5 => owned with { Cupcakes = owned.Cupcakes + 1 },
+        6 => owned with { Coins = owned.Coins + 150 },
+        _ => owned with { Coins = owned.Coins + 200, Gems = owned.Gems + 5, Minutes = 30, DoubleCoins = owned.DoubleCoins + 1 },
+    };
+
+    private void OpenMap(Action? change = null, bool opensBonus = true, int level = 20)
+    {
+        Open(level: level, gate: 21, change: change);
+        if (!opensBonus) return;
+        UIController.Instance!.InitDailyBonus();
+        Game.Run(1.5);
+    }
+
+    private static GameObject? Find(string term) =>
+        Popup.GameObject.GetAll<Button>().Select(static button => button.GameObject).FirstOrDefault(button => Taps.CanPress(button) && button.GetInChildren<Localize>()?.Term == term);
+
+    private void Press(string term)
+    {
+        Taps.Press(Find(term) ?? throw new InvalidOperationException($"{term} can't be pressed"));
+        Game.Step(3);
+    }
+}

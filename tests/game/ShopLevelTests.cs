@@ -1,0 +1,55 @@
+using Talmoria.Engine;
+
+namespace Talmoria.Tests;
+
+/// <summary>The ways from a level into the shop and back.</summary>
+public sealed class ShopLevelTests : ResultsFixture
+{
+    private const int PlayedLevel = 9;
+
+    private static DataCurrency Wallet => DataManager.GetInstance().m_DataCurrency;
+
+    [Fact]
+    public void Gems_that_a_prompt_lacks_can_be_fetched_and_the_prompt_waits()
+    {
+        Begin(PlayedLevel, static () => (GameSetting.Mode_Level, GameSetting.Condition_Level) = (0, 1));
+        Wallet.SetBooster(BOOST_TYPE.BOOST9, 0);
+        Wallet.Gems = 0;
+        GameSetting.isItemRecebin = true;
+        Assert.True(Game.RunUntil(static () => GameLoop.Find<LevelOffer>() != null, 30));
+        var offer = GameLoop.Find<LevelOffer>()!;
+        Tap(offer.btnBuy1);
+        Tap(ShopAI.Instance!.GameObject.GetInChildren<ItemShopGem>()!.GameObject.GetInChildren<Button>()!);
+        Celebrate();
+        Assert.True(GameSetting.isOnPause && Alive(offer) && ShopAI.Instance != null);
+        Tap(CloseOf(ShopAI.Instance!));
+        Tap(offer.btnBuy1);
+        Assert.Equal((20 - GameSetting.PriceBoost_9, false, null), (GameConstan.GetGem(), GameSetting.isOnPause, GameLoop.Find<LevelOffer>()));
+    }
+
+    [Fact]
+    public void Who_shops_in_a_lost_level_finds_it_again_when_the_shop_has_closed()
+    {
+        GameData.OnSetLevelUnlock(1, 20);
+        Begin(PlayedLevel);
+        Level.TestButton(2);
+        Game.Step();
+        Tap(GameLoop.Find<LevelFailed>()!.btnRetry);
+        Tap(GameLost.Instance!.LstBoost[2].Get<Button>()!);
+        Tap(ShopController.Instance!.TabButtons[(int)TAB_IAP.GEM].Get<Button>()!);
+        Tap(ShopController.Instance.GameObject.GetInChildren<ItemShopGem>()!.GameObject.GetInChildren<Button>()!);
+        Celebrate();
+        Assert.False(GameLost.Instance is { GameObject.ActiveInHierarchy: true });
+        Tap(CloseOf(ShopController.Instance!));
+        Assert.True(GameLost.Instance is { GameObject.ActiveInHierarchy: true });
+        Assert.False(GameSetting.isBuyBosster);
+    }
+
+    private static Button CloseOf(Component popup) => popup.GameObject.GetAll<Button>().First(static button => button.Name == Kit.CloseName);
+
+    private void Celebrate()
+    {
+        Tap(RewardIAP2020.Instance!.GameObject.Find("Tap")!.Get<Button>()!);
+        Game.Run(3);
+    }
+}

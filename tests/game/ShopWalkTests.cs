@@ -1,0 +1,87 @@
+using Talmoria.Engine;
+
+namespace Talmoria.Tests;
+
+/// <summary>Someone who buys and exchanges at random owns more in the end only by what was celebrated as a gift.</summary>
+public sealed class ShopWalkTests : MapViewFixture
+{
+    private const double GemWorth = 40;
+    private const int FramesOfTap = 6;
+
+    private static readonly BOOST_TYPE[] Boosters = Enum.GetValues<BOOST_TYPE>();
+
+    private readonly HashSet<ItemRewardIAP2020> counted = [];
+
+    private static int Taps => Environment.GetEnvironmentVariable("TALMORIA_LONG") == null ? 800 : 100_000;
+
+    private static DataManager Data => DataManager.GetInstance();
+
+    [Fact]
+    public void Nobody_gets_rich_by_buying_and_exchanging()
+    {
+        var random = new Random(7);
+        Open(world: 2, level: 12, gate: 20, change: static () =>
+        {
+            (Data.GetDataWorld(1).UnlockState, Data.GetDataWorld(1).Coins, Data.GetDataWorld(2).Coins) = (90, 5000, 300);
+            Data.GetDataWorld(2).FIRSTPLAYMAP = GameSetting.ConvertTimeToString(Clock.UtcNow.AddYears(5));
+            foreach (var lesson in new[] { PlayerPrefKey.FREEBOOST_X2_COINS, PlayerPrefKey.TUTORIAL_NEW_COIN }) Data.SetTutorial(lesson, 1);
+            GameSetting.IDRestaurant = 5;
+        });
+        Action[] doors =
+        [
+            static () => UIController.Instance!.InitPopupShop(TAB_IAP.GEM), static () => UIController.Instance!.InitPopupShop(TAB_IAP.BOOST), static () => UIController.Instance!.InitExchangeCoinShop(),
+            static () => UIController.Instance!.InitPopupHeart(), static () => UIController.Instance!.InitFreeCoins(), static () => UIController.Instance!.InitPiggyBank(),
+        ];
+        var (worth, bought) = (Worth(), 0);
+        for (var tap = 0; tap < Taps; tap++)
+        {
+            if (tap % 50 == 0)
+            {
+                // Free packs would soon make everything affordable.
+                (Data.m_DataCurrency.Gems, Data.GetDataWorld(1).Coins) = (random.Next(60), random.Next(2000));
+                worth = Worth();
+            }
+            UIController.Instance!._objLevelScreen!.GameObject.SetActive(false);
+            var buttons = Buttons();
+            if (random.Next(3) > 0 && buttons.Where(IsForSale).ToArray() is { Length: > 0 } goods) buttons = goods;
+            if (buttons.Length == 0) doors[random.Next(doors.Length)]();
+            else Engine.Taps.Press(buttons[random.Next(buttons.Length)]);
+            Game.Step(FramesOfTap);
+            var (gifts, now) = (Gifts(), Worth());
+            Assert.True(now <= worth + gifts + 0.01, $"tap {tap}: {now - worth} came from nowhere, with gifts of {gifts}");
+            Assert.True(GameConstan.GetGem() >= 0 && Data.GetWorldmapCoins(1) >= 0 && Data.GetWorldmapCoins(2) >= 0, $"tap {tap}: something was paid that wasn't there");
+            if (now < worth) bought++;
+            worth = now;
+        }
+        Assert.True(bought > Taps / 200, $"only {bought} things were bought");
+    }
+
+    // Everything in old coins, at the lowest price for which it can be had.
+    private static double Worth() =>
+        Data.GetWorldmapCoins(1) + 3 * Data.GetWorldmapCoins(2) + GemWorth * GameConstan.GetGem() + 400 * Data.m_DataCurrency.TotalCard
+        + Boosters.Sum(static booster => WorthOf(REWARD_TYPE.SupperCook + (int)booster) * Data.m_DataCurrency.GetBooster(booster));
+
+    private static double WorthOf(REWARD_TYPE reward) => reward switch
+    {
+        REWARD_TYPE.Coins => 3,
+        REWARD_TYPE.Gems => GemWorth,
+        REWARD_TYPE.Card => 400,
+        REWARD_TYPE.Heart or REWARD_TYPE.HeartIntiny => 0,
+        _ => 100,
+    };
+
+    private static bool IsForSale(GameObject button)
+    {
+        for (var holder = button; holder != null; holder = holder.Parent)
+        {
+            if (holder.Get<ItemShopBoost>() != null || holder.Get<ItemExchanceCoin>() != null) return true;
+        }
+        return false;
+    }
+
+    private static GameObject[] Buttons() =>
+        [.. UIController.Instance!._parent.GetAll<Button>().Where(static button => button.GameObject.ActiveInHierarchy && button.Interactable && Engine.Taps.CanPress(button.GameObject)).Select(static button => button.GameObject),
+         .. UIController.Instance._parent.GetAll<PressArea>().Where(static area => area.GameObject.Parent?.Get<ItemExchanceCoin>() != null && Engine.Taps.CanPress(area.GameObject)).Select(static area => area.GameObject)];
+
+    private double Gifts() => UIController.Instance!._parent.GetAll<ItemRewardIAP2020>().Where(counted.Add).Sum(static card => card.Quantity * WorthOf(card.Type));
+}

@@ -1,0 +1,149 @@
+using Talmoria.Engine;
+
+namespace Talmoria.Tests;
+
+public sealed class WheelTests : PopupFixture
+{
+    private const int Segments = 8;
+
+    private static SpinWheel Wheel => SpinWheel.Instance!;
+
+    /// <summary>What the button says.</summary>
+    private static string Price => Wheel.GameObject.GetAll<Button>().Single(static button => button.Name == "wide_green").GameObject.GetAll<Label>().Single(static label => label.GameObject.ActiveInHierarchy).Text;
+
+    private static (int Coins, int Gems, int Boosters) Owned => (GameConstan.GetCoin(), GameConstan.GetGem(), DataManager.GetInstance().m_DataCurrency.TotalBoost());
+
+    [Fact]
+    public void What_stands_below_the_pointer_is_what_the_player_gets()
+    {
+        ConnectDB.LoadInfoBosster();
+        GameData.OnSetLevelUnlock(1, 30);
+        GameConstan.AddGem("", "", "", 5000, false);
+        Open();
+        var seen = new HashSet<(REWARD_TYPE, int)>();
+        for (var spin = 0; seen.Count < Segments && spin < 400; spin++)
+        {
+            var (coins, gems, boosters) = Owned;
+            gems -= Price == $"{Common.SpinWheelGems}" ? Common.SpinWheelGems : 0;
+            Turn();
+            var (type, quantity) = Wheel.Reward;
+            seen.Add((type, quantity));
+            var below = Wheel.GameObject.Find("Main/Stand/wheel")!.Children.MaxBy(static spoke => spoke.GetInChildren<Image>()!.GameObject.Position.Y)!;
+            Assert.Equal(RewardPictures.Of((int)type), below.GetInChildren<Image>()!.PictureName);
+            Assert.Contains(below.GetAll<Label>(), label => label.Text.TrimEnd('m') == $"{quantity}");
+            Assert.Equal(type switch
+            {
+                REWARD_TYPE.Coins => (coins + quantity, gems, boosters),
+                REWARD_TYPE.Gems => (coins, gems + quantity, boosters),
+                REWARD_TYPE.HeartIntiny => (coins, gems, boosters),
+                _ => (coins, gems, boosters + quantity),
+            }, Owned);
+            Claim();
+        }
+        Assert.Equal(Segments, seen.Count);
+    }
+
+    [Fact]
+    public void Boosters_that_the_player_has_not_met_are_never_won()
+    {
+        ConnectDB.LoadInfoBosster();
+        GameSetting.Num_Levels = 2;
+        GameConstan.AddGem("", "", "", 5000, false);
+        Open();
+        for (var spin = 0; spin < 40; spin++)
+        {
+            Turn();
+            Assert.DoesNotContain(Wheel.Reward.Type, new[] { REWARD_TYPE.SupperCook, REWARD_TYPE.DoubleCoins });
+            Claim();
+        }
+    }
+
+    [Fact]
+    public void A_day_has_its_free_spins_then_videos_with_a_pause_after_each_then_gems()
+    {
+        Game.Time.UtcNow = new DateTime(2030, 5, 6, 9, 0, 0, DateTimeKind.Utc);
+        GameController.Ensure();
+        Open();
+        var gems = $"{Common.SpinWheelGems}";
+        Assert.Equal("Free (1/1)", Price);
+        Spin();
+        for (var video = 0; video < Common.adsSpin; video++)
+        {
+            Assert.Equal("Free", Price);
+            Wheel.ClickSpin();
+            Game.Step(3);
+            Assert.Equal("Free (1/1)", Price);
+            Spin();
+            Assert.Equal(gems, Price);
+            Game.Time.UtcNow += TimeSpan.FromMinutes(Common.SpinWheelTime + 1);
+            Game.Run(2);
+        }
+        Assert.Equal(gems, Price);
+        // Without gems nothing turns.
+        Wheel.ClickSpin();
+        Assert.False(Wheel.Spin);
+
+        // Midnight comes while the wheel is open.
+        Game.Time.UtcNow = new DateTime(2030, 5, 7, 0, 0, 1, DateTimeKind.Utc);
+        Game.Run(2);
+        Assert.Equal("Free (1/1)", Price);
+    }
+
+    [Theory]
+    [InlineData(2, 1, 1)]
+    [InlineData(1, 3, 3)]
+    [InlineData(1, 3, 2)]
+    public void A_player_who_has_used_more_than_the_new_group_may_pays_gems(int freeSpins, int videos, int videosUsedUp)
+    {
+        Open();
+        Common.maxFreeSpin = Common.adsSpin = 1;
+        StoredSettings.SetInt(PlayerPrefKey.FREE_SPIN, freeSpins);
+        StoredSettings.SetInt(PlayerPrefKey.ADS_SPIN, videos);
+        StoredSettings.SetInt(PlayerPrefKey.FREE_SPIN_ADS, videosUsedUp);
+        Game.Run(1.5);
+        Assert.Equal($"{Common.SpinWheelGems}", Price);
+    }
+
+    [Fact]
+    public void Whoever_ends_the_game_while_the_wheel_turns_keeps_the_prize_and_has_used_the_spin()
+    {
+        Open();
+        Wheel.ClickSpin();
+        Game.Step();
+        var won = Wheel.Reward;
+        var (_, gems, boosters) = Owned;
+        var coins = DataManager.GetInstance().GetWorldmapCoins(1);
+        Game.Restart();
+        Assert.Equal((coins, gems, boosters), (DataManager.GetInstance().GetWorldmapCoins(1), Owned.Gems, Owned.Boosters));
+        Assert.True(won.Quantity > 0 && StoredSettings.Has(PlayerPrefKey.FREE_SPIN_DAILY));
+    }
+
+    private void Open()
+    {
+        Popups.InitPopupSpinWheel();
+        Game.Run(1);
+    }
+
+    private void Spin()
+    {
+        Turn();
+        Claim();
+    }
+
+    // A video brings the spin, which another click uses.
+    private void Turn()
+    {
+        Wheel.ClickSpin();
+        Game.Step(3);
+        if (!Wheel.Spin) Wheel.ClickSpin();
+        Assert.True(Game.RunUntil(static () => GameLoop.Find<SpinPrize>() != null, 10));
+        Game.Run(1);
+    }
+
+    private void Claim()
+    {
+        GameLoop.Find<SpinPrize>()!.Clam();
+        Assert.True(Game.RunUntil(static () => GameLoop.Find<SpinPrize>() == null, 5));
+        Game.Step(2);
+    }
+}
