@@ -45,6 +45,11 @@ public partial class BoxReward2020 : PopupBase
             closed?.Invoke();
             return;
         }
+        if (Instance is { isClosing: true } leaving)
+        {
+            leaving.Closed += () => Present(rewards, closed, chest);
+            return;
+        }
         if (Instance == null) popups.InitBoxReward(chest);
         if (Instance is not { } box) return;
         MiniTopbar.Instance?.ComeForward();
