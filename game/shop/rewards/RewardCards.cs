@@ -12,6 +12,7 @@ internal sealed class RewardCards(GameObject parent, float width)
     private const float LightAlpha = 0.9f;
 
     private static readonly float[] ScaleByRows = [1, 1, 0.8f, 0.62f];
+    private static readonly float[] ScaleOfFew = [1, 1.4f, 1.32f, 1.24f, 1.12f, 1];
 
     private readonly List<ItemRewardIAP2020> cards = [];
 
@@ -19,6 +20,9 @@ internal sealed class RewardCards(GameObject parent, float width)
 
     /// <summary>They need more than one row.</summary>
     public bool AreMany => cards.Count > MostInRow;
+
+    /// <summary>The scale at which they fill the stage: the fewer there are, the larger.</summary>
+    public float Scale => parent.LocalScale.X;
 
     /// <summary>Adds a card; it stays hidden until it is shown.</summary>
     public void Add(REWARD_TYPE type, int value)
@@ -36,6 +40,13 @@ internal sealed class RewardCards(GameObject parent, float width)
         card.GameObject.SetActive(false);
         cards.Add(card);
         Arrange();
+    }
+
+    /// <summary>Lets a card pop up with its note; each one sounds higher than the last.</summary>
+    public void Reveal(int place)
+    {
+        Show(cards[place]);
+        AudioManage.instance.PlayComboSound(place);
     }
 
     /// <summary>Lets a card pop up.</summary>
@@ -62,7 +73,7 @@ internal sealed class RewardCards(GameObject parent, float width)
     {
         var rows = (cards.Count + MostInRow - 1) / MostInRow;
         var perRow = (cards.Count + rows - 1) / rows;
-        parent.LocalScale = new Vector2(ScaleByRows[Math.Min(rows, ScaleByRows.Length - 1)]);
+        parent.LocalScale = new Vector2(rows == 1 ? ScaleOfFew[cards.Count] : ScaleByRows[Math.Min(rows, ScaleByRows.Length - 1)]);
         for (var i = 0; i < cards.Count; i++)
         {
             var (row, column) = (i / perRow, i % perRow);
