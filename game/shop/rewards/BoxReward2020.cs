@@ -11,6 +11,7 @@ public partial class BoxReward2020 : PopupBase
     private const float AdmireTime = 0.5f;
     private const float SinkTime = 0.3f;
     private const float CrowdedHeight = 45;
+    private const float ChestMouth = 130;
     private const float CrowdedScale = 0.75f;
 
     private static Instance<BoxReward2020> instance;
@@ -135,7 +136,7 @@ public partial class BoxReward2020 : PopupBase
         EffectController.ShootConfetti(sparks);
         for (var i = 0; i < cards.All.Count; i++)
         {
-            cards.Reveal(i);
+            cards.Reveal(i, animBoxReward.GameObject.Position + new Vector2(0, ChestMouth));
             yield return Wait.Seconds(0.1f);
         }
         isRevealed = true;

@@ -6,6 +6,7 @@ internal sealed class RewardCards(GameObject parent, float width)
     private const int MostInRow = 5;
     private const float Gap = 26;
     private const float GrowTime = 0.25f;
+    private const float LeapTime = 0.4f;
     private const float Turn = 2.5f;
     private const float Drop = 9;
     private const float LightSize = 2.1f;
@@ -15,6 +16,7 @@ internal sealed class RewardCards(GameObject parent, float width)
     private static readonly float[] ScaleOfFew = [1, 1.4f, 1.32f, 1.24f, 1.12f, 1];
 
     private readonly List<ItemRewardIAP2020> cards = [];
+    private readonly List<Vector2> places = [];
 
     public IReadOnlyList<ItemRewardIAP2020> All => cards;
 
@@ -39,6 +41,7 @@ internal sealed class RewardCards(GameObject parent, float width)
         card.SetColorLine();
         card.GameObject.SetActive(false);
         cards.Add(card);
+        places.Add(default);
         Arrange();
     }
 
@@ -47,6 +50,16 @@ internal sealed class RewardCards(GameObject parent, float width)
     {
         Show(cards[place]);
         AudioManage.instance.PlayComboSound(place);
+    }
+
+    /// <summary>Lets a card leap out of something to its place.</summary>
+    public void Reveal(int place, Vector2 from)
+    {
+        Reveal(place);
+        var card = cards[place].GameObject;
+        card.Position = from;
+        var way = card.AnchoredPosition - places[place];
+        card.TweenFloat(1, 0, LeapTime, rest => card.AnchoredPosition = places[place] + way * rest).Ease(Ease.OutBack);
     }
 
     /// <summary>Lets a card pop up.</summary>
@@ -82,7 +95,7 @@ internal sealed class RewardCards(GameObject parent, float width)
             var (turn, drop) = rows == 1 ? (-place * Turn, place * place * Drop) : (0, 0);
             var card = cards[i].GameObject;
             card.LocalRotation = turn;
-            card.AnchoredPosition = new Vector2(place * (width + Gap), ((rows - 1) / 2f - row) * (width * 1.15f + Gap) - drop);
+            places[i] = card.AnchoredPosition = new Vector2(place * (width + Gap), ((rows - 1) / 2f - row) * (width * 1.15f + Gap) - drop);
             if (cards[i].Light is { } light) light.GameObject.AnchoredPosition = card.AnchoredPosition;
         }
     }
