@@ -96,6 +96,7 @@ public sealed partial class GoalController : PopupBase
         AudioManage.instance.PlayGoalSoundOpen();
         panel.TweenScaleY(1, 0.05f);
         yield return Wait.Seconds(1.8f);
+        GameManage.Instance?.WelcomeFirstGuest();
         cook.TweenLocalX(cook.LocalPosition.X - 10, 0.05f);
         imgMC.TweenAlpha(0, 0.3f);
         panel.TweenScaleY(1.015f, 0.05f).OnDone(() =>

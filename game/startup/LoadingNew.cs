@@ -36,6 +36,7 @@ public sealed class LoadingNew : Component
         change.Get<LoadingCover>()!.Keep();
         change.GameObject.SetActive(true);
         change.StartRoutine(change.LoadNewScene(load));
+        Hurry.While(change, () => change.isStartLoading);
     }
 
     // What the old scene has left behind is swept away while nothing moves.

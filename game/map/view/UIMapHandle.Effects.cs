@@ -35,7 +35,11 @@ public sealed partial class UIMapHandle
     }
 
     /// <summary>Shows how new levels open, up to the next gate.</summary>
-    public void EffectNewLanding(int idLevel, int CountLevelOpen) => StartRoutine(DelayEffectUnlock(idLevel, CountLevelOpen));
+    public void EffectNewLanding(int idLevel, int CountLevelOpen)
+    {
+        var effect = StartRoutine(DelayEffectUnlock(idLevel, CountLevelOpen));
+        Hurry.While(this, () => effect.IsRunning);
+    }
 
     private static IEnumerator<Wait> IESetVariableEffectKeyCard()
     {
