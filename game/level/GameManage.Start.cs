@@ -33,12 +33,12 @@ public sealed partial class GameManage
     /// <summary>Starts the timers: guests come and the clock runs.</summary>
     public void CountTime()
     {
-        Repeat(CheckInitCus, isFirstWelcome ? 0 : GameSetting._timeDelayInitCus, Tick);
+        Repeat(CheckInitCus, GameSetting._timeDelayInitCus, Tick);
         Repeat(pauseDozadudAnim, 0, Tick);
         _countNeedMorCus = _countNeedMoreTimes = _countBoostChance = 0;
         GameSetting.ResetDataGameplay();
         time = 0;
-        if (isFirstWelcome) _timeCreateCus = GameSetting.TimeCreateCustomer;
+        if (isFirstWelcome) _timeCreateCus = Math.Max(0, GameSetting.TimeCreateCustomer - GameSetting._timeDelayInitCus);
         else IndexCustomerWait = 0;
         GameSetting.LstCusID = [];
         GameSetting.ResetCountUsingBoost();

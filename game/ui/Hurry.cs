@@ -24,6 +24,9 @@ public static class Hurry
     /// </summary>
     public static void While(Component owner, Func<bool> runs, float grace = UsualGrace) => Shows.Add(new Show(owner, runs, Clock.RealTime + grace));
 
+    /// <summary>The same for a routine.</summary>
+    public static void While(Routine routine, float grace = UsualGrace) => While(routine.Owner, () => routine.IsRunning, grace);
+
     /// <summary>The same until the component goes.</summary>
     public static void While(Component owner) => While(owner, static () => true);
 

@@ -35,11 +35,7 @@ public sealed partial class UIMapHandle
     }
 
     /// <summary>Shows how new levels open, up to the next gate.</summary>
-    public void EffectNewLanding(int idLevel, int CountLevelOpen)
-    {
-        var effect = StartRoutine(DelayEffectUnlock(idLevel, CountLevelOpen));
-        Hurry.While(this, () => effect.IsRunning);
-    }
+    public void EffectNewLanding(int idLevel, int CountLevelOpen) => Hurry.While(StartRoutine(DelayEffectUnlock(idLevel, CountLevelOpen)));
 
     private static IEnumerator<Wait> IESetVariableEffectKeyCard()
     {
