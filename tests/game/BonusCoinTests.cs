@@ -12,6 +12,7 @@ public sealed class BonusCoinTests : TopBarFixture
         Game.Run(1);
         var coin = Coin!.GameObject;
         Taps.Press(coin);
+        Game.Step(2);
         Assert.Equal((5, false), (GameSetting.Current_Coins, Taps.CanPress(coin)));
         Game.Run(15);
         Assert.Equal((5, null), (GameSetting.Current_Coins, Coin));
