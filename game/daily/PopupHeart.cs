@@ -7,9 +7,6 @@ public sealed partial class PopupHeart : PopupBase
 
     private static Instance<PopupHeart> instance;
 
-    private GameObject heart = null!;
-    private GameObject brokenHeart = null!;
-
     private GameObject imgBlack = null!;
     private Button btnWatchAds = null!;
     private Button btnBuy = null!;
@@ -27,8 +24,6 @@ public sealed partial class PopupHeart : PopupBase
     public void UpdateUI()
     {
         var isFull = GameConstan.GetHeart() >= GameConstan.maxHeart;
-        brokenHeart.SetActive(GameConstan.GetHeart() == 0);
-        heart.SetActive(!brokenHeart.ActiveSelf);
         btnBuy.GameObject.SetActive(!isFull);
         btnOk.GameObject.SetActive(isFull);
         txtCommentHeart.Term = isFull ? "F14" : "PopupHeart2";
@@ -115,13 +110,11 @@ public sealed partial class PopupHeart : PopupBase
         popup.imgBlack = window.Backdrop.GameObject;
         window.Title("Heart/Title");
         window.Close(popup.OnclickBtnClose);
-        popup.brokenHeart = window.Panel.Picture("stage/heart_broken", 0, 66, 190).GameObject;
         var heart = window.Panel.Area("Heart", 0, 62, 1, 1).Add<Rig>(rig =>
         {
             rig.DataName = "rigs/heart";
             rig.StartingAnimation = "idle";
         });
-        popup.heart = heart.GameObject;
         heart.GameObject.LocalScale = new Vector2(0.75f);
         var comment = window.Panel.Term("PopupHeart2", 0, -62, 480, 70, 26);
         popup.txtCommentHeart = comment.GameObject.Get<Localize>()!;

@@ -73,17 +73,16 @@ public sealed partial class RateScript : PopupBase
     protected override void OnStart() => StartRoutine(DelayAnimRate());
 
     [Template("UI/Gameplay/Rate")]
-    private static GameObject Build() => Popup.Window<RateScript>("Rate", 620, 400, (window, rate) =>
+    private static GameObject Build() => Popup.Window<RateScript>("Rate", 620, 460, (window, rate) =>
     {
         rate.imgBlack = window.Backdrop.GameObject;
         window.Title("Rate/Title");
-        window.Face("rate", 340);
         window.Close(rate.HideRate);
-        for (var i = 0; i < Stars; i++) rate.animRate.Add(window.Panel.Picture("ui/star", (i - (Stars - 1) / 2f) * 88, 82, 80).GameObject);
-        window.Panel.Term("Rate/Text", 0, 2, 520, 76, 27);
-        window.Panel.WideButton("Setting/Rate", -140, -84, 250, click: rate.Rate);
-        window.Panel.WideButton("Setting/Feedback", 140, -84, 250, Tone.Orange, click: rate.SendEmail);
-        window.Panel.WideButton("Rate/Later", 0, -152, 200, Tone.Grey, 50, rate.NoThanks);
+        for (var i = 0; i < Stars; i++) rate.animRate.Add(window.Panel.Picture("ui/star", (i - (Stars - 1) / 2f) * 92, 70, 88).GameObject);
+        window.Panel.Term("Rate/Text", 0, -20, 520, 80, 27);
+        window.Panel.WideButton("Setting/Rate", -140, -115, 250, click: rate.Rate);
+        window.Panel.WideButton("Setting/Feedback", 140, -115, 250, Tone.Orange, click: rate.SendEmail);
+        window.Panel.WideButton("Rate/Later", 0, -185, 200, Tone.Grey, 50, rate.NoThanks);
     });
 
     // Without a place to answer, the will counts for the deed.

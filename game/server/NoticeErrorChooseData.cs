@@ -27,7 +27,6 @@ public sealed class NoticeErrorChooseData : PopupBase
     private static GameObject Build() => Popup.Window<NoticeErrorChooseData>("NoticeErrorChooseData", 600, 370, (window, notice) =>
     {
         window.Title("NoInternet/Title", Tone.Blue);
-        window.Face("no_internet");
         window.Close(notice.Close);
         window.Panel.Term("Save/NeedsWorld", 0, 34, 500, 140, 27);
         window.PopIn(window.Panel.WideButton("Reload", 0, -108, 240, click: notice.ClickbtnReload));

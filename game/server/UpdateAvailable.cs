@@ -39,7 +39,6 @@ public sealed class UpdateAvailable : PopupBase
     private static GameObject Build() => Popup.Window<UpdateAvailable>("UpdateAvailable", 620, 360, (window, popup) =>
     {
         window.Title("Update1", Tone.Green);
-        window.Face("coming_soon");
         window.Close(popup.onClose);
         window.Panel.Term("Update/Text", 0, 30, 520, 130, 28);
         window.PopIn(window.Panel.WideButton("MissionNew/Update", 0, -108, 260, click: popup.onClickUpdate));

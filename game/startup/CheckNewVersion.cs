@@ -40,7 +40,6 @@ public sealed class CheckNewVersion : PopupBase
         {
             update.imgBlack = window.Backdrop;
             window.Title("Update1", Tone.Green);
-            window.Face("coming_soon");
             window.Panel.Term("Update/Text", 0, 30, 520, 130, 28);
             update.btnLater = window.Panel.WideButton("Result/Later", -140, -108, 240, Tone.Grey, click: update.ClickLater);
             update.btnOK = window.Panel.WideButton("MissionNew/Update", 140, -108, 240, click: update.OnClick);

@@ -33,7 +33,6 @@ public sealed class UINoInternetHandle : PopupBase
     {
         popup.imgBlack = window.Backdrop;
         window.Title("NoInternet/Title", Tone.Blue);
-        window.Face("no_internet");
         window.Close(popup.Close);
         window.Panel.Term("EventNoInternet", 0, 30, 470, 130, 28);
         popup.btnOK = window.Panel.WideButton("OK", 0, -92, 230, click: popup.OnClickCloseButton);

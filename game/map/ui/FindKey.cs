@@ -48,15 +48,15 @@ public sealed partial class FindKey : PopupBase
     protected override void OnDisable() => instance.Clear(this);
 
     [Template("Prefabs/FindKey")]
-    private static GameObject Build() => Popup.Window<FindKey>("FindKey", 560, 360, (window, popup) =>
+    private static GameObject Build() => Popup.Window<FindKey>("FindKey", 560, 470, (window, popup) =>
     {
         popup.imgBlack = window.Backdrop.GameObject;
         window.Title("FindKey/Title");
-        window.Face("keys");
         window.Close(popup.OnHide);
-        popup.txtKey = window.Panel.Text("", 0, 72, 300, 60, 50, "Orange");
-        window.Panel.Term("FindKey/Text", 0, 4, 480, 70, 27);
-        var find = window.Panel.WideButton("Find", 0, -106, 240, click: popup.ClickFindKey);
-        window.PopIn(find);
+        var key = window.Panel.Picture("ui/reward/keys", 0, 72, 150);
+        popup.txtKey = window.Panel.Text("", 0, -22, 300, 50, 42, "Orange");
+        window.Panel.Term("FindKey/Text", 0, -75, 480, 50, 25);
+        var find = window.Panel.WideButton("Find", 0, -160, 240, click: popup.ClickFindKey);
+        window.PopIn(key, find);
     });
 }
