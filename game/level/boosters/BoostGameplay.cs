@@ -32,7 +32,7 @@ public sealed partial class BoostGameplay : Component
     private static DataCurrency Wallet => DataManager.GetInstance().m_DataCurrency;
 
     /// <summary>Whether the first of them is there; before that no locks stand at the edge.</summary>
-    private static bool HasAny => IsFastServeOpen || GameData.CheckUnlockLevel(GameSetting.lvUnlockBoost_10) || GameSetting.HasTutorial(PlayerPrefKey.TUTORIAL_BOOST_10);
+    private static bool HasAny => GameSetting.Num_Levels >= GameSetting.lvUnlockBoost_10 || GameData.CheckUnlockLevel(GameSetting.lvUnlockBoost_10) || GameSetting.HasTutorial(PlayerPrefKey.TUTORIAL_BOOST_10);
 
     private static bool IsFastServeOpen => GameSetting.HasTutorial(PlayerPrefKey.TUTORIAL_BOOST_4) || GameData.CheckUnlockLevel(GameSetting.lvUnlockBoost_4);
 

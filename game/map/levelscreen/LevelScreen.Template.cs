@@ -9,8 +9,8 @@ public partial class LevelScreen
     private const float ButtonsY = -234;
     private const float PanelY = -14;
     private const float RowWidth = 510;
-    private const float RowStep = 61;
-    private const float GoalsMiddle = 65;
+    private const float RowStep = 60;
+    private const float GoalsMiddle = 61;
 
     private static readonly Vector2 HandPlace = new(88, -34);
 
@@ -26,7 +26,7 @@ public partial class LevelScreen
         screen.BuildGoals(window.Panel);
         screen.BuildBoosters(window.Panel);
         screen.btnUpgrade = window.Panel.WideButton("Result/Upgrade", -150, ButtonsY, 230, Tone.Orange, 74);
-        screen.itTime = ItTimeUpgrade.Create(screen.btnUpgrade.GameObject, 104, 28, 0.62f).GameObject;
+        screen.itTime = ItTimeUpgrade.Create(screen.btnUpgrade.GameObject, 117, 42, 0.58f).GameObject;
         screen.btnPlay = window.Panel.WideButton(playTerm, PlayBesideUpgrade, ButtonsY, 270, height: 80);
         HandController.AddTo(screen.btnPlay.GameObject, HandPlace);
         window.PopIn(screen.btnUpgrade, screen.btnPlay);
@@ -34,9 +34,9 @@ public partial class LevelScreen
 
     private void BuildStages(GameObject panel)
     {
-        objProgress = panel.Area("Stages", 0, 187, 0, 0);
+        objProgress = panel.Area("Stages", 0, 191, 0, 0);
         ProcessRank = objProgress.Progress(0, -6, 400).Bar;
-        objExtraJob = panel.Area("ExtraJob", 0, 187, 0, 0);
+        objExtraJob = panel.Area("ExtraJob", 0, 191, 0, 0);
         for (var i = 0; i < MostStars; i++)
         {
             var x = (i - 1) * 185;

@@ -81,11 +81,10 @@ public sealed partial class DragSelectLevel : Component
         txtLevel.GameObject.SetActive(idLevel < gate || isOpen);
     }
 
-    /// <summary>Lets the level answer taps when it is open.</summary>
+    /// <summary>Tells whether the level may be played.</summary>
     public void SetActionLevel()
     {
         unlock = idLevel <= GameData.OnGetLevel(GameSetting.IDWorldMap);
-        imgIcon.TakesTaps = unlock || idLevel == Gate;
     }
 
     /// <summary>The look right after the way to the level has opened.</summary>
