@@ -40,8 +40,8 @@ public sealed partial class BoostGameplay : Component
     public void CheckShowBoost()
     {
         Draw(modelBooster4, FastServe, IsFastServeOpen, objUnlockBoost4);
-        Draw(modelBooster5, Patience, GameSetting.HasTutorial(PlayerPrefKey.TUTORIAL_BOOST_5) || GameSetting.Num_Levels > GameSetting.lvUnlockBoost_5, objUnlockBoost5);
-        Draw(modelBooster10, Cupcake, GameSetting.HasTutorial(PlayerPrefKey.TUTORIAL_BOOST_10) || GameSetting.Num_Levels > GameSetting.lvUnlockBoost_10, objUnlockBoost10);
+        Draw(modelBooster5, Patience, IsPast(GameSetting.lvUnlockBoost_5, PlayerPrefKey.TUTORIAL_BOOST_5), objUnlockBoost5);
+        Draw(modelBooster10, Cupcake, IsPast(GameSetting.lvUnlockBoost_10, PlayerPrefKey.TUTORIAL_BOOST_10), objUnlockBoost10);
         foreach (var button in LstItemBoost) button.GameObject.SetActive(HasAny);
     }
 
@@ -104,6 +104,9 @@ public sealed partial class BoostGameplay : Component
     }
 
     private static bool IsWaiting(CustomerObject guest) => Alive(guest) && guest is { isOrder: true, isServe: false };
+
+    // Both open in the first world.
+    private static bool IsPast(int level, string lesson) => GameSetting.IDWorldMap > 1 || GameSetting.Num_Levels > level || GameSetting.HasTutorial(lesson);
 
     private static bool IsNew(int id, int level) => GameSetting.Num_Levels >= level && !GameSetting.HasTutorial($"TUTORIAL_BOOST_{id}");
 

@@ -52,6 +52,7 @@ public sealed partial class DragSelectLevel : Component
         {
             node.idLevel = level;
             node.imgIcon = root.Picture("map/node_locked", 0, 0);
+            node.imgIcon.TakesTaps = true;
             node.txtLevel = root.Text(level.ToString(CultureInfo.InvariantCulture), 0, 0, 90, 50, NumberSize, "Orange");
             node.objKey = root.Picture("map/mark_key", MarkPlace.X, MarkPlace.Y, MarkSize).GameObject;
             node.objCard = root.Picture("map/mark_card", -MarkPlace.X, MarkPlace.Y, MarkSize).GameObject;
