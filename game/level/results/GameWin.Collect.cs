@@ -17,7 +17,11 @@ public sealed partial class GameWin
     public List<Effect> lstLineGemfly = [];
 
     /// <summary>Begins the flight without waiting for the player.</summary>
-    public void HideGamewin() => StartRoutine(FlyCoinGem());
+    public void HideGamewin()
+    {
+        StartRoutine(FlyCoinGem());
+        Hurry.While(this);
+    }
 
     private IEnumerator<Wait> FlyCoinGem()
     {

@@ -35,7 +35,7 @@ public sealed partial class UIMapHandle
     }
 
     /// <summary>Shows how new levels open, up to the next gate.</summary>
-    public void EffectNewLanding(int idLevel, int CountLevelOpen) => StartRoutine(DelayEffectUnlock(idLevel, CountLevelOpen));
+    public void EffectNewLanding(int idLevel, int CountLevelOpen) => Hurry.While(StartRoutine(DelayEffectUnlock(idLevel, CountLevelOpen)));
 
     private static IEnumerator<Wait> IESetVariableEffectKeyCard()
     {
