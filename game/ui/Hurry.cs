@@ -30,6 +30,13 @@ public static class Hurry
     /// <summary>The same until the component goes.</summary>
     public static void While(Component owner) => While(owner, static () => true);
 
+    /// <summary>The same for some seconds.</summary>
+    public static void For(Component owner, float seconds)
+    {
+        var end = Clock.Time + seconds;
+        While(owner, () => Clock.Time < end);
+    }
+
     [OnGameStart]
     private static void Reset()
     {

@@ -108,8 +108,7 @@ public sealed partial class LevelFailed : PopupBase
         txtCurrent.Color = value < GameSetting.GOAL ? Missed : Reached;
         goalBar.Value = 0;
         goalBar.MoveTo(Math.Min(1, value / Math.Max(1f, GameSetting.GOAL)), CountTime);
-        var end = Clock.Time + CountTime;
-        Hurry.While(this, () => Clock.Time < end);
+        Hurry.For(this, CountTime);
         var rule = GoalLine.Rule;
         objGoal3.SetActive(rule != null);
         goalBar.GameObject.Parent!.AnchoredPosition = new Vector2(0, rule != null ? 56 : 22);
