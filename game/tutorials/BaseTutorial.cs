@@ -18,12 +18,7 @@ public sealed partial class BaseTutorial : Component
         var (world, level) = (GameSetting.IDWorldMap, GameSetting.Num_Levels);
         if (GameSetting.IsEncore || GameSetting.HasTutorial(Key)) return null;
         if (world == 1 && DataManager.GetInstance().GetLevelStage(1, level) > 0) return null;
-        var lesson = world switch
-        {
-            1 => GameSetting.Tutorial.FindLast(entry => entry.Level == level && entry.Level < 90),
-            2 => GameSetting.Tutorial.Find(entry => entry.Level >= 91 && entry.Level == level + 90),
-            _ => null,
-        };
+        var lesson = GameSetting.Tutorial.FindLast(entry => entry.Level == MapData.LevelsBefore(world) + level);
         return lesson is { StepTutorialLevel.Count: > 0 } && CanBeGiven(lesson) ? lesson : null;
     }
 

@@ -11,6 +11,7 @@ public partial class BoxReward2020 : PopupBase
     private const float AdmireTime = 0.5f;
     private const float SinkTime = 0.3f;
     private const float CrowdedHeight = 45;
+    private const float ChestMouth = 130;
     private const float CrowdedScale = 0.75f;
 
     private static Instance<BoxReward2020> instance;
@@ -43,6 +44,11 @@ public partial class BoxReward2020 : PopupBase
         if (rewards.Count == 0 || UIController.Instance is not { } popups)
         {
             closed?.Invoke();
+            return;
+        }
+        if (Instance is { isClosing: true } leaving)
+        {
+            leaving.Closed += () => Present(rewards, closed, chest);
             return;
         }
         if (Instance == null) popups.InitBoxReward(chest);
@@ -113,7 +119,7 @@ public partial class BoxReward2020 : PopupBase
     {
         Celebration.HoldBack(cards.All);
         // Several rows are smaller as long as the chest stands below them.
-        if (cards.AreMany) (shelf.AnchoredPosition, shelf.LocalScale) = (new Vector2(0, CrowdedHeight), new Vector2(CrowdedScale));
+        (shelf.AnchoredPosition, shelf.LocalScale) = cards.AreMany ? (new Vector2(0, CrowdedHeight), new Vector2(CrowdedScale)) : (shelf.AnchoredPosition, new Vector2(1 / cards.Scale));
         yield return Wait.Seconds(GatherTime);
         AudioManage.instance.PlayIapSound();
         title.TweenAlpha(1, 0.5f).Ease(Ease.Linear);
@@ -135,7 +141,7 @@ public partial class BoxReward2020 : PopupBase
         EffectController.ShootConfetti(sparks);
         for (var i = 0; i < cards.All.Count; i++)
         {
-            RewardCards.Show(cards.All[i]);
+            cards.Reveal(i, animBoxReward.GameObject.Position + new Vector2(0, ChestMouth));
             yield return Wait.Seconds(0.1f);
         }
         isRevealed = true;
