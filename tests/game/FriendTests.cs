@@ -56,6 +56,7 @@ public sealed class FriendTests : IDisposable
     [Fact]
     public void The_picture_of_the_network_can_be_worn()
     {
+        ConnectDB.LoadDataGame();
         UIController.Instance!.InitChangeProfile();
         HubPlayer.Press(game, "Avatars");
         Taps.Press(GameLoop.All<Button>().Where(static button => button.Image?.PictureName == "ui/boost/slot" && Taps.CanPress(button.GameObject)).ElementAt(AvatarController.OwnPicture - 1));
