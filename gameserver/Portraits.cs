@@ -21,9 +21,9 @@ internal static class Portraits
         var choice = (uint)(account * 2654435761 >> 8);
         var (skin, hair) = (Take(Skins), Take(Hairs));
         Fill(Take(Grounds));
+        if (Take([0, 1]) == 1) Oval(80, 112, 56, 54, hair);
         Oval(80, 178, 62, 50, Take(Shirts));
         Oval(80, 76, 54, 56, hair);
-        if (Take([0, 1]) == 1) Oval(80, 112, 56, 40, hair);
         Oval(80, 88, 42, 44, skin);
         Oval(80, 50, 44, 24, hair, isOutlined: false);
         foreach (var side in new[] { -1, 1 })

@@ -68,6 +68,17 @@ public sealed class FriendTests : IDisposable
     }
 
     [Fact]
+    public void Who_signs_out_sees_the_map_of_a_new_player()
+    {
+        var player = DataLoginUtils.SyncUserId;
+        DataManager.GetInstance().GetDataWorld(1).UnlockState = 9;
+        UIController.Instance!.InitWarningLogout();
+        HubPlayer.Press(game, "Sign out");
+        Assert.True(game.RunUntil(() => ManageLevel.Instance != null && DataLoginUtils.SyncUserId is > 0 and var now && now != player, 30));
+        Assert.Equal((null, "", 1), (Services.SocialNetwork.Player, DataManager.GetInstance().m_DataSocial.avatarUrl, GameData.OnGetLevel(1)));
+    }
+
+    [Fact]
     public void Simulated_players_can_be_sent_away_and_come_back()
     {
         Restart(true);
