@@ -11,7 +11,8 @@ internal static class Portraits
 
     private static readonly int[] Grounds = [0x8FD3F4, 0xFFC27A, 0xB9E28C, 0xF7A8C4, 0xC9B1F2, 0x7FD8C4, 0xFFE07A, 0xF59B8B];
     private static readonly int[] Skins = [0xFFDCC2, 0xF6C39B, 0xD99A6C, 0xA96D45, 0x7A4A2E];
-    private static readonly int[] Hairs = [0x4A2A1A, 0x8A4B25, 0xD9822B, 0xF2C14E, 0x2B2430, 0xB9B3BD];
+    private static readonly int[] DarkHairs = [0x4A2A1A, 0x2B2430, 0xB9B3BD];
+    private static readonly int[] Hairs = [.. DarkHairs, 0x8A4B25, 0xD9822B, 0xF2C14E];
     private static readonly int[] Shirts = [0xE9507A, 0x3E8FD8, 0x4DB56A, 0xF08A2C, 0x8A5BD0, 0xFFFFFF];
 
     /// <summary>The picture of an account as a PNG file.</summary>
@@ -19,7 +20,8 @@ internal static class Portraits
     {
         var pixels = new byte[Side * Side * 3];
         var choice = (uint)(account * 2654435761 >> 8);
-        var (skin, hair) = (Take(Skins), Take(Hairs));
+        var skin = Take(Skins);
+        var hair = Take(skin < Skins[1] ? DarkHairs : Hairs);
         Fill(Take(Grounds));
         if (Take([0, 1]) == 1) Oval(80, 112, 56, 54, hair);
         Oval(80, 178, 62, 50, Take(Shirts));
