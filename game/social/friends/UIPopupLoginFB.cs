@@ -9,6 +9,7 @@ public sealed class UIPopupLoginFB : UIPopup
     private List<RewardCell> cells = [];
     private GameObject gift = null!;
     private Button btnLogin = null!;
+    private Button btnCode = null!;
 
     public override NamePopups GetNamePopup() => NamePopups.UIPopupLoginFB;
 
@@ -33,6 +34,13 @@ public sealed class UIPopupLoginFB : UIPopup
             else if (StoredSettings.Has(Rewarded)) HidePopup();
             else RewardFB();
         });
+    }
+
+    /// <summary>For players who are signed in on another device.</summary>
+    public void EnterCode()
+    {
+        HidePopup();
+        UIController.Instance?.InitOtherDevice();
     }
 
     public override void HidePopup()
@@ -66,6 +74,7 @@ public sealed class UIPopupLoginFB : UIPopup
         foreach (var (cell, (type, _)) in cells.Zip(grant.Given)) RewardFlight.FlyFrom(cell.Icon, type, GameObject);
         gift.SetActive(false);
         btnLogin.GameObject.SetActive(false);
+        btnCode.GameObject.SetActive(false);
         Delay(HidePopup, ShownFor);
     }
 
@@ -80,7 +89,8 @@ public sealed class UIPopupLoginFB : UIPopup
         window.Title("UIPopupLoginFB/Title", Tone.Blue, 640);
         panel.Term("UIPopupLoginFB/Text", 0, 104, 640, 76, 28);
         popup.gift = panel.Area("Gift", 0, -2, 1, 1);
-        popup.btnLogin = panel.WideButton("Setting/Login", 0, -136, 300, Tone.Blue, 84, popup.LoginFB);
+        popup.btnLogin = panel.WideButton("Setting/Login", -160, -136, 300, Tone.Blue, 84, popup.LoginFB);
+        popup.btnCode = panel.WideButton("Device/Code", 160, -136, 300, Tone.Grey, 84, popup.EnterCode);
         window.Close(popup.HidePopup);
     });
 }
