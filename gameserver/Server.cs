@@ -70,7 +70,7 @@ public sealed class Server : IDisposable
     {
         if (name == "country")
         {
-            await context.Response.WriteAsync("""{"countryCode":"","country":""}""");
+            await context.Response.WriteAsync(world.Country.ToJsonString());
             return;
         }
         if (!Calls.TryGetValue(name, out var call))

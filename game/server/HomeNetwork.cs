@@ -18,7 +18,8 @@ public sealed class HomeNetwork : ISocialNetwork
         }
     }
 
-    private static string AccountFile => Path.Combine(HomeServer.Folder, "account");
+    // Each server has accounts of its own.
+    private static string AccountFile => Path.Combine(HomeServer.Folder, GameSetting.NamedServer is { Length: > 0 } named ? $"account-{new Uri(named).Authority.Replace(':', '-')}" : "account");
 
     public void SignIn(Action<SocialPlayer?> done, string code = "")
     {
