@@ -24,9 +24,12 @@ public sealed partial class APIServerManager
     }
 
     /// <summary>Leaves the account: everything is pushed first, then this device begins anew with a player of its own.</summary>
-    public void DoLogOut(Action<bool>? done = null)
+    public void DoLogOut(Action<bool>? done = null) => StartRoutine(LogOut(done));
+
+    private IEnumerator<Wait> LogOut(Action<bool>? done)
     {
         StopSyncAfterSeconds();
+        yield return Wait.Until(() => !isPushing);
         DataLoginUtils.SyncAllDatas = 1;
         Push(isSafe =>
         {

@@ -21,8 +21,13 @@ public sealed class OtherDevice : PopupBase
         {
             isSigningIn = false;
             if (!Alive(this)) return;
-            if (isSignedIn) Hide();
-            else text.Bind("Device/Wrong");
+            if (isSignedIn)
+            {
+                Hide();
+                return;
+            }
+            text.Bind("Device/Wrong");
+            entry.Text = "";
         }, entry.Text);
     }
 
@@ -50,7 +55,8 @@ public sealed class OtherDevice : PopupBase
     [Template("Prefabs/OtherDevice")]
     private static GameObject Build() => Popup.Window<OtherDevice>("OtherDevice", 620, 400, static (window, popup) =>
     {
-        window.Head("feature/title/devices", 300, -16);
+        window.Panel.AnchoredPosition = new Vector2(0, -40);
+        window.Head("feature/popup/devices", 240, 24);
         window.Title("Device/Title", Tone.Blue);
         window.Close(popup.Close);
         popup.text = window.Panel.Term("Device/Enter", 0, 76, 520, 100, 28);

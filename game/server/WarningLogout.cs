@@ -14,7 +14,7 @@ public sealed class WarningLogout : PopupBase
         APIServerManager.Instance?.DoLogOut(isDone =>
         {
             if (Alive(this)) Hide();
-            if (isDone) UIMapHandle.Instance?.LoadingMap(1);
+            if (isDone) LoadingNew.LoadingData(0);
             else UIController.Instance?.InitNoInternet();
         });
     }
@@ -28,6 +28,7 @@ public sealed class WarningLogout : PopupBase
     [Template("Prefabs/WarningLogout")]
     private static GameObject Build() => Popup.Window<WarningLogout>("WarningLogout", 620, 360, static (window, popup) =>
     {
+        window.Head("feature/popup/leave", 170, 24);
         window.Title("Setting/Logout", Tone.Blue);
         window.Close(popup.btnNo);
         window.Panel.Term("Logout/Text", 0, 34, 520, 130, 28);
