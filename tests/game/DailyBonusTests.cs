@@ -4,6 +4,8 @@ namespace Talmoria.Tests;
 
 public sealed class DailyBonusTests : MapViewFixture
 {
+    public DailyBonusTests() => HasDailyBonus = true;
+
     private static DataCurrency Wallet => DataManager.GetInstance().m_DataCurrency;
 
     private static DailyBonusController Popup => DailyBonusController.Instance!;
@@ -38,6 +40,20 @@ public sealed class DailyBonusTests : MapViewFixture
         Press("Clam");
         Assert.True(Game.RunUntil(static () => DailyBonusController.Instance == null && IsLevelScreenOpen, 8), "the map doesn't go on");
         Assert.False(MiniTopbar.Instance is { show: true });
+    }
+
+    [Fact]
+    public void Whoever_closes_it_is_asked_again_only_on_the_next_visit_to_the_map()
+    {
+        for (var visit = 0; visit < 2; visit++)
+        {
+            OpenMap(static () => DataManager.GetInstance().SetTutorial("Tutorial11", 1), false, 14);
+            Assert.True(Game.RunUntil(static () => DailyBonusController.Instance != null, 8));
+            Game.Run(1);
+            Popup.Close();
+            Assert.True(Game.RunUntil(static () => IsLevelScreenOpen, 8), "the map doesn't go on");
+            Assert.Null(DailyBonusController.Instance);
+        }
     }
 
     [Fact]

@@ -11,6 +11,9 @@ public abstract class MapViewFixture : IDisposable
 
     protected static ManageLevel Path => ManageLevel.Instance!;
 
+    /// <summary>Whether the day's bonus may wait on the map.</summary>
+    protected bool HasDailyBonus { get; init; }
+
     protected static bool IsLevelScreenOpen => UIController.Instance!._objLevelScreen!.GameObject.ActiveInHierarchy;
 
     public void Dispose()
@@ -30,6 +33,7 @@ public abstract class MapViewFixture : IDisposable
         DataManager.GetInstance().SetTutorial("TUTORIAL_REPLAY", 1);
         // The player has heard long ago of the levels that were won.
         foreach (var ofWorld in new[] { 23, 43 }) StoredSettings.SetInt(PlayerPrefKey.ShowAchievementNum + ofWorld, 5);
+        if (!HasDailyBonus) DataManager.GetInstance().m_DataCurrency.TimeLoginGame = GameSetting.ConvertTimeToString(TimeUtils.StableServerTime);
         change?.Invoke();
         Game.Load($"SceneMap{world}");
         Game.Run(0.5);

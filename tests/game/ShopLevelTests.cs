@@ -31,6 +31,7 @@ public sealed class ShopLevelTests : ResultsFixture
     public void Who_shops_in_a_lost_level_finds_it_again_when_the_shop_has_closed()
     {
         GameData.OnSetLevelUnlock(1, 20);
+        DataManager.GetInstance().SetTutorial(PlayerPrefKey.TUTORIAL_DAILY_GIFT, 1);
         Begin(PlayedLevel);
         Level.TestButton(2);
         Game.Step();
