@@ -77,6 +77,8 @@ public sealed partial class UIController
 
     public void InitNoticeErrorChooseData() => Open("Prefabs/NoticeErrorChooseData");
 
+    public void InitOtherDevice() => Open("Prefabs/OtherDevice");
+
     public void InitPiggyBank() => Open("Prefab/PiggyBank/PiggyPopup");
 
     public void InitPopupCustomerAds() => Open("Prefabs/CustomerAds");
@@ -167,6 +169,8 @@ public sealed partial class UIController
     public void InitUIProfile() => Open("Prefabs/UIProfile");
 
     public void InitUpdateAvailable() => Open("Prefabs/UpdateAvailable");
+
+    public void InitWarningLogout() => Open("Prefabs/WarningLogout");
 
     public void InitWelcomeBack() => Open("Prefabs/WelcomeBack");
 
