@@ -46,6 +46,11 @@ public partial class BoxReward2020 : PopupBase
             closed?.Invoke();
             return;
         }
+        if (Instance is { isClosing: true } leaving)
+        {
+            leaving.Closed += () => Present(rewards, closed, chest);
+            return;
+        }
         if (Instance == null) popups.InitBoxReward(chest);
         if (Instance is not { } box) return;
         MiniTopbar.Instance?.ComeForward();
@@ -70,6 +75,7 @@ public partial class BoxReward2020 : PopupBase
         if (isClosing) return;
         isClosing = true;
         btnTaptocontinue.GameObject.SetActive(false);
+        Hurry.While(this);
         title.TweenAlpha(0, GatherTime);
         stage.Fade(CloseDelay);
         stage.Gather(cards.All, CloseSoon);
@@ -87,6 +93,7 @@ public partial class BoxReward2020 : PopupBase
     {
         stage.Appear();
         StartRoutine(Open());
+        Hurry.While(this, () => !btnTaptocontinue.GameObject.ActiveSelf);
     }
 
     protected override void OnDestroy()
