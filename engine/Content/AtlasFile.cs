@@ -64,7 +64,7 @@ public sealed class AtlasFile
             file.Position = page.Start;
             if (file.ReadAtLeast(packed, packed.Length, false) < packed.Length) throw new InvalidDataException($"{path} is cut off");
         }
-        var pixels = new uint[page.Width * page.Height];
+        var pixels = GC.AllocateUninitializedArray<uint>(page.Width * page.Height);
         var isDamaged = false;
         Parallel.For(0, page.Ends.Length, new() { MaxDegreeOfParallelism = Math.Max(1, Environment.ProcessorCount / 2) }, band =>
         {

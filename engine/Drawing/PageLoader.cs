@@ -99,7 +99,7 @@ internal static class PageLoader
 
     private static uint[] Halve(uint[] pixels, int width, int height)
     {
-        var half = new uint[(width / 2) * (height / 2)];
+        var half = GC.AllocateUninitializedArray<uint>((width / 2) * (height / 2));
         var at = 0;
         for (var y = 0; y + 1 < height; y += 2)
         {

@@ -58,6 +58,7 @@ public static class Json
         if (!known.Add(type) || !Options.TryGetTypeInfo(type, out var shape)) return;
         foreach (var argument in type.GetGenericArguments()) Prepare(argument, known);
         foreach (var property in shape.Properties) Prepare(property.PropertyType, known);
+        if (shape.CreateObject?.Invoke() is { } empty) JsonSerializer.Deserialize(JsonSerializer.Serialize(empty, shape), shape);
     }
 
     private static void LeaveOutNulls(object? rows)
