@@ -23,6 +23,9 @@ public static class Clock
     /// <summary>How fast scaled time runs; 0 stops it.</summary>
     public static float Scale { get; set; } = 1;
 
+    /// <summary>How many times faster than real all time of the game passes, scaled or not.</summary>
+    public static float Haste { get; set; } = 1;
+
     /// <summary>Number of frames since the start.</summary>
     public static long Frame { get; private set; }
 
@@ -35,6 +38,9 @@ public static class Clock
     /// <summary>The device's local date and time.</summary>
     public static DateTime Now => TimeZoneInfo.ConvertTimeFromUtc(source.UtcNow, source.Zone);
 
+    /// <summary>Seconds of this frame without haste, for what is heard.</summary>
+    internal static float HeardDelta { get; private set; }
+
     internal static bool PassesByItself => source is DeviceTime;
 
     internal static void Start(ITimeSource newSource)
@@ -42,9 +48,9 @@ public static class Clock
         source = newSource;
         frameRealTime = source.RealTime;
         Time = UnscaledTime = 0;
-        Delta = UnscaledDelta = 0;
+        Delta = UnscaledDelta = HeardDelta = 0;
         Frame = 0;
-        Scale = 1;
+        Scale = Haste = 1;
     }
 
     /// <summary>Lets the time since the last frame count for nothing, as after a while in the background.</summary>
@@ -53,7 +59,8 @@ public static class Clock
     internal static void NextFrame(bool halted)
     {
         var now = source.RealTime;
-        UnscaledDelta = halted ? 0 : Math.Clamp((float)(now - frameRealTime), 0, LongestFrame);
+        HeardDelta = halted ? 0 : Math.Clamp((float)(now - frameRealTime), 0, LongestFrame);
+        UnscaledDelta = Math.Min(HeardDelta * Haste, LongestFrame);
         frameRealTime = now;
         Delta = UnscaledDelta * Scale;
         UnscaledTime += UnscaledDelta;

@@ -17,7 +17,8 @@ public sealed class Routine
     /// <summary>False once the routine has ended or was stopped.</summary>
     public bool IsRunning { get; private set; }
 
-    internal Component Owner { get; }
+    /// <summary>The component that runs the routine.</summary>
+    public Component Owner { get; }
 
     /// <summary>Ends the routine where it waits.</summary>
     public void Stop() => IsRunning = false;

@@ -15,6 +15,14 @@ public readonly record struct Hole(Vector2 Center, Vector2 HalfSize, float Corne
         return (beyond / corner).LengthSquared() <= 1;
     }
 
+    /// <summary>The hole on its way to another one: 0 is here, 1 there.</summary>
+    public Hole Toward(Hole other, float part)
+    {
+        if (part >= 1 || Vector2.Distance(Center, other.Center) + Vector2.Distance(HalfSize, other.HalfSize) < 1) return other;
+        var corners = Vector2.Lerp(Corners, other.Corners, part);
+        return new Hole(Vector2.Lerp(Center, other.Center, part), Vector2.Lerp(HalfSize, other.HalfSize, part), Math.Max(corners.X, corners.Y));
+    }
+
     /// <summary>The n-th point of the edge, counterclockwise.</summary>
     internal Vector2 Edge(int index)
     {

@@ -54,7 +54,7 @@ internal static class SoundVoices
     /// <summary>Holds everything until the next frame, however long that takes to come.</summary>
     public static void Hold() => Step(0, true);
 
-    private static void Step() => Step(Clock.UnscaledDelta, GameLoop.Halted);
+    private static void Step() => Step(Clock.HeardDelta, GameLoop.Halted);
 
     private static void Step(float seconds, bool halted)
     {

@@ -45,6 +45,8 @@ public sealed class Button : Component, IPressTarget, IHoverTarget
         }
     }
 
+    bool IPressTarget.Answers => CanAnswer() && (Click ?? OnPress) != null;
+
     void IPressTarget.PointerDown(Vector2 point)
     {
         if (!CanAnswer()) return;

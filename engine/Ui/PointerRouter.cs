@@ -17,9 +17,13 @@ public static class PointerRouter
     /// <summary>The topmost object at the place where the pointer went down last.</summary>
     public static GameObject? Touched => Alive(touched) ? touched : null;
 
+    /// <summary>Whether the pointer went down in this frame where nothing answers it.</summary>
+    public static bool IsPressWasted { get; private set; }
+
     [OnGameStart]
     private static void Reset()
     {
+        IsPressWasted = false;
         Pressed.Clear();
         touched = pressedObject = null;
         dragged = null;
@@ -51,6 +55,7 @@ public static class PointerRouter
     private static void Step()
     {
         var point = Pointer.Position;
+        IsPressWasted = false;
         if (Pointer.IsPressed) Press(point);
         else if (Pointer.IsHeld && point != lastPoint) Move(point);
         else if (Pointer.IsReleased) Release(point);
@@ -75,13 +80,18 @@ public static class PointerRouter
         }
         pressedObject = FindPressed(touched);
         Hover(touched);
+        IsPressWasted = true;
         if (pressedObject == null) return;
         Pressed.Clear();
         for (var i = 0; i < pressedObject.Components.Count; i++)
         {
             if (pressedObject.Components[i] is IPressTarget target && IsRunning(target)) Pressed.Add(target);
         }
-        for (var i = 0; i < Pressed.Count; i++) Pressed[i].PointerDown(point);
+        for (var i = 0; i < Pressed.Count; i++)
+        {
+            IsPressWasted &= !Pressed[i].Answers;
+            Pressed[i].PointerDown(point);
+        }
     }
 
     private static void Move(Vector2 point)

@@ -17,6 +17,8 @@ public class PressArea : Graphic, IPressTarget, IDragTarget
 
     protected internal override void Draw(Painter painter) { }
 
+    bool IPressTarget.Answers => (Click ?? Down ?? Up) != null;
+
     void IPressTarget.PointerDown(Vector2 point) => Listeners.Call(Down, this);
 
     void IPressTarget.PointerUp(Vector2 point, bool isClick)

@@ -18,6 +18,7 @@ public static class FeedbackMail
         new string('-', 81),
         "Please keep this user information: ",
         $"[UserID:]{DataLoginUtils.SyncUserId} -- {DataLoginUtils.SyncUserName} -- {DataLoginUtils.SyncFullName}",
+        $"[User:]{GameSetting.TypeOfPredict}",
         $"[Current Level:]{(GameSetting.Num_Levels >= 1 ? GameSetting.Num_Levels : GameData.OnGetLevel(GameSetting.IDWorldMap))}",
         $"[Current World:]{GameSetting.IDWorldMap}",
         $"[Version:]{Services.Device.AppVersion}",

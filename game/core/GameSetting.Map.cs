@@ -48,8 +48,8 @@ public static partial class GameSetting
         return DataManager.GetInstance().GetWorldMapKeys(IDWorldMap) >= LevelEndGroupKey;
     }
 
-    /// <summary>Whether the levels of the first two worlds have all their stars.</summary>
-    public static bool CheckFullLevel() => HasAllStars(1, 1, 70) && HasAllStars(2, 1, 90);
+    /// <summary>Whether all levels of all worlds have all their stars.</summary>
+    public static bool CheckFullLevel() => MapData.map.Values.All(static world => HasAllStars(world.id, 1, world.maxLevelMap));
 
     [OnGameStart]
     private static void ResetMap()

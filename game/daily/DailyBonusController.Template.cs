@@ -24,9 +24,10 @@ public sealed partial class DailyBonusController
             popup.itemDailyBonus.Add(ItemDailyBonus.Create(panel, day, x, 75 - row * RowStep));
         }
         popup.btnClaim = panel.WideButton("Clam", 0, ButtonY, 250, height: 84, click: popup.OnclickBtnClaim);
-        popup.btnX2 = panel.IconButton("ui/icon/video", "", 0, ButtonY, 250, Tone.Purple, 84, popup.WatchAds);
+        popup.doubleOffer = panel.Area("Double", 0, ButtonY, 1, 1);
+        popup.doubled = Bubble(popup.doubleOffer);
+        popup.btnX2 = popup.doubleOffer.IconButton("ui/icon/video", "", 0, 0, 250, Tone.Purple, 84, popup.WatchAds);
         popup.btnX2.LabelOf().Bind("DailyBonus/Double");
-        popup.doubled = Bubble(popup.btnX2.GameObject);
         popup.btnOk = panel.WideButton("OK", 0, ButtonY, 250, height: 84, click: popup.Close);
         window.Entrance.OneByOne(0.1f, popup.itemDailyBonus);
         window.PopIn(popup.btnClaim, popup.btnX2, popup.btnOk);
@@ -35,12 +36,11 @@ public sealed partial class DailyBonusController
         popup.bag = new RewardBag(window.Root);
     });
 
-    // Peeps out beside the button now and then.
-    private static GameObject Bubble(GameObject button)
+    // Peeps out from behind the button now and then.
+    private static GameObject Bubble(GameObject offer)
     {
-        var bubble = button.Area("Bubble", 168, 6, 84, 84);
-        bubble.Index = 0;
-        bubble.Fill("ui/panel/tooltip", 0, 0, 84, 84, 0.7f);
+        var bubble = offer.Area("Bubble", 164, 4, 72, 72);
+        bubble.Fill("ui/panel/tooltip", 0, 0, 72, 72, 0.6f);
         bubble.Add<AnimationDailyBonus>();
         return bubble;
     }

@@ -12,6 +12,7 @@ public sealed partial class DailyBonusController : PopupBase
     private Button btnClaim = null!;
     private Button btnX2 = null!;
     private Button btnOk = null!;
+    private GameObject doubleOffer = null!;
     private GameObject doubled = null!;
     private RewardBag bag = null!;
 
@@ -35,7 +36,7 @@ public sealed partial class DailyBonusController : PopupBase
     {
         AudioManage.instance.PlayButtonNormalClick();
         if (isClaimed) return;
-        if (GameConstan.HasInternet()) ShowButtons(btnClaim);
+        if (GameConstan.HasInternet()) ShowButtons(btnClaim.GameObject);
         VideoOffer.Watch("Rw_X2DailyBonus", "X2Dailybonus", () =>
         {
             MyFirebaseTracking.CoundAds();
@@ -107,12 +108,12 @@ public sealed partial class DailyBonusController : PopupBase
         }
         if (isClaimed)
         {
-            ShowButtons(btnOk);
+            ShowButtons(btnOk.GameObject);
             return;
         }
         itemDailyBonus[idToday - 1].SetUIToday();
-        if (ConnectDB.FreeAds(DoubleOffer) > 0 && AllAdsController.IsRewardedReady) ShowButtons(btnClaim, btnX2);
-        else ShowButtons(btnClaim);
+        if (ConnectDB.FreeAds(DoubleOffer) > 0 && AllAdsController.IsRewardedReady) ShowButtons(btnClaim.GameObject, doubleOffer);
+        else ShowButtons(btnClaim.GameObject);
         ShowUIX2();
     }
 
@@ -120,17 +121,17 @@ public sealed partial class DailyBonusController : PopupBase
     private void ShowUIX2()
     {
         var (type, count) = RewardsOf(idToday)[^1];
-        doubled.Rewards([(type, count)], 0, 3, 60);
+        doubled.Rewards([(type, count)], 0, 3, 52);
     }
 
     // The buttons that are there share the lower edge.
-    private void ShowButtons(params ReadOnlySpan<Button> shown)
+    private void ShowButtons(params ReadOnlySpan<GameObject> shown)
     {
-        foreach (var button in (ReadOnlySpan<Button>)[btnClaim, btnX2, btnOk]) button.GameObject.SetActive(false);
+        foreach (var button in (ReadOnlySpan<GameObject>)[btnClaim.GameObject, doubleOffer, btnOk.GameObject]) button.SetActive(false);
         for (var i = 0; i < shown.Length; i++)
         {
-            shown[i].GameObject.SetActive(true);
-            shown[i].GameObject.AnchoredPosition = shown[i].GameObject.AnchoredPosition with { X = (i - (shown.Length - 1) / 2f) * ButtonDistance };
+            shown[i].SetActive(true);
+            shown[i].AnchoredPosition = shown[i].AnchoredPosition with { X = (i - (shown.Length - 1) / 2f) * ButtonDistance };
         }
     }
 

@@ -32,7 +32,7 @@ public sealed class ItemDailyBonus : Component
             item.id = day;
             item.imgLight = root.Rays(0, 0, 290, 0.9f);
             item.imgBg = root.Fill("feature/daily/cell", 0, 0, root.Size.X, Height);
-            item.txtDay = root.Term($"Daily{day}", 0, 53, root.Size.X - 24, 30, 21);
+            item.txtDay = root.Term($"Daily{day}", 0, 49, root.Size.X - 24, 30, 21);
             item.content = root.Area("Reward", 0, -12, 1, 1);
             item.txtX2 = root.Text("x2", Width / 2 - 16, 10, 60, 40, 34, "Orange").GameObject;
             item.txtX2.SetActive(false);

@@ -3,11 +3,23 @@ namespace Talmoria;
 /// <summary>Offers a heart for gems or for an ad.</summary>
 public sealed partial class PopupHeart : PopupBase
 {
+    private const float HeartStep = 76;
+    private const float RowWidth = 540;
+    private const float HeartSize = 66;
+    private const float BeatEvery = 1.8f;
+    private const float BeatTime = 0.14f;
+    private const float FlyTime = 0.8f;
+    private const float ButtonX = 122;
+
+    private static readonly Color Lost = Color.Parse("#B08C84");
     private static readonly VideoOffer Free = new(7, PlayerPrefKey.ADS_HEART, PlayerPrefKey.ADS_HEART_TIME);
 
     private static Instance<PopupHeart> instance;
 
+    private readonly List<Image> hearts = [];
     private GameObject imgBlack = null!;
+    private Image head = null!;
+    private GameObject row = null!;
     private Button btnWatchAds = null!;
     private Button btnBuy = null!;
     private Button btnOk = null!;
@@ -23,13 +35,15 @@ public sealed partial class PopupHeart : PopupBase
 
     public void UpdateUI()
     {
+        if (isDecided) return;
+        ShowHearts();
         var isFull = GameConstan.GetHeart() >= GameConstan.maxHeart;
         btnBuy.GameObject.SetActive(!isFull);
         btnOk.GameObject.SetActive(isFull);
         txtCommentHeart.Term = isFull ? "F14" : "PopupHeart2";
         var canWatch = !isFull && Free.IsOpen;
         btnWatchAds.GameObject.SetActive(canWatch);
-        btnBuy.GameObject.AnchoredPosition = btnBuy.GameObject.AnchoredPosition with { X = canWatch ? -115 : 0 };
+        btnBuy.GameObject.AnchoredPosition = btnBuy.GameObject.AnchoredPosition with { X = canWatch ? -ButtonX : 0 };
     }
 
     public void BuyHeart()
@@ -46,9 +60,13 @@ public sealed partial class PopupHeart : PopupBase
         GameSetting.Current_Gems_Temp = GameConstan.GetGem();
         GameConstan.AddGem("BUY_HEART", "spent", "Popup_Heart", -price, false);
         GameConstan.AddHeart(1, false);
-        Hide();
         TopBarMap.Instance?.UpdateCoinsGemEffect();
         ManagerHeart.Instance?.PlusHeart(EventName.NONE, null);
+        var bought = hearts[GameConstan.GetHeart() - 1];
+        Fill(bought, true);
+        bought.Bounce(1.2f);
+        RewardFlight.FlyFrom(bought, REWARD_TYPE.Heart, GameObject);
+        Delay(Hide, FlyTime);
     }
 
     public void WatchAds()
@@ -92,9 +110,38 @@ public sealed partial class PopupHeart : PopupBase
         GameSetting.setAlphaBlack(imgBlack, 0);
         txtPriceHeart.Text = $"{GameSetting.priceBuyHeart}";
         UpdateUI();
+        // A heart may come back, and the next video be ready, while the popup is open.
+        Repeat(UpdateUI, 1, 1);
+        Repeat(Beat, 1, BeatEvery);
     }
 
     protected override void OnDestroy() => instance.Clear(this);
+
+    private void ShowHearts()
+    {
+        var (owned, most) = (GameConstan.GetHeart(), GameConstan.maxHeart);
+        if (hearts.Count != most)
+        {
+            row.DestroyChildren();
+            hearts.Clear();
+            var step = Math.Min(HeartStep, RowWidth / most);
+            for (var i = 0; i < most; i++) hearts.Add(row.Icon("ui/heart", (i - (most - 1) / 2f) * step, 0, Math.Min(HeartSize, step), HeartSize));
+        }
+        for (var i = 0; i < most; i++) Fill(hearts[i], i < owned);
+        head.PictureName = owned > 0 ? "feature/popup/hearts" : "feature/popup/no_hearts";
+    }
+
+    private static void Fill(Image heart, bool isOwned) => (heart.Color, heart.Alpha) = isOwned ? (Color.White, 1) : (Lost, 0.35f);
+
+    // The hearts that are left beat one after the other.
+    private void Beat()
+    {
+        for (var i = 0; i < Math.Min(GameConstan.GetHeart(), hearts.Count); i++)
+        {
+            var heart = hearts[i].GameObject;
+            heart.TweenScale(1.14f, BeatTime).Delay(i * BeatTime).RealTime().OnDone(() => heart.TweenScale(1, BeatTime).RealTime());
+        }
+    }
 
     // The last heart may have come back while the popup was open.
     private bool IsFull()
@@ -105,23 +152,20 @@ public sealed partial class PopupHeart : PopupBase
     }
 
     [Template("Prefabs/PopupHeart")]
-    private static GameObject Build() => Popup.Window<PopupHeart>("PopupHeart", 560, 460, (window, popup) =>
+    private static GameObject Build() => Popup.Window<PopupHeart>("PopupHeart", 620, 350, (window, popup) =>
     {
         popup.imgBlack = window.Backdrop.GameObject;
-        window.Title("Heart/Title");
+        var panel = window.Panel;
+        panel.AnchoredPosition = new Vector2(0, -143);
+        window.Title("Heart/Title", width: 660);
+        popup.head = window.Head("feature/popup/hearts", 400);
         window.Close(popup.OnclickBtnClose);
-        var heart = window.Panel.Area("Heart", 0, 62, 1, 1).Add<Rig>(rig =>
-        {
-            rig.DataName = "rigs/heart";
-            rig.StartingAnimation = "idle";
-        });
-        heart.GameObject.LocalScale = new Vector2(0.75f);
-        var comment = window.Panel.Term("PopupHeart2", 0, -62, 480, 70, 26);
-        popup.txtCommentHeart = comment.GameObject.Get<Localize>()!;
-        popup.btnBuy = window.Panel.IconButton("ui/reward/gem", "5", -115, -160, 200, click: popup.BuyHeart);
+        popup.row = panel.Area("Hearts", 0, 72, 1, 1);
+        popup.txtCommentHeart = panel.Term("PopupHeart2", 0, -4, 520, 66, 25).GameObject.Get<Localize>()!;
+        popup.btnBuy = panel.IconButton("ui/reward/gem", "", -ButtonX, -112, 224, click: popup.BuyHeart);
         popup.txtPriceHeart = popup.btnBuy.LabelOf();
-        popup.btnWatchAds = window.Panel.IconButton("ui/icon/video", "+1", 115, -160, 200, Tone.Orange, click: popup.WatchAds);
-        popup.btnOk = window.Panel.WideButton("OK", 0, -160, 220, click: popup.OnclickBtnClose);
-        window.PopIn(heart, popup.btnBuy, popup.btnWatchAds, popup.btnOk);
+        popup.btnWatchAds = panel.IconButton("ui/icon/video", "+1", ButtonX, -112, 224, Tone.Orange, click: popup.WatchAds);
+        popup.btnOk = panel.WideButton("OK", 0, -112, 224, click: popup.OnclickBtnClose);
+        window.PopIn(popup.btnBuy, popup.btnWatchAds, popup.btnOk);
     });
 }

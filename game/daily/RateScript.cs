@@ -73,16 +73,19 @@ public sealed partial class RateScript : PopupBase
     protected override void OnStart() => StartRoutine(DelayAnimRate());
 
     [Template("UI/Gameplay/Rate")]
-    private static GameObject Build() => Popup.Window<RateScript>("Rate", 620, 460, (window, rate) =>
+    private static GameObject Build() => Popup.Window<RateScript>("Rate", 640, 390, (window, rate) =>
     {
         rate.imgBlack = window.Backdrop.GameObject;
+        var panel = window.Panel;
+        panel.AnchoredPosition = new Vector2(0, -104);
         window.Title("Rate/Title");
+        window.Head("feature/popup/rate", 400);
         window.Close(rate.HideRate);
-        for (var i = 0; i < Stars; i++) rate.animRate.Add(window.Panel.Picture("ui/star", (i - (Stars - 1) / 2f) * 92, 70, 88).GameObject);
-        window.Panel.Term("Rate/Text", 0, -20, 520, 80, 27);
-        window.Panel.WideButton("Setting/Rate", -140, -115, 250, click: rate.Rate);
-        window.Panel.WideButton("Setting/Feedback", 140, -115, 250, Tone.Orange, click: rate.SendEmail);
-        window.Panel.WideButton("Rate/Later", 0, -185, 200, Tone.Grey, 50, rate.NoThanks);
+        for (var i = 0; i < Stars; i++) rate.animRate.Add(panel.Picture("ui/star", (i - (Stars - 1) / 2f) * 84, 94, 76).GameObject);
+        panel.Term("Rate/Text", 0, 14, 540, 80, 26);
+        panel.WideButton("Setting/Rate", -140, -70, 250, click: rate.Rate);
+        panel.WideButton("Setting/Feedback", 140, -70, 250, Tone.Orange, click: rate.SendEmail);
+        panel.WideButton("Rate/Later", 0, -145, 200, Tone.Grey, 50, rate.NoThanks);
     });
 
     // Without a place to answer, the will counts for the deed.

@@ -47,6 +47,18 @@ public sealed partial class SpinWheel : PopupBase
         Wheel.TweenRounds(segments[index].Angle, SpinTime).Ease(Ease.OutExpo).RealTime().OnDone(ShowStep2);
     }
 
+    /// <summary>Spins for coins, with gems in place of those that are missing.</summary>
+    public void DoSpinConvert(int _gemSpin)
+    {
+        if (Spin) return;
+        const string Detail = "Quay_Spin_convert_gem";
+        GameConstan.AddCoin("SPIN_WHEEL", "Spent", Detail, -Math.Min(Common.SpinWheelCoins, GameConstan.GetCoin()), false);
+        GameConstan.AddGem("SPIN_WHEEL", "Spent", Detail, -_gemSpin, false);
+        RewardFlight.RefreshCounters();
+        DoSpin();
+        UpdateUISpinWheel();
+    }
+
     public void Close()
     {
         AudioManage.instance.PlayButtonClose();

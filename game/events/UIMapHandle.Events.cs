@@ -43,6 +43,6 @@ public sealed partial class UIMapHandle
     private static bool CheckOpenAchiNotice()
     {
         AchievementControl.CheckDataAchie();
-        return AchievementControl.CheckOpenAchiNotice();
+        return AchievementControl.CheckOpenAchiNotice(static () => Instance?.InitAutoShowPopup());
     }
 }

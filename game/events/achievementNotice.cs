@@ -17,6 +17,9 @@ public sealed class achievementNotice : PopupBase
     /// <summary>Whether one is shown, which other popups wait for.</summary>
     public static bool Showing { get; private set; }
 
+    /// <summary>What the notice has held up. It comes when the notice has left by itself.</summary>
+    public Action? GoOn { get; set; }
+
     public override NamePopups GetNamePopup() => NamePopups.AchievementNotice;
 
     public override int GetPriority() => 2;
@@ -35,7 +38,11 @@ public sealed class achievementNotice : PopupBase
     {
         if (isLeaving) return;
         isLeaving = true;
-        plate.TweenAnchoredY(Above, LeaveTime).RealTime().Ease(Ease.InBack).OnDone(base.Hide);
+        plate.TweenAnchoredY(Above, LeaveTime).RealTime().Ease(Ease.InBack).OnDone(() =>
+        {
+            base.Hide();
+            if (UIMapHandle.IsFree) GoOn?.Invoke();
+        });
     }
 
     protected override void OnEnable()

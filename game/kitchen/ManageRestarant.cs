@@ -8,7 +8,11 @@ public partial class ManageRestarant : Component
     private static readonly List<ItemClickBase> NoItems = [];
     private static readonly List<StorageBase> NoPlates = [];
 
+    private const float ArrivalTime = 0.9f;
+
     private static Instance<ManageRestarant> instance;
+
+    private double atRest;
 
     /// <summary>The upgrade items of the groups.</summary>
     public int _idMachineJuice;
@@ -47,6 +51,9 @@ public partial class ManageRestarant : Component
     public Rig[] dozadudAnim = [];
 
     public static ManageRestarant? Instance => instance.Value;
+
+    /// <summary>Something new is still on its way to its place.</summary>
+    public bool IsOpeningFood => Clock.Time < atRest;
 
     /// <summary>What takes taps in the running kitchen.</summary>
     public static List<ItemClickBase> Items => Instance?.LstItemClick ?? NoItems;
@@ -90,6 +97,7 @@ public partial class ManageRestarant : Component
     /// <summary>Lets a thing appear with light and sparks.</summary>
     public void OpenFood(int index)
     {
+        atRest = Clock.Time + ArrivalTime;
         foreach (var keeper in Keepers) keeper.MakeRoom(index + 1);
         At(LstEffect1, index)?.SetActive(true);
         StartRoutine(Step(At(LstFood, index), 0.1f));

@@ -134,6 +134,7 @@ public sealed partial class GameManage
             if (bar.NoteIsfinish != null) bar.NoteIsfinish.Text = GameSetting.OnGetGoalDescription(rule) ?? "";
         }
         judgement = StartRoutine(GameSetting.isUsedChanceBoost ? OnShowGameLost(1) : OnShowChancePopup(rule));
+        Hurry.While(judgement, TimeToSee);
     }
 
     private GameObject? TakeBurningStation()

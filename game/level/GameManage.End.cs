@@ -4,6 +4,7 @@ namespace Talmoria;
 public sealed partial class GameManage
 {
     private const float ShownRuleTime = 3.5f;
+    private const float TimeToSee = 1.2f;
 
     /// <summary>The end has begun; it is decided one frame later.</summary>
     private bool isEnding;

@@ -5,11 +5,15 @@ public sealed partial class GameManage
 {
     private const float GoalPanelTime = 2.2f;
 
+    /// <summary>The first guest has come before the kitchen has opened.</summary>
+    private bool isFirstWelcome;
+
     /// <summary>Shows what the level asks for. The panel calls <see cref="LoadGame"/> when it has flown away.</summary>
     public void StartGameplay()
     {
         GameSetting.StopAllAudio();
         StartRoutine(IEStartGamePlay());
+        Hurry.While(this, static () => UIGameplayManager.Instance is { _lockClick.ActiveSelf: true });
     }
 
     /// <summary>Opens the kitchen, which then begins the level.</summary>
@@ -17,6 +21,13 @@ public sealed partial class GameManage
     {
         if (GameSetting.IsLevelHasTutorials()) TutorialManage.Instance?.SetBlockInput(true);
         StartRoutine(WaitLoadGame());
+    }
+
+    /// <summary>Lets the first guest come in while the goal panel leaves, unless a lesson brings its own or all come later.</summary>
+    public void WelcomeFirstGuest()
+    {
+        if (GameSetting._timeDelayInitCus > GoalPanelTime || CheckTypeLevel() < 1 || GameSetting.IsLevelHasTutorials()) return;
+        isFirstWelcome = CreateCustomer();
     }
 
     /// <summary>Starts the timers: guests come and the clock runs.</summary>
@@ -27,7 +38,8 @@ public sealed partial class GameManage
         _countNeedMorCus = _countNeedMoreTimes = _countBoostChance = 0;
         GameSetting.ResetDataGameplay();
         time = 0;
-        IndexCustomerWait = 0;
+        if (isFirstWelcome) _timeCreateCus = Math.Max(0, GameSetting.TimeCreateCustomer - GameSetting._timeDelayInitCus);
+        else IndexCustomerWait = 0;
         GameSetting.LstCusID = [];
         GameSetting.ResetCountUsingBoost();
         StartCountdown();

@@ -96,6 +96,7 @@ public sealed partial class GoalController : PopupBase
         AudioManage.instance.PlayGoalSoundOpen();
         panel.TweenScaleY(1, 0.05f);
         yield return Wait.Seconds(1.8f);
+        GameManage.Instance?.WelcomeFirstGuest();
         cook.TweenLocalX(cook.LocalPosition.X - 10, 0.05f);
         imgMC.TweenAlpha(0, 0.3f);
         panel.TweenScaleY(1.015f, 0.05f).OnDone(() =>
@@ -105,7 +106,7 @@ public sealed partial class GoalController : PopupBase
             panel.TweenScaleY(0, 0.15f);
             imgBG.TweenAlpha(0, 0.2f);
         });
-        imgBlack.SetActive(false);
+        imgBlack.Add<CanvasGroup>().TweenAlpha(0, 0.2f).OnDone(() => imgBlack.SetActive(false));
         foreach (var text in new[] { txtKeyTypeLevel, txtKeyModeLevel, txtKeyCondition }) text.GameObject.SetActive(false);
         foreach (var flying in new[] { imgTypeLevel, imgModeLevel, ConditionLevel }) flying.GameObject.TweenScale(1.2f, 0.2f);
         yield return Wait.Seconds(0.2f);

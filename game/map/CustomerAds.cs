@@ -40,17 +40,19 @@ public sealed class CustomerAds : PopupBase
     protected override void OnDisable() => instance.Clear(this);
 
     [Template("Prefabs/CustomerAds")]
-    private static GameObject Build() => Popup.Window<CustomerAds>("CustomerAds", 620, 450, static (window, popup) =>
+    private static GameObject Build() => Popup.Window<CustomerAds>("CustomerAds", 620, 400, static (window, popup) =>
     {
         popup.imgBlack = window.Backdrop.GameObject;
         window.Counters(false, false, true);
-        window.Title("CustomerAds/Title", Tone.Purple);
-        window.Close(popup.Hide);
         var panel = window.Panel;
-        panel.Rays(0, 50, 340);
-        var heart = panel.BigReward((int)REWARD_TYPE.HeartIntiny, $"{Minutes}m", 0, 56, 150);
-        panel.Term("CustomerAds/Text", 0, -76, 520, 72, 26);
-        popup.ButtonAds = panel.IconButton("ui/icon/video", "", 0, -168, 250, click: popup.showVideo);
+        panel.AnchoredPosition = new Vector2(0, -112);
+        window.Title("CustomerAds/Title", Tone.Purple);
+        window.Head("feature/news/welcome_back_2", 230, -44);
+        window.Close(popup.Hide);
+        panel.Rays(0, 42, 320);
+        var heart = panel.BigReward((int)REWARD_TYPE.HeartIntiny, $"{Minutes}m", 0, 48, 140);
+        panel.Term("CustomerAds/Text", 0, -66, 520, 72, 26);
+        popup.ButtonAds = panel.IconButton("ui/icon/video", "", 0, -150, 250, click: popup.showVideo);
         popup.ButtonAds.LabelOf().Bind("Free");
         window.PopIn(heart.Back, popup.ButtonAds);
     });

@@ -26,6 +26,9 @@ public sealed class MapData
     /// <summary>The world in which a restaurant stands; the last one for restaurants that no world has.</summary>
     public static int WorldOf(int restaurant) => map.Values.FirstOrDefault(world => world.ResStart <= restaurant && restaurant <= world.ResEnd)?.id ?? map.Keys.Max() + 1;
 
+    /// <summary>How many levels lie in the worlds before a world. Lessons and boosters count their levels through all of them.</summary>
+    public static int LevelsBefore(int world) => map.Values.Where(earlier => earlier.id < world).Sum(static earlier => earlier.maxLevelMap);
+
     /// <summary>The restaurants of a world in their order.</summary>
     public static IEnumerable<Restaurant> RestaurantsOf(int world) =>
         map.TryGetValue(world, out var row) ? Enumerable.Range(row.ResStart, row.ResEnd - row.ResStart + 1).Select(static id => ResMap.dicRestaurant.GetValueOrDefault(id)).OfType<Restaurant>() : [];

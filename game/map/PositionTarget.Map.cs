@@ -55,7 +55,7 @@ public static partial class PositionTarget
     public static GameObject? Boost26 => BoosterBefore(4);
 
     // Boosters of the second world count on from the first.
-    private static int LevelsBefore => MapData.map[1].maxLevelMap;
+    private static int LevelsBefore => MapData.LevelsBefore(2);
 
     private static LevelScreen? Before => GameLoop.Find<LevelScreen>();
 

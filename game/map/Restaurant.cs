@@ -17,6 +17,8 @@ public sealed class Restaurant
     /// <summary>The name in the player's language; a restaurant that came with a newer table has only that of the table.</summary>
     public string Name => Localization.HasTerm($"Restaurant/{id}") ? Localization.Translate($"Restaurant/{id}") : NameRes;
 
+    public int LastLevel => LevelStart + maxLevelRes - 1;
+
     /// <summary>The tip for each dish, by its number.</summary>
     public List<int> Tips { get; set; } = [];
 }

@@ -76,6 +76,8 @@ public sealed partial class UIMapHandle : Component
         LoadUpgradesOnTheirWay();
         StartRoutine(IESetVariableEffectKeyCard());
         if (!IsMap) return;
+        // Most of what can open here shows them, some of it at once.
+        Pictures.Load("feature");
         if (MysteryGift.IsOwed) UIController.Instance?.InitMysteryGift();
         if (DataManager.GetInstance().GetTutorial("Tutorial11") == 1) RefreshShowPopup();
         DailyTaskController.CheckDay();

@@ -91,7 +91,7 @@ public sealed partial class CheatForQA
     private static void GiveStars()
     {
         if (!ResMap.dicRestaurant.TryGetValue(GameSetting.IDRestaurant, out var restaurant) || restaurant.maxLevelRes == 0) return;
-        var (world, last) = (MapData.map.Values.First(map => map.ResStart <= restaurant.id && restaurant.id <= map.ResEnd), restaurant.LevelStart + restaurant.maxLevelRes - 1);
+        var (world, last) = (MapData.map.Values.First(map => map.ResStart <= restaurant.id && restaurant.id <= map.ResEnd), restaurant.LastLevel);
         for (var level = restaurant.LevelStart; level < last; level++) Save.SetLevelStage(world.id, level, MostStars);
         Save.SetLevelStage(world.id, last, MostStars - 1);
         Save.GetDataWorld(world.id).UnlockState = Math.Min(last + 1, world.maxLevelMap);
@@ -103,7 +103,7 @@ public sealed partial class CheatForQA
         const int restaurant = 2;
         var (world, rows) = (Save.GetDataWorld(1), ResMap.dicRestaurant[restaurant]);
         (world.TotalKeys, world.UnlockState) = (rows.LevelStart - 1, rows.LevelStart);
-        for (var level = rows.LevelStart; level < rows.LevelStart + rows.maxLevelRes; level++)
+        for (var level = rows.LevelStart; level <= rows.LastLevel; level++)
         {
             GameSetting.SetTutorial($"Tutorial1{level}", 0);
             Save.ReSetLevelStage(1, level, 0);

@@ -1,8 +1,10 @@
 namespace Talmoria;
 
-/// <summary>Lets gems take the place of coins that are missing for an upgrade.</summary>
+/// <summary>Lets gems take the place of coins that are missing for an upgrade or a spin of the lucky wheel.</summary>
 public sealed class ConvertCoinToGem : PopupBase, IOpenedWith<(int Coins, int Kind)>
 {
+    private const int Spin = 3;
+
     private static readonly VideoOffer Free = new(4, PlayerPrefKey.CONVERT_ADS_QUANTITY);
 
     private static Instance<ConvertCoinToGem> instance;
@@ -14,6 +16,7 @@ public sealed class ConvertCoinToGem : PopupBase, IOpenedWith<(int Coins, int Ki
     private Button btnUpgrade = null!;
     private Button btnWatchAds = null!;
     private int coinsNeeded;
+    private int kind;
 
     public static ConvertCoinToGem? Instance => instance.Value;
 
@@ -24,21 +27,17 @@ public sealed class ConvertCoinToGem : PopupBase, IOpenedWith<(int Coins, int Ki
 
     public void OpenWith((int Coins, int Kind) data)
     {
-        coinsNeeded = data.Coins;
+        (coinsNeeded, kind) = data;
         Refresh();
     }
 
-    /// <summary>Pays with all coins that are there and the gems, and upgrades.</summary>
-    public void OnUpgrade()
+    /// <summary>Pays with all coins that are there and the gems.</summary>
+    public void Pay()
     {
         AudioManage.instance.PlayButtonNormalClick();
-        if (GameConstan.GetGem() < Gem)
-        {
-            UIController.Instance?.InitShopAI(Gem - GameConstan.GetGem());
-            return;
-        }
-        InfoUpgrade.Instance?.UpgradeRes(Math.Min(coinsNeeded, GameConstan.GetCoin()), Gem);
-        Hide();
+        if (GameConstan.GetGem() < Gem) UIController.Instance?.InitShopAI(Gem - GameConstan.GetGem());
+        else if (kind == Spin) OnDoSpin();
+        else OnUpgrade();
     }
 
     /// <summary>Gives coins for a video, a few times a day.</summary>
@@ -65,6 +64,18 @@ public sealed class ConvertCoinToGem : PopupBase, IOpenedWith<(int Coins, int Ki
     {
         instance.Clear(this);
         InfoUpgrade.Instance?.SetUIBlur(true);
+    }
+
+    private void OnUpgrade()
+    {
+        InfoUpgrade.Instance?.UpgradeRes(Math.Min(coinsNeeded, GameConstan.GetCoin()), Gem);
+        Hide();
+    }
+
+    private void OnDoSpin()
+    {
+        SpinWheel.Instance?.DoSpinConvert(Gem);
+        Hide();
     }
 
     private void Refresh()
@@ -100,7 +111,7 @@ public sealed class ConvertCoinToGem : PopupBase, IOpenedWith<(int Coins, int Ki
         price.Text("+", 6, 4, 40, 50, 40, "Brown");
         price.Picture("ui/reward/gem", 64, 2, 64);
         popup.txtGem = price.Text("", 144, 4, 90, 50, 36, "Purple", HorizontalAlign.Left);
-        popup.btnUpgrade = panel.WideButton("OK", -115, -108, 200, click: popup.OnUpgrade);
+        popup.btnUpgrade = panel.WideButton("OK", -115, -108, 200, click: popup.Pay);
         popup.btnWatchAds = panel.IconButton("ui/icon/video", $"+{Free.Terms.Reward}", 115, -108, 200, Tone.Orange, click: popup.WatchAds);
         window.PopIn(popup.btnUpgrade, popup.btnWatchAds);
         window.Close(popup.OnHide);

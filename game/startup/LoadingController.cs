@@ -111,7 +111,7 @@ public sealed class LoadingController : DownloadHandle
         var root = new GameObject("Loading");
         root.Stretch();
         var look = LoadingLook.Build(root);
-        root.Add<LoadingCover>();
+        LoadingCover.AddTo(root);
         return root.Add<LoadingController>(loading => loading.look = look).GameObject;
     }
 }

@@ -3,11 +3,11 @@ namespace Talmoria;
 /// <summary>Leads from one scene to the next below a picture that covers both.</summary>
 public sealed class LoadingNew : Component
 {
-    private const float FadeTime = 0.5f;
+    private const float CloseTime = 0.5f;
 
     private static Instance<LoadingNew> instance;
 
-    private CanvasGroup imgLoading = null!;
+    private LoadingCover cover = null!;
     private string sceneBefore = "";
 
     public static LoadingNew? Instance => instance.Value;
@@ -25,23 +25,23 @@ public sealed class LoadingNew : Component
     {
         instance.Set(this);
         sceneBefore = Scenes.Current.Name;
-        imgLoading.Alpha = 0;
-        imgLoading.TweenAlpha(1, FadeTime).RealTime();
+        cover.Close(CloseTime);
     }
 
     private static void Begin(Func<SceneLoad?> load)
     {
         if (Instance is { isStartLoading: true } || Templates.Create("Prefab/LoadingNew")?.Get<LoadingNew>() is not { } change) return;
         change.isStartLoading = true;
-        change.Get<LoadingCover>()!.Keep();
+        change.cover.Keep();
         change.GameObject.SetActive(true);
         change.StartRoutine(change.LoadNewScene(load));
+        Hurry.While(change, () => change.isStartLoading);
     }
 
     // What the old scene has left behind is swept away by another thread.
     private IEnumerator<Wait> LoadNewScene(Func<SceneLoad?> load)
     {
-        yield return Wait.Real(FadeTime);
+        yield return Wait.Real(CloseTime);
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
         if (load() is { } loading)
         {
@@ -70,6 +70,7 @@ public sealed class LoadingNew : Component
     {
         var root = new GameObject("LoadingNew");
         root.Stretch(-10);
+        var cover = LoadingCover.AddTo(root);
         root.Add<Image>(static image => image.Color = Color.Parse("#FFB8D2"));
         var light = root.Picture("ui/panel/light_burst", 0, 40, 1900);
         light.Alpha = 0.6f;
@@ -78,7 +79,6 @@ public sealed class LoadingNew : Component
         var dish = root.Icon("food/donut_strawberry", 0, 60, 230, 230);
         dish.GameObject.Add<RandomFoodLoading>(food => food.icon = dish);
         root.Add<ControlLoading>(tips => tips.tip = root.Text("", 0, -230, 860, 90, 34, "Pink"));
-        root.Add<LoadingCover>();
-        return root.Add<LoadingNew>(loading => loading.imgLoading = root.Add<CanvasGroup>()).GameObject;
+        return root.Add<LoadingNew>(loading => loading.cover = cover).GameObject;
     }
 }

@@ -25,7 +25,7 @@ public sealed class ProcessLoading : PopupBase
     {
         var look = LoadingLook.Build(root);
         root.Add<ControlLoading>(tips => tips.tip = look.Tip);
-        root.Add<LoadingCover>();
+        LoadingCover.AddTo(root);
         return root.Add<ProcessLoading>(loading => loading.Look = look);
     }
 

@@ -18,12 +18,7 @@ public sealed partial class BaseTutorial : Component
         var (world, level) = (GameSetting.IDWorldMap, GameSetting.Num_Levels);
         if (GameSetting.IsEncore || GameSetting.HasTutorial(Key)) return null;
         if (world == 1 && DataManager.GetInstance().GetLevelStage(1, level) > 0) return null;
-        var lesson = world switch
-        {
-            1 => GameSetting.Tutorial.FindLast(entry => entry.Level == level && entry.Level < 90),
-            2 => GameSetting.Tutorial.Find(entry => entry.Level >= 91 && entry.Level == level + 90),
-            _ => null,
-        };
+        var lesson = GameSetting.Tutorial.FindLast(entry => entry.Level == MapData.LevelsBefore(world) + level);
         return lesson is { StepTutorialLevel.Count: > 0 } && CanBeGiven(lesson) ? lesson : null;
     }
 
@@ -36,13 +31,23 @@ public sealed partial class BaseTutorial : Component
         TutorialManage.Instance!.Take(this);
         ByteBrewTracking.stepTus = 0;
         ByteBrewTracking.TrackTutorial();
+        SeatGuests(lesson.StepTutorialLevel[0]);
+        TutorialManage.Instance.Block(true, null);
+        running = StartRoutine(BeginAtRest());
+        Hurry.While(running);
+    }
+
+    // Who comes and what is new in the kitchen is seen before the room darkens.
+    private IEnumerator<Wait> BeginAtRest()
+    {
+        yield return Wait.Seconds(CustomerObject.RiseTime);
+        yield return Wait.Until(static () => ManageRestarant.Instance is not { IsOpeningFood: true });
         var first = lesson.StepTutorialLevel[0];
-        SeatGuests(first);
         if (first.pauseTimeWaitCus == 1)
         {
             foreach (var seat in SeatOrder) GameManage.Instance!.lstBar[seat].ObjCustomerCurrent?.StatusObj.TimeLest.SetTimeCupcake();
             running = StartRoutine(AdvanceAfter(0.3f));
-            return;
+            yield break;
         }
         for (var plate = 0; plate < first.FoodInit.Count; plate++) TutorialManage.InitFoodStorge(plate, first.FoodInit[plate]);
         Show();
@@ -67,6 +72,7 @@ public sealed partial class BaseTutorial : Component
     {
         var (overlay, now) = (TutorialManage.Instance!, lesson.StepTutorialLevel[step]);
         overlay.Clear();
+        if (now.isShowBlur == 0) overlay.LightUp();
         overlay.CusCanGoToBar = now.isShowBlur == 0;
         overlay.DontMoveCus = now.DontMoveCus == 1;
         overlay.Block(now.isShowBlur != 0, now is { idClick: 0, WaitNextStep: 0 } ? Act : null);
@@ -88,7 +94,9 @@ public sealed partial class BaseTutorial : Component
             TutorialManage.Instance!.Block(true, Act);
         }
         if (now.WaitNextStep == 0) yield break;
-        yield return Wait.For(StartRoutine(AdvanceAfter(TimeOf(now))));
+        var cooking = StartRoutine(AdvanceAfter(TimeOf(now)));
+        Hurry.While(cooking);
+        yield return Wait.For(cooking);
     }
 
     private IEnumerator<Wait> AdvanceAfter(float seconds)
@@ -127,7 +135,7 @@ public sealed partial class BaseTutorial : Component
         ByteBrewTracking.TrackTutorial();
         SeatGuests(lesson.StepTutorialLevel[step]);
         running?.Stop();
-        running = StartRoutine(ShowSoon(now.numAction is 7 or 10 ? 0.5f : 0.05f));
+        running = StartRoutine(ShowSoon(now.numAction is 7 or 10 || lesson.StepTutorialLevel[step].CusID.Count > 0 ? 0.5f : 0.05f));
     }
 
     private IEnumerator<Wait> ShowSoon(float seconds)

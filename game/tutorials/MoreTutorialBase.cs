@@ -20,7 +20,7 @@ public sealed partial class MoreTutorialBase : Component
     /// <summary>All lessons that features have described.</summary>
     public static IEnumerable<FeatureLesson> All => Descriptions.SelectMany(static describe => (FeatureLesson[])describe.Invoke(null, null)!);
 
-    private static bool IsBusy => TutorialManage.Instance is { Lesson: not null } || GameManage.Instance is { IsJudging: true };
+    private static bool IsBusy => TutorialManage.Instance is { Lesson: not null } || GameManage.Instance is { IsJudging: true } || ManageRestarant.Instance is { IsOpeningFood: true };
 
     /// <summary>The lesson that begins at this moment.</summary>
     public static FeatureLesson? Due(LessonMoment moment) => All.Where(lesson => lesson.Moment == moment && lesson.IsDue() && CanBegin(lesson)).MinBy(static lesson => lesson.Order);

@@ -5,6 +5,12 @@ public sealed partial class TutorialManage
 {
     private const float Darkness = 0.72f;
     private const float FadeTime = 0.3f;
+
+    /// <summary>Between two steps the room stays dark for so long.</summary>
+    private const float Patience = 0.7f;
+
+    /// <summary>The part of its way that the light place goes in a second.</summary>
+    private const float LightSpeed = 14;
     private const float FocusMargin = 14;
     private const float SmallestFocus = 46;
     private const float FigureFocus = 62;
@@ -16,16 +22,22 @@ public sealed partial class TutorialManage
     private Image ring = null!;
     private GameObject hand = null!;
     private GameObject? lit;
+    private Hole goal;
     private PressArea catcher = null!;
     private Action? focusTapped;
 
     /// <summary>Lights up one thing and darkens the rest, or darkens everything.</summary>
     public void ShowFocus(GameObject? thing)
     {
-        cover.Holes.Clear();
         lit = thing;
-        if (thing != null) cover.Holes.Add(HoleAround(thing));
-        cover.Alpha = 0;
+        Tweens.KillAll(cover.GameObject);
+        if (thing == null || !cover.GameObject.ActiveSelf) cover.Holes.Clear();
+        if (thing != null)
+        {
+            goal = HoleAround(thing);
+            if (cover.Holes.Count == 0) cover.Holes.Add(goal);
+        }
+        if (!cover.GameObject.ActiveSelf) cover.Alpha = 0;
         cover.GameObject.SetActive(true);
         cover.TweenAlpha(Darkness, FadeTime).RealTime();
     }
@@ -37,7 +49,7 @@ public sealed partial class TutorialManage
         focusTapped = tapped;
         catcher.GameObject.SetActive(tapped != null);
         hand.SetActive(points);
-        PlaceAt(cover.Holes[0]);
+        PlaceAt(goal);
         return this;
     }
 
@@ -54,12 +66,16 @@ public sealed partial class TutorialManage
         return this;
     }
 
-    // A thing may still move or grow while its popup opens.
+    // A thing may still move or grow while its popup opens. From step to step the light place glides.
     protected override void OnLateFrame()
     {
-        if (!Alive(lit) || HoleAround(lit) is var hole && hole == cover.Holes[0]) return;
-        cover.Holes[0] = hole;
-        PlaceAt(hole);
+        if (!Alive(lit)) return;
+        if (HoleAround(lit) is var hole && hole != goal)
+        {
+            goal = hole;
+            PlaceAt(hole);
+        }
+        if (cover.Holes[0] != goal) cover.Holes[0] = cover.Holes[0].Toward(goal, LightSpeed * Clock.UnscaledDelta);
     }
 
     private void BuildFocus(GameObject root)
@@ -79,10 +95,17 @@ public sealed partial class TutorialManage
     {
         focusTapped = null;
         lit = null;
-        cover.GameObject.SetActive(false);
+        LightUp(lesson == null ? 0 : Patience);
         ring.GameObject.SetActive(false);
         hand.SetActive(false);
         catcher.GameObject.SetActive(false);
+    }
+
+    /// <summary>Lets the dark sheet fade away.</summary>
+    internal void LightUp(float delay = 0)
+    {
+        Tweens.KillAll(cover.GameObject);
+        if (cover.GameObject.ActiveSelf) cover.TweenAlpha(0, FadeTime).Delay(delay).RealTime().OnDone(() => cover.GameObject.SetActive(false));
     }
 
     // What has no size is a figure that stands on its place. Small things get a circle, larger ones keep their corners.

@@ -75,16 +75,7 @@ public sealed partial class UpgradeController : PopupBase
         EventDispatcher.Instance.Dispatch(EventName.TriggerUpgrade, true);
         EventDispatcher.Instance.Dispatch(EventName.ObjectUpgradeMap, null);
         Hide();
-        if (UIMapHandle.Instance is not { } map || AchievementControl.CheckOpenAchiNotice()) return;
-        if (!InitFromIconMap)
-        {
-            map.ReshowLevelSceen();
-        }
-        else if (ManageLevel.Instance is { } path)
-        {
-            path.isAutoShowLevel = true;
-            path.AutoSelectRes();
-        }
+        if (!AchievementControl.CheckOpenAchiNotice(LeadOn)) LeadOn();
     }
 
     /// <summary>Only hides, to be shown again.</summary>
@@ -120,6 +111,20 @@ public sealed partial class UpgradeController : PopupBase
         ActiveInfo(false);
     }
 
+    // Back to the level from which the kitchen was opened, or to the next one there.
+    private static void LeadOn()
+    {
+        if (UIMapHandle.Instance is not { } map) return;
+        if (!InitFromIconMap)
+        {
+            map.ReshowLevelSceen();
+        }
+        else if (ManageLevel.Instance is { } path)
+        {
+            path.isAutoShowLevel = true;
+            path.AutoSelectRes();
+        }
+    }
 
     private void SelectTab(int tab)
     {

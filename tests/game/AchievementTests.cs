@@ -44,13 +44,13 @@ public sealed class AchievementTests : MapViewFixture
     }
 
     [Fact]
-    public void The_notice_leaves_by_itself()
+    public void The_notice_leaves_by_itself_and_the_next_level_opens()
     {
         Open(change: static () => Saved.AddScoreAchiment(Orders, 100));
         UIMapHandle.Instance!.InitAutoShowPopup();
         Assert.True(achievementNotice.Showing);
-        Game.Run(6);
-        Assert.Equal((false, 0), (achievementNotice.Showing, UIController.Instance!._parent.GetAll<achievementNotice>().Count()));
+        Game.Run(7);
+        Assert.Equal((false, 0, true), (achievementNotice.Showing, UIController.Instance!._parent.GetAll<achievementNotice>().Count(), IsLevelScreenOpen));
     }
 
     [Fact]

@@ -12,7 +12,7 @@ public abstract class KitchenFixture(int restaurant) : IDisposable
     /// <summary>The dishes on all plates.</summary>
     protected int[] Dishes => [.. Kitchen.lstStorage.Select(static plate => plate.IDFood)];
 
-    private int LastLevel => ResMap.dicRestaurant.TryGetValue(restaurant, out var place) ? place.LevelStart + place.maxLevelRes - 1 : 1;
+    private int LastLevel => ResMap.dicRestaurant.TryGetValue(restaurant, out var place) ? place.LastLevel : 1;
 
     public void Dispose()
     {

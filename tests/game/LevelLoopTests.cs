@@ -43,8 +43,8 @@ public sealed class LevelLoopTests : LevelFixture
         var seen = new List<int>();
         while (Level.totalCusLevel > 0)
         {
+            seen.AddRange(Guests.Where(guest => guest.IndexCustomer > seen.Count).Select(static guest => guest.ID_Cus).ToArray());
             Game.Step();
-            if (Guests.LastOrDefault() is { } last && last.IndexCustomer > seen.Count) seen.Add(last.ID_Cus);
             Assert.InRange(Level.CountCusInit, 0, 4);
             Assert.Equal(TakenPlaces, Guests.Count(static guest => !guest.isLeave));
             Assert.Equal(Guests.Count(), Guests.Select(static guest => guest.ObjSkeleton.DataName).Distinct().Count());

@@ -146,6 +146,19 @@ public sealed class MapViewTests : MapViewFixture
         Assert.Equal(left, Camera.Place);
     }
 
+    [Theory]
+    [InlineData("video", 6)]
+    [InlineData("daily_bonus", 14)]
+    [InlineData("tasks", 18)]
+    public void What_is_new_every_day_opens_at_its_level(string button, int level)
+    {
+        for (var reached = level - 1; reached <= level; reached++)
+        {
+            Open(level: reached, gate: 31);
+            Assert.Equal((reached, reached == level), (reached, ButtonMap.Instance!.Find(button) != null));
+        }
+    }
+
     [Fact]
     public void A_new_day_brings_new_tasks_and_videos()
     {

@@ -124,11 +124,10 @@ public sealed class PopupLifeTests : PopupFixture
         Assert.Single(Popups._parent.Children, static popup => popup.Get<DailyBonusController>() != null);
 
         Popups.InitSpinWheelPack();
-        var pack = Newest;
-        pack.SetActive(false);
+        var pack = GameLoop.Find<IAPSpinPackController>()!;
+        pack.GameObject.SetActive(false);
         Popups.InitSpinWheelPack();
-        Assert.True(pack.ActiveInHierarchy);
-        Assert.Same(pack, Newest);
+        Assert.Same(pack, GameLoop.Find<IAPSpinPackController>());
 
         Popups.InitPopupShop(TAB_IAP.GEM);
         Popups.InitPopupShop(TAB_IAP.BUNDLES);

@@ -34,17 +34,11 @@ public sealed class PopupTemplateTests : PopupFixture
         Assert.Empty(faults);
     }
 
-    // A misspelt path says "Coming soon" like an unfinished one, so the unfinished ones are known by name.
-    private static readonly string[] Unfinished =
-    [
-        "InitRewardedInterstitialAds", "InitThankUpdate",
-    ];
-
     // Chests and reward popups open only for rewards, the notice only for something new.
     private static readonly string[] NeedContent = ["InitBoxReward", "InitBoxRewardSSP", "InitFoodTournamentReward", "InitNotiAchievement", "InitRewardIAP2020Popup", "InitRewardSSP", "InitWelcomeBack"];
 
     [Fact]
-    public void Only_what_is_unfinished_says_that_it_comes_soon()
+    public void Nothing_says_that_it_comes_soon()
     {
         var coming = new List<string>();
         foreach (var open in typeof(UIController).GetMethods().Where(static method => method.Name.StartsWith("Init", StringComparison.Ordinal) && method.GetParameters().All(static parameter => parameter.HasDefaultValue)))
@@ -56,7 +50,7 @@ public sealed class PopupTemplateTests : PopupFixture
             if (Popups._parent.GetInChildren<PlainPopup>() != null && open.Name != nameof(UIController.InitComingSoon)) coming.Add(open.Name);
             Popups._parent.DestroyChildren();
         }
-        Assert.Equal(string.Join(" ", Unfinished), string.Join(" ", coming.Order(StringComparer.Ordinal)));
+        Assert.Empty(coming);
     }
 
     // Kitchens only work in their own restaurant.

@@ -21,6 +21,17 @@ public sealed class ResultsWinTests : ResultsFixture
     }
 
     [Fact]
+    public void A_tap_hurries_what_the_win_shows_and_the_way_out()
+    {
+        var win = Win(1);
+        var level = Level;
+        Assert.InRange(HurriedTime(() => win.btnTaptpContinue.GameObject.ActiveSelf), 0.5, 1.5);
+        Game.Run(0.5);
+        Taps.Press(win.btnTaptpContinue);
+        Assert.InRange(HurriedTime(() => GameManage.Instance != level), 0.5, 2);
+    }
+
+    [Fact]
     public void Each_stage_of_a_level_gives_its_star_and_the_fourth_win_no_more()
     {
         for (var win = 1; win <= 4; win++)
@@ -51,6 +62,15 @@ public sealed class ResultsWinTests : ResultsFixture
         Game.Time.Advance(180);
         Assert.True(IsOffered());
         Assert.Equal(coins + 230 + 2 * 130, Coins);
+    }
+
+    private double HurriedTime(Func<bool> isOver)
+    {
+        var start = Clock.RealTime;
+        Game.Run(0.5);
+        Game.Tap(default);
+        Assert.True(Game.RunUntil(isOver, 10));
+        return Clock.RealTime - start;
     }
 
     private bool IsOffered()

@@ -118,6 +118,22 @@ public sealed class WheelTests : PopupFixture
         Assert.True(won.Quantity > 0 && StoredSettings.Has(PlayerPrefKey.FREE_SPIN_DAILY));
     }
 
+    [Fact]
+    public void Gems_take_the_place_of_coins_that_are_missing_for_a_spin()
+    {
+        Open();
+        GameConstan.AddCoin("", "", "", Common.SpinWheelCoins - 50 - GameConstan.GetCoin(), false);
+        GameConstan.AddGem("", "", "", 50, false);
+        var gems = GameConstan.GetGem();
+        Popups.InitPopupConvertCoinToGem(Common.SpinWheelCoins, 3);
+        Game.Run(1);
+        var price = ConvertCoinToGem.Instance!.Gem;
+        ConvertCoinToGem.Instance.Pay();
+        Assert.True(Wheel.Spin && price > 0);
+        int Won(REWARD_TYPE type) => Wheel.Reward.Type == type ? Wheel.Reward.Quantity : 0;
+        Assert.Equal((Won(REWARD_TYPE.Coins), gems - price + Won(REWARD_TYPE.Gems)), (GameConstan.GetCoin(), GameConstan.GetGem()));
+    }
+
     private void Open()
     {
         Popups.InitPopupSpinWheel();

@@ -70,7 +70,7 @@ public sealed partial class BoostGameplay : Component
     /// <summary>Tells from which level on a booster is there; levels are counted through both worlds.</summary>
     public static string OpensAt(int lvlUnlock)
     {
-        const int lastOfWorld1 = 90;
+        var lastOfWorld1 = MapData.LevelsBefore(2);
         var isWorld2 = lvlUnlock > lastOfWorld1;
         var level = $"{(isWorld2 ? lvlUnlock - lastOfWorld1 : lvlUnlock)}-1";
         return Localization.Translate("New_Text_UnlockAt_Boost").Replace("{0}", level, StringComparison.Ordinal).Replace("{1}", Localization.Translate(isWorld2 ? "Map6" : "Map5"), StringComparison.Ordinal);

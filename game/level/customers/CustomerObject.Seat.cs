@@ -6,6 +6,12 @@ public sealed partial class CustomerObject
     private const int FirstSeatNode = 118;
     private const int NodesBetweenSeats = 4;
     private const float PayTime = 0.6f;
+    private const float RiseHeight = 330;
+
+    /// <summary>Seconds in which the guest of a lesson comes up from behind the counter.</summary>
+    internal const float RiseTime = 0.45f;
+
+    private const float BubbleTime = 0.25f;
 
     /// <summary>A way has ended.</summary>
     public void CheckTargetAction()
@@ -99,6 +105,16 @@ public sealed partial class CustomerObject
         StatusPopup.LocalScale = new Vector2(isfollow ? 0 : 1);
         GameManage.Instance?.ShowClose();
         if (ProductID.Count == 0) StartRoutine(PaymentClick());
+    }
+
+    // Comes up from behind the counter, and orders then.
+    private void Rise()
+    {
+        ObjBG.LocalPosition = FigurePlace - new Vector2(0, RiseHeight);
+        ObjBG.TweenLocalPosition(FigurePlace, RiseTime).Ease(Ease.OutBack);
+        Tweens.KillAll(StatusPopup);
+        StatusPopup.LocalScale = Vector2.Zero;
+        StatusPopup.TweenScale(1, BubbleTime).Ease(Ease.OutBack).Delay(RiseTime - BubbleTime / 2);
     }
 
     private void MoveDoneServe()

@@ -138,6 +138,7 @@ public sealed partial class CustomerObject : Component
         GameObject.LocalPosition = PosOrigin;
         GenerateListPosition();
         CheckTargetAction();
+        Rise();
     }
 
     public void OnPauseAnimation() => ObjSkeleton.TimeScale = 0;

@@ -17,7 +17,11 @@ public sealed partial class GameWin
     public List<Effect> lstLineGemfly = [];
 
     /// <summary>Begins the flight without waiting for the player.</summary>
-    public void HideGamewin() => StartRoutine(FlyCoinGem());
+    public void HideGamewin()
+    {
+        StartRoutine(FlyCoinGem());
+        Hurry.While(this);
+    }
 
     private IEnumerator<Wait> FlyCoinGem()
     {
@@ -43,9 +47,9 @@ public sealed partial class GameWin
             AudioManage.instance.PlayClickGem();
             Fly(imgGemfly, lstLineGemfly, GemLines, strip?.imgGem, 0.25f, EventName.AnimGemTopbar, AudioManage.instance.PlayRunGem);
         }
-        yield return Wait.Seconds(0.9f);
+        yield return Wait.Seconds(0.55f);
         panel.TweenScaleY(0, 0.25f).Ease(Ease.InBack);
-        yield return Wait.Seconds(0.9f);
+        yield return Wait.Seconds(1.25f);
         strip?.onHide(false);
         Delay(WaitSefltDestroy, 0.5f);
         checkShowPopUp();

@@ -71,6 +71,7 @@ public sealed partial class GameWin : Component
         Screen.Resized += Fit;
         Fit();
         StartRoutine(Present());
+        Hurry.While(this, () => !isclick && !isWatching && !btnTaptpContinue.GameObject.ActiveSelf);
         instance.Set(this);
         GameSetting.OnPauseGame();
         StopSoundClock.StopSound();

@@ -8,6 +8,7 @@ public sealed partial class LevelFailed : PopupBase
     private static readonly Color Missed = Color.Parse("#FF9A7A");
     private static readonly Color Reached = Color.Parse("#8BE08A");
 
+    private const float CountTime = 0.8f;
 
     public Button btnRetry = null!;
     public Button btnUpgrade = null!;
@@ -106,7 +107,8 @@ public sealed partial class LevelFailed : PopupBase
         title.Bind(value * 2 < GameSetting.GOAL ? "DontGiveUp/Title" : "Result/Lost");
         txtCurrent.Color = value < GameSetting.GOAL ? Missed : Reached;
         goalBar.Value = 0;
-        goalBar.MoveTo(Math.Min(1, value / Math.Max(1f, GameSetting.GOAL)), 0.8f);
+        goalBar.MoveTo(Math.Min(1, value / Math.Max(1f, GameSetting.GOAL)), CountTime);
+        Hurry.For(this, CountTime);
         var rule = GoalLine.Rule;
         objGoal3.SetActive(rule != null);
         goalBar.GameObject.Parent!.AnchoredPosition = new Vector2(0, rule != null ? 56 : 22);

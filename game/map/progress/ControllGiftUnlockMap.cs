@@ -14,7 +14,9 @@ public sealed class ControllGiftUnlockMap : Component
         var given = KeyLock.OpenBox(box);
         var sight = Get<GateSight>()!;
         sight.HideMarks();
-        Delay(() => Present(box, given), sight.Play("active"));
+        var seconds = sight.Play("active");
+        UIMapHandle.Instance?.Watch(seconds);
+        Delay(() => Present(box, given), seconds);
     }
 
     protected override void OnWake() => EventDispatcher.Instance.AddListener(EventName.UnlockGift, UnlockLevel);

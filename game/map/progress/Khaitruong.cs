@@ -34,7 +34,7 @@ public sealed class Khaitruong : Component
         AudioManage.instance.PlayButtonClick();
         AudioManage.instance.PlayFireNew();
         ManageLevel.ContinueByItself();
-        StartRoutine(AnimHide());
+        Hurry.While(StartRoutine(AnimHide()));
     }
 
     protected override void OnEnable() => AudioManage.instance.Music.Pause();

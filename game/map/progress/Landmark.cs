@@ -68,6 +68,7 @@ public sealed class Landmark : MapSight
 
     private IEnumerator<Wait> ShowmysterRy(float duration)
     {
+        UIMapHandle.Instance?.Watch(duration);
         yield return Wait.Seconds(duration);
         GameSetting.isTapingLandmark = false;
         GameSetting.idLevelEffectGroup = Level;

@@ -19,6 +19,7 @@ public sealed partial class ResMap
         if (payload is not int restaurant || restaurant != id || isOpening || !dicRestaurant.TryGetValue(id, out var row) || !KeyLock.CanOpen(row)) return;
         isOpening = true;
         StartRoutine(Rise());
+        Hurry.For(this, FadeTime + ShrinkTime + Spring.Sum(static step => step.Time) + TimeToCut);
     }
 
     private IEnumerator<Wait> Rise()

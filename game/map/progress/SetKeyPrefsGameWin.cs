@@ -30,20 +30,8 @@ public static partial class SetKeyPrefsGameWin
         }
     }
 
-    /// <summary>The keys of a world with which a restaurant counts as complete.</summary>
-    public static int MaxLevelRes() => GameSetting.IDRestaurant switch
-    {
-        1 => 15,
-        2 => 35,
-        3 => 65,
-        4 => 95,
-        5 or 9 => 30,
-        6 or 10 => 60,
-        7 or 11 => 90,
-        8 => 130,
-        12 => 120,
-        _ => 0,
-    };
+    /// <summary>The keys of a world with which the current restaurant counts as complete.</summary>
+    public static int MaxLevelRes() => ResMap.dicRestaurant.GetValueOrDefault(GameSetting.IDRestaurant)?.LastLevel ?? 0;
 
     /// <summary>The first bonus level of the world.</summary>
     public static int SelectLevel() => GameSetting.IDWorldMap == 1 ? 31 : 21;
@@ -56,11 +44,7 @@ public static partial class SetKeyPrefsGameWin
     }
 
     /// <summary>Stores how far the player has come, counted through all worlds.</summary>
-    public static void SetMaxLevel(int stage, int world, int level)
-    {
-        var before = Enumerable.Range(1, Math.Max(0, world - 1)).Sum(static earlier => MapData.map.GetValueOrDefault(earlier)?.maxLevelMap ?? 0);
-        StoredSettings.SetText(LastLevelKey, $"{(world > 3 ? 0 : before + level)}-{stage}");
-    }
+    public static void SetMaxLevel(int stage, int world, int level) => StoredSettings.SetText(LastLevelKey, $"{(world > 3 ? 0 : MapData.LevelsBefore(world) + level)}-{stage}");
 
     /// <summary>Tells once when the keys of a whole restaurant are there.</summary>
     public static void CheckCompleteRes()

@@ -28,7 +28,7 @@ public abstract class ExplainPopup : PopupBase
     }
 
     protected static GameObject Build<T>(string name, string earned, string earnedTerm, string used, string usedTerm)
-        where T : ExplainPopup, new() => Popup.Window<T>(name, 860, 480, (window, popup) =>
+        where T : ExplainPopup, new() => Popup.Window<T>(name, 860, 540, (window, popup) =>
     {
         popup.imgBlack = window.Backdrop.GameObject;
         window.Title(earnedTerm, Tone.Blue, 620);
@@ -36,13 +36,14 @@ public abstract class ExplainPopup : PopupBase
         (string Picture, string Term)[] steps = [("map/node_done", "BeatLevels"), (earned, earnedTerm), (used, usedTerm)];
         for (var i = 0; i < steps.Length; i++)
         {
-            var step = window.Panel.Area("Step", (i - 1) * StepDistance, 42, 230, 260);
+            var step = window.Panel.Area("Step", (i - 1) * StepDistance, 72, 230, 260);
             step.Fill("ui/panel/inner", 0, 35, 190, 180, 0.8f);
             step.Icon(steps[i].Picture, 0, 35, 140, 140);
             step.Term(steps[i].Term, 0, -95, 230, 66, 25);
             if (i > 0) step.Picture("ui/button/arrow_right", -StepDistance / 2, 35, 50);
             popup.steps.Add(step);
         }
-        popup.steps.Add(window.Panel.WideButton("LetGo", 0, -166, 260, click: popup.Hiden).GameObject);
+        popup.steps.Add(window.Panel.Term("KeepPlay", 0, -104, 760, 44, 30).GameObject);
+        popup.steps.Add(window.Panel.WideButton("LetGo", 0, -186, 260, click: popup.Hiden).GameObject);
     });
 }

@@ -6,7 +6,7 @@ public sealed partial class FindKey : PopupBase
     private static Instance<FindKey> instance;
 
     private GameObject imgBlack = null!;
-    private Label txtKey = null!;
+    private ProgressView keys = null!;
     private int _indexLevelKey;
 
     public static FindKey? Instance => instance.Value;
@@ -42,21 +42,26 @@ public sealed partial class FindKey : PopupBase
         instance.Set(this);
         GameSetting.setAlphaBlack(imgBlack, 0);
         _indexLevelKey = GameSetting.GetKeyUnlock();
-        txtKey.Text = $"{Keys}/{_indexLevelKey - 1}";
+        var needed = _indexLevelKey - 1;
+        keys.Bar.Value = Math.Clamp((float)Keys / needed, 0, 1);
+        keys.Text.Text = $"{Keys}/{needed}";
     }
 
     protected override void OnDisable() => instance.Clear(this);
 
     [Template("Prefabs/FindKey")]
-    private static GameObject Build() => Popup.Window<FindKey>("FindKey", 560, 470, (window, popup) =>
+    private static GameObject Build() => Popup.Window<FindKey>("FindKey", 600, 330, (window, popup) =>
     {
         popup.imgBlack = window.Backdrop.GameObject;
-        window.Title("FindKey/Title");
+        var panel = window.Panel;
+        panel.AnchoredPosition = new Vector2(0, -120);
+        window.Title("FindKey/Title", Tone.Orange);
+        window.Head("feature/popup/keys", 400);
         window.Close(popup.OnHide);
-        var key = window.Panel.Picture("ui/reward/keys", 0, 72, 150);
-        popup.txtKey = window.Panel.Text("", 0, -22, 300, 50, 42, "Orange");
-        window.Panel.Term("FindKey/Text", 0, -75, 480, 50, 25);
-        var find = window.Panel.WideButton("Find", 0, -160, 240, click: popup.ClickFindKey);
-        window.PopIn(key, find);
+        popup.keys = panel.Progress(18, 62, 360);
+        panel.Picture("ui/reward/key", -172, 64, 66);
+        panel.Term("FindKey/Text", 0, -14, 520, 70, 25);
+        var find = panel.WideButton("Find", 0, -104, 240, height: 84, click: popup.ClickFindKey);
+        window.PopIn(find);
     });
 }

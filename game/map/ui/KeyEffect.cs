@@ -20,8 +20,13 @@ public sealed partial class KeyEffect : Component
 
     protected override void OnEnable()
     {
-        if (GameSetting.isEffectKeyCard) StartRoutine(Fly());
-        else GameObject.SetActive(false);
+        if (!GameSetting.isEffectKeyCard)
+        {
+            GameObject.SetActive(false);
+            return;
+        }
+        StartRoutine(Fly());
+        Hurry.While(this);
     }
 
     private IEnumerator<Wait> Fly()

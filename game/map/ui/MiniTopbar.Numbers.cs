@@ -38,10 +38,12 @@ public sealed partial class MiniTopbar
     /// <summary>A heart has arrived.</summary>
     public void RunAnimHeart() => imgHeart.Bounce(1.1f);
 
+    // Several rewards land together: the second one leaves the number running that the first has started.
     internal static void Count(Label text, int from, int to, bool runs)
     {
+        if (runs && from == to) return;
         Tweens.KillAll(text.GameObject);
-        if (runs && from != to) text.GameObject.TweenInt(from, to, CountTime, number => text.Text = $"{number}").RealTime();
+        if (runs) text.GameObject.TweenInt(from, to, CountTime, number => text.Text = $"{number}").RealTime();
         else text.Text = $"{Math.Max(0, to)}";
     }
 

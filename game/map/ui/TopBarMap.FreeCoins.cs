@@ -18,7 +18,7 @@ public sealed partial class TopBarMap
 
     private void AddFreeCoins()
     {
-        var button = coins.Root.RoundButton("ui/button/video", -4, -52, 46, ShowFreeCoins);
+        var button = coins.Root.RoundButton("ui/button/video", 52, -52, 46, ShowFreeCoins);
         objWatchAds = button.GameObject;
         objWatchAds.Add<Breathing>();
         objWatchAds.SetActive(false);

@@ -33,6 +33,9 @@ public sealed partial class UIMapHandle
         return true;
     }
 
+    /// <summary>Nothing lies open on the map, neither a popup nor a level.</summary>
+    public static bool IsFree => Instance != null && !IsBusy && UIController.Instance?._objLevelScreen is not { GameObject.ActiveInHierarchy: true };
+
     private static bool IsBusy => IsPopupOpen || BoxReward2020.Instance != null || MysteryGift.Instance != null || GameSetting.isCheckUpdateAvailable || ManageLevel.Instance?.Sights.Exists(static sight => sight.IsOpening) == true;
 
     // The player was quicker than the map and has opened something else than a level.

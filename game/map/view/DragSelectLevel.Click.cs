@@ -45,7 +45,7 @@ public sealed partial class DragSelectLevel
     /// <summary>Makes the restaurant to which a level belongs the current one.</summary>
     public static void SetIDRestaurant(int level)
     {
-        var owner = MapData.RestaurantsOf(GameSetting.IDWorldMap).FirstOrDefault(restaurant => restaurant.LevelStart <= level && level < restaurant.LevelStart + restaurant.maxLevelRes);
+        var owner = MapData.RestaurantsOf(GameSetting.IDWorldMap).FirstOrDefault(restaurant => restaurant.LevelStart <= level && level <= restaurant.LastLevel);
         if (owner != null) GameSetting.IDRestaurant = owner.id;
     }
 

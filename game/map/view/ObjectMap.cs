@@ -104,7 +104,7 @@ public sealed partial class ObjectMap : Component
     private void SetUIItemMap()
     {
         var keys = DataManager.GetInstance().GetWorldMapKeys(GameSetting.IDWorldMap);
-        objComingSoon?.SetActive(!MapData.map.ContainsKey(GameSetting.IDWorldMap + 1) && ResMap.dicRestaurant.Values.Any(restaurant => restaurant.Status == 0 && keys == restaurant.LevelStart + restaurant.maxLevelRes - 1));
+        objComingSoon?.SetActive(!MapData.map.ContainsKey(GameSetting.IDWorldMap + 1) && ResMap.dicRestaurant.Values.Any(restaurant => restaurant.Status == 0 && keys == restaurant.LastLevel));
         OpenCar();
     }
 

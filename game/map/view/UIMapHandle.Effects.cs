@@ -19,6 +19,14 @@ public sealed partial class UIMapHandle
         if (BoxReward2020.Instance == null) imgOvelay?.SetActive(true);
     }
 
+    /// <summary>Keeps taps away while something opens that brings a popup; they only hurry it.</summary>
+    public void Watch(float seconds)
+    {
+        SetBlock();
+        Hurry.For(this, seconds);
+        Delay(() => imgOvelay?.SetActive(false), seconds);
+    }
+
     /// <summary>Gives a gift to a player who was away for three days; true when there was one.</summary>
     public bool SetTimeWelcomeback()
     {
@@ -35,7 +43,7 @@ public sealed partial class UIMapHandle
     }
 
     /// <summary>Shows how new levels open, up to the next gate.</summary>
-    public void EffectNewLanding(int idLevel, int CountLevelOpen) => StartRoutine(DelayEffectUnlock(idLevel, CountLevelOpen));
+    public void EffectNewLanding(int idLevel, int CountLevelOpen) => Hurry.While(StartRoutine(DelayEffectUnlock(idLevel, CountLevelOpen)));
 
     private static IEnumerator<Wait> IESetVariableEffectKeyCard()
     {

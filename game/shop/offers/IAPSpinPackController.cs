@@ -93,6 +93,7 @@ public sealed class IAPSpinPackController : OfferPopup
         return Popup.Window<IAPSpinPackController>("SpinPack", 1160, 500, static (window, popup) =>
         {
             popup.Backdrop = window.Backdrop.GameObject;
+            window.Counters(true, true, true);
             var panel = window.Panel;
             panel.AnchoredPosition = new Vector2(0, -30);
             var view = panel.Area("Pages", 0, 0, 1130, 480);

@@ -11,6 +11,7 @@ public partial class BoxReward2020 : PopupBase
     private const float AdmireTime = 0.5f;
     private const float SinkTime = 0.3f;
     private const float CrowdedHeight = 45;
+    private const float ChestMouth = 130;
     private const float CrowdedScale = 0.75f;
 
     private static Instance<BoxReward2020> instance;
@@ -45,6 +46,11 @@ public partial class BoxReward2020 : PopupBase
             closed?.Invoke();
             return;
         }
+        if (Instance is { isClosing: true } leaving)
+        {
+            leaving.Closed += () => Present(rewards, closed, chest);
+            return;
+        }
         if (Instance == null) popups.InitBoxReward(chest);
         if (Instance is not { } box) return;
         MiniTopbar.Instance?.ComeForward();
@@ -69,6 +75,7 @@ public partial class BoxReward2020 : PopupBase
         if (isClosing) return;
         isClosing = true;
         btnTaptocontinue.GameObject.SetActive(false);
+        Hurry.While(this);
         title.TweenAlpha(0, GatherTime);
         stage.Fade(CloseDelay);
         stage.Gather(cards.All, CloseSoon);
@@ -86,6 +93,7 @@ public partial class BoxReward2020 : PopupBase
     {
         stage.Appear();
         StartRoutine(Open());
+        Hurry.While(this, () => !btnTaptocontinue.GameObject.ActiveSelf);
     }
 
     protected override void OnDestroy()
@@ -113,7 +121,7 @@ public partial class BoxReward2020 : PopupBase
     {
         Celebration.HoldBack(cards.All);
         // Several rows are smaller as long as the chest stands below them.
-        if (cards.AreMany) (shelf.AnchoredPosition, shelf.LocalScale) = (new Vector2(0, CrowdedHeight), new Vector2(CrowdedScale));
+        (shelf.AnchoredPosition, shelf.LocalScale) = cards.AreMany ? (new Vector2(0, CrowdedHeight), new Vector2(CrowdedScale)) : (shelf.AnchoredPosition, new Vector2(1 / cards.Scale));
         yield return Wait.Seconds(GatherTime);
         AudioManage.instance.PlayIapSound();
         title.TweenAlpha(1, 0.5f).Ease(Ease.Linear);
@@ -135,7 +143,7 @@ public partial class BoxReward2020 : PopupBase
         EffectController.ShootConfetti(sparks);
         for (var i = 0; i < cards.All.Count; i++)
         {
-            RewardCards.Show(cards.All[i]);
+            cards.Reveal(i, animBoxReward.GameObject.Position + new Vector2(0, ChestMouth));
             yield return Wait.Seconds(0.1f);
         }
         isRevealed = true;

@@ -4,26 +4,34 @@ namespace Talmoria;
 internal sealed class Celebration
 {
     private const float DarkStrength = 0.45f;
+    private const float DarkOverPopups = 0.9f;
     private const float TitleHeight = 214;
 
+    private readonly GameObject root;
     private readonly Image backdrop;
+    private readonly Image night;
     private readonly CanvasGroup lights;
     private readonly RewardBag bag;
 
     public Celebration(GameObject root)
     {
+        this.root = root;
         backdrop = root.Backdrop();
         lights = root.Area("Stage", 0, 0, 0, 0).Add<CanvasGroup>();
         var stage = lights.GameObject;
         stage.Stretch(-10);
-        Sheet(stage, "ui/panel/vignette");
+        night = Sheet(stage, "ui/panel/vignette");
         stage.Picture("stage/spotlight", -500, 170, 460).GameObject.LocalRotation = 28;
         stage.Picture("stage/spotlight", 500, 170, 460).GameObject.LocalRotation = -28;
         var rays = stage.Picture("ui/panel/light_burst", 0, 10, 900);
         rays.Alpha = 0.4f;
         rays.GameObject.Add<Turning>();
+        Sky = root.Area("Sky", 0, 0, 1, 1);
         bag = new RewardBag(root);
     }
+
+    /// <summary>Holds fireworks and confetti, behind the rewards.</summary>
+    public GameObject Sky { get; }
 
     /// <summary>A ribbon with the title of the moment.</summary>
     public static CanvasGroup Title(GameObject root, string term, Tone tone, out Label text)
@@ -39,6 +47,7 @@ internal sealed class Celebration
     {
         EventDispatcher.Instance.Dispatch(EventName.HideNavi, null);
         GameSetting.setAlphaBlack(backdrop.GameObject, 0);
+        if (IsOverPopup) night.Color = Theme.Dark.WithAlpha(DarkOverPopups);
         lights.Alpha = 0;
         lights.TweenAlpha(1, 0.5f);
     }
@@ -58,17 +67,19 @@ internal sealed class Celebration
 
     public void Fade(float seconds)
     {
-        backdrop.TweenAlpha(0, seconds);
-        lights.TweenAlpha(0, seconds);
+        backdrop.TweenAlpha(0, seconds).Ease(Ease.InQuad);
+        lights.TweenAlpha(0, seconds).Ease(Ease.InQuad);
         bag.FadeAtEnd(seconds);
     }
 
-    private static void Sheet(GameObject stage, string picture)
+    // The map may shine through, but not the bright panel of the pack that was taken.
+    private bool IsOverPopup => root.Parent is { } layer && layer.Children.Any(other => other != root && other.ActiveSelf && other.Get<PopupBase>() is not (null or MiniTopbar));
+
+    private static Image Sheet(GameObject stage, string picture)
     {
         var dark = new GameObject("Night", stage);
         dark.Stretch();
-        dark.Add<Image>(image => (image.Color, image.TakesTaps) = (Theme.Dark.WithAlpha(DarkStrength), false));
-        var edge = stage.Fill(picture, 0, 0, 0, 0).GameObject;
-        edge.Stretch();
+        stage.Fill(picture, 0, 0, 0, 0).GameObject.Stretch();
+        return dark.Add<Image>(image => (image.Color, image.TakesTaps) = (Theme.Dark.WithAlpha(DarkStrength), false));
     }
 }

@@ -6,19 +6,25 @@ internal sealed class RewardCards(GameObject parent, float width)
     private const int MostInRow = 5;
     private const float Gap = 26;
     private const float GrowTime = 0.25f;
+    private const float LeapTime = 0.4f;
     private const float Turn = 2.5f;
     private const float Drop = 9;
     private const float LightSize = 2.1f;
     private const float LightAlpha = 0.9f;
 
     private static readonly float[] ScaleByRows = [1, 1, 0.8f, 0.62f];
+    private static readonly float[] ScaleOfFew = [1, 1.4f, 1.32f, 1.24f, 1.12f, 1];
 
     private readonly List<ItemRewardIAP2020> cards = [];
+    private readonly List<Vector2> places = [];
 
     public IReadOnlyList<ItemRewardIAP2020> All => cards;
 
     /// <summary>They need more than one row.</summary>
     public bool AreMany => cards.Count > MostInRow;
+
+    /// <summary>The scale at which they fill the stage: the fewer there are, the larger.</summary>
+    public float Scale => parent.LocalScale.X;
 
     /// <summary>Adds a card; it stays hidden until it is shown.</summary>
     public void Add(REWARD_TYPE type, int value)
@@ -35,7 +41,25 @@ internal sealed class RewardCards(GameObject parent, float width)
         card.SetColorLine();
         card.GameObject.SetActive(false);
         cards.Add(card);
+        places.Add(default);
         Arrange();
+    }
+
+    /// <summary>Lets a card pop up with its note; each one sounds higher than the last.</summary>
+    public void Reveal(int place)
+    {
+        Show(cards[place]);
+        AudioManage.instance.PlayComboSound(place);
+    }
+
+    /// <summary>Lets a card leap out of something to its place.</summary>
+    public void Reveal(int place, Vector2 from)
+    {
+        Reveal(place);
+        var card = cards[place].GameObject;
+        card.Position = from;
+        var way = card.AnchoredPosition - places[place];
+        card.TweenFloat(1, 0, LeapTime, rest => card.AnchoredPosition = places[place] + way * rest).Ease(Ease.OutBack);
     }
 
     /// <summary>Lets a card pop up.</summary>
@@ -62,7 +86,7 @@ internal sealed class RewardCards(GameObject parent, float width)
     {
         var rows = (cards.Count + MostInRow - 1) / MostInRow;
         var perRow = (cards.Count + rows - 1) / rows;
-        parent.LocalScale = new Vector2(ScaleByRows[Math.Min(rows, ScaleByRows.Length - 1)]);
+        parent.LocalScale = new Vector2(rows == 1 ? ScaleOfFew[cards.Count] : ScaleByRows[Math.Min(rows, ScaleByRows.Length - 1)]);
         for (var i = 0; i < cards.Count; i++)
         {
             var (row, column) = (i / perRow, i % perRow);
@@ -71,7 +95,7 @@ internal sealed class RewardCards(GameObject parent, float width)
             var (turn, drop) = rows == 1 ? (-place * Turn, place * place * Drop) : (0, 0);
             var card = cards[i].GameObject;
             card.LocalRotation = turn;
-            card.AnchoredPosition = new Vector2(place * (width + Gap), ((rows - 1) / 2f - row) * (width * 1.15f + Gap) - drop);
+            places[i] = card.AnchoredPosition = new Vector2(place * (width + Gap), ((rows - 1) / 2f - row) * (width * 1.15f + Gap) - drop);
             if (cards[i].Light is { } light) light.GameObject.AnchoredPosition = card.AnchoredPosition;
         }
     }

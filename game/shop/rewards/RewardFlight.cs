@@ -6,6 +6,9 @@ internal static class RewardFlight
     private const float Radius = -3;
     private const float FlyTime = 0.35f;
     private const float FadeTime = 0.3f;
+    private const int Pieces = 6;
+    private const float PieceDelay = 0.05f;
+    private const float Spread = 56;
 
     /// <summary>The counter of hearts, coins or gems that is in view; null for all else.</summary>
     public static Vector2? CounterOf(REWARD_TYPE type)
@@ -26,6 +29,7 @@ internal static class RewardFlight
     public static void Fly(ItemRewardIAP2020 card, Vector2 target, Action arrived)
     {
         Leave(card);
+        Shower(card.Type, card.Icon.GameObject.Position, target);
         EffectController.Instance.MoveFood(card.Icon.GameObject, card.Icon.GameObject.Position, target, Radius, FlyTime, () =>
         {
             card.OffEffectStar();
@@ -67,6 +71,19 @@ internal static class RewardFlight
         TopBarMap.Instance?.UpdateCoinsGemEffect();
     }
 
+    // Coins, gems and hearts come in plenty: small ones burst out of the card and follow the large one.
+    private static void Shower(REWARD_TYPE type, Vector2 from, Vector2 target)
+    {
+        var name = type switch { REWARD_TYPE.Coins => EffectName.CoinFly, REWARD_TYPE.Gems => EffectName.GemFly, REWARD_TYPE.HeartIntiny => EffectName.intHeartFly, _ => null };
+        if (name == null) return;
+        for (var i = 1; i <= Pieces; i++)
+        {
+            var start = from + Vector2.Transform(new Vector2(0, Spread), Matrix3x2.CreateRotation(MathF.Tau * i / Pieces));
+            EffectController.Instance.GameObject.TweenWait(i * PieceDelay).OnDone(() =>
+                EffectController.Instance.MoveEffectDuration(name, start, target, Radius, FlyTime, () => Answer(type), false, false, false));
+        }
+    }
+
     private static void Leave(ItemRewardIAP2020 card)
     {
         if (card.Type == REWARD_TYPE.Coins) AudioManage.instance.PlayClickCoin();
@@ -87,6 +104,11 @@ internal static class RewardFlight
         if (type == REWARD_TYPE.Coins) AudioManage.instance.PlayRunCoin();
         else AudioManage.instance.PlayRunGem();
         RefreshCounters();
+        Answer(type);
+    }
+
+    private static void Answer(REWARD_TYPE type)
+    {
         var answer = type switch
         {
             REWARD_TYPE.Heart or REWARD_TYPE.HeartIntiny => EventName.PlusHeart,

@@ -46,7 +46,7 @@ public partial class RewardIAP2020 : PopupBase
         Cancel(Fireworks);
         btnTaptocontinue.GameObject.SetActive(false);
         txtPur.SetActive(false);
-        if (GameSetting.STATUSGAME != STATUSGAME.SceneGamePlay) stage.Fade(CloseDelay / 2);
+        if (GameSetting.STATUSGAME != STATUSGAME.SceneGamePlay) stage.Fade(CloseDelay);
         stage.Gather(cards.All, static () => { });
         Delay(Close, CloseDelay);
     }
@@ -89,11 +89,11 @@ public partial class RewardIAP2020 : PopupBase
         return root;
     }
 
-    // At both sides in turn, behind the cards.
+    // A little to each side in turn, so that no two look alike.
     private void Fireworks()
     {
         fireworksSide = -fireworksSide;
-        Effects.Play("fireworks", new Vector2(fireworksSide * 340, 150), GameObject).GameObject.Index = 2;
+        Effects.Play("fireworks", new Vector2(fireworksSide * 130, -40), stage.Sky);
     }
 
     private void Close() => base.Hide();
@@ -116,10 +116,11 @@ public partial class RewardIAP2020 : PopupBase
         yield return Wait.Seconds(GatherTime);
         for (var i = 0; i < cards.All.Count; i++)
         {
-            RewardCards.Show(cards.All[i]);
+            cards.Reveal(i);
             yield return Wait.Seconds(i % Stagger == Stagger - 1 ? 0 : 0.15f);
         }
         isRevealed = true;
+        if (IsOfPack) EffectController.ShootConfetti(stage.Sky);
         yield return Wait.Seconds(0.5f);
         yield return Wait.Until(static () => RollingTextFade.isCompleteText);
         btnTaptocontinue.GameObject.SetActive(true);

@@ -18,6 +18,17 @@ internal static class RewardExamples
         foreach (var (type, quantity) in Rewards) popup.Get<RewardIAP2020>()!.CreateOneItems(type, quantity);
     }
 
+    [Example("Prefabs/RewardIAP2020Popup", "Three that fly")]
+    private static void Flight(GameObject popup)
+    {
+        foreach (var (type, quantity) in Rewards.Take(3))
+        {
+            new RewardGrant("GALLERY").Give(type, quantity);
+            popup.Get<RewardIAP2020>()!.CreateOneItems(type, quantity);
+        }
+        popup.Get<RewardIAP2020>()!.Delay(popup.Get<RewardIAP2020>()!.Hide, 2.5f);
+    }
+
     [Example("Prefabs/MysteryGift", "Closed")]
     private static void Gifts(GameObject popup) => ConnectDB.LoadDataGiftLanmark();
 

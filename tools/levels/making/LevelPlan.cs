@@ -110,7 +110,7 @@ public sealed class LevelPlan
     // Rules have lessons of their own, which nothing else may disturb.
     private int RuleOf(int level, int tier, int index)
     {
-        var number = level + (world == 1 ? 0 : MapData.map[1].maxLevelMap);
+        var number = MapData.LevelsBefore(world) + level;
         if (number < LevelRules.FirstLevelWithRules) return 0;
         if (tier > 1) return (index + tier) % 4 == 0 ? Rules[(index / 4 + tier) % Rules.Length] : 0;
         if (LevelRules.HasLesson(world, level)) return 0;

@@ -5,6 +5,8 @@ public abstract class PressAnim : StepAnim, IPressTarget
 {
     protected PressAnim() => (Trigger, RealTime) = (AnimTrigger.Manual, true);
 
+    bool IPressTarget.Answers => false;
+
     void IPressTarget.PointerDown(Vector2 point) => OnPointerDown();
 
     void IPressTarget.PointerUp(Vector2 point, bool isClick) => OnPointerUp(isClick);

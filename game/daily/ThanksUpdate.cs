@@ -1,0 +1,58 @@
+namespace Talmoria;
+
+/// <summary>Thanks for an update before the game starts, with gems for each level that the player has come to.</summary>
+public sealed class ThanksUpdate : PopupBase
+{
+    private static Instance<ThanksUpdate> shown;
+
+    private GameObject imgBlack = null!;
+    private RewardCell gems = null!;
+    private int _gemReward;
+    private bool isTaken;
+
+    public static ThanksUpdate? instance => shown.Value;
+
+    public void RewardThanks()
+    {
+        if (isTaken) return;
+        isTaken = true;
+        AudioManage.instance.PlayButtonNormalClick();
+        StoredSettings.SetText("ThanksVersion", Services.Device.AppVersion);
+        new RewardGrant("ThankUpdate", "Reward_Thank", "ThankUpdate").Give(REWARD_TYPE.Gems, _gemReward);
+        Hide();
+    }
+
+    /// <summary>The start of the game, which may have waited for this, goes on.</summary>
+    public override void Hide()
+    {
+        DataController.Instance?.StartGame();
+        base.Hide();
+    }
+
+    protected override void OnEnable()
+    {
+        shown.Set(this);
+        GameSetting.setAlphaBlack(imgBlack, 0);
+        _gemReward = Math.Max(1, GameData.OnGetLevel(0)) * GameSetting.ratioGemUpdate;
+        gems.Root.SetActive(_gemReward > 0);
+        gems.Count.Text = $"{_gemReward}";
+    }
+
+    protected override void OnDisable() => shown.Clear(this);
+
+    [Template("Prefabs/PopupThanks")]
+    private static GameObject Build() => Popup.Window<ThanksUpdate>("PopupThanks", 620, 400, static (window, popup) =>
+    {
+        popup.imgBlack = window.Backdrop.GameObject;
+        window.Title("ThankUpdate/Title", Tone.Purple);
+        window.Head("feature/news/thanks_update", 230);
+        var panel = window.Panel;
+        panel.AnchoredPosition = new Vector2(0, -96);
+        panel.Rays(0, 52, 320);
+        popup.gems = panel.BigReward((int)REWARD_TYPE.Gems, "", 0, 54, 140);
+        panel.Term("What new/Content_Defauft", 0, -64, 530, 72, 25);
+        var claim = panel.WideButton("Clam", 0, -150, 260, height: 82, click: popup.RewardThanks);
+        claim.GameObject.Add<BackButton>();
+        window.PopIn(popup.gems.Back, claim);
+    });
+}

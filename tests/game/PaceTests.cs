@@ -1,0 +1,81 @@
+using System.Numerics;
+using Talmoria.Engine;
+
+namespace Talmoria.Tests;
+
+/// <summary>Nobody waits for what can't be played.</summary>
+public sealed class PaceTests : LevelFixture
+{
+    private static readonly Vector2 EmptyPlace = new(0, -340);
+
+    private static bool IsOpen => UIGameplayManager.Instance is { _lockClick.ActiveSelf: false };
+
+    private static GameObject Pause => TopBar.instance!.ButtonPause.GameObject;
+
+    [Fact]
+    public void The_first_customer_comes_while_the_goal_leaves_and_has_all_patience_when_the_kitchen_opens()
+    {
+        Open(9);
+        Assert.True(Game.RunUntil(static () => GameSetting.LstCustomerCreate.Count > 0, 5));
+        Assert.NotNull(GameLoop.Find<GoalController>());
+        var first = GameSetting.LstCustomerCreate[0];
+        Assert.True(Game.RunUntil(static () => IsOpen, 5));
+        Assert.Equal((1, 1), (first.IndexCustomer, GameSetting.LstCustomerCreate.Count));
+        var patience = first.StatusObj.TimeLest;
+        Assert.True(Game.RunUntil(() => first.isOrder, 3));
+        Assert.InRange(patience.timeTemp, patience.times - 0.1f, patience.times);
+        Assert.True(Game.RunUntil(static () => GameSetting.LstCustomerCreate.Count > 1, 10));
+        Assert.Equal(2, GameSetting.LstCustomerCreate[1].IndexCustomer);
+    }
+
+    [Fact]
+    public void In_a_lesson_only_its_own_customers_come()
+    {
+        Open(1, static () =>
+        {
+            GameSetting.LoadJsonTutorials();
+            DataManager.GetInstance().SetTutorial(BaseTutorial.Key, 0);
+        });
+        Assert.True(Game.RunUntil(static () => TutorialManage.Instance is { isTutorial: true }, 5));
+        Game.Run(2);
+        Assert.True(Assert.Single(GameSetting.LstCustomerCreate).isOrder);
+    }
+
+    [Fact]
+    public void A_tap_beside_everything_hurries_the_opening_and_presses_nothing_that_appears_below()
+    {
+        var untouched = TimeToOpen(static () => { });
+        Assert.InRange(untouched, 2.5, 3.5);
+        var hurried = TimeToOpen(() => Pointer.Press(EmptyPlace));
+        Assert.InRange(hurried, 0.4, 1.2);
+        Assert.Equal(1, Clock.Haste);
+        Pointer.Release(Pause.ToCanvas(Pause.Rect.Center));
+        Game.Step(3);
+        Assert.False(GameSetting.isPauseGame);
+    }
+
+    [Fact]
+    public void A_button_that_answers_hurries_nothing()
+    {
+        Open(9);
+        Game.Run(0.6);
+        var isClicked = false;
+        var button = new GameObject("Button", UIGameplayManager.Instance!.GameObject);
+        button.Add<Sorting>(static sorting => sorting.Layer = "Tutorial");
+        button.Add<Image>();
+        button.Add<Button>(own => own.Click = () => isClicked = true);
+        Taps.Press(button);
+        Game.Step(3);
+        Assert.Equal((true, 1f), (isClicked, Clock.Haste));
+    }
+
+    private double TimeToOpen(Action tap)
+    {
+        Open(9);
+        var start = Clock.RealTime;
+        Game.Run(0.5);
+        tap();
+        Assert.True(Game.RunUntil(static () => IsOpen, 5));
+        return Clock.RealTime - start;
+    }
+}
