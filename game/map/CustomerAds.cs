@@ -1,6 +1,6 @@
 namespace Talmoria;
 
-/// <summary>A guest offers hearts without end for half an hour, for a video.</summary>
+/// <summary>A customer offers hearts without end for half an hour, for a video.</summary>
 public sealed class CustomerAds : PopupBase
 {
     private const int Minutes = 30;
@@ -23,6 +23,7 @@ public sealed class CustomerAds : PopupBase
         VideoOffer.Watch("DefaultRewardedVideo", "Ads_Customer", () =>
         {
             VideoOffer.CountForTasks();
+            StoredSettings.SetText(PlayerPrefKey.ADS_CUSTOMER, "Ok");
             BoxReward2020.Present(new RewardGrant("ADS_CUSTOMER").Give([(REWARD_TYPE.HeartIntiny, Minutes)]).Given);
             if (Alive(this)) Hide();
         }, () =>
@@ -34,6 +35,7 @@ public sealed class CustomerAds : PopupBase
     protected override void OnEnable()
     {
         instance.Set(this);
+        EventDispatcher.Instance.Dispatch(EventName.HideNavi, null);
         GameSetting.setAlphaBlack(imgBlack, 0);
     }
 
