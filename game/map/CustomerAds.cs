@@ -49,7 +49,7 @@ public sealed class CustomerAds : PopupBase
         var panel = window.Panel;
         panel.AnchoredPosition = new Vector2(0, -112);
         window.Title("CustomerAds/Title", Tone.Purple);
-        window.Head("feature/news/welcome_back_2", 230, -44);
+        window.Head("feature/news/welcome_back_2", 230, -30);
         window.Close(popup.Hide);
         panel.Rays(0, 42, 320);
         var heart = panel.BigReward((int)REWARD_TYPE.HeartIntiny, $"{Minutes}m", 0, 48, 140);
