@@ -63,6 +63,7 @@ public sealed class MapBuilder
         levels.Gate = GateSight.Create(path);
         levels.Sights.Add(levels.Gate);
         AddWaysOut(path, objects);
+        AdsCustomer.Create(path);
         new GameObject("Balloons", ground).Add<ManageAdsButtonMap>();
         var front = new GameObject("Front", ground);
         var plants = front.Add<Scenery>();
