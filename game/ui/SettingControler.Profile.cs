@@ -28,11 +28,7 @@ public sealed partial class SettingControler
     public void LogoutFB()
     {
         AudioManage.instance.PlayButtonNormalClick();
-        APIServerManager.Instance?.DoLogOut(isDone =>
-        {
-            if (isDone) UIMapHandle.Instance?.LoadingMap(1);
-            else UIController.Instance?.InitNoInternet();
-        });
+        if (IsOnline()) UIController.Instance?.InitWarningLogout();
     }
 
     private void ShowSocialButtons()

@@ -8,6 +8,8 @@ public sealed class UIPopupLoginFB : UIPopup
 
     private List<RewardCell> cells = [];
     private GameObject gift = null!;
+    private GameObject done = null!;
+    private Label txtInvitation = null!;
     private Button btnLogin = null!;
 
     public override NamePopups GetNamePopup() => NamePopups.UIPopupLoginFB;
@@ -66,6 +68,10 @@ public sealed class UIPopupLoginFB : UIPopup
         foreach (var (cell, (type, _)) in cells.Zip(grant.Given)) RewardFlight.FlyFrom(cell.Icon, type, GameObject);
         gift.SetActive(false);
         btnLogin.GameObject.SetActive(false);
+        txtInvitation.Bind("UIPopupLoginFB/Done");
+        done.SetActive(true);
+        done.LocalScale = Vector2.Zero;
+        done.TweenScale(1, 0.4f).Ease(Ease.OutBack);
         Delay(HidePopup, ShownFor);
     }
 
@@ -78,8 +84,10 @@ public sealed class UIPopupLoginFB : UIPopup
         window.Counters(false, true, true);
         window.Head("feature/title/friends", 320, -20);
         window.Title("UIPopupLoginFB/Title", Tone.Blue, 640);
-        panel.Term("UIPopupLoginFB/Text", 0, 104, 640, 76, 28);
+        popup.txtInvitation = panel.Term("UIPopupLoginFB/Text", 0, 104, 640, 76, 28);
         popup.gift = panel.Area("Gift", 0, -2, 1, 1);
+        popup.done = panel.Picture("ui/check", 0, -64, 150).GameObject;
+        popup.done.SetActive(false);
         popup.btnLogin = panel.WideButton("Setting/Login", 0, -136, 300, Tone.Blue, 84, popup.LoginFB);
         window.Close(popup.HidePopup);
     });
