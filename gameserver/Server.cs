@@ -84,6 +84,7 @@ public sealed class Server : IDisposable
             var form = context.Request.HasFormContentType ? await context.Request.ReadFormAsync() : null;
             var fields = form?.ToDictionary(static field => field.Key, static field => field.Value.ToString()) ?? [];
             reply = Ask(context.Request.Headers["X-Session"].ToString(), fields, name, call);
+            await world.Store.Keep();
         }
         catch (Exception exception) when (exception is BadHttpRequestException or InvalidDataException or IOException)
         {
