@@ -106,6 +106,7 @@ public sealed class DataController : Component
         {
             if (GameLoop.IsLate) yield return tables.Current;
         }
+        APIServerManager.Instance?.InvokeDoChooseData();
         MyFirebase.Start();
         IronSourceController.Instance?.initSDK();
         CheckOpenTestButton();

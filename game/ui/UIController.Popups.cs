@@ -69,11 +69,15 @@ public sealed partial class UIController
 
     public void InitNoAdsIAP() => Open("Prefab/IAPPopup/NoAdsPopup");
 
+    public void InitWarningLogout() => Open("Prefabs/WarningLogout");
+
     public void InitNoInternet() => Open("Prefab/UINoInternet");
 
     public void InitNotiAchievement() => Open("Prefabs/achievement");
 
     public void InitNoticeErrorChooseData() => Open("Prefabs/NoticeErrorChooseData");
+
+    public void InitOtherDevice() => Open("Prefabs/OtherDevice");
 
     public void InitPiggyBank() => Open("Prefab/PiggyBank/PiggyPopup");
 

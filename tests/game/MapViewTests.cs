@@ -69,19 +69,31 @@ public sealed class MapViewTests : MapViewFixture
     }
 
     [Theory]
-    [InlineData(5, 3, "map/node_won3", true, true)]
-    [InlineData(6, 2, "map/node_won2", true, true)]
-    [InlineData(7, 1, "map/node_won1", true, true)]
+    [InlineData(5, 3, "map/node_won3", true, false)]
+    [InlineData(6, 2, "map/node_won2", true, false)]
+    [InlineData(7, 1, "map/node_won1", true, false)]
     [InlineData(8, 0, "map/node_yellow", true, true)]
     [InlineData(10, 0, "map/node_lock_small", true, false)]
-    [InlineData(11, 0, "map/node_locked", false, true)]
+    [InlineData(11, 0, "map/node_locked", false, false)]
     [InlineData(12, 0, "map/node_locked", false, false)]
-    public void A_level_shows_how_far_the_player_has_come(int level, int stars, string picture, bool showsNumber, bool answers)
+    public void A_level_shows_how_far_the_player_has_come(int level, int stars, string picture, bool showsNumber, bool hasKey)
     {
         Open(change: () => DataManager.GetInstance().SetLevelStage(1, level, stars));
         var node = Path.NodeOf(level)!.Get<DragSelectLevel>()!;
-        Assert.Equal((picture, showsNumber, answers), (node.imgIcon.PictureName, node.txtLevel.GameObject.ActiveSelf, node.imgIcon.TakesTaps));
-        Assert.Equal(answers && showsNumber && stars == 0, node.objKey.ActiveSelf);
+        Assert.Equal((picture, showsNumber, hasKey), (node.imgIcon.PictureName, node.txtLevel.GameObject.ActiveSelf, node.objKey.ActiveSelf));
+    }
+
+    [Fact]
+    public void A_locked_level_shakes_its_head_and_opens_nothing()
+    {
+        Open();
+        var node = Path.NodeOf(10)!;
+        Taps.Press(node);
+        Game.Run(0.1);
+        Assert.NotEqual(0, node.Get<DragSelectLevel>()!.imgIcon.GameObject.LocalRotation);
+        Game.Run(1);
+        Assert.Equal(0, node.Get<DragSelectLevel>()!.imgIcon.GameObject.LocalRotation);
+        Assert.False(IsLevelScreenOpen);
     }
 
     [Fact]
@@ -144,6 +156,24 @@ public sealed class MapViewTests : MapViewFixture
         Assert.True(Game.RunUntil(static () => Scenes.Current.Name == "SceneMap1"));
         Game.Run(0.5);
         Assert.Equal(left, Camera.Place);
+    }
+
+    [Fact]
+    public void A_customer_offers_hearts_once_a_day_to_whoever_has_lost_some()
+    {
+        static GameObject? Waiting() => GameLoop.Find<AdsCustomer>()!.GameObject.Find("Figure/Tap") is { ActiveInHierarchy: true } customer ? customer : null;
+        Open(level: 9);
+        Game.Run(3);
+        Assert.Null(Waiting());
+        GameConstan.AddHeart(-2, false);
+        Game.Run(3);
+        Taps.Press(Waiting()!);
+        Game.Run(1.5);
+        Taps.Press(CustomerAds.Instance!.GameObject.GetAll<Button>().Single(static button => button.Name != Kit.CloseName).GameObject);
+        Game.Step(3);
+        Game.Celebrate();
+        Game.Run(3);
+        Assert.Equal((30, null), (StoredSettings.GetInt("TIME_INFINITY_HEART"), Waiting()));
     }
 
     [Theory]

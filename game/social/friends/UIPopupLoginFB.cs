@@ -8,7 +8,10 @@ public sealed class UIPopupLoginFB : UIPopup
 
     private List<RewardCell> cells = [];
     private GameObject gift = null!;
+    private GameObject done = null!;
+    private Label txtInvitation = null!;
     private Button btnLogin = null!;
+    private Button btnCode = null!;
 
     public override NamePopups GetNamePopup() => NamePopups.UIPopupLoginFB;
 
@@ -33,6 +36,13 @@ public sealed class UIPopupLoginFB : UIPopup
             else if (StoredSettings.Has(Rewarded)) HidePopup();
             else RewardFB();
         });
+    }
+
+    /// <summary>For players who are signed in on another device.</summary>
+    public void EnterCode()
+    {
+        HidePopup();
+        UIController.Instance?.InitOtherDevice();
     }
 
     public override void HidePopup()
@@ -66,6 +76,11 @@ public sealed class UIPopupLoginFB : UIPopup
         foreach (var (cell, (type, _)) in cells.Zip(grant.Given)) RewardFlight.FlyFrom(cell.Icon, type, GameObject);
         gift.SetActive(false);
         btnLogin.GameObject.SetActive(false);
+        btnCode.GameObject.SetActive(false);
+        txtInvitation.Bind("UIPopupLoginFB/Done");
+        done.SetActive(true);
+        done.LocalScale = Vector2.Zero;
+        done.TweenScale(1, 0.4f).Ease(Ease.OutBack);
         Delay(HidePopup, ShownFor);
     }
 
@@ -78,9 +93,12 @@ public sealed class UIPopupLoginFB : UIPopup
         window.Counters(false, true, true);
         window.Head("feature/title/friends", 320, -20);
         window.Title("UIPopupLoginFB/Title", Tone.Blue, 640);
-        panel.Term("UIPopupLoginFB/Text", 0, 104, 640, 76, 28);
+        popup.txtInvitation = panel.Term("UIPopupLoginFB/Text", 0, 104, 640, 76, 28);
         popup.gift = panel.Area("Gift", 0, -2, 1, 1);
-        popup.btnLogin = panel.WideButton("Setting/Login", 0, -136, 300, Tone.Blue, 84, popup.LoginFB);
+        popup.done = panel.Picture("ui/check", 0, -64, 150).GameObject;
+        popup.done.SetActive(false);
+        popup.btnLogin = panel.WideButton("Setting/Login", -160, -136, 300, Tone.Blue, 84, popup.LoginFB);
+        popup.btnCode = panel.WideButton("Device/Code", 160, -136, 300, Tone.Grey, 84, popup.EnterCode);
         window.Close(popup.HidePopup);
     });
 }
