@@ -9,9 +9,9 @@ options.Started = () =>
     Services.Ads = new HouseAds { HasInterstitials = others.Contains("--interstitials") };
     Services.SocialNetwork = new HomeNetwork();
     GameSetting.OpenLoginFb = 1;
-    if (server != null) StoredSettings.SetText("SERVER_API_BASE_URL", server);
+    if (server != null) DataLoginUtils.MoveTo(server);
     Scenes.Load(0);
-    if (options.PicturePath == null) HomeServer.StartAfterPicture(ValueOf("--people") != "off");
+    if (options.PicturePath == null && GameSetting.NamedServer.Length == 0) HomeServer.StartAfterPicture(ValueOf("--people") != "off");
 };
 try
 {

@@ -40,7 +40,7 @@ internal static class Accounts
             var player = Profiles.Create(call);
             var made = NewSecret();
             call.Store.Run("INSERT INTO device VALUES ($0, $1, $2)", device, player, Hash(made));
-            Profiles.TakeLanguage(call, player);
+            Profiles.TakeLocale(call, player);
             Mails.Welcome(call.World, player);
             return Welcome(call, player, device, made);
         }
@@ -67,7 +67,7 @@ internal static class Accounts
     // Whoever logs in again in the same session only reads the own profile.
     private static Reply Welcome(Call call, int player, string device, string? secret)
     {
-        Profiles.TakeLanguage(call, player);
+        Profiles.TakeLocale(call, player);
         var reply = Profiles.Of(call.Store, player);
         reply["user_id"] = player;
         reply["server_time"] = Texts.OfTime(call.Now);

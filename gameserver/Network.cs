@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Security.Cryptography;
 using System.Text.Json.Nodes;
 using Microsoft.AspNetCore.Http;
 
@@ -15,6 +16,13 @@ internal static class Network
     private const string Pictures = "/net/picture/";
     private const int FriendsOnPage = 25;
     private const int MostQuestions = 20;
+    private const int FirstAccount = 1_000_000;
+
+    // Letters and digits that nobody takes for one another.
+    private const string CodeLetters = "ABCDEFGHJKLMNPQRSTUVWXYZ23456789";
+    private const int CodeLength = 8;
+
+    private static readonly TimeSpan CodeLife = TimeSpan.FromMinutes(10);
 
     /// <summary>Whether a picture's address belongs to this network.</summary>
     public static bool IsPicture(string url) => url.StartsWith(Pictures, StringComparison.Ordinal) && long.TryParse(url.AsSpan(Pictures.Length), NumberStyles.None, CultureInfo.InvariantCulture, out _);
@@ -44,26 +52,45 @@ internal static class Network
         await context.Response.WriteAsync(answer.ToJsonString());
     }
 
-    // A new name makes an account. Who has one signs in with the token that the machine keeps; on the server's own machine its id is enough.
+    // A new name makes an account. Who has one signs in with the token that the machine keeps; on the server's own machine its id is enough. Another machine needs a code from one that is signed in.
     private static JsonObject? SignIn(World world, IFormCollection? form, bool isTrusted)
     {
-        var id = form?["id"].ToString() ?? "";
+        var code = form?["code"].ToString() ?? "";
+        var id = code.Length > 0 ? TakeCode(world, code) : form?["id"].ToString() ?? "";
+        if (id == null) return null;
         string? name;
         if (id.Length > 0)
         {
             name = world.Store.Text("SELECT name FROM account WHERE id = $0", id);
-            if (name == null || !isTrusted && AccountOf(world.Store, form!["token"].ToString()) != id) return null;
+            if (name == null || !isTrusted && code.Length == 0 && AccountOf(world.Store, form!["token"].ToString()) != id) return null;
         }
         else
         {
             name = Texts.Name(form?["name"].ToString() ?? "");
             if (name == null) return null;
-            id = $"{1_000_000 + world.Store.Number("SELECT count(*) FROM account") + 1}";
+            id = $"{world.Store.Number("SELECT max($0, coalesce(max(CAST(id AS INTEGER)), 0)) + 1 FROM account", FirstAccount)}";
             world.Store.Run("INSERT INTO account (id, name) VALUES ($0, $1)", id, name);
         }
         var token = Accounts.NewSecret();
         world.Store.Run("INSERT INTO account_token VALUES ($0, $1)", Accounts.Hash(token), id);
         return new JsonObject { ["id"] = id, ["name"] = name, ["picture"] = $"{Pictures}{id}", ["token"] = token };
+    }
+
+    private static JsonObject MakeCode(World world, string account)
+    {
+        var code = RandomNumberGenerator.GetString(CodeLetters, CodeLength);
+        world.Store.Run("DELETE FROM account_code WHERE account = $0 OR until < $1", account, Texts.OfTime(world.Now));
+        world.Store.Run("INSERT INTO account_code VALUES ($0, $1, $2)", Accounts.Hash(code), account, Texts.OfTime(world.Now + CodeLife));
+        return new JsonObject { ["code"] = code };
+    }
+
+    // A code works once. How it is written doesn't matter.
+    private static string? TakeCode(World world, string written)
+    {
+        var code = Accounts.Hash(string.Concat(written.Where(char.IsAsciiLetterOrDigit)).ToUpperInvariant());
+        var account = world.Store.Text("SELECT account FROM account_code WHERE code = $0 AND until >= $1", code, Texts.OfTime(world.Now));
+        world.Store.Run("DELETE FROM account_code WHERE code = $0", code);
+        return account;
     }
 
     /// <summary>The account that a token belongs to; null for none.</summary>
@@ -82,6 +109,7 @@ internal static class Network
         if (path == "me") return new JsonObject { ["id"] = me, ["name"] = world.Store.Text("SELECT name FROM account WHERE id = $0", me) };
         if (path == "me/friends") return Friends(world, me, request.Query["after"].ToString());
         if (path == "me/apprequests") return Questions(world, me);
+        if (path == "code") return MakeCode(world, me);
         if (path == "ask") return Ask(world, me, form?["to"].ToString() ?? "", form?["data"].ToString() ?? "");
         if (HttpMethods.IsDelete(request.Method)) return new JsonObject { ["success"] = world.Store.Run("DELETE FROM app_request WHERE id = $0 AND receiver = $1", path, me) == 1 };
         return null;

@@ -23,14 +23,16 @@ internal static class Profiles
 
     public static int Create(Call call)
     {
-        call.Store.Run("INSERT INTO player (country) VALUES ($0)", $"{Texts.Object(call.Text("client_info"))?["country"]}");
+        call.Store.Run("INSERT INTO player DEFAULT VALUES");
         return call.Store.LastId;
     }
 
-    /// <summary>Takes over the language that the player's game speaks now.</summary>
-    public static void TakeLanguage(Call call, int player)
+    /// <summary>Takes over which language the player's game speaks now, and where.</summary>
+    public static void TakeLocale(Call call, int player)
     {
-        var language = $"{Texts.Object(call.Text("client_info"))?["language"]}";
+        var client = Texts.Object(call.Text("client_info"));
+        if (Texts.Name($"{client?["country"]}") is { } country) call.Store.Run("UPDATE player SET country = $0 WHERE id = $1", country, player);
+        var language = $"{client?["language"]}";
         if (language.Length > 0 && language.All(char.IsAsciiLetter)) call.Store.Run("UPDATE player SET language = $0 WHERE id = $1", language, player);
     }
 

@@ -8,9 +8,10 @@ for (var i = 0; i + 1 < args.Length; i += 2)
     {
         case "--urls": options.Address = args[i + 1]; break;
         case "--data": options.DataFolder = args[i + 1]; break;
+        case "--country": options.Country = args[i + 1]; break;
         case "--people": options.HasPeople = args[i + 1] != "off"; break;
         default:
-            Console.Error.WriteLine("gameserver [--urls http://0.0.0.0:8070] [--data DIR] [--people off]");
+            Console.Error.WriteLine("gameserver [--urls http://0.0.0.0:8070] [--data DIR] [--country GB] [--people off]");
             return 2;
     }
 }

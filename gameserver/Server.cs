@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Hosting;
 using Microsoft.AspNetCore.Http;
@@ -33,7 +32,7 @@ public sealed class Server : IDisposable
         builder.Services.AddSingleton<IHostLifetime, OwnersLifetime>();
         app = builder.Build();
         app.UseWebSockets();
-        app.Run(Answer);
+        app.Run(AnswerOrRefuse);
         if (options.HasPeople) people = People.Join(world);
         else People.Leave(world.Store);
         app.Start();
@@ -55,6 +54,20 @@ public sealed class Server : IDisposable
         world.Store.Dispose();
     }
 
+    // Nothing that is sent, however strange, does more than end its own request.
+    private async Task AnswerOrRefuse(HttpContext context)
+    {
+        try
+        {
+            await Answer(context);
+        }
+        catch (Exception exception) when (!context.RequestAborted.IsCancellationRequested)
+        {
+            Console.Error.WriteLine($"refused {context.Request.Path.ToUriComponent()}: {exception.GetType().Name}");
+            if (!context.Response.HasStarted) context.Response.StatusCode = StatusCodes.Status400BadRequest;
+        }
+    }
+
     private async Task Answer(HttpContext context)
     {
         var path = context.Request.Path.Value!.Trim('/');
@@ -70,7 +83,7 @@ public sealed class Server : IDisposable
     {
         if (name == "country")
         {
-            await context.Response.WriteAsync("""{"countryCode":"","country":""}""");
+            await context.Response.WriteAsync(world.Country.ToJsonString());
             return;
         }
         if (!Calls.TryGetValue(name, out var call))
@@ -78,19 +91,9 @@ public sealed class Server : IDisposable
             context.Response.StatusCode = StatusCodes.Status404NotFound;
             return;
         }
-        Reply reply;
-        try
-        {
-            var form = context.Request.HasFormContentType ? await context.Request.ReadFormAsync() : null;
-            var fields = form?.ToDictionary(static field => field.Key, static field => field.Value.ToString()) ?? [];
-            reply = Ask(context.Request.Headers["X-Session"].ToString(), fields, name, call);
-        }
-        catch (Exception exception) when (exception is BadHttpRequestException or InvalidDataException or IOException)
-        {
-            Console.Error.WriteLine($"refused {name}: {exception.Message}");
-            context.Response.StatusCode = StatusCodes.Status400BadRequest;
-            return;
-        }
+        var form = context.Request.HasFormContentType ? await context.Request.ReadFormAsync() : null;
+        var fields = form?.ToDictionary(static field => field.Key, static field => field.Value.ToString()) ?? [];
+        var reply = Ask(context.Request.Headers["X-Session"].ToString(), fields, name, call);
         context.Response.ContentType = "application/json";
         await context.Response.WriteAsync(reply.ToJson());
     }
@@ -111,7 +114,7 @@ public sealed class Server : IDisposable
             if (call.NeedsPlayer && player == 0) return new Reply(1, new System.Text.Json.Nodes.JsonObject { ["need_relogin"] = 1 });
             var reply = Reply.Refused;
             world.Store.Transact(() => reply = call.Answer(new Call(world, player, token, fields)));
-            if (reply.Status != 0) Debug.WriteLine($"refused {name} of player {player}");
+            if (reply is { Status: not 0, Data: null }) Console.Error.WriteLine($"refused {name} of player {player}");
             return reply;
         }
     }

@@ -15,6 +15,9 @@ public sealed class ServerOptions
     /// <summary>Whether simulated players live on this server.</summary>
     public bool HasPeople { get; set; } = true;
 
+    /// <summary>The code of the country where its players are ("GB"); empty when they may be anywhere.</summary>
+    public string Country { get; set; } = "";
+
     /// <summary>The clock of all seasons, events and messages.</summary>
     public TimeProvider Time { get; set; } = TimeProvider.System;
 

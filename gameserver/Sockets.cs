@@ -61,9 +61,12 @@ internal sealed class Sockets
         {
             // The game has gone without a word.
         }
-        open.TryRemove(connection, out _);
-        await over.CancelAsync();
-        await writing;
+        finally
+        {
+            open.TryRemove(connection, out _);
+            await over.CancelAsync();
+            await writing;
+        }
     }
 
     private void Hear(World world, Connection connection, int player, string frame)

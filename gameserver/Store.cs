@@ -39,6 +39,7 @@ internal sealed class Store : IDisposable
         "CREATE TABLE waited_score (event INTEGER NOT NULL, player INTEGER NOT NULL, number INTEGER NOT NULL, score INTEGER NOT NULL, PRIMARY KEY (event, player, number)) WITHOUT ROWID;",
         "ALTER TABLE mail ADD claim TEXT NOT NULL DEFAULT '';",
         "ALTER TABLE pushed ADD push TEXT NOT NULL DEFAULT '';",
+        "CREATE TABLE account_code (code TEXT PRIMARY KEY, account TEXT NOT NULL, until TEXT NOT NULL) WITHOUT ROWID;",
     ];
 
     private readonly SqliteConnection connection;

@@ -32,6 +32,17 @@ internal sealed class World(Store store, ServerOptions options)
         }
     }
 
+    /// <summary>The country where the players of this server are, as the game asks for it.</summary>
+    public JsonObject Country
+    {
+        get
+        {
+            var code = options.Country.ToUpperInvariant();
+            var name = $"{Texts.Object(Content("people/countries.json"))?[code]}";
+            return new JsonObject { ["countryCode"] = name.Length == 0 ? "" : code, ["country"] = name };
+        }
+    }
+
     /// <summary>A file of the built content; null when it isn't there.</summary>
     public string? Content(string name)
     {

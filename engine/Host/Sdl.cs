@@ -68,17 +68,17 @@ internal static unsafe class Sdl
         }
     }
 
-    /// <summary>The code of the language that the user likes best ("en"); null when the system doesn't tell.</summary>
-    public static string? Language
+    /// <summary>The codes of the language that the user likes best ("en") and of the country where it is spoken so ("GB"); null where the system doesn't tell.</summary>
+    public static (string? Language, string? Country) Locale
     {
         get
         {
             var get = Find("SDL_GetPreferredLocales");
             var free = Find("SDL_free");
-            if (get == 0 || free == 0) return null;
+            if (get == 0 || free == 0) return default;
             var locales = ((delegate* unmanaged[Cdecl]<nint*>)get)();
-            if (locales == null) return null;
-            var best = Marshal.PtrToStringUTF8(*locales);
+            if (locales == null) return default;
+            var best = (Marshal.PtrToStringUTF8(locales[0]), Marshal.PtrToStringUTF8(locales[1]));
             ((delegate* unmanaged[Cdecl]<nint, void>)free)((nint)locales);
             return best;
         }

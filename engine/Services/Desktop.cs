@@ -18,7 +18,9 @@ public sealed class Desktop : IDevice
 
     public string OperatingSystem => RuntimeInformation.OSDescription;
 
-    public string Language => Sdl.Language ?? "en";
+    public string Language => Sdl.Locale.Language ?? "en";
+
+    public string Country => Sdl.Locale.Country ?? "";
 
     public string AppVersion => Assembly.GetEntryAssembly()?.GetName().Version?.ToString(3) ?? "";
 

@@ -14,6 +14,9 @@ public interface IDevice
     /// <summary>The user's language as a code of two letters ("en").</summary>
     string Language { get; }
 
+    /// <summary>The code of the country for which the machine is set up ("GB"); empty when it isn't known.</summary>
+    string Country { get; }
+
     /// <summary>The game's own version ("1.2.3").</summary>
     string AppVersion { get; }
 

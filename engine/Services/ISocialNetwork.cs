@@ -6,8 +6,11 @@ public interface ISocialNetwork
     /// <summary>The player who is signed in.</summary>
     SocialPlayer? Player { get; }
 
-    /// <summary>Lets the player sign in; reports null when they don't.</summary>
-    void SignIn(Action<SocialPlayer?> done);
+    /// <summary>Lets the player sign in, with a code to the account of another device; reports null when they don't.</summary>
+    void SignIn(Action<SocialPlayer?> done, string code = "");
+
+    /// <summary>Asks for a code with which another device signs in to this account once; null when there is none.</summary>
+    void MakeCode(Action<string?> done);
 
     void SignOut();
 

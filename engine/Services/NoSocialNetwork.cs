@@ -5,7 +5,9 @@ public sealed class NoSocialNetwork : ISocialNetwork
 {
     public SocialPlayer? Player => null;
 
-    public void SignIn(Action<SocialPlayer?> done) => done(null);
+    public void SignIn(Action<SocialPlayer?> done, string code = "") => done(null);
+
+    public void MakeCode(Action<string?> done) => done(null);
 
     public void SignOut() { }
 

@@ -11,6 +11,8 @@ public sealed class RecordedDevice : IDevice
 
     public string Language { get; set; } = "en";
 
+    public string Country { get; set; } = "";
+
     public string AppVersion { get; set; } = "1.0.0";
 
     public List<string> OpenedLinks { get; } = [];

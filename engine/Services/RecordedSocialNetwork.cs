@@ -8,7 +8,9 @@ public sealed class RecordedSocialNetwork : ISocialNetwork
 
     public SocialPlayer? Player { get; private set; }
 
-    public void SignIn(Action<SocialPlayer?> done) => done(Player = Next);
+    public void SignIn(Action<SocialPlayer?> done, string code = "") => done(Player = Next);
+
+    public void MakeCode(Action<string?> done) => done(Player == null ? null : "ABCD2345");
 
     /// <summary>What the network answers to a path.</summary>
     public Dictionary<string, string> Answers { get; } = [];

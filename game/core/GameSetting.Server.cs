@@ -3,8 +3,15 @@ namespace Talmoria;
 // Versions and switches from outside: the version file, the server and the tables.
 public static partial class GameSetting
 {
-    /// <summary>The address of the game server: the one of the settings, else the one on this machine; empty when there is none.</summary>
-    public static string ServerAddress => StoredSettings.GetText("SERVER_API_BASE_URL") is { Length: > 0 } chosen ? chosen.TrimEnd('/') : HomeServer.Address;
+    /// <summary>The address of the game server that the player has named; empty when the one on this machine serves.</summary>
+    public static string NamedServer
+    {
+        get => StoredSettings.GetText("SERVER_API_BASE_URL").TrimEnd('/');
+        set => StoredSettings.SetText("SERVER_API_BASE_URL", value);
+    }
+
+    /// <summary>The address of the game server; empty when there is none.</summary>
+    public static string ServerAddress => NamedServer is { Length: > 0 } named ? named : HomeServer.Address;
 
     /// <summary>What all questions to the game server begin with; empty when there is none.</summary>
     public static string SERVER_API_BASE_URL => ServerAddress is { Length: > 0 } address ? $"{address}/apix/" : "";

@@ -8,7 +8,7 @@ public sealed partial class APIServerManager
     /// <summary>A choice has begun, and no save has been taken yet.</summary>
     public bool IsChooseData { get; private set; }
 
-    /// <summary>Compares the server's save with this one; during a level and in the decoration the choice waits for the map.</summary>
+    /// <summary>Compares the server's save with this one. On the title the choice waits for the tables, during a level and in the decoration for the map.</summary>
     public void DoChooseData(APIResultBase reply, Action? callBack)
     {
         var all = reply.Text("all_data");
@@ -20,7 +20,7 @@ public sealed partial class APIServerManager
             return;
         }
         doChooseDataCb = () => Choose(server, all, reply.Text("last_time_sync"), callBack);
-        if (UIGameplayManager.Instance == null && DecorateController.Instance == null && LoadingNew.Instance is not { isStartLoading: true }) InvokeDoChooseData();
+        if (DataController.Instance == null && UIGameplayManager.Instance == null && DecorateController.Instance == null && LoadingNew.Instance is not { isStartLoading: true }) InvokeDoChooseData();
     }
 
     /// <summary>Goes on with a choice that has waited.</summary>

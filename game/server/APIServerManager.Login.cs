@@ -13,6 +13,9 @@ public sealed partial class APIServerManager
 
     public bool CheckLogin() => isLogin;
 
+    /// <summary>Logs in as soon as there is a server, while the title is shown or later.</summary>
+    public void BeginLogin() => StartRoutine(LoginWhenServed());
+
     /// <summary>Logs in the way the player did the last time.</summary>
     public void DoLogin()
     {
@@ -68,6 +71,15 @@ public sealed partial class APIServerManager
         }
         Welcome(reply, 1);
         CheckSendFriendDataToServer();
+    }
+
+    private IEnumerator<Wait> LoginWhenServed()
+    {
+        yield return Wait.Until(static () => GameSetting.ServerAddress.Length > 0);
+        GetCountry(() =>
+        {
+            if (!isCallLogin) DoLogin();
+        });
     }
 
     private static bool IsLoggedIn(APIResultBase reply) => reply.IsSucessRequest() && reply.Number("user_id") > 0;

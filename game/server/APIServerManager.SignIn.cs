@@ -3,8 +3,8 @@ namespace Talmoria;
 // The account of the social network, which brings a save back on any device.
 public sealed partial class APIServerManager
 {
-    /// <summary>Lets the player sign in to the network, and logs in with that account.</summary>
-    public void LoginByFacebook(Action<bool>? done = null)
+    /// <summary>Lets the player sign in to the network, with a code to the account of another device, and logs in with that account.</summary>
+    public void LoginByFacebook(Action<bool>? done = null, string code = "")
     {
         Services.SocialNetwork.SignIn(player =>
         {
@@ -20,13 +20,16 @@ public sealed partial class APIServerManager
             DataLoginUtils.SyncFullName = player.Name;
             SendAPILoginByFacebook();
             done?.Invoke(true);
-        });
+        }, code);
     }
 
     /// <summary>Leaves the account: everything is pushed first, then this device begins anew with a player of its own.</summary>
-    public void DoLogOut(Action<bool>? done = null)
+    public void DoLogOut(Action<bool>? done = null) => StartRoutine(LogOut(done));
+
+    private IEnumerator<Wait> LogOut(Action<bool>? done)
     {
         StopSyncAfterSeconds();
+        yield return Wait.Until(() => !isPushing);
         DataLoginUtils.SyncAllDatas = 1;
         Push(isSafe =>
         {

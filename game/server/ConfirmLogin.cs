@@ -39,6 +39,8 @@ public sealed class ConfirmLogin : PopupBase, IOpenedWith<(StorageData Save, Act
     [Template("Prefabs/UIConfirmLogin")]
     private static GameObject Build() => Popup.Window<ConfirmLogin>("UIConfirmLogin", 600, 470, (window, popup) =>
     {
+        window.Panel.AnchoredPosition = new Vector2(0, -52);
+        window.Head("feature/popup/devices", 240, 24);
         window.Title("Save/Title");
         window.Panel.Term("Save/Found", 0, 115, 500, 100, 28);
         popup.txtMap = window.Panel.Text("", -115, 30, 220, 50, 32, "Plum");

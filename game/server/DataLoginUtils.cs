@@ -117,6 +117,21 @@ public static class DataLoginUtils
         return basics.ToJsonString();
     }
 
+    /// <summary>Uses another server from now on, empty for the one on this machine. It knows nobody of the last one: the player begins there with the save of this device.</summary>
+    public static void MoveTo(string server)
+    {
+        if (server.Length > 0 && !server.Contains("://", StringComparison.Ordinal)) server = $"http://{server}";
+        if (server.Length > 0 && !(Uri.TryCreate(server, UriKind.Absolute, out var address) && address.Scheme is "http" or "https"))
+        {
+            Log.Error($"{server} isn't the address of a game server");
+            return;
+        }
+        if (server.TrimEnd('/') == GameSetting.NamedServer) return;
+        GameSetting.NamedServer = server;
+        DataManager.GetInstance().m_DataSocial.fbToken = "";
+        Forget();
+    }
+
     /// <summary>Makes this device one that the server has never seen.</summary>
     public static void Forget()
     {

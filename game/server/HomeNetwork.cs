@@ -18,13 +18,14 @@ public sealed class HomeNetwork : ISocialNetwork
         }
     }
 
-    private static string AccountFile => Path.Combine(HomeServer.Folder, "account");
+    // Each server has accounts of its own.
+    private static string AccountFile => Path.Combine(HomeServer.Folder, GameSetting.NamedServer is { Length: > 0 } named ? $"account-{new Uri(named).Authority.Replace(':', '-')}" : "account");
 
-    public void SignIn(Action<SocialPlayer?> done)
+    public void SignIn(Action<SocialPlayer?> done, string code = "")
     {
         var account = APIResultBase.ParseObject(ReadAccount());
         var name = DataLoginUtils.SyncFullName is { Length: > 0 } chosen ? chosen : $"Chef{DataLoginUtils.SyncUserId}";
-        Send("sign-in", WebMethod.Post, account == null ? [new("name", name)] : [new("id", $"{account["id"]}"), new("token", $"{account["token"]}")], answer =>
+        Send("sign-in", WebMethod.Post, code.Length > 0 ? [new("code", code)] : account == null ? [new("name", name)] : [new("id", $"{account["id"]}"), new("token", $"{account["token"]}")], answer =>
         {
             if (APIResultBase.ParseObject(answer) is { } me)
             {
@@ -34,6 +35,8 @@ public sealed class HomeNetwork : ISocialNetwork
             done(player);
         });
     }
+
+    public void MakeCode(Action<string?> done) => Send("code", WebMethod.Post, [], answer => done(APIResultBase.ParseObject(answer) is { } reply ? $"{reply["code"]}" : null));
 
     public void SignOut() => (isRemembered, player, token) = (true, null, "");
 

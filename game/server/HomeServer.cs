@@ -20,7 +20,7 @@ public static class HomeServer
     {
         try
         {
-            server = Server.Start(new ServerOptions { DataFolder = Folder, ContentFolder = ContentFolder.Path, HasPeople = hasPeople });
+            server = Server.Start(new ServerOptions { DataFolder = Folder, ContentFolder = ContentFolder.Path, HasPeople = hasPeople, Country = Services.Device.Country });
             Address = server.Address;
         }
         catch (Exception exception)

@@ -17,6 +17,9 @@ public sealed partial class CheatForQA : Singleton<CheatForQA>
     private Label title = null!;
     private GameObject? page;
 
+    /// <summary>What the version file tells about the testers' button. Their window doesn't ask for it: the table names their devices.</summary>
+    public static int isFlagTestbtn { get; set; }
+
     /// <summary>The window is drawn.</summary>
     public bool isDebugAndroid { get; set; }
 
@@ -42,6 +45,9 @@ public sealed partial class CheatForQA : Singleton<CheatForQA>
         if (Keys.IsDeveloperKeyPressed(Opener)) isDebugAndroid = !isDebugAndroid;
         if (panel.ActiveSelf != isDebugAndroid) panel.SetActive(isDebugAndroid);
     }
+
+    [OnGameStart]
+    private static void Reset() => isFlagTestbtn = 0;
 
     private void TurnPage()
     {

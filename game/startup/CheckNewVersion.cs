@@ -39,6 +39,7 @@ public sealed class CheckNewVersion : PopupBase
         return Popup.Window<CheckNewVersion>("Update", 620, 360, (window, update) =>
         {
             update.imgBlack = window.Backdrop;
+            window.Head("feature/popup/update", 210, 24);
             window.Title("Update1", Tone.Green);
             window.Panel.Term("Update/Text", 0, 30, 520, 130, 28);
             update.btnLater = window.Panel.WideButton("Result/Later", -140, -108, 240, Tone.Grey, click: update.ClickLater);

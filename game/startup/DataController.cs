@@ -103,6 +103,7 @@ public sealed class DataController : Component
     {
         GameSetting.isPlayGame = GameSetting.OpenGame = true;
         while (tables.MoveNext()) { }
+        APIServerManager.Instance?.InvokeDoChooseData();
         MyFirebase.Start();
         IronSourceController.Instance?.initSDK();
         CheckOpenTestButton();

@@ -25,6 +25,7 @@ public sealed class EasyDownloaderExample : Component
     protected override void OnStart()
     {
         ConnectDB.LoadVersionBundle();
+        APIServerManager.Instance?.BeginLogin();
         if (AsksForTerms) MyFirebaseTracking.TrackDownloadScene_First();
         else MyFirebaseTracking.TrackDownloadScene();
         OnNextScene();

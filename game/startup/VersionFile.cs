@@ -75,6 +75,7 @@ public sealed class VersionFile : Component
     {
         GameSetting.versionBundleDeco2 = file.GetValueOrDefault("bundleresort2", GameSetting.versionBundleDeco2);
         GameSetting.OpenLoginFb = Number("login_facbook", 0);
+        CheatForQA.isFlagTestbtn = Number("flag_testbtn", 0);
         GameSetting.Polycy_remote = Number("Polycy_remote", GameSetting.Polycy_remote);
         GameSetting._timeDelayInitCus = Seconds("TimeDelayCus", 1.5f);
         GameSetting.OpenNoel = Number("OpenXmas", 0);

@@ -31,17 +31,33 @@ public sealed partial class SettingControler
         if (IsOnline()) UIController.Instance?.InitWarningLogout();
     }
 
+    /// <summary>Shows the code with which another device joins in.</summary>
+    public void LinkDevice()
+    {
+        AudioManage.instance.PlayButtonNormalClick();
+        if (IsOnline()) UIController.Instance?.InitOtherDevice();
+    }
+
     private void ShowSocialButtons()
     {
         var isSignedIn = Services.SocialNetwork.Player != null;
         btnConnectFB.SetActive(GameSetting.OpenLoginFb != 0 && !isSignedIn);
         BtnSignOutFB.SetActive(GameSetting.OpenLoginFb != 0 && isSignedIn);
+        btnOtherDevice.SetActive(BtnSignOutFB.ActiveSelf);
+    }
+
+    // Signing in leads here and back while the settings are open.
+    private void ShowLogin()
+    {
+        ShowProfile();
+        ShowSocialButtons();
     }
 
     private void ShowProfile()
     {
         var isKnown = DataLoginUtils.SyncUserId != 0;
         txtUserId.GameObject.SetActive(isKnown);
+        txtUserId.ChangeContent($"UserID: {DataLoginUtils.SyncUserId}");
         btnChangeProfile.SetActive(isKnown && GameData.OnGetLevel(1) >= GameSetting.LEVEL_UNLOCK_EDIT);
         txtUserName.Text = DataLoginUtils.SyncFullName.Length == 0 && isKnown ? $"Chef{DataLoginUtils.SyncUserId}" : DataLoginUtils.SyncFullName;
         if (txtUserName.Text.Length == 0) txtUserId.GameObject.AnchoredPosition = txtUserId.GameObject.AnchoredPosition with { Y = 0 };

@@ -25,11 +25,12 @@ public sealed partial class SettingControler
         var strip = panel.Fill("ui/panel/inner", 0, 150, 706, 104).GameObject;
         var place = strip.Area("Avatar", -290, 0, 104, 104);
         avt = place.Add<AvatarController>(view => view.parent = place);
-        txtUserName = strip.Said("", -100, 18, 240, 40, align: HorizontalAlign.Left);
-        var number = strip.Text("", -100, -20, 240, 30, Theme.SmallTextSize, "Body", HorizontalAlign.Left);
+        txtUserName = strip.Said("", -122, 18, 196, 40, align: HorizontalAlign.Left);
+        var number = strip.Text("", -122, -20, 196, 30, Theme.SmallTextSize, "Body", HorizontalAlign.Left);
         txtUserId = number.GameObject.Add<TextStyle>(style => style.text = number);
         btnConnectFB = strip.WideButton("Setting/Login", 155, 0, 190, Tone.Blue, 60, LoginFB).GameObject;
         BtnSignOutFB = strip.WideButton("Setting/Logout", 155, 0, 190, Tone.Grey, 60, LogoutFB).GameObject;
+        btnOtherDevice = strip.RoundButton("ui/button/device", 18, 0, 70, LinkDevice).GameObject;
         btnChangeProfile = strip.RoundButton("ui/button/edit", 295, 0, 70, ClickbtnChangeprofile).GameObject;
     }
 

@@ -30,6 +30,9 @@ public sealed partial class SettingControler : PopupBase
 
     public GameObject BtnSignOutFB { get; set; } = null!;
 
+    /// <summary>Lets another device join in.</summary>
+    public GameObject btnOtherDevice { get; set; } = null!;
+
     public GameObject btnHelp { get; set; } = null!;
 
     public GameObject btnChangeProfile { get; set; } = null!;
@@ -134,15 +137,19 @@ public sealed partial class SettingControler : PopupBase
     {
         ShowProfile();
         EventManager.onUserChangeProfile += ShowProfile;
+        EventManager.onAfterLoginEvent += ShowLogin;
     }
 
-    protected override void OnDestroy() => EventManager.onUserChangeProfile -= ShowProfile;
+    protected override void OnDestroy()
+    {
+        EventManager.onUserChangeProfile -= ShowProfile;
+        EventManager.onAfterLoginEvent -= ShowLogin;
+    }
 
     protected override void OnEnable()
     {
         if (Instance == null) instance.Set(this);
         GameSetting.setAlphaBlack(imgBlack, 0);
-        txtUserId.ChangeContent($"UserID: {DataLoginUtils.SyncUserId}");
         isOpenNotifi = StoredSettings.GetInt(NotificationKey, 1);
         isSound = AudioManage.IsOn(Mixer.Sound);
         isMusic = AudioManage.IsOn(Mixer.Music);

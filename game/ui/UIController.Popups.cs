@@ -77,6 +77,8 @@ public sealed partial class UIController
 
     public void InitNoticeErrorChooseData() => Open("Prefabs/NoticeErrorChooseData");
 
+    public void InitOtherDevice() => Open("Prefabs/OtherDevice");
+
     public void InitPiggyBank() => Open("Prefab/PiggyBank/PiggyPopup");
 
     public void InitPopupCustomerAds() => Open("Prefabs/CustomerAds");

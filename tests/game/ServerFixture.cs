@@ -74,7 +74,7 @@ public sealed class ServerFixture : IDisposable
     public void CopyAccount(string from, string to)
     {
         Directory.CreateDirectory(Path.Combine(folder.FullName, $"{to}-server"));
-        File.Copy(Path.Combine(folder.FullName, $"{from}-server", "account"), Path.Combine(folder.FullName, $"{to}-server", "account"));
+        foreach (var account in Directory.GetFiles(Path.Combine(folder.FullName, $"{from}-server"), "account*")) File.Copy(account, Path.Combine(folder.FullName, $"{to}-server", Path.GetFileName(account)));
     }
 
     /// <summary>A number from the server's file; 0 when there is none.</summary>

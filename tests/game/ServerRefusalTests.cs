@@ -1,3 +1,5 @@
+using System.Net.WebSockets;
+using System.Text;
 using System.Text.Json.Nodes;
 using Talmoria.GameServer;
 
@@ -8,13 +10,14 @@ public sealed class ServerRefusalTests : IDisposable
     private static readonly HttpClient Client = new();
 
     private readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("talmoria-server-");
+    private readonly SteppedServerTime time = new();
     private readonly Server server;
     private readonly (int Id, string Session) owner;
     private readonly (int Id, string Session) stranger;
 
     public ServerRefusalTests()
     {
-        server = Server.Start(new ServerOptions { DataFolder = folder.FullName, HasPeople = false, Time = new SteppedServerTime(), Seed = 1 });
+        server = Server.Start(new ServerOptions { DataFolder = folder.FullName, HasPeople = false, Time = time, Seed = 1 });
         (owner, stranger) = (LogIn("first"), LogIn("second"));
         Ask(owner, "user_sync_data", ("data_sync", """{"cr_i":{"ch":"{\"pg\":7}"}}"""));
         Ask(owner, "team_create", ("team_name", "The Spoons"), ("team_type", "1"));
@@ -30,6 +33,10 @@ public sealed class ServerRefusalTests : IDisposable
     [InlineData("user_sync_data", "data_sync", """{"cr_i":{"ch":"{\"pg\":999}"}}""")]
     [InlineData("user_sync_data", "data_sync", """{"../../cr_i":{"ch":"{}"},"cr_i' OR '1'='1":{"ch":"{\"pg\":999}"}}""")]
     [InlineData("user_sync_data", "data_sync", "[[[[")]
+    [InlineData("user_sync_data", "data_sync", """{"cr_i":"{}","cr_i":"{}"}""")]
+    [InlineData("user_sync_data", "data_sync", """{"cr_i":{"ch":{"ch":[]}},"cr_s":5,"achi":null,"world1_i":"{\"ch\":7,\"del\":{}}"}""")]
+    [InlineData("user_sync_data", "client_info", """{"device_name":{"a":1},"device_name":[]}""")]
+    [InlineData("user_info_get_list", "user_ids", """[{"a":1,"a":2},99999999999999999999,null]""")]
     [InlineData("user_sync_data", "user_id", "1")]
     [InlineData("team_edit", "team_name", "Mine")]
     [InlineData("team_leave", "user_id", "1")]
@@ -69,6 +76,38 @@ public sealed class ServerRefusalTests : IDisposable
         Assert.Equal("0", $"{Ask(owner, "team_me")!["status"]}");
     }
 
+    [Fact]
+    public async Task A_game_that_talks_nonsense_on_its_connection_is_hung_up_on_and_may_come_back()
+    {
+        for (var round = 0; round < 2; round++)
+        {
+            using var socket = new ClientWebSocket();
+            await socket.ConnectAsync(new Uri($"{server.Address.Replace("http", "ws")}/socket.io/?session={owner.Session}"), default);
+            foreach (var frame in (string[])["40", """42["user_connect_socket","{}"]""", "42[[[", """42[{"a":1},7]""", """42["team_chat_send_message","{\"msg\":{\"a\":1,\"a\":2},\"msg\":3}"]""", """42["team_accept_request_heart","[1]"]"""])
+            {
+                if (socket.State == WebSocketState.Open) await socket.SendAsync(Encoding.UTF8.GetBytes(frame), WebSocketMessageType.Text, true, default);
+            }
+        }
+        Assert.Equal("0", $"{Ask(owner, "team_me")!["status"]}");
+    }
+
+    [Fact]
+    public void Another_device_joins_an_account_with_a_code_that_works_once()
+    {
+        var account = Sign(("name", "Mila"));
+        var code = $"{Send("/net/code", "X-Token", $"{account!["token"]}")!["code"]}";
+        Assert.Null(Sign(("code", "ABCD2345")));
+        Assert.Equal($"{account["id"]}", $"{Sign(("code", $" {code[..4].ToLowerInvariant()} {code[4..]}"))!["id"]}");
+        Assert.Null(Sign(("code", code)));
+
+        code = $"{Send("/net/code", "X-Token", $"{account["token"]}")!["code"]}";
+        time.Move(TimeSpan.FromMinutes(11));
+        Assert.Null(Sign(("code", code)));
+        Assert.Null(Send("/net/code", "X-Token", "guessed"));
+
+        JsonNode? Sign((string, string) field) => Send("/net/sign-in", "X-Token", "", field);
+    }
+
     private readonly Dictionary<string, string> secrets = [];
 
     private (int, string) LogIn(string device)
@@ -78,13 +117,15 @@ public sealed class ServerRefusalTests : IDisposable
         return ((int)data["user_id"]!, $"{data["session"]}");
     }
 
-    private JsonNode? Ask((int Id, string Session) player, string call, params (string Name, string Value)[] fields)
+    private JsonNode? Ask((int Id, string Session) player, string call, params (string Name, string Value)[] fields) => Send($"/apix/{call}", "X-Session", player.Session, fields);
+
+    private JsonNode? Send(string path, string header, string secret, params (string Name, string Value)[] fields)
     {
-        using var request = new HttpRequestMessage(HttpMethod.Post, $"{server.Address}/apix/{call}")
+        using var request = new HttpRequestMessage(HttpMethod.Post, server.Address + path)
         {
             Content = new FormUrlEncodedContent(fields.GroupBy(static field => field.Name).Select(static group => KeyValuePair.Create(group.Key, group.Last().Value))),
         };
-        request.Headers.Add("X-Session", player.Session);
+        request.Headers.Add(header, secret);
         using var reply = Client.Send(request);
         return reply.IsSuccessStatusCode ? JsonNode.Parse(reply.Content.ReadAsStream()) : null;
     }

@@ -92,6 +92,68 @@ public sealed class ServerTests : IDisposable
     }
 
     [Fact]
+    public void A_device_that_starts_goes_on_with_the_save_of_the_other_one()
+    {
+        house.Play("first");
+        house.LogIn();
+        SignIn();
+        Level = 5;
+        house.Push();
+        var code = "";
+        Services.SocialNetwork.MakeCode(made => code = made!);
+        Assert.True(house.Game.RunUntil(() => code.Length > 0, 5));
+
+        house.Play("second");
+        house.LogIn();
+        SignIn(code);
+        Assert.True(house.Game.RunUntil(static () => Level == 5, 30));
+        GameSetting.SetTutorial("Tutorial11", 1);
+        Level = 9;
+        house.Push();
+
+        house.Play("first");
+        house.Game.Load(0);
+        Assert.True(house.Game.RunUntil(static () => Scenes.Current.Name == "SceneMap1", 60));
+        Assert.Equal((9, null), (Level, ConfirmLogin.Instance));
+    }
+
+    [Fact]
+    public void Who_leaves_the_account_begins_anew_and_finds_everything_again_after_the_next_sign_in()
+    {
+        house.Play("first");
+        house.LogIn();
+        SignIn();
+        Level = 7;
+        house.Game.Load(1);
+        Wallet.Gems = 12;
+        UIController.Instance!.InitWarningLogout();
+        GameLoop.Find<WarningLogout>()!.btnYes();
+        Assert.True(house.Game.RunUntil(static () => Scenes.Current.Index == GameConstan.id_MainScene, 60));
+        Assert.Equal((0, 12), (Wallet.Gems, GemsOnServer()));
+
+        house.Game.Load(1);
+        APIServerManager.Instance!.LoginByFacebook();
+        Assert.True(house.Game.RunUntil(static () => ConfirmLogin.Instance != null, 30));
+        ConfirmLogin.Instance!.onClickConfirm();
+        Assert.Equal((7, 12), (Level, Wallet.Gems));
+    }
+
+    [Fact]
+    public void Another_server_gets_the_save_but_no_secret_of_the_last_one()
+    {
+        house.Play("first");
+        house.LogIn();
+        SignIn();
+        (Wallet.Gems, Level) = (55, 6);
+        var (device, account) = (DataLoginUtils.GetDeviceID(), DataManager.GetInstance().m_DataSocial.fbToken);
+        using var elsewhere = new ServerFixture();
+        DataLoginUtils.MoveTo(elsewhere.Address);
+        Assert.NotEqual((device, account), (DataLoginUtils.GetDeviceID(), DataManager.GetInstance().m_DataSocial.fbToken));
+        APIServerManager.Instance!.DoLogin();
+        Assert.True(house.Game.RunUntil(() => elsewhere.Read("SELECT json_extract(value, '$.pg') FROM save WHERE part = 'cr_i'") == 55, 30));
+    }
+
+    [Fact]
     public void Wrong_late_and_missing_answers_lose_nothing()
     {
         house.Play("first");
@@ -224,10 +286,10 @@ public sealed class ServerTests : IDisposable
         Assert.True(house.Game.RunUntil(() => isDone, 5), protocol);
     }
 
-    private void SignIn()
+    private void SignIn(string code = "")
     {
         var isDone = false;
-        APIServerManager.Instance!.LoginByFacebook(done => isDone = done);
+        APIServerManager.Instance!.LoginByFacebook(done => isDone = done, code);
         Assert.True(house.Game.RunUntil(() => isDone && DataLoginUtils.SyncLoginType == 1, 10));
     }
 

@@ -11,6 +11,7 @@ public sealed class UIPopupLoginFB : UIPopup
     private GameObject done = null!;
     private Label txtInvitation = null!;
     private Button btnLogin = null!;
+    private Button btnCode = null!;
 
     public override NamePopups GetNamePopup() => NamePopups.UIPopupLoginFB;
 
@@ -35,6 +36,13 @@ public sealed class UIPopupLoginFB : UIPopup
             else if (StoredSettings.Has(Rewarded)) HidePopup();
             else RewardFB();
         });
+    }
+
+    /// <summary>For players who are signed in on another device.</summary>
+    public void EnterCode()
+    {
+        HidePopup();
+        UIController.Instance?.InitOtherDevice();
     }
 
     public override void HidePopup()
@@ -68,6 +76,7 @@ public sealed class UIPopupLoginFB : UIPopup
         foreach (var (cell, (type, _)) in cells.Zip(grant.Given)) RewardFlight.FlyFrom(cell.Icon, type, GameObject);
         gift.SetActive(false);
         btnLogin.GameObject.SetActive(false);
+        btnCode.GameObject.SetActive(false);
         txtInvitation.Bind("UIPopupLoginFB/Done");
         done.SetActive(true);
         done.LocalScale = Vector2.Zero;
@@ -88,7 +97,8 @@ public sealed class UIPopupLoginFB : UIPopup
         popup.gift = panel.Area("Gift", 0, -2, 1, 1);
         popup.done = panel.Picture("ui/check", 0, -64, 150).GameObject;
         popup.done.SetActive(false);
-        popup.btnLogin = panel.WideButton("Setting/Login", 0, -136, 300, Tone.Blue, 84, popup.LoginFB);
+        popup.btnLogin = panel.WideButton("Setting/Login", -160, -136, 300, Tone.Blue, 84, popup.LoginFB);
+        popup.btnCode = panel.WideButton("Device/Code", 160, -136, 300, Tone.Grey, 84, popup.EnterCode);
         window.Close(popup.HidePopup);
     });
 }

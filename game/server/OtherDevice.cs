@@ -1,0 +1,68 @@
+namespace Talmoria;
+
+/// <summary>Lets a player go on with another device: the one that is signed in shows a code, the other one asks for it.</summary>
+public sealed class OtherDevice : PopupBase
+{
+    private const int CodeLength = 8;
+
+    private Label text = null!;
+    private Label code = null!;
+    private InputField entry = null!;
+    private Button btnOK = null!;
+    private bool isSigningIn;
+
+    /// <summary>Signs in with the code that the player has entered.</summary>
+    public void SignIn()
+    {
+        AudioManage.instance.PlayButtonNormalClick();
+        if (isSigningIn || entry.Text.Trim().Length == 0) return;
+        isSigningIn = true;
+        APIServerManager.Instance?.LoginByFacebook(isSignedIn =>
+        {
+            isSigningIn = false;
+            if (!Alive(this)) return;
+            if (isSignedIn)
+            {
+                Hide();
+                return;
+            }
+            text.Bind("Device/Wrong");
+            entry.Text = "";
+        }, entry.Text);
+    }
+
+    public void Close()
+    {
+        AudioManage.instance.PlayButtonClose();
+        Hide();
+    }
+
+    protected override void OnEnable()
+    {
+        var isKnown = Services.SocialNetwork.Player != null;
+        text.Bind(isKnown ? "Device/Show" : "Device/Enter");
+        entry.GameObject.SetActive(!isKnown);
+        btnOK.GameObject.SetActive(!isKnown);
+        if (!isKnown) return;
+        Services.SocialNetwork.MakeCode(made =>
+        {
+            if (!Alive(this)) return;
+            if (made == null) text.Bind("Social/UNEXPECTED_ERROR_MSG");
+            else code.Text = $"{made[..(CodeLength / 2)]} {made[(CodeLength / 2)..]}";
+        });
+    }
+
+    [Template("Prefabs/OtherDevice")]
+    private static GameObject Build() => Popup.Window<OtherDevice>("OtherDevice", 620, 400, static (window, popup) =>
+    {
+        window.Panel.AnchoredPosition = new Vector2(0, -40);
+        window.Head("feature/popup/devices", 240, 24);
+        window.Title("Device/Title", Tone.Blue);
+        window.Close(popup.Close);
+        popup.text = window.Panel.Term("Device/Enter", 0, 76, 520, 100, 28);
+        popup.code = window.Panel.Text("", 0, -62, 520, 100, 68, "Plum");
+        popup.entry = window.Panel.Input("", 0, -26, 380, 72, CodeLength + 2);
+        popup.entry.Submitted = _ => popup.SignIn();
+        popup.btnOK = window.Panel.WideButton("Setting/Login", 0, -126, 260, Tone.Blue, click: popup.SignIn);
+    });
+}
