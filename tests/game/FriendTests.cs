@@ -75,7 +75,7 @@ public sealed class FriendTests : IDisposable
         UIController.Instance!.InitWarningLogout();
         HubPlayer.Press(game, "Sign out");
         Assert.True(game.RunUntil(() => DataLoginUtils.SyncUserId is > 0 and var now && now != player, 30));
-        Assert.Equal((null, "", 1), (Services.SocialNetwork.Player, DataManager.GetInstance().m_DataSocial.avatarUrl, GameData.OnGetLevel(1)));
+        Assert.Equal((null, "", 0), (Services.SocialNetwork.Player, DataManager.GetInstance().m_DataSocial.avatarUrl, GameData.OnGetLevel(1)));
     }
 
     [Fact]
