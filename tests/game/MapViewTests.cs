@@ -69,6 +69,19 @@ public sealed class MapViewTests : MapViewFixture
     }
 
     [Theory]
+    [InlineData(960)]
+    [InlineData(1440)]
+    public void The_counters_leave_room_for_the_buttons_in_the_corner(int width)
+    {
+        Game.Resize(width, 720);
+        Open();
+        Game.Run(2);
+        var cards = TopBarMap.Instance!.imgCard.GameObject.Parent!;
+        var mail = ButtonMap.Instance!.Find("mail")!;
+        Assert.True(cards.ToCanvas(new Vector2(cards.Rect.Right, 0)).X < mail.ToCanvas(new Vector2(mail.Rect.X, 0)).X);
+    }
+
+    [Theory]
     [InlineData(5, 3, "map/node_won3", true, false)]
     [InlineData(6, 2, "map/node_won2", true, false)]
     [InlineData(7, 1, "map/node_won1", true, false)]
@@ -156,6 +169,24 @@ public sealed class MapViewTests : MapViewFixture
         Assert.True(Game.RunUntil(static () => Scenes.Current.Name == "SceneMap1"));
         Game.Run(0.5);
         Assert.Equal(left, Camera.Place);
+    }
+
+    [Fact]
+    public void A_customer_offers_hearts_once_a_day_to_whoever_has_lost_some()
+    {
+        static GameObject? Waiting() => GameLoop.Find<AdsCustomer>()!.GameObject.Find("Figure/Tap") is { ActiveInHierarchy: true } customer ? customer : null;
+        Open(level: 9);
+        Game.Run(3);
+        Assert.Null(Waiting());
+        GameConstan.AddHeart(-2, false);
+        Game.Run(3);
+        Taps.Press(Waiting()!);
+        Game.Run(1.5);
+        Taps.Press(CustomerAds.Instance!.GameObject.GetAll<Button>().Single(static button => button.Name != Kit.CloseName).GameObject);
+        Game.Step(3);
+        Game.Celebrate();
+        Game.Run(3);
+        Assert.Equal((30, null), (StoredSettings.GetInt("TIME_INFINITY_HEART"), Waiting()));
     }
 
     [Theory]
