@@ -18,7 +18,7 @@ public sealed class ProcessLoading : PopupBase
     /// <summary>The title's bar and texts.</summary>
     public LoadingLook Look { get; private set; } = null!;
 
-    // The scene itself is the last part of the way.
+    // The scene itself is the last part of the way. More pictures may be asked for at any time, which makes the loaded part smaller.
     private float Loaded => loadingScene == null ? PartOfPictures * Pictures.LoadedPart : Math.Max(PartOfPictures, loadingScene.Progress >= 0.9f ? 1 : loadingScene.Progress);
 
     public static ProcessLoading Create(GameObject root)
@@ -47,7 +47,7 @@ public sealed class ProcessLoading : PopupBase
     protected override void OnFrame()
     {
         if (fill >= 1) return;
-        fill = Math.Min(Loaded, fill + Clock.UnscaledDelta / FillTime);
+        fill = Math.Max(fill, Math.Min(Loaded, fill + Clock.UnscaledDelta / FillTime));
         ShowProgress();
         if (fill >= 1) loadingScene!.AllowActivation = true;
     }
@@ -72,7 +72,7 @@ public sealed class ProcessLoading : PopupBase
         Get<LoadingCover>()!.Keep();
     }
 
-    // The bar never stands below its first value, so that it never goes back.
+    // The bar never stands below its first value.
     private void ShowProgress()
     {
         var shown = Math.Max(rand, (int)(fill * 100));
