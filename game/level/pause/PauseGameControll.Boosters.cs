@@ -1,6 +1,6 @@
 namespace Talmoria;
 
-// The boosters that can be added to the running level.
+// The boosters that can be added to the running level; who has none yet reads the goals in their place.
 public sealed partial class PauseGameControll
 {
     private const float EffectDelay = 0.5f;
@@ -10,6 +10,9 @@ public sealed partial class PauseGameControll
     /// <summary>The bubble that points at the booster which suits the level.</summary>
     public GameObject RecommentBubble = null!;
 
+    private GameObject boosterRow = null!;
+    private GameObject goalRows = null!;
+    private (Image Picture, Label Text)[] goals = [];
     private PauseBooster[] boosters = [];
     private GameObject? cloneRecommend;
     private Tween tweenrecommend;
@@ -27,8 +30,15 @@ public sealed partial class PauseGameControll
     private void CheckShowBoost()
     {
         foreach (var booster in boosters) booster.Fill();
+        var hasBoosters = Array.Exists(boosters, static booster => !booster.IsLocked);
+        boosterRow.SetActive(hasBoosters);
+        goalRows.SetActive(!hasBoosters);
+        ShowGoal(0, GoalLine.Goal ?? GoalLine.Limit);
+        ShowGoal(1, GoalLine.Rule ?? GoalLine.Limit);
         Repeat(ShowBoosters, 1, 1);
     }
+
+    private void ShowGoal(int row, GoalLine goal) => (goals[row].Picture.PictureName, goals[row].Text.Text) = goal;
 
     private void ShowBoosters()
     {

@@ -11,7 +11,8 @@ public sealed partial class PauseGameControll
         pause.txtLevel = window.Title("", Tone.Blue);
         window.Close(pause.ContinusGame);
         var panel = window.Panel;
-        pause.BuildBoosters(panel);
+        pause.BuildBoosters(pause.boosterRow = panel.Area("Boosters", 0, 0, 0, 0));
+        pause.BuildGoals(pause.goalRows = panel.Area("Goals", 0, 0, 0, 0));
         panel.Divider(12);
         panel.RoundButton("ui/button/home", -165, -64, 76, pause.ClickBackMap);
         panel.RoundButton("ui/button/replay", -55, -64, 76, pause.ResetGame);
@@ -19,6 +20,17 @@ public sealed partial class PauseGameControll
         pause.imgMusic = panel.RoundButton("ui/button/music_on", 165, -64, 76, pause.SettingMusic).Image!;
         window.PopIn(panel.WideButton("Result/Continue", 0, -166, 320, height: 86, click: pause.ContinusGame));
     });
+
+    private void BuildGoals(GameObject rows)
+    {
+        goals = [Row(118), Row(56)];
+
+        (Image, Label) Row(float y)
+        {
+            var row = rows.Fill("ui/panel/row", 0, y, 480, 54, 0.7f).GameObject;
+            return (row.Icon("ui/level/goal_coins", -194, 1, 46, 46), row.Text("", 32, 2, 380, 42, 26, align: HorizontalAlign.Left));
+        }
+    }
 
     private void BuildBoosters(GameObject panel)
     {
