@@ -56,10 +56,14 @@ public sealed class achievementNotice : PopupBase
         }
         medal.PictureName = $"feature/achievement/achievement_{id}";
         txtConten.Text = name;
-        AudioManage.instance.PlayCongrat();
         plate.AnchoredPosition = new Vector2(0, Above);
-        plate.TweenAnchoredY(Height, ArriveTime).RealTime().Ease(Ease.OutBack).OnDone(Sway);
-        StartRoutine(Leave());
+        StartRoutine(ComeAndGo());
+    }
+
+    // What the player opens meanwhile has its title in the same place.
+    protected override void OnFrame()
+    {
+        if (GameObject.Parent?.Children.Any(other => other != GameObject && other.ActiveSelf && other.Get<PopupBase>() is not (null or MiniTopbar)) == true) ClickHide();
     }
 
     protected override void OnDisable() => Showing = false;
@@ -85,8 +89,12 @@ public sealed class achievementNotice : PopupBase
 
     private void Sway() => plate.TweenRotation(2, 0.12f).RealTime().OnDone(() => plate.TweenRotation(-1.5f, 0.2f).RealTime().OnDone(() => plate.TweenRotation(0, 0.15f).RealTime()));
 
-    private IEnumerator<Wait> Leave()
+    private IEnumerator<Wait> ComeAndGo()
     {
+        yield return Wait.Until(static () => !Pictures.IsLoading);
+        if (isLeaving) yield break;
+        AudioManage.instance.PlayCongrat();
+        plate.TweenAnchoredY(Height, ArriveTime).RealTime().Ease(Ease.OutBack).OnDone(Sway);
         yield return Wait.Real(ShownTime);
         ClickHide();
     }
