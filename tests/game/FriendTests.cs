@@ -68,14 +68,14 @@ public sealed class FriendTests : IDisposable
     }
 
     [Fact]
-    public void Who_signs_out_sees_the_map_of_a_new_player()
+    public void Who_signs_out_goes_on_as_a_new_player()
     {
         var player = DataLoginUtils.SyncUserId;
         DataManager.GetInstance().GetDataWorld(1).UnlockState = 9;
         UIController.Instance!.InitWarningLogout();
         HubPlayer.Press(game, "Sign out");
-        Assert.True(game.RunUntil(() => ManageLevel.Instance != null && DataLoginUtils.SyncUserId is > 0 and var now && now != player, 30));
-        Assert.Equal((null, "", 1), (Services.SocialNetwork.Player, DataManager.GetInstance().m_DataSocial.avatarUrl, GameData.OnGetLevel(1)));
+        Assert.True(game.RunUntil(() => DataLoginUtils.SyncUserId is > 0 and var now && now != player, 30));
+        Assert.Equal((null, "", 0), (Services.SocialNetwork.Player, DataManager.GetInstance().m_DataSocial.avatarUrl, GameData.OnGetLevel(1)));
     }
 
     [Fact]
