@@ -16,7 +16,7 @@ internal sealed class ChatSpeed() : ListSpeed("chat")
         GameSetting.SetTutorial(PlayerPrefKey.TUTORIAL_ASKHEART, 1);
         APIServerManager.Ensure();
         SocialDataManager.Instance!.Take(
-            new TeamData { id = 1, name = "Sugar Rush", member = Cooks, owner_id = 1 },
+            new TeamData { id = 1, name = "Sugar Rush", member = Cooks, owner_id = 1, join_status = Membership.Member },
             [.. Enumerable.Range(1, Cooks).Select(static cook => new MemberData { id = cook, name = $"Cook {cook}", avatar_id = cook })]);
         UIController.Instance!.InitPopupUISocial();
         EventManager.RaiseGetChatCurrentMsgEvent([.. Enumerable.Range(1, Messages).Select(MessageOf)]);

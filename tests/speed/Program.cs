@@ -37,7 +37,7 @@ async Task Measure()
         ("road", new RoadSpeed(BusyLevel)),
         ("loading", new BatchSpeed()), ("loading", new LoadSpeed("common")), ("loading", new LoadSpeed("res1")), ("loading", new LoadSpeed("map1")),
         ("screens", new LevelSpeed(BusyLevel, HardestTier)), ("screens", new MapSpeed(1)), ("screens", new MapSpeed(2)), ("screens", new DecorationSpeed(1)), ("screens", new DecorationSpeed(2)),
-        ("lists", new RankingSpeed()), ("lists", new ChatSpeed()),
+        ("lists", new ChatSpeed()), ("lists", new RankingSpeed()),
     ];
     using (var window = new SpeedWindow([.. measurements.Where(measurement => IsAsked(measurement.Part)).Select(static measurement => measurement.Measurement)])) window.Run();
     if (IsAsked("levels")) PlayLevels();
