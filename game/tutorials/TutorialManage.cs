@@ -5,8 +5,7 @@ public sealed partial class TutorialManage : Component
 {
     private static Instance<TutorialManage> instance;
 
-    private GameObject panelBlock = null!;
-    private Action? callback;
+    private Blocker panelBlock = null!;
     private Component? lesson;
 
     public static TutorialManage? Instance => instance.Value;
@@ -36,8 +35,7 @@ public sealed partial class TutorialManage : Component
         root.Add<Sorting>(sorting => sorting.Layer = "Tutorial");
         return root.Add<TutorialManage>(overlay =>
         {
-            overlay.panelBlock = new GameObject("Block", root);
-            overlay.panelBlock.Add<Blocker>(blocker => blocker.Click = () => overlay.callback?.Invoke());
+            overlay.panelBlock = new GameObject("Block", root).Add<Blocker>();
             overlay.BuildFocus(root);
             overlay.BuildConversation(root);
             overlay.Clear();
@@ -76,8 +74,8 @@ public sealed partial class TutorialManage : Component
     /// <summary>For the lesson itself: keeps all taps from what lies below; a tap anywhere runs the callback.</summary>
     internal void Block(bool isBlock, Action? callback)
     {
-        panelBlock.SetActive(isBlock);
-        this.callback = callback;
+        panelBlock.GameObject.SetActive(isBlock);
+        panelBlock.Click = callback;
     }
 
     /// <summary>For the lesson itself: takes away what the last step has shown.</summary>

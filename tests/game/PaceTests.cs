@@ -69,6 +69,22 @@ public sealed class PaceTests : LevelFixture
         Assert.Equal((true, 1f), (isClicked, Clock.Haste));
     }
 
+    [Fact]
+    public void A_broken_rule_is_seen_before_a_tap_hurries_on()
+    {
+        Begin(9, static () => GameSetting.Condition_Level = 1);
+        GameSetting.isItemRecebin = true;
+        Assert.True(Game.RunUntil(static () => Level.IsJudging));
+        Game.Run(0.5);
+        Game.Tap(EmptyPlace);
+        Assert.Equal(1, Clock.Haste);
+        Game.Run(1);
+        Game.Tap(EmptyPlace);
+        var start = Clock.RealTime;
+        Assert.True(Game.RunUntil(static () => GameLoop.Find<UIChanceHandle>() != null));
+        Assert.InRange(Clock.RealTime - start, 0, 0.5);
+    }
+
     private double TimeToOpen(Action tap)
     {
         Open(9);

@@ -37,6 +37,7 @@ public sealed class ShopWalkTests : MapViewFixture
         {
             if (tap % 50 == 0)
             {
+                CloseAndRestock();
                 // Free packs would soon make everything affordable.
                 (Data.m_DataCurrency.Gems, Data.GetDataWorld(1).Coins) = (random.Next(60), random.Next(2000));
                 worth = Worth();
@@ -54,6 +55,17 @@ public sealed class ShopWalkTests : MapViewFixture
             worth = now;
         }
         Assert.True(bought > Taps / 200, $"only {bought} things were bought");
+    }
+
+    // Without that the exchange would soon be sold out.
+    private static void CloseAndRestock()
+    {
+        foreach (var popup in UIController.Instance!._parent.Children.Where(static popup => popup.Get<PopupBase>() is not (null or MiniTopbar or ShopController or LevelScreen)).ToArray()) popup.Destroy();
+        foreach (var item in GameSetting.itemExchanceCoinDatas)
+        {
+            DataKey.CurrencyKey.change_key = $"{GameSetting.IDWorldMap}_{(REWARD_TYPE)item.ID}";
+            Data.m_DataCurrency.ExChanged = 0;
+        }
     }
 
     // Everything in old coins, at the lowest price for which it can be had.

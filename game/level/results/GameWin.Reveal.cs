@@ -191,6 +191,7 @@ public sealed partial class GameWin
         yield return Wait.Seconds(timeAnimStar / 10);
         yield return Wait.FrameEnd;
         GameSetting.ChangeUICoin(imgCoins);
+        GameSetting.ChangeUICoin(imgCoinfly);
         Pop(Items[Coins], Coins, () =>
         {
             ShowCoin();
