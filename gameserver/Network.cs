@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Security.Cryptography;
 using System.Text.Json.Nodes;
 using Microsoft.AspNetCore.Http;
@@ -12,6 +13,7 @@ internal static class Network
 
     public const string SendHeart = "send_lives";
 
+    private const string Pictures = "/net/picture/";
     private const int FriendsOnPage = 25;
     private const int MostQuestions = 20;
     private const int FirstAccount = 1_000_000;
@@ -23,11 +25,17 @@ internal static class Network
     private static readonly TimeSpan CodeLife = TimeSpan.FromMinutes(10);
 
     /// <summary>Whether a picture's address belongs to this network.</summary>
-    public static bool IsPicture(string url) => url.StartsWith("/net/picture/", StringComparison.Ordinal);
+    public static bool IsPicture(string url) => url.StartsWith(Pictures, StringComparison.Ordinal) && long.TryParse(url.AsSpan(Pictures.Length), NumberStyles.None, CultureInfo.InvariantCulture, out _);
 
     public static async Task Answer(HttpContext context, World world, string path)
     {
         var request = context.Request;
+        if (IsPicture($"/net/{path}"))
+        {
+            context.Response.ContentType = "image/png";
+            await context.Response.Body.WriteAsync(Portraits.Draw(long.Parse(path["picture/".Length..], CultureInfo.InvariantCulture)));
+            return;
+        }
         var form = request.HasFormContentType ? await request.ReadFormAsync() : null;
         JsonNode? answer;
         lock (world.Store.Gate)
@@ -65,7 +73,7 @@ internal static class Network
         }
         var token = Accounts.NewSecret();
         world.Store.Run("INSERT INTO account_token VALUES ($0, $1)", Accounts.Hash(token), id);
-        return new JsonObject { ["id"] = id, ["name"] = name, ["token"] = token };
+        return new JsonObject { ["id"] = id, ["name"] = name, ["picture"] = $"{Pictures}{id}", ["token"] = token };
     }
 
     private static JsonObject MakeCode(World world, string account)

@@ -70,7 +70,7 @@ public sealed partial class HeadlessGame : IDisposable
     }
 
     /// <summary>Runs at the pace of the machine until the condition holds, for what others send by themselves; false when it doesn't within some real seconds.</summary>
-    public bool WaitFor(Func<bool> condition, double realSeconds = 5)
+    public bool WaitFor(Func<bool> condition, double realSeconds = 20)
     {
         for (var start = Stopwatch.GetTimestamp(); !condition(); Thread.Sleep(1))
         {

@@ -46,6 +46,9 @@ internal static class Fonts
         return face ?? main;
     }
 
+    /// <summary>Whether there is a letter for everything in a text.</summary>
+    public static bool CanWrite(string text) => text.EnumerateRunes().All(static letter => For(letter, null, true).Has(letter.Value) || IsUnseen(letter));
+
     // Loading the list of the system's fonts takes a while; it is ready by the time a text needs it.
     [OnGameStart]
     private static void Prepare()

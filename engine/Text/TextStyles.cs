@@ -22,6 +22,9 @@ public static class TextStyles
         new() { Name = "Body", Face = Color.Parse("#6B3328"), Heavy = false, Rounding = 0 },
     }.ToDictionary(style => style.Name, StringComparer.Ordinal);
 
+    /// <summary>Whether this machine has a letter for everything in a text.</summary>
+    public static bool CanWrite(string text) => Fonts.CanWrite(text);
+
     /// <summary>The names of all styles.</summary>
     public static IEnumerable<string> Names => Known.Keys;
 

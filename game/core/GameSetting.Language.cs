@@ -30,7 +30,7 @@ public static partial class GameSetting
     /// <summary>The languages of the texts, taken over when the language popup opens.</summary>
     public static IReadOnlyList<string> lstLanguage { get; set; } = null!;
 
-    /// <summary>Whether a language, by its place in <see cref="Localization.Languages"/>, is offered.</summary>
+    /// <summary>Whether a language, by its place in <see cref="Localization.Languages"/>, is offered: it is switched on, and this machine has its letters.</summary>
     public static bool IsLanguageOffered(int index)
     {
         ReadOnlySpan<int> switches =
@@ -38,7 +38,7 @@ public static partial class GameSetting
             Language_English, Language_Vietnamese, Language_French, Language_Japanese, Language_German, Language_Spanish,
             Language_Italian, Language_Korean, Language_Russian, Language_Thai, Language_Chinese, Language_Indonesian,
         ];
-        return index >= 0 && index < switches.Length && switches[index] == 1;
+        return index >= 0 && index < switches.Length && switches[index] == 1 && TextStyles.CanWrite(SettingLanguage.OwnNames[index]);
     }
 
     [OnGameStart]

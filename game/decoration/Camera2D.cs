@@ -34,8 +34,7 @@ public sealed class Camera2D : Component
 
     public void RefreshBounds()
     {
-        var view = Screen.Size / UnitsPerWorldUnit / (Area?.LocalScale ?? Vector2.One);
-        var room = (Size - view) / 2;
+        var room = RoomAt(Area?.LocalScale ?? Vector2.One);
         (Left, Right, Bottom, Top) = (-room.X, room.X, -room.Y, room.Y);
     }
 
@@ -45,8 +44,12 @@ public sealed class Camera2D : Component
         if (Area != null) Area.LocalPosition = Vector2.Zero;
     }
 
-    /// <summary>The middle of the view that comes nearest to a point.</summary>
-    public Vector2 Nearest(Vector2 place) => new(Within(place.X, Left, Right), Within(place.Y, Bottom, Top));
+    /// <summary>The middle of the view that comes nearest to a point while the area has a scale.</summary>
+    public Vector2 Nearest(Vector2 place, Vector2 scale)
+    {
+        var room = RoomAt(scale);
+        return new(Within(place.X, -room.X, room.X), Within(place.Y, -room.Y, room.Y));
+    }
 
     protected override void OnStart()
     {
@@ -62,9 +65,11 @@ public sealed class Camera2D : Component
         if (!Alive(Area)) return;
         var unit = UnitsPerWorldUnit * Area.LocalScale;
         var middle = -Area.LocalPosition / unit;
-        var kept = Nearest(middle);
+        var kept = new Vector2(Within(middle.X, Left, Right), Within(middle.Y, Bottom, Top));
         if (kept != middle) Area.LocalPosition = -kept * unit;
     }
+
+    private Vector2 RoomAt(Vector2 scale) => (Size - Screen.Size / UnitsPerWorldUnit / scale) / 2;
 
     // A view larger than the area stays in its middle.
     private static float Within(float value, float low, float high) => low > high ? 0 : Math.Clamp(value, low, high);

@@ -16,7 +16,8 @@ public sealed partial class MissionController
         window.Title("MissionNew/Title", Tone.Green, 400);
         window.Close(popup.Hide);
         popup.list = window.Panel.Area("List", 0, FirstRow, 0, 0);
-        popup.txtRestaurantCompleted = popup.list.Term("MissionNew/AreaComplete", 0, -itemmission.Step, 600, 90, 34);
+        popup.txtRestaurantCompleted = popup.list.Term("MissionNew/AreaComplete", 0, -270, 760, 44, 28);
+        popup.finishedArea = popup.txtRestaurantCompleted.GameObject.Picture("deco/card_area1", 0, 156, 350);
         popup.inbox = window.Panel.Area("Inbox", 0, FirstRow, 0, 0);
         popup.tabs = window.Tabs(-Width / 2 + 24);
         popup.AddTab("ui/icon/missions", popup.list);

@@ -9,6 +9,7 @@ public sealed partial class MissionController : PopupBase
 
     private GameObject imgBlack = null!;
     private Image imgAvarDecorate = null!;
+    private Image finishedArea = null!;
     private GameObject list = null!;
     private GameObject inbox = null!;
     private Label txtRestaurantCompleted = null!;
@@ -47,7 +48,8 @@ public sealed partial class MissionController : PopupBase
         instance.Set(this);
         EventDispatcher.Instance.AddListener(EventName.ClickbtnDoit, EventHide);
         foreach (var mission in Next) lstItemmissionClone.Add(itemmission.Create(list, mission.ID, lstItemmissionClone.Count));
-        imgAvarDecorate.PictureName = $"deco/badge_area{DecorateController.Instance?.IDDecorate ?? 1}";
+        var area = DecorateController.Instance?.IDDecorate ?? 1;
+        (imgAvarDecorate.PictureName, finishedArea.PictureName) = ($"deco/badge_area{area}", $"deco/card_area{area}");
         txtRestaurantCompleted.GameObject.SetActive(lstItemmissionClone.Count == 0);
         PlaceAds();
         SetActivebtnUpdate();

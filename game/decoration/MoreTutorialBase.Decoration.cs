@@ -68,6 +68,9 @@ public sealed partial class MoreTutorialBase
         TutorialManage.Instance!.Clear();
     }
 
-    private void Speak(int step, bool canTap) =>
-        TutorialManage.Instance!.SetConversation(new Vector2((float)steps[step].converPosx, steps[step].converPosy), Localization.Translate(steps[step].Text), canTap);
+    private void Speak(int step, bool canTap)
+    {
+        TutorialManage.Instance!.LightUp();
+        TutorialManage.Instance.SetConversation(new Vector2((float)steps[step].converPosx, steps[step].converPosy), Localization.Translate(steps[step].Text), canTap);
+    }
 }

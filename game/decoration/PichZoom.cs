@@ -16,6 +16,8 @@ public sealed partial class PichZoom : Component, IDragTarget, IWheelTarget
 
     private Vector2 touchStart;
     private Tween tmove;
+    private Tween tzoom;
+    private float sizeBefore = zoomOutMax;
 
     public static PichZoom? Instance => instance.Value;
 
@@ -29,8 +31,7 @@ public sealed partial class PichZoom : Component, IDragTarget, IWheelTarget
         set
         {
             var middle = Place;
-            var most = GameObject.Size.X / Screen.UnitsPerWorld / 2 * Screen.Height / Screen.Size.X;
-            GameObject.LocalScale = new Vector2(Screen.Height / 2 / Screen.UnitsPerWorld / Math.Min(value, most));
+            GameObject.LocalScale = ScaleOf(value);
             Place = middle;
         }
     }
@@ -45,13 +46,18 @@ public sealed partial class PichZoom : Component, IDragTarget, IWheelTarget
     private Vector2 Unit => GameObject.LocalScale * Screen.UnitsPerWorld;
 
     /// <summary>Glides to a point of the area, or as near as its ends allow, and tells where on the screen the point is then.</summary>
-    public Vector2 MoveCamera(Vector2 posmove)
+    public Vector2 MoveCamera(Vector2 posmove) => Glide(posmove, Size);
+
+    /// <summary>Glides nearer to an object, until LookAround; tells between which heights of the screen it is then.</summary>
+    public (float Bottom, float Top) LookAt(Vector2 middle, float height)
     {
-        var middle = Get<Camera2D>()?.Nearest(posmove) ?? posmove;
-        tmove.Kill();
-        tmove = GameObject.TweenLocalPosition(-middle * Unit, GlideTime).Ease(Ease.Linear);
-        return (posmove - middle) * Unit;
+        if (!tzoom.IsPlaying) sizeBefore = Size;
+        var (place, half) = (Glide(middle, zoomOutMin).Y, height / 2 * ScaleOf(zoomOutMin).Y * Screen.UnitsPerWorld);
+        return (place - half, place + half);
     }
+
+    /// <summary>Shows as much as before LookAt again.</summary>
+    public void LookAround() => Glide(Place, sizeBefore);
 
     protected override void OnEnable()
     {
@@ -93,11 +99,35 @@ public sealed partial class PichZoom : Component, IDragTarget, IWheelTarget
         return true;
     }
 
-    private void ShowAll() => Size = zoomOutMax;
+    private void ShowAll()
+    {
+        tzoom.Kill();
+        Size = sizeBefore = zoomOutMax;
+    }
+
+    private Vector2 ScaleOf(float size)
+    {
+        var most = GameObject.Size.X / Screen.UnitsPerWorld / 2 * Screen.Height / Screen.Size.X;
+        return new Vector2(Screen.Height / 2 / Screen.UnitsPerWorld / Math.Min(size, most));
+    }
+
+    private Vector2 Glide(Vector2 place, float size)
+    {
+        var scale = ScaleOf(size);
+        var unit = scale * Screen.UnitsPerWorld;
+        var middle = Get<Camera2D>()?.Nearest(place, scale) ?? place;
+        tmove.Kill();
+        tzoom.Kill();
+        tmove = GameObject.TweenLocalPosition(-middle * unit, GlideTime).Ease(Ease.Linear);
+        tzoom = GameObject.TweenScale(scale, GlideTime).Ease(Ease.Linear);
+        return (place - middle) * unit;
+    }
 
     private void zoom(float increment, float speed)
     {
-        if (MissionController.Instance == null) Size = Math.Clamp(Size + increment * speed, zoomOutMin, zoomOutMax);
+        if (MissionController.Instance != null) return;
+        tzoom.Kill();
+        Size = sizeBefore = Math.Clamp(Size + increment * speed, zoomOutMin, zoomOutMax);
     }
 
     // Whether nothing lies over the area there.

@@ -6,7 +6,7 @@ public sealed partial class SelectOptionController
     private const float Height = OptionPage.Height + 32;
     private const float UsualPlace = -260;
     private const float PlaceInSecondArea = -230;
-    private const float LowestObject = -120;
+    private const float Margin = 20;
     private const float ButtonSize = 92;
 
     private GameObject RectBG = null!;
@@ -40,11 +40,14 @@ public sealed partial class SelectOptionController
         txtnumGem = bupbleGem.Text("", 24, 3, 62, 40, 27, "Brown");
     }
 
-    // Objects near the lower edge of the area don't come to the middle of the screen, so the panel goes there.
-    private void MakeRoom(float height)
+    // Objects near the lower edge of the area don't come to the middle of the screen; the panel then lies above them if that hides less.
+    // In a lesson the cook speaks there.
+    private void MakeRoom(float bottom, float top)
     {
         var usual = DecorateController.Instance is { IDDecorate: 2 } ? PlaceInSecondArea : UsualPlace;
-        RectBG.AnchoredPosition = new Vector2(0, height < LowestObject ? 0 : usual);
+        var above = Math.Min(top + Height / 2, (Screen.Height - Height) / 2 - Margin);
+        var (hiddenBelow, hiddenAbove) = (usual + Height / 2 - bottom, top - above + Height / 2);
+        RectBG.AnchoredPosition = new Vector2(0, !IsLesson && hiddenBelow > Margin && hiddenAbove < hiddenBelow ? above : usual);
     }
 
     // The outer pages open over the middle one; then the buttons appear.

@@ -45,9 +45,9 @@ public sealed partial class SelectOptionController : PopupBase
         decoration.Arrow?.Destroy();
         var chosen = decoration.ObjectOf(mission);
         chosen.Selecting = true;
-        var place = PichZoom.Instance?.MoveCamera(chosen.Middle) ?? Vector2.Zero;
+        var shown = PichZoom.Instance?.LookAt(chosen.Middle, chosen.Height);
         UIController.Instance?.InitSelectOptionController();
-        Instance?.MakeRoom(place.Y);
+        if (shown is { } heights) Instance?.MakeRoom(heights.Bottom, heights.Top);
         EventDispatcher.Instance.Dispatch(EventName.ClickbtnDoit, null);
     }
 
@@ -134,6 +134,7 @@ public sealed partial class SelectOptionController : PopupBase
     {
         if (!Alive(this)) return;
         DecorateController.Instance?.UpdateItemDecorate();
+        PichZoom.Instance?.LookAround();
         base.Hide();
     }
 

@@ -30,6 +30,9 @@ public sealed partial class itemDecorate : Component, IPressTarget
     /// <summary>The middle of its picture in the area, in world units.</summary>
     public Vector2 Middle => (GameObject.LocalPosition + body.Rect.Center * GameObject.LocalScale) / Screen.UnitsPerWorld;
 
+    /// <summary>The height of its picture in the area, in world units.</summary>
+    public float Height => body.Rect.Size.Y * GameObject.LocalScale.Y / Screen.UnitsPerWorld;
+
     private ProcessMission Progress => MissionController.processMissions.First(mission => mission.ID == ID);
 
     /// <summary>Shows the picture of the look, and what belongs to it.</summary>

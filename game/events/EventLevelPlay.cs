@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Talmoria;
 
 /// <summary>Offers the next bonus level to a cook of the tournament who has won everything else.</summary>
@@ -6,6 +8,7 @@ public sealed class EventLevelPlay : PopupBase
     private const int HighestTier = 3;
 
     private GameObject imgBlack = null!;
+    private Label txtLevel = null!;
 
     public override NamePopups GetNamePopup() => NamePopups.EventLevelPlay;
 
@@ -36,19 +39,25 @@ public sealed class EventLevelPlay : PopupBase
     protected override void OnEnable()
     {
         GameSetting.setAlphaBlack(imgBlack, 0);
+        txtLevel.Text = string.Format(CultureInfo.InvariantCulture, Localization.Translate("Level1"), SetKeyPrefsGameWin.NextBonusLevel());
         EventDispatcher.Instance.Dispatch(EventName.HideNavi, null);
     }
 
     [Template("Prefab/EventLevelPlay")]
-    private static GameObject Build() => Popup.Window<EventLevelPlay>("EventLevelPlay", 620, 440, (window, popup) =>
+    private static GameObject Build() => Popup.Window<EventLevelPlay>("EventLevelPlay", 640, 470, (window, popup) =>
     {
         popup.imgBlack = window.Backdrop.GameObject;
-        window.Title("Levsreen13", Tone.Red);
+        window.Panel.AnchoredPosition = new Vector2(0, -66);
+        window.Head("feature/title/tournament", 280, -14);
+        window.Title("Levsreen13", Tone.Red, 520);
         window.Close(popup.Hide);
-        var rays = window.Panel.Picture("ui/panel/light_burst", 0, 62, 250);
-        rays.GameObject.Add<Turning>();
-        var donut = window.Panel.Icon("ui/level/goal_dishes_1", 0, 62, 170, 150);
-        window.Panel.Term("EventLevelPlay/Info", 0, -62, 520, 84, 26);
-        window.PopIn(donut, window.Panel.WideButton("Play", 0, -152, 260, height: 84, click: popup.Play));
+        var stage = window.Panel.Fill("ui/panel/offer_purple", 0, 70, 520, 190).GameObject;
+        stage.Rays(0, 0, 330);
+        popup.txtLevel = stage.Said("", 0, -66, 440, 40, 28, "Purple");
+        stage.Picture("feature/tournament/cup", -128, 14, 104);
+        stage.Picture("feature/tournament/cup", 128, 14, 104);
+        var dish = stage.Breathing("ui/level/goal_dishes_1", 0, 22, 136);
+        window.Panel.Term("EventLevelPlay/Info", 0, -74, 540, 76, 26);
+        window.PopIn(dish, window.Panel.WideButton("Play", 0, -162, 260, height: 84, click: popup.Play));
     });
 }

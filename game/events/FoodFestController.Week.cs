@@ -3,7 +3,6 @@ namespace Talmoria;
 // The fest of the week: its end, its points and its three gift boxes. The player's device keeps them.
 public sealed partial class FoodFestController
 {
-    private const int FirstLevel = 25;
     private const string Done = "ok";
 
     private static readonly string[] keyClaim = [PlayerPrefKey.CLAIM_BOX_FOODFEST1, PlayerPrefKey.CLAIM_BOX_FOODFEST2, PlayerPrefKey.CLAIM_BOX_FOODFEST3];
@@ -23,7 +22,7 @@ public sealed partial class FoodFestController
     }
 
     /// <summary>Whether the next win brings a point.</summary>
-    public static bool CanEarn => GameData.OnGetLevel(1) >= FirstLevel && IsOn && ScoreEventFoodFest < ConnectDB.FoodFestData.Point3 && !IsClaimed(2);
+    public static bool CanEarn => GameData.OnGetLevel(1) >= UIMapHandle.FoodFestLevel && IsOn && ScoreEventFoodFest < ConnectDB.FoodFestData.Point3 && !IsClaimed(2);
 
     /// <summary>A box was reached and not yet opened.</summary>
     public static bool HasGift => Enumerable.Range(0, keyClaim.Length).Any(IsReady);

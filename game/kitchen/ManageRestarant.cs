@@ -152,7 +152,7 @@ public partial class ManageRestarant : Component
     public void LoadDicFood()
     {
         if (GameSetting.IDRestaurant < RestaurantHandle.First) return;
-        var dishes = Json.Read<Dictionary<int, Dictionary<int, List<int>>>>(ConnectDB.LoadFileJson("ConfigFood"), "ConfigFood");
+        var dishes = ConnectDB.Read<Dictionary<int, Dictionary<int, List<int>>>>("ConfigFood");
         dicFood = dishes.GetValueOrDefault(GameSetting.IDRestaurant) ?? [];
     }
 

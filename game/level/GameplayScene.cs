@@ -15,6 +15,7 @@ public static class GameplayScene
         canvas.Stretch();
         var world = canvas.Area("World", 0, 0, Screen.NormalWidth, Screen.Height);
         var guests = world.Area("Customers", 0, 0, Screen.NormalWidth, Screen.Height);
+        world.Add<BonusCoin>();
         TopBar.AddTo(canvas);
         yield return Wait.Frame;
         BoostGameplay.AddTo(canvas);

@@ -19,10 +19,13 @@ public sealed record GoalLine(string Picture, string Text)
     /// <summary>What must not happen; null when anything may.</summary>
     public static GoalLine? Rule => GameSetting.Condition_Level is >= 1 and <= 3 and var rule ? new GoalLine(RulePictures[rule - 1], Localization.Translate(RuleTerms[rule - 1])) : null;
 
+    /// <summary>The sign of dishes as goals: what the restaurant cooks.</summary>
+    public static string Dishes => GameSetting.IDRestaurant <= 8 ? $"ui/level/goal_dishes_{Math.Max(1, GameSetting.IDRestaurant)}" : "ui/level/goal_dishes";
+
     private static string GoalPicture(int type) => type switch
     {
         1 => RewardPictures.CoinOf(GameSetting.IDWorldMap),
-        2 => "ui/level/goal_dishes",
+        2 => Dishes,
         3 => "ui/level/goal_likes",
         _ => "ui/level/goal_combo",
     };

@@ -41,9 +41,11 @@ public sealed partial class ManageLevel
 
     public Vector2 PlaceOf(int level) => NodeOf(level)?.Position ?? Vector2.Zero;
 
-    // She steps aside for what bars the path.
+    // What bars the path leaves no room for her: she waits at the level before it.
     private void PlaceCook()
     {
-        if (Cook != null && NodeOf(GameSetting.LevelFindKey) is { } node) Cook.LocalPosition = node.LocalPosition + new Vector2(KeyLock.Present != KeyLock.Kind.None && KeyLock.Level == GameSetting.LevelFindKey ? -68 : 0, 18);
+        var level = GameSetting.LevelFindKey;
+        var isBarred = KeyLock.Present != KeyLock.Kind.None && KeyLock.Level == level;
+        if (Cook != null && (isBarred ? NodeOf(level - 1) ?? NodeOf(level) : NodeOf(level)) is { } node) Cook.LocalPosition = node.LocalPosition + new Vector2(0, 18);
     }
 }

@@ -40,7 +40,8 @@ public sealed partial class APIServerManager
                 return;
             }
             Services.SocialNetwork.SignOut();
-            DataManager.GetInstance().m_DataSocial.fbToken = "";
+            var social = DataManager.GetInstance().m_DataSocial;
+            (social.fbToken, social.fbAvatarUrl) = ("", "");
             isLogin = false;
             DataSyncUtils.ClearSyncDatas();
             DataSyncUtils.DeleteAllKeyWithIgnore();

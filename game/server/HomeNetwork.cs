@@ -29,7 +29,7 @@ public sealed class HomeNetwork : ISocialNetwork
         {
             if (APIResultBase.ParseObject(answer) is { } me)
             {
-                (isRemembered, player) = (true, new SocialPlayer($"{me["id"]}", $"{me["name"]}", "", token = $"{me["token"]}"));
+                (isRemembered, player) = (true, new SocialPlayer($"{me["id"]}", $"{me["name"]}", $"{me["picture"]}", token = $"{me["token"]}"));
                 WriteAccount(answer!);
             }
             done(player);

@@ -1,11 +1,13 @@
 namespace Talmoria;
 
-/// <summary>Asks before the player leaves the account.</summary>
+/// <summary>Asks before the player leaves the account of the network: this device then begins anew.</summary>
 public sealed class WarningLogout : PopupBase
 {
     private bool isLeaving;
 
-    /// <summary>Leaves once the server has everything; this device then begins with a player of its own.</summary>
+    public override NamePopups GetNamePopup() => NamePopups.WarningLogout;
+
+    /// <summary>Leaves once everything is safe on the server.</summary>
     public void btnYes()
     {
         AudioManage.instance.PlayButtonNormalClick();
@@ -13,25 +15,27 @@ public sealed class WarningLogout : PopupBase
         isLeaving = true;
         APIServerManager.Instance?.DoLogOut(isDone =>
         {
-            if (Alive(this)) Hide();
-            if (isDone) LoadingNew.LoadingData(0);
+            isLeaving = false;
+            if (isDone) APIServerManager.BeginAnew();
             else UIController.Instance?.InitNoInternet();
         });
     }
 
     public void btnNo()
     {
-        AudioManage.instance.PlayButtonClose();
+        AudioManage.instance.PlayButtonNormalClick();
         Hide();
     }
 
     [Template("Prefabs/WarningLogout")]
-    private static GameObject Build() => Popup.Window<WarningLogout>("WarningLogout", 620, 360, static (window, popup) =>
+    private static GameObject Build() => Popup.Window<WarningLogout>("WarningLogout", 640, 350, static (window, popup) =>
     {
-        window.Head("feature/popup/leave", 170, 24);
-        window.Title("Setting/Logout", Tone.Blue);
+        window.Panel.AnchoredPosition = new Vector2(0, -70);
+        window.Head("feature/popup/leave", 400, -16);
+        window.Title("Setting/Logout", Tone.Blue, 460);
         window.Close(popup.btnNo);
-        window.Panel.Term("Logout/Text", 0, 34, 520, 130, 28);
-        window.PopIn(window.Panel.WideButton("Setting/Logout", -140, -108, 250, Tone.Grey, click: popup.btnYes), window.Panel.WideButton("Result/Stay", 140, -108, 250, click: popup.btnNo));
+        window.Panel.Term("Setting/LogoutWarning", 0, 26, 560, 150, 27);
+        window.Panel.WideButton("Cancel", -136, -100, 240, click: popup.btnNo);
+        window.Panel.WideButton("Setting/Logout", 136, -100, 240, Tone.Grey, click: popup.btnYes);
     });
 }

@@ -23,13 +23,19 @@ public sealed class ErrorChance : PopupBase
     protected override void OnEnable() => GameSetting.setAlphaBlack(imgBlack, 0);
 
     [Template("Prefabs/ErrorChanceCoin")]
-    private static GameObject Build() => Popup.Window<ErrorChance>("ErrorChance", 480, 320, static (window, popup) =>
+    private static GameObject Build()
     {
-        popup.imgBlack = window.Backdrop.GameObject;
-        window.Head("feature/popup/error", 200, 46);
-        window.Title("Upgrade/NotEnoughCoins", Tone.Orange);
-        window.Panel.Term("ErrorChance/Text", 0, 20, 400, 80, 28);
-        window.PopIn(window.Panel.WideButton("OK", 0, -84, 200, click: popup.Hide));
-        window.Close(popup.Hide);
-    });
+        Pictures.Load("feature");
+        return Popup.Window<ErrorChance>("ErrorChance", 560, 410, static (window, popup) =>
+        {
+            popup.imgBlack = window.Backdrop.GameObject;
+            var panel = window.Panel;
+            panel.Rays(0, 52, 290);
+            var picture = panel.Picture("feature/popup/error", 0, 56, 236);
+            window.Title("Upgrade/NotEnoughCoins", Tone.Orange);
+            panel.Term("ErrorChance/Text", 0, -66, 460, 66, 26);
+            window.PopIn(picture, panel.WideButton("OK", 0, -146, 210, click: popup.Hide));
+            window.Close(popup.Hide);
+        });
+    }
 }

@@ -16,6 +16,11 @@ public static partial class IAPControler
             closed?.Invoke();
             return;
         }
+        if (RewardIAP2020.Instance is { IsClosing: true } leaving)
+        {
+            leaving.Closed += () => SetRewardView(shown, closed);
+            return;
+        }
         UIController.Instance?.InitRewardIAP2020Popup();
         foreach (var (type, quantity) in shown) RewardIAP2020.Instance?.CreateOneItems(type, quantity);
         if (RewardIAP2020.Instance is { } popup) popup.Closed += closed;

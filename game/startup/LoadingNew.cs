@@ -75,8 +75,7 @@ public sealed class LoadingNew : Component
         var light = root.Picture("ui/panel/light_burst", 0, 40, 1900);
         light.Alpha = 0.6f;
         light.GameObject.Add<Turning>();
-        root.Picture("food/plate", 0, -10, 330);
-        var dish = root.Icon("food/donut_strawberry", 0, 60, 230, 230);
+        var dish = root.Icon("feature/map/imageInfoRes1", 0, 40, 460, 400);
         dish.GameObject.Add<RandomFoodLoading>(food => food.icon = dish);
         root.Add<ControlLoading>(tips => tips.tip = root.Text("", 0, -230, 860, 90, 34, "Pink"));
         return root.Add<LoadingNew>(loading => loading.cover = cover).GameObject;

@@ -40,7 +40,8 @@ public sealed class PolycyControl : Component
         return root.Add<PolycyControl>(terms =>
         {
             terms.imgBlack = root.Backdrop();
-            var panel = root.Area("Panel", 0, 0, 620, 360);
+            var panel = root.Area("Panel", 0, -95, 620, 360);
+            panel.Picture("feature/popup/terms", 0, 312, 400);
             panel.Fill("ui/panel/popup", 0, 0, 620, 360, 1.1f).TakesTaps = true;
             var ribbon = panel.Fill("ui/panel/ribbon_pink", 0, 169, 700, 100, 1.25f).GameObject;
             ribbon.Term("Terms/Title", 0, 9, 500, 60, Theme.TitleSize, "Pink");

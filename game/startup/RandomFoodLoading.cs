@@ -5,5 +5,5 @@ public sealed class RandomFoodLoading : Component
 {
     public Image icon { get; set; } = null!;
 
-    protected override void OnStart() => icon.PictureName = $"ui/level/goal_dishes_{Math.Max(1, GameSetting.IDRestaurant)}";
+    protected override void OnStart() => icon.PictureName = $"feature/map/imageInfoRes{Math.Max(1, GameSetting.IDRestaurant)}";
 }

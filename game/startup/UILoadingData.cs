@@ -22,6 +22,7 @@ public sealed class UILoadingData : UILoadingHandle
         return root.Add<UILoadingData>(title =>
         {
             title.rectLogo = root.Area("Logo", title.startLogoPos.X, 230, 0, 0);
+            title.rectLogo.Add<NarrowFit>(static fit => fit.Width = 1040);
             title.rectLogo.Picture("feature/title/logo", 118, 4, 640);
             title.animationLogo = title.rectLogo.Area("Heart", 452, -62, 0, 0).Add<Rig>(static heart => (heart.DataName, heart.StartingAnimation) = ("rigs/heart", "idle"));
             title.animationLogo.GameObject.LocalScale = new Vector2(0.5f);

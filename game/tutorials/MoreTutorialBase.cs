@@ -100,7 +100,7 @@ public sealed partial class MoreTutorialBase : Component
             if (text.Length == 0) text = Localization.Translate(record.Text);
             overlay.SetTarget(target, points ? () => isTapped = true : null, points);
             overlay.Block(true, canLeave ? () => isLeft = true : points ? null : () => isTapped = true);
-            if (record.ShowConverstion == 1 || !points) overlay.SetConversation(PlaceBubble(target, record), text, !points);
+            if (record.ShowConverstion == 1 || !points) overlay.SetConversation(PlaceBubble(target, record), text, !points, record.Text);
             var end = Clock.Time + lasts;
             yield return Wait.Until(() => isTapped || isLeft || Clock.Time > end || !Alive(target) || !target.ActiveInHierarchy);
             if (isTapped) AudioManage.instance.PlayButtonNormalClick();

@@ -10,20 +10,23 @@ public sealed partial class TutorialManage
     private const float CookHeight = 108;
     private const float EdgeDistance = 12;
 
+    /// <summary>What she tells with a worried face.</summary>
+    private static readonly HashSet<string> BadNews = ["Tut/L10_1", "Tut/L12_1", "Tut/Burn_0", "Tut/BurnLevel_0", "Tut/BurnLevel_1", "Tut/NeedMoreTime_0", "Tut/NeedMoreCus_0"];
+
     private GameObject bubble = null!;
     private Rig cook = null!;
     private Label txtTutorial = null!;
     private GameObject tapToContinue = null!;
 
-    /// <summary>Lets the cook say something; the place is that of the bubble's middle.</summary>
-    public TutorialManage SetConversation(Vector2 position, string message, bool canTap)
+    /// <summary>Lets the cook say something; the place is that of the bubble's middle, and the term tells whether it is bad news.</summary>
+    public TutorialManage SetConversation(Vector2 position, string message, bool canTap, string term = "")
     {
         var isNew = !bubble.ActiveSelf;
         bubble.SetActive(true);
         bubble.AnchoredPosition = KeepOnScreen(position);
         txtTutorial.Text = message;
         tapToContinue.SetActive(canTap);
-        cook.SetAnimation("say");
+        cook.SetAnimation(BadNews.Contains(term) ? "popup lose loop" : "say");
         if (!isNew) return this;
         Tweens.KillAll(bubble);
         bubble.LocalScale = new Vector2(0.6f);

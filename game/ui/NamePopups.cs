@@ -101,4 +101,5 @@ public enum NamePopups
     DontGiveUp,
     ChangeProfile,
     MerryChristMas,
+    WarningLogout,
 }

@@ -7,9 +7,10 @@ public sealed partial class PlainPopup : PopupBase
 {
     private Label title = null!;
     private Label message = null!;
+    private Image face = null!;
 
-    /// <summary>Says something else than that it comes soon.</summary>
-    public void Tell(string head, string text) => (title.Text, message.Text) = (head, text);
+    /// <summary>Tells of a trouble instead of something that comes soon.</summary>
+    public void Tell(string head, string text) => (title.Text, message.Text, face.PictureName) = (head, text, "feature/popup/error");
 
     /// <summary>A new, hidden window named after a template path.</summary>
     public static GameObject Create(string path, GameObject parent)
@@ -19,6 +20,7 @@ public sealed partial class PlainPopup : PopupBase
         {
             plain.title = window.Title("");
             plain.title.Text = WordStart().Replace(name, " $1").Trim();
+            plain.face = window.Face("coming_soon", 340);
             window.Close(plain.Hide);
             plain.message = window.Panel.Term("Coming soon", 0, 27, 400, 84, 30);
             window.PopIn(window.Panel.WideButton("OK", 0, -60, 200, click: plain.Hide));

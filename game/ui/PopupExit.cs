@@ -7,10 +7,15 @@ public static class PopupExit
     private const float SmallestSize = 0.7f;
     private const string Sheet = "Backdrop";
 
-    /// <summary>Leaves the picture of a popup that is about to go.</summary>
+    /// <summary>Leaves the picture of a popup that is about to go. On the way to another scene it stays until the cover has closed over it.</summary>
     public static void Show(GameObject popup)
     {
         if (UIController.Instance is not { _leaving: { } stage } popups || popup.Parent != popups._parent) return;
+        if (LoadingNew.Instance is { isStartLoading: true })
+        {
+            Afterimage.Of(popup, stage);
+            return;
+        }
         if (popup.Find(Sheet) is { } backdrop) FadeOut(Afterimage.Of(backdrop, stage));
         if (popup.Find(Popup.Stand) is not { } stand) return;
         var panel = Afterimage.Of(stand, stage);

@@ -28,7 +28,7 @@ public sealed partial class SettingControler
     public void LogoutFB()
     {
         AudioManage.instance.PlayButtonNormalClick();
-        UIController.Instance?.InitWarningLogout();
+        if (IsOnline()) UIController.Instance?.InitWarningLogout();
     }
 
     /// <summary>Shows the code with which another device joins in.</summary>

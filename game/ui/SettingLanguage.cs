@@ -7,7 +7,7 @@ public sealed class SettingLanguage : PopupBase
     private const float CloseDelay = 1;
 
     // Everybody finds the own language, whatever is set.
-    private static readonly string[] OwnNames =
+    public static readonly string[] OwnNames =
         ["English", "Tiếng Việt", "Français", "日本語", "Deutsch", "Español", "Italiano", "한국어", "Русский", "ไทย", "中文", "Indonesia"];
 
     private static Instance<SettingLanguage> instance;

@@ -41,8 +41,8 @@ public sealed partial class UIController
     /// <summary>Celebrates a restaurant that opens.</summary>
     public void InitNewRestaurant(int restaurant) => OpenFilled("Prefabs/NewRestaurant", restaurant);
 
-    /// <summary>Tells how many of the keys that a landmark needs are there.</summary>
-    public void InitNewLandMark(int keys) => OpenFilled("Prefabs/NewLandmark", keys);
+    /// <summary>Tells how many of the keys that a landmark needs are there; it is named by its figure.</summary>
+    public void InitNewLandMark(int keys, string sight) => OpenFilled("Prefabs/NewLandmark", (keys, sight));
 
     public void InitPopupInfoRes(int level) => OpenFilled("Prefab/UIRestaurantInfo", level);
 

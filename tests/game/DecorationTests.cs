@@ -72,6 +72,7 @@ public sealed class DecorationTests : DecorationFixture
         Assert.Equal(3, Area.ObjectOf(1).option);
         Tap(SelectOptionController.Instance!.GameObject.GetAll<Button>().First(static button => button.Name == Kit.CloseName).GameObject);
         Assert.Equal(2, Area.ObjectOf(1).option);
+        Game.Run(1);
         ChangeLook(3);
         Assert.Equal((2, 2), (Wallet.Gems, Area.ObjectOf(1).option));
         Assert.NotEmpty(UIController.Instance!._parent.Children);

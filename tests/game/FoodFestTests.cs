@@ -29,6 +29,16 @@ public sealed class FoodFestTests : MapViewFixture
         Assert.Equal(lost, Score);
     }
 
+    [Theory]
+    [InlineData(14, 0)]
+    [InlineData(15, 1)]
+    public void Wins_count_from_the_level_at_which_the_fest_appears(int level, int won)
+    {
+        Open(level: level, gate: 31, change: static () => Begin(1));
+        AddScoreFoodFest.AddScore();
+        Assert.Equal(won, Score);
+    }
+
     [Fact]
     public void A_gift_is_opened_once_and_only_when_it_was_reached()
     {

@@ -54,6 +54,31 @@ public sealed class FriendTests : IDisposable
     }
 
     [Fact]
+    public void The_picture_of_the_network_can_be_worn()
+    {
+        ConnectDB.LoadDataGame();
+        UIController.Instance!.InitChangeProfile();
+        HubPlayer.Press(game, "Avatars");
+        Taps.Press(GameLoop.All<Button>().Where(static button => button.Image?.PictureName == "ui/boost/slot" && Taps.CanPress(button.GameObject)).ElementAt(AvatarController.OwnPicture - 1));
+        HubPlayer.Press(game, "OK");
+        Assert.True(game.WaitFor(() => house.Read("SELECT count(*) FROM player WHERE avatar_id = 3 AND avatar_url = '/net/picture/' || account") == 1));
+        Picture? shown = null;
+        AvatarController.Load(DataManager.GetInstance().m_DataSocial.avatarUrl, picture => shown = picture);
+        Assert.True(game.WaitFor(() => shown != null));
+    }
+
+    [Fact]
+    public void Who_signs_out_sees_the_map_of_a_new_player()
+    {
+        var player = DataLoginUtils.SyncUserId;
+        DataManager.GetInstance().GetDataWorld(1).UnlockState = 9;
+        UIController.Instance!.InitWarningLogout();
+        HubPlayer.Press(game, "Sign out");
+        Assert.True(game.RunUntil(() => ManageLevel.Instance != null && DataLoginUtils.SyncUserId is > 0 and var now && now != player, 30));
+        Assert.Equal((null, "", 1), (Services.SocialNetwork.Player, DataManager.GetInstance().m_DataSocial.avatarUrl, GameData.OnGetLevel(1)));
+    }
+
+    [Fact]
     public void Simulated_players_can_be_sent_away_and_come_back()
     {
         Restart(true);

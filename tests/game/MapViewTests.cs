@@ -69,19 +69,31 @@ public sealed class MapViewTests : MapViewFixture
     }
 
     [Theory]
-    [InlineData(5, 3, "map/node_won3", true, true)]
-    [InlineData(6, 2, "map/node_won2", true, true)]
-    [InlineData(7, 1, "map/node_won1", true, true)]
+    [InlineData(5, 3, "map/node_won3", true, false)]
+    [InlineData(6, 2, "map/node_won2", true, false)]
+    [InlineData(7, 1, "map/node_won1", true, false)]
     [InlineData(8, 0, "map/node_yellow", true, true)]
     [InlineData(10, 0, "map/node_lock_small", true, false)]
-    [InlineData(11, 0, "map/node_locked", false, true)]
+    [InlineData(11, 0, "map/node_locked", false, false)]
     [InlineData(12, 0, "map/node_locked", false, false)]
-    public void A_level_shows_how_far_the_player_has_come(int level, int stars, string picture, bool showsNumber, bool answers)
+    public void A_level_shows_how_far_the_player_has_come(int level, int stars, string picture, bool showsNumber, bool hasKey)
     {
         Open(change: () => DataManager.GetInstance().SetLevelStage(1, level, stars));
         var node = Path.NodeOf(level)!.Get<DragSelectLevel>()!;
-        Assert.Equal((picture, showsNumber, answers), (node.imgIcon.PictureName, node.txtLevel.GameObject.ActiveSelf, node.imgIcon.TakesTaps));
-        Assert.Equal(answers && showsNumber && stars == 0, node.objKey.ActiveSelf);
+        Assert.Equal((picture, showsNumber, hasKey), (node.imgIcon.PictureName, node.txtLevel.GameObject.ActiveSelf, node.objKey.ActiveSelf));
+    }
+
+    [Fact]
+    public void A_locked_level_shakes_its_head_and_opens_nothing()
+    {
+        Open();
+        var node = Path.NodeOf(10)!;
+        Taps.Press(node);
+        Game.Run(0.1);
+        Assert.NotEqual(0, node.Get<DragSelectLevel>()!.imgIcon.GameObject.LocalRotation);
+        Game.Run(1);
+        Assert.Equal(0, node.Get<DragSelectLevel>()!.imgIcon.GameObject.LocalRotation);
+        Assert.False(IsLevelScreenOpen);
     }
 
     [Fact]

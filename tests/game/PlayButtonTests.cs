@@ -72,7 +72,7 @@ public sealed class PlayButtonTests : MapViewFixture
         GameSetting.IDRestaurant = restaurant;
         LoadingNew.LoadingData(6);
         Game.Step(3);
-        Assert.Equal($"ui/level/goal_dishes_{restaurant}", GameLoop.Find<RandomFoodLoading>()!.icon.PictureName);
+        Assert.Equal($"feature/map/imageInfoRes{restaurant}", GameLoop.Find<RandomFoodLoading>()!.icon.PictureName);
     }
 
     [Fact]

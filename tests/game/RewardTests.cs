@@ -39,6 +39,22 @@ public sealed class RewardTests : PopupFixture
     }
 
     [Fact]
+    public void A_reward_that_comes_while_the_last_ones_leave_is_shown_next()
+    {
+        BoxReward2020.Present([(REWARD_TYPE.Gems, 5)]);
+        Game.Run(4);
+        BoxReward2020.Instance!.Hide();
+        Game.Run(0.2);
+        var closed = 0;
+        BoxReward2020.Present([(REWARD_TYPE.Coins, 70)], () => closed++);
+        Assert.True(Game.RunUntil(static () => BoxReward2020.Instance?.GameObject.GetAll<Label>().Any(static label => label.Text == "70") == true, 6));
+        Game.Run(4);
+        BoxReward2020.Instance!.Hide();
+        Game.Run(3);
+        Assert.Equal((1, true), (closed, BoxReward2020.Instance == null));
+    }
+
+    [Fact]
     public void Mystery_gifts_differ_and_the_free_one_opens_before_the_popup_closes()
     {
         ConnectDB.LoadDataGiftLanmark();

@@ -4,7 +4,7 @@ using Talmoria.Levels;
 
 namespace Talmoria.Tests;
 
-/// <summary>Plays from the first start through all lessons of the first levels, and at each step does something else before it does what it is told.</summary>
+/// <summary>Plays from the first start through all lessons of the first levels. At each step it does something else before it does what it is told, and at any other moment it may press Escape, leave the window or end the game.</summary>
 public sealed class StubbornPlayerTests : IDisposable
 {
     private const double LongestStep = 20;
@@ -18,6 +18,7 @@ public sealed class StubbornPlayerTests : IDisposable
     private LevelBot? bot;
     private string step = "";
     private double stepBegan;
+    private double nextDeed;
     private int taps;
 
     public static TheoryData<int> Seeds => [.. Enumerable.Range(1, IsLong ? 20 : 3)];
@@ -51,6 +52,11 @@ public sealed class StubbornPlayerTests : IDisposable
                 if (Now - began > LongestLevel) Fail($"level {level} isn't won");
                 if (GameManage.Instance == null) bot = null;
                 if (!IsLesson) step = "";
+                if (!IsLesson && Now >= nextDeed)
+                {
+                    nextDeed = Now + chance.Next(2, 60);
+                    Disobey(chance);
+                }
                 if (IsCooking) (bot ??= new LevelBot(Skill.Expert)).Step();
                 else if (Now >= nextTap)
                 {
@@ -76,6 +82,7 @@ public sealed class StubbornPlayerTests : IDisposable
 
     private static string Step()
     {
+        if (!IsLesson) return $"{GameData.OnGetLevel(1)}: {Scenes.Current.Name}";
         var overlay = TutorialManage.Instance!.GameObject;
         return $"{GameData.OnGetLevel(1)}: {(overlay.Find("Conversation") is { ActiveInHierarchy: true } bubble ? bubble.GetInChildren<Label>()!.Text : "")} {overlay.Find("Catcher")!.AnchoredPosition}";
     }
@@ -104,7 +111,7 @@ public sealed class StubbornPlayerTests : IDisposable
                 game.Resize(chance.Next(800, 2000), 720);
                 break;
             default:
-                game.Restart();
+                game.Restart(killed: chance.Next(2) == 0);
                 game.Load(0);
                 break;
         }

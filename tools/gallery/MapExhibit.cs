@@ -25,7 +25,9 @@ internal sealed class MapExhibit(string name, int world) : SceneExhibit(name)
         {
             if (restaurant.id <= 4 && (world > 1 || restaurant.LevelStart < open) || restaurant.id > 4 && world > 1 && restaurant.LevelStart < open) data.GetDataRes(restaurant.id).UnlockRes = "ok";
         }
-        foreach (var done in new[] { "TUTORIAL_NEXT_LEVEL", "Tutorial11" }) data.SetTutorial(done, 1);
+        foreach (var restaurant in ResMap.dicRestaurant.Keys) data.GetDataRes(restaurant).RewardFullStar = "ok";
+        string[] lessons = ["TUTORIAL_NEXT_LEVEL", "Tutorial11", .. Enumerable.Range(1, GameSetting.LevelUnlockBoost.Length).Select(static booster => $"TUTORIAL_BOOST_{booster}")];
+        foreach (var done in lessons) data.SetTutorial(done, 1);
     }
 
     private static int[] Gates() => [3, 7, 11, 21, 31, 41, 51, 61, 71, 81, 91, 101, 111, 121];

@@ -16,7 +16,7 @@ public sealed class ItemPlusDishDW : Component
         var root = new GameObject("PlusDish");
         root.Add<Sorting>(static sorting => (sorting.Layer, sorting.Order) = ("TableTop", 50));
         root.Add<ItemPlusDishDW>(dish =>
-            (dish.imgDish, dish.txtNumDish) = (root.Icon("ui/level/goal_dishes", 0, 0, 52, 52), root.Text("+1", 48, 0, 50, 40, 32, "Orange")));
+            (dish.imgDish, dish.txtNumDish) = (root.Icon(GoalLine.Dishes, 0, 0, 52, 52), root.Text("+1", 48, 0, 50, 40, 32, "Orange")));
         return root;
     }
 }

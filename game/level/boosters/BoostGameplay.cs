@@ -31,14 +31,18 @@ public sealed partial class BoostGameplay : Component
 
     private static DataCurrency Wallet => DataManager.GetInstance().m_DataCurrency;
 
+    /// <summary>Whether the first of them is there; before that no locks stand at the edge.</summary>
+    private static bool HasAny => GameSetting.Num_Levels >= GameSetting.lvUnlockBoost_10 || GameData.CheckUnlockLevel(GameSetting.lvUnlockBoost_10) || GameSetting.HasTutorial(PlayerPrefKey.TUTORIAL_BOOST_10);
+
     private static bool IsFastServeOpen => GameSetting.HasTutorial(PlayerPrefKey.TUTORIAL_BOOST_4) || GameData.CheckUnlockLevel(GameSetting.lvUnlockBoost_4);
 
     /// <summary>Draws the buttons locked or open.</summary>
     public void CheckShowBoost()
     {
         Draw(modelBooster4, FastServe, IsFastServeOpen, objUnlockBoost4);
-        Draw(modelBooster5, Patience, GameSetting.HasTutorial(PlayerPrefKey.TUTORIAL_BOOST_5) || GameSetting.Num_Levels > GameSetting.lvUnlockBoost_5, objUnlockBoost5);
-        Draw(modelBooster10, Cupcake, GameSetting.HasTutorial(PlayerPrefKey.TUTORIAL_BOOST_10) || GameSetting.Num_Levels > GameSetting.lvUnlockBoost_10, objUnlockBoost10);
+        Draw(modelBooster5, Patience, IsPast(GameSetting.lvUnlockBoost_5, PlayerPrefKey.TUTORIAL_BOOST_5), objUnlockBoost5);
+        Draw(modelBooster10, Cupcake, IsPast(GameSetting.lvUnlockBoost_10, PlayerPrefKey.TUTORIAL_BOOST_10), objUnlockBoost10);
+        foreach (var button in LstItemBoost) button.GameObject.SetActive(HasAny);
     }
 
     /// <summary>Shows which boosters are new.</summary>
@@ -87,7 +91,6 @@ public sealed partial class BoostGameplay : Component
         instance.Set(this);
         EnableButtons(true);
         CheckShowBoost();
-        LstItemBoost[0].GameObject.SetActive(true);
         Screen.Resized += Fit;
         Fit();
     }
@@ -101,6 +104,9 @@ public sealed partial class BoostGameplay : Component
     }
 
     private static bool IsWaiting(CustomerObject guest) => Alive(guest) && guest is { isOrder: true, isServe: false };
+
+    // Both open in the first world.
+    private static bool IsPast(int level, string lesson) => GameSetting.IDWorldMap > 1 || GameSetting.Num_Levels > level || GameSetting.HasTutorial(lesson);
 
     private static bool IsNew(int id, int level) => GameSetting.Num_Levels >= level && !GameSetting.HasTutorial($"TUTORIAL_BOOST_{id}");
 

@@ -39,7 +39,7 @@ public abstract partial class LevelOffer
     protected static Image ShowChange(GameObject panel, string before)
     {
         panel.Picture("kitchen/dial/arrow", 0, MiddleRow, 54).GameObject.LocalRotation = 90;
-        return panel.Icon(before, -Side, MiddleRow, 160, 120);
+        return panel.Icon(before, -Side, MiddleRow, 160, 128);
     }
 
     /// <summary>A shop that has closed stays open for something more.</summary>

@@ -25,7 +25,7 @@ public sealed class UIChanceHandle : LevelOffer
         {
             LEVEL_TYPE.NO_BURN => ("2nd3", "stage/dish_burnt"),
             LEVEL_TYPE.NO_RECYLE => ("2nd2", "stage/bin_food"),
-            _ => ("2nd4", "stage/empty_place"),
+            _ => ("2nd4", "stage/guest_angry"),
         };
         txtTitle.Bind(title);
         imgIcon.PictureName = picture;
@@ -103,6 +103,6 @@ public sealed class UIChanceHandle : LevelOffer
         offer.savedFood = panel.Area("Food", Side, MiddleRow, 0, 0);
         offer.savedFood.Picture("food/plate", 0, -18, 160);
         offer.savedFood.Picture("food/donut_strawberry", 0, 17, 108);
-        offer.calmGuest = panel.Icon("ui/level/mood_green", Side, MiddleRow, 104, 104).GameObject;
+        offer.calmGuest = panel.Icon("stage/guest_happy", Side, MiddleRow, 128, 128).GameObject;
     });
 }

@@ -93,13 +93,14 @@ public sealed partial class CustomerObject
         if (_barClick != LstBarClick[place]) TakeBar(place);
         LstBarClick[place].ObjCustomerCurrent = this;
         GameObject.LocalPosition = (IsOutdoor && GameSetting.IDRestaurant == 2 ? _posBar2 : _posBar)[place];
-        StatusObj.ObjCanvas.Layer = "TableTop";
-        StatusObj.ObjCanvas.Order = GameSetting.IDRestaurant switch { 1 => place == 3 ? 1 : 5, 3 => 3, 4 => 4, 11 => 7, _ => 1 };
+        // Each bubble lies over its own guest and behind the next one to the right.
+        var order = 2 * (place + 1);
+        (StatusObj.ObjCanvas.Layer, StatusObj.ObjCanvas.Order) = ("Player4", order + 1);
         isOrder = true;
         if (isSad || isAngry) AnimationPlay("idle", true, 1, false);
         else RandomAnimIdle();
         StatusPopup.SetActive(true);
-        SetLayerMeshRender("Player4", 2);
+        SetLayerMeshRender("Player4", order);
         StatusPopup.LocalPosition = new Vector2(110, GameSetting.IDRestaurant == 3 ? 290 : 285);
         StatusObj.Show(ID_Food1, ID_Food2, ID_Food3, ProductID.Count);
         StatusPopup.LocalScale = new Vector2(isfollow ? 0 : 1);

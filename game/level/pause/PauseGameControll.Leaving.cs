@@ -19,7 +19,6 @@ public sealed partial class PauseGameControll
         AudioManage.instance.PlayButtonClick();
         GameManage.Instance?.StopCountTimes();
         GameSetting.DestroyAllCus();
-        HidePause();
         ForgetSteps();
         GameSetting.PlayAllAudio();
         GameSetting.EnterLevelState(LevelState.Left);

@@ -42,7 +42,6 @@ public sealed partial class GameLost : LevelScreen
         onClickPlay = true;
         NoAdsController.CountExit();
         AudioManage.instance.PlayButtonClick();
-        GameObject.SetActive(false);
         LevelStart.Begin();
         AddScoreFoodFest.FallBack();
     }

@@ -9,6 +9,7 @@ public sealed partial class PopupPause
     {
         (warning.imgBlack, warning.imgBG) = (window.Backdrop, window.Back);
         warning.txtLevel = window.Title("", Tone.Blue);
+        window.Face("leave");
         window.Close(warning.btnNo);
         var panel = window.Panel;
         panel.Term("Result/AskLeave", 0, 62, 480, 60, 34);
@@ -19,19 +20,20 @@ public sealed partial class PopupPause
     });
 
     [Template("UI/Gameplay/WarningReply")]
-    private static GameObject Replay() => Popup.Window<PopupPause>("WarningReply", 560, 430, static (window, warning) =>
+    private static GameObject Replay() => Popup.Window<PopupPause>("WarningReply", 560, 330, static (window, warning) =>
     {
         (warning.imgBlack, warning.imgBG) = (window.Backdrop, window.Back);
         window.Title("Result/NoHeart", Tone.Pink);
+        window.Face("no_hearts", 360);
         warning.btnClose = window.Close(warning.btnNoLost);
         var panel = window.Panel;
-        warning.animHeart = panel.Area("Heart", 0, 66, 0, 0).Add<Rig>(static heart => heart.DataName = "rigs/heart");
-        warning.animHeart.GameObject.LocalScale = new Vector2(0.75f);
-        panel.Term("PopupHeart2", 0, -47, 470, 60, 25);
-        warning.btnWatchAds = panel.IconButton("ui/icon/video", "+1", -128, -142, 220, Tone.Blue, 76, warning.WatchAds);
-        var later = panel.WideButton("Result/Later", -128, -142, 220, Tone.Orange, 76, warning.btnNoLost);
+        warning.animHeart = panel.Area("Heart", -192, 30, 0, 0).Add<Rig>(static heart => heart.DataName = "rigs/heart");
+        warning.animHeart.GameObject.LocalScale = new Vector2(0.46f);
+        panel.Term("PopupHeart2", 44, 32, 360, 100, 28);
+        warning.btnWatchAds = panel.IconButton("ui/icon/video", "+1", -128, -92, 220, Tone.Blue, 76, warning.WatchAds);
+        var later = panel.WideButton("Result/Later", -128, -92, 220, Tone.Orange, 76, warning.btnNoLost);
         warning.buttonNo = later.GameObject;
-        var buy = panel.IconButton("ui/gem", "", 118, -142, 240, height: 82, click: warning.btnYesLost);
+        var buy = panel.IconButton("ui/gem", "", 118, -92, 240, height: 82, click: warning.btnYesLost);
         warning.txtPriceHeart = buy.LabelOf();
         warning.btnWatchAds.GameObject.SetActive(false);
         window.PopIn(buy);

@@ -3,7 +3,8 @@ namespace Talmoria;
 /// <summary>Celebrates a combo on the guest who was served last: a badge with the number of dishes, and the coins.</summary>
 public sealed class ComboEffect : Component
 {
-    private const float Scale = 48 / Screen.UnitsPerWorld;
+    private const float Scale = 32 / Screen.UnitsPerWorld;
+    private const float Speed = 1.3f;
     private const float FadeStart = 1.55f;
     private const float FadeTime = 0.3f;
 
@@ -48,6 +49,7 @@ public sealed class ComboEffect : Component
             rig.DataName = "rigs/combo";
             rig.StartingAnimation = $"+{dishes}";
             rig.StartingLoop = false;
+            rig.TimeScale = Speed;
             rig.TakesTaps = false;
         });
         var texts = root.Area("Texts", 0, 0, 0, 0);

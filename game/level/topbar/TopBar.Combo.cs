@@ -6,6 +6,10 @@ public sealed partial class TopBar
     private const int LongestCombo = 8;
     private const int FirstPaid = 3;
 
+    // The badge lies on the guest's chest: beside the order and below the face.
+    private const float BadgeBesideDish = 108;
+    private const float BadgeHeight = 155;
+
     private static readonly int[] Achievements = [4, 5, 6, 18, 19, 20];
     private static readonly float[] BonusX = [-1.5f, 14, 30, 46, 62, 76];
 
@@ -38,9 +42,7 @@ public sealed partial class TopBar
         LstItemCombo[CountCombo - 1].SetActive(true);
         AudioManage.instance.PlayComboSound(CountCombo - 1);
         if (CountCombo < FirstPaid) return;
-        if (enpos.Y < 3 * Screen.UnitsPerWorld) enpos.Y += 0.5f * Screen.UnitsPerWorld;
-        if (levelType == LEVEL_TYPE.LIKE) enpos.X += 0.35f * Screen.UnitsPerWorld;
-        AnimCombo(cus, enpos, coins);
+        AnimCombo(cus, new Vector2(enpos.X - BadgeBesideDish, cus.GameObject.Position.Y + BadgeHeight), coins);
         if (CountCombo == LongestCombo) GameSetting.AddScoreDailyTask(26, 1);
     }
 

@@ -100,7 +100,7 @@ public sealed partial class TopBar
         (levelType, var picture, var term) = GameSetting.Type_Level switch
         {
             1 => (LEVEL_TYPE.COIN, "", "InfoCOIN"),
-            2 => (LEVEL_TYPE.DISH, "ui/level/goal_dishes", "InfoDISH"),
+            2 => (LEVEL_TYPE.DISH, GoalLine.Dishes, "InfoDISH"),
             3 => (LEVEL_TYPE.LIKE, "ui/level/goal_likes", "InfoLIKE"),
             4 => (LEVEL_TYPE.COMBO, "ui/level/goal_combo", "InfoCOMBO"),
             _ => (LEVEL_TYPE.NONE, "", ""),

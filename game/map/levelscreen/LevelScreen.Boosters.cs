@@ -18,6 +18,9 @@ public partial class LevelScreen
 
     private readonly List<Label> clocks = [];
 
+    /// <summary>The row with the boosters and what belongs to it.</summary>
+    private GameObject boosters = null!;
+
     private ModelBooster[] Models => [modelBooster1, modelBooster6, modelBooster3, modelBooster11, modelBooster26];
 
     public virtual void UsingBosster1() => Use(0);
@@ -46,12 +49,24 @@ public partial class LevelScreen
         foreach (var booster in PlayBooster.All) booster.Choose(false);
         GameSetting.ResetAddScoreBoost();
         ShowBoosters();
+        FitPanel(PlayBooster.All.Any(static booster => booster.IsOpen));
         if (PlayBooster.All.Any(static booster => booster.FreeTime > TimeSpan.Zero)) Repeat(ShowBoosters, 1, 1);
     }
 
     protected void ShowBoosters()
     {
         for (var i = 0; i < PlayBooster.All.Length; i++) Show(i);
+    }
+
+    // Before the first booster exists the panel is that much shorter.
+    private void FitPanel(bool hasBoosters)
+    {
+        var cut = hasBoosters ? 0 : BoostersHeight;
+        boosters.SetActive(hasBoosters);
+        var back = imgBGLevel.GameObject;
+        (back.Size, back.AnchoredPosition) = (new Vector2(Width, Height - cut), new Vector2(0, cut / 2));
+        back.Parent!.AnchoredPosition = new Vector2(0, PanelY - cut / 2);
+        foreach (var button in new[] { btnUpgrade, btnPlay }) button.GameObject.AnchoredPosition = button.GameObject.AnchoredPosition with { Y = ButtonsY + cut };
     }
 
     private void Show(int index)

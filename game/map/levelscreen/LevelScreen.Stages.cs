@@ -21,6 +21,9 @@ public partial class LevelScreen
 
     public GameObject[] lstGemStage3 = [];
 
+    /// <summary>The outlines are drawn for larger pictures of key and card.</summary>
+    private const float OutlineScale = 0.42f;
+
     private static bool IsCovered => UpgradeController.Instance != null || InforBoost.Instance != null || GameLoop.Find<ShopController>() != null;
 
     private void ShowStages(int stage)
@@ -65,7 +68,7 @@ public partial class LevelScreen
             yield return Wait.Seconds(0.6f);
             mark.TweenScale(0.85f, 0.1f).OnDone(() =>
             {
-                EffectController.Instance.RunEffectTransForm(mark.Position, isKey ? EffectName.EffectKeyOutline : EffectName.EffectCardOutline, static () => { }, true);
+                Effects.Play(isKey ? "key_outline" : "card_outline", mark.Position, mark.Parent!).GameObject.LocalScale = new Vector2(OutlineScale);
                 mark.TweenSequence().Then(mark.TweenScale(1.2f, 0.1f)).Then(mark.TweenScale(0.95f, 0.1f)).Then(mark.TweenScale(1, 0.1f));
             });
             yield return Wait.Seconds(isKey ? 2 : 1.7f);

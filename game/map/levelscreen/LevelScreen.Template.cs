@@ -5,16 +5,19 @@ public partial class LevelScreen
     private const float Width = 620;
     private const float Height = 604;
     private const float SlotStep = 98;
+    private const float BoostersHeight = 142;
+    private const float ButtonsY = -234;
+    private const float PanelY = -14;
     private const float RowWidth = 510;
-    private const float RowStep = 61;
-    private const float GoalsMiddle = 65;
+    private const float RowStep = 60;
+    private const float GoalsMiddle = 61;
 
     private static readonly Vector2 HandPlace = new(88, -34);
 
     /// <summary>Builds such a screen; the way on is named by its term.</summary>
     protected static GameObject Build<T>(string name, string playTerm, Tone tone) where T : LevelScreen, new() => Popup.Window<T>(name, Width, Height, (window, screen) =>
     {
-        window.Panel.AnchoredPosition = new Vector2(0, -14);
+        window.Panel.AnchoredPosition = new Vector2(0, PanelY);
         (screen.imgBlack, screen.imgBGLevel) = (window.Backdrop, window.Back);
         screen.BuildPasses(window.Panel);
         screen.txtLevel = window.Title("", tone);
@@ -22,18 +25,18 @@ public partial class LevelScreen
         screen.BuildStages(window.Panel);
         screen.BuildGoals(window.Panel);
         screen.BuildBoosters(window.Panel);
-        screen.btnUpgrade = window.Panel.WideButton("Result/Upgrade", -150, -234, 230, Tone.Orange, 74);
-        screen.itTime = ItTimeUpgrade.Create(screen.btnUpgrade.GameObject, 104, 28, 0.62f).GameObject;
-        screen.btnPlay = window.Panel.WideButton(playTerm, PlayBesideUpgrade, -234, 270, height: 80);
+        screen.btnUpgrade = window.Panel.WideButton("Result/Upgrade", -150, ButtonsY, 230, Tone.Orange, 74);
+        screen.itTime = ItTimeUpgrade.Create(screen.btnUpgrade.GameObject, 117, 42, 0.58f).GameObject;
+        screen.btnPlay = window.Panel.WideButton(playTerm, PlayBesideUpgrade, ButtonsY, 270, height: 80);
         HandController.AddTo(screen.btnPlay.GameObject, HandPlace);
         window.PopIn(screen.btnUpgrade, screen.btnPlay);
     });
 
     private void BuildStages(GameObject panel)
     {
-        objProgress = panel.Area("Stages", 0, 187, 0, 0);
+        objProgress = panel.Area("Stages", 0, 191, 0, 0);
         ProcessRank = objProgress.Progress(0, -6, 400).Bar;
-        objExtraJob = panel.Area("ExtraJob", 0, 187, 0, 0);
+        objExtraJob = panel.Area("ExtraJob", 0, 191, 0, 0);
         for (var i = 0; i < MostStars; i++)
         {
             var x = (i - 1) * 185;
@@ -70,11 +73,12 @@ public partial class LevelScreen
 
     private void BuildBoosters(GameObject panel)
     {
-        panel.Divider(-50);
-        panel.RoundButton("ui/button/help", 246, -50, 38, ClickInforBoost).GameObject.Name = "Info";
+        boosters = panel.Area("Boosters", 0, 0, 0, 0);
+        boosters.Divider(-50);
+        boosters.RoundButton("ui/button/help", 246, -50, 38, ClickInforBoost).GameObject.Name = "Info";
         boosterSprite = BoosterSprite.Load();
         Action[] taps = [UsingBosster1, UsingBosster6, UsingBosster3, UsingBosster11, UsingBosster26];
-        var slots = PlayBooster.All.Select((booster, i) => panel.Booster(booster.Id, (i - 2) * SlotStep, -120, 88, taps[i])).ToArray();
+        var slots = PlayBooster.All.Select((booster, i) => boosters.Booster(booster.Id, (i - 2) * SlotStep, -120, 88, taps[i])).ToArray();
         foreach (var slot in slots)
         {
             LstBoost.Add(slot.GameObject);

@@ -20,6 +20,7 @@ public sealed class ComingSoon : PopupBase
     {
         popup.imgBlack = window.Backdrop;
         window.Title("Coming soon");
+        window.Face("coming_soon");
         window.Close(popup.Hide);
         window.Panel.Term("ContentComingsoon", 0, 30, 470, 130, 28);
         window.PopIn(window.Panel.WideButton("OK", 0, -100, 220, click: popup.Hide));

@@ -58,7 +58,7 @@ public sealed class Landmark : MapSight
     {
         if (IsReady) PlayAnimReward();
         else if (KeyLock.Level > Level) Play("active");
-        else UIController.Instance?.InitNewLandMark(Level - 1);
+        else UIController.Instance?.InitNewLandMark(Level - 1, look.rig);
     }
 
     private void UnlockLevel(EventName eventName, object? payload)

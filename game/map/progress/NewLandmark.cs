@@ -1,21 +1,23 @@
 namespace Talmoria;
 
 /// <summary>Tells how many of the keys that a landmark needs are there, and leads to a level that has a missing one.</summary>
-public sealed class NewLandmark : PopupBase, IOpenedWith<int>
+public sealed class NewLandmark : PopupBase, IOpenedWith<(int Keys, string Sight)>
 {
     private static Instance<NewLandmark> instance;
 
     private GameObject imgBlack = null!;
     private ProgressView progress = null!;
+    private Image sight = null!;
 
     public static NewLandmark? Instance => instance.Value;
 
     /// <summary>The keys that it takes.</summary>
     public int Maxkey { get; private set; }
 
-    public void OpenWith(int keys)
+    public void OpenWith((int Keys, string Sight) given)
     {
-        Maxkey = keys;
+        var keys = Maxkey = given.Keys;
+        sight.PictureName = given.Sight.Replace("map/lm_", "feature/map/landmark_", StringComparison.Ordinal);
         progress.Bar.Value = keys > 0 ? Math.Min(1, (float)KeyLock.Keys / keys) : 0;
         progress.Text.Text = $"{KeyLock.Keys}/{keys}";
     }
@@ -48,11 +50,11 @@ public sealed class NewLandmark : PopupBase, IOpenedWith<int>
         popup.imgBlack = window.Backdrop.GameObject;
         window.Title("HeaderNewLandMark", Tone.Blue);
         window.Close(popup.Hide);
-        var gift = window.Panel.Picture("ui/chest/gift_purple_closed", 0, 80, 150);
+        popup.sight = window.Panel.Icon("feature/map/landmark_windmill", 0, 92, 240, 190);
         popup.progress = window.Panel.Progress(14, -24, 340);
         window.Panel.Picture("ui/reward/key", -160, -24, 58);
         window.Panel.Term("FindKey/Text", 0, -78, 500, 44, 24);
         var find = window.Panel.WideButton("Find", 0, -160, 240, click: popup.FindKey);
-        window.PopIn(gift, find);
+        window.PopIn(popup.sight, find);
     });
 }

@@ -11,11 +11,13 @@ public sealed class WorldMap : PopupBase
 
     private readonly SortedDictionary<int, float> starts = [];
     private Image imgBlack = null!;
+    private Image land = null!;
     private Label txtIDWorld = null!;
     private Button btnNext = null!;
     private Button btnBack = null!;
     private ScrollView viewPort = null!;
     private GameObject obPopupNoticeLock = null!;
+    private Image noticeFace = null!;
     private Label txtHeaderNotice = null!;
     private Label txtcontentNotice = null!;
     private Button btnPlay = null!;
@@ -77,6 +79,8 @@ public sealed class WorldMap : PopupBase
         root.Stretch();
         var popup = root.Add<WorldMap>();
         popup.imgBlack = root.Backdrop();
+        popup.land = root.Picture("feature/map/world_back_1", 0, 0);
+        popup.land.GameObject.Add<FillsScreen>();
         var title = root.Fill("ui/panel/ribbon_blue", 0, 262, 470, 96, 1.2f);
         popup.txtIDWorld = title.GameObject.Text("", 0, 9, 280, 58, Theme.TitleSize, "Blue");
         popup.btnBack = root.RoundButton("ui/button/arrow_left", -290, 268, 68, popup.BackWorld);
@@ -100,6 +104,7 @@ public sealed class WorldMap : PopupBase
         obPopupNoticeLock.Stretch();
         var window = new PopupWindow(obPopupNoticeLock, obPopupNoticeLock.Backdrop(), obPopupNoticeLock.Area("Panel", 0, 0, 560, 330), "ui/panel/popup");
         txtHeaderNotice = window.Title("");
+        noticeFace = window.Face("coming_soon");
         var close = window.Close(CloseNoticeLock);
         close.GameObject.Name = "CloseNotice";
         txtcontentNotice = window.Panel.Text("", 0, 28, 470, 130, 28);
@@ -131,6 +136,7 @@ public sealed class WorldMap : PopupBase
 
     private void UpdateUI()
     {
+        land.PictureName = $"feature/map/world_back_{Math.Min(idWorldMap, 2)}";
         txtIDWorld.Text = Localization.Translate(TermOf(idWorldMap));
         btnBack.GameObject.SetActive(starts.ContainsKey(idWorldMap - 1));
         btnNext.GameObject.SetActive(starts.ContainsKey(idWorldMap + 1));
@@ -158,6 +164,7 @@ public sealed class WorldMap : PopupBase
     {
         ReviewRewardMSB.Instance?.Hide();
         var isLocked = payload is true;
+        noticeFace.PictureName = isLocked ? "feature/popup/keys" : "feature/popup/coming_soon";
         txtHeaderNotice.Bind(isLocked ? "RestaurantLocked1" : "Coming soon");
         txtcontentNotice.Bind(isLocked ? "RestaurantLocked2" : "ContentComingsoon");
         btnPlay.LabelOf().Bind(isLocked ? "Play" : "OK");

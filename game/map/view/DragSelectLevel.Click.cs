@@ -6,10 +6,17 @@ public sealed partial class DragSelectLevel
     private const int MostStars = 3;
     private const int ExtraTier = 4;
 
+    private Tween shake;
+
     /// <summary>Opens the level's screen, or what stands before it.</summary>
     public void ClickButton()
     {
         AudioManage.instance.PlayButtonNormalClick();
+        if (!unlock && idLevel != Gate && idLevel <= LastLevel)
+        {
+            ShakeHead();
+            return;
+        }
         if (idLevel > LastLevel)
         {
             if (HasTooFewKeys) UIController.Instance?.InitPopupFindKey();
@@ -18,7 +25,6 @@ public sealed partial class DragSelectLevel
         if (UIController.Instance?._objLevelScreen?.GameObject.ActiveInHierarchy == true || GameSetting.isTapingLandmark) return;
         SetIDRestaurant(idLevel);
         if (OnCheckUnlock() || DownloadBundleMap.Instance != null) return;
-        if (!unlock) return;
         var stage = DataManager.GetInstance().GetLevelStage(GameSetting.IDWorldMap, idLevel);
         GameSetting.NumLevelClick = idLevel;
         if (stage > 0 && !isLevelExtra && !GameSetting.HasTutorial(PlayerPrefKey.TUTORIAL_REPLAY))
@@ -88,6 +94,14 @@ public sealed partial class DragSelectLevel
         GameSetting.CheckLoadBundleRes(GameSetting.IDRestaurant);
         ManageLevel.isBreakLevelDifferentGroup = false;
         UIController.Instance?.InitLevelScreen();
+    }
+
+    private void ShakeHead()
+    {
+        shake.Kill();
+        var turns = imgIcon.GameObject.TweenSequence();
+        foreach (var angle in new[] { 12, -12, 9, -9, 5, 0 }) turns = turns.Then(imgIcon.GameObject.TweenRotation(angle, 0.07f));
+        shake = turns;
     }
 
     private static bool HasTooFewKeys => DataManager.GetInstance().GetWorldMapKeys(GameSetting.IDWorldMap) < Gate - 1;

@@ -52,6 +52,7 @@ public sealed partial class DragSelectLevel : Component
         {
             node.idLevel = level;
             node.imgIcon = root.Picture("map/node_locked", 0, 0);
+            node.imgIcon.TakesTaps = true;
             node.txtLevel = root.Text(level.ToString(CultureInfo.InvariantCulture), 0, 0, 90, 50, NumberSize, "Orange");
             node.objKey = root.Picture("map/mark_key", MarkPlace.X, MarkPlace.Y, MarkSize).GameObject;
             node.objCard = root.Picture("map/mark_card", -MarkPlace.X, MarkPlace.Y, MarkSize).GameObject;
@@ -81,11 +82,10 @@ public sealed partial class DragSelectLevel : Component
         txtLevel.GameObject.SetActive(idLevel < gate || isOpen);
     }
 
-    /// <summary>Lets the level answer taps when it is open.</summary>
+    /// <summary>Tells whether the level may be played.</summary>
     public void SetActionLevel()
     {
         unlock = idLevel <= GameData.OnGetLevel(GameSetting.IDWorldMap);
-        imgIcon.TakesTaps = unlock || idLevel == Gate;
     }
 
     /// <summary>The look right after the way to the level has opened.</summary>

@@ -5,7 +5,6 @@ public sealed class MapBuilder
 {
     private static readonly Dictionary<string, (float Speed, float Reach, float Wave)> Habits = new()
     {
-        ["map/swan"] = (9, 36, 0),
         ["map/duck"] = (11, 26, 0),
         ["map/boat_sail"] = (7, 70, 0),
         ["map/boat_fish"] = (9, 80, 0),
@@ -162,6 +161,7 @@ public sealed class MapBuilder
     {
         if (kind is "map/gull" or "map/bird") Roam(figure, Chance.Range(26f, 44f), 9, land.Area);
         else if (kind.StartsWith("map/car_", StringComparison.Ordinal)) Roam(figure, 34, 0, Street());
+        else if (kind == "map/swan") figure.Add<thiennga>();
         else if (Habits.TryGetValue(kind, out var habit)) figure.Add<Roaming>(roaming => (roaming.Speed, roaming.Reach, roaming.Wave) = habit);
     }
 

@@ -67,8 +67,8 @@ internal sealed class Celebration
 
     public void Fade(float seconds)
     {
-        backdrop.TweenAlpha(0, seconds).Ease(Ease.InQuad);
-        lights.TweenAlpha(0, seconds).Ease(Ease.InQuad);
+        backdrop.TweenAlpha(0, seconds).Ease(Ease.InCubic);
+        lights.TweenAlpha(0, seconds).Ease(Ease.InCubic);
         bag.FadeAtEnd(seconds);
     }
 

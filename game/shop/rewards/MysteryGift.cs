@@ -12,6 +12,10 @@ public sealed partial class MysteryGift : PopupBase
     private readonly List<ItemMysteryGift> lstClones = [];
     private GameObject imgBlack = null!;
     private Button btnClose = null!;
+
+    /// <summary>The way on once the free gift is open.</summary>
+    private Button btnContinue = null!;
+
     private GameObject parentItem = null!;
 
     public static MysteryGift? Instance => instance.Value;
@@ -43,6 +47,7 @@ public sealed partial class MysteryGift : PopupBase
         if (!btnClose.GameObject.ActiveSelf) return;
         AudioManage.instance.PlayButtonClose();
         btnClose.GameObject.SetActive(false);
+        btnContinue.Interactable = false;
         if (FreeClaim && lstClones.Count > 0) lstClones[0].Claim();
         StartRoutine(DelayHide());
     }
@@ -50,6 +55,7 @@ public sealed partial class MysteryGift : PopupBase
     public void UpdateStatusClaim()
     {
         foreach (var gift in lstClones) gift.UpdateUI();
+        btnContinue.GameObject.SetActive(!FreeClaim);
     }
 
     protected override void OnWake()
@@ -82,6 +88,8 @@ public sealed partial class MysteryGift : PopupBase
         popup.imgBlack = window.Backdrop.GameObject;
         window.Title("MysteryGift/Title", Tone.Purple, 760);
         popup.btnClose = window.Close(popup.Hide);
+        popup.btnContinue = window.Panel.WideButton("Result/Continue", 0, -228, 280, height: 80, click: popup.Hide);
+        popup.btnContinue.GameObject.SetActive(false);
         popup.parentItem = window.Panel.Area("Gifts", 0, 0, 1, 1);
     });
 

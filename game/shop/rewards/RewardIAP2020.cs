@@ -16,7 +16,6 @@ public partial class RewardIAP2020 : PopupBase
     private GameObject txtPur = null!;
     private RewardCards cards = null!;
     private int fireworksSide = 1;
-    private bool isClosing;
     private bool isRevealed;
 
     public static RewardIAP2020? Instance => instance.Value;
@@ -26,13 +25,16 @@ public partial class RewardIAP2020 : PopupBase
     /// <summary>It celebrates a pack, with fireworks; others wait for it. Quieter popups stand beside it.</summary>
     protected virtual bool IsOfPack => true;
 
+    /// <summary>The rewards fly to their counters; it takes no further ones.</summary>
+    public bool IsClosing { get; private set; }
+
     /// <summary>Runs when the popup has gone.</summary>
     public Action? Closed { get; set; }
 
     /// <summary>Adds a reward to what is shown, also when the others are in view already.</summary>
     public void CreateOneItems(REWARD_TYPE type, int value)
     {
-        if (isClosing) return;
+        if (IsClosing) return;
         cards.Add(type, value);
         if (isRevealed) RewardCards.Show(cards.All[^1]);
     }
@@ -40,8 +42,8 @@ public partial class RewardIAP2020 : PopupBase
     /// <summary>Lets all rewards fly to their counters, then closes.</summary>
     public override void Hide()
     {
-        if (isClosing) return;
-        isClosing = true;
+        if (IsClosing) return;
+        IsClosing = true;
         AudioManage.instance.PlayFireworkSound(false);
         Cancel(Fireworks);
         btnTaptocontinue.GameObject.SetActive(false);

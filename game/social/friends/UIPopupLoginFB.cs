@@ -8,6 +8,8 @@ public sealed class UIPopupLoginFB : UIPopup
 
     private List<RewardCell> cells = [];
     private GameObject gift = null!;
+    private GameObject done = null!;
+    private Label txtInvitation = null!;
     private Button btnLogin = null!;
     private Button btnCode = null!;
 
@@ -75,6 +77,10 @@ public sealed class UIPopupLoginFB : UIPopup
         gift.SetActive(false);
         btnLogin.GameObject.SetActive(false);
         btnCode.GameObject.SetActive(false);
+        txtInvitation.Bind("UIPopupLoginFB/Done");
+        done.SetActive(true);
+        done.LocalScale = Vector2.Zero;
+        done.TweenScale(1, 0.4f).Ease(Ease.OutBack);
         Delay(HidePopup, ShownFor);
     }
 
@@ -87,8 +93,10 @@ public sealed class UIPopupLoginFB : UIPopup
         window.Counters(false, true, true);
         window.Head("feature/title/friends", 320, -20);
         window.Title("UIPopupLoginFB/Title", Tone.Blue, 640);
-        panel.Term("UIPopupLoginFB/Text", 0, 104, 640, 76, 28);
+        popup.txtInvitation = panel.Term("UIPopupLoginFB/Text", 0, 104, 640, 76, 28);
         popup.gift = panel.Area("Gift", 0, -2, 1, 1);
+        popup.done = panel.Picture("ui/check", 0, -64, 150).GameObject;
+        popup.done.SetActive(false);
         popup.btnLogin = panel.WideButton("Setting/Login", -160, -136, 300, Tone.Blue, 84, popup.LoginFB);
         popup.btnCode = panel.WideButton("Device/Code", 160, -136, 300, Tone.Grey, 84, popup.EnterCode);
         window.Close(popup.HidePopup);

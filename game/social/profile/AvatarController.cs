@@ -31,7 +31,15 @@ public sealed partial class AvatarController : Component
         avatar.PictureName = PictureOf("avatar/AvatarPreview", avatar_id);
         objFrame.PictureName = PictureOf("frame/FramePreview", frame);
         shownUrl = avatar_url;
-        if (IsTrusted(avatar_url)) RemotePictures.Get(avatar_url, $"{PictureFolder}/{MyUtils.Md5Sum(avatar_url)}.jpg", picture => ShowPicture(avatar_url, picture));
+        Load(avatar_url, picture => ShowPicture(avatar_url, picture));
+    }
+
+    /// <summary>Hands over a picture of the network as soon as it is here.</summary>
+    public static void Load(string url, Action<Picture> done)
+    {
+        // The server's own network names its pictures without the server.
+        var address = url.StartsWith('/') ? GameSetting.ServerAddress + url : url;
+        if (IsTrusted(address)) RemotePictures.Get(address, $"{PictureFolder}/{MyUtils.Md5Sum(url)}.jpg", done);
     }
 
     /// <summary>Shows the player of this game.</summary>

@@ -10,7 +10,7 @@ internal sealed class ProfilePicks
     private const float Height = 396;
     private const int FullPage = 8;
 
-    private readonly Dictionary<int, (Image Back, GameObject Mark)> cells = [];
+    private readonly Dictionary<int, (Image Back, Image Picture, GameObject Mark)> cells = [];
     private readonly Action changed;
     private readonly ScrollView list;
     private readonly GameObject hint;
@@ -42,25 +42,34 @@ internal sealed class ProfilePicks
         hint.SetActive(ids.Length < FullPage);
     }
 
+    /// <summary>Shows a picture of the player's own in place of a drawn one that is offered.</summary>
+    public void Show(int id, string url)
+    {
+        if (cells.TryGetValue(id, out var cell)) AvatarController.Load(url, own =>
+        {
+            if (Alive(cell.Picture)) cell.Picture.Picture = own;
+        });
+    }
+
     private void Add(string family, int id, int place)
     {
         var back = list.Content.Fill("ui/boost/slot", 0, 0, CellSize, CellSize, 1.3f);
         var cell = back.GameObject;
         cell.Anchor = new Vector2(0.5f, 1);
         cell.AnchoredPosition = new Vector2((place % Columns - (Columns - 1) / 2f) * Distance, -76 - place / Columns * Distance);
-        cell.Icon($"{family}{id}", 0, 0, 122, 122);
+        var picture = cell.Icon($"{family}{id}", 0, 0, 122, 122);
         if (id == worn) cell.Picture("ui/button/check_on", -50, -48, 38);
         var mark = cell.Picture("ui/boost/chosen", 50, -48, 46).GameObject;
         mark.SetActive(false);
         back.MakeButton(() => Choose(id));
-        cells[id] = (back, mark);
+        cells[id] = (back, picture, mark);
     }
 
     private void Choose(int id)
     {
         AudioManage.instance.PlayButtonNormalClick();
         chosen = chosen == id ? 0 : id;
-        foreach (var (known, (back, mark)) in cells)
+        foreach (var (known, (back, _, mark)) in cells)
         {
             back.PictureName = known == chosen ? "ui/boost/slot_chosen" : "ui/boost/slot";
             mark.SetActive(known == chosen);

@@ -13,11 +13,21 @@ public sealed class JoinTeam : Component
         list = new TeamList(page, 230, -28, 700, 436);
     }
 
+    protected override void OnWake() => EventManager.onTeamDataEvent += Forget;
+
+    protected override void OnDestroy() => EventManager.onTeamDataEvent -= Forget;
+
     // Once there are some, they stay the same while the player looks around.
     protected override void OnEnable()
     {
         if (!list.IsEmpty) return;
         if (GameConstan.HasInternet()) list.Load("team_offer_join", []);
         else UIController.Instance?.InitNoInternet();
+    }
+
+    // Whoever was in a team meanwhile finds the others as they are now.
+    private void Forget(TeamData? before, TeamData? now)
+    {
+        if (now != null) list.Clear();
     }
 }

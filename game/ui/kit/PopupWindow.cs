@@ -65,10 +65,15 @@ public sealed class PopupWindow
     public Image Head(string picture, float width, float foot = 14, float x = 0)
     {
         Pictures.Load("feature");
-        var head = Panel.Picture(picture, x, 0, width);
-        head.GameObject.AnchoredPosition = new Vector2(x, Panel.Size.Y / 2 + foot + head.GameObject.Size.Y / 2);
-        head.GameObject.Index = Back.GameObject.Index + 1;
-        return head;
+        return LookOver(picture, width, foot, x);
+    }
+
+    /// <summary>A picture of "feature/popup" that looks over the ribbon of a window with few words; both together stand in the middle of the screen.</summary>
+    public Image Face(string picture, float width = 400)
+    {
+        var face = LookOver($"feature/popup/{picture}", width, 14, 0);
+        Panel.AnchoredPosition = new Vector2(0, -face.GameObject.Size.Y / 2);
+        return face;
     }
 
     /// <summary>Tabs that stand behind the upper edge of the panel; the first one begins at this distance from the panel's middle.</summary>
@@ -94,6 +99,14 @@ public sealed class PopupWindow
 
     /// <summary>Lets elements bounce in from a side.</summary>
     public void BounceIn(MoveType from, params ReadOnlySpan<Component> elements) => Arrive(from, 0, elements);
+
+    private Image LookOver(string picture, float width, float foot, float x)
+    {
+        var head = Panel.Picture(picture, x, 0, width);
+        head.GameObject.AnchoredPosition = new Vector2(x, Panel.Size.Y / 2 + foot + head.GameObject.Size.Y / 2);
+        head.GameObject.Index = Back.GameObject.Index + 1;
+        return head;
+    }
 
     private void Arrive(MoveType move, float stagger, ReadOnlySpan<Component> elements)
     {

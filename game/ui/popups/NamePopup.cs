@@ -32,6 +32,7 @@ public sealed class NamePopup : PopupBase
     {
         popup.imgBlack = window.Backdrop;
         window.Title("Name/Title");
+        window.Face("name");
         window.Close(popup.Hide);
         popup.NameIput = window.Panel.Input("", 0, 28, 380, 68, LongestName);
         popup.NameRandom = popup.NameIput.Placeholder!.Get<Label>()!;

@@ -22,6 +22,7 @@ public sealed class popupError : PopupBase
     {
         popup.imgBlack = window.Backdrop;
         window.Title("Error/Title");
+        window.Face("error");
         window.Close(Close);
         window.Panel.Term("Error/Text", 0, 30, 470, 110, 28);
         window.PopIn(window.Panel.WideButton("OK", 0, -100, 220, click: Close));

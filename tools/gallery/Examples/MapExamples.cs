@@ -18,7 +18,7 @@ internal static class MapExamples
     private static void Landmark(GameObject popup)
     {
         Stand(21, 21, 17);
-        popup.Get<NewLandmark>()!.OpenWith(20);
+        popup.Get<NewLandmark>()!.OpenWith((20, "map/lm_windmill"));
     }
 
     [Example("Prefab/UIRestaurantInfo", "Third")]

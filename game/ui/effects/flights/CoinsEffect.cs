@@ -9,6 +9,9 @@ public sealed class CoinsEffect : Component, IPressTarget
     public GameObject StarEffect = null!;
     public GameObject Topbar = null!;
 
+    /// <summary>Whether coins help in this level.</summary>
+    public static bool Counts => GameSetting.Type_Level is 1 or 3 or 4 or 10 or (>= 12 and <= 15);
+
     public void ClickCoin(Vector2 vec) => DestroyCoins();
 
     public void DestroyCoins()
@@ -18,6 +21,7 @@ public sealed class CoinsEffect : Component, IPressTarget
         star.LocalScale = Vector2.One;
         star.Children[0].Get<StarEffect>()!._target = Topbar;
         star.SetActive(true);
+        AudioManage.instance.PlayGetCoins();
         AddCoinTopbar();
         CancelAll();
         GameObject.SetActive(false);
@@ -25,7 +29,9 @@ public sealed class CoinsEffect : Component, IPressTarget
 
     public void AddCoinTopbar()
     {
-        if (GameSetting.Type_Level is 1 or 3 or 4 or 10 or (>= 12 and <= 15)) GameSetting.Current_Coins += bonus;
+        if (!Counts) return;
+        GameSetting.Current_Coins += bonus;
+        if (GameSetting.Type_Level == 1) EventDispatcher.Instance.Dispatch(EventName.CompCoinFoodGamePlay, bonus);
     }
 
     void IPressTarget.PointerDown(Vector2 point) => ClickCoin(point);

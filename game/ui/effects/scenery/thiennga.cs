@@ -1,6 +1,6 @@
 namespace Talmoria;
 
-/// <summary>A swan that swims to and fro.</summary>
+/// <summary>A swan that swims to and fro. Its picture looks to the right.</summary>
 #pragma warning disable CS8981 // The scenes know it by this name.
 public sealed class thiennga : Component
 #pragma warning restore CS8981
@@ -10,9 +10,9 @@ public sealed class thiennga : Component
 
     private float defaulX;
 
-    public void MoveLeft() => Swim(1, defaulX - Way, MoveRight);
+    public void MoveLeft() => Swim(-1, defaulX - Way, MoveRight);
 
-    public void MoveRight() => Swim(-1, defaulX, MoveLeft);
+    public void MoveRight() => Swim(1, defaulX, MoveLeft);
 
     protected override void OnStart()
     {
@@ -22,7 +22,7 @@ public sealed class thiennga : Component
 
     private void Swim(int side, float x, Action next)
     {
-        GameObject.LocalScale = new Vector2(side, 1);
+        GameObject.LocalScale = GameObject.LocalScale with { X = side * MathF.Abs(GameObject.LocalScale.X) };
         GameObject.TweenLocalX(x, SwimTime).Ease(Ease.Linear).OnDone(next);
     }
 }

@@ -1,0 +1,51 @@
+namespace Talmoria;
+
+/// <summary>Once in a level a coin drops onto the counter. Whoever sees it in time and has a hand free has earned it.</summary>
+public sealed class BonusCoin : Component
+{
+    private const int Bonus = 5;
+    private const int LastLevelWithout = 2;
+    private const int Earliest = 15;
+    private const int LatestAfter = 20;
+    private const float Patience = 8;
+    private const float FallHeight = 150;
+    private const float FallTime = 0.6f;
+
+    private static readonly Vector2 Place = new(436, -56);
+
+    private float left;
+
+    protected override void OnStart()
+    {
+        if (GameSetting.IDWorldMap == 1 && GameSetting.Num_Levels <= LastLevelWithout || !CoinsEffect.Counts) Destroy();
+        else left = Earliest + GameSetting.Num_Levels * 7 % LatestAfter;
+    }
+
+    protected override void OnFrame()
+    {
+        if (GameSetting.LevelState != LevelState.Playing || GameSetting.isOnPause || TutorialManage.Instance is { isTutorial: true }) return;
+        left -= Clock.Delta;
+        if (left > 0) return;
+        Drop();
+        Destroy();
+    }
+
+    private void Drop()
+    {
+        if (TopBar.instance is not { } bar) return;
+        var spot = GameObject.Area("BonusCoin", Place.X, Place.Y, 1, 1);
+        spot.Add<Sorting>(sorting => sorting.Layer = "TableBottom");
+        var star = spot.Area("Star", 0, 0, 1, 1);
+        star.Add<Sorting>(sorting => (sorting.Layer, sorting.Order) = ("Popup", 4));
+        star.Picture("ui/star", 0, 0, 56).GameObject.Add<StarEffect>();
+        star.SetActive(false);
+        var picture = spot.Icon("ui/reward/coin", 0, FallHeight, 58, 58);
+        GameSetting.ChangeUICoin(picture);
+        picture.TakesTaps = true;
+        var coin = picture.GameObject;
+        coin.Add<CoinsEffect>(effect => (effect.bonus, effect.StarEffect, effect.Topbar) = (Bonus, star, bar.posEffect));
+        coin.TweenLocalY(0, FallTime).Ease(Ease.OutBounce).OnDone(() => coin.Add<PlayPoin>(beat => beat.timeDie = 0.5f));
+        coin.TweenWait(Patience).OnDone(() => coin.Add<FadeDown>());
+        spot.TweenWait(Patience + 2).OnDone(spot.Destroy);
+    }
+}
