@@ -61,7 +61,7 @@ public sealed class KilledServerTests : IDisposable
             if (chance.Next(2) == 0) house.Game.Run(20);
         }
 
-        var reached = confirmed;
+        var reached = LevelOnServer;
         foreach (var device in (string[])["first", "second", "first"])
         {
             house.Play(device, isKilled: true);

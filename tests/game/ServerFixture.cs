@@ -95,6 +95,14 @@ public sealed class ServerFixture : IDisposable
 
     public void StartServer() => server = Start(Address);
 
+    /// <summary>Starts a server that has lost everything.</summary>
+    public void StartEmptyServer()
+    {
+        server.Dispose();
+        Directory.Delete(Path.Combine(folder.FullName, "server"), true);
+        StartServer();
+    }
+
     /// <summary>Goes on with the server in a process of its own, which the test ends.</summary>
     public Process StartProcess()
     {

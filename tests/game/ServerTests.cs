@@ -128,14 +128,31 @@ public sealed class ServerTests : IDisposable
         Wallet.Gems = 12;
         UIController.Instance!.InitWarningLogout();
         GameLoop.Find<WarningLogout>()!.btnYes();
-        Assert.True(house.Game.RunUntil(static () => Scenes.Current.Index == GameConstan.id_MainScene, 60));
+        Assert.True(house.Game.RunUntil(static () => DataLoginUtils.SyncUserId > 0 && DataLoginUtils.SyncLoginType == 0, 30));
         Assert.Equal((0, 12), (Wallet.Gems, GemsOnServer()));
 
-        house.Game.Load(1);
+        house.Game.Run(5);
         APIServerManager.Instance!.LoginByFacebook();
         Assert.True(house.Game.RunUntil(static () => ConfirmLogin.Instance != null, 30));
         ConfirmLogin.Instance!.onClickConfirm();
         Assert.Equal((7, 12), (Level, Wallet.Gems));
+    }
+
+    [Fact]
+    public void A_server_that_has_lost_everything_gets_the_save_and_the_account_again()
+    {
+        house.Play("first");
+        house.LogIn();
+        SignIn();
+        Wallet.Gems = 44;
+        house.Push();
+        house.StartEmptyServer();
+        house.Play("first");
+        house.LogIn();
+        house.Push();
+        Assert.Equal((44, 0), (GemsOnServer(), DataLoginUtils.SyncLoginType));
+        SignIn();
+        Assert.Equal(1, house.Read("SELECT count(*) FROM player WHERE account IS NOT NULL"));
     }
 
     [Fact]
