@@ -54,8 +54,16 @@ public sealed class AtlasFile
         }
     }
 
-    /// <summary>The premultiplied pixels of a page (0xAABBGGRR, row by row from the top). Half of the processors unpack it.</summary>
+    /// <summary>The premultiplied pixels of a page (0xAABBGGRR, row by row from the top).</summary>
     public uint[] ReadPage(int index)
+    {
+        var pixels = GC.AllocateUninitializedArray<uint>(Pages[index].Width * Pages[index].Height);
+        ReadPage(index, pixels);
+        return pixels;
+    }
+
+    /// <summary>Writes the pixels of a page to the beginning of an array. Half of the processors unpack it.</summary>
+    public void ReadPage(int index, uint[] pixels)
     {
         var page = Pages[index];
         var packed = new byte[page.Ends[^1]];
@@ -64,15 +72,14 @@ public sealed class AtlasFile
             file.Position = page.Start;
             if (file.ReadAtLeast(packed, packed.Length, false) < packed.Length) throw new InvalidDataException($"{path} is cut off");
         }
-        var pixels = new uint[page.Width * page.Height];
         var isDamaged = false;
         Parallel.For(0, page.Ends.Length, new() { MaxDegreeOfParallelism = Math.Max(1, Environment.ProcessorCount / 2) }, band =>
         {
-            var rows = pixels.AsSpan(band * BandHeight * page.Width);
+            var rows = pixels.AsSpan(0, page.Width * page.Height)[(band * BandHeight * page.Width)..];
             var start = band == 0 ? 0 : page.Ends[band - 1];
             if (!Unpack(packed.AsSpan(start..page.Ends[band]), rows[..Math.Min(rows.Length, BandHeight * page.Width)], page.Width)) isDamaged = true;
         });
-        return isDamaged ? throw new InvalidDataException($"{path} is damaged") : pixels;
+        if (isDamaged) throw new InvalidDataException($"{path} is damaged");
     }
 
     // Each row of a band is stored as its difference to the one above. Widths are multiples of 64.

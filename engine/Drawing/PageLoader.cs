@@ -1,3 +1,4 @@
+using System.Buffers;
 using System.Collections.Concurrent;
 using System.Diagnostics;
 using Microsoft.Xna.Framework.Graphics;
@@ -51,6 +52,7 @@ internal static class PageLoader
             if (current.Page.IsFree) current.Texture?.Dispose();
             else current.Page.Texture = current.Texture;
             current.Memory?.Free();
+            foreach (var level in current.Levels) ArrayPool<uint>.Shared.Return(level);
             current = null;
             Interlocked.Decrement(ref underWay);
         }
@@ -63,8 +65,9 @@ internal static class PageLoader
             if (!page.IsFree)
             {
                 var levels = new uint[BatchDrawer.AtlasLevels + 1][];
-                levels[0] = file.ReadPage(index);
-                for (var i = 1; i < levels.Length; i++) levels[i] = Halve(levels[i - 1], page.Width >> i - 1, page.Height >> i - 1);
+                for (var i = 0; i < levels.Length; i++) levels[i] = ArrayPool<uint>.Shared.Rent((page.Width >> i) * (page.Height >> i));
+                file.ReadPage(index, levels[0]);
+                for (var i = 1; i < levels.Length; i++) Halve(levels[i - 1], page.Width >> i - 1, page.Height >> i - 1, levels[i]);
                 memory?.Touch();
                 Ready.Enqueue(new Upload(page, levels, memory));
                 return;
@@ -97,9 +100,8 @@ internal static class PageLoader
         return ++upload.Level == upload.Levels.Length;
     }
 
-    private static uint[] Halve(uint[] pixels, int width, int height)
+    private static void Halve(uint[] pixels, int width, int height, uint[] half)
     {
-        var half = new uint[(width / 2) * (height / 2)];
         var at = 0;
         for (var y = 0; y + 1 < height; y += 2)
         {
@@ -107,7 +109,6 @@ internal static class PageLoader
             var lower = pixels.AsSpan((y + 1) * width, width);
             for (var x = 0; x + 1 < width; x += 2) half[at++] = Middle(upper[x], upper[x + 1], lower[x], lower[x + 1]);
         }
-        return half;
     }
 
     // Two of the four colour parts at a time, in the even bytes of a number.

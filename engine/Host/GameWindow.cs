@@ -5,6 +5,9 @@ namespace Talmoria.Engine;
 /// <summary>The native window that shows the game.</summary>
 public static class GameWindow
 {
+    // A game that was just closed may need a moment to go; whoever starts it again at once doesn't have to know.
+    private static readonly TimeSpan LongestFarewell = TimeSpan.FromSeconds(3);
+
     private static WindowLoop? loop;
 
     /// <summary>Whether the game runs in a window.</summary>
@@ -15,7 +18,7 @@ public static class GameWindow
     {
         var passingData = options.ForgetsData ? Directory.CreateTempSubdirectory("talmoria-") : null;
         if (passingData != null) DataFolder.Path = passingData.FullName;
-        if (SettingStore.IsInUse(DataFolder.Path))
+        if (!SpinWait.SpinUntil(static () => !SettingStore.IsInUse(DataFolder.Path), LongestFarewell))
         {
             Log.Error($"another game uses {DataFolder.Path}");
             Sdl.ShowMessage(options.Title, $"{options.Title} is already running.");

@@ -58,6 +58,13 @@ public static class Json
         if (!known.Add(type) || !Options.TryGetTypeInfo(type, out var shape)) return;
         foreach (var argument in type.GetGenericArguments()) Prepare(argument, known);
         foreach (var property in shape.Properties) Prepare(property.PropertyType, known);
+        if (shape.CreateObject?.Invoke() is not { } empty) return;
+        // What reads and writes a property is compiled when it first does so.
+        foreach (var property in shape.Properties)
+        {
+            if (property is { Get: { } get, Set: { } set }) set(empty, get(empty));
+        }
+        JsonSerializer.Deserialize(shape.Kind == JsonTypeInfoKind.Enumerable ? "[]" : "{}", shape);
     }
 
     private static void LeaveOutNulls(object? rows)

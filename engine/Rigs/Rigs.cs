@@ -6,11 +6,11 @@ namespace Talmoria.Engine;
 public static class Rigs
 {
     private static readonly Dictionary<string, RigData> Known = new(StringComparer.Ordinal);
-    private static readonly Dictionary<string, JsonElement> Sources = new(StringComparer.Ordinal);
-    private static readonly Dictionary<string, JsonElement> Bundles = [];
+    private static readonly Dictionary<string, ReadOnlyMemory<byte>> Sources = new(StringComparer.Ordinal);
+    private static readonly Dictionary<string, Dictionary<string, ReadOnlyMemory<byte>>> Bundles = [];
 
     /// <summary>Files that were read once, by their paths; they don't change while the program runs, however often the game starts in it.</summary>
-    private static readonly Dictionary<string, JsonElement> Files = new(StringComparer.Ordinal);
+    private static readonly Dictionary<string, Dictionary<string, ReadOnlyMemory<byte>>> Files = new(StringComparer.Ordinal);
 
     /// <summary>The names of all loaded rigs.</summary>
     public static IEnumerable<string> Names => Sources.Keys;
@@ -28,7 +28,7 @@ public static class Rigs
     {
         if (Known.TryGetValue(name, out var known)) return known;
         if (!Sources.ContainsKey(name) && Pictures.BundleOf?.Invoke(name) is { } bundle) Engine.Bundles.Load(bundle);
-        return Sources.TryGetValue(name, out var source) ? Known[name] = RigReader.Read(name, source) : null;
+        return Sources.TryGetValue(name, out var source) ? Known[name] = RigReader.Read(name, JsonDocument.Parse(source).RootElement) : null;
     }
 
     /// <summary>Makes the rigs of a content bundle known; not every bundle has some.</summary>
@@ -38,7 +38,7 @@ public static class Rigs
         if (Bundles.ContainsKey(bundle) || !File.Exists(file)) return;
         try
         {
-            if (!Files.TryGetValue(file, out var rigs)) Files[file] = rigs = JsonDocument.Parse(File.ReadAllBytes(file)).RootElement;
+            if (!Files.TryGetValue(file, out var rigs)) Files[file] = rigs = Split(File.ReadAllBytes(file));
             Bundles[bundle] = rigs;
             Learn(rigs);
         }
@@ -53,16 +53,35 @@ public static class Rigs
     {
         if (!Bundles.Remove(bundle, out var rigs)) return;
         Files.Remove(ContentFolder.File(bundle + ".rigs.json"));
-        foreach (var rig in rigs.EnumerateObject())
+        foreach (var name in rigs.Keys)
         {
-            Sources.Remove(rig.Name);
-            Known.Remove(rig.Name);
+            Sources.Remove(name);
+            Known.Remove(name);
         }
     }
 
-    internal static void Learn(JsonElement rigs)
+    internal static void Learn(byte[] file) => Learn(Split(file));
+
+    private static void Learn(Dictionary<string, ReadOnlyMemory<byte>> rigs)
     {
-        foreach (var rig in rigs.EnumerateObject()) Sources[rig.Name] = rig.Value;
+        foreach (var (name, rig) in rigs) Sources[name] = rig;
+    }
+
+    // Only finds where each rig stands: a scene needs few of them, and to read them all takes longer than a frame.
+    private static Dictionary<string, ReadOnlyMemory<byte>> Split(byte[] file)
+    {
+        var rigs = new Dictionary<string, ReadOnlyMemory<byte>>(StringComparer.Ordinal);
+        var reader = new Utf8JsonReader(file);
+        reader.Read();
+        while (reader.Read() && reader.TokenType == JsonTokenType.PropertyName)
+        {
+            var name = reader.GetString()!;
+            reader.Read();
+            var start = (int)reader.TokenStartIndex;
+            reader.Skip();
+            rigs[name] = file.AsMemory(start..(int)reader.BytesConsumed);
+        }
+        return rigs;
     }
 
     [OnGameStart]

@@ -4,6 +4,6 @@ namespace Talmoria;
 public static partial class GameConstan
 {
     public static string IAP_SeasonPass => PackKey("seasonpass");
-    public static string IAP_SeasonPassSale => PackKey("seasonpassale");
+    public static string IAP_SeasonPassSale => PackKey("seasonpassale", "IAP_SeasonPass_Sale");
     public static string IAP_BonusPass => PackKey("seasonpassbonus");
 }

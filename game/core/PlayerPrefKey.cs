@@ -68,6 +68,7 @@ public static class PlayerPrefKey
     public const string ADS_CARD = "ADS_CARD";
     public const string TIME_INFINITY_HEART = "TIME_INFINITY_HEART";
     public const string ADS_HEART = "ADS_HEART";
+    public const string ADS_CUSTOMER = "ADS_CUSTOMER";
     public const string ADS_HEART_TIME = "ADS_HEART_TIME_1";
     public const string WATCH_DAILY_GIFT = "WATCH_DAILY_GIFT";
     public const string WATCH_WEEKLY_GIFT = "WATCH_WEEKLY_GIFT";

@@ -33,8 +33,7 @@ public sealed class ThanksUpdate : PopupBase
     {
         shown.Set(this);
         GameSetting.setAlphaBlack(imgBlack, 0);
-        _gemReward = Math.Max(1, GameData.OnGetLevel(0)) * GameSetting.ratioGemUpdate;
-        gems.Root.SetActive(_gemReward > 0);
+        _gemReward = Math.Max(1, GameData.OnGetLevel(0) * GameSetting.ratioGemUpdate);
         gems.Count.Text = $"{_gemReward}";
     }
 

@@ -39,7 +39,7 @@ public sealed class WelcomeBack : BoxReward2020
         var box = root.Get<WelcomeBack>()!;
         for (var i = 0; i < 2; i++)
         {
-            var guest = root.Picture($"feature/news/welcome_back_{i + 1}", i == 0 ? -Outside : Outside, -130, 330).GameObject;
+            var guest = root.Picture($"feature/news/welcome_back_{i + 1}", i == 0 ? -Outside : Outside, -185, 330).GameObject;
             guest.Index = 2;
             box.cusController.Add(guest);
         }

@@ -27,6 +27,7 @@ public static partial class ConnectDB
             LoadTypeUser,
             LoadRevertUpgrade,
             LoadInfoBosster,
+            LoadPackKeys,
             LoadMaxAds,
             LoadRewardWatchAdsRate,
             LoadRateAds,

@@ -1,6 +1,6 @@
 namespace Talmoria;
 
-/// <summary>A guest offers hearts without end for half an hour, for a video.</summary>
+/// <summary>A customer offers hearts without end for half an hour, for a video.</summary>
 public sealed class CustomerAds : PopupBase
 {
     private const int Minutes = 30;
@@ -23,6 +23,7 @@ public sealed class CustomerAds : PopupBase
         VideoOffer.Watch("DefaultRewardedVideo", "Ads_Customer", () =>
         {
             VideoOffer.CountForTasks();
+            StoredSettings.SetText(PlayerPrefKey.ADS_CUSTOMER, "Ok");
             BoxReward2020.Present(new RewardGrant("ADS_CUSTOMER").Give([(REWARD_TYPE.HeartIntiny, Minutes)]).Given);
             if (Alive(this)) Hide();
         }, () =>
@@ -34,6 +35,7 @@ public sealed class CustomerAds : PopupBase
     protected override void OnEnable()
     {
         instance.Set(this);
+        EventDispatcher.Instance.Dispatch(EventName.HideNavi, null);
         GameSetting.setAlphaBlack(imgBlack, 0);
     }
 
@@ -47,7 +49,7 @@ public sealed class CustomerAds : PopupBase
         var panel = window.Panel;
         panel.AnchoredPosition = new Vector2(0, -112);
         window.Title("CustomerAds/Title", Tone.Purple);
-        window.Head("feature/news/welcome_back_2", 230, -44);
+        window.Head("feature/news/welcome_back_2", 230, -30);
         window.Close(popup.Hide);
         panel.Rays(0, 42, 320);
         var heart = panel.BigReward((int)REWARD_TYPE.HeartIntiny, $"{Minutes}m", 0, 48, 140);

@@ -70,9 +70,6 @@ public sealed partial class APIServerManager
         }
     }
 
-    /// <summary>Shows the map of a player who has just begun.</summary>
-    public static void BeginAnew() => GoTo(new StorageData { mapId = 1, levelId = 1 });
-
     // The start goes on with these values by itself; an open map makes way for the other save's.
     private static void GoTo(StorageData server)
     {

@@ -16,7 +16,7 @@ public sealed class WarningLogout : PopupBase
         APIServerManager.Instance?.DoLogOut(isDone =>
         {
             isLeaving = false;
-            if (isDone) APIServerManager.BeginAnew();
+            if (isDone) LoadingNew.LoadingData(GameConstan.id_MainScene);
             else UIController.Instance?.InitNoInternet();
         });
     }

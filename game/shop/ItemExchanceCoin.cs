@@ -126,9 +126,9 @@ public sealed class ItemExchanceCoin : Component
             (item.row, item.card) = (row, root.Get<Image>()!);
             item.imgIcon = root.Icon(PictureOf(row.ID), -66, 12, 116, row.ID == (int)REWARD_TYPE.Coins ? 82 : 104);
             item.txtLimit = root.Text("", 54, 50, 132, 26, 18);
-            item.btnTru = item.Holding("minus", 10, -1);
-            item.btnCong = item.Holding("plus", 106, 1);
-            item.txtAmount = root.Text("", 58, 7, 54, 36, 28, "Brown");
+            item.btnTru = item.Holding("minus", 8, -1);
+            item.btnCong = item.Holding("plus", 101, 1);
+            item.txtAmount = root.Text("", 54.5f, 7, 51, 36, 27, "Brown");
             item.txtHave = root.Text("", 54, -32, 132, 22, 16);
             item.btnBuy = root.IconButton(RewardPictures.CoinOf(ExchanceCoinShop.OldWorld), "", 0, -78, 216, Tone.Orange, 56, item.ClickBuy);
             item.imgWatchVideo = item.btnBuy.GameObject.Picture("ui/icon/video", 78, 3, 40).GameObject;

@@ -7,6 +7,14 @@ public sealed class ItemShopBoost : Component
     private const float TipHeight = 100;
     private const float FlyHeight = 100;
     private const float FlyTime = 0.5f;
+    private const float RowHeight = 121;
+
+    // In the order in which players meet them.
+    private static readonly REWARD_TYPE[] Boosters =
+    [
+        REWARD_TYPE.SupperCook, REWARD_TYPE.Cupcake, REWARD_TYPE.Patiance, REWARD_TYPE.DoubleCoins, REWARD_TYPE.FastDozadud, REWARD_TYPE.HelpingHand,
+        REWARD_TYPE.EasyCombo, REWARD_TYPE.NMC, REWARD_TYPE.NMT, REWARD_TYPE.ndChance, REWARD_TYPE.FastServe,
+    ];
 
     private GameObject locked = null!;
     private GameObject open = null!;
@@ -70,7 +78,10 @@ public sealed class ItemShopBoost : Component
         UIController.Instance?.InitPopupWarning(1, GameObject, IsOpen ? Localization.Translate(ItemBoostInfor.TermOf(id)) : BoostGameplay.OpensAt(UnlockLevel), new Vector2(0, TipHeight), 1);
     }
 
-    public static ItemShopBoost Create(GameObject parent, REWARD_TYPE booster, float x, float y)
+    /// <summary>All boosters on sale in two rows.</summary>
+    public static ItemShopBoost[] CreateAll(GameObject parent) => [.. Boosters.Select((booster, i) => Create(parent, booster, 101 + i / 2 * 206, i % 2 == 0 ? RowHeight : -RowHeight))];
+
+    private static ItemShopBoost Create(GameObject parent, REWARD_TYPE booster, float x, float y)
     {
         var root = parent.Area("Booster", x, y, 198, 234);
         root.Anchor = new Vector2(0, 0.5f);

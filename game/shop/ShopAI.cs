@@ -11,6 +11,8 @@ public sealed class ShopAI : PopupBase, IOpenedWith<int>
     private GameObject objMc = null!;
     private Label txt2 = null!;
     private GameObject btnMore = null!;
+    private GameObject packs = null!;
+    private Label title = null!;
 
     public static ShopAI? Instance => instance.Value;
 
@@ -19,7 +21,13 @@ public sealed class ShopAI : PopupBase, IOpenedWith<int>
     public void OpenWith(int gems) => txt2.Text = $"{gems}";
 
     /// <summary>What was missing may be there now.</summary>
-    public void BuySuccess() => objMc.SetActive(false);
+    public void BuySuccess()
+    {
+        if (!objMc.ActiveSelf) return;
+        objMc.SetActive(false);
+        title.Bind("Shop/TabGem");
+        packs.AnchoredPosition += new Vector2(0, 30);
+    }
 
     /// <summary>Leads to everything that the shop has.</summary>
     public void ClickMoreOffer()
@@ -60,10 +68,11 @@ public sealed class ShopAI : PopupBase, IOpenedWith<int>
             popup.objMc.Picture("ui/reward/gem", -38, 0, 44);
             popup.txt2 = popup.objMc.Text("", 28, 3, 76, 44, 34, "Purple", HorizontalAlign.Left);
             popup.objMc.Term("IAP/Tobuythisitem", 216, 2, 300, 40, 25, align: HorizontalAlign.Left);
-            var packs = Packs.Where(static offer => ShopController.dicGems.ContainsKey(offer.Pack)).Select((offer, i) => ItemShopGem.Create(panel, ShopController.dicGems[offer.Pack], offer.Tone, (i - 1) * 276, -46));
+            popup.packs = panel.Area("Packs", 0, 0, 1, 1);
+            var packs = Packs.Where(static offer => ShopController.dicGems.ContainsKey(offer.Pack)).Select((offer, i) => ItemShopGem.Create(popup.packs, ShopController.dicGems[offer.Pack], offer.Tone, (i - 1) * 276, -46));
             window.Entrance.OneByOne(0, packs);
             popup.btnMore = panel.WideButton("Shop/MoreOffers", 0, -200, 270, Tone.Blue, 70, popup.ClickMoreOffer).GameObject;
-            window.Title("Upgrade/NotEnoughGems", Tone.Purple, 640);
+            popup.title = window.Title("Upgrade/NotEnoughGems", Tone.Purple, 640);
             window.Close(popup.Close);
         });
     }

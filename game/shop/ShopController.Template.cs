@@ -14,13 +14,6 @@ public sealed partial class ShopController
 
     private static readonly Tone[] PackTones = [Tone.Blue, Tone.Green, Tone.Gold, Tone.Green, Tone.Pink, Tone.Purple];
 
-    // In the order in which players meet them.
-    private static readonly REWARD_TYPE[] Boosters =
-    [
-        REWARD_TYPE.SupperCook, REWARD_TYPE.Cupcake, REWARD_TYPE.Patiance, REWARD_TYPE.DoubleCoins, REWARD_TYPE.FastDozadud, REWARD_TYPE.HelpingHand,
-        REWARD_TYPE.EasyCombo, REWARD_TYPE.NMC, REWARD_TYPE.NMT, REWARD_TYPE.ndChance, REWARD_TYPE.FastServe,
-    ];
-
     private GameObject backdrop = null!;
     private EFPopupBtn entrance = null!;
     private TabBar tabs = null!;
@@ -89,7 +82,7 @@ public sealed partial class ShopController
             gifts.SetActive(true);
         }
         var list = page.Scroll(room / 2, 0, ListWidth - room, 490, true);
-        itemShopBoost = [.. Boosters.Select((booster, i) => ItemShopBoost.Create(list.Content, booster, 101 + i / 2 * 206, RowOf(i % 2)))];
+        itemShopBoost = ItemShopBoost.CreateAll(list.Content);
         return [.. gifts?.GetAll<DailyWeeklGift>() ?? [], .. itemShopBoost];
     }
 

@@ -39,7 +39,7 @@ public sealed class DataController : Component
     {
         if (isStartGame) return;
         isStartGame = true;
-        PlayGame();
+        StartRoutine(PlayGame());
     }
 
     /// <summary>Shows the testers' window on the devices that the tables name.</summary>
@@ -99,10 +99,13 @@ public sealed class DataController : Component
         UIMapHandle.NumOpenGameInDay = isNewDay ? 1 : UIMapHandle.NumOpenGameInDay + 1;
     }
 
-    private void PlayGame()
+    private IEnumerator<Wait> PlayGame()
     {
         GameSetting.isPlayGame = GameSetting.OpenGame = true;
-        while (tables.MoveNext()) { }
+        while (tables.MoveNext())
+        {
+            if (GameLoop.IsLate) yield return tables.Current;
+        }
         APIServerManager.Instance?.InvokeDoChooseData();
         MyFirebase.Start();
         IronSourceController.Instance?.initSDK();
@@ -114,7 +117,7 @@ public sealed class DataController : Component
         {
             isStartGame = false;
             DownloadAnyThing.Begin(_loading, missing);
-            return;
+            yield break;
         }
         if (!MapData.map.ContainsKey(GameSetting.IDWorldMap) || !Scenes.Exists($"SceneMap{GameSetting.IDWorldMap}")) GameSetting.IDWorldMap = 1;
         GameSetting.IDRestaurant = GetIDRes(GameSetting.IDWorldMap);

@@ -46,7 +46,7 @@ public sealed class LoadingController : DownloadHandle
     {
         if (isClickLoadScene) return;
         isClickLoadScene = true;
-        StartRoutine(Fill(idScene));
+        Hurry.While(StartRoutine(Fill(idScene)));
     }
 
     protected override void OnWake()

@@ -38,11 +38,11 @@ public sealed class LoadingNew : Component
         Hurry.While(change, () => change.isStartLoading);
     }
 
-    // What the old scene has left behind is swept away while nothing moves.
+    // What the old scene has left behind is swept away by another thread.
     private IEnumerator<Wait> LoadNewScene(Func<SceneLoad?> load)
     {
         yield return Wait.Real(CloseTime);
-        GC.Collect();
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
         if (load() is { } loading)
         {
             loading.Completed = LoadingSceneCompleted;

@@ -68,11 +68,14 @@ public sealed partial class BaseTutorial : Component
         foreach (var seat in step.CusID) TutorialManage.Instance!.CreateCusTut(seat);
     }
 
+    // A step that only draws a ring leaves the room as it is.
+    private static bool IsBright(StepTutorialLevel step) => step.EnumTarget == 5 || step.isShowBlur == 0;
+
     private void Show()
     {
         var (overlay, now) = (TutorialManage.Instance!, lesson.StepTutorialLevel[step]);
         overlay.Clear();
-        if (now.isShowBlur == 0) overlay.LightUp();
+        if (IsBright(now)) overlay.LightUp();
         overlay.CusCanGoToBar = now.isShowBlur == 0;
         overlay.DontMoveCus = now.DontMoveCus == 1;
         overlay.Block(now.isShowBlur != 0, now is { idClick: 0, WaitNextStep: 0 } ? Act : null);
@@ -86,7 +89,7 @@ public sealed partial class BaseTutorial : Component
         yield return Wait.Seconds(FocusDelay);
         if (PositionTarget.Find((PosTarget)now.PosTarget1) is { } place)
         {
-            if (now.EnumTarget == 5 || now.isShowBlur == 0) TutorialManage.Instance!.SetRing(place);
+            if (IsBright(now)) TutorialManage.Instance!.SetRing(place);
             else TutorialManage.Instance!.SetTarget(place, now.idClick != 0 ? Act : null, now.ShowHand == 1);
         }
         else if (now is { idClick: not 0, WaitNextStep: 0 })

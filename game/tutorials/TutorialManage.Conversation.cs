@@ -26,7 +26,9 @@ public sealed partial class TutorialManage
         bubble.AnchoredPosition = KeepOnScreen(position);
         txtTutorial.Text = message;
         tapToContinue.SetActive(canTap);
-        cook.SetAnimation(BadNews.Contains(term) ? "popup lose loop" : "say");
+        var isBad = BadNews.Contains(term);
+        cook.SetAnimation(isBad ? "popup lose loop" : "say");
+        cook.SetPicture("mouth", isBad ? "characters/cook_mouth_sad" : null);
         if (!isNew) return this;
         Tweens.KillAll(bubble);
         bubble.LocalScale = new Vector2(0.6f);

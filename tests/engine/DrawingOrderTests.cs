@@ -66,6 +66,25 @@ public sealed class DrawingOrderTests : UiFixture
     }
 
     [Fact]
+    public void AnIrisCutsItsOpeningIntoAllOfItsObjectAndIntoNothingElse()
+    {
+        Box("behind", 0, 0, 1280, 720).Add<Image>();
+        var cover = Box("cover", 0, 0, 1280, 720);
+        var iris = cover.Add<Iris>();
+        cover.Add<Image>();
+        Box("title", 0, 0, 100, 100, cover).Add<Image>();
+        Box("above", 0, 0, 100, 100).Add<Image>();
+        var painter = new Painter();
+
+        DrawFrame(painter);
+        Assert.All(painter.Batches.ToArray(), static batch => Assert.Equal(Painter.MaskUse.None, batch.MaskUse));
+
+        iris.Radius = 100;
+        DrawFrame(painter);
+        Assert.Equal([Painter.MaskUse.None, Painter.MaskUse.Mark, Painter.MaskUse.Outside, Painter.MaskUse.None], painter.Batches.ToArray().Select(static batch => batch.MaskUse));
+    }
+
+    [Fact]
     public void DrawingAtRestAllocatesNothing()
     {
         for (var i = 0; i < 50; i++)

@@ -1,4 +1,4 @@
-using System.Text.Json;
+using System.Text;
 
 namespace Talmoria.Engine.Tests;
 
@@ -45,5 +45,5 @@ public abstract class MotionFixture
         Uv = new Rect(0, 0, 1, 1),
     };
 
-    protected static void LearnRigs(string source) => Rigs.Learn(JsonSerializer.Deserialize<JsonElement>(source));
+    protected static void LearnRigs(string source) => Rigs.Learn(Encoding.UTF8.GetBytes(source));
 }

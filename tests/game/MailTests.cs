@@ -28,7 +28,8 @@ public sealed class MailTests : IDisposable
         house.OnTheWay = null;
         house.Play("first", isKilled: true);
         Open();
-        Assert.True(house.Game.WaitFor(() => Wallet.Gems == gems + 5));
+        house.Game.WaitFor(() => Wallet.Gems > gems);
+        Assert.Equal((gems + 5, true), (Wallet.Gems, GameSocketManager.Instance!.IsOpen));
         Assert.Equal(0, GameSetting.NumMail);
         MailClaims.Finish();
         house.Game.Run(1);

@@ -158,6 +158,24 @@ public sealed class MapViewTests : MapViewFixture
         Assert.Equal(left, Camera.Place);
     }
 
+    [Fact]
+    public void A_customer_offers_hearts_once_a_day_to_whoever_has_lost_some()
+    {
+        static GameObject? Waiting() => GameLoop.Find<AdsCustomer>()!.GameObject.Find("Figure/Tap") is { ActiveInHierarchy: true } customer ? customer : null;
+        Open(level: 9);
+        Game.Run(3);
+        Assert.Null(Waiting());
+        GameConstan.AddHeart(-2, false);
+        Game.Run(3);
+        Taps.Press(Waiting()!);
+        Game.Run(1.5);
+        Taps.Press(CustomerAds.Instance!.GameObject.GetAll<Button>().Single(static button => button.Name != Kit.CloseName).GameObject);
+        Game.Step(3);
+        Game.Celebrate();
+        Game.Run(3);
+        Assert.Equal((30, null), (StoredSettings.GetInt("TIME_INFINITY_HEART"), Waiting()));
+    }
+
     [Theory]
     [InlineData("video", 6)]
     [InlineData("daily_bonus", 14)]

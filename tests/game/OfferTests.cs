@@ -60,6 +60,33 @@ public sealed class OfferTests : MapViewFixture
     }
 
     [Fact]
+    public void Each_fixed_pack_is_given_once_and_bundles_that_dont_exist_give_nothing()
+    {
+        Open(level: 40, gate: 41);
+        foreach (var kind in Enum.GetValues<IAPType>())
+        {
+            var (button, gems) = (UIController.Instance!._parent.Area("Pack", 0, 0, 1, 1).Add<IAPItem>(item => item.iapType = kind), GameConstan.GetGem());
+            button.ButtonClick();
+            button.ButtonClick();
+            Game.Step();
+            var given = RewardIAP2020.Instance?.GameObject.GetAll<ItemRewardIAP2020>().Where(static card => card.Type == REWARD_TYPE.Gems).Sum(static card => card.Quantity) ?? 0;
+            Assert.Equal((kind, gems + given, kind is >= IAPType.IAP_BundlePack2 and <= IAPType.IAP_BundlePack6), (kind, GameConstan.GetGem(), given == 0));
+            Game.Celebrate();
+        }
+        Assert.Equal(("OK", "Ok"), (StoredSettings.GetText("BUY_STARTER_PACK"), StoredSettings.GetText("BuyBundle1_Sale")));
+    }
+
+    [Fact]
+    public void Tables_can_give_packs_other_keys_which_stay()
+    {
+        StoredSettings.SetText(VersionFile.Installed, "1");
+        DataFolder.WriteText("Database/KeysIAPBundle.json", """{"1":{"ID":1,"Kit01":"kit.new","Kit02":"","SeasonPassSale":"pass.new"}}""");
+        ConnectDB.LoadDataGame();
+        Game.Restart();
+        Assert.Equal(("kit.new", "com.dozadud.talmoria.kit02", "pass.new"), (GameConstan.IAP_StarterKit1, GameConstan.IAP_StarterKit2, GameConstan.IAP_SeasonPassSale));
+    }
+
+    [Fact]
     public void A_wheel_stops_at_what_comes_with_the_pack()
     {
         var get = OpenOffer("InitSpinWheelPack");

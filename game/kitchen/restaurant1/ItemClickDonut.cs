@@ -30,11 +30,8 @@ public sealed class ItemClickDonut : ItemClickBase
         }
     }
 
-    /// <summary>Starts the first free oven.</summary>
-    public void OpenPanDonut()
-    {
-        if (TapVerbs.StartFree(FirstOven, Ovens) is { } oven) oven.isNull = true;
-    }
+    /// <summary>Starts the first free oven, if there is one.</summary>
+    public bool OpenPanDonut() => TapVerbs.StartFree(FirstOven, Ovens) is { } oven && (oven.isNull = true);
 
     /// <summary>Puts the donut of this oven on the first free plate.</summary>
     public void GetDonut() => this.MoveToPlate(0, Plates, Donut);
@@ -50,7 +47,7 @@ public sealed class ItemClickDonut : ItemClickBase
     private void TakeDough()
     {
         AudioManage.instance.PlayFoodClick();
-        if (itemSpines is [var tray, ..]) tray.itemEffect?.SetAnimation($"Lv{GameSetting.Donut_Up}_action", false);
-        OpenPanDonut();
+        // Without a free oven the dough stays on its tray.
+        if (OpenPanDonut() && itemSpines is [var tray, ..]) tray.itemEffect?.SetAnimation($"Lv{GameSetting.Donut_Up}_action", false);
     }
 }

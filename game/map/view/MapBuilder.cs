@@ -63,6 +63,7 @@ public sealed class MapBuilder
         levels.Gate = GateSight.Create(path);
         levels.Sights.Add(levels.Gate);
         AddWaysOut(path, objects);
+        AdsCustomer.Create(path);
         new GameObject("Balloons", ground).Add<ManageAdsButtonMap>();
         var front = new GameObject("Front", ground);
         var plants = front.Add<Scenery>();
@@ -161,7 +162,12 @@ public sealed class MapBuilder
     {
         if (kind is "map/gull" or "map/bird") Roam(figure, Chance.Range(26f, 44f), 9, land.Area);
         else if (kind.StartsWith("map/car_", StringComparison.Ordinal)) Roam(figure, 34, 0, Street());
-        else if (kind == "map/swan") figure.Add<thiennga>();
+        else if (kind == "map/swan")
+        {
+            // It swims to the left of where it begins; its place is in the middle.
+            figure.LocalPosition += new Vector2(thiennga.Way / 2, 0);
+            figure.Add<thiennga>();
+        }
         else if (Habits.TryGetValue(kind, out var habit)) figure.Add<Roaming>(roaming => (roaming.Speed, roaming.Reach, roaming.Wave) = habit);
     }
 

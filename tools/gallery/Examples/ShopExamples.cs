@@ -17,6 +17,13 @@ internal static class ShopExamples
         Open(shop, TAB_IAP.BOOST);
     }
 
+    [Example("Prefabs/BoostShop", "Level 21")]
+    private static void BoostersAlone(GameObject shop)
+    {
+        ConnectDB.LoadInfoBosster();
+        GameData.OnSetLevelUnlock(1, 21);
+    }
+
     [Example("Prefabs/ShopAI", "Twelve missing")]
     private static void Missing(GameObject popup)
     {

@@ -5,7 +5,7 @@ namespace Talmoria;
 public sealed class thiennga : Component
 #pragma warning restore CS8981
 {
-    private const float Way = 80;
+    public const float Way = 80;
     private const float SwimTime = 3;
 
     private float defaulX;
