@@ -168,6 +168,8 @@ public sealed partial class UIController
 
     public void InitUpdateAvailable() => Open("Prefabs/UpdateAvailable");
 
+    public void InitWarningLogout() => Open("Prefabs/WarningLogout");
+
     public void InitWelcomeBack() => Open("Prefabs/WelcomeBack");
 
     public void InitWelcomePack() => Open("Prefab/IAPPopup/IAPWelcomePack");

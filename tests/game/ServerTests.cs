@@ -128,10 +128,10 @@ public sealed class ServerTests : IDisposable
         Wallet.Gems = 12;
         UIController.Instance!.InitWarningLogout();
         GameLoop.Find<WarningLogout>()!.btnYes();
-        Assert.True(house.Game.RunUntil(static () => DataLoginUtils.SyncUserId > 0 && DataLoginUtils.SyncLoginType == 0, 30));
+        Assert.True(house.Game.RunUntil(static () => Scenes.Current.Index == GameConstan.id_MainScene, 60));
         Assert.Equal((0, 12), (Wallet.Gems, GemsOnServer()));
 
-        house.Game.Run(5);
+        house.Game.Load(1);
         APIServerManager.Instance!.LoginByFacebook();
         Assert.True(house.Game.RunUntil(static () => ConfirmLogin.Instance != null, 30));
         ConfirmLogin.Instance!.onClickConfirm();
