@@ -43,6 +43,7 @@ internal static class Network
             answer = null;
             world.Store.Transact(() => answer = path == "sign-in" ? SignIn(world, form, IsOnThisMachine(context)) : AnswerAccount(world, request, form, path));
         }
+        await world.Store.Keep();
         if (answer == null)
         {
             context.Response.StatusCode = StatusCodes.Status403Forbidden;

@@ -94,6 +94,7 @@ public sealed class Server : IDisposable
         var form = context.Request.HasFormContentType ? await context.Request.ReadFormAsync() : null;
         var fields = form?.ToDictionary(static field => field.Key, static field => field.Value.ToString()) ?? [];
         var reply = Ask(context.Request.Headers["X-Session"].ToString(), fields, name, call);
+        await world.Store.Keep();
         context.Response.ContentType = "application/json";
         await context.Response.WriteAsync(reply.ToJson());
     }

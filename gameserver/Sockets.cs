@@ -55,7 +55,11 @@ internal sealed class Sockets
         var writing = Write(connection, over.Token);
         try
         {
-            while (await Read(socket, over.Token) is { } frame) Hear(world, connection, player, frame);
+            while (await Read(socket, over.Token) is { } frame)
+            {
+                Hear(world, connection, player, frame);
+                await world.Store.Keep();
+            }
         }
         catch (Exception exception) when (exception is WebSocketException or OperationCanceledException)
         {

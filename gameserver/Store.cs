@@ -1,8 +1,10 @@
+using System.Data;
 using Microsoft.Data.Sqlite;
+using Microsoft.Win32.SafeHandles;
 
 namespace Talmoria.GameServer;
 
-/// <summary>The server's one file. Whoever asks it holds its lock; what a transaction has written is on the disk when it ends.</summary>
+/// <summary>The server's one file. Whoever asks it holds its lock; whoever confirms what a transaction has written waits for the disk first, without the lock.</summary>
 internal sealed class Store : IDisposable
 {
     /// <summary>Each step brings older files on; a step that has been released never changes.</summary>
@@ -42,17 +44,29 @@ internal sealed class Store : IDisposable
         "CREATE TABLE account_code (code TEXT PRIMARY KEY, account TEXT NOT NULL, until TEXT NOT NULL) WITHOUT ROWID;",
     ];
 
+    private const int CommitsBetweenTidying = 100;
+    private const int LongestLogPages = 16_384;
+
     private readonly SqliteConnection connection;
+    private readonly SqliteConnection tidier;
+    private readonly SafeFileHandle log;
+    private readonly SemaphoreSlim disk = new(1);
     private readonly Dictionary<string, SqliteCommand> commands = [];
+    private long commits;
+    private long kept;
+    private long tidied;
 
     public Store(string folder)
     {
         Directory.CreateDirectory(folder);
-        connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = Path.Combine(folder, "gameserver.db"), Pooling = false }.ToString());
-        connection.Open();
+        var path = Path.Combine(folder, "gameserver.db");
+        connection = Open(path);
         Run("PRAGMA journal_mode = WAL");
-        Run("PRAGMA synchronous = FULL");
+        Run("PRAGMA synchronous = NORMAL");
+        Run($"PRAGMA wal_autocheckpoint = {LongestLogPages}");
         for (var step = Number("PRAGMA user_version"); step < Steps.Length; step++) Transact(() => Run($"{Steps[step]} PRAGMA user_version = {step + 1};"));
+        tidier = Open(path);
+        log = File.OpenHandle(path + "-wal", FileMode.Open, FileAccess.ReadWrite, FileShare.ReadWrite | FileShare.Delete);
     }
 
     /// <summary>Whoever uses the store holds this lock.</summary>
@@ -71,6 +85,29 @@ internal sealed class Store : IDisposable
         {
             Run("ROLLBACK");
             throw;
+        }
+        Interlocked.Increment(ref commits);
+    }
+
+    /// <summary>Ends when everything that has been committed is on the disk. Who comes while the disk is busy shares its next turn with all others.</summary>
+    public async Task Keep()
+    {
+        var wanted = Interlocked.Read(ref commits);
+        if (Interlocked.Read(ref kept) >= wanted) return;
+        await disk.WaitAsync();
+        try
+        {
+            if (kept >= wanted) return;
+            var all = Interlocked.Read(ref commits);
+            RandomAccess.FlushToDisk(log);
+            Interlocked.Exchange(ref kept, all);
+            if (all - tidied < CommitsBetweenTidying) return;
+            tidied = all;
+            _ = Task.Run(Tidy);
+        }
+        finally
+        {
+            disk.Release();
         }
     }
 
@@ -100,7 +137,28 @@ internal sealed class Store : IDisposable
         lock (Gate)
         {
             foreach (var command in commands.Values) command.Dispose();
+            log.Dispose();
+            lock (tidier) tidier.Dispose();
             connection.Dispose();
+        }
+    }
+
+    private static SqliteConnection Open(string path)
+    {
+        var connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = path, Pooling = false }.ToString());
+        connection.Open();
+        return connection;
+    }
+
+    // Takes what is in the log over into the file, while others go on writing.
+    private void Tidy()
+    {
+        lock (tidier)
+        {
+            if (tidier.State != ConnectionState.Open) return;
+            using var command = tidier.CreateCommand();
+            command.CommandText = "PRAGMA wal_checkpoint(PASSIVE)";
+            command.ExecuteNonQuery();
         }
     }
 

@@ -114,8 +114,8 @@ public sealed partial class ManagerHeart : Component
     // The time since the refill began is worth some hearts; what is left of it counts towards the next one.
     private void GiveEarnedHearts()
     {
-        if (Wallet.TimeHeart.Length == 0) refillStart = Clock.UtcNow;
-        else if (GameSetting.TryParseExactFormat(Wallet.TimeHeart, out var told)) refillStart = told;
+        if (GameSetting.TryParseExactFormat(Wallet.TimeHeart, out var told)) refillStart = told;
+        else if (Wallet.TimeHeart.Length == 0 && _countTimeHeart is not { IsRunning: true }) refillStart = Clock.UtcNow;
         var seconds = (Clock.UtcNow - refillStart).TotalSeconds;
         var missing = GameConstan.maxHeart - GameConstan.GetHeart();
         if (seconds < 0 || seconds >= missing * RefillSeconds)

@@ -108,6 +108,7 @@ public sealed partial class GameManage
         }
         StopCountTimes();
         Repeat(CheckEndGame, 0, Tick);
+        Hurry.While(this, () => !_endGame, TimeToSee);
     }
 
     private void CheckEndGame()

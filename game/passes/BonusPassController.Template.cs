@@ -18,8 +18,8 @@ public sealed partial class BonusPassController
     /// <summary>The button that tells how the pass works.</summary>
     public GameObject btnNotice { get; private set; } = null!;
 
-    /// <summary>The points on the way to the next tier.</summary>
-    public GameObject ProcessBar => Bar.Bar.GameObject;
+    /// <summary>The place of the tier and of the points on the way to the next one.</summary>
+    public GameObject ProcessBar { get; private set; } = null!;
 
     [Template("BonusPass")]
     private static GameObject Build()
@@ -52,6 +52,7 @@ public sealed partial class BonusPassController
         Bar = main.Progress(36, 136, 400);
         var bar = Bar.Bar.GameObject;
         txtLevel = bar.Picture("ui/button/round_gold", -206, 1, 66).GameObject.Text("", 0, 2, 50, 40, 32, "Orange");
+        ProcessBar = bar.Area("Points", -20, 0, 440, 66);
         objX3 = bar.Picture(PassArt.Folder + "times", 226, 3, 70).GameObject;
         objX3.Text("x3", 0, 2, 56, 40, 26, "Red");
         main.Time(static () => Left, 412, 137, 180, 46).Format = TimeLeft.InDays;

@@ -10,7 +10,12 @@ public sealed partial class PlainPopup : PopupBase
     private Image face = null!;
 
     /// <summary>Tells of a trouble instead of something that comes soon.</summary>
-    public void Tell(string head, string text) => (title.Text, message.Text, face.PictureName) = (head, text, "feature/popup/error");
+    public void Tell(string headTerm, string textTerm)
+    {
+        title.Bind(headTerm);
+        message.Bind(textTerm);
+        face.PictureName = "feature/popup/error";
+    }
 
     /// <summary>A new, hidden window named after a template path.</summary>
     public static GameObject Create(string path, GameObject parent)

@@ -19,10 +19,10 @@ public sealed partial class UIController
     }
 
     /// <summary>Says something in a small window.</summary>
-    public void Tell(string title, string text)
+    public void Tell(string titleTerm, string textTerm)
     {
         var window = PlainPopup.Create("Message", _parent);
-        window.Get<PlainPopup>()!.Tell(title, text);
+        window.Get<PlainPopup>()!.Tell(titleTerm, textTerm);
         window.SetActive(true);
     }
 

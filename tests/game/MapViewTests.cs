@@ -69,6 +69,19 @@ public sealed class MapViewTests : MapViewFixture
     }
 
     [Theory]
+    [InlineData(960)]
+    [InlineData(1440)]
+    public void The_counters_leave_room_for_the_buttons_in_the_corner(int width)
+    {
+        Game.Resize(width, 720);
+        Open();
+        Game.Run(2);
+        var cards = TopBarMap.Instance!.imgCard.GameObject.Parent!;
+        var mail = ButtonMap.Instance!.Find("mail")!;
+        Assert.True(cards.ToCanvas(new Vector2(cards.Rect.Right, 0)).X < mail.ToCanvas(new Vector2(mail.Rect.X, 0)).X);
+    }
+
+    [Theory]
     [InlineData(5, 3, "map/node_won3", true, false)]
     [InlineData(6, 2, "map/node_won2", true, false)]
     [InlineData(7, 1, "map/node_won1", true, false)]

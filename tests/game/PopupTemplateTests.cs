@@ -53,6 +53,14 @@ public sealed class PopupTemplateTests : PopupFixture
         Assert.Empty(coming);
     }
 
+    [Fact]
+    public void A_message_says_what_it_was_opened_for()
+    {
+        Popups.Tell("Storage/Title", "Storage/Damaged");
+        Game.Run(0.5);
+        Assert.Contains(Localization.Translate("Storage/Damaged"), Popups._parent.GetAll<Label>().Select(static label => label.Text));
+    }
+
     // Kitchens only work in their own restaurant.
     private static int KitchenOf(string path) => int.TryParse(path.Split("Restaurant")[^1], out var restaurant) ? restaurant : 1;
 

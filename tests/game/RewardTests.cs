@@ -128,6 +128,19 @@ public sealed class RewardTests : PopupFixture
     }
 
     [Fact]
+    public void Room_for_more_hearts_fills_although_none_was_used()
+    {
+        Wallet.PlayerMaxHeart = 8;
+        GameConstan.SetHeart(5);
+        Scenes.Current.Add(new GameObject("Hearts")).Add<ManagerHeart>();
+        Game.Run(10);
+        Assert.StartsWith("29:5", ManagerHeart.Instance!.strTimeHeart, StringComparison.Ordinal);
+        Game.Time.Advance(1800);
+        Game.Run(2);
+        Assert.Equal(6, GameConstan.GetHeart());
+    }
+
+    [Fact]
     public void Infinite_hearts_end_and_the_refill_goes_on()
     {
         GameConstan.SetHeart(2);

@@ -18,6 +18,7 @@ internal sealed class MapExhibit(string name, int world) : SceneExhibit(name)
         var open = int.TryParse(state, CultureInfo.InvariantCulture, out var level) ? level : last;
         var data = DataManager.GetInstance();
         for (var i = 1; i < open + (state == Complete ? 1 : 0); i++) data.SetLevelStage(world, i, state == Complete || i < open - 8 ? 3 : 1 + i % 3);
+        if (world == 2) data.GetDataWorld(1).UnlockState = MapData.map[1].maxLevelMap;
         var save = data.GetDataWorld(world);
         (save.UnlockState, save.TotalKeys) = (open, open - 1);
         save.KeyUnlock = Gates().FirstOrDefault(gate => gate >= open, last);

@@ -5,6 +5,12 @@ public sealed partial class TopBarMap : Component
 {
     private const float CounterWidth = 148;
     private const float CounterDistance = 175;
+    private const float FirstCounter = 105;
+    private const float LengthOfCounters = 885;
+
+    /// <summary>What the buttons in the corner need.</summary>
+    private const float CornerLength = 245;
+
     private const float RestingHeight = -34;
     private const float HiddenHeight = 110;
     private const float DropHeight = 105;
@@ -90,17 +96,33 @@ public sealed partial class TopBarMap : Component
     {
         instance.Set(this);
         Showing = true;
+        Screen.Resized += Fit;
+        Fit();
         UpdateCoinGem();
         Repeat(CheckActiveObjWatchAds, 0, CheckEvery);
     }
 
     protected override void OnDisable()
     {
+        Screen.Resized -= Fit;
         instance.Clear(this);
         Cancel(CheckActiveObjWatchAds);
     }
 
     protected override void OnDestroy() => answers.Stop();
+
+    // On narrow screens the counters get smaller, so that they don't cover the buttons in the corner.
+    private void Fit()
+    {
+        var scale = Math.Min(1, (Screen.Size.X - CornerLength) / LengthOfCounters);
+        var x = FirstCounter;
+        foreach (var counter in Counters())
+        {
+            counter.LocalScale = new Vector2(scale);
+            counter.AnchoredPosition = counter.AnchoredPosition with { X = x * scale };
+            x += CounterDistance;
+        }
+    }
 
     [Template("Map/TopBar")]
     private static GameObject Build()
@@ -117,12 +139,10 @@ public sealed partial class TopBarMap : Component
             bar.hearts.Root.Add<PressArea>(area => area.Click = bar.BuyHeart);
             bar.keys.Root.Add<PressArea>(area => area.Click = bar.ShowTutKey);
             bar.cards.Root.Add<PressArea>(area => area.Click = bar.ShowTutCard);
-            var x = 105f;
             foreach (var counter in bar.Counters())
             {
                 counter.Anchor = new Vector2(0, 1);
-                counter.AnchoredPosition = new Vector2(x, RestingHeight);
-                x += CounterDistance;
+                counter.AnchoredPosition = new Vector2(0, RestingHeight);
             }
         }).GameObject;
     }

@@ -12,6 +12,7 @@ internal sealed class HeartPage : Component
     private RecyclingList rows = null!;
     private GameObject nothing = null!;
     private Label why = null!;
+    private Label txtInvitation = null!;
     private GameObject everybody = null!;
     private Image everybodyMark = null!;
     private Button act = null!;
@@ -46,6 +47,7 @@ internal sealed class HeartPage : Component
         nothing.SetActive(entries.Count == 0);
         if (WhyNobody?.Invoke() is { } term) why.Bind(term);
         act.GameObject.SetActive(entries.Count > 0);
+        txtInvitation.GameObject.SetActive(entries.Count > 0);
         everybody.SetActive(entries.Count > 0 && Chosen != null);
         rows.SetCount(entries.Count);
         ShowChosen();
@@ -102,7 +104,7 @@ internal sealed class HeartPage : Component
         window.Title($"{name}/Title", tone, 640);
         panel.Rays(LeftX, 100, 280, 0.6f);
         panel.Picture(picture, LeftX + 8, 84, 350);
-        panel.Term($"{name}/Text", LeftX, -88, 340, 76, 25);
+        txtInvitation = panel.Term($"{name}/Text", LeftX, -88, 340, 76, 25);
         act = panel.IconButton(icon, "", LeftX, -196, 330, tone, 88, () =>
         {
             AudioManage.instance.PlayButtonNormalClick();

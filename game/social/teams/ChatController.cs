@@ -40,6 +40,7 @@ public sealed partial class ChatController : Component
             inputChat.Text = sent = text;
             sentTo = DataLoginUtils.SyncTeamId;
             SendAgain();
+            if (GameSocketManager.Instance is not { IsOpen: true }) TipText.Create(null, TipDirection.Up, "Social/TipText_Chat_Later");
             Services.Analytics.Send("TeamChat", ("user_id", DataLoginUtils.SyncUserId), ("team_id", DataLoginUtils.SyncTeamId));
         }
     }

@@ -10,6 +10,6 @@ public sealed partial class GameController
         if (hasToldTrouble || StoredSettings.Trouble is StorageTrouble.None || GameSetting.STATUSGAME != STATUSGAME.SceneMap || TutorialManage.Instance is { isTutorial: true }) return;
         if (UIController.Instance is not { } popups) return;
         hasToldTrouble = true;
-        popups.Tell(Localization.Translate("Storage/Title"), Localization.Translate(StoredSettings.Trouble == StorageTrouble.NothingStored ? "Storage/NotStored" : "Storage/Damaged"));
+        popups.Tell("Storage/Title", StoredSettings.Trouble == StorageTrouble.NothingStored ? "Storage/NotStored" : "Storage/Damaged");
     }
 }
