@@ -69,8 +69,6 @@ public sealed partial class UIController
 
     public void InitNoAdsIAP() => Open("Prefab/IAPPopup/NoAdsPopup");
 
-    public void InitWarningLogout() => Open("Prefabs/WarningLogout");
-
     public void InitNoInternet() => Open("Prefab/UINoInternet");
 
     public void InitNotiAchievement() => Open("Prefabs/achievement");
