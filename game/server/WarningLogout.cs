@@ -7,7 +7,7 @@ public sealed class WarningLogout : PopupBase
 
     public override NamePopups GetNamePopup() => NamePopups.WarningLogout;
 
-    /// <summary>Leaves once everything is safe on the server.</summary>
+    /// <summary>Leaves once everything is safe on the server. The title then leads a new player to the first level.</summary>
     public void btnYes()
     {
         AudioManage.instance.PlayButtonNormalClick();
