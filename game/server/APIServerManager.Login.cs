@@ -16,11 +16,11 @@ public sealed partial class APIServerManager
     /// <summary>Logs in as soon as there is a server, while the title is shown or later.</summary>
     public void BeginLogin() => StartRoutine(LoginWhenServed());
 
-    /// <summary>Logs in the way the player did the last time.</summary>
+    /// <summary>Logs in with the account of the player who has signed in, else with this device.</summary>
     public void DoLogin()
     {
         isCallLogin = true;
-        if (DataLoginUtils.SyncLoginType == 1) SendAPILoginByFacebook();
+        if (DataLoginUtils.SyncLoginType == 1 || Services.SocialNetwork.Player != null) SendAPILoginByFacebook();
         else LoginByDevice();
     }
 
@@ -64,13 +64,23 @@ public sealed partial class APIServerManager
 
     private void AnswerAccountLogin(APIResultBase reply)
     {
-        if (!IsLoggedIn(reply))
+        if (IsLoggedIn(reply))
+        {
+            Welcome(reply, 1);
+            CheckSendFriendDataToServer();
+        }
+        else if (reply.status == "1")
+        {
+            // The server doesn't know the account any more. The save stays, and goes on with this device.
+            Services.SocialNetwork.SignOut();
+            DataManager.GetInstance().m_DataSocial.fbToken = "";
+            DataLoginUtils.SyncLoginType = 0;
+            DoLogin();
+        }
+        else
         {
             DoRetryLogin();
-            return;
         }
-        Welcome(reply, 1);
-        CheckSendFriendDataToServer();
     }
 
     private IEnumerator<Wait> LoginWhenServed()

@@ -3,6 +3,8 @@ namespace Talmoria;
 /// <summary>The small social network of the game server. The machine stays signed in to it, even when the game begins anew.</summary>
 public sealed class HomeNetwork : ISocialNetwork
 {
+    private const int Refused = 403;
+
     private static readonly TimeSpan Patience = TimeSpan.FromSeconds(15);
 
     private string token = "";
@@ -23,16 +25,24 @@ public sealed class HomeNetwork : ISocialNetwork
 
     public void SignIn(Action<SocialPlayer?> done, string code = "")
     {
-        var account = APIResultBase.ParseObject(ReadAccount());
         var name = DataLoginUtils.SyncFullName is { Length: > 0 } chosen ? chosen : $"Chef{DataLoginUtils.SyncUserId}";
-        Send("sign-in", WebMethod.Post, code.Length > 0 ? [new("code", code)] : account == null ? [new("name", name)] : [new("id", $"{account["id"]}"), new("token", $"{account["token"]}")], answer =>
+        if (code.Length > 0) Enter([new("code", code)], () => done(null));
+        else if (APIResultBase.ParseObject(ReadAccount()) is { } account) Enter([new("id", $"{account["id"]}"), new("token", $"{account["token"]}")], BeginAccount);
+        else BeginAccount();
+
+        // The machine's account may be one that the server doesn't know any more.
+        void BeginAccount() => Enter([new("name", name)], () => done(null));
+
+        void Enter(KeyValuePair<string, string>[] fields, Action refused) => Request("sign-in", WebMethod.Post, fields, reply =>
         {
-            if (APIResultBase.ParseObject(answer) is { } me)
+            if (reply.Status == Refused) refused();
+            else if (APIResultBase.ParseObject(reply.IsSuccess ? reply.Text : null) is not { } me) done(null);
+            else
             {
                 (isRemembered, player) = (true, new SocialPlayer($"{me["id"]}", $"{me["name"]}", $"{me["picture"]}", token = $"{me["token"]}"));
-                WriteAccount(answer!);
+                WriteAccount(reply.Text);
+                done(player);
             }
-            done(player);
         });
     }
 
@@ -56,9 +66,10 @@ public sealed class HomeNetwork : ISocialNetwork
         (player, token) = (new SocialPlayer(social.fbId, social.fbName, social.fbAvatarUrl, kept), kept);
     }
 
-    private void Send(string path, WebMethod method, KeyValuePair<string, string>[] fields, Action<string?> done) =>
-        Services.Web.Send(new WebRequest($"{GameSetting.ServerAddress}/net/{path}") { Method = method, Fields = fields, Headers = [new("X-Token", token)], Timeout = Patience },
-            reply => done(reply.IsSuccess ? reply.Text : null));
+    private void Send(string path, WebMethod method, KeyValuePair<string, string>[] fields, Action<string?> done) => Request(path, method, fields, reply => done(reply.IsSuccess ? reply.Text : null));
+
+    private void Request(string path, WebMethod method, KeyValuePair<string, string>[] fields, Action<WebReply> done) =>
+        Services.Web.Send(new WebRequest($"{GameSetting.ServerAddress}/net/{path}") { Method = method, Fields = fields, Headers = [new("X-Token", token)], Timeout = Patience }, done);
 
     private static string ReadAccount()
     {

@@ -7,7 +7,7 @@ public sealed class WarningLogout : PopupBase
 
     public override NamePopups GetNamePopup() => NamePopups.WarningLogout;
 
-    /// <summary>Leaves once everything is safe on the server.</summary>
+    /// <summary>Leaves once everything is safe on the server. The title then leads a new player to the first level.</summary>
     public void btnYes()
     {
         AudioManage.instance.PlayButtonNormalClick();
@@ -16,7 +16,7 @@ public sealed class WarningLogout : PopupBase
         APIServerManager.Instance?.DoLogOut(isDone =>
         {
             isLeaving = false;
-            if (isDone) LoadingNew.LoadingData(GameConstan.id_MainScene);
+            if (isDone) LoadingNew.LoadingData(0);
             else UIController.Instance?.InitNoInternet();
         });
     }

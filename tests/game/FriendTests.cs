@@ -68,14 +68,14 @@ public sealed class FriendTests : IDisposable
     }
 
     [Fact]
-    public void Who_signs_out_goes_on_as_a_new_player()
+    public void Who_signs_out_begins_as_a_new_player()
     {
         var player = DataLoginUtils.SyncUserId;
         DataManager.GetInstance().GetDataWorld(1).UnlockState = 9;
         UIController.Instance!.InitWarningLogout();
         HubPlayer.Press(game, "Sign out");
-        Assert.True(game.RunUntil(() => DataLoginUtils.SyncUserId is > 0 and var now && now != player, 30));
-        Assert.Equal((null, "", 0), (Services.SocialNetwork.Player, DataManager.GetInstance().m_DataSocial.avatarUrl, GameData.OnGetLevel(1)));
+        Assert.True(game.RunUntil(() => Scenes.Current.Index == GameConstan.id_MainScene && DataLoginUtils.SyncUserId is > 0 and var now && now != player, 60));
+        Assert.Equal((null, "", 1), (Services.SocialNetwork.Player, DataManager.GetInstance().m_DataSocial.avatarUrl, GameData.OnGetLevel(1)));
     }
 
     [Fact]

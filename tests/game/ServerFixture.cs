@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Microsoft.Data.Sqlite;
 using Talmoria.Engine;
 using Talmoria.GameServer;
@@ -93,6 +94,24 @@ public sealed class ServerFixture : IDisposable
     public void StopServer() => server.Dispose();
 
     public void StartServer() => server = Start(Address);
+
+    /// <summary>Starts a server that has lost everything.</summary>
+    public void StartEmptyServer()
+    {
+        server.Dispose();
+        Directory.Delete(Path.Combine(folder.FullName, "server"), true);
+        StartServer();
+    }
+
+    /// <summary>Goes on with the server in a process of its own, which the test ends.</summary>
+    public Process StartProcess()
+    {
+        server.Dispose();
+        string[] arguments = [Path.Combine(AppContext.BaseDirectory, "Talmoria.GameServer.dll"), "--urls", Address, "--data", Path.Combine(folder.FullName, "server"), "--people", "off"];
+        var process = Process.Start(new ProcessStartInfo("dotnet", arguments) { RedirectStandardOutput = true })!;
+        process.StandardOutput.ReadLine();
+        return process;
+    }
 
     public void Dispose()
     {

@@ -139,6 +139,23 @@ public sealed class ServerTests : IDisposable
     }
 
     [Fact]
+    public void A_server_that_has_lost_everything_gets_the_save_and_the_account_again()
+    {
+        house.Play("first");
+        house.LogIn();
+        SignIn();
+        Wallet.Gems = 44;
+        house.Push();
+        house.StartEmptyServer();
+        house.Play("first");
+        house.LogIn();
+        house.Push();
+        Assert.Equal((44, 0), (GemsOnServer(), DataLoginUtils.SyncLoginType));
+        SignIn();
+        Assert.Equal(1, house.Read("SELECT count(*) FROM player WHERE account IS NOT NULL"));
+    }
+
+    [Fact]
     public void Another_server_gets_the_save_but_no_secret_of_the_last_one()
     {
         house.Play("first");

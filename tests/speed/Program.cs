@@ -10,23 +10,51 @@ const int WarmUpLevels = 40;
 const int MeasuredLevels = 40;
 
 Assembly.Load("Talmoria");
-if (FirstPictureSpeed.Of(args) is { } first)
+// The developer's own game stays as it is.
+var data = Directory.CreateTempSubdirectory("talmoria-speed-");
+DataFolder.Path = Path.Combine(data.FullName, "game");
+try
 {
-    using var window = new SpeedWindow(first);
-    window.Run();
-    return;
+    await Measure();
 }
-FirstPictureSpeed.Measure();
-// The way of a player comes first: whatever runs before it would make it quicker.
-using (var window = new SpeedWindow(new RoadSpeed(BusyLevel), new BatchSpeed(), new LoadSpeed("common"), new LoadSpeed("res1"), new LoadSpeed("map1"), new LevelSpeed(BusyLevel, HardestTier), new MapSpeed(1), new MapSpeed(2), new RankingSpeed(), new DecorationSpeed(1), new DecorationSpeed(2))) window.Run();
+finally
+{
+    data.Delete(true);
+}
 
-var played = 0.0;
-var start = 0L;
-for (var run = -WarmUpLevels; run < MeasuredLevels; run++)
+async Task Measure()
 {
-    if (run == 0) (played, start) = (0, Stopwatch.GetTimestamp());
-    Play.Run(1, BusyLevel, HardestTier, Skill.Expert, run + WarmUpLevels);
-    played += Clock.Time;
+    if (FirstPictureSpeed.Of(args) is { } first)
+    {
+        using var window = new SpeedWindow(first);
+        window.Run();
+        return;
+    }
+    if (IsAsked("start")) FirstPictureSpeed.Measure();
+    // The way of a player comes first: whatever runs before it would make it quicker.
+    (string Part, IMeasurement Measurement)[] measurements =
+    [
+        ("road", new RoadSpeed(BusyLevel)),
+        ("loading", new BatchSpeed()), ("loading", new LoadSpeed("common")), ("loading", new LoadSpeed("res1")), ("loading", new LoadSpeed("map1")),
+        ("screens", new LevelSpeed(BusyLevel, HardestTier)), ("screens", new MapSpeed(1)), ("screens", new MapSpeed(2)), ("screens", new DecorationSpeed(1)), ("screens", new DecorationSpeed(2)),
+        ("lists", new ChatSpeed()), ("lists", new RankingSpeed()),
+    ];
+    using (var window = new SpeedWindow([.. measurements.Where(measurement => IsAsked(measurement.Part)).Select(static measurement => measurement.Measurement)])) window.Run();
+    if (IsAsked("levels")) PlayLevels();
+    if (IsAsked("server")) await ServerSpeed.Measure();
 }
-Figures.Print("headless_level", played / Stopwatch.GetElapsedTime(start).TotalSeconds, "times real time");
-await ServerSpeed.Measure();
+
+bool IsAsked(string part) => args.Length == 0 || args.Contains(part);
+
+static void PlayLevels()
+{
+    var played = 0.0;
+    var start = 0L;
+    for (var run = -WarmUpLevels; run < MeasuredLevels; run++)
+    {
+        if (run == 0) (played, start) = (0, Stopwatch.GetTimestamp());
+        Play.Run(1, BusyLevel, HardestTier, Skill.Expert, run + WarmUpLevels);
+        played += Clock.Time;
+    }
+    Figures.Print("headless_level", played / Stopwatch.GetElapsedTime(start).TotalSeconds, "times real time");
+}

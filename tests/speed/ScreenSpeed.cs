@@ -18,6 +18,8 @@ internal abstract class ScreenSpeed(string name) : IMeasurement
     private int mostBatches;
     private int frame;
 
+    protected string Name => name;
+
     public void Start(GraphicsDevice device)
     {
         drawer = new BatchDrawer(device);
@@ -49,12 +51,12 @@ internal abstract class ScreenSpeed(string name) : IMeasurement
         return ++frame < WarmUpFrames + MeasuredFrames;
     }
 
-    public void Report()
+    public virtual void Report()
     {
-        Figures.Print($"{name}_median", Figures.Quantile(times, 0.5), "ms");
-        Figures.Print($"{name}_99", Figures.Quantile(times, 0.99), "ms");
-        Figures.Print($"{name}_allocated", (double)allocated / MeasuredFrames, "bytes");
-        Figures.Print($"{name}_draw_calls", mostBatches, "calls");
+        Figures.Print($"{Name}_median", Figures.Quantile(times, 0.5), "ms");
+        Figures.Print($"{Name}_99", Figures.Quantile(times, 0.99), "ms");
+        Figures.Print($"{Name}_allocated", (double)allocated / MeasuredFrames, "bytes");
+        Figures.Print($"{Name}_draw_calls", mostBatches, "calls");
     }
 
     protected abstract void Open();
