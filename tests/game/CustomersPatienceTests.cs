@@ -78,6 +78,21 @@ public sealed class CustomersPatienceTests : CustomersFixture
         Assert.Equal(before - 1, patience.timeTemp, 0.05);
     }
 
+    [Fact]
+    public void Who_is_calmed_while_time_rests_smiles_at_once()
+    {
+        Play(static () => GameSetting.Type_Level = Likes);
+        var guest = Seat(2);
+        var patience = guest.StatusObj.TimeLest;
+        patience.timeTemp = 0.2f * Patience;
+        Game.Run(1);
+        Assert.Equal("angry", guest.ObjSkeleton.Animation);
+        patience.isCupcakeAnimationRunning = true;
+        patience.AddTimesBoost(Patience);
+        Game.Run(0.2);
+        Assert.Equal(("idle", 1), (guest.ObjSkeleton.Animation, patience.MaxLike));
+    }
+
     private static void Refresh(HeartTimeLest patience, bool isCupcake)
     {
         patience.isCupcakeAnimationRunning = isCupcake;

@@ -99,6 +99,11 @@ public sealed partial class HeartTimeLest : Component
         TimeBar.FillAmount = _fillAmount;
         _CusScript.isAngry = _CusScript.isSad = false;
         ReturnLike();
+        if (mood == Mood.Calm || MoodOf(_fillAmount) != Mood.Calm) return;
+        // Seen at once, also while a lesson lets the guests' time rest.
+        Feel(Mood.Calm);
+        TimeBar.Color = Color.White;
+        MaxLike = 1;
     }
 
     /// <summary>A lesson wants an impatient guest.</summary>
