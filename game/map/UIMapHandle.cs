@@ -76,15 +76,10 @@ public sealed partial class UIMapHandle : Component
         LoadUpgradesOnTheirWay();
         StartRoutine(IESetVariableEffectKeyCard());
         if (!IsMap) return;
-        // Most of what can open here shows them, some of it at once.
-        Pictures.Load("feature");
-        if (MysteryGift.IsOwed) UIController.Instance?.InitMysteryGift();
-        if (DataManager.GetInstance().GetTutorial("Tutorial11") == 1) RefreshShowPopup();
         DailyTaskController.CheckDay();
-        isStoptus = false;
         DailyOfferController.CheckDay();
-        CheckOpenStarterPack();
-        APIServerManager.Instance?.InvokeDoChooseData();
+        isStoptus = false;
+        StartRoutine(BeginMap());
     }
 
     protected override void OnDisable() => StopAllRoutines();
@@ -98,6 +93,18 @@ public sealed partial class UIMapHandle : Component
 
     // The decoration has this component too, for what is the same there.
     private static bool IsMap => GameSetting.STATUSGAME == STATUSGAME.SceneMap;
+
+    // The frame in which the map opens has enough to do; the cover stays until the rest is done too.
+    private IEnumerator<Wait> BeginMap()
+    {
+        if (GameLoop.IsLate) yield return Wait.Frame;
+        // Most of what can open here shows them, some of it at once.
+        Pictures.Load("feature");
+        if (MysteryGift.IsOwed) UIController.Instance?.InitMysteryGift();
+        if (DataManager.GetInstance().GetTutorial("Tutorial11") == 1) RefreshShowPopup();
+        CheckOpenStarterPack();
+        APIServerManager.Instance?.InvokeDoChooseData();
+    }
 
     private static void Open(Action<UIController> open)
     {

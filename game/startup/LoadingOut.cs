@@ -5,6 +5,19 @@ public sealed class LoadingOut : Component
 {
     protected override void OnStart()
     {
+        // A map whose first frame is late lets the cover go with the next one; a level begins at once.
+        if (GameLoop.IsLate && GameManage.Instance == null) StartRoutine(ArriveLater());
+        else Arrive();
+    }
+
+    private static IEnumerator<Wait> ArriveLater()
+    {
+        yield return Wait.Frame;
+        Arrive();
+    }
+
+    private static void Arrive()
+    {
         LoadingCover.ClearAway();
         EventDispatcher.Instance.Dispatch(EventName.SwitchScene, null);
         GameManage.Instance?.StartGameplay();

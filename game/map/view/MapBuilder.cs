@@ -46,8 +46,11 @@ public sealed class MapBuilder
     {
         var back = new GameObject("Back", ground);
         AddTiles(back.Add<Scenery>(), land.back.tiles);
+        yield return Wait.Frame;
         AddClouds(back);
+        yield return Wait.Frame;
         AddTiles(new GameObject("Ground", ground).Add<Scenery>(), land.tiles);
+        yield return Wait.Frame;
         foreach (var (thing, add) in Standing().OrderBy(static standing => standing.Thing.y))
         {
             add(thing);
@@ -62,9 +65,12 @@ public sealed class MapBuilder
         }
         levels.Gate = GateSight.Create(path);
         levels.Sights.Add(levels.Gate);
+        yield return Wait.Frame;
         AddWaysOut(path, objects);
+        yield return Wait.Frame;
         AdsCustomer.Create(path);
         new GameObject("Balloons", ground).Add<ManageAdsButtonMap>();
+        yield return Wait.Frame;
         var front = new GameObject("Front", ground);
         var plants = front.Add<Scenery>();
         foreach (var plant in land.front.items) AddPicture(plants, plant);

@@ -26,10 +26,13 @@ public static class MapScene
 
     private static IEnumerator<Wait> Fill(Scene scene, int world)
     {
-        Bundles.Load("common");
-        Bundles.Load("characters");
-        Bundles.Load("map");
+        foreach (var bundle in new[] { "common", "characters", "map" })
+        {
+            Bundles.Load(bundle);
+            yield return Wait.Frame;
+        }
         GameSetting.LoadBundleMap(world);
+        yield return Wait.Frame;
         GameController.Ensure();
         yield return Wait.Frame;
         var canvas = scene.Add("Canvas");
