@@ -1,7 +1,7 @@
 namespace Talmoria;
 
 /// <summary>Thanks for an update before the game starts, with gems for each level that the player has come to.</summary>
-public sealed class ThanksUpdate : PopupBase
+public class ThanksUpdate : PopupBase
 {
     private static Instance<ThanksUpdate> shown;
 
@@ -40,7 +40,9 @@ public sealed class ThanksUpdate : PopupBase
     protected override void OnDisable() => shown.Clear(this);
 
     [Template("Prefabs/PopupThanks")]
-    private static GameObject Build() => Popup.Window<ThanksUpdate>("PopupThanks", 620, 400, static (window, popup) =>
+    private static GameObject Build() => Build<ThanksUpdate>("PopupThanks");
+
+    protected static GameObject Build<T>(string name) where T : ThanksUpdate, new() => Popup.Window<T>(name, 620, 400, static (window, popup) =>
     {
         popup.imgBlack = window.Backdrop.GameObject;
         window.Title("ThankUpdate/Title", Tone.Purple);

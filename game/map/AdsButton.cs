@@ -29,20 +29,26 @@ public sealed class AdsButton : Component
         AudioManage.instance.PlayButtonClick();
         VideoOffer.Watch("DefaultRewardedVideo", "Ads_Map", () =>
         {
-            GiveReward(typeReward);
+            BoxReward2020.Present(Give(Draw(typeReward)).Given);
             if (Alive(this)) Pop();
         });
     }
 
-    private static void GiveReward(bool hasGems)
+    /// <summary>What the next video brings.</summary>
+    internal static (REWARD_TYPE Type, int Quantity) Draw(bool hasGems)
+    {
+        ConnectDB.LoadRewardWatchAdsRate();
+        return hasGems ? (REWARD_TYPE.Gems, GameSetting.GemADS) : (REWARD_TYPE.Coins, GameSetting.CoinADS);
+    }
+
+    /// <summary>Gives the reward of a video, which is one of today's then.</summary>
+    internal static RewardGrant Give((REWARD_TYPE Type, int Quantity) reward)
     {
         VideoOffer.CountForTasks();
-        ConnectDB.LoadRewardWatchAdsRate();
-        var reward = hasGems ? (REWARD_TYPE.Gems, GameSetting.GemADS) : (REWARD_TYPE.Coins, GameSetting.CoinADS);
         GameSetting.WatchAds++;
         GameSetting.SetLevelStartEndGroup(GameSetting.Num_LevelsTmp);
         MyFirebaseTracking.TrackAdsMap(GameSetting.IDResTracking, GameSetting.LevelStartGroup, GameSetting.LevelEndGroup, GameSetting.isUserTest);
-        BoxReward2020.Present(new RewardGrant("ADS_BUTTON_MAP", "Reward_Ads_ButtonMap").Give([reward]).Given);
+        return new RewardGrant("ADS_BUTTON_MAP", "Reward_Ads_ButtonMap").Give([reward]);
     }
 
     private void Pop()

@@ -75,6 +75,21 @@ public sealed class VideoTests : PopupFixture
         Assert.Empty(GameLoop.All<AdsButton>());
     }
 
+    [Fact]
+    public void The_reward_of_a_video_can_be_doubled_by_another_one()
+    {
+        ConnectDB.LoadDataGame();
+        var coins = GameConstan.GetCoin();
+        var popup = Templates.Create("Prefabs/PopupWatchVideo", Popups._parent)!;
+        popup.SetActive(true);
+        var reward = GameConstan.GetCoin() - coins;
+        Assert.True(reward > 0);
+        Game.Run(1);
+        Tap(popup.GetAll<Button>().Single(static button => button.LabelOf().Text == "x2"));
+        Game.Step(3);
+        Assert.Equal((2 * reward, 2), (GameConstan.GetCoin() - coins, GameSetting.WatchAds));
+    }
+
     private void See()
     {
         Tap(Watch);

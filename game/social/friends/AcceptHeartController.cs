@@ -3,7 +3,9 @@ namespace Talmoria;
 /// <summary>The hearts that friends have sent: each fills one that is missing, the others wait.</summary>
 public static class AcceptHeartController
 {
-    public static void Open() => HeartPage.Open("AcceptHeart", "feature/popup/hearts", "ui/heart", Tone.Blue, static page =>
+    public static void Open() => HeartPage.Open("AcceptHeart/Title", Tone.Blue, Create);
+
+    internal static HeartPage Create(GameObject panel) => HeartPage.Create(panel, "AcceptHeart", "feature/popup/hearts", "ui/heart", Tone.Blue, static page =>
     {
         page.List = static () => GameSetting.LstInfoSend.Values.Select(static gift => new HeartEntry(gift.requetID, gift.id, gift.title, "F11"));
         page.Act = () => Take(page, GameSetting.LstInfoSend.Keys);

@@ -3,8 +3,9 @@ namespace Talmoria;
 /// <summary>A page of the social hub with a list of friends and one button for all who are chosen there.</summary>
 internal sealed class HeartPage : Component
 {
-    private const float Width = 1190;
-    private const float Height = 560;
+    public const float Width = 1190;
+    public const float Height = 560;
+
     private const float BoardX = 178;
     private const float LeftX = -386;
 
@@ -32,10 +33,26 @@ internal sealed class HeartPage : Component
     /// <summary>What the button of a row does.</summary>
     public Action<string>? Take { get; set; }
 
-    /// <summary>Opens a page over the hub. Its texts are the terms "NAME/Title", "NAME/Text", "NAME/Act" and "NAME/ListNull".</summary>
-    public static void Open(string name, string picture, string icon, Tone tone, Action<HeartPage> prepare)
+    /// <summary>Hears of every change of the list.</summary>
+    public Action? Refreshed { get; set; }
+
+    /// <summary>Opens a page over the hub, below its own title.</summary>
+    public static void Open(string titleTerm, Tone tone, Func<GameObject, HeartPage> create)
     {
-        if (UISocialHandle.instance is { } hub) hub.Open(SocialPanel.Create(hub.GameObject, Width, Height, window => window.Panel.Add(prepare).Build(window, name, picture, icon, tone)));
+        if (UISocialHandle.instance is { } hub) hub.Open(SocialPanel.Create(hub.GameObject, Width, Height, window =>
+        {
+            window.Title(titleTerm, tone, 640);
+            create(window.Panel);
+            window.Panel.RoundButton("ui/button/arrow_left", -540, 214, 66, SocialPanel.Leave);
+        }));
+    }
+
+    /// <summary>Builds a page. Its texts are the terms "NAME/Text", "NAME/Act" and "NAME/ListNull".</summary>
+    public static HeartPage Create(GameObject panel, string name, string picture, string icon, Tone tone, Action<HeartPage> prepare)
+    {
+        var page = panel.Add(prepare);
+        page.Build(panel, name, picture, icon, tone);
+        return page;
     }
 
     /// <summary>Shows who is there now. The choice is kept as far as it still stands there.</summary>
@@ -51,6 +68,7 @@ internal sealed class HeartPage : Component
         everybody.SetActive(entries.Count > 0 && Chosen != null);
         rows.SetCount(entries.Count);
         ShowChosen();
+        Refreshed?.Invoke();
     }
 
     /// <summary>Tells whether hearts or requests have left, and shows who is still there.</summary>
@@ -98,10 +116,8 @@ internal sealed class HeartPage : Component
     /// <summary>The box of a choice.</summary>
     public static string MarkOf(bool isChosen) => isChosen ? "ui/button/check_on" : "ui/button/check_off";
 
-    private void Build(PopupWindow window, string name, string picture, string icon, Tone tone)
+    private void Build(GameObject panel, string name, string picture, string icon, Tone tone)
     {
-        var panel = window.Panel;
-        window.Title($"{name}/Title", tone, 640);
         panel.Rays(LeftX, 100, 280, 0.6f);
         panel.Picture(picture, LeftX + 8, 84, 350);
         txtInvitation = panel.Term($"{name}/Text", LeftX, -88, 340, 76, 25);
@@ -112,7 +128,6 @@ internal sealed class HeartPage : Component
             else UIController.Instance?.InitNoInternet();
         });
         act.LabelOf().Bind($"{name}/Act");
-        panel.RoundButton("ui/button/arrow_left", -540, 214, 66, SocialPanel.Leave);
         var board = panel.Fill("ui/panel/board", BoardX, -22, 780, 486).GameObject;
         everybody = board.Area("Everybody", 0, 190, 1, 1);
         everybody.Term("AskHeart/All", 80, 1, 350, 36, 25, align: HorizontalAlign.Right);

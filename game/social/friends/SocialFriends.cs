@@ -60,11 +60,14 @@ public sealed class SocialFriends : Component
         instance.Clear(this);
     }
 
-    private static InfoFriends Own => new()
+    /// <summary>The player among the friends.</summary>
+    internal static InfoFriends Own => new()
     {
         id = DataLoginUtils.SyncUserId,
         name = DataLoginUtils.SyncFullName is { Length: > 0 } name ? name : $"Chef{DataLoginUtils.SyncUserId}",
         star = DataManager.GetInstance().m_DataCurrency.TotalStars,
+        map = GameSetting.IDWorldMap,
+        level = $"{GameData.OnGetLevel(0)}",
         team_id = DataLoginUtils.SyncTeamId,
     };
 

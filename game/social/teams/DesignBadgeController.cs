@@ -38,7 +38,7 @@ public sealed class DesignBadgeController : Component
     /// <summary>Takes the badge over into the form.</summary>
     public void Ok()
     {
-        form.idAvata = ((((int)itemBadge.typeBg * 100 + (int)itemBadge.typeIcon) * 100 + (int)itemBadge.typeBorderColor) * 100 + (int)itemBadge.typeCoreColor) * 100 + (int)itemBadge.typeIconColor;
+        form.idAvata = itemBadge.Code;
         SocialPanel.Leave();
     }
 

@@ -30,7 +30,13 @@ public sealed class ItemBadgeController : Component
 
     public TYPE_BADGE_COLOR typeIconColor { get; private set; }
 
+    /// <summary>The number by which the team keeps the badge.</summary>
+    public int Code => CodeOf((int)typeBg, (int)typeIcon, (int)typeBorderColor, (int)typeCoreColor, (int)typeIconColor);
+
     private bool HasColoredIcon => typeIcon > TYPE_BADGE_ICON.Badge_icon_5;
+
+    /// <summary>The number of a badge that is composed of these parts.</summary>
+    public static int CodeOf(int shape, int icon, int border, int core, int iconColor) => (((shape * 100 + icon) * 100 + border) * 100 + core) * 100 + iconColor;
 
     public static ItemBadgeController Create(GameObject parent, float x, float y, float size)
     {

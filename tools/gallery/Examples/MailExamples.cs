@@ -50,6 +50,21 @@ internal static class MailExamples
         hub.Get<UISocialHandle>()!.UpdateUI(SocialTab.Friends);
     }
 
+    [Example("Prefabs/MyFriends", "Levels")]
+    private static void Levels(GameObject popup)
+    {
+        SignIn();
+        GameSetting.LstInfoSend = Requests();
+        popup.SetActive(true);
+    }
+
+    [Example("Prefabs/MyFriends", "Hearts")]
+    private static void Hearts(GameObject popup)
+    {
+        Levels(popup);
+        popup.GetInChildren<TabBar>()!.Select(2);
+    }
+
     [Example("Prefabs/UISocial", "Ask friends for hearts")]
     private static void Ask(GameObject hub)
     {
@@ -83,7 +98,7 @@ internal static class MailExamples
         Services.SocialNetwork.SignIn(static _ => { });
         SocialDataManager.dictTeamDatas[1] = new TeamData { id = 1, name = "Sugar Rush", avatar_id = 101020608 };
         SocialDataManager.dictTeamDatas[2] = new TeamData { id = 2, name = "Night Owls", avatar_id = 507030112 };
-        GameSetting._lstInfoFriends = Names.Index().ToDictionary(static one => $"{one.Index}", static one => new InfoFriends { username = $"{one.Index}", id = one.Index + 10, name = one.Item, avatar_id = 4 + one.Index * 4, avatar_frame = 1 + one.Index, star = 212 - one.Index * 30, team_id = one.Index % 3 });
+        GameSetting._lstInfoFriends = Names.Index().ToDictionary(static one => $"{one.Index}", static one => new InfoFriends { username = $"{one.Index}", id = one.Index + 10, name = one.Item, avatar_id = 4 + one.Index * 4, avatar_frame = 1 + one.Index, star = 212 - one.Index * 30, map = 2 - one.Index % 2, level = $"{70 - one.Index * 9}", team_id = one.Index % 3 });
     }
 
     private static void Own()

@@ -47,6 +47,13 @@ internal static class PopupExamples
     [Example("Prefabs/ThankUpdate", "Gift")]
     private static void Thanks(GameObject popup) => ConnectDB.LoadThanksUpdate();
 
+    [Example("Prefabs/PopupWatchVideo", "Gems")]
+    private static void Video(GameObject popup)
+    {
+        GameSetting.MaxWatchAds = 3;
+        popup.Get<PopupWatchVideo>()!.HasGems = true;
+    }
+
     [Example("Prefabs/Backpack", "Some boosters")]
     private static void Boosters(GameObject popup)
     {

@@ -17,6 +17,13 @@ internal static class SocialExamples
         hub.GetInChildren<CreateTeam>()!.ChangeAvata();
     }
 
+    [Example("Prefabs/UISocial", "Ready badges")]
+    private static void ReadyBadges(GameObject hub)
+    {
+        hub.SetActive(true);
+        hub.Get<UISocialHandle>()!.Open(SelectAvata.Create(hub, hub.GetInChildren<CreateTeam>()!));
+    }
+
     [Example("Prefabs/UISocial", "Join")]
     private static void Join(GameObject hub)
     {
