@@ -71,8 +71,9 @@ public sealed class ExchangeTests : MapViewFixture
         get.buyIAP();
         get.buyIAP();
         Assert.Equal(20, GameConstan.GetGem());
-        Game.Celebrate();
-        Game.Run(1);
+        Assert.True(Game.RunUntil(static () => RewardIAP2020.Instance?.GameObject.Find("Tap") is { } tap && Taps.CanPress(tap), 10));
+        Taps.Press(RewardIAP2020.Instance!.GameObject.Find("Tap")!);
+        Game.Run(4);
         Assert.Null(GameLoop.Find<PiggyBankManage>());
 
         Win(3);
