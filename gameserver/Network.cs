@@ -25,15 +25,15 @@ internal static class Network
     private static readonly TimeSpan CodeLife = TimeSpan.FromMinutes(10);
 
     /// <summary>Whether a picture's address belongs to this network.</summary>
-    public static bool IsPicture(string url) => url.StartsWith(Pictures, StringComparison.Ordinal) && long.TryParse(url.AsSpan(Pictures.Length), NumberStyles.None, CultureInfo.InvariantCulture, out _);
+    public static bool IsPicture(string url) => PicturedIn(url) != null;
 
     public static async Task Answer(HttpContext context, World world, string path)
     {
         var request = context.Request;
-        if (IsPicture($"/net/{path}"))
+        if (PicturedIn($"/net/{path}") is { } pictured)
         {
             context.Response.ContentType = "image/png";
-            await context.Response.Body.WriteAsync(Portraits.Draw(long.Parse(path["picture/".Length..], CultureInfo.InvariantCulture)));
+            await context.Response.Body.WriteAsync(Portraits.Draw(pictured));
             return;
         }
         var form = request.HasFormContentType ? await request.ReadFormAsync() : null;
@@ -52,6 +52,10 @@ internal static class Network
         context.Response.ContentType = "application/json";
         await context.Response.WriteAsync(answer.ToJsonString());
     }
+
+    // The account that a picture's address names.
+    private static long? PicturedIn(string url) =>
+        url.StartsWith(Pictures, StringComparison.Ordinal) && long.TryParse(url.AsSpan(Pictures.Length), NumberStyles.None, CultureInfo.InvariantCulture, out var account) ? account : null;
 
     // A new name makes an account. Who has one signs in with the token that the machine keeps; on the server's own machine its id is enough. Another machine needs a code from one that is signed in.
     private static JsonObject? SignIn(World world, IFormCollection? form, bool isTrusted)

@@ -54,7 +54,7 @@ public sealed class Server : IDisposable
         world.Store.Dispose();
     }
 
-    // Nothing that is sent, however strange, does more than end its own request.
+    // Nothing that is sent, however strange, does more than end its own request. The message of a fault may quote what was sent, and isn't written down.
     private async Task AnswerOrRefuse(HttpContext context)
     {
         try
@@ -63,7 +63,7 @@ public sealed class Server : IDisposable
         }
         catch (Exception exception) when (!context.RequestAborted.IsCancellationRequested)
         {
-            Console.Error.WriteLine($"refused {context.Request.Path.ToUriComponent()}: {exception.GetType().Name}");
+            Console.Error.WriteLine($"refused {context.Request.Path.ToUriComponent()}: {exception.GetType().Name}{Environment.NewLine}{exception.StackTrace}");
             if (!context.Response.HasStarted) context.Response.StatusCode = StatusCodes.Status400BadRequest;
         }
     }

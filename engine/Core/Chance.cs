@@ -16,9 +16,6 @@ public static class Chance
     /// <summary>A number between min and max, both included.</summary>
     public static float Range(float min, float max) => min + (max - min) * random.NextSingle();
 
-    /// <summary>A number from 0 up to 1.</summary>
-    public static float Value => random.NextSingle();
-
     /// <summary>Puts a list into a chance order.</summary>
     public static void Shuffle<T>(IList<T> list)
     {

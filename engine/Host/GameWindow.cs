@@ -47,7 +47,4 @@ public static class GameWindow
             passingData?.Delete(true);
         }
     }
-
-    /// <summary>Ends the game as if the player had closed the window.</summary>
-    public static void Close() => loop?.Exit();
 }

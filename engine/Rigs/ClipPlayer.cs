@@ -21,9 +21,6 @@ public sealed class ClipPlayer : Component
 
     public float TimeScale { get; set; } = 1;
 
-    /// <summary>The clip that plays or has ended last; empty when there was none.</summary>
-    public string Clip => playback.Animation?.Name ?? "";
-
     /// <summary>Called with the clip's name whenever it reaches its end.</summary>
     public Action<string>? Completed { get; set; }
 

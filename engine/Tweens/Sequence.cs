@@ -23,8 +23,6 @@ public readonly struct Sequence
     /// <summary>Calls something between two steps.</summary>
     public Sequence Call(Action call) => handle.Run is { } run ? Then(run.Owner.TweenWait(0).OnDone(call)) : this;
 
-    public Tween Delay(float seconds) => handle.Delay(seconds);
-
     public Tween Loops(int count) => handle.Loops(count);
 
     public Tween Forever() => handle.Forever();
@@ -32,10 +30,6 @@ public readonly struct Sequence
     public Tween RealTime(bool realTime = true) => handle.RealTime(realTime);
 
     public Tween OnDone(Action call) => handle.OnDone(call);
-
-    public void Pause() => handle.Pause();
-
-    public void Resume() => handle.Resume();
 
     /// <summary>Ends the sequence where it stands; or at the end of this round with all callbacks, unless it is endless.</summary>
     public void Kill(bool complete = false) => handle.Kill(complete);

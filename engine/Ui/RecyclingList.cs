@@ -78,13 +78,6 @@ public sealed class RecyclingList : Component
         Fill();
     }
 
-    /// <summary>Takes all rows away.</summary>
-    public void Clear()
-    {
-        SetCount(0, true);
-        RefreshRows();
-    }
-
     /// <summary>Puts a row to the top of the view, moved down by some units; the end of the list stops it.</summary>
     public void MoveTo(int index, float offset = 0)
     {

@@ -16,12 +16,12 @@ public sealed partial class DailyBonusController
     public static int[] BoostDaily { get; set; } = null!;
 
     /// <summary>Whether a bonus waits for the player.</summary>
-    public static bool IsDue => GameData.OnGetLevel(1) >= GameSetting.LEVEL_UNLOCK_DAILYBONUS && (Wallet.TimeLoginGame.Length == 0 || CheckTimeLogin() >= 1);
+    public static bool IsDue => GameData.OnGetLevel(1) >= GameSetting.LEVEL_UNLOCK_DAILYBONUS && !IsClaimedToday;
 
     private static DataCurrency Wallet => DataManager.GetInstance().m_DataCurrency;
 
-    private static bool IsClaimedToday =>
-        GameSetting.TryParseExactFormat(Wallet.TimeLoginGame, out var last) && TimeUtils.StableServerTime is var now && now.Year <= last.Year && now.DayOfYear <= last.DayOfYear;
+    // A damaged time bars nobody from the bonus.
+    private static bool IsClaimedToday => GameSetting.TryParseExactFormat(Wallet.TimeLoginGame, out _) && CheckTimeLogin() < 1;
 
     /// <summary>The days since the last bonus was claimed; in a new year the days of that year.</summary>
     public static int CheckTimeLogin()

@@ -47,8 +47,8 @@ public sealed class OtherDevice : PopupBase
         Services.SocialNetwork.MakeCode(made =>
         {
             if (!Alive(this)) return;
-            if (made == null) text.Bind("Social/UNEXPECTED_ERROR_MSG");
-            else code.Text = $"{made[..(CodeLength / 2)]} {made[(CodeLength / 2)..]}";
+            if (made is { Length: CodeLength }) code.Text = $"{made[..(CodeLength / 2)]} {made[(CodeLength / 2)..]}";
+            else text.Bind("Social/UNEXPECTED_ERROR_MSG");
         });
     }
 

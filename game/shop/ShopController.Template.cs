@@ -5,7 +5,6 @@ public sealed partial class ShopController
     private const string GiftsPath = "Prefabs/ShopGifts";
     private const float GiftsWidth = 258;
     private const float ListWidth = 1120;
-    private const float CardHeight = 234;
     private const float RowHeight = 242;
 
     private static readonly TAB_IAP[] Order = [TAB_IAP.GEM, TAB_IAP.BUNDLES, TAB_IAP.BOOST];

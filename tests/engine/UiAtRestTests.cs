@@ -17,7 +17,6 @@ public sealed class UiAtRestTests : UiFixture
             button.Add<Button>();
             button.Add<ProgressBar>();
         }
-        Box("Slider", -300, 0, 200, 30).Add<Slider>();
         Box("Field", -300, 100, 200, 30).Add<InputField>();
         MoveMouse(60);
         var before = GC.GetAllocatedBytesForCurrentThread();

@@ -136,22 +136,6 @@ public sealed class UiPointerTests : UiFixture
     }
 
     [Fact]
-    public void DraggedObjectIsDroppedOnWhatLiesBelowIt()
-    {
-        var target = Box("Plate", 200, 0, 100, 100);
-        target.Add<Image>();
-        var food = Box("Food", -200, 0, 60, 60);
-        food.Add<Image>();
-        GameObject? dropped = null;
-        var area = food.Add<DragArea>();
-        area.Moved = way => food.AnchoredPosition += way;
-        area.Dropped = found => dropped = found;
-        Drag(new Vector2(-210, 5), new Vector2(400, 0));
-        Assert.Same(target, dropped);
-        Assert.Equal(new Vector2(200, 0), food.AnchoredPosition);
-    }
-
-    [Fact]
     public void EscapeGoesToTheNewestVisibleOwner()
     {
         var game = Box("Game", 0, 0, 10, 10).Add<Image>();

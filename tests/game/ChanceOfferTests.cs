@@ -47,7 +47,7 @@ public sealed class ChanceOfferTests : ResultsFixture
         ConnectDB._tableFreeBoostAds[booster - 6].Quantity = 1;
         Again(cause);
         Assert.False(Offer!.btnWatch.GameObject.ActiveSelf);
-        Tap(CloseOf(Offer), 2);
+        Tap(PopupHands.CloseOf(Offer), 2);
         Assert.Equal((hearts - 1, 1), (Hearts, GameLoop.All<LevelFailed>().Count()));
 
         void Check(int owned, int gems)
@@ -88,18 +88,16 @@ public sealed class ChanceOfferTests : ResultsFixture
         StoredSettings.SetText(PlayerPrefKey.TIME_END_FOODFEST, tomorrow);
         var hearts = Hearts;
 
-        Tap(CloseOf(Offer!), 2);
+        Tap(PopupHands.CloseOf(Offer!), 2);
         Assert.Equal(stake == "food fest", DontGiveUp.Instance is DontGiveUpFoodFest);
         TapOften(DontGiveUp.Instance!.btnContinue);
         Assert.True(Offer is UIChanceHandle && GameSetting.isOnPause);
         Assert.Equal(hearts, Hearts);
 
-        Tap(CloseOf(Offer!));
+        Tap(PopupHands.CloseOf(Offer!));
         Tap(DontGiveUp.Instance!.btnClose, 2);
         Assert.Equal((null, hearts - 1, 1), (DontGiveUp.Instance, Hearts, GameLoop.All<LevelFailed>().Count()));
     }
-
-    private static Button CloseOf(Component popup) => popup.GameObject.GetAll<Button>().First(static button => button.Name == Kit.CloseName);
 
     private static IEnumerable<GameObject> Popups() => UIController.Instance!._parent.Children.Where(static popup => popup.ActiveSelf && popup.Get<MiniTopbar>() == null);
 

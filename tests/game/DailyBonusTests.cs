@@ -89,18 +89,19 @@ public sealed class DailyBonusTests : MapViewFixture
         Assert.Null(DailyBonusController.Instance);
     }
 
-    /// <summary>The time of the last claim, and the days that count since then on the 1st of January 2027.</summary>
+    /// <summary>The time of the last claim, and the days that count since then on the 1st of January 2027, and whether a bonus waits.</summary>
     [Theory]
-    [InlineData("2026/12/31 23:00:00", 1)]
-    [InlineData("2026/12/20 10:00:00", 1)]
-    [InlineData("2027/01/05 10:00:00", -4)]
-    [InlineData("yesterday", 0)]
-    [InlineData("", 0)]
-    public void Days_are_counted_within_a_year(string last, int days)
+    [InlineData("2026/12/31 23:00:00", 1, true)]
+    [InlineData("2026/12/20 10:00:00", 1, true)]
+    [InlineData("2027/01/05 10:00:00", -4, false)]
+    [InlineData("yesterday", 0, true)]
+    [InlineData("", 0, true)]
+    public void Days_are_counted_within_a_year(string last, int days, bool isDue)
     {
         Game.Time.UtcNow = new DateTime(2027, 1, 1, 9, 0, 0, DateTimeKind.Utc);
+        GameData.OnSetLevelUnlock(1, 20);
         Wallet.TimeLoginGame = last;
-        Assert.Equal(days, DailyBonusController.CheckTimeLogin());
+        Assert.Equal((days, isDue), (DailyBonusController.CheckTimeLogin(), DailyBonusController.IsDue));
     }
 
     private static (int Coins, int Gems, int Minutes, int Patience, int Cupcakes, int DoubleCoins) Owned() =>

@@ -13,12 +13,12 @@ public sealed class RoadPlayer
     /// <summary>One tap at the place that leads on.</summary>
     public void Tap(int next)
     {
-        if (GameLoop.Find<RateScript>() is { } rating) Press(CloseOf(rating));
+        if (GameLoop.Find<RateScript>() is { } rating) Press(PopupHands.CloseOf(rating).GameObject);
         else if (GameLoop.Find<GameWin>() is { } won) Press(won.btnTaptpContinue.GameObject);
         if (LessonPlayer.Tap()) return;
         if (DecorateController.Instance != null) Press(ButtonMap.Instance!.Find("back_map")!);
         if (ManageLevel.Instance is not { } path) return;
-        if (GameLoop.Find<TutorialReplayPopup>() is { } replay) Press(CloseOf(replay));
+        if (GameLoop.Find<TutorialReplayPopup>() is { } replay) Press(PopupHands.CloseOf(replay).GameObject);
         else if (BoxReward2020.Instance != null || FullStar.Instance != null || NewRestaurant.Instance != null) Press(Edge);
         else if (ItemUpgradeDone.instance is { } delivered) Press(delivered.btnOK.GameObject);
         else if (UpgradeController.Instance is { } kitchen) Improve(kitchen);
@@ -35,12 +35,10 @@ public sealed class RoadPlayer
     // Buys what the game recommends as long as the coins suffice.
     private static void Improve(UpgradeController kitchen)
     {
-        if (InfoUpgrade.Instance is { } info) Press(info.btnUpgrade.GameObject.ActiveInHierarchy ? info.btnUpgrade.GameObject : CloseOf(info));
+        if (InfoUpgrade.Instance is { } info) Press(info.btnUpgrade.GameObject.ActiveInHierarchy ? info.btnUpgrade.GameObject : PopupHands.CloseOf(info).GameObject);
         else if (kitchen.Recommended() is { IsAffordable: true } tile) Press(tile.GameObject);
         else Press(kitchen.btnClose.GameObject);
     }
-
-    private static GameObject CloseOf(Component popup) => popup.GameObject.GetAll<Button>().First(static button => button.Name == Kit.CloseName).GameObject;
 
     private static void Press(GameObject target)
     {

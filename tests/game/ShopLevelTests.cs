@@ -20,9 +20,9 @@ public sealed class ShopLevelTests : ResultsFixture
         var offer = GameLoop.Find<LevelOffer>()!;
         Tap(offer.btnBuy1);
         Tap(ShopAI.Instance!.GameObject.GetInChildren<ItemShopGem>()!.GameObject.GetInChildren<Button>()!);
-        Celebrate();
+        Game.Celebrate();
         Assert.True(GameSetting.isOnPause && Alive(offer) && ShopAI.Instance != null);
-        Tap(CloseOf(ShopAI.Instance!));
+        Tap(PopupHands.CloseOf(ShopAI.Instance!));
         Tap(offer.btnBuy1);
         Assert.Equal((20 - GameSetting.PriceBoost_9, false, null), (GameConstan.GetGem(), GameSetting.isOnPause, GameLoop.Find<LevelOffer>()));
     }
@@ -39,18 +39,10 @@ public sealed class ShopLevelTests : ResultsFixture
         Tap(GameLost.Instance!.LstBoost[2].Get<Button>()!);
         Tap(ShopController.Instance!.TabButtons[(int)TAB_IAP.GEM].Get<Button>()!);
         Tap(ShopController.Instance.GameObject.GetInChildren<ItemShopGem>()!.GameObject.GetInChildren<Button>()!);
-        Celebrate();
+        Game.Celebrate();
         Assert.False(GameLost.Instance is { GameObject.ActiveInHierarchy: true });
-        Tap(CloseOf(ShopController.Instance!));
+        Tap(PopupHands.CloseOf(ShopController.Instance!));
         Assert.True(GameLost.Instance is { GameObject.ActiveInHierarchy: true });
         Assert.False(GameSetting.isBuyBosster);
-    }
-
-    private static Button CloseOf(Component popup) => popup.GameObject.GetAll<Button>().First(static button => button.Name == Kit.CloseName);
-
-    private void Celebrate()
-    {
-        Tap(RewardIAP2020.Instance!.GameObject.Find("Tap")!.Get<Button>()!);
-        Game.Run(3);
     }
 }

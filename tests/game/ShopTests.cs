@@ -75,8 +75,8 @@ public sealed class ShopTests : MapViewFixture
         Assert.Equal((0, 5), (Wallet.Boost6, GameConstan.GetGem()));
         Assert.Contains(ShopAI.Instance!.GameObject.GetAll<Label>(), static text => text.Text == "11");
         Tap(ShopAI.Instance.GameObject.GetInChildren<ItemShopGem>()!.GameObject.GetInChildren<Button>()!.GameObject);
-        Celebrate();
-        Tap(CloseOf(ShopAI.Instance));
+        Game.Celebrate();
+        Tap(PopupHands.CloseOf(ShopAI.Instance).GameObject);
         Tap(other.Buy);
         Assert.Equal((3, 9), (Wallet.Boost6, GameConstan.GetGem()));
         Assert.False(Shop.itemShopBoost.First(static card => card.id == REWARD_TYPE.EasyCombo).Buy.ActiveInHierarchy);
@@ -87,7 +87,7 @@ public sealed class ShopTests : MapViewFixture
     {
         OpenShop(TAB_IAP.BOOST);
         GameSetting.isBuyBosster = true;
-        Tap(CloseOf(Shop));
+        Tap(PopupHands.CloseOf(Shop).GameObject);
         Assert.Equal((null, true, false), (ShopController.Instance, IsLevelScreenOpen, GameSetting.isBuyBosster));
         Popups._objLevelScreen!.Hide();
 
@@ -97,9 +97,7 @@ public sealed class ShopTests : MapViewFixture
             Leave();
             Tap(GameLoop.Find<IAPAds>()!.GameObject.GetAll<Button>().First(static button => button.Name.StartsWith("wide", StringComparison.Ordinal)).GameObject);
             Assert.Equal(gems + 2, GameConstan.GetGem());
-            Assert.True(Game.RunUntil(static () => BoxReward2020.Instance?.GameObject.Find("Tap") is { } tap && Taps.CanPress(tap), 10));
-            Tap(BoxReward2020.Instance!.GameObject.Find("Tap")!);
-            Game.Run(3);
+            Game.Celebrate();
             Leave();
             Assert.Null(GameLoop.Find<IAPAds>());
             Game.Time.UtcNow += TimeSpan.FromHours(1.1);
@@ -121,8 +119,6 @@ public sealed class ShopTests : MapViewFixture
         Assert.NotNull(ShopController.Instance);
     }
 
-    private static GameObject CloseOf(Component popup) => popup.GameObject.GetAll<Button>().First(static button => button.Name == Kit.CloseName).GameObject;
-
     private void OpenShop(TAB_IAP tab, int level = 9, bool isLearned = true)
     {
         Open(level: level, gate: level + 2, change: () =>
@@ -139,15 +135,8 @@ public sealed class ShopTests : MapViewFixture
     {
         Popups.InitPopupShop(TAB_IAP.GEM);
         Game.Run(1);
-        Tap(CloseOf(Shop));
+        Tap(PopupHands.CloseOf(Shop).GameObject);
         Game.Run(1);
-    }
-
-    private void Celebrate()
-    {
-        Assert.True(Game.RunUntil(static () => RewardIAP2020.Instance?.GameObject.Find("Tap") is { } tap && Taps.CanPress(tap), 10));
-        Tap(RewardIAP2020.Instance!.GameObject.Find("Tap")!);
-        Game.Run(3);
     }
 
     private void Tap(GameObject button)

@@ -12,7 +12,7 @@ public sealed class ShopWalkTests : MapViewFixture
 
     private readonly HashSet<ItemRewardIAP2020> counted = [];
 
-    private static int Taps => Environment.GetEnvironmentVariable("TALMORIA_LONG") == null ? 800 : 100_000;
+    private static int TapCount => Environment.GetEnvironmentVariable("TALMORIA_LONG") == null ? 800 : 100_000;
 
     private static DataManager Data => DataManager.GetInstance();
 
@@ -33,7 +33,7 @@ public sealed class ShopWalkTests : MapViewFixture
             static () => UIController.Instance!.InitPopupHeart(), static () => UIController.Instance!.InitFreeCoins(), static () => UIController.Instance!.InitPiggyBank(),
         ];
         var (worth, bought) = (Worth(), 0);
-        for (var tap = 0; tap < Taps; tap++)
+        for (var tap = 0; tap < TapCount; tap++)
         {
             if (tap % 50 == 0)
             {
@@ -46,7 +46,7 @@ public sealed class ShopWalkTests : MapViewFixture
             var buttons = Buttons();
             if (random.Next(3) > 0 && buttons.Where(IsForSale).ToArray() is { Length: > 0 } goods) buttons = goods;
             if (buttons.Length == 0) doors[random.Next(doors.Length)]();
-            else Engine.Taps.Press(buttons[random.Next(buttons.Length)]);
+            else Taps.Press(buttons[random.Next(buttons.Length)]);
             Game.Step(FramesOfTap);
             var (gifts, now) = (Gifts(), Worth());
             Assert.True(now <= worth + gifts + 0.01, $"tap {tap}: {now - worth} came from nowhere, with gifts of {gifts}");
@@ -54,7 +54,7 @@ public sealed class ShopWalkTests : MapViewFixture
             if (now < worth) bought++;
             worth = now;
         }
-        Assert.True(bought > Taps / 200, $"only {bought} things were bought");
+        Assert.True(bought > TapCount / 200, $"only {bought} things were bought");
     }
 
     // Without that the exchange would soon be sold out.
@@ -92,8 +92,8 @@ public sealed class ShopWalkTests : MapViewFixture
     }
 
     private static GameObject[] Buttons() =>
-        [.. UIController.Instance!._parent.GetAll<Button>().Where(static button => button.GameObject.ActiveInHierarchy && button.Interactable && Engine.Taps.CanPress(button.GameObject)).Select(static button => button.GameObject),
-         .. UIController.Instance._parent.GetAll<PressArea>().Where(static area => area.GameObject.Parent?.Get<ItemExchanceCoin>() != null && Engine.Taps.CanPress(area.GameObject)).Select(static area => area.GameObject)];
+        [.. UIController.Instance!._parent.GetAll<Button>().Where(static button => button.GameObject.ActiveInHierarchy && button.Interactable && Taps.CanPress(button.GameObject)).Select(static button => button.GameObject),
+         .. UIController.Instance._parent.GetAll<PressArea>().Where(static area => area.GameObject.Parent?.Get<ItemExchanceCoin>() != null && Taps.CanPress(area.GameObject)).Select(static area => area.GameObject)];
 
     private double Gifts() => UIController.Instance!._parent.GetAll<ItemRewardIAP2020>().Where(counted.Add).Sum(static card => card.Quantity * WorthOf(card.Type));
 }

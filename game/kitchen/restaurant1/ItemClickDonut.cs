@@ -31,7 +31,12 @@ public sealed class ItemClickDonut : ItemClickBase
     }
 
     /// <summary>Starts the first free oven, if there is one.</summary>
-    public bool OpenPanDonut() => TapVerbs.StartFree(FirstOven, Ovens) is { } oven && (oven.isNull = true);
+    public bool OpenPanDonut()
+    {
+        if (TapVerbs.StartFree(FirstOven, Ovens) is not { } oven) return false;
+        oven.isNull = true;
+        return true;
+    }
 
     /// <summary>Puts the donut of this oven on the first free plate.</summary>
     public void GetDonut() => this.MoveToPlate(0, Plates, Donut);

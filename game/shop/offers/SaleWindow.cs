@@ -20,12 +20,6 @@ public sealed class SaleWindow(Func<DateTime> clock, Func<string> read, Action<s
 
     public void OpenUntil(DateTime end) => write(GameSetting.ConvertTimeToString(end));
 
-    /// <summary>Opens a window if there has been none.</summary>
-    public void OpenOnce(int hours)
-    {
-        if (End == null) Open(hours);
-    }
-
     /// <summary>Forgets the window, so that the next one is the first.</summary>
     public void Forget() => write("");
 }

@@ -20,8 +20,6 @@ public sealed partial class UISocialHandle : PopupBase
     /// <summary>Whether the hub is laid out for a member of a team.</summary>
     public bool teamJoined { get; private set; }
 
-    public SocialTab Selected => (SocialTab)btnMenu.Selected;
-
     public override NamePopups GetNamePopup() => NamePopups.UISocial;
 
     /// <summary>Brings a page to the front.</summary>
