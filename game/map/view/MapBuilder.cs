@@ -15,7 +15,8 @@ public sealed class MapBuilder
     };
 
     private const float CloudDistance = 520f;
-    private const float SnowReach = 660;
+    private const float SnowReach = 530;
+    private const float SnowScale = 0.8f;
 
     private readonly MapLand land;
     private readonly GameObject ground;
@@ -76,7 +77,7 @@ public sealed class MapBuilder
 
     private void AddSnow(MapPlace quarter)
     {
-        var snow = new GameObject("Snow", ground) { LocalPosition = land.At(quarter) };
+        var snow = new GameObject("Snow", ground) { LocalPosition = land.At(quarter), LocalScale = new Vector2(SnowScale) };
         culling.Add(snow.Add<Effect>(static snow => (snow.DataName, snow.Rate) = ("snow", 0.6f)), SnowReach);
     }
 
