@@ -1,18 +1,28 @@
+using System.Globalization;
+
 namespace Talmoria.Gallery;
 
-/// <summary>A level of the donut shop with guests in every mood.</summary>
+/// <summary>A level of the donut shop with guests in every mood, and one of each other kitchen.</summary>
 internal sealed class LevelExhibit(string name) : SceneExhibit(name)
 {
     private const string Start = "start";
     private const string Moods = "moods";
     private const string Likes = "likes";
 
-    public override IReadOnlyList<string> States => [Start, Moods, Likes];
+    private const string Kitchen = "kitchen ";
+
+    public override IReadOnlyList<string> States => [Start, Moods, Likes, .. Enumerable.Range(2, 7).Select(static restaurant => $"{Kitchen}{restaurant}")];
 
     public override void Prepare(string? state)
     {
         ConnectDB.LoadDataGame();
         foreach (var lesson in MoreTutorialBase.KeysInLevels) DataManager.GetInstance().SetTutorial(lesson, 1);
+        if (state?.StartsWith(Kitchen, StringComparison.Ordinal) == true)
+        {
+            var restaurant = ResMap.dicRestaurant[int.Parse(state[Kitchen.Length..], CultureInfo.InvariantCulture)];
+            LevelStart.Choose(restaurant.LastLevel, restaurant.id > 4 ? 2 : 1);
+            return;
+        }
         LevelStart.Choose(10);
         if (state == Start) return;
         (GameSetting.TimeCreateCustomer, GameSetting.CUS_NUM, GameSetting.TIME_CUS) = (1, 12, 60);

@@ -1,8 +1,13 @@
 namespace Talmoria;
 
-/// <summary>A tank with three fish that swim ways of their own.</summary>
+/// <summary>The small tank of the bistro, with three fish that swim ways of their own.</summary>
 public sealed class FishControler : FishTank
 {
+    private const float TankWidth = 200;
+
+    /// <summary>On the counter before the bookshelf.</summary>
+    private static readonly Vector2 Place = new(-490, 20);
+
     protected override Swim[] Outward =>
     [
         new(new(-341.3f, 36), [new(-255, 13.7f), new(-160, -15), new(-17, -7), new(103, 16), new(330, 36)], 10, Ease.Linear, 0),
@@ -19,11 +24,21 @@ public sealed class FishControler : FishTank
 
     protected override Vector2[][] Rises => [];
 
-    [Template("Prefab/SmallFishTank")]
+    [Template("Prefab/Restaurant/Background5")]
     private static GameObject Build()
     {
-        var water = new GameObject("SmallFishTank");
+        var wall = new GameObject("Wall");
+        wall.Add<Sorting>(static sorting => sorting.Order = 1);
+        var tank = wall.Area("FishTank", Place.X, Place.Y, TankWidth, 0);
+        // As pale as the room, so that it stays behind the customers.
+        tank.Add<CanvasGroup>(static group => group.Alpha = 0.7f);
+        tank.Picture("rigs/tank/back", 0, 0, TankWidth);
+        var glass = tank.Area("Glass", 0, 0, TankWidth * 0.92f, TankWidth * 0.38f);
+        glass.Add<Clip>();
+        var water = glass.Area("Water", 0, 0, 0, 0);
+        water.LocalScale = new Vector2(glass.Size.X / Width);
         Fill<FishControler>(water, 3, 0);
-        return water;
+        tank.Picture("rigs/tank/front", 0, 0, TankWidth);
+        return wall;
     }
 }

@@ -15,6 +15,8 @@ public sealed class MapBuilder
     };
 
     private const float CloudDistance = 520f;
+    private const float SnowReach = 530;
+    private const float SnowScale = 0.8f;
 
     private readonly MapLand land;
     private readonly GameObject ground;
@@ -74,8 +76,15 @@ public sealed class MapBuilder
         var front = new GameObject("Front", ground);
         var plants = front.Add<Scenery>();
         foreach (var plant in land.front.items) AddPicture(plants, plant);
+        if (land.snow is { } quarter) AddSnow(quarter);
         camera.AddLayer(back, land.back.factor);
         camera.AddLayer(front, land.front.factor);
+    }
+
+    private void AddSnow(MapPlace quarter)
+    {
+        var snow = new GameObject("Snow", ground) { LocalPosition = land.At(quarter), LocalScale = new Vector2(SnowScale) };
+        culling.Add(snow.Add<Effect>(static snow => (snow.DataName, snow.Rate) = ("snow", 0.6f)), SnowReach);
     }
 
     private void AddWaysOut(GameObject path, ObjectMap objects)

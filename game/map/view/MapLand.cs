@@ -32,6 +32,9 @@ public sealed class MapLand
     /// <summary>Houses, trees, people and animals, those behind first.</summary>
     public List<MapThing> props { get; set; } = [];
 
+    /// <summary>The middle of the quarter in which it snows.</summary>
+    public MapPlace? snow { get; set; }
+
     /// <summary>What waits at the end of the path to take the player on.</summary>
     public MapThing car { get; set; } = new();
 
