@@ -60,12 +60,14 @@ internal sealed class SettingStore
         changes.DeleteAll();
     }
 
-    /// <summary>Begins to write on a worker thread, if there is anything to write and the last writing has ended.</summary>
-    public void BeginWriting()
+    /// <summary>Begins to write on a worker thread if there is anything to write; false while the last writing goes on.</summary>
+    public bool BeginWriting()
     {
-        if (!CanWrite || !writing.IsCompleted || (changes.IsEmpty && !hasFailed)) return;
+        if (!writing.IsCompleted) return false;
+        if (!CanWrite || (changes.IsEmpty && !hasFailed)) return true;
         var batch = TakeChanges();
         writing = Task.Run(() => Write(batch));
+        return true;
     }
 
     /// <summary>Writes everything before it returns, unless the disk takes unreasonably long.</summary>

@@ -67,11 +67,9 @@ public static class StoredSettings
     {
         if (store == null) return;
         var now = Environment.TickCount64;
-        if (now < nextWriting) return;
-        nextWriting = now + WriteEveryMilliseconds;
-        store.BeginWriting();
+        if (now >= nextWriting && store.BeginWriting()) nextWriting = now + WriteEveryMilliseconds;
     }
 
-    /// <summary>Writes everything before it returns.</summary>
-    internal static void Save() => store?.Save();
+    /// <summary>Writes everything before it returns: for what must not be forgotten once others know of it.</summary>
+    public static void Save() => store?.Save();
 }

@@ -49,7 +49,7 @@ public static class AppRequests
         var open = Open;
         var isSecondTry = open.Contains(gift);
         if (!isSecondTry) Open = [.. open, gift];
-        StoredSettings.Flush();
+        StoredSettings.Save();
         Services.SocialNetwork.Delete(gift, isDeleted =>
         {
             if (isDeleted == null)

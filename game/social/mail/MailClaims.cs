@@ -15,7 +15,7 @@ public static class MailClaims
         if (!open.TryGetValue(mail, out var claim))
         {
             Write(mail, claim = new OpenClaim { Key = $"{Guid.NewGuid():N}", Gifts = gifts });
-            StoredSettings.Flush();
+            StoredSettings.Save();
         }
         APIServerManager.Instance?.SendPostAPI("email_user_claim_gift", [("email_id", mail), ("claim", claim.Key)], reply =>
         {
