@@ -60,6 +60,8 @@ public sealed class DeletePrefs : UIPopup
             if (!GameSetting.HasTutorial(lesson)) DataManager.GetInstance().m_DataCurrency.AddBooster(booster, GiftBoosters, "", "");
             GameSetting.SetTutorial(lesson, 1);
         }
+        // Without the very first lesson nothing opens by itself on the map.
+        GameSetting.SetTutorial("Tutorial11", 1);
         if (level > FirstLevelWithKeys) GameSetting.SetTutorial("TUTORIAL_COLLECT_KEY", 1);
     }
 
