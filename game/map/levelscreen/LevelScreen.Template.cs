@@ -104,7 +104,7 @@ public partial class LevelScreen
         {
             var tag = panel.Fill("ui/panel/cell", x, 120, 84, 100, 0.9f);
             tag.GameObject.Name = name;
-            return (tag.GameObject, tag.GameObject.Icon(picture, 0, 14, 58, 58), tag.GameObject.Text("", 0, -32, 80, 32, 26, "Brown"));
+            return (tag.GameObject, tag.GameObject.Icon(picture, 0, 16, 54, 54), tag.GameObject.Text("", 0, -24, 80, 32, 26, "Brown"));
         }
     }
 }
