@@ -49,7 +49,7 @@ public sealed class ItemDailyBonus : Component
     {
         Show("_today", false);
         imgLight.GameObject.SetActive(true);
-        imgBg.GameObject.TweenScale(1.05f, 1).Forever(true).RealTime();
+        imgBg.GameObject.GetOrAdd<TodayAnimation>().Enabled = true;
         StartRoutine(CountUp());
     }
 
@@ -85,7 +85,7 @@ public sealed class ItemDailyBonus : Component
     private void Show(string look, bool isClaimed)
     {
         StopAllRoutines();
-        Tweens.KillAll(imgBg.GameObject);
+        if (imgBg.GameObject.Get<TodayAnimation>() is { } swelling) swelling.Enabled = false;
         imgBg.GameObject.LocalScale = Vector2.One;
         imgBg.PictureName = "feature/daily/cell" + (IsLast ? Last : "") + look;
         txtDay.Style = look switch { "_today" => "Orange", "_done" => "Plum", _ => IsLast ? "Purple" : "Blue" };

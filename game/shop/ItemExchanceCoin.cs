@@ -151,6 +151,7 @@ public sealed class ItemExchanceCoin : Component
     {
         var button = GameObject.Picture("feature/exchange/" + picture, x, 6, 42);
         button.TakesTaps = true;
+        button.GameObject.Add<UIButtonHandle>();
         button.GameObject.Add<PressArea>(area =>
         {
             area.Down = () =>

@@ -79,8 +79,6 @@ public sealed class UIPopupLoginFB : UIPopup
         btnCode.GameObject.SetActive(false);
         txtInvitation.Bind("UIPopupLoginFB/Done");
         done.SetActive(true);
-        done.LocalScale = Vector2.Zero;
-        done.TweenScale(1, 0.4f).Ease(Ease.OutBack);
         Delay(HidePopup, ShownFor);
     }
 
@@ -96,6 +94,7 @@ public sealed class UIPopupLoginFB : UIPopup
         popup.txtInvitation = panel.Term("UIPopupLoginFB/Text", 0, 104, 640, 76, 28);
         popup.gift = panel.Area("Gift", 0, -2, 1, 1);
         popup.done = panel.Picture("ui/check", 0, -64, 150).GameObject;
+        popup.done.Add<CheckAnim>();
         popup.done.SetActive(false);
         popup.btnLogin = panel.WideButton("Setting/Login", -160, -136, 300, Tone.Blue, 84, popup.LoginFB);
         popup.btnCode = panel.WideButton("Device/Code", 160, -136, 300, Tone.Grey, 84, popup.EnterCode);
