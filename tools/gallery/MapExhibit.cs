@@ -29,6 +29,8 @@ internal sealed class MapExhibit(string name, int world) : SceneExhibit(name)
         foreach (var restaurant in ResMap.dicRestaurant.Keys) data.GetDataRes(restaurant).RewardFullStar = "ok";
         string[] lessons = ["TUTORIAL_NEXT_LEVEL", "Tutorial11", .. Enumerable.Range(1, GameSetting.LevelUnlockBoost.Length).Select(static booster => $"TUTORIAL_BOOST_{booster}")];
         foreach (var done in lessons) data.SetTutorial(done, 1);
+        // The day's bonus would lie over the map.
+        data.m_DataCurrency.TimeLoginGame = GameSetting.ConvertTimeToString(TimeUtils.StableServerTime);
     }
 
     private static int[] Gates() => [3, 7, 11, 21, 31, 41, 51, 61, 71, 81, 91, 101, 111, 121];

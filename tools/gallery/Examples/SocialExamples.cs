@@ -7,6 +7,14 @@ internal static class SocialExamples
 {
     private static readonly string[] Names = ["Mia", "Chef Otto", "Tomasz", "雪のゆき", "Donut Dan", "Priya", "Émile", "สมชาย", "Aydın", "שרה", "Linh", "Олег"];
 
+    // Needs the network of a game server.
+    [Example("Prefabs/PopupFaceBook", "Signed in")]
+    private static void SignedIn(GameObject popup)
+    {
+        popup.SetActive(true);
+        popup.Get<UIPopupLoginFB>()!.LoginFB();
+    }
+
     [Example("Prefabs/UISocial", "Found a team")]
     private static void Found(GameObject hub) => hub.SetActive(true);
 
