@@ -64,8 +64,10 @@ public sealed partial class LevelFailed : PopupBase
         StopSoundClock.StopSound();
         AudioManage.instance.PlayLoseSound();
         ResoureMapHandle.ChangeUIHardLevelPopup(imgBG, btnClose.Image, null);
-        lostHeart.SetActive(Settle());
-        gains.AnchoredPosition = gains.AnchoredPosition with { X = lostHeart.ActiveSelf ? 0 : 54 };
+        var isHeartLost = Settle();
+        heart.SetActive(isHeartLost);
+        lostHeart.SetActive(isHeartLost);
+        gains.AnchoredPosition = gains.AnchoredPosition with { X = isHeartLost ? 0 : 54 };
         GameSetting.setAlphaBlack(imgBlack, 0);
         txtLevel.Text = LostLevel.Title;
         GameSetting.NumLastLevelShow = GameSetting.Num_Levels;
