@@ -81,6 +81,7 @@ public sealed partial class HeartTimeLest : Component
     public void TakeAway()
     {
         imgLike.GameObject.SetActive(false);
+        Get<AnimFoodBarWait>()!.Stop();
         leaving.Enabled = true;
     }
 
