@@ -18,6 +18,7 @@ internal sealed class MapExhibit(string name, int world) : SceneExhibit(name)
 
     public override void Prepare(string? state)
     {
+        Services.Ads = new HouseAds();
         ConnectDB.LoadDataGame();
         GameSetting.LoadJsonTutorials();
         GameSetting.IDWorldMap = world;
