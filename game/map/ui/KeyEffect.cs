@@ -66,6 +66,6 @@ public sealed partial class KeyEffect : Component
         }
         GameSetting.isEffectKeyCard = false;
         GameObject.Destroy();
-        UIMapHandle.Instance?.RefreshShowPopup();
+        if (!GameSetting.isShowKey && !GameSetting.isShowCard) UIMapHandle.Instance?.RefreshShowPopup();
     }
 }

@@ -3,6 +3,8 @@ namespace Talmoria;
 // What happens by itself when the player comes to the map: one thing after the other, and at last the next level opens.
 public sealed partial class UIMapHandle
 {
+    private const float CardPause = 0.2f;
+
     /// <summary>Keeps taps away while the map decides what to show.</summary>
     public GameObject? imgOvelay { get; set; }
 
@@ -47,7 +49,7 @@ public sealed partial class UIMapHandle
         isShowFullPack |= SetTimeWelcomeback();
         if (GameSetting.isShowKey || GameSetting.isShowCard)
         {
-            FlyEarned(GameSetting.isShowKey);
+            FlyEarned();
             yield break;
         }
         if (!PiggyBankManage.isCollectGem) OfferOtherGame();
@@ -71,11 +73,15 @@ public sealed partial class UIMapHandle
         if (!CheckShowTut()) InitAutoShowPopup();
     }
 
-    // A key or card rises from the level just won and flies to its counter, which starts the chain again.
-    private void FlyEarned(bool isKey)
+    // A key and a card rise from the level just won, the card a moment later and to the left, and fly to their counters; the last one starts the chain again.
+    private void FlyEarned()
     {
         GameSetting.isEffectKeyCard = true;
-        var start = ManageLevel.Instance?.PlaceOf(GameSetting.Num_Levels) ?? Vector2.Zero;
-        KeyEffect.Create(GameObject, start + new Vector2(isKey ? 30 : 0, 50), isKey).GameObject.SetActive(true);
+        var start = (ManageLevel.Instance?.PlaceOf(GameSetting.Num_Levels) ?? Vector2.Zero) + new Vector2(0, 50);
+        var hasKey = GameSetting.isShowKey;
+        if (hasKey) Fly(start + new Vector2(30, 0), true);
+        if (GameSetting.isShowCard) Delay(() => Fly(start - new Vector2(hasKey ? 50 : 0, 0), false), hasKey ? CardPause : 0);
+
+        void Fly(Vector2 from, bool isKey) => KeyEffect.Create(GameObject, from, isKey).GameObject.SetActive(true);
     }
 }
