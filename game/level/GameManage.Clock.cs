@@ -113,7 +113,7 @@ public sealed partial class GameManage
 
     private void CheckEndGame()
     {
-        if (!IsEmpty || IsLesson) return;
+        if (!IsEmpty || IsLesson || GameSetting.isOnPause) return;
         StopCountTimes();
         End();
     }

@@ -66,6 +66,5 @@ public sealed partial class KeyEffect : Component
         }
         GameSetting.isEffectKeyCard = false;
         GameObject.Destroy();
-        if (!GameSetting.isShowKey && !GameSetting.isShowCard) UIMapHandle.Instance?.RefreshShowPopup();
     }
 }

@@ -3,7 +3,7 @@ namespace Talmoria;
 // What happens by itself when the player comes to the map: one thing after the other, and at last the next level opens.
 public sealed partial class UIMapHandle
 {
-    private const float CardPause = 0.2f;
+    private const float FlightPause = 0.2f;
 
     /// <summary>Keeps taps away while the map decides what to show.</summary>
     public GameObject? imgOvelay { get; set; }
@@ -47,14 +47,9 @@ public sealed partial class UIMapHandle
     {
         SetBlock();
         isShowFullPack |= SetTimeWelcomeback();
-        if (GameSetting.isShowKey || GameSetting.isShowCard)
-        {
-            FlyEarned();
-            yield break;
-        }
-        if (!PiggyBankManage.isCollectGem) OfferOtherGame();
+        yield return Wait.For(StartRoutine(FlyEarned()));
+        OfferOtherGame();
         yield return Wait.Until(static () => !IsBusy && AdsCrossControl.intance == null);
-        if (PiggyBankManage.isCollectGem) yield return FlyGemPiggy();
         if (GameController.IDResFullStar is not 0 and var restaurant)
         {
             UIController.Instance?.InitPopupFullStar();
@@ -73,15 +68,22 @@ public sealed partial class UIMapHandle
         if (!CheckShowTut()) InitAutoShowPopup();
     }
 
-    // A key and a card rise from the level just won, the card a moment later and to the left, and fly to their counters; the last one starts the chain again.
-    private void FlyEarned()
+    // What the last level has brought rises from it and flies to its counters: a key, a card and gems for the piggy bank, each a moment after the other.
+    private IEnumerator<Wait> FlyEarned()
     {
-        GameSetting.isEffectKeyCard = true;
         var start = (ManageLevel.Instance?.PlaceOf(GameSetting.Num_Levels) ?? Vector2.Zero) + new Vector2(0, 50);
-        var hasKey = GameSetting.isShowKey;
-        if (hasKey) Fly(start + new Vector2(30, 0), true);
-        if (GameSetting.isShowCard) Delay(() => Fly(start - new Vector2(hasKey ? 50 : 0, 0), false), hasKey ? CardPause : 0);
-
-        void Fly(Vector2 from, bool isKey) => KeyEffect.Create(GameObject, from, isKey).GameObject.SetActive(true);
+        GameSetting.isEffectKeyCard = GameSetting.isShowKey || GameSetting.isShowCard;
+        if (GameSetting.isShowKey)
+        {
+            KeyEffect.Create(GameObject, start + new Vector2(30, 0), true).GameObject.SetActive(true);
+            yield return Wait.Seconds(FlightPause);
+        }
+        if (GameSetting.isShowCard)
+        {
+            KeyEffect.Create(GameObject, start - new Vector2(GameSetting.isShowKey ? 50 : 0, 0), false).GameObject.SetActive(true);
+            yield return Wait.Seconds(FlightPause);
+        }
+        if (PiggyBankManage.isCollectGem) EventDispatcher.Instance.Dispatch(EventName.RunEffectGemPiggyBank, GameSetting.Num_Levels);
+        yield return Wait.Until(static () => !GameSetting.isShowKey && !GameSetting.isShowCard && !PiggyBankManage.isCollectGem);
     }
 }
