@@ -58,7 +58,7 @@ public sealed partial class CustomerObject
         {
             StopIdleCorotine();
             AnimationPlay("happy", true, 1, false);
-            if (!isSad && !isAngry) joy.Play();
+            if (!isSad && !isAngry) Templates.Create(ExpressionsController.Path, mood)!.SetActive(true);
         }
         StartRoutine(StartAnimationHappy());
     }
