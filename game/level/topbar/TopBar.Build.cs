@@ -92,6 +92,7 @@ public sealed partial class TopBar
             bar.boardFade = bar.board.Add<CanvasGroup>();
             bar.BuildSign();
             bar.BuildBoard();
+            bar.BuildDecoration();
             bar.BuildBoosters(root);
             var pause = Tie(root, "PausePlace", 1, 0, 0);
             bar.ButtonPause = pause.RoundButton("ui/button/pause", 0, 0, 62, bar.PauseGame);
