@@ -115,7 +115,8 @@ public sealed partial class CustomerObject
 
     private void MoveDoneServe()
     {
-        if (GameSetting.LstCustomerCreate.Remove(this)) GameObject.SetActive(false);
+        GameSetting.LstCustomerCreate.Remove(this);
+        GameObject.SetActive(false);
     }
 
     private IEnumerator<Wait> RunNextAnim(float timeWait)
