@@ -112,6 +112,8 @@ public sealed partial class GameWin
     private void SEtBackDefaul()
     {
         AnimMC.Alpha = 1;
+        banner.Get<EffectGameWin>()?.Destroy();
+        banner.LocalPosition = new Vector2(BoardX, BannerY + BannerFall);
         foreach (var icon in new[] { imgCoinfly.GameObject, imgGemfly.GameObject })
         {
             icon.SetActive(true);

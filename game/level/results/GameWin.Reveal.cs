@@ -89,9 +89,8 @@ public sealed partial class GameWin
         title.SetActive(true);
         animStarCongratulation.SetAnimation("animBannerCongratulation", false);
         effectParent.SetActive(true);
-        AudioManage.instance.PlayGameWin();
+        banner.Add<EffectGameWin>(fall => (fall.x, fall.yStart, fall.yEnd, fall.starFly, fall.spineChar) = (BoardX, BannerY - BannerBounce, BannerY, canon, AnimMC.GameObject));
         yield return Wait.Real(0.25f);
-        canon.SetActive(true);
         Delay(LightFireworks, 0.15f);
         yield return Wait.Real(0.75f);
         foreach (var shown in GroupAnimActive) shown.SetActive(true);
