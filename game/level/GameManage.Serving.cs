@@ -93,7 +93,7 @@ public sealed partial class GameManage
         if (guest.StatusObj?.TimeLest is { } patience)
         {
             if (goal == LEVEL_TYPE.LIKE) guest.ShowNumLikeTopbar(patience.MaxLike);
-            patience.imgLike?.GameObject.SetActive(false);
+            patience.TakeAway();
         }
         guest.CusHappyDone();
         guest.DoneSever = true;

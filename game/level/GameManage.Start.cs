@@ -23,7 +23,7 @@ public sealed partial class GameManage
         StartRoutine(WaitLoadGame());
     }
 
-    /// <summary>Lets the first guest come in while the goal panel leaves, unless a lesson brings its own or all come later.</summary>
+    /// <summary>Lets the first guest come in behind the goal panel, to sit down when the kitchen opens, unless a lesson brings its own or all come later.</summary>
     public void WelcomeFirstGuest()
     {
         if (GameSetting._timeDelayInitCus > GoalPanelTime || CheckTypeLevel() < 1 || GameSetting.IsLevelHasTutorials()) return;

@@ -95,8 +95,9 @@ public sealed partial class GoalController : PopupBase
         yield return Wait.Seconds(0.2f);
         AudioManage.instance.PlayGoalSoundOpen();
         panel.TweenScaleY(1, 0.05f);
-        yield return Wait.Seconds(1.8f);
+        yield return Wait.Seconds(0.7f);
         GameManage.Instance?.WelcomeFirstGuest();
+        yield return Wait.Seconds(1.1f);
         cook.TweenLocalX(cook.LocalPosition.X - 10, 0.05f);
         imgMC.TweenAlpha(0, 0.3f);
         panel.TweenScaleY(1.015f, 0.05f).OnDone(() =>

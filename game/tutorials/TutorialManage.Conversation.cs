@@ -9,6 +9,10 @@ public sealed partial class TutorialManage
     private const float CookScale = 0.54f;
     private const float CookHeight = 108;
     private const float EdgeDistance = 12;
+    private const float LetterTime = 0.015f;
+
+    /// <summary>Whoever taps on quickly while the cook begins to speak hasn't heard her yet.</summary>
+    private const float LeastHearing = 0.6f;
 
     /// <summary>What she tells with a worried face.</summary>
     private static readonly HashSet<string> BadNews = ["Tut/L10_1", "Tut/L12_1", "Tut/Burn_0", "Tut/BurnLevel_0", "Tut/BurnLevel_1", "Tut/NeedMoreTime_0", "Tut/NeedMoreCus_0"];
@@ -17,15 +21,20 @@ public sealed partial class TutorialManage
     private Rig cook = null!;
     private Label txtTutorial = null!;
     private GameObject tapToContinue = null!;
+    private UIEffect ending = null!;
+    private double heardFrom;
 
     /// <summary>Lets the cook say something; the place is that of the bubble's middle, and the term tells whether it is bad news.</summary>
     public TutorialManage SetConversation(Vector2 position, string message, bool canTap, string term = "")
     {
         var isNew = !bubble.ActiveSelf;
+        heardFrom = Clock.UnscaledTime + LeastHearing;
         bubble.SetActive(true);
         bubble.AnchoredPosition = KeepOnScreen(position);
         txtTutorial.Text = message;
-        tapToContinue.SetActive(canTap);
+        WriteOut();
+        tapToContinue.SetActive(false);
+        ending.Enabled = canTap;
         var isBad = BadNews.Contains(term);
         cook.SetAnimation(isBad ? "popup lose loop" : "say");
         cook.SetPicture("mouth", isBad ? "characters/cook_mouth_sad" : null);
@@ -34,6 +43,14 @@ public sealed partial class TutorialManage
         bubble.LocalScale = new Vector2(0.6f);
         bubble.TweenScale(1, 0.35f).Ease(Ease.OutBack).RealTime();
         return this;
+    }
+
+    private void WriteOut()
+    {
+        var letters = txtTutorial.LetterCount;
+        txtTutorial.VisibleLetters = 0;
+        Tweens.KillAll(txtTutorial.GameObject);
+        txtTutorial.GameObject.TweenInt(0, letters, letters * LetterTime, written => txtTutorial.VisibleLetters = written).Ease(Ease.Linear).RealTime();
     }
 
     // The bubble and the cook's hat stay within the screen's edges.
@@ -55,7 +72,13 @@ public sealed partial class TutorialManage
         window.Add<Clip>();
         txtTutorial = bubble.Text("", 85, 4, BubbleWidth - 220, BubbleHeight - 44, 27);
         tapToContinue = bubble.Term("TaptoContinue", BubbleWidth / 2 - 130, -BubbleHeight / 2 - 18, 260, 34, 21, "Plum").GameObject;
+        ending = bubble.Add<UIEffect>(ending => (ending.txtComplete, ending.textutorial, ending.btnNext, ending.Enabled) = (txtTutorial, txtTutorial, tapToContinue, false));
     }
 
-    private void ClearConversation() => bubble.SetActive(false);
+    private void ClearConversation()
+    {
+        ending.Enabled = false;
+        heardFrom = 0;
+        bubble.SetActive(false);
+    }
 }

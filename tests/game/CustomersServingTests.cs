@@ -48,6 +48,7 @@ public sealed class CustomersServingTests : CustomersFixture
         var patience = status.TimeLest.timeTemp;
         Game.Run(1.5);
         Assert.Equal(patience, status.TimeLest.timeTemp);
+        Assert.Equal(0, status.TimeLest.GameObject.LocalScale.X);
         Assert.All(status._dish, static dish => Assert.False(dish.ActiveSelf));
         Assert.False(guest.isLeave);
         Game.Run(0.4);
@@ -61,6 +62,8 @@ public sealed class CustomersServingTests : CustomersFixture
         Assert.Same(guest, Seat(2));
         Assert.Equal([true, false, false], status._dish.Select(static dish => dish.ActiveSelf));
         Assert.DoesNotContain(status.lstCheck, static tick => tick.ActiveSelf);
+        Game.Run(1);
+        Assert.Equal(1, status.TimeLest.GameObject.WorldScale.X, 0.01f);
     }
 
     [Fact]

@@ -2,15 +2,17 @@ namespace Talmoria;
 
 public sealed partial class GameWin
 {
-    private const float BoardX = 175;
+    private const int BoardX = 175;
     private const float BoardWidth = 640;
     private const float PanelDrop = -121;
-    private const float BannerY = 69;
+    private const int BannerY = 69;
+    private const int BannerBounce = 22;
+    private const float BannerFall = 380;
     private const float CellStep = 136;
     private const float CloseCellStep = 118;
     private const int CellsOfFullSize = 4;
     private const float CurtainSlide = 280;
-    private const float CookX = -418;
+    private const float CookX = -435;
     private const float CookScale = 0.88f;
 
     private static readonly string[] CellLights = ["coin_land", "gem_land", "card_outline", "key_outline", "star_landed"];
@@ -21,6 +23,7 @@ public sealed partial class GameWin
     private readonly List<(GameObject Object, Vector2 From)> curtains = [];
     private GameObject panel = null!;
     private GameObject cells = null!;
+    private GameObject banner = null!;
     private GameObject title = null!;
     private GameObject starLights = null!;
     private GameObject cook = null!;
@@ -103,7 +106,7 @@ public sealed partial class GameWin
         GroupobjHide.Add(light.Add<CanvasGroup>());
         spotlight = light.Picture("stage/spotlight", 0, 0);
         spotlight.Alpha = 0.95f;
-        AnimMC = cook.Area("Cook", CookX, -Screen.Height / 2, 0, 0).Add<Rig>(static cook => cook.DataName = "characters/cook");
+        AnimMC = cook.Area("Cook", 0, 0, 0, 0).Add<Rig>(static cook => cook.DataName = "characters/cook");
         AnimMC.GameObject.LocalScale = new Vector2(CookScale);
     }
 
@@ -135,8 +138,9 @@ public sealed partial class GameWin
         btnTaptpContinue = panel.WideButton("Result/Continue", 100, -140, 280, height: 82);
         btnTaptpContinue.GameObject.Add<BackButton>();
         HandController.AddTo(btnTaptpContinue.GameObject, new Vector2(92, -34));
-        animStarCongratulation = board.Area("Banner", BoardX, BannerY, 0, 0).Add<Rig>(static banner => banner.DataName = "rigs/banner");
-        title = board.Area("Title", BoardX, BannerY, 0, 0).Area("Words", 0, 0, 0, 0);
+        banner = board.Area("Banner", 0, 0, 0, 0);
+        animStarCongratulation = banner.Area("Ribbon", 0, 0, 0, 0).Add<Rig>(static ribbon => ribbon.DataName = "rigs/banner");
+        title = banner.Area("Title", 0, 0, 0, 0);
         title.Term("Result/Won", 0, 0, 520, 66, 48, "Pink");
         var stars = board.Area("Stars", BoardX, BannerY, 0, 0);
         GroupobjHide.Add(stars.Add<CanvasGroup>());
