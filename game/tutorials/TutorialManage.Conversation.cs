@@ -11,6 +11,9 @@ public sealed partial class TutorialManage
     private const float EdgeDistance = 12;
     private const float LetterTime = 0.015f;
 
+    /// <summary>Whoever taps on quickly while the cook begins to speak hasn't heard her yet.</summary>
+    private const float LeastHearing = 0.6f;
+
     /// <summary>What she tells with a worried face.</summary>
     private static readonly HashSet<string> BadNews = ["Tut/L10_1", "Tut/L12_1", "Tut/Burn_0", "Tut/BurnLevel_0", "Tut/BurnLevel_1", "Tut/NeedMoreTime_0", "Tut/NeedMoreCus_0"];
 
@@ -19,11 +22,13 @@ public sealed partial class TutorialManage
     private Label txtTutorial = null!;
     private GameObject tapToContinue = null!;
     private UIEffect ending = null!;
+    private double heardFrom;
 
     /// <summary>Lets the cook say something; the place is that of the bubble's middle, and the term tells whether it is bad news.</summary>
     public TutorialManage SetConversation(Vector2 position, string message, bool canTap, string term = "")
     {
         var isNew = !bubble.ActiveSelf;
+        heardFrom = Clock.UnscaledTime + LeastHearing;
         bubble.SetActive(true);
         bubble.AnchoredPosition = KeepOnScreen(position);
         txtTutorial.Text = message;
@@ -73,6 +78,7 @@ public sealed partial class TutorialManage
     private void ClearConversation()
     {
         ending.Enabled = false;
+        heardFrom = 0;
         bubble.SetActive(false);
     }
 }

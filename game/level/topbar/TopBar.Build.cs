@@ -55,10 +55,6 @@ public sealed partial class TopBar
     public GameObject x2Coin = null!;
     public GameObject Boost26 = null!;
 
-    /// <summary>The points of a tournament.</summary>
-    public GameObject objEvents = null!;
-    public Label txtEvent = null!;
-
     public Button ButtonPause = null!;
     public Button btnInfoGoal1 = null!;
     public Button btnInfoGoal2 = null!;
@@ -89,11 +85,14 @@ public sealed partial class TopBar
             bar.soundStartLevel = root.Add<SoundSource>();
             bar.EffectSnow = root.Area("Snow", 0, 0, 0, 0);
             bar.EffectSnow.Add<Effect>(snow => (snow.DataName, snow.Rate) = ("snow", 0.5f));
-            bar.BuildCombo(Tie(root, "ComboPlace", 0, 0, 0));
+            var corner = Tie(root, "ComboPlace", 0, 0, 0);
+            bar.BuildCombo(corner);
+            bar.BuildTournament(corner);
             bar.board = Tie(root, "Board", 0.5f, 0, -40);
             bar.boardFade = bar.board.Add<CanvasGroup>();
             bar.BuildSign();
             bar.BuildBoard();
+            bar.BuildDecoration();
             bar.BuildBoosters(root);
             var pause = Tie(root, "PausePlace", 1, 0, 0);
             bar.ButtonPause = pause.RoundButton("ui/button/pause", 0, 0, 62, bar.PauseGame);
@@ -169,11 +168,6 @@ public sealed partial class TopBar
         txtCombo = objCombo.Term("Gameplay/Combo", 16, 16, 70, 14, 12, "Plum");
         txtCoinCombo = objCombo.Area("Bonus", 0, -25, 0, 0).Text("", 0, 0, 60, 28, 23, "Orange");
         txtCoinCombo.GameObject.SetActive(false);
-
-        objEvents = place.Area("Tournament", 84, -112, 130, 44);
-        objEvents.Fill("ui/pill", 8, 0, 112, 42, 0.8f);
-        objEvents.Icon("ui/icon/tournament", -46, 0, 48, 48);
-        txtEvent = objEvents.Text("0", 18, 2, 70, 34, 22, "Plum");
     }
 
     private void BuildBoosters(GameObject root)
