@@ -72,6 +72,7 @@ public sealed partial class UIMapHandle : Component
 
     protected override void OnStart()
     {
+        MomentsAhead.BringBack();
         GameController.Instance?.CheckLastTimeLogin();
         LoadUpgradesOnTheirWay();
         StartRoutine(IESetVariableEffectKeyCard());

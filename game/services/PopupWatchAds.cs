@@ -47,6 +47,15 @@ public sealed partial class PopupWatchAds : PopupBase
         });
     }
 
+    /// <summary>Shows how far the player is, and brings the next ticket into view.</summary>
+    public void ShowSteps()
+    {
+        foreach (var step in lstItemAds) step.UIReward(CountWatchAdsReward);
+        var gems = Rewards.Select(static (reward, index) => (reward.Quantity, reward.Type, IsTaken: index < CountWatchAdsReward)).Where(static step => step.Type == REWARD_TYPE.Gems).ToList();
+        txtGem.Text = $"{gems.Where(static step => step.IsTaken).Sum(static step => step.Quantity)}/{gems.Sum(static step => step.Quantity)}";
+        strip.GlideTo(PlaceOfNext);
+    }
+
     /// <summary>Shows the last ticket.</summary>
     public void ScrollMax()
     {
@@ -84,14 +93,6 @@ public sealed partial class PopupWatchAds : PopupBase
     }
 
     protected override void OnDestroy() => instance.Clear(this);
-
-    private void ShowSteps()
-    {
-        foreach (var step in lstItemAds) step.UIReward(CountWatchAdsReward);
-        var gems = Rewards.Select(static (reward, index) => (reward.Quantity, reward.Type, IsTaken: index < CountWatchAdsReward)).Where(static step => step.Type == REWARD_TYPE.Gems).ToList();
-        txtGem.Text = $"{gems.Where(static step => step.IsTaken).Sum(static step => step.Quantity)}/{gems.Sum(static step => step.Quantity)}";
-        strip.GlideTo(PlaceOfNext);
-    }
 
     private void Tick()
     {

@@ -42,7 +42,7 @@ public class KitchenBuilder<TManager, TItem, TClock, TPlate>(int restaurant)
             manager.LstEffect1 = AddEffects("light_yellow");
             manager.LstEffect2 = AddEffects("upgrade_done");
             manager.Keepers = keepers;
-            manager.bin = kitchen.GetAll<ItemSpine>().FirstOrDefault(static spine => spine.itemType == FoodType.RECYCLE);
+            manager.SetBin(kitchen.GetAll<ItemSpine>().FirstOrDefault(static spine => spine.itemType == FoodType.RECYCLE));
             manager.effects = new GameObject("Effects", kitchen);
             manager.effects.Add<Sorting>(sorting => (sorting.Layer, sorting.Order) = ("TableBottom", 2));
             manager.lstObjJuice = Group("juice");
