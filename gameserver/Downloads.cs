@@ -12,6 +12,9 @@ internal sealed class Downloads(World world)
     private const string VersionFile = "zq.json";
     private const string Tables = "Database.zip";
 
+    /// <summary>From this day of October on the kitchens are decorated.</summary>
+    private const int FirstPumpkins = 18;
+
     private readonly ConcurrentDictionary<string, Lazy<(string Path, byte[] Hash)?>> archives = [];
 
     private string ContentFolder => world.Options.ContentFolder;
@@ -39,6 +42,7 @@ internal sealed class Downloads(World world)
     {
         var versions = world.Table("VersionFile");
         versions["db"] = ContentVersion.OfTables(ContentFolder);
+        if (world.Now is { Month: 10, Day: >= FirstPumpkins }) versions["OpenHallowen"] = "1";
         versions["bundleresort2"] = world.Table("VersionBundle")["bundleresort2"]?.DeepClone();
         return versions;
     }

@@ -70,7 +70,7 @@ public sealed partial class GameManage
         else if (IsEmpty) End();
     }
 
-    private bool IsEmpty => CusNum_Level < 1 && GameSetting.LstCustomerCreate.Count == 0 && !_endGame;
+    private bool IsEmpty => CusNum_Level < 1 && GameSetting.LstCustomerCreate.TrueForAll(static guest => guest.isLeave) && !_endGame;
 
     private void CountSecond()
     {
@@ -113,7 +113,7 @@ public sealed partial class GameManage
 
     private void CheckEndGame()
     {
-        if (!IsEmpty || IsLesson) return;
+        if (!IsEmpty || IsLesson || GameSetting.isOnPause) return;
         StopCountTimes();
         End();
     }

@@ -105,6 +105,8 @@ public sealed partial class GameManage
     private IEnumerator<Wait> EndGame(float _times)
     {
         yield return Wait.Seconds(_times);
+        // Whoever is on the way out walks on, whatever opens above the level.
+        GameSetting.LstCustomerCreate.RemoveAll(static guest => guest.isLeave);
         GameSetting.DestroyAllCus();
         GameSetting.OnPauseGame();
         if (Score >= GameSetting.GOAL)

@@ -94,8 +94,6 @@ public sealed partial class GameManage
     {
         if (GameSetting.Mode_Level != 0) return;
         totalCusLevel--;
-        // Nobody is left to serve; the level ends when the last one is out.
-        if (totalCusLevel == 0) Hurry.While(this, () => !_endGame);
         if (TopBar.instance?.txtCUS_NUM is { } text) text.Text = $"{totalCusLevel}";
     }
 

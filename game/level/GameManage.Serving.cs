@@ -10,7 +10,12 @@ public sealed partial class GameManage
     public void ServeCustomer(int IDFood, GameObject _posItem, Action? callback, StorageBase? _itemStorage, bool isCreateFoodEffect, bool isCombo, bool isAutoServe, CustomerObject? CusWhenNoAuto)
     {
         var guest = isAutoServe ? FindGuest(IDFood) : CusWhenNoAuto;
-        if (!Alive(guest) || !guest.ProductID.Contains(IDFood)) return;
+        if (!Alive(guest) || !guest.ProductID.Contains(IDFood))
+        {
+            // The helping hand tries every dish again and again.
+            if (isAutoServe && !GameSetting.useBoost26) ManageRestarant.Refuse(_posItem);
+            return;
+        }
         var price = PriceOf(IDFood);
         GameSetting.Current_Dishes++;
         var end = Vector2.Zero;
@@ -93,7 +98,7 @@ public sealed partial class GameManage
         if (guest.StatusObj?.TimeLest is { } patience)
         {
             if (goal == LEVEL_TYPE.LIKE) guest.ShowNumLikeTopbar(patience.MaxLike);
-            patience.imgLike?.GameObject.SetActive(false);
+            patience.TakeAway();
         }
         guest.CusHappyDone();
         guest.DoneSever = true;

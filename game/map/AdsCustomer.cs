@@ -24,7 +24,7 @@ public sealed class AdsCustomer : Component
         var person = customer.figure.Figure("characters/" + Customers[Clock.Now.DayOfYear % Customers.Length], "happy", Scale);
         person.TakesTaps = false;
         var bubble = customer.figure.Area("Bubble", 0, 122, 1, 1);
-        bubble.Add<Breathing>();
+        AnimbubbleFree.AddTo(bubble);
         bubble.Fill("ui/panel/tooltip", 0, 0, 62, 62, 0.55f);
         bubble.Picture("ui/reward/heart_infinite", 0, 3, 44);
         customer.figure.Area("Tap", 0, 60, 90, 160).Add<PressArea>(static area => area.Click = Offer);

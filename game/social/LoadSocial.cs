@@ -6,13 +6,7 @@ public sealed class LoadSocial : Component
     /// <summary>Lets the sign go after some real seconds; a hidden one goes at once.</summary>
     public void SefDestroyLoad(float timewait)
     {
-        if (GameObject.ActiveInHierarchy) StartRoutine(GoAfter(timewait));
+        if (GameObject.ActiveInHierarchy) this.InvokeSafe(GameObject.Destroy, timewait);
         else GameObject.Destroy();
-    }
-
-    private IEnumerator<Wait> GoAfter(float seconds)
-    {
-        yield return Wait.Real(seconds);
-        GameObject.Destroy();
     }
 }

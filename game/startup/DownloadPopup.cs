@@ -8,6 +8,7 @@ public abstract class DownloadPopup : DownloadHandle
     private ProgressView progress = null!;
     private Label txtError = null!;
     private Button btnReload = null!;
+    private GameObject dots = null!;
     private ContentPack? pack;
     private string place = "";
 
@@ -54,6 +55,7 @@ public abstract class DownloadPopup : DownloadHandle
     private void ShowError(bool isShown)
     {
         progress.Bar.GameObject.SetActive(!isShown);
+        dots.SetActive(!isShown);
         txtError.GameObject.SetActive(isShown);
         btnReload.GameObject.SetActive(isShown);
     }
@@ -64,10 +66,15 @@ public abstract class DownloadPopup : DownloadHandle
         window.Close(popup.CloseDownload);
         window.Panel.Fill("ui/panel/inner", 0, 66, 460, 230);
         popup.picture = window.Panel.Icon("feature/map/imageInfoRes5", 0, 84, 360, 184);
+        popup.picture.GameObject.Add<FadeImage>();
         popup.txtName = window.Panel.Text("", 0, -26, 440, 40, 28, "Plum");
         popup.progress = window.Panel.Progress(0, -128, 440, Tone.Green, 0, "0%");
+        popup.dots = window.Panel.Area("Dots", 0, -84, 1, 1);
+        popup.dots.Add<PlayPoin2>(dots => (dots.poin1, dots.poin2, dots.poin3) = (Dot(popup.dots, -1), Dot(popup.dots, 0), Dot(popup.dots, 1)));
         popup.txtError = window.Panel.Term("EventNoInternet", 0, -94, 470, 62, 23);
         popup.btnReload = window.Panel.WideButton("Reload", 0, -168, 230, click: popup.Reload);
         popup.ShowError(false);
     });
+
+    private static GameObject Dot(GameObject dots, int place) => dots.Picture("food/donut_choco", place * 46, 0, 34).GameObject;
 }

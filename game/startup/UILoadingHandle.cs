@@ -35,7 +35,7 @@ public class UILoadingHandle : Component
     /// <summary>Lets the parts come in, one after the other.</summary>
     public void OnShowEffect() => rectPlay.TweenAnchoredPosition(endPlayPos, 0.5f).Ease(Ease.OutBack).OnDone(() =>
     {
-        StartRoutine(PlayLogo(0.5f));
+        this.InvokeSafe(PlayLogo, 0.5f);
         if (!HasSmallButtons)
         {
             OnPlayCharacterAnimation(null);
@@ -77,12 +77,8 @@ public class UILoadingHandle : Component
     public void ShowLogo()
     {
         rectLogo.SetActive(true);
-        StartRoutine(PlayLogo(LogoIdleDelay));
+        this.InvokeSafe(PlayLogo, LogoIdleDelay);
     }
 
-    private IEnumerator<Wait> PlayLogo(float delay)
-    {
-        yield return Wait.Real(delay);
-        animationLogo.TimeScale = 1;
-    }
+    private void PlayLogo() => animationLogo.TimeScale = 1;
 }

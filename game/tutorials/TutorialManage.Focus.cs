@@ -69,13 +69,12 @@ public sealed partial class TutorialManage
     // A thing may still move or grow while its popup opens. From step to step the light place glides.
     protected override void OnLateFrame()
     {
-        if (!Alive(lit)) return;
-        if (HoleAround(lit) is var hole && hole != goal)
+        if (Alive(lit) && HoleAround(lit) is var hole && hole != goal)
         {
             goal = hole;
             PlaceAt(hole);
         }
-        if (cover.Holes[0] != goal) cover.Holes[0] = cover.Holes[0].Toward(goal, LightSpeed * Clock.UnscaledDelta);
+        if (cover.Holes.Count > 0 && cover.Holes[0] != goal) cover.Holes[0] = cover.Holes[0].Toward(goal, LightSpeed * Clock.UnscaledDelta);
     }
 
     private void BuildFocus(GameObject root)
@@ -95,6 +94,8 @@ public sealed partial class TutorialManage
     {
         focusTapped = null;
         lit = null;
+        // What lay in the light may be gone before the next step begins.
+        if (lesson != null) goal = goal with { HalfSize = Vector2.Zero };
         LightUp(lesson == null ? 0 : Patience);
         ring.GameObject.SetActive(false);
         hand.SetActive(false);

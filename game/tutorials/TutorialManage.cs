@@ -75,7 +75,10 @@ public sealed partial class TutorialManage : Component
     internal void Block(bool isBlock, Action? callback)
     {
         panelBlock.GameObject.SetActive(isBlock);
-        panelBlock.Click = callback;
+        panelBlock.Click = callback == null ? null : () =>
+        {
+            if (Clock.UnscaledTime >= heardFrom) callback();
+        };
     }
 
     /// <summary>For the lesson itself: takes away what the last step has shown.</summary>

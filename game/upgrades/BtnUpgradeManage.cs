@@ -5,9 +5,12 @@ public sealed class BtnUpgradeManage : Component
 {
     private const int HighestLevel = 3;
     private const float Size = 74;
+    private const float FirstLook = 1;
+    private const float LookEvery = 4;
 
     private GameObject TextUpgradeMax = null!;
     private Image imgUpgrade = null!;
+    private ArrowAnim arrows = null!;
 
     public int IdRes { get; private set; }
 
@@ -22,6 +25,8 @@ public sealed class BtnUpgradeManage : Component
             button.TextUpgradeMax.Icon("ui/icon/upgrades", 0, 3, 44, 44);
             button.TextUpgradeMax.Term("Upgrade/Max", 0, -30, 90, 28, 22, "Orange");
             button.TextUpgradeMax.SetActive(false);
+            var arrow = sign.GameObject.Area("Arrows", 22, 14, 0, 0).Add<Rig>(static rig => (rig.DataName, rig.TakesTaps) = ("rigs/arrow", false));
+            button.arrows = arrow.GameObject.Add<ArrowAnim>(anim => anim.AnimArrow = arrow);
         });
     }
 
@@ -32,9 +37,20 @@ public sealed class BtnUpgradeManage : Component
     {
         EventDispatcher.Instance.AddListener(EventName.ObjectUpgradeMap, CheckUpgrade);
         CheckUpgrade(EventName.NONE, null);
+        Repeat(PointUp, FirstLook, LookEvery);
     }
 
-    protected override void OnDisable() => EventDispatcher.Instance.RemoveListener(EventName.ObjectUpgradeMap, CheckUpgrade);
+    protected override void OnDisable()
+    {
+        EventDispatcher.Instance.RemoveListener(EventName.ObjectUpgradeMap, CheckUpgrade);
+        Cancel(PointUp);
+    }
+
+    // The kitchen has something that the player could make better now.
+    private void PointUp()
+    {
+        if (ConnectDB.GetUpgradeRes(IdRes).Any(thing => ItemUpgradeHandlde.CanAfford(IdRes, thing.Key, thing.Value))) arrows.PlayAim();
+    }
 
     private void CheckUpgrade(EventName even, object? ob)
     {

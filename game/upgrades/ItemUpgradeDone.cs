@@ -7,7 +7,7 @@ public sealed class ItemUpgradeDone : PopupBase, IOpenedWith<(int Item, int Rest
 
     private static Instance<ItemUpgradeDone> present;
 
-    private readonly List<Image> stars = [];
+    private ControlStar stars = null!;
     private Image imgBlack = null!;
     public Image imgItem { get; private set; } = null!;
     private Label txtName = null!;
@@ -27,7 +27,7 @@ public sealed class ItemUpgradeDone : PopupBase, IOpenedWith<(int Item, int Rest
         if (!ConnectDB.GetUpgradeRes(idRes).TryGetValue(id, out var rows)) return;
         var level = DataManager.GetInstance().GetItemUpgradeData(idRes, id);
         imgItem.PictureName = ItemUpgradeHandlde.PictureOf(idRes, rows[0], level);
-        for (var i = 0; i < stars.Count; i++) stars[i].PictureName = i < level ? "ui/star" : "ui/star_empty";
+        stars.numberStar = level;
     }
 
     /// <summary>Closes it. The map goes on with the next delivery.</summary>
@@ -59,10 +59,20 @@ public sealed class ItemUpgradeDone : PopupBase, IOpenedWith<(int Item, int Rest
         rays.GameObject.Add<Turning>();
         done.imgItem = window.Panel.Icon("ui/gift", 0, 55, 240, 180);
         var row = window.Panel.Area("Stars", 0, -80, 1, 1);
-        for (var i = -1; i <= 1; i++) done.stars.Add(row.Picture("ui/star_empty", i * 66, 0, 62));
+        Image[] places = [.. new[] { -1, 0, 1 }.Select(place => row.Picture("ui/star_empty", place * 66, 0, 62))];
+        done.stars = row.Add<ControlStar>(stars => stars.starIcon = [.. places.Select(Star)]);
         done.btnOK = window.Panel.WideButton("OK", 0, -164, 230, click: done.onClose);
         done.btnOK.GameObject.Name = Kit.CloseName;
         done.btnOK.GameObject.Add<BackButton>();
-        window.PopIn(done.imgItem, done.stars[0], done.stars[1], done.stars[2], done.btnOK);
+        window.PopIn([done.imgItem, .. places, done.btnOK]);
     });
+
+    private static GameObject Star(Image place)
+    {
+        var star = place.GameObject.Picture("ui/star", 0, 0, 62).GameObject;
+        star.Add<ZoomStar>();
+        star.LocalScale = Vector2.Zero;
+        star.SetActive(false);
+        return star;
+    }
 }

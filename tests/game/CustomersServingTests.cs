@@ -48,6 +48,7 @@ public sealed class CustomersServingTests : CustomersFixture
         var patience = status.TimeLest.timeTemp;
         Game.Run(1.5);
         Assert.Equal(patience, status.TimeLest.timeTemp);
+        Assert.Equal(0, status.TimeLest.GameObject.LocalScale.X);
         Assert.All(status._dish, static dish => Assert.False(dish.ActiveSelf));
         Assert.False(guest.isLeave);
         Game.Run(0.4);
@@ -61,6 +62,8 @@ public sealed class CustomersServingTests : CustomersFixture
         Assert.Same(guest, Seat(2));
         Assert.Equal([true, false, false], status._dish.Select(static dish => dish.ActiveSelf));
         Assert.DoesNotContain(status.lstCheck, static tick => tick.ActiveSelf);
+        Game.Run(1);
+        Assert.Equal(1, status.TimeLest.GameObject.WorldScale.X, 0.01f);
     }
 
     [Fact]
@@ -73,5 +76,30 @@ public sealed class CustomersServingTests : CustomersFixture
         Game.Run(3);
         Assert.False(GameSetting.isHungry);
         Assert.True(guest.isLeave);
+    }
+
+    [Fact]
+    public void An_order_that_is_held_tells_its_parts_until_it_is_served()
+    {
+        Play();
+        var guest = Seat(1, 5);
+        Assert.Null(Hold(0));
+        var recipe = Hold(1)!;
+        Assert.Equal(["Donut/MainFood/base", "Donut/MainFood/Top3_lv1", "Donut/MainFood/kem1"], Shown(recipe));
+        Serve(guest, 5);
+        Serve(guest, 1);
+        Assert.True(Game.RunUntil(() => recipe.GameObject.Children[0].AnchoredPosition == recipe.startBarPosX, 8));
+
+        UIInstructionHandle? Hold(int place)
+        {
+            Pointer.Release(Pointer.Position);
+            Game.Step(2);
+            Pointer.Press(guest.StatusObj._dish[place].Position);
+            Game.Run(1.2);
+            return UIInstructionHandle.Instance;
+        }
+
+        static string[] Shown(UIInstructionHandle recipe) =>
+            [.. recipe.GameObject.GetAll<Image>().Select(static part => part.PictureName).Where(static name => name.StartsWith("Donut/", StringComparison.Ordinal)).Distinct()];
     }
 }

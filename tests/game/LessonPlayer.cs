@@ -8,6 +8,13 @@ public static class LessonPlayer
 {
     private const double LongestStep = 15;
 
+    /// <summary>The player has had all lessons.</summary>
+    public static void KnowAll()
+    {
+        var names = typeof(PlayerPrefKey).GetFields().Select(static field => (string)field.GetValue(null)!).Where(static key => key.StartsWith("TUT", StringComparison.OrdinalIgnoreCase));
+        foreach (var key in names.Append("Tutorial11")) DataManager.GetInstance().SetTutorial(key, 1);
+    }
+
     /// <summary>Taps where the running lesson wants it; false when none runs.</summary>
     public static bool Tap()
     {

@@ -28,10 +28,11 @@ public abstract class LevelFixture : IDisposable
         Game.Step();
     }
 
-    /// <summary>Goes to a level and waits until guests may come.</summary>
+    /// <summary>Goes to a level and waits until its kitchen has opened.</summary>
     protected void Begin(int level, Action? change = null)
     {
         Open(level, change);
-        Assert.True(Game.RunUntil(static () => GameSetting.isStartGame && ManageRestarant.Instance is not null && Level.time > 0, 8));
+        Assert.True(Game.RunUntil(static () => GameSetting.isStartGame && UIGameplayManager.Instance is { _lockClick.ActiveSelf: false }, 8));
+        Game.Run(0.5);
     }
 }

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Talmoria.Engine;
+using Talmoria.Levels;
 
 namespace Talmoria.Tests;
 
@@ -26,6 +27,27 @@ public sealed class PaceTests : LevelFixture
         Assert.InRange(patience.timeTemp, patience.times - 0.1f, patience.times);
         Assert.True(Game.RunUntil(static () => GameSetting.LstCustomerCreate.Count > 1, 10));
         Assert.Equal(2, GameSetting.LstCustomerCreate[1].IndexCustomer);
+    }
+
+    [Fact]
+    public void Who_only_taps_the_way_on_gets_from_the_last_dish_to_the_next_order_in_fourteen_seconds()
+    {
+        var bot = new Lazy<LevelBot>(static () => new LevelBot(Skill.Expert));
+        Begin(4, static () =>
+        {
+            LessonPlayer.KnowAll();
+            (GameSetting.Type_Level, GameSetting.GOAL, GameSetting.CUS_NUM) = (2, 1, 1);
+        });
+        Assert.True(Game.RunUntil(() =>
+        {
+            bot.Value.Step();
+            return GameSetting.LstCustomerCreate.Exists(static guest => guest.DoneSever);
+        }, 40));
+        var start = Clock.Time;
+        Answer(static () => GameWin.Instance?.btnTaptpContinue);
+        Answer(static () => GameLoop.Find<LevelScreen>()?.btnPlay);
+        Assert.True(Game.RunUntil(static () => GameSetting.Num_Levels == 5 && GameSetting.LstCustomerCreate.Exists(static guest => guest.isOrder), 20));
+        Assert.InRange(Clock.Time - start, 10, 14);
     }
 
     [Fact]
@@ -83,6 +105,14 @@ public sealed class PaceTests : LevelFixture
         var start = Clock.RealTime;
         Assert.True(Game.RunUntil(static () => GameLoop.Find<UIChanceHandle>() != null));
         Assert.InRange(Clock.RealTime - start, 0, 0.5);
+    }
+
+    // It takes a moment to see a button.
+    private void Answer(Func<Button?> button)
+    {
+        Assert.True(Game.RunUntil(() => button() is { } shown && Taps.CanPress(shown.GameObject), 20));
+        Game.Run(0.6);
+        Taps.Press(button()!);
     }
 
     private double TimeToOpen(Action tap)

@@ -102,7 +102,8 @@ public sealed class Restaurant3Tests() : KitchenFixture(3)
     public void Only_crabs_cook_faster_during_a_lesson()
     {
         Open();
-        Scenes.Current.Add("Lesson").Add<TutorialManage>(static overlay => overlay.Take(overlay));
+        var overlay = TutorialManage.AddTo(Scenes.Current.Add("Lesson"));
+        overlay.Take(overlay);
         Tap(Crabs, Lobsters, IceMachine);
         Assert.Equal(Common.Res3_TimeCookCrab / 2, Station(FirstGrill).TimeCook);
         Assert.Equal(Common.Res3_TimeCookLobster, Station(FirstPot).TimeCook);

@@ -48,6 +48,22 @@ public sealed class TopBarTests : TopBarFixture
     }
 
     [Fact]
+    public void Points_for_a_tournament_count_when_they_have_flown_to_their_counter()
+    {
+        Play();
+        Bar.objEvents.SetActive(true);
+        for (var point = 0; point < 2; point++)
+        {
+            GameSetting.ScorePlus++;
+            Bar.SendPoint(Vector2.Zero);
+            Game.Run(0.6);
+            Assert.Equal($"{point}", Bar.txtEvent.Text);
+        }
+        Game.Run(0.6);
+        Assert.Equal("2", Bar.txtEvent.Text);
+    }
+
+    [Fact]
     public void The_longest_combo_is_explained_once()
     {
         Play();

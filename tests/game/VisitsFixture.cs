@@ -115,8 +115,7 @@ public abstract class VisitsFixture : IDisposable
         {
             foreach (var item in ConnectDB.GetUpgradeRes(restaurant).Keys) data.SetItemUpgradeData(restaurant, item, 3);
         }
-        foreach (var key in typeof(PlayerPrefKey).GetFields().Select(static field => (string)field.GetValue(null)!).Where(static key => key.StartsWith("TUT", StringComparison.OrdinalIgnoreCase))) data.SetTutorial(key, 1);
-        data.SetTutorial("Tutorial11", 1);
+        LessonPlayer.KnowAll();
     }
 
     // Answers what is open, collects what is waiting, and plays on until it is enough; true when nothing is left to do.

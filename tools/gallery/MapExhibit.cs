@@ -6,16 +6,26 @@ namespace Talmoria.Gallery;
 internal sealed class MapExhibit(string name, int world) : SceneExhibit(name)
 {
     private const string Complete = "complete";
+    private const string Opening = "new levels";
+    private const string Gem = "gem for the piggy bank";
+    private const int FirstGate = 21;
 
-    public override IReadOnlyList<string> States => ["1", "3", "9", "12", "21", "28", "41", "52", "66", "81", "90", .. world == 2 ? new[] { "105", "115", "130" } : [], Complete];
+    public override IReadOnlyList<string> States => ["1", "3", "9", "12", "21", "28", "41", "52", "66", "81", "90", .. world == 2 ? new[] { "105", "115", "130" } : [], Complete, Opening, Gem];
+
+    public override void Show(GameObject stage, GameObject popups, string? state)
+    {
+        if (state == Opening) stage.Add<PlaySmoke>().Delay(OpenLevels, 1);
+        if (state == Gem) stage.Add<PlaySmoke>().Delay(static () => EventDispatcher.Instance.Dispatch(EventName.UpdateTextGembtnPiggy, 0), 1);
+    }
 
     public override void Prepare(string? state)
     {
+        Services.Ads = new HouseAds();
         ConnectDB.LoadDataGame();
         GameSetting.LoadJsonTutorials();
         GameSetting.IDWorldMap = world;
         var last = MapData.map[world].maxLevelMap;
-        var open = int.TryParse(state, CultureInfo.InvariantCulture, out var level) ? level : last;
+        var open = int.TryParse(state, CultureInfo.InvariantCulture, out var level) ? level : state is Opening or Gem ? FirstGate : last;
         var data = DataManager.GetInstance();
         for (var i = 1; i < open + (state == Complete ? 1 : 0); i++) data.SetLevelStage(world, i, state == Complete || i < open - 8 ? 3 : 1 + i % 3);
         if (world == 2) data.GetDataWorld(1).UnlockState = MapData.map[1].maxLevelMap;
@@ -31,6 +41,12 @@ internal sealed class MapExhibit(string name, int world) : SceneExhibit(name)
         foreach (var done in lessons) data.SetTutorial(done, 1);
         // The day's bonus would lie over the map.
         data.m_DataCurrency.TimeLoginGame = GameSetting.ConvertTimeToString(TimeUtils.StableServerTime);
+    }
+
+    private static void OpenLevels()
+    {
+        KeyLock.OpenLandmark();
+        UIMapHandle.Instance!.EffectNewLanding(KeyLock.Level, KeyLock.Level - FirstGate);
     }
 
     private static int[] Gates() => [3, 7, 11, 21, 31, 41, 51, 61, 71, 81, 91, 101, 111, 121];

@@ -22,7 +22,7 @@ public sealed class TrayFood : ItemClickBase
         var inUse = Common.LevelOf(idItemCheckUpgrade);
         if (_itemClick?._clock is not { } machine || TapVerbs.FindPortion(machine, inUse) is not (>= 0 and var portion)) return;
         if (typeClick == TypeClickTrayFood.Serve) TapVerbs.Serve(idFoodServe, machine.FriedFood[portion], () => Take(machine, portion));
-        else if (TapVerbs.AddTopping(new ToppingMap(lstIDFoodCheck, lstIDFoodConfig), _storage.Take(inUse))) Take(machine, portion);
+        else if (TapVerbs.AddTopping(new ToppingMap(lstIDFoodCheck, lstIDFoodConfig), _storage.Take(inUse)) != null) Take(machine, portion);
     }
 
     private void Take(ClockBase machine, int portion)

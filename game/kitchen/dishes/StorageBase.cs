@@ -39,6 +39,9 @@ public class StorageBase : Component
     public ClipPlayer? animation;
     public ConfigFoodBase? _configFood;
 
+    /// <summary>Rises for a moment from hot food.</summary>
+    public GameObject? steam;
+
     /// <summary>The plate doesn't serve by itself.</summary>
     public bool isDontServe;
 
@@ -74,6 +77,13 @@ public class StorageBase : Component
     /// <summary>Shows a dish on the plate. Whoever puts it there marks the plate as full.</summary>
     public virtual void InitFoodStorage(int ID) => (IDFood, onClick) = (ID, false);
 
+    /// <summary>Hot food has just come onto the plate.</summary>
+    public void Steam()
+    {
+        steam?.SetActive(false);
+        steam?.SetActive(true);
+    }
+
     /// <summary>Empties the plate.</summary>
     public virtual void ServerDone()
     {
@@ -89,6 +99,7 @@ public class StorageBase : Component
         IDFood = 0;
         isFull = false;
         imgFood?.GameObject.SetActive(false);
+        steam?.SetActive(false);
         onClick = false;
     }
 

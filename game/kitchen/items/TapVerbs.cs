@@ -33,20 +33,28 @@ public static class TapVerbs
     public static bool MoveToPlate(this ItemClickBase pan, IEnumerable<StorageBase> plates, int dish)
     {
         if (plates.FirstOrDefault(static plate => !plate.isFull) is not { } free) return false;
-        pan._clock?.GetFood();
         free.InitFoodStorage(dish);
         free.isFull = true;
+        pan.EmptyOnto(free);
+        return true;
+    }
+
+    /// <summary>Puts the food of a pan on the first dish that takes it; without one it stays in the pan.</summary>
+    public static bool MoveOntoDish(this ItemClickBase pan, ToppingMap food, int firstPlate, int inUse)
+    {
+        if (AddTopping(food, Plates(firstPlate, inUse)) is not { } plate) return false;
+        pan.EmptyOnto(plate);
         return true;
     }
 
     /// <summary>Puts a topping on the first dish that takes it.</summary>
-    public static bool AddTopping(ToppingMap topping, int firstPlate, int inUse) => AddTopping(topping, Plates(firstPlate, inUse));
+    public static bool AddTopping(ToppingMap topping, int firstPlate, int inUse) => AddTopping(topping, Plates(firstPlate, inUse)) != null;
 
-    public static bool AddTopping(ToppingMap topping, IEnumerable<StorageBase> plates)
+    public static StorageBase? AddTopping(ToppingMap topping, IEnumerable<StorageBase> plates)
     {
-        if (plates.FirstOrDefault(plate => plate.isFull && topping.On(plate.IDFood) > 0) is not { } topped) return false;
-        topped.InitFoodStorage(topping.On(topped.IDFood));
-        return true;
+        var topped = plates.FirstOrDefault(plate => plate.isFull && topping.On(plate.IDFood) > 0);
+        topped?.InitFoodStorage(topping.On(topped.IDFood));
+        return topped;
     }
 
     /// <summary>Offers the first ready drink to the guests; once taken, the next one is made.</summary>
@@ -111,6 +119,14 @@ public static class TapVerbs
 
     /// <summary>Offers a dish that lies on no plate to the guests.</summary>
     public static void Serve(int dish, GameObject place, Action taken) => GameManage.Instance?.ServeCustomer(dish, place, taken, null, true, true, true, null);
+
+    // What comes from a station is hot.
+    private static void EmptyOnto(this ItemClickBase pan, StorageBase plate)
+    {
+        if (pan._clock == null) return;
+        pan._clock.GetFood();
+        plate.Steam();
+    }
 
     private static void ThrowAway(ClockBase clock)
     {

@@ -7,6 +7,9 @@ public class KitchenBuilder<TManager, TItem, TClock, TPlate>(int restaurant)
     where TClock : ClockBase, new()
     where TPlate : StorageBase, new()
 {
+    /// <summary>How far above the middle of a plate steam comes up from behind its food.</summary>
+    private const float SteamHeight = 22;
+
     private static readonly Vector2 UpperLeft = new(-Screen.NormalWidth / 2, Screen.Height / 2);
 
     private readonly GameObject kitchen = new($"Restaurant{restaurant}");
@@ -39,7 +42,7 @@ public class KitchenBuilder<TManager, TItem, TClock, TPlate>(int restaurant)
             manager.LstEffect1 = AddEffects("light_yellow");
             manager.LstEffect2 = AddEffects("upgrade_done");
             manager.Keepers = keepers;
-            manager.bin = kitchen.GetAll<ItemSpine>().FirstOrDefault(static spine => spine.itemType == FoodType.RECYCLE);
+            manager.SetBin(kitchen.GetAll<ItemSpine>().FirstOrDefault(static spine => spine.itemType == FoodType.RECYCLE));
             manager.effects = new GameObject("Effects", kitchen);
             manager.effects.Add<Sorting>(sorting => (sorting.Layer, sorting.Order) = ("TableBottom", 2));
             manager.lstObjJuice = Group("juice");
@@ -169,6 +172,11 @@ public class KitchenBuilder<TManager, TItem, TClock, TPlate>(int restaurant)
         (plate._typeStorage, plate._clickEffect) = (Kind<TypeStorage>(part.plate), effect);
         plate._parentFood = made.Find("food") ?? new GameObject("food", made);
         plate.animation = made.Get<ClipPlayer>();
+        plate.steam = made.Area("Steam", 0, SteamHeight, 0, 0);
+        plate.steam.Index = plate._parentFood.Index;
+        plate.steam.Add<Effect>(static steam => (steam.DataName, steam.PlaysOnEnable) = ("hot_dish", false));
+        plate.steam.Add<PlaySmoke>();
+        plate.steam.SetActive(false);
         made.Add<TriggerStorage>(trigger => trigger.stg = plate);
         plates.Add(part.index, plate);
     }
@@ -192,6 +200,7 @@ public class KitchenBuilder<TManager, TItem, TClock, TPlate>(int restaurant)
         clock.FriedFood = [.. named.GetValueOrDefault(part.portions, beside).Children.Where(static child => child.Name == "portion")];
         clock.LstCoffee = [.. clock.FriedFood.Select(static _ => 0)];
         foreach (var portion in clock.FriedFood) portion.Add<ItemClickEffect>();
+        if (clock is not ClockJuice) BurnAlarm.AddTo(clock);
         made.SetActive(false);
         if (clock is ClockJuice drink) drinks.Add(drink);
         if (!sounds.TryGetValue(part.sound, out var watched)) sounds[part.sound] = watched = [];

@@ -76,8 +76,8 @@ public sealed class ItemClickRes4 : ItemClickBase
     // Meat needs a bun on a plate. Without one it stays on the grill, and a hand points at the buns if there is room for one.
     private void FillBun(ToppingMap meat, int firstPlate, int inUse, int buns)
     {
-        if (TapVerbs.AddTopping(meat, firstPlate, inUse)) _clock?.GetFood();
-        else if (ManageRestarant.Plates.Skip(firstPlate).Take(inUse).Any(static plate => !plate.isFull)) EventDispatcher.Instance.Dispatch(EventName.SetHandError, (buns, false, 0));
+        if (this.MoveOntoDish(meat, firstPlate, inUse)) return;
+        if (ManageRestarant.Plates.Skip(firstPlate).Take(inUse).Any(static plate => !plate.isFull)) EventDispatcher.Instance.Dispatch(EventName.SetHandError, (buns, false, 0));
     }
 
     private void Fry()

@@ -54,10 +54,7 @@ public sealed class ItemClickRes7 : ItemClickBase
     public void GetMeat() => this.MoveToPlate(0, GameSetting.Res7_PlateMeat_Up, Meat);
 
     /// <summary>Puts the cabbage of this pot on the first meat without any; else it stays in the pot.</summary>
-    public void GetRedCabbage()
-    {
-        if (TapVerbs.AddTopping(RedCabbage, 0, GameSetting.Res7_PlateMeat_Up)) _clock?.GetFood();
-    }
+    public void GetRedCabbage() => this.MoveOntoDish(RedCabbage, 0, GameSetting.Res7_PlateMeat_Up);
 
     private static void AddToMeat(ToppingMap topping) => Add(topping, 0, GameSetting.Res7_PlateMeat_Up);
 

@@ -12,9 +12,8 @@ public static class KitchenButterflies
 
     [Template("Prefab/Restaurant/Background2")]
     [Template("Prefab/Restaurant/Background6")]
-    [Template("Prefab/Restaurant/Background7")]
     [Template("Prefab/Restaurant/Background8")]
-    private static GameObject Build()
+    internal static GameObject Build()
     {
         var air = new GameObject("Air");
         air.Add<Sorting>(static sorting => sorting.Order = 1);

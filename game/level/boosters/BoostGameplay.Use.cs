@@ -200,6 +200,10 @@ public sealed partial class BoostGameplay
         var (start, end) = (modelBooster4.imgIcon.GameObject.Position, (guest.StatusObj?.GameObject ?? guest.GameObject).Position);
         line.Position = start;
         line.LocalRotation = MathF.Atan2(end.Y - start.Y, end.X - start.X) * 180 / MathF.PI;
+        for (var place = 0; place < guest.LstIDFoodTemp.Count; place++)
+        {
+            if (guest.ProductID.Contains(guest.LstIDFoodTemp[place])) ManageRestarant.Hop(guest.LstIDFoodTemp[place], start, guest.StatusObj!._parentDish[place]);
+        }
         line.TweenPosition(end, ServiceTime).Ease(Ease.InBack).OnDone(() =>
         {
             line.Get<CanvasGroup>()!.Alpha = 0;

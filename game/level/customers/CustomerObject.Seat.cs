@@ -11,8 +11,6 @@ public sealed partial class CustomerObject
     /// <summary>Seconds in which the guest of a lesson comes up from behind the counter.</summary>
     internal const float RiseTime = 0.45f;
 
-    private const float BubbleTime = 0.25f;
-
     /// <summary>A way has ended.</summary>
     public void CheckTargetAction()
     {
@@ -32,10 +30,10 @@ public sealed partial class CustomerObject
         ExitTimeLest(true);
     }
 
-    /// <summary>Sends the guest away without payment.</summary>
+    /// <summary>Sends the guest away without payment; when the time is up and the level won, nobody minds.</summary>
     public void ExitTimeLest(bool isLeave)
     {
-        Pout(true);
+        Pout(isLeave || GameManage.Score < GameSetting.GOAL);
         DoneLest(IndexLine);
         isOrder = false;
         AutoTutorial.Instance.destroyHandWhenCusMove();
@@ -113,14 +111,12 @@ public sealed partial class CustomerObject
     {
         ObjBG.LocalPosition = FigurePlace - new Vector2(0, RiseHeight);
         ObjBG.TweenLocalPosition(FigurePlace, RiseTime).Ease(Ease.OutBack);
-        Tweens.KillAll(StatusPopup);
-        StatusPopup.LocalScale = Vector2.Zero;
-        StatusPopup.TweenScale(1, BubbleTime).Ease(Ease.OutBack).Delay(RiseTime - BubbleTime / 2);
     }
 
     private void MoveDoneServe()
     {
-        if (GameSetting.LstCustomerCreate.Remove(this)) GameObject.SetActive(false);
+        GameSetting.LstCustomerCreate.Remove(this);
+        GameObject.SetActive(false);
     }
 
     private IEnumerator<Wait> RunNextAnim(float timeWait)

@@ -58,19 +58,21 @@ public sealed partial class CustomerObject
         {
             StopIdleCorotine();
             AnimationPlay("happy", true, 1, false);
-            if (!isSad && !isAngry) joy.Play();
+            if (!isSad && !isAngry) Templates.Create(ExpressionsController.Path, mood)!.SetActive(true);
         }
         StartRoutine(StartAnimationHappy());
     }
 
-    private static void CountDish()
+    private static void CountDish(Vector2 place)
     {
         GameSetting.AddScoreDailyTask(14, 1);
         GameSetting.AddScoreDailyTask(15, 1);
         DataManager.GetInstance().GetDataAchievement().AddScoreAchiment(24, 1);
         var isOpen = GameSetting.IDWorldMap != 1 || GameData.OnGetLevel(1) >= GameSetting.LevelOpenEvent;
         var hasBegun = GameSetting.TryParseExactFormat(GameSetting.EventInfo.time_from, out var from) && from < TimeUtils.GetStableServerTime();
-        if (isOpen && hasBegun && GameSetting.CheckTimeEvent() && DataManager.GetInstance().m_DataCurrency.OpenPopupEvent == GameSetting.EventInfo.id) GameSetting.ScorePlus++;
+        if (!isOpen || !hasBegun || !GameSetting.CheckTimeEvent() || DataManager.GetInstance().m_DataCurrency.OpenPopupEvent != GameSetting.EventInfo.id) return;
+        GameSetting.ScorePlus++;
+        TopBar.instance?.SendPoint(place);
     }
 
     private IEnumerator<Wait> HideDish(int place)
@@ -86,7 +88,7 @@ public sealed partial class CustomerObject
             dish.TweenScale(size, 0.1f);
             yield return Wait.Seconds(0.1f);
         }
-        dish.TweenScale(0, 0.4f).OnDone(CountDish);
+        dish.TweenScale(0, 0.4f).OnDone(() => CountDish(dish.Position));
         yield return Wait.Seconds(0.6f);
         dish.SetActive(false);
     }

@@ -118,7 +118,7 @@ public sealed partial class CustomerObject
 
     protected override void OnFrame()
     {
-        if (GameSetting.isOnPause)
+        if (GameSetting.isOnPause && GameSetting.LstCustomerCreate.Contains(this))
         {
             tweenSCaleCus.Pause();
             return;

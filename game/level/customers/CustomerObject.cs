@@ -90,9 +90,10 @@ public sealed partial class CustomerObject : Component
 
     private Routine? idleAnimRoutine;
 
-    /// <summary>Hearts for an order that came in time, and a cloud of smoke when patience has ended.</summary>
-    private Effect joy = null!;
+    /// <summary>Holds what shows the guest's joy.</summary>
+    private GameObject mood = null!;
 
+    /// <summary>A cloud of smoke when patience has ended.</summary>
     private Effect huff = null!;
 
     /// <summary>The number of the place at the counter, from 0.</summary>
@@ -134,7 +135,7 @@ public sealed partial class CustomerObject : Component
         PosOrigin = IsOutdoor ? Map.Instance.LstNodePostion[_indexPos] : _posBar[_indexPos];
         MoveTarget = Target.GOTOBAR;
         SetLayerMeshRender("Player4", 0);
-        StatusObj.ResetBubble();
+        StatusObj.ResetBubble(RiseTime * 0.7f);
         GameObject.LocalPosition = PosOrigin;
         GenerateListPosition();
         CheckTargetAction();

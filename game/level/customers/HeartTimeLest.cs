@@ -37,6 +37,9 @@ public sealed partial class HeartTimeLest : Component
     /// <summary>A red border that blinks when hardly any time is left.</summary>
     public Image boderRedBubble = null!;
 
+    /// <summary>Takes the bar away once everything has come.</summary>
+    internal AnimFoodBarWait1 leaving = null!;
+
     private Mood mood;
     private Routine? _timeWait;
 
@@ -72,6 +75,14 @@ public sealed partial class HeartTimeLest : Component
         if (!IsLikesLevel) return;
         MaxLike = 1;
         imgLike.GameObject.SetActive(true);
+    }
+
+    /// <summary>Everything has come: the bar isn't needed any more.</summary>
+    public void TakeAway()
+    {
+        imgLike.GameObject.SetActive(false);
+        Get<AnimFoodBarWait>()!.Stop();
+        leaving.Enabled = true;
     }
 
     /// <summary>A dish has come and others are still missing.</summary>
@@ -134,7 +145,11 @@ public sealed partial class HeartTimeLest : Component
         imgLike.GameObject.SetActive(!_CusScript.isPlusHeart && IsLikesLevel);
     }
 
-    protected override void OnDisable() => _timeWait?.Stop();
+    protected override void OnDisable()
+    {
+        _timeWait?.Stop();
+        leaving.Enabled = false;
+    }
 
     protected override void OnFrame()
     {
@@ -152,8 +167,7 @@ public sealed partial class HeartTimeLest : Component
                 MaxLike = 1;
                 return;
             }
-            MaxLike = 0;
-            imgLike.GameObject.SetActive(false);
+            LoseLike();
             if (now == Mood.Sad) _CusScript.isPlusHeart = true;
             else StartRoutine(SetBorderRed());
         }
@@ -180,6 +194,16 @@ public sealed partial class HeartTimeLest : Component
         _CusScript.isAngry = next == Mood.Angry;
         _timeWait?.Stop();
         _timeWait = StartRoutine(CheckStateAnim(next));
+    }
+
+    private void LoseLike()
+    {
+        MaxLike = 0;
+        var like = imgLike.GameObject;
+        if (!like.ActiveSelf) return;
+        like.SetActive(false);
+        AudioManage.instance.PlayShowError();
+        Effects.Play("like_lost", like.Position, like.Parent!);
     }
 
     private void ReturnLike()

@@ -1,6 +1,6 @@
 namespace Talmoria;
 
-/// <summary>Lets a thing hop to a target, where it ends.</summary>
+/// <summary>Lets a dish hop to its place in an order, where it ends.</summary>
 public sealed class MoveOrder : Component
 {
     private const float Rise = 0.3f * Screen.UnitsPerWorld;
@@ -13,6 +13,6 @@ public sealed class MoveOrder : Component
         var carrier = new GameObject("Parent", GameObject.Parent) { LocalPosition = GameObject.LocalPosition };
         GameObject.SetParent(carrier, true);
         GameObject.TweenSequence().Then(GameObject.TweenLocalY(Rise, 0.25f).Ease(Ease.OutQuart)).Then(GameObject.TweenLocalY(0, 0.25f).Ease(Ease.InCubic));
-        carrier.TweenPosition(_target.Position, 0.5f).Ease(Ease.Linear).OnDone(GameObject.Destroy);
+        carrier.TweenPosition(_target.Position, 0.5f).Ease(Ease.Linear).OnDone(carrier.Destroy);
     }
 }

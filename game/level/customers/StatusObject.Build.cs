@@ -27,7 +27,9 @@ public sealed partial class StatusObject
         status.ObjCustomer = guest;
         status.ObjCanvas = popup.Add<Sorting>();
         status.BubbleOrder = popup.Area("Bubble", Rest.X, Rest.Y, Width, Height);
-        var bubble = status.sheet = status.BubbleOrder.Area("Sheet", (Tail.X - 0.5f) * Width, (Tail.Y - 0.5f) * Height, Width, Height);
+        var root = status.BubbleOrder.Area("Root", (Tail.X - 0.5f) * Width, (Tail.Y - 0.5f) * Height, 0, 0);
+        root.LocalScale = new Vector2(1 / StatePopupAnimation.Size);
+        var bubble = status.sheet = root.Area("Sheet", 0, 0, Width, Height);
         bubble.Pivot = Tail;
         bubble.Fill("ui/bubble", 0, 0, Width, Height, 0.9f);
         var alarm = bubble.Fill("ui/level/bubble_alarm", 0, 0, Width, Height, 0.9f);
@@ -38,6 +40,7 @@ public sealed partial class StatusObject
             dish.Add<DiskFoodAnim>();
         }
         status._parentDish = [.. status._dish.Select(static dish => dish.Area("Picture", 0, 0, 0, 0))];
+        for (var i = 0; i < Places; i++) status._dish[i].Add<UIHoldHandle>().Dish = status._parentDish[i];
         status.LstImgProduct = [.. status._dish.Select(static dish => dish.Area("Target", 0, 0, 0, 0).Add<Image>(static target => (target.Alpha, target.TakesTaps) = (0, false)))];
         status.TimeLest = AddPatience(bubble, alarm, guest);
         status.sparks = [.. status._dish.Select(_ => bubble.Area("Sparks", 0, 0, 0, 0).Add<Effect>(static sparks => (sparks.DataName, sparks.PlaysOnEnable) = ("dish_served", false)))];
@@ -45,19 +48,28 @@ public sealed partial class StatusObject
         status.lstCheck = [.. status._dish.Select(_ => bubble.Picture("ui/level/tick", 0, 0, 44).GameObject)];
     });
 
-    private static HeartTimeLest AddPatience(GameObject bubble, Image alarm, CustomerObject guest) => bubble.Area("Patience", BarX, BarY, 0, 0).Add<HeartTimeLest>(patience =>
+    private static HeartTimeLest AddPatience(GameObject bubble, Image alarm, CustomerObject guest) => AddBar(bubble).Add<HeartTimeLest>(patience =>
     {
         var root = patience.GameObject;
+        root.Add<AnimFoodBarWait>();
+        patience.leaving = root.Add<AnimFoodBarWait1>(static leaving => leaving.Enabled = false);
         patience._CusScript = guest;
         patience.boderRedBubble = alarm;
         root.Fill("ui/patience_frame", 0, 0, 26, 146);
         patience.TimeBar = root.Fill("ui/patience_green", 0, 0, 13, 132);
         (patience.TimeBar.Fill, patience.TimeBar.FillOrigin) = (FillKind.Vertical, FillOrigin.Bottom);
         patience.imgLike = root.Picture("ui/level/like", 0, 78, 40);
-        patience.CoinEffect = root.Area("Tips", 0, TipsY, 0, 0);
+        patience.CoinEffect = bubble.Area("Tips", BarX, BarY + TipsY, 0, 0);
         patience.creamImg = Hidden(root.Picture(RewardPictures.Of(10), 0, 0, 56));
         patience.patinceImg = Hidden(root.Picture(RewardPictures.Of(5), 0, 0, 56));
     });
+
+    private static GameObject AddBar(GameObject bubble)
+    {
+        var place = bubble.Area("PatiencePlace", BarX, BarY, 0, 0);
+        place.LocalScale = new Vector2(1 / AnimFoodBarWait.Size);
+        return place.Area("Patience", 0, 0, 0, 0);
+    }
 
     private static Image Hidden(Image image)
     {

@@ -4,7 +4,6 @@ namespace Talmoria;
 public sealed partial class StatusObject : Component
 {
     private const float TickRise = 0.5f * Screen.UnitsPerWorld;
-    private const float PopTime = 0.25f;
 
     private static readonly Vector2 PriceOffset = new Vector2(-0.6f, 0.4f) * Screen.UnitsPerWorld;
     private static readonly Vector2 DishOffset = new Vector2(-0.2f, 0.4f) * Screen.UnitsPerWorld;
@@ -30,17 +29,24 @@ public sealed partial class StatusObject : Component
     /// <summary>Everything that is drawn of the bubble.</summary>
     private GameObject sheet = null!;
 
+    /// <summary>Opens it, once for each guest.</summary>
+    private StatePopupAnimation? pop;
+
     /// <summary>For each place what shows that its dish has come.</summary>
     private Effect[] sparks = [];
 
     /// <summary>Free room above and below the dishes.</summary>
     private float margin = 35;
 
-    /// <summary>Gets ready for the next guest.</summary>
-    public void ResetBubble()
+    /// <summary>Gets ready for the next guest, whose bubble opens after a delay.</summary>
+    public void ResetBubble(float delay = 0)
     {
         GameObject.LocalPosition = new Vector2(95, 230);
         BubbleOrder.SetActive(false);
+        pop?.Destroy();
+        sheet.LocalScale = Vector2.Zero;
+        var opening = pop = sheet.Add<StatePopupAnimation>(animation => (animation._cus, animation.Enabled) = (ObjCustomer, delay == 0));
+        if (delay > 0) sheet.TweenWait(delay).OnDone(() => opening.Enabled = true);
         TimeLest.ResetTime();
     }
 
@@ -109,8 +115,6 @@ public sealed partial class StatusObject : Component
     {
         BubbleOrder.SetActive(true);
         BubbleOrder.LocalPosition = Rest;
-        sheet.LocalScale = Vector2.Zero;
-        sheet.TweenScale(1, PopTime).Ease(Ease.OutBack);
         var room = (DishesHeight - 2 * margin) / dishes.Length;
         for (var i = 0; i < _dish.Length; i++)
         {

@@ -47,9 +47,10 @@ public sealed partial class GameWin
             AudioManage.instance.PlayClickGem();
             Fly(imgGemfly, lstLineGemfly, GemLines, strip?.imgGem, 0.25f, EventName.AnimGemTopbar, AudioManage.instance.PlayRunGem);
         }
-        yield return Wait.Seconds(0.55f);
+        yield return Wait.Seconds(0.7f);
         panel.TweenScaleY(0, 0.25f).Ease(Ease.InBack);
-        yield return Wait.Seconds(1.25f);
+        DrawCurtains();
+        yield return Wait.Seconds(1.1f);
         strip?.onHide(false);
         Delay(WaitSefltDestroy, 0.5f);
         checkShowPopUp();
@@ -111,6 +112,8 @@ public sealed partial class GameWin
     private void SEtBackDefaul()
     {
         AnimMC.Alpha = 1;
+        banner.Get<EffectGameWin>()?.Destroy();
+        banner.LocalPosition = new Vector2(BoardX, BannerY + BannerFall);
         foreach (var icon in new[] { imgCoinfly.GameObject, imgGemfly.GameObject })
         {
             icon.SetActive(true);

@@ -89,9 +89,8 @@ public sealed partial class GameWin
         title.SetActive(true);
         animStarCongratulation.SetAnimation("animBannerCongratulation", false);
         effectParent.SetActive(true);
-        AudioManage.instance.PlayGameWin();
+        banner.Add<EffectGameWin>(fall => (fall.x, fall.yStart, fall.yEnd, fall.starFly, fall.spineChar) = (BoardX, BannerY - BannerBounce, BannerY, canon, AnimMC.GameObject));
         yield return Wait.Real(0.25f);
-        canon.SetActive(true);
         Delay(LightFireworks, 0.15f);
         yield return Wait.Real(0.75f);
         foreach (var shown in GroupAnimActive) shown.SetActive(true);
@@ -192,6 +191,7 @@ public sealed partial class GameWin
         yield return Wait.FrameEnd;
         GameSetting.ChangeUICoin(imgCoins);
         GameSetting.ChangeUICoin(imgCoinfly);
+        ShowWayOn();
         Pop(Items[Coins], Coins, () =>
         {
             ShowCoin();
@@ -297,12 +297,17 @@ public sealed partial class GameWin
         txtCombo_tipTMP[1].Text = $"+{GameSetting.Coins_Tip}";
     }
 
-    private void EndReveal()
+    // Nobody has to watch the numbers to their end.
+    private void ShowWayOn()
     {
-        if (isclick) return;
         btnTaptpContinue.GameObject.SetActive(true);
         btnTaptpContinue.GameObject.LocalScale = Vector2.Zero;
         btnTaptpContinue.GameObject.TweenScale(1, 0.25f).Ease(Ease.OutBack).RealTime();
+    }
+
+    private void EndReveal()
+    {
+        if (isclick) return;
         if (btnAdsX2Coin.GameObject.ActiveSelf) EventDispatcher.Instance.Dispatch(EventName.DestroyHand, null);
         else EventDispatcher.Instance.Dispatch(EventName.ShowHand, 0.5f);
     }

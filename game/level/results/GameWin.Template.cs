@@ -2,15 +2,17 @@ namespace Talmoria;
 
 public sealed partial class GameWin
 {
-    private const float BoardX = 175;
+    private const int BoardX = 175;
     private const float BoardWidth = 640;
     private const float PanelDrop = -121;
-    private const float BannerY = 69;
+    private const int BannerY = 69;
+    private const int BannerBounce = 22;
+    private const float BannerFall = 380;
     private const float CellStep = 136;
     private const float CloseCellStep = 118;
     private const int CellsOfFullSize = 4;
     private const float CurtainSlide = 280;
-    private const float CookX = -418;
+    private const float CookX = -435;
     private const float CookScale = 0.88f;
 
     private static readonly string[] CellLights = ["coin_land", "gem_land", "card_outline", "key_outline", "star_landed"];
@@ -19,8 +21,13 @@ public sealed partial class GameWin
     private readonly List<GameObject> fitted = [];
 
     private readonly List<(GameObject Object, Vector2 From)> curtains = [];
+
+    /// <summary>The two halves that close the stage at the end.</summary>
+    private GameObject[] drapes = [];
+
     private GameObject panel = null!;
     private GameObject cells = null!;
+    private GameObject banner = null!;
     private GameObject title = null!;
     private GameObject starLights = null!;
     private GameObject cook = null!;
@@ -59,6 +66,11 @@ public sealed partial class GameWin
         var (lamp, floor) = (Screen.Height / 2 * (2 - scale) / scale + 40, 40 - Screen.Height / 2);
         spotlight.GameObject.Size = spotlight.GameObject.Size with { Y = lamp - floor };
         spotlight.GameObject.LocalPosition = new Vector2(0, (lamp + floor) / 2);
+        for (var side = 0; side < drapes.Length; side++)
+        {
+            drapes[side].Size = new Vector2(Screen.Size.X / 2 + 20, Screen.Height + 40);
+            drapes[side].LocalPosition = new Vector2((side - 0.5f) * (1.5f * Screen.Size.X + 60), 0);
+        }
         foreach (var (curtain, from) in curtains)
         {
             curtain.AnchoredPosition = from;
@@ -78,14 +90,21 @@ public sealed partial class GameWin
         effectParent.Picture("fx/glow", 0, 0, 1000).Alpha = 0.3f;
     }
 
+    private void DrawCurtains()
+    {
+        foreach (var drape in drapes) drape.TweenLocalX(Math.Sign(drape.LocalPosition.X) * Screen.Size.X / 4, 1).Ease(Ease.InOutQuad);
+    }
+
     private void BuildCurtains()
     {
+        drapes = [GameObject.Picture("stage/curtain_drawn", 0, 0).GameObject, GameObject.Picture("stage/curtain_drawn", 0, 0).GameObject];
+        drapes[1].LocalScale = new Vector2(-1, 1);
         Hang("Left", new Vector2(0, 0.5f), new Vector2(-CurtainSlide, 0)).Picture("stage/curtain_side", 103, 0);
         var right = Hang("Right", new Vector2(1, 0.5f), new Vector2(CurtainSlide, 0));
         right.LocalScale = new Vector2(-1, 1);
         right.Picture("stage/curtain_side", 103, 0);
         var top = Hang("Top", new Vector2(0.5f, 1), new Vector2(0, 100)).Picture("stage/curtain_top", 0, -12).GameObject;
-        top.Size = top.Size with { X = 1500 };
+        top.Size = top.Size with { X = 1700 };
     }
 
     private GameObject Hang(string name, Vector2 anchor, Vector2 from)
@@ -103,7 +122,7 @@ public sealed partial class GameWin
         GroupobjHide.Add(light.Add<CanvasGroup>());
         spotlight = light.Picture("stage/spotlight", 0, 0);
         spotlight.Alpha = 0.95f;
-        AnimMC = cook.Area("Cook", CookX, -Screen.Height / 2, 0, 0).Add<Rig>(static cook => cook.DataName = "characters/cook");
+        AnimMC = cook.Area("Cook", 0, 0, 0, 0).Add<Rig>(static cook => cook.DataName = "characters/cook");
         AnimMC.GameObject.LocalScale = new Vector2(CookScale);
     }
 
@@ -135,8 +154,9 @@ public sealed partial class GameWin
         btnTaptpContinue = panel.WideButton("Result/Continue", 100, -140, 280, height: 82);
         btnTaptpContinue.GameObject.Add<BackButton>();
         HandController.AddTo(btnTaptpContinue.GameObject, new Vector2(92, -34));
-        animStarCongratulation = board.Area("Banner", BoardX, BannerY, 0, 0).Add<Rig>(static banner => banner.DataName = "rigs/banner");
-        title = board.Area("Title", BoardX, BannerY, 0, 0).Area("Words", 0, 0, 0, 0);
+        banner = board.Area("Banner", 0, 0, 0, 0);
+        animStarCongratulation = banner.Area("Ribbon", 0, 0, 0, 0).Add<Rig>(static ribbon => ribbon.DataName = "rigs/banner");
+        title = banner.Area("Title", 0, 0, 0, 0);
         title.Term("Result/Won", 0, 0, 520, 66, 48, "Pink");
         var stars = board.Area("Stars", BoardX, BannerY, 0, 0);
         GroupobjHide.Add(stars.Add<CanvasGroup>());

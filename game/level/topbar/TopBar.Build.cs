@@ -10,6 +10,9 @@ public sealed partial class TopBar
     public Image iconCoins = null!;
     public GameObject objGoal = null!;
     public Label txtCoins = null!;
+
+    /// <summary>Takes the place of the numbers for a moment when the goal is reached.</summary>
+    private Label txtReached = null!;
     public ProgressBar progressBar = null!;
 
     /// <summary>Where coins arrive.</summary>
@@ -55,10 +58,6 @@ public sealed partial class TopBar
     public GameObject x2Coin = null!;
     public GameObject Boost26 = null!;
 
-    /// <summary>The points of a tournament.</summary>
-    public GameObject objEvents = null!;
-    public Label txtEvent = null!;
-
     public Button ButtonPause = null!;
     public Button btnInfoGoal1 = null!;
     public Button btnInfoGoal2 = null!;
@@ -89,17 +88,20 @@ public sealed partial class TopBar
             bar.soundStartLevel = root.Add<SoundSource>();
             bar.EffectSnow = root.Area("Snow", 0, 0, 0, 0);
             bar.EffectSnow.Add<Effect>(snow => (snow.DataName, snow.Rate) = ("snow", 0.5f));
-            bar.BuildCombo(Tie(root, "ComboPlace", 0, 0, 0));
+            var corner = Tie(root, "ComboPlace", 0, 0, 0);
+            bar.BuildCombo(corner);
+            bar.BuildTournament(corner);
             bar.board = Tie(root, "Board", 0.5f, 0, -40);
             bar.boardFade = bar.board.Add<CanvasGroup>();
             bar.BuildSign();
             bar.BuildBoard();
+            bar.BuildDecoration();
             bar.BuildBoosters(root);
             var pause = Tie(root, "PausePlace", 1, 0, 0);
             bar.ButtonPause = pause.RoundButton("ui/button/pause", 0, 0, 62, bar.PauseGame);
             bar.ButtonPause.GameObject.Add<BackButton>();
-            bar.praise = Templates.Create("Prefab/Praise", root)!;
-            (bar.praise.LocalPosition, bar.praise.LocalScale) = (new Vector2(0, 175), new Vector2(0.65f));
+            bar.praise = Templates.Create("Prefab/Praise", bar.board)!;
+            bar.praise.LocalScale = new Vector2(0.6f);
             bar.BlackBG = root.Backdrop().GameObject;
             bar.BlackBG.SetActive(false);
         });
@@ -130,6 +132,8 @@ public sealed partial class TopBar
         fill.Fill = FillKind.Horizontal;
         progressBar = frame.Add<ProgressBar>(bar => bar.Bar = fill);
         txtCoins = frame.Text("", 14, 2, 150, 40, 27, "Plum");
+        txtReached = frame.Term("Gameplay/Goal_reached", 10, 2, 146, 40, 24, "Plum");
+        txtReached.GameObject.SetActive(false);
         efFull = objGoal.Icon("ui/level/tick", 112, 4, 40, 40).GameObject;
         posEffect = objGoal.Area("Arrival", -98, 0, 58, 58);
         iconCoins = posEffect.Icon("ui/level/goal_coins", 0, 0, 58, 58);
@@ -169,11 +173,6 @@ public sealed partial class TopBar
         txtCombo = objCombo.Term("Gameplay/Combo", 16, 16, 70, 14, 12, "Plum");
         txtCoinCombo = objCombo.Area("Bonus", 0, -25, 0, 0).Text("", 0, 0, 60, 28, 23, "Orange");
         txtCoinCombo.GameObject.SetActive(false);
-
-        objEvents = place.Area("Tournament", 84, -112, 130, 44);
-        objEvents.Fill("ui/pill", 8, 0, 112, 42, 0.8f);
-        objEvents.Icon("ui/icon/tournament", -46, 0, 48, 48);
-        txtEvent = objEvents.Text("0", 18, 2, 70, 34, 22, "Plum");
     }
 
     private void BuildBoosters(GameObject root)

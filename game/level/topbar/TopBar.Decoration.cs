@@ -3,6 +3,8 @@ namespace Talmoria;
 // What may hang on the bar for a feast.
 public sealed partial class TopBar
 {
+    private const float DecorationSize = 58;
+
     private static readonly (float Big, float Small) UsualEdge = (400, 364);
 
     private static readonly Dictionary<int, (float Big, float Small)> Edges = new()
@@ -34,6 +36,19 @@ public sealed partial class TopBar
         var (big, small) = Edges.GetValueOrDefault(GameSetting.IDRestaurant, UsualEdge);
         Place(objDecoL, isBig ? -big : -small, -10.8f);
         Place(objDecoR, isBig ? big : small, -10.8f);
+    }
+
+    private void BuildDecoration()
+    {
+        objIconDecoL = Seasonal("ui/level/deco_pumpkin");
+        objIconDecoR = Seasonal("ui/level/deco_ghost");
+    }
+
+    private GameObject Seasonal(string picture)
+    {
+        var thing = board.Picture(picture, 0, 0, DecorationSize).GameObject;
+        thing.Add<DisableHallowen>();
+        return thing;
     }
 
     private static void Place(GameObject? thing, float x, float y)

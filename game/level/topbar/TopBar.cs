@@ -23,7 +23,6 @@ public sealed partial class TopBar : Component
     /// <summary>The counter shows seconds.</summary>
     public bool isTypeLevelTimes;
 
-    private int shownScore;
     private int shownValue;
     private Tween counting;
 
@@ -68,7 +67,7 @@ public sealed partial class TopBar : Component
 
     protected override void OnFrame()
     {
-        if (shownScore != GameSetting.ScorePlus) ShowScore();
+        if (shownScore != ArrivedScore) ShowScore();
         if (IsLesson || GameSetting.isOnPause) return;
         if (GameSetting.useBoost26) EventDispatcher.Instance.Dispatch(EventName.AutoServe, null);
         RunCombo();

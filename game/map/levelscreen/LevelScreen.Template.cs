@@ -83,6 +83,7 @@ public partial class LevelScreen
         {
             LstBoost.Add(slot.GameObject);
             slot.Button.DisabledPicture = boosterSprite.sprBGInfinity;
+            slot.GameObject.Add<UIClickHandle1>();
             clocks.Add(slot.GameObject.Text("", 0, -34, 88, 26, 20, "Plum"));
         }
         (modelBooster1, modelBooster6, modelBooster3) = (ModelBooster.Of(slots[0]), ModelBooster.Of(slots[1]), ModelBooster.Of(slots[2]));

@@ -110,17 +110,19 @@ public sealed class NewRestaurant : PopupBase, IOpenedWith<int>
         root.Stretch();
         var popup = root.Add<NewRestaurant>();
         popup.imgBlack = root.Backdrop();
+        // The same house stands on the map right behind it.
+        popup.imgBlack.GameObject.Get<CanvasGroup>()!.Alpha = 1;
         popup.BackGround = root.Area("Panel", 0, 0, 900, 640).Add<CanvasGroup>();
         var panel = popup.BackGround.GameObject;
-        var rays = panel.Picture("ui/chest/part_rays", 0, 70, 760);
+        var rays = panel.Picture("ui/chest/part_rays", 0, 80, 760);
         rays.Alpha = 0.35f;
         rays.GameObject.Add<Turning>();
-        panel.Term("New Restaurant", 0, 292, 860, 80, 58, "Gold");
-        popup.imgIconRes = panel.Icon("", 0, 105, 330, 330);
-        var ribbon = panel.Fill("ui/panel/ribbon_pink", 0, -72, 560, 92, 1.1f);
+        panel.Term("New Restaurant", 0, 256, 860, 70, 54, "Gold");
+        popup.imgIconRes = panel.Icon("", 0, 84, 270, 270);
+        var ribbon = panel.Fill("ui/panel/ribbon_pink", 0, -68, 540, 86, 1.1f);
         popup.txtNameRes = ribbon.GameObject.Text("", 0, 8, 380, 56, 38, "Pink");
         popup.sparks = root.Area("Sparks", 0, 0, 1, 1);
-        popup.Clone = new RewardCards(root.Area("Cards", 0, -182, 1, 1), 104);
+        popup.Clone = new RewardCards(root.Area("Cards", 0, -170, 1, 1), 88);
         popup.btnTaptoContinue = root.TapAnywhere("TaptoClaim", popup.Hide, out popup.tapGroup);
         return root;
     }

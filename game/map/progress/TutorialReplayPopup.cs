@@ -64,7 +64,8 @@ public sealed class TutorialReplayPopup : PopupBase
         popup.Level = window.Panel.Area("Level", -95, 40, 1, 1).Add<Rig>(static rig => (rig.DataName, rig.TakesTaps) = ("rigs/superstar", false));
         popup.Level.GameObject.LocalScale = new Vector2(1.6f);
         popup.BoxReward = window.Panel.Icon("ui/reward/key", 130, 56, 110, 110);
-        window.Panel.Term("Tus76", 0, -78, 480, 90, 27);
-        window.PopIn(window.Panel.WideButton("Result/Continue", 0, -165, 260, click: popup.Hide));
+        var go = window.Panel.WideButton("Result/Continue", 0, -165, 260, click: popup.Hide).GameObject;
+        go.Add<UIBubbleHandle>(static pop => pop.timeTween = 0.3f);
+        window.Panel.Term("Tus76", 0, -78, 480, 90, 27).GameObject.Add<TextEffect>(text => text.btnOK = go);
     });
 }

@@ -3,6 +3,8 @@ namespace Talmoria;
 // Offers and the piggy bank. What the player opens here leads to nothing further when it closes.
 public sealed partial class ButtonMap
 {
+    private const float GreetTime = 1.6f;
+
     public static MapButton PiggyBank() => new(MapEdge.Left, 50, "piggy_bank", static () => OpenOffer(static popups => popups.InitPiggyBank()))
     {
         Template = "Prefab/PiggyBank/PiggyPopup",
@@ -64,6 +66,20 @@ public sealed partial class ButtonMap
         IsOn = static () => IAPSpinPackController.IsOn,
         Note = static () => TimeLeft.Clock(IAPSpinPackController.Left),
     };
+
+    // The gem of a won level has fallen into the piggy bank.
+    private void GreetGem()
+    {
+        if (btnPiggyBank is not { } piggy) return;
+        var bubble = GameObject.Fill("ui/bubble", 0, 0, 90, 54, 0.4f).GameObject;
+        bubble.Position = piggy.Position + new Vector2(SideButton, -SideButton / 3);
+        bubble.Text($"+{PiggyBankManage.piggyData.GemLevel}", -16, 5, 44, 36, 26, "Purple");
+        bubble.Picture("ui/reward/gem", 20, 5, 34);
+        bubble.LocalScale = Vector2.Zero;
+        bubble.Add<CanvasGroup>();
+        bubble.Add<UIBubbleAnimation>();
+        bubble.Add<SelfDestroy>(static end => end.time = GreetTime);
+    }
 
     private static void OpenOffer(Action<UIController> open)
     {

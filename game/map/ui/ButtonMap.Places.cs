@@ -7,6 +7,7 @@ public sealed partial class ButtonMap
     {
         Template = "Prefabs/Shop",
         HasNews = static () => ShopController.HasGift,
+        NewsTerm = "Free",
     };
 
     public static MapButton WorldMap() => new(MapEdge.Lower, 40, "world_map", static () => EventDispatcher.Instance.Dispatch(EventName.ClickBtnMap, null))

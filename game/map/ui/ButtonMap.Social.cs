@@ -12,7 +12,8 @@ public sealed partial class ButtonMap
     public static MapButton Mail() => new(MapEdge.Corner, 20, "mail", static () => EventDispatcher.Instance.Dispatch(EventName.ClickBtnMail, null))
     {
         Template = "Prefabs/UIMailbox",
-        Count = static () => GameSetting.NumMail,
+        HasNews = static () => GameSetting.NumMail > 0,
+        CountEvent = EventName.ChangeTextNumMail,
     };
 
     public static MapButton Login() => new(MapEdge.Corner, 30, "login", static () => EventDispatcher.Instance.Dispatch(EventName.ClickBtnLogin, null))

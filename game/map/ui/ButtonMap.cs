@@ -84,7 +84,7 @@ public sealed partial class ButtonMap : Component
 
     protected override void OnWake()
     {
-        answers = new EventAnswers((EventName.ShowNavi, ShowNavi), (EventName.HideNavi, HideNavi), (EventName.ChangeLanguage, NameLevel));
+        answers = new EventAnswers((EventName.ShowNavi, ShowNavi), (EventName.HideNavi, HideNavi), (EventName.ChangeLanguage, NameLevel), (EventName.UpdateTextGembtnPiggy, GreetGem));
         answers.Listen();
     }
 

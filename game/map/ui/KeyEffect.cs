@@ -66,6 +66,5 @@ public sealed partial class KeyEffect : Component
         }
         GameSetting.isEffectKeyCard = false;
         GameObject.Destroy();
-        UIMapHandle.Instance?.RefreshShowPopup();
     }
 }

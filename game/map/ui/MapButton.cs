@@ -21,6 +21,9 @@ public sealed record MapButton(MapEdge Edge, int Order, string Name, Action Clic
     /// <summary>Whether something new waits behind it; asked every second.</summary>
     public Func<bool>? HasNews { get; init; }
 
-    /// <summary>How much of it there is; 0 shows no mark. Asked every second.</summary>
-    public Func<int>? Count { get; init; }
+    /// <summary>What a bubble says when something new waits; without that a mark tells it.</summary>
+    public string NewsTerm { get; init; } = "";
+
+    /// <summary>The event that tells how much of it there is, for the mark.</summary>
+    public EventName CountEvent { get; init; }
 }

@@ -4,28 +4,25 @@ namespace Talmoria;
 internal sealed class MapButtonView
 {
     private const float NoteHeight = 26;
+    private const float BubbleHeight = 40;
 
     private readonly MapButton button;
     private readonly Label? note;
     private readonly Image? news;
-    private readonly Label? count;
 
     public MapButtonView(GameObject parent, MapButton button, float size)
     {
         this.button = button;
         Button = parent.RoundButton("ui/button/" + button.Name, 0, 0, size, Press);
+        Button.GameObject.Add<UIButtonClickHandle>();
         Button.GameObject.SetActive(false);
         if (button.Note != null)
         {
             var plate = Button.GameObject.Fill("ui/pill", 0, -size / 2 - 4, size + 16, NoteHeight, 0.5f).GameObject;
             note = plate.Text("", 0, 1, size + 6, NoteHeight, 17, "Plum");
         }
-        if (button.Count != null)
-        {
-            news = Button.GameObject.Picture("ui/button/notice_count", size * 0.38f, size * 0.24f, size * 0.46f);
-            count = news.GameObject.Text("", 0, 1, size * 0.4f, size * 0.34f, size * 0.26f, "Red");
-        }
-        if (button.HasNews != null) news = Button.GameObject.Picture("ui/button/notice", size * 0.36f, size * 0.36f, size * 0.38f);
+        if (button.HasNews == null) return;
+        news = button.NewsTerm.Length > 0 ? Bubble(size) : button.CountEvent != EventName.NONE ? Count(size) : Button.GameObject.Picture("ui/button/notice", size * 0.36f, size * 0.36f, size * 0.38f);
     }
 
     public Button Button { get; }
@@ -41,10 +38,25 @@ internal sealed class MapButtonView
         if (!isOn) return;
         if (note != null && button.Note!() is var text && note.Text != text) note.Text = text;
         if (news == null) return;
-        var waiting = button.Count?.Invoke() ?? 0;
-        if (count != null) count.Text = $"{waiting}";
-        news.GameObject.SetActive(waiting > 0 || button.HasNews?.Invoke() == true);
-        news.Bounce(1.1f);
+        news.GameObject.SetActive(button.HasNews!());
+        if (button.NewsTerm.Length == 0) news.Bounce(1.1f);
+    }
+
+    private Image Bubble(float size)
+    {
+        var bubble = Button.GameObject.Fill("ui/bubble", 0, size * 0.66f, size, BubbleHeight, 0.4f);
+        // Letters with many strokes need a plain look at this size.
+        bubble.GameObject.Term(button.NewsTerm, 0, 2, size - 12, BubbleHeight - 8, 22).GameObject.Area("Look", 0, 0, 0, 0).Add<changeFont>(static look => look.font = ["Green", "Ink"]);
+        AnimbubbleFree.AddTo(bubble.GameObject);
+        return bubble;
+    }
+
+    private Image Count(float size)
+    {
+        var mark = Button.GameObject.Picture("ui/button/notice_count", size * 0.38f, size * 0.24f, size * 0.46f);
+        var count = mark.GameObject.Text("", 0, 1, size * 0.4f, size * 0.34f, size * 0.26f, "Red");
+        Button.GameObject.Add<EventDataBinder>(binder => (binder.eventName, binder.component, binder.field) = ($"{button.CountEvent}", count, nameof(Label.Text)));
+        return mark;
     }
 
     private void Press()

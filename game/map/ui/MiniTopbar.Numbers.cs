@@ -4,8 +4,7 @@ namespace Talmoria;
 public sealed partial class MiniTopbar
 {
     private const float CountTime = 0.5f;
-
-    private (int Coins, int Gems, int Hearts) shownNumbers;
+    private const float CountStep = 0.04f;
 
     /// <summary>Where flying coins, gems and hearts arrive.</summary>
     public Image imgCoin => coins.Icon;
@@ -17,17 +16,15 @@ public sealed partial class MiniTopbar
     /// <summary>Shows numbers of one's own, from which the next update counts on.</summary>
     public void SetCurrentCoinGemBoost(int numCoin, int numGem, int numBoots, int numHeart)
     {
-        shownNumbers = (numCoin, numGem, numHeart);
-        (coins.Text.Text, gems.Text.Text) = ($"{numCoin}", $"{numGem}");
+        Count(coins, numCoin, false);
+        Count(gems, numGem, false);
     }
 
     /// <summary>Goes to what the player owns now, counting where asked for.</summary>
     public void UpdateTopbar(bool playAnimCoin, bool playAnimGem, bool playAnimBoost, bool playAnimHeart)
     {
-        var (coinsBefore, gemsBefore, _) = shownNumbers;
-        shownNumbers = (GameConstan.GetCoin(), GameConstan.GetGem(), GameConstan.GetHeart());
-        Count(coins.Text, coinsBefore, shownNumbers.Coins, playAnimCoin);
-        Count(gems.Text, gemsBefore, shownNumbers.Gems, playAnimGem);
+        Count(coins, GameConstan.GetCoin(), playAnimCoin);
+        Count(gems, GameConstan.GetGem(), playAnimGem);
         SetInfoHeart();
         TopBarMap.Instance?.UpdateCoinsGemEffect();
     }
@@ -39,12 +36,12 @@ public sealed partial class MiniTopbar
     public void RunAnimHeart() => imgHeart.Bounce(1.1f);
 
     // Several rewards land together: the second one leaves the number running that the first has started.
-    internal static void Count(Label text, int from, int to, bool runs)
+    internal static void Count(IconCounter counter, int to, bool runs)
     {
-        if (runs && from == to) return;
-        Tweens.KillAll(text.GameObject);
-        if (runs) text.GameObject.TweenInt(from, to, CountTime, number => text.Text = $"{number}").RealTime();
-        else text.Text = $"{Math.Max(0, to)}";
+        var number = counter.Text.GameObject.GetOrAdd<CountingLabel>();
+        number.stepTime = CountStep;
+        if (!runs || !counter.Root.ActiveInHierarchy) number.SetValue(to);
+        else if (number.targetValue != to) number.CountTo(to, CountTime);
     }
 
     private void ShowOwned() => UpdateTopbar(false, false, false, false);

@@ -6,6 +6,8 @@ public sealed partial class TopBarMap
     private const int FirstVideoLevel = 6;
     private const float CheckEvery = 10;
 
+    private AnimationButtonScale wobble = null!;
+
     /// <summary>Leads to free coins while there are some.</summary>
     public GameObject objWatchAds { get; private set; } = null!;
 
@@ -20,10 +22,14 @@ public sealed partial class TopBarMap
     {
         var button = coins.Root.RoundButton("ui/button/video", 52, -52, 46, ShowFreeCoins);
         objWatchAds = button.GameObject;
-        objWatchAds.Add<Breathing>();
+        wobble = objWatchAds.Add<AnimationButtonScale>();
         objWatchAds.SetActive(false);
     }
 
-    private void CheckActiveObjWatchAds() =>
-        objWatchAds.SetActive(GameSetting.STATUSGAME == STATUSGAME.SceneMap && GameData.OnGetLevel(1) >= FirstVideoLevel && FreeCoins.Free.IsOpen);
+    private void CheckActiveObjWatchAds()
+    {
+        var isOpen = GameSetting.STATUSGAME == STATUSGAME.SceneMap && GameData.OnGetLevel(1) >= FirstVideoLevel && FreeCoins.Free.IsOpen;
+        objWatchAds.SetActive(isOpen);
+        if (isOpen && !wobble.IsPlaying) wobble.RunDotween();
+    }
 }

@@ -3,8 +3,6 @@ namespace Talmoria;
 // What the counters show, and how they answer when something flies into them.
 public sealed partial class TopBarMap
 {
-    private (int Coins, int Gems) shownNumbers;
-
     /// <summary>Shows everything that the player owns now.</summary>
     public void UpdateCoinGem()
     {
@@ -24,8 +22,9 @@ public sealed partial class TopBarMap
     /// <summary>Shows numbers of one's own, from which the next update counts on.</summary>
     public void SetCurrentCoinGemBoost(int numCoin, int numGem, int numHeart, int numCard)
     {
-        shownNumbers = (numCoin, numGem);
-        (coins.Text.Text, gems.Text.Text, cards.Text.Text) = ($"{numCoin}", $"{numGem}", $"{numCard}");
+        MiniTopbar.Count(coins, numCoin, false);
+        MiniTopbar.Count(gems, numGem, false);
+        cards.Text.Text = $"{numCard}";
     }
 
     /// <summary>Shows the hearts and their time.</summary>
@@ -77,9 +76,7 @@ public sealed partial class TopBarMap
 
     private void ShowNumbers(bool counts)
     {
-        var before = shownNumbers;
-        shownNumbers = (GameConstan.GetCoin(), GameConstan.GetGem());
-        MiniTopbar.Count(coins.Text, before.Coins, shownNumbers.Coins, counts);
-        MiniTopbar.Count(gems.Text, before.Gems, shownNumbers.Gems, counts);
+        MiniTopbar.Count(coins, GameConstan.GetCoin(), counts);
+        MiniTopbar.Count(gems, GameConstan.GetGem(), counts);
     }
 }

@@ -3,6 +3,8 @@ namespace Talmoria;
 // What happens by itself when the player comes to the map: one thing after the other, and at last the next level opens.
 public sealed partial class UIMapHandle
 {
+    private const float FlightPause = 0.2f;
+
     /// <summary>Keeps taps away while the map decides what to show.</summary>
     public GameObject? imgOvelay { get; set; }
 
@@ -45,14 +47,9 @@ public sealed partial class UIMapHandle
     {
         SetBlock();
         isShowFullPack |= SetTimeWelcomeback();
-        if (GameSetting.isShowKey || GameSetting.isShowCard)
-        {
-            FlyEarned(GameSetting.isShowKey);
-            yield break;
-        }
-        if (!PiggyBankManage.isCollectGem) OfferOtherGame();
+        yield return Wait.For(StartRoutine(FlyEarned()));
+        OfferOtherGame();
         yield return Wait.Until(static () => !IsBusy && AdsCrossControl.intance == null);
-        if (PiggyBankManage.isCollectGem) yield return FlyGemPiggy();
         if (GameController.IDResFullStar is not 0 and var restaurant)
         {
             UIController.Instance?.InitPopupFullStar();
@@ -71,11 +68,22 @@ public sealed partial class UIMapHandle
         if (!CheckShowTut()) InitAutoShowPopup();
     }
 
-    // A key or card rises from the level just won and flies to its counter, which starts the chain again.
-    private void FlyEarned(bool isKey)
+    // What the last level has brought rises from it and flies to its counters: a key, a card and gems for the piggy bank, each a moment after the other.
+    private IEnumerator<Wait> FlyEarned()
     {
-        GameSetting.isEffectKeyCard = true;
-        var start = ManageLevel.Instance?.PlaceOf(GameSetting.Num_Levels) ?? Vector2.Zero;
-        KeyEffect.Create(GameObject, start + new Vector2(isKey ? 30 : 0, 50), isKey).GameObject.SetActive(true);
+        var start = (ManageLevel.Instance?.PlaceOf(GameSetting.Num_Levels) ?? Vector2.Zero) + new Vector2(0, 50);
+        GameSetting.isEffectKeyCard = GameSetting.isShowKey || GameSetting.isShowCard;
+        if (GameSetting.isShowKey)
+        {
+            KeyEffect.Create(GameObject, start + new Vector2(30, 0), true).GameObject.SetActive(true);
+            yield return Wait.Seconds(FlightPause);
+        }
+        if (GameSetting.isShowCard)
+        {
+            KeyEffect.Create(GameObject, start - new Vector2(GameSetting.isShowKey ? 50 : 0, 0), false).GameObject.SetActive(true);
+            yield return Wait.Seconds(FlightPause);
+        }
+        if (PiggyBankManage.isCollectGem) EventDispatcher.Instance.Dispatch(EventName.RunEffectGemPiggyBank, GameSetting.Num_Levels);
+        yield return Wait.Until(static () => !GameSetting.isShowKey && !GameSetting.isShowCard && !PiggyBankManage.isCollectGem);
     }
 }

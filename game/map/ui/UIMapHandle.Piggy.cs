@@ -1,13 +1,13 @@
 namespace Talmoria;
 
-// The piggy bank on the map: its gems arrive, and it opens by itself when it begins, can be opened, and is full.
+// The piggy bank on the map: it opens by itself when it begins, can be opened, and is full.
 public sealed partial class UIMapHandle
 {
     private const int FirstStage = 1;
     private const int OpenStage = 2;
     private const int FullStage = 3;
 
-    [MapPopup(MapMoment.AfterLevel, 50)]
+    [MapPopup(MapMoment.OfferAfterLevel, 50)]
     [MapPopup(MapMoment.DrawnOffer)]
     public static bool CheckInitPiggy()
     {
@@ -24,11 +24,5 @@ public sealed partial class UIMapHandle
         if (!isReached || PiggyBankManage.Left <= TimeSpan.Zero) return false;
         PiggyBankManage.PIGGY_SHOW = stage;
         return MakeOffer(static popups => popups.InitPiggyBank());
-    }
-
-    private static Wait FlyGemPiggy()
-    {
-        EventDispatcher.Instance.Dispatch(EventName.RunEffectGemPiggyBank, GameSetting.Num_Levels);
-        return Wait.Until(static () => !PiggyBankManage.isCollectGem);
     }
 }

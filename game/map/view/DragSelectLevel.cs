@@ -59,6 +59,7 @@ public sealed partial class DragSelectLevel : Component
             node.objKey.Add<CardMapEffect>();
             node.objCard.Add<CardMapEffect>();
             node.btnClick = root.Add<Button>(button => (button.Image, button.Click) = (node.imgIcon, node.ClickButton));
+            root.Add<UIClickHandle>();
         });
     }
 

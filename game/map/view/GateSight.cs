@@ -1,7 +1,7 @@
 namespace Talmoria;
 
 /// <summary>What bars the path at the level up to which the keys reach: a gift box, or a gate where a restaurant or a landmark waits.</summary>
-public sealed class GateSight : MapSight
+public sealed partial class GateSight : MapSight
 {
     private const float GiftScale = 0.6f;
     private const float GateScale = 0.8f;
@@ -18,25 +18,33 @@ public sealed class GateSight : MapSight
 
     public override bool IsOpening => box.IsOpening;
 
-    public static GateSight Create(GameObject parent) => Create<GateSight>(parent, "Gate", Vector2.Zero, 1, new Vector2(150, 150), sight =>
+    public static GateSight Create(GameObject parent)
     {
-        sight.hand = sight.GameObject.PointingHand(new Vector2(40, 30));
-        sight.counter = Infokey.Create(sight.GameObject, Vector2.Zero);
-        sight.box = sight.GameObject.Add<ControllGiftUnlockMap>();
-        sight.Clicked = sight.Tap;
-    });
+        // They stand behind the posts and the lock.
+        var doors = AddDoors(parent);
+        return Create<GateSight>(parent, "Gate", Vector2.Zero, 1, new Vector2(150, 150), sight =>
+        {
+            sight.doors = doors;
+            sight.hand = sight.GameObject.PointingHand(new Vector2(40, 30));
+            sight.counter = Infokey.Create(sight.GameObject, Vector2.Zero);
+            sight.box = sight.GameObject.Add<ControllGiftUnlockMap>();
+            sight.Clicked = sight.Tap;
+        });
+    }
 
     public override void Refresh()
     {
-        if (box.IsOpening) return;
+        if (box.IsOpening || isPassed) return;
         var (gate, kind) = (KeyLock.Level, KeyLock.Present);
         GameObject.SetActive(kind != KeyLock.Kind.None);
         Level = kind == KeyLock.Kind.None ? 0 : gate;
+        doors.GameObject.SetActive(kind is KeyLock.Kind.Restaurant or KeyLock.Kind.Landmark);
         if (Level == 0 || ManageLevel.Instance?.NodeOf(gate) is not { } node) return;
         IsGift = kind == KeyLock.Kind.GiftBox;
         ShowFigure(IsGift ? "map/gift" : "map/gate");
         GameObject.LocalScale = new Vector2(IsGift ? GiftScale : GateScale);
         GameObject.LocalPosition = node.LocalPosition + new Vector2(0, IsGift ? 12 : -GateDrop);
+        (doors.GameObject.LocalPosition, doors.GameObject.LocalScale) = (GameObject.LocalPosition, GameObject.LocalScale);
         counter.GameObject.LocalScale = Vector2.One / GameObject.LocalScale;
         counter.GameObject.LocalPosition = new Vector2(0, IsGift ? -88 : -26);
         counter.OnUpdateKey(gate - 1);

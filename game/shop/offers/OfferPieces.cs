@@ -46,7 +46,9 @@ internal static class OfferPieces
             var (row, column) = (i / perRow, i % perRow);
             var inRow = Math.Min(perRow, rewards.Count - row * perRow);
             var place = new Vector2(x + (column - (inRow - 1) / 2f) * (size + gap), y + ((rows - 1) / 2f - row) * (size + 8));
-            return parent.Reward((int)reward.Type, OfferKit.Count(reward.Type, reward.Quantity), place.X, place.Y, size);
+            var cell = parent.Reward((int)reward.Type, "", place.X, place.Y, size);
+            cell.Root.Add<ItemBoost>(item => (item.typeBoost, item.numberBoost, item.imgBoost) = (reward.Type, cell.Count, cell.Icon)).SetNumberBoost(OfferKit.Count(reward.Type, reward.Quantity));
+            return cell;
         })];
     }
 

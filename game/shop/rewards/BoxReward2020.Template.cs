@@ -26,6 +26,7 @@ public partial class BoxReward2020
         box.floor.GameObject.Picture("stage/stage_floor", 0, -246, 560);
         box.animBoxReward = box.floor.GameObject.Area("Chest", 0, ChestFoot, 1, 1).Add<Rig>(rig => rig.DataName = figure);
         box.animBoxReward.GameObject.LocalScale = new Vector2(ChestScale);
+        box.animBoxReward.GameObject.Add<AnimBoxTrigger>(trigger => (trigger.SpineAni, trigger.CannonPaper) = (box.animBoxReward, "open"));
         box.sparks = root.Area("Sparks", 0, 0, 1, 1);
         box.shelf = root.Area("Shelf", 0, ShelfHeight, 1, 1);
         box.cards = new RewardCards(box.shelf.Area("Cards", 0, 0, 1, 1), 134);

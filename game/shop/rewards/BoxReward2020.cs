@@ -99,6 +99,7 @@ public partial class BoxReward2020 : PopupBase
     protected override void OnDestroy()
     {
         instance.Clear(this);
+        EventDispatcher.Instance.RemoveListener(EventName.EventSpineBoxReward, Reveal);
         Closed?.Invoke();
     }
 
@@ -133,8 +134,14 @@ public partial class BoxReward2020 : PopupBase
         animBoxReward.SetAnimation(Moves.Waits);
         yield return Wait.Seconds(ShakeTime);
         AudioManage.instance.PlayCollectCream();
-        animBoxReward.Passed = _ => StartRoutine(ShowItemReward());
+        EventDispatcher.Instance.AddListener(EventName.EventSpineBoxReward, Reveal);
         animBoxReward.SetAnimation(Moves.Opens, false);
+    }
+
+    private void Reveal(EventName key, object? data)
+    {
+        EventDispatcher.Instance.RemoveListener(key, Reveal);
+        StartRoutine(ShowItemReward());
     }
 
     private IEnumerator<Wait> ShowItemReward()

@@ -9,6 +9,7 @@ internal static class RewardFlight
     private const int Pieces = 6;
     private const float PieceDelay = 0.05f;
     private const float Spread = 56;
+    private const float Rise = 90;
 
     /// <summary>The counter of hearts, coins or gems that is in view; null for all else.</summary>
     public static Vector2? CounterOf(REWARD_TYPE type)
@@ -51,8 +52,7 @@ internal static class RewardFlight
             EffectController.Instance.MoveFood(flier.GameObject, flier.GameObject.Position, target, Radius, FlyTime, () => Land(type), true);
             return;
         }
-        flier.GameObject.TweenAnchoredPosition(flier.GameObject.AnchoredPosition + new Vector2(0, 90), 2 * FadeTime);
-        flier.TweenAlpha(0, FadeTime).Delay(FadeTime).OnDone(flier.GameObject.Destroy);
+        flier.GameObject.Add<CoinGemEffect>(effect => (effect.Icon, effect.Landed) = (flier, flier.GameObject.Destroy)).FadEffect(flier.GameObject.LocalPosition.Y + Rise);
         RefreshCounters();
     }
 

@@ -78,7 +78,12 @@ public sealed partial class ChatController
         return row;
     }
 
-    // Both buttons are looked at in every frame, but only change with the second.
+    private void ShowPauses()
+    {
+        ShowSendPause();
+        ShowHeartPause();
+    }
+
     private void ShowSendPause()
     {
         var left = (timeBlockSpamer - TimeUtils.StableServerTime).TotalSeconds;

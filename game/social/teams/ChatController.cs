@@ -8,6 +8,7 @@ public sealed partial class ChatController : Component
 
     // Messages tell how old they are.
     private const float RefreshTime = 10;
+    private const float CountdownStep = 0.9f;
 
     private static Instance<ChatController> current;
 
@@ -83,13 +84,8 @@ public sealed partial class ChatController : Component
         LoadMessages();
         ShowTab(btnTabChat);
         Repeat(scrollMsg.RefreshRows, RefreshTime, RefreshTime);
+        this.InvokeRepeatingSafe(ShowPauses, 0, CountdownStep);
         if (!GameSetting.HasTutorial(PlayerPrefKey.TUTORIAL_ASKHEART)) UIMapHandle.Instance?.ShowTut(TypeMoreTutorial.TutorialAskHeartSocial);
-    }
-
-    protected override void OnFrame()
-    {
-        ShowSendPause();
-        ShowHeartPause();
     }
 
     protected override void OnDisable()
@@ -133,6 +129,7 @@ public sealed partial class ChatController : Component
         ShowNewest();
         if (!news.IsOwn || news.request_type != -1 || news.sticker_id != 0) return;
         timeBlockSpamer = TimeUtils.StableServerTime.AddSeconds(SendPause);
+        ShowSendPause();
         if (news.msg == sent) ForgetSent();
     }
 

@@ -37,12 +37,11 @@ public abstract class TeamForm : Component
     /// <summary>The stars that a player needs to join. Nobody can ask for more than they have themselves.</summary>
     public int levelIndex { get; private set; } = 1;
 
-    /// <summary>Opens the choice of the badge.</summary>
-    public void ChangeAvata()
-    {
-        AudioManage.instance.PlayButtonNormalClick();
-        if (UISocialHandle.instance is { } hub) hub.Open(DesignBadgeController.Create(hub.GameObject, this));
-    }
+    /// <summary>Lets the player compose the badge.</summary>
+    public void ChangeAvata() => Open(DesignBadgeController.Create);
+
+    /// <summary>Offers ready badges.</summary>
+    public void PickAvata() => Open(SelectAvata.Create);
 
     protected void Fill(string name, string description, int badge, int type, int stars)
     {
@@ -65,6 +64,7 @@ public abstract class TeamForm : Component
     {
         imgAvatar = ItemBadgeController.Create(parent, x, y, size);
         imgAvatar.GameObject.Add<Image>(static area => (area.Color, area.TakesTaps) = (Color.Clear, true)).MakeButton(ChangeAvata);
+        parent.RoundButton("ui/button/menu", x - size * 0.42f, y - size * 0.36f, 58, PickAvata);
         parent.RoundButton("ui/button/edit", x + size * 0.42f, y - size * 0.36f, 58, ChangeAvata);
     }
 
@@ -73,6 +73,12 @@ public abstract class TeamForm : Component
     [
         ("team_name", inputTeamName.Text), ("team_avatar_id", idAvata), ("team_avatar_url", ""), ("team_type", idTeamType), ("team_description", inputTeamDes.Text), ("require_star", levelIndex),
     ];
+
+    private void Open(Func<GameObject, TeamForm, GameObject> choice)
+    {
+        AudioManage.instance.PlayButtonNormalClick();
+        if (UISocialHandle.instance is { } hub) hub.Open(choice(hub.GameObject, this));
+    }
 
     private static Label BuildChoice(GameObject parent, string term, float x, float y, Action<int> step, out Button previous, out Button next)
     {

@@ -29,7 +29,8 @@ public sealed class TipText : Component
     public TipText Init(GameObject? worldPoint, TipDirection direction, string keyMulti, Action? onEnd = null, IReadOnlyDictionary<string, string>? textParams = null, float textWidth = -1, float textHeight = -1, float marginPosX = 0, float marginPosY = 0)
     {
         GameObject.SetParent(worldPoint ?? Scenes.Find("Canvas"));
-        GameObject.LocalPosition = new Vector2(marginPosX, marginPosY);
+        UIUtils.Reset(GameObject);
+        GameObject.LocalPosition += new Vector2(marginPosX, marginPosY);
         GameObject.SetActive(true);
         txtMsg.SetTextI18n(keyMulti, textParams);
         Resize(new Vector2(textWidth, textHeight));

@@ -23,6 +23,7 @@ public sealed class LoadingAnimation : Component
     public float timeLoad = 3;
 
     private readonly Dictionary<GameObject, Vector2> places = [];
+    private string loading = "";
 
     /// <summary>Starts the show.</summary>
     public void beginAnimLoading()
@@ -46,12 +47,16 @@ public sealed class LoadingAnimation : Component
         for (var i = 0; i < item.Count; i++) Slide(item[i], new Vector2(PlaceOf(item[i]).X, 600), 0.5f + 0.2f * i);
     }
 
-    protected override void OnEnable() => Scenes.Find("Canvas")?.Find("Firework")?.SetActive(false);
+    protected override void OnEnable()
+    {
+        loading = $"{Localization.Translate("Loading")}...";
+        Scenes.Find("Canvas")?.Find("Firework")?.SetActive(false);
+    }
 
     protected override void OnLateFrame()
     {
         var text = sliderText.Get<Label>()!;
-        text.Text = "Loading...";
+        text.Text = loading;
         text.Alpha = 1 - MathF.Abs((float)(Clock.Time % 2) - 1);
     }
 

@@ -3,12 +3,15 @@ namespace Talmoria;
 /// <summary>Lets the bubble of a guest pop in and wobble; the first time it grows from nothing.</summary>
 public sealed class StatePopupAnimation : Component
 {
+    /// <summary>The scale at which it rests.</summary>
+    public const float Size = 1.3f;
+
     private const float StepTime = 0.08f;
 
     /// <summary>Whose bubble it is.</summary>
     public CustomerObject? _cus;
 
-    protected override void OnEnable() => GameObject.TweenScale(1.3f, 0.2f).OnDone(Squash);
+    protected override void OnEnable() => GameObject.TweenScale(Size, 0.2f).OnDone(Squash);
 
     protected override void OnStart()
     {

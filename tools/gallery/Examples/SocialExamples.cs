@@ -29,7 +29,7 @@ internal static class SocialExamples
     private static void ReadyBadges(GameObject hub)
     {
         hub.SetActive(true);
-        hub.Get<UISocialHandle>()!.Open(SelectAvata.Create(hub, hub.GetInChildren<CreateTeam>()!));
+        hub.GetInChildren<CreateTeam>()!.PickAvata();
     }
 
     [Example("Prefabs/UISocial", "Join")]

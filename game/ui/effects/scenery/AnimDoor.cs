@@ -3,8 +3,9 @@ namespace Talmoria;
 /// <summary>Swings the two leaves of a door open and shut.</summary>
 public sealed class AnimDoor : Component
 {
-    private const int LeftPlace = 213;
-    private const int RightPlace = 206;
+    public const int LeftPlace = 213;
+    public const int RightPlace = 206;
+
     private const float SwingTime = 0.6f;
 
     private static Instance<AnimDoor> present;

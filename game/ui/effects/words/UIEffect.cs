@@ -37,7 +37,7 @@ public sealed class UIEffect : Component
         var greeting = Localization.Translate(GreetingTerm);
         story = textutorial.Text == greeting ? string.Format(CultureInfo.InvariantCulture, greeting, DataLoginUtils.SyncFullName) : textutorial.Text;
         var latest = Clock.Time + textutorial.LetterCount * LetterTime + LongestWait;
-        yield return Wait.Until(() => txtComplete.Text == story || Clock.Time >= latest);
+        yield return Wait.Until(() => txtComplete.Text == story && txtComplete.VisibleLetters >= txtComplete.LetterCount || Clock.Time >= latest);
         completetext = true;
         btnNext.SetActive(true);
     }

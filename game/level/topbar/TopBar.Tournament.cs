@@ -1,0 +1,65 @@
+namespace Talmoria;
+
+// The points for a tournament that the player has joined: each served dish sends one to their counter.
+public sealed partial class TopBar
+{
+    private const string TournamentIcon = "ui/icon/tournament";
+    private const string TournamentPath = "tournament";
+    private const float PointSize = 44;
+
+    private const float PopTime = 0.25f;
+
+    private static readonly Vector2 BesideDish = new(40, 0);
+    private static readonly Vector2[] WayToCounter = [new(110, -80), Vector2.Zero];
+
+    /// <summary>The points of a tournament.</summary>
+    public GameObject objEvents = null!;
+    public Label txtEvent = null!;
+
+    private GameObject eventIcon = null!;
+    private int shownScore;
+
+    /// <summary>Holds the points that are on their way; they count when they arrive.</summary>
+    private GameObject points = null!;
+
+    private int ArrivedScore => GameSetting.ScorePlus - points.Children.Count;
+
+    /// <summary>Shows the points of a tournament that the player has joined.</summary>
+    public void ShowEvent()
+    {
+        var tournament = GameSetting.EventInfo;
+        var isOpen = GameSetting.IDWorldMap != 1 || GameData.OnGetLevel(1) >= GameSetting.LevelOpenEvent;
+        var hasJoined = tournament is { id: not 0, status: 1 } && DataManager.GetInstance().m_DataCurrency.OpenPopupEvent == tournament.id;
+        objEvents.SetActive(isOpen && hasJoined && GameSetting.CheckTimeEvent());
+        shownScore = 0;
+        txtEvent.Text = "0";
+    }
+
+    /// <summary>Lets a point fly from a dish to the counter.</summary>
+    public void SendPoint(Vector2 dish)
+    {
+        if (!objEvents.ActiveSelf) return;
+        var point = points.Icon(TournamentIcon, 0, 0, PointSize, PointSize).GameObject;
+        point.Position = dish + BesideDish;
+        point.LocalScale = Vector2.Zero;
+        point.TweenScale(1, PopTime).Ease(Ease.OutBack);
+        point.Add<DestroyObject>(flight => (flight.path, flight._target) = (TournamentPath, eventIcon));
+    }
+
+    private void BuildTournament(GameObject place)
+    {
+        objEvents = place.Area("Tournament", 84, -112, 130, 44);
+        objEvents.Fill("ui/pill", 8, 0, 112, 42, 0.8f);
+        eventIcon = objEvents.Icon(TournamentIcon, -46, 0, 48, 48).GameObject;
+        txtEvent = objEvents.Text("0", 18, 2, 70, 34, 22, "Plum");
+        points = place.Area("Points", 0, 0, 0, 0);
+        points.Add<Sorting>(static sorting => (sorting.Layer, sorting.Order) = ("Popup", 4));
+        objEvents.Area(TournamentPath, -46, 0, 0, 0).Add<ScenePath>(static path => path.Points = WayToCounter);
+    }
+
+    private void ShowScore()
+    {
+        shownScore = ArrivedScore;
+        txtEvent.Text = $"{shownScore}";
+    }
+}
