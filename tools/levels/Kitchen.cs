@@ -47,8 +47,8 @@ public static class Kitchen
         var owned = things.Keys.ToDictionary(static item => item, item => job.Restaurant != 1 ? 1 : (item, job.Level) switch { (2, >= 5) => 3, (1 or 4, >= 8) => 2, _ => 1 });
         if (job.Restaurant == 1 && job.Tier == 1 && job.Level <= Odds.SafeLevels) return owned;
         var restaurant = ResMap.dicRestaurant[job.Restaurant];
-        var stars = job.IsAskedByGate ? 1 : Math.Min(job.Tier, MostStars);
-        var coins = things.Values.SelectMany(static rows => rows).Sum(static row => row.PriceCoin) * Enumerable.Range(1, stars).Sum(star => Pay[star - 1] * WayTo(star)) * (job.Restaurant == 1 ? SpentByBeginners : 1);
+        var stars = Math.Min(job.Tier, MostStars);
+        var coins = things.Values.SelectMany(static rows => rows).Sum(static row => row.PriceCoin) * Enumerable.Range(1, job.IsAskedByGate ? 1 : stars).Sum(star => Pay[star - 1] * WayTo(star)) * (job.Restaurant == 1 ? SpentByBeginners : 1);
         var reached = restaurant.LevelStart + (int)(WayTo(1) * restaurant.maxLevelRes);
         for (var purse = 0f; coins > 0; coins -= PaidByLevel)
         {
