@@ -33,7 +33,7 @@ public sealed partial class CustomerObject
     /// <summary>Sends the guest away without payment.</summary>
     public void ExitTimeLest(bool isLeave)
     {
-        Pout(true);
+        Pout(isLeave);
         DoneLest(IndexLine);
         isOrder = false;
         AutoTutorial.Instance.destroyHandWhenCusMove();
