@@ -74,6 +74,6 @@ public sealed partial class MoreTutorialBase
     private void Speak(int step, bool canTap)
     {
         TutorialManage.Instance!.LightUp();
-        TutorialManage.Instance.SetConversation(new Vector2((float)steps[step].converPosx, steps[step].converPosy), Localization.Translate(steps[step].Text), canTap, about: SelectOptionController.Instance == null ? null : PositionTarget.FirstMission);
+        TutorialManage.Instance.SetConversation(new Vector2((float)steps[step].converPosx, steps[step].converPosy), Localization.Translate(steps[step].Text), canTap, about: PositionTarget.FirstMission);
     }
 }

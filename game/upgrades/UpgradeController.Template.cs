@@ -16,16 +16,21 @@ public sealed partial class UpgradeController
         screen.itemManager = UpgradeItemManager.Create(window.Panel, 0, -20, Width - 48, Height - 92);
         screen.tabs = window.Tabs(-Width / 2 + 24);
         screen.tabs.Chosen = screen.SelectTab;
-        screen.tabCook = screen.AddTab("ui/icon/cook", screen.itemManager.GroupCook);
-        screen.tabCarrot = screen.AddTab("ui/icon/carrot", screen.itemManager.GroupCarrot);
+        (screen.tabCook, _) = screen.AddTab("ui/icon/cook", screen.itemManager.GroupCook);
+        (screen.tabCarrot, screen.dish) = screen.AddTab("ui/icon/carrot", screen.itemManager.GroupCarrot);
         screen._AudioUpgrade = window.Root.Add<SoundSource>(music => (music.Group, music.Clip, music.Loop) = (Mixer.Music, Sounds.Get("Music_menu"), true));
         screen.Info = InfoUpgrade.Create(window.Root, screen.OnClickCloseInfo);
     });
 
-    private Button AddTab(string icon, GameObject page)
+    private (Button, Image) AddTab(string icon, GameObject page)
     {
         var tab = tabs.Add("", TabWidth, page);
-        tab.GameObject.Icon(icon, 0, 4, 46, 46);
-        return tab;
+        return (tab, tab.GameObject.Icon(icon, 0, 4, 46, 46));
+    }
+
+    // The dish with which the restaurant opens stands for all of them.
+    private void ShowDish()
+    {
+        if (itemManager.LstItemTabCarrot.MinBy(static tile => tile.Rows[0].levelUnlock) is { } first) dish.PictureName = ItemUpgradeHandlde.PictureOf(first.Restaurant, first.Rows[0], first.Level);
     }
 }
