@@ -1,6 +1,6 @@
 namespace Talmoria;
 
-/// <summary>Lets the middle button of the mouse move its object, and the wheel bring it nearer.</summary>
+/// <summary>Lets the middle button of the mouse move its object, and the wheel bring it nearer, as long as the pointer is within the parent.</summary>
 public sealed class ControCam : Component
 {
     private const float WheelStep = 0.1f;
@@ -14,6 +14,7 @@ public sealed class ControCam : Component
 
     protected override void OnFrame()
     {
+        if (GameObject.Parent is { } room && !room.Rect.Contains(room.ToLocal(Pointer.Position))) return;
         if (Pointer.IsMiddleHeld) GameObject.Position += Pointer.Movement;
         if (Pointer.Wheel != 0) zoom(Pointer.Wheel * WheelStep);
     }

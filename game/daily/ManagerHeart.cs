@@ -145,7 +145,7 @@ public sealed partial class ManagerHeart : Component
     {
         Stop(_countTimeHeart);
         Wallet.TimeHeart = "";
-        strTimeHeart = Localization.Translate("Full");
+        if (!isActiveinfinityHeart) strTimeHeart = Localization.Translate("Full");
         isActiveBtnAddHeart = false;
     }
 

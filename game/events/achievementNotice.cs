@@ -9,6 +9,9 @@ public sealed class achievementNotice : PopupBase
     private const float LeaveTime = 0.35f;
     private const float ShownTime = 5;
 
+    /// <summary>Long enough to read it, when something else wants to be shown.</summary>
+    private const float ReadingTime = 1.8f;
+
     private GameObject plate = null!;
     private Image medal = null!;
     private Label txtConten = null!;
@@ -95,7 +98,7 @@ public sealed class achievementNotice : PopupBase
         if (isLeaving) yield break;
         AudioManage.instance.PlayCongrat();
         plate.TweenAnchoredY(Height, ArriveTime).RealTime().Ease(Ease.OutBack).OnDone(Sway);
-        yield return Wait.Real(ShownTime);
+        yield return Wait.Real(GoOn == null ? ShownTime : ReadingTime);
         ClickHide();
     }
 

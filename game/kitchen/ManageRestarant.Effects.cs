@@ -5,18 +5,47 @@ public partial class ManageRestarant
 {
     private const float FallTime = 0.35f;
     private const float FallHeight = 90;
+    private const float RefusalAngle = 22;
+    private const float RefusalTime = 0.5f;
 
     private static readonly Vector2 BinMouth = new(0, 110);
 
-    public ItemSpine? bin;
+    private static bool isRefused;
+
+    private ItemSpine? bin;
 
     /// <summary>Lies over everything in the kitchen.</summary>
     public GameObject? effects;
+
+    /// <summary>Takes what is thrown away; a way leads into it from above.</summary>
+    public void SetBin(ItemSpine? can)
+    {
+        bin = can;
+        can?.GameObject.Add<ScenePath>(static way => way.Points = [BinMouth + new Vector2(0, FallHeight), BinMouth]);
+    }
 
     /// <summary>Plays an effect at a place on the canvas.</summary>
     public static void ShowEffect(string name, Vector2 place)
     {
         if (Instance?.effects is { } parent) Effects.Play(name, place, parent);
+    }
+
+    /// <summary>Does what a tap does; a spark answers it unless it was refused.</summary>
+    public static void Tap(Action action)
+    {
+        isRefused = false;
+        action();
+        if (!isRefused) ShowEffect("tap", Pointer.Position);
+    }
+
+    /// <summary>Nobody wants this dish: it shakes its head.</summary>
+    public static void Refuse(GameObject dish)
+    {
+        isRefused = true;
+        AudioManage.instance.PlayButtonClose();
+        ShowEffect("refused", dish.Position);
+        dish.LocalRotation = 0;
+        dish.TweenRotation(RefusalAngle, RefusalTime).Ease(Ease.Punch);
     }
 
     /// <summary>Something falls into the bin; without a bin it is gone in a puff.</summary>
@@ -31,11 +60,12 @@ public partial class ManageRestarant
         can.PlayItemClickEffect();
         var mouth = can.GameObject.ToCanvas(BinMouth);
         // A rig is a whole pan, which stays where it is.
-        if (thrown.Get<Rig>() == null) Throw(thrown, mouth);
-        else ShowEffect("thrown_away", mouth);
+        var falls = thrown.Get<Rig>() == null;
+        if (falls) Throw(thrown, can.Name);
+        can.GameObject.TweenWait(falls ? FallTime : 0).OnDone(() => ShowEffect("thrown_away", mouth));
     }
 
-    private static void Throw(GameObject thrown, Vector2 mouth)
+    private static void Throw(GameObject thrown, string way)
     {
         if (Instance?.effects is not { } parent) return;
         var falling = thrown.Clone();
@@ -43,10 +73,6 @@ public partial class ManageRestarant
         falling.Position = thrown.Position;
         falling.LocalScale = thrown.WorldScale / parent.WorldScale;
         falling.TweenScale(falling.LocalScale * 0.5f, FallTime);
-        falling.TweenJump(mouth, FallHeight, FallTime).OnDone(() =>
-        {
-            ShowEffect("thrown_away", mouth);
-            falling.Destroy();
-        });
+        falling.Add<FoodEffect>(food => (food.pathName, food.time) = (way, FallTime));
     }
 }

@@ -72,10 +72,12 @@ public sealed partial class UIMapHandle : Component
 
     protected override void OnStart()
     {
+        MomentsAhead.BringBack();
         GameController.Instance?.CheckLastTimeLogin();
         LoadUpgradesOnTheirWay();
         StartRoutine(IESetVariableEffectKeyCard());
         if (!IsMap) return;
+        BeginVisit();
         DailyTaskController.CheckDay();
         DailyOfferController.CheckDay();
         isStoptus = false;

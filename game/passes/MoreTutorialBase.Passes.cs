@@ -28,8 +28,9 @@ public sealed partial class MoreTutorialBase
     // Nothing is pointed at yet.
     private Wait Greet()
     {
+        var heard = Do(Say(0));
         TutorialManage.Instance!.ShowFocus(null);
-        return Do(Say(0));
+        return heard;
     }
 
     private IEnumerator<Wait> TutorialSSP()

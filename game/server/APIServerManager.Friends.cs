@@ -29,7 +29,7 @@ public sealed partial class APIServerManager
         GameSetting._lstInfoFriends = reply.ReadMap<string, InfoFriends>();
         SocialFriends.Instance?.RefreshData();
         ManageLevel.Instance?.ShowFriends();
-        SocialDataManager.GetTeamDataList([.. GameSetting._lstInfoFriends.Values.Select(static friend => friend.team_id).Distinct()], static () => SocialFriends.Instance?.RefreshData());
+        SocialDataManager.GetTeamDataList([.. GameSetting._lstInfoFriends.Values.Select(static friend => friend.team_id).Distinct()]);
     });
 
     // The network tells its friends page by page; a page that leads to no further one is the last.

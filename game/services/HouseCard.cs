@@ -3,7 +3,7 @@ namespace Talmoria;
 /// <summary>A dish and a tip, shown where other games advertise. The game stands still for it, and so do tweens and timers: the card counts real time itself.</summary>
 public sealed class HouseCard : Component
 {
-    private const int Tips = 30;
+    private const int Tips = 31;
     private const float LongestFrame = 1f / 3;
     private const float FadeTime = 0.2f;
     private const float ArriveTime = 0.5f;

@@ -16,5 +16,6 @@ public sealed partial class MoreTutorialBase
         PopupWatchAds.Instance?.ScrollMax();
         yield return Wait.Seconds(LookAround);
         yield return Ask(2, PosTarget.LastGiftPopupAds, false);
+        PopupWatchAds.Instance?.ShowSteps();
     }
 }

@@ -47,6 +47,15 @@ public sealed partial class PopupWatchAds : PopupBase
         });
     }
 
+    /// <summary>Shows how far the player is, and brings the next ticket into view.</summary>
+    public void ShowSteps()
+    {
+        foreach (var step in lstItemAds) step.UIReward(CountWatchAdsReward);
+        var gems = Rewards.Select(static (reward, index) => (reward.Quantity, reward.Type, IsTaken: index < CountWatchAdsReward)).Where(static step => step.Type == REWARD_TYPE.Gems).ToList();
+        txtGem.Text = $"{gems.Where(static step => step.IsTaken).Sum(static step => step.Quantity)}/{gems.Sum(static step => step.Quantity)}";
+        strip.GlideTo(PlaceOfNext);
+    }
+
     /// <summary>Shows the last ticket.</summary>
     public void ScrollMax()
     {
@@ -67,6 +76,18 @@ public sealed partial class PopupWatchAds : PopupBase
     {
         GameSetting.setAlphaBlack(imgBlack, 0);
         EventDispatcher.Instance.Dispatch(EventName.HideNavi, null);
+        ShowDay();
+        Repeat(Tick, 0, 1);
+        MoreTutorialBase.Begin(TypeMoreTutorial.TutorialPopupAds);
+    }
+
+    protected override void OnDestroy() => instance.Clear(this);
+
+    // A new day may begin while the popup is open.
+    private void ShowDay()
+    {
+        foreach (var ticket in lstItemAds) ticket.GameObject.Destroy();
+        lstItemAds.Clear();
         BeginDay();
         var rewards = Rewards;
         strip.Content.Size = new Vector2(2 * FirstStep + (rewards.Count - 1) * Step, strip.GameObject.Size.Y);
@@ -79,22 +100,11 @@ public sealed partial class PopupWatchAds : PopupBase
         }
         ShowSteps();
         strip.JumpTo(PlaceOfNext);
-        Repeat(Tick, 0, 1);
-        MoreTutorialBase.Begin(TypeMoreTutorial.TutorialPopupAds);
-    }
-
-    protected override void OnDestroy() => instance.Clear(this);
-
-    private void ShowSteps()
-    {
-        foreach (var step in lstItemAds) step.UIReward(CountWatchAdsReward);
-        var gems = Rewards.Select(static (reward, index) => (reward.Quantity, reward.Type, IsTaken: index < CountWatchAdsReward)).Where(static step => step.Type == REWARD_TYPE.Gems).ToList();
-        txtGem.Text = $"{gems.Where(static step => step.IsTaken).Sum(static step => step.Quantity)}/{gems.Sum(static step => step.Quantity)}";
-        strip.GlideTo(PlaceOfNext);
     }
 
     private void Tick()
     {
+        if (DayLeft <= TimeSpan.Zero) ShowDay();
         btnWatchAds.Interactable = CanWatch;
         txtButton.Text = Rest > TimeSpan.Zero ? HoursAndMinutes(Rest) : Localization.Translate("Watch");
         btnScroll.GameObject.SetActive(strip.Offset.X < strip.Range.X - Step / 2);

@@ -49,7 +49,7 @@ public abstract class VideoGift : PopupBase
         panel.AnchoredPosition = new Vector2(0, -30);
         panel.Rays(0, 60, 300);
         var gift = panel.Breathing(picture, 0, 62, 170);
-        window.Title(title, tone);
+        window.Title(title, tone, 470);
         panel.Text(Localization.Translate(message).Replace("{0}", $"{popup.Offered.Terms.Reward}", StringComparison.Ordinal), 0, -70, 460, 66, 25);
         var watch = panel.IconButton("ui/icon/video", $"+{popup.Offered.Terms.Reward}", 0, -152, 230, Tone.Orange, click: popup.WatchAds);
         window.PopIn(gift, watch);

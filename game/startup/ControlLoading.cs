@@ -3,7 +3,7 @@ namespace Talmoria;
 /// <summary>Shows a tip for players and another one every two seconds.</summary>
 public sealed class ControlLoading : Component
 {
-    private const int Tips = 30;
+    private const int Tips = 31;
     private const float TipTime = 2;
 
     private int ran;

@@ -35,6 +35,23 @@ public sealed class CoreDayTests : IDisposable
     }
 
     [Fact]
+    public void Nobody_waits_for_weeks_after_the_clock_was_wrong_and_nothing_is_had_twice()
+    {
+        var (ahead, midnight) = (GameSetting.ConvertTimeToString(Clock.UtcNow.AddDays(40)), GameSetting.ConvertTimeToString(Clock.Now.Date.AddDays(1)));
+        var wallet = DataManager.GetInstance().m_DataCurrency;
+        GameData.OnSetLevelUnlock(1, 20);
+        foreach (var key in new[] { "TimeDailyOffer", PlayerPrefKey.WATCH_DAILY_GIFT, PlayerPrefKey.WATCH_WEEKLY_GIFT }) StoredSettings.SetText(key, ahead);
+        StoredSettings.SetText(PlayerPrefKey.COUNT_TIME_DAILYTASK, midnight);
+        wallet.TimeLoginGame = ahead;
+        MomentsAhead.BringBack();
+        Assert.InRange(DailyOfferController.Left, TimeSpan.Zero, TimeSpan.FromDays(1));
+        Assert.Equal(midnight, StoredSettings.GetText(PlayerPrefKey.COUNT_TIME_DAILYTASK));
+        Assert.Equal((false, false), (DailyBonusController.IsDue, DailyWeeklGift.IsAnyFree));
+        game.Time.UtcNow += TimeSpan.FromDays(1);
+        Assert.Equal((true, true), (DailyBonusController.IsDue, DailyWeeklGift.IsAnyFree));
+    }
+
+    [Fact]
     public void Daily_tasks_count_from_their_level_on_and_are_sorted_by_what_is_done()
     {
         ConnectDB.LoadDataDailyTask();

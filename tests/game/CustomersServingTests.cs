@@ -77,4 +77,29 @@ public sealed class CustomersServingTests : CustomersFixture
         Assert.False(GameSetting.isHungry);
         Assert.True(guest.isLeave);
     }
+
+    [Fact]
+    public void An_order_that_is_held_tells_its_parts_until_it_is_served()
+    {
+        Play();
+        var guest = Seat(1, 5);
+        Assert.Null(Hold(0));
+        var recipe = Hold(1)!;
+        Assert.Equal(["Donut/MainFood/base", "Donut/MainFood/Top3_lv1", "Donut/MainFood/kem1"], Shown(recipe));
+        Serve(guest, 5);
+        Serve(guest, 1);
+        Assert.True(Game.RunUntil(() => recipe.GameObject.Children[0].AnchoredPosition == recipe.startBarPosX, 8));
+
+        UIInstructionHandle? Hold(int place)
+        {
+            Pointer.Release(Pointer.Position);
+            Game.Step(2);
+            Pointer.Press(guest.StatusObj._dish[place].Position);
+            Game.Run(1.2);
+            return UIInstructionHandle.Instance;
+        }
+
+        static string[] Shown(UIInstructionHandle recipe) =>
+            [.. recipe.GameObject.GetAll<Image>().Select(static part => part.PictureName).Where(static name => name.StartsWith("Donut/", StringComparison.Ordinal)).Distinct()];
+    }
 }

@@ -141,6 +141,16 @@ public sealed class RewardTests : PopupFixture
     }
 
     [Fact]
+    public void A_heart_that_arrives_leaves_the_time_of_infinite_hearts_on_the_counter()
+    {
+        Scenes.Current.Add(new GameObject("Hearts")).Add<ManagerHeart>();
+        GameConstan.AddInfinityHeart(1);
+        Game.Run(1.5);
+        ManagerHeart.Instance!.PlusHeart(default, null);
+        Assert.StartsWith("00:5", ManagerHeart.Instance.strTimeHeart, StringComparison.Ordinal);
+    }
+
+    [Fact]
     public void Infinite_hearts_end_and_the_refill_goes_on()
     {
         GameConstan.SetHeart(2);

@@ -8,6 +8,7 @@ internal sealed class EffectExhibit(string name) : Exhibit("effect", name)
     public override void Show(GameObject stage, GameObject popups, string? state)
     {
         var effect = new GameObject(Name, stage).Add<Effect>(effect => effect.DataName = Name);
+        effect.GameObject.Add<ControCam>();
         if (effect.Data is { Loops: false, Length: > 0 } data) effect.Repeat(() => effect.Play(), data.Length + Pause, data.Length + Pause);
     }
 }

@@ -14,5 +14,6 @@ internal sealed class PictureExhibit(string name) : Exhibit("picture", name)
         var scale = Math.Min(1, Math.Min(room.X / picture.Size.X, room.Y / picture.Size.Y));
         var shown = new GameObject(Name, stage) { Size = state == Stretched ? room * 0.8f : picture.Size * scale };
         shown.Add<Image>(image => image.Picture = picture);
+        shown.Add<ControCam>();
     }
 }

@@ -13,5 +13,6 @@ internal sealed class RigExhibit(string name) : Exhibit("rig", name)
             rig.DataName = Name;
             rig.StartingAnimation = state ?? "";
         });
+        figure.Add<ControCam>();
     }
 }

@@ -11,6 +11,21 @@ public sealed class FoodCook : Component
     public Rig Objkelton = null!;
     public Foodstye Type;
 
+    /// <summary>Becomes the dish for which the running restaurant is known.</summary>
+    public void ShowDish()
+    {
+        var dish = GameObject.GetOrAdd<Rig>();
+        (dish.DataName, dish.TakesTaps) = ("rigs/cooked", false);
+        dish.SetPicture("food", GoalLine.Dishes);
+        Type = GameSetting.IDRestaurant switch
+        {
+            3 => Foodstye.LOBSTER,
+            5 or 7 => Foodstye.CHICKEN,
+            6 => Foodstye.HOTDOG,
+            _ => Foodstye.MEAT,
+        };
+    }
+
     public void Loop()
     {
         var animation = Type switch

@@ -42,7 +42,7 @@ public class KitchenBuilder<TManager, TItem, TClock, TPlate>(int restaurant)
             manager.LstEffect1 = AddEffects("light_yellow");
             manager.LstEffect2 = AddEffects("upgrade_done");
             manager.Keepers = keepers;
-            manager.bin = kitchen.GetAll<ItemSpine>().FirstOrDefault(static spine => spine.itemType == FoodType.RECYCLE);
+            manager.SetBin(kitchen.GetAll<ItemSpine>().FirstOrDefault(static spine => spine.itemType == FoodType.RECYCLE));
             manager.effects = new GameObject("Effects", kitchen);
             manager.effects.Add<Sorting>(sorting => (sorting.Layer, sorting.Order) = ("TableBottom", 2));
             manager.lstObjJuice = Group("juice");
@@ -200,6 +200,7 @@ public class KitchenBuilder<TManager, TItem, TClock, TPlate>(int restaurant)
         clock.FriedFood = [.. named.GetValueOrDefault(part.portions, beside).Children.Where(static child => child.Name == "portion")];
         clock.LstCoffee = [.. clock.FriedFood.Select(static _ => 0)];
         foreach (var portion in clock.FriedFood) portion.Add<ItemClickEffect>();
+        if (clock is not ClockJuice) BurnAlarm.AddTo(clock);
         made.SetActive(false);
         if (clock is ClockJuice drink) drinks.Add(drink);
         if (!sounds.TryGetValue(part.sound, out var watched)) sounds[part.sound] = watched = [];

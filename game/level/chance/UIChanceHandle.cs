@@ -3,10 +3,12 @@ namespace Talmoria;
 /// <summary>Offers a second chance after the rule of a level was broken.</summary>
 public sealed class UIChanceHandle : LevelOffer
 {
+    private const float FoodFoot = 58;
+
     public Label txtTitle = null!;
     public Image imgIcon = null!;
 
-    private GameObject savedFood = null!;
+    private FoodCook savedFood = null!;
     private GameObject calmGuest = null!;
     private LEVEL_TYPE levelType;
 
@@ -29,7 +31,8 @@ public sealed class UIChanceHandle : LevelOffer
         };
         txtTitle.Bind(title);
         imgIcon.PictureName = picture;
-        savedFood.SetActive(type != LEVEL_TYPE.NO_CUSTOMER_LEAVE);
+        savedFood.ShowDish();
+        savedFood.GameObject.SetActive(type != LEVEL_TYPE.NO_CUSTOMER_LEAVE);
         calmGuest.SetActive(type == LEVEL_TYPE.NO_CUSTOMER_LEAVE);
     }
 
@@ -100,9 +103,7 @@ public sealed class UIChanceHandle : LevelOffer
     {
         offer.txtTitle = panel.Find("Title")!.GetInChildren<Label>()!;
         offer.imgIcon = ShowChange(panel, "stage/dish_burnt");
-        offer.savedFood = panel.Area("Food", Side, MiddleRow, 0, 0);
-        offer.savedFood.Picture("food/plate", 0, -18, 160);
-        offer.savedFood.Picture("food/donut_strawberry", 0, 17, 108);
+        offer.savedFood = panel.Area("Food", Side, MiddleRow - FoodFoot, 0, 0).Add<FoodCook>();
         offer.calmGuest = panel.Icon("stage/guest_happy", Side, MiddleRow, 128, 128).GameObject;
     });
 }

@@ -40,6 +40,7 @@ public sealed partial class StatusObject
             dish.Add<DiskFoodAnim>();
         }
         status._parentDish = [.. status._dish.Select(static dish => dish.Area("Picture", 0, 0, 0, 0))];
+        for (var i = 0; i < Places; i++) status._dish[i].Add<UIHoldHandle>().Dish = status._parentDish[i];
         status.LstImgProduct = [.. status._dish.Select(static dish => dish.Area("Target", 0, 0, 0, 0).Add<Image>(static target => (target.Alpha, target.TakesTaps) = (0, false)))];
         status.TimeLest = AddPatience(bubble, alarm, guest);
         status.sparks = [.. status._dish.Select(_ => bubble.Area("Sparks", 0, 0, 0, 0).Add<Effect>(static sparks => (sparks.DataName, sparks.PlaysOnEnable) = ("dish_served", false)))];

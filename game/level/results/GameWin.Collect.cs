@@ -47,9 +47,10 @@ public sealed partial class GameWin
             AudioManage.instance.PlayClickGem();
             Fly(imgGemfly, lstLineGemfly, GemLines, strip?.imgGem, 0.25f, EventName.AnimGemTopbar, AudioManage.instance.PlayRunGem);
         }
-        yield return Wait.Seconds(1.3f);
+        yield return Wait.Seconds(0.7f);
         panel.TweenScaleY(0, 0.25f).Ease(Ease.InBack);
-        yield return Wait.Seconds(0.5f);
+        DrawCurtains();
+        yield return Wait.Seconds(1.1f);
         strip?.onHide(false);
         Delay(WaitSefltDestroy, 0.5f);
         checkShowPopUp();

@@ -21,6 +21,10 @@ public sealed partial class GameWin
     private readonly List<GameObject> fitted = [];
 
     private readonly List<(GameObject Object, Vector2 From)> curtains = [];
+
+    /// <summary>The two halves that close the stage at the end.</summary>
+    private GameObject[] drapes = [];
+
     private GameObject panel = null!;
     private GameObject cells = null!;
     private GameObject banner = null!;
@@ -62,6 +66,11 @@ public sealed partial class GameWin
         var (lamp, floor) = (Screen.Height / 2 * (2 - scale) / scale + 40, 40 - Screen.Height / 2);
         spotlight.GameObject.Size = spotlight.GameObject.Size with { Y = lamp - floor };
         spotlight.GameObject.LocalPosition = new Vector2(0, (lamp + floor) / 2);
+        for (var side = 0; side < drapes.Length; side++)
+        {
+            drapes[side].Size = new Vector2(Screen.Size.X / 2 + 20, Screen.Height + 40);
+            drapes[side].LocalPosition = new Vector2((side - 0.5f) * (1.5f * Screen.Size.X + 60), 0);
+        }
         foreach (var (curtain, from) in curtains)
         {
             curtain.AnchoredPosition = from;
@@ -81,14 +90,21 @@ public sealed partial class GameWin
         effectParent.Picture("fx/glow", 0, 0, 1000).Alpha = 0.3f;
     }
 
+    private void DrawCurtains()
+    {
+        foreach (var drape in drapes) drape.TweenLocalX(Math.Sign(drape.LocalPosition.X) * Screen.Size.X / 4, 1).Ease(Ease.InOutQuad);
+    }
+
     private void BuildCurtains()
     {
+        drapes = [GameObject.Picture("stage/curtain_drawn", 0, 0).GameObject, GameObject.Picture("stage/curtain_drawn", 0, 0).GameObject];
+        drapes[1].LocalScale = new Vector2(-1, 1);
         Hang("Left", new Vector2(0, 0.5f), new Vector2(-CurtainSlide, 0)).Picture("stage/curtain_side", 103, 0);
         var right = Hang("Right", new Vector2(1, 0.5f), new Vector2(CurtainSlide, 0));
         right.LocalScale = new Vector2(-1, 1);
         right.Picture("stage/curtain_side", 103, 0);
         var top = Hang("Top", new Vector2(0.5f, 1), new Vector2(0, 100)).Picture("stage/curtain_top", 0, -12).GameObject;
-        top.Size = top.Size with { X = 1500 };
+        top.Size = top.Size with { X = 1700 };
     }
 
     private GameObject Hang(string name, Vector2 anchor, Vector2 from)

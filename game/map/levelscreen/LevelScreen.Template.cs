@@ -83,7 +83,6 @@ public partial class LevelScreen
         {
             LstBoost.Add(slot.GameObject);
             slot.Button.DisabledPicture = boosterSprite.sprBGInfinity;
-            slot.Button.PressScale = 1;
             slot.GameObject.Add<UIClickHandle1>();
             clocks.Add(slot.GameObject.Text("", 0, -34, 88, 26, 20, "Plum"));
         }

@@ -10,6 +10,9 @@ public sealed partial class ButtonMap
     private const float RightListHeight = 508;
     private const float ArrowSize = 44;
 
+    /// <summary>The arrow that leads down stands beside the last button, whose note would lie below it.</summary>
+    private const float BesideLast = 66;
+
     private static readonly MethodInfo[] Descriptions = [.. typeof(ButtonMap).GetMethods(BindingFlags.Static | BindingFlags.Public).Where(static method => method.ReturnType == typeof(MapButton))];
 
     [Template("Map/Buttons")]
@@ -36,7 +39,7 @@ public sealed partial class ButtonMap
         var view = group.Scroll(0, 0, ListWidth, height);
         view.GameObject.Pivot = new Vector2(0.5f, 1);
         return new MapButtonList(view, height, [.. described.Select(button => Add(view.Content, button, SideButton))],
-            group.RoundButton("ui/button/arrow_up", 0, 0, ArrowSize), group.RoundButton("ui/button/arrow_down", 0, -height, ArrowSize));
+            group.RoundButton("ui/button/arrow_up", 0, 0, ArrowSize), group.RoundButton("ui/button/arrow_down", side == 0 ? BesideLast : -BesideLast, ArrowSize / 2 - height, ArrowSize));
     }
 
     private void Corner(GameObject root, IEnumerable<MapButton> described)

@@ -14,7 +14,6 @@ internal sealed class MapButtonView
     {
         this.button = button;
         Button = parent.RoundButton("ui/button/" + button.Name, 0, 0, size, Press);
-        Button.PressScale = 1;
         Button.GameObject.Add<UIButtonClickHandle>();
         Button.GameObject.SetActive(false);
         if (button.Note != null)

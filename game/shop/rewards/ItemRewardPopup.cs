@@ -54,7 +54,7 @@ public class ItemRewardPopup : Component
         return cell.Root.Add<T>(card =>
         {
             (card.Icon, card.txtNumber) = (cell.Icon, cell.Count);
-            card.txtHeart = cell.Icon.GameObject.Text("", 0, -width * 0.14f, width * 0.7f, width * 0.22f, width * 0.19f, "Pink");
+            card.txtHeart = cell.Icon.GameObject.Text("", 0, width * 0.05f, width * 0.7f, width * 0.22f, width * 0.19f, "Pink");
             card.Group = cell.Root.Add<CanvasGroup>();
         });
     }

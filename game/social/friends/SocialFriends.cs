@@ -49,6 +49,7 @@ public sealed class SocialFriends : Component
     {
         instance.Set(this);
         EventManager.onAfterLoginEvent += Load;
+        NotificationCenter2.DefaultInstance.AddObserver(this, NotificationCenterEvent.TEAM_DATA_LOAD, RefreshData);
         Load();
         Repeat(LoadRequests, LookAgain, LookAgain);
     }
@@ -56,6 +57,7 @@ public sealed class SocialFriends : Component
     protected override void OnDisable()
     {
         EventManager.onAfterLoginEvent -= Load;
+        NotificationCenter2.DefaultInstance.RemoveObserver(this, NotificationCenterEvent.TEAM_DATA_LOAD);
         Cancel(LoadRequests);
         instance.Clear(this);
     }

@@ -95,15 +95,19 @@ public sealed class SocialDataManager : Component
         if (dictTeamDatas.TryGetValue(idteam, out var known)) callback(known);
     }
 
-    /// <summary>Looks up the teams of others that aren't known yet.</summary>
-    public static void GetTeamDataList(List<int> teamIDs, Action? done = null)
+    /// <summary>Looks up the teams of others that aren't known yet, and tells when all are.</summary>
+    public static void GetTeamDataList(List<int> teamIDs)
     {
         teamIDs.RemoveAll(static id => id == 0 || dictTeamDatas.ContainsKey(id));
-        if (teamIDs.Count == 0) return;
+        if (teamIDs.Count == 0)
+        {
+            TellOfTeams();
+            return;
+        }
         APIServerManager.Instance?.SendPostAPI("team_info_get_list", [("team_ids", Json.Write(teamIDs))], reply =>
         {
             foreach (var (id, found) in reply.ReadMap<int, TeamData>()) dictTeamDatas[id] = found;
-            done?.Invoke();
+            TellOfTeams();
         });
     }
 
@@ -130,6 +134,8 @@ public sealed class SocialDataManager : Component
         EventManager.onLogoutEvent -= Forget;
         instance.Clear(this);
     }
+
+    private static void TellOfTeams() => NotificationCenter2.DefaultInstance.PostNotification(NotificationCenterEvent.TEAM_DATA_LOAD);
 
     // Who is no member has no team to tell of.
     private void Tell() => EventManager.RaiseTeamDataEvent(IsJoinTeam ? prevTeamData : null, IsJoinTeam ? team : null);

@@ -9,6 +9,11 @@ public sealed class UIHoldHandle : Component
     private bool isHold;
     private bool isCompleteEvent;
 
+    private bool IsLongEnough => Clock.Time - timeHold >= LongEnough;
+
+    /// <summary>Shows the dish; without it the panel keeps what it was filled with.</summary>
+    public GameObject? Dish { get; set; }
+
     protected override void OnWake()
     {
         var area = GameObject.GetOrAdd<PressArea>();
@@ -20,7 +25,12 @@ public sealed class UIHoldHandle : Component
         if (isHold && IsLongEnough) Show();
     }
 
-    private bool IsLongEnough => Clock.Time - timeHold >= LongEnough;
+    // Whatever is held may go away.
+    protected override void OnDisable()
+    {
+        if (isCompleteEvent) UIInstructionHandle.Instance?.OnMoveIn();
+        isHold = isCompleteEvent = false;
+    }
 
     private void Press() => (isHold, isCompleteEvent, timeHold) = (true, false, Clock.Time);
 
@@ -28,6 +38,7 @@ public sealed class UIHoldHandle : Component
     {
         if (isCompleteEvent)
         {
+            isCompleteEvent = false;
             UIInstructionHandle.Instance?.OnMoveIn();
             StoredSettings.SetInt(PlayerPrefKey.INSTRUCTION_DISH_TUTORIAL, 1);
         }
@@ -41,7 +52,7 @@ public sealed class UIHoldHandle : Component
     private void Show()
     {
         isHold = false;
-        if (UIInstructionHandle.Instance is not { } panel) return;
+        if ((Dish == null ? UIInstructionHandle.Instance : UIInstructionHandle.Fill(Dish)) is not { } panel) return;
         panel.OnMoveOut();
         isCompleteEvent = true;
     }

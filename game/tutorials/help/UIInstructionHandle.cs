@@ -3,33 +3,45 @@ namespace Talmoria;
 /// <summary>A panel at the edge of the screen that tells how a dish is made: its picture, and what goes into it.</summary>
 public sealed class UIInstructionHandle : Component
 {
-    private const int MostIngredients = 4;
+    private const int MostIngredients = 6;
     private const int LastRestaurant = 5;
     private const float SlideTime = 0.5f;
     private const float ShownTime = 2;
-    private const float Width = 640;
     private const float Height = 116;
-    private const float FirstPlace = 98;
-    private const float Step = 118;
-    private const float PictureSize = 78;
+    private const float FirstPlace = 88;
+    private const float Step = 94;
+    private const float PictureSize = 74;
+    private const float MostEnlarged = 1.2f;
+    private const float Edge = 30;
 
     private static Instance<UIInstructionHandle> instance;
 
     private readonly List<Image> imgIngredient = [];
     private readonly List<GameObject> imgPlus = [];
     private Image imgItem = null!;
+    private GameObject whole = null!;
     private GameObject imgBar = null!;
 
     /// <summary>The panel of the present screen.</summary>
     public static UIInstructionHandle? Instance => instance.Value;
 
     /// <summary>Where the bar waits, with only its button in view.</summary>
-    public Vector2 startBarPosX { get; } = new(-Width, 0);
+    public Vector2 startBarPosX => new(-imgBar.Size.X, 0);
 
     public Vector2 endBarPosX { get; } = new(-24, 0);
 
     /// <summary>The player has set it moving.</summary>
     public bool isLock { get; private set; }
+
+    /// <summary>The panel with a dish as an order shows it, layer by layer; null for a dish that isn't put together. It is made for the first recipe that a player asks for.</summary>
+    public static UIInstructionHandle? Fill(GameObject dish)
+    {
+        var layers = dish.GetAll<Image>().Where(static layer => layer.GameObject.ActiveInHierarchy).ToArray();
+        if (layers.Length < 2) return null;
+        if (Instance == null) Templates.Create("UI/Gameplay/Instruction", UIController.Instance?._parent)?.SetActive(true);
+        Instance?.ShowDish(dish, layers);
+        return Instance;
+    }
 
     public void OnMoveOut()
     {
@@ -47,12 +59,17 @@ public sealed class UIInstructionHandle : Component
     /// <summary>Fills the panel with a dish and what it is made of.</summary>
     public void OnSetInstruction(string spriteItem, IReadOnlyList<string> spriteIngredients)
     {
+        whole.DestroyChildren();
+        imgItem.GameObject.SetActive(spriteItem.Length > 0);
         imgItem.PictureName = spriteItem;
+        var width = WidthFor(spriteIngredients.Count);
+        imgBar.AnchoredPosition += new Vector2(imgBar.Size.X - width, 0);
+        imgBar.Size = new Vector2(width, Height);
         for (var i = 0; i < imgIngredient.Count; i++)
         {
             var isNeeded = i < spriteIngredients.Count;
             imgIngredient[i].GameObject.SetActive(isNeeded);
-            if (isNeeded) imgIngredient[i].PictureName = spriteIngredients[i];
+            if (isNeeded) ShowPart(imgIngredient[i], spriteIngredients[i]);
             if (i < imgPlus.Count) imgPlus[i].SetActive(i + 1 < spriteIngredients.Count);
         }
     }
@@ -75,6 +92,36 @@ public sealed class UIInstructionHandle : Component
 
     protected override void OnDisable() => instance.Clear(this);
 
+    private void ShowDish(GameObject dish, Image[] layers)
+    {
+        OnSetInstruction("", [.. layers.Select(static layer => layer.PictureName)]);
+        var areas = layers.Select(layer => AreaOf(layer, dish)).ToArray();
+        var (low, high) = (areas.Select(static area => area.Low).Aggregate(Vector2.Min), areas.Select(static area => area.High).Aggregate(Vector2.Max));
+        var scale = PictureSize / Math.Max(high.X - low.X, high.Y - low.Y);
+        for (var i = 0; i < layers.Length; i++)
+        {
+            var (place, size) = ((areas[i].Low + areas[i].High - low - high) / 2 * scale, (areas[i].High - areas[i].Low) * scale);
+            whole.Fill(layers[i].PictureName, place.X, place.Y, size.X, size.Y);
+        }
+    }
+
+    private static float WidthFor(int ingredients) => FirstPlace + (ingredients + 0.5f) * Step + Edge;
+
+    private static (Vector2 Low, Vector2 High) AreaOf(Image layer, GameObject dish)
+    {
+        var area = layer.GameObject.Rect;
+        return (dish.ToLocal(layer.GameObject.ToCanvas(new Vector2(area.X, area.Y))), dish.ToLocal(layer.GameObject.ToCanvas(new Vector2(area.Right, area.Top))));
+    }
+
+    // A layer has its place on the dish; here its solid part fills the slot.
+    private static void ShowPart(Image part, string name)
+    {
+        part.PictureName = name;
+        var (size, solid) = (part.Picture!.Size, part.Picture.Solid);
+        var scale = Math.Min(MostEnlarged, PictureSize / Math.Max(size.X * solid.Width, size.Y * solid.Height));
+        (part.GameObject.Size, part.GameObject.Pivot) = (size * scale, solid.Center);
+    }
+
     private Tween Slide(Vector2 place, Action? done = null)
     {
         Tweens.KillAll(imgBar);
@@ -91,18 +138,21 @@ public sealed class UIInstructionHandle : Component
         var root = new GameObject("Instruction") { Anchor = new Vector2(0, 0.5f) };
         return root.Add<UIInstructionHandle>(panel =>
         {
-            var bar = panel.imgBar = root.Fill("ui/panel/board", 0, 0, Width, Height).GameObject;
+            var bar = panel.imgBar = root.Fill("ui/panel/board", 0, 0, WidthFor(0), Height).GameObject;
             bar.Pivot = new Vector2(0, 0.5f);
             bar.AnchoredPosition = panel.startBarPosX;
-            panel.imgItem = bar.Icon("ui/button/help", FirstPlace - Width / 2, 0, PictureSize, PictureSize);
+            var row = bar.Area("Row", 0, 0, 0, 0);
+            row.Anchor = new Vector2(0, 0.5f);
+            panel.imgItem = row.Icon("ui/button/help", FirstPlace, 0, PictureSize, PictureSize);
+            panel.whole = row.Area("Dish", FirstPlace, 0, 0, 0);
             for (var i = 0; i < MostIngredients; i++)
             {
-                var x = FirstPlace + (i + 1) * Step - Width / 2;
-                var sign = bar.Text(i == 0 ? "=" : "+", x - Step / 2, 0, 40, 50, 40, "Plum").GameObject;
+                var x = FirstPlace + (i + 1) * Step;
+                var sign = row.Text(i == 0 ? "=" : "+", x - Step / 2, 0, 40, 50, 40, "Plum").GameObject;
                 if (i > 0) panel.imgPlus.Add(sign);
-                panel.imgIngredient.Add(bar.Icon("ui/button/help", x, 0, PictureSize, PictureSize));
+                panel.imgIngredient.Add(row.Icon("ui/button/help", x, 0, PictureSize, PictureSize));
             }
-            bar.RoundButton("ui/button/info", Width / 2, 0, 56, panel.OnClickInstructionButton);
+            bar.RoundButton("ui/button/info", 0, 0, 56, panel.OnClickInstructionButton).GameObject.Anchor = new Vector2(1, 0.5f);
         }).GameObject;
     }
 }
