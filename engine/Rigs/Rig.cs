@@ -59,6 +59,9 @@ public sealed class Rig : Graphic
         }
     }
 
+    /// <summary>Colours the parts that take a dye.</summary>
+    public Color Dye { get; set; } = Color.White;
+
     /// <summary>How fast time runs for the figure; 0 stops it.</summary>
     public float TimeScale { get; set; } = 1;
 
@@ -157,7 +160,8 @@ public sealed class Rig : Graphic
             if (part.Picture == null || part.Alpha <= 0) continue;
             var picture = part.Picture.Picture;
             var pivot = figure.Parts[index].Pivot;
-            painter.Draw(picture, part.Place * canvas, new Rect(-pivot.X, pivot.Y - picture.Size.Y, picture.Size.X, picture.Size.Y), color.WithAlpha(color.A * Math.Min(1, part.Alpha)));
+            var tint = figure.Parts[index].IsDyed ? color * Dye : color;
+            painter.Draw(picture, part.Place * canvas, new Rect(-pivot.X, pivot.Y - picture.Size.Y, picture.Size.X, picture.Size.Y), tint.WithAlpha(tint.A * Math.Min(1, part.Alpha)));
         }
     }
 

@@ -27,6 +27,9 @@ internal sealed class RigPart
     /// <summary>Shows nothing, whatever an animation says.</summary>
     public required bool IsHidden { get; init; }
 
+    /// <summary>Takes the figure's dye.</summary>
+    public required bool IsDyed { get; init; }
+
     /// <summary>The place in the parent's space when the part stands in a pose.</summary>
     public Matrix3x2 At(in PartPose pose)
     {

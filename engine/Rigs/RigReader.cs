@@ -42,6 +42,7 @@ internal sealed class RigReader
             Order = Number(part, "z", 0),
             Picture = PictureOf(part),
             IsHidden = part.TryGetProperty("hidden", out _),
+            IsDyed = part.TryGetProperty("dyed", out _),
         });
         return parts.Count - 1;
     }

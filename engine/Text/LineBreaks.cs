@@ -4,8 +4,8 @@ namespace Talmoria.Engine;
 internal static class LineBreaks
 {
     private const char InvisibleBreak = '\u200B';
-    private const string Openers = "（(「『【〔〈《［[{｛“‘￥¥$#+";
-    private const string Closers = "、。，．,.!?！？：；:;）)」』】〕〉》］]}｝”’…‥・ー々ゝゞ%％℃～〜ぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮヵヶ\u00A0\u202F";
+    private const string Openers = "（(「『【〔〈《［[{｛“‘￥¥$#+\u2060";
+    private const string Closers = "、。，．,.!?！？：；:;）)」』】〕〉》］]}｝”’…‥・ー々ゝゞ%％℃～〜ぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮヵヶ\u00A0\u202F\u2060";
 
     /// <summary>Whether Thai words are kept apart by invisible marks; then lines end only there.</summary>
     public static bool MarksWords(ReadOnlySpan<char> text) => text.Contains(InvisibleBreak);

@@ -61,10 +61,11 @@ public sealed partial class DailyTaskController : PopupBase
     /// <summary>Counts a reward that was taken, and lets its row go to the end of the list.</summary>
     public void AnimProcess(DailyTaskItem claimed)
     {
+        // Midnight may have brought other rows meanwhile.
+        if (!LstIem.Remove(claimed)) return;
         txtNumberDone.Text = $"{Claimed}/{Tasks}";
         process.MoveTo((float)Claimed / Tasks, FillTime);
         Delay(CheckGift, FillTime);
-        LstIem.Remove(claimed);
         LstIem.Add(claimed);
         claimed.SinkTo(LstIem.Count - 1);
         for (var i = 0; i < LstIem.Count - 1; i++) LstIem[i].MoveTo(i);

@@ -4,11 +4,15 @@ namespace Talmoria;
 public sealed partial class RateScript : PopupBase
 {
     private const string Answered = "Rate";
+    private const string LastAsked = "RateAsked";
     private const int Stars = 5;
 
     private readonly List<GameObject> animRate = [];
     private GameObject imgBlack = null!;
     private bool isDecided;
+
+    /// <summary>The player hasn't answered yet, and wasn't asked within a day.</summary>
+    public static bool MayAsk => !StoredSettings.Has(Answered) && !(GameSetting.TryParseExactFormat(StoredSettings.GetText(LastAsked), out var last) && Clock.UtcNow - last < TimeSpan.FromDays(1));
 
     /// <summary>Leads to the page where players rate the game; without one the player is thanked.</summary>
     public void Rate()
@@ -67,6 +71,7 @@ public sealed partial class RateScript : PopupBase
     protected override void OnEnable()
     {
         isDecided = false;
+        StoredSettings.SetText(LastAsked, GameSetting.ConvertTimeToString(Clock.UtcNow));
         GameSetting.setAlphaBlack(imgBlack, 0);
     }
 

@@ -59,7 +59,7 @@ public sealed class itemmission : Component
             back.Icon(DecorateLand.ChoiceOf(area, mission, 2), -330, 0, 110, 92);
             back.Term(area == 2 ? $"Decorate2/{mission}" : $"Decorate/MissionContent{mission}", -75, 2, 370, 76, 28, align: HorizontalAlign.Left);
             item.imgCard = back.Icon("ui/reward/card", 148, 2, 54, 54);
-            back.Text(GameSetting._MissionDecorateData[mission].Card.ToString(CultureInfo.InvariantCulture), 196, 3, 50, 44, 32, "Brown");
+            back.Text(GameSetting._MissionDecorateData[mission].Card.ToString(CultureInfo.InvariantCulture), 196, 3, 50, 44, 32);
             item.btnDoit = back.WideButton("MissionNew/DoIt", 306, 0, 156, height: 66, click: item.ClickDoit);
         });
     }

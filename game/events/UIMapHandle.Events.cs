@@ -7,7 +7,7 @@ public sealed partial class UIMapHandle
     public const int FoodFestLevel = 15;
 
     /// <summary>Invites to a tournament in which the player doesn't take part yet.</summary>
-    [MapPopup(MapMoment.AfterLevel, 120)]
+    [MapPopup(MapMoment.EventAfterLevel, 120)]
     [MapPopup(MapMoment.AfterAbsence, 10)]
     [MapPopup(MapMoment.DrawnEvent)]
     public static bool checkInitFoodTournament()
@@ -19,7 +19,7 @@ public sealed partial class UIMapHandle
     }
 
     /// <summary>Opens the food fest when it is new, when the game was just opened, and when a gift was reached.</summary>
-    [MapPopup(MapMoment.AfterLevel, 130)]
+    [MapPopup(MapMoment.EventAfterLevel, 130)]
     [MapPopup(MapMoment.AfterAbsence, 20)]
     [MapPopup(MapMoment.DrawnEvent)]
     public static bool CheckInitFoodFest()

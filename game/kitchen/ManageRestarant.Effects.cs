@@ -5,8 +5,12 @@ public partial class ManageRestarant
 {
     private const float FallTime = 0.35f;
     private const float FallHeight = 90;
+    private const float RefusalAngle = 22;
+    private const float RefusalTime = 0.5f;
 
     private static readonly Vector2 BinMouth = new(0, 110);
+
+    private static bool isRefused;
 
     private ItemSpine? bin;
 
@@ -24,6 +28,24 @@ public partial class ManageRestarant
     public static void ShowEffect(string name, Vector2 place)
     {
         if (Instance?.effects is { } parent) Effects.Play(name, place, parent);
+    }
+
+    /// <summary>Does what a tap does; a spark answers it unless it was refused.</summary>
+    public static void Tap(Action action)
+    {
+        isRefused = false;
+        action();
+        if (!isRefused) ShowEffect("tap", Pointer.Position);
+    }
+
+    /// <summary>Nobody wants this dish: it shakes its head.</summary>
+    public static void Refuse(GameObject dish)
+    {
+        isRefused = true;
+        AudioManage.instance.PlayButtonClose();
+        ShowEffect("refused", dish.Position);
+        dish.LocalRotation = 0;
+        dish.TweenRotation(RefusalAngle, RefusalTime).Ease(Ease.Punch);
     }
 
     /// <summary>Something falls into the bin; without a bin it is gone in a puff.</summary>

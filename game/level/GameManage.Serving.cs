@@ -10,7 +10,12 @@ public sealed partial class GameManage
     public void ServeCustomer(int IDFood, GameObject _posItem, Action? callback, StorageBase? _itemStorage, bool isCreateFoodEffect, bool isCombo, bool isAutoServe, CustomerObject? CusWhenNoAuto)
     {
         var guest = isAutoServe ? FindGuest(IDFood) : CusWhenNoAuto;
-        if (!Alive(guest) || !guest.ProductID.Contains(IDFood)) return;
+        if (!Alive(guest) || !guest.ProductID.Contains(IDFood))
+        {
+            // The helping hand tries every dish again and again.
+            if (isAutoServe && !GameSetting.useBoost26) ManageRestarant.Refuse(_posItem);
+            return;
+        }
         var price = PriceOf(IDFood);
         GameSetting.Current_Dishes++;
         var end = Vector2.Zero;

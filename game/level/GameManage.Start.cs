@@ -3,7 +3,8 @@ namespace Talmoria;
 // From the goal panel to the first guest.
 public sealed partial class GameManage
 {
-    private const float GoalPanelTime = 2.2f;
+    /// <summary>Where the first guest comes later than this after the opening, nobody comes before it.</summary>
+    private const float LongestDelay = 2.2f;
 
     /// <summary>The first guest has come before the kitchen has opened.</summary>
     private bool isFirstWelcome;
@@ -26,7 +27,7 @@ public sealed partial class GameManage
     /// <summary>Lets the first guest come in behind the goal panel, to sit down when the kitchen opens, unless a lesson brings its own or all come later.</summary>
     public void WelcomeFirstGuest()
     {
-        if (GameSetting._timeDelayInitCus > GoalPanelTime || CheckTypeLevel() < 1 || GameSetting.IsLevelHasTutorials()) return;
+        if (GameSetting._timeDelayInitCus > LongestDelay || CheckTypeLevel() < 1 || GameSetting.IsLevelHasTutorials()) return;
         isFirstWelcome = CreateCustomer();
     }
 
@@ -57,7 +58,7 @@ public sealed partial class GameManage
             bar.iconFinish?.GameObject.SetActive(false);
         }
         UIController.Instance?.INITGoal();
-        yield return Wait.Seconds(GoalPanelTime);
+        yield return Wait.Seconds(GoalController.ShownTime);
         GameSetting.PlayAllAudio();
         TopBar.instance?.soundStartLevel?.PlayOneShot(Sounds.Get("Sounds/level_start"));
         TopBar.instance?.showTimeCusLevel();

@@ -8,6 +8,9 @@ public sealed partial class GoalController : PopupBase
     private const float CloseRows = -50;
     private const float Slide = 185;
 
+    /// <summary>From the door to the counter, less what the icons and the kitchen need after the panel.</summary>
+    private const float WayOfFirstGuest = 1.3f;
+
     /// <summary>The rows: the goal, its limit, and what must not happen.</summary>
     public CanvasGroup GroupType = null!;
 
@@ -36,6 +39,9 @@ public sealed partial class GoalController : PopupBase
 
     public VerticalGroup VerticalLayoutGroup = null!;
 
+    /// <summary>Seconds until the panel has closed. Whoever has just read all this on the card of the level needs less.</summary>
+    public static float ShownTime => GameSetting.NumLastLevelShow == GameSetting.Num_Levels ? 1.4f : 2.2f;
+
     /// <summary>The panel's picture, as high as its rows.</summary>
     private Image back = null!;
 
@@ -46,6 +52,7 @@ public sealed partial class GoalController : PopupBase
         ShowGoal();
         FitPanel();
         StartRoutine(IEShowBG());
+        Delay(static () => GameManage.Instance?.WelcomeFirstGuest(), ShownTime - WayOfFirstGuest);
     }
 
     private void ShowGoal()
@@ -95,9 +102,7 @@ public sealed partial class GoalController : PopupBase
         yield return Wait.Seconds(0.2f);
         AudioManage.instance.PlayGoalSoundOpen();
         panel.TweenScaleY(1, 0.05f);
-        yield return Wait.Seconds(0.7f);
-        GameManage.Instance?.WelcomeFirstGuest();
-        yield return Wait.Seconds(1.1f);
+        yield return Wait.Seconds(ShownTime - 0.4f);
         cook.TweenLocalX(cook.LocalPosition.X - 10, 0.05f);
         imgMC.TweenAlpha(0, 0.3f);
         panel.TweenScaleY(1.015f, 0.05f).OnDone(() =>

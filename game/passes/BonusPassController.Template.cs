@@ -67,14 +67,15 @@ public sealed partial class BonusPassController
         Strip = PassStrip.Create(main, look, StripRight - StripLeft, StripHeight);
         Strip.Span(StripLeft, StripRight);
         Head(main, "free", look.FreeY, "Free", "Green", InitPopupHowGetPoints);
-        Head(main, "premium", look.PremiumY, "SeasonPass/Premium", "Purple", ClickButtonGoldenTicket);
+        premiumTick = Head(main, "premium", look.PremiumY, "SeasonPass/Premium", "Purple", ClickButtonGoldenTicket).Picture("ui/check", 84, 56, 62).GameObject;
     }
 
-    private static void Head(GameObject main, string track, float y, string name, string style, Action click)
+    private static GameObject Head(GameObject main, string track, float y, string name, string style, Action click)
     {
         var head = main.Fill($"{PassArt.Folder}lane_{track}", HeadX, y, 240, 178);
         head.MakeButton(click);
         head.GameObject.Picture($"feature/bonuspass/ticket_{track}", 0, 16, 186);
         head.GameObject.Term(name, 0, -56, 200, 40, 28, style);
+        return head.GameObject;
     }
 }

@@ -12,6 +12,7 @@ public sealed partial class BonusPassController : PassScreen
 
     private GameObject btnActive = null!;
     private GameObject objX3 = null!;
+    private GameObject premiumTick = null!;
 
     /// <summary>The screen while it is open.</summary>
     public static BonusPassController? instance => kept.Value is { GameObject.ActiveInHierarchy: true } shown ? shown : null;
@@ -88,6 +89,7 @@ public sealed partial class BonusPassController : PassScreen
         base.OnEnable();
         Pass.OPENBONUSPASS = 1;
         btnActive.SetActive(!Book.HasPremium);
+        premiumTick.SetActive(Book.HasPremium);
         Strip.Stand(Book.Tier);
         ShowProgress(Book.Tier);
         StartRoutine(Begin());
@@ -115,6 +117,7 @@ public sealed partial class BonusPassController : PassScreen
     private void PurchaseSuccess(EventName even, object? ob)
     {
         btnActive.SetActive(false);
+        premiumTick.SetActive(true);
         if (GameObject.ActiveInHierarchy) StartRoutine(AnimUnlokcPurchase());
     }
 

@@ -12,7 +12,7 @@ public sealed partial class UIMapHandle
     public static bool CheckShowSSPLogin() => !hasGreetedWithSeason && (hasGreetedWithSeason = ShowSeason());
 
     /// <summary>Shows a tier that the last level has reached.</summary>
-    [MapPopup(MapMoment.AfterLevel, 100)]
+    [MapPopup(MapMoment.EventAfterLevel, 100)]
     public static bool CheckShowSSP() => SeasonPassControl.isUnlockNextLevel && ShowSeason();
 
     /// <summary>Shows the bonus pass to somebody who has just opened the game, once.</summary>
@@ -21,7 +21,7 @@ public sealed partial class UIMapHandle
     public static bool CheckShowBonusPassLogin() => !hasGreetedWithBonusPass && (hasGreetedWithBonusPass = ShowBonusPass());
 
     /// <summary>Shows a new bonus pass, and tiers that the last level has reached.</summary>
-    [MapPopup(MapMoment.AfterLevel, 110)]
+    [MapPopup(MapMoment.EventAfterLevel, 110)]
     public static bool CheckShowBonusPass()
     {
         var pass = DataManager.GetInstance().GetCurrentBonusPass();

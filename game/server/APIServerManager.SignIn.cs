@@ -17,7 +17,6 @@ public sealed partial class APIServerManager
             EventManager.RaiseBeforeLoginEvent();
             var social = DataManager.GetInstance().m_DataSocial;
             (social.fbId, social.fbName, social.fbToken, social.fbAvatarUrl) = (player.Id, player.Name, player.Token, player.PictureAddress);
-            DataLoginUtils.SyncFullName = player.Name;
             SendAPILoginByFacebook();
             done?.Invoke(true);
         }, code);

@@ -75,7 +75,7 @@ public sealed partial class PopupWatchAds
     // A clock that was set back doesn't begin a new day.
     private static void BeginDay()
     {
-        if (GameSetting.TryParseExactFormat(DayLogin, out var day) && day.Date < TimeUtils.StableServerTime.Date) ResetData();
+        if (!GameSetting.TryParseExactFormat(DayLogin, out var day) || day.Date < TimeUtils.StableServerTime.Date) ResetData();
         if (DayLogin.Length == 0) DayLogin = GameSetting.ConvertTimeToString(TimeUtils.StableServerTime);
         if (dicReward.Count == 0) ConnectDB.LoadRewardAdsMap();
         if (Data.Length == 0 && dicReward.TryGetValue(GameSetting.LoadTypeAds(), out var row)) Data = Json.Write(row);

@@ -76,6 +76,18 @@ public sealed partial class PopupWatchAds : PopupBase
     {
         GameSetting.setAlphaBlack(imgBlack, 0);
         EventDispatcher.Instance.Dispatch(EventName.HideNavi, null);
+        ShowDay();
+        Repeat(Tick, 0, 1);
+        MoreTutorialBase.Begin(TypeMoreTutorial.TutorialPopupAds);
+    }
+
+    protected override void OnDestroy() => instance.Clear(this);
+
+    // A new day may begin while the popup is open.
+    private void ShowDay()
+    {
+        foreach (var ticket in lstItemAds) ticket.GameObject.Destroy();
+        lstItemAds.Clear();
         BeginDay();
         var rewards = Rewards;
         strip.Content.Size = new Vector2(2 * FirstStep + (rewards.Count - 1) * Step, strip.GameObject.Size.Y);
@@ -88,14 +100,11 @@ public sealed partial class PopupWatchAds : PopupBase
         }
         ShowSteps();
         strip.JumpTo(PlaceOfNext);
-        Repeat(Tick, 0, 1);
-        MoreTutorialBase.Begin(TypeMoreTutorial.TutorialPopupAds);
     }
-
-    protected override void OnDestroy() => instance.Clear(this);
 
     private void Tick()
     {
+        if (DayLeft <= TimeSpan.Zero) ShowDay();
         btnWatchAds.Interactable = CanWatch;
         txtButton.Text = Rest > TimeSpan.Zero ? HoursAndMinutes(Rest) : Localization.Translate("Watch");
         btnScroll.GameObject.SetActive(strip.Offset.X < strip.Range.X - Step / 2);

@@ -25,6 +25,8 @@ public sealed partial class PiggyBankManage : OfferPopup
 
     public static bool IsFull => gemCollected >= piggyData.Rank2;
 
+    private bool IsBursting => !buttonBuy.Interactable;
+
     /// <summary>Opens the piggy bank and gives what is in it; with too few gems it tells how it works.</summary>
     public void buyIAP()
     {
@@ -39,17 +41,23 @@ public sealed partial class PiggyBankManage : OfferPopup
     /// <summary>Tells how the piggy bank works.</summary>
     public void ShowPopupTut()
     {
+        if (IsBursting) return;
         AudioManage.instance.PlayButtonNormalClick();
         UIController.Instance?.InitPopupTutPiggy();
         Leave();
     }
 
-    // The pig shakes and opens, and then the gems are celebrated.
+    // The pig shakes and opens, and then the gems are celebrated. Whoever left before that would never see them.
     private void Burst(Action celebrate)
     {
         buttonBuy.Interactable = false;
         pig.Passed = _ => celebrate();
         pig.SetAnimation("open", false);
+    }
+
+    private void ClickClose()
+    {
+        if (!IsBursting) ClosePopup();
     }
 
     protected override void OnWake()
@@ -89,7 +97,7 @@ public sealed partial class PiggyBankManage : OfferPopup
             popup.txtContent = panel.Text("", 0, -18, 520, 66, 24);
             popup.buttonBuy = panel.WideButton("Buy", 0, -126, 280, height: 84, click: popup.buyIAP);
             window.PopIn(popup.pig, popup.buttonBuy);
-            window.Close(popup.ClosePopup);
+            window.Close(popup.ClickClose);
         });
     }
 }

@@ -79,7 +79,7 @@ public sealed partial class BaseTutorial : Component
         overlay.CusCanGoToBar = now.isShowBlur == 0;
         overlay.DontMoveCus = now.DontMoveCus == 1;
         overlay.Block(now.isShowBlur != 0, now is { idClick: 0, WaitNextStep: 0 } ? Act : null);
-        if (now.ShowConverstion != 0) overlay.SetConversation(new Vector2(now.converPos[0], now.converPos[1]), Localization.Translate(now.keyI2), now is { idClick: 0, WaitNextStep: 0 }, now.keyI2);
+        if (now.ShowConverstion != 0) overlay.SetConversation(new Vector2(now.converPos[0], now.converPos[1]), Localization.Translate(now.keyI2), now is { idClick: 0, WaitNextStep: 0 }, now.keyI2, PositionTarget.Find((PosTarget)now.PosTarget1));
         running?.Stop();
         running = StartRoutine(ShowFocus(now));
     }

@@ -3,6 +3,8 @@ namespace Talmoria;
 // The lessons about better kitchens. What they buy is bought for good, at its usual price.
 public sealed partial class MoreTutorialBase
 {
+    private const float CelebrationTime = 1;
+
     public static FeatureLesson[] OfUpgrades() =>
     [
         new(TypeMoreTutorial.TutorialLevel11, PlayerPrefKey.TUTORIAL_LEVEL11, static lesson => lesson.EnterLevel(0)) { Moment = LessonMoment.LevelScreen, Order = 1, IsDue = static () => (GameSetting.IDWorldMap, GameSetting.Num_Levels) == (1, 16) },
@@ -78,6 +80,8 @@ public sealed partial class MoreTutorialBase
         if (explains) yield return Ask(step++, PosTarget.InfoUpgrade, false);
         yield return Press(step, PosTarget.ClickUpgrade);
         Learned();
+        TutorialManage.Instance!.LightUp();
+        yield return Wait.Seconds(CelebrationTime);
     }
 
     private IEnumerator<Wait> ShowDishes(int step)

@@ -6,8 +6,6 @@ namespace Talmoria;
 public sealed partial class MoreTutorialBase : Component
 {
     private const float LongestWait = 5;
-    private const float BubbleDistance = 115;
-    private const float BubbleSide = 340;
 
     private static readonly MethodInfo[] Descriptions = [.. typeof(MoreTutorialBase).GetMethods(BindingFlags.Static | BindingFlags.Public).Where(static method => method.ReturnType == typeof(FeatureLesson[]))];
 
@@ -65,7 +63,7 @@ public sealed partial class MoreTutorialBase : Component
 
     private void Learned() => lesson.Learn();
 
-    /// <summary>Shows a step at a place and waits for the tap. When the place doesn't appear or goes away, the lesson ends and comes again another time.</summary>
+    /// <summary>Shows a step at a place and waits for the tap. When the place doesn't appear or goes away, the lesson ends and comes again another time. Where the player may leave it, the room stays bright.</summary>
     private Wait Ask(int step, Func<GameObject?> place, bool points, string text = "", bool canLeave = false) => Do(Show(step, place, points, text, canLeave));
 
     private Wait Ask(int step, PosTarget place, bool points, string text = "", bool canLeave = false) => Ask(step, () => PositionTarget.Find(place), points, text, canLeave);
@@ -99,8 +97,9 @@ public sealed partial class MoreTutorialBase : Component
             var record = steps[step];
             if (text.Length == 0) text = Localization.Translate(record.Text);
             overlay.SetTarget(target, points ? () => isTapped = true : null, points);
+            if (canLeave) overlay.LightUp();
             overlay.Block(true, canLeave ? () => isLeft = true : points ? null : () => isTapped = true);
-            if (record.ShowConverstion == 1 || !points) overlay.SetConversation(PlaceBubble(target, record), text, !points, record.Text);
+            if (record.ShowConverstion == 1 || !points) overlay.SetConversation(new Vector2((float)record.converPosx, record.converPosy), text, !points, record.Text, target);
             var end = Clock.Time + lasts;
             yield return Wait.Until(() => isTapped || isLeft || Clock.Time > end || !Alive(target) || !target.ActiveInHierarchy);
             if (isTapped) AudioManage.instance.PlayButtonNormalClick();
@@ -110,14 +109,5 @@ public sealed partial class MoreTutorialBase : Component
             if (isTapped) tapped?.Invoke(target);
         }
         if (!isTapped && isNeeded) Destroy();
-    }
-
-    // The bubble keeps to its own place unless it would hide what it speaks of.
-    private static Vector2 PlaceBubble(GameObject target, StepTutorial record)
-    {
-        var place = new Vector2((float)record.converPosx, record.converPosy);
-        var (middle, half) = (target.ToCanvas(target.Rect.Center), target.Size * target.WorldScale / 2);
-        var distance = half.Y + BubbleDistance;
-        return Math.Abs(middle.Y - place.Y) > distance || Math.Abs(middle.X - place.X) > half.X + BubbleSide ? place : place with { Y = middle.Y > 0 ? middle.Y - distance : middle.Y + distance };
     }
 }

@@ -3,12 +3,8 @@ namespace Talmoria;
 // The cook and what she says.
 public sealed partial class TutorialManage
 {
-    private const float BubbleWidth = 620;
-    private const float BubbleHeight = 160;
-    private const float CookPlace = -225;
     private const float CookScale = 0.54f;
-    private const float CookHeight = 108;
-    private const float EdgeDistance = 12;
+    private const float CookRoom = 320;
     private const float LetterTime = 0.015f;
 
     /// <summary>Whoever taps on quickly while the cook begins to speak hasn't heard her yet.</summary>
@@ -18,19 +14,23 @@ public sealed partial class TutorialManage
     private static readonly HashSet<string> BadNews = ["Tut/L10_1", "Tut/L12_1", "Tut/Burn_0", "Tut/BurnLevel_0", "Tut/BurnLevel_1", "Tut/NeedMoreTime_0", "Tut/NeedMoreCus_0"];
 
     private GameObject bubble = null!;
+    private Image sheet = null!;
+    private GameObject window = null!;
     private Rig cook = null!;
     private Label txtTutorial = null!;
     private GameObject tapToContinue = null!;
     private UIEffect ending = null!;
     private double heardFrom;
 
-    /// <summary>Lets the cook say something; the place is that of the bubble's middle, and the term tells whether it is bad news.</summary>
-    public TutorialManage SetConversation(Vector2 position, string message, bool canTap, string term = "")
+    /// <summary>Lets the cook say something; the place is that of the bubble's middle unless she would hide there what she speaks of, and the term tells whether it is bad news.</summary>
+    public TutorialManage SetConversation(Vector2 position, string message, bool canTap, string term = "", GameObject? about = null)
     {
         var isNew = !bubble.ActiveSelf;
         heardFrom = Clock.UnscaledTime + LeastHearing;
         bubble.SetActive(true);
-        bubble.AnchoredPosition = KeepOnScreen(position);
+        var (shape, middle) = about == null ? (BubbleShape.Wide, position) : SpeakingPlace.For(about, position);
+        bubble.AnchoredPosition = middle;
+        Take(shape);
         txtTutorial.Text = message;
         WriteOut();
         tapToContinue.SetActive(false);
@@ -53,25 +53,26 @@ public sealed partial class TutorialManage
         txtTutorial.GameObject.TweenInt(0, letters, letters * LetterTime, written => txtTutorial.VisibleLetters = written).Ease(Ease.Linear).RealTime();
     }
 
-    // The bubble and the cook's hat stay within the screen's edges.
-    private static Vector2 KeepOnScreen(Vector2 position)
+    private void Take(BubbleShape shape)
     {
-        var side = Math.Max(0, (Screen.Size.X - BubbleWidth) / 2 - EdgeDistance);
-        return new Vector2(Math.Clamp(position.X, -side, side), Math.Min(position.Y, (Screen.Height - BubbleHeight) / 2 - CookHeight));
+        bubble.Size = sheet.GameObject.Size = shape.Size;
+        window.AnchoredPosition = shape.Cook;
+        (txtTutorial.GameObject.AnchoredPosition, txtTutorial.GameObject.Size) = (shape.Text, shape.TextSize);
+        tapToContinue.AnchoredPosition = new Vector2(shape.Size.X / 2 - 130, -shape.Size.Y / 2 - 18);
     }
 
     private void BuildConversation(GameObject root)
     {
-        bubble = root.Area("Conversation", 0, 0, BubbleWidth, BubbleHeight);
-        bubble.Fill("ui/panel/dialog", 0, 0, BubbleWidth, BubbleHeight);
-        var window = bubble.Area("Cook", CookPlace, BubbleHeight / 2 + 4, 300, BubbleHeight * 2);
+        bubble = root.Area("Conversation", 0, 0, 0, 0);
+        sheet = bubble.Fill("ui/panel/dialog", 0, 0, 0, 0);
+        window = bubble.Area("Cook", 0, 0, 300, CookRoom);
         window.Pivot = new Vector2(0.5f, 0.5f);
-        cook = window.Area("Rig", 0, -BubbleHeight - 92, 1, 1).Add<Rig>(rig => (rig.DataName, rig.StartingAnimation, rig.TakesTaps) = ("characters/cook", "idle", false));
+        cook = window.Area("Rig", 0, -CookRoom / 2 - 92, 1, 1).Add<Rig>(rig => (rig.DataName, rig.StartingAnimation, rig.TakesTaps) = ("characters/cook", "idle", false));
         cook.GameObject.Add<UICharacterHandle>();
         cook.GameObject.LocalScale = new Vector2(CookScale);
         window.Add<Clip>();
-        txtTutorial = bubble.Text("", 85, 4, BubbleWidth - 220, BubbleHeight - 44, 27);
-        tapToContinue = bubble.Term("TaptoContinue", BubbleWidth / 2 - 130, -BubbleHeight / 2 - 18, 260, 34, 21, "Plum").GameObject;
+        txtTutorial = bubble.Text("", 0, 0, BubbleShape.Wide.TextSize.X, BubbleShape.Wide.TextSize.Y, 27);
+        tapToContinue = bubble.Term("TaptoContinue", 0, 0, 260, 34, 21, "Plum").GameObject;
         ending = bubble.Add<UIEffect>(ending => (ending.txtComplete, ending.textutorial, ending.btnNext, ending.Enabled) = (txtTutorial, txtTutorial, tapToContinue, false));
     }
 

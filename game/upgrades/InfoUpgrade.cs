@@ -90,7 +90,7 @@ public sealed partial class InfoUpgrade : Component
         }
     }
 
-    // A time to cook takes the place of a price; the number of places comes after them. What a thing doesn't have isn't shown.
+    // A time to cook takes the place of a price; the number of places comes after them. What a thing doesn't have isn't shown, and what stays as it is has no arrow.
     private void ShowValues(ItemUpgrade now, ItemUpgrade then, bool isFull)
     {
         var shown = new List<(string Icon, string Title, int From, int To, string Unit)>();
@@ -105,8 +105,10 @@ public sealed partial class InfoUpgrade : Component
             var (icon, title, from, to, unit) = shown[i];
             row.Root.AnchoredPosition = row.Root.AnchoredPosition with { Y = ((shown.Count == 1 ? 0 : 0.5f) - i) * ValueHeight };
             (row.Icon.PictureName, row.Title.Term) = (icon, title);
-            (row.From.Text, row.To.Text) = (isFull ? "" : $"{from}{unit}", $"{to}{unit}");
-            row.Arrow.SetActive(!isFull);
+            var isBetter = !isFull && to != from;
+            (row.From.Text, row.To.Text) = (isBetter ? $"{from}{unit}" : "", $"{to}{unit}");
+            row.To.Style = isBetter || isFull ? "Green" : "Ink";
+            row.Arrow.SetActive(isBetter);
         }
     }
 

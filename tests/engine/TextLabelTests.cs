@@ -30,6 +30,7 @@ public sealed class TextLabelTests : UiFixture
     [InlineData("ขอบคุณที่|เล่น|เกม |5 |วัน")]
     [InlineData("今|日|は、|暑|い。|ちょっ|と")]
     [InlineData("更|多|「顾|客」|5 |个")]
+    [InlineData("更|多|顾\u2060客|来")]
     [InlineData("주방은 |준비됐고")]
     public void Scripts_without_spaces_have_their_own_places_to_end_a_line(string parts)
     {

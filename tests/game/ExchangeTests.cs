@@ -71,6 +71,7 @@ public sealed class ExchangeTests : MapViewFixture
         get.buyIAP();
         get.buyIAP();
         Assert.Equal(20, GameConstan.GetGem());
+        Taps.Press(get.GameObject.GetAll<Button>().Single(static button => button.Name == Kit.CloseName).GameObject);
         Assert.True(Game.RunUntil(static () => RewardIAP2020.Instance?.GameObject.Find("Tap") is { } tap && Taps.CanPress(tap), 10));
         Taps.Press(RewardIAP2020.Instance!.GameObject.Find("Tap")!);
         Game.Run(4);

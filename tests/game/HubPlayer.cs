@@ -39,6 +39,19 @@ public static class HubPlayer
         return "";
     }
 
+    /// <summary>Presses a button so often, and so fast, that the last tap meets what has come into its place.</summary>
+    public static string PressHastily(HeadlessGame game, string text)
+    {
+        Assert.True(game.WaitFor(() => ButtonOf(text) != null, Patience), $"there is no button \"{text}\" among {Shown}");
+        game.Run(0.5);
+        var button = ButtonOf(text)!;
+        var place = button.ToCanvas(button.Rect.Center);
+        game.Tap(place);
+        Assert.True(game.WaitFor(() => ButtonOf(text) == null, Patience));
+        game.Tap(place);
+        return "";
+    }
+
     /// <summary>Presses the first button of this name that can be pressed.</summary>
     public static string PressPicture(HeadlessGame game, string name)
     {

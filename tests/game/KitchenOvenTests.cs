@@ -65,6 +65,44 @@ public sealed class KitchenOvenTests : DonutFixture
     }
 
     [Fact]
+    public void Food_that_is_about_to_burn_looks_like_it_until_it_is_taken()
+    {
+        Open();
+        Tap(Dough);
+        var oven = Oven(1).GameObject.Parent!;
+        var chamber = Oven(1).item!.GetInChildren<Rig>()!;
+        Game.Run(CookTime + BurnTime * 0.7);
+        Assert.Equal((Color.White, 0), (chamber.Dye, oven.LocalRotation));
+        Game.Run(BurnTime * 0.2);
+        Assert.True(chamber.Dye.R < 0.9f);
+        Assert.NotEqual(0, oven.LocalRotation);
+
+        Tap(1);
+        Assert.Equal([2, 0, 0, 0], Dishes);
+        Assert.Equal((Color.White, 0), (chamber.Dye, oven.LocalRotation));
+    }
+
+    [Fact]
+    public void A_dish_shakes_only_when_nobody_wants_it()
+    {
+        Open();
+        Tap(Dough);
+        WaitFor(Oven(1));
+        Tap(1);
+        var plate = Kitchen.lstStorage[0];
+        Seat(3);
+        Tap(plate.GameObject);
+        Assert.NotEqual(0, plate._parentFood.LocalRotation);
+        Game.Run(1);
+        Assert.Equal(0, plate._parentFood.LocalRotation);
+
+        Seat(2);
+        Tap(plate.GameObject);
+        Assert.Equal(0, plate.IDFood);
+        Assert.Equal(0, plate._parentFood.LocalRotation);
+    }
+
+    [Fact]
     public void Nothing_bakes_while_the_level_stands_still()
     {
         Open();

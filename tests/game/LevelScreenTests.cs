@@ -98,6 +98,28 @@ public sealed class LevelScreenTests : MapViewFixture
         Assert.Equal((false, true), (IsLevelScreenOpen, GameSetting.isBuyBosster));
     }
 
+    [Fact]
+    public void A_chosen_booster_stays_chosen_while_the_player_looks_into_the_kitchen()
+    {
+        Open(change: static () =>
+        {
+            Wallet.SetBooster(BOOST_TYPE.BOOST1, 3);
+            foreach (var lesson in (string[])["TUTORIAL_UPGRADE", "TUTORIAL_UPGRADE2"]) DataManager.GetInstance().SetTutorial(lesson, 1);
+        });
+        Tap(9);
+        Press(Shown.LstBoost[0]);
+        Press(Shown.btnUpgrade.GameObject);
+        Game.Run(0.5);
+        DataManager.GetInstance().GetDataAchievement().ShowAchieNotice = false;
+        Press(UpgradeController.Instance!.btnClose.GameObject);
+        Game.Run(2);
+        Assert.True(IsLevelScreenOpen);
+        Assert.True(GameSetting.isNofire);
+        Press(Shown.btnClose.GameObject);
+        Tap(8);
+        Assert.False(GameSetting.isNofire);
+    }
+
     private static int Visible(IEnumerable<GameObject> marks) => marks.Count(static mark => mark.ActiveInHierarchy);
 
     private void Tap(int level)

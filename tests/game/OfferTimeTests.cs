@@ -89,16 +89,19 @@ public sealed class OfferTimeTests : MapViewFixture
         Assert.True(StoredSettings.Has(SpinPack.MarkOf(2)));
     }
 
-    [Fact]
-    public void Offers_open_one_after_the_other_until_the_level_comes_and_not_again_in_the_same_game()
+    [Theory]
+    [InlineData(30, "IAPStaterPack", "IAPWelcomePack", "PiggyBank", "DailyOffer", "HappyWeekend", "", "FeaturePackController", "")]
+    [InlineData(15, "IAPStaterPack", "", "PiggyBank", "", "DailyOffer", "")]
+    public void Between_two_rounds_opens_one_offer_and_for_newcomers_none_after_the_next(int level, params string[] offers)
     {
-        Open(level: 30, gate: 31, change: static () => UIMapHandle.isPlayGame = true);
+        Open(level: level, gate: 31, change: static () => UIMapHandle.isPlayGame = true);
         At("2027-01-02 10:00");
-        Assert.Equal("IAPStaterPack, IAPWelcomePack, PiggyBank, DailyOffer, HappyWeekend", string.Join(", ", OpenedByItself()));
-        Game.Load("SceneMap1");
-        Assert.Equal("FeaturePackController", string.Join(", ", OpenedByItself()));
-        Game.Load("SceneMap1");
-        Assert.Empty(OpenedByItself());
+        foreach (var offer in offers)
+        {
+            Assert.Equal(offer, string.Join(", ", OpenedByItself()));
+            Game.Load("SceneMap1");
+            Game.Step();
+        }
 
         IEnumerable<string> OpenedByItself()
         {

@@ -30,7 +30,7 @@ public sealed class PaceTests : LevelFixture
     }
 
     [Fact]
-    public void Who_only_taps_the_way_on_gets_from_the_last_dish_to_the_next_order_in_fifteen_seconds()
+    public void Who_only_taps_the_way_on_gets_from_the_last_dish_to_the_next_order_in_fourteen_seconds()
     {
         var bot = new Lazy<LevelBot>(static () => new LevelBot(Skill.Expert));
         Begin(4, static () =>
@@ -47,7 +47,7 @@ public sealed class PaceTests : LevelFixture
         Answer(static () => GameWin.Instance?.btnTaptpContinue);
         Answer(static () => GameLoop.Find<LevelScreen>()?.btnPlay);
         Assert.True(Game.RunUntil(static () => GameSetting.Num_Levels == 5 && GameSetting.LstCustomerCreate.Exists(static guest => guest.isOrder), 20));
-        Assert.InRange(Clock.Time - start, 10, 15);
+        Assert.InRange(Clock.Time - start, 10, 14);
     }
 
     [Fact]

@@ -55,9 +55,9 @@ public sealed class TeamTests : IDisposable
         HubPlayer.See(game, "Anna joined the team.");
         AskToJoin();
         HubPlayer.See(game, "Ben wants to join the team.");
-        other.Do(HubPlayer.Press, "Cancel request");
+        other.Do(HubPlayer.PressHastily, "Cancel request");
         HubPlayer.Miss(game, "Ben wants to join the team.");
-        other.Do(HubPlayer.Press, "Join");
+        other.Do(HubPlayer.PressHastily, "Join");
         HubPlayer.Press(game, "Yes");
         other.Do(HubPlayer.See, "Ben joined the team.");
         HubPlayer.Miss(game, "Ben wants to join the team.");

@@ -41,6 +41,9 @@ public sealed class VideoTests : PopupFixture
             Game.Celebrate();
             Assert.Equal(1, Taken);
         }
+        Game.Time.UtcNow += TimeSpan.FromDays(1);
+        Game.Run(1.5);
+        Assert.Equal(0, Taken);
     }
 
     [Fact]

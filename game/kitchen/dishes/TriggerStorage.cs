@@ -10,10 +10,5 @@ public sealed class TriggerStorage : PressArea
 
     public TriggerStorage() => Down = Press;
 
-    private void Press()
-    {
-        ManageRestarant.ShowEffect("tap", Pointer.Position);
-        if (Tapped != null) Tapped();
-        else stg.OnClickServe();
-    }
+    private void Press() => ManageRestarant.Tap(Tapped ?? stg.OnClickServe);
 }

@@ -7,9 +7,5 @@ public sealed class TriggerItemClick : PressArea
 
     public TriggerItemClick() => Down = Press;
 
-    private void Press()
-    {
-        ManageRestarant.ShowEffect("tap", Pointer.Position);
-        itemClick.RestaurantAction();
-    }
+    private void Press() => ManageRestarant.Tap(itemClick.RestaurantAction);
 }

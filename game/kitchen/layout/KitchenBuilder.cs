@@ -200,6 +200,7 @@ public class KitchenBuilder<TManager, TItem, TClock, TPlate>(int restaurant)
         clock.FriedFood = [.. named.GetValueOrDefault(part.portions, beside).Children.Where(static child => child.Name == "portion")];
         clock.LstCoffee = [.. clock.FriedFood.Select(static _ => 0)];
         foreach (var portion in clock.FriedFood) portion.Add<ItemClickEffect>();
+        if (clock is not ClockJuice) BurnAlarm.AddTo(clock);
         made.SetActive(false);
         if (clock is ClockJuice drink) drinks.Add(drink);
         if (!sounds.TryGetValue(part.sound, out var watched)) sounds[part.sound] = watched = [];

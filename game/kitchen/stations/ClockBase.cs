@@ -69,6 +69,9 @@ public class ClockBase : Component
     /// <summary>All stations whose objects are shown.</summary>
     public static IReadOnlyList<ClockBase> Active => Running;
 
+    /// <summary>How close ready food is to burning once the dial warns: 1 when it burns.</summary>
+    public float Danger => OpenEffectBurn ? Math.Clamp(((time - TimeCook) / TimeBurnt - WarningPart) / (1 - WarningPart), 0, 1) : 0;
+
     private bool HasOwnDial => GameSetting.IDRestaurant == 5 && _typeClock == TypeClock.PAN2;
 
     /// <summary>Takes the times and shows the start; runs at every start.</summary>

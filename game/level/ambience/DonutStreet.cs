@@ -4,6 +4,8 @@ namespace Talmoria;
 public static class DonutStreet
 {
     private const float CarSize = 0.55f;
+    private const float WalkerSize = 0.34f;
+    private const float WalkerAlpha = 0.5f;
     private const int Walkers = 4;
 
     private static readonly Rect Panes = new(-263, -29, 526, 242);
@@ -27,14 +29,14 @@ public static class DonutStreet
 
     private static void AddPeople(GameObject window)
     {
-        var pavement = window.Area("Pavement", 0, -Panes.Height / 2 - 62, 0, 0);
+        var pavement = window.Area("Pavement", 0, -Panes.Height / 2 - 26, 0, 0);
         var (left, right) = (pavement.Area("Left", -400, 0, 0, 0), pavement.Area("Right", 400, 0, 0, 0));
         pavement.Add<ManageAI>(people => people.LstCus = [.. Enumerable.Range(1, Walkers).Select(number =>
         {
             var walker = pavement.Area($"Walker{number}", 0, 0, 0, 0);
-            walker.LocalScale = new Vector2(0.5f);
+            walker.LocalScale = new Vector2(WalkerSize);
             walker.SetActive(false);
-            walker.Add<Rig>(rig => (rig.StartingAnimation, rig.Color, rig.TakesTaps) = ("walk", KitchenWindow.Faded, false));
+            walker.Add<Rig>(rig => (rig.StartingAnimation, rig.Color, rig.TakesTaps) = ("walk", KitchenWindow.Faded.WithAlpha(WalkerAlpha), false));
             walker.Add<CusAI>(walk => (walk.targetBegin, walk.targetEnd) = (left, right));
             return walker;
         })]);

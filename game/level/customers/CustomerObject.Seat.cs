@@ -30,10 +30,10 @@ public sealed partial class CustomerObject
         ExitTimeLest(true);
     }
 
-    /// <summary>Sends the guest away without payment.</summary>
+    /// <summary>Sends the guest away without payment; when the time is up and the level won, nobody minds.</summary>
     public void ExitTimeLest(bool isLeave)
     {
-        Pout(true);
+        Pout(isLeave || GameManage.Score < GameSetting.GOAL);
         DoneLest(IndexLine);
         isOrder = false;
         AutoTutorial.Instance.destroyHandWhenCusMove();

@@ -167,8 +167,7 @@ public sealed partial class HeartTimeLest : Component
                 MaxLike = 1;
                 return;
             }
-            MaxLike = 0;
-            imgLike.GameObject.SetActive(false);
+            LoseLike();
             if (now == Mood.Sad) _CusScript.isPlusHeart = true;
             else StartRoutine(SetBorderRed());
         }
@@ -195,6 +194,16 @@ public sealed partial class HeartTimeLest : Component
         _CusScript.isAngry = next == Mood.Angry;
         _timeWait?.Stop();
         _timeWait = StartRoutine(CheckStateAnim(next));
+    }
+
+    private void LoseLike()
+    {
+        MaxLike = 0;
+        var like = imgLike.GameObject;
+        if (!like.ActiveSelf) return;
+        like.SetActive(false);
+        AudioManage.instance.PlayShowError();
+        Effects.Play("like_lost", like.Position, like.Parent!);
     }
 
     private void ReturnLike()

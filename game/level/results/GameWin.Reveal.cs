@@ -191,10 +191,10 @@ public sealed partial class GameWin
         yield return Wait.FrameEnd;
         GameSetting.ChangeUICoin(imgCoins);
         GameSetting.ChangeUICoin(imgCoinfly);
+        ShowWayOn();
         Pop(Items[Coins], Coins, () =>
         {
             ShowCoin();
-            ShowWayOn();
             ShowNext(Coins);
         });
     }

@@ -177,14 +177,16 @@ public sealed partial class GameWin : Component
         UIMapHandle.showWelComePack = true;
     }
 
-    // After some wins the player is asked for a rating; else the way leads on.
+    // After some wins the player is asked for a rating, but not when a new restaurant waits; else the way leads on.
     private static void checkShowPopUp()
     {
         var level = GameData.OnGetLevel(0);
         var isRegular = GameSetting.Rate_Num > 0 && GameSetting._showRate >= 1 && GameSetting._showRate % GameSetting.Rate_Num == 0;
         var isDue = level == GameSetting.LEVEL_UNLOCK_RATE || isRegular && level > GameSetting.LEVEL_UNLOCK_RATE && GameConstan.HasInternet();
         if (isDue) GameSetting._showRate = 0;
-        if (isDue && !StoredSettings.Has("Rate") && Templates.Exists(UIGameplayManager.RatePath)) UIGameplayManager.Instance?.onShowRate();
+        var asks = isDue && !UIMapHandle.HasInterrupted && RateScript.MayAsk && !(KeyLock.RestaurantAt(KeyLock.Level) is { } next && KeyLock.CanOpen(next));
+        UIMapHandle.HasInterrupted |= asks;
+        if (asks) UIGameplayManager.Instance?.onShowRate();
         else UIGameplayManager.Instance?.CheckBackMap();
     }
 

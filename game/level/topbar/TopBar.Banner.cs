@@ -1,13 +1,12 @@
 namespace Talmoria;
 
-// The sign that tells whether anybody else will come, and the praise for a reached goal, which hangs in the same place.
+// The sign that tells whether anybody else will come, and the praise for a reached goal, which hangs beside the board.
 public sealed partial class TopBar
 {
     private const float SignDown = -20;
     private const float SignUp = 150;
 
-    /// <summary>Confetti is shot up from the counter on both sides of the praise.</summary>
-    private static readonly Vector2 CannonOffset = new(300, 230);
+    private static readonly Vector2 PraiseBesideBoard = new(-88, -50);
 
     private Tween turning;
 
@@ -28,7 +27,7 @@ public sealed partial class TopBar
         TurnSign(false);
         if (isActive)
         {
-            turning = sign.TweenLocalY(SignDown, 0.5f).Ease(Ease.OutBack).Delay(praise.ActiveSelf ? PlayYummy.ShownTime : 0);
+            turning = sign.TweenLocalY(SignDown, 0.5f).Ease(Ease.OutBack);
             AudioManage.instance.PlayTimeUpSound();
             return;
         }
@@ -47,16 +46,15 @@ public sealed partial class TopBar
 
     private void Praise()
     {
+        praise.LocalPosition = PraiseBesideBoard - new Vector2(imgBg.GameObject.Size.X / 2, 0);
         praise.SetActive(true);
-        Effects.Play("confetti_cannon_left", praise.Position - CannonOffset, praise.Parent!);
-        Effects.Play("confetti_cannon_right", praise.Position + CannonOffset with { Y = -CannonOffset.Y }, praise.Parent!);
-        var sign = ObjClose.GameObject;
-        turning.Kill();
-        turning = sign.TweenSequence().Then(sign.TweenLocalY(SignUp, 0.15f).OnDone(() => sign.SetActive(false))).Wait(PlayYummy.ShownTime).OnDone(() =>
+        Effects.Play("goal_reached", objGoal.Position, board);
+        txtCoins.GameObject.SetActive(false);
+        txtReached.GameObject.SetActive(true);
+        txtReached.GameObject.TweenWait(PlayYummy.ShownTime).OnDone(() =>
         {
-            if (!IsSupplyEmpty) return;
-            sign.SetActive(true);
-            turning = sign.TweenLocalY(SignDown, 0.5f).Ease(Ease.OutBack);
+            txtReached.GameObject.SetActive(false);
+            txtCoins.GameObject.SetActive(true);
         });
     }
 

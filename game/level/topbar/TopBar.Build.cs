@@ -10,6 +10,9 @@ public sealed partial class TopBar
     public Image iconCoins = null!;
     public GameObject objGoal = null!;
     public Label txtCoins = null!;
+
+    /// <summary>Takes the place of the numbers for a moment when the goal is reached.</summary>
+    private Label txtReached = null!;
     public ProgressBar progressBar = null!;
 
     /// <summary>Where coins arrive.</summary>
@@ -97,8 +100,8 @@ public sealed partial class TopBar
             var pause = Tie(root, "PausePlace", 1, 0, 0);
             bar.ButtonPause = pause.RoundButton("ui/button/pause", 0, 0, 62, bar.PauseGame);
             bar.ButtonPause.GameObject.Add<BackButton>();
-            bar.praise = Templates.Create("Prefab/Praise", root)!;
-            (bar.praise.LocalPosition, bar.praise.LocalScale) = (new Vector2(0, 175), new Vector2(0.65f));
+            bar.praise = Templates.Create("Prefab/Praise", bar.board)!;
+            bar.praise.LocalScale = new Vector2(0.6f);
             bar.BlackBG = root.Backdrop().GameObject;
             bar.BlackBG.SetActive(false);
         });
@@ -129,6 +132,8 @@ public sealed partial class TopBar
         fill.Fill = FillKind.Horizontal;
         progressBar = frame.Add<ProgressBar>(bar => bar.Bar = fill);
         txtCoins = frame.Text("", 14, 2, 150, 40, 27, "Plum");
+        txtReached = frame.Term("Gameplay/Goal_reached", 10, 2, 146, 40, 24, "Plum");
+        txtReached.GameObject.SetActive(false);
         efFull = objGoal.Icon("ui/level/tick", 112, 4, 40, 40).GameObject;
         posEffect = objGoal.Area("Arrival", -98, 0, 58, 58);
         iconCoins = posEffect.Icon("ui/level/goal_coins", 0, 0, 58, 58);

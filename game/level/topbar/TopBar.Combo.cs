@@ -8,7 +8,7 @@ public sealed partial class TopBar
 
     // The badge lies on the guest's chest: beside the order and below the face.
     private const float BadgeBesideDish = 108;
-    private const float BadgeHeight = 155;
+    private const float BadgeHeight = 122;
 
     private static readonly int[] Achievements = [4, 5, 6, 18, 19, 20];
     private static readonly float[] BonusX = [-1.5f, 14, 30, 46, 62, 76];

@@ -6,6 +6,10 @@ public sealed partial class TopBar
     private const float ClockSize = 0.35f;
     private const int MostGuests = 29;
     private const float BoardMargin = 26;
+    private const int LastSeconds = 10;
+    private const float SecondPulse = 0.6f;
+
+    private static readonly Color Alarming = new(1, 0.45f, 0.4f);
 
     private int shownTime;
 
@@ -27,15 +31,14 @@ public sealed partial class TopBar
     public void ConvertIntToTime(int time)
     {
         if (time == 0) ShowTimeUp(true);
-        if (time != shownTime) txtCUS_NUM.Text = $"{time}";
-        shownTime = time;
-        if (time == 10 && !under5s)
+        if (time != shownTime) ShowSecond(time);
+        if (time == LastSeconds && !under5s)
         {
             clockAlarm.Enabled = true;
             AudioManage.instance.PlayTimeClockSound();
             under5s = true;
         }
-        if (time > 10) under5s = false;
+        if (time > LastSeconds) under5s = false;
     }
 
     /// <summary>Makes room for a rule.</summary>
@@ -49,6 +52,18 @@ public sealed partial class TopBar
     {
         TakeSize("small", -131, 56, false);
         SetPosDeco(0);
+    }
+
+    // The last seconds beat, red and ever larger.
+    private void ShowSecond(int time)
+    {
+        shownTime = time;
+        txtCUS_NUM.Text = $"{time}";
+        var isLast = time <= LastSeconds;
+        txtCUS_NUM.Color = isLast ? Alarming : Color.White;
+        var number = txtCUS_NUM.GameObject;
+        number.LocalScale = Vector2.One;
+        if (isLast) number.TweenScale(1.25f + 0.03f * (LastSeconds - time), SecondPulse).Ease(Ease.Punch);
     }
 
     private void ShowCounter()

@@ -18,6 +18,9 @@ public partial class LevelScreen
 
     private readonly List<Label> clocks = [];
 
+    /// <summary>The level whose boosters wait while the player is elsewhere; 0 when none do.</summary>
+    private int leftLevel;
+
     /// <summary>The row with the boosters and what belongs to it.</summary>
     private GameObject boosters = null!;
 
@@ -40,13 +43,18 @@ public partial class LevelScreen
         UIController.Instance?.InitInforBoost();
     }
 
-    /// <summary>Closes the screen on the way to something else.</summary>
-    public void Closed() => Hide();
+    /// <summary>Closes the screen on the way to something else; what was chosen is still chosen when the player comes back.</summary>
+    public void Closed()
+    {
+        leftLevel = GameSetting.Num_Levels;
+        Hide();
+    }
 
-    /// <summary>Puts all boosters back and shows which there are.</summary>
+    /// <summary>Puts the boosters of another visit back and shows which there are.</summary>
     protected void CheckLockBoost()
     {
-        foreach (var booster in PlayBooster.All) booster.Choose(false);
+        if (leftLevel != GameSetting.Num_Levels) PlayBooster.ChooseNone();
+        leftLevel = 0;
         GameSetting.ResetAddScoreBoost();
         ShowBoosters();
         FitPanel(PlayBooster.All.Any(static booster => booster.IsOpen));

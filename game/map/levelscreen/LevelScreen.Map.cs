@@ -37,7 +37,7 @@ public partial class LevelScreen
     {
         AudioManage.instance.PlayLvClose();
         GameSetting.IsBonusLevel = false;
-        Closed();
+        Hide();
         EventDispatcher.Instance.Dispatch(EventName.ShowNavi, null);
     }
 

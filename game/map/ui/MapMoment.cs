@@ -7,7 +7,10 @@ public enum MapMoment
     First,
 
     /// <summary>After a level was played.</summary>
-    AfterLevel,
+    OfferAfterLevel,
+
+    /// <summary>The same for events and passes.</summary>
+    EventAfterLevel,
 
     /// <summary>After the gift for a long absence.</summary>
     AfterAbsence,

@@ -7,7 +7,7 @@ public sealed partial class UIMapHandle
     private const int OpenStage = 2;
     private const int FullStage = 3;
 
-    [MapPopup(MapMoment.AfterLevel, 50)]
+    [MapPopup(MapMoment.OfferAfterLevel, 50)]
     [MapPopup(MapMoment.DrawnOffer)]
     public static bool CheckInitPiggy()
     {

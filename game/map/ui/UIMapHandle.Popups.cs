@@ -11,6 +11,15 @@ public sealed partial class UIMapHandle
         orderby mark.Order
         select (mark.Moment, Open: method.CreateDelegate<Func<bool>>())).ToLookup(static popup => popup.Moment, static popup => popup.Open);
 
+    /// <summary>Up to this level of world 1 hardly anything comes between two rounds.</summary>
+    private const int LastLevelOfNewcomers = 20;
+
+    /// <summary>Something has already opened by itself before this visit.</summary>
+    private bool isQuiet;
+
+    /// <summary>Something has opened by itself since the last round.</summary>
+    public static bool HasInterrupted { get; set; }
+
     /// <summary>The offer or event that is open was opened by the player; closing it shows nothing further.</summary>
     public static bool isClickPopUp { get; set; }
 
@@ -59,8 +68,19 @@ public sealed partial class UIMapHandle
     // Offers that were due at the start aren't made once more after the first level.
     static partial void SetShow();
 
-    private static bool OpenNextPopup() =>
-        Open(MapMoment.First) || isPlayGame && Open(MapMoment.AfterLevel) || isShowFullPack && OpenAfterAbsence() || !isShowFullPack && OpenAfterStart() || Open(MapMoment.Last);
+    private void BeginVisit() => (isQuiet, HasInterrupted) = (HasInterrupted, false);
+
+    // Between two rounds there is one offer at most; newcomers see one thing of any kind, and nothing after the next round. What is due waits, but for what the player has ordered.
+    private bool OpenNextPopup()
+    {
+        if (isPlayGame && (isQuiet || HasInterrupted) && GameData.OnGetLevel(1) <= LastLevelOfNewcomers) return CheckCompleteUpgrade();
+        var mayOffer = !isPlayGame || !HasInterrupted;
+        var hasOpened = Open(MapMoment.First) || isPlayGame && (mayOffer && Open(MapMoment.OfferAfterLevel) || Open(MapMoment.EventAfterLevel)) || mayOffer && OpenOnceInGame() || Open(MapMoment.Last);
+        HasInterrupted |= hasOpened;
+        return hasOpened;
+    }
+
+    private static bool OpenOnceInGame() => isShowFullPack && OpenAfterAbsence() || !isShowFullPack && OpenAfterStart();
 
     private static bool OpenAfterAbsence()
     {
@@ -97,7 +117,7 @@ public sealed partial class UIMapHandle
     [OnGameStart]
     private static void ResetPopups()
     {
-        isClickPopUp = isShowFullPack = dontCall = false;
+        isClickPopUp = isShowFullPack = dontCall = HasInterrupted = false;
         indexShow = indexShowEvent = 0;
     }
 }

@@ -22,10 +22,10 @@ public sealed partial class UIMapHandle
         if (IAPStaterPack.Begin()) shownOffers.Remove(StarterPack);
     }
 
-    [MapPopup(MapMoment.AfterLevel, 10)]
+    [MapPopup(MapMoment.OfferAfterLevel, 10)]
     public static bool CheckInitNoAds() => NoAdsController.Begin() && MakeOffer(static popups => popups.InitNoAdsIAP());
 
-    [MapPopup(MapMoment.AfterLevel, 20)]
+    [MapPopup(MapMoment.OfferAfterLevel, 20)]
     public static bool CheckInitFlashSale()
     {
         if (GameData.OnGetLevel(1) < FlashSaleLevel || CountGamewin <= WinsBetweenSales && CountGameLose <= LossesBetweenSales || !FlashSaleManager.CanBegin) return false;
@@ -33,7 +33,7 @@ public sealed partial class UIMapHandle
         return MakeOffer(static popups => popups.InitFlashSale());
     }
 
-    [MapPopup(MapMoment.AfterLevel, 30)]
+    [MapPopup(MapMoment.OfferAfterLevel, 30)]
     [MapPopup(MapMoment.DrawnOffer)]
     public static bool CheckInitStarterPack()
     {
@@ -41,7 +41,7 @@ public sealed partial class UIMapHandle
         return IAPStaterPack.TimeToTake > TimeSpan.Zero && OpenOnce(StarterPack, IAPStaterPack.FirstLevel, static popups => popups.InitIAPStaterPack());
     }
 
-    [MapPopup(MapMoment.AfterLevel, 40)]
+    [MapPopup(MapMoment.OfferAfterLevel, 40)]
     public static bool CheckShowWelcomePack()
     {
         if (!showWelComePack || !IAPWelcomePack.IsOn) return false;
@@ -49,19 +49,19 @@ public sealed partial class UIMapHandle
         return MakeOffer(static popups => popups.InitWelcomePack());
     }
 
-    [MapPopup(MapMoment.AfterLevel, 60)]
+    [MapPopup(MapMoment.OfferAfterLevel, 60)]
     [MapPopup(MapMoment.DrawnOffer)]
     public static bool ShowDailyOffer() => DailyOfferController.IsOn && OpenOnce(DailyOffer, DailyOfferController.FirstLevel, static popups => popups.InitIAPDailyOffer(true));
 
-    [MapPopup(MapMoment.AfterLevel, 70)]
+    [MapPopup(MapMoment.OfferAfterLevel, 70)]
     [MapPopup(MapMoment.DrawnOffer)]
     public static bool CheckShowHappyWeekend() => HappyWeekend.Begin() && OpenOnce(WeekendPack, HappyWeekend.FirstLevel, static popups => popups.InitIAPHappyWeekend());
 
-    [MapPopup(MapMoment.AfterLevel, 75)]
+    [MapPopup(MapMoment.OfferAfterLevel, 75)]
     public static bool CheckShowBlackFriday() => IAPBlackFriday.Begin() && OpenOnce(BlackFriday, IAPBlackFriday.FirstLevel, static popups => popups.InitIAPBlackFriday());
 
     /// <summary>Offers each of the special packs once, but not at the first visit of a day.</summary>
-    [MapPopup(MapMoment.AfterLevel, 80)]
+    [MapPopup(MapMoment.OfferAfterLevel, 80)]
     public static bool CheckShowFeaturePack()
     {
         if (Instance is not { isFeaturePackAsked: false } map) return false;
@@ -71,7 +71,7 @@ public sealed partial class UIMapHandle
         return false;
     }
 
-    [MapPopup(MapMoment.AfterLevel, 90)]
+    [MapPopup(MapMoment.OfferAfterLevel, 90)]
     [MapPopup(MapMoment.DrawnOffer)]
     public static bool CheckShowIAPSpinWheel() => IAPSpinPackController.IsOn && OpenOnce(SpinPack, GameSetting.LEVEL_UNLOCK_SPINPACK, static popups => popups.InitSpinWheelPack());
 

@@ -63,6 +63,7 @@ public partial class RewardIAP2020 : PopupBase
     {
         stage.Appear();
         StartRoutine(ShowCards());
+        Hurry.While(this, () => !btnTaptocontinue.GameObject.ActiveSelf);
     }
 
     protected override void OnDestroy()

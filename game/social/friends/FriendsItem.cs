@@ -27,6 +27,6 @@ public sealed class FriendsItem : FriendRow
     private static GameObject Build() => Build<FriendsItem>(static (item, row) =>
     {
         item.txtMapName = row.Text("", 240, 20, 170, 32, 22, "Body");
-        item.txtLevel = row.Text("", 240, -14, 170, 40, 28, "Brown");
+        item.txtLevel = row.Text("", 240, -14, 170, 40, 28);
     });
 }

@@ -146,7 +146,7 @@ public sealed class SocialFriends : Component
         _groupButton = page.Area("Friends", 0, 0, 1, 1);
         _groupButton.Rays(LeftX, 150, 240, 0.6f);
         _groupButton.Picture("feature/title/friends", LeftX, 156, 370);
-        _groupButton.Term("SocialFriends/Text", LeftX, 36, 340, 62, 23);
+        _groupButton.Term("SocialFriends/Text", LeftX, 30, 340, 62, 23);
         Way("ui/heart", "Social/ASK_HEART", -40, Tone.Pink, AskFriends);
         asks = Way("ui/icon/friends", "SocialFriends/Send", -124, Tone.Green, static () => OpenLoaded(SendHeartController.Open));
         gifts = Way("feature/mail/letter_heart", "SocialFriends/Accept", -208, Tone.Blue, static () => OpenLoaded(AcceptHeartController.Open));
@@ -156,7 +156,7 @@ public sealed class SocialFriends : Component
 
     private Label Way(string icon, string term, float y, Tone tone, Action click)
     {
-        var button = _groupButton.IconButton(icon, "", LeftX, y, 340, tone, 78, click);
+        var button = _groupButton.IconButton(icon, "", LeftX, y, 340, tone, 68, click);
         button.LabelOf().Bind(term);
         var badge = button.GameObject.Picture("ui/button/notice_count", 154, 30, 40).GameObject;
         badge.SetActive(false);

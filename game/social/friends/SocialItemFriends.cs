@@ -13,6 +13,6 @@ public sealed class SocialItemFriends : FriendRow
     private static GameObject Build() => Build<SocialItemFriends>(static (item, row) =>
     {
         row.Picture("ui/star", 212, 2, 54);
-        item.txtStars = row.Text("", 280, 2, 80, 40, 30, "Brown");
+        item.txtStars = row.Text("", 280, 2, 80, 40, 30);
     });
 }

@@ -3,6 +3,8 @@ namespace Talmoria;
 /// <summary>Tells about a team and its members, and lets the player join it.</summary>
 public sealed class AboutTeam : Component
 {
+    private const double DoubleTap = 0.4;
+
     private TeamData _currentTeam = null!;
     private List<MemberData> members = [];
     private ItemBadgeController imgAvatar = null!;
@@ -11,6 +13,7 @@ public sealed class AboutTeam : Component
     private Button btnJoin = null!;
     private Button btnCanceTeam = null!;
     private bool isAsking;
+    private double changedAt;
 
     private static bool IsMember(TeamData team) => SocialDataManager.IsJoinTeam && SocialDataManager.GetMyTeamData?.id == team.id;
 
@@ -37,6 +40,7 @@ public sealed class AboutTeam : Component
     /// <summary>Joins the team, or asks its owner. Who belongs to another team is asked first.</summary>
     public void JoinTeam()
     {
+        if (IsDoubleTap) return;
         AudioManage.instance.PlayButtonNormalClick();
         if (!GameConstan.HasInternet()) UIController.Instance?.InitNoInternet();
         else if (DataManager.GetInstance().m_DataCurrency.TotalStars < _currentTeam.require_star) TipText.Create(null, TipDirection.Up, "Social/TipText_dont_have_star");
@@ -46,7 +50,10 @@ public sealed class AboutTeam : Component
     }
 
     /// <summary>Takes back the request to join.</summary>
-    public void CanceTeam() => Send("team_request_cancel", [("team_id", _currentTeam.id)], static () => SocialDataManager.Instance?.LoadTeamDatas());
+    public void CanceTeam()
+    {
+        if (!IsDoubleTap) Send("team_request_cancel", [("team_id", _currentTeam.id)], static () => SocialDataManager.Instance?.LoadTeamDatas());
+    }
 
     private static GameObject Create(GameObject hub, TeamData team, List<MemberData> members) => SocialPanel.Create(hub, 1180, 560, window =>
     {
@@ -75,6 +82,7 @@ public sealed class AboutTeam : Component
     {
         EventManager.onTeamDataEvent += Refresh;
         ShowJoinState();
+        changedAt = 0;
         rows.Begin(members.Count, index => ItemMember.Take(rows, index, members[index], _currentTeam));
     }
 
@@ -82,10 +90,15 @@ public sealed class AboutTeam : Component
 
     private void Refresh(TeamData? before, TeamData? now) => ShowJoinState();
 
+    // Both buttons have one place: the second tap of a double tap must not take back what the first one has done.
+    private bool IsDoubleTap => Clock.UnscaledTime < changedAt + DoubleTap;
+
     private void ShowJoinState()
     {
-        btnJoin.GameObject.SetActive(!IsMember(_currentTeam) && !IsWaiting(_currentTeam));
-        btnCanceTeam.GameObject.SetActive(IsWaiting(_currentTeam));
+        var isWaiting = IsWaiting(_currentTeam);
+        if (btnCanceTeam.GameObject.ActiveSelf != isWaiting) changedAt = Clock.UnscaledTime;
+        btnJoin.GameObject.SetActive(!IsMember(_currentTeam) && !isWaiting);
+        btnCanceTeam.GameObject.SetActive(isWaiting);
     }
 
     private void LeaveAndJoinTeam() => Send("team_leave", [("team_id", DataLoginUtils.SyncTeamId), ("confirmed", 1)], () =>

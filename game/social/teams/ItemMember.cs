@@ -93,9 +93,9 @@ public sealed class ItemMember : Component
             item.txtTeamName = row.Said("", -46, 15, 190, 40, 27, align: HorizontalAlign.Left);
             item.txtLevel = row.Text("", -46, -20, 190, 28, 19, "Body", HorizontalAlign.Left);
             row.Icon("ui/heart", 92, 0, 42, 42);
-            item.txtAssists = row.Text("", 142, 1, 56, 36, 24, "Brown");
+            item.txtAssists = row.Text("", 142, 1, 56, 36, 24);
             row.Icon("ui/star", 202, 2, 44, 44);
-            item.txtStars = row.Text("", 260, 1, 72, 36, 24, "Brown");
+            item.txtStars = row.Text("", 260, 1, 72, 36, 24);
         }).GameObject;
     }
 

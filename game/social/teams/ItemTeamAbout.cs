@@ -49,9 +49,9 @@ public sealed class ItemTeamAbout : Component
             item.imgAvatar = ItemBadgeController.Create(item.body, -258, 1, 66);
             item.txtTeamName = item.body.Said("", -126, 2, 180, 44, 27, align: HorizontalAlign.Left);
             row.Icon("ui/icon/friends", 68, 2, 44, 44);
-            item.txtMember = row.Text("", 130, 2, 76, 36, 24, "Brown");
+            item.txtMember = row.Text("", 130, 2, 76, 36, 24);
             row.Icon("ui/star", 194, 3, 42, 42);
-            item.txtStar = row.Text("", 252, 2, 74, 36, 24, "Brown");
+            item.txtStar = row.Text("", 252, 2, 74, 36, 24);
         }).GameObject;
     }
 }

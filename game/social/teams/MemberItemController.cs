@@ -34,7 +34,7 @@ public sealed class MemberItemController : Component
             item.avatar = root.Face(-94, 1, 52);
             item.txtName = root.Said("", 8, 1, 142, 34, 22, align: HorizontalAlign.Left);
             root.Icon("ui/star", 104, 2, 34, 34);
-            item.txtStars = root.Text("", 146, 1, 54, 32, 21, "Brown");
+            item.txtStars = root.Text("", 146, 1, 54, 32, 21);
         }).GameObject;
     }
 }

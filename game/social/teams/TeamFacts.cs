@@ -34,6 +34,6 @@ internal sealed class TeamFacts
     private static Label Line(GameObject card, string term, float y)
     {
         card.Term(term, -70, y, 236, 34, 22, align: HorizontalAlign.Left);
-        return card.Text("", 120, y, 136, 34, 22, "Brown");
+        return card.Text("", 120, y, 136, 34, 22);
     }
 }

@@ -1,0 +1,73 @@
+namespace Talmoria;
+
+/// <summary>
+/// Tells from the corner of an eye that the food of a station is about to burn: it darkens and smokes, the station trembles,
+/// and a sign beats on its dial, first yellow, then red.
+/// </summary>
+public sealed class BurnAlarm : Component
+{
+    private const float SignSize = 1.7f;
+    private const float SmokeSize = 0.7f;
+    private const float TrembleAngle = 1.8f;
+    private const float TrembleSpeed = 42;
+    private const float BeatSpeed = 6;
+
+    private static readonly Color Charred = new(0.45f, 0.27f, 0.18f);
+
+    private ClockBase station = null!;
+    private GameObject place = null!;
+    private Image sign = null!;
+    private Effect smoke = null!;
+    private bool isOn;
+
+    /// <summary>Gives a station its alarm.</summary>
+    public static void AddTo(ClockBase station) => station.GameObject.Add<BurnAlarm>(alarm =>
+    {
+        var dial = station.GameObject;
+        var place = alarm.place = dial.Parent!;
+        alarm.station = station;
+        alarm.smoke = place.Area("AlarmSmoke", 0, 0, 0, 0).Add<Effect>(static smoke => (smoke.DataName, smoke.PlaysOnEnable) = ("smoke", false));
+        alarm.smoke.GameObject.LocalScale = new Vector2(SmokeSize);
+        alarm.sign = dial.Icon("kitchen/dial/warning", 0, 0, dial.Size.X * SignSize, dial.Size.Y * SignSize);
+        alarm.sign.GameObject.SetActive(false);
+    });
+
+    protected override void OnFrame()
+    {
+        var danger = station.Danger;
+        if (danger > 0 != isOn) Switch(danger > 0);
+        if (isOn) Show(danger);
+    }
+
+    protected override void OnDisable()
+    {
+        if (isOn) Switch(false);
+    }
+
+    private void Switch(bool on)
+    {
+        isOn = on;
+        sign.GameObject.SetActive(on);
+        if (on) smoke.Play();
+        else smoke.Stop();
+        place.LocalRotation = 0;
+        Dye(Color.White);
+    }
+
+    private void Show(float danger)
+    {
+        var beat = MathF.Abs(MathF.Sin(station.time * BeatSpeed));
+        sign.PictureName = danger < 0.5f ? "kitchen/dial/warning" : "kitchen/dial/warning_fire";
+        sign.GameObject.LocalScale = new Vector2(0.85f + 0.3f * beat);
+        smoke.Color = Color.White.WithAlpha(0.4f + 0.6f * danger);
+        place.LocalRotation = TrembleAngle * danger * MathF.Sin(station.time * TrembleSpeed);
+        Dye(Color.Lerp(Color.White, Charred, danger));
+    }
+
+    private void Dye(Color color)
+    {
+        foreach (var figure in place.GetAll<Rig>()) figure.Dye = color;
+        if (station.item == null) return;
+        foreach (var picture in station.item.GetAll<Image>()) picture.Color = color;
+    }
+}

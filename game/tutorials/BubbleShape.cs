@@ -1,0 +1,39 @@
+namespace Talmoria;
+
+/// <summary>A form of the bubble in which the cook speaks.</summary>
+/// <param name="Size">That of the bubble itself.</param>
+/// <param name="Cook">Where she stands, from the bubble's middle.</param>
+/// <param name="CookHeight">How far she looks out above the bubble.</param>
+/// <param name="Text">The middle of what she says.</param>
+/// <param name="TextSize">The room for it.</param>
+internal sealed record BubbleShape(Vector2 Size, Vector2 Cook, float CookHeight, Vector2 Text, Vector2 TextSize)
+{
+    /// <summary>She stands at its left end.</summary>
+    public static readonly BubbleShape Wide = new(new Vector2(620, 160), new Vector2(-225, 84), 108, new Vector2(85, 4), new Vector2(400, 116));
+
+    /// <summary>She stands above it, so that both find room beside a popup.</summary>
+    public static readonly BubbleShape Tall = new(new Vector2(306, 210), new Vector2(0, 252), 256, new Vector2(0, 3), new Vector2(262, 178));
+
+    private const float CookWidth = 190;
+    private const float EdgeDistance = 12;
+    private const float HintHeight = 36;
+    private const float Step = 35;
+
+    /// <summary>All places at which everything stays on the screen.</summary>
+    public IEnumerable<Vector2> Places()
+    {
+        var side = Math.Max(0, (Screen.Size.X - Size.X) / 2 - EdgeDistance);
+        var (bottom, top) = ((Size.Y - Screen.Height) / 2 + HintHeight, (Screen.Height - Size.Y) / 2 - CookHeight);
+        for (var x = -side; x <= side; x += Math.Max(1, side / 4))
+        {
+            for (var y = bottom; y <= top; y += Step) yield return new Vector2(x, y);
+        }
+    }
+
+    /// <summary>How much of an area lies behind the bubble and the cook.</summary>
+    public float Hides(Vector2 middle, Rect area) =>
+        Common(area, new Rect(middle.X - Size.X / 2, middle.Y - Size.Y / 2, Size.X, Size.Y))
+        + Common(area, new Rect(middle.X + Cook.X - CookWidth / 2, middle.Y + Size.Y / 2, CookWidth, CookHeight));
+
+    private static float Common(Rect area, Rect other) => area.Intersect(other) is var both ? both.Width * both.Height : 0;
+}

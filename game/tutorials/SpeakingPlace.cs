@@ -1,0 +1,50 @@
+namespace Talmoria;
+
+/// <summary>Finds where the cook hides the least of what she speaks of, and of what happens around it.</summary>
+internal static class SpeakingPlace
+{
+    private const float GuestWidth = 150;
+
+    /// <summary>The thing itself counts so much more than what stands around it.</summary>
+    private const float WeightOfThing = 10;
+
+    /// <summary>The best form and place for a thing; the usual place wins when it hides nothing.</summary>
+    public static (BubbleShape Shape, Vector2 Middle) For(GameObject thing, Vector2 usual)
+    {
+        var (area, others) = (AreaOf(thing), Around(thing).ToArray());
+        return new[] { BubbleShape.Wide, BubbleShape.Tall }
+            .SelectMany(static shape => shape.Places(), static (shape, middle) => (shape, middle))
+            .MinBy(spot => WeightOfThing * spot.shape.Hides(spot.middle, area) + others.Sum(other => spot.shape.Hides(spot.middle, other)) + Vector2.Distance(spot.middle, usual));
+    }
+
+    // In a popup that is the whole panel, in a kitchen all that the player needs.
+    private static IEnumerable<Rect> Around(GameObject thing)
+    {
+        yield return AreaOf(PanelOf(thing));
+        if (GameManage.Instance is not { } level) yield break;
+        foreach (var station in level.LstItemClick.Where(Alive)) yield return AreaOf(station.GameObject);
+        foreach (var plate in level.lstStorage.Where(Alive)) yield return AreaOf(plate.GameObject);
+        foreach (var guest in level.lstBar.Select(static seat => seat.ObjCustomerCurrent).OfType<CustomerObject>().Where(Alive))
+        {
+            var order = AreaOf(guest.StatusObj.BubbleOrder);
+            yield return order with { X = order.X - GuestWidth, Width = order.Width + GuestWidth };
+        }
+    }
+
+    // The largest thing to which it belongs that doesn't fill the screen.
+    private static GameObject PanelOf(GameObject thing)
+    {
+        var panel = thing;
+        for (var outer = thing.Parent; outer != null; outer = outer.Parent)
+        {
+            if (outer.Size.X > panel.Size.X && outer.Size.X < Screen.Size.X && outer.Size.Y < Screen.Height) panel = outer;
+        }
+        return panel;
+    }
+
+    private static Rect AreaOf(GameObject thing)
+    {
+        var (middle, size) = (thing.ToCanvas(thing.Rect.Center), thing.Size * Vector2.Abs(thing.WorldScale));
+        return new Rect(middle.X - size.X / 2, middle.Y - size.Y / 2, size.X, size.Y);
+    }
+}
