@@ -7,6 +7,7 @@ public sealed class KitchenOvenTests : DonutFixture
     // The oven's first row in the upgrade table.
     private const float CookTime = 4;
     private const float BurnTime = 10;
+    private const int Chocolate = 8;
 
     [Fact]
     public void Dough_bakes_waits_and_burns()
@@ -83,9 +84,15 @@ public sealed class KitchenOvenTests : DonutFixture
     }
 
     [Fact]
-    public void A_plate_shakes_only_when_nobody_wants_its_dish()
+    public void A_tap_from_which_nothing_comes_shakes_the_thing()
     {
         Open();
+        var bowl = Kitchen.LstItemClick[Chocolate].GameObject;
+        var place = bowl.LocalPosition;
+        Tap(Chocolate, Chocolate);
+        Assert.NotEqual(place, bowl.LocalPosition);
+        Game.Run(1);
+
         Tap(Dough);
         WaitFor(Oven(1));
         Tap(1);
@@ -102,7 +109,7 @@ public sealed class KitchenOvenTests : DonutFixture
         Seat(2);
         Tap(plate.GameObject);
         Assert.Equal(0, plate.IDFood);
-        Assert.Equal(rest, plate.GameObject.LocalPosition);
+        Assert.Equal((rest, place), (plate.GameObject.LocalPosition, bowl.LocalPosition));
     }
 
     [Fact]
