@@ -176,14 +176,17 @@ public sealed class KitchenOvenTests : DonutFixture
     }
 
     [Theory]
-    [InlineData(1, 2)]
-    [InlineData(2, 4)]
-    [InlineData(3, 4)]
-    public void Upgrades_open_more_ovens_and_plates(int upgrades, int count)
+    [InlineData(1, 2, 2)]
+    [InlineData(2, 4, 3)]
+    [InlineData(3, 4, 4)]
+    public void Upgrades_open_more_ovens_and_plates(int upgrades, int ovens, int plates)
     {
         Open(upgrades);
         for (var i = 0; i < 5; i++) Tap(Dough);
-        Assert.Equal(count, Enumerable.Range(1, 4).Count(oven => Oven(oven).isNull));
-        Assert.Equal(count, Kitchen.lstStorage.Count(static plate => plate.GameObject.ActiveInHierarchy));
+        Assert.Equal(ovens, Enumerable.Range(1, 4).Count(oven => Oven(oven).isNull));
+        Game.Run(CookTime);
+        for (var oven = 1; oven <= ovens; oven++) Tap(oven);
+        Assert.Equal(plates, Dishes.Count(static dish => dish > 0));
+        Assert.All(Kitchen.lstStorage, static plate => Assert.Equal(plate.isFull, plate.GameObject.ActiveInHierarchy));
     }
 }
