@@ -64,7 +64,8 @@ public sealed partial class SpinWheel
         var isFree = price is SpinPrice.Free or SpinPrice.OfVideo;
         txtFree.GameObject.SetActive(isFree);
         objSpinCoins.SetActive(!isFree);
-        txtFree.Text = Localization.Translate("Free") + (price == SpinPrice.Free ? $" ({WheelSpins.FreeLeft}/{Common.maxFreeSpin})" : $" ({WheelSpins.OfVideo}/{Common.QuantitySpinAfterWatchAds})");
+        var (free, ofAll) = price == SpinPrice.Free ? (WheelSpins.FreeLeft, Common.maxFreeSpin) : (WheelSpins.OfVideo, Common.QuantitySpinAfterWatchAds);
+        txtFree.Text = Localization.Translate("Free") + (ofAll > 1 ? $" ({free}/{ofAll})" : "");
         imgIconbtnSpin.PictureName = price == SpinPrice.Video ? "ui/icon/video" : "ui/reward/gem";
         txtCoins.Text = price == SpinPrice.Video ? Localization.Translate("Free") : $"{Common.SpinWheelGems}";
         var (left, inAll) = WheelSpins.Today;

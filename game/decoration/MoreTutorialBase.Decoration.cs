@@ -38,6 +38,9 @@ public sealed partial class MoreTutorialBase
         yield return Press(6, PosTarget.btnChoose);
         GameSetting.SetTutorial(PlayerPrefKey.TUTORIAL_DECORATE_BUILD, 1);
         Learned();
+        TutorialManage.Instance!.LightUp();
+        yield return Wait.Until(static () => DecorateController.Instance is not { } garden || !garden.ObjectOf(1).IsLanding);
+        yield return Wait.Seconds(CelebrationTime);
         yield return Do(Say(7));
         yield return Ask(8, PosTarget.FirstMission, true);
         SelectOptionController.Open(1);
@@ -71,6 +74,6 @@ public sealed partial class MoreTutorialBase
     private void Speak(int step, bool canTap)
     {
         TutorialManage.Instance!.LightUp();
-        TutorialManage.Instance.SetConversation(new Vector2((float)steps[step].converPosx, steps[step].converPosy), Localization.Translate(steps[step].Text), canTap);
+        TutorialManage.Instance.SetConversation(new Vector2((float)steps[step].converPosx, steps[step].converPosy), Localization.Translate(steps[step].Text), canTap, about: PositionTarget.FirstMission);
     }
 }

@@ -12,6 +12,9 @@ public sealed partial class PichZoom : Component, IDragTarget, IWheelTarget
     private const float WheelStep = 0.1f;
     private const float GlideTime = 0.5f;
 
+    /// <summary>So far above the middle of the screen an object stands free of the panel with its looks.</summary>
+    private const float FreeHeight = 90;
+
     private static Instance<PichZoom> instance;
 
     private Vector2 touchStart;
@@ -52,7 +55,8 @@ public sealed partial class PichZoom : Component, IDragTarget, IWheelTarget
     public (float Bottom, float Top) LookAt(Vector2 middle, float height)
     {
         if (!tzoom.IsPlaying) sizeBefore = Size;
-        var (place, half) = (Glide(middle, zoomOutMin).Y, height / 2 * ScaleOf(zoomOutMin).Y * Screen.UnitsPerWorld);
+        var unit = ScaleOf(zoomOutMin).Y * Screen.UnitsPerWorld;
+        var (place, half) = (Glide(middle - new Vector2(0, FreeHeight / unit), zoomOutMin).Y + FreeHeight, height / 2 * unit);
         return (place - half, place + half);
     }
 

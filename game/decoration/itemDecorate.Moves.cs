@@ -12,7 +12,8 @@ public sealed partial class itemDecorate
     private static readonly float[] PulseX = [0.85f, 1.1f, 0.95f, 1.03f, 1];
     private static readonly float[] PulseY = [1.1f, 0.9f, 1.05f, 0.97f, 1];
 
-    private bool isLanding;
+    /// <summary>It was just built, and is on its way down.</summary>
+    public bool IsLanding { get; private set; }
 
     // A house that is squashed looks wrong, so large objects change their colour instead.
     private bool isEffectColor => body.Size.X > LargeObject;
@@ -22,7 +23,7 @@ public sealed partial class itemDecorate
     {
         AudioManage.instance.PlayUpgrade();
         Tweens.KillAll(body);
-        isLanding = isNew;
+        IsLanding = isNew;
         UpdateUI();
         var scale = GameObject.LocalScale.Y;
         body.LocalPosition = new Vector2(0, DropHeight / scale);
@@ -41,8 +42,8 @@ public sealed partial class itemDecorate
     private void Land()
     {
         Effects.Play("upgrade_done", GameObject.ToCanvas(new Vector2(0, body.Rect.Center.Y)), GameObject);
-        if (!isLanding) return;
-        isLanding = false;
+        if (!IsLanding) return;
+        IsLanding = false;
         UpdateUI();
         DecorateController.Instance?.RefreshScenery();
     }

@@ -42,7 +42,8 @@ public sealed partial class itemDecorate : Component, IPressTarget
         spriterenderer.PictureName = DecorateLand.PictureOf(area, ID, option);
         spriterenderer.TakesTaps = isBuilt;
         foreach (var (look, thing) in after) thing.SetActive(isBuilt && (look == 0 || look == option));
-        ShowBefore(isLanding || !isBuilt && option == 0);
+        // The plan takes the place of what stands there.
+        ShowBefore(IsLanding || !isBuilt && !GameObject.ActiveSelf);
         if (Selecting) StartHighlight();
     }
 
@@ -68,6 +69,8 @@ public sealed partial class itemDecorate : Component, IPressTarget
         EventDispatcher.Instance.AddListener(EventName.ChangeOptionItemDecorate, SetOption);
         EventDispatcher.Instance.AddListener(EventName.ChooseOptionItemDecorate, SetOption);
     }
+
+    protected override void OnEnable() => UpdateUI();
 
     protected override void OnDestroy()
     {

@@ -7,7 +7,12 @@ public sealed partial class MoreTutorialBase
 
     public static FeatureLesson[] OfUpgrades() =>
     [
-        new(TypeMoreTutorial.TutorialLevel11, PlayerPrefKey.TUTORIAL_LEVEL11, static lesson => lesson.EnterLevel(0)) { Moment = LessonMoment.LevelScreen, Order = 1, IsDue = static () => (GameSetting.IDWorldMap, GameSetting.Num_Levels) == (1, 16) },
+        // Whoever was shown the way into the second level knows it here.
+        new(TypeMoreTutorial.TutorialLevel11, PlayerPrefKey.TUTORIAL_LEVEL11, static lesson => lesson.EnterLevel(0))
+        {
+            Moment = LessonMoment.LevelScreen, Order = 1, IsDue = static () => (GameSetting.IDWorldMap, GameSetting.Num_Levels) == (1, 16),
+            IsLearned = static () => GameSetting.HasTutorial(PlayerPrefKey.TUTORIAL_LEVEL11) || GameSetting.HasTutorial(PlayerPrefKey.TUTORIAL_NEXT_LEVEL),
+        },
         new(TypeMoreTutorial.Upgrade2, PlayerPrefKey.TUTORIAL_UPGRADE2, static lesson => lesson.Upgrade2()) { Moment = LessonMoment.LevelScreen, Order = 2, IsDue = static () => IsWorld1At(8), IsPossible = CanBuyBoth },
         new(TypeMoreTutorial.TutorialUpgrade, PlayerPrefKey.TUTORIAL_UPGRADE, static lesson => lesson.TutorialUpgrade()) { Moment = LessonMoment.LevelScreen, Order = 3, IsDue = static () => IsWorld1At(5), IsPossible = CanBuyAny },
         new(TypeMoreTutorial.TutorialUpgradeDone, PlayerPrefKey.TUTORIAL_UPGRADEDONE, static lesson => lesson.TutorialUpgradeDone()),

@@ -17,10 +17,11 @@ internal static class SpeakingPlace
             .MinBy(spot => WeightOfThing * spot.shape.Hides(spot.middle, area) + others.Sum(other => spot.shape.Hides(spot.middle, other)) + Vector2.Distance(spot.middle, usual));
     }
 
-    // In a popup that is the whole panel, in a kitchen all that the player needs.
+    // In a popup that is its row and the whole panel, in a kitchen all that the player needs.
     private static IEnumerable<Rect> Around(GameObject thing)
     {
-        yield return AreaOf(PanelOf(thing));
+        for (var outer = thing.Parent; outer != null && outer.Size.X < Screen.Size.X; outer = outer.Parent) yield return AreaOf(outer);
+        if (SelectOptionController.Instance != null && DecorateController.Instance is { } garden) yield return AreaOf(garden.ObjectOf(SelectOptionController.IDMission).body);
         if (GameManage.Instance is not { } level) yield break;
         foreach (var station in level.LstItemClick.Where(Alive)) yield return AreaOf(station.GameObject);
         foreach (var plate in level.lstStorage.Where(Alive)) yield return AreaOf(plate.GameObject);
@@ -29,17 +30,6 @@ internal static class SpeakingPlace
             var order = AreaOf(guest.StatusObj.BubbleOrder);
             yield return order with { X = order.X - GuestWidth, Width = order.Width + GuestWidth };
         }
-    }
-
-    // The largest thing to which it belongs that doesn't fill the screen.
-    private static GameObject PanelOf(GameObject thing)
-    {
-        var panel = thing;
-        for (var outer = thing.Parent; outer != null; outer = outer.Parent)
-        {
-            if (outer.Size.X > panel.Size.X && outer.Size.X < Screen.Size.X && outer.Size.Y < Screen.Height) panel = outer;
-        }
-        return panel;
     }
 
     private static Rect AreaOf(GameObject thing)

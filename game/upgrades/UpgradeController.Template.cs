@@ -6,6 +6,9 @@ public sealed partial class UpgradeController
     private const float Height = 540;
     private const float TabWidth = 112;
 
+    /// <summary>What stands for all dishes of each restaurant.</summary>
+    private static readonly string[] Dishes = ["donut_choco", "egg_fried", "fish_plate", "burger", "fish_plate", "bread_roll", "bread_roll", "pizza"];
+
     [Template("Prefabs/UIUpgrade")]
     private static GameObject Build() => Popup.Window<UpgradeController>("UIUpgrade", Width, Height, (window, screen) =>
     {
@@ -16,16 +19,17 @@ public sealed partial class UpgradeController
         screen.itemManager = UpgradeItemManager.Create(window.Panel, 0, -20, Width - 48, Height - 92);
         screen.tabs = window.Tabs(-Width / 2 + 24);
         screen.tabs.Chosen = screen.SelectTab;
-        screen.tabCook = screen.AddTab("ui/icon/cook", screen.itemManager.GroupCook);
-        screen.tabCarrot = screen.AddTab("ui/icon/carrot", screen.itemManager.GroupCarrot);
+        (screen.tabCook, _) = screen.AddTab("ui/icon/cook", screen.itemManager.GroupCook);
+        (screen.tabCarrot, screen.dish) = screen.AddTab("food/donut_choco", screen.itemManager.GroupCarrot);
         screen._AudioUpgrade = window.Root.Add<SoundSource>(music => (music.Group, music.Clip, music.Loop) = (Mixer.Music, Sounds.Get("Music_menu"), true));
         screen.Info = InfoUpgrade.Create(window.Root, screen.OnClickCloseInfo);
     });
 
-    private Button AddTab(string icon, GameObject page)
+    private (Button, Image) AddTab(string icon, GameObject page)
     {
         var tab = tabs.Add("", TabWidth, page);
-        tab.GameObject.Icon(icon, 0, 4, 46, 46);
-        return tab;
+        return (tab, tab.GameObject.Icon(icon, 0, 4, 46, 46));
     }
+
+    private void ShowDish() => dish.PictureName = $"food/{Dishes.ElementAtOrDefault(GameSetting.IDRestaurant - 1) ?? Dishes[0]}";
 }

@@ -10,6 +10,7 @@ public sealed partial class UpgradeController : PopupBase
     private Image imgBlack = null!;
     private SoundSource _AudioUpgrade = null!;
     private TabBar tabs = null!;
+    private Image dish = null!;
     private bool isClosePopup;
 
     public static UpgradeController? Instance => instance.Value;
@@ -96,6 +97,7 @@ public sealed partial class UpgradeController : PopupBase
         if (UIMapHandle.Instance != null) EventDispatcher.Instance.Dispatch(EventName.HideNavi, null);
         UIController.Instance?.ShowStrip(true, true, false, this);
         itemManager.Show(GameSetting.IDRestaurant);
+        ShowDish();
         ShowTab(UpgradeItemManager.Recommended(LstItemUpgrade)?.Rows[0].Type == 1 ? 0 : 1);
         AudioManage.instance.Music.Pause();
         _AudioUpgrade.Volume = GameSetting.VolumeUpgrade;

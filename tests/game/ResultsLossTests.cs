@@ -41,6 +41,17 @@ public sealed class ResultsLossTests : ResultsFixture
     }
 
     [Theory]
+    [InlineData(0, false)]
+    [InlineData(100_000, true)]
+    public void A_loss_shows_what_the_player_can_make_better_now(int coins, bool isShown)
+    {
+        GameData.OnSetLevelUnlock(1, 20);
+        GameConstan.AddCoin("", "", "", coins - Coins, true);
+        Lose(0);
+        Assert.Equal(isShown, Failed.GameObject.GetInChildren<GetUIItemFood>()!.GameObject.ActiveSelf);
+    }
+
+    [Theory]
     [InlineData("failed")]
     [InlineData("again")]
     [InlineData("warning")]

@@ -65,14 +65,14 @@ public sealed class WheelTests : PopupFixture
         GameController.Ensure();
         Open();
         var gems = $"{Common.SpinWheelGems}";
-        Assert.Equal("Free (1/1)", Price);
+        Assert.Equal("Free", Price);
         Spin();
         for (var video = 0; video < Common.adsSpin; video++)
         {
             Assert.Equal("Free", Price);
             Wheel.ClickSpin();
             Game.Step(3);
-            Assert.Equal("Free (1/1)", Price);
+            Assert.Equal("Free", Price);
             Spin();
             Assert.Equal(gems, Price);
             Game.Time.UtcNow += TimeSpan.FromMinutes(Common.SpinWheelTime + 1);
@@ -86,7 +86,7 @@ public sealed class WheelTests : PopupFixture
         // Midnight comes while the wheel is open.
         Game.Time.UtcNow = new DateTime(2030, 5, 7, 0, 0, 1, DateTimeKind.Utc);
         Game.Run(2);
-        Assert.Equal("Free (1/1)", Price);
+        Assert.Equal("Free", Price);
     }
 
     [Theory]

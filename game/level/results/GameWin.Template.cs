@@ -7,6 +7,7 @@ public sealed partial class GameWin
     private const float PanelDrop = -121;
     private const int BannerY = 69;
     private const int BannerBounce = 22;
+    private const int NextStarY = -400;
     private const float BannerFall = 380;
     private const float CellStep = 136;
     private const float CloseCellStep = 118;
@@ -30,6 +31,7 @@ public sealed partial class GameWin
     private GameObject banner = null!;
     private GameObject title = null!;
     private GameObject starLights = null!;
+    private GameObject nextStar = null!;
     private GameObject cook = null!;
     private Image spotlight = null!;
 
@@ -163,6 +165,7 @@ public sealed partial class GameWin
         GroupAnimActive.Add(stars);
         ParStarRange = stars.Add<Rig>(rig => (rig.DataName, rig.Passed) = ("rigs/stars", StarLands));
         foreach (var (x, y) in new[] { (-143f, 127f), (0f, 153f), (143f, 127f) }) EffectStar.Add(Still(stars.Area("Shine", x, y, 0, 0), "star_shine"));
+        nextStar = stars.Term("Tus76", 0, NextStarY, BoardWidth + 100, 44, 23, "Plum").GameObject;
         starLights = board.Area("Landings", 0, 0, 0, 0);
     }
 

@@ -6,6 +6,8 @@ public sealed partial class LevelFailed
     private const float BoardWidth = 600;
     private const float RowWidth = 467;
     private const float CookX = 200;
+    private const float AffordableSize = 78;
+    private const float AffordablePart = 0.72f;
 
     private GameObject panel = null!;
     private GameObject cook = null!;
@@ -16,6 +18,9 @@ public sealed partial class LevelFailed
     private GameObject lostHeart = null!;
     private Label txtRule = null!;
     private ProgressBar goalBar = null!;
+
+    /// <summary>What the player can make better now.</summary>
+    private GetUIItemFood affordable = null!;
 
     [Template("Prefab/LevelFailed")]
     private static GameObject Build() => Popup.Window<LevelFailed>("LevelFailed", BoardWidth, 356, static (window, failed) =>
@@ -66,6 +71,13 @@ public sealed partial class LevelFailed
         lostHeart.Icon("ui/heart", 0, 0, 39, 39);
         lostHeart.Text("-1", 52, 1, 50, 40, 29, "Pink", HorizontalAlign.Left);
         btnUpgrade = panel.WideButton("Result/Upgrade", -157, -168, 220, Tone.Orange, 75);
+        affordable = btnUpgrade.GameObject.Fill("ui/panel/cell", -90, 60, AffordableSize, AffordableSize, 0.8f).GameObject.Add<GetUIItemFood>(static thing =>
+        {
+            thing._typeUI = TYPEUI.SPRITE;
+            thing.imageConfig = thing.GameObject.Picture("ui/gift", 0, 0);
+            thing.GameObject.Picture("ui/button/arrow_up", 32, 28, 36);
+            thing.GameObject.SetActive(false);
+        });
         btnRetry = panel.WideButton("Result/Retry", 100, -168, 267, height: 81);
         window.PopIn(btnUpgrade, btnRetry);
     }
@@ -86,6 +98,17 @@ public sealed partial class LevelFailed
         cook.AnchoredPosition = new Vector2(CookX * scale, 0);
         spotlight.GameObject.Size = spotlight.GameObject.Size with { Y = Screen.Height / scale + 40 };
         panel.AnchoredPosition = new Vector2(Math.Min(BoardX, (Screen.Size.X - BoardWidth) / 2 - 22), -87);
+    }
+
+    private void ShowAffordable()
+    {
+        if (LostLevel.Affordable is not (> 0 and var item)) return;
+        var restaurant = GameSetting.IDRestaurant;
+        var row = ConnectDB.GetUpgradeRes(restaurant)[item][0];
+        var size = Pictures.Get(ItemUpgradeHandlde.PictureOf(restaurant, row, 1)).Size;
+        (affordable._preName, affordable._lastName) = restaurant == 1 ? ("", row.ImageName) : (row.ImageName, "");
+        (affordable.idItem, affordable.scale) = ((IDITEM)item, AffordableSize * AffordablePart / Math.Max(size.X, size.Y));
+        affordable.GameObject.SetActive(true);
     }
 
     private void PlaceButtons()

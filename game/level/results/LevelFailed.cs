@@ -75,6 +75,7 @@ public sealed partial class LevelFailed : PopupBase
         SetUpdateUI();
         StartRoutine(Mourn());
         btnUpgrade.GameObject.SetActive(LostLevel.CheckUpgrade());
+        ShowAffordable();
         PlaceButtons();
     }
 

@@ -11,6 +11,13 @@ public static class LostLevel
     public static bool CheckUpgrade() =>
         ConnectDB.GetUpgradeRes(GameSetting.IDRestaurant).Keys.Any(static item => DataManager.GetInstance().GetItemUpgradeData(GameSetting.IDRestaurant, item) < HighestUpgrade);
 
+    /// <summary>The item whose upgrade helps most of those that the player can pay now; 0 when there is none.</summary>
+    public static int Affordable => ConnectDB.GetUpgradeRes(GameSetting.IDRestaurant)
+        .Where(static item => ItemUpgradeHandlde.CanAfford(GameSetting.IDRestaurant, item.Key, item.Value))
+        .Select(static item => (item.Key, item.Value[DataManager.GetInstance().GetItemUpgradeData(GameSetting.IDRestaurant, item.Key)].Recomment))
+        .Where(static item => item.Recomment > 0)
+        .DefaultIfEmpty().MinBy(static item => item.Recomment).Key;
+
     /// <summary>The name of the running level.</summary>
     public static string Title => GameSetting.IsBonusLevel
         ? Localization.Translate("Levsreen13")

@@ -14,7 +14,8 @@ public sealed class ControllGiftUnlockMap : Component
         var given = KeyLock.OpenBox(box);
         var sight = Get<GateSight>()!;
         sight.HideMarks();
-        var seconds = sight.Play("active");
+        // What isn't a surprise opens on the table.
+        var seconds = box.GiftBoxx != 0 ? sight.Play("active") : 0;
         UIMapHandle.Instance?.Watch(seconds);
         Delay(() => Present(box, given), seconds);
     }
@@ -42,6 +43,6 @@ public sealed class ControllGiftUnlockMap : Component
         {
             UIMapHandle.Instance?.EffectNewLanding(KeyLock.Level, KeyLock.Level - box.Level);
             ObjectMap.Instance?.OpenCar();
-        });
+        }, GiftBoxReward.Path);
     }
 }

@@ -7,6 +7,7 @@ internal static class RewardExamples
         [(REWARD_TYPE.Coins, 250), (REWARD_TYPE.Gems, 10), (REWARD_TYPE.HeartIntiny, 30), (REWARD_TYPE.SupperCook, 2), (REWARD_TYPE.Card, 1), (REWARD_TYPE.InfinityBoost6, 15), (REWARD_TYPE.HelpingHand, 1)];
 
     [Example("Prefabs/BoxReward", "Four")]
+    [Example("Prefabs/GiftBoxReward", "Four")]
     private static void Chest(GameObject popup)
     {
         foreach (var (type, quantity) in Rewards.Take(4)) popup.Get<BoxReward2020>()!.CreateOneItems(type, quantity);
