@@ -5,12 +5,13 @@ public partial class ManageRestarant
 {
     private const float FallTime = 0.35f;
     private const float FallHeight = 90;
-    private const float RefusalAngle = 22;
-    private const float RefusalTime = 0.5f;
+    private const float ShakeTime = 0.07f;
 
     private static readonly Vector2 BinMouth = new(0, 110);
+    private static readonly float[] Shake = [-14, 14, -12, 10, -5, 0];
 
     private static bool isRefused;
+    private static Tween shaking;
 
     private ItemSpine? bin;
 
@@ -38,14 +39,16 @@ public partial class ManageRestarant
         if (!isRefused) ShowEffect("tap", Pointer.Position);
     }
 
-    /// <summary>Nobody wants this dish: it shakes its head.</summary>
+    /// <summary>Nobody wants this dish: it shakes like a head.</summary>
     public static void Refuse(GameObject dish)
     {
         isRefused = true;
         AudioManage.instance.PlayButtonClose();
         ShowEffect("refused", dish.Position);
-        dish.LocalRotation = 0;
-        dish.TweenRotation(RefusalAngle, RefusalTime).Ease(Ease.Punch);
+        shaking.Kill(true);
+        var (rest, steps) = (dish.LocalPosition.X, dish.TweenSequence());
+        foreach (var way in Shake) steps.Then(dish.TweenLocalX(rest + way, ShakeTime));
+        shaking = steps;
     }
 
     /// <summary>Something falls into the bin; without a bin it is gone in a puff.</summary>

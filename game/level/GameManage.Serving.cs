@@ -13,7 +13,7 @@ public sealed partial class GameManage
         if (!Alive(guest) || !guest.ProductID.Contains(IDFood))
         {
             // The helping hand tries every dish again and again.
-            if (isAutoServe && !GameSetting.useBoost26) ManageRestarant.Refuse(_posItem);
+            if (isAutoServe && !GameSetting.useBoost26) ManageRestarant.Refuse(_itemStorage?.GameObject ?? _posItem);
             return;
         }
         var price = PriceOf(IDFood);

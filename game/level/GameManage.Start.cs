@@ -39,8 +39,7 @@ public sealed partial class GameManage
         _countNeedMorCus = _countNeedMoreTimes = _countBoostChance = 0;
         GameSetting.ResetDataGameplay();
         time = 0;
-        if (isFirstWelcome) _timeCreateCus = Math.Max(0, GameSetting.TimeCreateCustomer - GameSetting._timeDelayInitCus);
-        else IndexCustomerWait = 0;
+        if (!isFirstWelcome) IndexCustomerWait = 0;
         GameSetting.LstCusID = [];
         GameSetting.ResetCountUsingBoost();
         StartCountdown();

@@ -53,6 +53,8 @@ public sealed class ShopAI : PopupBase, IOpenedWith<int>
 
     protected override void OnDisable() => instance.Clear(this);
 
+    private static void FitWidth(SizeFitter words) => (words.FitsWidth, words.FitsHeight) = (true, false);
+
     [Template("Prefabs/ShopAI")]
     private static GameObject Build()
     {
@@ -64,10 +66,12 @@ public sealed class ShopAI : PopupBase, IOpenedWith<int>
             var panel = window.Panel;
             panel.AnchoredPosition = new Vector2(0, -50);
             popup.objMc = panel.Fill("ui/panel/inner", 0, 116, 780, 64).GameObject;
-            popup.objMc.Term("IAP/YouNeed", -222, 2, 300, 40, 25, align: HorizontalAlign.Right);
-            popup.objMc.Picture("ui/reward/gem", -38, 0, 44);
-            popup.txt2 = popup.objMc.Text("", 28, 3, 76, 44, 34, "Purple", HorizontalAlign.Left);
-            popup.objMc.Term("IAP/Tobuythisitem", 216, 2, 300, 40, 25, align: HorizontalAlign.Left);
+            popup.objMc.Add<HorizontalGroup>(static row => row.Spacing = new Vector2(10, 0));
+            popup.objMc.Term("IAP/YouNeed", 0, 0, 300, 40, 25).GameObject.Add<SizeFitter>(FitWidth);
+            popup.objMc.Picture("ui/reward/gem", 0, 0, 44);
+            popup.txt2 = popup.objMc.Text("", 0, 0, 76, 44, 34, "Purple");
+            popup.txt2.GameObject.Add<SizeFitter>(FitWidth);
+            popup.objMc.Term("IAP/Tobuythisitem", 0, 0, 300, 40, 25).GameObject.Add<SizeFitter>(FitWidth);
             popup.packs = panel.Area("Packs", 0, 0, 1, 1);
             var packs = Packs.Where(static offer => ShopController.dicGems.ContainsKey(offer.Pack)).Select((offer, i) => ItemShopGem.Create(popup.packs, ShopController.dicGems[offer.Pack], offer.Tone, (i - 1) * 276, -46));
             window.Entrance.OneByOne(0, packs);

@@ -83,23 +83,26 @@ public sealed class KitchenOvenTests : DonutFixture
     }
 
     [Fact]
-    public void A_dish_shakes_only_when_nobody_wants_it()
+    public void A_plate_shakes_only_when_nobody_wants_its_dish()
     {
         Open();
         Tap(Dough);
         WaitFor(Oven(1));
         Tap(1);
         var plate = Kitchen.lstStorage[0];
+        var rest = plate.GameObject.LocalPosition;
         Seat(3);
         Tap(plate.GameObject);
-        Assert.NotEqual(0, plate._parentFood.LocalRotation);
+        Assert.NotEqual(rest, plate.GameObject.LocalPosition);
+        Game.Run(0.6);
+        Tap(plate.GameObject);
         Game.Run(1);
-        Assert.Equal(0, plate._parentFood.LocalRotation);
+        Assert.Equal(rest, plate.GameObject.LocalPosition);
 
         Seat(2);
         Tap(plate.GameObject);
         Assert.Equal(0, plate.IDFood);
-        Assert.Equal(0, plate._parentFood.LocalRotation);
+        Assert.Equal(rest, plate.GameObject.LocalPosition);
     }
 
     [Fact]

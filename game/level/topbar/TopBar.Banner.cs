@@ -6,7 +6,7 @@ public sealed partial class TopBar
     private const float SignDown = -20;
     private const float SignUp = 150;
 
-    private static readonly Vector2 PraiseBesideBoard = new(-88, -50);
+    private static readonly Vector2 PraiseBesideBoard = new(-88, -60);
 
     private Tween turning;
 

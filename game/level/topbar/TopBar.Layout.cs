@@ -9,7 +9,7 @@ public sealed partial class TopBar
     private const int LastSeconds = 10;
     private const float SecondPulse = 0.6f;
 
-    private static readonly Color Alarming = new(1, 0.45f, 0.4f);
+    private static readonly Color Alarming = new(1, 0.8f, 0.2f);
 
     private int shownTime;
 
@@ -54,16 +54,15 @@ public sealed partial class TopBar
         SetPosDeco(0);
     }
 
-    // The last seconds beat, red and ever larger.
+    // The last seconds beat, ever harder.
     private void ShowSecond(int time)
     {
         shownTime = time;
         txtCUS_NUM.Text = $"{time}";
         var isLast = time <= LastSeconds;
         txtCUS_NUM.Color = isLast ? Alarming : Color.White;
-        var number = txtCUS_NUM.GameObject;
-        number.LocalScale = Vector2.One;
-        if (isLast) number.TweenScale(1.25f + 0.03f * (LastSeconds - time), SecondPulse).Ease(Ease.Punch);
+        objLevelType.LocalScale = Vector2.One;
+        if (isLast) objLevelType.TweenScale(1.15f + 0.02f * (LastSeconds - time), SecondPulse).Ease(Ease.Punch);
     }
 
     private void ShowCounter()

@@ -67,14 +67,14 @@ public sealed partial class DailyOfferController : OfferPopup
     private static GameObject Build()
     {
         Pictures.Load("feature");
-        return Popup.Window<DailyOfferController>("DailyOffer", 1140, 450, static (window, popup) =>
+        return Popup.Window<DailyOfferController>("DailyOffer", 1140, 510, static (window, popup) =>
         {
             popup.Backdrop = window.Backdrop.GameObject;
             window.Counters(true, true, true);
             var panel = window.Panel;
-            panel.AnchoredPosition = new Vector2(0, -56);
+            panel.AnchoredPosition = new Vector2(0, -34);
             window.Title("DailyOffer/Title", Tone.Orange, 620);
-            popup.clock = panel.Time(static () => Left, 0, -222, height: 44).GameObject;
+            popup.clock = panel.Time(static () => Left, 0, -252, height: 44).GameObject;
             popup.offerPackFree = DailyOfferPackFree.Create(panel, -CardDistance, popup.WatchVideo);
             popup.offerPackIAP[0] = DailyOfferPackIAP.Create(panel, 0, Tone.Pink, "DailyOffer/Pack1", "zone_offer_1", pack => popup.Take(1, pack));
             popup.offerPackIAP[1] = DailyOfferPackIAP.Create(panel, CardDistance, Tone.Gold, "DailyOffer/Pack2", "zone_offer_4", pack => popup.Take(2, pack));

@@ -14,8 +14,8 @@ public sealed class DailyOfferPackFree : Component
         var card = parent.OfferCard(Tone.Blue, "DailyOffer/Free", "mystery_gift", x);
         return card.Add<DailyOfferPackFree>(free =>
         {
-            free.gifts = card.Area("Gifts", 0, -46, 1, 1);
-            free.btnClick = card.IconButton("ui/icon/video", "", 0, -118, 220, Tone.Blue, 68, click);
+            free.gifts = card.Area("Gifts", 0, -42, 1, 1);
+            free.btnClick = card.IconButton("ui/icon/video", "", 0, -150, 220, Tone.Blue, 68, click);
             free.objBlock = card.TakenCover();
         });
     }
@@ -24,7 +24,7 @@ public sealed class DailyOfferPackFree : Component
     public void Show(DailyOfferStage packFree, int watched)
     {
         gifts.DestroyChildren();
-        gifts.Rewards(Offer.Contents(packFree.LstID_Reward, packFree.NumID_Reward), 0, 0, 47, 2);
+        gifts.Rewards(Offer.Contents(packFree.LstID_Reward, packFree.NumID_Reward), 0, 0, 58, 14, 2);
         btnClick.LabelOf().Text = $"{watched}/{packFree.Quantity}";
         var isOver = watched >= packFree.Quantity;
         objBlock.SetActive(isOver);

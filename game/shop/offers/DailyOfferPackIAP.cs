@@ -15,8 +15,8 @@ public sealed class DailyOfferPackIAP : Component
         var card = parent.OfferCard(tone, name, picture, x);
         return card.Add<DailyOfferPackIAP>(pack =>
         {
-            pack.contents = card.Area("Contents", 0, -46, 1, 1);
-            pack.button = card.WideButton("Buy", 0, -118, 220, height: 68, click: () => take(pack.dailyOfferItem)).GameObject;
+            pack.contents = card.Area("Contents", 0, -52, 1, 1);
+            pack.button = card.WideButton("Buy", 0, -150, 220, height: 68, click: () => take(pack.dailyOfferItem)).GameObject;
             pack.objBlock = card.TakenCover();
         });
     }
@@ -25,7 +25,7 @@ public sealed class DailyOfferPackIAP : Component
     {
         dailyOfferItem = item;
         contents.DestroyChildren();
-        contents.Rewards(Offer.Contents(item.LstID_Reward, item.NumID_Reward), 0, 0, 64, 6);
+        contents.Rewards(Offer.Contents(item.LstID_Reward, item.NumID_Reward), 0, 0, 68, 4);
         SetTaken(isTaken);
     }
 

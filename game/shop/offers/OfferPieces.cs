@@ -55,17 +55,17 @@ internal static class OfferPieces
     /// <summary>A card of the daily offer, with light behind its picture.</summary>
     public static GameObject OfferCard(this GameObject parent, Tone tone, string name, string picture, float x)
     {
-        var card = parent.Card(tone, "", x, -12, 330, 348);
+        var card = parent.Card(tone, "", x, -12, 330, 408);
         card.GetInChildren<Label>()!.Bind(name);
-        card.Rays(0, 62, 250);
-        card.Breathing("feature/offer/" + picture, 0, 64, 200);
+        card.Rays(0, 92, 260);
+        card.Breathing("feature/offer/" + picture, 0, 94, 190);
         return card;
     }
 
     /// <summary>What lies over a card whose pack was taken, and keeps taps from it.</summary>
     public static GameObject TakenCover(this GameObject card)
     {
-        var cover = card.Fill("ui/panel/inner", 0, -17, 290, 296);
+        var cover = card.Fill("ui/panel/inner", 0, -17, 290, 356);
         (cover.GameObject.Name, cover.Alpha, cover.TakesTaps) = ("Taken", 0.86f, true);
         cover.GameObject.Picture("ui/boost/chosen", 0, 26, 110);
         cover.GameObject.Term("DailyOffer/Tomorrow", 0, -62, 250, 40, 25);
