@@ -155,11 +155,13 @@ public sealed class RecyclingList : Component
     private bool AddMissing(ScrollView view)
     {
         DropHidden(view);
+        var top = view.Offset.Y - Ahead;
         var bottom = view.Offset.Y + GameObject.Size.Y + Ahead;
         var added = false;
-        for (var index = IndexAt(view.Offset.Y - Ahead); index < Count && tops[index] < bottom; index++)
+        for (var index = IndexAt(top); index < Count && tops[index] < bottom; index++)
         {
-            if (IsShown(index)) continue;
+            // The edge may lie in the room between two rows.
+            if (IsShown(index) || tops[index] + heights[index] < top) continue;
             if (rowAt!(index) is { } made) shown.Add(new Row(index, takenTemplate, made));
             else shown.Add(new Row(index, "", new GameObject("Empty", view.Content) { Size = Vector2.Zero }));
             added = true;

@@ -12,19 +12,23 @@ public static class MomentsAhead
 
     // With a right clock, the next midnight and the time of other zones are ahead too.
     private static readonly TimeSpan Usual = TimeSpan.FromDays(2);
+    private static readonly TimeSpan LongestFest = TimeSpan.FromDays(8);
 
     /// <summary>Lets these moments be now, so that nothing is had twice and nothing waits longer than it should.</summary>
     public static void BringBack()
     {
-        foreach (var key in Noted)
-        {
-            if (IsAhead(StoredSettings.GetText(key))) StoredSettings.SetText(key, Now);
-        }
+        foreach (var key in Noted) BringBack(key, Usual);
+        BringBack(PlayerPrefKey.TIME_END_FOODFEST, LongestFest);
         var wallet = DataManager.GetInstance().m_DataCurrency;
-        if (IsAhead(wallet.TimeLoginGame)) wallet.TimeLoginGame = Now;
+        if (IsAhead(wallet.TimeLoginGame, Usual)) wallet.TimeLoginGame = Now;
     }
 
     private static string Now => GameSetting.ConvertTimeToString(Clock.UtcNow);
 
-    private static bool IsAhead(string moment) => GameSetting.TryParseExactFormat(moment, out var time) && time > Clock.UtcNow + Usual && time > TimeUtils.StableServerTime + Usual;
+    private static void BringBack(string key, TimeSpan usual)
+    {
+        if (IsAhead(StoredSettings.GetText(key), usual)) StoredSettings.SetText(key, Now);
+    }
+
+    private static bool IsAhead(string moment, TimeSpan usual) => GameSetting.TryParseExactFormat(moment, out var time) && time > Clock.UtcNow + usual && time > TimeUtils.StableServerTime + usual;
 }

@@ -26,12 +26,15 @@ public sealed partial class MoreTutorialBase
         },
         new(TypeMoreTutorial.TutorialCondition, RuleKey ?? "", static lesson => lesson.TutorialCondition()) { Moment = LessonMoment.Level, Order = 2, IsPossible = static () => RuleKey != null },
         new(TypeMoreTutorial.TutorialBurn, PlayerPrefKey.TUTORIAL_BURN, static lesson => lesson.TutorialBurn()) { IsPossible = static () => BurntStation != null },
-        new(TypeMoreTutorial.TutorialTips, PlayerPrefKey.TUTORIAL_TIPS, static lesson => lesson.Explain(PosTarget.coinTips)) { IsPossible = static () => CanLookAt(PosTarget.coinTips) },
+        new(TypeMoreTutorial.TutorialTips, PlayerPrefKey.TUTORIAL_TIPS, static lesson => lesson.Explain(PosTarget.coinTips)) { IsPossible = static () => CanLookAt(PosTarget.coinTips) && !IsAnybodyWaiting },
         new(TypeMoreTutorial.TutorialMaxCombo, MaxCombo, static lesson => lesson.TutorialMaxCombo()) { IsPossible = static () => CanLookAt(PosTarget.comboMax) },
         new(TypeMoreTutorial.TutorialNeedMoreTime, PlayerPrefKey.TUTORIAL_NEED_TIME, static lesson => lesson.TutorialNeedMore(PosTarget.modeTopBar)),
         new(TypeMoreTutorial.TutorialNeedMoreCus, PlayerPrefKey.TUTORIAL_NEED_CUS, static lesson => lesson.TutorialNeedMore(PosTarget.TxtCoinTopBar)),
         new(TypeMoreTutorial.TutorialNSC, PlayerPrefKey.TUTORIAL_NEED_SC, static lesson => lesson.TutorialNSC()) { IsPossible = static () => PositionTarget.Find(PosTarget.ButtonNSC) != null },
     ];
+
+    // Whoever is in a hurry has no ear for what can be told with the next tip as well.
+    private static bool IsAnybodyWaiting => GameManage.Instance is { } level && level.lstBar.Exists(static seat => seat.ObjCustomerCurrent is { isServe: false } guest && Alive(guest));
 
     private static bool CanLookAt(PosTarget place) => GameSetting.LevelState == LevelState.Playing && !GameSetting.isOnPause && PositionTarget.Find(place) != null;
 

@@ -46,6 +46,9 @@ public sealed partial class ItemUpgradeHandlde : Component
 
     public bool IsLocked => IsLockedAt(Rows, Level);
 
+    /// <summary>Whether there is a next level to buy, and it isn't on its way already.</summary>
+    public bool IsForSale => !IsLocked && !IsFull && Deliveries.TimeLeft(Restaurant, id) == null;
+
     /// <summary>Whether the next level can be bought now, with coins alone.</summary>
     public bool IsAffordable => CanAfford(Restaurant, id, Rows);
 

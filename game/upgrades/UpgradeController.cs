@@ -63,6 +63,7 @@ public sealed partial class UpgradeController : PopupBase
     {
         AudioManage.instance.PlayButtonClose();
         ActiveInfo(false);
+        UpgradeItemManager.CheckRecomend(ShownItems);
     }
 
     /// <summary>Shows a thing at its new level.</summary>

@@ -49,13 +49,13 @@ public sealed class UpgradeItemManager : Component
 
     /// <summary>The thing whose next level helps most now; the first one when there is none.</summary>
     public static ItemUpgradeHandlde? Recommended(IReadOnlyList<ItemUpgradeHandlde> tiles) =>
-        tiles.Where(static tile => tile is { IsLocked: false, IsFull: false, Next.Recomment: > 0 and < LeastRecommended }).MinBy(static tile => tile.Next.Recomment) ?? tiles.FirstOrDefault();
+        tiles.Where(static tile => tile is { IsForSale: true, Next.Recomment: > 0 and < LeastRecommended }).MinBy(static tile => tile.Next.Recomment) ?? tiles.FirstOrDefault();
 
     /// <summary>Puts the bubble over the thing to upgrade next.</summary>
     public static void CheckRecomend(IReadOnlyList<ItemUpgradeHandlde> tiles)
     {
         var best = Recommended(tiles);
-        foreach (var tile in tiles) tile.ObjRecomemend.SetActive(tile == best && tile is { IsLocked: false, IsFull: false });
+        foreach (var tile in tiles) tile.ObjRecomemend.SetActive(tile == best && tile.IsForSale);
     }
 
     protected override void OnWake() => EventDispatcher.Instance.AddListener(EventName.PlaySoundOpenFood, OpenSound);

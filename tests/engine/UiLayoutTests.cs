@@ -102,6 +102,24 @@ public sealed class UiLayoutTests : UiFixture
     }
 
     [Fact]
+    public void SlowScrollingAsksForEachRowOnce()
+    {
+        var list = MakeList(out var filled);
+        list.Spacing = 12;
+        list.Begin(50, index =>
+        {
+            filled.Add(index);
+            return list.Take("Test/Row");
+        });
+        for (var y = 0; y < 600; y += 2)
+        {
+            list.View.JumpTo(new Vector2(0, y));
+            Step();
+        }
+        Assert.Equal(filled.Distinct(), filled);
+    }
+
+    [Fact]
     public void RowWithoutTemplateLeavesAGap()
     {
         var list = MakeList(out _);

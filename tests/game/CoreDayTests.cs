@@ -51,6 +51,17 @@ public sealed class CoreDayTests : IDisposable
         Assert.Equal((true, true), (DailyBonusController.IsDue, DailyWeeklGift.IsAnyFree));
     }
 
+    [Theory]
+    [InlineData(7, true)]
+    [InlineData(40, false)]
+    public void A_fest_that_a_wrong_clock_has_brought_makes_room_for_the_present_one(int days, bool isOn)
+    {
+        GameSetting.OpenFoodFest = 1;
+        StoredSettings.SetText(PlayerPrefKey.TIME_END_FOODFEST, GameSetting.ConvertTimeToString(Clock.UtcNow.AddDays(days)));
+        MomentsAhead.BringBack();
+        Assert.Equal(isOn, FoodFestController.IsOn);
+    }
+
     [Fact]
     public void Daily_tasks_count_from_their_level_on_and_are_sorted_by_what_is_done()
     {

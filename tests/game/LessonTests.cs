@@ -70,7 +70,14 @@ public sealed class LessonTests : LevelFixture
                 oven.GameObject.SetActive(true);
                 oven.time = oven.TimeCook + oven.TimeBurnt;
                 break;
-            case "TUTORIAL_TIPS": EventDispatcher.Instance.Dispatch(EventName.InitCoinTips, (5, Vector2.Zero, false)); break;
+            case "TUTORIAL_TIPS":
+                Assert.True(Game.RunUntil(static () => Level.lstBar.Exists(static seat => seat.ObjCustomerCurrent != null), 8));
+                EventDispatcher.Instance.Dispatch(EventName.InitCoinTips, (5, Vector2.Zero, false));
+                Game.Run(0.3);
+                Assert.False(TutorialManage.Instance!.isTutorial, "the lesson comes while somebody is waiting");
+                GameSetting.DestroyAllCus();
+                EventDispatcher.Instance.Dispatch(EventName.InitCoinTips, (5, Vector2.Zero, false));
+                break;
             case "Tutorial_need_time": GameSetting.CUS_NUM = 1; break;
             case "Tutorial_need_cus":
                 GameSetting.DestroyAllCus();

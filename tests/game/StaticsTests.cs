@@ -40,7 +40,8 @@ public sealed class StaticsTests
         if (!seen.Add(method)) return;
         foreach (var (operation, member) in MethodCode.Members(method))
         {
-            if (operation == OpCodes.Stsfld) set.Add(Key((FieldInfo)member));
+            // A structure is emptied where it stands.
+            if (operation == OpCodes.Stsfld || operation == OpCodes.Ldsflda) set.Add(Key((FieldInfo)member));
             if (member is MethodBase called && IsOurs(called)) Follow(called, set, seen);
         }
     }

@@ -62,7 +62,7 @@ public sealed class TableTests : IDisposable
             ConnectDB.LoadDataGame();
             GameSetting.IDRestaurant = 1;
             Assert.True(ConnectDB.LoadInfoGameplay(3, 1) && ConnectDB.LoadCusNum("Cus_Order11", 3));
-            Assert.Equal((13, 8), (GameSetting.GOAL, GameSetting.CUS_NUM));
+            Assert.Equal((16, 10), (GameSetting.GOAL, GameSetting.CUS_NUM));
         }
         Assert.False(ConnectDB.LoadInfoGameplay(77, 1));
     }

@@ -8,6 +8,7 @@ public sealed class UpgradeTests : MapViewFixture
     private const int Machine = 1;
     private const int Oven = 2;
     private const int Crabs = 2;
+    private const int CrabPlates = 15;
 
     private static UpgradeController Screen => UpgradeController.Instance!;
 
@@ -90,6 +91,19 @@ public sealed class UpgradeTests : MapViewFixture
         }
         Assert.Null(ItemUpgradeDone.instance);
         Assert.Equal("", DataManager.GetInstance().m_DataCurrency.DataTimeUpgrade);
+    }
+
+    [Fact]
+    public void What_is_on_its_way_is_recommended_no_longer()
+    {
+        Show(3, 52, 1000, 0);
+        Assert.Equal(Crabs, Recommended());
+        Look(Crabs);
+        Press(Info.btnUpgrade);
+        Press(Screen.Info.GameObject.GetAll<Button>().First(static button => button.Name == Kit.CloseName));
+        Assert.Equal(CrabPlates, Recommended());
+
+        static int Recommended() => Assert.Single(Screen.LstItemUpgrade, static tile => tile.ObjRecomemend.ActiveInHierarchy).id;
     }
 
     [Fact]

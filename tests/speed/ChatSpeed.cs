@@ -20,7 +20,7 @@ internal sealed class ChatSpeed() : ListSpeed("chat")
             [.. Enumerable.Range(1, Cooks).Select(static cook => new MemberData { id = cook, name = $"Cook {cook}", avatar_id = cook })]);
         UIController.Instance!.InitPopupUISocial();
         EventManager.RaiseGetChatCurrentMsgEvent([.. Enumerable.Range(1, Messages).Select(MessageOf)]);
-        return ChatController.instance!.GameObject.GetInChildren<ScrollView>()!;
+        return GameLoop.Find<MessageItemBase>()!.GameObject.GetInParents<ScrollView>()!;
     }
 
     private static MessageData MessageOf(int number)

@@ -8,6 +8,9 @@ public sealed record Job(int Restaurant, int Level, int Tier, TableGameplay Row,
     /// <summary>Whether it is the first one of its restaurant.</summary>
     public bool IsOpening { get; } = Level == ResMap.dicRestaurant[Restaurant].LevelStart;
 
+    /// <summary>Whether nobody gets past the next gate without this star.</summary>
+    public bool IsAskedByGate { get; } = Tier <= ConnectDB.GetKeyLevel(Level, WorldOf(Restaurant));
+
     /// <summary>Whether a lesson takes some of the player's time and coins.</summary>
     public bool HasLesson { get; } = Tier == 1 && LevelRules.HasLesson(WorldOf(Restaurant), Level);
 

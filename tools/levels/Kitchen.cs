@@ -11,44 +11,58 @@ public static class Kitchen
     /// <summary>What the levels of a restaurant pay for each star, in parts of what all its upgrades cost.</summary>
     private static readonly float[] Pay = [0.45f, 0.55f, 0.65f];
 
+    private const int PaidByLevel = 200;
+
     /// <summary>How much further through a restaurant a player is who comes back for the next star.</summary>
     private const float PerStar = 0.25f;
 
     /// <summary>The part of their coins that players spend in the first restaurant; they still have to learn what upgrades are good for.</summary>
-    private const float SpentByBeginners = 0.4f;
+    private const float SpentByBeginners = 0.5f;
 
     /// <summary>Buys the upgrades and earns the stars that come before a level, and knows all lessons.</summary>
     public static void Prepare(Job job)
     {
         var data = DataManager.GetInstance();
-        foreach (var lesson in MoreTutorialBase.KeysInLevels) data.SetTutorial(lesson, 1);
+        KnowLessons();
         foreach (var (item, level) in Owned(job)) data.SetItemUpgradeData(job.Restaurant, item, level);
         data.SetLevelStage(job.World, job.Level, Math.Min(job.Tier - 1, MostStars));
         if (job.World > 1) GameData.OnSetLevelUnlock(1, MapData.map[1].maxLevelMap);
         GameData.OnSetLevelUnlock(job.World, job.Tier > 1 ? Math.Max(job.Level, LessonOfReplay) : job.Level);
     }
 
+    /// <summary>Knows all lessons of the chosen level.</summary>
+    public static void KnowLessons()
+    {
+        foreach (var lesson in MoreTutorialBase.KeysInLevels) DataManager.GetInstance().SetTutorial(lesson, 1);
+    }
+
     /// <summary>The upgrade level that the usual player has bought for an item.</summary>
     public static int LevelOf(Job job, int item) => Owned(job)[item];
 
-    // Buys what the game recommends, as far as the stars before this one have paid for it.
+    // Buys what the game recommends as soon as the coins suffice, and something cheaper meanwhile.
     private static Dictionary<int, int> Owned(Job job)
     {
         var things = ConnectDB.GetUpgradeRes(job.Restaurant);
         // The lessons of the first restaurant give away its first upgrades.
         var owned = things.Keys.ToDictionary(static item => item, item => job.Restaurant != 1 ? 1 : (item, job.Level) switch { (2, >= 5) => 3, (1 or 4, >= 8) => 2, _ => 1 });
-        if (job.Restaurant == 1 && job.Tier == 1) return owned;
+        if (job.Restaurant == 1 && job.Tier == 1 && job.Level <= Odds.SafeLevels) return owned;
         var restaurant = ResMap.dicRestaurant[job.Restaurant];
         var stars = Math.Min(job.Tier, MostStars);
-        var coins = things.Values.SelectMany(static rows => rows).Sum(static row => row.PriceCoin) * Enumerable.Range(1, stars).Sum(star => Pay[star - 1] * WayTo(star)) * (job.Restaurant == 1 ? SpentByBeginners : 1);
+        var coins = things.Values.SelectMany(static rows => rows).Sum(static row => row.PriceCoin) * Enumerable.Range(1, job.IsAskedByGate ? 1 : stars).Sum(star => Pay[star - 1] * WayTo(star)) * (job.Restaurant == 1 ? SpentByBeginners : 1);
         var reached = restaurant.LevelStart + (int)(WayTo(1) * restaurant.maxLevelRes);
-        var offers = things.SelectMany(static thing => thing.Value.Skip(1).Select((row, i) => (Item: thing.Key, Level: i + 2, Row: row))).Where(offer => offer.Row.levelUnlock <= reached && offer.Level > owned[offer.Item]);
-        foreach (var (item, level, row) in offers.OrderBy(static offer => offer.Row.Recomment).ThenBy(static offer => offer.Item))
+        for (var purse = 0f; coins > 0; coins -= PaidByLevel)
         {
-            if ((coins -= row.PriceCoin) < 0) break;
-            owned[item] = level;
+            purse += Math.Min(coins, PaidByLevel);
+            while (Affordable(purse) is { } next)
+            {
+                purse -= next.PriceCoin;
+                owned[things.First(thing => thing.Value.Contains(next)).Key]++;
+            }
         }
         return owned;
+
+        ItemUpgrade? Affordable(float purse) => things.Where(thing => owned[thing.Key] < thing.Value.Count && thing.Value[0].levelUnlock <= reached)
+            .Select(thing => thing.Value[owned[thing.Key]]).Where(row => row.PriceCoin <= purse).MinBy(static row => row.Recomment);
 
         float WayTo(int star) => Math.Min(1, (job.Level - restaurant.LevelStart) / (float)restaurant.maxLevelRes + (stars - star) * PerStar);
     }

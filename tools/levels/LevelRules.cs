@@ -57,7 +57,7 @@ public static class LevelRules
 
     /// <summary>Whether a level begins with a lesson, in which some time and some coins get lost.</summary>
     public static bool HasLesson(int world, int level) =>
-        ConnectDB.Read<List<StepTut>>("Tutorials").Exists(lesson => lesson.Level == MapData.LevelsBefore(world) + level);
+        (world == 1 && level == LessonOfBurning) || ConnectDB.Read<List<StepTut>>("Tutorials").Exists(lesson => lesson.Level == MapData.LevelsBefore(world) + level);
 
     /// <summary>What the first guest of a level has to order for its lesson; 0 when there is none.</summary>
     public static int FirstDishOf(int world, int level, int tier) => tier == 1 ? DishOfLesson.GetValueOrDefault((world, level)) : 0;

@@ -8,6 +8,7 @@ const string Usage = """
     levels prove [RESTAURANT [LEVEL]]           plays the levels for all three stars with three skills, many times
     levels make RESTAURANT [LEVEL [STAR]]       writes the level tables of a restaurant, with goals that the bot can reach
     levels balance RESTAURANT [LEVEL [STAR]]    keeps who comes and what is asked for, and finds pace, patience and goals anew
+    levels live LEVEL [SKILL]                   tells what players meet on their way to a level of the first world
     levels show RESTAURANT LEVEL [TIER] [SKILL] [out.png]   lets the bot play in a window, or takes a picture
       --at 30                                     the moment of the picture, in seconds
     """;
@@ -31,6 +32,7 @@ switch (others)
     case ["prove", var restaurant, .. var rest]: return Proof.Run(Number(restaurant), rest.Select(Number).FirstOrDefault());
     case ["make", var restaurant, .. var rest]: return Maker.Run(Number(restaurant), [.. rest.Select(Number)], false);
     case ["balance", var restaurant, .. var rest]: return Maker.Run(Number(restaurant), [.. rest.Select(Number)], true);
+    case ["live", var level, .. var rest]: return Lives.Run(Number(level), Skill.All.FirstOrDefault(skill => rest.Contains(skill.Name), Skill.Usual));
     case ["show", var restaurant, var level, .. var rest]: return Show.Run(options, Number(restaurant), Number(level), rest);
     default:
         Console.WriteLine(Usage);

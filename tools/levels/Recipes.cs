@@ -24,6 +24,9 @@ public static class Recipes
     /// <summary>What a dish is made from; each adds its price.</summary>
     public static int[] FoodsOf(int restaurant, int dish) => Foods[restaurant - 1][dish];
 
+    /// <summary>The taps from the raw dish to the guest; a drink takes one.</summary>
+    public static int TapsFor(int restaurant, int dish) => dish == 1 ? 1 : FoodsOf(restaurant, dish).Length + 2;
+
     /// <summary>The machines and plates that a dish needs.</summary>
     public static int[] StationsOf(int restaurant, int dish) => (restaurant, dish) switch
     {

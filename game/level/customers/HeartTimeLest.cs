@@ -204,6 +204,7 @@ public sealed partial class HeartTimeLest : Component
         like.SetActive(false);
         AudioManage.instance.PlayShowError();
         Effects.Play("like_lost", like.Position, like.Parent!);
+        TopBar.instance?.TellLostLike();
     }
 
     private void ReturnLike()

@@ -80,6 +80,7 @@ public sealed partial class TopBar
 
     private void Pay(int coins)
     {
+        TellFirstCombo();
         GameSetting.Current_Coins += coins;
         GameSetting.Coins_Combo += coins;
         DataManager.GetInstance().GetDataAchievement().AddScoreAchiment(Achievements[CountCombo - FirstPaid], 1);

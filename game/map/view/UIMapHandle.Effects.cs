@@ -1,6 +1,6 @@
 namespace Talmoria;
 
-// What the map shows before anything else: the gift after a long absence, and what only takes its time.
+// The gift after a long absence, and how taps are kept away while something is shown.
 public sealed partial class UIMapHandle
 {
     private const string LastVisit = PlayerPrefKey.TIMEWELCOMEBACK;

@@ -10,13 +10,18 @@ public static class Goals
     private const int SomeTries = 12;
     private const int ManyTries = 30;
 
-    private const int MostPatience = 60;
+    /// <summary>Who waits longer is never seen to become impatient. Against a clock nobody leaves before it has run down.</summary>
+    private const int MostPatience = 38;
+    private const int PatienceAgainstClock = 60;
 
     /// <summary>Seconds that every guest has, by star. Only four sit there at a time, so whoever wants one dish must be in a hurry to be lost at all.</summary>
     private static readonly int[] LeastPatience = [14, 12, 10];
 
     /// <summary>With more time to spare than this, guests come sooner.</summary>
     private const double MostIdle = 0.17;
+
+    /// <summary>Where players may lose, there is no time to rest.</summary>
+    private const double MostIdleInDanger = 0.04;
 
     /// <summary>Coins for a level; rich kitchens get shorter ones.</summary>
     private const int MostPay = 400;
@@ -31,7 +36,7 @@ public static class Goals
     private const float LeastPart = 0.8f;
     private const float LeastPartForBeginners = 0.7f;
     private const float MostPart = 0.95f;
-    private const float MostPartOfLastStar = 1;
+    private const float MostPartInDanger = 1;
     private const float MostPartOfLessons = 0.85f;
 
     /// <summary>Sets the goal of a level and the patience of its guests.</summary>
@@ -41,8 +46,9 @@ public static class Goals
         var odds = Odds.Of(job);
         row.Goal = OutOfReach;
         while (Play(job, Skill.Usual, FewTries).Average(static play => play.Coins) > MostPay) row.CusNum -= row.Mode == 0 ? 1 : 5;
-        while (row.TimeInit > 1 && Play(job, Skill.Usual, FewTries).Average(static play => play.Idle) > MostIdle) row.TimeInit--;
-        if (odds[0].Wins < Odds.Safe) row.TimeWait = FollowsClock(job) ? MostPatience : FindPatience(job, odds);
+        var mostIdle = IsDangerous(odds) ? MostIdleInDanger : MostIdle;
+        while (row.TimeInit > 1 && Play(job, Skill.Usual, FewTries).Average(static play => play.Idle) > mostIdle) row.TimeInit--;
+        if (odds[0].Wins < Odds.Safe) row.TimeWait = FollowsClock(job) ? PatienceAgainstClock : FindPatience(job, odds);
         var plays = PlayAll(job, odds, ManyTries);
         var usual = plays[Array.FindIndex(odds, static wish => wish.Skill == Skill.Usual)];
         if (IsDull(row, Median(usual)))
@@ -62,6 +68,9 @@ public static class Goals
 
     // Slow hands can't make up for a clock, so they say what the first star asks for.
     private static bool FollowsClock(Job job) => job is { Tier: 1, Row.Mode: 1 };
+
+    // The usual player may lose.
+    private static bool IsDangerous(Odds[] odds) => odds[0].Skill == Skill.Usual;
 
     private static int ReachOf(Play[] plays, double part)
     {
@@ -87,7 +96,7 @@ public static class Goals
     {
         var usual = Median(plays[Array.FindIndex(odds, static wish => wish.Skill == Skill.Usual)]);
         var least = Math.Max(1, (int)Math.Ceiling(usual * (odds[0].Wins < Odds.Safe ? LeastPart : LeastPartForBeginners)));
-        var most = job.Tier == 3 ? MostPartOfLastStar : job.HasLesson ? MostPartOfLessons : MostPart;
+        var most = IsDangerous(odds) ? MostPartInDanger : job.HasLesson ? MostPartOfLessons : MostPart;
         var goals = Enumerable.Range(least, Math.Max(1, (int)(usual * most) - least + 1)).Where(goal => usual < LeastRound || goal % RoundStep == 0).DefaultIfEmpty(least);
         return goals.Reverse().Select(GapsOf).MinBy(static choice => choice.Miss).Result;
 

@@ -6,12 +6,13 @@ namespace Talmoria.Levels;
 public sealed class LevelPlan
 {
     private const int Drink = 1;
+    private const int DoubleCoins = 3;
     private const int Decade = 10;
     private const int MostOrders = 20;
 
     /// <summary>The taps of a short level, what the way through a restaurant adds to them, and each star.</summary>
-    private const int ShortLevel = 42;
-    private const int AddedByWay = 24;
+    private const int ShortLevel = 58;
+    private const int AddedByWay = 8;
     private const int AddedByStar = 6;
 
     /// <summary>The seconds from guest to guest for each tap that a guest costs, by star: first some time is left, then none.</summary>
@@ -29,7 +30,7 @@ public sealed class LevelPlan
     private static readonly Day[] FirstDays =
     [
         new(Coins, false, Crowd.Mixed), new(Coins, false, Crowd.Curious), new(Dishes, false, Crowd.Mixed), new(Coins, false, Crowd.Thirsty), new(Coins, false, Crowd.Curious),
-        new(Dishes, true, Crowd.Mixed), new(Likes, false, Crowd.Hasty), new(Coins, false, Crowd.Curious), new(Coins, false, Crowd.Mixed), new(Dishes, false, Crowd.Families),
+        new(Dishes, false, Crowd.Mixed), new(Likes, false, Crowd.Hasty), new(Dishes, false, Crowd.Curious), new(Coins, false, Crowd.Mixed), new(Dishes, false, Crowd.Families),
     ];
 
     private static readonly Day Opening = new(Coins, false, Crowd.Mixed);
@@ -79,8 +80,8 @@ public sealed class LevelPlan
             Codition = RuleOf(level, tier, index),
             CusNum = day.IsTimed ? 45 + 5 * (tier + (int)(2 * way) + (isLast ? 1 : 0)) : GuestsFor(orders, ShortLevel + AddedByWay * way + AddedByStar * (tier - 1)),
             TimeWait = 60 - 5 * tier,
-            TimeInit = Math.Max(1, (int)(PaceOf(day, tier, way, isLast) * orders.Average(order => DishesOf(order).Sum(TapsFor)) + 0.3f)),
-            TimeCombo = tier switch { 1 => 7, 2 => 5, _ => 4 },
+            TimeInit = Math.Max(1, (int)(PaceOf(day, tier, way, isLast) * orders.Average(order => DishesOf(order).Sum(dish => Recipes.TapsFor(restaurant.id, dish))) + 0.3f)),
+            TimeCombo = tier switch { 1 when day.Type == Combos && restaurant.id <= Odds.LastForSlowHands => 13, 1 => 7, 2 => 5, _ => 4 },
             ExtraTime = tier == 1 ? 8 : tier == 2 ? 6 : 5,
             RewardGem = tier - 1,
             FlagHard = isLast && restaurant.id > 1 ? 1 : 0,
@@ -104,7 +105,12 @@ public sealed class LevelPlan
         if (index % Decade == Decade - 1) return Climax with { Type = tier == 2 ? Dishes : Coins };
         if (tier == 1 && Array.Find(Days, day => firsts.Brings(day, level)) is { } first) return first;
         var days = Array.FindAll(Days, day => (day.Crowd != Crowd.Thirsty || opened[Drink] <= level) && (tier > 1 || (firsts.Allows(day, level) && !(day.Type == Combos && firsts.RuleAt(level) > 0))));
-        return days[(index + restaurant.id + tier * 3) % days.Length];
+        var day = days[(index + restaurant.id + tier * 3) % days.Length];
+        if (tier > 1) return day;
+        // Double Coins are tried out where coins don't decide.
+        if (day.Type == Coins && world == 1 && level == OpeningOf(DoubleCoins)) day = day with { Type = Dishes };
+        // Slow hands get on with many guests, but hardly against a clock.
+        return restaurant.id <= Odds.LastForSlowHands ? day with { IsTimed = day.Type == Combos } : day;
     }
 
     // Rules have lessons of their own, which nothing else may disturb.
@@ -122,9 +128,11 @@ public sealed class LevelPlan
     private int BoostFor(TableGameplay row, int tier, bool isLast)
     {
         if (tier == 1 && !isLast) return -1;
-        var booster = row switch { { Codition: 2 } => 1, { Codition: 3 } => 5, { Type: Combos } => 11, { Type: Coins } when isLast => 3, { Mode: 1 } => 6, _ => -1 };
-        return booster > 0 && ConnectDB.Read<Dictionary<int, TableBoostShop>>("BoostShop")[booster].LevelUnlock <= (world == 1 ? row.Level : int.MaxValue) ? booster : -1;
+        var booster = row switch { { Codition: 2 } => 1, { Codition: 3 } => 5, { Type: Combos } => 11, { Type: Coins } when isLast => DoubleCoins, { Mode: 1 } => 6, _ => -1 };
+        return booster > 0 && OpeningOf(booster) <= (world == 1 ? row.Level : int.MaxValue) ? booster : -1;
     }
+
+    private static int OpeningOf(int booster) => ConnectDB.Read<Dictionary<int, TableBoostShop>>("BoostShop")[booster].LevelUnlock;
 
     private List<TableCusOrder> OrdersOf(Random random, Crowd crowd, int level, int tier, float way)
     {
@@ -177,11 +185,9 @@ public sealed class LevelPlan
     private int GuestsFor(List<TableCusOrder> orders, float taps)
     {
         var guests = 0;
-        for (; taps > 0 && guests < MostOrders; guests++) taps -= DishesOf(orders[guests]).Sum(TapsFor);
+        for (; taps > 0 && guests < MostOrders; guests++) taps -= DishesOf(orders[guests]).Sum(dish => Recipes.TapsFor(restaurant.id, dish));
         return Math.Max(6, guests);
     }
-
-    private int TapsFor(int dish) => dish == Drink ? 1 : Recipes.FoodsOf(restaurant.id, dish).Length + 2;
 
     private static IEnumerable<int> DishesOf(TableCusOrder order) => new[] { order.IdFood1, order.IdFood2, order.IdFood3 }.Where(static dish => dish > 0);
 

@@ -7,20 +7,30 @@ internal sealed record Odds(Skill Skill, double Wins)
     public const double Safe = 0.97;
 
     /// <summary>Up to this restaurant slow hands have to get on, too.</summary>
-    private const int LastForSlowHands = 2;
+    public const int LastForSlowHands = 2;
+
+    /// <summary>The levels in which beginners can't lose.</summary>
+    public const int SafeLevels = 5;
+
+    /// <summary>The levels of the first restaurants that most players lose once or win by a hair, besides the hard ones.</summary>
+    private static readonly int[] FirstDangers = [8, 18];
 
     /// <summary>What is aimed at in a level, the slowest players first.</summary>
-    public static Odds[] Of(Job job)
+    public static Odds[] Of(Job job) => job switch
     {
-        var isHard = job.Row.FlagHard == 1;
-        return job.Tier switch
-        {
-            // The first restaurant is for beginners, and everybody enjoys the opening of another one.
-            1 when job.Restaurant == 1 || job.IsOpening => [new(Skill.Slow, Safe), new(Skill.Usual, 1)],
-            1 when job.Restaurant <= LastForSlowHands && !isHard => [new(Skill.Slow, 0.88), new(Skill.Usual, 1)],
-            1 => [new(Skill.Beginner, isHard ? 0.65 : 0.8), new(Skill.Usual, isHard ? 0.85 : 0.95)],
-            2 => [new(Skill.Usual, isHard ? 0.7 : 0.8), new(Skill.Expert, Safe)],
-            _ => [new(Skill.Usual, 0.67), new(Skill.Expert, Safe)],
-        };
-    }
+        { IsOpening: true } or { Restaurant: 1, Level: <= SafeLevels } when job.Tier == 1 => [new(Skill.Slow, Safe), new(Skill.Usual, 1)],
+        { Tier: 1 } when IsDangerous(job) => [new(Skill.Usual, 0.65)],
+        // Slow hands can't keep up with a clock.
+        { Tier: 1, Row.Mode: 1, Restaurant: > LastForSlowHands } => [new(Skill.Beginner, 0.55), new(Skill.Usual, 0.95)],
+        { Tier: 1, Restaurant: <= LastForSlowHands } => [new(Skill.Slow, 0.92), new(Skill.Usual, 1)],
+        { Tier: 1 } => [new(Skill.Beginner, 0.8), new(Skill.Usual, 0.95)],
+        { Tier: 2, Restaurant: 1 } or { Tier: 2, Restaurant: <= LastForSlowHands, IsAskedByGate: true } => [new(Skill.Slow, 0.4), new(Skill.Usual, 0.9)],
+        { Tier: 2 } => [new(Skill.Usual, job.Row.FlagHard == 1 ? 0.7 : 0.8), new(Skill.Expert, Safe)],
+        _ => [new(Skill.Usual, 0.67), new(Skill.Expert, Safe)],
+    };
+
+    // Where coins are asked for, a better kitchen helps, so a loss is something to work on.
+    private static bool IsDangerous(Job job) => job.Restaurant > LastForSlowHands
+        ? job is { Row.Type: GoalType.Coins, HasLesson: false }
+        : job.Row.FlagHard == 1 || FirstDangers.Contains(job.Level);
 }

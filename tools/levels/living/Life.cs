@@ -1,0 +1,111 @@
+namespace Talmoria.Levels;
+
+/// <summary>One player's way through the first world: plays the level to which the map leads, buys what the game recommends, and takes free help in a level that was lost before.</summary>
+public sealed class Life : IDisposable
+{
+    private const int World = 1;
+    private const double SecondsOnMap = 25;
+    private const double LongestLevel = 600;
+
+    private readonly HeadlessGame game;
+    private readonly Skill skill;
+    private readonly DateTime began;
+    private int losses;
+    private LevelOffer? answered;
+
+    public Life(Skill skill, int seed)
+    {
+        game = new HeadlessGame(seed);
+        this.skill = skill;
+        began = game.Time.UtcNow;
+        AnyContent.Use();
+        ConnectDB.LoadDataGame();
+        GameSetting.IDWorldMap = World;
+        KeyLock.Enter(World);
+    }
+
+    public void Dispose() => game.Dispose();
+
+    /// <summary>Plays until a level is open, or for some hours.</summary>
+    public IEnumerable<LivedTry> Reach(int level, double hours)
+    {
+        while (GameData.OnGetLevel(World) < level && (game.Time.UtcNow - began).TotalHours < hours)
+        {
+            game.Time.Advance(SecondsOnMap);
+            OpenGates();
+            GameSetting.SetlevelKey();
+            yield return Play(GameSetting.LevelFindKey);
+        }
+    }
+
+    private static void OpenGates()
+    {
+        while (KeyLock.Present != KeyLock.Kind.None && GameData.OnGetLevel(World) >= KeyLock.Level && KeyLock.HasKeys)
+        {
+            var (kind, box) = (KeyLock.Present, KeyLock.BoxAt(KeyLock.Level));
+            if (kind == KeyLock.Kind.GiftBox) KeyLock.OpenBox(box!);
+            else if (kind == KeyLock.Kind.Landmark) KeyLock.OpenLandmark();
+            else
+            {
+                KeyLock.OpenRestaurant(KeyLock.RestaurantAt(KeyLock.Level)!);
+                if (box != null) KeyLock.Give(box, new RewardGrant("", "", ""));
+            }
+        }
+    }
+
+    private LivedTry Play(int level)
+    {
+        var restaurant = MapData.RestaurantAt(World, level);
+        var coins = GameConstan.GetCoin();
+        Improve(restaurant);
+        LevelStart.Choose(level);
+        Kitchen.KnowLessons();
+        game.Load(6);
+        var (bot, start) = (new LevelBot(skill), Clock.Time);
+        var isOver = game.RunUntil(() =>
+        {
+            bot.Step();
+            var offer = GameLoop.Find<LevelOffer>();
+            if (offer != null && offer != answered) Answer(offer);
+            answered = offer;
+            return GameWin.Instance != null || GameLoop.Find<LevelFailed>() != null;
+        }, LongestLevel);
+        if (!isOver) throw new TimeoutException($"level {level} doesn't end");
+        losses = GameSetting.isGamewin ? 0 : losses + 1;
+        return new LivedTry(level, GameSetting.Tier_Level + 1, GameSetting.isGamewin, GameManage.Score / (double)GameSetting.GOAL, coins, Clock.Time - start, (game.Time.UtcNow - began).TotalMinutes);
+    }
+
+    // Who has lost a level once takes the help that costs nothing.
+    private void Answer(LevelOffer offer)
+    {
+        if (losses > 0 && offer.btnOK.GameObject.ActiveSelf)
+        {
+            offer.OnClickUseBoostItem();
+        }
+        else if (losses > 0 && offer.btnWatch.GameObject.ActiveSelf)
+        {
+            offer.WatchAds();
+        }
+        else
+        {
+            offer.GameObject.SetActive(false);
+            offer.Lose();
+        }
+    }
+
+    // What is on its way doesn't keep anybody from buying what comes next.
+    private static void Improve(int restaurant)
+    {
+        while (Deliveries.TakeArrived() != null) { }
+        while (Affordable(restaurant).OrderBy(static thing => thing.Next.Recomment).FirstOrDefault() is { Next: { } next } thing)
+        {
+            GameConstan.AddCoin("", "", "", -next.PriceCoin, false);
+            if (next.TimeWait == 0) ManageUpgrade.UpgradeRes(thing.Item, restaurant);
+            else Deliveries.Order(restaurant, thing.Item, next);
+        }
+    }
+
+    private static IEnumerable<(int Item, ItemUpgrade Next)> Affordable(int restaurant) => ConnectDB.GetUpgradeRes(restaurant)
+        .Where(thing => ItemUpgradeHandlde.CanAfford(restaurant, thing.Key, thing.Value))
+        .Select(thing => (thing.Key, thing.Value[DataManager.GetInstance().GetItemUpgradeData(restaurant, thing.Key)]));
+}
