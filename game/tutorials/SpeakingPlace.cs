@@ -25,7 +25,7 @@ internal static class SpeakingPlace
         if (GameManage.Instance is not { } level) yield break;
         foreach (var station in level.LstItemClick.Where(Alive)) yield return AreaOf(station.GameObject);
         foreach (var plate in level.lstStorage.Where(Alive)) yield return AreaOf(plate.GameObject);
-        foreach (var guest in level.lstBar.Select(static seat => seat.ObjCustomerCurrent).OfType<CustomerObject>().Where(Alive))
+        foreach (var guest in GameSetting.LstCustomerCreate.Where(static guest => Alive(guest) && guest.GameObject.ActiveInHierarchy))
         {
             var order = AreaOf(guest.StatusObj.BubbleOrder);
             yield return order with { X = order.X - GuestWidth, Width = order.Width + GuestWidth };

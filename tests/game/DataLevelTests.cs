@@ -66,7 +66,7 @@ public sealed class DataLevelTests : DataFixture
     {
         Rule(step.isFinish == (isLast ? 1 : 0), $"{place}: only the last step ends a lesson");
         Rule(step is { EnumTarget: >= 0 and <= 7, numAction: >= 0 and <= 10, PosTarget1: >= 0 and <= 143, ScaleTarget.Count: 2, ScaleTarget2.Count: 2 }, $"{place}: its values don't exist");
-        Rule(isFirst || step.CusID.Count == 0, $"{place}: guests come with the first step");
+        Rule(isFirst || isLast || step.CusID.Count == 0, $"{place}: guests come with the first step or with the last one");
         Rule(step.ShowHand == 0 || (step.PosTarget1 > 0 && step.idClick != 0), $"{place}: the hand points at nothing");
         if (step.ShowConverstion != 0)
         {

@@ -36,6 +36,15 @@ public static class LessonPlayer
         if (Taps.CanPress(other)) Taps.Press(other);
     }
 
+    // The light place is a little larger than the thing in it.
+    private static bool HidesWhatIsMeant(TutorialManage overlay)
+    {
+        const float Margin = 16;
+        if (overlay.GameObject.Find("Conversation") is not { ActiveInHierarchy: true } bubble || overlay.GameObject.Find("Catcher") is not { ActiveInHierarchy: true } place) return false;
+        var (apart, room) = (Vector2.Abs(bubble.AnchoredPosition - place.AnchoredPosition), (bubble.Size + place.Size) / 2 - new Vector2(Margin));
+        return apart.X < room.X && apart.Y < room.Y;
+    }
+
     /// <summary>Follows the lesson that runs to its end, and fails at a step that doesn't move on; gives what the cook said.</summary>
     public static List<string> Follow(HeadlessGame game)
     {
@@ -47,6 +56,7 @@ public static class LessonPlayer
             var now = $"\"{text}\" at {overlay.GameObject.Find("Catcher")!.AnchoredPosition}";
             if (now != step) (step, since) = (now, Clock.UnscaledTime);
             if (text.Length > 0 && !said.Contains(text)) said.Add(text);
+            Assert.False(HidesWhatIsMeant(overlay), $"the cook hides what she speaks of: {now}");
             Assert.True(Clock.UnscaledTime - since < LongestStep, $"the lesson stands still: {step}, after {string.Join(" / ", said)}");
             Tap();
             game.Run(0.7);
