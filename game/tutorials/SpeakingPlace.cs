@@ -3,7 +3,8 @@ namespace Talmoria;
 /// <summary>Finds where the cook hides the least of what she speaks of, and of what happens around it.</summary>
 internal static class SpeakingPlace
 {
-    private const float GuestWidth = 150;
+    /// <summary>So far a guest stands beside the order and below it.</summary>
+    private static readonly Vector2 GuestBeyondOrder = new(150, 100);
 
     /// <summary>The thing itself counts so much more than what stands around it.</summary>
     private const float WeightOfThing = 10;
@@ -28,7 +29,7 @@ internal static class SpeakingPlace
         foreach (var guest in GameSetting.LstCustomerCreate.Where(static guest => Alive(guest) && guest.GameObject.ActiveInHierarchy))
         {
             var order = AreaOf(guest.StatusObj.BubbleOrder);
-            yield return order with { X = order.X - GuestWidth, Width = order.Width + GuestWidth };
+            yield return new Rect(order.X - GuestBeyondOrder.X, order.Y - GuestBeyondOrder.Y, order.Width + GuestBeyondOrder.X, order.Height + GuestBeyondOrder.Y);
         }
     }
 
