@@ -10,7 +10,8 @@ public partial class ManageRestarant
     private static readonly Vector2 BinMouth = new(0, 110);
     private static readonly float[] Shake = [-14, 14, -12, 10, -5, 0];
 
-    private static bool isRefused;
+    /// <summary>The answer to the running tap.</summary>
+    private static bool? isDone;
     private static Tween shaking;
 
     private ItemSpine? bin;
@@ -31,25 +32,18 @@ public partial class ManageRestarant
         if (Instance?.effects is { } parent) Effects.Play(name, place, parent);
     }
 
-    /// <summary>Does what a tap does; a spark answers it unless it was refused.</summary>
-    public static void Tap(Action action)
+    /// <summary>Does what a tap on a thing does, and answers with a spark; or with a "no" when nothing came of it.</summary>
+    public static void Tap(GameObject thing, Action action)
     {
-        isRefused = false;
+        shaking.Kill(true);
+        isDone = null;
         action();
-        if (!isRefused) ShowEffect("tap", Pointer.Position);
+        if (isDone == false) Refuse(thing);
+        else ShowEffect("tap", Pointer.Position);
     }
 
-    /// <summary>Nobody wants this dish: it shakes like a head.</summary>
-    public static void Refuse(GameObject dish)
-    {
-        isRefused = true;
-        AudioManage.instance.PlayButtonClose();
-        ShowEffect("refused", dish.Position);
-        shaking.Kill(true);
-        var (rest, steps) = (dish.LocalPosition.X, dish.TweenSequence());
-        foreach (var way in Shake) steps.Then(dish.TweenLocalX(rest + way, ShakeTime));
-        shaking = steps;
-    }
+    /// <summary>Tells whether something that a tap tries could be done; one success is enough.</summary>
+    public static void Answer(bool done) => isDone = done || isDone == true;
 
     /// <summary>Something falls into the bin; without a bin it is gone in a puff.</summary>
     public static void ThrowAway(GameObject thrown)
@@ -66,6 +60,15 @@ public partial class ManageRestarant
         var falls = thrown.Get<Rig>() == null;
         if (falls) Throw(thrown, can.Name);
         can.GameObject.TweenWait(falls ? FallTime : 0).OnDone(() => ShowEffect("thrown_away", mouth));
+    }
+
+    private static void Refuse(GameObject thing)
+    {
+        AudioManage.instance.PlayButtonClose();
+        ShowEffect("refused", thing.Position);
+        var (rest, steps) = (thing.LocalPosition.X, thing.TweenSequence());
+        foreach (var way in Shake) steps.Then(thing.TweenLocalX(rest + way, ShakeTime));
+        shaking = steps;
     }
 
     private static void Throw(GameObject thrown, string way)

@@ -229,5 +229,5 @@ public partial class ManageRestarant : Component
     }
 
     [OnGameStart]
-    private static void Reset() => (dicFood, isRefused, shaking) = ([], false, default);
+    private static void Reset() => (dicFood, isDone, shaking) = ([], null, default);
 }

@@ -12,8 +12,7 @@ public sealed partial class GameManage
         var guest = isAutoServe ? FindGuest(IDFood) : CusWhenNoAuto;
         if (!Alive(guest) || !guest.ProductID.Contains(IDFood))
         {
-            // The helping hand tries every dish again and again.
-            if (isAutoServe && !GameSetting.useBoost26) ManageRestarant.Refuse(_itemStorage?.GameObject ?? _posItem);
+            ManageRestarant.Answer(false);
             return;
         }
         var price = PriceOf(IDFood);

@@ -7,6 +7,7 @@ public sealed class KitchenOvenTests : DonutFixture
     // The oven's first row in the upgrade table.
     private const float CookTime = 4;
     private const float BurnTime = 10;
+    private const int Chocolate = 8;
 
     [Fact]
     public void Dough_bakes_waits_and_burns()
@@ -83,9 +84,15 @@ public sealed class KitchenOvenTests : DonutFixture
     }
 
     [Fact]
-    public void A_plate_shakes_only_when_nobody_wants_its_dish()
+    public void A_tap_from_which_nothing_comes_shakes_the_thing()
     {
         Open();
+        var bowl = Kitchen.LstItemClick[Chocolate].GameObject;
+        var place = bowl.LocalPosition;
+        Tap(Chocolate, Chocolate);
+        Assert.NotEqual(place, bowl.LocalPosition);
+        Game.Run(1);
+
         Tap(Dough);
         WaitFor(Oven(1));
         Tap(1);
@@ -102,7 +109,7 @@ public sealed class KitchenOvenTests : DonutFixture
         Seat(2);
         Tap(plate.GameObject);
         Assert.Equal(0, plate.IDFood);
-        Assert.Equal(rest, plate.GameObject.LocalPosition);
+        Assert.Equal((rest, place), (plate.GameObject.LocalPosition, bowl.LocalPosition));
     }
 
     [Fact]
@@ -169,14 +176,17 @@ public sealed class KitchenOvenTests : DonutFixture
     }
 
     [Theory]
-    [InlineData(1, 2)]
-    [InlineData(2, 4)]
-    [InlineData(3, 4)]
-    public void Upgrades_open_more_ovens_and_plates(int upgrades, int count)
+    [InlineData(1, 2, 2)]
+    [InlineData(2, 4, 3)]
+    [InlineData(3, 4, 4)]
+    public void Upgrades_open_more_ovens_and_plates(int upgrades, int ovens, int plates)
     {
         Open(upgrades);
         for (var i = 0; i < 5; i++) Tap(Dough);
-        Assert.Equal(count, Enumerable.Range(1, 4).Count(oven => Oven(oven).isNull));
-        Assert.Equal(count, Kitchen.lstStorage.Count(static plate => plate.GameObject.ActiveInHierarchy));
+        Assert.Equal(ovens, Enumerable.Range(1, 4).Count(oven => Oven(oven).isNull));
+        Game.Run(CookTime);
+        for (var oven = 1; oven <= ovens; oven++) Tap(oven);
+        Assert.Equal(plates, Dishes.Count(static dish => dish > 0));
+        Assert.All(Kitchen.lstStorage, static plate => Assert.Equal(plate.isFull, plate.GameObject.ActiveInHierarchy));
     }
 }

@@ -49,6 +49,12 @@ public sealed class LessonMapTests : MapViewFixture
         Assert.Equal(steps, said.Count);
         Game.Run(1);
         Assert.Null(GameLoop.Find<MoreTutorialBase>());
+        for (var closed = 0; closed < 8 && ManageLevel.Instance != null && !IsLevelScreenOpen; closed++)
+        {
+            if (!UIMapHandle.IsFree) Game.Strike(Key.Escape);
+            Game.Run(2);
+        }
+        Assert.True(ManageLevel.Instance == null || IsLevelScreenOpen, "the map doesn't lead on");
     }
 
     [Theory]

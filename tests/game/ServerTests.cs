@@ -92,6 +92,26 @@ public sealed class ServerTests : IDisposable
     }
 
     [Fact]
+    public void A_sign_in_that_is_cut_off_leaves_the_player_as_before()
+    {
+        house.Play("first");
+        house.LogIn();
+        SignIn();
+        house.Push();
+        house.CopyAccount("first", "second");
+
+        house.Play("second");
+        house.LogIn();
+        DataLoginUtils.SyncFullName = "Ben";
+        house.OnTheWay = static (request, reply) => request.Address.EndsWith("user_login_by_cloud_username", StringComparison.Ordinal) ? WebReply.Failure("lost") : reply;
+        var isSignedIn = false;
+        APIServerManager.Instance!.LoginByFacebook(done => isSignedIn = done);
+        Assert.True(house.Game.RunUntil(() => isSignedIn, 10));
+        house.Play("second");
+        Assert.Equal(("Ben", 0), (DataLoginUtils.SyncFullName, DataLoginUtils.SyncLoginType));
+    }
+
+    [Fact]
     public void A_device_that_starts_goes_on_with_the_save_of_the_other_one()
     {
         house.Play("first");

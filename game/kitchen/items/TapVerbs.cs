@@ -10,6 +10,7 @@ public static class TapVerbs
     {
         var free = pans.Select(static pan => pan._clock).FirstOrDefault(static clock => clock is { isNull: false });
         free?.GameObject.SetActive(true);
+        ManageRestarant.Answer(free != null);
         return free;
     }
 
@@ -32,7 +33,9 @@ public static class TapVerbs
 
     public static bool MoveToPlate(this ItemClickBase pan, IEnumerable<StorageBase> plates, int dish)
     {
-        if (plates.FirstOrDefault(static plate => !plate.isFull) is not { } free) return false;
+        var free = plates.FirstOrDefault(static plate => !plate.isFull);
+        ManageRestarant.Answer(free != null);
+        if (free == null) return false;
         free.InitFoodStorage(dish);
         free.isFull = true;
         pan.EmptyOnto(free);
@@ -54,6 +57,7 @@ public static class TapVerbs
     {
         var topped = plates.FirstOrDefault(plate => plate.isFull && topping.On(plate.IDFood) > 0);
         topped?.InitFoodStorage(topping.On(topped.IDFood));
+        ManageRestarant.Answer(topped != null);
         return topped;
     }
 

@@ -6,6 +6,9 @@ public sealed class ItemClickDonut : ItemClickBase
     private const int FirstOven = 1;
     private const int Donut = 2;
 
+    /// <summary>The upgrade item that tells how many plates are laid.</summary>
+    private const int PlateUpgrade = 9;
+
     private static readonly ToppingMap Strawberry = new((8, 6), (2, 4));
     private static readonly ToppingMap Sprinkles = new((4, 6), (2, 8));
     private static readonly ToppingMap Chocolate = new((7, 5), (2, 3));
@@ -13,7 +16,7 @@ public sealed class ItemClickDonut : ItemClickBase
 
     private static int Ovens => GameSetting.Pan_Donut_Up == 1 ? 2 : 4;
 
-    private static int Plates => GameSetting.Res1_Storage_Up == 1 ? 2 : 4;
+    private static int Plates => ConnectDB.GetSlotMachine(PlateUpgrade, GameSetting.Res1_Storage_Up);
 
     public override void RestaurantAction()
     {

@@ -68,6 +68,6 @@ public sealed class BurnAlarm : Component
     {
         foreach (var figure in place.GetAll<Rig>()) figure.Dye = color;
         if (station.item == null) return;
-        foreach (var picture in station.item.GetAll<Image>()) picture.Color = color;
+        foreach (var picture in station.item.GetAll<Image>()) picture.Color = color.WithAlpha(picture.Alpha);
     }
 }

@@ -42,6 +42,7 @@ public sealed class StationSteps
     public void MakeReady(ClockBase clock)
     {
         clock._clockEffect?.OnPlayEffect2();
+        clock.GameObject.Parent?.Get<ItemClickEffect>()?.OnClick();
         Ready?.On(Rig(clock));
         Batch?.Invoke(clock);
         clock.isComplete = true;

@@ -8,6 +8,10 @@ public sealed partial class CustomerObject
     private const float PayTime = 0.6f;
     private const float RiseHeight = 330;
 
+    /// <summary>Whoever leaves steps back and passes behind the guests who still wait.</summary>
+    private const float BehindOthers = 0.84f;
+    private const float StepBackTime = 0.35f;
+
     /// <summary>Seconds in which the guest of a lesson comes up from behind the counter.</summary>
     internal const float RiseTime = 0.45f;
 
@@ -60,6 +64,7 @@ public sealed partial class CustomerObject
         walkPos = toRight ? Common.posEndRight : Common.posEndLeft;
         Look(toRight);
         isCusMove = true;
+        GameObject.TweenScale(BehindOthers, StepBackTime);
         AnimationPlay("walk", true, 1, true);
     }
 

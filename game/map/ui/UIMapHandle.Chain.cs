@@ -4,6 +4,7 @@ namespace Talmoria;
 public sealed partial class UIMapHandle
 {
     private const float FlightPause = 0.2f;
+    private const float TimeForNextPopup = 0.4f;
 
     /// <summary>Keeps taps away while the map decides what to show.</summary>
     public GameObject? imgOvelay { get; set; }
@@ -65,7 +66,18 @@ public sealed partial class UIMapHandle
             imgOvelay?.SetActive(false);
             yield return Wait.Until(static () => ThankUpdateVersion.Instance == null);
         }
-        if (!CheckShowTut()) InitAutoShowPopup();
+        while (CheckShowTut())
+        {
+            // A lesson may leave a popup open; when the player has closed that, too, the map leads on.
+            yield return Wait.Until(static () => TutorialManage.Instance is not { isTutorial: true });
+            while (IsBusy)
+            {
+                yield return Wait.Until(static () => !IsBusy);
+                yield return Wait.Seconds(TimeForNextPopup);
+            }
+            if (!IsFree || LoadingNew.Instance is { isStartLoading: true }) yield break;
+        }
+        InitAutoShowPopup();
     }
 
     // What the last level has brought rises from it and flies to its counters: a key, a card and gems for the piggy bank, each a moment after the other.
