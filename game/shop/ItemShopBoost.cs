@@ -4,7 +4,8 @@ namespace Talmoria;
 public sealed class ItemShopBoost : Component
 {
     private const int FirstGift = 3;
-    private const float TipHeight = 100;
+    private const float TipHeight = 58;
+    private const float TipWidth = 260;
     private const float FlyHeight = 100;
     private const float FlyTime = 0.5f;
     private const float RowHeight = 121;
@@ -70,12 +71,14 @@ public sealed class ItemShopBoost : Component
         Report();
     }
 
-    /// <summary>Tells what the booster does, or when it can be had.</summary>
+    /// <summary>Tells what the booster does, or when it can be had. The bubble is wider than the card: it lies over the neighbours and keeps within the strip.</summary>
     public void OnclickBtnInfo()
     {
         if (UIWarningHandle.Instance != null) return;
         AudioManage.instance.PlayButtonNormalClick();
-        UIController.Instance?.InitPopupWarning(1, GameObject, IsOpen ? Localization.Translate(ItemBoostInfor.TermOf(id)) : BoostGameplay.OpensAt(UnlockLevel), new Vector2(0, TipHeight), 1);
+        GameObject.Index = GameObject.Parent!.Children.Count;
+        var place = new Vector2(Math.Max(0, TipWidth / 2 - GameObject.AnchoredPosition.X), TipHeight);
+        UIController.Instance?.InitPopupWarning(1, GameObject, IsOpen ? Localization.Translate(ItemBoostInfor.TermOf(id)) : BoostGameplay.OpensAt(UnlockLevel), place, 1);
     }
 
     /// <summary>All boosters on sale in two rows.</summary>

@@ -51,6 +51,19 @@ public sealed class PaceTests : LevelFixture
     }
 
     [Fact]
+    public void Who_tries_a_lost_level_again_has_the_first_order_in_six_seconds()
+    {
+        Begin(9);
+        var lost = Level;
+        var start = Clock.Time;
+        lost.TestButton(2);
+        Answer(static () => GameLoop.Find<LevelFailed>()?.btnRetry);
+        Answer(static () => GameLost.Instance?.btnPlay);
+        Assert.True(Game.RunUntil(() => Level != lost && GameSetting.LstCustomerCreate.Exists(static guest => guest.isOrder), 20));
+        Assert.InRange(Clock.Time - start, 3, 6);
+    }
+
+    [Fact]
     public void In_a_lesson_only_its_own_customers_come()
     {
         Open(1, static () =>

@@ -64,6 +64,22 @@ public sealed class ResultsWinTests : ResultsFixture
         Assert.Equal(coins + 230 + 2 * 130, Coins);
     }
 
+    [Theory]
+    [InlineData(-1, 8, true)]
+    [InlineData(23, 8, false)]
+    [InlineData(25, 8, true)]
+    [InlineData(-1, 9, false)]
+    public void A_rating_is_asked_for_once_a_day_and_not_when_a_new_restaurant_opens(int hoursSinceLastTime, int keys, bool isAsked)
+    {
+        if (hoursSinceLastTime > 0) StoredSettings.SetText("RateAsked", GameSetting.ConvertTimeToString(Clock.UtcNow.AddHours(-hoursSinceLastTime)));
+        var world = DataManager.GetInstance().GetDataWorld(1);
+        (world.UnlockState, world.KeyUnlock, world.TotalKeys) = (10, 11, keys);
+        GameSetting._showRate = GameSetting.Rate_Num - 1;
+        Tap(Win(10).btnTaptpContinue);
+        Assert.True(Game.RunUntil(static () => GameLoop.Find<RateScript>() != null || ManageLevel.Instance != null, 8));
+        Assert.Equal(isAsked, GameLoop.Find<RateScript>() != null);
+    }
+
     private double HurriedTime(Func<bool> isOver)
     {
         var start = Clock.RealTime;
