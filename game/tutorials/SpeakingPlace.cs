@@ -9,10 +9,11 @@ internal static class SpeakingPlace
     /// <summary>The thing itself counts so much more than what stands around it.</summary>
     private const float WeightOfThing = 10;
 
-    /// <summary>The best form and place for a thing; the usual place wins when it hides nothing.</summary>
-    public static (BubbleShape Shape, Vector2 Middle) For(GameObject thing, Vector2 usual)
+    /// <summary>The best form and place for a thing in its light; the usual place wins when it hides nothing.</summary>
+    public static (BubbleShape Shape, Vector2 Middle) For(GameObject thing, Hole light, Vector2 usual)
     {
-        var (area, others) = (AreaOf(thing), Around(thing).ToArray());
+        var (corner, others) = (light.Center - light.HalfSize, Around(thing).ToArray());
+        var area = new Rect(corner.X, corner.Y, 2 * light.HalfSize.X, 2 * light.HalfSize.Y);
         return new[] { BubbleShape.Wide, BubbleShape.Tall }
             .SelectMany(static shape => shape.Places(), static (shape, middle) => (shape, middle))
             .MinBy(spot => WeightOfThing * spot.shape.Hides(spot.middle, area) + others.Sum(other => spot.shape.Hides(spot.middle, other)) + Vector2.Distance(spot.middle, usual));

@@ -6,7 +6,7 @@ namespace Talmoria;
 public sealed partial class TopBar
 {
     private const int LikesGoal = 3;
-    private const float TipTime = 4;
+    private const float TipTime = 3;
     private const string HowToEarnLikes = "Tips/Tip9";
 
     private const float TipHeight = -84;
