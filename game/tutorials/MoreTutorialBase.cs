@@ -78,6 +78,7 @@ public sealed partial class MoreTutorialBase : Component
 
     private IEnumerator<Wait> Explain(PosTarget place)
     {
+        TutorialManage.Instance!.LetFinish();
         yield return Ask(0, place, false);
         Learned();
     }

@@ -3,15 +3,17 @@ namespace Talmoria;
 /// <summary>Finds where the cook hides the least of what she speaks of, and of what happens around it.</summary>
 internal static class SpeakingPlace
 {
-    private const float GuestWidth = 150;
+    /// <summary>So far a guest stands beside the order and below it.</summary>
+    private static readonly Vector2 GuestBeyondOrder = new(150, 100);
 
     /// <summary>The thing itself counts so much more than what stands around it.</summary>
     private const float WeightOfThing = 10;
 
-    /// <summary>The best form and place for a thing; the usual place wins when it hides nothing.</summary>
-    public static (BubbleShape Shape, Vector2 Middle) For(GameObject thing, Vector2 usual)
+    /// <summary>The best form and place for a thing in its light; the usual place wins when it hides nothing.</summary>
+    public static (BubbleShape Shape, Vector2 Middle) For(GameObject thing, Hole light, Vector2 usual)
     {
-        var (area, others) = (AreaOf(thing), Around(thing).ToArray());
+        var (corner, others) = (light.Center - light.HalfSize, Around(thing).ToArray());
+        var area = new Rect(corner.X, corner.Y, 2 * light.HalfSize.X, 2 * light.HalfSize.Y);
         return new[] { BubbleShape.Wide, BubbleShape.Tall }
             .SelectMany(static shape => shape.Places(), static (shape, middle) => (shape, middle))
             .MinBy(spot => WeightOfThing * spot.shape.Hides(spot.middle, area) + others.Sum(other => spot.shape.Hides(spot.middle, other)) + Vector2.Distance(spot.middle, usual));
@@ -28,7 +30,7 @@ internal static class SpeakingPlace
         foreach (var guest in GameSetting.LstCustomerCreate.Where(static guest => Alive(guest) && guest.GameObject.ActiveInHierarchy))
         {
             var order = AreaOf(guest.StatusObj.BubbleOrder);
-            yield return order with { X = order.X - GuestWidth, Width = order.Width + GuestWidth };
+            yield return new Rect(order.X - GuestBeyondOrder.X, order.Y - GuestBeyondOrder.Y, order.Width + GuestBeyondOrder.X, order.Height + GuestBeyondOrder.Y);
         }
     }
 

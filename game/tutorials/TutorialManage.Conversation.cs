@@ -28,7 +28,7 @@ public sealed partial class TutorialManage
         var isNew = !bubble.ActiveSelf;
         heardFrom = Clock.UnscaledTime + LeastHearing;
         bubble.SetActive(true);
-        var (shape, middle) = about == null ? (BubbleShape.Wide, position) : SpeakingPlace.For(about, position);
+        var (shape, middle) = about == null ? (BubbleShape.Wide, position) : SpeakingPlace.For(about, HoleAround(about), position);
         bubble.AnchoredPosition = middle;
         Take(shape);
         txtTutorial.Text = message;

@@ -3,10 +3,13 @@ namespace Talmoria;
 /// <summary>What lies over a screen while a lesson or a broken rule asks for attention.</summary>
 public sealed partial class TutorialManage : Component
 {
+    private const float FinishTime = 0.9f;
+
     private static Instance<TutorialManage> instance;
 
     private Blocker panelBlock = null!;
     private Component? lesson;
+    private double blocksFrom;
 
     public static TutorialManage? Instance => instance.Value;
 
@@ -81,6 +84,9 @@ public sealed partial class TutorialManage : Component
         };
     }
 
+    /// <summary>For a lesson that comes in the middle of the work: whoever is about to tap something still does that.</summary>
+    internal void LetFinish() => blocksFrom = Clock.UnscaledTime + FinishTime;
+
     /// <summary>For the lesson itself: takes away what the last step has shown.</summary>
     internal void Clear()
     {
@@ -113,7 +119,11 @@ public sealed partial class TutorialManage : Component
 
     protected override void OnEnable() => instance.Set(this);
 
-    protected override void OnFrame() => TakeBack();
+    protected override void OnFrame()
+    {
+        TakeBack();
+        panelBlock.TakesTaps = Clock.UnscaledTime >= blocksFrom;
+    }
 
     protected override void OnDisable() => instance.Clear(this);
 

@@ -76,6 +76,16 @@ public sealed class LessonMapTests : MapViewFixture
     }
 
     [Fact]
+    public void Only_who_never_saw_the_way_into_a_level_is_shown_it_later()
+    {
+        Open(level: 16, gate: 21, change: static () => Data.SetTutorial("TUTORIAL_NEXT_LEVEL", 0));
+        GameSetting.Num_Levels = 16;
+        Assert.Equal(TypeMoreTutorial.TutorialLevel11, MoreTutorialBase.Due(LessonMoment.LevelScreen)?.Type);
+        Data.SetTutorial("TUTORIAL_NEXT_LEVEL", 1);
+        Assert.Null(MoreTutorialBase.Due(LessonMoment.LevelScreen));
+    }
+
+    [Fact]
     public void The_gate_opens_the_next_levels_as_its_landmark_does()
     {
         Open(level: 21, gate: 21, keys: 20);

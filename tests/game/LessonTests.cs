@@ -122,6 +122,24 @@ public sealed class LessonTests : LevelFixture
     }
 
     [Fact]
+    public void A_tap_that_was_on_its_way_still_reaches_the_kitchen_when_a_lesson_begins()
+    {
+        Open(8, static () => DataManager.GetInstance().SetTutorial("TUTORIAL_TIPS", 0));
+        Assert.True(Game.RunUntil(static () => GameSetting.isStartGame, 8));
+        GameSetting.DestroyAllCus();
+        EventDispatcher.Instance.Dispatch(EventName.InitCoinTips, (5, Vector2.Zero, false));
+        WaitForLesson(2);
+        Game.Run(0.5);
+        Assert.True(CanCook());
+        Game.Run(0.6);
+        Assert.False(CanCook());
+        LessonPlayer.Follow(Game);
+        Assert.True(CanCook());
+
+        static bool CanCook() => Level.LstItemClick.Exists(static item => Taps.CanPress(item.GameObject));
+    }
+
+    [Fact]
     public void A_second_lesson_waits_for_the_first()
     {
         Begin(1);

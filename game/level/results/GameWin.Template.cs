@@ -8,6 +8,7 @@ public sealed partial class GameWin
     private const int BannerY = 69;
     private const int BannerBounce = 22;
     private const int NextStarY = -400;
+    private const float NextStarWidth = 420;
     private const float BannerFall = 380;
     private const float CellStep = 136;
     private const float CloseCellStep = 118;
@@ -165,7 +166,7 @@ public sealed partial class GameWin
         GroupAnimActive.Add(stars);
         ParStarRange = stars.Add<Rig>(rig => (rig.DataName, rig.Passed) = ("rigs/stars", StarLands));
         foreach (var (x, y) in new[] { (-143f, 127f), (0f, 153f), (143f, 127f) }) EffectStar.Add(Still(stars.Area("Shine", x, y, 0, 0), "star_shine"));
-        nextStar = stars.Term("Tus76", 0, NextStarY, BoardWidth + 100, 44, 23, "Plum").GameObject;
+        nextStar = stars.Term("Tus76", 0, NextStarY, NextStarWidth, 50, 22, "Plum").GameObject;
         starLights = board.Area("Landings", 0, 0, 0, 0);
     }
 

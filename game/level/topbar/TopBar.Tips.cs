@@ -6,10 +6,13 @@ namespace Talmoria;
 public sealed partial class TopBar
 {
     private const int LikesGoal = 3;
-    private const float TipTime = 4;
+    private const float TipTime = 3;
     private const string HowToEarnLikes = "Tips/Tip9";
 
-    private static readonly Vector2 TipPlace = new(0, -84);
+    private const float TipHeight = -84;
+
+    /// <summary>The combo is so near to the screen's edge that its sentence begins a little beside it.</summary>
+    private const float BesideCombo = 20;
 
     /// <summary>Why the player should care for likes, when that is the goal for the first time in this level.</summary>
     public void TellGoal()
@@ -29,11 +32,11 @@ public sealed partial class TopBar
 
     private void TellFirstCombo()
     {
-        if (DataManager.GetInstance().GetDataAchievement().GetScoreAchiment(Achievements[0]) == 0) Tell(objCombo, Localization.Translate("Tips/Tip2"));
+        if (DataManager.GetInstance().GetDataAchievement().GetScoreAchiment(Achievements[0]) == 0) Tell(objCombo, Localization.Translate("Tips/Tip2"), BesideCombo);
     }
 
-    private static void Tell(GameObject control, string text)
+    private static void Tell(GameObject control, string text, float x = 0)
     {
-        if (UIWarningHandle.Instance == null) UIController.Instance?.InitPopupWarning(2, control, text, TipPlace, TipTime);
+        if (UIWarningHandle.Instance == null) UIController.Instance?.InitPopupWarning(2, control, text, new Vector2(x, TipHeight), TipTime);
     }
 }
