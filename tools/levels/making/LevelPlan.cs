@@ -103,15 +103,17 @@ public sealed class LevelPlan
         if (restaurant.id == 1 && tier == 1) return FirstDays[index];
         if (index % Decade == 0 && tier == 1) return Opening;
         if (index % Decade == Decade - 1) return Climax with { Type = tier == 2 ? Dishes : Coins };
-        if (tier == 1 && Array.Find(Days, day => firsts.Brings(day, level)) is { } first) return first;
+        if (tier == 1 && Array.Find(Days, day => firsts.Brings(day, level)) is { } first) return Unhurried(first);
         var days = Array.FindAll(Days, day => (day.Crowd != Crowd.Thirsty || opened[Drink] <= level) && (tier > 1 || (firsts.Allows(day, level) && !(day.Type == Combos && firsts.RuleAt(level) > 0))));
         var day = days[(index + restaurant.id + tier * 3) % days.Length];
         if (tier > 1) return day;
         // Double Coins are tried out where coins don't decide.
         if (day.Type == Coins && world == 1 && level == OpeningOf(DoubleCoins)) day = day with { Type = Dishes };
-        // Slow hands get on with many guests, but hardly against a clock.
-        return restaurant.id <= Odds.LastForSlowHands ? day with { IsTimed = day.Type == Combos } : day;
+        return Unhurried(day);
     }
+
+    // Slow hands get on with many guests, but hardly against a clock.
+    private Day Unhurried(Day day) => restaurant.id <= Odds.LastForSlowHands ? day with { IsTimed = false } : day;
 
     // Rules have lessons of their own, which nothing else may disturb.
     private int RuleOf(int level, int tier, int index)
