@@ -5,6 +5,8 @@ public sealed partial class TopBarMap
 {
     private void ChangeShowTab()
     {
+        // Both keep to their corners, however wide the window becomes.
+        Screen.Resized -= Fit;
         foreach (var counter in Counters()) counter.SetActive(false);
         ShowAt(cards.Root, 0);
         ShowAt(gems.Root, 1);
@@ -14,6 +16,7 @@ public sealed partial class TopBarMap
     private static void ShowAt(GameObject counter, float side)
     {
         counter.SetActive(true);
+        counter.LocalScale = Vector2.One;
         counter.Anchor = new Vector2(side, 1);
         counter.AnchoredPosition = new Vector2(side == 0 ? 105 : -105, RestingHeight);
     }

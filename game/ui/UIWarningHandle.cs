@@ -38,7 +38,7 @@ public sealed class UIWarningHandle : PopupBase
         GameObject.Position = objPos.Position;
         GameObject.LocalPosition = new Vector2(GameObject.LocalPosition.X, endPos.Y > 0 ? endPos.Y - Rise : endPos.Y + Rise);
         GameObject.TweenScale(1, MoveTime).Ease(Ease.OutBack);
-        GameObject.TweenLocalPosition(endPos, MoveTime).Ease(Ease.OutBack).OnDone(() =>
+        GameObject.TweenLocalPosition(MoveIntoScreen(endPos), MoveTime).Ease(Ease.OutBack).OnDone(() =>
         {
             completeShow = true;
             Delay(Hide, timeHide);
@@ -61,6 +61,15 @@ public sealed class UIWarningHandle : PopupBase
     }
 
     protected override void OnDestroy() => btnHide.Click -= Hide;
+
+    // Beside the edge of the screen the bubble moves sideways until its whole text is seen.
+    private Vector2 MoveIntoScreen(Vector2 place)
+    {
+        if (GameObject.Parent is not { } parent) return place;
+        var scale = parent.WorldScale.X;
+        var (x, room) = (parent.ToCanvas(place).X, Math.Max(0, (Screen.Size.X - objMain.Size.X * objMain.LocalScale.X * scale) / 2));
+        return place + new Vector2((Math.Clamp(x, -room, room) - x) / scale, 0);
+    }
 
     private void TakeType(int idType)
     {

@@ -172,6 +172,21 @@ public sealed class DecorationTests : DecorationFixture
     }
 
     [Fact]
+    public void Cards_and_gems_keep_to_their_corners_in_every_window()
+    {
+        Open();
+        foreach (var width in (int[])[1920, 960, 1280])
+        {
+            Game.Resize(width, 720);
+            Game.Step(2);
+            Assert.InRange(PlaceOf(TopBarMap.Instance!.imgCard), -Screen.Size.X / 2, -Screen.Size.X / 2 + 100);
+            Assert.InRange(PlaceOf(TopBarMap.Instance.imgGems), Screen.Size.X / 2 - 200, Screen.Size.X / 2 - 100);
+        }
+
+        static float PlaceOf(Image icon) => icon.GameObject.ToCanvas(Vector2.Zero).X;
+    }
+
+    [Fact]
     public void The_way_back_leads_to_the_map_and_lets_go_of_the_pictures()
     {
         Open();

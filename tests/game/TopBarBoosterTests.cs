@@ -1,3 +1,4 @@
+using System.Numerics;
 using Talmoria.Engine;
 
 namespace Talmoria.Tests;
@@ -20,6 +21,16 @@ public sealed class TopBarBoosterTests : TopBarFixture
         Assert.Equal(!isOpen, UIWarningHandle.Instance != null);
         Assert.Equal(isOpen, UIBoostInfo.Instance != null);
         Assert.Equal(isOpen, GameSetting.isOnPause);
+    }
+
+    [Fact]
+    public void What_the_bar_explains_at_the_edge_of_the_screen_stays_inside()
+    {
+        Play();
+        Bar.ShowInfo(Bar.objCombo, "This is told");
+        Game.Run(0.6);
+        var bubble = UIWarningHandle.Instance!.objMain;
+        Assert.InRange(bubble.ToCanvas(new Vector2(-bubble.Size.X / 2, 0)).X, -Screen.Size.X / 2 - 1, 0);
     }
 
     [Fact]

@@ -26,6 +26,7 @@ public static class TapVerbs
         if (pan._clock is not { } clock) return;
         if (clock.Burn) pan.CheckRemoveFood(() => ThrowAway(clock));
         else if (clock.isComplete) takeOut();
+        else ManageRestarant.Answer(false);
     }
 
     /// <summary>Puts the food of a pan on the first free plate; without one it stays in the pan.</summary>
@@ -77,6 +78,7 @@ public static class TapVerbs
             });
             return;
         }
+        ManageRestarant.Answer(false);
     }
 
     /// <summary>Fills the portions of a machine that are in use with a new batch and empties the others.</summary>
@@ -108,7 +110,11 @@ public static class TapVerbs
     /// <summary>Offers the first ready portion of a machine to the guests. What is left of it is hidden, unless the callback does something else with it.</summary>
     public static void ServePortion(ClockBase machine, int inUse, int dish, Action<GameObject>? taken = null)
     {
-        if (FindPortion(machine, inUse) is not (>= 0 and var slot)) return;
+        if (FindPortion(machine, inUse) is not (>= 0 and var slot))
+        {
+            ManageRestarant.Answer(false);
+            return;
+        }
         var portion = machine.FriedFood[slot];
         portion.Get<ItemClickEffect>()?.OnClickScale(null);
         Serve(dish, portion, () =>

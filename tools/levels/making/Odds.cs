@@ -19,7 +19,7 @@ internal sealed record Odds(Skill Skill, double Wins)
     public static Odds[] Of(Job job) => job switch
     {
         { IsOpening: true } or { Restaurant: 1, Level: <= SafeLevels } when job.Tier == 1 => [new(Skill.Slow, Safe), new(Skill.Usual, 1)],
-        { Tier: 1 } when IsDangerous(job) => [new(Skill.Usual, 0.65)],
+        { Tier: 1 } when IsDangerous(job) => [new(Skill.Usual, 0.65), new(Skill.Expert, Safe)],
         // Slow hands can't keep up with a clock.
         { Tier: 1, Row.Mode: 1, Restaurant: > LastForSlowHands } => [new(Skill.Beginner, 0.55), new(Skill.Usual, 0.95)],
         { Tier: 1, Restaurant: <= LastForSlowHands } => [new(Skill.Slow, 0.92), new(Skill.Usual, 1)],
