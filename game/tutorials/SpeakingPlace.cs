@@ -7,7 +7,7 @@ internal static class SpeakingPlace
     private static readonly Vector2 GuestBeyondOrder = new(150, 100);
 
     /// <summary>The thing itself counts so much more than what stands around it.</summary>
-    private const float WeightOfThing = 10;
+    private const float WeightOfThing = 100;
 
     /// <summary>The best form and place for a thing in its light; the usual place wins when it hides nothing.</summary>
     public static (BubbleShape Shape, Vector2 Middle) For(GameObject thing, Hole light, Vector2 usual)

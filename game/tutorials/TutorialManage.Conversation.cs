@@ -14,6 +14,7 @@ public sealed partial class TutorialManage
     private static readonly HashSet<string> BadNews = ["Tut/L10_1", "Tut/L12_1", "Tut/Burn_0", "Tut/BurnLevel_0", "Tut/BurnLevel_1", "Tut/NeedMoreTime_0", "Tut/NeedMoreCus_0"];
 
     private GameObject bubble = null!;
+    private GameObject? spokenOf;
     private Image sheet = null!;
     private GameObject window = null!;
     private Rig cook = null!;
@@ -28,9 +29,8 @@ public sealed partial class TutorialManage
         var isNew = !bubble.ActiveSelf;
         heardFrom = Clock.UnscaledTime + LeastHearing;
         bubble.SetActive(true);
-        var (shape, middle) = about == null ? (BubbleShape.Wide, position) : SpeakingPlace.For(about, HoleAround(about), position);
-        bubble.AnchoredPosition = middle;
-        Take(shape);
+        spokenOf = about;
+        PlaceBubble(position);
         txtTutorial.Text = message;
         WriteOut();
         tapToContinue.SetActive(false);
@@ -53,8 +53,10 @@ public sealed partial class TutorialManage
         txtTutorial.GameObject.TweenInt(0, letters, letters * LetterTime, written => txtTutorial.VisibleLetters = written).Ease(Ease.Linear).RealTime();
     }
 
-    private void Take(BubbleShape shape)
+    private void PlaceBubble(Vector2 usual)
     {
+        var (shape, middle) = Alive(spokenOf) ? SpeakingPlace.For(spokenOf, HoleAround(spokenOf), usual) : (BubbleShape.Wide, usual);
+        bubble.AnchoredPosition = middle;
         bubble.Size = sheet.GameObject.Size = shape.Size;
         window.AnchoredPosition = shape.Cook;
         (txtTutorial.GameObject.AnchoredPosition, txtTutorial.GameObject.Size) = (shape.Text, shape.TextSize);

@@ -23,6 +23,7 @@ public sealed partial class TutorialManage
     private GameObject hand = null!;
     private GameObject? lit;
     private Hole goal;
+    private bool wasMoving;
     private PressArea catcher = null!;
     private Action? focusTapped;
 
@@ -69,11 +70,16 @@ public sealed partial class TutorialManage
     // A thing may still move or grow while its popup opens. From step to step the light place glides.
     protected override void OnLateFrame()
     {
+        var isMoving = false;
         if (Alive(lit) && HoleAround(lit) is var hole && hole != goal)
         {
+            isMoving = true;
             goal = hole;
             PlaceAt(hole);
         }
+        // What has come to rest may lie behind the bubble now.
+        if (wasMoving && !isMoving && bubble.ActiveSelf) PlaceBubble(bubble.AnchoredPosition);
+        wasMoving = isMoving;
         if (cover.Holes.Count > 0 && cover.Holes[0] != goal) cover.Holes[0] = cover.Holes[0].Toward(goal, LightSpeed * Clock.UnscaledDelta);
     }
 

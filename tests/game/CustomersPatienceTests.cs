@@ -27,6 +27,20 @@ public sealed class CustomersPatienceTests : CustomersFixture
     }
 
     [Theory]
+    [InlineData(0, true)]
+    [InlineData(1, false)]
+    public void A_lost_like_is_explained_when_it_costs_the_goal(int spare, bool isTold)
+    {
+        Play(static () => GameSetting.Type_Level = Likes);
+        Assert.True(Game.RunUntil(static () => UIWarningHandle.Instance == null, 5));
+        var guest = Seat(2);
+        GameSetting.GOAL = GameManage.Instance!.CusNum_Level + 1 - spare;
+        guest.StatusObj.TimeLest.timeTemp = 0.51f * Patience;
+        Game.Run(1);
+        Assert.Equal((0, isTold), (guest.StatusObj.TimeLest.MaxLike, UIWarningHandle.Instance != null));
+    }
+
+    [Theory]
     [InlineData(0.2f, 3, "sad_idle", "gold", 0)]
     [InlineData(0.2f, 8, "idle", "green", 1)]
     [InlineData(0.4f, 4, "idle", "green", 1)]
