@@ -98,6 +98,7 @@ public sealed class achievementNotice : PopupBase
         if (isLeaving) yield break;
         AudioManage.instance.PlayCongrat();
         plate.TweenAnchoredY(Height, ArriveTime).RealTime().Ease(Ease.OutBack).OnDone(Sway);
+        if (GoOn != null) Hurry.While(this);
         yield return Wait.Real(GoOn == null ? ShownTime : ReadingTime);
         ClickHide();
     }

@@ -39,13 +39,15 @@ public sealed partial class MoreTutorialBase
     {
         yield return Do(OpenKitchen());
         if (UpgradeController.Instance is not { } kitchen) yield break;
-        var best = kitchen.Recommended() is { IsAffordable: true } recommended ? recommended : kitchen.LstItemUpgrade.Where(static tile => tile.IsAffordable).MinBy(static tile => tile.Next.PriceCoin);
-        yield return Do(Buy(1, best, true));
-        yield return Do(Buy(4, best, false));
+        yield return Do(Buy(1, BestOf(kitchen), true));
+        yield return Do(Buy(4, BestOf(kitchen), false));
         yield return Do(ShowDishes(6));
         yield return Ask(7, PosTarget.ButtonCloseUpgrade, true, canLeave: true);
         UpgradeController.Instance?.OnClickCloseButton();
     }
+
+    private static ItemUpgradeHandlde? BestOf(UpgradeController kitchen) =>
+        kitchen.Recommended() is { IsAffordable: true } recommended ? recommended : kitchen.LstItemUpgrade.Where(static tile => tile.IsAffordable).MinBy(static tile => tile.Next.PriceCoin);
 
     private IEnumerator<Wait> Upgrade2()
     {

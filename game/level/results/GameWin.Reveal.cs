@@ -246,17 +246,20 @@ public sealed partial class GameWin
 
     private void ShowCell(int cell) => Pop(Items[cell], cell, () =>
     {
-        Count(txtCountItemTMP[cell], "", 0, cell switch
-        {
-            GemsCell => Gems,
-            PassPoints => PointSSPWin,
-            TournamentPoints => GameSetting.ScorePlus,
-            SeasonPoints => PointsBesideBonus,
-            _ => 1,
-        }, null);
+        Count(txtCountItemTMP[cell], "", 0, ValueOf(cell), null);
         PlaySoundOf(cell);
         ShowNext(cell);
     });
+
+    private int ValueOf(int cell) => cell switch
+    {
+        Coins => GameSetting.Current_Coins,
+        GemsCell => Gems,
+        PassPoints => PointSSPWin,
+        TournamentPoints => GameSetting.ScorePlus,
+        SeasonPoints => PointsBesideBonus,
+        _ => 1,
+    };
 
     private static void PlaySoundOf(int cell)
     {
@@ -290,11 +293,22 @@ public sealed partial class GameWin
         CurrentCountCoin = target;
     }
 
+    // Whoever goes on early still sees all that was won.
     private void ShowFinalNumbers()
     {
-        txtCountItemTMP[Coins].Text = $"{GameSetting.Current_Coins}";
-        txtCombo_tipTMP[0].Text = $"+{GameSetting.Coins_Combo}";
-        txtCombo_tipTMP[1].Text = $"+{GameSetting.Coins_Tip}";
+        for (var cell = Coins; cell <= SeasonPoints; cell++)
+        {
+            if (IsShown(cell)) ShowFinal(Items[cell], txtCountItemTMP[cell], $"{ValueOf(cell)}");
+        }
+        ShowFinal(txtCombo_Tips[0], txtCombo_tipTMP[0], $"+{GameSetting.Coins_Combo}");
+        ShowFinal(txtCombo_Tips[1], txtCombo_tipTMP[1], $"+{GameSetting.Coins_Tip}");
+    }
+
+    private static void ShowFinal(CanvasGroup shown, Label text, string value)
+    {
+        Tweens.KillAll(shown.GameObject);
+        Tweens.KillAll(text.GameObject);
+        (shown.Alpha, shown.GameObject.LocalScale, text.Text) = (1, Vector2.One, value);
     }
 
     // Nobody has to watch the numbers to their end.
