@@ -8,6 +8,7 @@ public sealed class DataUpgradeTests : DataFixture
 {
     private const int DrinkMachine = 1;
     private const int Ovens = 2;
+    private const int Plates = 9;
     private const int Donut = 4;
     private const int StartCoins = 200;
     private const int FastCooking = 6;
@@ -71,10 +72,9 @@ public sealed class DataUpgradeTests : DataFixture
     public void The_lessons_about_upgrades_can_be_followed()
     {
         var things = Rows<List<ItemUpgrade>>("Upgrade1");
-        var ovens = things[Ovens];
-        Rule(ovens.Sum(static row => row.PriceCoin) <= StartCoins && ovens.All(static row => row is { TimeWait: 0, PriceGem: 0 }), "a new player can't buy both levels of the ovens at once");
-        var others = things.Where(static thing => thing.Key != Ovens).ToArray();
-        Rule(others.All(thing => thing.Value[1].Recomment > ovens[1].Recomment && thing.Value[1].Recomment >= ovens[2].Recomment), "the ovens aren't recommended first");
+        ItemUpgrade[] first = [things[Ovens][1], things[Plates][1]];
+        Rule(first.Sum(static row => row.PriceCoin) <= StartCoins && first.All(static row => row is { TimeWait: 0, PriceGem: 0 }), "a new player can't buy ovens and plates at once");
+        Rule(things.Values.SelectMany(static rows => rows.Skip(1)).OrderBy(static row => row.Recomment).Take(2).SequenceEqual(first), "ovens and plates aren't recommended first");
         foreach (var item in (int[])[DrinkMachine, Donut]) Rule(things[item][1] is { TimeWait: 0, PriceGem: 0 }, $"thing {item} doesn't come at once");
         var secondsPerGem = Rows<RevertUpgrade>("Revert_Upgrade")[1].Revert_Time_Gem;
         Rule(things.Values.SelectMany(static rows => rows).All(row => row.TimeWait / secondsPerGem < 2), "the first delivery costs more than 2 gems to have at once");

@@ -44,7 +44,7 @@ public static class Kitchen
     {
         var things = ConnectDB.GetUpgradeRes(job.Restaurant);
         // The lessons of the first restaurant give away its first upgrades.
-        var owned = things.Keys.ToDictionary(static item => item, item => job.Restaurant != 1 ? 1 : (item, job.Level) switch { (2, >= 5) => 3, (1 or 4, >= 8) => 2, _ => 1 });
+        var owned = things.Keys.ToDictionary(static item => item, item => job.Restaurant != 1 ? 1 : (item, job.Level) switch { (2 or 9, >= 5) or (1 or 4, >= 8) => 2, _ => 1 });
         if (job.Restaurant == 1 && job.Tier == 1 && job.Level <= Odds.SafeLevels) return owned;
         var restaurant = ResMap.dicRestaurant[job.Restaurant];
         var stars = Math.Min(job.Tier, MostStars);
