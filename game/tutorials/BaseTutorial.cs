@@ -147,10 +147,20 @@ public sealed partial class BaseTutorial : Component
         Show();
     }
 
+    // They were only angry for the lesson.
+    private static void CalmGuests()
+    {
+        foreach (var seat in GameManage.Instance!.lstBar)
+        {
+            if (seat.ObjCustomerCurrent?.StatusObj.TimeLest is { } patience) patience.AddTimesBoost(patience.times);
+        }
+    }
+
     private void CompleteTutorial()
     {
         GameSetting.SetTutorial(Key, 1);
         if (lesson.StepTutorialLevel.Exists(static step => step.numAction == FastServe)) GameSetting.SetTutorial(PlayerPrefKey.TUTORIAL_BOOST_4, 1);
+        if (lesson.StepTutorialLevel[0].pauseTimeWaitCus == 1) CalmGuests();
         if (GameSetting.IDRestaurant == 1) GameManage.Instance?.SetTimeDelayCusLastTus();
         Destroy();
     }

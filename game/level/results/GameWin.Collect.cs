@@ -52,8 +52,8 @@ public sealed partial class GameWin
         DrawCurtains();
         yield return Wait.Seconds(1.1f);
         strip?.onHide(false);
-        Delay(WaitSefltDestroy, 0.5f);
-        checkShowPopUp();
+        // Behind a question the curtain stays closed.
+        if (!checkShowPopUp()) Delay(WaitSefltDestroy, 0.5f);
     }
 
     private void WaitSefltDestroy() => GameObject.SetActive(false);
@@ -61,7 +61,7 @@ public sealed partial class GameWin
     private IEnumerator<Wait> HideItem(float timedelay)
     {
         yield return Wait.Seconds(timedelay);
-        foreach (var group in GroupobjHide) group.TweenAlpha(0, 0.2f);
+        foreach (var group in GroupobjHide.Append(panelBack)) group.TweenAlpha(0, 0.2f);
     }
 
     private IEnumerator<Wait> HideBanner()
@@ -121,7 +121,7 @@ public sealed partial class GameWin
             icon.LocalScale = Vector2.One;
         }
         foreach (var line in lstLinecoinFly.Concat(lstLineGemfly)) line.GameObject.SetActive(false);
-        foreach (var group in GroupobjHide.Concat(txtCombo_Tips).Concat(Items)) group.Alpha = 1;
+        foreach (var group in GroupobjHide.Append(panelBack).Concat(txtCombo_Tips).Concat(Items)) group.Alpha = 1;
         GroupobjHide[3].GameObject.SetActive(true);
         foreach (var text in txtCountItemTMP.Concat(txtCombo_tipTMP)) (text.Text, text.GameObject.LocalScale) = ("0", Vector2.One);
         foreach (var effect in EffectItems) effect.GameObject.SetActive(true);

@@ -28,6 +28,7 @@ public sealed partial class GameWin
     private GameObject[] drapes = [];
 
     private GameObject panel = null!;
+    private CanvasGroup panelBack = null!;
     private GameObject cells = null!;
     private GameObject banner = null!;
     private GameObject title = null!;
@@ -135,8 +136,9 @@ public sealed partial class GameWin
         panel = board.Area("Panel", BoardX, PanelDrop + 166, BoardWidth, 333);
         panel.Pivot = new Vector2(0.5f, 1);
         GroupAnimActive.Add(panel);
-        panel.Fill("ui/panel", 0, 0, BoardWidth, 333);
-        var ribbon = panel.Picture("stage/win_ribbon", 0, 116, 214).GameObject;
+        panelBack = panel.Area("Back", 0, 0, BoardWidth, 333).Add<CanvasGroup>();
+        panelBack.GameObject.Fill("ui/panel", 0, 0, BoardWidth, 333);
+        var ribbon = panelBack.GameObject.Picture("stage/win_ribbon", 0, 116, 214).GameObject;
         txtLevel = ribbon.Text("", 0, 3, 122, 26, 20, "Purple");
         cells = panel.Area("Cells", 0, 32, 0, 0);
         var pictures = new[] { "ui/reward/coin", "ui/reward/gem", "ui/reward/card", "ui/reward/key", "ui/reward/medal", "ui/button/tournament", "ui/button/season_pass" };

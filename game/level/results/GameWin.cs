@@ -179,8 +179,8 @@ public sealed partial class GameWin : Component
         UIMapHandle.showWelComePack = true;
     }
 
-    // After some wins the player is asked for a rating, but not when a new restaurant waits; else the way leads on.
-    private static void checkShowPopUp()
+    // After some wins the player is asked for a rating, but not when a new restaurant waits; else the way leads on. Tells whether something was asked.
+    private static bool checkShowPopUp()
     {
         var level = GameData.OnGetLevel(0);
         var isRegular = GameSetting.Rate_Num > 0 && GameSetting._showRate >= 1 && GameSetting._showRate % GameSetting.Rate_Num == 0;
@@ -190,6 +190,7 @@ public sealed partial class GameWin : Component
         UIMapHandle.HasInterrupted |= asks;
         if (asks) UIGameplayManager.Instance?.onShowRate();
         else UIGameplayManager.Instance?.CheckBackMap();
+        return asks;
     }
 
     [OnGameStart]
