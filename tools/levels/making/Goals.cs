@@ -23,6 +23,9 @@ public static class Goals
     /// <summary>Where players may lose, there is no time to rest.</summary>
     private const double MostIdleInDanger = 0.04;
 
+    /// <summary>The part of the guests who become impatient where hardly anybody loses.</summary>
+    private const double LeastWorried = 0.25;
+
     /// <summary>Coins for a level; rich kitchens get shorter ones.</summary>
     private const int MostPay = 400;
 
@@ -48,7 +51,7 @@ public static class Goals
         while (Play(job, Skill.Usual, FewTries).Average(static play => play.Coins) > MostPay) row.CusNum -= row.Mode == 0 ? 1 : 5;
         var mostIdle = IsDangerous(odds) ? MostIdleInDanger : MostIdle;
         while (row.TimeInit > 1 && Play(job, Skill.Usual, FewTries).Average(static play => play.Idle) > mostIdle) row.TimeInit--;
-        if (odds[0].Wins < Odds.Safe) row.TimeWait = FollowsClock(job) ? PatienceAgainstClock : FindPatience(job, odds);
+        row.TimeWait = FollowsClock(job) ? PatienceAgainstClock : IsForSlowHands(job, odds) ? FindPatienceOfWorried(job, odds[0]) : FindPatience(job, odds);
         var plays = PlayAll(job, odds, ManyTries);
         var usual = plays[Array.FindIndex(odds, static wish => wish.Skill == Skill.Usual)];
         if (IsDull(row, Median(usual)))
@@ -63,11 +66,16 @@ public static class Goals
             Find(job);
             return;
         }
-        row.Goal = FollowsClock(job) ? ReachOf(plays[0], odds[0].Wins) : Best(job, odds, plays).Goal;
+        row.Goal = FollowsClock(job) ? ReachOf(plays[0], odds[0].Wins)
+            : IsForSlowHands(job, odds) ? Math.Max(ReachOf(plays[0], odds[0].Wins), Rounded((int)(LeastPart * Median(usual))))
+            : Best(job, odds, plays).Goal;
     }
 
     // Slow hands can't make up for a clock, so they say what the first star asks for.
     private static bool FollowsClock(Job job) => job is { Tier: 1, Row.Mode: 1 };
+
+    // These levels forgive much, but show the danger.
+    private static bool IsForSlowHands(Job job, Odds[] odds) => job.Tier == 1 && odds[0].Skill == Skill.Slow;
 
     // The usual player may lose.
     private static bool IsDangerous(Odds[] odds) => odds[0].Skill == Skill.Usual;
@@ -75,7 +83,24 @@ public static class Goals
     private static int ReachOf(Play[] plays, double part)
     {
         var reached = plays.Select(static play => play.BrokeRule ? 0 : play.Reached).Order().ElementAt((int)(plays.Length * (1 - part)));
-        return Math.Max(1, reached < LeastRound ? reached : reached / RoundStep * RoundStep);
+        return Math.Max(1, Rounded(reached));
+    }
+
+    private static int Rounded(int goal) => goal < LeastRound ? goal : goal / RoundStep * RoundStep;
+
+    // The shortest patience with which slow hands still get near to what others reach, but no shorter than needed to worry the usual player.
+    private static int FindPatienceOfWorried(Job job, Odds slow)
+    {
+        var (least, most) = (LeastPatience[0], MostPatience);
+        while (most - least > 1)
+        {
+            job.Row.TimeWait = (least + most) / 2;
+            var usual = Play(job, Skill.Usual, SomeTries);
+            var isCalm = usual.Average(static play => play.Worried) < LeastWorried && ReachOf(Play(job, slow.Skill, ManyTries), slow.Wins) >= LeastPart * Median(usual);
+            if (isCalm) most = job.Row.TimeWait;
+            else least = job.Row.TimeWait;
+        }
+        return most;
     }
 
     // Halves the span between guests who wait for ever and guests who never wait.
