@@ -35,12 +35,15 @@ public partial class ManageRestarant
     /// <summary>Does what a tap on a thing does, and answers with a spark; or with a "no" when nothing came of it.</summary>
     public static void Tap(GameObject thing, Action action)
     {
-        shaking.Kill(true);
+        StopShaking();
         isDone = null;
         action();
         if (isDone == false) Refuse(thing);
         else ShowEffect("tap", Pointer.Position);
     }
+
+    /// <summary>Whatever shakes its head is back in its place.</summary>
+    public static void StopShaking() => shaking.Kill(true);
 
     /// <summary>Tells whether something that a tap tries could be done; one success is enough.</summary>
     public static void Answer(bool done) => isDone = done || isDone == true;

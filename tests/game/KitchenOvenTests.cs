@@ -91,7 +91,9 @@ public sealed class KitchenOvenTests : DonutFixture
         var place = bowl.LocalPosition;
         Tap(Chocolate, Chocolate);
         Assert.NotEqual(place, bowl.LocalPosition);
+        bowl.Get<ItemClickEffect>()!.OnClick();
         Game.Run(1);
+        Assert.Equal(place, bowl.LocalPosition);
 
         Tap(Dough);
         WaitFor(Oven(1));

@@ -41,6 +41,7 @@ public sealed class ItemClickEffect : Component
 
     private Tween Swell(float part, float seconds, Action? callback)
     {
+        ManageRestarant.StopShaking();
         Tweens.KillAll(GameObject);
         GameObject.LocalScale = _localScale;
         return GameObject.TweenScale(_localScale + new Vector2(_localScale.X * part), seconds).Ease(Ease.Punch).OnDone(() =>
