@@ -18,7 +18,11 @@ namespace Talmoria;
 /// </summary>
 public abstract partial class IAPBase : OfferPopup
 {
+    /// <summary>Where an offer opens by itself, a tap may still have been meant for what was expected there.</summary>
+    private const float Grace = 0.5f;
+
     private Offer offer = null!;
+    private double openFrom;
 
     protected override string Report => offer.Popup;
 
@@ -37,8 +41,14 @@ public abstract partial class IAPBase : OfferPopup
     /// <summary>What the close button does.</summary>
     protected virtual void ClickClose() => ClosePopup();
 
+    private void ClickTake()
+    {
+        if (Clock.UnscaledTime >= openFrom) buyIAPs();
+    }
+
     protected override void OnWake()
     {
+        openFrom = Clock.UnscaledTime + Grace;
         offer = Offered;
         clock.SetActive(Left > TimeSpan.Zero);
         ShowUIReward();
