@@ -9,6 +9,7 @@ public sealed partial class ItemUpgradeHandlde
     /// <summary>Shows the time that is left, and counts on from now. While a lesson speaks the time shown stands still.</summary>
     public void CheckWaitUpgrade()
     {
+        OnSetItemData();
         CheckEffectStar();
         ShowTime();
         if (!IsPending(CountTime)) Repeat(CountTime, 1, 1);

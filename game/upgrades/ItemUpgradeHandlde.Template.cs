@@ -43,6 +43,9 @@ public sealed partial class ItemUpgradeHandlde
         ObjLevel = plate.Area("Level", 0, 2, 1, 1);
         ObjLevel.Icon("ui/lock", -textWidth / 2 + 8, 0, 28, 32);
         ObjLevel.Text($"{Rows[0].levelUnlock}", 16, 0, textWidth - 20, 34, 26, "Plum");
+        onItsWay = plate.Area("OnItsWay", 0, 2, 1, 1);
+        onItsWay.Icon("rigs/car/car_1", -20, 0, 46, 34);
+        onItsWay.Icon("ui/clock", 22, 0, 30, 30);
         ObjMax = plate.Term("Upgrade/Max", 0, 2, size.X - 2 * Edge - 16, 34, 24, "Orange").GameObject;
         ObjRecomemend = cell.Picture("ui/button/arrow_up", size.X / 2 - 18, size.Y / 2 - 16, 46).GameObject;
         ObjRecomemend.TweenScale(1.15f, 0.6f).Forever(true);

@@ -16,6 +16,9 @@ public sealed partial class ItemUpgradeHandlde : Component
     private Image imgItem = null!;
     private Image BtnUpgrade = null!;
     private GameObject ObjPrice = null!;
+
+    /// <summary>Takes the place of the price once the next level was paid.</summary>
+    private GameObject onItsWay = null!;
     private Image imgCoin = null!;
     private Label txtPrice = null!;
     private GameObject ObjPriceGem = null!;
@@ -133,7 +136,8 @@ public sealed partial class ItemUpgradeHandlde : Component
 
     private void OnShowUnlockItem()
     {
-        Show(ObjPrice, "ui/button/wide_green");
+        if (Deliveries.TimeLeft(Restaurant, id) == null) Show(ObjPrice, "ui/button/wide_green");
+        else Show(onItsWay, "ui/button/wide_blue");
         (txtPrice.Text, txtPriceGem.Text) = ($"{Next.PriceCoin}", $"{Next.PriceGem}");
         if (StoredSettings.Has(OpenedKey))
         {
@@ -157,7 +161,7 @@ public sealed partial class ItemUpgradeHandlde : Component
     private void Show(GameObject shown, string picture)
     {
         BtnUpgrade.PictureName = picture;
-        foreach (var sign in (ReadOnlySpan<GameObject>)[ObjPrice, ObjLevel, ObjMax]) sign.SetActive(sign == shown);
+        foreach (var sign in (ReadOnlySpan<GameObject>)[ObjPrice, onItsWay, ObjLevel, ObjMax]) sign.SetActive(sign == shown);
         ObjPriceGem.SetActive(shown == ObjPrice && Next.PriceGem > 0);
     }
 

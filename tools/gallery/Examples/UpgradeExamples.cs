@@ -69,12 +69,18 @@ internal static class UpgradeExamples
         Show(screen, static kitchen => Tap(kitchen, 1));
     }
 
-    [Example(Screen, "On its way")]
-    private static void Delivery(GameObject screen)
+    [Example(Screen, "One on its way")]
+    private static void Ordered(GameObject _)
     {
         Stand(3, 52, 900);
         Deliveries.Order(3, 2, ConnectDB.GetUpgradeRes(3)[2][1]);
         GameSetting.dictTimeWaitUpgrade["3_2"].TimeClick = GameSetting.ConvertTimeToString(Clock.UtcNow.AddSeconds(-50));
+    }
+
+    [Example(Screen, "On its way")]
+    private static void Delivery(GameObject screen)
+    {
+        Ordered(screen);
         Show(screen, static kitchen => Tap(kitchen, 2));
     }
 
