@@ -66,7 +66,11 @@ public sealed class achievementNotice : PopupBase
     // What the player opens meanwhile has its title in the same place.
     protected override void OnFrame()
     {
-        if (GameObject.Parent?.Children.Any(other => other != GameObject && other.ActiveSelf && other.Get<PopupBase>() is not (null or MiniTopbar)) == true) ClickHide();
+        var popups = GameObject.Parent!.Children;
+        for (var i = 0; i < popups.Count; i++)
+        {
+            if (popups[i] != GameObject && popups[i].ActiveSelf && popups[i].Get<PopupBase>() is not (null or MiniTopbar)) ClickHide();
+        }
     }
 
     protected override void OnDisable() => Showing = false;

@@ -21,11 +21,7 @@ public sealed partial class MoreTutorialBase
     private static bool IsWorld1At(int level) => GameSetting.IDWorldMap == 1 && GameData.OnGetLevel(1) == level;
 
     // From the map the lesson leads into the first restaurant.
-    private static bool CanBuyAny()
-    {
-        var restaurant = UpgradeController.Instance?.LstItemUpgrade.FirstOrDefault()?.Restaurant ?? 1;
-        return ConnectDB.GetUpgradeRes(restaurant).Any(item => ItemUpgradeHandlde.CanAfford(restaurant, item.Key, item.Value));
-    }
+    private static bool CanBuyAny() => ItemUpgradeHandlde.AffordableIn(UpgradeController.Instance?.LstItemUpgrade.FirstOrDefault()?.Restaurant ?? 1).Any();
 
     // Both things are as they were at first, and there are coins for both.
     private static bool CanBuyBoth()

@@ -49,7 +49,7 @@ public sealed class BtnUpgradeManage : Component
     // The kitchen has something that the player could make better now.
     private void PointUp()
     {
-        if (ConnectDB.GetUpgradeRes(IdRes).Any(thing => ItemUpgradeHandlde.CanAfford(IdRes, thing.Key, thing.Value))) arrows.PlayAim();
+        if (ItemUpgradeHandlde.AffordableIn(IdRes).Any()) arrows.PlayAim();
     }
 
     private void CheckUpgrade(EventName even, object? ob)

@@ -57,8 +57,12 @@ public sealed partial class ItemUpgradeHandlde : Component
 
     private string OpenedKey => $"Unlocked{Restaurant}item{id}";
 
-    /// <summary>Whether the next level of a thing can be bought now, with coins alone.</summary>
-    public static bool CanAfford(int restaurant, int item, List<ItemUpgrade> rows) =>
+    /// <summary>The things of a kitchen whose next level can be bought now, with coins alone, and that level.</summary>
+    public static IEnumerable<(int Item, ItemUpgrade Next)> AffordableIn(int restaurant) => ConnectDB.GetUpgradeRes(restaurant)
+        .Where(thing => CanAfford(restaurant, thing.Key, thing.Value))
+        .Select(thing => (thing.Key, thing.Value[DataManager.GetInstance().GetItemUpgradeData(restaurant, thing.Key)]));
+
+    private static bool CanAfford(int restaurant, int item, List<ItemUpgrade> rows) =>
         DataManager.GetInstance().GetItemUpgradeData(restaurant, item) is var level && level < rows.Count && !IsLockedAt(rows, level) && rows[level].PriceCoin <= GameConstan.GetCoin() && Deliveries.TimeLeft(restaurant, item) == null;
 
     /// <summary>The picture of a thing at a level.</summary>

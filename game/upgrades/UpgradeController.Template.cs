@@ -6,9 +6,6 @@ public sealed partial class UpgradeController
     private const float Height = 540;
     private const float TabWidth = 112;
 
-    /// <summary>What stands for all dishes of each restaurant.</summary>
-    private static readonly string[] Dishes = ["donut_choco", "egg_fried", "fish_plate", "burger", "fish_plate", "bread_roll", "bread_roll", "pizza"];
-
     [Template("Prefabs/UIUpgrade")]
     private static GameObject Build() => Popup.Window<UpgradeController>("UIUpgrade", Width, Height, (window, screen) =>
     {
@@ -20,7 +17,7 @@ public sealed partial class UpgradeController
         screen.tabs = window.Tabs(-Width / 2 + 24);
         screen.tabs.Chosen = screen.SelectTab;
         (screen.tabCook, _) = screen.AddTab("ui/icon/cook", screen.itemManager.GroupCook);
-        (screen.tabCarrot, screen.dish) = screen.AddTab("food/donut_choco", screen.itemManager.GroupCarrot);
+        (screen.tabCarrot, screen.dish) = screen.AddTab(GoalLine.Dishes, screen.itemManager.GroupCarrot);
         screen._AudioUpgrade = window.Root.Add<SoundSource>(music => (music.Group, music.Clip, music.Loop) = (Mixer.Music, Sounds.Get("Music_menu"), true));
         screen.Info = InfoUpgrade.Create(window.Root, screen.OnClickCloseInfo);
     });
@@ -30,6 +27,4 @@ public sealed partial class UpgradeController
         var tab = tabs.Add("", TabWidth, page);
         return (tab, tab.GameObject.Icon(icon, 0, 4, 46, 46));
     }
-
-    private void ShowDish() => dish.PictureName = $"food/{Dishes.ElementAtOrDefault(GameSetting.IDRestaurant - 1) ?? Dishes[0]}";
 }

@@ -20,6 +20,10 @@ public sealed class BurnAlarm : Component
     private Effect smoke = null!;
     private bool isOn;
 
+    /// <summary>What darkens while the alarm is on.</summary>
+    private Rig[] figures = [];
+    private Image[] pictures = [];
+
     /// <summary>Gives a station its alarm.</summary>
     public static void AddTo(ClockBase station) => station.GameObject.Add<BurnAlarm>(alarm =>
     {
@@ -47,6 +51,7 @@ public sealed class BurnAlarm : Component
     private void Switch(bool on)
     {
         isOn = on;
+        if (on) (figures, pictures) = ([.. place.GetAll<Rig>()], [.. station.item?.GetAll<Image>() ?? []]);
         sign.GameObject.SetActive(on);
         if (on) smoke.Play();
         else smoke.Stop();
@@ -66,8 +71,7 @@ public sealed class BurnAlarm : Component
 
     private void Dye(Color color)
     {
-        foreach (var figure in place.GetAll<Rig>()) figure.Dye = color;
-        if (station.item == null) return;
-        foreach (var picture in station.item.GetAll<Image>()) picture.Color = color.WithAlpha(picture.Alpha);
+        foreach (var figure in figures) figure.Dye = color;
+        foreach (var picture in pictures) picture.Color = color.WithAlpha(picture.Alpha);
     }
 }

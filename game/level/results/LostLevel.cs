@@ -12,11 +12,9 @@ public static class LostLevel
         ConnectDB.GetUpgradeRes(GameSetting.IDRestaurant).Keys.Any(static item => DataManager.GetInstance().GetItemUpgradeData(GameSetting.IDRestaurant, item) < HighestUpgrade);
 
     /// <summary>The item whose upgrade helps most of those that the player can pay now; 0 when there is none.</summary>
-    public static int Affordable => ConnectDB.GetUpgradeRes(GameSetting.IDRestaurant)
-        .Where(static item => ItemUpgradeHandlde.CanAfford(GameSetting.IDRestaurant, item.Key, item.Value))
-        .Select(static item => (item.Key, item.Value[DataManager.GetInstance().GetItemUpgradeData(GameSetting.IDRestaurant, item.Key)].Recomment))
-        .Where(static item => item.Recomment > 0)
-        .DefaultIfEmpty().MinBy(static item => item.Recomment).Key;
+    public static int Affordable => ItemUpgradeHandlde.AffordableIn(GameSetting.IDRestaurant)
+        .Where(static thing => thing.Next.Recomment > 0)
+        .OrderBy(static thing => thing.Next.Recomment).FirstOrDefault().Item;
 
     /// <summary>The name of the running level.</summary>
     public static string Title => GameSetting.IsBonusLevel

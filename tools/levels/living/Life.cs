@@ -97,15 +97,11 @@ public sealed class Life : IDisposable
     private static void Improve(int restaurant)
     {
         while (Deliveries.TakeArrived() != null) { }
-        while (Affordable(restaurant).OrderBy(static thing => thing.Next.Recomment).FirstOrDefault() is { Next: { } next } thing)
+        while (ItemUpgradeHandlde.AffordableIn(restaurant).OrderBy(static thing => thing.Next.Recomment).FirstOrDefault() is { Next: { } next } thing)
         {
             GameConstan.AddCoin("", "", "", -next.PriceCoin, false);
             if (next.TimeWait == 0) ManageUpgrade.UpgradeRes(thing.Item, restaurant);
             else Deliveries.Order(restaurant, thing.Item, next);
         }
     }
-
-    private static IEnumerable<(int Item, ItemUpgrade Next)> Affordable(int restaurant) => ConnectDB.GetUpgradeRes(restaurant)
-        .Where(thing => ItemUpgradeHandlde.CanAfford(restaurant, thing.Key, thing.Value))
-        .Select(thing => (thing.Key, thing.Value[DataManager.GetInstance().GetItemUpgradeData(restaurant, thing.Key)]));
 }
