@@ -86,5 +86,12 @@ public partial class ManageRestarant
         early.RemoveAll(tap => tap.Time < time && tap.IsReady());
     }
 
+    [OnGameStart]
+    private static void ForgetTaps()
+    {
+        (isDone, awaited, isLate, lastLate, lastLateSeen) = (null, null, false, null, 0);
+        early.Clear();
+    }
+
     private sealed record EarlyTap(GameObject Thing, Action Action, Func<bool> IsReady, double Time);
 }

@@ -230,9 +230,5 @@ public partial class ManageRestarant : Component
     }
 
     [OnGameStart]
-    private static void Reset()
-    {
-        (dicFood, isDone, awaited, shaking, lastLate) = ([], null, null, default, null);
-        early.Clear();
-    }
+    private static void Reset() => (dicFood, shaking) = ([], default);
 }
