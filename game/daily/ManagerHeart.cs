@@ -20,9 +20,9 @@ public sealed partial class ManagerHeart : Component
 
     public bool isActiveinfinityHeart { get; private set; }
 
-    public bool isActivetxtHeart { get; private set; } = true;
+    public bool isActivetxtHeart => !isActiveinfinityHeart;
 
-    public bool isActiveBtnAddHeart { get; private set; }
+    public bool isActiveBtnAddHeart => !isActiveinfinityHeart && GameConstan.GetHeart() < GameConstan.maxHeart;
 
     /// <summary>Seconds until the next heart.</summary>
     public int countTime { get; private set; }
@@ -45,7 +45,7 @@ public sealed partial class ManagerHeart : Component
             TimeHeartInfinity();
             return;
         }
-        (isActiveinfinityHeart, isActivetxtHeart) = (false, true);
+        isActiveinfinityHeart = false;
         Stop(_countTimeHeartInfinity);
         if (GameConstan.GetHeart() < GameConstan.maxHeart) GiveEarnedHearts();
         if (GameConstan.GetHeart() >= GameConstan.maxHeart) BeFull();
@@ -71,7 +71,7 @@ public sealed partial class ManagerHeart : Component
     /// <summary>Counts the infinite hearts down.</summary>
     public void TimeHeartInfinity()
     {
-        (isActiveinfinityHeart, isActivetxtHeart, isActiveBtnAddHeart) = (true, false, false);
+        isActiveinfinityHeart = true;
         if (InfiniteSecondsLeft() <= 0) return;
         Stop(_countTimeHeart);
         Stop(_countTimeHeartInfinity);
@@ -130,7 +130,6 @@ public sealed partial class ManagerHeart : Component
             MoveRefillOn(earned);
         }
         countTime = RefillSeconds - (int)(seconds - earned * RefillSeconds);
-        isActiveBtnAddHeart = true;
         strTimeHeart = Minutes(countTime);
         if (_countTimeHeart is not { IsRunning: true }) _countTimeHeart = StartRoutine(CountDownTime());
     }
@@ -146,7 +145,6 @@ public sealed partial class ManagerHeart : Component
         Stop(_countTimeHeart);
         Wallet.TimeHeart = "";
         if (!isActiveinfinityHeart) strTimeHeart = Localization.Translate("Full");
-        isActiveBtnAddHeart = false;
     }
 
     private void ShowHearts()

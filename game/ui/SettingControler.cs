@@ -19,9 +19,9 @@ public sealed partial class SettingControler : PopupBase
     /// <summary>Darkens the screen.</summary>
     public GameObject imgBlack { get; set; } = null!;
 
-    public bool isSound { get; private set; }
+    public static bool isSound => AudioManage.isPlaySound;
 
-    public bool isMusic { get; private set; }
+    public static bool isMusic => AudioManage.isPlayMusic;
 
     public GameObject btnRateUs { get; set; } = null!;
 
@@ -70,8 +70,7 @@ public sealed partial class SettingControler : PopupBase
     public void SettingSound()
     {
         AudioManage.instance.PlayButtonNormalClick();
-        isSound = !isSound;
-        AudioManage.instance.SettingSound(isSound);
+        AudioManage.instance.SettingSound(!isSound);
         AudioManage.instance._sound.Mute = !isSound;
         Show(btnSound, isSound ? sprSoundOn : sprSoundOff);
     }
@@ -79,8 +78,7 @@ public sealed partial class SettingControler : PopupBase
     public void SettingMusic()
     {
         AudioManage.instance.PlayButtonNormalClick();
-        isMusic = !isMusic;
-        AudioManage.instance.SettingMusic(isMusic);
+        AudioManage.instance.SettingMusic(!isMusic);
         AudioManage.instance.Music.Mute = !isMusic;
         Show(btnMusic, isMusic ? sprMusicOn : sprMusicOff);
     }
@@ -151,8 +149,6 @@ public sealed partial class SettingControler : PopupBase
         if (Instance == null) instance.Set(this);
         GameSetting.setAlphaBlack(imgBlack, 0);
         isOpenNotifi = StoredSettings.GetInt(NotificationKey, 1);
-        isSound = AudioManage.IsOn(Mixer.Sound);
-        isMusic = AudioManage.IsOn(Mixer.Music);
         Show(btnSound, isSound ? sprSoundOn : sprSoundOff);
         Show(btnMusic, isMusic ? sprMusicOn : sprMusicOff);
         Show(imgNotifi, isOpenNotifi == 1 ? sprNotiOn : sprNotiOff);
