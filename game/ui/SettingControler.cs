@@ -118,7 +118,7 @@ public sealed partial class SettingControler : PopupBase
     public void RateUs()
     {
         AudioManage.instance.PlayButtonClick();
-        if (!IsOnline()) return;
+        if (!UIController.RequireInternet()) return;
         StoredSettings.SetText(RateKey, "OK");
         btnRateUs.SetActive(false);
         if (GameConstan.URL_UPDATE.Length == 0) ThankAndClose();
@@ -128,7 +128,7 @@ public sealed partial class SettingControler : PopupBase
     public void open_policy()
     {
         AudioManage.instance.PlayButtonClick();
-        if (IsOnline()) Services.Device.OpenLink(Poicy_link);
+        if (UIController.RequireInternet()) Services.Device.OpenLink(Poicy_link);
     }
 
     protected override void OnWake()
@@ -162,13 +162,6 @@ public sealed partial class SettingControler : PopupBase
     {
         image.Picture = picture;
         image.SetNativeSize();
-    }
-
-    private static bool IsOnline()
-    {
-        if (GameConstan.HasInternet()) return true;
-        UIController.Instance?.InitNoInternet();
-        return false;
     }
 
     private void ThankAndClose()
