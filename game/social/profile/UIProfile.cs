@@ -51,7 +51,7 @@ public sealed class UIProfile : PopupBase
         Pictures.Load("social");
         Pictures.Load("feature");
         var panel = window.Panel;
-        panel.AnchoredPosition = new Vector2(0, -40);
+        window.Face("name", 320);
         window.Title("Network/Name", Tone.Pink, 600);
         popup.txtName = panel.Input("", 0, 124, 420, 66, Talmoria.ChangeProfile.LongestName);
         popup.txtName.Changed = popup.ShowContinue;
