@@ -19,6 +19,7 @@ public partial class LevelScreen
     {
         window.Panel.AnchoredPosition = new Vector2(0, PanelY);
         (screen.imgBlack, screen.imgBGLevel) = (window.Backdrop, window.Back);
+        screen.BuildGuests(window.Panel.Parent!);
         screen.BuildPasses(window.Panel);
         screen.txtLevel = window.Title("", tone);
         screen.btnClose = window.Close(() => { });

@@ -34,7 +34,11 @@ public partial class LevelScreen : PopupBase
 
     public override NamePopups GetNamePopup() => NamePopups.LevelScreen;
 
-    public override void Hide() => GameObject.SetActive(false);
+    public override void Hide()
+    {
+        if (GameObject.ActiveInHierarchy) PopupExit.Show(GameObject);
+        GameObject.SetActive(false);
+    }
 
     public virtual void ShowContent()
     {
@@ -77,6 +81,7 @@ public partial class LevelScreen : PopupBase
         ShowContent();
         ShowInfoSSP();
         ShowInfoBonusPass();
+        ShowGuests();
         UpdateUIHardLevel(0);
         itTime.SetActive(ConnectDB.CheckShowItTimeToUp(GameSetting.IDRestaurant, GameSetting.Num_Levels, _levelStage));
         StartRoutine(showRecommendBubble());
