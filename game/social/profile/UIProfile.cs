@@ -26,8 +26,7 @@ public sealed class UIProfile : PopupBase
     public void ConnectFB()
     {
         AudioManage.instance.PlayButtonNormalClick();
-        if (GameConstan.HasInternet()) UIMapHandle.Instance?.ShowPopupFB();
-        else UIController.Instance?.InitNoInternet();
+        if (UIController.RequireInternet()) UIMapHandle.Instance?.ShowPopupFB();
     }
 
     protected override void OnWake() => avatars.Fill("avatar/AvatarPreview", [1, 2], DataManager.GetInstance().m_DataSocial.avatarId);

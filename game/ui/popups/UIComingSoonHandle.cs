@@ -23,11 +23,7 @@ public sealed partial class UIComingSoonHandle : PopupBase
         CheckAddress(inputField.Text);
         if (!toggleAccept.IsOn) imgCheck.SetActive(true);
         if (imgCheck.ActiveSelf) return;
-        if (!GameConstan.HasInternet())
-        {
-            UIController.Instance?.InitNoInternet();
-            return;
-        }
+        if (!UIController.RequireInternet()) return;
         ShowReward();
     }
 
