@@ -41,9 +41,10 @@ public sealed partial class MoreTutorialBase
         TutorialManage.Instance!.LightUp();
         yield return Wait.Until(static () => DecorateController.Instance is not { } garden || !garden.ObjectOf(1).IsLanding);
         yield return Wait.Seconds(CelebrationTime);
+        var isHeard = false;
         Speak(7, false, Both(7));
-        TutorialManage.Instance!.Block(false, null);
-        yield return Wait.Until(static () => TutorialManage.Instance!.IsPressedBeside);
+        TutorialManage.Instance!.LetThrough(() => isHeard = true);
+        yield return Wait.Until(() => isHeard);
         TutorialManage.Instance.Clear();
         yield return Wait.Seconds(LookAround);
         // Only who has tapped the fountain wants another look.

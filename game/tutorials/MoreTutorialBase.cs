@@ -102,11 +102,11 @@ public sealed partial class MoreTutorialBase : Component
             if (text.Length == 0) text = Localization.Translate(record.Text);
             overlay.SetTarget(target, points ? () => isTapped = true : null, points);
             if (canLeave) overlay.LightUp();
-            overlay.Block(!canLeave, points ? null : () => isTapped = true);
+            if (canLeave) overlay.LetThrough(() => isLeft = true);
+            else overlay.Block(true, points ? null : () => isTapped = true);
             if (record.ShowConverstion == 1 || !points) overlay.SetConversation(new Vector2((float)record.converPosx, record.converPosy), text, !points, record.Text, target);
             var end = Clock.Time + lasts;
-            bool Leaves() => isLeft = canLeave && overlay.IsPressedBeside;
-            yield return Wait.Until(() => isTapped || Leaves() || Clock.Time > end || !Alive(target) || !target.ActiveInHierarchy);
+            yield return Wait.Until(() => isTapped || isLeft || Clock.Time > end || !Alive(target) || !target.ActiveInHierarchy);
             if (isTapped) AudioManage.instance.PlayButtonNormalClick();
             isTapped |= Clock.Time > end;
             overlay.Clear();

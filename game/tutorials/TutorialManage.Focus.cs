@@ -27,9 +27,6 @@ public sealed partial class TutorialManage
     private PressArea catcher = null!;
     private Action? focusTapped;
 
-    /// <summary>The pointer has just gone down, and not on the thing that waits for a tap.</summary>
-    internal bool IsPressedBeside => Pointer.IsPressed && PointerRouter.Touched != catcher.GameObject;
-
     /// <summary>Lights up one thing and darkens the rest, or darkens everything.</summary>
     public void ShowFocus(GameObject? thing)
     {

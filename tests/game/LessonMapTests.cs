@@ -68,9 +68,10 @@ public sealed class LessonMapTests : MapViewFixture
         });
         Assert.True(Game.RunUntil(static () => TutorialManage.Instance is { isTutorial: true }, 8));
         LessonPlayer.Follow(Game, until: "Tut/Upgrade_7");
+        Game.Run(1);
         var thing = UpgradeController.Instance!.LstItemUpgrade.Last(static tile => Taps.CanPress(tile.GameObject));
         Taps.Press(thing);
-        Game.Step(3);
+        Game.Run(0.1);
         Assert.Equal((thing.id, false), (InfoUpgrade.Instance?.IDItem, TutorialManage.Instance!.isTutorial));
     }
 
