@@ -10,8 +10,6 @@ public partial class ManageRestarant
     private static readonly Vector2 BinMouth = new(0, 110);
     private static readonly float[] Shake = [-14, 14, -12, 10, -5, 0];
 
-    /// <summary>The answer to the running tap.</summary>
-    private static bool? isDone;
     private static Tween shaking;
 
     private ItemSpine? bin;
@@ -32,21 +30,8 @@ public partial class ManageRestarant
         if (Instance?.effects is { } parent) Effects.Play(name, place, parent);
     }
 
-    /// <summary>Does what a tap on a thing does, and answers with a spark; or with a "no" when nothing came of it.</summary>
-    public static void Tap(GameObject thing, Action action)
-    {
-        StopShaking();
-        isDone = null;
-        action();
-        if (isDone == false) Refuse(thing);
-        else ShowEffect("tap", Pointer.Position);
-    }
-
     /// <summary>Whatever shakes its head is back in its place.</summary>
     public static void StopShaking() => shaking.Kill(true);
-
-    /// <summary>Tells whether something that a tap tries could be done; one success is enough.</summary>
-    public static void Answer(bool done) => isDone = done || isDone == true;
 
     /// <summary>Something falls into the bin; without a bin it is gone in a puff.</summary>
     public static void ThrowAway(GameObject thrown)

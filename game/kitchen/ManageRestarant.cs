@@ -192,6 +192,7 @@ public partial class ManageRestarant : Component
     protected override void OnDisable()
     {
         instance.Clear(this);
+        early.Clear();
         StopAllRoutines();
     }
 
@@ -229,5 +230,5 @@ public partial class ManageRestarant : Component
     }
 
     [OnGameStart]
-    private static void Reset() => (dicFood, isDone, shaking) = ([], null, default);
+    private static void Reset() => (dicFood, shaking) = ([], default);
 }

@@ -14,7 +14,7 @@ public sealed partial class GameManage
     {
         GameSetting.StopAllAudio();
         StartRoutine(IEStartGamePlay());
-        Hurry.While(this, static () => UIGameplayManager.Instance is { _lockClick.ActiveSelf: true });
+        Hurry.While(this, static () => UIGameplayManager.Instance is { _lockClick.ActiveSelf: true }, 0);
     }
 
     /// <summary>Opens the kitchen, which then begins the level.</summary>

@@ -8,6 +8,9 @@ public sealed partial class GoalController
     private const float Padding = 105;
     private const float RibbonRoom = 17;
 
+    /// <summary>Beside the cook, if she tells the goal.</summary>
+    private static float PanelX => IsKnown ? 0 : 150;
+
     [Template("Prefabs/Goal")]
     private static GameObject Build()
     {
@@ -18,15 +21,15 @@ public sealed partial class GoalController
         {
             var root = goal.GameObject;
             goal.imgBlack = root.Backdrop().GameObject;
-            var light = goal.imgBlack.Picture("ui/panel/light_burst", 150, 0, 1000);
+            var light = goal.imgBlack.Picture("ui/panel/light_burst", PanelX, 0, 1000);
             light.Alpha = 0.5f;
             light.GameObject.TweenRounds(360, 60).Ease(Ease.Linear).Forever();
-            var panel = root.Area("Panel", 150, 0, Width, 0);
+            var panel = root.Area("Panel", PanelX, 0, Width, 0);
             goal.imgBG = panel.Add<CanvasGroup>(static group => group.Alpha = 0);
             goal.back = panel.Fill("ui/panel/popup", 0, 0, Width, 0, 1.1f);
             var ribbon = panel.Fill("ui/panel/ribbon_pink", 0, 0, Width + 70, 100, 1.25f).GameObject;
             goal.title = ribbon.Text("", 0, 9, Width - 100, 60, Theme.TitleSize, "Pink");
-            goal.groupScale = root.Area("Rows", 150, -RibbonRoom, Width, 0);
+            goal.groupScale = root.Area("Rows", PanelX, -RibbonRoom, Width, 0);
             goal.VerticalLayoutGroup = goal.groupScale.Add<VerticalGroup>(static rows => (rows.FillsWidth, rows.Alignment) = (true, new Vector2(0.5f)));
             (goal.GroupType, goal.imgTypeLevel, goal.txtKeyTypeLevel, var first) = goal.Row("Goal");
             first.SetActive(false);

@@ -39,8 +39,11 @@ public sealed partial class GoalController : PopupBase
 
     public VerticalGroup VerticalLayoutGroup = null!;
 
-    /// <summary>Seconds until the panel has closed. Whoever has just read all this on the card of the level needs less.</summary>
-    public static float ShownTime => GameSetting.NumLastLevelShow == GameSetting.Num_Levels ? 1.4f : 2.2f;
+    /// <summary>Seconds until the panel has closed.</summary>
+    public static float ShownTime => IsKnown ? 0.9f : 2.2f;
+
+    /// <summary>The player has just read all this on the card of the level: it has come along, and only lays itself down here.</summary>
+    private static bool IsKnown => GameSetting.NumLastLevelShow == GameSetting.Num_Levels;
 
     /// <summary>The panel's picture, as high as its rows.</summary>
     private Image back = null!;
@@ -51,8 +54,10 @@ public sealed partial class GoalController : PopupBase
     {
         ShowGoal();
         FitPanel();
+        if (IsKnown) imgBG.Alpha = GroupType.Alpha = GroupMode.Alpha = GroupCondition.Alpha = 1;
+        else ComeIn();
         StartRoutine(IEShowBG());
-        Delay(static () => GameManage.Instance?.WelcomeFirstGuest(), ShownTime - WayOfFirstGuest);
+        Delay(static () => GameManage.Instance?.WelcomeFirstGuest(), Math.Max(0, ShownTime - WayOfFirstGuest));
     }
 
     private void ShowGoal()
@@ -81,7 +86,7 @@ public sealed partial class GoalController : PopupBase
         foreach (var line in new[] { imgLineMode, imgLineCondition }) line.LocalPosition = new Vector2(0, step / 2);
     }
 
-    private IEnumerator<Wait> IEShowBG()
+    private void ComeIn()
     {
         var (panel, cook, icon) = (imgBG.GameObject, imgMC.GameObject, imgTypeLevel.GameObject);
         imgBG.TweenAlpha(1, 0.3f);
@@ -99,6 +104,11 @@ public sealed partial class GoalController : PopupBase
             GroupMode.TweenAlpha(1, 0.1f).Delay(0.08f);
             GroupCondition.TweenAlpha(1, 0.1f).Delay(0.15f);
         });
+    }
+
+    private IEnumerator<Wait> IEShowBG()
+    {
+        var (panel, cook) = (imgBG.GameObject, imgMC.GameObject);
         yield return Wait.Seconds(0.2f);
         AudioManage.instance.PlayGoalSoundOpen();
         panel.TweenScaleY(1, 0.05f);

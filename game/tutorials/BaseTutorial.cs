@@ -78,8 +78,10 @@ public sealed partial class BaseTutorial : Component
         if (IsBright(now)) overlay.LightUp();
         overlay.CusCanGoToBar = now.isShowBlur == 0;
         overlay.DontMoveCus = now.DontMoveCus == 1;
-        overlay.Block(now.isShowBlur != 0, now is { idClick: 0, WaitNextStep: 0 } ? Act : null);
-        if (now.ShowConverstion != 0) overlay.SetConversation(new Vector2(now.converPos[0], now.converPos[1]), Localization.Translate(now.keyI2), now is { idClick: 0, WaitNextStep: 0 }, now.keyI2, PositionTarget.Find((PosTarget)now.PosTarget1));
+        var isTalk = now is { idClick: 0, WaitNextStep: 0 };
+        if (isTalk && IsBright(now)) overlay.LetThrough(Act);
+        else overlay.Block(now.isShowBlur != 0, isTalk ? Act : null);
+        if (now.ShowConverstion != 0) overlay.SetConversation(new Vector2(now.converPos[0], now.converPos[1]), Localization.Translate(now.keyI2), isTalk, now.keyI2, PositionTarget.Find((PosTarget)now.PosTarget1));
         running?.Stop();
         running = StartRoutine(ShowFocus(now));
     }
@@ -137,9 +139,18 @@ public sealed partial class BaseTutorial : Component
         step++;
         ByteBrewTracking.TrackTutorial();
         SeatGuests(lesson.StepTutorialLevel[step]);
+        if (now.idClick == 0 && IsDone(lesson.StepTutorialLevel[step]))
+        {
+            Act();
+            return;
+        }
         running?.Stop();
         running = StartRoutine(ShowSoon(now.numAction is 7 or 10 || lesson.StepTutorialLevel[step].CusID.Count > 0 ? 0.5f : 0.05f));
     }
+
+    // Whoever taps at once what the cook has just asked for doesn't have to be shown it.
+    private static bool IsDone(StepTutorialLevel next) =>
+        next is { idClick: not 0, WaitNextStep: 0, ShowConverstion: 0 } && PositionTarget.Find((PosTarget)next.PosTarget1) is { } thing && thing.Rect.Contains(thing.ToLocal(Pointer.Position));
 
     private IEnumerator<Wait> ShowSoon(float seconds)
     {

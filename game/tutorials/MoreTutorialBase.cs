@@ -99,7 +99,8 @@ public sealed partial class MoreTutorialBase : Component
             if (text.Length == 0) text = Localization.Translate(record.Text);
             overlay.SetTarget(target, points ? () => isTapped = true : null, points);
             if (canLeave) overlay.LightUp();
-            overlay.Block(true, canLeave ? () => isLeft = true : points ? null : () => isTapped = true);
+            if (canLeave) overlay.LetThrough(() => isLeft = true);
+            else overlay.Block(true, points ? null : () => isTapped = true);
             if (record.ShowConverstion == 1 || !points) overlay.SetConversation(new Vector2((float)record.converPosx, record.converPosy), text, !points, record.Text, target);
             var end = Clock.Time + lasts;
             yield return Wait.Until(() => isTapped || isLeft || Clock.Time > end || !Alive(target) || !target.ActiveInHierarchy);

@@ -10,6 +10,7 @@ public sealed partial class TutorialManage : Component
     private Blocker panelBlock = null!;
     private Component? lesson;
     private double blocksFrom;
+    private Action? overheard;
 
     public static TutorialManage? Instance => instance.Value;
 
@@ -77,11 +78,19 @@ public sealed partial class TutorialManage : Component
     /// <summary>For the lesson itself: keeps all taps from what lies below; a tap anywhere runs the callback.</summary>
     internal void Block(bool isBlock, Action? callback)
     {
+        overheard = null;
         panelBlock.GameObject.SetActive(isBlock);
         panelBlock.Click = callback == null ? null : () =>
         {
             if (Clock.UnscaledTime >= heardFrom) callback();
         };
+    }
+
+    /// <summary>For the lesson itself, where the room is bright: a tap anywhere runs the callback, and does what it does without a lesson.</summary>
+    internal void LetThrough(Action callback)
+    {
+        Block(false, null);
+        overheard = callback;
     }
 
     /// <summary>For a lesson that comes in the middle of the work: whoever is about to tap something still does that.</summary>
@@ -123,6 +132,7 @@ public sealed partial class TutorialManage : Component
     {
         TakeBack();
         panelBlock.TakesTaps = Clock.UnscaledTime >= blocksFrom;
+        if (Pointer.IsReleased && Clock.UnscaledTime >= heardFrom) overheard?.Invoke();
     }
 
     protected override void OnDisable() => instance.Clear(this);

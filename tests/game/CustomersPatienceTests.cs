@@ -23,7 +23,7 @@ public sealed class CustomersPatienceTests : CustomersFixture
         }
         Game.Run(0.2);
         Assert.True(guest.isLeave && GameSetting.isHungry);
-        Assert.Equal((1, 1), (GameSetting.GetScoreDailyTask(24), GameSetting.GetScoreDailyTask(25)));
+        Assert.Equal((1, 1), (GameSetting.GetScoreDailyTask(DailyTaskId.LostCustomers), GameSetting.GetScoreDailyTask(DailyTaskId.MoreLostCustomers)));
     }
 
     [Theory]
@@ -32,12 +32,12 @@ public sealed class CustomersPatienceTests : CustomersFixture
     public void A_lost_like_is_explained_when_it_costs_the_goal(int spare, bool isTold)
     {
         Play(static () => GameSetting.Type_Level = Likes);
-        Assert.True(Game.RunUntil(static () => UIWarningHandle.Instance == null, 5));
+        Assert.True(Game.RunUntil(static () => TopBar.instance!.Tip != null, 5) && Game.RunUntil(static () => TopBar.instance!.Tip == null, 5));
         var guest = Seat(2);
         GameSetting.GOAL = GameManage.Instance!.CusNum_Level + 1 - spare;
         guest.StatusObj.TimeLest.timeTemp = 0.51f * Patience;
         Game.Run(1);
-        Assert.Equal((0, isTold), (guest.StatusObj.TimeLest.MaxLike, UIWarningHandle.Instance != null));
+        Assert.Equal((0, isTold), (guest.StatusObj.TimeLest.MaxLike, TopBar.instance!.Tip != null));
     }
 
     [Theory]

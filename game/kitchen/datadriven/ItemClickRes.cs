@@ -34,6 +34,7 @@ public sealed class ItemClickRes : ItemClickBase
             case TypeMovePos.TRAYDRINK: this.ServeDrink(InUse, ShowEmptyGlass); break;
             case TypeMovePos.MACHINE4 when Machine is { } machine && TapVerbs.FindPortion(machine, InUse) >= 0: TapVerbs.ServePortion(machine, InUse, idFoodServe); break;
             case TypeMovePos.MACHINE4 when Machine is { GameObject.ActiveSelf: false }: StartMachine(); break;
+            case TypeMovePos.MACHINE4 when Machine is { } machine: TapVerbs.WaitFor(machine); break;
         }
     }
 

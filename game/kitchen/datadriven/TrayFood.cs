@@ -20,8 +20,9 @@ public sealed class TrayFood : ItemClickBase
     {
         base.RestaurantAction();
         var inUse = Common.LevelOf(idItemCheckUpgrade);
-        if (_itemClick?._clock is not { } machine || TapVerbs.FindPortion(machine, inUse) is not (>= 0 and var portion)) return;
-        if (typeClick == TypeClickTrayFood.Serve) TapVerbs.Serve(idFoodServe, machine.FriedFood[portion], () => Take(machine, portion));
+        if (_itemClick?._clock is not { } machine) return;
+        if (TapVerbs.FindPortion(machine, inUse) is not (>= 0 and var portion)) TapVerbs.WaitFor(machine);
+        else if (typeClick == TypeClickTrayFood.Serve) TapVerbs.Serve(idFoodServe, machine.FriedFood[portion], () => Take(machine, portion));
         else if (TapVerbs.AddTopping(new ToppingMap(lstIDFoodCheck, lstIDFoodConfig), _storage.Take(inUse)) != null) Take(machine, portion);
     }
 

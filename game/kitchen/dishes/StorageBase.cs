@@ -48,28 +48,22 @@ public class StorageBase : Component
     /// <summary>Two quick taps throw the dish away.</summary>
     public virtual void CheckRemoveFood(Action? callBack)
     {
-        if (!onClick || Clock.Time - timeClick > delay)
-        {
-            onClick = true;
-            timeClick = Clock.Time;
-            return;
-        }
-        if (isFull)
-        {
-            GameSetting.isItemRecebin = true;
-            ManageRestarant.ThrowAway(_parentFood);
-            callBack?.Invoke();
-            ServerDone();
-        }
-        timeClick = 0;
-        onClick = false;
+        if (!ManageRestarant.IsSecondTap(ref onClick, ref timeClick, delay) || !isFull) return;
+        GameSetting.isItemRecebin = true;
+        ManageRestarant.ThrowAway(_parentFood);
+        callBack?.Invoke();
+        ServerDone();
     }
 
     /// <summary>What a tap does.</summary>
     public virtual void OnClickServe()
     {
         _clickEffect?.OnClick();
-        if (!isFull) return;
+        if (!isFull)
+        {
+            ManageRestarant.Await(() => isFull);
+            return;
+        }
         CheckRemoveFood(null);
         if (isFull) Serve();
     }

@@ -34,17 +34,10 @@ public class ItemClickBase : Component
     /// <summary>Two quick taps throw food away: the second one runs the callback.</summary>
     public virtual void CheckRemoveFood(Action? callBack)
     {
-        if (!onClick || Clock.Time - timeClick > delay)
-        {
-            onClick = true;
-            timeClick = Clock.Time;
-            return;
-        }
+        if (!ManageRestarant.IsSecondTap(ref onClick, ref timeClick, delay)) return;
         GameSetting.isItemRecebin = true;
         StoredSettings.Delete("BurnCondition");
         callBack?.Invoke();
-        timeClick = 0;
-        onClick = false;
     }
 
     /// <summary>What a tap does.</summary>

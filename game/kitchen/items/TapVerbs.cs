@@ -8,9 +8,9 @@ public static class TapVerbs
 
     public static ClockBase? StartFree(IEnumerable<ItemClickBase> pans)
     {
-        var free = pans.Select(static pan => pan._clock).FirstOrDefault(static clock => clock is { isNull: false });
+        var free = FindFree(pans);
         free?.GameObject.SetActive(true);
-        ManageRestarant.Answer(free != null);
+        Answer(free != null, () => FindFree(pans) != null);
         return free;
     }
 
@@ -18,6 +18,14 @@ public static class TapVerbs
     public static void StartMachine(ClockBase? machine)
     {
         if (machine is { GameObject.ActiveSelf: false }) machine.GameObject.SetActive(true);
+        else if (machine != null) ManageRestarant.Await(() => !machine.GameObject.ActiveSelf);
+    }
+
+    /// <summary>There is nothing to take yet. A tap that comes only a moment too early waits for it.</summary>
+    public static void WaitFor(params IEnumerable<ClockBase> stations)
+    {
+        if (stations.FirstOrDefault(static station => station.IsAlmostReady) is { } next) ManageRestarant.Await(() => next.isComplete);
+        else ManageRestarant.Answer(false);
     }
 
     /// <summary>Tap on a pan: ready food goes onto a plate, burnt food away at a double tap.</summary>
@@ -26,7 +34,7 @@ public static class TapVerbs
         if (pan._clock is not { } clock) return;
         if (clock.Burn) pan.CheckRemoveFood(() => ThrowAway(clock));
         else if (clock.isComplete) takeOut();
-        else ManageRestarant.Answer(false);
+        else WaitFor(clock);
     }
 
     /// <summary>Puts the food of a pan on the first free plate; without one it stays in the pan.</summary>
@@ -56,9 +64,9 @@ public static class TapVerbs
 
     public static StorageBase? AddTopping(ToppingMap topping, IEnumerable<StorageBase> plates)
     {
-        var topped = plates.FirstOrDefault(plate => plate.isFull && topping.On(plate.IDFood) > 0);
+        var topped = FindFor(topping, plates);
         topped?.InitFoodStorage(topping.On(topped.IDFood));
-        ManageRestarant.Answer(topped != null);
+        Answer(topped != null, () => FindFor(topping, plates) != null);
         return topped;
     }
 
@@ -78,7 +86,7 @@ public static class TapVerbs
             });
             return;
         }
-        ManageRestarant.Answer(false);
+        WaitFor(drinks.Lstclock.Take(inUse));
     }
 
     /// <summary>Fills the portions of a machine that are in use with a new batch and empties the others.</summary>
@@ -112,7 +120,7 @@ public static class TapVerbs
     {
         if (FindPortion(machine, inUse) is not (>= 0 and var slot))
         {
-            ManageRestarant.Answer(false);
+            WaitFor(machine);
             return;
         }
         var portion = machine.FriedFood[slot];
@@ -129,6 +137,16 @@ public static class TapVerbs
 
     /// <summary>Offers a dish that lies on no plate to the guests.</summary>
     public static void Serve(int dish, GameObject place, Action taken) => GameManage.Instance?.ServeCustomer(dish, place, taken, null, true, true, true, null);
+
+    private static ClockBase? FindFree(IEnumerable<ItemClickBase> pans) => pans.Select(static pan => pan._clock).FirstOrDefault(static clock => clock is { isNull: false });
+
+    private static StorageBase? FindFor(ToppingMap topping, IEnumerable<StorageBase> plates) => plates.FirstOrDefault(plate => plate.isFull && topping.On(plate.IDFood) > 0);
+
+    private static void Answer(bool done, Func<bool> isPossible)
+    {
+        ManageRestarant.Answer(done);
+        if (!done) ManageRestarant.Await(isPossible);
+    }
 
     // What comes from a station is hot.
     private static void EmptyOnto(this ItemClickBase pan, StorageBase plate)

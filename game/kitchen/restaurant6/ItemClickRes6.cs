@@ -85,7 +85,11 @@ public sealed class ItemClickRes6 : ItemClickBase
     private void ServeCake()
     {
         var plate = ManageRestarant.Plates.Skip(FirstCakePlate).Take(GameSetting.Res6_CakeMachine_Up).FirstOrDefault(static plate => plate.IDFood == Cake);
-        if (plate == null) return;
+        if (plate == null)
+        {
+            TapVerbs.WaitFor(_clock!);
+            return;
+        }
         TapVerbs.Serve(Cake, plate._parentFood, () =>
         {
             plate.ServerDone();
@@ -98,6 +102,7 @@ public sealed class ItemClickRes6 : ItemClickBase
     private void PutHamOnBread()
     {
         var slot = _clock!.LstCoffee.IndexOf(1);
+        if (slot < 0) TapVerbs.WaitFor(_clock);
         if (slot < 0 || !AddToBread(Ham)) return;
         _clock.LstCoffee[slot] = 0;
         _clock.FriedFood[slot].SetActive(false);

@@ -137,15 +137,17 @@ public sealed class ItemClickRes8 : ItemClickBase
             CheckRemoveFood(() => ThrowAway(oven));
             return;
         }
-        if (!oven.isComplete) return;
-        if (onClick && Clock.Time - timeClick <= delay)
+        if (!oven.isComplete)
+        {
+            TapVerbs.WaitFor(oven);
+            return;
+        }
+        if (ManageRestarant.IsSecondTap(ref onClick, ref timeClick, delay))
         {
             GameSetting.isItemRecebin = true;
-            onClick = false;
             ThrowAway(oven);
             return;
         }
-        (onClick, timeClick) = (true, Clock.Time);
         Serve(oven);
     }
 

@@ -24,19 +24,15 @@ public sealed class StorageRes8 : StorageBase
             if (isFull) ItemClickRes8.ShowHand(ItemClickRes8.Sauce);
             return;
         }
-        if (onClick && Clock.Time - timeClick <= delay)
+        if (ManageRestarant.IsSecondTap(ref onClick, ref timeClick, delay))
         {
-            if (isFull)
-            {
-                GameSetting.isItemRecebin = true;
-                ManageRestarant.ThrowAway(_parentFood);
-                ServerDone();
-            }
-            (onClick, timeClick) = (false, 0);
+            if (!isFull) return;
+            GameSetting.isItemRecebin = true;
+            ManageRestarant.ThrowAway(_parentFood);
+            ServerDone();
             return;
         }
-        if (!onClick) EventDispatcher.Instance.Dispatch(EventName.ResetIsClick, GameObject);
-        (onClick, timeClick) = (true, Clock.Time);
+        EventDispatcher.Instance.Dispatch(EventName.ResetIsClick, GameObject);
         if (isFull) CheckPanPizza();
         else PutDough();
     }

@@ -72,6 +72,9 @@ public class ClockBase : Component
     /// <summary>How close ready food is to burning once the dial warns: 1 when it burns.</summary>
     public float Danger => OpenEffectBurn ? Math.Clamp(((time - TimeCook) / TimeBurnt - WarningPart) / (1 - WarningPart), 0, 1) : 0;
 
+    /// <summary>Whoever taps now comes only a moment too early.</summary>
+    public bool IsAlmostReady => GameObject.ActiveSelf && time < TimeCook && TimeCook - time <= ManageRestarant.ShortWait;
+
     private bool HasOwnDial => GameSetting.IDRestaurant == 5 && _typeClock == TypeClock.PAN2;
 
     /// <summary>Takes the times and shows the start; runs at every start.</summary>

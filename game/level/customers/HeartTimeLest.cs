@@ -182,8 +182,8 @@ public sealed partial class HeartTimeLest : Component
     private void GiveUp()
     {
         _CusScript.LeaveHungry();
-        GameSetting.AddScoreDailyTask(24, 1);
-        GameSetting.AddScoreDailyTask(25, 1);
+        GameSetting.AddScoreDailyTask(DailyTaskId.LostCustomers, 1);
+        GameSetting.AddScoreDailyTask(DailyTaskId.MoreLostCustomers, 1);
     }
 
     private void Feel(Mood next)

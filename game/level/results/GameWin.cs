@@ -5,10 +5,6 @@ namespace Talmoria;
 /// <summary>The screen of a won level. When it opens, everything that the win brings is paid at once; what follows only shows it.</summary>
 public sealed partial class GameWin : Component
 {
-    private const int MostStars = 3;
-
-    private static readonly int[] Achievements = [0, 10, 16, 13, 27, 30, 33, 36, 39, 42, 47];
-
     private static Instance<GameWin> instance;
 
     /// <summary>Darkens the level.</summary>
@@ -113,11 +109,11 @@ public sealed partial class GameWin : Component
     private void SetData()
     {
         GameSetting.Num_LevelsTmp = GameSetting.Num_Levels;
-        _levelStage = Math.Min(MostStars, DataManager.GetInstance().GetLevelStage(GameSetting.IDWorldMap, GameSetting.Num_Levels) + 1);
+        _levelStage = Math.Min(GameConstan.MostStars, DataManager.GetInstance().GetLevelStage(GameSetting.IDWorldMap, GameSetting.Num_Levels) + 1);
         var stage = GameSetting.isPlayLevelExtra ? "" : $"-{_levelStage}";
         txtLevel.Text = GameSetting.IsBonusLevel ? LostLevel.Title : $"{Localization.Translate("Level").ToUpper(CultureInfo.InvariantCulture)} {GameSetting.Num_Levels}{stage}";
         // Until the player has heard it on the map: the other stars weren't missed, they come with the next wins.
-        nextStar.SetActive(_levelStage < MostStars && !GameSetting.isPlayLevelExtra && !GameSetting.IsBonusLevel && !GameSetting.HasTutorial(PlayerPrefKey.TUTORIAL_REPLAY));
+        nextStar.SetActive(_levelStage < GameConstan.MostStars && !GameSetting.isPlayLevelExtra && !GameSetting.IsBonusLevel && !GameSetting.HasTutorial(PlayerPrefKey.TUTORIAL_REPLAY));
         GameSetting.isShowChane = GameSetting.isUsedChanceBoost = false;
         GameSetting._showRate++;
         GameSetting._NumberWinAds++;
@@ -138,11 +134,11 @@ public sealed partial class GameWin : Component
 
     private void AddScoreDailyTaskAndAchievement()
     {
-        if (_levelStage == MostStars) GameSetting.AddScoreDailyTask(27, 1);
-        if (!GameSetting.BurnDaily) GameSetting.AddScoreDailyTask(8, 1);
-        GameSetting.AddScoreDailyTask(28, 1);
-        GameSetting.AddScoreDailyTask(19, 1);
-        if (GameSetting.IDRestaurant > 0 && GameSetting.IDRestaurant < Achievements.Length) DataManager.GetInstance().GetDataAchievement().AddScoreAchiment(Achievements[GameSetting.IDRestaurant], 1);
+        if (_levelStage == GameConstan.MostStars) GameSetting.AddScoreDailyTask(DailyTaskId.ThirdStars, 1);
+        if (!GameSetting.BurnDaily) GameSetting.AddScoreDailyTask(DailyTaskId.WinsWithoutBurning, 1);
+        GameSetting.AddScoreDailyTask(DailyTaskId.MoreWins, 1);
+        GameSetting.AddScoreDailyTask(DailyTaskId.Wins, 1);
+        if (AchievementControl.OfWins(GameSetting.IDRestaurant) is > 0 and var achievement) DataManager.GetInstance().GetDataAchievement().AddScoreAchiment(achievement, 1);
     }
 
     /// <summary>Every win ends the extra job that waits in its restaurant.</summary>

@@ -97,6 +97,7 @@ public sealed partial class TopBar
             bar.BuildBoard();
             bar.BuildDecoration();
             bar.BuildBoosters(root);
+            bar.BuildTip(root);
             var pause = Tie(root, "PausePlace", 1, 0, 0);
             bar.ButtonPause = pause.RoundButton("ui/button/pause", 0, 0, 62, bar.PauseGame);
             bar.ButtonPause.GameObject.Add<BackButton>();

@@ -2,22 +2,33 @@ using System.Globalization;
 
 namespace Talmoria;
 
-// A sentence below the bar when something first matters. The level goes on, and a tap takes the sentence away.
+// A sentence beside the board when something first matters, where it covers nobody. The level goes on, and a tap takes the sentence away.
 public sealed partial class TopBar
 {
     private const int LikesGoal = 3;
-    private const float TipTime = 3;
+    private const float TipTime = 4;
+    private const float TipMargin = 12;
+    private const float TipWidth = 330;
+    private const float LeastTipWidth = 230;
+    private const float TipHeight = 88;
+    private const float TipIcon = 50;
     private const string HowToEarnLikes = "Tips/Tip9";
+    private const string LikesPicture = "ui/level/goal_likes";
 
-    private const float TipHeight = -84;
+    private Image tipBack = null!;
+    private Image tipIcon = null!;
+    private Label tipText = null!;
+    private Routine? telling;
 
-    /// <summary>The combo is so near to the screen's edge that its sentence begins a little beside it.</summary>
-    private const float BesideCombo = 20;
+    /// <summary>The sentence that is told now.</summary>
+    public string? Tip => tipBack.GameObject.ActiveSelf ? tipText.Text : null;
 
-    /// <summary>Why the player should care for likes, when that is the goal for the first time in this level.</summary>
+    private static string LikesWanted => string.Format(CultureInfo.InvariantCulture, Localization.Translate("Levscreen3"), GameSetting.GOAL);
+
+    /// <summary>Why the player should care for likes, when that is the goal for the first time in this level. A lesson of the level comes first.</summary>
     public void TellGoal()
     {
-        if (GameSetting.Type_Level == LikesGoal && DataManager.GetInstance().GetLevelStage(GameSetting.IDWorldMap, GameSetting.Num_Levels) == 0) Tell(iconCoins.GameObject, Localization.Translate(HowToEarnLikes));
+        if (GameSetting.Type_Level == LikesGoal && DataManager.GetInstance().GetLevelStage(GameSetting.IDWorldMap, GameSetting.Num_Levels) == 0) Tell(LikesPicture, Localization.Translate(HowToEarnLikes), GameSetting.IsLevelHasTutorials());
     }
 
     /// <summary>A like was lost. When too few are left for the goal, the player hears so at once.</summary>
@@ -25,18 +36,59 @@ public sealed partial class TopBar
     {
         if (GameManage.Instance is not { } level || GameSetting.Mode_Level == 1) return;
         var possible = GameSetting.Current_Likes + level.CusNum_Level + level.lstBar.Count(static seat => seat.ObjCustomerCurrent is { isFlyLike: false } guest && Alive(guest) && guest.StatusObj.TimeLest.MaxLike > 0);
-        if (possible == GameSetting.GOAL - 1) Tell(iconCoins.GameObject, $"{LikesWanted} {Localization.Translate(HowToEarnLikes)}");
+        if (possible == GameSetting.GOAL - 1) Tell(LikesPicture, $"{LikesWanted} {Localization.Translate(HowToEarnLikes)}");
     }
-
-    private static string LikesWanted => string.Format(CultureInfo.InvariantCulture, Localization.Translate("Levscreen3"), GameSetting.GOAL);
 
     private void TellFirstCombo()
     {
-        if (DataManager.GetInstance().GetDataAchievement().GetScoreAchiment(Achievements[0]) == 0) Tell(objCombo, Localization.Translate("Tips/Tip2"), BesideCombo);
+        if (DataManager.GetInstance().GetDataAchievement().GetScoreAchiment(Achievements[0]) == 0) Tell("ui/star", Localization.Translate("Tips/Tip2"));
     }
 
-    private static void Tell(GameObject control, string text, float x = 0)
+    private void Tell(string picture, string text, bool isAfterLesson = false)
     {
-        if (UIWarningHandle.Instance == null) UIController.Instance?.InitPopupWarning(2, control, text, new Vector2(x, TipHeight), TipTime);
+        telling?.Stop();
+        telling = StartRoutine(TellInQuiet(picture, text, isAfterLesson));
+    }
+
+    private IEnumerator<Wait> TellInQuiet(string picture, string text, bool isAfterLesson)
+    {
+        HideTip();
+        if (isAfterLesson) yield return Wait.Until(static () => IsLesson);
+        yield return Wait.Until(static () => !IsLesson);
+        (tipIcon.PictureName, tipText.Text) = (picture, text);
+        PlaceTip();
+        var tip = tipBack.GameObject;
+        tip.SetActive(true);
+        tip.LocalScale = Vector2.Zero;
+        tip.TweenScale(1, 0.3f).Ease(Ease.OutBack);
+        var end = Clock.Time + TipTime;
+        yield return Wait.Until(() => IsLesson || Clock.Time > end);
+        HideTip();
+    }
+
+    private void HideTip() => tipBack.GameObject.SetActive(false);
+
+    // Between the board and the pause button; on narrow windows there is room for it above the guests.
+    private void PlaceTip()
+    {
+        var (from, to) = (imgBg.GameObject.Size.X / 2 * board.LocalScale.X + TipMargin, Screen.Size.X / 2 + ButtonPause.GameObject.AnchoredPosition.X - ButtonPause.GameObject.Size.X / 2 - TipMargin);
+        var isBeside = to - from >= LeastTipWidth;
+        var width = isBeside ? Math.Min(TipWidth, to - from) : TipWidth;
+        tipBack.GameObject.Size = new Vector2(width, TipHeight);
+        tipBack.GameObject.AnchoredPosition = isBeside ? new Vector2(from + width / 2, -TipHeight / 2 - 6) : new Vector2(0, -160);
+        tipIcon.GameObject.AnchoredPosition = new Vector2(TipIcon / 2 + TipMargin - width / 2, 0);
+        tipText.GameObject.AnchoredPosition = new Vector2(TipIcon / 2 + 2, 0);
+        tipText.GameObject.Size = new Vector2(width - TipIcon - 3 * TipMargin, TipHeight - 16);
+    }
+
+    private void BuildTip(GameObject root)
+    {
+        var place = Tie(root, "TipPlace", 0.5f, 0, 0);
+        place.Add<Sorting>(static sorting => (sorting.Layer, sorting.Order) = ("TableBottom", 3));
+        tipBack = place.Fill("ui/panel/tooltip", 0, 0, TipWidth, TipHeight, 0.7f);
+        tipBack.GameObject.Add<PressArea>(area => area.Down = HideTip);
+        tipIcon = tipBack.GameObject.Icon("ui/star", 0, 0, TipIcon, TipIcon);
+        tipText = tipBack.GameObject.Text("", 0, 0, TipWidth, TipHeight - 16, 21, "Plain", HorizontalAlign.Left);
+        HideTip();
     }
 }

@@ -7,7 +7,6 @@ public sealed partial class TopBar : Component
     private const float CountTime = 0.2f;
 
     /// <summary>The daily task to use hearts.</summary>
-    private const int UseHearts = 23;
 
     private static Instance<TopBar> present;
 
@@ -102,7 +101,7 @@ public sealed partial class TopBar : Component
         {
             GameSetting.isTruHeart = false;
             GameConstan.AddHeart(1, false);
-            if (GameSetting.GetScoreDailyTask(UseHearts) > 0) GameSetting.AddScoreDailyTask(UseHearts, -1);
+            if (GameSetting.GetScoreDailyTask(DailyTaskId.HeartsUsed) > 0) GameSetting.AddScoreDailyTask(DailyTaskId.HeartsUsed, -1);
         }
     }
 

@@ -19,6 +19,7 @@ public partial class LevelScreen
     {
         window.Panel.AnchoredPosition = new Vector2(0, PanelY);
         (screen.imgBlack, screen.imgBGLevel) = (window.Backdrop, window.Back);
+        screen.BuildGuests(window.Panel.Parent!);
         screen.BuildPasses(window.Panel);
         screen.txtLevel = window.Title("", tone);
         screen.btnClose = window.Close(() => { });
@@ -37,7 +38,7 @@ public partial class LevelScreen
         objProgress = panel.Area("Stages", 0, 191, 0, 0);
         ProcessRank = objProgress.Progress(0, -6, 400).Bar;
         objExtraJob = panel.Area("ExtraJob", 0, 191, 0, 0);
-        for (var i = 0; i < MostStars; i++)
+        for (var i = 0; i < GameConstan.MostStars; i++)
         {
             var x = (i - 1) * 185;
             LstImgrank.Add(objProgress.Picture("ui/star_empty", x, 0, 72));

@@ -66,7 +66,7 @@ public static partial class SetKeyPrefsGameWin
         {
             GameSetting.isShowKey = true;
             data.AddWorldmapKeys(world, 1);
-            GameSetting.AddScoreDailyTask(18, 1);
+            GameSetting.AddScoreDailyTask(DailyTaskId.Keys, 1);
             CheckCompleteRes();
             if (level is >= 31 and <= 60 && GameSetting.CheckFullKeyGroup(level))
             {
@@ -76,8 +76,8 @@ public static partial class SetKeyPrefsGameWin
         if (stage == ConnectDB.GetCardLevel(level, world))
         {
             GameSetting.isShowCard = true;
-            GameSetting.AddScoreDailyTask(17, 1);
-            GameSetting.AddScoreDailyTask(16, 1);
+            GameSetting.AddScoreDailyTask(DailyTaskId.MoreCards, 1);
+            GameSetting.AddScoreDailyTask(DailyTaskId.Cards, 1);
             data.m_DataCurrency.TotalCard++;
         }
         data.m_DataCurrency.TotalStars++;

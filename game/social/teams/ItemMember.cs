@@ -62,11 +62,7 @@ public sealed class ItemMember : Component
     {
         AudioManage.instance.PlayButtonNormalClick();
         if (isAsking) return;
-        if (!GameConstan.HasInternet())
-        {
-            UIController.Instance?.InitNoInternet();
-            return;
-        }
+        if (!UIController.RequireInternet()) return;
         isAsking = true;
         // The removed member stands where otherwise the player does.
         (string, object)[] fields = [("username", DataLoginUtils.SyncUserName), ("login_type", DataLoginUtils.SyncLoginType), ("team_id", DataLoginUtils.SyncTeamId), ("confirmed", 1), ("user_id", _member.id)];

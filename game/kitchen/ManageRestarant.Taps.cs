@@ -1,0 +1,97 @@
+namespace Talmoria;
+
+// What a tap in the kitchen does. One that comes a moment too early is remembered and carried out as soon as it can be.
+public partial class ManageRestarant
+{
+    /// <summary>Who taps a station so long before its food is ready has only come a little too early.</summary>
+    internal const float ShortWait = 0.4f;
+
+    /// <summary>For so long an early tap is remembered: that wait, and what comes between a station and the tap.</summary>
+    private const float TapMemory = ShortWait + 0.1f;
+
+    /// <summary>Whoever taps again so soon after an early tap was carried out can't have seen that yet.</summary>
+    private const float ReactionTime = 0.15f;
+
+    /// <summary>The remembered taps, at most one for each thing, in the order in which they came.</summary>
+    private static readonly List<EarlyTap> early = [];
+
+    /// <summary>The answer to the running tap.</summary>
+    private static bool? isDone;
+
+    /// <summary>What the running tap came too early for.</summary>
+    private static Func<bool>? awaited;
+
+    /// <summary>The running tap was remembered.</summary>
+    private static bool isLate;
+
+    private static GameObject? lastLate;
+    private static double lastLateSeen;
+
+    private static bool TakesTaps => GameSetting.LevelState == LevelState.Playing && !GameSetting.isOnPause && !GameSetting.isNeedTimer && TutorialManage.Instance is not { isTutorial: true };
+
+    /// <summary>Does what a tap on a thing does, and answers with a spark; or with a "no" when nothing came of it.</summary>
+    public static void Tap(GameObject thing, Action action)
+    {
+        StopShaking();
+        early.RemoveAll(tap => tap.Thing == thing);
+        CarryOutEarlyTaps();
+        if (thing == lastLate && Clock.Time < lastLateSeen) return;
+        var isAnythingComing = early.Count > 0;
+        Do(action, Clock.Time);
+        if (awaited != null) early.Add(new EarlyTap(thing, action, awaited, Clock.Time));
+        if (isDone == false && !(awaited != null && isAnythingComing)) Refuse(thing);
+        else ShowEffect("tap", Pointer.Position);
+    }
+
+    /// <summary>Tells whether something that a tap tries could be done; one success is enough.</summary>
+    public static void Answer(bool done) => isDone = done || isDone == true;
+
+    /// <summary>The running tap came too early: it is carried out when this holds, if that is soon.</summary>
+    public static void Await(Func<bool> isReady) => awaited = isReady;
+
+    /// <summary>Whether the running tap is the second of two quick ones, which throw food away. Remembered taps don't count.</summary>
+    public static bool IsSecondTap(ref bool onClick, ref double timeClick, float delay)
+    {
+        if (isLate) return false;
+        var isSecond = onClick && Clock.Time - timeClick <= delay;
+        (onClick, timeClick) = isSecond ? (false, 0) : (true, Clock.Time);
+        return isSecond;
+    }
+
+    protected override void OnFrame()
+    {
+        if (early.Count > 0) CarryOutEarlyTaps();
+    }
+
+    private static void CarryOutEarlyTaps()
+    {
+        early.RemoveAll(static tap => !TakesTaps || Clock.Time > tap.Time + TapMemory);
+        while (early.Find(static tap => tap.IsReady()) is { } tap)
+        {
+            early.Remove(tap);
+            isLate = true;
+            Do(tap.Action, tap.Time);
+            isLate = false;
+            (lastLate, lastLateSeen) = (tap.Thing, Clock.Time + ReactionTime);
+            if (isDone == false) Refuse(tap.Thing);
+            else ShowEffect("tap", tap.Thing.Position);
+        }
+    }
+
+    // What becomes possible only by a later tap wasn't meant by an earlier one.
+    private static void Do(Action action, double time)
+    {
+        (isDone, awaited) = (null, null);
+        action();
+        early.RemoveAll(tap => tap.Time < time && tap.IsReady());
+    }
+
+    [OnGameStart]
+    private static void ForgetTaps()
+    {
+        (isDone, awaited, isLate, lastLate, lastLateSeen) = (null, null, false, null, 0);
+        early.Clear();
+    }
+
+    private sealed record EarlyTap(GameObject Thing, Action Action, Func<bool> IsReady, double Time);
+}
