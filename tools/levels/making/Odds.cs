@@ -23,7 +23,7 @@ internal sealed record Odds(Skill Skill, double Wins)
         { Tier: 1, Row.Mode: 1, Restaurant: > LastForSlowHands } when IsDangerous(job) => [new(Skill.Usual, 0.85), new(Skill.Expert, Safe)],
         { Tier: 1 } when IsDangerous(job) => [new(Skill.Usual, 0.65), new(Skill.Expert, Safe)],
         { Tier: 1, Row.Mode: 1, Restaurant: > LastForSlowHands } => [new(Skill.Beginner, 0.55), new(Skill.Usual, 0.95)],
-        { Tier: 1, Restaurant: <= LastForSlowHands } => [new(Skill.Slow, 0.88), new(Skill.Usual, 1)],
+        { Tier: 1, Restaurant: <= LastForSlowHands } => [new(Skill.Slow, 0.8), new(Skill.Usual, 1)],
         { Tier: 1 } => [new(Skill.Beginner, 0.8), new(Skill.Usual, 0.95)],
         { Tier: 2, Restaurant: 1 } or { Tier: 2, Restaurant: <= LastForSlowHands, IsAskedByGate: true } => [new(Skill.Slow, 0.4), new(Skill.Usual, 0.9)],
         { Tier: 2, IsAskedByGate: true } => [new(Skill.Beginner, 0.5), new(Skill.Usual, 0.9)],
