@@ -6,6 +6,7 @@ namespace Talmoria;
 public sealed partial class GameWin : Component
 {
     private const int MostStars = 3;
+    private const int LastLevelWithHint = 3;
 
     private static readonly int[] Achievements = [0, 10, 16, 13, 27, 30, 33, 36, 39, 42, 47];
 
@@ -117,7 +118,7 @@ public sealed partial class GameWin : Component
         var stage = GameSetting.isPlayLevelExtra ? "" : $"-{_levelStage}";
         txtLevel.Text = GameSetting.IsBonusLevel ? LostLevel.Title : $"{Localization.Translate("Level").ToUpper(CultureInfo.InvariantCulture)} {GameSetting.Num_Levels}{stage}";
         // Until the player has heard it on the map: the other stars weren't missed, they come with the next wins.
-        HintAtNextStar(_levelStage < MostStars && !GameSetting.isPlayLevelExtra && !GameSetting.IsBonusLevel && !GameSetting.HasTutorial(PlayerPrefKey.TUTORIAL_REPLAY));
+        HintAtNextStar(GameData.OnGetLevel(1) <= LastLevelWithHint && _levelStage < MostStars && !GameSetting.isPlayLevelExtra && !GameSetting.IsBonusLevel && !GameSetting.HasTutorial(PlayerPrefKey.TUTORIAL_REPLAY));
         GameSetting.isShowChane = GameSetting.isUsedChanceBoost = false;
         GameSetting._showRate++;
         GameSetting._NumberWinAds++;

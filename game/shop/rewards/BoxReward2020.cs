@@ -151,11 +151,12 @@ public partial class BoxReward2020 : PopupBase
 
     private IEnumerator<Wait> ShowItemReward()
     {
-        Effects.Play("chest_open", animBoxReward.GameObject.Position, sparks);
+        var mouth = animBoxReward.GameObject.Position + new Vector2(0, ChestMouth);
+        Effects.Play("chest_open", mouth, sparks);
         EffectController.ShootConfetti(sparks);
         for (var i = 0; i < cards.All.Count; i++)
         {
-            cards.Reveal(i, animBoxReward.GameObject.Position + new Vector2(0, ChestMouth));
+            cards.Reveal(i, mouth);
             yield return Wait.Seconds(0.1f);
         }
         isRevealed = true;
