@@ -132,9 +132,6 @@ public sealed partial class GameObject
         }
     }
 
-    /// <summary>Grows whenever size or shape of the rectangle may have changed.</summary>
-    public int PlaceVersion { get; private set; }
-
     private Vector2 ParentSize => Parent?.Size ?? Screen.Size;
 
     private Vector2 AnchorPoint
@@ -161,9 +158,10 @@ public sealed partial class GameObject
     /// <summary>From the object's own space to a point on the canvas.</summary>
     public Vector2 ToCanvas(Vector2 localPoint) => Vector2.Transform(localPoint, World);
 
+    // A place that nobody has asked for since the last change is unknown already, and all below it too.
     internal void PlaceChanged()
     {
-        PlaceVersion++;
+        if (!worldIsKnown) return;
         worldIsKnown = false;
         foreach (var child in children) child.PlaceChanged();
     }

@@ -37,12 +37,8 @@ public sealed partial class GameObject
             if (Parent == null) return;
             Parent.children.Remove(this);
             Parent.children.Insert(Math.Clamp(value, 0, Parent.children.Count), this);
-            Parent.ChildrenVersion++;
         }
     }
-
-    /// <summary>Grows whenever a child comes, goes or changes its place in the order.</summary>
-    public int ChildrenVersion { get; private set; }
 
     /// <summary>The scene that holds this object as one of its roots.</summary>
     internal Scene? Scene { get; set; }
@@ -149,11 +145,7 @@ public sealed partial class GameObject
         var rotation = WorldRotation;
         Unlink();
         Parent = parent;
-        if (parent != null)
-        {
-            parent.children.Add(this);
-            parent.ChildrenVersion++;
-        }
+        parent?.children.Add(this);
         PlaceChanged();
         if (keepWorldPlace)
         {
@@ -209,12 +201,8 @@ public sealed partial class GameObject
 
     private void Unlink()
     {
-        if (Parent != null)
-        {
-            Parent.children.Remove(this);
-            Parent.ChildrenVersion++;
-            Parent = null;
-        }
+        Parent?.children.Remove(this);
+        Parent = null;
         Scene?.Remove(this);
         Scene = null;
     }

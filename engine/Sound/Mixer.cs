@@ -28,6 +28,12 @@ public static class Mixer
     /// <summary>Sets the level of a group in decibels: 0 plays as recorded, -80 is silent.</summary>
     public static void SetFloat(string name, float decibels) => Levels[name] = decibels;
 
+    /// <summary>Lets a group play as recorded, or silences it.</summary>
+    public static void Switch(string name, bool isOn) => SetFloat(name, isOn ? 0 : Silence);
+
+    /// <summary>Whether a group plays as recorded.</summary>
+    public static bool IsOn(string name) => GetFloat(name) == 0;
+
     /// <summary>The level of a group in decibels.</summary>
     public static float GetFloat(string name) => Levels.GetValueOrDefault(name);
 

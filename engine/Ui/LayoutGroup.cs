@@ -42,12 +42,6 @@ public abstract class LayoutGroup : Component, IFitted
     /// <summary>Number of the active children that the group arranges.</summary>
     protected int Count => known.Count;
 
-    /// <summary>Arranges everything now, with all groups below.</summary>
-    public void RebuildNow()
-    {
-        for (var pass = 0; pass < MostPasses && Rebuild(GameObject, pass == 0); pass++) { }
-    }
-
     protected override void OnEnable() => mustArrange = true;
 
     protected override void OnStart() => Update();
@@ -86,17 +80,17 @@ public abstract class LayoutGroup : Component, IFitted
         mustArrange = true;
     }
 
-    private static bool Rebuild(GameObject gameObject, bool always)
+    private static bool Rebuild(GameObject gameObject)
     {
         var changed = false;
         for (var i = 0; i < gameObject.Children.Count; i++)
         {
-            if (gameObject.Children[i].ActiveSelf) changed |= Rebuild(gameObject.Children[i], always);
+            if (gameObject.Children[i].ActiveSelf) changed |= Rebuild(gameObject.Children[i]);
         }
         var group = gameObject.Get<LayoutGroup>();
         if (group != null) group.Look();
         if (gameObject.Get<SizeFitter>() is { Enabled: true } fitter) changed |= fitter.Fit();
-        if (group is { Enabled: true }) changed |= group.ArrangeIfNeeded(always);
+        if (group is { Enabled: true }) changed |= group.ArrangeIfNeeded();
         return changed;
     }
 
@@ -106,7 +100,7 @@ public abstract class LayoutGroup : Component, IFitted
         if (!HasChanged()) return;
         var top = GameObject;
         while (top.Parent?.Get<LayoutGroup>() is { Enabled: true }) top = top.Parent;
-        for (var pass = 0; pass < MostPasses && Rebuild(top, false); pass++) { }
+        for (var pass = 0; pass < MostPasses && Rebuild(top); pass++) { }
     }
 
     private bool HasChanged()
@@ -135,9 +129,9 @@ public abstract class LayoutGroup : Component, IFitted
         }
     }
 
-    private bool ArrangeIfNeeded(bool always)
+    private bool ArrangeIfNeeded()
     {
-        if (!mustArrange && !always && knownSize == GameObject.Size) return false;
+        if (!mustArrange && knownSize == GameObject.Size) return false;
         mustArrange = false;
         knownSize = GameObject.Size;
         var rect = GameObject.Rect;

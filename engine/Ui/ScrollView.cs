@@ -71,20 +71,6 @@ public sealed class ScrollView : Graphic, IDragTarget, IWheelTarget
     /// <summary>The largest offset.</summary>
     public Vector2 Range => Vector2.Max(Vector2.Zero, ContentRect.Size - GameObject.Size);
 
-    /// <summary>1 at the top, 0 at the bottom.</summary>
-    public float VerticalPosition
-    {
-        get => Range.Y <= 0 ? 1 : 1 - Offset.Y / Range.Y;
-        set => JumpTo(new Vector2(Offset.X, (1 - value) * Range.Y));
-    }
-
-    /// <summary>0 at the left end, 1 at the right one.</summary>
-    public float HorizontalPosition
-    {
-        get => Range.X <= 0 ? 0 : Offset.X / Range.X;
-        set => JumpTo(new Vector2(value * Range.X, Offset.Y));
-    }
-
     private Rect ContentRect
     {
         get

@@ -3,8 +3,6 @@ namespace Talmoria;
 /// <summary>Plays all music and sounds, and knows whether the player wants to hear them.</summary>
 public sealed partial class AudioManage : Component
 {
-    private const float On = 0;
-    private const float Off = -80;
     private const int Combos = 8;
 
     private static Instance<AudioManage> present;
@@ -35,20 +33,16 @@ public sealed partial class AudioManage : Component
     /// <summary>The music, one piece at a time.</summary>
     public SoundSource Music { get; private set; } = null!;
 
-    public bool isPlayMusic { get; private set; } = true;
+    /// <summary>Whether the player wants to hear music, and all other sounds.</summary>
+    public static bool isPlayMusic => IsOn(Mixer.Music);
 
-    public bool isPlaySound { get; private set; } = true;
-
-    /// <summary>Whether a stored switch is on; one that was never touched is.</summary>
-    public static bool IsOn(string key) => StoredSettings.GetInt(key, 1) == 1;
+    public static bool isPlaySound => IsOn(Mixer.Sound);
 
     /// <summary>Applies the stored switches.</summary>
     public void InitSound()
     {
-        isPlayMusic = IsOn(Mixer.Music);
-        isPlaySound = IsOn(Mixer.Sound);
-        Mixer.SetFloat(Mixer.Music, isPlayMusic ? On : Off);
-        Mixer.SetFloat(Mixer.Sound, isPlaySound ? On : Off);
+        Mixer.Switch(Mixer.Music, isPlayMusic);
+        Mixer.Switch(Mixer.Sound, isPlaySound);
         _sound.Mute = !isPlaySound;
     }
 
@@ -118,10 +112,13 @@ public sealed partial class AudioManage : Component
         StoredSettings.SetText(LastVersion, version);
     }
 
-    private static void Store(string key, bool isPlay)
+    // A switch that was never touched is on.
+    private static bool IsOn(string group) => StoredSettings.GetInt(group, 1) == 1;
+
+    private static void Store(string group, bool isPlay)
     {
-        StoredSettings.SetInt(key, isPlay ? 1 : 0);
-        Mixer.SetFloat(key, isPlay ? On : Off);
+        StoredSettings.SetInt(group, isPlay ? 1 : 0);
+        Mixer.Switch(group, isPlay);
     }
 
     private void FallSilent()
@@ -135,10 +132,8 @@ public sealed partial class AudioManage : Component
     private void SoundAgain()
     {
         Clock.Scale = 1;
-        isPlayMusic = IsOn(Mixer.Music);
-        isPlaySound = IsOn(Mixer.Sound);
-        if (isPlayMusic && checkOpenMusic) Mixer.SetFloat(Mixer.Music, On);
-        if (isPlaySound && checkOpenSound) Mixer.SetFloat(Mixer.Sound, On);
+        if (isPlayMusic && checkOpenMusic) Mixer.Switch(Mixer.Music, true);
+        if (isPlaySound && checkOpenSound) Mixer.Switch(Mixer.Sound, true);
         checkOpenMusic = checkOpenSound = false;
         PauseLevel();
     }
@@ -153,8 +148,8 @@ public sealed partial class AudioManage : Component
 
     private static bool Silence(string group)
     {
-        if (Mixer.GetFloat(group) != On) return false;
-        Mixer.SetFloat(group, Off);
+        if (!Mixer.IsOn(group)) return false;
+        Mixer.Switch(group, false);
         return true;
     }
 

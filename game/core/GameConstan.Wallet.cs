@@ -3,8 +3,10 @@ namespace Talmoria;
 // Coins, gems, hearts, and the times in which hearts or boosters cost nothing.
 public static partial class GameConstan
 {
+    /// <summary>How many hearts the player can have, as long as no season gives room for more.</summary>
+    public const int UsualHearts = 5;
+
     private const string Hearts = "PlayerHeart";
-    private const int UsualHearts = 5;
 
     /// <summary>How many hearts the player can have.</summary>
     public static int maxHeart { get; private set; }
@@ -61,7 +63,7 @@ public static partial class GameConstan
     {
         if (number < 0)
         {
-            GameSetting.AddScoreDailyTask(23, -number);
+            GameSetting.AddScoreDailyTask(DailyTaskId.HeartsUsed, -number);
             if (Wallet.TimeHeart.Length == 0) Wallet.TimeHeart = GameSetting.ConvertTimeToString(Clock.UtcNow);
         }
         StoredSettings.SetInt(Hearts, Math.Clamp(GetHeart() + number, 0, Wallet.PlayerMaxHeart));

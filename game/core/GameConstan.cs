@@ -6,6 +6,9 @@ public static partial class GameConstan
     /// <summary>The highest upgrade of a thing in a kitchen.</summary>
     public const int MaxUpgrade = 3;
 
+    /// <summary>How many stars a level has, one for each win.</summary>
+    public const int MostStars = 3;
+
     /// <summary>Seconds until a used heart is back.</summary>
     public const int timeCoutHeart = 1800;
 

@@ -86,7 +86,7 @@ public static partial class GameSetting
     /// <summary>Scores the daily task that asks for different boosters in one level.</summary>
     public static void CheckNumUseBoost()
     {
-        if (ConnectDB._tableDailyTask.GetValueOrDefault(1) is [var task, ..] && numUseBoost == task.Goal) AddScoreDailyTask(1, task.Goal);
+        if (ConnectDB._tableDailyTask.GetValueOrDefault(1) is [var task, ..] && numUseBoost == task.Goal) AddScoreDailyTask(DailyTaskId.DifferentBoosters, task.Goal);
     }
 
     public static void ResetCountUsingBoost() => Count_NMC = Count_NMT = Count_2nd = Count_FastService = Count_Pacitence = 0;

@@ -8,10 +8,10 @@ internal static class DailyTaskWay
         DailyTaskController.intance?.Hide();
         switch (task)
         {
-            case 5 or 6: OpenKitchen(); break;
-            case 11 or 12: UIController.Instance?.InitPopupSpinWheel(); break;
-            case 29 or 30: ButtonMap.ClickBtnResort(); break;
-            case 7 or 9 or 10 or 20 or 31 or 32: break;
+            case DailyTaskId.CoinsForUpgrades or DailyTaskId.Upgrades: OpenKitchen(); break;
+            case DailyTaskId.WheelSpins or DailyTaskId.BoostersWon: UIController.Instance?.InitPopupSpinWheel(); break;
+            case DailyTaskId.Decorations or DailyTaskId.MoreDecorations: ButtonMap.ClickBtnResort(); break;
+            case DailyTaskId.GemsSpent or DailyTaskId.GemsCollected or DailyTaskId.Videos or DailyTaskId.MoreVideos or DailyTaskId.BoxesAndRestaurants or DailyTaskId.Unlocks: break;
             default: ButtonMap.Instance?.ClickPlayButton(); break;
         }
     }

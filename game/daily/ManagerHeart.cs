@@ -3,9 +3,6 @@ namespace Talmoria;
 /// <summary>Lets used hearts come back with time, and tells what the counters of hearts show.</summary>
 public sealed partial class ManagerHeart : Component
 {
-    private const int RefillSeconds = 1800;
-    private const int UsualHearts = 5;
-
     private static Instance<ManagerHeart> instance;
 
     private DateTime refillStart;
@@ -20,9 +17,9 @@ public sealed partial class ManagerHeart : Component
 
     public bool isActiveinfinityHeart { get; private set; }
 
-    public bool isActivetxtHeart { get; private set; } = true;
+    public bool isActivetxtHeart => !isActiveinfinityHeart;
 
-    public bool isActiveBtnAddHeart { get; private set; }
+    public bool isActiveBtnAddHeart => !isActiveinfinityHeart && GameConstan.GetHeart() < GameConstan.maxHeart;
 
     /// <summary>Seconds until the next heart.</summary>
     public int countTime { get; private set; }
@@ -45,7 +42,7 @@ public sealed partial class ManagerHeart : Component
             TimeHeartInfinity();
             return;
         }
-        (isActiveinfinityHeart, isActivetxtHeart) = (false, true);
+        isActiveinfinityHeart = false;
         Stop(_countTimeHeartInfinity);
         if (GameConstan.GetHeart() < GameConstan.maxHeart) GiveEarnedHearts();
         if (GameConstan.GetHeart() >= GameConstan.maxHeart) BeFull();
@@ -65,13 +62,13 @@ public sealed partial class ManagerHeart : Component
     /// <summary>Takes back the room for more hearts once the season that gave it is over.</summary>
     public void SetDefaultMaxHeart()
     {
-        if (DataManager.GetInstance().GetCurrentSeasonPass() is { End: not null, IsRunning: false }) GameConstan.SetMaxHeart(UsualHearts);
+        if (DataManager.GetInstance().GetCurrentSeasonPass() is { End: not null, IsRunning: false }) GameConstan.SetMaxHeart(GameConstan.UsualHearts);
     }
 
     /// <summary>Counts the infinite hearts down.</summary>
     public void TimeHeartInfinity()
     {
-        (isActiveinfinityHeart, isActivetxtHeart, isActiveBtnAddHeart) = (true, false, false);
+        isActiveinfinityHeart = true;
         if (InfiniteSecondsLeft() <= 0) return;
         Stop(_countTimeHeart);
         Stop(_countTimeHeartInfinity);
@@ -118,26 +115,25 @@ public sealed partial class ManagerHeart : Component
         else if (Wallet.TimeHeart.Length == 0 && _countTimeHeart is not { IsRunning: true }) refillStart = Clock.UtcNow;
         var seconds = (Clock.UtcNow - refillStart).TotalSeconds;
         var missing = GameConstan.maxHeart - GameConstan.GetHeart();
-        if (seconds < 0 || seconds >= missing * RefillSeconds)
+        if (seconds < 0 || seconds >= missing * GameConstan.timeCoutHeart)
         {
             GameConstan.AddHeart(missing, true);
             return;
         }
-        var earned = (int)(seconds / RefillSeconds);
+        var earned = (int)(seconds / GameConstan.timeCoutHeart);
         if (earned > 0)
         {
             GameConstan.AddHeart(earned, true);
             MoveRefillOn(earned);
         }
-        countTime = RefillSeconds - (int)(seconds - earned * RefillSeconds);
-        isActiveBtnAddHeart = true;
+        countTime = GameConstan.timeCoutHeart - (int)(seconds - earned * GameConstan.timeCoutHeart);
         strTimeHeart = Minutes(countTime);
         if (_countTimeHeart is not { IsRunning: true }) _countTimeHeart = StartRoutine(CountDownTime());
     }
 
     private void MoveRefillOn(int hearts)
     {
-        refillStart = refillStart.AddSeconds(hearts * RefillSeconds);
+        refillStart = refillStart.AddSeconds(hearts * GameConstan.timeCoutHeart);
         Wallet.TimeHeart = GameSetting.ConvertTimeToString(refillStart);
     }
 
@@ -146,7 +142,6 @@ public sealed partial class ManagerHeart : Component
         Stop(_countTimeHeart);
         Wallet.TimeHeart = "";
         if (!isActiveinfinityHeart) strTimeHeart = Localization.Translate("Full");
-        isActiveBtnAddHeart = false;
     }
 
     private void ShowHearts()

@@ -19,11 +19,7 @@ public sealed partial class RateScript : PopupBase
     {
         if (isDecided || IsPending(HideComplete)) return;
         AudioManage.instance.PlayButtonClick();
-        if (!GameConstan.HasInternet())
-        {
-            UIController.Instance?.InitNoInternet();
-            return;
-        }
+        if (!UIController.RequireInternet()) return;
         MyFirebaseTracking.TrackRate45();
         if (GameConstan.URL_UPDATE.Length > 0)
         {

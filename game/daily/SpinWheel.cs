@@ -4,8 +4,6 @@ namespace Talmoria;
 public sealed partial class SpinWheel : PopupBase
 {
     private const float SpinTime = 6;
-    private const int SpinTask = 11;
-    private const int BoosterTask = 12;
     private const int MostDraws = 100;
     private const int BestPrize = 1;
 
@@ -34,7 +32,7 @@ public sealed partial class SpinWheel : PopupBase
     public void DoSpin()
     {
         Spin = true;
-        GameSetting.AddScoreDailyTask(SpinTask, 1);
+        GameSetting.AddScoreDailyTask(DailyTaskId.WheelSpins, 1);
         index = Draw();
         Grant(segments[index]);
         AudioManage.instance.Music.Pause();
@@ -116,7 +114,7 @@ public sealed partial class SpinWheel : PopupBase
         GameSetting.SetLevelStartEndGroup(GameSetting.Num_LevelsTmp);
         MyFirebaseTracking.TrackRewardSpinWhell(type is REWARD_TYPE.Coins or REWARD_TYPE.Gems ? $"{quantity}{type}" : $"{type}", GameSetting.LevelStartGroup, GameSetting.LevelEndGroup, GameSetting.IDWorldMap, GameSetting.isUserTest);
         new RewardGrant("SPIN_WHEEL", "earned", "SpinWheel").Give(type, quantity);
-        if (type is not (REWARD_TYPE.Coins or REWARD_TYPE.Gems or REWARD_TYPE.HeartIntiny)) GameSetting.AddScoreDailyTask(BoosterTask, 1);
+        if (type is not (REWARD_TYPE.Coins or REWARD_TYPE.Gems or REWARD_TYPE.HeartIntiny)) GameSetting.AddScoreDailyTask(DailyTaskId.BoostersWon, 1);
         StoredSettings.Flush();
     }
 

@@ -7,23 +7,23 @@ public static partial class ConnectDB
 
     public static Dictionary<int, List<TableDailyTask>> _tableDailyTask { get; private set; } = null!;
 
-    public static Dictionary<int, List<GiftBoxDaily>> _tableGiftDailyTask { get; private set; } = null!;
+    public static Dictionary<int, List<GiftBoxDaily>> _tableGiftDailyTask => Table<Dictionary<int, List<GiftBoxDaily>>>("DailyTaskGif");
 
     /// <summary>What another task costs in the player's country.</summary>
     public static DailyTaskRefresh DailyTaskRefresh { get; private set; } = null!;
 
-    public static Dictionary<int, TableAchievement> _tableAchievement { get; private set; } = null!;
+    public static Dictionary<int, TableAchievement> _tableAchievement => Table<Dictionary<int, TableAchievement>>("Achievement");
 
     /// <summary>The achievements, the most advanced first and the finished ones last.</summary>
     public static List<AchievementObj> ListAchivementObj { get; private set; } = null!;
 
-    public static List<GiftboxLandmarkData> _tableGiftboxLandmark { get; private set; } = null!;
+    public static List<GiftboxLandmarkData> _tableGiftboxLandmark => Table<List<GiftboxLandmarkData>>("GiftboxLandmark");
 
-    public static List<ItemExchanceCoinData> _tableExchancoinData { get; private set; } = null!;
+    public static List<ItemExchanceCoinData> _tableExchancoinData => Table<List<ItemExchanceCoinData>>("ExchanceCoinShop");
 
-    public static Dictionary<int, TableDailyGift> tableDailyGift { get; private set; } = null!;
+    public static Dictionary<int, TableDailyGift> tableDailyGift => Table<Dictionary<int, TableDailyGift>>("GiftDaily");
 
-    public static Dictionary<int, TableWeeklyGift> tableWeeklyGift { get; private set; } = null!;
+    public static Dictionary<int, TableWeeklyGift> tableWeeklyGift => Table<Dictionary<int, TableWeeklyGift>>("GiftWeekly");
 
     public static FoodFestData FoodFestData { get; private set; } = null!;
 
@@ -65,10 +65,7 @@ public static partial class ConnectDB
         }
     }
 
-    public static void LoadGiftDailyTask()
-    {
-        if (_tableGiftDailyTask.Count == 0) _tableGiftDailyTask = Read<Dictionary<int, List<GiftBoxDaily>>>("DailyTaskGif");
-    }
+    public static void LoadGiftDailyTask() => _ = _tableGiftDailyTask;
 
     /// <summary>Finds out whether the player's country is one of those that the table names.</summary>
     public static void CheckIAPCountry()
@@ -80,38 +77,28 @@ public static partial class ConnectDB
     public static void LoadDataFreshDailyTask() =>
         DailyTaskRefresh = Read<Dictionary<int, DailyTaskRefresh>>("DailyTaskRefresh").GetValueOrDefault(GameSetting.CountryAds ? 2 : 1, DailyTaskRefresh);
 
-    public static void LoadDataAchievement()
-    {
-        if (_tableAchievement.Count == 0) _tableAchievement = Read<Dictionary<int, TableAchievement>>("Achievement");
-    }
+    public static void LoadDataAchievement() => _ = _tableAchievement;
 
     /// <summary>Lists the achievements as the player's save has them: first what can be claimed, last what is complete.</summary>
     public static void OnSetdataAchie()
     {
-        LoadDataAchievement();
         var saved = DataManager.GetInstance().GetDataAchievement();
         ListAchivementObj = [.. _tableAchievement.Where(static entry => AchievementControl.IsOpen(entry.Key)).Select(entry => ViewOf(entry.Key, entry.Value, saved)).OrderByDescending(static view => view.percentDone)];
     }
 
     public static void LoadExchanceCoin()
     {
-        if (_tableExchancoinData.Count == 0) _tableExchancoinData = Read<List<ItemExchanceCoinData>>("ExchanceCoinShop");
         if (_tableExchancoinData.Count > 0) GameSetting.itemExchanceCoinDatas = [.. _tableExchancoinData.OrderBy(static row => row.index)];
     }
 
     public static void LoadDataGiftLanmark()
     {
-        if (_tableGiftboxLandmark.Count == 0) _tableGiftboxLandmark = Read<List<GiftboxLandmarkData>>("GiftboxLandmark");
         if (_tableGiftboxLandmark.Count > 0) GameSetting._GiftboxLandmarkData = _tableGiftboxLandmark;
     }
 
     public static void LoadAdsDecoMission() => GameSetting._AdsDecoMission ??= Read<List<AdsDecoMission>>("AdsDecoMission");
 
     public static void LoadFoodFestData() => FoodFestData = Read<FoodFestData>("FoodFest");
-
-    public static void GetDailyGiftShop() => tableDailyGift = Read<Dictionary<int, TableDailyGift>>("GiftDaily");
-
-    public static void GetWeekGiftShop() => tableWeeklyGift = Read<Dictionary<int, TableWeeklyGift>>("GiftWeekly");
 
     public static void LoadDataAvatarFrame()
     {
@@ -147,8 +134,7 @@ public static partial class ConnectDB
     [OnGameStart]
     private static void ResetDaily()
     {
-        (_tableDailyTask, _tableGiftDailyTask, _tableAchievement, ListAchivementObj) = ([], [], [], []);
-        (_tableGiftboxLandmark, _tableExchancoinData, tableDailyGift, tableWeeklyGift) = ([], [], [], []);
+        (_tableDailyTask, ListAchivementObj) = ([], []);
         (DailyTaskRefresh, FoodFestData) = (new DailyTaskRefresh(), new FoodFestData());
     }
 }

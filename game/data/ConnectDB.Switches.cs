@@ -3,9 +3,9 @@ namespace Talmoria;
 // Ads, switches, versions and volumes.
 public static partial class ConnectDB
 {
-    public static Dictionary<int, TableRewardVideo> _tableRewardVideo { get; private set; } = null!;
+    public static Dictionary<int, TableRewardVideo> _tableRewardVideo => Table<Dictionary<int, TableRewardVideo>>("RewardWatchVideo");
 
-    public static List<TableVolumeMusic> _tableVolumeMusic { get; private set; } = null!;
+    public static List<TableVolumeMusic> _tableVolumeMusic => Table<List<TableVolumeMusic>>("VolumeMusic");
 
     /// <summary>The offers for watching an ad, by their number: 3 the second chance, 6 the double coins of a win.</summary>
     public static Dictionary<int, TableFreeBoostAds> _tableFreeBoostAds { get; private set; } = null!;
@@ -38,7 +38,6 @@ public static partial class ConnectDB
     /// <summary>Takes over what the next video of the map brings.</summary>
     public static void LoadRewardWatchAdsRate()
     {
-        if (_tableRewardVideo.Count == 0) _tableRewardVideo = Read<Dictionary<int, TableRewardVideo>>("RewardWatchVideo");
         if (!_tableRewardVideo.TryGetValue(GameSetting.WatchAds + 1, out var row) && !_tableRewardVideo.TryGetValue(_tableRewardVideo.Count - 1, out row)) return;
         (GameSetting.CoinADS, GameSetting.GemADS, GameSetting.PercentGemAds) = (row.Coins, row.Gems, row.percent1);
     }
@@ -98,7 +97,6 @@ public static partial class ConnectDB
     // Each piece of music has its place in the list.
     public static void LoadVolumeMusic()
     {
-        if (_tableVolumeMusic.Count == 0) _tableVolumeMusic = Read<List<TableVolumeMusic>>("VolumeMusic");
         GameSetting.VolumeMap = VolumeAt(0, GameSetting.VolumeMap);
         GameSetting.VolumeUpgrade = VolumeAt(4, GameSetting.VolumeUpgrade);
         GameSetting.VolumeMap3 = VolumeAt(11, GameSetting.VolumeMap3);
@@ -136,7 +134,7 @@ public static partial class ConnectDB
     [OnGameStart]
     private static void ResetSwitches()
     {
-        (_tableRewardVideo, _tableVolumeMusic, _tableFreeBoostAds) = ([], [], []);
+        _tableFreeBoostAds = [];
         (showPopupAdsCross, numShowInDayCross, numOpenGameAndShow, linkGameConfig) = (0, 0, 0, "");
     }
 }

@@ -3,12 +3,21 @@ namespace Talmoria;
 /// <summary>The configuration tables.</summary>
 public static partial class ConnectDB
 {
+    private static readonly Dictionary<string, object> kept = new(StringComparer.Ordinal);
+
     /// <summary>The text of a table: the downloaded one, when the server's tables for this version of the game are there, else the one that came with the game.</summary>
     public static string LoadFileJson(string fileName) => Downloaded(fileName) ?? Shipped(fileName) ?? "{}";
 
     /// <summary>Reads a table. A downloaded one that can't be read gives way to the one that came with the game.</summary>
     public static T Read<T>(string fileName) where T : new() =>
         Downloaded(fileName) is { } text && Json.TryRead<T>(text, $"downloaded {fileName}", out var table) ? table : Json.Read<T>(Shipped(fileName), fileName);
+
+    /// <summary>A table that is read when it is first asked for, and stays as it is until the game ends.</summary>
+    public static T Table<T>(string fileName) where T : class, new()
+    {
+        if (!kept.TryGetValue(fileName, out var table)) kept[fileName] = table = Read<T>(fileName);
+        return (T)table;
+    }
 
     /// <summary>Loads all tables that the game needs from its start on.</summary>
     public static void LoadDataGame()
@@ -81,4 +90,7 @@ public static partial class ConnectDB
         StoredSettings.Has(VersionFile.Installed) ? DataFolder.ReadText($"Database/{fileName}.json") : null;
 
     private static string? Shipped(string fileName) => ContentFolder.ReadText($"tables/{fileName}.json");
+
+    [OnGameStart]
+    private static void ForgetTables() => kept.Clear();
 }

@@ -133,14 +133,14 @@ public sealed partial class DataCurrency : DataManagerBase
     public void AddGem(int gem, bool updateImmediately = true)
     {
         Gems += gem;
-        DataManager.GetInstance().GetDataAchievement().AddScoreAchiment(17, gem);
-        GameSetting.AddScoreDailyTask(20, gem);
+        DataManager.GetInstance().GetDataAchievement().AddScoreAchiment(AchievementId.Gems, gem);
+        GameSetting.AddScoreDailyTask(DailyTaskId.GemsCollected, gem);
     }
 
     public void CostGem(int gem, IReadOnlyDictionary<string, string>? analyticDatas = null, bool updateImmediately = true)
     {
         Gems -= gem;
-        GameSetting.AddScoreDailyTask(7, gem);
+        GameSetting.AddScoreDailyTask(DailyTaskId.GemsSpent, gem);
     }
 
     private static bool IsKnown(BOOST_TYPE type) => type is >= BOOST_TYPE.BOOST1 and <= BOOST_TYPE.BOOST26;

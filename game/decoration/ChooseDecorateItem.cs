@@ -34,7 +34,7 @@ public sealed class ChooseDecorateItem : DownloadHandle
     public void StartDownloadDeco()
     {
         AudioManage.instance.PlayButtonNormalClick();
-        if (!CheckInterNet()) return;
+        if (!UIController.RequireInternet()) return;
         popup.SetActiveBlockclick(true);
         btnDownload.GameObject.SetActive(false);
         txtProgress.GameObject.SetActive(true);

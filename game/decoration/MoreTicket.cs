@@ -34,7 +34,7 @@ public sealed class MoreTicket : PopupBase
     {
         DataManager.GetInstance().m_DataCurrency.TotalCard += Free.Terms.Reward;
         Free.Use();
-        GameSetting.AddScoreDailyTask(12, 1);
+        GameSetting.AddScoreDailyTask(DailyTaskId.BoostersWon, 1);
         if (!Alive(this) || TopBarMap.Instance is not { } bar) return;
         card.TweenScale(0.4f, FlyTime);
         card.TweenJump(bar.imgCard.GameObject.Position, FlyHeight, FlyTime).OnDone(() =>

@@ -27,8 +27,8 @@ public sealed partial class itemDecorate
         else if (wallet.TotalCard >= Mission.Card)
         {
             DecorateController.Instance!.PlusProcessMSB();
-            GameSetting.AddScoreDailyTask(29, 1);
-            GameSetting.AddScoreDailyTask(30, 1);
+            GameSetting.AddScoreDailyTask(DailyTaskId.Decorations, 1);
+            GameSetting.AddScoreDailyTask(DailyTaskId.MoreDecorations, 1);
             wallet.TotalCard -= Mission.Card;
             TopBarMap.Instance?.UpdateCard();
             Build(look);

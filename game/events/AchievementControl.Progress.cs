@@ -6,7 +6,7 @@ public sealed partial class AchievementControl
     private const string Noticed = PlayerPrefKey.ShowAchievementNum;
     private const int MostTiers = 5;
 
-    // The achievements that only one restaurant or world can bring, by its number.
+    // The achievements that only one restaurant or world can bring, by its number; a restaurant's last one counts its wins.
     private static readonly int[][] OfRestaurants = [[], [9, 10], [14, 15, 16], [11, 12, 13], [25, 26, 27], [28, 29, 30], [31, 32, 33], [34, 35, 36], [37, 38, 39], [40, 41, 42], [45, 46, 47]];
     private static readonly int[] OfWorlds = [0, 23, 43, 44];
 
@@ -24,6 +24,9 @@ public sealed partial class AchievementControl
             return false;
         }
     }
+
+    /// <summary>The achievement that counts the wins in a restaurant; 0 without one.</summary>
+    public static int OfWins(int restaurant) => restaurant > 0 && restaurant < OfRestaurants.Length ? OfRestaurants[restaurant][^1] : 0;
 
     /// <summary>Whether the player can do something for an achievement. Those of kitchens and worlds that aren't open yet stay out of the list.</summary>
     public static bool IsOpen(int id)

@@ -89,11 +89,7 @@ public sealed class ItemLeaderboard : Component
     private void SendUserDataClaim()
     {
         if (BoxReward2020.Instance != null) return;
-        if (!GameConstan.HasInternet())
-        {
-            UIController.Instance?.InitNoInternet();
-            return;
-        }
+        if (!UIController.RequireInternet()) return;
         Tournament.Claim(row, rank, static given =>
         {
             BoxReward2020.Present(given, chest: FoodTournamentReward.Path);

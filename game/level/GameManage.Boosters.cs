@@ -41,7 +41,7 @@ public sealed partial class GameManage
         {
             InitEffectBoost3(0);
             CountUse(3);
-            GameSetting.AddScoreDailyTask(3, 1);
+            GameSetting.AddScoreDailyTask(DailyTaskId.DoubleCoinsUsed, 1);
         }
         if (GameSetting.useBoost26)
         {

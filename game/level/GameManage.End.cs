@@ -129,7 +129,7 @@ public sealed partial class GameManage
     private IEnumerator<Wait> startAnimGameWin()
     {
         yield return Wait.Seconds(0.5f);
-        Mixer.SetFloat(Mixer.Music, -80);
+        Mixer.Switch(Mixer.Music, false);
         InitGameWin();
     }
 

@@ -3,7 +3,6 @@ namespace Talmoria;
 /// <summary>The one way into a level, from the map, from the pause panel, after a loss and without a map.</summary>
 public static class LevelStart
 {
-    private const int MostStars = 3;
     private const int TierOfExtraJobs = 4;
 
     /// <summary>Makes a level the one to play, for its next star, where there is no map to choose it on.</summary>
@@ -29,7 +28,7 @@ public static class LevelStart
     private static void Prepare()
     {
         var level = GameSetting.Num_Levels;
-        var tier = GameSetting.isPlayLevelExtra ? TierOfExtraJobs : Math.Min(MostStars, DataManager.GetInstance().GetLevelStage(GameSetting.IDWorldMap, level) + 1);
+        var tier = GameSetting.isPlayLevelExtra ? TierOfExtraJobs : DataManager.GetInstance().NextStar(GameSetting.IDWorldMap, level);
         ConnectDB.LoadInfoGameplay(level, tier);
         ConnectDB.LoadCusNum($"Cus_Order{GameSetting.IDRestaurant}{tier}", level);
         Common.LoadFoodPrice(GameSetting.IDRestaurant);

@@ -3,10 +3,8 @@ namespace Talmoria;
 /// <summary>A world as the table "Map" describes it.</summary>
 public sealed class MapData
 {
-    private static Dictionary<int, MapData>? worlds;
-
     /// <summary>The worlds by their number.</summary>
-    public static Dictionary<int, MapData> map => worlds ??= ConnectDB.Read<Dictionary<int, MapData>>("Map");
+    public static Dictionary<int, MapData> map => ConnectDB.Table<Dictionary<int, MapData>>("Map");
 
     public int id { get; set; }
 
@@ -36,7 +34,4 @@ public sealed class MapData
     /// <summary>The restaurant to which a level of a world belongs; its first one before all levels.</summary>
     public static int RestaurantAt(int world, int level) =>
         RestaurantsOf(world).LastOrDefault(restaurant => restaurant.LevelStart <= level)?.id ?? map.GetValueOrDefault(world)?.ResStart ?? 1;
-
-    [OnGameStart]
-    private static void Reset() => worlds = null;
 }

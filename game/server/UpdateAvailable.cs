@@ -14,11 +14,7 @@ public sealed class UpdateAvailable : PopupBase
     public void onClickUpdate()
     {
         AudioManage.instance.PlayButtonNormalClick();
-        if (!GameConstan.HasInternet())
-        {
-            UIController.Instance?.InitNoInternet();
-            return;
-        }
+        if (!UIController.RequireInternet()) return;
         StoredSettings.SetText(Answered, "ok");
         Services.Device.OpenLink(GameConstan.URL_UPDATE);
     }

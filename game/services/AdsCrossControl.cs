@@ -22,11 +22,7 @@ public sealed class AdsCrossControl : PopupBase
     public void OnClickPlayFree()
     {
         AudioManage.instance.PlayButtonClick();
-        if (!GameConstan.HasInternet())
-        {
-            UIController.Instance?.InitNoInternet();
-            return;
-        }
+        if (!UIController.RequireInternet()) return;
         Services.Device.OpenLink(ConnectDB.linkGameConfig);
         DataManager.GetInstance().m_DataAdsCross.showPopupAfterClick = 1;
         Hide();

@@ -5,7 +5,6 @@ public sealed partial class CheatForQA
 {
     private const string Source = "CheatQA";
     private const int FreeMinutes = 15;
-    private const int MostStars = 3;
     private const int SeasonPoints = 602;
     private static readonly TimeSpan LongAway = TimeSpan.FromHours(96);
 
@@ -92,8 +91,8 @@ public sealed partial class CheatForQA
     {
         if (!ResMap.dicRestaurant.TryGetValue(GameSetting.IDRestaurant, out var restaurant) || restaurant.maxLevelRes == 0) return;
         var (world, last) = (MapData.map.Values.First(map => map.ResStart <= restaurant.id && restaurant.id <= map.ResEnd), restaurant.LastLevel);
-        for (var level = restaurant.LevelStart; level < last; level++) Save.SetLevelStage(world.id, level, MostStars);
-        Save.SetLevelStage(world.id, last, MostStars - 1);
+        for (var level = restaurant.LevelStart; level < last; level++) Save.SetLevelStage(world.id, level, GameConstan.MostStars);
+        Save.SetLevelStage(world.id, last, GameConstan.MostStars - 1);
         Save.GetDataWorld(world.id).UnlockState = Math.Min(last + 1, world.maxLevelMap);
         ManageLevel.Instance?.ReUpdateUI();
     }

@@ -34,9 +34,8 @@ public sealed class VideoOffer(int row, string watchedToday, string? lastWatched
     /// <summary>Shows a video. Either it was earned, or it was missed: closed too early, refused, or without a network, which is said.</summary>
     public static void Watch(string place, string location, Action earned, Action? missed = null)
     {
-        if (!GameConstan.HasInternet())
+        if (!UIController.RequireInternet())
         {
-            UIController.Instance?.InitNoInternet();
             missed?.Invoke();
             return;
         }
@@ -56,8 +55,8 @@ public sealed class VideoOffer(int row, string watchedToday, string? lastWatched
     /// <summary>Lets a watched video count for the tasks of the day.</summary>
     public static void CountForTasks()
     {
-        GameSetting.AddScoreDailyTask(9, 1);
-        GameSetting.AddScoreDailyTask(10, 1);
+        GameSetting.AddScoreDailyTask(DailyTaskId.Videos, 1);
+        GameSetting.AddScoreDailyTask(DailyTaskId.MoreVideos, 1);
         MyFirebaseTracking.CoundAds();
     }
 

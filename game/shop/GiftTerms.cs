@@ -10,10 +10,10 @@ internal sealed record GiftTerms(int Price, TimeSpan Period, IReadOnlyList<IRead
     {
         if (type == TypeGift.Daily)
         {
-            if (ConnectDB.tableDailyGift.Count == 0) ConnectDB.GetDailyGiftShop();
-            return ConnectDB.tableDailyGift.GetValueOrDefault(1) is { } day ? new(day.GemBuy, TimeSpan.FromMinutes(day.Time), [.. ConnectDB.tableDailyGift.Values.Select(static row => Offer.Contents([row.Reward], [row.Quantity]))]) : Nothing;
+            var days = ConnectDB.tableDailyGift;
+            return days.GetValueOrDefault(1) is { } day ? new(day.GemBuy, TimeSpan.FromMinutes(day.Time), [.. days.Values.Select(static row => Offer.Contents([row.Reward], [row.Quantity]))]) : Nothing;
         }
-        if (ConnectDB.tableWeeklyGift.Count == 0) ConnectDB.GetWeekGiftShop();
-        return ConnectDB.tableWeeklyGift.GetValueOrDefault(1) is { } week ? new(week.GemBuy, TimeSpan.FromMinutes(week.Time), [.. ConnectDB.tableWeeklyGift.Values.Select(static row => Offer.Contents(row.Reward, row.Quantity))]) : Nothing;
+        var weeks = ConnectDB.tableWeeklyGift;
+        return weeks.GetValueOrDefault(1) is { } week ? new(week.GemBuy, TimeSpan.FromMinutes(week.Time), [.. weeks.Values.Select(static row => Offer.Contents(row.Reward, row.Quantity))]) : Nothing;
     }
 }

@@ -7,11 +7,10 @@ public sealed partial class PiggyBankManage
 
     private static readonly SaleWindow Period = new(PlayerPrefKey.COUNT_DOWN_TIMER_PIGGYBANK, static () => Clock.UtcNow);
 
-    private static Dictionary<int, PiggyData>? rows;
     private static PiggyData? row;
 
     /// <summary>The piggy banks by group of players.</summary>
-    public static Dictionary<int, PiggyData> dicPiggy => rows ??= ConnectDB.Read<Dictionary<int, PiggyData>>("PiggyData");
+    public static Dictionary<int, PiggyData> dicPiggy => ConnectDB.Table<Dictionary<int, PiggyData>>("PiggyData");
 
     /// <summary>The present one; it stays as it began.</summary>
     public static PiggyData piggyData => row ??= Json.Read<PiggyData>(StoredSettings.GetText(Row), Row);
@@ -94,5 +93,5 @@ public sealed partial class PiggyBankManage
     }
 
     [OnGameStart]
-    private static void Reset() => (isCollectGem, rows, row) = (false, null, null);
+    private static void Reset() => (isCollectGem, row) = (false, null);
 }

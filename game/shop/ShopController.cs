@@ -6,14 +6,12 @@ public sealed partial class ShopController : PopupBase, IOpenedWith<(TAB_IAP Tab
     private const int LastLevelWithoutGifts = 24;
 
     private static Instance<ShopController> instance;
-    private static Dictionary<int, PackItem>? combos;
-    private static Dictionary<int, PackItem>? gems;
 
     /// <summary>The packs of coins, gems and boosters.</summary>
-    public static Dictionary<int, PackItem> dicCombo => combos ??= ConnectDB.Read<Dictionary<int, PackItem>>("IAP_Combo");
+    public static Dictionary<int, PackItem> dicCombo => ConnectDB.Table<Dictionary<int, PackItem>>("IAP_Combo");
 
     /// <summary>The packs of gems.</summary>
-    public static Dictionary<int, PackItem> dicGems => gems ??= ConnectDB.Read<Dictionary<int, PackItem>>("IAP_Gem");
+    public static Dictionary<int, PackItem> dicGems => ConnectDB.Table<Dictionary<int, PackItem>>("IAP_Gem");
 
     /// <summary>The open shop.</summary>
     public static ShopController? Instance => instance.Value;
@@ -80,7 +78,4 @@ public sealed partial class ShopController : PopupBase, IOpenedWith<(TAB_IAP Tab
         else if (IAPAds.Free.IsOpen) UIController.Instance?.InitIAPAds();
         else AchievementControl.CheckShowAchievement();
     }
-
-    [OnGameStart]
-    private static void Reset() => (combos, gems) = (null, null);
 }

@@ -46,14 +46,6 @@ public abstract class DownloadHandle : PopupBase
         });
     }
 
-    /// <summary>Tells the player when there is no connection.</summary>
-    protected static bool CheckInterNet()
-    {
-        if (GameConstan.HasInternet()) return true;
-        UIController.Instance?.InitNoInternet();
-        return false;
-    }
-
     /// <summary>Puts the notice about a missing network above this screen; its buttons answer to this download.</summary>
     protected void ShowNoInternet()
     {

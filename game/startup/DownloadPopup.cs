@@ -15,7 +15,7 @@ public abstract class DownloadPopup : DownloadHandle
     public override void Reload()
     {
         AudioManage.instance.PlayButtonNormalClick();
-        if (pack != null && CheckInterNet()) Begin();
+        if (pack != null && UIController.RequireInternet()) Begin();
     }
 
     /// <summary>Closes the popup. What has arrived is kept for the next time.</summary>

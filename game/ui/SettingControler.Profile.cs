@@ -6,7 +6,7 @@ public sealed partial class SettingControler
     public void ClickbtnChangeprofile()
     {
         AudioManage.instance.PlayButtonNormalClick();
-        if (!IsOnline()) return;
+        if (!UIController.RequireInternet()) return;
         Hide();
         UIController.Instance?.InitChangeProfile();
     }
@@ -15,7 +15,7 @@ public sealed partial class SettingControler
     public void SendEmail()
     {
         AudioManage.instance.PlayButtonClick();
-        if (!IsOnline()) return;
+        if (!UIController.RequireInternet()) return;
         if (!FeedbackMail.Open()) ThankAndClose();
     }
 
@@ -28,14 +28,14 @@ public sealed partial class SettingControler
     public void LogoutFB()
     {
         AudioManage.instance.PlayButtonNormalClick();
-        if (IsOnline()) UIController.Instance?.InitWarningLogout();
+        if (UIController.RequireInternet()) UIController.Instance?.InitWarningLogout();
     }
 
     /// <summary>Shows the code with which another device joins in.</summary>
     public void LinkDevice()
     {
         AudioManage.instance.PlayButtonNormalClick();
-        if (IsOnline()) UIController.Instance?.InitOtherDevice();
+        if (UIController.RequireInternet()) UIController.Instance?.InitOtherDevice();
     }
 
     private void ShowSocialButtons()

@@ -19,9 +19,9 @@ public sealed partial class SettingControler : PopupBase
     /// <summary>Darkens the screen.</summary>
     public GameObject imgBlack { get; set; } = null!;
 
-    public bool isSound { get; private set; }
+    public static bool isSound => AudioManage.isPlaySound;
 
-    public bool isMusic { get; private set; }
+    public static bool isMusic => AudioManage.isPlayMusic;
 
     public GameObject btnRateUs { get; set; } = null!;
 
@@ -70,8 +70,7 @@ public sealed partial class SettingControler : PopupBase
     public void SettingSound()
     {
         AudioManage.instance.PlayButtonNormalClick();
-        isSound = !isSound;
-        AudioManage.instance.SettingSound(isSound);
+        AudioManage.instance.SettingSound(!isSound);
         AudioManage.instance._sound.Mute = !isSound;
         Show(btnSound, isSound ? sprSoundOn : sprSoundOff);
     }
@@ -79,8 +78,7 @@ public sealed partial class SettingControler : PopupBase
     public void SettingMusic()
     {
         AudioManage.instance.PlayButtonNormalClick();
-        isMusic = !isMusic;
-        AudioManage.instance.SettingMusic(isMusic);
+        AudioManage.instance.SettingMusic(!isMusic);
         AudioManage.instance.Music.Mute = !isMusic;
         Show(btnMusic, isMusic ? sprMusicOn : sprMusicOff);
     }
@@ -120,7 +118,7 @@ public sealed partial class SettingControler : PopupBase
     public void RateUs()
     {
         AudioManage.instance.PlayButtonClick();
-        if (!IsOnline()) return;
+        if (!UIController.RequireInternet()) return;
         StoredSettings.SetText(RateKey, "OK");
         btnRateUs.SetActive(false);
         if (GameConstan.URL_UPDATE.Length == 0) ThankAndClose();
@@ -130,7 +128,7 @@ public sealed partial class SettingControler : PopupBase
     public void open_policy()
     {
         AudioManage.instance.PlayButtonClick();
-        if (IsOnline()) Services.Device.OpenLink(Poicy_link);
+        if (UIController.RequireInternet()) Services.Device.OpenLink(Poicy_link);
     }
 
     protected override void OnWake()
@@ -151,8 +149,6 @@ public sealed partial class SettingControler : PopupBase
         if (Instance == null) instance.Set(this);
         GameSetting.setAlphaBlack(imgBlack, 0);
         isOpenNotifi = StoredSettings.GetInt(NotificationKey, 1);
-        isSound = AudioManage.IsOn(Mixer.Sound);
-        isMusic = AudioManage.IsOn(Mixer.Music);
         Show(btnSound, isSound ? sprSoundOn : sprSoundOff);
         Show(btnMusic, isMusic ? sprMusicOn : sprMusicOff);
         Show(imgNotifi, isOpenNotifi == 1 ? sprNotiOn : sprNotiOff);
@@ -166,13 +162,6 @@ public sealed partial class SettingControler : PopupBase
     {
         image.Picture = picture;
         image.SetNativeSize();
-    }
-
-    private static bool IsOnline()
-    {
-        if (GameConstan.HasInternet()) return true;
-        UIController.Instance?.InitNoInternet();
-        return false;
     }
 
     private void ThankAndClose()

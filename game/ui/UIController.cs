@@ -42,6 +42,14 @@ public sealed partial class UIController : Component
         });
     }
 
+    /// <summary>Whether the player is online; who isn't is told.</summary>
+    public static bool RequireInternet()
+    {
+        if (GameConstan.HasInternet()) return true;
+        Instance?.InitNoInternet();
+        return false;
+    }
+
     protected override void OnEnable()
     {
         instance.Set(this);

@@ -70,10 +70,10 @@ public sealed partial class InfoUpgrade
     private void AddCoinsGem(int _coins, int _gems)
     {
         var detail = $"Res_{Restaurant}_Item_{IDItem}";
-        GameSetting.AddScoreDailyTask(6, 1);
+        GameSetting.AddScoreDailyTask(DailyTaskId.Upgrades, 1);
         GameConstan.AddCoin(Source, "spent", detail, -_coins, false);
         GameConstan.AddGem(Source, "spent", detail, -_gems, false);
-        GameSetting.AddScoreDailyTask(5, _coins);
+        GameSetting.AddScoreDailyTask(DailyTaskId.CoinsForUpgrades, _coins);
         RewardFlight.RefreshCounters();
     }
 
@@ -104,8 +104,8 @@ public sealed partial class InfoUpgrade
         var coins = FreeCoins.Terms.Reward;
         if (GameSetting.STATUSGAME == STATUSGAME.SceneMap)
         {
-            GameSetting.AddScoreDailyTask(9, 1);
-            GameSetting.AddScoreDailyTask(10, 1);
+            GameSetting.AddScoreDailyTask(DailyTaskId.Videos, 1);
+            GameSetting.AddScoreDailyTask(DailyTaskId.MoreVideos, 1);
         }
         FreeCoins.Use();
         GameConstan.AddCoin("ADS_CONVERT", "earned", $"Upgrade_Res{Restaurant}", coins, false);

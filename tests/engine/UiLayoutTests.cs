@@ -50,7 +50,7 @@ public sealed class UiLayoutTests : UiFixture
         Box("Cell7", 0, 0, 1, 1, grid);
         Box("Cell8", 0, 0, 1, 1, grid);
         Box("Cell9", 0, 0, 1, 1, grid);
-        page.Get<LayoutGroup>()!.RebuildNow();
+        Step();
         Assert.Equal(250, page.Size.Y);
     }
 

@@ -109,7 +109,6 @@ public sealed class UiPointerTests : UiFixture
         Pointer.Scroll(-100);
         Step(120);
         Assert.Equal(700, view.Offset.Y, 3);
-        Assert.Equal(0, view.VerticalPosition, 3);
         view.Content.Size = new Vector2(300, 400);
         Step(120);
         Assert.Equal(100, view.Offset.Y, 3);

@@ -71,7 +71,7 @@ public sealed class BoosterRuleTests : TopBarFixture
         if (!byHand) Boosters.UsingBoost4();
         Game.Run(5);
         Assert.Empty(guest.ProductID);
-        Assert.Equal(1, DataManager.GetInstance().GetDataAchievement().GetScoreAchiment(3));
+        Assert.Equal(1, DataManager.GetInstance().GetDataAchievement().GetScoreAchiment(AchievementId.Orders));
     }
 
     [Theory]

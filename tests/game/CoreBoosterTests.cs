@@ -36,7 +36,7 @@ public sealed class CoreBoosterTests : IDisposable
                 GameSetting.MarkBoostUsed(booster);
                 GameSetting.MarkBoostUsed(booster);
             }
-            Assert.Equal(level * goal, GameSetting.GetScoreDailyTask(1));
+            Assert.Equal(level * goal, GameSetting.GetScoreDailyTask(DailyTaskId.DifferentBoosters));
         }
     }
 }

@@ -27,7 +27,7 @@ public sealed class CustomersServingTests : CustomersFixture
         Serve(guest, 2);
         Assert.Equal((first + second + (paysTips ? tip : 0), first + second), (GameSetting.Current_Coins, GameSetting.Coin_New_DW));
         Assert.Equal(paysTips ? [tip] : [], tips);
-        Assert.Equal((satisfied, paysTips ? tip : 0), (GameSetting.GetScoreDailyTask(13), GameSetting.GetScoreDailyTask(21)));
+        Assert.Equal((satisfied, paysTips ? tip : 0), (GameSetting.GetScoreDailyTask(DailyTaskId.HappyCustomers), GameSetting.GetScoreDailyTask(DailyTaskId.TipCoins)));
     }
 
     [Fact]
@@ -53,7 +53,7 @@ public sealed class CustomersServingTests : CustomersFixture
         Assert.False(guest.isLeave);
         Game.Run(0.4);
         Assert.True(guest.isLeave);
-        Assert.Equal((1, 3), (GameSetting.GetScoreDailyTask(22), GameSetting.GetScoreDailyTask(14)));
+        Assert.Equal((1, 3), (GameSetting.GetScoreDailyTask(DailyTaskId.Likes), GameSetting.GetScoreDailyTask(DailyTaskId.Dishes)));
         Assert.False(GameSetting.isHungry);
 
         // The next one begins with a fresh bubble.

@@ -17,7 +17,7 @@ public sealed partial class PopupSettingsTests : PopupFixture
 
         Restart();
         setting = OpenSettings();
-        Assert.False(setting.isSound || setting.isMusic);
+        Assert.False(SettingControler.isSound || SettingControler.isMusic);
         Tap(setting.btnMusic);
         Assert.Equal((-80, 0), (Mixer.GetFloat(Mixer.Sound), Mixer.GetFloat(Mixer.Music)));
     }

@@ -59,10 +59,10 @@ public sealed class SaveTests : IDisposable
         StoredSettings.SetText("upgr_res1", """{"2":{"id":2,"lvl":3},"4":{"id":4,"lvl":"many"},"x":{"id":5,"lvl":2}}""");
         StoredSettings.SetText("achi", """{"2":{"id":2,"score":8,"levelDone":1},"3":null}""");
         Data.SetItemUpgradeData(1, 1, 2);
-        Data.GetDataAchievement().AddScoreAchiment(3, 1);
+        Data.GetDataAchievement().AddScoreAchiment(AchievementId.Orders, 1);
         game.Restart();
         Assert.Equal((2, 3, 1), (Data.GetItemUpgradeData(1, 1), Data.GetItemUpgradeData(1, 2), Data.GetItemUpgradeData(1, 4)));
-        Assert.Equal((8, 1), (Data.GetDataAchievement().GetScoreAchiment(2), Data.GetDataAchievement().GetScoreAchiment(3)));
+        Assert.Equal((8, 1), (Data.GetDataAchievement().GetScoreAchiment(AchievementId.Likes), Data.GetDataAchievement().GetScoreAchiment(AchievementId.Orders)));
         StoredSettings.SetText("upgr_res2", "{\"2\":");
         Data.SetItemUpgradeData(2, 1, 2);
         Assert.Equal("{\"2\":", StoredSettings.GetText("upgr_res2_unreadable"));
@@ -72,11 +72,11 @@ public sealed class SaveTests : IDisposable
     public void A_replaced_save_is_read_again()
     {
         Data.GetDataWorld(1).TotalKeys = 7;
-        Data.GetDataAchievement().AddScoreAchiment(2, 5);
+        Data.GetDataAchievement().AddScoreAchiment(AchievementId.Likes, 5);
         StoredSettings.SetText("world1_i", """{"total_keys":9}""");
         StoredSettings.SetText("achi", """{"2":{"id":2,"score":8,"levelDone":1}}""");
         DataSyncUtils.ReloadGameDatas();
-        Assert.Equal((9, 8), (Data.GetWorldMapKeys(1), Data.GetDataAchievement().GetScoreAchiment(2)));
+        Assert.Equal((9, 8), (Data.GetWorldMapKeys(1), Data.GetDataAchievement().GetScoreAchiment(AchievementId.Likes)));
     }
 
     [Fact]

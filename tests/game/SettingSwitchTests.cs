@@ -23,7 +23,7 @@ public sealed class SettingSwitchTests : CustomersFixture
         pause.SettingMusic();
         pause.ContinusGame();
         Game.Run(1);
-        Assert.Equal((true, 0f, false), (AudioManage.IsOn(Mixer.Music), Mixer.GetFloat(Mixer.Music), AudioManage.instance.Music.Mute));
+        Assert.Equal((true, 0f, false), (AudioManage.isPlayMusic, Mixer.GetFloat(Mixer.Music), AudioManage.instance.Music.Mute));
     }
 
     [Fact]

@@ -28,7 +28,7 @@ public sealed class UpgradeTests : MapViewFixture
         Look(Oven);
         Press(Info.btnUpgrade);
         Assert.Equal((level, coinsLeft, gemsLeft), (LevelOf(1, Oven), GameConstan.GetCoin(), GameConstan.GetGem()));
-        Assert.Equal(level == 2 ? 1 : 0, DataManager.GetInstance().GetDataAchievement().GetScoreAchiment(21));
+        Assert.Equal(level == 2 ? 1 : 0, DataManager.GetInstance().GetDataAchievement().GetScoreAchiment(AchievementId.Machines));
     }
 
     [Fact]

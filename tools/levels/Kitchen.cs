@@ -3,8 +3,6 @@ namespace Talmoria.Levels;
 /// <summary>A kitchen as the usual player has it who comes to a level.</summary>
 public static class Kitchen
 {
-    private const int MostStars = 3;
-
     /// <summary>Nobody comes back for more stars before the lesson of this level tells about them.</summary>
     private const int LessonOfReplay = 11;
 
@@ -25,7 +23,7 @@ public static class Kitchen
         var data = DataManager.GetInstance();
         KnowLessons();
         foreach (var (item, level) in Owned(job)) data.SetItemUpgradeData(job.Restaurant, item, level);
-        data.SetLevelStage(job.World, job.Level, Math.Min(job.Tier - 1, MostStars));
+        data.SetLevelStage(job.World, job.Level, Math.Min(job.Tier - 1, GameConstan.MostStars));
         if (job.World > 1) GameData.OnSetLevelUnlock(1, MapData.map[1].maxLevelMap);
         GameData.OnSetLevelUnlock(job.World, job.Tier > 1 ? Math.Max(job.Level, LessonOfReplay) : job.Level);
     }
@@ -47,7 +45,7 @@ public static class Kitchen
         var owned = things.Keys.ToDictionary(static item => item, item => job.Restaurant != 1 ? 1 : (item, job.Level) switch { (2 or 9, >= 5) or (1 or 4, >= 8) => 2, _ => 1 });
         if (job.Restaurant == 1 && job.Tier == 1 && job.Level <= Odds.SafeLevels) return owned;
         var restaurant = ResMap.dicRestaurant[job.Restaurant];
-        var stars = Math.Min(job.Tier, MostStars);
+        var stars = Math.Min(job.Tier, GameConstan.MostStars);
         var coins = things.Values.SelectMany(static rows => rows).Sum(static row => row.PriceCoin) * Enumerable.Range(1, job.IsAskedByGate ? 1 : stars).Sum(star => Pay[star - 1] * WayTo(star)) * (job.Restaurant == 1 ? SpentByBeginners : 1);
         var reached = restaurant.LevelStart + (int)(WayTo(1) * restaurant.maxLevelRes);
         for (var purse = 0f; coins > 0; coins -= PaidByLevel)

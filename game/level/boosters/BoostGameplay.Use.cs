@@ -56,7 +56,7 @@ public sealed partial class BoostGameplay
         }
         StartRoutine(SoundBoostPatience());
         Spend(Patience);
-        GameSetting.AddScoreDailyTask(2, 1);
+        GameSetting.AddScoreDailyTask(DailyTaskId.PatienceUsed, 1);
         Report(Patience);
         GameSetting.Count_Pacitence++;
     }
@@ -79,7 +79,7 @@ public sealed partial class BoostGameplay
         });
         StartRoutine(SoundBoostPatience());
         Spend(Cupcake);
-        GameSetting.AddScoreDailyTask(4, 1);
+        GameSetting.AddScoreDailyTask(DailyTaskId.CupcakeUsed, 1);
         Report(Cupcake);
     }
 

@@ -32,7 +32,7 @@ public sealed class NeedBuyCus : LevelOffer
         AddCus(Guests);
         if (GameManage.Instance is { } level) level._countNeedMorCus++;
         GameSetting.Count_NMC++;
-        DataManager.GetInstance().GetDataAchievement().AddScoreAchiment(7, 1);
+        DataManager.GetInstance().GetDataAchievement().AddScoreAchiment(AchievementId.MoreCustomers, 1);
         CountUse();
         MyFirebaseTracking.UseBoost(Booster);
     }

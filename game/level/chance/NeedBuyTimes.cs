@@ -32,7 +32,7 @@ public sealed class NeedBuyTimes : LevelOffer
         AddTime(Seconds);
         if (GameManage.Instance is { } level) level._countNeedMoreTimes++;
         GameSetting.Count_NMT++;
-        DataManager.GetInstance().GetDataAchievement().AddScoreAchiment(8, 1);
+        DataManager.GetInstance().GetDataAchievement().AddScoreAchiment(AchievementId.MoreTime, 1);
         CountUse();
         BoostGameplay.Report(Booster);
     }

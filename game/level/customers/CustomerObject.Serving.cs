@@ -6,9 +6,11 @@ public sealed partial class CustomerObject
     private const int LevelOfTips = 5;
     private const float HopHeight = 26;
     private const float HopTime = 0.3f;
+    private const float ReliefHeight = 200;
 
     private static readonly Vector2 TipOffset = new Vector2(-1.1f, -1.3f) * Screen.UnitsPerWorld;
     private static readonly float[] ServedBounce = [1.08f, 0.8f, 1.25f];
+    private static readonly string[] Relieved = ["ui/level/relief"];
 
     /// <summary>Pays the dish that has come last, and the tips with the last dish of the order.</summary>
     public void SaveCoinServe(bool isSad, bool isAngry)
@@ -16,10 +18,10 @@ public sealed partial class CustomerObject
         GameSetting.Current_Coins += PriceFood;
         GameSetting.Coin_New_DW += PriceFood;
         if (isAngry || ProductID.Count > 0) return;
-        if (!isSad) GameSetting.AddScoreDailyTask(13, 1);
+        if (!isSad) GameSetting.AddScoreDailyTask(DailyTaskId.HappyCustomers, 1);
         if (isAddCoinTips || GameData.OnGetLevel(1) < LevelOfTips) return;
         isAddCoinTips = true;
-        GameSetting.AddScoreDailyTask(21, coinTipDW);
+        GameSetting.AddScoreDailyTask(DailyTaskId.TipCoins, coinTipDW);
         GameSetting.Current_Coins += coinTipDW;
         var isAtRightEnd = !IsOutdoor && CurrentIndexTouch == 3;
         EventDispatcher.Instance.Dispatch(EventName.InitCoinTips, (coinTipDW, StatusObj.TimeLest.CoinEffect.Position + TipOffset, isAtRightEnd));
@@ -44,8 +46,8 @@ public sealed partial class CustomerObject
         isFlyLike = true;
         GameSetting.Current_Likes++;
         EventDispatcher.Instance.Dispatch(EventName.FlyLikeGameplay, StatusObj.TimeLest.imgLike.GameObject);
-        GameSetting.AddScoreDailyTask(22, 1);
-        DataManager.GetInstance().GetDataAchievement().AddScoreAchiment(2, 1);
+        GameSetting.AddScoreDailyTask(DailyTaskId.Likes, 1);
+        DataManager.GetInstance().GetDataAchievement().AddScoreAchiment(AchievementId.Likes, 1);
     }
 
     /// <summary>Everything has come.</summary>
@@ -58,16 +60,28 @@ public sealed partial class CustomerObject
         {
             StopIdleCorotine();
             AnimationPlay("happy", true, 1, false);
-            if (!isSad && !isAngry) Templates.Create(ExpressionsController.Path, mood)!.SetActive(true);
+            if (!isSad) ShowJoy();
         }
         StartRoutine(StartAnimationHappy());
     }
 
+    // Whoever was saved at the last moment is more than happy.
+    private void ShowJoy()
+    {
+        var joy = Templates.Create(ExpressionsController.Path, mood)!;
+        if (isAngry)
+        {
+            joy.Get<ExpressionsController>()!.LstSprHappy = Relieved;
+            Effects.Play("combo_max", ObjBG.Position + new Vector2(0, ReliefHeight), GameObject).GameObject.Index = 0;
+        }
+        joy.SetActive(true);
+    }
+
     private static void CountDish(Vector2 place)
     {
-        GameSetting.AddScoreDailyTask(14, 1);
-        GameSetting.AddScoreDailyTask(15, 1);
-        DataManager.GetInstance().GetDataAchievement().AddScoreAchiment(24, 1);
+        GameSetting.AddScoreDailyTask(DailyTaskId.Dishes, 1);
+        GameSetting.AddScoreDailyTask(DailyTaskId.MoreDishes, 1);
+        DataManager.GetInstance().GetDataAchievement().AddScoreAchiment(AchievementId.Dishes, 1);
         var isOpen = GameSetting.IDWorldMap != 1 || GameData.OnGetLevel(1) >= GameSetting.LevelOpenEvent;
         var hasBegun = GameSetting.TryParseExactFormat(GameSetting.EventInfo.time_from, out var from) && from < TimeUtils.GetStableServerTime();
         if (!isOpen || !hasBegun || !GameSetting.CheckTimeEvent() || DataManager.GetInstance().m_DataCurrency.OpenPopupEvent != GameSetting.EventInfo.id) return;
@@ -104,6 +118,6 @@ public sealed partial class CustomerObject
             isPayment = true;
             StartRoutine(PaymentClick());
         }
-        DataManager.GetInstance().GetDataAchievement().AddScoreAchiment(3, 1);
+        DataManager.GetInstance().GetDataAchievement().AddScoreAchiment(AchievementId.Orders, 1);
     }
 }

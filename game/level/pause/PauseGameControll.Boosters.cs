@@ -79,7 +79,7 @@ public sealed partial class PauseGameControll
                     break;
                 case 3:
                     level.InitEffectBoost3(EffectDelay);
-                    GameSetting.AddScoreDailyTask(3, 1);
+                    GameSetting.AddScoreDailyTask(DailyTaskId.DoubleCoinsUsed, 1);
                     break;
                 case 11:
                     TopBar.instance?.UseBoost11();

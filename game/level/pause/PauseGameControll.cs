@@ -9,9 +9,6 @@ public sealed partial class PauseGameControll : Component
     public Image imgMusic = null!;
     public Label txtLevel = null!;
 
-    private bool isSound;
-    private bool isMusic;
-
     /// <summary>The panel opens by itself, since the player was away; that doesn't count towards the ads.</summary>
     public static bool isSleepGame { get; set; }
 
@@ -32,9 +29,8 @@ public sealed partial class PauseGameControll : Component
 
     public void SettingSound()
     {
-        isSound = !isSound;
-        AudioManage.instance.SettingSound(isSound);
-        AudioManage.instance._sound.Mute = !isSound;
+        AudioManage.instance.SettingSound(!AudioManage.isPlaySound);
+        AudioManage.instance._sound.Mute = !AudioManage.isPlaySound;
         AudioManage.instance.PlayButtonClick();
         ShowSwitches();
     }
@@ -43,8 +39,7 @@ public sealed partial class PauseGameControll : Component
     public void SettingMusic()
     {
         AudioManage.instance.PlayButtonClick();
-        isMusic = !isMusic;
-        StoredSettings.SetInt(Mixer.Music, isMusic ? 1 : 0);
+        StoredSettings.SetInt(Mixer.Music, AudioManage.isPlayMusic ? 0 : 1);
         ShowSwitches();
     }
 
@@ -58,7 +53,6 @@ public sealed partial class PauseGameControll : Component
         GameSetting.setAlphaBlack(imgBlack.GameObject, 0);
         ResoureMapHandle.ChangeUIHardLevelPopup(imgBG, null, null);
         txtLevel.Text = LostLevel.Title;
-        (isSound, isMusic) = (AudioManage.IsOn(Mixer.Sound), AudioManage.IsOn(Mixer.Music));
         ShowSwitches();
         CheckShowBoost();
         StartRoutine(Recommend());
@@ -88,8 +82,8 @@ public sealed partial class PauseGameControll : Component
 
     private void ShowSwitches()
     {
-        imgSound.PictureName = isSound ? "ui/button/sound_on" : "ui/button/sound_off";
-        imgMusic.PictureName = isMusic ? "ui/button/music_on" : "ui/button/music_off";
+        imgSound.PictureName = AudioManage.isPlaySound ? "ui/button/sound_on" : "ui/button/sound_off";
+        imgMusic.PictureName = AudioManage.isPlayMusic ? "ui/button/music_on" : "ui/button/music_off";
     }
 
     [OnGameStart]

@@ -3,14 +3,14 @@ namespace Talmoria;
 /// <summary>The way back into a lost level, with other boosters if the player likes.</summary>
 public sealed partial class GameLost : LevelScreen
 {
-    private const int RefillSeconds = 1800;
-
     private static Instance<GameLost> instance;
 
     private bool isShopping;
 
     /// <summary>The one of this level.</summary>
     public static GameLost? Instance => instance.Value;
+
+    protected override string GuestMood => "sad_idle";
 
     public override void ShowContent()
     {
@@ -88,9 +88,9 @@ public sealed partial class GameLost : LevelScreen
     private static void CheckHeart()
     {
         var wallet = DataManager.GetInstance().m_DataCurrency;
-        if (GameConstan.GetHeart() > 0 || !GameSetting.TryParseExactFormat(wallet.TimeHeart, out var start) || (Clock.UtcNow - start).TotalSeconds < RefillSeconds) return;
+        if (GameConstan.GetHeart() > 0 || !GameSetting.TryParseExactFormat(wallet.TimeHeart, out var start) || (Clock.UtcNow - start).TotalSeconds < GameConstan.timeCoutHeart) return;
         GameConstan.AddHeart(1, false);
-        wallet.TimeHeart = GameSetting.ConvertTimeToString(start.AddSeconds(RefillSeconds));
+        wallet.TimeHeart = GameSetting.ConvertTimeToString(start.AddSeconds(GameConstan.timeCoutHeart));
     }
 
     private static void OnInitUpgrade() => UIController.Instance?.OnShowUpgrade();

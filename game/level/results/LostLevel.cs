@@ -5,11 +5,9 @@ namespace Talmoria;
 /// <summary>What all ways out of a lost level share.</summary>
 public static class LostLevel
 {
-    private const int HighestUpgrade = 3;
-
     /// <summary>Whether anything in the kitchen can still get better.</summary>
     public static bool CheckUpgrade() =>
-        ConnectDB.GetUpgradeRes(GameSetting.IDRestaurant).Keys.Any(static item => DataManager.GetInstance().GetItemUpgradeData(GameSetting.IDRestaurant, item) < HighestUpgrade);
+        ConnectDB.GetUpgradeRes(GameSetting.IDRestaurant).Keys.Any(static item => DataManager.GetInstance().GetItemUpgradeData(GameSetting.IDRestaurant, item) < GameConstan.MaxUpgrade);
 
     /// <summary>The item whose upgrade helps most of those that the player can pay now; 0 when there is none.</summary>
     public static int Affordable => ItemUpgradeHandlde.AffordableIn(GameSetting.IDRestaurant)

@@ -60,8 +60,7 @@ public sealed partial class PopupPause : PopupBase
         var missing = GameSetting.priceBuyHeart - GameConstan.GetGem();
         if (missing > 0)
         {
-            if (GameConstan.HasInternet()) UIController.Instance?.InitShopAI(missing);
-            else UIController.Instance?.InitNoInternet();
+            if (UIController.RequireInternet()) UIController.Instance?.InitShopAI(missing);
             return;
         }
         if (!Decide()) return;

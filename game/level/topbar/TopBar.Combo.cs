@@ -43,7 +43,7 @@ public sealed partial class TopBar
         AudioManage.instance.PlayComboSound(CountCombo - 1);
         if (CountCombo < FirstPaid) return;
         AnimCombo(cus, new Vector2(enpos.X - BadgeBesideDish, cus.GameObject.Position.Y + BadgeHeight), coins);
-        if (CountCombo == LongestCombo) GameSetting.AddScoreDailyTask(26, 1);
+        if (CountCombo == LongestCombo) GameSetting.AddScoreDailyTask(DailyTaskId.LongestCombos, 1);
     }
 
     /// <summary>Sets how long a combo stays open: longer with easy combo.</summary>

@@ -7,7 +7,6 @@ public sealed partial class TopBar : Component
     private const float CountTime = 0.2f;
 
     /// <summary>The daily task to use hearts.</summary>
-    private const int UseHearts = 23;
 
     private static Instance<TopBar> present;
 
@@ -29,6 +28,9 @@ public sealed partial class TopBar : Component
     public static TopBar? instance => present.Value;
 
     private static bool IsLesson => TutorialManage.Instance is { isTutorial: true };
+
+    /// <summary>The goal is reached, and the player hasn't celebrated that yet.</summary>
+    public bool IsCelebrating => levelType != LEVEL_TYPE.NONE && GameManage.Score >= GameSetting.GOAL && (!efFull.ActiveSelf || praise.ActiveSelf);
 
     /// <summary>Opens the pause panel.</summary>
     public void PauseGame()
@@ -71,6 +73,7 @@ public sealed partial class TopBar : Component
         if (IsLesson || GameSetting.isOnPause) return;
         if (GameSetting.useBoost26) EventDispatcher.Instance.Dispatch(EventName.AutoServe, null);
         RunCombo();
+        ShowWhoCounts();
     }
 
     protected override void OnDisable()
@@ -102,7 +105,7 @@ public sealed partial class TopBar : Component
         {
             GameSetting.isTruHeart = false;
             GameConstan.AddHeart(1, false);
-            if (GameSetting.GetScoreDailyTask(UseHearts) > 0) GameSetting.AddScoreDailyTask(UseHearts, -1);
+            if (GameSetting.GetScoreDailyTask(DailyTaskId.HeartsUsed) > 0) GameSetting.AddScoreDailyTask(DailyTaskId.HeartsUsed, -1);
         }
     }
 

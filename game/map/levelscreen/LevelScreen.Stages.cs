@@ -31,7 +31,7 @@ public partial class LevelScreen
         var (world, level) = (GameSetting.IDWorldMap, GameSetting.Num_Levels);
         var (key, card) = (ConnectDB.GetKeyLevel(level, world), ConnectDB.GetCardLevel(level, world));
         ProcessRank.Value = (_levelStage - 1) * 0.5f;
-        for (var i = 0; i < MostStars; i++)
+        for (var i = 0; i < GameConstan.MostStars; i++)
         {
             LstImgrank[i].PictureName = stage > i ? "ui/star" : "ui/star_empty";
             lstGemRank[i].SetActive(stage <= i);

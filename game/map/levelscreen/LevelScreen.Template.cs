@@ -11,6 +11,7 @@ public partial class LevelScreen
     private const float RowWidth = 510;
     private const float RowStep = 60;
     private const float GoalsMiddle = 61;
+    private const float GuestsApart = 392;
 
     private static readonly Vector2 HandPlace = new(88, -34);
 
@@ -19,6 +20,7 @@ public partial class LevelScreen
     {
         window.Panel.AnchoredPosition = new Vector2(0, PanelY);
         (screen.imgBlack, screen.imgBGLevel) = (window.Backdrop, window.Back);
+        screen.guests = new Onlookers(window.Panel.Parent!, -GuestsApart, GuestsApart);
         screen.BuildPasses(window.Panel);
         screen.txtLevel = window.Title("", tone);
         screen.btnClose = window.Close(() => { });
@@ -37,7 +39,7 @@ public partial class LevelScreen
         objProgress = panel.Area("Stages", 0, 191, 0, 0);
         ProcessRank = objProgress.Progress(0, -6, 400).Bar;
         objExtraJob = panel.Area("ExtraJob", 0, 191, 0, 0);
-        for (var i = 0; i < MostStars; i++)
+        for (var i = 0; i < GameConstan.MostStars; i++)
         {
             var x = (i - 1) * 185;
             LstImgrank.Add(objProgress.Picture("ui/star_empty", x, 0, 72));

@@ -5,7 +5,6 @@ namespace Talmoria;
 /// <summary>What the player sees before a level: its goal, the stars on the way and the boosters to choose from.</summary>
 public partial class LevelScreen : PopupBase
 {
-    private const int MostStars = 3;
     private const float WobbleFirst = 2;
     private const float WobbleEvery = 4;
     private const float PlayBesideUpgrade = 118;
@@ -33,9 +32,18 @@ public partial class LevelScreen : PopupBase
     /// <summary>The way into the level was taken; once is enough.</summary>
     public bool onClickPlay;
 
+    private Onlookers guests = null!;
+
+    /// <summary>How the guests feel about the level.</summary>
+    protected virtual string GuestMood => "idle";
+
     public override NamePopups GetNamePopup() => NamePopups.LevelScreen;
 
-    public override void Hide() => GameObject.SetActive(false);
+    public override void Hide()
+    {
+        if (GameObject.ActiveInHierarchy) PopupExit.Show(GameObject);
+        GameObject.SetActive(false);
+    }
 
     public virtual void ShowContent()
     {
@@ -66,8 +74,8 @@ public partial class LevelScreen : PopupBase
     {
         EventDispatcher.Instance.Dispatch(EventName.HideNavi, null);
         var stage = DataManager.GetInstance().GetLevelStage(GameSetting.IDWorldMap, GameSetting.Num_Levels);
-        _levelStage = Math.Min(MostStars, stage + 1);
-        isLevelExtra = stage == MostStars && !GameSetting.IsBonusLevel;
+        _levelStage = Math.Min(GameConstan.MostStars, stage + 1);
+        isLevelExtra = stage == GameConstan.MostStars && !GameSetting.IsBonusLevel;
         onClickPlay = false;
         GameSetting.setAlphaBlack(imgBlack.GameObject, 0);
         CheckLockBoost();
@@ -78,6 +86,7 @@ public partial class LevelScreen : PopupBase
         ShowContent();
         ShowInfoSSP();
         ShowInfoBonusPass();
+        guests.Come(GameSetting.Num_Levels, GuestMood);
         UpdateUIHardLevel(0);
         itTime.SetActive(ConnectDB.CheckShowItTimeToUp(GameSetting.IDRestaurant, GameSetting.Num_Levels, _levelStage));
         StartRoutine(showRecommendBubble());

@@ -76,8 +76,8 @@ public static class KeyLock
     /// <summary>Opens a gift box: gives its rewards and moves the lock on in one step, so that no end of the game comes between them.</summary>
     public static IReadOnlyList<(REWARD_TYPE Type, int Quantity)> OpenBox(ItemRewardBox box)
     {
-        GameSetting.AddScoreDailyTask(32, 1);
-        GameSetting.AddScoreDailyTask(31, 1);
+        GameSetting.AddScoreDailyTask(DailyTaskId.Unlocks, 1);
+        GameSetting.AddScoreDailyTask(DailyTaskId.BoxesAndRestaurants, 1);
         var grant = new RewardGrant($"KEY_BOX{box.Level}", "UNLOCK_NEW_LEVEL", "KEY_BOX");
         if (box.GiftBoxx == 0) Give(box, grant);
         else MysteryGift.IsOwed = true;
@@ -89,7 +89,7 @@ public static class KeyLock
     public static void OpenLandmark()
     {
         StoredSettings.SetText($"Unlock{GameSetting.IDWorldMap}{Level}", "Ok");
-        GameSetting.AddScoreDailyTask(32, 1);
+        GameSetting.AddScoreDailyTask(DailyTaskId.Unlocks, 1);
         GameSetting.SetKeyUnlock(Level + LevelsOfLandmark);
         GameSetting.Num_LevelsTmp = Level - LevelsOfLandmark - 1;
     }
@@ -103,8 +103,8 @@ public static class KeyLock
             GameSetting.Num_LevelsTmp = Level;
             GameSetting.SetKeyUnlock(BoxAt(Level)?.LevelUnlock ?? Level + LevelsOfLandmark);
         }
-        GameSetting.AddScoreDailyTask(32, 1);
-        GameSetting.AddScoreDailyTask(31, 1);
+        GameSetting.AddScoreDailyTask(DailyTaskId.Unlocks, 1);
+        GameSetting.AddScoreDailyTask(DailyTaskId.BoxesAndRestaurants, 1);
         DataManager.GetInstance().GetDataRes(restaurant.id).UnlockRes = "ok";
     }
 

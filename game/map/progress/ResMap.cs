@@ -6,15 +6,13 @@ public sealed partial class ResMap : MapSight
     private const float CrownFoot = 34 / 560f;
     private const int FirstLevelWithUpgrades = 5;
 
-    private static Dictionary<int, Restaurant>? restaurants;
-
     private MapThing look = null!;
     private IconCounter progress = null!;
     private BtnUpgradeManage btnUpgrade = null!;
     private Button btnDownload = null!;
 
     /// <summary>The restaurants of all worlds.</summary>
-    public static Dictionary<int, Restaurant> dicRestaurant => restaurants ??= ConnectDB.Read<Dictionary<int, Restaurant>>("Restaurant");
+    public static Dictionary<int, Restaurant> dicRestaurant => ConnectDB.Table<Dictionary<int, Restaurant>>("Restaurant");
 
     /// <summary>The restaurant's number.</summary>
     public int id => look.id;
@@ -79,7 +77,4 @@ public sealed partial class ResMap : MapSight
         else if (restaurant.Status != 1) UIController.Instance?.InitComingSoon();
         else UIController.Instance?.InitPopupInfoRes(restaurant.LevelStart);
     }
-
-    [OnGameStart]
-    private static void Reset() => restaurants = null;
 }

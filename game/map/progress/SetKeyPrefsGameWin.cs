@@ -10,7 +10,7 @@ public static partial class SetKeyPrefsGameWin
     private static string BonusLevelKey => $"BonusLevelWorld{GameSetting.IDWorldMap}";
 
     /// <summary>Gives the star, the key and the card of a stage, and opens the next level.</summary>
-    public static void SetKeyPrefs(int _levelStage, int _maxLevelWorld)
+    public static void SetKeyPrefs(int _levelStage)
     {
         var (world, level, data) = (GameSetting.IDWorldMap, GameSetting.Num_Levels, DataManager.GetInstance());
         if (GameSetting.IsBonusLevel) CountBonusLevel();
@@ -24,7 +24,7 @@ public static partial class SetKeyPrefsGameWin
             save.UnlockState = next;
             SetMaxLevel(_levelStage, world, next);
         }
-        else if (next == (last ?? _maxLevelWorld) && next == save.UnlockState && int.TryParse(StoredSettings.GetText(LastLevelKey).Split('-')[0], CultureInfo.InvariantCulture, out var stored) && stored < next)
+        else if (next == last && next == save.UnlockState && int.TryParse(StoredSettings.GetText(LastLevelKey).Split('-')[0], CultureInfo.InvariantCulture, out var stored) && stored < next)
         {
             SetMaxLevel(_levelStage, world, next);
         }
@@ -66,7 +66,7 @@ public static partial class SetKeyPrefsGameWin
         {
             GameSetting.isShowKey = true;
             data.AddWorldmapKeys(world, 1);
-            GameSetting.AddScoreDailyTask(18, 1);
+            GameSetting.AddScoreDailyTask(DailyTaskId.Keys, 1);
             CheckCompleteRes();
             if (level is >= 31 and <= 60 && GameSetting.CheckFullKeyGroup(level))
             {
@@ -76,8 +76,8 @@ public static partial class SetKeyPrefsGameWin
         if (stage == ConnectDB.GetCardLevel(level, world))
         {
             GameSetting.isShowCard = true;
-            GameSetting.AddScoreDailyTask(17, 1);
-            GameSetting.AddScoreDailyTask(16, 1);
+            GameSetting.AddScoreDailyTask(DailyTaskId.MoreCards, 1);
+            GameSetting.AddScoreDailyTask(DailyTaskId.Cards, 1);
             data.m_DataCurrency.TotalCard++;
         }
         data.m_DataCurrency.TotalStars++;

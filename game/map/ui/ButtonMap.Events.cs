@@ -35,12 +35,7 @@ public sealed partial class ButtonMap
     // Who has not yet taken part is invited; everybody else sees the ranking, which the map waits for.
     private static void ClickButtonEvent()
     {
-        if (UIController.Instance is not { } popups) return;
-        if (!GameConstan.HasInternet())
-        {
-            popups.InitNoInternet();
-            return;
-        }
+        if (UIController.Instance is not { } popups || !UIController.RequireInternet()) return;
         UIMapHandle.isClickPopUp = true;
         if (Tournament.IsPlayed && !(Tournament.IsInvited && Tournament.HasJoined)) popups.InitPopupTournament();
         else if (GameSetting.CheckTimeUpdateRank()) popups.InitPopupWaitUpDateLeaderBroad();

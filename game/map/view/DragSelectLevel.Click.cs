@@ -3,7 +3,6 @@ namespace Talmoria;
 // What a tap on a level does.
 public sealed partial class DragSelectLevel
 {
-    private const int MostStars = 3;
     private const int ExtraTier = 4;
 
     private Tween shake;
@@ -33,7 +32,7 @@ public sealed partial class DragSelectLevel
             UIController.Instance?.InitTutorialReplayPopup();
             return;
         }
-        if (stage >= MostStars && !isLevelExtra)
+        if (stage >= GameConstan.MostStars && !isLevelExtra)
         {
             GameSetting.Num_Levels = idLevel;
             UIController.Instance?.InitPopupNojob();

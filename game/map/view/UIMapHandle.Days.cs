@@ -11,6 +11,6 @@ public sealed partial class UIMapHandle
         var stored = StoredSettings.GetText(PlayDay);
         if (stored.Length > 0 && (!GameSetting.TryParseExactFormat(stored, out var start) || Clock.Now - start < TimeSpan.FromDays(1))) return;
         StoredSettings.SetText(PlayDay, GameSetting.ConvertTimeToString(Clock.Now));
-        DataManager.GetInstance().GetDataAchievement().AddScoreAchiment(1, 1);
+        DataManager.GetInstance().GetDataAchievement().AddScoreAchiment(AchievementId.Days, 1);
     }
 }

@@ -5,17 +5,14 @@ public sealed partial class DailyOfferController : OfferPopup
 {
     private const float CardDistance = 352;
 
-    private static Dictionary<int, DailyOfferItem>? packs;
-    private static Dictionary<int, DailyOfferStage>? stages;
-
     private readonly DailyOfferPackIAP[] offerPackIAP = new DailyOfferPackIAP[Packs];
     private GameObject clock = null!;
     private DailyOfferPackFree offerPackFree = null!;
     private string shownDay = "";
 
-    public static Dictionary<int, DailyOfferItem> dicPack => packs ??= ConnectDB.Read<Dictionary<int, DailyOfferItem>>("DailyOffer");
+    public static Dictionary<int, DailyOfferItem> dicPack => ConnectDB.Table<Dictionary<int, DailyOfferItem>>("DailyOffer");
 
-    public static Dictionary<int, DailyOfferStage> dicStage => stages ??= ConnectDB.Read<Dictionary<int, DailyOfferStage>>("DailyOfferStage");
+    public static Dictionary<int, DailyOfferStage> dicStage => ConnectDB.Table<Dictionary<int, DailyOfferStage>>("DailyOfferStage");
 
     protected override string Report => $"DAILY_OFFER D{Wallet.stageOffer}";
 
@@ -82,7 +79,4 @@ public sealed partial class DailyOfferController : OfferPopup
             window.Close(popup.ClosePopup);
         }, "ui/panel/offer_purple");
     }
-
-    [OnGameStart]
-    private static void Reset() => (packs, stages) = (null, null);
 }

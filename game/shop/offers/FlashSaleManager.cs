@@ -5,13 +5,11 @@ public sealed partial class FlashSaleManager : IAPBase
 {
     private static readonly SaleWindow Pause = new("TimeFlashSale", static () => Clock.Now);
 
-    private static Dictionary<int, FlashSaleItem>? packs;
-
     private GameObject objWarning = null!;
     private FlashSaleItem flashSale = null!;
 
     /// <summary>The packs by their number.</summary>
-    public static Dictionary<int, FlashSaleItem> dicFlashSale => packs ??= ConnectDB.Read<Dictionary<int, FlashSaleItem>>("FlashSale");
+    public static Dictionary<int, FlashSaleItem> dicFlashSale => ConnectDB.Table<Dictionary<int, FlashSaleItem>>("FlashSale");
 
     protected override Offer Offered
     {
@@ -77,7 +75,4 @@ public sealed partial class FlashSaleManager : IAPBase
         panel.CloseButton(253, 115, ClosePopupWarning);
         objWarning.SetActive(false);
     }
-
-    [OnGameStart]
-    private static void Reset() => packs = null;
 }

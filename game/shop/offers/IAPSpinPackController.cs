@@ -9,8 +9,6 @@ public sealed class IAPSpinPackController : OfferPopup
 
     private static readonly SaleWindow Week = new("keyTimeIAPSpinPack", static () => Clock.UtcNow);
 
-    private static Dictionary<int, ItemSpinPack>? packs;
-
     private readonly List<Image> imgMove = [];
     private GameObject parentPack = null!;
     private Button btnMoveNext = null!;
@@ -19,7 +17,7 @@ public sealed class IAPSpinPackController : OfferPopup
     private Label txtNote = null!;
     private int index;
 
-    public static Dictionary<int, ItemSpinPack> dicPack => packs ??= ConnectDB.Read<Dictionary<int, ItemSpinPack>>("IAPSpinWheelPack");
+    public static Dictionary<int, ItemSpinPack> dicPack => ConnectDB.Table<Dictionary<int, ItemSpinPack>>("IAPSpinWheelPack");
 
     /// <summary>Whether the packs are offered today.</summary>
     public static bool IsOn => GameData.OnGetLevel(1) >= GameSetting.LEVEL_UNLOCK_SPINPACK && Friday != null;
@@ -122,7 +120,4 @@ public sealed class IAPSpinPackController : OfferPopup
             imgMove.Add(panel.Picture("feature/spin/lamp_off", (page - (dicPack.Count - 1) / 2f) * 36, -232, 34));
         }
     }
-
-    [OnGameStart]
-    private static void Reset() => packs = null;
 }

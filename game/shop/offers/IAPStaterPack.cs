@@ -10,9 +10,7 @@ public sealed class IAPStaterPack : IAPBase
 
     private static readonly SaleWindow Period = new("COUNT_TIME_STARTER_PACK", static () => Clock.Now);
 
-    private static Dictionary<int, PackItem>? packs;
-
-    public static Dictionary<int, PackItem> dicItem => packs ??= ConnectDB.Read<Dictionary<int, PackItem>>("StarterPack");
+    public static Dictionary<int, PackItem> dicItem => ConnectDB.Table<Dictionary<int, PackItem>>("StarterPack");
 
     /// <summary>The time that is left to take it; none when it was taken.</summary>
     public static TimeSpan TimeToTake => Wallet.BUY_STARERPACK == 0 ? Period.Left : TimeSpan.Zero;
@@ -46,7 +44,4 @@ public sealed class IAPStaterPack : IAPBase
 
     [Template("Prefab/IAPPopup/IAPStaterPack")]
     private static GameObject Build() => Build<IAPStaterPack>("StaterPack/Title", "starter_pack_1", Tone.Green, Tone.Pink);
-
-    [OnGameStart]
-    private static void Reset() => packs = null;
 }

@@ -8,10 +8,8 @@ public sealed class IAPWelcomePack : IAPBase
 
     private const int Packs = 4;
 
-    private static Dictionary<int, PackItem>? packs;
-
     /// <summary>The packs, which the restaurants take in turn.</summary>
-    public static Dictionary<int, PackItem> dicItem => packs ??= ConnectDB.Read<Dictionary<int, PackItem>>("ZoneOffer");
+    public static Dictionary<int, PackItem> dicItem => ConnectDB.Table<Dictionary<int, PackItem>>("ZoneOffer");
 
     /// <summary>The pack that was shown last; 0 when there has been none.</summary>
     public static int showPack
@@ -41,7 +39,4 @@ public sealed class IAPWelcomePack : IAPBase
 
     [Template("Prefab/IAPPopup/IAPWelcomePack")]
     private static GameObject Build() => Build<IAPWelcomePack>("", "zone_offer_1", Tone.Blue, Tone.Orange);
-
-    [OnGameStart]
-    private static void Reset() => packs = null;
 }

@@ -4,7 +4,6 @@ namespace Talmoria;
 public sealed class SpinBoost : Component
 {
     private const float SpinTime = 6;
-    private const int SpinTask = 11;
     private const float RewardRadius = 82;
 
     // Where the wheel stops for each reward.
@@ -55,7 +54,7 @@ public sealed class SpinBoost : Component
     {
         if (IsSpinning || segments.Count == 0) return;
         AudioManage.instance.PlayButtonNormalClick();
-        GameSetting.AddScoreDailyTask(SpinTask, 1);
+        GameSetting.AddScoreDailyTask(DailyTaskId.WheelSpins, 1);
         index = OfferKit.Pick(percent.Skip(1).Reverse(), Chance.Range(1, 101)) is { } fromEnd ? percent.Count - 1 - fromEnd : 0;
         SetSpinning(true);
         anim.SetAnimation("quay");

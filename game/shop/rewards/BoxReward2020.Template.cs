@@ -22,7 +22,6 @@ public partial class BoxReward2020
         root.Add<StripTicket>(ticket => ticket.Coins = ticket.Gems = ticket.Hearts = true);
         box.stage = new Celebration(root);
         box.title = Celebration.Title(root, title, Tone.Purple, out _);
-        // What bursts out of the chest comes from behind its front.
         box.sparks = root.Area("Sparks", 0, 0, 1, 1);
         box.floor = root.Area("Floor", 0, 0, 1, 1).Add<CanvasGroup>();
         box.floor.GameObject.Picture("stage/stage_floor", 0, -246, 560);

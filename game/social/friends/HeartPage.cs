@@ -124,8 +124,7 @@ internal sealed class HeartPage : Component
         act = panel.IconButton(icon, "", LeftX, -196, 330, tone, 88, () =>
         {
             AudioManage.instance.PlayButtonNormalClick();
-            if (GameConstan.HasInternet()) Act();
-            else UIController.Instance?.InitNoInternet();
+            if (UIController.RequireInternet()) Act();
         });
         act.LabelOf().Bind($"{name}/Act");
         var board = panel.Fill("ui/panel/board", BoardX, -22, 780, 486).GameObject;

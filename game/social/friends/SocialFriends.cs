@@ -104,8 +104,7 @@ public sealed class SocialFriends : Component
     private static void OpenLoaded(Action open)
     {
         AudioManage.instance.PlayButtonNormalClick();
-        if (!GameConstan.HasInternet()) UIController.Instance?.InitNoInternet();
-        else AppRequests.Load(isLoaded =>
+        if (UIController.RequireInternet()) AppRequests.Load(isLoaded =>
         {
             if (Instance == null) return;
             if (isLoaded) open();
@@ -116,8 +115,7 @@ public sealed class SocialFriends : Component
     private static void AskFriends()
     {
         AudioManage.instance.PlayButtonNormalClick();
-        if (GameConstan.HasInternet()) AskHeartController.Open();
-        else UIController.Instance?.InitNoInternet();
+        if (UIController.RequireInternet()) AskHeartController.Open();
     }
 
     [Template(Path)]

@@ -19,11 +19,7 @@ public sealed class UIPopupLoginFB : UIPopup
     {
         AudioManage.instance.PlayButtonClick();
         if (GameSetting.isClickConnectFB) return;
-        if (!GameConstan.HasInternet())
-        {
-            UIController.Instance?.InitNoInternet();
-            return;
-        }
+        if (!UIController.RequireInternet()) return;
         GameSetting.isClickConnectFB = true;
         APIServerManager.Instance?.LoginByFacebook(isSignedIn =>
         {

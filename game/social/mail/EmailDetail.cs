@@ -68,8 +68,8 @@ public sealed class EmailDetail : Component
     {
         AudioManage.instance.PlayButtonNormalClick();
         if (isClaim || mail is not { } claimed) return;
-        if (!GameConstan.HasInternet()) UIController.Instance?.InitNoInternet();
-        else if (claimed.IsHeart && !MailClaims.HasRoom) TipText.Create(null, TipDirection.Up, "your_heart_is_full");
+        if (!UIController.RequireInternet()) return;
+        if (claimed.IsHeart && !MailClaims.HasRoom) TipText.Create(null, TipDirection.Up, "your_heart_is_full");
         else if (IsExpired(claimed)) TipText.Create(null, TipDirection.Up, "expire_claim_mail");
         else
         {

@@ -45,8 +45,7 @@ public sealed class MailManage : PopupBase
         _mailDetail.ShowMailDetail(mail);
         mail.is_read = 1;
         rows.RefreshRows();
-        if (GameConstan.HasInternet()) APIServerManager.Instance?.SendPostAPI("email_user_read", [("email_id", mail.id)], null);
-        else UIController.Instance?.InitNoInternet();
+        if (UIController.RequireInternet()) APIServerManager.Instance?.SendPostAPI("email_user_read", [("email_id", mail.id)], null);
     }
 
     public override void Hide()

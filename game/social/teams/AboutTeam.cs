@@ -5,6 +5,7 @@ public sealed class AboutTeam : Component
 {
     private const double DoubleTap = 0.4;
 
+    private readonly TeamRequest request = new();
     private TeamData _currentTeam = null!;
     private List<MemberData> members = [];
     private ItemBadgeController imgAvatar = null!;
@@ -12,7 +13,6 @@ public sealed class AboutTeam : Component
     private RecyclingList rows = null!;
     private Button btnJoin = null!;
     private Button btnCanceTeam = null!;
-    private bool isAsking;
     private double changedAt;
 
     private static bool IsMember(TeamData team) => SocialDataManager.IsJoinTeam && SocialDataManager.GetMyTeamData?.id == team.id;
@@ -23,11 +23,7 @@ public sealed class AboutTeam : Component
     public static void Open(int team)
     {
         if (UISocialHandle.instance is not { } hub) return;
-        if (!GameConstan.HasInternet())
-        {
-            UIController.Instance?.InitNoInternet();
-            return;
-        }
+        if (!UIController.RequireInternet()) return;
         hub.InitLoading(hub.GameObject);
         APIServerManager.Instance?.SendPostAPI("team_get_info", [("team_id", team)], reply =>
         {
@@ -42,8 +38,8 @@ public sealed class AboutTeam : Component
     {
         if (IsDoubleTap) return;
         AudioManage.instance.PlayButtonNormalClick();
-        if (!GameConstan.HasInternet()) UIController.Instance?.InitNoInternet();
-        else if (DataManager.GetInstance().m_DataCurrency.TotalStars < _currentTeam.require_star) TipText.Create(null, TipDirection.Up, "Social/TipText_dont_have_star");
+        if (!UIController.RequireInternet()) return;
+        if (DataManager.GetInstance().m_DataCurrency.TotalStars < _currentTeam.require_star) TipText.Create(null, TipDirection.Up, "Social/TipText_dont_have_star");
         else if (_currentTeam.member >= GameSetting._maxMember) TipText.Create(null, TipDirection.Up, "this_team_is_full_msg");
         else if (SocialDataManager.IsJoinTeam) UISocialHandle.instance?.Ask("AboutTeam/JoinNotice", "UISocial/TabJoin", LeaveAndJoinTeam);
         else CallAPIJoinTeam();
@@ -109,16 +105,10 @@ public sealed class AboutTeam : Component
 
     private void CallAPIJoinTeam() => Send("team_join", [("team_id", _currentTeam.id), ("confirmed", 1)], static () => SocialDataManager.Instance?.LoadTeamDatas());
 
-    // One request at a time; a refusal leaves everything as the server has it.
-    private void Send(string protocol, (string, object)[] fields, Action done)
+    // A refusal leaves everything as the server has it.
+    private void Send(string protocol, (string, object)[] fields, Action done) => request.Send(protocol, fields, reply =>
     {
-        if (isAsking) return;
-        isAsking = true;
-        APIServerManager.Instance?.SendPostAPI(protocol, fields, reply =>
-        {
-            isAsking = false;
-            if (reply.IsSucessRequest()) done();
-            else SocialDataManager.Instance?.LoadTeamDatas();
-        }, _ => isAsking = false);
-    }
+        if (reply.IsSucessRequest()) done();
+        else SocialDataManager.Instance?.LoadTeamDatas();
+    });
 }

@@ -33,8 +33,8 @@ public sealed partial class ChatController : Component
         AudioManage.instance.PlayButtonNormalClick();
         var text = WordFilterManager.Replace(inputChat.Text.Trim());
         if (!btnChat.Interactable) return;
-        if (!GameConstan.HasInternet()) UIController.Instance?.InitNoInternet();
-        else if (text.Length == 0) TipText.Create(null, TipDirection.Up, "Social/TipText_Chat_Msg_Input");
+        if (!UIController.RequireInternet()) return;
+        if (text.Length == 0) TipText.Create(null, TipDirection.Up, "Social/TipText_Chat_Msg_Input");
         else if (text.Length >= LongestMessage) TipText.Create(null, TipDirection.Up, "Social/TipText_Chat_Msg_Long");
         else
         {
@@ -57,9 +57,9 @@ public sealed partial class ChatController : Component
     /// <summary>Whether the team can be told something now; otherwise the player learns why not.</summary>
     public static bool CanTellTeam()
     {
-        if (!GameConstan.HasInternet()) UIController.Instance?.InitNoInternet();
-        else if (GameSocketManager.Instance is { IsOpen: true }) return true;
-        else TipText.CreateSocialError(null, TipDirection.Up, "Social/UNEXPECTED_ERROR_MSG");
+        if (!UIController.RequireInternet()) return false;
+        if (GameSocketManager.Instance is { IsOpen: true }) return true;
+        TipText.CreateSocialError(null, TipDirection.Up, "Social/UNEXPECTED_ERROR_MSG");
         return false;
     }
 

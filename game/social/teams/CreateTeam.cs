@@ -5,8 +5,8 @@ public sealed class CreateTeam : TeamForm
 {
     private const int UsualBadge = 1010102;
 
+    private readonly TeamRequest request = new();
     private Button btnCreate = null!;
-    private bool isAsking;
 
     /// <summary>Begins anew.</summary>
     public void ResetUI() => Fill("", "", UsualBadge, 0, 1);
@@ -15,11 +15,9 @@ public sealed class CreateTeam : TeamForm
     public void OnCreateTeam()
     {
         AudioManage.instance.PlayButtonNormalClick();
-        if (isAsking) return;
         if (inputTeamName.Text.Trim().Length < ShortestName) UIController.Instance?.InitPopupError();
         else if (GameConstan.GetGem() < GameSetting._gemCreateTeam) UISocialHandle.instance?.Ask("UISocial/NotEnoughGems", "Upgrade/btn_GetNow", static () => UIController.Instance?.InitShopAI(GameSetting._gemCreateTeam - GameConstan.GetGem()));
-        else if (!GameConstan.HasInternet()) UIController.Instance?.InitNoInternet();
-        else Send();
+        else if (UIController.RequireInternet()) Send();
     }
 
     public void Build(GameObject page)
@@ -42,16 +40,11 @@ public sealed class CreateTeam : TeamForm
         btnCreate.LabelOf().Style = Theme.TextOn(tone);
     }
 
-    private void Send()
+    private void Send() => request.Send("team_create", ToFields(), static reply =>
     {
-        isAsking = true;
-        APIServerManager.Instance?.SendPostAPI("team_create", ToFields(), reply =>
-        {
-            isAsking = false;
-            if (reply.status == "2") TipText.Create(null, TipDirection.Up, "Social/TipText_name_team_invalid");
-            if (reply.status is not ("0" or "")) return;
-            GameConstan.AddGem("CREATE_TEAM_SOCIAL", "Spent", "CreateTeam", -GameSetting._gemCreateTeam, true);
-            SocialDataManager.Instance?.LoadTeamDatas();
-        }, _ => isAsking = false);
-    }
+        if (reply.status == "2") TipText.Create(null, TipDirection.Up, "Social/TipText_name_team_invalid");
+        if (reply.status is not ("0" or "")) return;
+        GameConstan.AddGem("CREATE_TEAM_SOCIAL", "Spent", "CreateTeam", -GameSetting._gemCreateTeam, true);
+        SocialDataManager.Instance?.LoadTeamDatas();
+    });
 }

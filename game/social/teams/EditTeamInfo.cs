@@ -3,8 +3,8 @@ namespace Talmoria;
 /// <summary>Lets the owner change the team.</summary>
 public sealed class EditTeamInfo : TeamForm
 {
+    private readonly TeamRequest request = new();
     private TeamData team = null!;
-    private bool isAsking;
 
     public static GameObject Create(GameObject hub, TeamData team) => SocialPanel.Create(hub, 1100, 540, window =>
     {
@@ -24,25 +24,18 @@ public sealed class EditTeamInfo : TeamForm
     public void ClickEditTeam()
     {
         AudioManage.instance.PlayButtonNormalClick();
-        if (isAsking) return;
         var length = inputTeamName.Text.Trim().Length;
         if (length is < ShortestName or > LongestName) TipText.Create(null, TipDirection.Up, length == 0 ? "Social/TipText_team_create_name_empty" : "Social/TipText_team_create_name_invalid");
-        else if (!GameConstan.HasInternet()) UIController.Instance?.InitNoInternet();
-        else Send();
+        else if (UIController.RequireInternet()) Send();
     }
 
-    private void Send()
+    private void Send() => request.Send("team_edit", [.. ToFields(), ("team_id", team.id)], reply =>
     {
-        isAsking = true;
-        APIServerManager.Instance?.SendPostAPI("team_edit", [.. ToFields(), ("team_id", team.id)], reply =>
-        {
-            isAsking = false;
-            if (!Alive(this)) return;
-            if (reply.status == "2") TipText.Create(null, TipDirection.Up, "Social/TipText_name_team_invalid");
-            if (!reply.IsSucessRequest()) return;
-            UISocialHandle.instance?.SetAvata(inputTeamName.Text, idAvata);
-            UISocialHandle.instance?.Back();
-            SocialDataManager.Instance?.LoadTeamDatas();
-        }, _ => isAsking = false);
-    }
+        if (!Alive(this)) return;
+        if (reply.status == "2") TipText.Create(null, TipDirection.Up, "Social/TipText_name_team_invalid");
+        if (!reply.IsSucessRequest()) return;
+        UISocialHandle.instance?.SetAvata(inputTeamName.Text, idAvata);
+        UISocialHandle.instance?.Back();
+        SocialDataManager.Instance?.LoadTeamDatas();
+    });
 }

@@ -19,8 +19,7 @@ public sealed class FindTeamController : Component
         AudioManage.instance.PlayButtonNormalClick();
         if (isClickSearch) return;
         if (txtTeamName.Text.Length == 0) TipText.Create(null, TipDirection.Up, "Social/enter_name_search");
-        else if (!GameConstan.HasInternet()) UIController.Instance?.InitNoInternet();
-        else Search();
+        else if (UIController.RequireInternet()) Search();
     }
 
     private static GameObject Create(GameObject hub) => SocialPanel.Create(hub, 860, 560, window =>

@@ -7,9 +7,9 @@ public sealed class ItemMsgAcceptTeam : MessageItemBase
 {
     public const string Path = Folder + "msg_request_join";
 
+    private TeamRequest answer = new();
     private AvatarController face = null!;
     private Label txtMsg = null!;
-    private bool isAsking;
 
     public void ClickYes() => Answer("team_request_accept");
 
@@ -17,7 +17,7 @@ public sealed class ItemMsgAcceptTeam : MessageItemBase
 
     protected override void UpdateUi()
     {
-        isAsking = false;
+        answer = new TeamRequest();
         face.SetUI(data.user_id, data.avatar_id, data.avatar_frame, data.avatar_url);
         txtMsg.Text = string.Format(CultureInfo.InvariantCulture, Localization.Translate("ItemMsgAcceptTeam/Question"), data.fullname);
     }
@@ -37,18 +37,11 @@ public sealed class ItemMsgAcceptTeam : MessageItemBase
     private void Answer(string protocol)
     {
         AudioManage.instance.PlayButtonClick();
-        if (isAsking) return;
-        if (!GameConstan.HasInternet())
-        {
-            UIController.Instance?.InitNoInternet();
-            return;
-        }
-        isAsking = true;
+        if (!UIController.RequireInternet()) return;
         var request = data.request_id;
-        APIServerManager.Instance?.SendPostAPI(protocol, [("user_id_request", data.user_id), ("team_id", DataLoginUtils.SyncTeamId)], reply =>
+        answer.Send(protocol, [("user_id_request", data.user_id), ("team_id", DataLoginUtils.SyncTeamId)], reply =>
         {
-            isAsking = false;
             if (reply.IsSucessRequest()) ChatController.instance?.Remove(request);
-        }, _ => isAsking = false);
+        });
     }
 }

@@ -21,8 +21,7 @@ public sealed class JoinTeam : Component
     protected override void OnEnable()
     {
         if (!list.IsEmpty) return;
-        if (GameConstan.HasInternet()) list.Load("team_offer_join", []);
-        else UIController.Instance?.InitNoInternet();
+        if (UIController.RequireInternet()) list.Load("team_offer_join", []);
     }
 
     // Whoever was in a team meanwhile finds the others as they are now.

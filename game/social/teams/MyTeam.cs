@@ -3,11 +3,11 @@ namespace Talmoria;
 /// <summary>The player's own team: what it is, who belongs to it, and the way out.</summary>
 public sealed class MyTeam : Component
 {
+    private readonly TeamRequest request = new();
     private TeamFacts facts = null!;
     private RecyclingList rows = null!;
     private Button btnEdit = null!;
     private Button btnLeave = null!;
-    private bool isAsking;
 
     /// <summary>Opens the form with which the owner changes the team.</summary>
     public void EditTeam()
@@ -35,22 +35,18 @@ public sealed class MyTeam : Component
     {
         EventManager.onTeamDataEvent += Show;
         Show(null, SocialDataManager.GetMyTeamData);
-        if (GameConstan.HasInternet()) SocialDataManager.Instance?.LoadTeamDatas();
-        else UIController.Instance?.InitNoInternet();
+        if (UIController.RequireInternet()) SocialDataManager.Instance?.LoadTeamDatas();
     }
 
     protected override void OnDisable() => EventManager.onTeamDataEvent -= Show;
 
     private void LeaveTeam()
     {
-        if (!GameConstan.HasInternet()) UIController.Instance?.InitNoInternet();
-        if (isAsking || !GameConstan.HasInternet()) return;
-        isAsking = true;
-        APIServerManager.Instance?.SendPostAPI("team_leave", [("team_id", DataLoginUtils.SyncTeamId), ("confirmed", 1)], reply =>
+        if (!UIController.RequireInternet()) return;
+        request.Send("team_leave", [("team_id", DataLoginUtils.SyncTeamId), ("confirmed", 1)], static reply =>
         {
-            isAsking = false;
             if (reply.IsSucessRequest()) SocialDataManager.Instance?.ResetData();
-        }, _ => isAsking = false);
+        });
     }
 
     private void Show(TeamData? before, TeamData? team)

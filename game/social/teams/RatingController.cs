@@ -29,11 +29,7 @@ public sealed class RatingController : Component
     private void Show(Button chosen, string protocol, (string, object)[] fields)
     {
         AudioManage.instance.PlayButtonNormalClick();
-        if (!GameConstan.HasInternet())
-        {
-            UIController.Instance?.InitNoInternet();
-            return;
-        }
+        if (!UIController.RequireInternet()) return;
         chosen.Choose(btnTopTeams, btnTopPlayers);
         list.Load(protocol, fields);
     }

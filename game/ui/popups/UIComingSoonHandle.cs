@@ -23,11 +23,7 @@ public sealed partial class UIComingSoonHandle : PopupBase
         CheckAddress(inputField.Text);
         if (!toggleAccept.IsOn) imgCheck.SetActive(true);
         if (imgCheck.ActiveSelf) return;
-        if (!GameConstan.HasInternet())
-        {
-            UIController.Instance?.InitNoInternet();
-            return;
-        }
+        if (!UIController.RequireInternet()) return;
         ShowReward();
     }
 
@@ -65,6 +61,8 @@ public sealed partial class UIComingSoonHandle : PopupBase
     private static GameObject Build() => Popup.Window<UIComingSoonHandle>("UIComingSoon", 620, 440, static (window, popup) =>
     {
         popup.imgBlack = window.Backdrop;
+        window.Panel.AnchoredPosition = new Vector2(0, -90);
+        window.Head("feature/title/mail", 330, 12);
         window.Title("News/Title", Tone.Blue);
         popup.btnClose = window.Close(popup.OnClickCloseButton);
         var panel = window.Panel;
