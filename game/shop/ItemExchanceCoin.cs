@@ -32,27 +32,12 @@ public sealed class ItemExchanceCoin : Component
 
     private int Taken
     {
-        get
-        {
-            DataKey.CurrencyKey.change_key = $"{GameSetting.IDWorldMap}_{Type}";
-            return Wallet.ExChanged;
-        }
-        set
-        {
-            DataKey.CurrencyKey.change_key = $"{GameSetting.IDWorldMap}_{Type}";
-            Wallet.ExChanged = value;
-        }
+        get => Wallet.ExChanged(GameSetting.IDWorldMap, Type);
+        set => Wallet.SetExChanged(GameSetting.IDWorldMap, Type, value);
     }
 
     // A video unlocks it for good.
-    private bool NeedsVideo
-    {
-        get
-        {
-            DataKey.CurrencyKey.change_key = $"{Type}";
-            return row.Ads != 0 && Wallet.ExChangeAds == 0;
-        }
-    }
+    private bool NeedsVideo => row.Ads != 0 && !Wallet.ExChangeAds(Type);
 
     private int Left => Math.Max(0, row.MaxValue - Taken);
 
@@ -187,8 +172,7 @@ public sealed class ItemExchanceCoin : Component
 
     private void Unlock()
     {
-        DataKey.CurrencyKey.change_key = $"{Type}";
-        Wallet.ExChangeAds = 1;
+        Wallet.SetExChangeAds(Type);
         UpdateUI();
     }
 

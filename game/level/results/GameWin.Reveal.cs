@@ -61,7 +61,7 @@ public sealed partial class GameWin
     public bool isShowPointFT;
 
     /// <summary>The player goes on: what still comes shows its final numbers at once.</summary>
-    public bool CancelShow;
+    public bool CancelShow => isclick;
 
     public bool isShowingCombo_Tips;
 
