@@ -5,8 +5,6 @@ public static class Tournament
 {
     public const int LastRewardedPlace = 20;
 
-    private static readonly TimeSpan CountingTime = TimeSpan.FromMinutes(5);
-
     private static EventTournamentInfo Info => GameSetting.EventInfo;
 
     private static DataCurrency Wallet => DataManager.GetInstance().m_DataCurrency;
@@ -19,14 +17,17 @@ public static class Tournament
     /// <summary>Players of world 1 take part once they have come far enough.</summary>
     public static bool IsOpen => GameData.OnGetLevel(1) >= GameSetting.LevelOpenEvent || GameSetting.IDWorldMap != 1;
 
-    /// <summary>The player has read the invitation; from then on each dish counts.</summary>
+    /// <summary>The player has read the invitation.</summary>
     public static bool IsInvited => Info.id != 0 && Wallet.OpenPopupEvent == Info.id;
+
+    /// <summary>Each dish brings a point.</summary>
+    public static bool CountsDishes => IsOpen && IsPlayed && IsInvited;
 
     /// <summary>The server has taken points of the player.</summary>
     public static bool HasJoined => Info.id != 0 && Wallet.idEventFTPlay == Info.id;
 
     /// <summary>The last points are counted, and the rewards can be taken.</summary>
-    public static bool CanClaim => Left + CountingTime < TimeSpan.Zero && GameSetting.CheckTimeClaimEvent();
+    public static bool CanClaim => Left + GameSetting.RankingTime < TimeSpan.Zero && GameSetting.CheckTimeClaimEvent();
 
     /// <summary>A reward may be waiting; the ranking tells.</summary>
     public static bool HasReward => HasJoined && CanClaim && Wallet.idEventFTClaimed != Info.id;
