@@ -23,13 +23,13 @@ public sealed class MissionComplete : PopupBase
     }
 
     [Template("Prefabs/MissionComplete")]
-    private static GameObject Build() => Popup.Window<MissionComplete>("MissionComplete", 540, 360, static (window, popup) =>
+    private static GameObject Build() => Popup.Window<MissionComplete>("MissionComplete", 560, 290, static (window, popup) =>
     {
         popup.imgBlack = window.Backdrop.GameObject;
+        window.Face("cards");
         popup.txtCongratulation = window.Title("", Tone.Green);
         window.Close(popup.OnClickCloseButton);
-        var icon = window.Panel.Picture("ui/reward/cards", 0, 58, 130);
-        window.Panel.Term("MoreCard2", 0, -40, 460, 80, 26);
-        window.PopIn(icon, window.Panel.WideButton("F10", 0, -122, 200, click: popup.OnClickCloseButton));
+        window.Panel.Term("MoreCard2", 0, 28, 480, 90, 28);
+        window.PopIn(window.Panel.WideButton("F10", 0, -72, 220, click: popup.OnClickCloseButton));
     });
 }

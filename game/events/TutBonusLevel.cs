@@ -17,14 +17,14 @@ public sealed class TutBonusLevel : PopupBase
     protected override void OnEnable() => GameSetting.setAlphaBlack(imgBlack, 0);
 
     [Template("Prefabs/PopupTutBonusLevel")]
-    private static GameObject Build() => Popup.Window<TutBonusLevel>("PopupTutBonusLevel", 640, 430, (window, popup) =>
+    private static GameObject Build() => Popup.Window<TutBonusLevel>("PopupTutBonusLevel", 640, 300, (window, popup) =>
     {
         popup.imgBlack = window.Backdrop.GameObject;
+        window.Panel.AnchoredPosition = new Vector2(0, -130);
+        window.Head("feature/title/tournament", 400, -14);
         window.Title("Levsreen13", Tone.Red);
         window.Close(popup.ClickBtnClose);
-        window.Panel.Rays(0, 56, 290);
-        var cup = window.Panel.Breathing("feature/tournament/cup", 0, 58, 150);
-        window.Panel.Term("EventLevelPlay/Info", 0, -64, 540, 84, 26);
-        window.PopIn(cup, window.Panel.WideButton("LetGo", 0, -150, 260, height: 84, click: popup.ClickBtnClose));
+        window.Panel.Term("EventLevelPlay/Info", 0, 28, 560, 90, 28);
+        window.PopIn(window.Panel.WideButton("LetGo", 0, -76, 260, height: 84, click: popup.ClickBtnClose));
     });
 }

@@ -62,8 +62,10 @@ public sealed class PopupWatchVideo : PopupBase
     private static GameObject Build() => Popup.Window<PopupWatchVideo>("PopupWatchVideo", 560, 380, static (window, popup) =>
     {
         window.Counters(true, true);
+        window.Head("feature/title/cinema", 320, 12);
         window.Title("Reward/Title", Tone.Orange);
         var panel = window.Panel;
+        panel.AnchoredPosition = new Vector2(0, -76);
         panel.Rays(0, 44, 360);
         popup.cell = panel.BigReward((int)REWARD_TYPE.Coins, "", 0, 44, 160);
         popup.btnDoubleReward = panel.IconButton("ui/icon/video", "x2", -130, -116, 220, Tone.Orange, 82, popup.DoubleReward);

@@ -26,7 +26,7 @@ public sealed class NoticeErrorChooseData : PopupBase
     [Template("Prefabs/NoticeErrorChooseData")]
     private static GameObject Build() => Popup.Window<NoticeErrorChooseData>("NoticeErrorChooseData", 600, 370, (window, notice) =>
     {
-        window.Head("feature/popup/no_internet", 210, 24);
+        window.Face("no_internet");
         window.Title("NoInternet/Title", Tone.Blue);
         window.Close(notice.Close);
         window.Panel.Term("Save/NeedsWorld", 0, 34, 500, 140, 27);

@@ -16,7 +16,7 @@ public abstract class NoAdPopup : PopupBase
     protected static GameObject Build<T>(string name) where T : NoAdPopup, new() => Popup.Window<T>(name, 560, 330, static (window, popup) =>
     {
         popup.imgBlack = window.Backdrop;
-        window.Head("feature/popup/error", 260);
+        window.Face("error");
         window.Title("Error/Title");
         window.Close(popup.Hide);
         window.Panel.Term("UINoAds/Text", 0, 30, 470, 110, 28);

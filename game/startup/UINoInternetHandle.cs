@@ -32,7 +32,7 @@ public sealed class UINoInternetHandle : PopupBase
     private static GameObject Build() => Popup.Window<UINoInternetHandle>("UINoInternet", 560, 330, (window, popup) =>
     {
         popup.imgBlack = window.Backdrop;
-        window.Head("feature/popup/no_internet", 210, 24);
+        window.Face("no_internet");
         window.Title("NoInternet/Title", Tone.Blue);
         window.Close(popup.Close);
         window.Panel.Term("EventNoInternet", 0, 30, 470, 130, 28);

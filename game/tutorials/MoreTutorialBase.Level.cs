@@ -36,7 +36,7 @@ public sealed partial class MoreTutorialBase
     // Whoever is in a hurry has no ear for what can be told with the next tip as well.
     private static bool IsAnybodyWaiting => GameManage.Instance is { } level && level.lstBar.Exists(static seat => seat.ObjCustomerCurrent is { isServe: false } guest && Alive(guest));
 
-    private static bool CanLookAt(PosTarget place) => GameSetting.LevelState == LevelState.Playing && !GameSetting.isOnPause && PositionTarget.Find(place) != null;
+    private static bool CanLookAt(PosTarget place) => GameSetting.LevelState == LevelState.Playing && !GameSetting.isOnPause && TopBar.instance is not { IsCelebrating: true } && PositionTarget.Find(place) != null;
 
     // The burnt food stays lit until it is thrown away.
     private IEnumerator<Wait> TutorialBurn()

@@ -33,6 +33,9 @@ public static class People
         Figures.Add(figure);
     }
 
+    /// <summary>The same person for the same number.</summary>
+    public static string Regular(int number) => DataOf(Names[number % Names.Length]);
+
     private static bool IsAway(string name) => !Figures.Exists(figure => figure.DataName == DataOf(name));
 
     private static string DataOf(string name) => "characters/" + name;

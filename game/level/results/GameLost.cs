@@ -10,6 +10,8 @@ public sealed partial class GameLost : LevelScreen
     /// <summary>The one of this level.</summary>
     public static GameLost? Instance => instance.Value;
 
+    protected override string GuestMood => "sad_idle";
+
     public override void ShowContent()
     {
         if (GameSetting.isPauseGame) return;

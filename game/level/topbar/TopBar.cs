@@ -29,6 +29,9 @@ public sealed partial class TopBar : Component
 
     private static bool IsLesson => TutorialManage.Instance is { isTutorial: true };
 
+    /// <summary>The goal is reached, and the player hasn't celebrated that yet.</summary>
+    public bool IsCelebrating => levelType != LEVEL_TYPE.NONE && GameManage.Score >= GameSetting.GOAL && (!efFull.ActiveSelf || praise.ActiveSelf);
+
     /// <summary>Opens the pause panel.</summary>
     public void PauseGame()
     {
@@ -70,6 +73,7 @@ public sealed partial class TopBar : Component
         if (IsLesson || GameSetting.isOnPause) return;
         if (GameSetting.useBoost26) EventDispatcher.Instance.Dispatch(EventName.AutoServe, null);
         RunCombo();
+        ShowWhoCounts();
     }
 
     protected override void OnDisable()

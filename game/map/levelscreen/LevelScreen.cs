@@ -32,9 +32,18 @@ public partial class LevelScreen : PopupBase
     /// <summary>The way into the level was taken; once is enough.</summary>
     public bool onClickPlay;
 
+    private Onlookers guests = null!;
+
+    /// <summary>How the guests feel about the level.</summary>
+    protected virtual string GuestMood => "idle";
+
     public override NamePopups GetNamePopup() => NamePopups.LevelScreen;
 
-    public override void Hide() => GameObject.SetActive(false);
+    public override void Hide()
+    {
+        if (GameObject.ActiveInHierarchy) PopupExit.Show(GameObject);
+        GameObject.SetActive(false);
+    }
 
     public virtual void ShowContent()
     {
@@ -77,6 +86,7 @@ public partial class LevelScreen : PopupBase
         ShowContent();
         ShowInfoSSP();
         ShowInfoBonusPass();
+        guests.Come(GameSetting.Num_Levels, GuestMood);
         UpdateUIHardLevel(0);
         itTime.SetActive(ConnectDB.CheckShowItTimeToUp(GameSetting.IDRestaurant, GameSetting.Num_Levels, _levelStage));
         StartRoutine(showRecommendBubble());

@@ -33,9 +33,10 @@ public sealed class PopupNojob : PopupBase
     }
 
     [Template("Prefabs/PopupNojob")]
-    private static GameObject Build() => Popup.Window<PopupNojob>("PopupNojob", 520, 380, (window, popup) =>
+    private static GameObject Build() => Popup.Window<PopupNojob>("PopupNojob", 560, 370, (window, popup) =>
     {
         popup.imgBlack = window.Backdrop;
+        window.Face("cheer");
         popup.Level = window.Title("", Tone.Orange);
         window.Close(popup.ClickClosed);
         for (var i = -1; i <= 1; i++) window.Panel.Picture("ui/star", i * 112, i == 0 ? 48 : 32, i == 0 ? 120 : 100).GameObject.Add<ZoomStar>();

@@ -58,16 +58,16 @@ public sealed class UnlockLevel : PopupBase
     protected override void OnDisable() => instance.Clear(this);
 
     [Template("Prefabs/UnlockLevel")]
-    private static GameObject Build() => Popup.Window<UnlockLevel>("UnlockLevel", 560, 400, (window, popup) =>
+    private static GameObject Build() => Popup.Window<UnlockLevel>("UnlockLevel", 560, 290, (window, popup) =>
     {
         popup.imgBlack = window.Backdrop;
+        window.Face("unlock");
         window.Title("CompleteRes");
         window.Close(popup.OnHide);
-        var gate = window.Panel.Picture("ui/boost/lock", 0, 56, 110);
-        popup.txtKey = window.Panel.Progress(14, -36, 320);
-        window.Panel.Picture("ui/reward/key", -150, -36, 56);
-        var open = window.Panel.WideButton("Unlock", 0, -130, 240, click: popup.ClickUnlock);
-        popup.Hand = window.Panel.PointingHand(new Vector2(70, -142)).GameObject;
-        window.PopIn(gate, open);
+        popup.txtKey = window.Panel.Progress(14, 32, 320);
+        window.Panel.Picture("ui/reward/key", -150, 32, 56);
+        var open = window.Panel.WideButton("Unlock", 0, -70, 240, click: popup.ClickUnlock);
+        popup.Hand = window.Panel.PointingHand(new Vector2(70, -82)).GameObject;
+        window.PopIn(open);
     });
 }

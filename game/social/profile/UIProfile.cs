@@ -50,13 +50,13 @@ public sealed class UIProfile : PopupBase
         Pictures.Load("social");
         Pictures.Load("feature");
         var panel = window.Panel;
-        panel.AnchoredPosition = new Vector2(0, -40);
+        window.Face("name", 320);
         window.Title("Network/Name", Tone.Pink, 600);
         popup.txtName = panel.Input("", 0, 124, 420, 66, Talmoria.ChangeProfile.LongestName);
         popup.txtName.Changed = popup.ShowContinue;
         popup.avatars = new ProfilePicks(panel, 156, -140, "", static () => { });
-        popup.btnContinue = panel.WideButton("OK", 0, -172, 260, click: popup.ChangeProfile);
-        popup.btnConnectFb = panel.IconButton("ui/icon/login", "", 268, -172, 180, Tone.Blue, 64, popup.ConnectFB).GameObject;
+        popup.btnContinue = panel.WideButton("OK", 0, -160, 260, click: popup.ChangeProfile);
+        popup.btnConnectFb = panel.IconButton("ui/icon/login", "", 268, -160, 180, Tone.Blue, 64, popup.ConnectFB).GameObject;
         popup.btnConnectFb.GetInChildren<Label>()!.Bind("Setting/Login");
         window.Close(popup.ChangeProfile);
     });

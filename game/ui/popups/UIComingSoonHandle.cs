@@ -61,6 +61,8 @@ public sealed partial class UIComingSoonHandle : PopupBase
     private static GameObject Build() => Popup.Window<UIComingSoonHandle>("UIComingSoon", 620, 440, static (window, popup) =>
     {
         popup.imgBlack = window.Backdrop;
+        window.Panel.AnchoredPosition = new Vector2(0, -90);
+        window.Head("feature/title/mail", 330, 12);
         window.Title("News/Title", Tone.Blue);
         popup.btnClose = window.Close(popup.OnClickCloseButton);
         var panel = window.Panel;
