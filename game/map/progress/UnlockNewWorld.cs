@@ -33,19 +33,17 @@ public sealed class UnlockNewWorld : PopupBase
         ManageLevel.Instance?.AutoShowLevelKey();
     }
 
-    /// <summary>Gives the world's reward, once, and goes on to the next world.</summary>
+    /// <summary>Gives the world's reward, once, shows it and goes on to the next world.</summary>
     public void ClickUnlock()
     {
         if (Save.RewardWorld != 0 || Save.TotalKeys < maxKeyWorld) return;
         AudioManage.instance.PlayButtonNormalClick();
         Save.RewardWorld = 1;
-        var grant = new RewardGrant("COMPLETE_WORLD", "COMPLETE_WORLD", "COMPLETE_WORLD");
-        foreach (var (type, quantity) in Rewards) grant.Give(type, quantity);
-        RewardFlight.RefreshCounters();
+        var given = new RewardGrant("COMPLETE_WORLD", "COMPLETE_WORLD", "COMPLETE_WORLD").Give(Rewards).Given;
         tabHand.SetActive(false);
         EffectController.ShootConfetti(GameObject);
         ObjectMap.Instance?.SetActiveAnimhandNewWord();
-        Delay(GoOn, TimeToLeave);
+        Delay(() => ShowReward(given), TimeToLeave);
     }
 
     /// <summary>Closes the popup; nothing is given.</summary>
@@ -118,9 +116,10 @@ public sealed class UnlockNewWorld : PopupBase
         }
     }
 
-    private void GoOn()
+    // The chest opens on the map; the journey begins when it has closed.
+    private void ShowReward(List<(REWARD_TYPE Type, int Quantity)> given)
     {
         Hide();
-        UIMapHandle.Instance?.OnShowUnlockWorld();
+        BoxReward2020.Present(given, static () => UIMapHandle.Instance?.OnShowUnlockWorld());
     }
 }
