@@ -5,6 +5,7 @@ public sealed partial class DecorateController : Component
 {
     private const float ListDelay = 2;
     private const float SettleTime = 2.1f;
+    private const float FinaleTime = 3;
     private const int FirstBuilds = 4;
 
     private static Instance<DecorateController> instance;
@@ -36,8 +37,12 @@ public sealed partial class DecorateController : Component
         }
     }
 
-    /// <summary>Lets the player see what the last build has changed around the objects.</summary>
-    public void RefreshScenery() => ShowScenery(true);
+    /// <summary>Lets the player see what the last build has changed around the objects. When nothing is left to build, congratulations follow.</summary>
+    public void RefreshScenery()
+    {
+        ShowScenery(true);
+        if (MissionController.processMissions.TrueForAll(static mission => mission.Builted)) Delay(static () => UIController.Instance?.InitCongratDecorate(), FinaleTime);
+    }
 
     /// <summary>Takes over an area that was just built.</summary>
     public void Take(int area, List<itemDecorate> objects, DecorateScenery changing, GameObject settling)

@@ -32,7 +32,6 @@ public sealed partial class itemDecorate
             wallet.TotalCard -= Mission.Card;
             TopBarMap.Instance?.UpdateCard();
             Build(look);
-            if (MissionController.processMissions.TrueForAll(static mission => mission.Builted)) UIController.Instance?.InitCongratDecorate();
         }
         else if (TryPay(look))
         {

@@ -1,30 +1,27 @@
 namespace Talmoria;
 
-/// <summary>Asks for patience while the last points of a tournament are counted.</summary>
+/// <summary>Asks for patience while the last points of a tournament are counted, and then shows the results.</summary>
 public sealed class PopupWaitUpgradeLeaderBoard : PopupBase
 {
-    private const float CountTime = 120;
-
     private static readonly float[] MedalPlaces = [-175, -100, 100, 175];
 
     private GameObject imgBlack = null!;
-    private LoadingAnimation counting = null!;
+    private ProgressBar counted = null!;
 
     public override void Hide()
     {
         AudioManage.instance.PlayButtonClose();
-        EventDispatcher.Instance.Dispatch(EventName.ShowNavi, null);
-        base.Hide();
-        UIMapHandle.isClickPopUp = false;
+        Leave();
     }
 
     protected override void OnEnable()
     {
         GameSetting.setAlphaBlack(imgBlack, 0);
         EventDispatcher.Instance.Dispatch(EventName.HideNavi, null);
+        var left = Tournament.CountingLeft;
+        counted.Value = 1 - (float)(left / Tournament.CountingTime);
+        counted.MoveTo(1, (float)left.TotalSeconds);
     }
-
-    protected override void OnStart() => counting.beginAnimLoading();
 
     [Template("Prefab/PopupWaitUpdateLeaderBoard")]
     private static GameObject Build() => Popup.Window<PopupWaitUpgradeLeaderBoard>("PopupWaitUpdateLeaderBoard", 620, 400, (window, popup) =>
@@ -34,14 +31,25 @@ public sealed class PopupWaitUpgradeLeaderBoard : PopupBase
         window.Title("PopupWaitUpdateLeaderBoard/Title", Tone.Red);
         window.Close(popup.Hide);
         var panel = window.Panel;
+        var cup = panel.Breathing("feature/tournament/cup", 0, 92, 104);
+        var medals = MedalPlaces.Select((x, i) => panel.Picture($"feature/tournament/rank_{i + 1}", x, 86, 66)).ToArray();
         var bar = panel.Progress(0, 10, 320);
-        popup.counting = panel.Area("Counting", 0, 0, 0, 0).Add<LoadingAnimation>(counting =>
-        {
-            counting.disk = panel.Picture("feature/tournament/cup", 0, 92, 104).GameObject;
-            counting.item = [.. MedalPlaces.Select((x, i) => panel.Picture($"feature/tournament/rank_{i + 1}", x, 86, 66).GameObject)];
-            (counting.slider, counting.sliderText, counting.timeLoad) = (bar.Fill.GameObject, bar.Text.GameObject, CountTime);
-        });
+        popup.counted = bar.Bar;
+        bar.Bar.GameObject.Add<Countdown>(left => (left.Text, left.Left, left.Format, left.Ended) = (bar.Text, static () => Tournament.CountingLeft, TimeLeft.Clock, popup.ShowResults));
         panel.Term("PopupWaitUpdateLeaderBoard/Content", 0, -62, 520, 90, 26);
-        window.PopIn(panel.WideButton("OK", 0, -146, 220, click: popup.Hide));
+        window.PopIn([cup, .. medals, panel.WideButton("OK", 0, -146, 220, click: popup.Hide)]);
     });
+
+    private void ShowResults()
+    {
+        Leave();
+        ButtonMap.ClickButtonEvent();
+    }
+
+    private void Leave()
+    {
+        EventDispatcher.Instance.Dispatch(EventName.ShowNavi, null);
+        base.Hide();
+        UIMapHandle.isClickPopUp = false;
+    }
 }

@@ -5,7 +5,8 @@ public static class Tournament
 {
     public const int LastRewardedPlace = 20;
 
-    private static readonly TimeSpan CountingTime = TimeSpan.FromMinutes(5);
+    /// <summary>How long the last points are counted after the end.</summary>
+    public static readonly TimeSpan CountingTime = TimeSpan.FromMinutes(5);
 
     private static EventTournamentInfo Info => GameSetting.EventInfo;
 
@@ -13,6 +14,9 @@ public static class Tournament
 
     /// <summary>The time that is left to play.</summary>
     public static TimeSpan Left => GameSetting.TryParseExactFormat(Info.time_to, out var end) ? end - TimeUtils.GetStableServerTime() : TimeSpan.Zero;
+
+    /// <summary>The time until the ranking is settled.</summary>
+    public static TimeSpan CountingLeft => Left + CountingTime;
 
     public static bool IsPlayed => Info is { id: not 0, status: 1 } && GameSetting.CheckTimeEventFrom() && GameSetting.CheckTimeEvent();
 
@@ -26,7 +30,7 @@ public static class Tournament
     public static bool HasJoined => Info.id != 0 && Wallet.idEventFTPlay == Info.id;
 
     /// <summary>The last points are counted, and the rewards can be taken.</summary>
-    public static bool CanClaim => Left + CountingTime < TimeSpan.Zero && GameSetting.CheckTimeClaimEvent();
+    public static bool CanClaim => CountingLeft < TimeSpan.Zero && GameSetting.CheckTimeClaimEvent();
 
     /// <summary>A reward may be waiting; the ranking tells.</summary>
     public static bool HasReward => HasJoined && CanClaim && Wallet.idEventFTClaimed != Info.id;

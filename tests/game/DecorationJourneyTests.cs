@@ -50,7 +50,7 @@ public sealed class DecorationJourneyTests : IDisposable
         // Whoever comes to an area has the one before it in the save.
         StoredSettings.Flush();
         Enter(area);
-        while (MissionController.processMissions.Exists(static mission => !mission.Builted) || CongratIsOpen)
+        while (MissionController.processMissions.Exists(static mission => !mission.Builted))
         {
             if (Clock.UnscaledTime > nextEnd) ComeBack(area);
             if (Clock.UnscaledTime - lastChange > LongestWait) Fail("nothing is built any more");
@@ -60,13 +60,13 @@ public sealed class DecorationJourneyTests : IDisposable
             nextTap = Clock.UnscaledTime + TimeBetweenTaps;
             if (!Follow()) EarnCard(area);
         }
+        if (!game.RunUntil(static () => GameLoop.Find<CongratDecorate>() != null, 10)) Fail("nobody congratulates");
     }
 
     // What a player does in the decoration; false when there are too few cards for anything.
     private bool Follow()
     {
         if (BoxReward2020.Instance != null) Tap(Edge);
-        else if (GameLoop.Find<CongratDecorate>() is { } end) Press(ButtonOf(end, Kit.CloseName));
         else if (SelectOptionController.Instance is { } looks) Press(chance.Next(3) == 0 ? ButtonOf(looks, "round_green") : looks.GameObject.GetAll<Button>().ElementAt(chance.Next(3)).GameObject);
         else if (MissionController.Instance is not { } list) Press(ButtonMap.Instance?.Find("missions"));
         else if (list.FlyingCard) return true;
@@ -148,8 +148,6 @@ public sealed class DecorationJourneyTests : IDisposable
     private static List<T> Saved<T>(string key) => DataManager.GetInstance().m_DataDecorate.GetString(key, "") is { Length: > 0 } text ? Json.Read<List<T>>(text, key) : [];
 
     private static (int Area, int Built, int Cards) Now => (DecorateController.Instance!.IDDecorate, MissionController.processMissions.Count(static mission => mission.Builted), Wallet.TotalCard);
-
-    private static bool CongratIsOpen => GameLoop.Find<CongratDecorate>() != null;
 
     private void Fail(string reason) => Assert.Fail($"{reason}{Environment.NewLine}{string.Join(Environment.NewLine, diary)}");
 

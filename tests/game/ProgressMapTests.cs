@@ -150,6 +150,9 @@ public sealed class ProgressMapTests : MapViewFixture
         Path.AutoShowLevelKey();
         for (var i = 0; i < 2; i++) UnlockNewWorld.Instance!.ClickUnlock();
         Assert.Equal((1, coins + 500, gems + 30), (Save.RewardWorld, GameConstan.GetCoin(), GameConstan.GetGem()));
+        Assert.True(Game.RunUntil(static () => BoxReward2020.Instance != null, 5));
+        Game.Run(3);
+        BoxReward2020.Instance!.Hide();
         Assert.True(Game.RunUntil(static () => Scenes.Current.Name == "SceneMap2", 10));
     }
 

@@ -8,6 +8,7 @@ public sealed partial class CustomerObject
     private const int Seats = 4;
     private const float PayTime = 0.6f;
     private const float RiseHeight = 330;
+    private const float LostHeartSize = 2;
 
     /// <summary>Whoever leaves steps back and passes behind the guests who still wait.</summary>
     private const float BehindOthers = 0.84f;
@@ -32,6 +33,8 @@ public sealed partial class CustomerObject
     {
         if (!isfollow) GameSetting.isHungry = true;
         huff.Play();
+        Effects.Play("heart_lost", StatusObj.BubbleOrder.Position, GameObject).GameObject.LocalScale = new Vector2(LostHeartSize);
+        TopBar.instance?.ShowLoss();
         ExitTimeLest(true);
     }
 

@@ -6,6 +6,7 @@ public sealed class UnlockNewWorld : PopupBase
     private const float TimeToLeave = 1;
     private const float CellStep = 104;
     private const float CellWidth = 92;
+    private const float GuestsApart = 450;
 
     private static Instance<UnlockNewWorld> instance;
 
@@ -16,6 +17,7 @@ public sealed class UnlockNewWorld : PopupBase
     private Button ObjUnlock = null!;
     private GameObject tabHand = null!;
     private GameObject ObjReward = null!;
+    private Onlookers guests = null!;
 
     public static UnlockNewWorld? Instance => instance.Value;
 
@@ -33,19 +35,17 @@ public sealed class UnlockNewWorld : PopupBase
         ManageLevel.Instance?.AutoShowLevelKey();
     }
 
-    /// <summary>Gives the world's reward, once, and goes on to the next world.</summary>
+    /// <summary>Gives the world's reward, once, shows it and goes on to the next world.</summary>
     public void ClickUnlock()
     {
         if (Save.RewardWorld != 0 || Save.TotalKeys < maxKeyWorld) return;
         AudioManage.instance.PlayButtonNormalClick();
         Save.RewardWorld = 1;
-        var grant = new RewardGrant("COMPLETE_WORLD", "COMPLETE_WORLD", "COMPLETE_WORLD");
-        foreach (var (type, quantity) in Rewards) grant.Give(type, quantity);
-        RewardFlight.RefreshCounters();
+        var given = new RewardGrant("COMPLETE_WORLD", "COMPLETE_WORLD", "COMPLETE_WORLD").Give(Rewards).Given;
         tabHand.SetActive(false);
         EffectController.ShootConfetti(GameObject);
         ObjectMap.Instance?.SetActiveAnimhandNewWord();
-        Delay(GoOn, TimeToLeave);
+        Delay(() => ShowReward(given), TimeToLeave);
     }
 
     /// <summary>Closes the popup; nothing is given.</summary>
@@ -70,6 +70,7 @@ public sealed class UnlockNewWorld : PopupBase
         ObjUnlock.GameObject.SetActive(isComplete);
         if (next == null) ObjUnlock.LabelOf().Bind("Clam");
         tabHand.SetActive(isComplete);
+        guests.Come(GameSetting.IDWorldMap, isComplete ? "happy" : "idle");
         ShowRewards();
     }
 
@@ -83,6 +84,7 @@ public sealed class UnlockNewWorld : PopupBase
         var panel = window.Panel;
         panel.AnchoredPosition = new Vector2(0, -25);
         popup.imgBlack = window.Backdrop;
+        popup.guests = new Onlookers(panel.Parent!, -GuestsApart, GuestsApart);
         window.Title("Unlock New World", Tone.Blue);
         window.Close(popup.Close);
         popup.imgWorldMap = panel.Icon("feature/map/new-landmark", 0, 116, 260, 186);
@@ -118,9 +120,10 @@ public sealed class UnlockNewWorld : PopupBase
         }
     }
 
-    private void GoOn()
+    // The chest opens on the map; the journey begins when it has closed.
+    private void ShowReward(List<(REWARD_TYPE Type, int Quantity)> given)
     {
         Hide();
-        UIMapHandle.Instance?.OnShowUnlockWorld();
+        BoxReward2020.Present(given, static () => UIMapHandle.Instance?.OnShowUnlockWorld());
     }
 }

@@ -32,8 +32,8 @@ public sealed partial class ButtonMap
         HasNews = static () => AchievementControl.CanClaim,
     };
 
-    // Who has not yet taken part is invited; everybody else sees the ranking, which the map waits for.
-    private static void ClickButtonEvent()
+    /// <summary>Invites whoever has not yet taken part in the tournament; everybody else sees the ranking, which the map waits for.</summary>
+    public static void ClickButtonEvent()
     {
         if (UIController.Instance is not { } popups || !UIController.RequireInternet()) return;
         UIMapHandle.isClickPopUp = true;

@@ -92,7 +92,7 @@ public sealed class MapBuilder
         objects.manageLevel = levels;
         objects.btnNextWorld = Arrow(path, "NextWorld", land.At(land.nextWorld), 1);
         objects.animHandNewWord = objects.btnNextWorld.GameObject.PointingHand(new Vector2(14, -16)).GameObject;
-        if (GameSetting.IDWorldMap > 1) objects.btnPreviousWorld = Arrow(path, "PreviousWorld", new Vector2(land.Area.X + 110, land.At(land.levels[0]).Y - 30), -1);
+        if (land.previousWorld is { } previous) objects.btnPreviousWorld = Arrow(path, "PreviousWorld", land.At(previous), -1);
         var sign = path.Picture(MapThing.NameOf(land.comingSoon.svg), 0, 0);
         (sign.GameObject.Pivot, sign.GameObject.LocalPosition) = (new Vector2(0.5f, 0), land.At(land.comingSoon));
         sign.MakeButton(AnimComingSoon.ClickbtnCom);

@@ -40,6 +40,9 @@ public sealed class MapLand
 
     public MapThing nextWorld { get; set; } = new();
 
+    /// <summary>The way back; the first world has none.</summary>
+    public MapPlace? previousWorld { get; set; }
+
     public MapThing comingSoon { get; set; } = new();
 
     /// <summary>The land in the map's own space.</summary>

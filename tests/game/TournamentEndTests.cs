@@ -1,0 +1,53 @@
+using Talmoria.Engine;
+
+namespace Talmoria.Tests;
+
+public sealed class TournamentEndTests : IDisposable
+{
+    private static readonly TimeSpan PlayTime = TimeSpan.FromDays(5);
+
+    private readonly ServerFixture house = new(hasPeople: true);
+
+    public void Dispose() => house.Dispose();
+
+    [Fact]
+    public void Whoever_waits_while_points_are_counted_sees_the_results_and_takes_the_prize_once()
+    {
+        var monday = ((int)DayOfWeek.Monday - (int)house.Time.GetUtcNow().DayOfWeek + 7) % 7;
+        house.Time.Move(TimeSpan.FromDays(monday) - house.Time.GetUtcNow().TimeOfDay);
+        Come();
+        house.Write($"INSERT INTO score (event, player, score) VALUES (1, {DataLoginUtils.SyncUserId}, 5000)");
+
+        house.Time.Move(PlayTime + Tournament.CountingTime - TimeSpan.FromSeconds(30));
+        var game = Come();
+        DataManager.GetInstance().m_DataCurrency.idEventFTPlay = GameSetting.EventInfo.id;
+        var gems = GameConstan.GetGem();
+        ButtonMap.ClickButtonEvent();
+        Assert.NotNull(GameLoop.Find<PopupWaitUpgradeLeaderBoard>());
+        Assert.True(game.RunUntil(static () => EventLeaderboard.Instance != null, 40));
+        Assert.Null(GameLoop.Find<PopupWaitUpgradeLeaderBoard>());
+        house.Time.Move(TimeSpan.FromMinutes(1));
+        for (var i = 0; i < 2; i++)
+        {
+            Assert.True(game.RunUntil(static () => GameLoop.Find<ItemLeaderboard>() != null, 10));
+            GameLoop.All<ItemLeaderboard>().First(static row => row.IsMine).ButtonGift();
+            game.Run(2);
+            BoxReward2020.Instance?.Hide();
+            game.Run(4);
+        }
+        Assert.Equal(gems + 25, GameConstan.GetGem());
+    }
+
+    private HeadlessGame Come()
+    {
+        var game = house.Play("cook");
+        ConnectDB.LoadDataGame();
+        GameSetting.IDWorldMap = 1;
+        GameData.OnSetLevelUnlock(1, 60);
+        LessonPlayer.KnowAll();
+        house.LogIn();
+        game.Load("SceneMap1");
+        Assert.True(game.RunUntil(static () => GameSetting.EventInfo.id == 1, 10));
+        return game;
+    }
+}
