@@ -26,9 +26,6 @@ public static class Scenes
         foreach (var (method, mark) in GameAssemblies.Marked<SceneAttribute>()) Known[mark.Name] = (mark.Index, BuilderOf(method));
     }
 
-    /// <summary>Whether there is a scene of this number.</summary>
-    public static bool Exists(int index) => Known.Values.Any(scene => scene.Index == index);
-
     /// <summary>Whether there is a scene of this name.</summary>
     public static bool Exists(string name) => Known.ContainsKey(name);
 

@@ -19,10 +19,8 @@ public sealed class Cover : Graphic
     /// <summary>The holes, in the object's own space.</summary>
     public List<Hole> Holes { get; } = [];
 
-    /// <summary>Whether taps in the holes reach what lies below.</summary>
-    public bool LetsTapsThrough { get; set; } = true;
-
-    public override bool Contains(Vector2 localPoint) => base.Contains(localPoint) && !(LetsTapsThrough && IsInHole(localPoint, -1));
+    // Taps in the holes reach what lies below.
+    public override bool Contains(Vector2 localPoint) => base.Contains(localPoint) && !IsInHole(localPoint, -1);
 
     protected internal override void Draw(Painter painter)
     {

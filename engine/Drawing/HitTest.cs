@@ -14,17 +14,6 @@ public static class HitTest
         return null;
     }
 
-    /// <summary>Fills a list with all graphics that take taps at this point, the topmost first.</summary>
-    public static void All(Vector2 point, List<Graphic> found)
-    {
-        found.Clear();
-        DrawList.Collect();
-        for (var i = DrawList.Count - 1; i >= 0; i--)
-        {
-            if (Hits(DrawList.At(i), point)) found.Add(DrawList.At(i).Graphic);
-        }
-    }
-
     /// <summary>Whether a tap somewhere on an object would get to it or to something below it. Large areas often carry other things in their middle.</summary>
     public static bool Reaches(GameObject gameObject)
     {

@@ -28,9 +28,6 @@ public sealed class Image : Graphic, IFitted
     /// <summary>Fits the picture into the rectangle without changing its proportions.</summary>
     public bool KeepAspect { get; set; }
 
-    /// <summary>Repeats the picture at its natural size instead of stretching it.</summary>
-    public bool Tiled { get; set; }
-
     /// <summary>How large the margins of a picture that has some are drawn.</summary>
     public float MarginScale { get; set; } = 1;
 
@@ -95,18 +92,8 @@ public sealed class Image : Graphic, IFitted
         var picture = StandIn ?? Picture ?? Painter.White;
         shape.Clear();
         var area = Area(picture);
-        if (Tiled)
-        {
-            shape.AddTiled(picture, area);
-        }
-        else if (picture.Slice is { } margins)
-        {
-            shape.AddSliced(picture, margins, ScaleOf(margins, area), Shorten(area));
-        }
-        else
-        {
-            shape.Add(picture, area);
-        }
+        if (picture.Slice is { } margins) shape.AddSliced(picture, margins, ScaleOf(margins, area), Shorten(area));
+        else shape.Add(picture, area);
         if (fillAmount < 1) Cut(shape, area);
         return picture.Page;
     }
@@ -122,12 +109,12 @@ public sealed class Image : Graphic, IFitted
         return picture.Taps?.Contains((part - new Vector2(picture.Solid.X, picture.Solid.Y)) / picture.Solid.Size) ?? true;
     }
 
-    private bool IsPlain(Picture picture) => !Tiled && picture.Slice == null && (Fill == FillKind.None || fillAmount == 1);
+    private bool IsPlain(Picture picture) => picture.Slice == null && (Fill == FillKind.None || fillAmount == 1);
 
     private Rect Area(Picture picture)
     {
         var rect = GameObject.Rect;
-        if (!KeepAspect || Tiled || Picture == null || picture.Size.X <= 0 || picture.Size.Y <= 0) return rect;
+        if (!KeepAspect || Picture == null || picture.Size.X <= 0 || picture.Size.Y <= 0) return rect;
         var size = picture.Size * Math.Min(rect.Width / picture.Size.X, rect.Height / picture.Size.Y);
         return new Rect(rect.Center.X - size.X / 2, rect.Center.Y - size.Y / 2, size.X, size.Y);
     }

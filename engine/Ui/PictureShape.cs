@@ -3,10 +3,8 @@ namespace Talmoria.Engine;
 /// <summary>The polygons of a picture in an object's own space; they can be cut before they are drawn.</summary>
 public sealed class PictureShape
 {
-    /// <summary>A corner: its place, its texture coordinates, and how much of the colour it shows.</summary>
-    public readonly record struct Corner(Vector2 Place, Vector2 Uv, float Strength = 1);
-
-    private const int MostTiles = 4096;
+    /// <summary>A corner: its place, and its texture coordinates.</summary>
+    public readonly record struct Corner(Vector2 Place, Vector2 Uv);
 
     private Corner[] corners = new Corner[64];
     private Corner[] oldCorners = new Corner[64];
@@ -48,22 +46,6 @@ public sealed class PictureShape
         }
         if (drawn.Width > target.Width) Keep(new Vector2(-1, 0), -target.Right);
         if (drawn.Height > target.Height) Keep(new Vector2(0, -1), -target.Top);
-    }
-
-    /// <summary>Fills a rectangle with the picture at its natural size again and again, from the upper left corner on.</summary>
-    public void AddTiled(Picture picture, Rect target)
-    {
-        var size = picture.Size;
-        if (size.X <= 0 || size.Y <= 0 || target.Width / size.X * (target.Height / size.Y) > MostTiles) return;
-        for (var top = target.Top; top > target.Y; top -= size.Y)
-        {
-            var height = Math.Min(size.Y, top - target.Y);
-            for (var x = target.X; x < target.Right; x += size.X)
-            {
-                var width = Math.Min(size.X, target.Right - x);
-                AddPart(picture, new Rect(0, size.Y - height, width, height), new Rect(x, top - height, width, height));
-            }
-        }
     }
 
     /// <summary>Cuts away everything on the other side of a line: what stays lies at least this far along the direction.</summary>
@@ -113,16 +95,6 @@ public sealed class PictureShape
         AddAll(spare);
     }
 
-    /// <summary>Lets the strength fall from 1 on a line to 0 at a distance from it.</summary>
-    public void Fade(Vector2 direction, float middle, float distance)
-    {
-        for (var i = 0; i < cornerCount; i++)
-        {
-            var away = Math.Abs(Vector2.Dot(corners[i].Place, direction) - middle);
-            corners[i] = corners[i] with { Strength = Math.Max(0, 1 - away / distance) };
-        }
-    }
-
     /// <summary>Adds the polygons of another shape.</summary>
     public void AddAll(PictureShape other)
     {
@@ -140,13 +112,8 @@ public sealed class PictureShape
     {
         if (vertices.Length < cornerCount) vertices = new Vertex[corners.Length];
         if (order.Length < cornerCount * 3) order = new ushort[corners.Length * 3];
-        var full = painter.Pack(color, blend);
-        for (var i = 0; i < cornerCount; i++)
-        {
-            ref readonly var corner = ref corners[i];
-            var packed = corner.Strength == 1 ? full : painter.Pack(color.WithAlpha(color.A * corner.Strength), blend);
-            vertices[i] = new Vertex(Vector2.Transform(corner.Place, place), corner.Uv, packed);
-        }
+        var packed = painter.Pack(color, blend);
+        for (var i = 0; i < cornerCount; i++) vertices[i] = new Vertex(Vector2.Transform(corners[i].Place, place), corners[i].Uv, packed);
         var count = 0;
         var first = 0;
         for (var polygon = 0; polygon < polygonCount; polygon++)
@@ -219,5 +186,5 @@ public sealed class PictureShape
         new(x[column], y[row], x[column + 1] - x[column], y[row + 1] - y[row]);
 
     private static Corner Between(in Corner from, in Corner to, float part) =>
-        new(Vector2.Lerp(from.Place, to.Place, part), Vector2.Lerp(from.Uv, to.Uv, part), from.Strength + (to.Strength - from.Strength) * part);
+        new(Vector2.Lerp(from.Place, to.Place, part), Vector2.Lerp(from.Uv, to.Uv, part));
 }

@@ -92,7 +92,7 @@ public sealed class BackpackController : PopupBase
         window.Title("Backpack/Title", Tone.Orange, 620);
         var panel = window.Panel;
         panel.AnchoredPosition = new Vector2(0, 6);
-        window.Head("ui/button/backpack", 132, 18);
+        window.Head("feature/popup/backpack", 232, 12);
         popup.Viewport = panel.Area("Boosters", 0, -12, 760, 320);
         popup.empty = panel.Term("Backpack/Empty", 0, -10, 600, 110, 30).GameObject;
         var info = popup.BoostInfo = panel.Fill("ui/panel/popup", 0, -262, 800, 136).GameObject;

@@ -3,10 +3,10 @@ namespace Talmoria;
 /// <summary>A task of the day: how far it is, and its reward, the way to it, or another task in its place.</summary>
 public sealed class DailyTaskItem : Component
 {
-    public const float Step = 112;
+    public const float Step = 100;
 
     private const float Width = 980;
-    private const float Height = 106;
+    private const float Height = 94;
     private const float MoveTime = 0.5f;
     private const int GemPrice = (int)REWARD_TYPE.Gems;
 
@@ -46,7 +46,7 @@ public sealed class DailyTaskItem : Component
         return row.Add<DailyTaskItem>(item =>
         {
             (item.group, item.back) = (group, back);
-            var reward = row.Reward((int)REWARD_TYPE.Coins, "", -430, 2, 80);
+            var reward = row.Reward((int)REWARD_TYPE.Coins, "", -430, 3, 74);
             (item.IconReward, item.txtReward) = (reward.Icon, reward.Count);
             row.Picture("ui/reward/medal", -346, 8, 50);
             item.txtMetal = row.Text("", -346, -22, 60, 26, 20, "Brown");

@@ -42,6 +42,9 @@ public sealed partial class DataManager
     /// <summary>The stars of a level.</summary>
     public int GetLevelStage(int mapId, int levelId) => Math.Clamp(GetDataWorld(mapId).dataLevelStage.GetInt($"{levelId}", 0), 0, GameConstan.MostStars);
 
+    /// <summary>The star for which a level is played next; a level with all of them is played for its last one.</summary>
+    public int NextStar(int mapId, int levelId) => Math.Min(GameConstan.MostStars, GetLevelStage(mapId, levelId) + 1);
+
     /// <summary>Stores the stars of a level, never fewer than before.</summary>
     public void SetLevelStage(int mapId, int levelId, int levelStage)
     {

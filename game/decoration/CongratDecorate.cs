@@ -23,14 +23,14 @@ public sealed class CongratDecorate : PopupBase
     }
 
     [Template("Prefabs/CongratDecorate")]
-    private static GameObject Build() => Popup.Window<CongratDecorate>("CongratDecorate", 620, 486, static (window, popup) =>
+    private static GameObject Build() => Popup.Window<CongratDecorate>("CongratDecorate", 620, 510, static (window, popup) =>
     {
         popup.imgBlack = window.Backdrop.GameObject;
         window.Panel.Picture("ui/panel/light_burst", 0, 0, 1100).GameObject.Add<Turning>().GameObject.Index = 0;
         window.Title("Congrat", Tone.Green);
         window.Close(popup.Hide);
-        popup.place = window.Panel.Picture("deco/card_area1", 0, 52, 380);
-        window.Panel.Term("MissionNew/AreaComplete", 0, -118, 520, 66, 26);
-        window.PopIn(popup.place, window.Panel.WideButton("F10", 0, -188, 200, click: popup.Hide));
+        popup.place = window.Panel.Picture("deco/card_area1", 0, 62, 380);
+        window.Panel.Term("MissionNew/AreaComplete", 0, -106, 520, 66, 26);
+        window.PopIn(popup.place, window.Panel.WideButton("F10", 0, -186, 200, click: popup.Hide));
     });
 }

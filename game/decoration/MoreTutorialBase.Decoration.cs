@@ -4,6 +4,7 @@ namespace Talmoria;
 public sealed partial class MoreTutorialBase
 {
     private const float LookAround = 0.5f;
+    private const float GlanceTime = 2.2f;
 
     public static FeatureLesson[] OfDecoration() =>
     [
@@ -30,32 +31,38 @@ public sealed partial class MoreTutorialBase
     private IEnumerator<Wait> BuildFirst()
     {
         yield return Wait.Seconds(LookAround);
-        yield return Do(Say(1));
-        yield return Do(Say(2));
-        yield return Press(3, PosTarget.btnMissionDecorate);
+        yield return Do(Say(1, GlanceTime));
+        yield return Press(3, PosTarget.btnMissionDecorate, Both(2));
         yield return Press(4, PosTarget.btnDoItMission);
         yield return Do(LetTry(5));
-        yield return Press(6, PosTarget.btnChoose);
+        yield return Do(LetChoose(6));
+        // Whoever has closed the looks builds it another time.
+        if (CanBuildFirst) yield break;
         GameSetting.SetTutorial(PlayerPrefKey.TUTORIAL_DECORATE_BUILD, 1);
         Learned();
         TutorialManage.Instance!.LightUp();
         yield return Wait.Until(static () => DecorateController.Instance is not { } garden || !garden.ObjectOf(1).IsLanding);
         yield return Wait.Seconds(CelebrationTime);
-        yield return Do(Say(7));
-        yield return Ask(8, PosTarget.FirstMission, true);
-        SelectOptionController.Open(1);
+        var isHeard = false;
+        Speak(7, false, Both(7));
+        TutorialManage.Instance!.LetThrough(() => isHeard = true);
+        yield return Wait.Until(() => isHeard);
+        TutorialManage.Instance.Clear();
+        yield return Wait.Seconds(LookAround);
+        // Only who has tapped the fountain wants another look.
+        if (SelectOptionController.Instance == null) yield break;
         yield return Do(LetTry(9));
-        yield return Press(10, PosTarget.btnChoose);
+        yield return Do(LetChoose(10));
     }
 
-    // The cook speaks about the whole picture, and a tap anywhere leads on.
-    private IEnumerator<Wait> Say(int step)
+    // The cook speaks about the whole picture for a moment; a tap anywhere leads on sooner.
+    private IEnumerator<Wait> Say(int step, float lasts = float.PositiveInfinity)
     {
-        var isHeard = false;
+        var (isHeard, end) = (false, Clock.Time + lasts);
         Speak(step, true);
         TutorialManage.Instance!.Block(true, () => isHeard = true);
-        yield return Wait.Until(() => isHeard);
-        AudioManage.instance.PlayButtonNormalClick();
+        yield return Wait.Until(() => isHeard || Clock.Time > end);
+        if (isHeard) AudioManage.instance.PlayButtonNormalClick();
         TutorialManage.Instance!.Clear();
         TutorialManage.Instance.Block(true, null);
     }
@@ -71,9 +78,20 @@ public sealed partial class MoreTutorialBase
         TutorialManage.Instance!.Clear();
     }
 
-    private void Speak(int step, bool canTap)
+    // Until then all looks can still be compared.
+    private IEnumerator<Wait> LetChoose(int step)
     {
+        if (SelectOptionController.Instance is not { } looks) yield break;
+        TutorialManage.Instance!.SetTarget(looks.btnChoose.GameObject, null, true);
+        Speak(step, false);
+        yield return Wait.Until(static () => SelectOptionController.Instance == null);
+        TutorialManage.Instance.Clear();
+    }
+
+    private void Speak(int step, bool canTap, string text = "")
+    {
+        if (text.Length == 0) text = Localization.Translate(steps[step].Text);
         TutorialManage.Instance!.LightUp();
-        TutorialManage.Instance.SetConversation(new Vector2((float)steps[step].converPosx, steps[step].converPosy), Localization.Translate(steps[step].Text), canTap, about: PositionTarget.FirstMission);
+        TutorialManage.Instance.SetConversation(new Vector2((float)steps[step].converPosx, steps[step].converPosy), text, canTap, about: PositionTarget.FirstMission);
     }
 }

@@ -21,13 +21,13 @@ public sealed class OpenDecoInfo : PopupBase
     }
 
     [Template("Prefabs/Deco")]
-    private static GameObject Build() => Popup.Window<OpenDecoInfo>("Deco", 500, 340, static (window, popup) =>
+    private static GameObject Build() => Popup.Window<OpenDecoInfo>("Deco", 500, 260, static (window, popup) =>
     {
         popup.imgBlack = window.Backdrop.GameObject;
         window.Title("Decorate/Decorate1_Name", Tone.Green);
         window.Close(popup.Hide);
-        var icon = window.Panel.Picture("ui/reward/decoration", 0, 48, 130);
-        popup.txtTitle = window.Panel.Text("", 0, -44, 430, 60, 28);
-        window.PopIn(icon, window.Panel.WideButton("F10", 0, -114, 200, click: popup.Hide));
+        window.Face("coming_soon", 360);
+        popup.txtTitle = window.Panel.Text("", 0, 22, 430, 70, 30);
+        window.PopIn(window.Panel.WideButton("F10", 0, -64, 200, click: popup.Hide));
     });
 }

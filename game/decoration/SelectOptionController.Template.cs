@@ -29,6 +29,7 @@ public sealed partial class SelectOptionController
             popup.btnChoose = panel.RoundButton("ui/button/round_green", Width / 2 + 64, 0, ButtonSize, popup.ChooseOption);
             popup.btnChoose.GameObject.Picture("ui/check", 0, 4, ButtonSize * 0.6f);
             popup.AddBubble();
+            popup.hand = panel.PointingHand(new Vector2(OptionPage.Width + 30, -14)).GameObject;
         }).GameObject;
     }
 

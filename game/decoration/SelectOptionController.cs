@@ -3,7 +3,6 @@ namespace Talmoria;
 /// <summary>Lets the player choose one of the three looks of an object, which shows each of them in its place.</summary>
 public sealed partial class SelectOptionController : PopupBase
 {
-
     private static readonly VideoOffer FreeLook = new(14, "ADS_SELECTOPTION_DECO");
     private const int Looks = 3;
     private const int UsualLook = 2;
@@ -12,6 +11,7 @@ public sealed partial class SelectOptionController : PopupBase
 
     private readonly List<OptionPage> pages = [];
     private Button btnClose = null!;
+    private GameObject hand = null!;
     private GameObject bupbleGem = null!;
     private Image imgIconGemBupble = null!;
     private Label txtnumGem = null!;
@@ -62,8 +62,10 @@ public sealed partial class SelectOptionController : PopupBase
         // In a lesson the player tries a look before anything else.
         IsTried = isOpen;
         isOpen = true;
-        btnClose.GameObject.SetActive(IsTried || !IsLesson);
-        btnChoose.GameObject.SetActive(IsTried || !IsLesson);
+        var waitsForTry = IsLesson && !IsTried;
+        btnClose.GameObject.SetActive(!waitsForTry);
+        btnChoose.GameObject.SetActive(!waitsForTry);
+        hand.SetActive(waitsForTry);
         EventDispatcher.Instance.Dispatch(EventName.ChangeOptionItemDecorate, (IDMission, look, false));
     }
 

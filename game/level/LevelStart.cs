@@ -28,7 +28,7 @@ public static class LevelStart
     private static void Prepare()
     {
         var level = GameSetting.Num_Levels;
-        var tier = GameSetting.isPlayLevelExtra ? TierOfExtraJobs : Math.Min(GameConstan.MostStars, DataManager.GetInstance().GetLevelStage(GameSetting.IDWorldMap, level) + 1);
+        var tier = GameSetting.isPlayLevelExtra ? TierOfExtraJobs : DataManager.GetInstance().NextStar(GameSetting.IDWorldMap, level);
         ConnectDB.LoadInfoGameplay(level, tier);
         ConnectDB.LoadCusNum($"Cus_Order{GameSetting.IDRestaurant}{tier}", level);
         Common.LoadFoodPrice(GameSetting.IDRestaurant);

@@ -42,19 +42,19 @@ public sealed class CustomerAds : PopupBase
     protected override void OnDisable() => instance.Clear(this);
 
     [Template("Prefabs/CustomerAds")]
-    private static GameObject Build() => Popup.Window<CustomerAds>("CustomerAds", 620, 400, static (window, popup) =>
+    private static GameObject Build() => Popup.Window<CustomerAds>("CustomerAds", 620, 410, static (window, popup) =>
     {
         popup.imgBlack = window.Backdrop.GameObject;
         window.Counters(false, false, true);
         var panel = window.Panel;
-        panel.AnchoredPosition = new Vector2(0, -112);
+        panel.AnchoredPosition = new Vector2(0, -108);
         window.Title("CustomerAds/Title", Tone.Purple);
         window.Head("feature/news/welcome_back_2", 230, -30);
         window.Close(popup.Hide);
-        panel.Rays(0, 42, 320);
-        var heart = panel.BigReward((int)REWARD_TYPE.HeartIntiny, $"{Minutes}m", 0, 48, 140);
-        panel.Term("CustomerAds/Text", 0, -66, 520, 72, 26);
-        popup.ButtonAds = panel.IconButton("ui/icon/video", "", 0, -150, 250, click: popup.showVideo);
+        panel.Rays(0, 52, 320);
+        var heart = panel.BigReward((int)REWARD_TYPE.HeartIntiny, $"{Minutes}m", 0, 58, 140);
+        panel.Term("CustomerAds/Text", 0, -60, 520, 72, 26);
+        popup.ButtonAds = panel.IconButton("ui/icon/video", "", 0, -142, 250, click: popup.showVideo);
         popup.ButtonAds.LabelOf().Bind("Free");
         window.PopIn(heart.Back, popup.ButtonAds);
     });

@@ -124,7 +124,7 @@ public static partial class DataSyncUtils
     /// <summary>Replaces the save by one from the server; false, and nothing has changed, when that one holds no player.</summary>
     public static bool SaveData(string jsonData)
     {
-        if (Read(jsonData) is not { } all || !all.Any(static part => part.Key is "cr_i" or "world1_i")) return false;
+        if (APIResultBase.ParseObject(jsonData) is not { } all || !all.Any(static part => part.Key is "cr_i" or "world1_i")) return false;
         var known = Parts.ToHashSet();
         DeleteAllKeyWithIgnore();
         foreach (var (part, value) in all)
@@ -161,8 +161,8 @@ public static partial class DataSyncUtils
     /// <summary>How far the server's save has come; null when it can't be read.</summary>
     public static StorageData? GetServerStorageData(string allDatas)
     {
-        if (Read(allDatas) is not { Count: > 0 } all) return null;
-        int Number(string part, string key) => Read($"{all[part]}")?[key] is JsonValue value && int.TryParse($"{value}", out var number) ? number : 0;
+        if (APIResultBase.ParseObject(allDatas) is not { Count: > 0 } all) return null;
+        int Number(string part, string key) => APIResultBase.ParseObject($"{all[part]}")?[key] is JsonValue value && int.TryParse($"{value}", out var number) ? number : 0;
         var newest = GameConstan.lstIdWorldMap.LastOrDefault(id => Number($"world{id}_i", "unlock") > 0, 1);
         return new StorageData { mapId = newest, levelId = Math.Max(1, Number($"world{newest}_i", "unlock")), coins = Number($"world{newest}_i", "map_coin"), playerGem = Number("cr_i", "pg") };
     }
@@ -185,18 +185,6 @@ public static partial class DataSyncUtils
         if (changes.TryGetValue(part, out var change)) return change;
         if (changes.Count == 0) StoredSettings.SetInt(Unsent, 1);
         return changes[part] = new Change();
-    }
-
-    private static JsonObject? Read(string text)
-    {
-        try
-        {
-            return text.Length == 0 ? null : JsonNode.Parse(text) as JsonObject;
-        }
-        catch (JsonException)
-        {
-            return null;
-        }
     }
 
     [OnGameStart]

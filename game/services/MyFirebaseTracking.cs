@@ -12,7 +12,7 @@ public static partial class MyFirebaseTracking
     private static string LevelText => LevelTextOf(GameSetting.Num_Levels);
 
     /// <summary>The star for which the present level is played.</summary>
-    public static int GetCurrentLevelStage() => Math.Min(3, DataManager.GetInstance().GetLevelStage(GameSetting.IDWorldMap, GameSetting.Num_Levels) + 1);
+    public static int GetCurrentLevelStage() => DataManager.GetInstance().NextStar(GameSetting.IDWorldMap, GameSetting.Num_Levels);
 
     public static void SetUserProperties(string key, string value) => MyFirebase.SetUserProperty(key, value);
 

@@ -21,7 +21,7 @@ public sealed class BoostShopController : PopupBase
         shop.imgBlack = window.Backdrop.GameObject;
         window.Panel.AnchoredPosition = new Vector2(0, -72);
         window.Title("Shop/TabBoost", Tone.Blue, 600).GameObject.Parent!.AnchoredPosition += new Vector2(0, 20);
-        window.Entrance.OneByOne(0, ItemShopBoost.CreateAll(window.Panel.Scroll(0, -12, 1120, 490, true).Content));
+        window.Entrance.OneByOne(0, ItemShopBoost.CreateAll(window.Panel.Scroll(0, -6, 1120, 470, true).Content));
         window.Close(shop.closeButton);
     });
 }

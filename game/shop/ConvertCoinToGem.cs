@@ -98,6 +98,15 @@ public sealed class ConvertCoinToGem : PopupBase, IOpenedWith<(int Coins, int Ki
         Hide();
     }
 
+    private static (Image, Label) Amount(GameObject price, string picture, float x, string style)
+    {
+        const float size = 64;
+        var icon = price.Icon(picture, x, 2, size, size);
+        var text = price.Text("", x + size / 2, 4, 100, 50, 36, style);
+        icon.GameObject.Add<IconBeforeText>(follower => (follower.Text, follower.Distance) = (text, size * 0.6f));
+        return (icon, text);
+    }
+
     [Template("Prefabs/BGConvertGem")]
     private static GameObject Build() => Popup.Window<ConvertCoinToGem>("ConvertGem", 560, 380, static (window, popup) =>
     {
@@ -105,12 +114,12 @@ public sealed class ConvertCoinToGem : PopupBase, IOpenedWith<(int Coins, int Ki
         popup.imgBlack = window.Backdrop.GameObject;
         var panel = window.Panel;
         window.Title("ConvertGem/Title", Tone.Orange);
+        window.Head("feature/title/exchange", 270);
+        panel.AnchoredPosition = new Vector2(0, -72);
         var price = panel.Fill("ui/panel/inner", 0, 40, 420, 120).GameObject;
-        popup.imgCoins = price.Icon("ui/reward/coin", -146, 2, 64, 64);
-        popup.txtCoin = price.Text("", -66, 4, 90, 50, 36, "Brown", HorizontalAlign.Left);
-        price.Text("+", 6, 4, 40, 50, 40, "Brown");
-        price.Picture("ui/reward/gem", 64, 2, 64);
-        popup.txtGem = price.Text("", 144, 4, 90, 50, 36, "Purple", HorizontalAlign.Left);
+        (popup.imgCoins, popup.txtCoin) = Amount(price, "ui/reward/coin", -105, "Brown");
+        price.Text("+", 0, 4, 40, 50, 40, "Brown");
+        (_, popup.txtGem) = Amount(price, "ui/reward/gem", 105, "Purple");
         popup.btnUpgrade = panel.WideButton("OK", -115, -108, 200, click: popup.Pay);
         popup.btnWatchAds = panel.IconButton("ui/icon/video", $"+{Free.Terms.Reward}", 115, -108, 200, Tone.Orange, click: popup.WatchAds);
         window.PopIn(popup.btnUpgrade, popup.btnWatchAds);

@@ -4,8 +4,8 @@ namespace Talmoria;
 public sealed partial class DailyWeeklGift
 {
     private const float CardWidth = 240;
-    private const float CardHeight = 234;
-    private const float Row = 121;
+    private const float CardHeight = 222;
+    private const float Row = 116;
 
     /// <summary>The button that opens the gift now.</summary>
     public GameObject Opener => IsFree(type) ? btnWatch.GameObject : btnBuy.GameObject;
@@ -38,11 +38,11 @@ public sealed partial class DailyWeeklGift
             card.Rays(0, 16, 210, 0.8f);
             card.Breathing(picture, 0, 24, 112);
             card.RoundButton("ui/button/info", 92, 56, 34, gift.ShowInfo);
-            var content = card.Text("", 0, -41, 206, 24, 18);
+            var content = card.Text("", 0, -38, 206, 24, 18);
             card.Add<Countdown>(time => (time.Text, time.Left, time.Format, time.Ended) = (content, () => LeftOf(type), left => Write(type, left), gift.End));
-            gift.btnWatch = card.IconButton("ui/icon/video", "", 0, -80, 190, Tone.Blue, 54, gift.WatchAds);
+            gift.btnWatch = card.IconButton("ui/icon/video", "", 0, -76, 190, Tone.Blue, 54, gift.WatchAds);
             gift.btnWatch.LabelOf().Bind("Free");
-            gift.btnBuy = card.IconButton("ui/reward/gem", "", 0, -80, 190, Tone.Orange, 54, gift.BuyGift);
+            gift.btnBuy = card.IconButton("ui/reward/gem", "", 0, -76, 190, Tone.Orange, 54, gift.BuyGift);
             gift.txtPrice = gift.btnBuy.LabelOf();
         });
     }

@@ -23,19 +23,13 @@ public sealed class ErrorChance : PopupBase
     protected override void OnEnable() => GameSetting.setAlphaBlack(imgBlack, 0);
 
     [Template("Prefabs/ErrorChanceCoin")]
-    private static GameObject Build()
+    private static GameObject Build() => Popup.Window<ErrorChance>("ErrorChance", 560, 280, static (window, popup) =>
     {
-        Pictures.Load("feature");
-        return Popup.Window<ErrorChance>("ErrorChance", 560, 410, static (window, popup) =>
-        {
-            popup.imgBlack = window.Backdrop.GameObject;
-            var panel = window.Panel;
-            panel.Rays(0, 52, 290);
-            var picture = panel.Picture("feature/popup/error", 0, 56, 236);
-            window.Title("Upgrade/NotEnoughCoins", Tone.Orange);
-            panel.Term("ErrorChance/Text", 0, -66, 460, 66, 26);
-            window.PopIn(picture, panel.WideButton("OK", 0, -146, 210, click: popup.Hide));
-            window.Close(popup.Hide);
-        });
-    }
+        popup.imgBlack = window.Backdrop.GameObject;
+        window.Title("Upgrade/NotEnoughCoins", Tone.Orange);
+        window.Face("error");
+        window.Panel.Term("ErrorChance/Text", 0, 26, 460, 72, 28);
+        window.PopIn(window.Panel.WideButton("OK", 0, -70, 210, click: popup.Hide));
+        window.Close(popup.Hide);
+    });
 }

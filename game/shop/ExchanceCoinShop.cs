@@ -58,9 +58,9 @@ public sealed class ExchanceCoinShop : PopupBase
             var panel = window.Panel;
             panel.AnchoredPosition = new Vector2(0, -72);
             window.Title("ExchanceCoinShop/Title", Tone.Orange, 620).GameObject.Parent!.AnchoredPosition += new Vector2(0, 20);
-            popup.BuildSide(panel.Card(Tone.Green, "", -420, -14, 288, 458));
-            var list = panel.Scroll(150, -12, 832, 474);
-            window.Entrance.OneByOne(0, GameSetting.itemExchanceCoinDatas.Select((item, i) => ItemExchanceCoin.Create(list.Content, item, (i % 3 - 1) * 278, -118 - i / 3 * 240)));
+            popup.BuildSide(panel.Card(Tone.Green, "", -420, -5, 288, 454));
+            var list = panel.Scroll(150, -5, 832, 460);
+            window.Entrance.OneByOne(0, GameSetting.itemExchanceCoinDatas.Select((item, i) => ItemExchanceCoin.Create(list.Content, item, (i % 3 - 1) * 278, -114 - i / 3 * 232)));
             window.Close(popup.Hide);
         });
     }

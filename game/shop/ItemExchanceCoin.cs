@@ -32,27 +32,12 @@ public sealed class ItemExchanceCoin : Component
 
     private int Taken
     {
-        get
-        {
-            DataKey.CurrencyKey.change_key = $"{GameSetting.IDWorldMap}_{Type}";
-            return Wallet.ExChanged;
-        }
-        set
-        {
-            DataKey.CurrencyKey.change_key = $"{GameSetting.IDWorldMap}_{Type}";
-            Wallet.ExChanged = value;
-        }
+        get => Wallet.ExChanged(GameSetting.IDWorldMap, Type);
+        set => Wallet.SetExChanged(GameSetting.IDWorldMap, Type, value);
     }
 
     // A video unlocks it for good.
-    private bool NeedsVideo
-    {
-        get
-        {
-            DataKey.CurrencyKey.change_key = $"{Type}";
-            return row.Ads != 0 && Wallet.ExChangeAds == 0;
-        }
-    }
+    private bool NeedsVideo => row.Ads != 0 && !Wallet.ExChangeAds(Type);
 
     private int Left => Math.Max(0, row.MaxValue - Taken);
 
@@ -111,7 +96,7 @@ public sealed class ItemExchanceCoin : Component
 
     public static ItemExchanceCoin Create(GameObject parent, ItemExchanceCoinData row, float x, float y)
     {
-        var root = parent.Card(Tone.Blue, "", x, y, 272, 232);
+        var root = parent.Card(Tone.Blue, "", x, y, 272, 222);
         root.Anchor = new Vector2(0.5f, 1);
         root.AnchoredPosition = new Vector2(x, y);
         root.GetInChildren<Label>()!.Bind((REWARD_TYPE)row.ID switch
@@ -124,13 +109,13 @@ public sealed class ItemExchanceCoin : Component
         return root.Add<ItemExchanceCoin>(item =>
         {
             (item.row, item.card) = (row, root.Get<Image>()!);
-            item.imgIcon = root.Icon(PictureOf(row.ID), -66, 12, 116, row.ID == (int)REWARD_TYPE.Coins ? 82 : 104);
-            item.txtLimit = root.Text("", 54, 50, 132, 26, 18);
-            item.btnTru = item.Holding("minus", 8, -1);
-            item.btnCong = item.Holding("plus", 101, 1);
-            item.txtAmount = root.Text("", 54.5f, 7, 51, 36, 27, "Brown");
-            item.txtHave = root.Text("", 54, -32, 132, 22, 16);
-            item.btnBuy = root.IconButton(RewardPictures.CoinOf(ExchanceCoinShop.OldWorld), "", 0, -78, 216, Tone.Orange, 56, item.ClickBuy);
+            item.imgIcon = root.Icon(PictureOf(row.ID), -74, 12, 104, row.ID == (int)REWARD_TYPE.Coins ? 82 : 104);
+            item.txtLimit = root.Text("", 47, 50, 132, 26, 18);
+            item.btnTru = item.Holding("minus", 2, -1);
+            item.btnCong = item.Holding("plus", 92, 1);
+            item.txtAmount = root.Text("", 47, 7, 51, 36, 27, "Brown");
+            item.txtHave = root.Text("", 47, -32, 132, 22, 16);
+            item.btnBuy = root.IconButton(RewardPictures.CoinOf(ExchanceCoinShop.OldWorld), "", 0, -74, 216, Tone.Orange, 56, item.ClickBuy);
             item.imgWatchVideo = item.btnBuy.GameObject.Picture("ui/icon/video", 78, 3, 40).GameObject;
         });
     }
@@ -187,8 +172,7 @@ public sealed class ItemExchanceCoin : Component
 
     private void Unlock()
     {
-        DataKey.CurrencyKey.change_key = $"{Type}";
-        Wallet.ExChangeAds = 1;
+        Wallet.SetExChangeAds(Type);
         UpdateUI();
     }
 

@@ -8,7 +8,12 @@ public sealed class ItemShopBoost : Component
     private const float TipWidth = 260;
     private const float FlyHeight = 100;
     private const float FlyTime = 0.5f;
-    private const float RowHeight = 121;
+    private const float Width = 198;
+    private const float Height = 222;
+    private const float IconX = -16;
+    private const float IconSize = 98;
+    private const float ButtonY = -76;
+    private const float RowHeight = 116;
 
     // In the order in which players meet them.
     private static readonly REWARD_TYPE[] Boosters =
@@ -86,20 +91,20 @@ public sealed class ItemShopBoost : Component
 
     private static ItemShopBoost Create(GameObject parent, REWARD_TYPE booster, float x, float y)
     {
-        var root = parent.Area("Booster", x, y, 198, 234);
+        var root = parent.Area("Booster", x, y, Width, Height);
         root.Anchor = new Vector2(0, 0.5f);
         root.AnchoredPosition = new Vector2(x, y);
         var item = root.Add<ItemShopBoost>(item => item.id = booster);
         item.locked = Card(root, Tone.Grey, booster);
-        item.locked.Picture("ui/boost/lock", 0, 18, 84);
-        item.txtUnlock = item.locked.Text("", 0, -68, 164, 62, 19, "Plum");
+        item.locked.Picture("ui/boost/lock", 0, 20, 84);
+        item.txtUnlock = item.locked.Text("", 0, -62, 164, 62, 19, "Plum");
         item.open = Card(root, Tone.Blue, booster);
-        item.imgBoost = item.open.Picture(RewardPictures.Of((int)booster), 0, 20, 104);
-        item.txtBuyQuantity = item.open.Text("", 58, -14, 60, 34, 28, "Brown");
+        item.imgBoost = item.open.Picture(RewardPictures.Of((int)booster), IconX, 18, IconSize);
+        item.txtBuyQuantity = item.open.Text("", 60, -8, 60, 34, 28, "Brown");
         item.open.RoundButton("ui/button/info", 72, 56, 34, item.OnclickBtnInfo);
-        item.txtCurrentQuantity = item.open.Text("", 0, -38, 170, 22, 16);
-        item.btnFree = item.open.WideButton("Free", 0, -80, 158, height: 52, click: item.OnclickBuyBoost);
-        item.btnBuy = item.open.IconButton("ui/reward/gem", "", 0, -80, 158, Tone.Orange, 52, item.OnclickBuyBoost);
+        item.txtCurrentQuantity = item.open.Text("", 0, -38, 170, 22, 17);
+        item.btnFree = item.open.WideButton("Free", 0, ButtonY, 158, height: 52, click: item.OnclickBuyBoost);
+        item.btnBuy = item.open.IconButton("ui/reward/gem", "", 0, ButtonY, 158, Tone.Orange, 52, item.OnclickBuyBoost);
         item.txtPrice = item.btnBuy.LabelOf();
         return item;
     }
@@ -116,7 +121,7 @@ public sealed class ItemShopBoost : Component
 
     private static GameObject Card(GameObject root, Tone tone, REWARD_TYPE booster)
     {
-        var card = root.Card(tone, "", 0, 0, 198, 234);
+        var card = root.Card(tone, "", 0, 0, Width, Height);
         card.GetInChildren<Label>()!.Bind($"Boost_{(int)booster}");
         return card;
     }
@@ -141,7 +146,7 @@ public sealed class ItemShopBoost : Component
         BoostGameplay.Instance?.CheckShowBoost();
         RewardFlight.RefreshCounters();
         EventDispatcher.Instance.Dispatch(EventName.UpdateQuatinyBoost, null);
-        var gift = open.Icon(imgBoost.PictureName, 0, 20, 104, 104);
+        var gift = open.Icon(imgBoost.PictureName, IconX, 18, IconSize, IconSize);
         gift.GameObject.Text($"x{quantity}", 58, -34, 60, 34, 28, "Brown");
         gift.GameObject.TweenLocalY(gift.GameObject.LocalPosition.Y + FlyHeight, FlyTime).Ease(Ease.Linear).RealTime();
         gift.GameObject.Add<CanvasGroup>().TweenAlpha(0, FlyTime).Ease(Ease.Linear).RealTime().OnDone(gift.GameObject.Destroy);

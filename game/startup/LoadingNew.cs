@@ -4,10 +4,13 @@ namespace Talmoria;
 public sealed class LoadingNew : Component
 {
     private const float CloseTime = 0.5f;
+    private const float CookHidden = -60;
+    private const float CookRisen = 158;
 
     private static Instance<LoadingNew> instance;
 
     private LoadingCover cover = null!;
+    private GameObject cook = null!;
     private string sceneBefore = "";
 
     public static LoadingNew? Instance => instance.Value;
@@ -26,6 +29,7 @@ public sealed class LoadingNew : Component
         instance.Set(this);
         sceneBefore = Scenes.Current.Name;
         cover.Close(CloseTime);
+        cook.TweenLocalY(CookRisen, CloseTime * 0.6f).Delay(CloseTime * 0.3f).Ease(Ease.OutBack).RealTime();
     }
 
     private static void Begin(Func<SceneLoad?> load)
@@ -75,9 +79,12 @@ public sealed class LoadingNew : Component
         var light = root.Picture("ui/panel/light_burst", 0, 40, 1900);
         light.Alpha = 0.6f;
         light.GameObject.Add<Turning>();
-        var dish = root.Icon("feature/map/imageInfoRes1", 0, 40, 460, 400);
+        var cook = root.Picture("feature/popup/cook", 0, CookHidden, 268).GameObject;
+        var dish = root.Icon("feature/map/imageInfoRes1", 0, -66, 420, 306);
         dish.GameObject.Add<RandomFoodLoading>(food => food.icon = dish);
-        root.Add<ControlLoading>(tips => tips.tip = root.Text("", 0, -230, 860, 90, 34, "Pink"));
-        return root.Add<LoadingNew>(loading => loading.cover = cover).GameObject;
+        var note = root.Fill("ui/panel/letter", 0, -280, 820, 108).GameObject;
+        note.Picture("ui/icon/cook", -392, 24, 108).GameObject.LocalRotation = 8;
+        root.Add<ControlLoading>(tips => tips.tip = note.Text("", 20, 0, 660, 80, 32));
+        return root.Add<LoadingNew>(loading => (loading.cover, loading.cook) = (cover, cook)).GameObject;
     }
 }

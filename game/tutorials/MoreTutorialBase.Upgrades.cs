@@ -4,6 +4,7 @@ namespace Talmoria;
 public sealed partial class MoreTutorialBase
 {
     private const float CelebrationTime = 1;
+    private const float ReadingTime = 2.5f;
 
     public static FeatureLesson[] OfUpgrades() =>
     [
@@ -79,8 +80,9 @@ public sealed partial class MoreTutorialBase
         if (!Alive(tile)) yield break;
         UpgradeController.Instance?.ShowTabOf(tile);
         if (!tile.IsAffordable) yield break;
-        yield return Press(step++, () => tile.GameObject);
-        if (explains) yield return Ask(step++, PosTarget.InfoUpgrade, false);
+        // What comes after the first purchase is up to the player.
+        yield return Press(step++, () => tile.GameObject, canLeave: !explains);
+        if (explains) yield return Watch(step++, PosTarget.InfoUpgrade, ReadingTime);
         yield return Press(step, PosTarget.ClickUpgrade);
         Learned();
         TutorialManage.Instance!.LightUp();

@@ -63,7 +63,7 @@ public sealed partial class MoreTutorialBase : Component
 
     private void Learned() => lesson.Learn();
 
-    /// <summary>Shows a step at a place and waits for the tap. When the place doesn't appear or goes away, the lesson ends and comes again another time. Where the player may leave it, the room stays bright.</summary>
+    /// <summary>Shows a step at a place and waits for the tap. When the place doesn't appear or goes away, the lesson ends and comes again another time. Where the player may leave it, the room stays bright, and a tap beside it does what it always does.</summary>
     private Wait Ask(int step, Func<GameObject?> place, bool points, string text = "", bool canLeave = false) => Do(Show(step, place, points, text, canLeave));
 
     private Wait Ask(int step, PosTarget place, bool points, string text = "", bool canLeave = false) => Ask(step, () => PositionTarget.Find(place), points, text, canLeave);
@@ -72,9 +72,12 @@ public sealed partial class MoreTutorialBase : Component
     private Wait Watch(int step, PosTarget place, float seconds) => Do(Show(step, () => PositionTarget.Find(place), false, lasts: seconds));
 
     /// <summary>The same, and the tap does what the button there does.</summary>
-    private Wait Press(int step, Func<GameObject?> place) => Do(Show(step, place, true, tapped: static button => button.Get<Button>()?.Click?.Invoke()));
+    private Wait Press(int step, Func<GameObject?> place, string text = "", bool canLeave = false) => Do(Show(step, place, true, text, canLeave, tapped: static button => button.Get<Button>()?.Click?.Invoke()));
 
-    private Wait Press(int step, PosTarget place) => Press(step, () => PositionTarget.Find(place));
+    private Wait Press(int step, PosTarget place, string text = "") => Press(step, () => PositionTarget.Find(place), text);
+
+    /// <summary>What the cook says at a step and at the next one.</summary>
+    private string Both(int step) => $"{Localization.Translate(steps[step].Text)}\n{Localization.Translate(steps[step + 1].Text)}";
 
     private IEnumerator<Wait> Explain(PosTarget place)
     {
@@ -107,7 +110,7 @@ public sealed partial class MoreTutorialBase : Component
             if (isTapped) AudioManage.instance.PlayButtonNormalClick();
             isTapped |= Clock.Time > end;
             overlay.Clear();
-            overlay.Block(true, null);
+            overlay.Block(!isLeft, null);
             if (isTapped) tapped?.Invoke(target);
         }
         if (!isTapped && isNeeded) Destroy();

@@ -26,7 +26,7 @@ public sealed partial class SettingControler
         var place = strip.Area("Avatar", -290, 0, 104, 104);
         avt = place.Add<AvatarController>(view => view.parent = place);
         txtUserName = strip.Said("", -122, 18, 196, 40, align: HorizontalAlign.Left);
-        var number = strip.Text("", -122, -20, 196, 30, Theme.SmallTextSize, "Body", HorizontalAlign.Left);
+        var number = strip.Text("", -122, -20, 196, 30, Theme.SmallTextSize, align: HorizontalAlign.Left);
         txtUserId = number.GameObject.Add<TextStyle>(style => style.text = number);
         btnConnectFB = strip.WideButton("Setting/Login", 155, 0, 190, Tone.Blue, 60, LoginFB).GameObject;
         BtnSignOutFB = strip.WideButton("Setting/Logout", 155, 0, 190, Tone.Grey, 60, LogoutFB).GameObject;

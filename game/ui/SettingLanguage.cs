@@ -78,25 +78,26 @@ public sealed class SettingLanguage : PopupBase
     }
 
     [Template("Prefabs/Language")]
-    private static GameObject Build() => Popup.Window<SettingLanguage>("Language", 820, 500, (window, language) =>
+    private static GameObject Build() => Popup.Window<SettingLanguage>("Language", 820, 436, (window, language) =>
     {
         language.imgBlack = window.Backdrop.GameObject;
         language.main = window.Panel;
         language.sprchoose = Pictures.Get("ui/button/wide_green");
         language.sprUnchoose = Pictures.Get("ui/button/wide_blue");
         window.Title("Setting/Language");
+        window.Face("languages", 320);
         window.Close(language.Close);
-        var grid = window.Panel.Area("Languages", 0, -24, 740, 360);
+        var grid = window.Panel.Area("Languages", 0, -22, 740, 324);
         grid.Add<GridGroup>(group =>
         {
             group.Columns = Columns;
-            group.CellSize = new Vector2(236, 76);
+            group.CellSize = new Vector2(236, 72);
             group.Spacing = new Vector2(12, 12);
         });
         for (var i = 0; i < OwnNames.Length; i++)
         {
             var id = i;
-            var button = grid.WideButton("", 0, 0, 236, Tone.Blue, 76, () => language.ChooseLanguage(id));
+            var button = grid.WideButton("", 0, 0, 236, Tone.Blue, 72, () => language.ChooseLanguage(id));
             button.PressedPicture = button.DisabledPicture = null;
             language.txtLanguage.Add(button.GameObject.Text(OwnNames[i], 0, 3, 206, 50, 30, "Plum"));
             language.LstImgButton.Add(button.GameObject.Get<Image>()!);

@@ -49,19 +49,20 @@ public sealed class ItemUpgradeDone : PopupBase, IOpenedWith<(int Item, int Rest
     protected override void OnDisable() => present.Clear(this);
 
     [Template("Prefab/ItemUpgradeDone")]
-    private static GameObject Build() => Popup.Window<ItemUpgradeDone>("ItemUpgradeDone", 500, 470, (window, done) =>
+    private static GameObject Build() => Popup.Window<ItemUpgradeDone>("ItemUpgradeDone", 500, 440, (window, done) =>
     {
         done.imgBlack = window.Backdrop;
-        window.Panel.AnchoredPosition = new Vector2(0, -15);
+        window.Panel.AnchoredPosition = new Vector2(0, -92);
         done.txtName = window.Title("", Tone.Purple);
-        var rays = window.Panel.Picture("fx/rays", 0, 55, 330);
+        window.Head("feature/popup/cook", 176, -40);
+        var rays = window.Panel.Picture("fx/rays", 0, 48, 330);
         rays.Color = Color.Parse("#FFC848");
         rays.GameObject.Add<Turning>();
-        done.imgItem = window.Panel.Icon("ui/gift", 0, 55, 240, 180);
-        var row = window.Panel.Area("Stars", 0, -80, 1, 1);
+        done.imgItem = window.Panel.Icon("ui/gift", 0, 48, 240, 170);
+        var row = window.Panel.Area("Stars", 0, -76, 1, 1);
         Image[] places = [.. new[] { -1, 0, 1 }.Select(place => row.Picture("ui/star_empty", place * 66, 0, 62))];
         done.stars = row.Add<ControlStar>(stars => stars.starIcon = [.. places.Select(Star)]);
-        done.btnOK = window.Panel.WideButton("OK", 0, -164, 230, click: done.onClose);
+        done.btnOK = window.Panel.WideButton("OK", 0, -154, 230, click: done.onClose);
         done.btnOK.GameObject.Name = Kit.CloseName;
         done.btnOK.GameObject.Add<BackButton>();
         window.PopIn([done.imgItem, .. places, done.btnOK]);

@@ -122,7 +122,8 @@ public sealed partial class ItemUpgradeHandlde : Component
     protected override void OnEnable()
     {
         GameSetting.ChangeUICoin(imgCoin);
-        CheckEffectStar();
+        // Whoever has turned to the other page doesn't find a closed box here.
+        if (!IsLocked) ShowThing();
     }
 
     protected override void OnDisable() => ObjRecomemend.SetActive(false);

@@ -14,7 +14,7 @@ public sealed class DataUpgradeTests : DataFixture
     private const int FastCooking = 6;
 
     /// <summary>The part of the coins that the usual player earns which levels ask for, for each star.</summary>
-    private static readonly double[] AskedFor = [0.9, 0.93, 0.97];
+    private static readonly double[] AskedFor = [0.8, 0.93, 0.97];
 
     /// <summary>The levels at which gates stand; a thing that opens there would look locked.</summary>
     private static readonly int[][] Gates = [[3, 7, 21, 41, 51, 71, 81, 90], [11, 21, 41, 51, 71, 81, 101, 111, 121, 130]];

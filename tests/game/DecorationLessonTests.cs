@@ -8,7 +8,7 @@ public sealed class DecorationLessonTests : MapViewFixture
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void A_new_player_is_led_from_the_map_to_the_first_fountain_and_its_next_look(bool isInterrupted)
+    public void A_new_player_is_led_from_the_map_to_the_first_fountain(bool isInterrupted)
     {
         Open(level: 6, gate: 7, change: static () =>
         {
@@ -26,10 +26,37 @@ public sealed class DecorationLessonTests : MapViewFixture
         }
         said.AddRange(Follow(static () => GameSetting.HasTutorial(PlayerPrefKey.TUTORIAL_DECORATE) && TutorialManage.Instance is { isTutorial: false }));
         Game.Run(2);
-        Assert.Equal(11, said.Distinct().Count());
+        Assert.Equal(7, said.Distinct().Count());
         var fountain = MissionController.processMissions[0];
-        Assert.Equal((5, 0, true, 2), (DataManager.GetInstance().m_DataCurrency.TotalCard, GameConstan.GetGem(), fountain.Builted, new[] { 1, 2, 3 }.Count(fountain.Has)));
+        Assert.Equal((5, 0, true, 1), (DataManager.GetInstance().m_DataCurrency.TotalCard, GameConstan.GetGem(), fountain.Builted, new[] { 1, 2, 3 }.Count(fountain.Has)));
         Assert.Empty(UIController.Instance!._parent.Children);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void With_the_fountain_built_one_tap_leads_back_to_the_map_or_to_another_look_for_free(bool wantsAnotherLook)
+    {
+        ConnectDB.LoadDataGame();
+        GameSetting.IDWorldMap = 1;
+        GameData.OnSetLevelUnlock(1, 6);
+        GameSetting.SetTutorial("Tutorial11", 1);
+        Game.Load(DecorateScene.Of(1));
+        Assert.True(Game.RunUntil(static () => TutorialManage.Instance is { isTutorial: true }, 8));
+        LessonPlayer.Follow(Game, until: "Tut/Decorate_8");
+        var fountain = MissionController.processMissions[0];
+        if (wantsAnotherLook)
+        {
+            Taps.Press(PositionTarget.FirstMission!);
+            Game.Run(1.2);
+            LessonPlayer.Follow(Game);
+        }
+        else
+        {
+            Taps.Press(ButtonMap.Instance!.Find("back_map")!);
+            Assert.True(Game.RunUntil(static () => ManageLevel.Instance != null, 5));
+        }
+        Assert.Equal((true, wantsAnotherLook ? 2 : 1, 0), (fountain.Builted, new[] { 1, 2, 3 }.Count(fountain.Has), GameConstan.GetGem()));
     }
 
     [Fact]

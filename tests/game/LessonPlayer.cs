@@ -19,7 +19,7 @@ public static class LessonPlayer
     public static bool Tap()
     {
         if (TutorialManage.Instance is not { isTutorial: true } overlay) return false;
-        if (SelectOptionController.Instance is { IsTried: false } looks) Choose(looks);
+        if (SelectOptionController.Instance is { } looks) Choose(looks);
         else if (overlay.GameObject.Find("Catcher") is { ActiveInHierarchy: true } catcher && Taps.CanPress(catcher)) Taps.Press(catcher);
         else
         {
@@ -29,11 +29,11 @@ public static class LessonPlayer
         return true;
     }
 
-    // The player is free to choose any look but the one that is shown.
+    // Tries another look than the one that is shown, and takes it.
     private static void Choose(SelectOptionController looks)
     {
-        var other = looks.GameObject.GetAll<Button>().ElementAt(looks.Option % 3).GameObject;
-        if (Taps.CanPress(other)) Taps.Press(other);
+        var next = looks.IsTried ? looks.btnChoose.GameObject : looks.GameObject.GetAll<Button>().ElementAt(looks.Option % 3).GameObject;
+        if (Taps.CanPress(next)) Taps.Press(next);
     }
 
     // The light place is a little larger than the thing in it.
@@ -45,8 +45,8 @@ public static class LessonPlayer
         return apart.X < room.X && apart.Y < room.Y;
     }
 
-    /// <summary>Follows the lesson that runs to its end, and fails at a step that doesn't move on; gives what the cook said.</summary>
-    public static List<string> Follow(HeadlessGame game)
+    /// <summary>Follows the lesson that runs to its end or until the cook says something, and fails at a step that doesn't move on; gives what the cook said.</summary>
+    public static List<string> Follow(HeadlessGame game, string until = "")
     {
         var said = new List<string>();
         var (step, since) = ("", Clock.UnscaledTime);
@@ -56,6 +56,7 @@ public static class LessonPlayer
             var now = $"\"{text}\" at {overlay.GameObject.Find("Catcher")!.AnchoredPosition}";
             if (now != step) (step, since) = (now, Clock.UnscaledTime);
             if (text.Length > 0 && !said.Contains(text)) said.Add(text);
+            if (until.Length > 0 && text.EndsWith(Localization.Translate(until), StringComparison.Ordinal)) break;
             Assert.False(HidesWhatIsMeant(overlay), $"the cook hides what she speaks of: {now}");
             Assert.True(Clock.UnscaledTime - since < LongestStep, $"the lesson stands still: {step}, after {string.Join(" / ", said)}");
             Tap();

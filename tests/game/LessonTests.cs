@@ -45,6 +45,32 @@ public sealed class LessonTests : LevelFixture
         Assert.True(Game.RunUntil(static () => Level.LstItemClick.Exists(static item => Taps.CanPress(item.GameObject)), 5), "taps are still held back");
     }
 
+    [Fact]
+    public void Whoever_taps_the_kitchen_instead_of_listening_uses_it()
+    {
+        GameSetting.LoadJsonTutorials();
+        Open(2, static () => DataManager.GetInstance().SetTutorial(BaseTutorial.Key, 0));
+        var (dough, oven) = (Level.LstItemClick[5].GameObject, Level.LstItemClick[1]._clock!);
+        WaitForLesson(12);
+        Game.Run(2);
+        Pointer.Press(dough.Position);
+        Pointer.Release(dough.Position);
+        Game.Run(0.3);
+        Assert.True(oven.isNull);
+
+        while (!Taps.CanPress(dough))
+        {
+            LessonPlayer.Tap();
+            Game.Run(1);
+        }
+        Game.Run(0.6);
+        Assert.True(TutorialManage.Instance!.isTutorial);
+        Taps.Press(dough);
+        Game.Run(0.1);
+        Assert.True(oven.isNull);
+        Assert.False(TutorialManage.Instance.isTutorial);
+    }
+
     [Theory]
     [InlineData("Tutorial_burn", 1)]
     [InlineData("TUTORIAL_TIPS", 1)]

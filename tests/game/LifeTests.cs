@@ -5,7 +5,7 @@ namespace Talmoria.Tests;
 public sealed class LifeTests
 {
     private const int SecondRestaurant = 11;
-    private const int SafeLevels = 5;
+    private const int SafeLevels = 4;
     private const int MostTries = 3;
 
     public static TheoryData<string> Skills => [.. Skill.All.Select(static skill => skill.Name)];

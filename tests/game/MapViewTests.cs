@@ -202,7 +202,6 @@ public sealed class MapViewTests : MapViewFixture
     }
 
     [Theory]
-    [InlineData("video", 6)]
     [InlineData("daily_bonus", 14)]
     [InlineData("tasks", 18)]
     public void What_is_new_every_day_opens_at_its_level(string button, int level)
@@ -211,6 +210,20 @@ public sealed class MapViewTests : MapViewFixture
         {
             Open(level: reached, gate: 31);
             Assert.Equal((reached, reached == level), (reached, ButtonMap.Instance!.Find(button) != null));
+        }
+    }
+
+    [Fact]
+    public void Beginners_meet_one_more_button_beside_the_map_at_each_visit()
+    {
+        string[] beside = ["starter_kit", "daily_offer", "spin_wheel", "achievements", "video"];
+        Assert.Equal([1, 2, 3], Enumerable.Range(0, 3).Select(_ => Visit(8)));
+        Assert.Equal(5, Visit(14));
+
+        int Visit(int level)
+        {
+            Open(level: level, gate: 21);
+            return beside.Count(static button => ButtonMap.Instance!.Find(button) != null);
         }
     }
 

@@ -114,7 +114,7 @@ public sealed class ProgressRoadTests : IDisposable
     {
         GameSetting.Num_Levels = level;
         DragSelectLevel.SetIDRestaurant(level);
-        SetKeyPrefsGameWin.SetKeyPrefs(stage, 0);
+        SetKeyPrefsGameWin.SetKeyPrefs(stage);
     }
 
     // Opens what can be opened, or wins any level that can be played. Some players leave a gate for later.

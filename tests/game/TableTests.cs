@@ -51,6 +51,9 @@ public sealed class TableTests : IDisposable
     [Fact]
     public void Downloaded_tables_of_nonsense_keep_neither_the_game_nor_a_level_from_starting()
     {
+        GameSetting.IDRestaurant = 1;
+        ConnectDB.LoadInfoGameplay(3, 1);
+        var shipped = (GameSetting.GOAL, GameSetting.CUS_NUM);
         StoredSettings.SetText($"VersionDB{Services.Device.AppVersion}", "1");
         string[] nonsense = ["", "[]", "{}", "null", """{"1":null}""", """{"1":{"ID":"x"}}""", """{"1":[null]}""", "[null]"];
         var tables = Directory.GetFiles(ContentFolder.File("tables")).Select(Path.GetFileName).Order().ToArray();
@@ -60,7 +63,7 @@ public sealed class TableTests : IDisposable
             ConnectDB.LoadDataGame();
             GameSetting.IDRestaurant = 1;
             Assert.True(ConnectDB.LoadInfoGameplay(3, 1) && ConnectDB.LoadCusNum("Cus_Order11", 3));
-            Assert.Equal((16, 10), (GameSetting.GOAL, GameSetting.CUS_NUM));
+            Assert.Equal(shipped, (GameSetting.GOAL, GameSetting.CUS_NUM));
         }
         Assert.False(ConnectDB.LoadInfoGameplay(77, 1));
     }

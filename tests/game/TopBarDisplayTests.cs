@@ -35,7 +35,7 @@ public sealed class TopBarDisplayTests : TopBarFixture
         Game.Run(coins.animcoinTips.Length("coin_2") - 1 + 0.1);
         Assert.False(coins.animcoinTips.GameObject.ActiveSelf);
         Assert.Equal(1, coins.bupbble.Get<CanvasGroup>()!.Alpha);
-        Game.Run(1);
+        Game.Run(1.3);
         Assert.Equal(0, coins.bupbble.Get<CanvasGroup>()!.Alpha);
     }
 }

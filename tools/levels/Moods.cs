@@ -1,25 +1,32 @@
 namespace Talmoria.Levels;
 
-/// <summary>Counts the guests whose patience sinks below the half, so that the player sees danger.</summary>
+/// <summary>What the player saw of the guests' patience: which part of them turned yellow and red, and how many left hungry.</summary>
 public sealed class Moods
 {
-    private const float Worried = 0.5f;
+    private const float Yellow = 0.5f;
+    private const float Red = 0.25f;
 
-    private readonly HashSet<CustomerObject> seen = [];
-    private HashSet<CustomerObject> worried = [];
-    private int guests;
-    private int worries;
+    private readonly HashSet<int> guests = [];
+    private readonly HashSet<int> worried = [];
+    private readonly HashSet<int> angry = [];
+    private readonly HashSet<int> lost = [];
 
-    /// <summary>The part of the guests who became impatient.</summary>
-    public double Part => worries / (double)Math.Max(1, guests);
+    public double Worried => worried.Count / (double)Math.Max(1, guests.Count);
+
+    public double Angry => angry.Count / (double)Math.Max(1, guests.Count);
+
+    public int Lost => lost.Count;
 
     /// <summary>Looks at all guests; to be called in every frame.</summary>
     public void Look()
     {
-        seen.IntersectWith(GameSetting.LstCustomerCreate);
-        guests += GameSetting.LstCustomerCreate.Count(seen.Add);
-        var now = GameSetting.LstCustomerCreate.Where(static guest => guest.StatusObj.TimeLest._fillAmount < Worried).ToHashSet();
-        worries += now.Count(guest => !worried.Contains(guest));
-        worried = now;
+        foreach (var guest in GameSetting.LstCustomerCreate)
+        {
+            var left = guest.StatusObj.TimeLest._fillAmount;
+            guests.Add(guest.IndexCustomer);
+            if (left < Yellow) worried.Add(guest.IndexCustomer);
+            if (left < Red) angry.Add(guest.IndexCustomer);
+            if (left <= 0) lost.Add(guest.IndexCustomer);
+        }
     }
 }

@@ -1,7 +1,7 @@
 namespace Talmoria.Levels;
 
-/// <summary>How a level goes: the part of the tries that players of each skill win, and for the usual player what is reached, earned and waited, and how many guests became impatient.</summary>
-public sealed record Outcome(IReadOnlyDictionary<Skill, double> Wins, int Goal, int Reached, double Coins, double Idle, double Worried, double Seconds)
+/// <summary>How a level goes: the part of the tries that players of each skill win, for the usual player what is reached, earned and waited, and for beginners which part of the guests turned yellow and red and how many left.</summary>
+public sealed record Outcome(IReadOnlyDictionary<Skill, double> Wins, int Goal, int Reached, double Coins, double Idle, double Worried, double Angry, double Lost, double Seconds)
 {
     /// <summary>The part of their tries that good players have to win at least.</summary>
     private const double LeastWins = 0.9;
@@ -26,10 +26,12 @@ public sealed record Outcome(IReadOnlyDictionary<Skill, double> Wins, int Goal, 
             usual.Select(static play => play.Reached).Order().ElementAt(tries / 2),
             usual.Average(static play => play.Coins),
             usual.Average(static play => play.Idle),
-            usual.Average(static play => play.Worried),
+            plays[Skill.Beginner].Average(static play => play.Moods.Worried),
+            plays[Skill.Beginner].Average(static play => play.Moods.Angry),
+            plays[Skill.Beginner].Average(static play => play.Moods.Lost),
             usual.Average(static play => play.Seconds));
     }
 
     public override string ToString() =>
-        $"won {string.Join(' ', Skill.All.Select(skill => $"{Wins[skill],5:P0}"))}  goal {Goal,3} of {Reached,3} ({Asked,4:P0})  idle {Idle,4:P0}  worried {Worried,4:P0}  {Coins,3:0} coins in {Seconds:0} s";
+        $"won {string.Join(' ', Skill.All.Select(skill => $"{Wins[skill],5:P0}"))}  goal {Goal,3} of {Reached,3} ({Asked,4:P0})  idle {Idle,4:P0}  yellow {Worried,4:P0} red {Angry,4:P0} lost {Lost:0.0}  {Coins,3:0} coins in {Seconds:0} s";
 }

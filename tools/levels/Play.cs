@@ -1,7 +1,7 @@
 namespace Talmoria.Levels;
 
 /// <summary>One level played to its end without a window.</summary>
-public sealed record Play(bool IsWon, bool BrokeRule, int Reached, int Goal, int Coins, double Idle, double Worried, double Seconds)
+public sealed record Play(bool IsWon, bool BrokeRule, int Reached, int Goal, int Coins, double Idle, Moods Moods, double Seconds)
 {
     private const double LongestGame = 600;
 
@@ -24,6 +24,6 @@ public sealed record Play(bool IsWon, bool BrokeRule, int Reached, int Goal, int
             return GameSetting.isGamewin || GameLoop.Find<LevelOffer>() != null;
         }, LongestGame);
         if (!isOver) throw new TimeoutException($"level {job.Level} of restaurant {job.Restaurant} doesn't end at tier {job.Tier}");
-        return new Play(GameSetting.isGamewin, GameManage.BrokenRule != LEVEL_TYPE.NONE, GameManage.Score, GameSetting.GOAL, GameSetting.Current_Coins, bot.Idle, moods.Part, Clock.Time);
+        return new Play(GameSetting.isGamewin, GameManage.BrokenRule != LEVEL_TYPE.NONE, GameManage.Score, GameSetting.GOAL, GameSetting.Current_Coins, bot.Idle, moods, Clock.Time);
     }
 }

@@ -7,6 +7,8 @@ public sealed class ItemCoinTipDW : Component
 
     private const float SquashTime = 0.1f;
     private const float RiseTime = 0.3f;
+    private const float RiseHeight = 40;
+    private const float ReadingTime = 0.9f;
     private const int Coins = 5;
 
     private Sorting rigSorting = null!;
@@ -99,7 +101,7 @@ public sealed class ItemCoinTipDW : Component
             .Then(bupbble.TweenScale(new Vector2(1.1f, 0.9f), SquashTime).Ease(Ease.Linear))
             .Then(bupbble.TweenScale(new Vector2(0.9f, 1.1f), SquashTime).Ease(Ease.Linear))
             .Then(bupbble.TweenScale(1, SquashTime).Ease(Ease.Linear));
-        bupbble.TweenLocalY(bupbble.LocalPosition.Y + 150, RiseTime).Ease(Ease.Linear).Delay(0.35f);
-        bubbleFade.TweenAlpha(0, RiseTime).Ease(Ease.Linear).Delay(0.35f);
+        bupbble.TweenLocalY(bupbble.LocalPosition.Y + RiseHeight, RiseTime).Ease(Ease.OutCubic);
+        bubbleFade.TweenAlpha(0, RiseTime).Ease(Ease.Linear).Delay(ReadingTime);
     }
 }

@@ -131,7 +131,7 @@ public static partial class Common
     public static int GetPriceResDefauft(int idFood)
     {
         _currentPrice = 0;
-        var dishes = ConnectDB.Read<Dictionary<int, Dictionary<int, List<int>>>>("GetPriceFood");
+        var dishes = ConnectDB.Table<Dictionary<int, Dictionary<int, List<int>>>>("GetPriceFood");
         if (dishes.GetValueOrDefault(GameSetting.IDRestaurant)?.GetValueOrDefault(idFood) is not { } ingredients) return 0;
         foreach (var ingredient in ingredients) _currentPrice += ConnectDB.GetPriceFood(ingredient, LevelOf(ingredient));
         return Paid(_currentPrice);

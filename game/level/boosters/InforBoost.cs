@@ -24,13 +24,14 @@ public sealed class InforBoost : PopupBase
     }
 
     [Template("Prefabs/InforBoost")]
-    private static GameObject Build() => Popup.Window<InforBoost>("InforBoost", 700, 560, (window, info) =>
+    private static GameObject Build() => Popup.Window<InforBoost>("InforBoost", 700, 476, (window, info) =>
     {
         window.Title("IAPSeasonPass/Boost");
+        window.Face("boosters", 300);
         info.btnClose = window.Close(info.Hide);
         for (var i = 0; i < Shown.Length; i++)
         {
-            var text = window.Panel.Row("ui/boost/boost_1", "", 0, 162 - i * 90, 610);
+            var text = window.Panel.Row("ui/boost/boost_1", "", 0, 136 - i * 77, 620, 72);
             var row = text.GameObject.Parent!;
             row.Add<ItemBoostInfor>(item =>
             {

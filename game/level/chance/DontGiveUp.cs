@@ -75,12 +75,13 @@ public class DontGiveUp : PopupBase
         (objSSP.AnchoredPosition, objEvent.AnchoredPosition) = (objSSP.AnchoredPosition with { X = -x }, objEvent.AnchoredPosition with { X = x });
     }
 
-    protected static GameObject Build<T>(string name, string text, Action<GameObject, T> fill) where T : DontGiveUp, new() => Popup.Window<T>(name, 560, 400, (window, warning) =>
+    protected static GameObject Build<T>(string name, string text, Action<GameObject, T> fill) where T : DontGiveUp, new() => Popup.Window<T>(name, 560, 390, (window, warning) =>
     {
         window.Title("DontGiveUp/Title", Tone.Blue);
+        window.Face("dont_give_up", 360);
         fill(window.Panel, warning);
-        window.Panel.Term(text, 0, -43, 470, 66, 26);
-        warning.btnContinue = window.Panel.WideButton("DontGiveUp/Keep", 0, -138, 320, height: 82, click: warning.KeepPlay);
+        window.Panel.Term(text, 0, -42, 490, 72, 26);
+        warning.btnContinue = window.Panel.WideButton("DontGiveUp/Keep", 0, -130, 320, height: 82, click: warning.KeepPlay);
         warning.btnClose = window.Close(warning.Hide);
         window.PopIn(warning.btnContinue);
     });
@@ -97,7 +98,7 @@ public class DontGiveUp : PopupBase
 
     private static (GameObject, Image, Label) Stake(GameObject panel, string picture)
     {
-        var card = panel.Fill("ui/panel/inner", 0, 68, 190, 136, 0.8f).GameObject;
-        return (card, card.Icon(picture, 0, 20, 84, 84), card.Text("", 0, -42, 170, 42, 32, "Pink"));
+        var card = panel.Fill("ui/panel/inner", 0, 54, 190, 104, 0.8f).GameObject;
+        return (card, card.Icon(picture, -42, 2, 80, 80), card.Text("", 42, 2, 84, 50, 36, "Pink"));
     }
 }

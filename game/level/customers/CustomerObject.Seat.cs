@@ -5,8 +5,10 @@ public sealed partial class CustomerObject
 {
     private const int FirstSeatNode = 118;
     private const int NodesBetweenSeats = 4;
+    private const int Seats = 4;
     private const float PayTime = 0.6f;
     private const float RiseHeight = 330;
+    private const float LostHeartSize = 2;
 
     /// <summary>Whoever leaves steps back and passes behind the guests who still wait.</summary>
     private const float BehindOthers = 0.84f;
@@ -31,6 +33,8 @@ public sealed partial class CustomerObject
     {
         if (!isfollow) GameSetting.isHungry = true;
         huff.Play();
+        Effects.Play("heart_lost", StatusObj.BubbleOrder.Position, GameObject).GameObject.LocalScale = new Vector2(LostHeartSize);
+        TopBar.instance?.ShowLoss();
         ExitTimeLest(true);
     }
 
@@ -96,9 +100,9 @@ public sealed partial class CustomerObject
         if (_barClick != LstBarClick[place]) TakeBar(place);
         LstBarClick[place].ObjCustomerCurrent = this;
         GameObject.LocalPosition = (IsOutdoor && GameSetting.IDRestaurant == 2 ? _posBar2 : _posBar)[place];
-        // Each bubble lies over its own guest and behind the next one to the right.
-        var order = 2 * (place + 1);
-        (StatusObj.ObjCanvas.Layer, StatusObj.ObjCanvas.Order) = ("Player4", order + 1);
+        // No hair hides an order or how long somebody still waits.
+        var order = place + 1;
+        (StatusObj.ObjCanvas.Layer, StatusObj.ObjCanvas.Order) = ("Player4", order + Seats);
         isOrder = true;
         if (isSad || isAngry) AnimationPlay("idle", true, 1, false);
         else RandomAnimIdle();

@@ -6,9 +6,11 @@ public sealed partial class CustomerObject
     private const int LevelOfTips = 5;
     private const float HopHeight = 26;
     private const float HopTime = 0.3f;
+    private const float ReliefHeight = 200;
 
     private static readonly Vector2 TipOffset = new Vector2(-1.1f, -1.3f) * Screen.UnitsPerWorld;
     private static readonly float[] ServedBounce = [1.08f, 0.8f, 1.25f];
+    private static readonly string[] Relieved = ["ui/level/relief"];
 
     /// <summary>Pays the dish that has come last, and the tips with the last dish of the order.</summary>
     public void SaveCoinServe(bool isSad, bool isAngry)
@@ -58,9 +60,21 @@ public sealed partial class CustomerObject
         {
             StopIdleCorotine();
             AnimationPlay("happy", true, 1, false);
-            if (!isSad && !isAngry) Templates.Create(ExpressionsController.Path, mood)!.SetActive(true);
+            if (!isSad) ShowJoy();
         }
         StartRoutine(StartAnimationHappy());
+    }
+
+    // Whoever was saved at the last moment is more than happy.
+    private void ShowJoy()
+    {
+        var joy = Templates.Create(ExpressionsController.Path, mood)!;
+        if (isAngry)
+        {
+            joy.Get<ExpressionsController>()!.LstSprHappy = Relieved;
+            Effects.Play("combo_max", ObjBG.Position + new Vector2(0, ReliefHeight), GameObject).GameObject.Index = 0;
+        }
+        joy.SetActive(true);
     }
 
     private static void CountDish(Vector2 place)

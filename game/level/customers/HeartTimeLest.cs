@@ -42,6 +42,7 @@ public sealed partial class HeartTimeLest : Component
 
     private Mood mood;
     private Routine? _timeWait;
+    private Routine? alarm;
 
     private enum Mood { Calm = 1, Sad, Angry }
 
@@ -81,6 +82,7 @@ public sealed partial class HeartTimeLest : Component
     public void TakeAway()
     {
         imgLike.GameObject.SetActive(false);
+        StopAlarm();
         Get<AnimFoodBarWait>()!.Stop();
         leaving.Enabled = true;
     }
@@ -169,7 +171,7 @@ public sealed partial class HeartTimeLest : Component
             }
             LoseLike();
             if (now == Mood.Sad) _CusScript.isPlusHeart = true;
-            else StartRoutine(SetBorderRed());
+            else StartAlarm();
         }
         else if (timeTemp <= 0)
         {
@@ -220,6 +222,18 @@ public sealed partial class HeartTimeLest : Component
         if (shown != Mood.Calm) _CusScript.StopIdleCorotine();
         if (!_CusScript.isServe) _CusScript.AnimationPlay(shown switch { Mood.Calm => "idle", Mood.Sad => "sad_idle", _ => "angry" }, true, 1, false);
         isAddTime = false;
+    }
+
+    private void StartAlarm()
+    {
+        StopAlarm();
+        alarm = StartRoutine(SetBorderRed());
+    }
+
+    private void StopAlarm()
+    {
+        alarm?.Stop();
+        boderRedBubble.GameObject.SetActive(false);
     }
 
     private IEnumerator<Wait> SetBorderRed()

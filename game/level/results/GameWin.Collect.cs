@@ -25,7 +25,6 @@ public sealed partial class GameWin
 
     private IEnumerator<Wait> FlyCoinGem()
     {
-        CancelShow = true;
         ShowFinalNumbers();
         UIController.Instance?.ShowStrip(true, isShowGem, false);
         var strip = MiniTopbar.Instance;
@@ -129,7 +128,7 @@ public sealed partial class GameWin
         foreach (var child in boostx2.Children) child.Get<CanvasGroup>()!.Alpha = 0;
         Cancel(Firework);
         LetWatch(false);
-        CancelShow = isclick = CompleteCountPriceFood = isShowingCombo_Tips = false;
+        isclick = CompleteCountPriceFood = isShowingCombo_Tips = false;
         CurrentCountCoin = 0;
     }
 }

@@ -7,8 +7,9 @@ public sealed partial class GameWin
     private const float PanelDrop = -121;
     private const int BannerY = 69;
     private const int BannerBounce = 22;
-    private const int NextStarY = -400;
-    private const float NextStarWidth = 420;
+    private const float BoardHeight = 333;
+    private const float HintHeight = 32;
+    private const float RowDistance = 136;
     private const float BannerFall = 380;
     private const float CellStep = 136;
     private const float CloseCellStep = 118;
@@ -29,6 +30,8 @@ public sealed partial class GameWin
 
     private GameObject panel = null!;
     private CanvasGroup panelBack = null!;
+    private GameObject paper = null!;
+    private GameObject waysOn = null!;
     private GameObject cells = null!;
     private GameObject banner = null!;
     private GameObject title = null!;
@@ -133,11 +136,12 @@ public sealed partial class GameWin
     private void BuildBoard()
     {
         var board = Fitted("Board");
-        panel = board.Area("Panel", BoardX, PanelDrop + 166, BoardWidth, 333);
+        panel = board.Area("Panel", BoardX, PanelDrop + 166, BoardWidth, BoardHeight);
         panel.Pivot = new Vector2(0.5f, 1);
         GroupAnimActive.Add(panel);
-        panelBack = panel.Area("Back", 0, 0, BoardWidth, 333).Add<CanvasGroup>();
-        panelBack.GameObject.Fill("ui/panel", 0, 0, BoardWidth, 333);
+        panelBack = panel.Area("Back", 0, 0, BoardWidth, BoardHeight).Add<CanvasGroup>();
+        paper = panelBack.GameObject.Fill("ui/panel", 0, 0, BoardWidth, BoardHeight).GameObject;
+        nextStar = panelBack.GameObject.Term("Tus76", 0, -107, BoardWidth - 80, HintHeight, 20).GameObject;
         var ribbon = panelBack.GameObject.Picture("stage/win_ribbon", 0, 116, 214).GameObject;
         txtLevel = ribbon.Text("", 0, 3, 122, 26, 20, "Purple");
         cells = panel.Area("Cells", 0, 32, 0, 0);
@@ -151,12 +155,13 @@ public sealed partial class GameWin
         boostx2.Area("Booster", 0, 0, 0, 0).Add<CanvasGroup>().GameObject.Icon("ui/boost/boost_3", 0, 0, 56, 56);
         boostx2.Area("Factor", 0, 0, 0, 0).Add<CanvasGroup>().GameObject.Text("x2", 0, 0, 70, 46, 38, "Gold");
         var rows = panel.Area("Rows", 0, -60, 0, 0);
-        AddRow(rows, "ui/star", "Gameplay/Combo", -136);
-        AddRow(rows, "ui/heart", "Result/Tips", 136);
+        AddRow(rows, "ui/star", "Gameplay/Combo");
+        AddRow(rows, "ui/heart", "Result/Tips");
         GroupobjHide.Add(rows.Add<CanvasGroup>());
-        btnAdsX2Coin = panel.IconButton("ui/button/video", "x2", -165, -140, 200, Tone.Orange, 75, WatchAdsGamewin);
+        waysOn = panel.Area("WaysOn", 0, 0, 0, 0);
+        btnAdsX2Coin = waysOn.IconButton("ui/button/video", "x2", -165, -140, 200, Tone.Orange, 75, WatchAdsGamewin);
         btnAdsX2Coin.GameObject.Add<ZoomBtn>();
-        btnTaptpContinue = panel.WideButton("Result/Continue", 100, -140, 280, height: 82);
+        btnTaptpContinue = waysOn.WideButton("Result/Continue", 100, -140, 280, height: 82);
         btnTaptpContinue.GameObject.Add<BackButton>();
         HandController.AddTo(btnTaptpContinue.GameObject, new Vector2(92, -34));
         banner = board.Area("Banner", 0, 0, 0, 0);
@@ -168,7 +173,6 @@ public sealed partial class GameWin
         GroupAnimActive.Add(stars);
         ParStarRange = stars.Add<Rig>(rig => (rig.DataName, rig.Passed) = ("rigs/stars", StarLands));
         foreach (var (x, y) in new[] { (-143f, 127f), (0f, 153f), (143f, 127f) }) EffectStar.Add(Still(stars.Area("Shine", x, y, 0, 0), "star_shine"));
-        nextStar = stars.Term("Tus76", 0, NextStarY, NextStarWidth, 50, 22, "Plum").GameObject;
         starLights = board.Area("Landings", 0, 0, 0, 0);
     }
 
@@ -192,9 +196,9 @@ public sealed partial class GameWin
         return (icon, [.. Enumerable.Range(0, 2).Select(_ => icon.GameObject.Area("Line", 0, 0, 0, 0).Add<Effect>(effect => effect.DataName = trail))]);
     }
 
-    private void AddRow(GameObject rows, string icon, string term, float x)
+    private void AddRow(GameObject rows, string icon, string term)
     {
-        var row = rows.Counter(icon, x, 0, 227, "+0", height: 48);
+        var row = rows.Counter(icon, 0, 0, 227, "+0", height: 48);
         row.Root.Term(term, -18, 2, 100, 34, 21, "Plum", HorizontalAlign.Left);
         row.Text.Style = "Gold";
         row.Text.Align = HorizontalAlign.Right;
@@ -228,6 +232,16 @@ public sealed partial class GameWin
         var step = shown.Count <= CellsOfFullSize ? CellStep : CloseCellStep;
         for (var i = 0; i < shown.Count; i++) shown[i].AnchoredPosition = new Vector2((i - (shown.Count - 1) / 2f) * step, 0);
         cells.LocalScale = new Vector2(Math.Min(1, (BoardWidth - 60) / (shown.Count * step)));
+    }
+
+    // The board grows by the line that it needs.
+    private void HintAtNextStar(bool isHinted)
+    {
+        var room = isHinted ? HintHeight : 0;
+        nextStar.SetActive(isHinted);
+        paper.Size = new Vector2(BoardWidth, BoardHeight + room);
+        paper.AnchoredPosition = new Vector2(0, -room / 2);
+        waysOn.AnchoredPosition = new Vector2(0, -room);
     }
 
     // With the offer beside it the way on stands a little to the right.

@@ -6,6 +6,9 @@ public sealed partial class TopBar
     private const float SignDown = -20;
     private const float SignUp = 150;
 
+    /// <summary>Then it goes, since guests who cheer need the room.</summary>
+    private const float ClosedTime = 3;
+
     private static readonly Vector2 PraiseBesideBoard = new(-88, -60);
 
     private Tween turning;
@@ -27,10 +30,11 @@ public sealed partial class TopBar
         TurnSign(false);
         if (isActive)
         {
-            turning = sign.TweenLocalY(SignDown, 0.5f).Ease(Ease.OutBack);
+            turning = sign.TweenSequence().Then(sign.TweenLocalY(SignDown, 0.5f).Ease(Ease.OutBack)).Wait(ClosedTime).Then(sign.TweenLocalY(SignUp, 0.5f));
             AudioManage.instance.PlayTimeUpSound();
             return;
         }
+        sign.LocalPosition = new Vector2(sign.LocalPosition.X, SignDown);
         turning = sign.TweenSequence()
             .Then(sign.TweenScaleX(0, 0.15f).OnDone(() => TurnSign(true)))
             .Then(sign.TweenScaleX(1, 0.15f))
@@ -48,7 +52,8 @@ public sealed partial class TopBar
     {
         praise.LocalPosition = PraiseBesideBoard - new Vector2(imgBg.GameObject.Size.X / 2, 0);
         praise.SetActive(true);
-        Effects.Play("goal_reached", objGoal.Position, board);
+        // Behind the words, which have to be read.
+        Effects.Play("goal_reached", objGoal.Position, board).GameObject.Index = objGoal.Index;
         txtCoins.GameObject.SetActive(false);
         txtReached.GameObject.SetActive(true);
         txtReached.GameObject.TweenWait(PlayYummy.ShownTime).OnDone(() =>

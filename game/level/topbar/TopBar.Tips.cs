@@ -7,6 +7,7 @@ public sealed partial class TopBar
 {
     private const int LikesGoal = 3;
     private const float TipTime = 4;
+    private const float BeatTime = 1;
     private const float TipMargin = 12;
     private const float TipWidth = 330;
     private const float LeastTipWidth = 230;
@@ -19,6 +20,7 @@ public sealed partial class TopBar
     private Image tipIcon = null!;
     private Label tipText = null!;
     private Routine? telling;
+    private float beat;
 
     /// <summary>The sentence that is told now.</summary>
     public string? Tip => tipBack.GameObject.ActiveSelf ? tipText.Text : null;
@@ -42,6 +44,22 @@ public sealed partial class TopBar
     private void TellFirstCombo()
     {
         if (DataManager.GetInstance().GetDataAchievement().GetScoreAchiment(Achievements[0]) == 0) Tell("ui/star", Localization.Translate("Tips/Tip2"));
+    }
+
+    // The number of guests beats when nobody else will come and the goal needs every one of them.
+    private void ShowWhoCounts()
+    {
+        beat -= Clock.Delta;
+        if (beat > 0 || GameSetting.Mode_Level == 1 || GameManage.Instance is not { CusNum_Level: 0 }) return;
+        beat = BeatTime;
+        var waiting = GameSetting.LstCustomerCreate.Where(static guest => guest is { isServe: false, isLeave: false });
+        var possible = levelType switch
+        {
+            LEVEL_TYPE.DISH => waiting.Sum(static guest => guest.ProductID.Count),
+            LEVEL_TYPE.LIKE => waiting.Count(static guest => guest.StatusObj.TimeLest.MaxLike > 0),
+            _ => 0,
+        };
+        if (possible > 0 && GameManage.Score + possible == GameSetting.GOAL) objLevelType.TweenScale(1.25f, 0.6f).Ease(Ease.Punch);
     }
 
     private void Tell(string picture, string text, bool isAfterLesson = false)

@@ -5,8 +5,11 @@ public sealed partial class TopBar : Component
 {
     private const float CoinPulse = 1.2f;
     private const float CountTime = 0.2f;
+    private const float ShakeTime = 0.08f;
 
     /// <summary>The daily task to use hearts.</summary>
+
+    private static readonly float[] Shake = [-12, 12, -10, 9, -6, 4, 0];
 
     private static Instance<TopBar> present;
 
@@ -24,10 +27,14 @@ public sealed partial class TopBar : Component
 
     private int shownValue;
     private Tween counting;
+    private Tween mourning;
 
     public static TopBar? instance => present.Value;
 
     private static bool IsLesson => TutorialManage.Instance is { isTutorial: true };
+
+    /// <summary>The goal is reached, and the player hasn't celebrated that yet.</summary>
+    public bool IsCelebrating => levelType != LEVEL_TYPE.NONE && GameManage.Score >= GameSetting.GOAL && (!efFull.ActiveSelf || praise.ActiveSelf);
 
     /// <summary>Opens the pause panel.</summary>
     public void PauseGame()
@@ -40,6 +47,15 @@ public sealed partial class TopBar : Component
 
     /// <summary>Hides the goal while a popup shows counters in its place.</summary>
     public void MakeRoom(bool isNeeded) => boardFade.Alpha = isNeeded ? 0 : 1;
+
+    /// <summary>A guest was lost: the counter of guests shakes its head.</summary>
+    public void ShowLoss()
+    {
+        mourning.Kill(true);
+        var (rest, steps) = (objLevelType.LocalPosition.X, objLevelType.TweenSequence());
+        foreach (var way in Shake) steps.Then(objLevelType.TweenLocalX(rest + way, ShakeTime));
+        mourning = steps;
+    }
 
     /// <summary>Tells in a small bubble what something on the bar means.</summary>
     public void ShowInfo(GameObject obj, string content) => UIGameplayManager.Instance?.initPopUpWarning(2, obj, content, new Vector2(0, -60));
@@ -70,6 +86,7 @@ public sealed partial class TopBar : Component
         if (IsLesson || GameSetting.isOnPause) return;
         if (GameSetting.useBoost26) EventDispatcher.Instance.Dispatch(EventName.AutoServe, null);
         RunCombo();
+        ShowWhoCounts();
     }
 
     protected override void OnDisable()

@@ -11,6 +11,7 @@ public partial class LevelScreen
     private const float RowWidth = 510;
     private const float RowStep = 60;
     private const float GoalsMiddle = 61;
+    private const float GuestsApart = 392;
 
     private static readonly Vector2 HandPlace = new(88, -34);
 
@@ -19,7 +20,7 @@ public partial class LevelScreen
     {
         window.Panel.AnchoredPosition = new Vector2(0, PanelY);
         (screen.imgBlack, screen.imgBGLevel) = (window.Backdrop, window.Back);
-        screen.BuildGuests(window.Panel.Parent!);
+        screen.guests = new Onlookers(window.Panel.Parent!, -GuestsApart, GuestsApart);
         screen.BuildPasses(window.Panel);
         screen.txtLevel = window.Title("", tone);
         screen.btnClose = window.Close(() => { });

@@ -32,6 +32,11 @@ public partial class LevelScreen : PopupBase
     /// <summary>The way into the level was taken; once is enough.</summary>
     public bool onClickPlay;
 
+    private Onlookers guests = null!;
+
+    /// <summary>How the guests feel about the level.</summary>
+    protected virtual string GuestMood => "idle";
+
     public override NamePopups GetNamePopup() => NamePopups.LevelScreen;
 
     public override void Hide()
@@ -81,7 +86,7 @@ public partial class LevelScreen : PopupBase
         ShowContent();
         ShowInfoSSP();
         ShowInfoBonusPass();
-        ShowGuests();
+        guests.Come(GameSetting.Num_Levels, GuestMood);
         UpdateUIHardLevel(0);
         itTime.SetActive(ConnectDB.CheckShowItTimeToUp(GameSetting.IDRestaurant, GameSetting.Num_Levels, _levelStage));
         StartRoutine(showRecommendBubble());

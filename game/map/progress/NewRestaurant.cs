@@ -4,6 +4,10 @@ namespace Talmoria;
 public sealed class NewRestaurant : PopupBase, IOpenedWith<int>
 {
     private const float CloseDelay = 0.8f;
+    private const float GrowTime = 0.45f;
+    private const float UnrollTime = 0.35f;
+    private const float TitleHeight = 256;
+    private const float TitleFall = 140;
 
     private static Instance<NewRestaurant> instance;
 
@@ -13,7 +17,10 @@ public sealed class NewRestaurant : PopupBase, IOpenedWith<int>
     private Button btnTaptoContinue = null!;
     private CanvasGroup tapGroup = null!;
     private CanvasGroup BackGround = null!;
+    private GameObject title = null!;
+    private GameObject ribbon = null!;
     private GameObject sparks = null!;
+    private Onlookers guests = null!;
     private RewardCards Clone = null!;
     private ItemRewardBox? box;
     private bool isTaken;
@@ -78,6 +85,7 @@ public sealed class NewRestaurant : PopupBase, IOpenedWith<int>
         GameSetting.setAlphaBlack(imgBlack.GameObject, 0);
         tapGroup.Alpha = 0;
         tapGroup.TweenAlpha(1, 0.3f).Delay(0.8f);
+        Arrive();
         StartRoutine(PlayCanon());
     }
 
@@ -92,9 +100,22 @@ public sealed class NewRestaurant : PopupBase, IOpenedWith<int>
 
     private bool HasMystery => box is { GiftBoxx: not 0 };
 
+    // The title falls into place, the house grows, its name unrolls below it, and the first guests cheer.
+    private void Arrive()
+    {
+        title.AnchoredPosition = new Vector2(0, TitleHeight + TitleFall);
+        title.TweenAnchoredY(TitleHeight, GrowTime).Ease(Ease.OutBounce);
+        var house = imgIconRes.GameObject;
+        house.LocalScale = Vector2.Zero;
+        house.TweenScale(1, GrowTime).Ease(Ease.OutBack);
+        ribbon.LocalScale = new Vector2(0, 1);
+        ribbon.TweenScaleX(1, UnrollTime).Ease(Ease.OutBack).Delay(GrowTime / 2);
+        guests.Come(IDRes, "happy");
+    }
+
     private IEnumerator<Wait> PlayCanon()
     {
-        yield return Wait.Seconds(0.2f);
+        yield return Wait.Seconds(GrowTime);
         EffectController.ShootConfetti(sparks);
         foreach (var card in Clone.All)
         {
@@ -114,13 +135,14 @@ public sealed class NewRestaurant : PopupBase, IOpenedWith<int>
         popup.imgBlack.GameObject.Get<CanvasGroup>()!.Alpha = 1;
         popup.BackGround = root.Area("Panel", 0, 0, 900, 640).Add<CanvasGroup>();
         var panel = popup.BackGround.GameObject;
+        popup.guests = new Onlookers(panel, -400, 400, -540, 540);
         var rays = panel.Picture("ui/chest/part_rays", 0, 80, 760);
         rays.Alpha = 0.35f;
         rays.GameObject.Add<Turning>();
-        panel.Term("New Restaurant", 0, 256, 860, 70, 54, "Gold");
-        popup.imgIconRes = panel.Icon("", 0, 84, 270, 270);
-        var ribbon = panel.Fill("ui/panel/ribbon_pink", 0, -68, 540, 86, 1.1f);
-        popup.txtNameRes = ribbon.GameObject.Text("", 0, 8, 380, 56, 38, "Pink");
+        popup.title = panel.Term("New Restaurant", 0, TitleHeight, 860, 80, 62, "Gold").GameObject;
+        popup.imgIconRes = panel.Icon("", 0, 84, 290, 290);
+        popup.ribbon = panel.Fill("ui/panel/ribbon_pink", 0, -68, 540, 86, 1.1f).GameObject;
+        popup.txtNameRes = popup.ribbon.Text("", 0, 8, 380, 56, 38, "Pink");
         popup.sparks = root.Area("Sparks", 0, 0, 1, 1);
         popup.Clone = new RewardCards(root.Area("Cards", 0, -170, 1, 1), 88);
         popup.btnTaptoContinue = root.TapAnywhere("TaptoClaim", popup.Hide, out popup.tapGroup);

@@ -10,7 +10,7 @@ public static partial class SetKeyPrefsGameWin
     private static string BonusLevelKey => $"BonusLevelWorld{GameSetting.IDWorldMap}";
 
     /// <summary>Gives the star, the key and the card of a stage, and opens the next level.</summary>
-    public static void SetKeyPrefs(int _levelStage, int _maxLevelWorld)
+    public static void SetKeyPrefs(int _levelStage)
     {
         var (world, level, data) = (GameSetting.IDWorldMap, GameSetting.Num_Levels, DataManager.GetInstance());
         if (GameSetting.IsBonusLevel) CountBonusLevel();
@@ -24,7 +24,7 @@ public static partial class SetKeyPrefsGameWin
             save.UnlockState = next;
             SetMaxLevel(_levelStage, world, next);
         }
-        else if (next == (last ?? _maxLevelWorld) && next == save.UnlockState && int.TryParse(StoredSettings.GetText(LastLevelKey).Split('-')[0], CultureInfo.InvariantCulture, out var stored) && stored < next)
+        else if (next == last && next == save.UnlockState && int.TryParse(StoredSettings.GetText(LastLevelKey).Split('-')[0], CultureInfo.InvariantCulture, out var stored) && stored < next)
         {
             SetMaxLevel(_levelStage, world, next);
         }

@@ -33,7 +33,7 @@ internal sealed class MapButtonView
     /// <summary>Shows what holds now.</summary>
     public void Refresh()
     {
-        var isOn = GameData.OnGetLevel(1) >= button.Level && button.IsOn();
+        var isOn = GameData.OnGetLevel(1) >= button.Level && button.IsOn() && ButtonMap.Instance?.Welcomes(button, Button.GameObject) != false;
         Button.GameObject.SetActive(isOn);
         if (!isOn) return;
         if (note != null && button.Note!() is var text && note.Text != text) note.Text = text;

@@ -22,15 +22,16 @@ public partial class BoxReward2020
         root.Add<StripTicket>(ticket => ticket.Coins = ticket.Gems = ticket.Hearts = true);
         box.stage = new Celebration(root);
         box.title = Celebration.Title(root, title, Tone.Purple, out _);
+        box.sparks = root.Area("Sparks", 0, 0, 1, 1);
         box.floor = root.Area("Floor", 0, 0, 1, 1).Add<CanvasGroup>();
         box.floor.GameObject.Picture("stage/stage_floor", 0, -246, 560);
         box.animBoxReward = box.floor.GameObject.Area("Chest", 0, ChestFoot, 1, 1).Add<Rig>(rig => rig.DataName = figure);
         box.animBoxReward.GameObject.LocalScale = new Vector2(ChestScale);
         box.animBoxReward.GameObject.Add<AnimBoxTrigger>(trigger => (trigger.SpineAni, trigger.CannonPaper) = (box.animBoxReward, "open"));
-        box.sparks = root.Area("Sparks", 0, 0, 1, 1);
         box.shelf = root.Area("Shelf", 0, ShelfHeight, 1, 1);
         box.cards = new RewardCards(box.shelf.Area("Cards", 0, 0, 1, 1), 134);
         box.btnTaptocontinue = root.TapAnywhere("TaptoClaim", box.Hide, out box.tapGroup);
+        box.about = box.tapGroup.GameObject.Text("", 0, -196, 900, 40, 28, "Plum");
         return root;
     }
 }

@@ -25,6 +25,7 @@ public partial class BoxReward2020 : PopupBase
     private GameObject shelf = null!;
     private RewardCards cards = null!;
     private GameObject sparks = null!;
+    private Label about = null!;
     private bool isClosing;
     private bool isRevealed;
 
@@ -66,6 +67,7 @@ public partial class BoxReward2020 : PopupBase
     {
         if (isClosing) return;
         cards.Add(type, value);
+        if (IsUnknown(type)) about.Text = $"{Localization.Translate($"Boost_{(int)type}")}: {Localization.Translate(ItemBoostInfor.TermOf(type))}";
         if (isRevealed) RewardCards.Show(cards.All[^1]);
     }
 
@@ -102,6 +104,9 @@ public partial class BoxReward2020 : PopupBase
         EventDispatcher.Instance.RemoveListener(EventName.EventSpineBoxReward, Reveal);
         Closed?.Invoke();
     }
+
+    // The player will only meet this booster at a later level.
+    private static bool IsUnknown(REWARD_TYPE type) => ItemBoostInfor.TermOf(type).Length > 0 && GameData.OnGetLevel(1) < GameSetting.LevelUnlockBoost[(int)type];
 
     private void CloseSoon()
     {
@@ -146,11 +151,12 @@ public partial class BoxReward2020 : PopupBase
 
     private IEnumerator<Wait> ShowItemReward()
     {
-        Effects.Play("chest_open", animBoxReward.GameObject.Position, sparks);
+        var mouth = animBoxReward.GameObject.Position + new Vector2(0, ChestMouth);
+        Effects.Play("chest_open", mouth, sparks);
         EffectController.ShootConfetti(sparks);
         for (var i = 0; i < cards.All.Count; i++)
         {
-            cards.Reveal(i, animBoxReward.GameObject.Position + new Vector2(0, ChestMouth));
+            cards.Reveal(i, mouth);
             yield return Wait.Seconds(0.1f);
         }
         isRevealed = true;

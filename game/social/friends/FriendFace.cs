@@ -15,7 +15,7 @@ internal sealed class FriendFace
         textX = x + size / 2 + 22;
         txtUsername = row.Said("", textX + 140, 14, 280, 38, 28, align: HorizontalAlign.Left);
         imgAvatarTeam = ItemBadgeController.Create(row, textX + 16, -20, 34);
-        txtTeamName = row.Said("", textX + 150, -20, 230, 28, 18, "Body", HorizontalAlign.Left);
+        txtTeamName = row.Said("", textX + 150, -20, 230, 28, 18, align: HorizontalAlign.Left);
     }
 
     /// <summary>Shows a friend by the id in the social network, who may be unknown to the game server.</summary>

@@ -26,7 +26,7 @@ public sealed class FriendsItem : FriendRow
     [Template(Path)]
     private static GameObject Build() => Build<FriendsItem>(static (item, row) =>
     {
-        item.txtMapName = row.Text("", 240, 20, 170, 32, 22, "Body");
+        item.txtMapName = row.Text("", 240, 20, 170, 32, 22);
         item.txtLevel = row.Text("", 240, -14, 170, 40, 28);
     });
 }

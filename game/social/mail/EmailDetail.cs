@@ -128,12 +128,12 @@ public sealed class EmailDetail : Component
         letter.Add<CanvasGroup>();
         letter.Picture("feature/mail/stamp", 288, 166, 92);
         txtTitle = letter.Text("", -46, 184, 540, 44, 32, align: HorizontalAlign.Left);
-        txtContent = letter.Text("", -44, 94, 544, TextWithGift, 22, "Body", HorizontalAlign.Left);
+        txtContent = letter.Text("", -44, 94, 544, TextWithGift, 22, align: HorizontalAlign.Left);
         txtContent.VerticalAlign = VerticalAlign.Top;
         objGroupgift = letter.Fill("ui/panel/inner", 0, -62, GiftWidth, 134).GameObject;
         objGroupgift.Add<CanvasGroup>();
         expiry = letter.Area("Expiry", -208, -184, 1, 1);
-        expiry.Term("email_expire_after", 0, 32, 240, 26, 18, "Body");
+        expiry.Term("email_expire_after", 0, 32, 240, 26, 18);
         var left = expiry.Counter("ui/clock", 0, -6, 190, "", height: 42).Text;
         left.GameObject.Add<Countdown>(time => (time.Text, time.Left) = (left, () => (mail?.TryParseExpireTime() ?? TimeUtils.StableServerTime) - TimeUtils.StableServerTime));
         btnClaim = letter.WideButton("Clam", 40, -184, 260, click: ClaimGift);

@@ -8,6 +8,7 @@ public sealed class EmailItem : Component
 
     private const float Width = 396;
     private const int DateLength = 10;
+    private const float QuietAlpha = 0.7f;
 
     private EmailData emailData = null!;
     private MailManage mailbox = null!;
@@ -40,9 +41,10 @@ public sealed class EmailItem : Component
             item.imgBG.MakeButton(() => item.mailbox.Select(item.emailData)).PressScale = 0.98f;
             var row = item.imgBG.GameObject;
             item.imgEmail = row.Icon("feature/mail/letter_gift", -148, 2, 76, 66);
-            item.txtSender = row.Text("", 24, 27, 240, 28, 18, "Body", HorizontalAlign.Left);
+            item.txtSender = row.Text("", 24, 28, 240, 28, 18, align: HorizontalAlign.Left);
             item.txtMsg = row.Text("", 24, -1, 240, 32, 22, align: HorizontalAlign.Left);
-            item.txtTime = row.Text("", 24, -29, 240, 24, 16, "Body", HorizontalAlign.Left);
+            item.txtTime = row.Text("", 24, -29, 240, 24, 16, align: HorizontalAlign.Left);
+            item.txtSender.Alpha = item.txtTime.Alpha = QuietAlpha;
             item.objArrow = row.Picture("ui/button/arrow_right", 172, 0, 38).GameObject;
         }).GameObject;
     }

@@ -25,7 +25,7 @@ internal sealed class ProfilePicks
         hint = Page.Area("Hint", 0, 0, 1, 1);
         if (hintTerm.Length == 0) return;
         hint.Picture("feature/title/season_pass", 0, -50, 210);
-        hint.Term(hintTerm, 0, -164, 560, 60, 24, "Body");
+        hint.Term(hintTerm, 0, -164, 560, 60, 24);
     }
 
     public GameObject Page { get; }

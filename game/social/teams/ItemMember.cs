@@ -87,7 +87,7 @@ public sealed class ItemMember : Component
             item.avatarController = row.Face(-188, 0, 82);
             item.objLeader = row.Picture("stage/crown", -188, 38, 40).GameObject;
             item.txtTeamName = row.Said("", -46, 15, 190, 40, 27, align: HorizontalAlign.Left);
-            item.txtLevel = row.Text("", -46, -20, 190, 28, 19, "Body", HorizontalAlign.Left);
+            item.txtLevel = row.Text("", -46, -20, 190, 28, 19, align: HorizontalAlign.Left);
             row.Icon("ui/heart", 92, 0, 42, 42);
             item.txtAssists = row.Text("", 142, 1, 56, 36, 24);
             row.Icon("ui/star", 202, 2, 44, 44);

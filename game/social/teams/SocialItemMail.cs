@@ -55,7 +55,7 @@ public sealed class SocialItemMail : Component
             root.Fill("ui/panel/note", 0, 0, 600, Height);
             item.IconMail = root.Icon("feature/mail/letter_heart", -246, 0, 66, 66);
             item.txtName = root.Said("", -30, 17, 330, 36, 25, align: HorizontalAlign.Left);
-            item.txtContent = root.Text("", -30, -17, 330, 30, 18, "Body", HorizontalAlign.Left);
+            item.txtContent = root.Text("", -30, -17, 330, 30, 18, align: HorizontalAlign.Left);
             item.btnClaim = root.WideButton("Clam", 214, 0, 136, height: 58, click: item.ClaimMail);
         }).GameObject;
     }

@@ -13,7 +13,7 @@ internal sealed class TeamFacts
     public TeamFacts(GameObject parent, float x, float y)
     {
         var card = parent.Fill("ui/panel/inner", x, y, 412, 214, 1.2f).GameObject;
-        description = card.Said("", 0, 74, 372, 48, 20, "Body");
+        description = card.Said("", 0, 74, 372, 48, 20);
         txtMember = card.Counter("ui/icon/friends", -122, 20, 118, "", height: 42).Text;
         txtTeamScore = card.Counter("ui/star", 12, 20, 114, "", height: 42).Text;
         txtWeekly = card.Counter("ui/heart", 138, 20, 108, "", height: 42).Text;

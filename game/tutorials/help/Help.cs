@@ -62,7 +62,7 @@ public sealed class Help : PopupBase
     {
         var page = HelpTab.Create(sheet, lines);
         var button = tabs.Add("", TabWidth, page.GameObject);
-        button.GameObject.Icon(icon, 0, 4, 46, 46);
+        button.GameObject.Icon(icon, 0, -1, 42, 42);
         btnTab.Add(button);
         AllTab.Add(page.GameObject);
         return page;

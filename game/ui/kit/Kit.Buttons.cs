@@ -3,6 +3,7 @@ namespace Talmoria;
 public static partial class Kit
 {
     private const float WideButtonMargins = 1.1f;
+    private const float IconGap = 0.14f;
 
     /// <summary>A wide button with a text by its term; an empty term leaves room for pictures and texts of one's own.</summary>
     public static Button WideButton(this GameObject parent, string term, float x, float y, float width, Tone tone = Tone.Green, float height = Theme.ButtonHeight, Action? click = null)
@@ -19,16 +20,17 @@ public static partial class Kit
         return button;
     }
 
-    /// <summary>A wide button with a picture at the left and a text beside it, which the game sets: a price, a count.</summary>
+    /// <summary>A wide button with a picture and a text after it, which the game sets: a price, a count.</summary>
     public static Button IconButton(this GameObject parent, string icon, string text, float x, float y, float width, Tone tone = Tone.Green, float height = Theme.ButtonHeight, Action? click = null)
     {
         var button = parent.WideButton("", x, y, width, tone, height, click);
         var iconSize = height * 0.62f;
-        var iconRoom = iconSize + height * 0.3f;
-        button.GameObject.Icon(icon, -width / 2 + height * 0.25f + iconSize / 2, height * TextLift, iconSize, iconSize);
+        var iconRoom = iconSize + height * IconGap;
+        var picture = button.GameObject.Icon(icon, 0, height * TextLift, iconSize, iconSize).GameObject;
         var label = button.GameObject.ButtonText(text, height, tone);
         label.GameObject.SizeDelta -= new Vector2(iconRoom, 0);
         label.GameObject.AnchoredPosition += new Vector2(iconRoom / 2, 0);
+        picture.Add<IconBeforeText>(follower => (follower.Text, follower.Distance) = (label, iconRoom - iconSize / 2));
         return button;
     }
 

@@ -96,7 +96,7 @@ public static class Goals
         {
             job.Row.TimeWait = (least + most) / 2;
             var usual = Play(job, Skill.Usual, SomeTries);
-            var isCalm = usual.Average(static play => play.Worried) < LeastWorried && ReachOf(Play(job, slow.Skill, ManyTries), slow.Wins) >= LeastPart * Median(usual);
+            var isCalm = usual.Average(static play => play.Moods.Worried) < LeastWorried && ReachOf(Play(job, slow.Skill, ManyTries), slow.Wins) >= LeastPart * Median(usual);
             if (isCalm) most = job.Row.TimeWait;
             else least = job.Row.TimeWait;
         }

@@ -10,7 +10,7 @@ internal sealed record Odds(Skill Skill, double Wins)
     public const int LastForSlowHands = 2;
 
     /// <summary>The levels in which beginners can't lose.</summary>
-    public const int SafeLevels = 5;
+    public const int SafeLevels = 4;
 
     /// <summary>The levels of the first restaurants that most players lose once or win by a hair, besides the hard ones.</summary>
     private static readonly int[] FirstDangers = [8, 18];
