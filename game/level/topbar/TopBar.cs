@@ -6,6 +6,7 @@ public sealed partial class TopBar : Component
     private const float CoinPulse = 1.2f;
     private const float CountTime = 0.2f;
     private const float ShakeTime = 0.08f;
+    private const float LossTime = 0.7f;
 
     /// <summary>The daily task to use hearts.</summary>
 
@@ -55,6 +56,8 @@ public sealed partial class TopBar : Component
         var (rest, steps) = (objLevelType.LocalPosition.X, objLevelType.TweenSequence());
         foreach (var way in Shake) steps.Then(objLevelType.TweenLocalX(rest + way, ShakeTime));
         mourning = steps;
+        objLevelType.LocalScale = Vector2.One;
+        objLevelType.TweenScale(1.3f, LossTime).Ease(Ease.Punch);
     }
 
     /// <summary>Tells in a small bubble what something on the bar means.</summary>
