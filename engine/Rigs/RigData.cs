@@ -34,7 +34,15 @@ public sealed class RigData
 
     internal RigAnimation? Find(string animation) => animations.GetValueOrDefault(animation)?.Value;
 
-    internal int IndexOf(string part) => Array.FindIndex(Parts, candidate => candidate.Name == part);
+    // Whatever a part carries asks in every frame.
+    internal int IndexOf(string part)
+    {
+        for (var i = 0; i < Parts.Length; i++)
+        {
+            if (Parts[i].Name == part) return i;
+        }
+        return -1;
+    }
 
     /// <summary>The pictures of a skin by the numbers of their parts.</summary>
     internal Dictionary<int, PictureSlot?>? FindSkin(string skin) => skins.GetValueOrDefault(skin);

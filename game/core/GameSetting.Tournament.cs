@@ -3,8 +3,6 @@ namespace Talmoria;
 // The food tournament. Its times are measured by the server's clock.
 public static partial class GameSetting
 {
-    private static readonly TimeSpan RankingTime = TimeSpan.FromMinutes(5);
-
     /// <summary>The current tournament; number 0 when there is none.</summary>
     public static EventTournamentInfo EventInfo { get; set; } = null!;
 
@@ -28,9 +26,9 @@ public static partial class GameSetting
     /// <summary>Whether its rewards can still be taken.</summary>
     public static bool CheckTimeClaimEvent() => TryParseExactFormat(EventInfo.time_show_to, out var end) && end > TimeUtils.GetStableServerTime();
 
-    /// <summary>Whether it has just ended and the last ranks are being settled.</summary>
+    /// <summary>Whether it has just ended and isn't settled yet.</summary>
     public static bool CheckTimeUpdateRank() =>
-        TryParseExactFormat(EventInfo.time_to, out var end) && TimeUtils.GetStableServerTime() is var now && end < now && now < end + RankingTime;
+        TryParseExactFormat(EventInfo.time_to, out var end) && TimeUtils.GetStableServerTime() is var now && end < now && now < end + Tournament.CountingTime;
 
     [OnGameStart]
     private static void ResetTournament()

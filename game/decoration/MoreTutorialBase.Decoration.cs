@@ -35,7 +35,9 @@ public sealed partial class MoreTutorialBase
         yield return Press(3, PosTarget.btnMissionDecorate, Both(2));
         yield return Press(4, PosTarget.btnDoItMission);
         yield return Do(LetTry(5));
-        yield return Press(6, PosTarget.btnChoose);
+        yield return Do(LetChoose(6));
+        // Whoever has closed the looks builds it another time.
+        if (CanBuildFirst) yield break;
         GameSetting.SetTutorial(PlayerPrefKey.TUTORIAL_DECORATE_BUILD, 1);
         Learned();
         TutorialManage.Instance!.LightUp();
@@ -50,7 +52,7 @@ public sealed partial class MoreTutorialBase
         // Only who has tapped the fountain wants another look.
         if (SelectOptionController.Instance == null) yield break;
         yield return Do(LetTry(9));
-        yield return Press(10, PosTarget.btnChoose);
+        yield return Do(LetChoose(10));
     }
 
     // The cook speaks about the whole picture for a moment; a tap anywhere leads on sooner.
@@ -74,6 +76,16 @@ public sealed partial class MoreTutorialBase
         Speak(step, false);
         yield return Wait.Until(static () => SelectOptionController.Instance is not { IsTried: false });
         TutorialManage.Instance!.Clear();
+    }
+
+    // Until then all looks can still be compared.
+    private IEnumerator<Wait> LetChoose(int step)
+    {
+        if (SelectOptionController.Instance is not { } looks) yield break;
+        TutorialManage.Instance!.SetTarget(looks.btnChoose.GameObject, null, true);
+        Speak(step, false);
+        yield return Wait.Until(static () => SelectOptionController.Instance == null);
+        TutorialManage.Instance.Clear();
     }
 
     private void Speak(int step, bool canTap, string text = "")

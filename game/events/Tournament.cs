@@ -23,8 +23,11 @@ public static class Tournament
     /// <summary>Players of world 1 take part once they have come far enough.</summary>
     public static bool IsOpen => GameData.OnGetLevel(1) >= GameSetting.LevelOpenEvent || GameSetting.IDWorldMap != 1;
 
-    /// <summary>The player has read the invitation; from then on each dish counts.</summary>
+    /// <summary>The player has read the invitation.</summary>
     public static bool IsInvited => Info.id != 0 && Wallet.OpenPopupEvent == Info.id;
+
+    /// <summary>Each dish brings a point.</summary>
+    public static bool CountsDishes => IsOpen && IsPlayed && IsInvited;
 
     /// <summary>The server has taken points of the player.</summary>
     public static bool HasJoined => Info.id != 0 && Wallet.idEventFTPlay == Info.id;

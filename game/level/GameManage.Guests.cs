@@ -81,7 +81,7 @@ public sealed partial class GameManage
         TakeNextOrder();
         guest.GameObject.SetParent(LstCustomer);
         Restart(guest);
-        guest.isAngry = true;
+        guest.Feeling = Mood.Angry;
         IndexCustomerWait++;
         CusNum_Level--;
         GameSetting.LstCustomerCreate.Add(guest);

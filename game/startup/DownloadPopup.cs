@@ -68,8 +68,8 @@ public abstract class DownloadPopup : DownloadHandle
         popup.picture = window.Panel.Icon("feature/map/imageInfoRes5", 0, 84, 360, 184);
         popup.picture.GameObject.Add<FadeImage>();
         popup.txtName = window.Panel.Text("", 0, -26, 440, 40, 28, "Plum");
-        popup.progress = window.Panel.Progress(0, -128, 440, Tone.Green, 0, "0%");
-        popup.dots = window.Panel.Area("Dots", 0, -84, 1, 1);
+        popup.progress = window.Panel.Progress(0, -156, 440, Tone.Green, 0, "0%");
+        popup.dots = window.Panel.Area("Dots", 0, -100, 1, 1);
         popup.dots.Add<PlayPoin2>(dots => (dots.poin1, dots.poin2, dots.poin3) = (Dot(popup.dots, -1), Dot(popup.dots, 0), Dot(popup.dots, 1)));
         popup.txtError = window.Panel.Term("EventNoInternet", 0, -94, 470, 62, 23);
         popup.btnReload = window.Panel.WideButton("Reload", 0, -168, 230, click: popup.Reload);

@@ -25,7 +25,7 @@ public sealed partial class MoreTutorialBase
             IsDue = static () => (GameSetting.IDWorldMap, GameSetting.IDRestaurant, GameSetting.Num_Levels) == (1, 1, 9) && DataManager.GetInstance().GetLevelStage(1, 9) == 0 && !GameSetting.HasTutorial(BaseTutorial.Key),
         },
         new(TypeMoreTutorial.TutorialCondition, RuleKey ?? "", static lesson => lesson.TutorialCondition()) { Moment = LessonMoment.Level, Order = 2, IsPossible = static () => RuleKey != null },
-        new(TypeMoreTutorial.TutorialBurn, PlayerPrefKey.TUTORIAL_BURN, static lesson => lesson.TutorialBurn()) { IsPossible = static () => BurntStation != null },
+        new(TypeMoreTutorial.TutorialBurn, PlayerPrefKey.TUTORIAL_BURN, static lesson => lesson.TutorialBurn()) { IsPossible = static () => BurntStation != null && IsAnybodyToServe },
         new(TypeMoreTutorial.TutorialTips, PlayerPrefKey.TUTORIAL_TIPS, static lesson => lesson.Explain(PosTarget.coinTips)) { IsPossible = static () => CanLookAt(PosTarget.coinTips) && !IsAnybodyWaiting },
         new(TypeMoreTutorial.TutorialMaxCombo, MaxCombo, static lesson => lesson.TutorialMaxCombo()) { IsPossible = static () => CanLookAt(PosTarget.comboMax) },
         new(TypeMoreTutorial.TutorialNeedMoreTime, PlayerPrefKey.TUTORIAL_NEED_TIME, static lesson => lesson.TutorialNeedMore(PosTarget.modeTopBar)),
@@ -35,6 +35,8 @@ public sealed partial class MoreTutorialBase
 
     // Whoever is in a hurry has no ear for what can be told with the next tip as well.
     private static bool IsAnybodyWaiting => GameManage.Instance is { } level && level.lstBar.Exists(static seat => seat.ObjCustomerCurrent is { isServe: false } guest && Alive(guest));
+
+    private static bool IsAnybodyToServe => IsAnybodyWaiting || GameManage.Instance is { CusNum_Level: > 0 };
 
     private static bool CanLookAt(PosTarget place) => GameSetting.LevelState == LevelState.Playing && !GameSetting.isOnPause && TopBar.instance is not { IsCelebrating: true } && PositionTarget.Find(place) != null;
 

@@ -63,6 +63,8 @@ public sealed partial class MoreTutorialBase
 
     private IEnumerator<Wait> UnlockGift()
     {
+        // Its own hand would lie in the dark.
+        ManageLevel.Instance?.Gate.HideMarks();
         yield return Ask(0, static () => ManageLevel.Instance?.Gate.GameObject, false);
         Learned();
         EventDispatcher.Instance.Dispatch(EventName.UnlockGift, GiftLevel);

@@ -80,7 +80,8 @@ public sealed partial class MoreTutorialBase
         if (!Alive(tile)) yield break;
         UpgradeController.Instance?.ShowTabOf(tile);
         if (!tile.IsAffordable) yield break;
-        yield return Press(step++, () => tile.GameObject);
+        // Nobody buys a closed box, and what comes after the first purchase is up to the player.
+        yield return Press(step++, () => tile.objUnlockItem.ActiveSelf ? tile.GameObject : null, canLeave: !explains);
         if (explains) yield return Watch(step++, PosTarget.InfoUpgrade, ReadingTime);
         yield return Press(step, PosTarget.ClickUpgrade);
         Learned();

@@ -72,7 +72,7 @@ public sealed partial class MoreTutorialBase : Component
     private Wait Watch(int step, PosTarget place, float seconds) => Do(Show(step, () => PositionTarget.Find(place), false, lasts: seconds));
 
     /// <summary>The same, and the tap does what the button there does.</summary>
-    private Wait Press(int step, Func<GameObject?> place, string text = "") => Do(Show(step, place, true, text, tapped: static button => button.Get<Button>()?.Click?.Invoke()));
+    private Wait Press(int step, Func<GameObject?> place, string text = "", bool canLeave = false) => Do(Show(step, place, true, text, canLeave, tapped: static button => button.Get<Button>()?.Click?.Invoke()));
 
     private Wait Press(int step, PosTarget place, string text = "") => Press(step, () => PositionTarget.Find(place), text);
 

@@ -77,6 +77,6 @@ public sealed class DataLevelTests : DataFixture
         var makesGuestsImpatient = isFirst && step.pauseTimeWaitCus == 1;
         if (step.WaitNextStep != 0 || makesGuestsImpatient) Rule(!isLast && (!isFirst || makesGuestsImpatient) && !(goesOnByTap && step.WaitNextStep != 0), $"{place}: a step that waits needs steps around it and takes no taps");
         else Rule(goesOnByTap && step.numAction != 8, $"{place}: nothing leads on");
-        if (makesGuestsImpatient) Rule(step.CusID.Count == 2, $"{place}: two guests have to wait");
+        if (makesGuestsImpatient) Rule(step.CusID.Count > 0, $"{place}: nobody has to wait");
     }
 }

@@ -14,7 +14,7 @@ public sealed class LessonMapTests : MapViewFixture
         {
             (int Level, int Gate, string Key, int Steps, int World)[] all =
             [
-                (2, 3, "TUTORIAL_NEXT_LEVEL", 1, 1), (3, 3, "UNLOCKGIFT", 1, 1), (4, 7, "TUTORIAL_HEART", 2, 1), (5, 7, "TUTORIAL_UPGRADE", 8, 1),
+                (2, 3, "TUTORIAL_NEXT_LEVEL", 1, 1), (3, 3, "UNLOCKGIFT", 1, 1), (4, 7, "TUTORIAL_HEART", 2, 1), (5, 7, "TUTORIAL_UPGRADE", 6, 1),
                 (7, 11, "TUTORIAL_BOOST_1", 1, 1), (8, 11, "TUTORIAL_UPGRADE2", 8, 1), (10, 11, "TUTORIAL_BOOST_10", 1, 1), (11, 11, "TUTORIAL_COLLECT_KEY", 1, 1),
                 (12, 21, "TUTORIAL_BOOST_5", 1, 1), (13, 21, "TUTORIAL_BOOST_3", 1, 1), (16, 21, "TUTORIAL_LEVEL11", 1, 1), (17, 21, "TUTORIAL_BOOST_6", 1, 1),
                 (19, 21, "FREEBOOST_X2_COINS", 4, 1), (20, 21, "TUTORIAL_BOOST_26", 1, 1), (23, 31, "TUTORIAL_BOOST_11", 1, 1), (1, 11, "TUTORIAL_NEW_COIN", 2, 2),
@@ -67,8 +67,9 @@ public sealed class LessonMapTests : MapViewFixture
             Data.GetDataWorld(1).Coins = 1000;
         });
         Assert.True(Game.RunUntil(static () => TutorialManage.Instance is { isTutorial: true }, 8));
-        LessonPlayer.Follow(Game, until: "Tut/Upgrade_7");
-        Game.Run(1);
+        LessonPlayer.Follow(Game, until: "Tut/Upgrade_6");
+        LessonPlayer.Tap();
+        Game.Run(1.2);
         var thing = UpgradeController.Instance!.LstItemUpgrade.Last(static tile => Taps.CanPress(tile.GameObject));
         Taps.Press(thing);
         Game.Run(0.1);

@@ -19,7 +19,7 @@ public static class LessonPlayer
     public static bool Tap()
     {
         if (TutorialManage.Instance is not { isTutorial: true } overlay) return false;
-        if (SelectOptionController.Instance is { IsTried: false } looks) Choose(looks);
+        if (SelectOptionController.Instance is { } looks) Choose(looks);
         else if (overlay.GameObject.Find("Catcher") is { ActiveInHierarchy: true } catcher && Taps.CanPress(catcher)) Taps.Press(catcher);
         else
         {
@@ -29,11 +29,11 @@ public static class LessonPlayer
         return true;
     }
 
-    // The player is free to choose any look but the one that is shown.
+    // Tries another look than the one that is shown, and takes it.
     private static void Choose(SelectOptionController looks)
     {
-        var other = looks.GameObject.GetAll<Button>().ElementAt(looks.Option % 3).GameObject;
-        if (Taps.CanPress(other)) Taps.Press(other);
+        var next = looks.IsTried ? looks.btnChoose.GameObject : looks.GameObject.GetAll<Button>().ElementAt(looks.Option % 3).GameObject;
+        if (Taps.CanPress(next)) Taps.Press(next);
     }
 
     // The light place is a little larger than the thing in it.

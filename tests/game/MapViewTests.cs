@@ -32,6 +32,18 @@ public sealed class MapViewTests : MapViewFixture
     }
 
     [Fact]
+    public void Counters_that_come_back_know_what_was_given_meanwhile()
+    {
+        Open();
+        var gems = TopBarMap.Instance!.imgGems.GameObject.Parent!.GetAll<Label>().First(static label => int.TryParse(label.Text, out _));
+        EventDispatcher.Instance.Dispatch(EventName.HideNavi, null);
+        new RewardGrant("test").Give(REWARD_TYPE.Gems, 5);
+        EventDispatcher.Instance.Dispatch(EventName.ShowNavi, null);
+        Game.Run(2);
+        Assert.Equal($"{GameConstan.GetGem()}", gems.Text);
+    }
+
+    [Fact]
     public void The_land_follows_the_pointer_glides_on_and_stops_under_a_finger()
     {
         Open(level: 40, gate: 41);

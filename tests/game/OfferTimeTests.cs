@@ -90,8 +90,8 @@ public sealed class OfferTimeTests : MapViewFixture
     }
 
     [Theory]
-    [InlineData(30, "IAPStaterPack", "IAPWelcomePack", "DailyOffer", "HappyWeekend", "", "FeaturePackController", "")]
-    [InlineData(15, "IAPStaterPack", "", "DailyOffer", "")]
+    [InlineData(30, "IAPStaterPack", "IAPWelcomePack", "PiggyBank", "DailyOffer", "HappyWeekend", "", "FeaturePackController", "")]
+    [InlineData(15, "IAPStaterPack", "", "PiggyBank", "", "DailyOffer", "")]
     public void Between_two_rounds_opens_one_offer_and_for_newcomers_none_after_the_next(int level, params string[] offers)
     {
         Open(level: level, gate: 31, change: static () => UIMapHandle.isPlayGame = true);

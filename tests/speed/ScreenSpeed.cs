@@ -4,10 +4,9 @@ using Talmoria.Engine;
 
 namespace Talmoria.Speed;
 
-/// <summary>Moves through a screen from one end to the other and measures what a frame costs: all steps and all drawing calls.</summary>
-internal abstract class ScreenSpeed(string name) : IMeasurement
+/// <summary>Shows a screen and measures what a frame of it costs: all steps and all drawing calls.</summary>
+internal abstract class ScreenSpeed(string name, int warmUpFrames = 300) : IMeasurement
 {
-    private const int WarmUpFrames = 300;
     private const int MeasuredFrames = 1800;
 
     private readonly List<double> times = new(MeasuredFrames);
@@ -33,6 +32,7 @@ internal abstract class ScreenSpeed(string name) : IMeasurement
     {
         PageLoader.Step();
         if (!Pictures.IsLoading) time.Advance(1 / 60.0);
+        Play();
         var bytes = GC.GetAllocatedBytesForCurrentThread();
         var start = Stopwatch.GetTimestamp();
         GameLoop.Step();
@@ -41,14 +41,14 @@ internal abstract class ScreenSpeed(string name) : IMeasurement
         drawer.Draw(painter);
         var milliseconds = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
         if (Pictures.IsLoading) return true;
-        if (frame >= WarmUpFrames)
+        if (frame >= warmUpFrames)
         {
             times.Add(milliseconds);
             allocated += GC.GetAllocatedBytesForCurrentThread() - bytes;
             mostBatches = Math.Max(mostBatches, painter.BatchCount);
-            MoveTo((float)(frame - WarmUpFrames) / MeasuredFrames);
+            MoveTo((float)(frame - warmUpFrames) / MeasuredFrames);
         }
-        return ++frame < WarmUpFrames + MeasuredFrames;
+        return ++frame < warmUpFrames + MeasuredFrames;
     }
 
     public virtual void Report()
@@ -61,6 +61,9 @@ internal abstract class ScreenSpeed(string name) : IMeasurement
 
     protected abstract void Open();
 
+    /// <summary>What the player does before each frame.</summary>
+    protected virtual void Play() { }
+
     /// <summary>Shows a part of the screen, from 0 at its beginning to 1 at its end.</summary>
-    protected abstract void MoveTo(float part);
+    protected virtual void MoveTo(float part) { }
 }

@@ -80,7 +80,7 @@ public class DontGiveUp : PopupBase
         window.Title("DontGiveUp/Title", Tone.Blue);
         window.Face("dont_give_up", 360);
         fill(window.Panel, warning);
-        window.Panel.Term(text, 0, -42, 470, 66, 26);
+        window.Panel.Term(text, 0, -42, 490, 72, 26);
         warning.btnContinue = window.Panel.WideButton("DontGiveUp/Keep", 0, -130, 320, height: 82, click: warning.KeepPlay);
         warning.btnClose = window.Close(warning.Hide);
         window.PopIn(warning.btnContinue);

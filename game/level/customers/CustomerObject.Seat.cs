@@ -8,6 +8,8 @@ public sealed partial class CustomerObject
     private const int Seats = 4;
     private const float PayTime = 0.6f;
     private const float RiseHeight = 330;
+    private const float LostHeartSize = 2;
+    private const float FumeTime = 0.7f;
 
     /// <summary>Whoever leaves steps back and passes behind the guests who still wait.</summary>
     private const float BehindOthers = 0.84f;
@@ -32,7 +34,11 @@ public sealed partial class CustomerObject
     {
         if (!isfollow) GameSetting.isHungry = true;
         huff.Play();
+        Effects.Play("heart_lost", StatusObj.BubbleOrder.Position, GameObject).GameObject.LocalScale = new Vector2(LostHeartSize);
+        AudioManage.instance.PlayShowError();
+        TopBar.instance?.ShowLoss();
         ExitTimeLest(true);
+        if (isLeave) StartRoutine(Fume());
     }
 
     /// <summary>Sends the guest away without payment; when the time is up and the level won, nobody minds.</summary>
@@ -110,6 +116,16 @@ public sealed partial class CustomerObject
         StatusPopup.LocalScale = new Vector2(isfollow ? 0 : 1);
         GameManage.Instance?.ShowClose();
         if (ProductID.Count == 0) StartRoutine(PaymentClick());
+    }
+
+    // The player has to see who goes, and why.
+    private IEnumerator<Wait> Fume()
+    {
+        isCusMove = false;
+        AnimationPlay("angry", true, 1, false);
+        yield return Wait.Seconds(FumeTime);
+        isCusMove = true;
+        AnimationPlay("walk", true, 1, true);
     }
 
     // Comes up from behind the counter, and orders then.

@@ -82,9 +82,7 @@ public sealed partial class CustomerObject
         GameSetting.AddScoreDailyTask(DailyTaskId.Dishes, 1);
         GameSetting.AddScoreDailyTask(DailyTaskId.MoreDishes, 1);
         DataManager.GetInstance().GetDataAchievement().AddScoreAchiment(AchievementId.Dishes, 1);
-        var isOpen = GameSetting.IDWorldMap != 1 || GameData.OnGetLevel(1) >= GameSetting.LevelOpenEvent;
-        var hasBegun = GameSetting.TryParseExactFormat(GameSetting.EventInfo.time_from, out var from) && from < TimeUtils.GetStableServerTime();
-        if (!isOpen || !hasBegun || !GameSetting.CheckTimeEvent() || DataManager.GetInstance().m_DataCurrency.OpenPopupEvent != GameSetting.EventInfo.id) return;
+        if (!Tournament.CountsDishes) return;
         GameSetting.ScorePlus++;
         TopBar.instance?.SendPoint(place);
     }

@@ -61,8 +61,8 @@ public sealed partial class CustomerObject : Component
     /// <summary>How many dishes were ordered; 0 once all have come.</summary>
     public int randomType;
 
-    public bool isSad;
-    public bool isAngry;
+    /// <summary>What the face shows; a booster can brighten it while the patience stays low.</summary>
+    public Mood Feeling;
 
     /// <summary>The like was lost; a booster can give it back.</summary>
     public bool isPlusHeart;
@@ -98,6 +98,10 @@ public sealed partial class CustomerObject : Component
 
     /// <summary>The number of the place at the counter, from 0.</summary>
     public int IndexLine { get; private set; }
+
+    public bool isSad => Feeling == Mood.Sad;
+
+    public bool isAngry => Feeling == Mood.Angry;
 
     private static List<BarClick> LstBarClick => GameManage.Instance?.lstBar ?? [];
 
@@ -162,8 +166,8 @@ public sealed partial class CustomerObject : Component
     protected override void OnEnable()
     {
         isActive = true;
-        isAddCoinTips = isLeave = isSad = isAngry = isOrder = isServe = isFlyLike = isCusMove = isPayment = DoneSever = isPlusHeart = false;
-        PriceFood = coinTipDW = 0;
+        isAddCoinTips = isLeave = isOrder = isServe = isFlyLike = isCusMove = isPayment = DoneSever = isPlusHeart = false;
+        (Feeling, PriceFood, coinTipDW) = (Mood.Calm, 0, 0);
         lstOrder = [];
         ProductID = [];
         LstIDFoodTemp = [];

@@ -44,7 +44,7 @@ public sealed partial class HeartTimeLest
         shown.TweenLocalY(BarHeight / 2, 0.4f);
         yield return Wait.Seconds(0.4f);
         shown.SetActive(false);
-        _CusScript.isSad = _CusScript.isAngry = false;
+        _CusScript.Feeling = Mood.Calm;
         ResetFullLike();
         imgLike.GameObject.SetActive(IsLikesLevel);
     }

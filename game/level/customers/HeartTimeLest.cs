@@ -44,8 +44,6 @@ public sealed partial class HeartTimeLest : Component
     private Routine? _timeWait;
     private Routine? alarm;
 
-    private enum Mood { Calm = 1, Sad, Angry }
-
     /// <summary>The part of the patience that is left.</summary>
     public float _fillAmount => times > 0 ? timeTemp / times : 1;
 
@@ -110,7 +108,7 @@ public sealed partial class HeartTimeLest : Component
         timeTemp = Math.Min(timeTemp + _time, times);
         TimeBar.PictureName = Green;
         TimeBar.FillAmount = _fillAmount;
-        _CusScript.isAngry = _CusScript.isSad = false;
+        _CusScript.Feeling = Mood.Calm;
         ReturnLike();
         if (mood == Mood.Calm || MoodOf(_fillAmount) != Mood.Calm) return;
         // Seen at once, also while a lesson lets the guests' time rest.
@@ -138,7 +136,7 @@ public sealed partial class HeartTimeLest : Component
         mood = Mood.Calm;
         if (_CusScript.MoveTarget == Target.GOTOBAR)
         {
-            _CusScript.isSad = _CusScript.isAngry = false;
+            _CusScript.Feeling = Mood.Calm;
             TimeBar.PictureName = Green;
             TimeBar.Color = Color.White;
             timeTemp = times;
@@ -192,8 +190,7 @@ public sealed partial class HeartTimeLest : Component
     {
         mood = next;
         TimeBar.PictureName = next switch { Mood.Calm => Green, Mood.Sad => Yellow, _ => Red };
-        _CusScript.isSad = next == Mood.Sad;
-        _CusScript.isAngry = next == Mood.Angry;
+        _CusScript.Feeling = next;
         _timeWait?.Stop();
         _timeWait = StartRoutine(CheckStateAnim(next));
     }

@@ -166,11 +166,18 @@ public sealed partial class GameWin
             if (IsShown(cell)) shown.Add(Items[cell].GameObject);
         }
         PlaceCells(shown);
-        foreach (var row in txtCombo_Tips)
-        {
-            row.GameObject.LocalScale = Vector2.Zero;
-            row.GameObject.SetActive(true);
-        }
+        // A row without coins would only look like a reproach; the other one then has the middle.
+        var (hasCombos, hasTips) = (GameSetting.Coins_Combo > 0, GameSetting.Coins_Tip > 0);
+        PlaceRow(0, hasCombos, hasTips ? -RowDistance : 0);
+        PlaceRow(1, hasTips, hasCombos ? RowDistance : 0);
+    }
+
+    private void PlaceRow(int row, bool isShown, float x)
+    {
+        var placed = txtCombo_Tips[row].GameObject;
+        placed.LocalScale = Vector2.Zero;
+        placed.AnchoredPosition = new Vector2(x, 0);
+        placed.SetActive(isShown);
     }
 
     private bool IsShown(int cell) => cell switch
@@ -330,7 +337,6 @@ public sealed partial class GameWin
     private void Pop(CanvasGroup shown, int cell, Action done)
     {
         shown.Alpha = 0;
-        shown.GameObject.SetActive(true);
         shown.TweenAlpha(1, 0.5f);
         for (var i = cell * EffectsOfCell; cell >= 0 && i < Math.Min((cell + 1) * EffectsOfCell, EffectItems.Count); i++) EffectItems[i].Play();
         shown.GameObject.TweenScale(1.1f, 0.4f).OnDone(() => shown.GameObject.TweenScale(1, 0.2f).OnDone(done));

@@ -9,6 +9,7 @@ public sealed partial class GameWin
     private const int BannerBounce = 22;
     private const float BoardHeight = 333;
     private const float HintHeight = 32;
+    private const float RowDistance = 136;
     private const float BannerFall = 380;
     private const float CellStep = 136;
     private const float CloseCellStep = 118;
@@ -154,8 +155,8 @@ public sealed partial class GameWin
         boostx2.Area("Booster", 0, 0, 0, 0).Add<CanvasGroup>().GameObject.Icon("ui/boost/boost_3", 0, 0, 56, 56);
         boostx2.Area("Factor", 0, 0, 0, 0).Add<CanvasGroup>().GameObject.Text("x2", 0, 0, 70, 46, 38, "Gold");
         var rows = panel.Area("Rows", 0, -60, 0, 0);
-        AddRow(rows, "ui/star", "Gameplay/Combo", -136);
-        AddRow(rows, "ui/heart", "Result/Tips", 136);
+        AddRow(rows, "ui/star", "Gameplay/Combo");
+        AddRow(rows, "ui/heart", "Result/Tips");
         GroupobjHide.Add(rows.Add<CanvasGroup>());
         waysOn = panel.Area("WaysOn", 0, 0, 0, 0);
         btnAdsX2Coin = waysOn.IconButton("ui/button/video", "x2", -165, -140, 200, Tone.Orange, 75, WatchAdsGamewin);
@@ -195,9 +196,9 @@ public sealed partial class GameWin
         return (icon, [.. Enumerable.Range(0, 2).Select(_ => icon.GameObject.Area("Line", 0, 0, 0, 0).Add<Effect>(effect => effect.DataName = trail))]);
     }
 
-    private void AddRow(GameObject rows, string icon, string term, float x)
+    private void AddRow(GameObject rows, string icon, string term)
     {
-        var row = rows.Counter(icon, x, 0, 227, "+0", height: 48);
+        var row = rows.Counter(icon, 0, 0, 227, "+0", height: 48);
         row.Root.Term(term, -18, 2, 100, 34, 21, "Plum", HorizontalAlign.Left);
         row.Text.Style = "Gold";
         row.Text.Align = HorizontalAlign.Right;

@@ -5,6 +5,8 @@ namespace Talmoria;
 /// <summary>The screen of a won level. When it opens, everything that the win brings is paid at once; what follows only shows it.</summary>
 public sealed partial class GameWin : Component
 {
+    private const int LastLevelWithHint = 3;
+
     private static Instance<GameWin> instance;
 
     /// <summary>Darkens the level.</summary>
@@ -111,7 +113,7 @@ public sealed partial class GameWin : Component
         var stage = GameSetting.isPlayLevelExtra ? "" : $"-{_levelStage}";
         txtLevel.Text = GameSetting.IsBonusLevel ? LostLevel.Title : $"{Localization.Translate("Level").ToUpper(CultureInfo.InvariantCulture)} {GameSetting.Num_Levels}{stage}";
         // Until the player has heard it on the map: the other stars weren't missed, they come with the next wins.
-        HintAtNextStar(_levelStage < GameConstan.MostStars && !GameSetting.isPlayLevelExtra && !GameSetting.IsBonusLevel && !GameSetting.HasTutorial(PlayerPrefKey.TUTORIAL_REPLAY));
+        HintAtNextStar(GameData.OnGetLevel(1) <= LastLevelWithHint && _levelStage < GameConstan.MostStars && !GameSetting.isPlayLevelExtra && !GameSetting.IsBonusLevel && !GameSetting.HasTutorial(PlayerPrefKey.TUTORIAL_REPLAY));
         GameSetting.isShowChane = GameSetting.isUsedChanceBoost = false;
         GameSetting._showRate++;
         GameSetting._NumberWinAds++;
@@ -149,7 +151,10 @@ public sealed partial class GameWin : Component
     /// <summary>An extra job may count for the season pass again the next time.</summary>
     private static void ClearListLevelExtra()
     {
-        GameManage.InSeason(true).Forget();
+        DataKey.DataSeasonPassKey.change_key = $"{GameSetting.IDWorldMap}_{GameSetting.Num_Levels}4";
+        var season = DataManager.GetInstance().GetCurrentSeasonPass();
+        season.SSP_FIRST_PLAY_LEVEL = season.SSP_LOSE_FIRST = season.SSP_LOSE_SECOND = "";
+        season.SSP_SECOND_PLAYER_LEVEL = season.SSP_WIN_FIRST = season.SSP_WIN_SECOND = "";
         ManageLevelExtras._idlevelExtraRes.Remove(GameSetting.IDRestaurant);
     }
 

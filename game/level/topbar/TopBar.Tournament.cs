@@ -27,10 +27,7 @@ public sealed partial class TopBar
     /// <summary>Shows the points of a tournament that the player has joined.</summary>
     public void ShowEvent()
     {
-        var tournament = GameSetting.EventInfo;
-        var isOpen = GameSetting.IDWorldMap != 1 || GameData.OnGetLevel(1) >= GameSetting.LevelOpenEvent;
-        var hasJoined = tournament is { id: not 0, status: 1 } && DataManager.GetInstance().m_DataCurrency.OpenPopupEvent == tournament.id;
-        objEvents.SetActive(isOpen && hasJoined && GameSetting.CheckTimeEvent());
+        objEvents.SetActive(Tournament.CountsDishes);
         shownScore = 0;
         txtEvent.Text = "0";
     }

@@ -5,8 +5,12 @@ public sealed partial class TopBar : Component
 {
     private const float CoinPulse = 1.2f;
     private const float CountTime = 0.2f;
+    private const float ShakeTime = 0.08f;
+    private const float LossTime = 0.7f;
 
     /// <summary>The daily task to use hearts.</summary>
+
+    private static readonly float[] Shake = [-12, 12, -10, 9, -6, 4, 0];
 
     private static Instance<TopBar> present;
 
@@ -24,6 +28,7 @@ public sealed partial class TopBar : Component
 
     private int shownValue;
     private Tween counting;
+    private Tween mourning;
 
     public static TopBar? instance => present.Value;
 
@@ -43,6 +48,17 @@ public sealed partial class TopBar : Component
 
     /// <summary>Hides the goal while a popup shows counters in its place.</summary>
     public void MakeRoom(bool isNeeded) => boardFade.Alpha = isNeeded ? 0 : 1;
+
+    /// <summary>A guest was lost: the counter of guests shakes its head.</summary>
+    public void ShowLoss()
+    {
+        mourning.Kill(true);
+        var (rest, steps) = (objLevelType.LocalPosition.X, objLevelType.TweenSequence());
+        foreach (var way in Shake) steps.Then(objLevelType.TweenLocalX(rest + way, ShakeTime));
+        mourning = steps;
+        objLevelType.LocalScale = Vector2.One;
+        objLevelType.TweenScale(1.3f, LossTime).Ease(Ease.Punch);
+    }
 
     /// <summary>Tells in a small bubble what something on the bar means.</summary>
     public void ShowInfo(GameObject obj, string content) => UIGameplayManager.Instance?.initPopUpWarning(2, obj, content, new Vector2(0, -60));

@@ -6,6 +6,7 @@ public sealed class UnlockNewWorld : PopupBase
     private const float TimeToLeave = 1;
     private const float CellStep = 104;
     private const float CellWidth = 92;
+    private const float GuestsApart = 450;
 
     private static Instance<UnlockNewWorld> instance;
 
@@ -16,6 +17,7 @@ public sealed class UnlockNewWorld : PopupBase
     private Button ObjUnlock = null!;
     private GameObject tabHand = null!;
     private GameObject ObjReward = null!;
+    private Onlookers guests = null!;
 
     public static UnlockNewWorld? Instance => instance.Value;
 
@@ -68,6 +70,7 @@ public sealed class UnlockNewWorld : PopupBase
         ObjUnlock.GameObject.SetActive(isComplete);
         if (next == null) ObjUnlock.LabelOf().Bind("Clam");
         tabHand.SetActive(isComplete);
+        guests.Come(GameSetting.IDWorldMap, isComplete ? "happy" : "idle");
         ShowRewards();
     }
 
@@ -81,6 +84,7 @@ public sealed class UnlockNewWorld : PopupBase
         var panel = window.Panel;
         panel.AnchoredPosition = new Vector2(0, -25);
         popup.imgBlack = window.Backdrop;
+        popup.guests = new Onlookers(panel.Parent!, -GuestsApart, GuestsApart);
         window.Title("Unlock New World", Tone.Blue);
         window.Close(popup.Close);
         popup.imgWorldMap = panel.Icon("feature/map/new-landmark", 0, 116, 260, 186);

@@ -50,7 +50,7 @@ public sealed partial class FindKey : PopupBase
     protected override void OnDisable() => instance.Clear(this);
 
     [Template("Prefabs/FindKey")]
-    private static GameObject Build() => Popup.Window<FindKey>("FindKey", 600, 330, (window, popup) =>
+    private static GameObject Build() => Popup.Window<FindKey>("FindKey", 600, 344, (window, popup) =>
     {
         popup.imgBlack = window.Backdrop.GameObject;
         var panel = window.Panel;
@@ -58,10 +58,10 @@ public sealed partial class FindKey : PopupBase
         window.Title("FindKey/Title", Tone.Orange);
         window.Head("feature/popup/keys", 400);
         window.Close(popup.OnHide);
-        popup.keys = panel.Progress(18, 62, 360);
-        panel.Picture("ui/reward/key", -172, 64, 66);
-        panel.Term("FindKey/Text", 0, -14, 520, 70, 25);
-        var find = panel.WideButton("Find", 0, -104, 240, height: 84, click: popup.ClickFindKey);
+        popup.keys = panel.Progress(18, 70, 360);
+        panel.Picture("ui/reward/key", -172, 72, 66);
+        panel.Term("FindKey/Text", 0, -4, 520, 70, 25);
+        var find = panel.WideButton("Find", 0, -100, 240, height: 84, click: popup.ClickFindKey);
         window.PopIn(find);
     });
 }

@@ -67,6 +67,7 @@ public sealed partial class TopBarMap : Component
         GameObject.AnchoredPosition = Vector2.Zero;
         AnimShow();
         GameSetting.ChangeUICoin(coins.Icon);
+        UpdateCoinsGemEffect();
     }
 
     /// <summary>Lets the counters fall into their places, one after the other.</summary>

@@ -1,8 +1,9 @@
 namespace Talmoria;
 
-// The piggy bank on the map: it opens by itself when there are gems enough to take, and when it is full.
+// The piggy bank on the map: it opens by itself when it begins, can be opened, and is full.
 public sealed partial class UIMapHandle
 {
+    private const int FirstStage = 1;
     private const int OpenStage = 2;
     private const int FullStage = 3;
 
@@ -12,9 +13,10 @@ public sealed partial class UIMapHandle
     {
         if (GameData.OnGetLevel(1) < GameSetting.LEVEL_UNLOCK_PIGGY_BANK) return false;
         PiggyBankManage.CheckPiggyData();
-        var stage = Math.Max(PiggyBankManage.PIGGY_SHOW + 1, OpenStage);
+        var stage = PiggyBankManage.PIGGY_SHOW + 1;
         var isReached = stage switch
         {
+            FirstStage => true,
             OpenStage => PiggyBankManage.CanOpen,
             FullStage => PiggyBankManage.IsFull,
             _ => false,

@@ -67,7 +67,8 @@ public sealed partial class FlashSaleManager : IAPBase
         objWarning = root.Area("Question", 0, 0, 0, 0);
         objWarning.Stretch();
         objWarning.Backdrop();
-        var panel = objWarning.Fill("ui/panel/popup", 0, 0, 520, 260, 1.1f).GameObject;
+        objWarning.Picture("feature/popup/leave", 0, 147, 330);
+        var panel = objWarning.Fill("ui/panel/popup", 0, -70, 520, 260, 1.1f).GameObject;
         panel.Get<Image>()!.TakesTaps = true;
         panel.Term("FlashSale/CloseQuestion", 0, 44, 420, 90, 32);
         panel.WideButton("FlashSale/Yes", -112, -66, 200, Tone.Orange, click: Close);

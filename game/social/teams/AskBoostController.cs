@@ -10,6 +10,7 @@ public sealed class AskBoostController : Component
     private static readonly int[] Boosters = [1, 3, 4, 5, 6, 10, 11, 26];
 
     private readonly List<BoosterSlot> lstItemBoost = [];
+    private Button btnAsk = null!;
 
     /// <summary>The booster that was chosen; 0 for none.</summary>
     public int id_boost_select { get; private set; }
@@ -38,8 +39,8 @@ public sealed class AskBoostController : Component
                 var booster = Boosters[i];
                 ask.lstItemBoost.Add(window.Panel.Booster(booster, (i % Columns - (Columns - 1) / 2f) * Step, 94 - i / Columns * Step, 100, () => ask.Select(booster)));
             }
+            ask.btnAsk = window.Panel.WideButton("AskBoost/Ask", 0, -142, 240, click: ask.AskBoost);
             ask.Show();
-            window.Panel.WideButton("AskBoost/Ask", 0, -142, 240, click: ask.AskBoost);
         });
     });
 
@@ -52,6 +53,7 @@ public sealed class AskBoostController : Component
 
     private void Show()
     {
+        btnAsk.Interactable = id_boost_select != 0;
         for (var i = 0; i < Boosters.Length; i++)
         {
             var isChosen = Boosters[i] == id_boost_select;
