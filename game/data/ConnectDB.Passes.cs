@@ -6,6 +6,7 @@ public static partial class ConnectDB
     private const string Settled = "OK";
 
     private static SeasonTables? season;
+    private static List<(REWARD_TYPE Type, int Quantity)> leftInSeasons = null!;
 
     /// <summary>The tables of the season that runs now or ran last.</summary>
     public static SeasonTables Season => DataManager.GetInstance().GetCurrentSeasonPass().ID_BUNDLE is var content && season?.Content == content ? season : season = SeasonTables.Of(content);
@@ -37,6 +38,15 @@ public static partial class ConnectDB
         LoadSeasonPass(data.GetCurrentSeasonPass().ID_BUNDLE);
     }
 
+    /// <summary>Hands over, once, what was given after the end of seasons: amounts of the same kind together, keepsakes one by one.</summary>
+    public static List<(REWARD_TYPE Type, int Quantity)> TakeLeftInSeasons()
+    {
+        var given = leftInSeasons.GroupBy(static reward => (reward.Type, Keepsake: reward.Type is REWARD_TYPE.FrameGame or REWARD_TYPE.Avatar or REWARD_TYPE.Emoji ? reward.Quantity : 0))
+            .Select(static alike => (alike.Key.Type, alike.Key.Keepsake > 0 ? alike.Key.Keepsake : alike.Sum(static reward => reward.Quantity))).ToList();
+        leftInSeasons.Clear();
+        return given;
+    }
+
     // Each reward is marked as taken too: a clock that was wrong can bring a season back.
     private static void Settle(DataSeasonPass past)
     {
@@ -45,12 +55,12 @@ public static partial class ConnectDB
         var book = new SeasonBook(past, tables);
         for (var tier = 0; tier <= book.Tier; tier++)
         {
-            if (book.HasPremium) book.Take(tier, true, tables.RewardsOf(tier, true));
-            book.Take(tier, false, tables.RewardsOf(tier, false));
+            if (book.HasPremium) leftInSeasons.AddRange(book.Take(tier, true, tables.RewardsOf(tier, true)));
+            leftInSeasons.AddRange(book.Take(tier, false, tables.RewardsOf(tier, false)));
         }
         past.SSP_CLAIMED_OUTTIME = Settled;
     }
 
     [OnGameStart]
-    private static void ResetPasses() => season = null;
+    private static void ResetPasses() => (season, leftInSeasons) = (null, []);
 }

@@ -96,15 +96,18 @@ public sealed partial class DataCurrency
         set => SetInt("StageOffer", value);
     }
 
-    /// <summary>How many of a thing were exchanged in a world.</summary>
-    public int ExChanged(int world, REWARD_TYPE type) => GetInt($"ExChanged__{world}_{type}");
+    /// <summary>How often something was exchanged, and whether that was done for an ad; set the key first.</summary>
+    public int ExChanged
+    {
+        get => GetInt($"ExChanged__{DataKey.CurrencyKey.change_key}");
+        set => SetInt($"ExChanged__{DataKey.CurrencyKey.change_key}", value);
+    }
 
-    public void SetExChanged(int world, REWARD_TYPE type, int number) => SetInt($"ExChanged__{world}_{type}", number);
-
-    /// <summary>Whether a video has opened the exchange of a thing.</summary>
-    public bool ExChangeAds(REWARD_TYPE type) => GetInt($"ExChangeAds_{type}") != 0;
-
-    public void SetExChangeAds(REWARD_TYPE type) => SetInt($"ExChangeAds_{type}", 1);
+    public int ExChangeAds
+    {
+        get => GetInt($"ExChangeAds_{DataKey.CurrencyKey.change_key}");
+        set => SetInt($"ExChangeAds_{DataKey.CurrencyKey.change_key}", value);
+    }
 
     /// <summary>"OK" when older saves were converted.</summary>
     public string ForceData

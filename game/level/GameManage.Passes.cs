@@ -4,13 +4,14 @@ namespace Talmoria;
 // the second one after a lost or broken off first play.
 public sealed partial class GameManage
 {
+    private const string Done = "OK";
     private const int LastGift = 31;
-    private const int StarOfExtraJobs = 4;
 
-    /// <summary>A level is played for the first time in its season.</summary>
-    public static bool InteractFirstPlay { get; set; }
+    /// <summary>Holds <see cref="SetKeyPlayFirstLevel"/> while a level is played for the first time in its season.</summary>
+    public static string InteractFirstPlay { get; set; } = null!;
 
-    public static PassResult UserinteractWinlose { get; private set; }
+    /// <summary>The name of the last result.</summary>
+    public static string UserinteractWinlose { get; set; } = null!;
 
     private static DataSeasonPass Season => DataManager.GetInstance().GetCurrentSeasonPass();
 
@@ -20,33 +21,34 @@ public sealed partial class GameManage
 
     private static int Stage => DataManager.GetInstance().GetLevelStage(GameSetting.IDWorldMap, GameSetting.Num_Levels);
 
-    /// <summary>The season's marks of the level that is played, at the star for which it is played.</summary>
-    internal static SeasonLevel PlayedInSeason => InSeason(GameSetting.isPlayLevelExtra);
-
     /// <summary>A level begins while the season runs.</summary>
     public void CheckFirlPlayLevel()
     {
-        if (PlayedInSeason.SSP_FIRST_PLAY_LEVEL) CheckSecondPlay();
+        UseLevelKey();
+        if (Season.SSP_FIRST_PLAY_LEVEL == Done) CheckSecondPlay();
         else SetKeyPlayFirstLevel();
     }
 
-    public void SetKeyPlayFirstLevel() => PlayedInSeason.SSP_FIRST_PLAY_LEVEL = InteractFirstPlay = true;
+    public void SetKeyPlayFirstLevel()
+    {
+        Season.SSP_FIRST_PLAY_LEVEL = Done;
+        if (InteractFirstPlay.Length == 0) InteractFirstPlay = nameof(SetKeyPlayFirstLevel);
+    }
 
     public void CheckSecondPlay()
     {
-        var level = PlayedInSeason;
-        if (level.SSP_LOSE_FIRST || !level.SSP_WIN_FIRST) level.SSP_SECOND_PLAYER_LEVEL = true;
+        if (Season.SSP_LOSE_FIRST == Done || Season.SSP_WIN_FIRST != Done) Season.SSP_SECOND_PLAYER_LEVEL = Done;
     }
 
-    public static void ResultWinFirst() => UserinteractWinlose = PassResult.WinFirst;
+    public static void ResultWinFirst() => UserinteractWinlose = nameof(ResultWinFirst);
 
-    public static void ResultWinSecond() => UserinteractWinlose = PassResult.WinSecond;
+    public static void ResultWinSecond() => UserinteractWinlose = nameof(ResultWinSecond);
 
-    public static void ResultLoseFirst() => UserinteractWinlose = PassResult.LoseFirst;
+    public static void ResultLoseFirst() => UserinteractWinlose = nameof(ResultLoseFirst);
 
-    public static void ResultLoseSecond() => UserinteractWinlose = PassResult.LoseSecond;
+    public static void ResultLoseSecond() => UserinteractWinlose = nameof(ResultLoseSecond);
 
-    public static void ResultLoseDefault() => UserinteractWinlose = PassResult.LoseDefault;
+    public static void ResultLoseDefault() => UserinteractWinlose = nameof(ResultLoseDefault);
 
     /// <summary>Gives the points that the level screen has promised.</summary>
     public void CheckPlusX3PointBonus() => PlusPointBonus();
@@ -66,16 +68,17 @@ public sealed partial class GameManage
 
     public SSP_Level_Type GetTyleLevelSSP()
     {
-        var level = PlayedInSeason;
-        if (!level.SSP_FIRST_PLAY_LEVEL) return SSP_Level_Type.NONE;
-        var (lost, again) = (level.SSP_LOSE_FIRST, level.SSP_SECOND_PLAYER_LEVEL);
+        UseLevelKey();
+        var season = Season;
+        if (season.SSP_FIRST_PLAY_LEVEL != Done) return SSP_Level_Type.NONE;
+        var (lost, again) = (season.SSP_LOSE_FIRST == Done, season.SSP_SECOND_PLAYER_LEVEL == Done);
         if (!lost && !again) return SSP_Level_Type.FIRST;
-        return lost && again && !level.HasSecondResult ? SSP_Level_Type.SECOND : SSP_Level_Type.NONE;
+        return lost && again && !HasSecondResult(season) ? SSP_Level_Type.SECOND : SSP_Level_Type.NONE;
     }
 
     /// <summary>First wins in a row count three times from a certain tier on.</summary>
     public static bool CheckResultX3() =>
-        UserinteractWinlose == PassResult.WinFirst && ConnectDB.LasGiftSSPData is [var gift, ..] && PointSeasonPass.GetCurrentLevel() >= gift.levelx3Point;
+        UserinteractWinlose == nameof(ResultWinFirst) && ConnectDB.LasGiftSSPData is [var gift, ..] && PointSeasonPass.GetCurrentLevel() >= gift.levelx3Point;
 
     public int GetPointX3SSP() => PointSeasonPass.PointGoc * 3 + ForDifficulty(0, 2, 3);
 
@@ -86,9 +89,14 @@ public sealed partial class GameManage
         _ => 0,
     };
 
-    internal static SeasonLevel InSeason(bool isExtra) => Season.LevelAt(GameSetting.IDWorldMap, GameSetting.Num_Levels, isExtra ? StarOfExtraJobs : Stage);
+    // The key of a level belongs to the stage that is being played.
+    internal static void UseLevelKey() => UseLevelKey(GameSetting.isPlayLevelExtra);
+
+    internal static void UseLevelKey(bool isExtra) => DataKey.DataSeasonPassKey.change_key = $"{GameSetting.IDWorldMap}_{GameSetting.Num_Levels}{(isExtra ? 4 : Stage)}";
 
     internal static int ForDifficulty(int normal, int hard, int superHard) => GameSetting.isSuperHard ? superHard : GameSetting.isHardLevel ? hard : normal;
+
+    private static bool HasSecondResult(DataSeasonPass season) => season.SSP_WIN_SECOND == Done || season.SSP_LOSE_SECOND == Done;
 
     internal static bool IsSeasonRunning() => Season.IsRunning;
 
@@ -111,7 +119,7 @@ public sealed partial class GameManage
     /// <summary>A lost or broken off play takes a point from what the level holds.</summary>
     internal static void LowerBonusBudget() => BonusPass.BONUSPASS_SET_POINT_LEVEL(GameSetting.Num_Levels, BonusStage(GameSetting.isPlayLevelExtra));
 
-    private static int BonusStage(bool isExtra) => (isExtra ? StarOfExtraJobs : Stage) + 1;
+    private static int BonusStage(bool isExtra) => (isExtra ? 4 : Stage) + 1;
 
     private static void Give(int points)
     {
@@ -134,16 +142,18 @@ public sealed partial class GameManage
 
     private void WinForSeason()
     {
-        var (level, isFirstPlay) = (PlayedInSeason, InteractFirstPlay);
-        InteractFirstPlay = false;
+        UseLevelKey();
+        var season = Season;
+        var isFirstPlay = InteractFirstPlay == nameof(SetKeyPlayFirstLevel);
+        InteractFirstPlay = "";
         if (isFirstPlay)
         {
-            level.SSP_WIN_FIRST = true;
+            season.SSP_WIN_FIRST = Done;
             ResultWinFirst();
-            if (!level.SSP_SECOND_PLAYER_LEVEL && !level.SSP_WIN_SECOND) CheckPlusX3PointBonus();
+            if (season.SSP_SECOND_PLAYER_LEVEL != Done && season.SSP_WIN_SECOND != Done) CheckPlusX3PointBonus();
         }
-        if (!level.SSP_SECOND_PLAYER_LEVEL || level.HasSecondResult) return;
-        level.SSP_WIN_SECOND = true;
+        if (season.SSP_SECOND_PLAYER_LEVEL != Done || HasSecondResult(season)) return;
+        season.SSP_WIN_SECOND = Done;
         PlusNonBonusPoint();
         ResultWinSecond();
     }
@@ -168,24 +178,26 @@ public sealed partial class GameManage
     // True when the loss has counted for the season.
     private static bool LoseForSeason()
     {
-        var (level, isFirstPlay) = (PlayedInSeason, InteractFirstPlay);
-        InteractFirstPlay = false;
+        UseLevelKey();
+        var season = Season;
+        var isFirstPlay = InteractFirstPlay == nameof(SetKeyPlayFirstLevel);
+        InteractFirstPlay = "";
         if (isFirstPlay)
         {
-            level.SSP_LOSE_FIRST = true;
+            season.SSP_LOSE_FIRST = Done;
             ResultLoseFirst();
             return true;
         }
-        if (!level.SSP_SECOND_PLAYER_LEVEL || level.HasSecondResult)
+        if (season.SSP_SECOND_PLAYER_LEVEL != Done || HasSecondResult(season))
         {
             ResultLoseDefault();
             return false;
         }
-        level.SSP_LOSE_SECOND = true;
+        season.SSP_LOSE_SECOND = Done;
         ResultLoseSecond();
         return true;
     }
 
     [OnGameStart]
-    private static void ResetPasses() => (InteractFirstPlay, UserinteractWinlose) = (false, PassResult.None);
+    private static void ResetPasses() => InteractFirstPlay = UserinteractWinlose = "";
 }

@@ -65,8 +65,61 @@ public sealed partial class DataSeasonPass : DataManagerBase
 
     public void NoteTaken(int tier, bool isPremium) => SetString(KeyOf(tier, isPremium), Taken);
 
-    /// <summary>What this season remembers of a level at one of its stars.</summary>
-    public SeasonLevel LevelAt(int world, int level, int star) => new(this, $"{world}_{level}{star}");
+    /// <summary>"CLAIMED" when the free reward of the tier was taken.</summary>
+    public string SSP_CLAIM_FREE
+    {
+        get => Mark(nameof(SSP_CLAIM_FREE));
+        set => Mark(nameof(SSP_CLAIM_FREE), value);
+    }
 
-    private static string KeyOf(int tier, bool isPremium) => $"{(isPremium ? PlayerPrefKey.SSP_CLAIM_BUY : PlayerPrefKey.SSP_CLAIM_FREE)}_{tier}";
+    /// <summary>"CLAIMED" when the paid reward of the tier was taken.</summary>
+    public string SSP_CLAIM_BUY
+    {
+        get => Mark(nameof(SSP_CLAIM_BUY));
+        set => Mark(nameof(SSP_CLAIM_BUY), value);
+    }
+
+    /// <summary>The level was begun in this season.</summary>
+    public string SSP_FIRST_PLAY_LEVEL
+    {
+        get => Mark(nameof(SSP_FIRST_PLAY_LEVEL));
+        set => Mark(nameof(SSP_FIRST_PLAY_LEVEL), value);
+    }
+
+    public string SSP_WIN_FIRST
+    {
+        get => Mark(nameof(SSP_WIN_FIRST));
+        set => Mark(nameof(SSP_WIN_FIRST), value);
+    }
+
+    public string SSP_LOSE_FIRST
+    {
+        get => Mark(nameof(SSP_LOSE_FIRST));
+        set => Mark(nameof(SSP_LOSE_FIRST), value);
+    }
+
+    /// <summary>The level was begun a second time.</summary>
+    public string SSP_SECOND_PLAYER_LEVEL
+    {
+        get => Mark(nameof(SSP_SECOND_PLAYER_LEVEL));
+        set => Mark(nameof(SSP_SECOND_PLAYER_LEVEL), value);
+    }
+
+    public string SSP_WIN_SECOND
+    {
+        get => Mark(nameof(SSP_WIN_SECOND));
+        set => Mark(nameof(SSP_WIN_SECOND), value);
+    }
+
+    public string SSP_LOSE_SECOND
+    {
+        get => Mark(nameof(SSP_LOSE_SECOND));
+        set => Mark(nameof(SSP_LOSE_SECOND), value);
+    }
+
+    private static string KeyOf(int tier, bool isPremium) => $"{(isPremium ? nameof(SSP_CLAIM_BUY) : nameof(SSP_CLAIM_FREE))}_{tier}";
+
+    private string Mark(string name) => GetString(name + DataKey.DataSeasonPassKey.change_key);
+
+    private void Mark(string name, string value) => SetString(name + DataKey.DataSeasonPassKey.change_key, value);
 }

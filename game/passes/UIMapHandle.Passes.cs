@@ -28,6 +28,14 @@ public sealed partial class UIMapHandle
         return (pass.OPENBONUSPASS == 0 || BonusPassController.Level > pass.LevelUnlockBonusPass) && ShowBonusPass();
     }
 
+    [MapPopup(MapMoment.First)]
+    private static bool ShowRewardsOfLastSeason()
+    {
+        var given = ConnectDB.TakeLeftInSeasons();
+        BoxReward2020.Present(given, given.Count > 0 ? GoOnAfterPopup : null);
+        return given.Count > 0;
+    }
+
     private static bool ShowSeason()
     {
         if (GameData.OnGetLevel(1) < GameSetting.LEVEL_UNLOCK_SSP || !GameManage.CanEarnForSeason) return false;

@@ -32,12 +32,27 @@ public sealed class ItemExchanceCoin : Component
 
     private int Taken
     {
-        get => Wallet.ExChanged(GameSetting.IDWorldMap, Type);
-        set => Wallet.SetExChanged(GameSetting.IDWorldMap, Type, value);
+        get
+        {
+            DataKey.CurrencyKey.change_key = $"{GameSetting.IDWorldMap}_{Type}";
+            return Wallet.ExChanged;
+        }
+        set
+        {
+            DataKey.CurrencyKey.change_key = $"{GameSetting.IDWorldMap}_{Type}";
+            Wallet.ExChanged = value;
+        }
     }
 
     // A video unlocks it for good.
-    private bool NeedsVideo => row.Ads != 0 && !Wallet.ExChangeAds(Type);
+    private bool NeedsVideo
+    {
+        get
+        {
+            DataKey.CurrencyKey.change_key = $"{Type}";
+            return row.Ads != 0 && Wallet.ExChangeAds == 0;
+        }
+    }
 
     private int Left => Math.Max(0, row.MaxValue - Taken);
 
@@ -172,7 +187,8 @@ public sealed class ItemExchanceCoin : Component
 
     private void Unlock()
     {
-        Wallet.SetExChangeAds(Type);
+        DataKey.CurrencyKey.change_key = $"{Type}";
+        Wallet.ExChangeAds = 1;
         UpdateUI();
     }
 

@@ -58,7 +58,7 @@ public sealed class LevelPassTests : LevelFixture
         Open(1, () => (GameSetting.isHardLevel, GameSetting.isSuperHard, GameSetting.PointPlusTag) = (difficulty == "hard", difficulty == "super", 5));
         if (result == 'W') Level.InitGameWin();
         if (result == 'L') Level.InitGameLose(1);
-        if (result == '-') GameManage.InteractFirstPlay = false;
+        if (result == '-') GameManage.InteractFirstPlay = "";
         DataManager.GetInstance().ReSetLevelStage(1, 1, 0);
     }
 }

@@ -61,7 +61,11 @@ public sealed class ShopWalkTests : MapViewFixture
     private static void CloseAndRestock()
     {
         foreach (var popup in UIController.Instance!._parent.Children.Where(static popup => popup.Get<PopupBase>() is not (null or MiniTopbar or ShopController or LevelScreen)).ToArray()) popup.Destroy();
-        foreach (var item in GameSetting.itemExchanceCoinDatas) Data.m_DataCurrency.SetExChanged(GameSetting.IDWorldMap, (REWARD_TYPE)item.ID, 0);
+        foreach (var item in GameSetting.itemExchanceCoinDatas)
+        {
+            DataKey.CurrencyKey.change_key = $"{GameSetting.IDWorldMap}_{(REWARD_TYPE)item.ID}";
+            Data.m_DataCurrency.ExChanged = 0;
+        }
     }
 
     // Everything in old coins, at the lowest price for which it can be had.

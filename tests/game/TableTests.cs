@@ -78,12 +78,15 @@ public sealed class TableTests : IDisposable
         var before = Owned();
         ConnectDB.AutoAddDataRewardSSPOutDate();
         Assert.Equal(before, Owned());
+        Assert.Empty(ConnectDB.TakeLeftInSeasons());
         game.Time.Advance(TimeSpan.FromDays(20).TotalSeconds);
         ConnectDB.AutoAddDataRewardSSPOutDate();
         var after = Owned();
         Assert.NotEqual(before, after);
+        Assert.Single(ConnectDB.TakeLeftInSeasons(), static reward => reward.Type == REWARD_TYPE.Coins);
         ConnectDB.AutoAddDataRewardSSPOutDate();
         Assert.Equal(after, Owned());
+        Assert.Empty(ConnectDB.TakeLeftInSeasons());
     }
 
     [Theory]

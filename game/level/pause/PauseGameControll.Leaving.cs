@@ -2,6 +2,8 @@ namespace Talmoria;
 
 public sealed partial class PauseGameControll
 {
+    private const string Done = "OK";
+
     /// <summary>Asks before the level is left.</summary>
     public void ClickBackMap()
     {
@@ -29,26 +31,28 @@ public sealed partial class PauseGameControll
     {
         GameSetting.EnterLevelState(LevelState.Left);
         GameSetting.Num_LevelsTmp = GameSetting.Num_Levels;
+        var data = DataManager.GetInstance();
         GameManage.LowerBonusBudget();
         AddScoreFoodFest.FallBack();
         if (!GameSetting.CheckImmortalHeart()) GameConstan.AddHeart(-1, false);
-        SetKeySeasonPass(GameManage.PlayedInSeason);
+        SetKeySeasonPass(data.GetCurrentSeasonPass());
         if (GameData.OnGetLevel(0) < 1) GameData.OnSetLevelUnlock(0, 1);
         GameSetting.Num_Levels = GameData.OnGetLevel(0);
         UIGameplayManager.Instance?.CheckBackMap();
     }
 
     // For the season pass a level that was left counts as lost.
-    private static void SetKeySeasonPass(SeasonLevel level)
+    private static void SetKeySeasonPass(DataSeasonPass season)
     {
-        if (level is { SSP_FIRST_PLAY_LEVEL: true, SSP_WIN_FIRST: false, SSP_LOSE_FIRST: false })
+        GameManage.UseLevelKey();
+        if (season.SSP_FIRST_PLAY_LEVEL == Done && season.SSP_WIN_FIRST != Done && season.SSP_LOSE_FIRST != Done)
         {
-            level.SSP_LOSE_FIRST = true;
+            season.SSP_LOSE_FIRST = Done;
             GameManage.ResultLoseFirst();
         }
-        if (level is { SSP_SECOND_PLAYER_LEVEL: true, HasSecondResult: false })
+        if (season.SSP_SECOND_PLAYER_LEVEL == Done && season.SSP_WIN_SECOND != Done && season.SSP_LOSE_SECOND != Done)
         {
-            level.SSP_LOSE_SECOND = true;
+            season.SSP_LOSE_SECOND = Done;
             GameManage.ResultLoseSecond();
         }
     }

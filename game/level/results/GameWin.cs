@@ -151,7 +151,10 @@ public sealed partial class GameWin : Component
     /// <summary>An extra job may count for the season pass again the next time.</summary>
     private static void ClearListLevelExtra()
     {
-        GameManage.InSeason(true).Forget();
+        DataKey.DataSeasonPassKey.change_key = $"{GameSetting.IDWorldMap}_{GameSetting.Num_Levels}4";
+        var season = DataManager.GetInstance().GetCurrentSeasonPass();
+        season.SSP_FIRST_PLAY_LEVEL = season.SSP_LOSE_FIRST = season.SSP_LOSE_SECOND = "";
+        season.SSP_SECOND_PLAYER_LEVEL = season.SSP_WIN_FIRST = season.SSP_WIN_SECOND = "";
         ManageLevelExtras._idlevelExtraRes.Remove(GameSetting.IDRestaurant);
     }
 

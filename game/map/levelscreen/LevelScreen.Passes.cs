@@ -3,6 +3,8 @@ namespace Talmoria;
 // What the level will bring for the season pass and the bonus pass.
 public partial class LevelScreen
 {
+    private const string Done = "OK";
+
     public GameObject SSPGroup = null!;
     public GameObject BNPGroup = null!;
     public Image imgPoint = null!;
@@ -35,9 +37,10 @@ public partial class LevelScreen
     // A level counts at its first play, and once more when that wasn't won.
     private int CheckPointSSP()
     {
-        var level = GameManage.InSeason(isLevelExtra);
-        if (!level.SSP_FIRST_PLAY_LEVEL) return GameManage.CheckResultX3() ? PointX3FirstWin() : PointNonX3FirstWin();
-        return level.SSP_WIN_FIRST || level.HasSecondResult ? 0 : PointSecondWin();
+        GameManage.UseLevelKey(isLevelExtra);
+        var season = DataManager.GetInstance().GetCurrentSeasonPass();
+        if (season.SSP_FIRST_PLAY_LEVEL != Done) return GameManage.CheckResultX3() ? PointX3FirstWin() : PointNonX3FirstWin();
+        return season.SSP_WIN_FIRST == Done || season.SSP_WIN_SECOND == Done || season.SSP_LOSE_SECOND == Done ? 0 : PointSecondWin();
     }
 
     private void ShowInfoBonusPass()
