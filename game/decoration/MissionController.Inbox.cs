@@ -57,8 +57,10 @@ public sealed partial class MissionController
         var isInbox = tabs.Selected == 1;
         itemWatchAds.SetParent(isInbox ? inbox : list);
         itemWatchAds.AnchoredPosition = new Vector2(0, isInbox ? 0 : -itemmission.Step);
-        itemWatchAds.SetActive(isInbox || HasAds && Open.Count() == 1);
+        var isBelowMission = HasAds && Open.Count() == 1;
+        itemWatchAds.SetActive(isInbox || isBelowMission);
         btnWatchAds.Interactable = HasAds;
+        PlaceOutlook(lstItemmissionClone.Count + (isBelowMission ? 1 : 0));
     }
 
     private void SetActivebtnUpdate()

@@ -7,6 +7,8 @@ public sealed partial class MissionController
     private const float TabWidth = 112;
     private const float FirstRow = 166;
     private const float BarHeight = -206;
+    private const float OutlookHeight = 250;
+    private const float OutlookEdge = 8;
 
     [Template("Prefabs/MissionNew")]
     private static GameObject Build() => Popup.Window<MissionController>("MissionNew", Width, Height, static (window, popup) =>
@@ -17,7 +19,10 @@ public sealed partial class MissionController
         window.Close(popup.Hide);
         popup.list = window.Panel.Area("List", 0, FirstRow, 0, 0);
         popup.txtRestaurantCompleted = popup.list.Term("MissionNew/AreaComplete", 0, -270, 760, 44, 28);
-        popup.finishedArea = popup.txtRestaurantCompleted.GameObject.Picture("deco/card_area1", 0, 156, 350);
+        popup.outlook = popup.list.Area("Outlook", 0, 0, 640, OutlookHeight);
+        popup.finishedArea = popup.outlook.Icon("deco/card_area1", 0, 0, 350, OutlookHeight);
+        popup.outlook.Icon("feature/popup/cook", -256, 0, 170, OutlookHeight);
+        popup.outlook.Icon("deco/party/balloons", 246, 0, 130, OutlookHeight);
         popup.inbox = window.Panel.Area("Inbox", 0, FirstRow, 0, 0);
         popup.tabs = window.Tabs(-Width / 2 + 24);
         popup.AddTab("ui/icon/missions", popup.list);
@@ -32,6 +37,16 @@ public sealed partial class MissionController
         (_, popup.txtUpdateVersion, popup.btnUpdateVersion) = Entry(popup.inbox, "ui/icon/news", "", "MissionNew/Update", 2, popup.ClickBtnUpdate);
         popup.AddBar(window.Panel);
     });
+
+    // What the area will look like, as large as the rows leave room for it.
+    private void PlaceOutlook(int rows)
+    {
+        var top = itemmission.Height / 2 - rows * itemmission.Step;
+        var bottom = rows == 0 ? -242 : -326;
+        outlook.SetActive(rows < MostRows);
+        outlook.AnchoredPosition = new Vector2(0, (top + bottom) / 2);
+        outlook.LocalScale = new Vector2(Math.Min(1, (top - bottom - 2 * OutlookEdge) / OutlookHeight));
+    }
 
     private void AddTab(string icon, GameObject page) => tabs.Add("", TabWidth, page).GameObject.Icon(icon, 0, 4, 46, 46);
 

@@ -9,6 +9,7 @@ public sealed partial class MissionController : PopupBase
 
     private GameObject imgBlack = null!;
     private Image imgAvarDecorate = null!;
+    private GameObject outlook = null!;
     private Image finishedArea = null!;
     private GameObject list = null!;
     private GameObject inbox = null!;

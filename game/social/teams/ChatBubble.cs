@@ -32,7 +32,7 @@ internal sealed class ChatBubble
         Content = root.Area("Content", 0, 0, 1, 1);
         name = Content.Said("", 0, 0, 200, HeadHeight, 18, "Plain", HorizontalAlign.Left);
         name.Color = NameColor;
-        time = Content.Text("", 0, 0, 180, HeadHeight, 15, "Body", HorizontalAlign.Left);
+        time = Content.Text("", 0, 0, 180, HeadHeight, 15, align: HorizontalAlign.Left);
         time.Alpha = 0.6f;
     }
 

@@ -28,6 +28,6 @@ public sealed class ItemMsgNotice : MessageItemBase
         root.Size = new Vector2(ChatBubble.Width, Height);
         item.back = root.Fill("ui/panel/cell", 0, 0, 300, Height, 0.5f);
         item.back.Color = Color.Parse(color);
-        item.txtMsg = root.Said("", 0, 1, ChatBubble.Width - 40, 30, 19, "Body");
+        item.txtMsg = root.Said("", 0, 1, ChatBubble.Width - 40, 30, 19);
     });
 }
