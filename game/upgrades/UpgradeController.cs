@@ -10,6 +10,7 @@ public sealed partial class UpgradeController : PopupBase
     private SoundSource _AudioUpgrade = null!;
     private TabBar tabs = null!;
     private Image dish = null!;
+    private Rig cook = null!;
     private bool isClosePopup;
 
     public static UpgradeController? Instance => instance.Value;
@@ -151,6 +152,7 @@ public sealed partial class UpgradeController : PopupBase
     {
         yield return Wait.Frame;
         LstItemUpgrade.Find(tile => tile.id == item)?.OnUpgradeSuccess();
+        cook.SetAnimation("character_loop", false);
         yield return Wait.Seconds(0.5f);
         UpgradeItemManager.CheckRecomend(ShownItems);
     }
