@@ -24,7 +24,7 @@ public static class Goals
     private const double MostIdleInDanger = 0.04;
 
     /// <summary>The part of the guests who become impatient where hardly anybody loses.</summary>
-    private const double LeastWorried = 0.25;
+    private const double LeastWorried = 0.35;
 
     /// <summary>Coins for a level; rich kitchens get shorter ones.</summary>
     private const int MostPay = 400;
@@ -67,7 +67,7 @@ public static class Goals
             return;
         }
         row.Goal = FollowsClock(job) ? ReachOf(plays[0], odds[0].Wins)
-            : IsForSlowHands(job, odds) ? Math.Max(ReachOf(plays[0], odds[0].Wins), Rounded((int)(LeastPart * Median(usual))))
+            : IsForSlowHands(job, odds) ? Math.Max(ReachOf(plays[0], odds[0].Wins), Rounded((int)(LeastPartForBeginners * Median(usual))))
             : Best(job, odds, plays).Goal;
     }
 
@@ -96,7 +96,7 @@ public static class Goals
         {
             job.Row.TimeWait = (least + most) / 2;
             var usual = Play(job, Skill.Usual, SomeTries);
-            var isCalm = usual.Average(static play => play.Moods.Worried) < LeastWorried && ReachOf(Play(job, slow.Skill, ManyTries), slow.Wins) >= LeastPart * Median(usual);
+            var isCalm = usual.Average(static play => play.Moods.Worried) < LeastWorried && ReachOf(Play(job, slow.Skill, ManyTries), slow.Wins) >= LeastPartForBeginners * Median(usual);
             if (isCalm) most = job.Row.TimeWait;
             else least = job.Row.TimeWait;
         }

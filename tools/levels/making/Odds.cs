@@ -12,18 +12,16 @@ internal sealed record Odds(Skill Skill, double Wins)
     /// <summary>The levels in which beginners can't lose.</summary>
     public const int SafeLevels = 4;
 
-    /// <summary>The levels of the first restaurants that most players lose once or win by a hair, besides the hard ones.</summary>
-    private static readonly int[] FirstDangers = [8, 18];
-
     /// <summary>What is aimed at in a level, the slowest players first.</summary>
     public static Odds[] Of(Job job) => job switch
     {
         { IsOpening: true } or { Restaurant: 1, Level: <= SafeLevels } when job.Tier == 1 => [new(Skill.Slow, Safe), new(Skill.Usual, 1)],
         // Slow hands can't keep up with a clock, so it mustn't be too strict on the long way.
         { Tier: 1, Row.Mode: 1, Restaurant: > LastForSlowHands } when IsDangerous(job) => [new(Skill.Usual, 0.85), new(Skill.Expert, Safe)],
+        { Tier: 1, Restaurant: <= LastForSlowHands } when IsDangerous(job) => [new(Skill.Beginner, 0.65), new(Skill.Usual, 1)],
         { Tier: 1 } when IsDangerous(job) => [new(Skill.Usual, 0.65), new(Skill.Expert, Safe)],
         { Tier: 1, Row.Mode: 1, Restaurant: > LastForSlowHands } => [new(Skill.Beginner, 0.55), new(Skill.Usual, 0.95)],
-        { Tier: 1, Restaurant: <= LastForSlowHands } => [new(Skill.Slow, 0.88), new(Skill.Usual, 1)],
+        { Tier: 1, Restaurant: <= LastForSlowHands } => [new(Skill.Slow, 0.8), new(Skill.Usual, 1)],
         { Tier: 1 } => [new(Skill.Beginner, 0.8), new(Skill.Usual, 0.95)],
         { Tier: 2, Restaurant: 1 } or { Tier: 2, Restaurant: <= LastForSlowHands, IsAskedByGate: true } => [new(Skill.Slow, 0.4), new(Skill.Usual, 0.9)],
         { Tier: 2, IsAskedByGate: true } => [new(Skill.Beginner, 0.5), new(Skill.Usual, 0.9)],
@@ -34,5 +32,5 @@ internal sealed record Odds(Skill Skill, double Wins)
     // Where coins are asked for, a better kitchen helps, so a loss is something to work on.
     private static bool IsDangerous(Job job) => job.Restaurant > LastForSlowHands
         ? job is { Row.Type: GoalType.Coins, HasLesson: false }
-        : job.Row.FlagHard == 1 || FirstDangers.Contains(job.Level);
+        : job.Row.FlagHard == 1;
 }
