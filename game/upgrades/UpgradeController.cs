@@ -62,6 +62,7 @@ public sealed partial class UpgradeController : PopupBase
     public void OnClickCloseInfo()
     {
         AudioManage.instance.PlayButtonClose();
+        PopupExit.Show(Info.GameObject);
         ActiveInfo(false);
         UpgradeItemManager.CheckRecomend(ShownItems);
     }
@@ -84,6 +85,7 @@ public sealed partial class UpgradeController : PopupBase
     public override void Hide()
     {
         if (!GameObject.ActiveInHierarchy) return;
+        PopupExit.Show(GameObject);
         MiniTopbar.Instance?.Release(this);
         itemManager.Clear();
         GameObject.SetActive(false);
