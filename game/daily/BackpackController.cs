@@ -17,7 +17,6 @@ public sealed class BackpackController : PopupBase
 
     private static Instance<BackpackController> instance;
 
-    private GameObject imgBlack = null!;
     private GameObject Viewport = null!;
     private GameObject empty = null!;
     private GameObject BoostInfo = null!;
@@ -50,7 +49,6 @@ public sealed class BackpackController : PopupBase
 
     protected override void OnEnable()
     {
-        GameSetting.setAlphaBlack(imgBlack, 0);
         if (UIMapHandle.Instance != null) EventDispatcher.Instance.Dispatch(EventName.HideNavi, null);
     }
 
@@ -88,7 +86,6 @@ public sealed class BackpackController : PopupBase
     [Template("Prefabs/Backpack")]
     private static GameObject Build() => Popup.Window<BackpackController>("Backpack", 860, 390, static (window, popup) =>
     {
-        popup.imgBlack = window.Backdrop.GameObject;
         window.Title("Backpack/Title", Tone.Orange, 620);
         var panel = window.Panel;
         panel.AnchoredPosition = new Vector2(0, 6);

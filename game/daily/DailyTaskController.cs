@@ -11,7 +11,6 @@ public sealed partial class DailyTaskController : PopupBase
 
     private readonly List<DailyTaskItem> LstIem = [];
     private readonly List<(Button Button, Image Light, GameObject Check, GameObject Count)> chests = [];
-    private GameObject imgBlack = null!;
     private ScrollView scrollDaily = null!;
     private ProgressBar process = null!;
     private Label txtNumberDone = null!;
@@ -91,7 +90,6 @@ public sealed partial class DailyTaskController : PopupBase
 
     protected override void OnEnable()
     {
-        GameSetting.setAlphaBlack(imgBlack, 0);
         EventDispatcher.Instance.Dispatch(EventName.HideNavi, null);
         ShowDay();
     }

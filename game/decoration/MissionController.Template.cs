@@ -13,7 +13,6 @@ public sealed partial class MissionController
     [Template("Prefabs/MissionNew")]
     private static GameObject Build() => Popup.Window<MissionController>("MissionNew", Width, Height, static (window, popup) =>
     {
-        popup.imgBlack = window.Backdrop.GameObject;
         window.Panel.AnchoredPosition = new Vector2(0, -46);
         window.Title("MissionNew/Title", Tone.Green, 400);
         window.Close(popup.Hide);

@@ -16,7 +16,6 @@ public sealed partial class FoodFestController : PopupBase
     private readonly GameObject[] lights = new GameObject[GiftWidths.Length];
     private readonly Label[] txtPoint = new Label[GiftWidths.Length];
     private readonly List<GameObject> arriving = [];
-    private GameObject imgBlack = null!;
     private GameObject panel = null!;
     private GameObject objRect = null!;
     private Image process = null!;
@@ -71,7 +70,6 @@ public sealed partial class FoodFestController : PopupBase
 
     protected override void OnEnable()
     {
-        GameSetting.setAlphaBlack(imgBlack, 0);
         if (UIMapHandle.Instance != null) EventDispatcher.Instance.Dispatch(EventName.HideNavi, null);
         SetUIGift();
         Arrive();
@@ -136,7 +134,7 @@ public sealed partial class FoodFestController : PopupBase
         root.Stretch();
         return root.Add<FoodFestController>(fest =>
         {
-            fest.imgBlack = root.Backdrop().GameObject;
+            root.Backdrop().GameObject.Add<Dimmer>();
             root.Add<StripTicket>(ticket => ticket.Coins = ticket.Gems = ticket.Hearts = true);
             var middle = root.Area("Middle", 0, 0, 0, 0);
             middle.Add<NarrowFit>(fit => fit.Width = 960);

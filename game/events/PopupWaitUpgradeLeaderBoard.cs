@@ -5,7 +5,6 @@ public sealed class PopupWaitUpgradeLeaderBoard : PopupBase
 {
     private static readonly float[] MedalPlaces = [-175, -100, 100, 175];
 
-    private GameObject imgBlack = null!;
     private ProgressBar counted = null!;
 
     public override void Hide()
@@ -16,7 +15,6 @@ public sealed class PopupWaitUpgradeLeaderBoard : PopupBase
 
     protected override void OnEnable()
     {
-        GameSetting.setAlphaBlack(imgBlack, 0);
         EventDispatcher.Instance.Dispatch(EventName.HideNavi, null);
         var left = Tournament.CountingLeft;
         counted.Value = 1 - (float)(left / Tournament.CountingTime);
@@ -27,7 +25,6 @@ public sealed class PopupWaitUpgradeLeaderBoard : PopupBase
     private static GameObject Build() => Popup.Window<PopupWaitUpgradeLeaderBoard>("PopupWaitUpdateLeaderBoard", 620, 400, (window, popup) =>
     {
         Pictures.Load("feature");
-        popup.imgBlack = window.Backdrop.GameObject;
         window.Title("PopupWaitUpdateLeaderBoard/Title", Tone.Red);
         window.Close(popup.Hide);
         var panel = window.Panel;

@@ -13,7 +13,6 @@ public sealed partial class PopupWatchAds : PopupBase
     private static Instance<PopupWatchAds> instance;
 
     private readonly List<ItemAds> lstItemAds = [];
-    private GameObject imgBlack = null!;
     private ScrollView strip = null!;
     private Label txtGem = null!;
     private Label txtButton = null!;
@@ -74,7 +73,6 @@ public sealed partial class PopupWatchAds : PopupBase
 
     protected override void OnEnable()
     {
-        GameSetting.setAlphaBlack(imgBlack, 0);
         EventDispatcher.Instance.Dispatch(EventName.HideNavi, null);
         ShowDay();
         Repeat(Tick, 0, 1);
@@ -115,7 +113,6 @@ public sealed partial class PopupWatchAds : PopupBase
     [Template("Prefabs/PopupWatchAds")]
     private static GameObject Build() => Popup.Window<PopupWatchAds>("PopupWatchAds", 1180, 404, static (window, popup) =>
     {
-        popup.imgBlack = window.Backdrop.GameObject;
         window.Counters(true, true, true);
         var panel = window.Panel;
         panel.AnchoredPosition = new Vector2(0, -128);

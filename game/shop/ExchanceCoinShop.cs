@@ -5,7 +5,6 @@ public sealed class ExchanceCoinShop : PopupBase
 {
     private const float CountTime = 0.2f;
 
-    private GameObject imgBlack = null!;
     private Label txtCurrentCoin = null!;
     private EventAnswers answers = null!;
     private int shownCoins;
@@ -35,7 +34,6 @@ public sealed class ExchanceCoinShop : PopupBase
     protected override void OnEnable()
     {
         EventDispatcher.Instance.Dispatch(EventName.HideNavi, null);
-        GameSetting.setAlphaBlack(imgBlack, 0);
         ShowCoins(OldCoins);
         answers.Listen();
     }
@@ -54,7 +52,6 @@ public sealed class ExchanceCoinShop : PopupBase
         return Popup.Window<ExchanceCoinShop>("Exchange", 1180, 530, static (window, popup) =>
         {
             window.Counters(true, false, true);
-            popup.imgBlack = window.Backdrop.GameObject;
             var panel = window.Panel;
             panel.AnchoredPosition = new Vector2(0, -72);
             window.Title("ExchanceCoinShop/Title", Tone.Orange, 620).GameObject.Parent!.AnchoredPosition += new Vector2(0, 20);

@@ -83,7 +83,7 @@ public sealed partial class MoreTutorialBase
         // Nobody buys a closed box, and what comes after the first purchase is up to the player.
         yield return Press(step++, () => tile.objUnlockItem.ActiveSelf ? tile.GameObject : null, canLeave: !explains);
         if (explains) yield return Watch(step++, PosTarget.InfoUpgrade, ReadingTime);
-        yield return Press(step, PosTarget.ClickUpgrade);
+        yield return Press(step, PosTarget.ClickUpgrade, canLeave: !explains);
         Learned();
         TutorialManage.Instance!.LightUp();
         yield return Wait.Seconds(CelebrationTime);

@@ -74,7 +74,7 @@ public sealed partial class MoreTutorialBase : Component
     /// <summary>The same, and the tap does what the button there does.</summary>
     private Wait Press(int step, Func<GameObject?> place, string text = "", bool canLeave = false) => Do(Show(step, place, true, text, canLeave, tapped: static button => button.Get<Button>()?.Click?.Invoke()));
 
-    private Wait Press(int step, PosTarget place, string text = "") => Press(step, () => PositionTarget.Find(place), text);
+    private Wait Press(int step, PosTarget place, string text = "", bool canLeave = false) => Press(step, () => PositionTarget.Find(place), text, canLeave);
 
     /// <summary>What the cook says at a step and at the next one.</summary>
     private string Both(int step) => $"{Localization.Translate(steps[step].Text)}\n{Localization.Translate(steps[step + 1].Text)}";
@@ -110,7 +110,7 @@ public sealed partial class MoreTutorialBase : Component
             if (isTapped) AudioManage.instance.PlayButtonNormalClick();
             isTapped |= Clock.Time > end;
             overlay.Clear();
-            overlay.Block(!isLeft, null);
+            overlay.Block(isTapped || !isLeft, null);
             if (isTapped) tapped?.Invoke(target);
         }
         if (!isTapped && isNeeded) Destroy();

@@ -51,6 +51,7 @@ public sealed partial class InfoUpgrade
     {
         var root = Popup.Window<InfoUpgrade>("Info", Width, Height, (window, info) =>
         {
+            window.Dimmer.Enabled = false;
             info.imgBlack = window.Backdrop;
             window.Backdrop.GameObject.Get<CanvasGroup>()!.Alpha = 1;
             window.Panel.AnchoredPosition = new Vector2(0, -40);

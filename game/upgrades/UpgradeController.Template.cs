@@ -9,7 +9,6 @@ public sealed partial class UpgradeController
     [Template("Prefabs/UIUpgrade")]
     private static GameObject Build() => Popup.Window<UpgradeController>("UIUpgrade", Width, Height, (window, screen) =>
     {
-        screen.imgBlack = window.Backdrop;
         window.Panel.AnchoredPosition = new Vector2(0, -48);
         window.Title("Result/Upgrade", Tone.Blue, 420);
         screen.btnClose = window.Close(screen.OnClickCloseButton);

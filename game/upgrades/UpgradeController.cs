@@ -7,7 +7,6 @@ public sealed partial class UpgradeController : PopupBase
 
     private static Instance<UpgradeController> instance;
 
-    private Image imgBlack = null!;
     private SoundSource _AudioUpgrade = null!;
     private TabBar tabs = null!;
     private Image dish = null!;
@@ -94,7 +93,6 @@ public sealed partial class UpgradeController : PopupBase
         instance.Set(this);
         isClosePopup = false;
         GameSetting.CheckLoadBundleRes(GameSetting.IDRestaurant);
-        GameSetting.setAlphaBlack(imgBlack.GameObject, 0);
         if (UIMapHandle.Instance != null) EventDispatcher.Instance.Dispatch(EventName.HideNavi, null);
         UIController.Instance?.ShowStrip(true, true, false, this);
         itemManager.Show(GameSetting.IDRestaurant);

@@ -58,15 +58,20 @@ public sealed class LessonMapTests : MapViewFixture
     }
 
     [Fact]
+    public void Whoever_looks_at_a_second_upgrade_neednt_buy_it()
+    {
+        BeginFirstUpgrade();
+        LessonPlayer.Follow(Game, until: "Tut/Upgrade_5");
+        var coins = GameConstan.GetCoin();
+        Taps.Press(PopupHands.CloseOf(InfoUpgrade.Instance!).GameObject);
+        Game.Run(0.5);
+        Assert.Equal((true, false, coins), (InfoUpgrade.Instance == null, TutorialManage.Instance!.isTutorial, GameConstan.GetCoin()));
+    }
+
+    [Fact]
     public void What_is_tapped_while_the_player_looks_around_opens_at_once()
     {
-        Open(level: 5, gate: 7, change: static () =>
-        {
-            for (var won = 1; won < 5; won++) Data.SetLevelStage(1, won, 1);
-            Data.SetTutorial("Tutorial11", 1);
-            Data.GetDataWorld(1).Coins = 1000;
-        });
-        Assert.True(Game.RunUntil(static () => TutorialManage.Instance is { isTutorial: true }, 8));
+        BeginFirstUpgrade();
         LessonPlayer.Follow(Game, until: "Tut/Upgrade_6");
         LessonPlayer.Tap();
         Game.Run(1.2);
@@ -113,5 +118,16 @@ public sealed class LessonMapTests : MapViewFixture
         UnlockLevel.Instance!.ClickUnlock();
         Assert.True(Game.RunUntil(static () => MysteryGift.Instance != null, 10), "the landmark gives nothing");
         Assert.Equal((31, null), (KeyLock.Level, UnlockLevel.Instance));
+    }
+
+    private void BeginFirstUpgrade()
+    {
+        Open(level: 5, gate: 7, change: static () =>
+        {
+            for (var won = 1; won < 5; won++) Data.SetLevelStage(1, won, 1);
+            Data.SetTutorial("Tutorial11", 1);
+            Data.GetDataWorld(1).Coins = 1000;
+        });
+        Assert.True(Game.RunUntil(static () => TutorialManage.Instance is { isTutorial: true }, 8));
     }
 }

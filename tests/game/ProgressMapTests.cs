@@ -136,8 +136,10 @@ public sealed class ProgressMapTests : MapViewFixture
         AssertGoesOn(level);
     }
 
-    [Fact]
-    public void A_complete_world_gives_its_reward_once_and_leads_to_the_next()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_complete_world_gives_its_reward_once_and_leads_to_the_next(bool isClosedAtOnce)
     {
         Open(level: 90, gate: 90, keys: 89);
         var (coins, gems) = (GameConstan.GetCoin(), GameConstan.GetGem());
@@ -150,6 +152,7 @@ public sealed class ProgressMapTests : MapViewFixture
         Path.AutoShowLevelKey();
         for (var i = 0; i < 2; i++) UnlockNewWorld.Instance!.ClickUnlock();
         Assert.Equal((1, coins + 500, gems + 30), (Save.RewardWorld, GameConstan.GetCoin(), GameConstan.GetGem()));
+        if (isClosedAtOnce) UnlockNewWorld.Instance!.Close();
         Assert.True(Game.RunUntil(static () => BoxReward2020.Instance != null, 5));
         Game.Run(3);
         BoxReward2020.Instance!.Hide();

@@ -16,7 +16,6 @@ public abstract partial class LevelOffer
     {
         var panel = window.Panel;
         panel.AnchoredPosition = new Vector2(0, -90);
-        offer.imgBlack = window.Backdrop;
         panel.Picture("stage/chance_clock", 0, 303, 150);
         window.Banner("stage/chance_banner", title, Tone.Blue);
         fill(panel, offer);

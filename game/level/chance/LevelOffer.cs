@@ -3,7 +3,6 @@ namespace Talmoria;
 /// <summary>Offers that a level goes on: for a booster, for gems or for an ad. Who declines has lost it.</summary>
 public abstract partial class LevelOffer : Component
 {
-    public Image imgBlack = null!;
     public Label txtContent = null!;
     public Label txtQuanity = null!;
     public Label txtPrice1 = null!;
@@ -99,7 +98,6 @@ public abstract partial class LevelOffer : Component
         SetPending(true);
         GameSetting.OnPauseGame();
         GameSetting.StopAllAudio();
-        GameSetting.setAlphaBlack(imgBlack.GameObject, 0);
         UIController.Instance?.ShowStrip(false, true, false, this);
         OnSetData();
         ShowContent();

@@ -3,7 +3,6 @@ namespace Talmoria;
 /// <summary>The panel of a level that stands still: sound and music, boosters to add, and the ways on and out.</summary>
 public sealed partial class PauseGameControll : Component
 {
-    public Image imgBlack = null!;
     public Image imgBG = null!;
     public Image imgSound = null!;
     public Image imgMusic = null!;
@@ -50,7 +49,6 @@ public sealed partial class PauseGameControll : Component
         GameSetting.PauseByPlayer(true);
         AudioManage.instance.PlayButtonClick();
         if (UIBoostInfo.userInteractBoostGamepause.Count == 0) UIBoostInfo.userInteractBoostGamepause.Add(nameof(TopBar.PauseGame));
-        GameSetting.setAlphaBlack(imgBlack.GameObject, 0);
         ResoureMapHandle.ChangeUIHardLevelPopup(imgBG, null, null);
         txtLevel.Text = LostLevel.Title;
         ShowSwitches();

@@ -10,7 +10,6 @@ public sealed partial class PopupPause : PopupBase
 
     private static Instance<PopupPause> instance;
 
-    public Image imgBlack = null!;
     public Image imgBG = null!;
     public Label? txtLevel;
     public Rig? animHeart;
@@ -96,7 +95,6 @@ public sealed partial class PopupPause : PopupBase
     {
         if (Instance == null) instance.Set(this);
         isDecided = false;
-        GameSetting.setAlphaBlack(imgBlack.GameObject, 0);
         lostHeart?.SetActive(!GameSetting.CheckImmortalHeart());
         if (animHeart == null) return;
         UIController.Instance?.ShowStrip(false, true, true, this);

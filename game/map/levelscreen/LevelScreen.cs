@@ -13,7 +13,6 @@ public partial class LevelScreen : PopupBase
     public Button btnClose = null!;
     public Button btnPlay = null!;
     public Button btnUpgrade = null!;
-    public Image imgBlack = null!;
     public Image imgBGLevel = null!;
 
     /// <summary>The extra gems of a hard level.</summary>
@@ -77,7 +76,6 @@ public partial class LevelScreen : PopupBase
         _levelStage = Math.Min(GameConstan.MostStars, stage + 1);
         isLevelExtra = stage == GameConstan.MostStars && !GameSetting.IsBonusLevel;
         onClickPlay = false;
-        GameSetting.setAlphaBlack(imgBlack.GameObject, 0);
         CheckLockBoost();
         OnSetGoalLevel();
         OnSettingButtons();

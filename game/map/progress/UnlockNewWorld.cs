@@ -10,7 +10,6 @@ public sealed class UnlockNewWorld : PopupBase
 
     private static Instance<UnlockNewWorld> instance;
 
-    private Image imgBlack = null!;
     private Image imgWorldMap = null!;
     private ProgressView txtkey = null!;
     private Button ObjFind = null!;
@@ -18,6 +17,9 @@ public sealed class UnlockNewWorld : PopupBase
     private GameObject tabHand = null!;
     private GameObject ObjReward = null!;
     private Onlookers guests = null!;
+
+    /// <summary>What the world has given, until it is shown.</summary>
+    private List<(REWARD_TYPE Type, int Quantity)>? given;
 
     public static UnlockNewWorld? Instance => instance.Value;
 
@@ -41,11 +43,11 @@ public sealed class UnlockNewWorld : PopupBase
         if (Save.RewardWorld != 0 || Save.TotalKeys < maxKeyWorld) return;
         AudioManage.instance.PlayButtonNormalClick();
         Save.RewardWorld = 1;
-        var given = new RewardGrant("COMPLETE_WORLD", "COMPLETE_WORLD", "COMPLETE_WORLD").Give(Rewards).Given;
+        given = new RewardGrant("COMPLETE_WORLD", "COMPLETE_WORLD", "COMPLETE_WORLD").Give(Rewards).Given;
         tabHand.SetActive(false);
         EffectController.ShootConfetti(GameObject);
         ObjectMap.Instance?.SetActiveAnimhandNewWord();
-        Delay(() => ShowReward(given), TimeToLeave);
+        Delay(Hide, TimeToLeave);
     }
 
     /// <summary>Closes the popup; nothing is given.</summary>
@@ -55,10 +57,18 @@ public sealed class UnlockNewWorld : PopupBase
         Hide();
     }
 
+    /// <summary>Closes the popup. What was given lies in a chest on the map; the journey begins when that has closed.</summary>
+    public override void Hide()
+    {
+        base.Hide();
+        if (given is not { } rewards) return;
+        given = null;
+        BoxReward2020.Present(rewards, static () => UIMapHandle.Instance?.OnShowUnlockWorld());
+    }
+
     protected override void OnEnable()
     {
         instance.Set(this);
-        GameSetting.setAlphaBlack(imgBlack.GameObject, 0);
         ConnectDB.LoadRewardWorld(GameSetting.IDWorldMap);
         maxKeyWorld = KeyLock.LastLevel;
         var next = MapData.map.GetValueOrDefault(GameSetting.IDWorldMap + 1);
@@ -83,7 +93,6 @@ public sealed class UnlockNewWorld : PopupBase
     {
         var panel = window.Panel;
         panel.AnchoredPosition = new Vector2(0, -25);
-        popup.imgBlack = window.Backdrop;
         popup.guests = new Onlookers(panel.Parent!, -GuestsApart, GuestsApart);
         window.Title("Unlock New World", Tone.Blue);
         window.Close(popup.Close);
@@ -118,12 +127,5 @@ public sealed class UnlockNewWorld : PopupBase
             var (type, quantity) = rewards[i];
             ObjReward.BigReward((int)type, type == REWARD_TYPE.HeartIntiny ? $"{quantity}m" : $"{quantity}", (i - (rewards.Length - 1) / 2f) * CellStep, 0, CellWidth);
         }
-    }
-
-    // The chest opens on the map; the journey begins when it has closed.
-    private void ShowReward(List<(REWARD_TYPE Type, int Quantity)> given)
-    {
-        Hide();
-        BoxReward2020.Present(given, static () => UIMapHandle.Instance?.OnShowUnlockWorld());
     }
 }

@@ -10,7 +10,6 @@ public sealed class WorldMap : PopupBase
     private static Instance<WorldMap> instance;
 
     private readonly SortedDictionary<int, float> starts = [];
-    private Image imgBlack = null!;
     private Image land = null!;
     private Label txtIDWorld = null!;
     private Button btnNext = null!;
@@ -55,7 +54,6 @@ public sealed class WorldMap : PopupBase
 
     protected override void OnEnable()
     {
-        GameSetting.setAlphaBlack(imgBlack.GameObject, 0);
         UpdateUI();
         Repeat(CheckcurrentWorld, CheckEvery, CheckEvery);
     }
@@ -78,7 +76,7 @@ public sealed class WorldMap : PopupBase
         var root = new GameObject("WorldMap");
         root.Stretch();
         var popup = root.Add<WorldMap>();
-        popup.imgBlack = root.Backdrop();
+        root.Backdrop().GameObject.Add<Dimmer>();
         popup.land = root.Picture("feature/map/world_back_1", 0, 0);
         popup.land.GameObject.Add<FillsScreen>();
         var title = root.Fill("ui/panel/ribbon_blue", 0, 262, 470, 96, 1.2f);

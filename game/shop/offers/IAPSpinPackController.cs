@@ -90,7 +90,6 @@ public sealed class IAPSpinPackController : OfferPopup
         Pictures.Load("feature");
         return Popup.Window<IAPSpinPackController>("SpinPack", 1160, 500, static (window, popup) =>
         {
-            popup.Backdrop = window.Backdrop.GameObject;
             window.Counters(true, true, true);
             var panel = window.Panel;
             panel.AnchoredPosition = new Vector2(0, -30);

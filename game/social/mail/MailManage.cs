@@ -81,6 +81,7 @@ public sealed class MailManage : PopupBase
     [Template("Prefabs/UIMailbox")]
     private static GameObject Build() => Popup.Window<MailManage>("UIMailbox", 1180, 540, static (window, popup) =>
     {
+        window.Dimmer.Enabled = false;
         Pictures.Load("feature");
         var panel = window.Panel;
         panel.AnchoredPosition = new Vector2(0, -70);
