@@ -17,7 +17,9 @@ public static class PopupExit
     /// <summary>Leaves the picture of a popup that is about to go. On the way to another scene it stays until the cover has closed over it.</summary>
     public static void Show(GameObject popup)
     {
-        if (UIController.Instance is not { _leaving: { } stage } popups || !popup.ActiveInHierarchy || !popup.IsBelow(popups._parent)) return;
+        if (UIController.Instance is not { _leaving: { } leaving } popups || !popup.ActiveInHierarchy || !popup.IsBelow(popups._parent)) return;
+        // A window on a window leaves in front of that one.
+        var stage = popup.Parent == popups._parent ? leaving : popup.Parent!;
         if (LoadingNew.Instance is { isStartLoading: true })
         {
             Afterimage.Of(popup, stage);
