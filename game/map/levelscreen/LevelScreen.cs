@@ -80,13 +80,13 @@ public partial class LevelScreen : PopupBase
         ShowContent();
         ShowInfoSSP();
         ShowInfoBonusPass();
-        guests.Come(GameSetting.Num_Levels, GuestMood);
         UpdateUIHardLevel(0);
         itTime.SetActive(ConnectDB.CheckShowItTimeToUp(GameSetting.IDRestaurant, GameSetting.Num_Levels, _levelStage));
         StartRoutine(showRecommendBubble());
         Repeat(AnimiconBoost, WobbleFirst, WobbleEvery);
         Repeat(AnimRecommend, WobbleFirst, WobbleEvery);
         CheckShowTusUpgrade();
+        guests.Come(GameSetting.Num_Levels, GuestMood);
         // The hand wakes after this screen.
         Delay(static () => EventDispatcher.Instance.Dispatch(EventName.ShowHand, 1f), 0);
     }
