@@ -1,7 +1,7 @@
 namespace Talmoria;
 
 /// <summary>The boosters that the player owns, and what each one does.</summary>
-public sealed class BackpackController : PopupBase
+public sealed class BackpackController : PopupOnMap
 {
     private const int PerRow = 5;
     private const float Cell = 132;
@@ -37,7 +37,6 @@ public sealed class BackpackController : PopupBase
     public override void Hide()
     {
         AudioManage.instance.PlayButtonClose();
-        if (UIMapHandle.Instance != null) EventDispatcher.Instance.Dispatch(EventName.ShowNavi, null);
         base.Hide();
     }
 
@@ -45,11 +44,6 @@ public sealed class BackpackController : PopupBase
     {
         instance.Set(this);
         InitItem();
-    }
-
-    protected override void OnEnable()
-    {
-        if (UIMapHandle.Instance != null) EventDispatcher.Instance.Dispatch(EventName.HideNavi, null);
     }
 
     protected override void OnDestroy() => instance.Clear(this);

@@ -1,7 +1,7 @@
 namespace Talmoria;
 
 /// <summary>The tasks of the day and their chests.</summary>
-public sealed partial class DailyTaskController : PopupBase
+public sealed partial class DailyTaskController : PopupOnMap
 {
     private const float FillTime = 0.5f;
     private const float BubbleTime = 3;
@@ -82,7 +82,6 @@ public sealed partial class DailyTaskController : PopupBase
         AudioManage.instance.PlayButtonClose();
         MiniTopbar.Instance?.Release(this);
         AchievementControl.CheckShowAchievement();
-        EventDispatcher.Instance.Dispatch(EventName.ShowNavi, null);
         base.Hide();
     }
 
@@ -90,7 +89,7 @@ public sealed partial class DailyTaskController : PopupBase
 
     protected override void OnEnable()
     {
-        EventDispatcher.Instance.Dispatch(EventName.HideNavi, null);
+        base.OnEnable();
         ShowDay();
     }
 

@@ -1,7 +1,7 @@
 namespace Talmoria;
 
 /// <summary>The ranking of the tournament, and the podium on which its best three stand.</summary>
-public sealed class EventLeaderboard : PopupBase
+public sealed class EventLeaderboard : PopupOnMap
 {
     private const float RowGap = 6;
     private const float RowStep = ItemLeaderboard.Height + RowGap;
@@ -83,7 +83,7 @@ public sealed class EventLeaderboard : PopupBase
 
     protected override void OnEnable()
     {
-        EventDispatcher.Instance.Dispatch(EventName.HideNavi, null);
+        base.OnEnable();
         Arrive();
         LoadCooks();
     }
@@ -208,7 +208,6 @@ public sealed class EventLeaderboard : PopupBase
     {
         AudioManage.instance.PlayButtonClose();
         ReviewRewardMSB.Instance?.Hide();
-        EventDispatcher.Instance.Dispatch(EventName.ShowNavi, null);
         EventDispatcher.Instance.Dispatch(EventName.CloseEventLevelPlay, null);
         base.Hide();
     }

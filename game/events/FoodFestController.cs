@@ -1,7 +1,7 @@
 namespace Talmoria;
 
 /// <summary>The food fest: a truck drives from gift to gift with every won level.</summary>
-public sealed partial class FoodFestController : PopupBase
+public sealed partial class FoodFestController : PopupOnMap
 {
     // Where the way turns: at its beginning and at each gift.
     private static readonly Vector2[] Stops = [new(-217, -130), new(-76, -85), new(51, -130), new(217, -88)];
@@ -70,7 +70,7 @@ public sealed partial class FoodFestController : PopupBase
 
     protected override void OnEnable()
     {
-        if (UIMapHandle.Instance != null) EventDispatcher.Instance.Dispatch(EventName.HideNavi, null);
+        base.OnEnable();
         SetUIGift();
         Arrive();
     }
@@ -81,7 +81,6 @@ public sealed partial class FoodFestController : PopupBase
     {
         AudioManage.instance.PlayButtonClose();
         ReviewRewardMSB.Instance?.Hide();
-        EventDispatcher.Instance.Dispatch(EventName.ShowNavi, null);
         base.Hide();
     }
 

@@ -1,7 +1,7 @@
 namespace Talmoria;
 
 /// <summary>Invites to the tournament. Whoever has seen it takes part: both ways out lead to the next level.</summary>
-public sealed class FoodTournament : PopupBase
+public sealed class FoodTournament : PopupOnMap
 {
     private static readonly (string Place, string Medal, string Gift)[] Prizes =
         [("1", "1", "gold_closed"), ("2", "2", "silver_closed"), ("3", "3", "wood_closed"), ("4–20", "4", "gift_purple_closed")];
@@ -33,7 +33,7 @@ public sealed class FoodTournament : PopupBase
 
     protected override void OnEnable()
     {
-        EventDispatcher.Instance.Dispatch(EventName.HideNavi, null);
+        base.OnEnable();
         DataManager.GetInstance().m_DataCurrency.OpenPopupEvent = GameSetting.EventInfo.id;
         podium.AnchoredPosition = new Vector2(0, 100);
         podium.TweenAnchoredY(312, 0.4f).Delay(0.35f).RealTime().Ease(Ease.OutBack);
@@ -73,7 +73,6 @@ public sealed class FoodTournament : PopupBase
         if (isLeaving) return;
         isLeaving = true;
         UIMapHandle.isClickPopUp = false;
-        EventDispatcher.Instance.Dispatch(EventName.ShowNavi, null);
         base.Hide();
         ManageLevel.ContinueByItself();
         ManageLevel.Instance?.CheckSomeStepOrAutoSelectLevel();

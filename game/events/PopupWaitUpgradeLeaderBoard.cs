@@ -1,7 +1,7 @@
 namespace Talmoria;
 
 /// <summary>Asks for patience while the last points of a tournament are counted, and then shows the results.</summary>
-public sealed class PopupWaitUpgradeLeaderBoard : PopupBase
+public sealed class PopupWaitUpgradeLeaderBoard : PopupOnMap
 {
     private static readonly float[] MedalPlaces = [-175, -100, 100, 175];
 
@@ -15,7 +15,7 @@ public sealed class PopupWaitUpgradeLeaderBoard : PopupBase
 
     protected override void OnEnable()
     {
-        EventDispatcher.Instance.Dispatch(EventName.HideNavi, null);
+        base.OnEnable();
         var left = Tournament.CountingLeft;
         counted.Value = 1 - (float)(left / Tournament.CountingTime);
         counted.MoveTo(1, (float)left.TotalSeconds);
@@ -45,7 +45,6 @@ public sealed class PopupWaitUpgradeLeaderBoard : PopupBase
 
     private void Leave()
     {
-        EventDispatcher.Instance.Dispatch(EventName.ShowNavi, null);
         base.Hide();
         UIMapHandle.isClickPopUp = false;
     }

@@ -70,6 +70,7 @@ public sealed partial class BonusPassController : PassScreen
     {
         if (IsMoving) return;
         AudioManage.instance.PlayButtonClose();
+        PopupExit.Show(GameObject);
         GameObject.SetActive(false);
         UIMapHandle.GoOnAfterPopup();
     }

@@ -98,6 +98,7 @@ public sealed partial class SeasonPassControl : PassScreen
         if (PlayingPurchaseSSP) return;
         AudioManage.instance.PlayButtonClose();
         UIMapHandle.isClickPopUp = false;
+        PopupExit.Show(GameObject);
         GameObject.SetActive(false);
     }
 

@@ -1,7 +1,7 @@
 namespace Talmoria;
 
 /// <summary>A row of tickets on the map: each video takes the next one and gives its reward.</summary>
-public sealed partial class PopupWatchAds : PopupBase
+public sealed partial class PopupWatchAds : PopupOnMap
 {
     private const string Location = "Ads_Map";
     private const float StripWidth = 1120;
@@ -65,7 +65,6 @@ public sealed partial class PopupWatchAds : PopupBase
     public override void Hide()
     {
         AudioManage.instance.PlayButtonClose();
-        EventDispatcher.Instance.Dispatch(EventName.ShowNavi, null);
         base.Hide();
     }
 
@@ -73,7 +72,7 @@ public sealed partial class PopupWatchAds : PopupBase
 
     protected override void OnEnable()
     {
-        EventDispatcher.Instance.Dispatch(EventName.HideNavi, null);
+        base.OnEnable();
         ShowDay();
         Repeat(Tick, 0, 1);
         MoreTutorialBase.Begin(TypeMoreTutorial.TutorialPopupAds);

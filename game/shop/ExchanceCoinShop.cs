@@ -1,7 +1,7 @@
 namespace Talmoria;
 
 /// <summary>The market at the entrance of a new world: it takes the coins of the last one, for an hour.</summary>
-public sealed class ExchanceCoinShop : PopupBase
+public sealed class ExchanceCoinShop : PopupOnMap
 {
     private const float CountTime = 0.2f;
 
@@ -24,7 +24,6 @@ public sealed class ExchanceCoinShop : PopupBase
     {
         if (!GameObject.ActiveInHierarchy) return;
         AudioManage.instance.PlayButtonClose();
-        EventDispatcher.Instance.Dispatch(EventName.ShowNavi, null);
         base.Hide();
         UIMapHandle.GoOnAfterPopup();
     }
@@ -33,7 +32,7 @@ public sealed class ExchanceCoinShop : PopupBase
 
     protected override void OnEnable()
     {
-        EventDispatcher.Instance.Dispatch(EventName.HideNavi, null);
+        base.OnEnable();
         ShowCoins(OldCoins);
         answers.Listen();
     }

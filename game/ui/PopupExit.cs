@@ -1,6 +1,6 @@
 namespace Talmoria;
 
-/// <summary>Lets popups leave as they came: a picture of them shrinks and fades while the game goes on. When the next one opens meanwhile, the screen stays dark.</summary>
+/// <summary>Lets popups leave as they came: a picture of them shrinks and fades while the game goes on; one that fills the screen only fades. When the next one opens meanwhile, the screen stays dark.</summary>
 public static class PopupExit
 {
     private const float Duration = 0.15f;
@@ -10,14 +10,18 @@ public static class PopupExit
     /// <summary>Leaves the picture of a popup that is about to go. On the way to another scene it stays until the cover has closed over it.</summary>
     public static void Show(GameObject popup)
     {
-        if (UIController.Instance is not { _leaving: { } stage } popups || popup.Parent != popups._parent) return;
+        if (UIController.Instance is not { _leaving: { } stage } popups || !popup.IsBelow(popups._parent)) return;
         if (LoadingNew.Instance is { isStartLoading: true })
         {
             Afterimage.Of(popup, stage);
             return;
         }
+        if (popup.Find(Popup.Stand) is not { } stand)
+        {
+            FadeOut(Afterimage.Of(popup, stage));
+            return;
+        }
         if (popup.Find(Sheet) is { } backdrop) FadeOut(Afterimage.Of(backdrop, stage));
-        if (popup.Find(Popup.Stand) is not { } stand) return;
         var panel = Afterimage.Of(stand, stage);
         panel.GameObject.TweenScale(SmallestSize, Duration).RealTime().Ease(Ease.InQuad);
         FadeOut(panel);

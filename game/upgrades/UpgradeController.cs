@@ -10,6 +10,7 @@ public sealed partial class UpgradeController : PopupBase
     private SoundSource _AudioUpgrade = null!;
     private TabBar tabs = null!;
     private Image dish = null!;
+    private Rig cook = null!;
     private bool isClosePopup;
 
     public static UpgradeController? Instance => instance.Value;
@@ -61,6 +62,7 @@ public sealed partial class UpgradeController : PopupBase
     public void OnClickCloseInfo()
     {
         AudioManage.instance.PlayButtonClose();
+        PopupExit.Show(Info.GameObject);
         ActiveInfo(false);
         UpgradeItemManager.CheckRecomend(ShownItems);
     }
@@ -83,6 +85,7 @@ public sealed partial class UpgradeController : PopupBase
     public override void Hide()
     {
         if (!GameObject.ActiveInHierarchy) return;
+        PopupExit.Show(GameObject);
         MiniTopbar.Instance?.Release(this);
         itemManager.Clear();
         GameObject.SetActive(false);
@@ -151,6 +154,7 @@ public sealed partial class UpgradeController : PopupBase
     {
         yield return Wait.Frame;
         LstItemUpgrade.Find(tile => tile.id == item)?.OnUpgradeSuccess();
+        cook.SetAnimation("character_loop", false);
         yield return Wait.Seconds(0.5f);
         UpgradeItemManager.CheckRecomend(ShownItems);
     }

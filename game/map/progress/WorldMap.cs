@@ -1,7 +1,7 @@
 namespace Talmoria;
 
 /// <summary>All restaurants of all worlds in one list, through which the player goes from one to the other.</summary>
-public sealed class WorldMap : PopupBase
+public sealed class WorldMap : PopupOnMap
 {
     private const float Gap = 16;
     private const float Edge = 40;
@@ -40,7 +40,6 @@ public sealed class WorldMap : PopupBase
     public override void Hide()
     {
         ReviewRewardMSB.Instance?.Hide();
-        EventDispatcher.Instance.Dispatch(EventName.ShowNavi, null);
         base.Hide();
     }
 
@@ -54,6 +53,7 @@ public sealed class WorldMap : PopupBase
 
     protected override void OnEnable()
     {
+        base.OnEnable();
         UpdateUI();
         Repeat(CheckcurrentWorld, CheckEvery, CheckEvery);
     }

@@ -1,7 +1,7 @@
 namespace Talmoria;
 
 /// <summary>Explains in three pictures what something is good for.</summary>
-public abstract class ExplainPopup : PopupBase
+public abstract class ExplainPopup : PopupOnMap
 {
     private const float StepDistance = 250;
 
@@ -11,13 +11,12 @@ public abstract class ExplainPopup : PopupBase
     public void Hiden()
     {
         AudioManage.instance.PlayLvClose();
-        EventDispatcher.Instance.Dispatch(EventName.ShowNavi, null);
         Hide();
     }
 
     protected override void OnEnable()
     {
-        EventDispatcher.Instance.Dispatch(EventName.HideNavi, null);
+        base.OnEnable();
         for (var i = 0; i < steps.Count; i++)
         {
             steps[i].LocalScale = Vector2.Zero;
