@@ -18,8 +18,8 @@ public abstract partial class LevelOffer
         panel.AnchoredPosition = new Vector2(0, -90);
         panel.Picture("stage/chance_clock", 0, 303, 150);
         window.Banner("stage/chance_banner", title, Tone.Blue);
-        fill(panel, offer);
         offer.txtContent = panel.Text("", 0, -54, 510, 62, 25);
+        fill(panel, offer);
         offer.btnOK = panel.IconButton($"ui/boost/boost_{offer.Booster}", "", 0, ButtonRow, 310, height: 84, click: offer.OnClickUseBoostItem);
         offer.btnOK.LabelOf().Bind("Result/Continue");
         offer.txtQuanity = offer.btnOK.GameObject.Icon("ui/boost/count", 146, 32, 56, 50).GameObject.Text("", 0, 1, 48, 40, 22, "Pink");
@@ -41,9 +41,11 @@ public abstract partial class LevelOffer
         return panel.Icon(before, -Side, MiddleRow, 160, 128);
     }
 
-    /// <summary>A shop that has closed stays open for something more.</summary>
-    protected static void ShowMore(GameObject panel, string picture, int count)
+    /// <summary>A shop that has closed stays open for something more, and the goal isn't far.</summary>
+    protected static void ShowMore(GameObject panel, LevelOffer offer, string picture, int count)
     {
+        offer.txtContent.GameObject.AnchoredPosition = new Vector2(0, -30);
+        GoalBar.AddTo(panel, -71);
         ShowChange(panel, "ui/level/closing_sign").GameObject.Term("Close", 0, -14, 104, 40, 27, "Plum");
         panel.Icon(picture, Side - 40, MiddleRow, 100, 100);
         panel.Text($"+{count}", Side + 58, MiddleRow, 110, 70, 54, "Orange");
