@@ -45,7 +45,6 @@ public sealed class EventLeaderboard : PopupOnMap
             UIController.Instance?.InitEventLevelPlay();
             return;
         }
-        ManageLevel.ContinueByItself();
         ManageLevel.Instance?.CheckSomeStepOrAutoSelectLevel();
     }
 

@@ -54,7 +54,6 @@ public sealed partial class FoodFestController : PopupOnMap
     {
         Leave();
         UIMapHandle.isClickPopUp = false;
-        ManageLevel.ContinueByItself();
         ManageLevel.Instance?.CheckSomeStepOrAutoSelectLevel();
     }
 

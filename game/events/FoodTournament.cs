@@ -74,7 +74,6 @@ public sealed class FoodTournament : PopupOnMap
         isLeaving = true;
         UIMapHandle.isClickPopUp = false;
         base.Hide();
-        ManageLevel.ContinueByItself();
         ManageLevel.Instance?.CheckSomeStepOrAutoSelectLevel();
     }
 }

@@ -70,8 +70,7 @@ public sealed partial class BonusPassController : PassScreen
     {
         if (IsMoving) return;
         AudioManage.instance.PlayButtonClose();
-        PopupExit.Show(GameObject);
-        GameObject.SetActive(false);
+        PopupExit.Hide(GameObject);
         UIMapHandle.GoOnAfterPopup();
     }
 

@@ -7,10 +7,19 @@ public static class PopupExit
     private const float SmallestSize = 0.7f;
     private const string Sheet = "Backdrop";
 
+    /// <summary>Hides a popup that comes back later.</summary>
+    public static void Hide(GameObject popup)
+    {
+        Show(popup);
+        popup.SetActive(false);
+    }
+
     /// <summary>Leaves the picture of a popup that is about to go. On the way to another scene it stays until the cover has closed over it.</summary>
     public static void Show(GameObject popup)
     {
-        if (UIController.Instance is not { _leaving: { } stage } popups || !popup.IsBelow(popups._parent)) return;
+        if (UIController.Instance is not { _leaving: { } leaving } popups || !popup.ActiveInHierarchy || !popup.IsBelow(popups._parent)) return;
+        // A window on a window leaves in front of that one.
+        var stage = popup.Parent == popups._parent ? leaving : popup.Parent!;
         if (LoadingNew.Instance is { isStartLoading: true })
         {
             Afterimage.Of(popup, stage);

@@ -107,7 +107,7 @@ public sealed partial class SettingControler : PopupBase
     {
         AudioManage.instance.PlayButtonNormalClick();
         UIController.Instance?.InitLanguage();
-        GameObject.SetActive(false);
+        PopupExit.Hide(GameObject);
     }
 
     public void OnClickHelp() => UIController.Instance?.InitPopupHelp();

@@ -7,7 +7,7 @@ public sealed partial class UpgradeController
     private const float TabWidth = 112;
     private const float ShopWidth = 872;
     private const float ShopHeight = 492;
-    private const float CookSize = 0.32f;
+    private const float CookSize = 0.31f;
     private const float CookFeet = 210;
 
     [Template("Prefabs/UIUpgrade")]

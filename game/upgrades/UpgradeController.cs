@@ -62,8 +62,7 @@ public sealed partial class UpgradeController : PopupBase
     public void OnClickCloseInfo()
     {
         AudioManage.instance.PlayButtonClose();
-        PopupExit.Show(Info.GameObject);
-        ActiveInfo(false);
+        PopupExit.Hide(Info.GameObject);
         UpgradeItemManager.CheckRecomend(ShownItems);
     }
 
@@ -85,10 +84,9 @@ public sealed partial class UpgradeController : PopupBase
     public override void Hide()
     {
         if (!GameObject.ActiveInHierarchy) return;
-        PopupExit.Show(GameObject);
+        PopupExit.Hide(GameObject);
         MiniTopbar.Instance?.Release(this);
         itemManager.Clear();
-        GameObject.SetActive(false);
     }
 
     protected override void OnEnable()

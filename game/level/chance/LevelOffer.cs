@@ -138,14 +138,14 @@ public abstract partial class LevelOffer : Component
         use();
         SetPending(false);
         GameSetting.PlayAllAudio();
-        GameObject.SetActive(false);
+        PopupExit.Hide(GameObject);
     }
 
     private IEnumerator<Wait> IENextStepQuit()
     {
         var isWarned = DontGiveUp.Warn(this);
         if (!isWarned) yield return Wait.Frame;
-        GameObject.SetActive(false);
+        PopupExit.Hide(GameObject);
         if (!isWarned) Lose();
     }
 

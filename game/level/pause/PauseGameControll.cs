@@ -11,7 +11,7 @@ public sealed partial class PauseGameControll : Component
     /// <summary>The panel opens by itself, since the player was away; that doesn't count towards the ads.</summary>
     public static bool isSleepGame { get; set; }
 
-    public void HidePause() => GameObject.SetActive(false);
+    public void HidePause() => PopupExit.Hide(GameObject);
 
     /// <summary>The level goes on, with the boosters that were chosen.</summary>
     public void ContinusGame()

@@ -48,7 +48,7 @@ public sealed partial class PopupPause : PopupBase
     {
         if (!Decide()) return;
         AudioManage.instance.PlayButtonClick();
-        GameObject.SetActive(false);
+        PopupExit.Hide(GameObject);
         PauseGameControll.isSleepGame = false;
         UIGameplayManager.Instance?.onShowGamePause();
     }
@@ -66,7 +66,7 @@ public sealed partial class PopupPause : PopupBase
         AudioManage.instance.PlayButtonClick();
         GameConstan.AddHeart(1, false);
         GameConstan.AddGem("BuyHeart", "Popup_Pause", "Popup_Pause", -GameSetting.priceBuyHeart, true);
-        GameObject.SetActive(false);
+        PopupExit.Hide(GameObject);
         GameLost.Instance?.Replay();
     }
 
@@ -134,7 +134,7 @@ public sealed partial class PopupPause : PopupBase
         VideoOffer.CountForTasks();
         Free.Use();
         GameConstan.AddHeart(1, false);
-        GameObject.SetActive(false);
+        PopupExit.Hide(GameObject);
         GameLost.Instance?.Replay();
     }
 }

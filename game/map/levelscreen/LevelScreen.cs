@@ -38,11 +38,7 @@ public partial class LevelScreen : PopupBase
 
     public override NamePopups GetNamePopup() => NamePopups.LevelScreen;
 
-    public override void Hide()
-    {
-        if (GameObject.ActiveInHierarchy) PopupExit.Show(GameObject);
-        GameObject.SetActive(false);
-    }
+    public override void Hide() => PopupExit.Hide(GameObject);
 
     public virtual void ShowContent()
     {

@@ -69,7 +69,6 @@ public sealed partial class ButtonMap : Component
     public void ClickPlayButton()
     {
         AudioManage.instance.PlayLvBtnClick();
-        ManageLevel.ContinueByItself();
         ManageLevel.Instance?.CheckSomeStepOrAutoSelectLevel();
     }
 

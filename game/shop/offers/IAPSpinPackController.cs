@@ -33,7 +33,7 @@ public sealed class IAPSpinPackController : OfferPopup
     protected override string Report => "LUCKY_WHEEL_PACK";
 
     // The wheels keep what they show until the player comes back.
-    protected override void Leave() => GameObject.SetActive(false);
+    protected override void Leave() => PopupExit.Hide(GameObject);
 
     protected override void OnEnable()
     {
