@@ -84,7 +84,7 @@ internal static class ResultExamples
     [Example("UI/Gameplay/Pause", "Level 24")]
     private static void Pause(GameObject _)
     {
-        End(24, 1, 440);
+        End(24, 1, 0);
         ConnectDB.LoadInfoBosster();
         var wallet = DataManager.GetInstance().m_DataCurrency;
         (wallet.Boost1, wallet.Boost11) = (3, 12);
@@ -111,7 +111,7 @@ internal static class ResultExamples
 
     private static void Offer(GameObject shown, LEVEL_TYPE rule, int owned)
     {
-        End(24, 1, 440);
+        End(24, 1, 0);
         ConnectDB.LoadInfoBosster();
         var wallet = DataManager.GetInstance().m_DataCurrency;
         (wallet.Boost7, wallet.Boost8, wallet.Boost9, wallet.Gems) = (owned, owned, owned, 35);
