@@ -1,7 +1,7 @@
 namespace Talmoria;
 
 /// <summary>The boosters that the player owns, and what each one does.</summary>
-public sealed class BackpackController : PopupBase
+public sealed class BackpackController : PopupOnMap
 {
     private const int PerRow = 5;
     private const float Cell = 132;
@@ -17,7 +17,6 @@ public sealed class BackpackController : PopupBase
 
     private static Instance<BackpackController> instance;
 
-    private GameObject imgBlack = null!;
     private GameObject Viewport = null!;
     private GameObject empty = null!;
     private GameObject BoostInfo = null!;
@@ -38,7 +37,6 @@ public sealed class BackpackController : PopupBase
     public override void Hide()
     {
         AudioManage.instance.PlayButtonClose();
-        if (UIMapHandle.Instance != null) EventDispatcher.Instance.Dispatch(EventName.ShowNavi, null);
         base.Hide();
     }
 
@@ -46,12 +44,6 @@ public sealed class BackpackController : PopupBase
     {
         instance.Set(this);
         InitItem();
-    }
-
-    protected override void OnEnable()
-    {
-        GameSetting.setAlphaBlack(imgBlack, 0);
-        if (UIMapHandle.Instance != null) EventDispatcher.Instance.Dispatch(EventName.HideNavi, null);
     }
 
     protected override void OnDestroy() => instance.Clear(this);
@@ -88,7 +80,6 @@ public sealed class BackpackController : PopupBase
     [Template("Prefabs/Backpack")]
     private static GameObject Build() => Popup.Window<BackpackController>("Backpack", 860, 390, static (window, popup) =>
     {
-        popup.imgBlack = window.Backdrop.GameObject;
         window.Title("Backpack/Title", Tone.Orange, 620);
         var panel = window.Panel;
         panel.AnchoredPosition = new Vector2(0, 6);

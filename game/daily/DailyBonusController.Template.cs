@@ -32,7 +32,6 @@ public sealed partial class DailyBonusController
         window.Entrance.OneByOne(0.1f, popup.itemDailyBonus);
         window.PopIn(popup.btnClaim, popup.btnX2, popup.btnOk);
         window.Close(popup.Close);
-        popup.imgBlack = window.Backdrop.GameObject;
         popup.bag = new RewardBag(window.Root);
     });
 

@@ -8,7 +8,6 @@ public sealed partial class DailyBonusController : PopupBase
     private static Instance<DailyBonusController> instance;
 
     private readonly List<ItemDailyBonus> itemDailyBonus = [];
-    private GameObject imgBlack = null!;
     private Button btnClaim = null!;
     private Button btnX2 = null!;
     private Button btnOk = null!;
@@ -81,7 +80,6 @@ public sealed partial class DailyBonusController : PopupBase
 
     protected override void OnEnable()
     {
-        GameSetting.setAlphaBlack(imgBlack, 0);
         EventDispatcher.Instance.Dispatch(EventName.HideNavi, null);
         ConnectDB.LoadDailyBonus();
         idToday = BeginDay();

@@ -20,7 +20,6 @@ public sealed partial class DailyTaskController
     [Template("Prefabs/DailyTask")]
     private static GameObject Build() => Popup.Window<DailyTaskController>("DailyTask", 1080, 560, static (window, popup) =>
     {
-        popup.imgBlack = window.Backdrop.GameObject;
         var panel = window.Panel;
         panel.AnchoredPosition = new Vector2(0, -66);
         window.Title("DailyTask/Title", Tone.Green, 640);

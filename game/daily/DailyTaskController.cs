@@ -1,7 +1,7 @@
 namespace Talmoria;
 
 /// <summary>The tasks of the day and their chests.</summary>
-public sealed partial class DailyTaskController : PopupBase
+public sealed partial class DailyTaskController : PopupOnMap
 {
     private const float FillTime = 0.5f;
     private const float BubbleTime = 3;
@@ -11,7 +11,6 @@ public sealed partial class DailyTaskController : PopupBase
 
     private readonly List<DailyTaskItem> LstIem = [];
     private readonly List<(Button Button, Image Light, GameObject Check, GameObject Count)> chests = [];
-    private GameObject imgBlack = null!;
     private ScrollView scrollDaily = null!;
     private ProgressBar process = null!;
     private Label txtNumberDone = null!;
@@ -83,7 +82,6 @@ public sealed partial class DailyTaskController : PopupBase
         AudioManage.instance.PlayButtonClose();
         MiniTopbar.Instance?.Release(this);
         AchievementControl.CheckShowAchievement();
-        EventDispatcher.Instance.Dispatch(EventName.ShowNavi, null);
         base.Hide();
     }
 
@@ -91,8 +89,7 @@ public sealed partial class DailyTaskController : PopupBase
 
     protected override void OnEnable()
     {
-        GameSetting.setAlphaBlack(imgBlack, 0);
-        EventDispatcher.Instance.Dispatch(EventName.HideNavi, null);
+        base.OnEnable();
         ShowDay();
     }
 

@@ -17,7 +17,6 @@ public sealed partial class PopupHeart : PopupBase
     private static Instance<PopupHeart> instance;
 
     private readonly List<Image> hearts = [];
-    private GameObject imgBlack = null!;
     private Image head = null!;
     private GameObject row = null!;
     private Button btnWatchAds = null!;
@@ -107,7 +106,6 @@ public sealed partial class PopupHeart : PopupBase
     {
         if (UIMapHandle.Instance != null) EventDispatcher.Instance.Dispatch(EventName.HideNavi, null);
         UIController.Instance?.ShowStrip(false, true, true, this);
-        GameSetting.setAlphaBlack(imgBlack, 0);
         txtPriceHeart.Text = $"{GameSetting.priceBuyHeart}";
         UpdateUI();
         // A heart may come back, and the next video be ready, while the popup is open.
@@ -154,7 +152,6 @@ public sealed partial class PopupHeart : PopupBase
     [Template("Prefabs/PopupHeart")]
     private static GameObject Build() => Popup.Window<PopupHeart>("PopupHeart", 620, 350, (window, popup) =>
     {
-        popup.imgBlack = window.Backdrop.GameObject;
         var panel = window.Panel;
         panel.AnchoredPosition = new Vector2(0, -143);
         window.Title("Heart/Title", width: 660);

@@ -8,7 +8,6 @@ public sealed partial class RateScript : PopupBase
     private const int Stars = 5;
 
     private readonly List<GameObject> animRate = [];
-    private GameObject imgBlack = null!;
     private bool isDecided;
 
     /// <summary>The player hasn't answered yet, and wasn't asked within a day.</summary>
@@ -68,7 +67,6 @@ public sealed partial class RateScript : PopupBase
     {
         isDecided = false;
         StoredSettings.SetText(LastAsked, GameSetting.ConvertTimeToString(Clock.UtcNow));
-        GameSetting.setAlphaBlack(imgBlack, 0);
     }
 
     protected override void OnStart() => StartRoutine(DelayAnimRate());
@@ -76,7 +74,6 @@ public sealed partial class RateScript : PopupBase
     [Template("UI/Gameplay/Rate")]
     private static GameObject Build() => Popup.Window<RateScript>("Rate", 640, 390, (window, rate) =>
     {
-        rate.imgBlack = window.Backdrop.GameObject;
         var panel = window.Panel;
         panel.AnchoredPosition = new Vector2(0, -104);
         window.Title("Rate/Title");

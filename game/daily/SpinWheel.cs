@@ -1,7 +1,7 @@
 namespace Talmoria;
 
 /// <summary>The lucky wheel. What it will stop at belongs to the player from the moment it begins to turn.</summary>
-public sealed partial class SpinWheel : PopupBase
+public sealed partial class SpinWheel : PopupOnMap
 {
     private const float SpinTime = 6;
     private const int MostDraws = 100;
@@ -61,7 +61,6 @@ public sealed partial class SpinWheel : PopupBase
     {
         AudioManage.instance.PlayButtonClose();
         Hide();
-        EventDispatcher.Instance.Dispatch(EventName.ShowNavi, null);
     }
 
     protected override void OnWake()
@@ -74,7 +73,7 @@ public sealed partial class SpinWheel : PopupBase
 
     protected override void OnEnable()
     {
-        EventDispatcher.Instance.Dispatch(EventName.HideNavi, null);
+        base.OnEnable();
         CheckTimeAds();
         Repeat(CheckTimeAds, 1, 1);
         Repeat(Blink, 0, BlinkTime);

@@ -8,7 +8,6 @@ public sealed class ThankUpdateVersion : PopupBase
 
     private static Instance<ThankUpdateVersion> instance;
 
-    private GameObject imgBlack = null!;
     private Label Content = null!;
     private GameObject parentBoost = null!;
     private Button btnClaim = null!;
@@ -44,7 +43,6 @@ public sealed class ThankUpdateVersion : PopupBase
         instance.Set(this);
         AudioManage.instance.PlayButtonNormalClick();
         EventDispatcher.Instance.Dispatch(EventName.HideNavi, null);
-        GameSetting.setAlphaBlack(imgBlack, 0);
         Content.Bind(Localization.HasTerm(News + Version) ? News + Version : News + "Defauft");
         var delay = 0.3f;
         foreach (var reward in parentBoost.Rewards([.. Gift], 0, 0, 104, 22))
@@ -63,7 +61,6 @@ public sealed class ThankUpdateVersion : PopupBase
     [Template("Prefabs/ThankUpdate")]
     private static GameObject Build() => Popup.Window<ThankUpdateVersion>("ThankUpdate", 720, 480, static (window, popup) =>
     {
-        popup.imgBlack = window.Backdrop.GameObject;
         window.Counters(true, true, true);
         window.Title("ThankUpdate/Title", Tone.Purple);
         var panel = window.Panel;

@@ -5,7 +5,6 @@ public class ThanksUpdate : PopupBase
 {
     private static Instance<ThanksUpdate> shown;
 
-    private GameObject imgBlack = null!;
     private RewardCell gems = null!;
     private int _gemReward;
     private bool isTaken;
@@ -32,7 +31,6 @@ public class ThanksUpdate : PopupBase
     protected override void OnEnable()
     {
         shown.Set(this);
-        GameSetting.setAlphaBlack(imgBlack, 0);
         _gemReward = Math.Max(1, GameData.OnGetLevel(0) * GameSetting.ratioGemUpdate);
         gems.Count.Text = $"{_gemReward}";
     }
@@ -44,7 +42,6 @@ public class ThanksUpdate : PopupBase
 
     protected static GameObject Build<T>(string name) where T : ThanksUpdate, new() => Popup.Window<T>(name, 620, 400, static (window, popup) =>
     {
-        popup.imgBlack = window.Backdrop.GameObject;
         window.Title("ThankUpdate/Title", Tone.Purple);
         window.Head("feature/news/thanks_update", 230);
         var panel = window.Panel;

@@ -5,7 +5,6 @@ public sealed class ChooseDecorate : PopupBase
 {
     private const int Areas = 2;
 
-    private GameObject imgBlack = null!;
     private GameObject blockClick = null!;
 
     /// <summary>The cards of the areas.</summary>
@@ -24,12 +23,9 @@ public sealed class ChooseDecorate : PopupBase
         base.Hide();
     }
 
-    protected override void OnEnable() => GameSetting.setAlphaBlack(imgBlack, 0);
-
     [Template("Prefabs/ChooseDecorate")]
     private static GameObject Build() => Popup.Window<ChooseDecorate>("ChooseDecorate", 880, 480, static (window, popup) =>
     {
-        popup.imgBlack = window.Backdrop.GameObject;
         window.Title("ChooseDecorate/Title", Tone.Green);
         window.Close(popup.Hide);
         for (var area = 1; area <= Areas; area++) popup.lstClone.Add(ChooseDecorateItem.Create(popup, window.Panel, area, (area - 1.5f) * 410, -22));

@@ -3,7 +3,6 @@ namespace Talmoria;
 /// <summary>Celebrates an area in which everything is built.</summary>
 public sealed class CongratDecorate : PopupBase
 {
-    private GameObject imgBlack = null!;
     private Image place = null!;
 
     public override NamePopups GetNamePopup() => NamePopups.CongratDecorate;
@@ -17,7 +16,6 @@ public sealed class CongratDecorate : PopupBase
     protected override void OnEnable()
     {
         place.PictureName = $"deco/card_area{DecorateController.Instance?.IDDecorate ?? 1}";
-        GameSetting.setAlphaBlack(imgBlack, 0);
         AudioManage.instance.PlayGameWin();
         EffectController.ShootConfetti(GameObject);
     }
@@ -25,7 +23,6 @@ public sealed class CongratDecorate : PopupBase
     [Template("Prefabs/CongratDecorate")]
     private static GameObject Build() => Popup.Window<CongratDecorate>("CongratDecorate", 620, 510, static (window, popup) =>
     {
-        popup.imgBlack = window.Backdrop.GameObject;
         window.Panel.Picture("ui/panel/light_burst", 0, 0, 1100).GameObject.Add<Turning>().GameObject.Index = 0;
         window.Title("Congrat", Tone.Green);
         window.Close(popup.Hide);

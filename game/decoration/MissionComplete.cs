@@ -3,7 +3,6 @@ namespace Talmoria;
 /// <summary>Congratulates on a mission, and tells where the cards for the next one come from.</summary>
 public sealed class MissionComplete : PopupBase
 {
-    private GameObject imgBlack = null!;
     private Label txtCongratulation = null!;
 
     public override NamePopups GetNamePopup() => NamePopups.MissionComplete;
@@ -19,13 +18,11 @@ public sealed class MissionComplete : PopupBase
     {
         if (UIMapHandle.Instance != null && TopBarMap.Instance != null) EventDispatcher.Instance.Dispatch(EventName.HideNavi, null);
         txtCongratulation.Text = Localization.Translate("Congrat") + "!";
-        GameSetting.setAlphaBlack(imgBlack, 0);
     }
 
     [Template("Prefabs/MissionComplete")]
     private static GameObject Build() => Popup.Window<MissionComplete>("MissionComplete", 560, 290, static (window, popup) =>
     {
-        popup.imgBlack = window.Backdrop.GameObject;
         window.Face("cards");
         popup.txtCongratulation = window.Title("", Tone.Green);
         window.Close(popup.OnClickCloseButton);

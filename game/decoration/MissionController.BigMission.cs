@@ -5,10 +5,13 @@ namespace Talmoria;
 // Builds also fill a bar, and a full bar is a gift.
 public sealed partial class MissionController
 {
+    private const string GiftAhead = "MissionNew/BigGift";
+    private const string GiftWaits = "TaptoClaim";
     private const float FillTime = 0.5f;
     private const float LightTime = 18;
 
     private ProgressView barMSB = null!;
+    private Label txtGift = null!;
     private Button btnRewardMSB = null!;
     private EffectGift shaking = null!;
     private Image imgLight = null!;
@@ -64,6 +67,7 @@ public sealed partial class MissionController
         UserinteractMission = false;
         var shown = ShownStep;
         btnRewardMSB.GameObject.SetActive(shown >= 0);
+        txtGift.GameObject.SetActive(shown >= 0);
         if (shown < 0)
         {
             ShowPart(1);
@@ -79,6 +83,7 @@ public sealed partial class MissionController
             ShowPart(built / need);
             var isFull = built >= need;
             shaking.Enabled = isFull;
+            txtGift.Bind(isFull ? GiftWaits : GiftAhead);
             imgLight.GameObject.SetActive(isFull);
             if (isFull) imgLight.GameObject.TweenRounds(-360, LightTime).Ease(Ease.Linear).Forever();
         });

@@ -13,7 +13,6 @@ public sealed partial class MissionController
     [Template("Prefabs/MissionNew")]
     private static GameObject Build() => Popup.Window<MissionController>("MissionNew", Width, Height, static (window, popup) =>
     {
-        popup.imgBlack = window.Backdrop.GameObject;
         window.Panel.AnchoredPosition = new Vector2(0, -46);
         window.Title("MissionNew/Title", Tone.Green, 400);
         window.Close(popup.Hide);
@@ -62,7 +61,7 @@ public sealed partial class MissionController
     private void AddBar(GameObject panel)
     {
         imgAvarDecorate = panel.Icon("deco/badge_area1", -350, BarHeight, 100, 100);
-        panel.Term("MissionNew/BigGift", -20, BarHeight + 24, 520, 34, 24);
+        txtGift = panel.Term(GiftAhead, -20, BarHeight + 24, 520, 34, 24);
         barMSB = panel.Progress(-20, BarHeight - 12, 540, Tone.Green);
         imgLight = panel.Picture("ui/panel/light_burst", 342, BarHeight, 170);
         btnRewardMSB = panel.Icon("ui/reward/gift", 342, BarHeight, 82, 82).MakeButton(ClaimMSB);

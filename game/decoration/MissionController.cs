@@ -7,7 +7,6 @@ public sealed partial class MissionController : PopupBase
 
     private static Instance<MissionController> instance;
 
-    private GameObject imgBlack = null!;
     private Image imgAvarDecorate = null!;
     private GameObject outlook = null!;
     private Image finishedArea = null!;
@@ -56,11 +55,7 @@ public sealed partial class MissionController : PopupBase
         SetActivebtnUpdate();
     }
 
-    protected override void OnEnable()
-    {
-        GameSetting.setAlphaBlack(imgBlack, 0);
-        UpdateUIMSB();
-    }
+    protected override void OnEnable() => UpdateUIMSB();
 
     protected override void OnDestroy()
     {

@@ -10,7 +10,6 @@ public sealed class MoreTicket : PopupBase
 
     private static Instance<MoreTicket> instance;
 
-    private GameObject imgBlack = null!;
     private GameObject card = null!;
     private Button btnPlay = null!;
     private Button btnAds = null!;
@@ -63,7 +62,6 @@ public sealed class MoreTicket : PopupBase
 
     protected override void OnEnable()
     {
-        GameSetting.setAlphaBlack(imgBlack, 0);
         btnAds.GameObject.SetActive(Free.IsOpen);
         btnAds.LabelOf().Text = $"+{Free.Terms.Reward}";
         btnPlay.GameObject.AnchoredPosition = btnPlay.GameObject.AnchoredPosition with { X = Free.IsOpen ? -125 : 0 };
@@ -74,7 +72,6 @@ public sealed class MoreTicket : PopupBase
     [Template("Prefabs/MoreTicket")]
     private static GameObject Build() => Popup.Window<MoreTicket>("MoreTicket", 600, 470, static (window, popup) =>
     {
-        popup.imgBlack = window.Backdrop.GameObject;
         window.Title("MoreCard0");
         window.Close(popup.OnClickCloseButton);
         var panel = window.Panel;

@@ -3,7 +3,6 @@ namespace Talmoria;
 /// <summary>Tells at which level the decoration opens.</summary>
 public sealed class OpenDecoInfo : PopupBase
 {
-    private GameObject imgBlack = null!;
     private Label txtTitle = null!;
 
     public override NamePopups GetNamePopup() => NamePopups.OpenDecoInfo;
@@ -14,16 +13,11 @@ public sealed class OpenDecoInfo : PopupBase
         base.Hide();
     }
 
-    protected override void OnEnable()
-    {
-        GameSetting.setAlphaBlack(imgBlack, 0);
-        txtTitle.Text = string.Format(System.Globalization.CultureInfo.InvariantCulture, Localization.Translate("TusDecorate19"), GameSetting.LEVEL_UNLOCK_DECORATE);
-    }
+    protected override void OnEnable() => txtTitle.Text = string.Format(System.Globalization.CultureInfo.InvariantCulture, Localization.Translate("TusDecorate19"), GameSetting.LEVEL_UNLOCK_DECORATE);
 
     [Template("Prefabs/Deco")]
     private static GameObject Build() => Popup.Window<OpenDecoInfo>("Deco", 500, 260, static (window, popup) =>
     {
-        popup.imgBlack = window.Backdrop.GameObject;
         window.Title("Decorate/Decorate1_Name", Tone.Green);
         window.Close(popup.Hide);
         window.Face("coming_soon", 360);

@@ -12,7 +12,6 @@ public sealed partial class AchievementControl : PopupBase
 
     private static Instance<AchievementControl> instance;
 
-    private GameObject imgBlack = null!;
     private GameObject panel = null!;
     private RecyclingList scrollAchievement = null!;
     private bool closed;
@@ -61,7 +60,6 @@ public sealed partial class AchievementControl : PopupBase
 
     protected override void OnEnable()
     {
-        GameSetting.setAlphaBlack(imgBlack, 0);
         if (UIMapHandle.Instance != null) EventDispatcher.Instance.Dispatch(EventName.HideNavi, null);
         panel.LocalScale = Vector2.Zero;
         panel.TweenScale(0.3f, 0.12f).RealTime().OnDone(() => panel.TweenScale(1, 0.3f).RealTime().Ease(Ease.OutBack));
@@ -77,7 +75,6 @@ public sealed partial class AchievementControl : PopupBase
     private static GameObject Build() => Popup.Window<AchievementControl>("UIAchievements", 960, 556, (window, popup) =>
     {
         Pictures.Load("feature");
-        popup.imgBlack = window.Backdrop.GameObject;
         popup.panel = window.Panel;
         popup.panel.AnchoredPosition = new Vector2(0, -68);
         window.Entrance.ScaleWhenShowPopup = false;

@@ -1,7 +1,7 @@
 namespace Talmoria;
 
 /// <summary>The ranking of the tournament, and the podium on which its best three stand.</summary>
-public sealed class EventLeaderboard : PopupBase
+public sealed class EventLeaderboard : PopupOnMap
 {
     private const float RowGap = 6;
     private const float RowStep = ItemLeaderboard.Height + RowGap;
@@ -45,7 +45,6 @@ public sealed class EventLeaderboard : PopupBase
             UIController.Instance?.InitEventLevelPlay();
             return;
         }
-        ManageLevel.ContinueByItself();
         ManageLevel.Instance?.CheckSomeStepOrAutoSelectLevel();
     }
 
@@ -83,7 +82,7 @@ public sealed class EventLeaderboard : PopupBase
 
     protected override void OnEnable()
     {
-        EventDispatcher.Instance.Dispatch(EventName.HideNavi, null);
+        base.OnEnable();
         Arrive();
         LoadCooks();
     }
@@ -208,7 +207,6 @@ public sealed class EventLeaderboard : PopupBase
     {
         AudioManage.instance.PlayButtonClose();
         ReviewRewardMSB.Instance?.Hide();
-        EventDispatcher.Instance.Dispatch(EventName.ShowNavi, null);
         EventDispatcher.Instance.Dispatch(EventName.CloseEventLevelPlay, null);
         base.Hide();
     }

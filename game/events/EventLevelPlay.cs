@@ -7,7 +7,6 @@ public sealed class EventLevelPlay : PopupBase
 {
     private const int HighestTier = 3;
 
-    private GameObject imgBlack = null!;
     private Label txtLevel = null!;
 
     public override NamePopups GetNamePopup() => NamePopups.EventLevelPlay;
@@ -38,7 +37,6 @@ public sealed class EventLevelPlay : PopupBase
 
     protected override void OnEnable()
     {
-        GameSetting.setAlphaBlack(imgBlack, 0);
         txtLevel.Text = string.Format(CultureInfo.InvariantCulture, Localization.Translate("Level1"), SetKeyPrefsGameWin.NextBonusLevel());
         EventDispatcher.Instance.Dispatch(EventName.HideNavi, null);
     }
@@ -46,7 +44,6 @@ public sealed class EventLevelPlay : PopupBase
     [Template("Prefab/EventLevelPlay")]
     private static GameObject Build() => Popup.Window<EventLevelPlay>("EventLevelPlay", 640, 470, (window, popup) =>
     {
-        popup.imgBlack = window.Backdrop.GameObject;
         window.Panel.AnchoredPosition = new Vector2(0, -66);
         window.Head("feature/title/tournament", 280, -14);
         window.Title("Levsreen13", Tone.Red, 520);

@@ -11,7 +11,6 @@ public sealed class EventTutContent : PopupBase
         [("ui/level/goal_dishes_1", "FoodTournament/info_text2"), ("feature/title/tournament", "FoodTournament/info_text3"), ("ui/chest/gold_closed", "FoodTournament/info_text4")];
 
     private readonly List<GameObject> group = [];
-    private GameObject imgBlack = null!;
 
     public override NamePopups GetNamePopup() => NamePopups.EventTutContent;
 
@@ -23,7 +22,6 @@ public sealed class EventTutContent : PopupBase
 
     protected override void OnEnable()
     {
-        GameSetting.setAlphaBlack(imgBlack, 0);
         for (var i = 0; i < group.Count; i++)
         {
             var part = group[i].GetOrAdd<CanvasGroup>();
@@ -40,7 +38,7 @@ public sealed class EventTutContent : PopupBase
         root.Stretch();
         return root.Add<EventTutContent>(help =>
         {
-            help.imgBlack = root.Backdrop().GameObject;
+            root.Backdrop().GameObject.Add<Dimmer>();
             var middle = root.Area("Middle", 0, 20, 1, 1);
             middle.Add<NarrowFit>(static fit => fit.Width = 1080);
             for (var i = 0; i < Steps.Length; i++)

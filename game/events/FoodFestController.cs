@@ -1,7 +1,7 @@
 namespace Talmoria;
 
 /// <summary>The food fest: a truck drives from gift to gift with every won level.</summary>
-public sealed partial class FoodFestController : PopupBase
+public sealed partial class FoodFestController : PopupOnMap
 {
     // Where the way turns: at its beginning and at each gift.
     private static readonly Vector2[] Stops = [new(-217, -130), new(-76, -85), new(51, -130), new(217, -88)];
@@ -16,7 +16,6 @@ public sealed partial class FoodFestController : PopupBase
     private readonly GameObject[] lights = new GameObject[GiftWidths.Length];
     private readonly Label[] txtPoint = new Label[GiftWidths.Length];
     private readonly List<GameObject> arriving = [];
-    private GameObject imgBlack = null!;
     private GameObject panel = null!;
     private GameObject objRect = null!;
     private Image process = null!;
@@ -55,7 +54,6 @@ public sealed partial class FoodFestController : PopupBase
     {
         Leave();
         UIMapHandle.isClickPopUp = false;
-        ManageLevel.ContinueByItself();
         ManageLevel.Instance?.CheckSomeStepOrAutoSelectLevel();
     }
 
@@ -71,8 +69,7 @@ public sealed partial class FoodFestController : PopupBase
 
     protected override void OnEnable()
     {
-        GameSetting.setAlphaBlack(imgBlack, 0);
-        if (UIMapHandle.Instance != null) EventDispatcher.Instance.Dispatch(EventName.HideNavi, null);
+        base.OnEnable();
         SetUIGift();
         Arrive();
     }
@@ -83,7 +80,6 @@ public sealed partial class FoodFestController : PopupBase
     {
         AudioManage.instance.PlayButtonClose();
         ReviewRewardMSB.Instance?.Hide();
-        EventDispatcher.Instance.Dispatch(EventName.ShowNavi, null);
         base.Hide();
     }
 
@@ -136,7 +132,7 @@ public sealed partial class FoodFestController : PopupBase
         root.Stretch();
         return root.Add<FoodFestController>(fest =>
         {
-            fest.imgBlack = root.Backdrop().GameObject;
+            root.Backdrop().GameObject.Add<Dimmer>();
             root.Add<StripTicket>(ticket => ticket.Coins = ticket.Gems = ticket.Hearts = true);
             var middle = root.Area("Middle", 0, 0, 0, 0);
             middle.Add<NarrowFit>(fit => fit.Width = 960);

@@ -1,12 +1,11 @@
 namespace Talmoria;
 
 /// <summary>Invites to the tournament. Whoever has seen it takes part: both ways out lead to the next level.</summary>
-public sealed class FoodTournament : PopupBase
+public sealed class FoodTournament : PopupOnMap
 {
     private static readonly (string Place, string Medal, string Gift)[] Prizes =
         [("1", "1", "gold_closed"), ("2", "2", "silver_closed"), ("3", "3", "wood_closed"), ("4–20", "4", "gift_purple_closed")];
 
-    private GameObject imageBlack = null!;
     private GameObject podium = null!;
     private Button btnPlay = null!;
     private bool isLeaving;
@@ -34,8 +33,7 @@ public sealed class FoodTournament : PopupBase
 
     protected override void OnEnable()
     {
-        GameSetting.setAlphaBlack(imageBlack, 0);
-        EventDispatcher.Instance.Dispatch(EventName.HideNavi, null);
+        base.OnEnable();
         DataManager.GetInstance().m_DataCurrency.OpenPopupEvent = GameSetting.EventInfo.id;
         podium.AnchoredPosition = new Vector2(0, 100);
         podium.TweenAnchoredY(312, 0.4f).Delay(0.35f).RealTime().Ease(Ease.OutBack);
@@ -45,7 +43,6 @@ public sealed class FoodTournament : PopupBase
     private static GameObject Build() => Popup.Window<FoodTournament>("FoodTournament", 800, 384, (window, popup) =>
     {
         Pictures.Load("feature");
-        popup.imageBlack = window.Backdrop.GameObject;
         var panel = window.Panel;
         panel.AnchoredPosition = new Vector2(0, -112);
         popup.podium = panel.Picture("feature/title/tournament", 0, 312, 430).GameObject;
@@ -76,9 +73,7 @@ public sealed class FoodTournament : PopupBase
         if (isLeaving) return;
         isLeaving = true;
         UIMapHandle.isClickPopUp = false;
-        EventDispatcher.Instance.Dispatch(EventName.ShowNavi, null);
         base.Hide();
-        ManageLevel.ContinueByItself();
         ManageLevel.Instance?.CheckSomeStepOrAutoSelectLevel();
     }
 }

@@ -1,11 +1,10 @@
 namespace Talmoria;
 
 /// <summary>Asks for patience while the last points of a tournament are counted, and then shows the results.</summary>
-public sealed class PopupWaitUpgradeLeaderBoard : PopupBase
+public sealed class PopupWaitUpgradeLeaderBoard : PopupOnMap
 {
     private static readonly float[] MedalPlaces = [-175, -100, 100, 175];
 
-    private GameObject imgBlack = null!;
     private ProgressBar counted = null!;
 
     public override void Hide()
@@ -16,8 +15,7 @@ public sealed class PopupWaitUpgradeLeaderBoard : PopupBase
 
     protected override void OnEnable()
     {
-        GameSetting.setAlphaBlack(imgBlack, 0);
-        EventDispatcher.Instance.Dispatch(EventName.HideNavi, null);
+        base.OnEnable();
         var left = Tournament.CountingLeft;
         counted.Value = 1 - (float)(left / Tournament.CountingTime);
         counted.MoveTo(1, (float)left.TotalSeconds);
@@ -27,7 +25,6 @@ public sealed class PopupWaitUpgradeLeaderBoard : PopupBase
     private static GameObject Build() => Popup.Window<PopupWaitUpgradeLeaderBoard>("PopupWaitUpdateLeaderBoard", 620, 400, (window, popup) =>
     {
         Pictures.Load("feature");
-        popup.imgBlack = window.Backdrop.GameObject;
         window.Title("PopupWaitUpdateLeaderBoard/Title", Tone.Red);
         window.Close(popup.Hide);
         var panel = window.Panel;
@@ -48,7 +45,6 @@ public sealed class PopupWaitUpgradeLeaderBoard : PopupBase
 
     private void Leave()
     {
-        EventDispatcher.Instance.Dispatch(EventName.ShowNavi, null);
         base.Hide();
         UIMapHandle.isClickPopUp = false;
     }

@@ -3,8 +3,6 @@ namespace Talmoria;
 /// <summary>Explains bonus levels.</summary>
 public sealed class TutBonusLevel : PopupBase
 {
-    private GameObject imgBlack = null!;
-
     public override NamePopups GetNamePopup() => NamePopups.PopupTutBonusLevel;
 
     public void ClickBtnClose()
@@ -14,12 +12,9 @@ public sealed class TutBonusLevel : PopupBase
         if (UIMapHandle.Instance != null) EventDispatcher.Instance.Dispatch(EventName.ShowNavi, null);
     }
 
-    protected override void OnEnable() => GameSetting.setAlphaBlack(imgBlack, 0);
-
     [Template("Prefabs/PopupTutBonusLevel")]
     private static GameObject Build() => Popup.Window<TutBonusLevel>("PopupTutBonusLevel", 640, 300, (window, popup) =>
     {
-        popup.imgBlack = window.Backdrop.GameObject;
         window.Panel.AnchoredPosition = new Vector2(0, -130);
         window.Head("feature/title/tournament", 400, -14);
         window.Title("Levsreen13", Tone.Red);

@@ -39,6 +39,10 @@ public sealed class BonusCoin : Component
         star.Add<Sorting>(sorting => (sorting.Layer, sorting.Order) = ("Popup", 4));
         star.Picture("ui/star", 0, 0, 56).GameObject.Add<StarEffect>();
         star.SetActive(false);
+        var shine = spot.Picture("ui/chest/part_rays", 0, 0, 130);
+        shine.GameObject.Add<Turning>();
+        shine.Alpha = 0;
+        shine.TweenAlpha(0.9f, FallTime).Delay(FallTime);
         var picture = spot.Icon("ui/reward/coin", 0, FallHeight, 58, 58);
         GameSetting.ChangeUICoin(picture);
         picture.TakesTaps = true;

@@ -144,9 +144,7 @@ public sealed partial class GameManage
     {
         UseLevelKey();
         var season = Season;
-        var isFirstPlay = InteractFirstPlay == nameof(SetKeyPlayFirstLevel);
-        InteractFirstPlay = "";
-        if (isFirstPlay)
+        if (EndFirstPlay())
         {
             season.SSP_WIN_FIRST = Done;
             ResultWinFirst();
@@ -156,6 +154,14 @@ public sealed partial class GameManage
         season.SSP_WIN_SECOND = Done;
         PlusNonBonusPoint();
         ResultWinSecond();
+    }
+
+    // True when this play was the first of its level.
+    private static bool EndFirstPlay()
+    {
+        var isFirstPlay = InteractFirstPlay == nameof(SetKeyPlayFirstLevel);
+        InteractFirstPlay = "";
+        return isFirstPlay;
     }
 
     private static void WinForBonusPass()
@@ -180,9 +186,7 @@ public sealed partial class GameManage
     {
         UseLevelKey();
         var season = Season;
-        var isFirstPlay = InteractFirstPlay == nameof(SetKeyPlayFirstLevel);
-        InteractFirstPlay = "";
-        if (isFirstPlay)
+        if (EndFirstPlay())
         {
             season.SSP_LOSE_FIRST = Done;
             ResultLoseFirst();

@@ -100,7 +100,6 @@ public sealed partial class GameManage
             patience.TakeAway();
         }
         guest.CusHappyDone();
-        guest.DoneSever = true;
     }
 
     private static int PriceOf(int food) => GameSetting.IDRestaurant switch

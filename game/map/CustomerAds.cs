@@ -7,7 +7,6 @@ public sealed class CustomerAds : PopupBase
 
     private static Instance<CustomerAds> instance;
 
-    private GameObject imgBlack = null!;
     private Button ButtonAds = null!;
 
     public static CustomerAds? Instance => instance.Value;
@@ -36,7 +35,6 @@ public sealed class CustomerAds : PopupBase
     {
         instance.Set(this);
         EventDispatcher.Instance.Dispatch(EventName.HideNavi, null);
-        GameSetting.setAlphaBlack(imgBlack, 0);
     }
 
     protected override void OnDisable() => instance.Clear(this);
@@ -44,7 +42,6 @@ public sealed class CustomerAds : PopupBase
     [Template("Prefabs/CustomerAds")]
     private static GameObject Build() => Popup.Window<CustomerAds>("CustomerAds", 620, 410, static (window, popup) =>
     {
-        popup.imgBlack = window.Backdrop.GameObject;
         window.Counters(false, false, true);
         var panel = window.Panel;
         panel.AnchoredPosition = new Vector2(0, -108);

@@ -70,7 +70,7 @@ public sealed partial class BonusPassController : PassScreen
     {
         if (IsMoving) return;
         AudioManage.instance.PlayButtonClose();
-        GameObject.SetActive(false);
+        PopupExit.Hide(GameObject);
         UIMapHandle.GoOnAfterPopup();
     }
 

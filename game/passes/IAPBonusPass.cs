@@ -3,8 +3,6 @@ namespace Talmoria;
 /// <summary>Offers the premium rewards of the bonus pass.</summary>
 public sealed class IAPBonusPass : PopupBase
 {
-    private GameObject imgBlack = null!;
-
     /// <summary>Gives the pack: the premium rewards open, and each is taken at its own place.</summary>
     public void ClickBuy() => OfferKit.Take(
         new Offer(GameConstan.IAP_BonusPass, "BONUS_PASS", $"IAPBonusPass {DataManager.GetInstance().m_DataCurrency.IDBonusPass}", []),
@@ -25,12 +23,9 @@ public sealed class IAPBonusPass : PopupBase
         base.Hide();
     }
 
-    protected override void OnEnable() => GameSetting.setAlphaBlack(imgBlack, 0);
-
     [Template("BonusPass/IAPBonus")]
     private static GameObject Build() => Popup.Window<IAPBonusPass>("IAPBonusPass", 700, 420, (window, popup) =>
     {
-        popup.imgBlack = window.Backdrop.GameObject;
         window.Title("IAPBonusPass/Title", Tone.Blue, 640);
         window.Close(popup.Hide);
         window.Panel.Rays(0, 38, 480, 0.6f);

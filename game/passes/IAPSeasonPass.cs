@@ -11,8 +11,6 @@ public sealed class IAPSeasonPass : PopupBase
         ("ui/boost/boost_6", "IAPSeasonPass/Boost", -128, -94), ("ui/reward/coin", "IAPSeasonPass/Coin", 128, -94),
     ];
 
-    private GameObject imgBlack = null!;
-
     /// <summary>Gives the pack: the premium rewards open, and each is taken at its own place.</summary>
     public void ClickbtnBuy() => OfferKit.Take(
         new Offer(GameConstan.IAP_SeasonPassSale, "SEASON_PASS", "IAP_SeasonPass", [(REWARD_TYPE.Gems, GameSetting.GemsSeasonPass)]) { Source = Source },
@@ -33,12 +31,9 @@ public sealed class IAPSeasonPass : PopupBase
         base.Hide();
     }
 
-    protected override void OnEnable() => GameSetting.setAlphaBlack(imgBlack, 0);
-
     [Template("Prefabs/IAPSeasonPass")]
     private static GameObject Build() => Popup.Window<IAPSeasonPass>("IAPSeasonPass", 860, 500, (window, popup) =>
     {
-        popup.imgBlack = window.Backdrop.GameObject;
         window.Title("IAPSeasonPass/Title", Tone.Purple, 700);
         window.Close(popup.Hide);
         window.FadeIn([.. Contents.Select(content => Card(window.Panel, content.Picture, content.Term, content.X, content.Y)),

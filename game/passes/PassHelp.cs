@@ -9,7 +9,6 @@ public abstract class PassHelp : PopupBase
     private const float Peak = 1.08f;
 
     private readonly List<GameObject> group = [];
-    private GameObject imgBlack = null!;
 
     public override void Hide()
     {
@@ -19,7 +18,6 @@ public abstract class PassHelp : PopupBase
 
     protected override void OnEnable()
     {
-        GameSetting.setAlphaBlack(imgBlack, 0);
         foreach (var (place, step) in group.Index())
         {
             var shown = step.GetOrAdd<CanvasGroup>();
@@ -36,7 +34,7 @@ public abstract class PassHelp : PopupBase
         var root = new GameObject(name);
         root.Stretch();
         var help = root.Add<T>();
-        help.imgBlack = root.Backdrop().GameObject;
+        root.Backdrop().GameObject.Add<Dimmer>();
         var middle = root.Area("Middle", 0, 0, 1, 1);
         middle.Add<NarrowFit>(static fit => fit.Width = 1080);
         middle.Rays(0, 20, 1100, 0.35f);

@@ -98,7 +98,7 @@ public sealed partial class SeasonPassControl : PassScreen
         if (PlayingPurchaseSSP) return;
         AudioManage.instance.PlayButtonClose();
         UIMapHandle.isClickPopUp = false;
-        GameObject.SetActive(false);
+        PopupExit.Hide(GameObject);
     }
 
     protected override PassBook OpenBook() => new SeasonBook(DataManager.GetInstance().GetCurrentSeasonPass(), ConnectDB.Season);

@@ -5,7 +5,6 @@ public sealed class AdsCrossControl : PopupBase
 {
     private static Instance<AdsCrossControl> instance;
 
-    private Image imgBlack = null!;
     private Button btnClose = null!;
     private Button btnPlayFree = null!;
 
@@ -28,11 +27,7 @@ public sealed class AdsCrossControl : PopupBase
         Hide();
     }
 
-    protected override void OnEnable()
-    {
-        instance.Set(this);
-        GameSetting.setAlphaBlack(imgBlack.GameObject, 0);
-    }
+    protected override void OnEnable() => instance.Set(this);
 
     protected override void OnStart() => (btnClose.Click, btnPlayFree.Click) = (OnClose, OnClickPlayFree);
 
@@ -41,7 +36,6 @@ public sealed class AdsCrossControl : PopupBase
     [Template("Prefabs/AdsCross")]
     private static GameObject Build() => Popup.Window<AdsCrossControl>("AdsCross", 640, 440, static (window, popup) =>
     {
-        popup.imgBlack = window.Backdrop;
         window.Panel.Rays(0, 50, 420);
         window.Panel.Breathing("dish/burger", 0, 52, 330);
         window.Title("AdsCross/Title", Tone.Orange);

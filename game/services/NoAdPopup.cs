@@ -3,19 +3,14 @@ namespace Talmoria;
 /// <summary>Says that there is no ad to watch now, in the same words for every way in which one can fail.</summary>
 public abstract class NoAdPopup : PopupBase
 {
-    private Image imgBlack = null!;
-
     public override void Hide()
     {
         AudioManage.instance.PlayButtonClose();
         base.Hide();
     }
 
-    protected override void OnEnable() => GameSetting.setAlphaBlack(imgBlack.GameObject, 0);
-
     protected static GameObject Build<T>(string name) where T : NoAdPopup, new() => Popup.Window<T>(name, 560, 330, static (window, popup) =>
     {
-        popup.imgBlack = window.Backdrop;
         window.Face("error");
         window.Title("Error/Title");
         window.Close(popup.Hide);

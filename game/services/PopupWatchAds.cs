@@ -1,7 +1,7 @@
 namespace Talmoria;
 
 /// <summary>A row of tickets on the map: each video takes the next one and gives its reward.</summary>
-public sealed partial class PopupWatchAds : PopupBase
+public sealed partial class PopupWatchAds : PopupOnMap
 {
     private const string Location = "Ads_Map";
     private const float StripWidth = 1120;
@@ -13,7 +13,6 @@ public sealed partial class PopupWatchAds : PopupBase
     private static Instance<PopupWatchAds> instance;
 
     private readonly List<ItemAds> lstItemAds = [];
-    private GameObject imgBlack = null!;
     private ScrollView strip = null!;
     private Label txtGem = null!;
     private Label txtButton = null!;
@@ -66,7 +65,6 @@ public sealed partial class PopupWatchAds : PopupBase
     public override void Hide()
     {
         AudioManage.instance.PlayButtonClose();
-        EventDispatcher.Instance.Dispatch(EventName.ShowNavi, null);
         base.Hide();
     }
 
@@ -74,8 +72,7 @@ public sealed partial class PopupWatchAds : PopupBase
 
     protected override void OnEnable()
     {
-        GameSetting.setAlphaBlack(imgBlack, 0);
-        EventDispatcher.Instance.Dispatch(EventName.HideNavi, null);
+        base.OnEnable();
         ShowDay();
         Repeat(Tick, 0, 1);
         MoreTutorialBase.Begin(TypeMoreTutorial.TutorialPopupAds);
@@ -115,7 +112,6 @@ public sealed partial class PopupWatchAds : PopupBase
     [Template("Prefabs/PopupWatchAds")]
     private static GameObject Build() => Popup.Window<PopupWatchAds>("PopupWatchAds", 1180, 404, static (window, popup) =>
     {
-        popup.imgBlack = window.Backdrop.GameObject;
         window.Counters(true, true, true);
         var panel = window.Panel;
         panel.AnchoredPosition = new Vector2(0, -128);

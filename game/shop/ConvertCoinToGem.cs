@@ -9,7 +9,6 @@ public sealed class ConvertCoinToGem : PopupBase, IOpenedWith<(int Coins, int Ki
 
     private static Instance<ConvertCoinToGem> instance;
 
-    private GameObject imgBlack = null!;
     private Image imgCoins = null!;
     private Label txtCoin = null!;
     private Label txtGem = null!;
@@ -57,7 +56,6 @@ public sealed class ConvertCoinToGem : PopupBase, IOpenedWith<(int Coins, int Ki
     {
         instance.Set(this);
         InfoUpgrade.Instance?.SetUIBlur(false);
-        GameSetting.setAlphaBlack(imgBlack, 0);
     }
 
     protected override void OnDisable()
@@ -111,7 +109,6 @@ public sealed class ConvertCoinToGem : PopupBase, IOpenedWith<(int Coins, int Ki
     private static GameObject Build() => Popup.Window<ConvertCoinToGem>("ConvertGem", 560, 380, static (window, popup) =>
     {
         window.Counters(true, true);
-        popup.imgBlack = window.Backdrop.GameObject;
         var panel = window.Panel;
         window.Title("ConvertGem/Title", Tone.Orange);
         window.Head("feature/title/exchange", 270);

@@ -5,8 +5,6 @@ public sealed class ErrorChance : PopupBase
 {
     private static Instance<ErrorChance> instance;
 
-    private GameObject imgBlack = null!;
-
     /// <summary>Whether the player is being told.</summary>
     public static bool Showing => instance.Value != null;
 
@@ -20,12 +18,9 @@ public sealed class ErrorChance : PopupBase
 
     protected override void OnWake() => instance.Set(this);
 
-    protected override void OnEnable() => GameSetting.setAlphaBlack(imgBlack, 0);
-
     [Template("Prefabs/ErrorChanceCoin")]
     private static GameObject Build() => Popup.Window<ErrorChance>("ErrorChance", 560, 280, static (window, popup) =>
     {
-        popup.imgBlack = window.Backdrop.GameObject;
         window.Title("Upgrade/NotEnoughCoins", Tone.Orange);
         window.Face("error");
         window.Panel.Term("ErrorChance/Text", 0, 26, 460, 72, 28);

@@ -1,11 +1,10 @@
 namespace Talmoria;
 
 /// <summary>The market at the entrance of a new world: it takes the coins of the last one, for an hour.</summary>
-public sealed class ExchanceCoinShop : PopupBase
+public sealed class ExchanceCoinShop : PopupOnMap
 {
     private const float CountTime = 0.2f;
 
-    private GameObject imgBlack = null!;
     private Label txtCurrentCoin = null!;
     private EventAnswers answers = null!;
     private int shownCoins;
@@ -25,7 +24,6 @@ public sealed class ExchanceCoinShop : PopupBase
     {
         if (!GameObject.ActiveInHierarchy) return;
         AudioManage.instance.PlayButtonClose();
-        EventDispatcher.Instance.Dispatch(EventName.ShowNavi, null);
         base.Hide();
         UIMapHandle.GoOnAfterPopup();
     }
@@ -34,8 +32,7 @@ public sealed class ExchanceCoinShop : PopupBase
 
     protected override void OnEnable()
     {
-        EventDispatcher.Instance.Dispatch(EventName.HideNavi, null);
-        GameSetting.setAlphaBlack(imgBlack, 0);
+        base.OnEnable();
         ShowCoins(OldCoins);
         answers.Listen();
     }
@@ -54,7 +51,6 @@ public sealed class ExchanceCoinShop : PopupBase
         return Popup.Window<ExchanceCoinShop>("Exchange", 1180, 530, static (window, popup) =>
         {
             window.Counters(true, false, true);
-            popup.imgBlack = window.Backdrop.GameObject;
             var panel = window.Panel;
             panel.AnchoredPosition = new Vector2(0, -72);
             window.Title("ExchanceCoinShop/Title", Tone.Orange, 620).GameObject.Parent!.AnchoredPosition += new Vector2(0, 20);

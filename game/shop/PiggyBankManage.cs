@@ -81,7 +81,6 @@ public sealed partial class PiggyBankManage : OfferPopup
         return Popup.Window<PiggyBankManage>("PiggyBank", 660, 330, static (window, popup) =>
         {
             window.Counters(false, true);
-            popup.Backdrop = window.Backdrop.GameObject;
             var panel = window.Panel;
             panel.AnchoredPosition = new Vector2(0, -140);
             panel.Rays(0, 290, 620, 0.6f).GameObject.Index = 0;

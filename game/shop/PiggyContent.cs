@@ -8,8 +8,6 @@ public sealed class PiggyContent : PopupBase
         ("stage/trophy_gold", 124, "PiggyBank/Step1"), ("feature/piggy/piggy_2", 176, "PiggyBank/Step2"), ("feature/piggy/piggy_open", 176, "PiggyBank/Step3"),
     ];
 
-    private GameObject imgBlack = null!;
-
     public override NamePopups GetNamePopup() => NamePopups.PopupTutPiggy;
 
     /// <summary>Leads back to the piggy bank.</summary>
@@ -20,11 +18,7 @@ public sealed class PiggyContent : PopupBase
         Hide();
     }
 
-    protected override void OnEnable()
-    {
-        EventDispatcher.Instance.Dispatch(EventName.HideNavi, null);
-        GameSetting.setAlphaBlack(imgBlack, 0);
-    }
+    protected override void OnEnable() => EventDispatcher.Instance.Dispatch(EventName.HideNavi, null);
 
     [Template("Prefab/PiggyBank/PopupTutPiggy")]
     private static GameObject Build()
@@ -33,7 +27,6 @@ public sealed class PiggyContent : PopupBase
         return Popup.Window<PiggyContent>("PopupTutPiggy", 980, 380, static (window, popup) =>
         {
             window.Counters(false, true);
-            popup.imgBlack = window.Backdrop.GameObject;
             var panel = window.Panel;
             panel.AnchoredPosition = new Vector2(0, -20);
             window.Title("PiggyBank/Title", Tone.Pink, 620);

@@ -7,7 +7,6 @@ public sealed class ShopAI : PopupBase, IOpenedWith<int>
 
     private static Instance<ShopAI> instance;
 
-    private GameObject backdrop = null!;
     private GameObject objMc = null!;
     private Label txt2 = null!;
     private GameObject btnMore = null!;
@@ -46,7 +45,6 @@ public sealed class ShopAI : PopupBase, IOpenedWith<int>
     protected override void OnEnable()
     {
         instance.Set(this);
-        GameSetting.setAlphaBlack(backdrop, 0);
         if (GameSetting.STATUSGAME == STATUSGAME.SceneDecorate) EventDispatcher.Instance.Dispatch(EventName.HideNavi, null);
         btnMore.SetActive(GameSetting.STATUSGAME == STATUSGAME.SceneMap && ShopController.Instance == null && DailyTaskController.intance == null);
     }
@@ -62,7 +60,6 @@ public sealed class ShopAI : PopupBase, IOpenedWith<int>
         return Popup.Window<ShopAI>("ShopAI", 880, 400, static (window, popup) =>
         {
             window.Counters(false, true);
-            popup.backdrop = window.Backdrop.GameObject;
             var panel = window.Panel;
             panel.AnchoredPosition = new Vector2(0, -50);
             popup.objMc = panel.Fill("ui/panel/inner", 0, 116, 780, 64).GameObject;

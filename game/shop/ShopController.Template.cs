@@ -13,7 +13,6 @@ public sealed partial class ShopController
 
     private static readonly Tone[] PackTones = [Tone.Blue, Tone.Green, Tone.Gold, Tone.Green, Tone.Pink, Tone.Purple];
 
-    private GameObject backdrop = null!;
     private EFPopupBtn entrance = null!;
     private TabBar tabs = null!;
 
@@ -37,7 +36,7 @@ public sealed partial class ShopController
             window.Counters(true, true);
             var panel = window.Panel;
             panel.AnchoredPosition = new Vector2(0, -76);
-            (shop.backdrop, shop.entrance) = (window.Backdrop.GameObject, window.Entrance);
+            shop.entrance = window.Entrance;
             shop.tabs = window.Tabs(-530);
             shop.tabs.Chosen = shop.Choose;
             var gems = shop.Tab("Shop/TabGem", 168, shop.BuildGems);

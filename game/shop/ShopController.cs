@@ -55,7 +55,6 @@ public sealed partial class ShopController : PopupBase, IOpenedWith<(TAB_IAP Tab
     protected override void OnEnable()
     {
         if (GameSetting.STATUSGAME != STATUSGAME.SceneGamePlay) EventDispatcher.Instance.Dispatch(EventName.HideNavi, null);
-        GameSetting.setAlphaBlack(backdrop, 0);
         CheckShowNotice();
         MoreTutorialBase.Begin(TypeMoreTutorial.TutorialShop);
     }

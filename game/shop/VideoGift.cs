@@ -5,8 +5,6 @@ public abstract class VideoGift : PopupBase
 {
     private bool isWatching;
 
-    protected GameObject Backdrop { get; private set; } = null!;
-
     /// <summary>How much there is and how often.</summary>
     protected abstract VideoOffer Offered { get; }
 
@@ -34,16 +32,11 @@ public abstract class VideoGift : PopupBase
     /// <summary>What comes when the player has declined, or has the gift.</summary>
     protected virtual void GoOn() { }
 
-    protected override void OnEnable()
-    {
-        EventDispatcher.Instance.Dispatch(EventName.HideNavi, null);
-        GameSetting.setAlphaBlack(Backdrop, 0);
-    }
+    protected override void OnEnable() => EventDispatcher.Instance.Dispatch(EventName.HideNavi, null);
 
     protected static GameObject Build<T>(string title, string message, string picture, Tone tone)
         where T : VideoGift, new() => Popup.Window<T>(typeof(T).Name, 560, 420, (window, popup) =>
     {
-        popup.Backdrop = window.Backdrop.GameObject;
         window.Counters(popup.Reward == REWARD_TYPE.Coins, popup.Reward == REWARD_TYPE.Gems);
         var panel = window.Panel;
         panel.AnchoredPosition = new Vector2(0, -30);

@@ -3,7 +3,6 @@ namespace Talmoria;
 /// <summary>Tells on the title that there is a newer version of the game. One that is needed leaves no other way.</summary>
 public sealed class CheckNewVersion : PopupBase
 {
-    private Image imgBlack = null!;
     private Button btnOK = null!;
     private Button btnLater = null!;
 
@@ -30,15 +29,12 @@ public sealed class CheckNewVersion : PopupBase
         DataController.Instance?.StartGame();
     }
 
-    protected override void OnEnable() => GameSetting.setAlphaBlack(imgBlack.GameObject, 0);
-
     [Template("Startup/Update")]
     private static GameObject Build()
     {
         Bundles.Load("common");
         return Popup.Window<CheckNewVersion>("Update", 620, 360, (window, update) =>
         {
-            update.imgBlack = window.Backdrop;
             window.Head("feature/popup/update", 210, 24);
             window.Title("Update1", Tone.Green);
             window.Panel.Term("Update/Text", 0, 30, 520, 130, 28);

@@ -3,7 +3,6 @@ namespace Talmoria;
 /// <summary>Tells that the network is missing. Above a download its button tries again.</summary>
 public sealed class UINoInternetHandle : PopupBase
 {
-    private Image imgBlack = null!;
     private Button btnOK = null!;
 
     private DownloadHandle? Download => GameObject.Parent?.Get<DownloadHandle>();
@@ -15,7 +14,6 @@ public sealed class UINoInternetHandle : PopupBase
 
     protected override void OnEnable()
     {
-        GameSetting.setAlphaBlack(imgBlack.GameObject, 0);
         if (Download != null) btnOK.LabelOf().Bind("Reload");
     }
 
@@ -31,7 +29,6 @@ public sealed class UINoInternetHandle : PopupBase
     [Template("Prefab/UINoInternet")]
     private static GameObject Build() => Popup.Window<UINoInternetHandle>("UINoInternet", 560, 330, (window, popup) =>
     {
-        popup.imgBlack = window.Backdrop;
         window.Face("no_internet");
         window.Title("NoInternet/Title", Tone.Blue);
         window.Close(popup.Close);

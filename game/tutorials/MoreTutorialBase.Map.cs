@@ -76,6 +76,8 @@ public sealed partial class MoreTutorialBase
         ManageLevel.Instance?.Scroll(GameSetting.LevelFindKey, 0.5f);
         yield return Ask(0, PosTarget.LevelReplay, true);
         Learned();
+        // Nobody needs to hear twice that a level can be won again.
+        GameSetting.SetTutorial(PlayerPrefKey.TUTORIAL_REPLAY, 1);
         ManageLevel.Instance?.ClickLevel(GameSetting.LevelFindKey);
     }
 

@@ -13,6 +13,9 @@ public sealed partial class TutorialManage
     /// <summary>What she tells with a worried face.</summary>
     private static readonly HashSet<string> BadNews = ["Tut/L10_1", "Tut/L12_1", "Tut/Burn_0", "Tut/BurnLevel_0", "Tut/BurnLevel_1", "Tut/NeedMoreTime_0", "Tut/NeedMoreCus_0"];
 
+    /// <summary>Beside the text there is only room for her head.</summary>
+    private static readonly string[] Arms = ["arm_l", "fore_l", "hand_l", "arm_r", "fore_r", "hand_r"];
+
     private GameObject bubble = null!;
     private GameObject? spokenOf;
     private Image sheet = null!;
@@ -59,6 +62,7 @@ public sealed partial class TutorialManage
         bubble.AnchoredPosition = middle;
         bubble.Size = sheet.GameObject.Size = shape.Size;
         window.AnchoredPosition = shape.Cook;
+        foreach (var part in Arms) cook.SetPicture(part, shape == BubbleShape.Tall ? null : "");
         (txtTutorial.GameObject.AnchoredPosition, txtTutorial.GameObject.Size) = (shape.Text, shape.TextSize);
         tapToContinue.AnchoredPosition = new Vector2(shape.Size.X / 2 - 130, -shape.Size.Y / 2 - 18);
     }

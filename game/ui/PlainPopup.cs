@@ -36,8 +36,6 @@ public sealed partial class PlainPopup : PopupBase
         return popup;
     }
 
-    protected override void OnEnable() => GameSetting.setAlphaBlack(GameObject.Find("Backdrop")!, 0);
-
     [GeneratedRegex("(?<=[a-z])([A-Z])|_")]
     private static partial Regex WordStart();
 }

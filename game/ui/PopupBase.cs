@@ -31,7 +31,7 @@ public abstract class PopupBase : Component
 
     private void Discard()
     {
-        if (GameObject.ActiveInHierarchy) PopupExit.Show(GameObject);
+        PopupExit.Show(GameObject);
         GameObject.Destroy();
         EventDispatcher.Instance.Dispatch(EventName.DestroyPopup, null);
     }

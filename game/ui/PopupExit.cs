@@ -1,23 +1,36 @@
 namespace Talmoria;
 
-/// <summary>Lets popups leave as they came: a picture of them shrinks and fades while the game goes on. When the next one opens meanwhile, the screen stays dark.</summary>
+/// <summary>Lets popups leave as they came: a picture of them shrinks and fades while the game goes on; one that fills the screen only fades. When the next one opens meanwhile, the screen stays dark.</summary>
 public static class PopupExit
 {
     private const float Duration = 0.15f;
     private const float SmallestSize = 0.7f;
     private const string Sheet = "Backdrop";
 
+    /// <summary>Hides a popup that comes back later.</summary>
+    public static void Hide(GameObject popup)
+    {
+        Show(popup);
+        popup.SetActive(false);
+    }
+
     /// <summary>Leaves the picture of a popup that is about to go. On the way to another scene it stays until the cover has closed over it.</summary>
     public static void Show(GameObject popup)
     {
-        if (UIController.Instance is not { _leaving: { } stage } popups || popup.Parent != popups._parent) return;
+        if (UIController.Instance is not { _leaving: { } leaving } popups || !popup.ActiveInHierarchy || !popup.IsBelow(popups._parent)) return;
+        // A window on a window leaves in front of that one.
+        var stage = popup.Parent == popups._parent ? leaving : popup.Parent!;
         if (LoadingNew.Instance is { isStartLoading: true })
         {
             Afterimage.Of(popup, stage);
             return;
         }
+        if (popup.Find(Popup.Stand) is not { } stand)
+        {
+            FadeOut(Afterimage.Of(popup, stage));
+            return;
+        }
         if (popup.Find(Sheet) is { } backdrop) FadeOut(Afterimage.Of(backdrop, stage));
-        if (popup.Find(Popup.Stand) is not { } stand) return;
         var panel = Afterimage.Of(stand, stage);
         panel.GameObject.TweenScale(SmallestSize, Duration).RealTime().Ease(Ease.InQuad);
         FadeOut(panel);

@@ -12,7 +12,6 @@ public sealed partial class SettingControler
     [Template("Prefabs/Setting")]
     private static GameObject Build() => Popup.Window<SettingControler>("Setting", 800, 556, (window, setting) =>
     {
-        setting.imgBlack = window.Backdrop.GameObject;
         window.Title("Setting/Title");
         window.Close(setting.ClosedPopup);
         setting.BuildProfile(window.Panel);

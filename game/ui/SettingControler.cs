@@ -16,9 +16,6 @@ public sealed partial class SettingControler : PopupBase
 
     public Image imgNotifi { get; set; } = null!;
 
-    /// <summary>Darkens the screen.</summary>
-    public GameObject imgBlack { get; set; } = null!;
-
     public static bool isSound => AudioManage.isPlaySound;
 
     public static bool isMusic => AudioManage.isPlayMusic;
@@ -110,7 +107,7 @@ public sealed partial class SettingControler : PopupBase
     {
         AudioManage.instance.PlayButtonNormalClick();
         UIController.Instance?.InitLanguage();
-        GameObject.SetActive(false);
+        PopupExit.Hide(GameObject);
     }
 
     public void OnClickHelp() => UIController.Instance?.InitPopupHelp();
@@ -147,7 +144,6 @@ public sealed partial class SettingControler : PopupBase
     protected override void OnEnable()
     {
         if (Instance == null) instance.Set(this);
-        GameSetting.setAlphaBlack(imgBlack, 0);
         isOpenNotifi = StoredSettings.GetInt(NotificationKey, 1);
         Show(btnSound, isSound ? sprSoundOn : sprSoundOff);
         Show(btnMusic, isMusic ? sprMusicOn : sprMusicOff);

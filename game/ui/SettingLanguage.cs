@@ -17,9 +17,6 @@ public sealed class SettingLanguage : PopupBase
     /// <summary>A button for each language, in their fixed order.</summary>
     public List<GameObject> lstButtonLanguage { get; } = [];
 
-    /// <summary>Darkens the screen.</summary>
-    public GameObject imgBlack { get; set; } = null!;
-
     public Picture sprchoose { get; set; } = null!;
 
     public Picture sprUnchoose { get; set; } = null!;
@@ -60,7 +57,6 @@ public sealed class SettingLanguage : PopupBase
     protected override void OnEnable()
     {
         if (Instance == null) instance.Set(this);
-        GameSetting.setAlphaBlack(imgBlack, 0);
         CheckOpenButton();
         GameSetting.lstLanguage = Localization.Languages;
         ResetButton(GameSetting.lstLanguage.ToList().IndexOf(Localization.CurrentLanguage));
@@ -80,7 +76,6 @@ public sealed class SettingLanguage : PopupBase
     [Template("Prefabs/Language")]
     private static GameObject Build() => Popup.Window<SettingLanguage>("Language", 820, 436, (window, language) =>
     {
-        language.imgBlack = window.Backdrop.GameObject;
         language.main = window.Panel;
         language.sprchoose = Pictures.Get("ui/button/wide_green");
         language.sprUnchoose = Pictures.Get("ui/button/wide_blue");

@@ -38,7 +38,7 @@ public sealed partial class InfoUpgrade
         AudioManage.instance.PlayButtonUpgrade();
         if (Tracked.Contains(Restaurant)) Tracking(_coinUp, _gemup);
         UpgradeController.Instance?.UpdateItem(item.id);
-        GameObject.SetActive(false);
+        PopupExit.Hide(GameObject);
     }
 
     /// <summary>Gives coins for a video, a few times a day.</summary>

@@ -51,6 +51,7 @@ public sealed partial class InfoUpgrade
     {
         var root = Popup.Window<InfoUpgrade>("Info", Width, Height, (window, info) =>
         {
+            window.Dimmer.Enabled = false;
             info.imgBlack = window.Backdrop;
             window.Backdrop.GameObject.Get<CanvasGroup>()!.Alpha = 1;
             window.Panel.AnchoredPosition = new Vector2(0, -40);
@@ -67,10 +68,11 @@ public sealed partial class InfoUpgrade
         return root.Get<InfoUpgrade>()!;
     }
 
-    private static ThingLook BuildLook(GameObject parent, float x)
+    private static ThingLook BuildLook(GameObject parent, float x, string back, float size)
     {
         var root = parent.Area("Thing", x, 104, 190, 190);
-        root.Fill("ui/panel/cell", 0, 0, 190, 190);
+        root.Fill(back, 0, 0, size, size);
+        root.Fill("ui/upgrade/shelf", 0, -64, 184, 52);
         var picture = root.Icon("ui/gift", 0, 18, 150, 112);
         picture.GameObject.Add<UIEffectItem>();
         return new ThingLook(root, picture, [.. Enumerable.Range(-1, 3).Select(place => root.Picture("ui/star_empty", place * 39, -64, 38))]);
@@ -86,14 +88,14 @@ public sealed partial class InfoUpgrade
     private void BuildLocked(GameObject panel)
     {
         ObjLock = panel.Area("Closed", 0, 0, Width, Height);
-        ObjLock.Picture("ui/lock", 0, 40, 130);
-        txtLock = ObjLock.Text("", 0, -110, 520, 60, 34);
+        ObjLock.Picture("feature/popup/unlock", 0, 36, 400);
+        txtLock = ObjLock.Text("", 0, -160, 520, 60, 34);
     }
 
     private void BuildThing(GameObject panel)
     {
-        current = BuildLook(panel, -PictureDistance);
-        next = BuildLook(panel, PictureDistance);
+        current = BuildLook(panel, -PictureDistance, "ui/upgrade/niche", 190);
+        next = BuildLook(panel, PictureDistance, "ui/panel/cell_shining", 214);
         objArrow = panel.Picture("ui/button/arrow_right", 0, 104, 74).GameObject;
         LstInfo = panel.Area("Values", 0, ValuesTop - ValueHeight / 2, 560, 2 * ValueHeight);
         values = [BuildValue(LstInfo), BuildValue(LstInfo)];

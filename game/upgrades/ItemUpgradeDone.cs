@@ -8,7 +8,6 @@ public sealed class ItemUpgradeDone : PopupBase, IOpenedWith<(int Item, int Rest
     private static Instance<ItemUpgradeDone> present;
 
     private ControlStar stars = null!;
-    private Image imgBlack = null!;
     public Image imgItem { get; private set; } = null!;
     private Label txtName = null!;
     private bool isShowLevelScreen;
@@ -41,7 +40,6 @@ public sealed class ItemUpgradeDone : PopupBase, IOpenedWith<(int Item, int Rest
     protected override void OnEnable()
     {
         present.Set(this);
-        GameSetting.setAlphaBlack(imgBlack.GameObject, 0);
         AudioManage.instance.PlayUpgrade();
         Delay(() => Effects.Play("upgrade_done", imgItem.GameObject.Position, GameObject), ArriveTime);
     }
@@ -51,7 +49,6 @@ public sealed class ItemUpgradeDone : PopupBase, IOpenedWith<(int Item, int Rest
     [Template("Prefab/ItemUpgradeDone")]
     private static GameObject Build() => Popup.Window<ItemUpgradeDone>("ItemUpgradeDone", 500, 440, (window, done) =>
     {
-        done.imgBlack = window.Backdrop;
         window.Panel.AnchoredPosition = new Vector2(0, -92);
         done.txtName = window.Title("", Tone.Purple);
         window.Head("feature/popup/cook", 176, -40);

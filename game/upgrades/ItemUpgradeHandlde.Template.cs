@@ -7,11 +7,13 @@ public sealed partial class ItemUpgradeHandlde
     private const float Edge = 14;
     private const float StarSize = 30;
     private const float PlateHeight = 46;
+    private const float ShelfHeight = 44;
+    private const float Shine = 12;
 
     /// <summary>Makes the tile of a thing.</summary>
     public static ItemUpgradeHandlde Create(GameObject parent, int restaurant, int item, List<ItemUpgrade> rows, Vector2 size)
     {
-        var cell = parent.Fill("ui/panel/cell", 0, 0, size.X, size.Y);
+        var cell = parent.Fill("ui/upgrade/niche", 0, 0, size.X, size.Y);
         cell.GameObject.Name = $"Thing{item}";
         return cell.GameObject.Add<ItemUpgradeHandlde>(tile =>
         {
@@ -25,8 +27,12 @@ public sealed partial class ItemUpgradeHandlde
     {
         var bottom = -size.Y / 2 + Edge;
         var stars = bottom + PlateHeight + StarSize / 2 + 3;
+        light = cell.Fill("ui/panel/cell_shining", 0, 0, size.X + 2 * Shine, size.Y + 2 * Shine).GameObject;
         var room = new Vector2(size.X - 2 * Edge, size.Y / 2 - Edge - stars - StarSize / 2);
         var middle = size.Y / 2 - Edge - room.Y / 2;
+        light.Picture("ui/panel/light_burst", 0, middle, Math.Min(room.X, room.Y * 1.1f)).GameObject.Add<Turning>();
+        light.SetActive(false);
+        cell.Fill("ui/upgrade/shelf", 0, stars, size.X - 8, ShelfHeight);
         objUnlockItem = cell.Area("Thing", 0, middle, room.X, room.Y);
         imgItem = objUnlockItem.Icon("ui/gift", 0, 0, room.X, room.Y);
         ObjLockItem = cell.Area("Gift", 0, middle, 1, 1).Add<Rig>(rig => (rig.DataName, rig.StartingAnimation, rig.TakesTaps) = ("rigs/unbox", "idle", false));
@@ -39,6 +45,9 @@ public sealed partial class ItemUpgradeHandlde
         ObjPrice = plate.Area("Price", 0, 2, 1, 1);
         imgCoin = ObjPrice.Icon("ui/reward/coin", -textWidth / 2, 0, 32, 32);
         txtPrice = ObjPrice.Text("", 18, 0, textWidth, 34, 26, "Green");
+        glint = plate.Picture("fx/glint", 10 - plate.Size.X / 2, 10, 44).GameObject;
+        glint.LocalScale = Vector2.Zero;
+        glint.TweenSequence().Wait(1 + 0.4f * id).Then(glint.TweenScale(1, 0.3f)).Then(glint.TweenScale(0, 0.3f)).Forever();
         ObjPriceGem = cell.Area("Gems", 26 - size.X / 2, size.Y / 2 - 26, 1, 1);
         ObjPriceGem.Icon("ui/reward/gem", 0, 0, 28, 28);
         txtPriceGem = ObjPriceGem.Text("", 32, 0, 34, 28, 22, "Purple");

@@ -11,6 +11,12 @@ public sealed partial class ItemUpgradeHandlde : Component
     private static readonly Vector2 InTheBox = new(30, -10);
 
     private readonly List<Image> imgStar = [];
+
+    /// <summary>Shines behind the best thing to upgrade.</summary>
+    private GameObject light = null!;
+
+    /// <summary>Twinkles on a price that the player can pay.</summary>
+    private GameObject glint = null!;
     private GameObject ObjStar = null!;
     private Rig ObjLockItem = null!;
     private Image imgItem = null!;
@@ -99,11 +105,18 @@ public sealed partial class ItemUpgradeHandlde : Component
         else screen.Info.SetUIItem(this);
     }
 
+    /// <summary>Shows whether this thing is the best to upgrade.</summary>
+    public void Recommend(bool isBest)
+    {
+        ObjRecomemend.SetActive(isBest);
+        light.SetActive(isBest);
+    }
+
     /// <summary>Celebrates a new level.</summary>
     public void OnUpgradeSuccess()
     {
         AudioManage.instance.PlayUpgrade();
-        ObjRecomemend.SetActive(false);
+        Recommend(false);
         OnSetItemData();
         OnPlayEffect();
         Effects.Play("upgrade_done", objUnlockItem.Position, GameObject);
@@ -126,7 +139,7 @@ public sealed partial class ItemUpgradeHandlde : Component
         if (!IsLocked) ShowThing();
     }
 
-    protected override void OnDisable() => ObjRecomemend.SetActive(false);
+    protected override void OnDisable() => Recommend(false);
 
     // A thing that opens at the barred level comes when the bar has gone.
     private static bool IsLockedAt(List<ItemUpgrade> rows, int level) => rows[0].levelUnlock > GameData.OnGetLevel(0) || (rows[0].levelUnlock == GameSetting.GetKeyUnlock() && level < rows.Count);
@@ -168,6 +181,7 @@ public sealed partial class ItemUpgradeHandlde : Component
         BtnUpgrade.PictureName = picture;
         foreach (var sign in (ReadOnlySpan<GameObject>)[ObjPrice, onItsWay, ObjLevel, ObjMax]) sign.SetActive(sign == shown);
         ObjPriceGem.SetActive(shown == ObjPrice && Next.PriceGem > 0);
+        glint.SetActive(IsAffordable);
     }
 
     private void ShowThing()
@@ -177,8 +191,17 @@ public sealed partial class ItemUpgradeHandlde : Component
         ObjLockItem.GameObject.SetActive(false);
         ObjStar.SetActive(true);
         imgItem.PictureName = PictureOf(Restaurant, Rows[0], level);
+        StandOnShelf(imgItem);
         for (var i = 0; i < imgStar.Count; i++) (imgStar[i].PictureName, imgStar[i].Alpha) = (i < level ? "ui/star" : "ui/star_empty", 1);
         CheckEffectStar();
+    }
+
+    private static void StandOnShelf(Image thing)
+    {
+        var (room, size) = (thing.GameObject.Parent!.Size, thing.PreferredSize);
+        thing.GameObject.Pivot = new Vector2(0.5f, 0);
+        thing.GameObject.Size = size * Math.Min(room.X / size.X, room.Y / size.Y);
+        thing.GameObject.AnchoredPosition = new Vector2(0, -room.Y / 2);
     }
 
     private IEnumerator<Wait> PlayUnbox()

@@ -5,15 +5,19 @@ public sealed partial class UpgradeController
     private const float Width = 920;
     private const float Height = 540;
     private const float TabWidth = 112;
+    private const float ShopWidth = 872;
+    private const float ShopHeight = 492;
+    private const float CookSize = 0.31f;
+    private const float CookFeet = 210;
 
     [Template("Prefabs/UIUpgrade")]
     private static GameObject Build() => Popup.Window<UpgradeController>("UIUpgrade", Width, Height, (window, screen) =>
     {
-        screen.imgBlack = window.Backdrop;
         window.Panel.AnchoredPosition = new Vector2(0, -48);
+        screen.BuildShop(window.Panel);
         window.Title("Result/Upgrade", Tone.Blue, 420);
         screen.btnClose = window.Close(screen.OnClickCloseButton);
-        screen.itemManager = UpgradeItemManager.Create(window.Panel, 0, -20, Width - 48, Height - 92);
+        screen.itemManager = UpgradeItemManager.Create(window.Panel, 0, -18, Width - 48, Height - 96);
         screen.tabs = window.Tabs(-Width / 2 + 24);
         screen.tabs.Chosen = screen.SelectTab;
         (screen.tabCook, _) = screen.AddTab("ui/icon/cook", screen.itemManager.GroupCook);
@@ -21,6 +25,17 @@ public sealed partial class UpgradeController
         screen._AudioUpgrade = window.Root.Add<SoundSource>(music => (music.Group, music.Clip, music.Loop) = (Mixer.Music, Sounds.Get("Music_menu"), true));
         screen.Info = InfoUpgrade.Create(window.Root, screen.OnClickCloseInfo);
     });
+
+    // The cook looks over the awning of her shop.
+    private void BuildShop(GameObject panel)
+    {
+        cook = panel.Area("Cook", 316, CookFeet, 1, 1).Add<Rig>(static rig => (rig.DataName, rig.StartingAnimation, rig.TakesTaps) = ("characters/cook", "idle", false));
+        cook.GameObject.LocalScale = new Vector2(CookSize);
+        cook.GameObject.Index = 0;
+        cook.Completed = _ => cook.SetAnimation("idle");
+        panel.Fill("ui/upgrade/wall", 0, -1, ShopWidth, ShopHeight);
+        panel.Picture("ui/upgrade/awning", 0, ShopHeight / 2 - 38, ShopWidth);
+    }
 
     private (Button, Image) AddTab(string icon, GameObject page)
     {

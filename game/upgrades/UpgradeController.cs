@@ -7,10 +7,10 @@ public sealed partial class UpgradeController : PopupBase
 
     private static Instance<UpgradeController> instance;
 
-    private Image imgBlack = null!;
     private SoundSource _AudioUpgrade = null!;
     private TabBar tabs = null!;
     private Image dish = null!;
+    private Rig cook = null!;
     private bool isClosePopup;
 
     public static UpgradeController? Instance => instance.Value;
@@ -62,7 +62,7 @@ public sealed partial class UpgradeController : PopupBase
     public void OnClickCloseInfo()
     {
         AudioManage.instance.PlayButtonClose();
-        ActiveInfo(false);
+        PopupExit.Hide(Info.GameObject);
         UpgradeItemManager.CheckRecomend(ShownItems);
     }
 
@@ -84,9 +84,9 @@ public sealed partial class UpgradeController : PopupBase
     public override void Hide()
     {
         if (!GameObject.ActiveInHierarchy) return;
+        PopupExit.Hide(GameObject);
         MiniTopbar.Instance?.Release(this);
         itemManager.Clear();
-        GameObject.SetActive(false);
     }
 
     protected override void OnEnable()
@@ -94,7 +94,6 @@ public sealed partial class UpgradeController : PopupBase
         instance.Set(this);
         isClosePopup = false;
         GameSetting.CheckLoadBundleRes(GameSetting.IDRestaurant);
-        GameSetting.setAlphaBlack(imgBlack.GameObject, 0);
         if (UIMapHandle.Instance != null) EventDispatcher.Instance.Dispatch(EventName.HideNavi, null);
         UIController.Instance?.ShowStrip(true, true, false, this);
         itemManager.Show(GameSetting.IDRestaurant);
@@ -153,6 +152,7 @@ public sealed partial class UpgradeController : PopupBase
     {
         yield return Wait.Frame;
         LstItemUpgrade.Find(tile => tile.id == item)?.OnUpgradeSuccess();
+        cook.SetAnimation("character_loop", false);
         yield return Wait.Seconds(0.5f);
         UpgradeItemManager.CheckRecomend(ShownItems);
     }

@@ -5,8 +5,8 @@ public sealed class UpgradeItemManager : Component
 {
     private const int MostInRow = 3;
     private const float Gap = 8;
-    private const float WidestTile = 250;
-    private const float HighestTile = 350;
+    private const float WidestTile = 282;
+    private const float HighestTile = 390;
     private const float SoundPause = 0.45f;
     private const int LeastRecommended = 40;
 
@@ -55,7 +55,7 @@ public sealed class UpgradeItemManager : Component
     public static void CheckRecomend(IReadOnlyList<ItemUpgradeHandlde> tiles)
     {
         var best = Recommended(tiles);
-        foreach (var tile in tiles) tile.ObjRecomemend.SetActive(tile == best && tile.IsForSale);
+        foreach (var tile in tiles) tile.Recommend(tile == best && tile.IsForSale);
     }
 
     protected override void OnWake() => EventDispatcher.Instance.AddListener(EventName.PlaySoundOpenFood, OpenSound);
@@ -67,7 +67,7 @@ public sealed class UpgradeItemManager : Component
     {
         var rows = things.Length <= MostInRow ? 1 : 2;
         var columns = Math.Max(1, (things.Length + rows - 1) / rows);
-        var step = new Vector2(Math.Min(WidestTile * (rows == 1 ? 1.08f : 1), group.Size.X / columns), Math.Min(HighestTile, group.Size.Y / rows));
+        var step = new Vector2(Math.Min(WidestTile, group.Size.X / columns), Math.Min(HighestTile, group.Size.Y / rows));
         for (var i = 0; i < things.Length; i++)
         {
             var (row, column) = (i / columns, i % columns);

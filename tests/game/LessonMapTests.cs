@@ -58,6 +58,26 @@ public sealed class LessonMapTests : MapViewFixture
     }
 
     [Fact]
+    public void What_is_tapped_while_the_map_is_busy_opens_before_a_lesson()
+    {
+        Open(level: 4, gate: 7, change: static () =>
+        {
+            for (var won = 1; won < 4; won++) Data.SetLevelStage(1, won, 1);
+            Data.SetTutorial("Tutorial11", 1);
+            GameSetting.isShowCard = true;
+        });
+        Assert.True(Game.RunUntil(static () => UIMapHandle.Instance?.imgOvelay is { ActiveInHierarchy: true }, 3));
+        var wheel = ButtonMap.Instance!.Find("spin_wheel")!;
+        Pointer.Press(wheel.ToCanvas(wheel.Rect.Center));
+        Pointer.Release(wheel.ToCanvas(wheel.Rect.Center));
+        Assert.True(Game.RunUntil(static () => GameLoop.Find<SpinWheel>() != null, 8));
+        Assert.False(TutorialManage.Instance!.isTutorial);
+        Game.Run(1);
+        Game.Strike(Key.Escape);
+        Assert.True(Game.RunUntil(static () => TutorialManage.Instance is { isTutorial: true }, 8));
+    }
+
+    [Fact]
     public void Whoever_looks_at_a_second_upgrade_neednt_buy_it()
     {
         BeginFirstUpgrade();

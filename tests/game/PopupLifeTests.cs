@@ -31,6 +31,21 @@ public sealed class PopupLifeTests : PopupFixture
     }
 
     [Fact]
+    public void A_hidden_window_on_a_popup_leaves_its_picture_in_front_of_that_popup()
+    {
+        Popups.InitBackpack();
+        var below = BackpackController.Instance!.GameObject;
+        var window = Templates.Create("Prefabs/Setting", below)!;
+        window.SetActive(true);
+        Game.Run(1);
+        PopupExit.Hide(window);
+        Assert.False(window.ActiveSelf);
+        Assert.NotNull(below.Children[^1].Get<Afterimage>());
+        Game.Run(1);
+        Assert.Same(window, below.Children[^1]);
+    }
+
+    [Fact]
     public void A_popup_closes_in_the_way_that_fits_its_state()
     {
         Popups.InitComingSoon();

@@ -3,8 +3,6 @@ namespace Talmoria.Gallery;
 /// <summary>Windows made of the kit's pieces, to choose from and to compare with.</summary>
 internal sealed class KitSamples : PopupBase
 {
-    protected override void OnEnable() => GameSetting.setAlphaBlack(GameObject.Find("Backdrop")!, 0);
-
     [Template("Kit/Goal")]
     private static GameObject Goal() => Popup.Window<KitSamples>("Goal", 560, 607, (window, popup) =>
     {

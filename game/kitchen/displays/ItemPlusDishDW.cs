@@ -16,7 +16,7 @@ public sealed class ItemPlusDishDW : Component
         var root = new GameObject("PlusDish");
         root.Add<Sorting>(static sorting => (sorting.Layer, sorting.Order) = ("TableTop", 50));
         root.Add<ItemPlusDishDW>(dish =>
-            (dish.imgDish, dish.txtNumDish) = (root.Icon(GoalLine.Dishes, 0, 0, 52, 52), root.Text("+1", 48, 0, 50, 40, 32, "Orange")));
+            (dish.imgDish, dish.txtNumDish) = (root.Icon(GoalLine.Dishes, 0, 7, 42, 42), root.Text("+1", 36, 7, 40, 32, 26, "Orange")));
         return root;
     }
 }

@@ -106,7 +106,7 @@ public sealed partial class UIBoostInfo : Component
         CheckReopenGamepause();
     }
 
-    public void HideComplete() => GameObject.SetActive(false);
+    public void HideComplete() => PopupExit.Hide(GameObject);
 
     /// <summary>Brings the pause panel back to a player who came from there.</summary>
     public void CheckReopenGamepause()

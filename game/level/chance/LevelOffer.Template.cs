@@ -5,6 +5,9 @@ public abstract partial class LevelOffer
     protected const float Side = 140;
     protected const float MiddleRow = 48;
 
+    /// <summary>Where the text stands when the goal is above it.</summary>
+    protected const float BelowGoal = -78;
+
     private const float ButtonRow = -140;
     private const float BesideAd = 116;
 
@@ -12,15 +15,14 @@ public abstract partial class LevelOffer
     public Label txtFree = null!;
 
     /// <summary>Builds such an offer; the title is given by its term, and the middle of the panel shows what changes.</summary>
-    protected static GameObject Build<T>(string name, string title, Action<GameObject, T> fill) where T : LevelOffer, new() => Popup.Window<T>(name, 600, 310, (window, offer) =>
+    protected static GameObject Build<T>(string name, string title, Action<GameObject, T> fill, float textY = -54) where T : LevelOffer, new() => Popup.Window<T>(name, 600, 310, (window, offer) =>
     {
         var panel = window.Panel;
         panel.AnchoredPosition = new Vector2(0, -90);
-        offer.imgBlack = window.Backdrop;
         panel.Picture("stage/chance_clock", 0, 303, 150);
         window.Banner("stage/chance_banner", title, Tone.Blue);
         fill(panel, offer);
-        offer.txtContent = panel.Text("", 0, -54, 510, 62, 25);
+        offer.txtContent = panel.Text("", 0, textY, 510, 62, 25);
         offer.btnOK = panel.IconButton($"ui/boost/boost_{offer.Booster}", "", 0, ButtonRow, 310, height: 84, click: offer.OnClickUseBoostItem);
         offer.btnOK.LabelOf().Bind("Result/Continue");
         offer.txtQuanity = offer.btnOK.GameObject.Icon("ui/boost/count", 146, 32, 56, 50).GameObject.Text("", 0, 1, 48, 40, 22, "Pink");
@@ -42,11 +44,14 @@ public abstract partial class LevelOffer
         return panel.Icon(before, -Side, MiddleRow, 160, 128);
     }
 
-    /// <summary>A shop that has closed stays open for something more.</summary>
+    /// <summary>A shop that has closed stays open for something more. How near the goal is tells whether that can suffice.</summary>
     protected static void ShowMore(GameObject panel, string picture, int count)
     {
         ShowChange(panel, "ui/level/closing_sign").GameObject.Term("Close", 0, -14, 104, 40, 27, "Plum");
         panel.Icon(picture, Side - 40, MiddleRow, 100, 100);
         panel.Text($"+{count}", Side + 58, MiddleRow, 110, 70, 54, "Orange");
+        var goal = panel.Progress(16, -38, 250);
+        var sign = panel.Icon("", -122, -36, 48, 48);
+        goal.Bar.GameObject.Add<GoalSoFar>(view => (view.Goal, view.Sign) = (goal, sign));
     }
 }

@@ -3,7 +3,6 @@ namespace Talmoria;
 /// <summary>Offers that a level goes on: for a booster, for gems or for an ad. Who declines has lost it.</summary>
 public abstract partial class LevelOffer : Component
 {
-    public Image imgBlack = null!;
     public Label txtContent = null!;
     public Label txtQuanity = null!;
     public Label txtPrice1 = null!;
@@ -99,7 +98,6 @@ public abstract partial class LevelOffer : Component
         SetPending(true);
         GameSetting.OnPauseGame();
         GameSetting.StopAllAudio();
-        GameSetting.setAlphaBlack(imgBlack.GameObject, 0);
         UIController.Instance?.ShowStrip(false, true, false, this);
         OnSetData();
         ShowContent();
@@ -140,14 +138,14 @@ public abstract partial class LevelOffer : Component
         use();
         SetPending(false);
         GameSetting.PlayAllAudio();
-        GameObject.SetActive(false);
+        PopupExit.Hide(GameObject);
     }
 
     private IEnumerator<Wait> IENextStepQuit()
     {
         var isWarned = DontGiveUp.Warn(this);
         if (!isWarned) yield return Wait.Frame;
-        GameObject.SetActive(false);
+        PopupExit.Hide(GameObject);
         if (!isWarned) Lose();
     }
 

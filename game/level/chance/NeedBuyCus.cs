@@ -49,5 +49,5 @@ public sealed class NeedBuyCus : LevelOffer
     }
 
     [Template("UI/Gameplay/NeedBuyCus")]
-    private static GameObject Build() => Build<NeedBuyCus>("NeedBuyCus", "Gameplay/nmc1", static (panel, _) => ShowMore(panel, "ui/level/limit_customers", Guests));
+    private static GameObject Build() => Build<NeedBuyCus>("NeedBuyCus", "Gameplay/nmc1", static (panel, _) => ShowMore(panel, "ui/level/limit_customers", Guests), BelowGoal);
 }

@@ -73,9 +73,6 @@ public sealed partial class CustomerObject : Component
     /// <summary>The whole order has come.</summary>
     public bool isServe;
 
-    /// <summary>Everything is there: the patience stands still.</summary>
-    public bool DoneSever;
-
     public bool isPayment;
     public bool isLeave;
     public bool isfollow;
@@ -98,6 +95,9 @@ public sealed partial class CustomerObject : Component
 
     /// <summary>The number of the place at the counter, from 0.</summary>
     public int IndexLine { get; private set; }
+
+    /// <summary>Everything is there: the patience stands still.</summary>
+    public bool DoneSever => isServe;
 
     public bool isSad => Feeling == Mood.Sad;
 
@@ -166,7 +166,7 @@ public sealed partial class CustomerObject : Component
     protected override void OnEnable()
     {
         isActive = true;
-        isAddCoinTips = isLeave = isOrder = isServe = isFlyLike = isCusMove = isPayment = DoneSever = isPlusHeart = false;
+        isAddCoinTips = isLeave = isOrder = isServe = isFlyLike = isCusMove = isPayment = isPlusHeart = false;
         (Feeling, PriceFood, coinTipDW) = (Mood.Calm, 0, 0);
         lstOrder = [];
         ProductID = [];

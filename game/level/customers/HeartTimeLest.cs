@@ -132,7 +132,6 @@ public sealed partial class HeartTimeLest : Component
     {
         boderRedBubble.GameObject.SetActive(false);
         MaxLike = 1;
-        _CusScript.DoneSever = false;
         mood = Mood.Calm;
         if (_CusScript.MoveTarget == Target.GOTOBAR)
         {

@@ -7,7 +7,7 @@ public sealed partial class PauseGameControll
     [Template("UI/Gameplay/Pause")]
     private static GameObject Build() => Popup.Window<PauseGameControll>("Pause", 620, 470, static (window, pause) =>
     {
-        (pause.imgBlack, pause.imgBG) = (window.Backdrop, window.Back);
+        pause.imgBG = window.Back;
         pause.txtLevel = window.Title("", Tone.Blue);
         window.Close(pause.ContinusGame);
         var panel = window.Panel;

@@ -3,7 +3,6 @@ namespace Talmoria;
 /// <summary>The panel of a level that stands still: sound and music, boosters to add, and the ways on and out.</summary>
 public sealed partial class PauseGameControll : Component
 {
-    public Image imgBlack = null!;
     public Image imgBG = null!;
     public Image imgSound = null!;
     public Image imgMusic = null!;
@@ -12,7 +11,7 @@ public sealed partial class PauseGameControll : Component
     /// <summary>The panel opens by itself, since the player was away; that doesn't count towards the ads.</summary>
     public static bool isSleepGame { get; set; }
 
-    public void HidePause() => GameObject.SetActive(false);
+    public void HidePause() => PopupExit.Hide(GameObject);
 
     /// <summary>The level goes on, with the boosters that were chosen.</summary>
     public void ContinusGame()
@@ -50,7 +49,6 @@ public sealed partial class PauseGameControll : Component
         GameSetting.PauseByPlayer(true);
         AudioManage.instance.PlayButtonClick();
         if (UIBoostInfo.userInteractBoostGamepause.Count == 0) UIBoostInfo.userInteractBoostGamepause.Add(nameof(TopBar.PauseGame));
-        GameSetting.setAlphaBlack(imgBlack.GameObject, 0);
         ResoureMapHandle.ChangeUIHardLevelPopup(imgBG, null, null);
         txtLevel.Text = LostLevel.Title;
         ShowSwitches();

@@ -48,7 +48,7 @@ public sealed partial class GameWin
         root.Stretch();
         return root.Add<GameWin>(static win =>
         {
-            win.imgBlack = win.GameObject.Backdrop();
+            win.GameObject.Backdrop().GameObject.Add<Dimmer>();
             win.BuildLights();
             win.BuildCurtains();
             win.BuildStage();

@@ -9,9 +9,6 @@ public sealed partial class GameWin : Component
 
     private static Instance<GameWin> instance;
 
-    /// <summary>Darkens the level.</summary>
-    public Image imgBlack = null!;
-
     public Label txtLevel = null!;
 
     /// <summary>The star that was just won: 1, 2 or 3.</summary>
@@ -77,7 +74,6 @@ public sealed partial class GameWin : Component
         AutoShowFirstLevelNextGroup();
         EventDispatcher.Instance.Dispatch(EventName.ShowGameWin, null);
         GameSetting.SetlevelKey();
-        GameSetting.setAlphaBlack(imgBlack.GameObject, 0);
         TellMap();
     }
 

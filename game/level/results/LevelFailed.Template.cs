@@ -26,7 +26,6 @@ public sealed partial class LevelFailed
     private static GameObject Build() => Popup.Window<LevelFailed>("LevelFailed", BoardWidth, 356, static (window, failed) =>
     {
         Bundles.Load("characters");
-        failed.imgBlack = window.Backdrop.GameObject;
         failed.imgBG = window.Back;
         failed.BuildCook(window.Root);
         window.Panel.Parent!.Index = window.Root.Children.Count;

@@ -28,7 +28,6 @@ public sealed partial class LevelFailed : PopupBase
     /// <summary>The row of that rule.</summary>
     public GameObject objGoal3 = null!;
 
-    public GameObject imgBlack = null!;
     public Rig AnimMC = null!;
 
     // Opening the screen again for the same loss takes and pays nothing more.
@@ -68,7 +67,6 @@ public sealed partial class LevelFailed : PopupBase
         heart.SetActive(isHeartLost);
         lostHeart.SetActive(isHeartLost);
         gains.AnchoredPosition = gains.AnchoredPosition with { X = isHeartLost ? 0 : 54 };
-        GameSetting.setAlphaBlack(imgBlack, 0);
         txtLevel.Text = LostLevel.Title;
         GameSetting.NumLastLevelShow = GameSetting.Num_Levels;
         (btnUpgrade.Click, btnClose.Click, btnRetry.Click) = (OnShowUpgradeRes, BackMap, Retry);

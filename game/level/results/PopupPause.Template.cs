@@ -7,7 +7,7 @@ public sealed partial class PopupPause
     [Template("UI/Gameplay/WarningPause")]
     private static GameObject Leave() => Popup.Window<PopupPause>("WarningPause", 560, 330, static (window, warning) =>
     {
-        (warning.imgBlack, warning.imgBG) = (window.Backdrop, window.Back);
+        warning.imgBG = window.Back;
         warning.txtLevel = window.Title("", Tone.Blue);
         window.Face("leave");
         window.Close(warning.btnNo);
@@ -22,7 +22,7 @@ public sealed partial class PopupPause
     [Template("UI/Gameplay/WarningReply")]
     private static GameObject Replay() => Popup.Window<PopupPause>("WarningReply", 560, 330, static (window, warning) =>
     {
-        (warning.imgBlack, warning.imgBG) = (window.Backdrop, window.Back);
+        warning.imgBG = window.Back;
         window.Title("Result/NoHeart", Tone.Pink);
         window.Face("no_hearts", 360);
         warning.btnClose = window.Close(warning.btnNoLost);

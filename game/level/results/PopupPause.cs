@@ -10,7 +10,6 @@ public sealed partial class PopupPause : PopupBase
 
     private static Instance<PopupPause> instance;
 
-    public Image imgBlack = null!;
     public Image imgBG = null!;
     public Label? txtLevel;
     public Rig? animHeart;
@@ -49,7 +48,7 @@ public sealed partial class PopupPause : PopupBase
     {
         if (!Decide()) return;
         AudioManage.instance.PlayButtonClick();
-        GameObject.SetActive(false);
+        PopupExit.Hide(GameObject);
         PauseGameControll.isSleepGame = false;
         UIGameplayManager.Instance?.onShowGamePause();
     }
@@ -67,7 +66,7 @@ public sealed partial class PopupPause : PopupBase
         AudioManage.instance.PlayButtonClick();
         GameConstan.AddHeart(1, false);
         GameConstan.AddGem("BuyHeart", "Popup_Pause", "Popup_Pause", -GameSetting.priceBuyHeart, true);
-        GameObject.SetActive(false);
+        PopupExit.Hide(GameObject);
         GameLost.Instance?.Replay();
     }
 
@@ -96,7 +95,6 @@ public sealed partial class PopupPause : PopupBase
     {
         if (Instance == null) instance.Set(this);
         isDecided = false;
-        GameSetting.setAlphaBlack(imgBlack.GameObject, 0);
         lostHeart?.SetActive(!GameSetting.CheckImmortalHeart());
         if (animHeart == null) return;
         UIController.Instance?.ShowStrip(false, true, true, this);
@@ -136,7 +134,7 @@ public sealed partial class PopupPause : PopupBase
         VideoOffer.CountForTasks();
         Free.Use();
         GameConstan.AddHeart(1, false);
-        GameObject.SetActive(false);
+        PopupExit.Hide(GameObject);
         GameLost.Instance?.Replay();
     }
 }

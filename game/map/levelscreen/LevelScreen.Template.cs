@@ -19,7 +19,7 @@ public partial class LevelScreen
     protected static GameObject Build<T>(string name, string playTerm, Tone tone) where T : LevelScreen, new() => Popup.Window<T>(name, Width, Height, (window, screen) =>
     {
         window.Panel.AnchoredPosition = new Vector2(0, PanelY);
-        (screen.imgBlack, screen.imgBGLevel) = (window.Backdrop, window.Back);
+        screen.imgBGLevel = window.Back;
         screen.guests = new Onlookers(window.Panel.Parent!, -GuestsApart, GuestsApart);
         screen.BuildPasses(window.Panel);
         screen.txtLevel = window.Title("", tone);

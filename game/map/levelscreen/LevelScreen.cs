@@ -13,7 +13,6 @@ public partial class LevelScreen : PopupBase
     public Button btnClose = null!;
     public Button btnPlay = null!;
     public Button btnUpgrade = null!;
-    public Image imgBlack = null!;
     public Image imgBGLevel = null!;
 
     /// <summary>The extra gems of a hard level.</summary>
@@ -39,11 +38,7 @@ public partial class LevelScreen : PopupBase
 
     public override NamePopups GetNamePopup() => NamePopups.LevelScreen;
 
-    public override void Hide()
-    {
-        if (GameObject.ActiveInHierarchy) PopupExit.Show(GameObject);
-        GameObject.SetActive(false);
-    }
+    public override void Hide() => PopupExit.Hide(GameObject);
 
     public virtual void ShowContent()
     {
@@ -77,7 +72,6 @@ public partial class LevelScreen : PopupBase
         _levelStage = Math.Min(GameConstan.MostStars, stage + 1);
         isLevelExtra = stage == GameConstan.MostStars && !GameSetting.IsBonusLevel;
         onClickPlay = false;
-        GameSetting.setAlphaBlack(imgBlack.GameObject, 0);
         CheckLockBoost();
         OnSetGoalLevel();
         OnSettingButtons();
@@ -86,13 +80,13 @@ public partial class LevelScreen : PopupBase
         ShowContent();
         ShowInfoSSP();
         ShowInfoBonusPass();
-        guests.Come(GameSetting.Num_Levels, GuestMood);
         UpdateUIHardLevel(0);
         itTime.SetActive(ConnectDB.CheckShowItTimeToUp(GameSetting.IDRestaurant, GameSetting.Num_Levels, _levelStage));
         StartRoutine(showRecommendBubble());
         Repeat(AnimiconBoost, WobbleFirst, WobbleEvery);
         Repeat(AnimRecommend, WobbleFirst, WobbleEvery);
         CheckShowTusUpgrade();
+        guests.Come(GameSetting.Num_Levels, GuestMood);
         // The hand wakes after this screen.
         Delay(static () => EventDispatcher.Instance.Dispatch(EventName.ShowHand, 1f), 0);
     }

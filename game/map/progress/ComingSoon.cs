@@ -3,8 +3,6 @@ namespace Talmoria;
 /// <summary>Tells that something isn't there yet.</summary>
 public sealed class ComingSoon : PopupBase
 {
-    private Image imgBlack = null!;
-
     public override NamePopups GetNamePopup() => NamePopups.ComingSoon;
 
     public override void Hide()
@@ -13,12 +11,9 @@ public sealed class ComingSoon : PopupBase
         base.Hide();
     }
 
-    protected override void OnEnable() => GameSetting.setAlphaBlack(imgBlack.GameObject, 0);
-
     [Template("Prefabs/ComingSoon")]
     private static GameObject Build() => Popup.Window<ComingSoon>("ComingSoon", 560, 330, (window, popup) =>
     {
-        popup.imgBlack = window.Backdrop;
         window.Title("Coming soon");
         window.Face("coming_soon");
         window.Close(popup.Hide);

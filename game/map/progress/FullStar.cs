@@ -8,7 +8,6 @@ public sealed class FullStar : PopupBase
     private static Instance<FullStar> instance;
 
     private readonly RewardGrant grant = new(Source, Source, "FullStar");
-    private Image imgBlack = null!;
     private Image IconRes = null!;
     private GameObject sparks = null!;
     private bool isClosed;
@@ -36,7 +35,6 @@ public sealed class FullStar : PopupBase
 
     protected override void OnEnable()
     {
-        GameSetting.setAlphaBlack(imgBlack.GameObject, 0);
         AudioManage.instance.PlayFireSound();
         Repeat(PhaoHoa, 0.2f, 1.5f);
     }
@@ -70,7 +68,7 @@ public sealed class FullStar : PopupBase
         var root = new GameObject("FullStar");
         root.Stretch();
         var popup = root.Add<FullStar>();
-        popup.imgBlack = root.Backdrop();
+        root.Backdrop().GameObject.Add<Dimmer>();
         var rays = root.Picture("ui/chest/part_rays", 0, 60, 860);
         rays.Alpha = 0.35f;
         rays.GameObject.Add<Turning>();

@@ -36,7 +36,11 @@ public sealed partial class ManageLevel
     }
 
     /// <summary>Leads on because the player asks for it.</summary>
-    public void CheckSomeStepOrAutoSelectLevel() => CaculatorAndAutoShow();
+    public void CheckSomeStepOrAutoSelectLevel()
+    {
+        ContinueByItself();
+        CaculatorAndAutoShow();
+    }
 
     /// <summary>Brings a level into view and taps it.</summary>
     public void OpenLevelScreen(int level)

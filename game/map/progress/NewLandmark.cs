@@ -5,7 +5,6 @@ public sealed class NewLandmark : PopupBase, IOpenedWith<(int Keys, string Sight
 {
     private static Instance<NewLandmark> instance;
 
-    private GameObject imgBlack = null!;
     private ProgressView progress = null!;
     private Image sight = null!;
 
@@ -36,18 +35,13 @@ public sealed class NewLandmark : PopupBase, IOpenedWith<(int Keys, string Sight
         base.Hide();
     }
 
-    protected override void OnEnable()
-    {
-        instance.Set(this);
-        GameSetting.setAlphaBlack(imgBlack, 0);
-    }
+    protected override void OnEnable() => instance.Set(this);
 
     protected override void OnDisable() => instance.Clear(this);
 
     [Template("Prefabs/NewLandmark")]
     private static GameObject Build() => Popup.Window<NewLandmark>("NewLandmark", 600, 470, (window, popup) =>
     {
-        popup.imgBlack = window.Backdrop.GameObject;
         window.Title("HeaderNewLandMark", Tone.Blue);
         window.Close(popup.Hide);
         popup.sight = window.Panel.Icon("feature/map/landmark_windmill", 0, 92, 240, 190);

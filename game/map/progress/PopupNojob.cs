@@ -5,7 +5,6 @@ namespace Talmoria;
 /// <summary>Tells that a level has all its stars, and leads to one that still has something to win.</summary>
 public sealed class PopupNojob : PopupBase
 {
-    private Image imgBlack = null!;
     private Label Level = null!;
 
     public override NamePopups GetNamePopup() => NamePopups.Nojob;
@@ -26,16 +25,11 @@ public sealed class PopupNojob : PopupBase
         Hide();
     }
 
-    protected override void OnEnable()
-    {
-        GameSetting.setAlphaBlack(imgBlack.GameObject, 0);
-        Level.Text = string.Format(CultureInfo.InvariantCulture, Localization.Translate("Level1"), GameSetting.Num_Levels);
-    }
+    protected override void OnEnable() => Level.Text = string.Format(CultureInfo.InvariantCulture, Localization.Translate("Level1"), GameSetting.Num_Levels);
 
     [Template("Prefabs/PopupNojob")]
     private static GameObject Build() => Popup.Window<PopupNojob>("PopupNojob", 560, 370, (window, popup) =>
     {
-        popup.imgBlack = window.Backdrop;
         window.Face("cheer");
         popup.Level = window.Title("", Tone.Orange);
         window.Close(popup.ClickClosed);

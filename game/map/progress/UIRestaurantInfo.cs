@@ -5,7 +5,6 @@ public sealed class UIRestaurantInfo : PopupBase, IOpenedWith<int>
 {
     private const float CellStep = 104;
 
-    private Image imgBlack = null!;
     private Image imgRestaurant = null!;
     private Label txtHeader = null!;
     private ProgressView TextKey = null!;
@@ -43,12 +42,9 @@ public sealed class UIRestaurantInfo : PopupBase, IOpenedWith<int>
         Hide();
     }
 
-    protected override void OnEnable() => GameSetting.setAlphaBlack(imgBlack.GameObject, 0);
-
     [Template("Prefab/UIRestaurantInfo")]
     private static GameObject Build() => Popup.Window<UIRestaurantInfo>("UIRestaurantInfo", 620, 560, (window, popup) =>
     {
-        popup.imgBlack = window.Backdrop;
         popup.txtHeader = window.Title("New Restaurant");
         window.Close(popup.ClosedPopup);
         popup.imgRestaurant = window.Panel.Icon("feature/map/new-landmark", 0, 116, 280, 200);

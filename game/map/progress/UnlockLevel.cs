@@ -5,7 +5,6 @@ public sealed class UnlockLevel : PopupBase
 {
     private static Instance<UnlockLevel> instance;
 
-    private Image imgBlack = null!;
     private ProgressView txtKey = null!;
     private GameObject Hand = null!;
     private bool clicked;
@@ -49,7 +48,6 @@ public sealed class UnlockLevel : PopupBase
     {
         instance.Set(this);
         ManageLevel.isBreakLevelDifferentGroup = false;
-        GameSetting.setAlphaBlack(imgBlack.GameObject, 0);
         txtKey.Bar.Value = Math.Min(1, (float)KeyLock.Keys / Math.Max(1, KeyLock.Level - 1));
         txtKey.Text.Text = $"{KeyLock.Keys}/{KeyLock.Level - 1}";
         Hand.SetActive(KeyLock.HasKeys);
@@ -60,7 +58,6 @@ public sealed class UnlockLevel : PopupBase
     [Template("Prefabs/UnlockLevel")]
     private static GameObject Build() => Popup.Window<UnlockLevel>("UnlockLevel", 560, 290, (window, popup) =>
     {
-        popup.imgBlack = window.Backdrop;
         window.Face("unlock");
         window.Title("CompleteRes");
         window.Close(popup.OnHide);

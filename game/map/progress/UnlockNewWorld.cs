@@ -10,7 +10,6 @@ public sealed class UnlockNewWorld : PopupBase
 
     private static Instance<UnlockNewWorld> instance;
 
-    private Image imgBlack = null!;
     private Image imgWorldMap = null!;
     private ProgressView txtkey = null!;
     private Button ObjFind = null!;
@@ -70,7 +69,6 @@ public sealed class UnlockNewWorld : PopupBase
     protected override void OnEnable()
     {
         instance.Set(this);
-        GameSetting.setAlphaBlack(imgBlack.GameObject, 0);
         ConnectDB.LoadRewardWorld(GameSetting.IDWorldMap);
         maxKeyWorld = KeyLock.LastLevel;
         var next = MapData.map.GetValueOrDefault(GameSetting.IDWorldMap + 1);
@@ -95,7 +93,6 @@ public sealed class UnlockNewWorld : PopupBase
     {
         var panel = window.Panel;
         panel.AnchoredPosition = new Vector2(0, -25);
-        popup.imgBlack = window.Backdrop;
         popup.guests = new Onlookers(panel.Parent!, -GuestsApart, GuestsApart);
         window.Title("Unlock New World", Tone.Blue);
         window.Close(popup.Close);

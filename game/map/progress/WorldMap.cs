@@ -1,7 +1,7 @@
 namespace Talmoria;
 
 /// <summary>All restaurants of all worlds in one list, through which the player goes from one to the other.</summary>
-public sealed class WorldMap : PopupBase
+public sealed class WorldMap : PopupOnMap
 {
     private const float Gap = 16;
     private const float Edge = 40;
@@ -10,7 +10,6 @@ public sealed class WorldMap : PopupBase
     private static Instance<WorldMap> instance;
 
     private readonly SortedDictionary<int, float> starts = [];
-    private Image imgBlack = null!;
     private Image land = null!;
     private Label txtIDWorld = null!;
     private Button btnNext = null!;
@@ -41,7 +40,6 @@ public sealed class WorldMap : PopupBase
     public override void Hide()
     {
         ReviewRewardMSB.Instance?.Hide();
-        EventDispatcher.Instance.Dispatch(EventName.ShowNavi, null);
         base.Hide();
     }
 
@@ -55,7 +53,7 @@ public sealed class WorldMap : PopupBase
 
     protected override void OnEnable()
     {
-        GameSetting.setAlphaBlack(imgBlack.GameObject, 0);
+        base.OnEnable();
         UpdateUI();
         Repeat(CheckcurrentWorld, CheckEvery, CheckEvery);
     }
@@ -78,7 +76,7 @@ public sealed class WorldMap : PopupBase
         var root = new GameObject("WorldMap");
         root.Stretch();
         var popup = root.Add<WorldMap>();
-        popup.imgBlack = root.Backdrop();
+        root.Backdrop().GameObject.Add<Dimmer>();
         popup.land = root.Picture("feature/map/world_back_1", 0, 0);
         popup.land.GameObject.Add<FillsScreen>();
         var title = root.Fill("ui/panel/ribbon_blue", 0, 262, 470, 96, 1.2f);

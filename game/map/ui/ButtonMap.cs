@@ -40,6 +40,9 @@ public sealed partial class ButtonMap : Component
     /// <summary>The button of this name while it is there.</summary>
     public GameObject? Find(string name) => buttons.GetValueOrDefault(name)?.Button.GameObject is { ActiveSelf: true } shown ? shown : null;
 
+    /// <summary>The button at a place of the canvas, whatever lies over it.</summary>
+    public Button? ButtonAt(Vector2 place) => buttons.Values.Select(static view => view.Button).FirstOrDefault(button => button.GameObject is { ActiveInHierarchy: true } shown && shown.Rect.Contains(shown.ToLocal(place)));
+
     /// <summary>Marks the button of the daily tasks when something there is done.</summary>
     public void CheckShowNoticeDailyTask() => Invoke1Dong();
 
@@ -65,7 +68,6 @@ public sealed partial class ButtonMap : Component
     public void ClickPlayButton()
     {
         AudioManage.instance.PlayLvBtnClick();
-        ManageLevel.ContinueByItself();
         ManageLevel.Instance?.CheckSomeStepOrAutoSelectLevel();
     }
 

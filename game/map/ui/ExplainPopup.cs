@@ -1,25 +1,22 @@
 namespace Talmoria;
 
 /// <summary>Explains in three pictures what something is good for.</summary>
-public abstract class ExplainPopup : PopupBase
+public abstract class ExplainPopup : PopupOnMap
 {
     private const float StepDistance = 250;
 
     private readonly List<GameObject> steps = [];
-    private GameObject imgBlack = null!;
 
     /// <summary>Closes the popup.</summary>
     public void Hiden()
     {
         AudioManage.instance.PlayLvClose();
-        EventDispatcher.Instance.Dispatch(EventName.ShowNavi, null);
         Hide();
     }
 
     protected override void OnEnable()
     {
-        GameSetting.setAlphaBlack(imgBlack, 0.8f);
-        EventDispatcher.Instance.Dispatch(EventName.HideNavi, null);
+        base.OnEnable();
         for (var i = 0; i < steps.Count; i++)
         {
             steps[i].LocalScale = Vector2.Zero;
@@ -30,7 +27,7 @@ public abstract class ExplainPopup : PopupBase
     protected static GameObject Build<T>(string name, string earned, string earnedTerm, string used, string usedTerm)
         where T : ExplainPopup, new() => Popup.Window<T>(name, 860, 540, (window, popup) =>
     {
-        popup.imgBlack = window.Backdrop.GameObject;
+        window.Dimmer.Strength = 0.8f;
         window.Title(earnedTerm, Tone.Blue, 620);
         window.Close(popup.Hiden);
         (string Picture, string Term)[] steps = [("map/node_done", "BeatLevels"), (earned, earnedTerm), (used, usedTerm)];

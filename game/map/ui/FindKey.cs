@@ -5,7 +5,6 @@ public sealed partial class FindKey : PopupBase
 {
     private static Instance<FindKey> instance;
 
-    private GameObject imgBlack = null!;
     private ProgressView keys = null!;
     private int _indexLevelKey;
 
@@ -40,7 +39,6 @@ public sealed partial class FindKey : PopupBase
     protected override void OnEnable()
     {
         instance.Set(this);
-        GameSetting.setAlphaBlack(imgBlack, 0);
         _indexLevelKey = GameSetting.GetKeyUnlock();
         var needed = _indexLevelKey - 1;
         keys.Bar.Value = Math.Clamp((float)Keys / needed, 0, 1);
@@ -52,7 +50,6 @@ public sealed partial class FindKey : PopupBase
     [Template("Prefabs/FindKey")]
     private static GameObject Build() => Popup.Window<FindKey>("FindKey", 600, 344, (window, popup) =>
     {
-        popup.imgBlack = window.Backdrop.GameObject;
         var panel = window.Panel;
         panel.AnchoredPosition = new Vector2(0, -120);
         window.Title("FindKey/Title", Tone.Orange);

@@ -11,6 +11,9 @@ public sealed partial class UIMapHandle
 
     private Routine? chain;
 
+    /// <summary>What the player has tapped while the map was busy.</summary>
+    private Button? wanted;
+
     /// <summary>Goes on with the next thing that wants to be shown, unless the map is on it already.</summary>
     public void RefreshShowPopup()
     {
@@ -44,8 +47,24 @@ public sealed partial class UIMapHandle
     // The player was quicker than the map and has opened something else than a level.
     private static bool IsPopupOpen => UIController.Instance?._parent.Children.Any(static popup => popup is { ActiveSelf: true } && popup.Get<PopupBase>() is not (null or MiniTopbar or LevelScreen)) == true;
 
+    protected override void OnFrame()
+    {
+        if (Pointer.IsPressed && imgOvelay is { ActiveInHierarchy: true } && chain is { IsRunning: true }) wanted = ButtonMap.Instance?.ButtonAt(Pointer.Position);
+    }
+
+    // What the player wants goes before what opens by itself.
+    private bool OpenWanted()
+    {
+        if (wanted is not { GameObject.ActiveInHierarchy: true, Click: { } click }) return false;
+        wanted = null;
+        imgOvelay?.SetActive(false);
+        click();
+        return true;
+    }
+
     private IEnumerator<Wait> CheckShowSomething()
     {
+        wanted = null;
         SetBlock();
         isShowFullPack |= SetTimeWelcomeback();
         yield return Wait.For(StartRoutine(FlyEarned()));
@@ -66,9 +85,9 @@ public sealed partial class UIMapHandle
             imgOvelay?.SetActive(false);
             yield return Wait.Until(static () => ThankUpdateVersion.Instance == null);
         }
-        while (CheckShowTut())
+        while (OpenWanted() || CheckShowTut())
         {
-            // A lesson may leave a popup open; when the player has closed that, too, the map leads on.
+            // There may be a popup open now; when the player has closed that, too, the map leads on.
             yield return Wait.Until(static () => TutorialManage.Instance is not { isTutorial: true });
             while (IsBusy)
             {

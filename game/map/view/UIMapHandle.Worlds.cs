@@ -43,7 +43,6 @@ public sealed partial class UIMapHandle
             UIController.Instance?.InitPopupUnlockNewWorld();
             return;
         }
-        EventDispatcher.Instance.Dispatch(EventName.HideNavi, null);
         UIController.Instance?.InitPopupWorldMap();
     }
 

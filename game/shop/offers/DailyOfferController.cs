@@ -66,7 +66,6 @@ public sealed partial class DailyOfferController : OfferPopup
         Pictures.Load("feature");
         return Popup.Window<DailyOfferController>("DailyOffer", 1140, 510, static (window, popup) =>
         {
-            popup.Backdrop = window.Backdrop.GameObject;
             window.Counters(true, true, true);
             var panel = window.Panel;
             panel.AnchoredPosition = new Vector2(0, -34);

@@ -31,7 +31,7 @@ public abstract partial class IAPBase
             popup.contents = panel.Fill("ui/panel/inner", 196, -2, 384, 270).GameObject;
             var take = panel.WideButton("Buy", 196, -192, 290, height: 84, click: popup.ClickTake);
             popup.clock = panel.Time(() => popup.Left, -206, -166).GameObject;
-            (popup.Backdrop, popup.entrance) = (window.Backdrop.GameObject, window.Entrance);
+            popup.entrance = window.Entrance;
             window.PopIn(popup.Picture, take);
             window.Close(popup.ClickClose);
             more?.Invoke(window, popup);

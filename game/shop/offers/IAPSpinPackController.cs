@@ -33,7 +33,7 @@ public sealed class IAPSpinPackController : OfferPopup
     protected override string Report => "LUCKY_WHEEL_PACK";
 
     // The wheels keep what they show until the player comes back.
-    protected override void Leave() => GameObject.SetActive(false);
+    protected override void Leave() => PopupExit.Hide(GameObject);
 
     protected override void OnEnable()
     {
@@ -90,7 +90,6 @@ public sealed class IAPSpinPackController : OfferPopup
         Pictures.Load("feature");
         return Popup.Window<IAPSpinPackController>("SpinPack", 1160, 500, static (window, popup) =>
         {
-            popup.Backdrop = window.Backdrop.GameObject;
             window.Counters(true, true, true);
             var panel = window.Panel;
             panel.AnchoredPosition = new Vector2(0, -30);

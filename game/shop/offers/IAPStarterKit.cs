@@ -16,7 +16,6 @@ public sealed class IAPStarterKit : OfferPopup
         Pictures.Load("feature");
         return Popup.Window<IAPStarterKit>("StarterKits", 1120, 440, static (window, popup) =>
         {
-            popup.Backdrop = window.Backdrop.GameObject;
             window.Counters(false, true);
             window.Back.Alpha = 0;
             var panel = window.Panel;

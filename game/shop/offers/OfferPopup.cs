@@ -3,9 +3,6 @@ namespace Talmoria;
 /// <summary>A popup with offers on the map. Closing one that has opened by itself leads to the next thing that wants to open.</summary>
 public abstract class OfferPopup : PopupBase
 {
-    /// <summary>Darkens the map behind it.</summary>
-    protected GameObject Backdrop { get; set; } = null!;
-
     /// <summary>The name by which reports know it.</summary>
     protected abstract string Report { get; }
 
@@ -26,7 +23,6 @@ public abstract class OfferPopup : PopupBase
 
     protected override void OnEnable()
     {
-        GameSetting.setAlphaBlack(Backdrop, 0);
         EventDispatcher.Instance.Dispatch(EventName.HideNavi, null);
         ByteBrewTracking.TrackIAPPopupShow(Report, UIMapHandle.isClickPopUp ? "CLICK_OPEN" : "AUTO_POP", OfferKit.Map);
     }

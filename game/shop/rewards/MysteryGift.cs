@@ -10,7 +10,6 @@ public sealed partial class MysteryGift : PopupBase
     private static Instance<MysteryGift> instance;
 
     private readonly List<ItemMysteryGift> lstClones = [];
-    private GameObject imgBlack = null!;
     private Button btnClose = null!;
 
     /// <summary>The way on once the free gift is open.</summary>
@@ -62,7 +61,6 @@ public sealed partial class MysteryGift : PopupBase
     {
         if (Instance == null) instance.Set(this);
         GameSetting.checkClaimMysteryGift = false;
-        GameSetting.setAlphaBlack(imgBlack, 0);
         InitItemMystery();
         EventDispatcher.Instance.Dispatch(EventName.HideNavi, null);
         UIController.Instance?.ShowStrip(true, true, true, this);
@@ -85,7 +83,6 @@ public sealed partial class MysteryGift : PopupBase
     [Template("Prefabs/MysteryGift")]
     private static GameObject Build() => Popup.Window<MysteryGift>("MysteryGift", 980, 470, (window, popup) =>
     {
-        popup.imgBlack = window.Backdrop.GameObject;
         window.Title("MysteryGift/Title", Tone.Purple, 760);
         popup.btnClose = window.Close(popup.Hide);
         popup.btnContinue = window.Panel.WideButton("Result/Continue", 0, -228, 280, height: 80, click: popup.Hide);

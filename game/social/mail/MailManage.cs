@@ -1,7 +1,7 @@
 namespace Talmoria;
 
 /// <summary>The mailbox: the player's mails at the left, the one that is read at the right.</summary>
-public sealed class MailManage : PopupBase
+public sealed class MailManage : PopupOnMap
 {
     private const float LongestWait = 5;
 
@@ -51,7 +51,6 @@ public sealed class MailManage : PopupBase
     public override void Hide()
     {
         AudioManage.instance.PlayButtonClose();
-        EventDispatcher.Instance.Dispatch(EventName.ShowNavi, null);
         base.Hide();
         UserDataLogin.CheckEmail();
     }
@@ -69,7 +68,7 @@ public sealed class MailManage : PopupBase
 
     protected override void OnEnable()
     {
-        EventDispatcher.Instance.Dispatch(EventName.HideNavi, null);
+        base.OnEnable();
         answers.Listen();
         RefreshData();
         if (mails.Count == 0) waiting = rows.GameObject.Parent!.Waiting(0, 20, LongestWait);
@@ -81,6 +80,7 @@ public sealed class MailManage : PopupBase
     [Template("Prefabs/UIMailbox")]
     private static GameObject Build() => Popup.Window<MailManage>("UIMailbox", 1180, 540, static (window, popup) =>
     {
+        window.Dimmer.Enabled = false;
         Pictures.Load("feature");
         var panel = window.Panel;
         panel.AnchoredPosition = new Vector2(0, -70);

@@ -1,7 +1,7 @@
 namespace Talmoria;
 
 /// <summary>The place where players meet: teams with their chat, rankings and friends. Its layout follows what the player is to a team.</summary>
-public sealed partial class UISocialHandle : PopupBase
+public sealed partial class UISocialHandle : PopupOnMap
 {
     private const float LongestWait = 5;
 
@@ -62,7 +62,6 @@ public sealed partial class UISocialHandle : PopupBase
     public override void Hide()
     {
         AudioManage.instance.PlayButtonClose();
-        EventDispatcher.Instance.Dispatch(EventName.ShowNavi, null);
         base.Hide();
     }
 
@@ -76,7 +75,7 @@ public sealed partial class UISocialHandle : PopupBase
     protected override void OnEnable()
     {
         current.Set(this);
-        EventDispatcher.Instance.Dispatch(EventName.HideNavi, null);
+        base.OnEnable();
         StateUI();
     }
 

@@ -11,7 +11,6 @@ public sealed class Help : PopupBase
     private const float TabWidth = 122;
     private const float TabDepth = 14;
 
-    private Image imgBlack = null!;
     private TabBar tabs = null!;
 
     /// <summary>One button for each page.</summary>
@@ -35,16 +34,11 @@ public sealed class Help : PopupBase
         base.Hide();
     }
 
-    protected override void OnEnable()
-    {
-        GameSetting.setAlphaBlack(imgBlack.GameObject, 0);
-        ShowTab(0);
-    }
+    protected override void OnEnable() => ShowTab(0);
 
     [Template("Prefabs/Help")]
     private static GameObject Build() => Popup.Window<Help>("Help", Width, Height, static (window, help) =>
     {
-        help.imgBlack = window.Backdrop;
         window.Title("Setting/Help");
         window.Close(help.Hide);
         help.tabs = window.Panel.Area("Tabs", -3 * TabWidth, PageY + PageHeight / 2 - TabDepth, 0, 0).Add<TabBar>();

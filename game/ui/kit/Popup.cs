@@ -15,20 +15,22 @@ public static class Popup
         var root = new GameObject(name);
         root.Stretch();
         var popup = root.Add<T>();
-        var backdrop = Backdrop(root);
+        var imageBlack = Backdrop(root);
+        imageBlack.GameObject.Add<Dimmer>();
         var middle = root.Area(Stand, 0, 0, 0, 0);
         middle.Add<NarrowFit>(fit => fit.Width = width + 2 * SideRoom);
-        var window = new PopupWindow(root, backdrop, middle.Area("Panel", 0, 0, width, height), panel);
+        var window = new PopupWindow(root, imageBlack, middle.Area("Panel", 0, 0, width, height), panel);
         if (popup is UIPopup growing) LetGrow(growing, window);
         build(window, popup);
         return root;
     }
 
-    // Such a popup opens its panel itself.
+    // Such a popup opens its panel and darkens the screen itself.
     private static void LetGrow(UIPopup popup, PopupWindow window)
     {
         popup.imgBlack = window.Backdrop;
         popup.BG = window.Panel;
+        window.Dimmer.Enabled = false;
         window.Entrance.ScaleWhenShowPopup = window.Entrance.AcceptScalePopup = false;
     }
 

@@ -31,6 +31,9 @@ public sealed class PopupWindow
     /// <summary>Darkens the screen and keeps taps from what lies below.</summary>
     public Image Backdrop { get; }
 
+    /// <summary>How the screen darkens when the window appears.</summary>
+    public Dimmer Dimmer => Backdrop.Get<Dimmer>()!;
+
     /// <summary>The panel; everything on it is placed from its middle.</summary>
     public GameObject Panel { get; }
 

@@ -9,8 +9,6 @@ public sealed class NamePopup : PopupBase
     public InputField NameIput = null!;
     public Button btnConfirm = null!;
 
-    private Image imgBlack = null!;
-
     public override NamePopups GetNamePopup() => NamePopups.NameUser;
 
     public void clickConfirm()
@@ -23,14 +21,12 @@ public sealed class NamePopup : PopupBase
 
     protected override void OnEnable()
     {
-        GameSetting.setAlphaBlack(imgBlack.GameObject, 0);
         NameRandom.Text = $"Chef {Chance.Range(100, 1000)}";
     }
 
     [Template("Prefabs/NamePopup")]
     private static GameObject Build() => Popup.Window<NamePopup>("NamePopup", 560, 330, static (window, popup) =>
     {
-        popup.imgBlack = window.Backdrop;
         window.Title("Name/Title");
         window.Face("name");
         window.Close(popup.Hide);

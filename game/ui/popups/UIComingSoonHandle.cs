@@ -15,8 +15,6 @@ public sealed partial class UIComingSoonHandle : PopupBase
     /// <summary>Marks an address that can't be right, or terms that aren't accepted.</summary>
     public GameObject imgCheck = null!;
 
-    private Image imgBlack = null!;
-
     public void OnClickSubscribe()
     {
         AudioManage.instance.PlayButtonNormalClick();
@@ -35,7 +33,6 @@ public sealed partial class UIComingSoonHandle : PopupBase
 
     protected override void OnEnable()
     {
-        GameSetting.setAlphaBlack(imgBlack.GameObject, 0);
         imgCheck.SetActive(false);
         inputField.Text = GameData.userFacebookEmail;
         inputField.EndEdit = CheckAddress;
@@ -60,7 +57,6 @@ public sealed partial class UIComingSoonHandle : PopupBase
     [Template("Prefabs/UIComingSoon")]
     private static GameObject Build() => Popup.Window<UIComingSoonHandle>("UIComingSoon", 620, 440, static (window, popup) =>
     {
-        popup.imgBlack = window.Backdrop;
         window.Panel.AnchoredPosition = new Vector2(0, -90);
         window.Head("feature/title/mail", 330, 12);
         window.Title("News/Title", Tone.Blue);

@@ -8,7 +8,6 @@ public sealed class WhatNew : PopupBase
     public Label txtContent = null!;
     public Button btnYes = null!;
 
-    private Image imgBlack = null!;
     private string keyversion = "";
     private bool isclick;
 
@@ -37,8 +36,6 @@ public sealed class WhatNew : PopupBase
         UpdateUI();
     }
 
-    protected override void OnEnable() => GameSetting.setAlphaBlack(imgBlack.GameObject, 0);
-
     private void UpdateUI()
     {
         var term = "What new/Content_" + keyversion;
@@ -49,7 +46,6 @@ public sealed class WhatNew : PopupBase
     private static GameObject Build() => Popup.Window<WhatNew>("WhatNew", 620, 500, static (window, popup) =>
     {
         Bundles.Load("feature");
-        popup.imgBlack = window.Backdrop;
         window.Title("What new/Header", Tone.Blue);
         var panel = window.Panel;
         panel.Icon("feature/news/news", -150, 90, 230, 190);

@@ -3,11 +3,7 @@ namespace Talmoria;
 /// <summary>Tells that something didn't work.</summary>
 public sealed class popupError : PopupBase
 {
-    private Image imgBlack = null!;
-
     public override NamePopups GetNamePopup() => NamePopups.PopupError;
-
-    protected override void OnEnable() => GameSetting.setAlphaBlack(imgBlack.GameObject, 0);
 
     // Its buttons hide it; a hidden one isn't needed any more.
     protected override void OnDisable()
@@ -20,7 +16,6 @@ public sealed class popupError : PopupBase
     [Template("Prefabs/PopupError")]
     private static GameObject Build() => Popup.Window<popupError>("PopupError", 560, 330, static (window, popup) =>
     {
-        popup.imgBlack = window.Backdrop;
         window.Title("Error/Title");
         window.Face("error");
         window.Close(Close);
