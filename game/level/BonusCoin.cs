@@ -39,17 +39,17 @@ public sealed class BonusCoin : Component
         star.Add<Sorting>(sorting => (sorting.Layer, sorting.Order) = ("Popup", 4));
         star.Picture("ui/star", 0, 0, 56).GameObject.Add<StarEffect>();
         star.SetActive(false);
-        var shine = spot.Picture("ui/chest/part_rays", 0, 0, 130);
+        var coin = spot.Area("Coin", 0, FallHeight, 58, 58);
+        var shine = coin.Picture("ui/chest/part_rays", 0, 0, 130);
         shine.GameObject.Add<Turning>();
         shine.Alpha = 0;
         shine.TweenAlpha(0.9f, FallTime).Delay(FallTime);
-        var picture = spot.Icon("ui/reward/coin", 0, FallHeight, 58, 58);
+        var picture = coin.Icon("ui/reward/coin", 0, 0, 58, 58);
         GameSetting.ChangeUICoin(picture);
         picture.TakesTaps = true;
-        var coin = picture.GameObject;
         coin.Add<CoinsEffect>(effect => (effect.bonus, effect.StarEffect, effect.Topbar) = (Bonus, star, bar.posEffect));
         coin.TweenLocalY(0, FallTime).Ease(Ease.OutBounce).OnDone(() => coin.Add<PlayPoin>(beat => beat.timeDie = 0.5f));
-        coin.TweenWait(Patience).OnDone(() => coin.Add<FadeDown>());
+        foreach (var part in coin.Children) part.TweenWait(Patience).OnDone(() => part.Add<FadeDown>());
         spot.TweenWait(Patience + 2).OnDone(spot.Destroy);
     }
 }

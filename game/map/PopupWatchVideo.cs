@@ -61,7 +61,6 @@ public sealed class PopupWatchVideo : PopupBase
     [Template("Prefabs/PopupWatchVideo")]
     private static GameObject Build() => Popup.Window<PopupWatchVideo>("PopupWatchVideo", 560, 380, static (window, popup) =>
     {
-        window.Dimmer.Enabled = false;
         window.Counters(true, true);
         window.Head("feature/title/cinema", 320, 12);
         window.Title("Reward/Title", Tone.Orange);

@@ -39,7 +39,6 @@ public sealed class ConfirmLogin : PopupBase, IOpenedWith<(StorageData Save, Act
     [Template("Prefabs/UIConfirmLogin")]
     private static GameObject Build() => Popup.Window<ConfirmLogin>("UIConfirmLogin", 600, 470, (window, popup) =>
     {
-        window.Dimmer.Enabled = false;
         window.Panel.AnchoredPosition = new Vector2(0, -52);
         window.Head("feature/popup/devices", 240, 24);
         window.Title("Save/Title");

@@ -26,7 +26,6 @@ public sealed class NoticeErrorChooseData : PopupBase
     [Template("Prefabs/NoticeErrorChooseData")]
     private static GameObject Build() => Popup.Window<NoticeErrorChooseData>("NoticeErrorChooseData", 600, 370, (window, notice) =>
     {
-        window.Dimmer.Enabled = false;
         window.Face("no_internet");
         window.Title("NoInternet/Title", Tone.Blue);
         window.Close(notice.Close);

@@ -55,7 +55,6 @@ public sealed class OtherDevice : PopupBase
     [Template("Prefabs/OtherDevice")]
     private static GameObject Build() => Popup.Window<OtherDevice>("OtherDevice", 620, 400, static (window, popup) =>
     {
-        window.Dimmer.Enabled = false;
         window.Panel.AnchoredPosition = new Vector2(0, -40);
         window.Head("feature/popup/devices", 240, 24);
         window.Title("Device/Title", Tone.Blue);

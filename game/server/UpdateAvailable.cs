@@ -34,7 +34,6 @@ public sealed class UpdateAvailable : PopupBase
     [Template("Prefabs/UpdateAvailable")]
     private static GameObject Build() => Popup.Window<UpdateAvailable>("UpdateAvailable", 620, 360, (window, popup) =>
     {
-        window.Dimmer.Enabled = false;
         window.Head("feature/popup/update", 210, 24);
         window.Title("Update1", Tone.Green);
         window.Close(popup.onClose);

@@ -30,7 +30,6 @@ public sealed class WarningLogout : PopupBase
     [Template("Prefabs/WarningLogout")]
     private static GameObject Build() => Popup.Window<WarningLogout>("WarningLogout", 640, 350, static (window, popup) =>
     {
-        window.Dimmer.Enabled = false;
         window.Panel.AnchoredPosition = new Vector2(0, -70);
         window.Head("feature/popup/leave", 400, -16);
         window.Title("Setting/Logout", Tone.Blue, 460);

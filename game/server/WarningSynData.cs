@@ -14,7 +14,6 @@ public sealed class WarningSynData : PopupBase
     [Template("Prefabs/WarningSynData")]
     private static GameObject Build() => Popup.Window<WarningSynData>("WarningSynData", 600, 330, static (window, popup) =>
     {
-        window.Dimmer.Enabled = false;
         window.Panel.AnchoredPosition = new Vector2(0, -60);
         window.Head("feature/popup/devices", 240, 24);
         window.Title("Save/Title", Tone.Blue);

@@ -62,7 +62,6 @@ public abstract class DownloadPopup : DownloadHandle
 
     protected static GameObject Build<T>(string name) where T : DownloadPopup, new() => Popup.Window<T>(name, 560, 480, (window, popup) =>
     {
-        window.Dimmer.Enabled = false;
         window.Title("Downloading", Tone.Blue);
         window.Close(popup.CloseDownload);
         window.Panel.Fill("ui/panel/inner", 0, 66, 460, 230);

@@ -9,7 +9,7 @@ namespace Talmoria;
 internal sealed record BubbleShape(Vector2 Size, Vector2 Cook, float CookHeight, Vector2 Text, Vector2 TextSize)
 {
     /// <summary>She stands at its left end.</summary>
-    public static readonly BubbleShape Wide = new(new Vector2(620, 160), new Vector2(-225, 84), 108, new Vector2(85, 4), new Vector2(400, 116));
+    public static readonly BubbleShape Wide = new(new Vector2(620, 160), new Vector2(-225, 90), 114, new Vector2(85, 4), new Vector2(400, 116));
 
     /// <summary>She stands above it, so that both find room beside a popup.</summary>
     public static readonly BubbleShape Tall = new(new Vector2(306, 210), new Vector2(0, 252), 256, new Vector2(0, 3), new Vector2(262, 178));

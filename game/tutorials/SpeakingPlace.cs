@@ -25,8 +25,8 @@ internal static class SpeakingPlace
         for (var outer = thing.Parent; outer != null && outer.Size.X < Screen.Size.X; outer = outer.Parent) yield return AreaOf(outer);
         if (SelectOptionController.Instance != null && DecorateController.Instance is { } garden) yield return AreaOf(garden.ObjectOf(SelectOptionController.IDMission).body);
         if (GameManage.Instance is not { } level) yield break;
-        foreach (var station in level.LstItemClick.Where(Alive)) yield return AreaOf(station.GameObject);
-        foreach (var plate in level.lstStorage.Where(Alive)) yield return AreaOf(plate.GameObject);
+        foreach (var station in level.LstItemClick.Where(static station => Alive(station) && station.GameObject.ActiveInHierarchy)) yield return AreaOf(station.GameObject);
+        foreach (var plate in level.lstStorage.Where(static plate => Alive(plate) && plate.GameObject.ActiveInHierarchy)) yield return AreaOf(plate.GameObject);
         foreach (var guest in GameSetting.LstCustomerCreate.Where(static guest => Alive(guest) && guest.GameObject.ActiveInHierarchy))
         {
             var order = AreaOf(guest.StatusObj.BubbleOrder);

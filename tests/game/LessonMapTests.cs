@@ -68,6 +68,10 @@ public sealed class LessonMapTests : MapViewFixture
         });
         Assert.True(Game.RunUntil(static () => UIMapHandle.Instance?.imgOvelay is { ActiveInHierarchy: true }, 3));
         var wheel = ButtonMap.Instance!.Find("spin_wheel")!;
+        // A button that has yet to grow has no size on the canvas.
+        wheel.LocalScale = default;
+        Assert.Null(ButtonMap.Instance.ButtonAt(default));
+        wheel.LocalScale = new(1, 1);
         Pointer.Press(wheel.ToCanvas(wheel.Rect.Center));
         Pointer.Release(wheel.ToCanvas(wheel.Rect.Center));
         Assert.True(Game.RunUntil(static () => GameLoop.Find<SpinWheel>() != null, 8));

@@ -26,7 +26,6 @@ public sealed class InforBoost : PopupBase
     [Template("Prefabs/InforBoost")]
     private static GameObject Build() => Popup.Window<InforBoost>("InforBoost", 700, 476, (window, info) =>
     {
-        window.Dimmer.Enabled = false;
         window.Title("IAPSeasonPass/Boost");
         window.Face("boosters", 300);
         info.btnClose = window.Close(info.Hide);

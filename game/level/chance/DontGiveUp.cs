@@ -77,7 +77,6 @@ public class DontGiveUp : PopupBase
 
     protected static GameObject Build<T>(string name, string text, Action<GameObject, T> fill) where T : DontGiveUp, new() => Popup.Window<T>(name, 560, 390, (window, warning) =>
     {
-        window.Dimmer.Enabled = false;
         window.Title("DontGiveUp/Title", Tone.Blue);
         window.Face("dont_give_up", 360);
         fill(window.Panel, warning);

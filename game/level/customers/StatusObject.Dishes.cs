@@ -3,7 +3,8 @@ namespace Talmoria;
 // The pictures of the dishes in an order.
 public sealed partial class StatusObject
 {
-    private const float SingleDishScale = 1.15f;
+    /// <summary>How large dishes are that are ordered alone, by two and by three.</summary>
+    private static readonly float[] DishScales = [1.15f, 1, 0.9f];
 
     /// <summary>The size of the last picture; some dishes take it over.</summary>
     private float _curentScale = 1;

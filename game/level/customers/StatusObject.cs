@@ -123,7 +123,7 @@ public sealed partial class StatusObject : Component
             _dish[i].LocalScale = Vector2.One;
             _dish[i].AnchoredPosition = new Vector2(DishesX, DishesY + DishesHeight / 2 - margin - (i + 0.5f) * room);
             lstAnim[i].AnchoredPosition = _dish[i].AnchoredPosition - new Vector2(0, TickRise);
-            FillPlace(dishes[i], _parentDish[i], dishes.Length == 1 ? SingleDishScale : 1);
+            FillPlace(dishes[i], _parentDish[i], DishScales[dishes.Length - 1]);
         }
     }
 }

@@ -51,9 +51,10 @@ public sealed partial class GameWin
             win.GameObject.Backdrop().GameObject.Add<Dimmer>();
             win.BuildLights();
             win.BuildCurtains();
+            win.BuildRain();
             win.BuildStage();
             win.BuildBoard();
-            win.BuildRain();
+            win.BuildCannons();
             win.SEtBackDefaul();
         }).GameObject;
     }
@@ -208,7 +209,7 @@ public sealed partial class GameWin
         txtCombo_tipTMP.Add(row.Text);
     }
 
-    private void BuildRain()
+    private void BuildCannons()
     {
         canon = GameObject.Area("Cannons", 0, 0, 0, 0);
         canon.Stretch();
@@ -218,6 +219,11 @@ public sealed partial class GameWin
             cannon.Anchor = new Vector2(x, 0);
             cannon.Add<Effect>(paper => paper.DataName = $"confetti_cannon_{side}");
         }
+    }
+
+    // It falls behind the cook and the board, whose faces and numbers stay clear.
+    private void BuildRain()
+    {
         var rain = GameObject.Area("Rain", 0, 0, 0, 0);
         GroupobjHide.Add(rain.Add<CanvasGroup>());
         EffectCanonPaper.Add(Still(rain.Area("Paper", 0, 0, 0, 0), "confetti_rain"));

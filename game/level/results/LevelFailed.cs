@@ -9,6 +9,7 @@ public sealed partial class LevelFailed : PopupBase
     private static readonly Color Reached = Color.Parse("#8BE08A");
 
     private const float CountTime = 0.8f;
+    private const float NearlyReached = 0.75f;
 
     public Button btnRetry = null!;
     public Button btnUpgrade = null!;
@@ -105,7 +106,7 @@ public sealed partial class LevelFailed : PopupBase
         if (GoalLine.Goal is { } goal) imgGoal1.PictureName = goal.Picture;
         txtGoal1.Text = $"/{GameSetting.GOAL}";
         txtCurrent.Text = $"{value}";
-        title.Bind(value * 2 < GameSetting.GOAL ? "DontGiveUp/Title" : "Result/Lost");
+        title.Bind(value < NearlyReached * GameSetting.GOAL ? "DontGiveUp/Title" : "Result/Lost");
         txtCurrent.Color = value < GameSetting.GOAL ? Missed : Reached;
         goalBar.Value = 0;
         goalBar.MoveTo(Math.Min(1, value / Math.Max(1f, GameSetting.GOAL)), CountTime);

@@ -55,7 +55,6 @@ public sealed class TutorialReplayPopup : PopupBase
     [Template("Prefabs/TutorialReplayPopup")]
     private static GameObject Build() => Popup.Window<TutorialReplayPopup>("TutorialReplay", 560, 460, (window, popup) =>
     {
-        window.Dimmer.Enabled = false;
         popup.title = window.Title("");
         window.Close(() =>
         {

@@ -40,8 +40,9 @@ public sealed partial class ButtonMap : Component
     /// <summary>The button of this name while it is there.</summary>
     public GameObject? Find(string name) => buttons.GetValueOrDefault(name)?.Button.GameObject is { ActiveSelf: true } shown ? shown : null;
 
-    /// <summary>The button at a place of the canvas, whatever lies over it.</summary>
-    public Button? ButtonAt(Vector2 place) => buttons.Values.Select(static view => view.Button).FirstOrDefault(button => button.GameObject is { ActiveInHierarchy: true } shown && shown.Rect.Contains(shown.ToLocal(place)));
+    /// <summary>The round button at a place of the canvas, whatever lies over it.</summary>
+    public Button? ButtonAt(Vector2 place) => buttons.Values.Select(static view => view.Button)
+        .FirstOrDefault(button => button.GameObject is { ActiveInHierarchy: true } shown && Vector2.Distance(place, shown.ToCanvas(shown.Rect.Center)) < shown.Size.X / 2);
 
     /// <summary>Marks the button of the daily tasks when something there is done.</summary>
     public void CheckShowNoticeDailyTask() => Invoke1Dong();

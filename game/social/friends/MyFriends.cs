@@ -67,7 +67,6 @@ public sealed class MyFriends : PopupBase
     [Template("Prefabs/MyFriends")]
     private static GameObject Build() => Popup.Window<MyFriends>("MyFriends", HeartPage.Width, HeartPage.Height, static (window, popup) =>
     {
-        window.Dimmer.Enabled = false;
         Pictures.Load("feature");
         var panel = window.Panel;
         panel.AnchoredPosition = new Vector2(0, -30);

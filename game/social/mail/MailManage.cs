@@ -80,7 +80,6 @@ public sealed class MailManage : PopupOnMap
     [Template("Prefabs/UIMailbox")]
     private static GameObject Build() => Popup.Window<MailManage>("UIMailbox", 1180, 540, static (window, popup) =>
     {
-        window.Dimmer.Enabled = false;
         Pictures.Load("feature");
         var panel = window.Panel;
         panel.AnchoredPosition = new Vector2(0, -70);

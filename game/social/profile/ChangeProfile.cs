@@ -67,7 +67,6 @@ public sealed partial class ChangeProfile : PopupBase
     [Template("Prefabs/ChangeProfile")]
     private static GameObject Build() => Popup.Window<ChangeProfile>("ChangeProfile", 1120, 540, static (window, popup) =>
     {
-        window.Dimmer.Enabled = false;
         Pictures.Load("social");
         Pictures.Load("feature");
         var panel = window.Panel;

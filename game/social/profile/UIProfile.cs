@@ -47,7 +47,6 @@ public sealed class UIProfile : PopupBase
     [Template("Prefabs/UIProfile")]
     private static GameObject Build() => Popup.Window<UIProfile>("UIProfile", 760, 440, static (window, popup) =>
     {
-        window.Dimmer.Enabled = false;
         Pictures.Load("social");
         Pictures.Load("feature");
         var panel = window.Panel;

@@ -27,7 +27,6 @@ public sealed partial class UISocialHandle
     [Template("Prefabs/UISocial")]
     private static GameObject Build() => Popup.Window<UISocialHandle>("UISocial", Width, Height, static (window, hub) =>
     {
-        window.Dimmer.Enabled = false;
         Pictures.Load("feature");
         Pictures.Load("social");
         window.Panel.Parent!.Get<NarrowFit>()!.Width = Width + 70;

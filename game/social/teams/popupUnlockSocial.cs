@@ -14,7 +14,6 @@ public sealed class popupUnlockSocial : PopupBase
     [Template("Prefabs/PopupUnlockSocial")]
     private static GameObject Build() => Popup.Window<popupUnlockSocial>("PopupUnlockSocial", 600, 330, static (window, popup) =>
     {
-        window.Dimmer.Enabled = false;
         Pictures.Load("feature");
         window.Panel.AnchoredPosition = new Vector2(0, -90);
         window.Panel.Picture("feature/title/team", 0, 272, 400).GameObject.Index = 1;

@@ -3,6 +3,10 @@ namespace Talmoria;
 /// <summary>A coin that lies in a level: a press sends a star to the top bar and gives the bonus at once.</summary>
 public sealed class CoinsEffect : Component, IPressTarget
 {
+    private const float RiseHeight = 40;
+    private const float RiseTime = 0.3f;
+    private const float ReadingTime = 0.9f;
+
     public int bonus;
 
     /// <summary>What flies, with its star as the first child.</summary>
@@ -23,6 +27,7 @@ public sealed class CoinsEffect : Component, IPressTarget
         star.SetActive(true);
         AudioManage.instance.PlayGetCoins();
         AddCoinTopbar();
+        TellBonus();
         CancelAll();
         GameObject.SetActive(false);
     }
@@ -32,6 +37,13 @@ public sealed class CoinsEffect : Component, IPressTarget
         if (!Counts) return;
         GameSetting.Current_Coins += bonus;
         if (GameSetting.Type_Level == 1) EventDispatcher.Instance.Dispatch(EventName.CompCoinFoodGamePlay, bonus);
+    }
+
+    private void TellBonus()
+    {
+        var amount = GameObject.Parent!.Text($"+{bonus}", GameObject.LocalPosition.X, GameObject.LocalPosition.Y, 90, 44, 36, "Orange");
+        amount.GameObject.TweenLocalY(amount.GameObject.LocalPosition.Y + RiseHeight, RiseTime).Ease(Ease.OutCubic);
+        amount.TweenAlpha(0, RiseTime).Delay(ReadingTime).OnDone(amount.GameObject.Destroy);
     }
 
     void IPressTarget.PointerDown(Vector2 point) => ClickCoin(point);
