@@ -34,6 +34,7 @@ public sealed partial class MoreTutorialBase
         yield return Do(Say(1, GlanceTime));
         yield return Press(3, PosTarget.btnMissionDecorate, Both(2));
         yield return Press(4, PosTarget.btnDoItMission);
+        yield return Wait.Until(static () => SelectOptionController.Instance != null);
         yield return Do(LetTry(5));
         yield return Do(LetChoose(6));
         // Whoever has closed the looks builds it another time.
@@ -46,7 +47,7 @@ public sealed partial class MoreTutorialBase
         var isHeard = false;
         Speak(7, false, Both(7));
         TutorialManage.Instance!.LetThrough(() => isHeard = true);
-        yield return Wait.Until(() => isHeard);
+        yield return Wait.Until(() => isHeard || SelectOptionController.Instance != null);
         TutorialManage.Instance.Clear();
         yield return Wait.Seconds(LookAround);
         // Only who has tapped the fountain wants another look.
@@ -70,7 +71,6 @@ public sealed partial class MoreTutorialBase
     // The player is free to try the looks; the first one that is tried leads on.
     private IEnumerator<Wait> LetTry(int step)
     {
-        yield return Wait.Until(static () => SelectOptionController.Instance != null);
         yield return Wait.Seconds(LookAround);
         TutorialManage.Instance!.Clear();
         Speak(step, false);

@@ -37,13 +37,7 @@ public sealed class DecorationLessonTests : MapViewFixture
     [InlineData(true)]
     public void With_the_fountain_built_one_tap_leads_back_to_the_map_or_to_another_look_for_free(bool wantsAnotherLook)
     {
-        ConnectDB.LoadDataGame();
-        GameSetting.IDWorldMap = 1;
-        GameData.OnSetLevelUnlock(1, 6);
-        GameSetting.SetTutorial("Tutorial11", 1);
-        Game.Load(DecorateScene.Of(1));
-        Assert.True(Game.RunUntil(static () => TutorialManage.Instance is { isTutorial: true }, 8));
-        LessonPlayer.Follow(Game, until: "Tut/Decorate_8");
+        BuildFountain();
         var fountain = MissionController.processMissions[0];
         if (wantsAnotherLook)
         {
@@ -60,6 +54,17 @@ public sealed class DecorationLessonTests : MapViewFixture
     }
 
     [Fact]
+    public void Whoever_only_glances_at_the_other_looks_has_heard_everything()
+    {
+        BuildFountain();
+        Taps.Press(PositionTarget.FirstMission!);
+        Game.Run(0.2);
+        SelectOptionController.Instance!.Hide();
+        Game.Run(2);
+        Assert.False(TutorialManage.Instance!.isTutorial);
+    }
+
+    [Fact]
     public void Without_cards_for_the_fountain_nobody_is_taught_to_build_it()
     {
         ConnectDB.LoadDataGame();
@@ -68,6 +73,17 @@ public sealed class DecorationLessonTests : MapViewFixture
         Game.Run(3);
         Assert.False(TutorialManage.Instance!.isTutorial);
         Assert.NotNull(MissionController.Instance);
+    }
+
+    private void BuildFountain()
+    {
+        ConnectDB.LoadDataGame();
+        GameSetting.IDWorldMap = 1;
+        GameData.OnSetLevelUnlock(1, 6);
+        GameSetting.SetTutorial("Tutorial11", 1);
+        Game.Load(DecorateScene.Of(1));
+        Assert.True(Game.RunUntil(static () => TutorialManage.Instance is { isTutorial: true }, 8));
+        LessonPlayer.Follow(Game, until: "Tut/Decorate_8");
     }
 
     // Does what the cook says.

@@ -8,8 +8,6 @@ public sealed partial class TopBar : Component
     private const float ShakeTime = 0.08f;
     private const float LossTime = 0.7f;
 
-    /// <summary>The daily task to use hearts.</summary>
-
     private static readonly float[] Shake = [-12, 12, -10, 9, -6, 4, 0];
 
     private static Instance<TopBar> present;
