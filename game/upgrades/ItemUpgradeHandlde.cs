@@ -105,9 +105,10 @@ public sealed partial class ItemUpgradeHandlde : Component
         else screen.Info.SetUIItem(this);
     }
 
-    /// <summary>Shows whether this thing is the best to upgrade.</summary>
+    /// <summary>Shows whether this thing is the best to upgrade, and whether there are coins for it.</summary>
     public void Recommend(bool isBest)
     {
+        ShowMeans();
         ObjRecomemend.SetActive(isBest);
         light.SetActive(isBest);
     }
@@ -181,7 +182,13 @@ public sealed partial class ItemUpgradeHandlde : Component
         BtnUpgrade.PictureName = picture;
         foreach (var sign in (ReadOnlySpan<GameObject>)[ObjPrice, onItsWay, ObjLevel, ObjMax]) sign.SetActive(sign == shown);
         ObjPriceGem.SetActive(shown == ObjPrice && Next.PriceGem > 0);
+        ShowMeans();
+    }
+
+    private void ShowMeans()
+    {
         glint.SetActive(IsAffordable);
+        if (ObjPrice.ActiveSelf) BtnUpgrade.PictureName = IsAffordable ? "ui/button/wide_green" : "ui/button/wide_green_disabled";
     }
 
     private void ShowThing()

@@ -20,7 +20,7 @@ internal static class UpgradeExamples
     }
 
     [Example(Screen, "Restaurant 2")]
-    private static void Second(GameObject _) => Stand(2, 25, 900);
+    private static void Second(GameObject _) => Stand(2, 25, 10);
 
     [Example(Screen, "Restaurant 3, foods")]
     private static void Third(GameObject screen)
@@ -87,7 +87,7 @@ internal static class UpgradeExamples
     [Example(Screen, "Last level")]
     private static void Last(GameObject screen)
     {
-        Stand(2, 25, 900);
+        Stand(2, 25, 10);
         Have(2, (2, 3));
         Show(screen, static kitchen => Tap(kitchen, 2));
     }
