@@ -9,7 +9,7 @@ internal sealed class GoalSoFar : Component
     protected override void OnEnable()
     {
         if (GoalLine.Goal is { } goal) Sign.PictureName = goal.Picture;
-        Goal.Text.Text = GameWin.GetGoal();
+        Goal.Text.Text = $"{GameManage.Score}/{GameSetting.GOAL}";
         Goal.Bar.Value = Math.Min(1, GameManage.Score / Math.Max(1f, GameSetting.GOAL));
     }
 }

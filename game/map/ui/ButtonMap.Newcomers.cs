@@ -11,8 +11,9 @@ public sealed partial class ButtonMap
     /// <summary>Whether a button that is due may be there. A new one comes with a hop.</summary>
     internal bool Welcomes(MapButton button, GameObject shown)
     {
+        if (button.Edge is not (MapEdge.Left or MapEdge.Right)) return true;
         var known = $"MapButton_{button.Name}";
-        if (button.Edge is not (MapEdge.Left or MapEdge.Right) || StoredSettings.Has(known)) return true;
+        if (StoredSettings.Has(known)) return true;
         if (hasWelcomed && GameData.OnGetLevel(1) <= LastLevelOfBeginners) return false;
         hasWelcomed = true;
         StoredSettings.SetInt(known, 1);
