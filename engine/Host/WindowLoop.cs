@@ -35,6 +35,7 @@ internal sealed class WindowLoop : Xna.Game
             SynchronizeWithVerticalRetrace = options.PicturePath == null,
             HardwareModeSwitch = false,
         };
+        GameStart.Prepare();
         IsFixedTimeStep = false;
         IsMouseVisible = true;
         Window.AllowUserResizing = true;
