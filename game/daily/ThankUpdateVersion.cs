@@ -1,7 +1,7 @@
 namespace Talmoria;
 
 /// <summary>Tells what a newer version of the game has brought, and thanks for it with a gift, once for each version.</summary>
-public sealed class ThankUpdateVersion : PopupBase
+public sealed class ThankUpdateVersion : PopupOnMap
 {
     private const string Thanked = "ThanksVersion";
     private const string News = "What new/Content_";
@@ -42,7 +42,6 @@ public sealed class ThankUpdateVersion : PopupBase
     {
         instance.Set(this);
         AudioManage.instance.PlayButtonNormalClick();
-        EventDispatcher.Instance.Dispatch(EventName.HideNavi, null);
         Content.Bind(Localization.HasTerm(News + Version) ? News + Version : News + "Defauft");
         var delay = 0.3f;
         foreach (var reward in parentBoost.Rewards([.. Gift], 0, 0, 104, 22))
@@ -52,11 +51,7 @@ public sealed class ThankUpdateVersion : PopupBase
         }
     }
 
-    protected override void OnDisable()
-    {
-        instance.Clear(this);
-        EventDispatcher.Instance.Dispatch(EventName.ShowNavi, null);
-    }
+    protected override void OnDisable() => instance.Clear(this);
 
     [Template("Prefabs/ThankUpdate")]
     private static GameObject Build() => Popup.Window<ThankUpdateVersion>("ThankUpdate", 720, 480, static (window, popup) =>
