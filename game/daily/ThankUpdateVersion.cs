@@ -22,7 +22,7 @@ public sealed class ThankUpdateVersion : PopupOnMap
 
     private static string Version => Services.Device.AppVersion;
 
-    private static IEnumerable<(REWARD_TYPE Type, int Quantity)> Gift => item.LstID_Reward.Zip(item.NumID_Reward, static (type, quantity) => ((REWARD_TYPE)type, quantity));
+    private static IReadOnlyList<(REWARD_TYPE Type, int Quantity)> Gift => RewardList.Of(item.LstID_Reward, item.NumID_Reward);
 
     // The gift is the player's before it is shown, and the version is noted with it.
     public void onClaim()
@@ -44,7 +44,7 @@ public sealed class ThankUpdateVersion : PopupOnMap
         AudioManage.instance.PlayButtonNormalClick();
         Content.Bind(Localization.HasTerm(News + Version) ? News + Version : News + "Defauft");
         var delay = 0.3f;
-        foreach (var reward in parentBoost.Rewards([.. Gift], 0, 0, 104, 22))
+        foreach (var reward in parentBoost.Rewards(Gift, 0, 0, 104, 22))
         {
             reward.Root.LocalScale = Vector2.Zero;
             reward.Root.TweenScale(1, 0.3f).Delay(delay += 0.08f).Ease(Ease.OutBack);
