@@ -18,7 +18,7 @@ public sealed partial class DailyOfferController
             grant.Give(gifts[gift].Type, gifts[gift].Quantity);
         }
         (DataClaimOfferFree, CountAds) = (drawn, CountAds + 1);
-        foreach (var forVideos in new[] { DailyTaskId.Videos, DailyTaskId.MoreVideos }) GameSetting.AddScoreDailyTask(forVideos, 1);
+        VideoOffer.CountForTasks();
         StoredSettings.Flush();
         return grant.Given;
     }
