@@ -27,7 +27,7 @@ public sealed class CheckNewVersion : PopupBase
             if (!IsPending(Begin)) Delay(Begin, ThankTime);
         }
         else if (GameConstan.HasInternet()) Services.Device.OpenLink(GameConstan.URL_UPDATE);
-        else Templates.Create("Prefab/UINoInternet", GameObject)?.SetActive(true);
+        else Templates.Create<UINoInternetHandle>(GameObject).GameObject.SetActive(true);
     }
 
     public void ClickLater()
