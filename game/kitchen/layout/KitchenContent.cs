@@ -23,10 +23,13 @@ public static class KitchenContent
         return Templates.Exists(path) ? Templates.Create(path, parent) : null;
     }
 
+    /// <summary>The template of the kitchen of a restaurant that has one of its own.</summary>
+    public static string PathOf(int restaurant) => restaurant == 1 ? Templates.PathOf(typeof(ManageRes1)) : $"Restaurant{restaurant}";
+
     /// <summary>The kitchen of a restaurant, hidden.</summary>
     public static GameObject? CreateKitchen(int restaurant, GameObject parent)
     {
-        if (restaurant < RestaurantHandle.First) return Templates.Create(restaurant == 1 ? "Prefab/Restaurant/Restaurant1" : $"Restaurant{restaurant}", parent);
+        if (restaurant < RestaurantHandle.First) return Templates.Create(PathOf(restaurant), parent);
         var kitchen = new DataKitchenBuilder(restaurant).Build();
         kitchen.SetActive(false);
         kitchen.SetParent(parent);
