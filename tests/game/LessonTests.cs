@@ -28,7 +28,7 @@ public sealed class LessonTests : LevelFixture
     [MemberData(nameof(Levels))]
     public void Every_lesson_of_a_level_can_be_followed_to_its_end(int level, int world)
     {
-        GameSetting.IDWorldMap = world;
+        GameSetting.GoTo(world);
         GameSetting.LoadJsonTutorials();
         GameData.OnSetLevelUnlock(world, level);
         foreach (var booster in (BOOST_TYPE[])[BOOST_TYPE.BOOST5, BOOST_TYPE.BOOST10]) DataManager.GetInstance().m_DataCurrency.AddBooster(booster, 3, "", "");

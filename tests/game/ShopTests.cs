@@ -123,7 +123,7 @@ public sealed class ShopTests : MapViewFixture
     {
         Open(level: level, gate: level + 2, change: () =>
         {
-            GameSetting.IDRestaurant = 1;
+            GameSetting.GoTo(1, 1);
             DataManager.GetInstance().SetTutorial(PlayerPrefKey.TUTORIAL_DAILY_GIFT, 1);
             if (isLearned && level < 13) DataManager.GetInstance().SetTutorial(PlayerPrefKey.FREEBOOST_X2_COINS, 1);
         });
