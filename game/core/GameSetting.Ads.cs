@@ -139,9 +139,9 @@ public static partial class GameSetting
     public static void InitLoadAds(float time)
     {
         if (popupLoadAds != null || Scenes.Find("Canvas") is not { } canvas) return;
-        var made = Templates.Create("Prefab/LoadAds", canvas)!;
-        overlay.Set(made.Get<LoadAds>()!);
-        made.SetActive(true);
+        var made = Templates.Create<LoadAds>(canvas);
+        overlay.Set(made);
+        made.GameObject.SetActive(true);
         popupLoadAds?.SefDestroyLoad(time);
     }
 

@@ -78,7 +78,7 @@ public abstract class PassScreen : PopupBase
         yield return Wait.Seconds(LightFlight);
         AudioManage.instance.PlayRunGem();
         yield return Wait.For(StartRoutine(Strip.OpenGate()));
-        Unlockpp ??= Templates.Create("AnimUnlock", GameObject)!.Get<AnimLock>()!;
+        Unlockpp ??= Templates.Create<AnimLock>(GameObject);
         yield return Wait.For(StartRoutine(Unlockpp.Play()));
         yield return Wait.For(StartRoutine(Strip.MoveOn(to)));
         IsMoving = false;

@@ -3,6 +3,9 @@ namespace Talmoria;
 // The look of the gifts, and when they are free.
 public sealed partial class DailyWeeklGift
 {
+    /// <summary>Both gifts, one below the other.</summary>
+    public const string BothPath = "Prefabs/ShopGifts";
+
     private const float CardWidth = 240;
     private const float CardHeight = 222;
     private const float Row = 116;
@@ -16,7 +19,7 @@ public sealed partial class DailyWeeklGift
 
     private static TimeSpan LeftOf(TypeGift type) => Moments.Left(StoredSettings.GetText(KeyOf(type)), GiftTerms.Of(type).Period);
 
-    [Template("Prefabs/ShopGifts")]
+    [Template(BothPath)]
     private static GameObject Build()
     {
         Pictures.Load("feature");

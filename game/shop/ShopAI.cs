@@ -1,7 +1,7 @@
 namespace Talmoria;
 
 /// <summary>Tells how many gems are missing for what the player wants, and offers some.</summary>
-public sealed class ShopAI : PopupBase, IOpenedWith<int>
+public sealed class ShopAI : PopupBase
 {
     private static readonly (int Pack, Tone Tone)[] Packs = [(2, Tone.Blue), (4, Tone.Green), (6, Tone.Pink)];
 

@@ -19,7 +19,7 @@ public sealed class CheckNewVersion : PopupBase
     {
         AudioManage.instance.PlayButtonNormalClick();
         if (GameConstan.HasInternet()) Services.Device.OpenLink(GameConstan.URL_UPDATE);
-        else Templates.Create("Prefab/UINoInternet", GameObject)?.SetActive(true);
+        else Templates.Create<UINoInternetHandle>(GameObject).GameObject.SetActive(true);
     }
 
     public void ClickLater()

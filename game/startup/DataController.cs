@@ -23,10 +23,11 @@ public sealed class DataController : Component
     public void CheckUpdateVersion()
     {
         ConnectDB.LoadInfoVersion();
-        if (!IsNewPlayer && GameSetting.strState == "ON" && GameConstan.compareString(Services.Device.AppVersion, GameSetting.strVersion) && Templates.Create("Startup/Update", _loading.GameObject) is { } notice)
+        if (!IsNewPlayer && GameSetting.strState == "ON" && GameConstan.compareString(Services.Device.AppVersion, GameSetting.strVersion))
         {
-            notice.SetActive(true);
-            notice.Get<CheckNewVersion>()!.ShowInfo(GameSetting.strForce);
+            var notice = Templates.Create<CheckNewVersion>(_loading.GameObject);
+            notice.GameObject.SetActive(true);
+            notice.ShowInfo(GameSetting.strForce);
         }
         else
         {

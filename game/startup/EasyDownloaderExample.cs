@@ -10,7 +10,7 @@ public sealed class EasyDownloaderExample : Component
     /// <summary>Leads out of the start; what it waits for runs in the background, and nothing of it needs a network.</summary>
     public void OnNextScene()
     {
-        if (AsksForTerms && Templates.Create("Startup/Terms") is { } terms) Scenes.Current.Add(terms).SetActive(true);
+        if (AsksForTerms) Scenes.Current.Add(Templates.Create<PolycyControl>().GameObject).SetActive(true);
         else StartRoutine(PlesseNextScene());
     }
 

@@ -23,7 +23,7 @@ public sealed partial class UIController : Component
     public PopupBase? _objLevelScreen { get; set; }
 
     /// <summary>An upgrade screen that stands in the scene.</summary>
-    public PopupBase? _upgradeController { get; set; }
+    public UpgradeController? _upgradeController { get; set; }
 
     /// <summary>Gives a scene its popup layer, above everything else in it.</summary>
     public static UIController AddTo(GameObject canvas, STATUSGAME statusGame)
@@ -67,16 +67,12 @@ public sealed partial class UIController : Component
         if (Keys.IsDeveloperKeyPressed(Key.D2)) InitWelcomeBack();
     }
 
-    private static void Give<T>(GameObject popup, T data) => popup.Get<IOpenedWith<T>>()?.OpenWith(data);
-
-    private GameObject Open(string path)
+    /// <summary>Opens a popup anew. What it shows when it wakes can be filled in before.</summary>
+    public T Open<T>(Action<T>? fill = null) where T : Component
     {
-        var popup = Create(path);
-        popup.SetActive(true);
+        var popup = Templates.Create<T>(_parent);
+        fill?.Invoke(popup);
+        popup.GameObject.SetActive(true);
         return popup;
     }
-
-    /// <summary>A new popup, still hidden, so that it can be filled before it wakes.</summary>
-    private GameObject Create(string path, GameObject? parent = null) =>
-        (Templates.Exists(path) ? Templates.Create(path, parent ?? _parent) : null) ?? PlainPopup.Create(path, parent ?? _parent);
 }

@@ -105,7 +105,7 @@ public abstract class KitchenFixture(int restaurant) : IDisposable
     protected static CustomerObject Seat(params int[] dishes)
     {
         var level = GameManage.Instance ?? Scenes.Current.Add("Level").Add<GameManage>();
-        var guest = Scenes.Current.Add(Templates.Create("Prefab/Customer")!).Get<CustomerObject>()!;
+        var guest = Scenes.Current.Add(Templates.Create<CustomerObject>().GameObject).Get<CustomerObject>()!;
         guest.ProductID.AddRange(dishes);
         level.lstBar.Add(Scenes.Current.Add("Place").Add<BarClick>(place => place.ObjCustomerCurrent = guest));
         return guest;

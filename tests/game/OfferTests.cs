@@ -110,7 +110,7 @@ public sealed class OfferTests : MapViewFixture
         Open(level: 40, gate: 41);
         var shown = Enum.GetValues<PACK_IAP>().ToDictionary(static pack => pack, pack =>
         {
-            var chest = Templates.Create("Prefabs/GroupRewardIAP", UIController.Instance!._parent)!;
+            var chest = Templates.Create<GroupRewardIAP>(UIController.Instance!._parent).GameObject;
             chest.Get<GroupRewardIAP>()!.setValue(pack);
             return chest.GetAll<ItemRewardIAP2020>().Count();
         });

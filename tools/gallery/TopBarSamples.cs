@@ -102,7 +102,7 @@ internal sealed class TopBarSamples : Component
         var stage = new GameObject("Stage");
         stage.Stretch();
         stage.Add<TopBarSamples>(samples => samples.show = show);
-        var kitchen = Templates.Create("Prefab/Restaurant/Restaurant1", stage)!;
+        var kitchen = Templates.Create<ManageRes1>(stage).GameObject;
         kitchen.SetActive(true);
         var scale = Math.Min(1, Screen.Size.X / Screen.NormalWidth);
         kitchen.LocalScale = new Vector2(scale);

@@ -16,10 +16,13 @@ public static class KitchenContent
         return Templates.Exists(Folder + name) ? Templates.Create(Folder + name, parent) : null;
     }
 
+    /// <summary>The template of the kitchen of a restaurant that has one of its own.</summary>
+    public static string PathOf(int restaurant) => restaurant == 1 ? Templates.PathOf(typeof(ManageRes1)) : $"Restaurant{restaurant}";
+
     /// <summary>The kitchen of the current restaurant, hidden.</summary>
     public static GameObject? CreateKitchen(GameObject parent)
     {
-        if (GameSetting.IDRestaurant < RestaurantHandle.First) return Templates.Create(GameSetting.IDRestaurant == 1 ? "Prefab/Restaurant/Restaurant1" : $"Restaurant{GameSetting.IDRestaurant}", parent);
+        if (GameSetting.IDRestaurant < RestaurantHandle.First) return Templates.Create(PathOf(GameSetting.IDRestaurant), parent);
         var kitchen = new DataKitchenBuilder(GameSetting.IDRestaurant).Build();
         kitchen.SetActive(false);
         kitchen.SetParent(parent);

@@ -68,7 +68,7 @@ public sealed partial class BoostGameplay : Component
     /// <summary>Opens the panel that sells a booster.</summary>
     public void InitPopupInfoBoost(int id)
     {
-        if (!Alive(uiBoostInfo)) uiBoostInfo = Templates.Create(UIBoostInfo.Path, canvas)!.Get<UIBoostInfo>()!;
+        if (!Alive(uiBoostInfo)) uiBoostInfo = Templates.Create<UIBoostInfo>(canvas);
         uiBoostInfo.GameObject.SetActive(true);
         uiBoostInfo.ShowUIBoostInfo();
         uiBoostInfo.ShowInfoBoost(id);

@@ -1,7 +1,7 @@
 namespace Talmoria;
 
 /// <summary>Tells what a closed restaurant or the gift at a barred level brings, and how many keys are still missing.</summary>
-public sealed class UIRestaurantInfo : PopupBase, IOpenedWith<int>
+public sealed class UIRestaurantInfo : PopupBase
 {
     private const float CellStep = 104;
 

@@ -1,7 +1,7 @@
 namespace Talmoria;
 
 /// <summary>A small strip with coins, gems and hearts that popups show above themselves. Popups ask for it by a <see cref="StripTicket"/>, which ends with them.</summary>
-public sealed partial class MiniTopbar : PopupBase, IOpenedWith<(bool ShowCoin, bool ShowGem, bool ShowBoost, bool ShowHeart, object? Owner)>
+public sealed partial class MiniTopbar : PopupBase
 {
     private const float CounterWidth = 170;
     private const float CounterDistance = 200;
@@ -29,8 +29,6 @@ public sealed partial class MiniTopbar : PopupBase, IOpenedWith<(bool ShowCoin, 
     public bool showingHeart => requests is [.., { Heart: true }];
 
     public override NamePopups GetNamePopup() => NamePopups.MiniTopbar;
-
-    public void OpenWith((bool ShowCoin, bool ShowGem, bool ShowBoost, bool ShowHeart, object? Owner) data) => onShow(data.ShowCoin, data.ShowGem, data.ShowBoost, data.ShowHeart, data.Owner);
 
     /// <summary>Shows some of the counters until they are released.</summary>
     public void onShow(bool showCoin, bool showGem, bool showBoost, bool showHeart, object? owner = null)

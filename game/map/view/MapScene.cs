@@ -42,15 +42,15 @@ public static class MapScene
         var land = MapBuilder.Build(canvas, world, levels, canvas.Add<ObjectMap>());
         do yield return Wait.Frame;
         while (land.MoveNext());
-        Templates.Create("Map/Buttons", canvas)?.SetActive(true);
+        Templates.Create(ButtonMap.Path, canvas)?.SetActive(true);
         yield return Wait.Frame;
-        Templates.Create("Map/TopBar", canvas)?.SetActive(true);
+        Templates.Create<TopBarMap>(canvas).GameObject.SetActive(true);
         yield return Wait.Frame;
         var block = new GameObject("Block", canvas);
         block.Add<Blocker>();
         block.SetActive(false);
         var popups = UIController.AddTo(canvas, STATUSGAME.SceneMap);
-        popups._objLevelScreen = Templates.Create("Map/LevelScreen", popups._parent)?.Get<LevelScreen>();
+        popups._objLevelScreen = Templates.Create<LevelScreen>(popups._parent);
         yield return Wait.Frame;
         var overlay = TutorialManage.AddTo(canvas);
         canvas.Add<UIMapHandle>(map =>

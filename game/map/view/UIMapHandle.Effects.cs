@@ -31,7 +31,7 @@ public sealed partial class UIMapHandle
         var grant = new RewardGrant("WELCOMEBACK", "WELCOMEBACK", "WELCOMEBACK");
         foreach (var (type, quantity) in gift.Rewards) grant.Give(type, quantity);
         imgOvelay?.SetActive(false);
-        BoxReward2020.Present(grant.Given, chest: WelcomeBack.Chest);
+        BoxReward2020.Present<WelcomeBack>(grant.Given);
         return grant.Given.Count > 0;
     }
 

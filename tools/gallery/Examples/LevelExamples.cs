@@ -3,10 +3,10 @@ namespace Talmoria.Gallery;
 /// <summary>What levels can ask for.</summary>
 internal static class LevelExamples
 {
-    [Example("Prefabs/Goal", "Coins")]
+    [Example(typeof(GoalController), "Coins")]
     private static void Coins(GameObject _) => Ask(1, 0, 0, 240, 8);
 
-    [Example("Prefabs/Goal", "Dishes in time, nothing burnt")]
+    [Example(typeof(GoalController), "Dishes in time, nothing burnt")]
     private static void Dishes(GameObject _) => Ask(2, 1, 2, 30, 90);
 
     private static void Ask(int type, int mode, int condition, int goal, int limit)
