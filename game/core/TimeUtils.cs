@@ -35,6 +35,9 @@ public static partial class TimeUtils
     /// <summary>The device's time until the server has told its own.</summary>
     public static DateTime GetStableServerTime() => useServerTime ? m_ServerTime.AddSeconds(Clock.RealTime - m_TimeSinceStartup) : Clock.UtcNow;
 
+    /// <summary>Whether something begins only days from now by the server's time. What runs already can't: the server on this machine has told it while the clock was wrong.</summary>
+    public static bool IsFarAhead(string start) => GameSetting.TryParseExactFormat(start, out var time) && time > GetStableServerTime().AddDays(1);
+
     public static DateTime GetStableLocalTime() => useServerTime ? Clock.Now + (GetStableServerTime() - Clock.UtcNow) : Clock.Now;
 
     [OnGameStart]

@@ -84,8 +84,8 @@ public sealed class DownloadTests : IDisposable
 
         house.Play("first");
         VersionFile.AdoptTables();
-        // The server's lacks a row.
-        Assert.Equal(999, ConnectDB.Read<Dictionary<int, TableShop>>("Shop").Single().Key);
+        // The server's lacked a row of the game's own.
+        Assert.Equal((true, false), (File.Exists(DataFolder.File("Database/Map.json")), File.Exists(DataFolder.File("Database/Shop.json"))));
         File.WriteAllText(DataFolder.File("Database/Version.json"), """{"Version":"7.0"}""");
         ConnectDB.LoadInfoVersion();
         Assert.Equal("7.0", GameSetting.strVersion);

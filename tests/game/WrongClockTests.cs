@@ -60,6 +60,17 @@ public sealed class WrongClockTests : MapViewFixture
         Assert.True(sale.IsOver);
     }
 
+    [Fact]
+    public void A_pass_that_a_wrong_clock_has_brought_makes_room_for_the_present_one()
+    {
+        var (start, end) = (GameSetting.ConvertTimeToString(Clock.UtcNow.AddDays(365)), GameSetting.ConvertTimeToString(Clock.UtcNow.AddDays(379)));
+        var (season, pass) = (DataManager.GetInstance().GetCurrentSeasonPass(), DataManager.GetInstance().GetCurrentBonusPass());
+        (season.SSP_TIME_START, season.SSP_TIME_TO, pass.TIME_START, pass.TIME_TO) = (start, end, start, end);
+        Assert.Equal((false, false), (season.IsRunning, pass.IsRunning));
+        Game.Time.UtcNow += TimeSpan.FromDays(366);
+        Assert.Equal((true, true), (season.IsRunning, pass.IsRunning));
+    }
+
     [Theory]
     [InlineData(-1)]
     [InlineData(-9)]
