@@ -22,7 +22,7 @@ public sealed class EventLevelPlay : PopupOnMap
             return;
         }
         var level = SetKeyPrefsGameWin.NextBonusLevel();
-        GameSetting.IDRestaurant = MapData.RestaurantAt(GameSetting.IDWorldMap, level);
+        GameSetting.GoTo(GameSetting.IDWorldMap, MapData.RestaurantAt(GameSetting.IDWorldMap, level));
         GameSetting.IsBonusLevel = true;
         DragSelectLevel.Open(level, HighestTier);
     }
