@@ -28,10 +28,7 @@ public sealed partial class DataBonusPass : DataManagerBase
 
     public DateTime? End => GameSetting.TryParseExactFormat(TIME_TO, out var end) ? end : null;
 
-    /// <summary>A pass that lies ahead was begun by a clock that was wrong.</summary>
-    public bool IsRunning => End > TimeUtils.GetStableServerTime() && !IsAhead;
-
-    private bool IsAhead => GameSetting.TryParseExactFormat(TIME_START, out var start) && start > TimeUtils.GetStableServerTime().AddDays(1);
+    public bool IsRunning => End > TimeUtils.GetStableServerTime() && !TimeUtils.IsFarAhead(TIME_START);
 
     /// <summary>All that counts when the pass is over.</summary>
     public SettledPass Settled

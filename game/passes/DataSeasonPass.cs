@@ -24,10 +24,7 @@ public sealed partial class DataSeasonPass : DataManagerBase
         !GameSetting.TryParseExactFormat(SSP_TIME_START, out var start) ? null
         : GameSetting.TryParseExactFormat(SSP_TIME_TO, out var told) ? told : start.AddMonths(1);
 
-    /// <summary>A season that lies ahead was begun by a clock that was wrong.</summary>
-    public bool IsRunning => End > TimeUtils.GetStableServerTime() && !IsAhead;
-
-    private bool IsAhead => GameSetting.TryParseExactFormat(SSP_TIME_START, out var start) && start > TimeUtils.GetStableServerTime().AddDays(1);
+    public bool IsRunning => End > TimeUtils.GetStableServerTime() && !TimeUtils.IsFarAhead(SSP_TIME_START);
 
     /// <summary>All that counts when the season is over.</summary>
     public SettledPass Settled
