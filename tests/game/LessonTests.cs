@@ -52,7 +52,7 @@ public sealed class LessonTests : LevelFixture
     [InlineData("TUTORIAL_BOOST_4", false)]
     public void Fast_serve_is_new_until_its_lesson_was_given(string known, bool isNew)
     {
-        GameSetting.IDWorldMap = 2;
+        GameSetting.GoTo(2);
         GameData.OnSetLevelUnlock(1, 90);
         GameData.OnSetLevelUnlock(2, 96);
         Begin(96, () => DataManager.GetInstance().SetTutorial(known, 1));

@@ -196,7 +196,7 @@ public sealed class ServerTests : IDisposable
         var game = house.Play("cook");
         var data = DataManager.GetInstance();
         ConnectDB.LoadDataGame();
-        GameSetting.IDWorldMap = 1;
+        GameSetting.GoTo(1);
         GameData.OnSetLevelUnlock(1, 60);
         LessonPlayer.KnowAll();
         var season = data.GetDataSeasonPass(1);
