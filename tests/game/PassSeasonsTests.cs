@@ -40,7 +40,7 @@ public sealed class PassSeasonsTests : VisitsFixture
         Visit(device, 0);
         bonusPasses[Bonus.Id] = Bonus.DataPass;
 
-        var started = Enumerable.Range(1, Wallet.IDSSP).Select(SeasonOf).ToArray();
+        var started = Enumerable.Range(1, Wallet.IDSSP).Select(SeasonOf).Where(static season => season.SSP_POINT > 0).ToArray();
         var seasons = started.Where(static season => !season.IsRunning).ToArray();
         Expect(Seasons, seasons.Length, "seasons");
         Assert.True(bonusPasses.Count >= 5, Tell("hardly any bonus pass was played"));
