@@ -23,7 +23,7 @@ public sealed class EventLevelPlay : PopupBase
             return;
         }
         var level = SetKeyPrefsGameWin.NextBonusLevel();
-        GameSetting.IDRestaurant = MapData.RestaurantAt(GameSetting.IDWorldMap, level);
+        GameSetting.GoTo(GameSetting.IDWorldMap, MapData.RestaurantAt(GameSetting.IDWorldMap, level));
         GameSetting.IsBonusLevel = true;
         DragSelectLevel.Open(level, HighestTier);
     }

@@ -196,7 +196,7 @@ public sealed class ServerTests : IDisposable
         var game = house.Play("cook");
         var data = DataManager.GetInstance();
         ConnectDB.LoadDataGame();
-        GameSetting.IDWorldMap = 1;
+        GameSetting.GoTo(1);
         GameData.OnSetLevelUnlock(1, 60);
         LessonPlayer.KnowAll();
         var season = data.GetDataSeasonPass(1);
@@ -243,6 +243,19 @@ public sealed class ServerTests : IDisposable
         house.OnTheWay = null;
         house.Push();
         Assert.Equal(19, GemsOnServer());
+    }
+
+    [Theory]
+    [InlineData("""{"status":0,"data":{"a":7}}""", true, 7)]
+    [InlineData("""{"status":"0","data":"{\"a\":7}"}""", true, 7)]
+    [InlineData("""{"status":"0","data":"Log in to use this network"}""", true, 0)]
+    [InlineData("""{"status":"0","status":"0","data":{"a":7,"a":8}}""", false, 0)]
+    [InlineData("<html>", false, 0)]
+    [InlineData("5", false, 0)]
+    public void An_answer_tells_what_can_be_read_of_it(string answer, bool isDone, int number)
+    {
+        var reply = APIResultBase.Parse(answer);
+        Assert.Equal((isDone, number), (reply.IsSucessRequest(), reply.Number("a")));
     }
 
     [Fact]

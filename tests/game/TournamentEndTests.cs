@@ -42,7 +42,7 @@ public sealed class TournamentEndTests : IDisposable
     {
         var game = house.Play("cook");
         ConnectDB.LoadDataGame();
-        GameSetting.IDWorldMap = 1;
+        GameSetting.GoTo(1);
         GameData.OnSetLevelUnlock(1, 60);
         LessonPlayer.KnowAll();
         house.LogIn();
