@@ -22,7 +22,7 @@ public static class GameStart
     /// <summary>Has other threads begin with what every game needs, while the window still opens.</summary>
     internal static void Prepare()
     {
-        Task.Run(static () => RuntimeHelpers.RunClassConstructor(typeof(Fonts).TypeHandle));
+        foreach (var type in new[] { typeof(Fonts), typeof(Scenes), typeof(Templates) }) Task.Run(() => RuntimeHelpers.RunClassConstructor(type.TypeHandle));
         Task.Run(static () => Json.Read<Dictionary<string, string>>("{}", "nothing"));
         Task.Run(static () => Found.Value);
     }

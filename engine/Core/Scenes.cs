@@ -5,8 +5,8 @@ namespace Talmoria.Engine;
 /// <summary>The present scene, the objects that outlive scenes, and the way from one scene to the next.</summary>
 public static class Scenes
 {
-    private static readonly Lazy<Dictionary<string, (int Index, Func<Scene, IEnumerator<Wait>?> Build)>> Known = new(static () =>
-        GameAssemblies.Marked<SceneAttribute>().ToDictionary(static marked => marked.Mark.Name, static marked => (marked.Mark.Index, BuilderOf(marked.Method))));
+    private static readonly Dictionary<string, (int Index, Func<Scene, IEnumerator<Wait>?> Build)> Known =
+        GameAssemblies.Marked<SceneAttribute>().ToDictionary(static marked => marked.Mark.Name, static marked => (marked.Mark.Index, BuilderOf(marked.Method)));
 
     private static readonly List<SceneLoad> Loading = [];
 
@@ -26,22 +26,19 @@ public static class Scenes
         Kept.Open();
     }
 
-    /// <summary>Finds all scenes, on any thread; else that is done when the first one is asked for.</summary>
-    internal static void Prepare() => _ = Known.Value;
-
     /// <summary>Whether there is a scene of this name.</summary>
-    public static bool Exists(string name) => Known.Value.ContainsKey(name);
+    public static bool Exists(string name) => Known.ContainsKey(name);
 
     /// <summary>The names of all scenes.</summary>
-    public static IEnumerable<string> Names => Known.Value.Keys;
+    public static IEnumerable<string> Names => Known.Keys;
 
     /// <summary>Begins to load a scene by its number; null when there is none.</summary>
-    public static SceneLoad? Load(int index) => Load(Known.Value.FirstOrDefault(scene => scene.Value.Index == index).Key ?? $"scene {index}");
+    public static SceneLoad? Load(int index) => Load(Known.FirstOrDefault(scene => scene.Value.Index == index).Key ?? $"scene {index}");
 
     /// <summary>Begins to load a scene by its name; null when there is none.</summary>
     public static SceneLoad? Load(string name)
     {
-        if (!Known.Value.TryGetValue(name, out var known))
+        if (!Known.TryGetValue(name, out var known))
         {
             Log.Error($"there is no scene \"{name}\"");
             return null;
