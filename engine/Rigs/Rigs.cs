@@ -39,7 +39,7 @@ public static class Rigs
         if (missing.Length == 0) return;
         GameLoop.Work(() => Array.ConvertAll(missing, static rig => RigReader.Read(rig.Name, JsonDocument.Parse(rig.Source).RootElement).Prepare()), static rigs =>
         {
-            foreach (var rig in rigs)
+            foreach (var rig in rigs ?? [])
             {
                 if (Sources.ContainsKey(rig.Name)) Known.TryAdd(rig.Name, rig);
             }
