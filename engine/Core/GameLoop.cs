@@ -122,6 +122,7 @@ public static class GameLoop
     public static void Quit()
     {
         Tell(Component.Step.Quit);
+        EventSocket.CloseAll();
         StoredSettings.Save();
         StoredSettings.Close();
     }
