@@ -64,7 +64,6 @@ internal static class Accounts
         return Welcome(call, player, call.Text("device_id"), null);
     }
 
-    // Whoever logs in again in the same session only reads the own profile.
     private static Reply Welcome(Call call, int player, string device, string? secret)
     {
         Profiles.TakeLocale(call, player);
@@ -72,19 +71,19 @@ internal static class Accounts
         reply["user_id"] = player;
         reply["server_time"] = Texts.OfTime(call.Now);
         if (secret != null) reply["secret"] = secret;
-        if (call.Player == player)
-        {
-            reply["session"] = call.Session;
-            if (secret == null) return reply;
-        }
-        else
-        {
-            var token = NewSecret();
-            reply["session"] = token;
-            call.Store.Run("DELETE FROM session WHERE device = $0", device);
-            call.Store.Run("INSERT INTO session VALUES ($0, $1, $2, $3)", Hash(token), player, device, call.Store.Number("SELECT revision FROM pushed WHERE player = $0", player));
-        }
-        Saves.Compare(call, player, reply);
+        var token = call.Player == player ? call.Session : Begin(call.Store, player, device);
+        reply["session"] = token;
+        Saves.Compare(call, player, Hash(token), reply);
         return reply;
+    }
+
+    // The new session knows what the device has pushed in the one before.
+    private static string Begin(Store store, int player, string device)
+    {
+        var token = NewSecret();
+        var push = store.Text("SELECT push FROM session WHERE device = $0 AND player = $1", device, player) ?? "";
+        store.Run("DELETE FROM session WHERE device = $0", device);
+        store.Run("INSERT INTO session (token, player, device, push) VALUES ($0, $1, $2, $3)", Hash(token), player, device, push);
+        return token;
     }
 }

@@ -42,6 +42,7 @@ internal sealed class Store : IDisposable
         "ALTER TABLE mail ADD claim TEXT NOT NULL DEFAULT '';",
         "ALTER TABLE pushed ADD push TEXT NOT NULL DEFAULT '';",
         "CREATE TABLE account_code (code TEXT PRIMARY KEY, account TEXT NOT NULL, until TEXT NOT NULL) WITHOUT ROWID;",
+        "ALTER TABLE session ADD push TEXT NOT NULL DEFAULT ''; ALTER TABLE session ADD told INTEGER NOT NULL DEFAULT 0;",
     ];
 
     private const int CommitsBetweenTidying = 100;

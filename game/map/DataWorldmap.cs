@@ -1,3 +1,5 @@
+using Talmoria.GameServer;
+
 namespace Talmoria;
 
 /// <summary>What the save holds about one world.</summary>
@@ -37,7 +39,7 @@ public sealed class DataWorldmap : DataManagerBase
 
     public int Coins
     {
-        get => GetInt("map_coin", Id == 1 ? 200 : 0);
+        get => GetInt("map_coin", StorageData.FirstCoins(Id));
         set => SetInt("map_coin", value);
     }
 

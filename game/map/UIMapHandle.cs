@@ -132,8 +132,8 @@ public sealed partial class UIMapHandle : Component
         ShowPopupFB();
     }
 
-    // What was ordered before such orders belonged to the save is taken over once.
-    private static void LoadUpgradesOnTheirWay()
+    /// <summary>Reads from the save what is on its way to a kitchen. What was ordered before such orders belonged to the save is taken over once.</summary>
+    public static void LoadUpgradesOnTheirWay()
     {
         const string Former = "DataTimeUpgrade";
         var wallet = DataManager.GetInstance().m_DataCurrency;

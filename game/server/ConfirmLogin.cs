@@ -1,3 +1,5 @@
+using Talmoria.GameServer;
+
 namespace Talmoria;
 
 /// <summary>Shows how far another device of the player has come; the game goes on from there.</summary>

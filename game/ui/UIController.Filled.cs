@@ -1,3 +1,5 @@
+using Talmoria.GameServer;
+
 namespace Talmoria;
 
 // The popups that get something from their caller.

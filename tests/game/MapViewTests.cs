@@ -44,6 +44,17 @@ public sealed class MapViewTests : MapViewFixture
     }
 
     [Fact]
+    public void The_notice_of_an_update_closes_when_there_is_no_page_to_get_it_from()
+    {
+        Open(level: 30, gate: 31);
+        UIController.Instance!.InitUpdateAvailable();
+        Game.Run(1);
+        Taps.Press(UpdateAvailable.Instance!.GameObject.GetAll<Button>().Single(static button => button.Name != Kit.CloseName));
+        Game.Run(2);
+        Assert.Null(UpdateAvailable.Instance);
+    }
+
+    [Fact]
     public void The_land_follows_the_pointer_glides_on_and_stops_under_a_finger()
     {
         Open(level: 40, gate: 41);

@@ -188,4 +188,18 @@ public sealed class SaveTests : IDisposable
             Assert.Equal(("owned", ""), (Wallet.GetDataAvt(5), Wallet.GetDataAvt(2)));
         }
     }
+
+    [Fact]
+    public void A_damaged_part_of_the_save_moves_nobody_to_another_level()
+    {
+        game.FailsOnErrors = false;
+        game.Load(1);
+        Data.GetDataWorld(1).UnlockState = 20;
+        StoredSettings.SetText("cr_s", """{"ForceD""");
+        game.Restart();
+        ConnectDB.RewardBox();
+        game.Load(1);
+        game.Step(3);
+        Assert.Equal(20, Data.GetDataWorld(1).UnlockState);
+    }
 }

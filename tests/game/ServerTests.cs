@@ -217,6 +217,19 @@ public sealed class ServerTests : IDisposable
         Assert.Equal(19, GemsOnServer());
     }
 
+    [Theory]
+    [InlineData("""{"status":0,"data":{"a":7}}""", true, 7)]
+    [InlineData("""{"status":"0","data":"{\"a\":7}"}""", true, 7)]
+    [InlineData("""{"status":"0","data":"Log in to use this network"}""", true, 0)]
+    [InlineData("""{"status":"0","status":"0","data":{"a":7,"a":8}}""", false, 0)]
+    [InlineData("<html>", false, 0)]
+    [InlineData("5", false, 0)]
+    public void An_answer_tells_what_can_be_read_of_it(string answer, bool isDone, int number)
+    {
+        var reply = APIResultBase.Parse(answer);
+        Assert.Equal((isDone, number), (reply.IsSucessRequest(), reply.Number("a")));
+    }
+
     [Fact]
     public void What_changed_right_before_the_end_reaches_the_server_at_the_next_start()
     {

@@ -64,6 +64,20 @@ public sealed class StartupTests : IDisposable
     }
 
     [Fact]
+    public void An_update_that_can_be_had_nowhere_keeps_nobody_out()
+    {
+        GameSetting.SetTutorial("Tutorial11", 1);
+        StoredSettings.SetText(VersionFile.Installed, "1");
+        DataFolder.WriteText("Database/Version.json", """{"Version":"99.0","Content":"","ForceUpdate":"YES","State":"ON"}""");
+        game.Restart();
+        game.Load(0);
+        Assert.True(game.RunUntil(static () => GameLoop.Find<CheckNewVersion>() != null, 20));
+        game.Run(1);
+        Taps.Press(GameLoop.Find<CheckNewVersion>()!.GameObject.GetAll<Button>().First(static button => Taps.CanPress(button.GameObject)));
+        Assert.Equal("SceneMap1", Arrive());
+    }
+
+    [Fact]
     public void A_scene_change_runs_once_and_gives_the_screen_back()
     {
         ConnectDB.LoadDataGame();

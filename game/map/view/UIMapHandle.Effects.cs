@@ -31,7 +31,10 @@ public sealed partial class UIMapHandle
         StoredSettings.SetText(LastVisit, GameSetting.ConvertTimeToString(Clock.UtcNow));
         if (stored.Length == 0 || Clock.UtcNow - last < LongAbsence || !ConnectDB.Read<Dictionary<int, ItemRewardWelcomeback>>("WelcomeBack").TryGetValue(1, out var gift)) return false;
         var grant = new RewardGrant("WELCOMEBACK", "WELCOMEBACK", "WELCOMEBACK");
-        foreach (var (type, quantity) in gift.Rewards) grant.Give(type, quantity);
+        DataSyncUtils.ByItself(() =>
+        {
+            foreach (var (type, quantity) in gift.Rewards) grant.Give(type, quantity);
+        });
         imgOvelay?.SetActive(false);
         BoxReward2020.Present<WelcomeBack>(grant.Given);
         return grant.Given.Count > 0;
