@@ -21,6 +21,9 @@ internal static class Chat
         FROM message LEFT JOIN player ON player.id = message.player
         """;
 
+    // What a team can be asked for, as the game offers it.
+    private static readonly int[] Boosters = [1, 3, 4, 5, 6, 10, 11, 26];
+
     private static readonly TimeSpan HeartsEvery = TimeSpan.FromHours(4);
     private static readonly TimeSpan BoosterEvery = TimeSpan.FromHours(24);
 
@@ -59,7 +62,7 @@ internal static class Chat
     {
         var now = Texts.OfTime(world.Now);
         var until = Texts.OfTime(world.Now + (kind == AskHearts ? HeartsEvery : BoosterEvery));
-        var isAsked = world.Store.Run("INSERT INTO help_time VALUES ($0, $1, $2) ON CONFLICT DO UPDATE SET until = $2 WHERE until <= $3", player, kind, until, now) > 0;
+        var isAsked = (kind == AskHearts || Boosters.Contains(booster)) && world.Store.Run("INSERT INTO help_time VALUES ($0, $1, $2) ON CONFLICT DO UPDATE SET until = $2 WHERE until <= $3", player, kind, until, now) > 0;
         if (isAsked) TellTeam(world, team, "team_has_request_change_result", Add(world, player, team, kind, "", booster, kind == AskHearts ? HeartsNeeded : 1, until));
         Tell(world, player, kind == AskHearts ? "team_send_request_heart_result" : "team_send_request_boost_result", new JsonObject(), isAsked ? 0 : 1);
     }

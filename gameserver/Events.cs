@@ -2,7 +2,7 @@ using System.Text.Json.Nodes;
 
 namespace Talmoria.GameServer;
 
-/// <summary>Seasons, passes, fests and tournaments. Their times follow from the day on which the server began and from the clock; nothing has to start or end them.</summary>
+/// <summary>Seasons, passes, fests and tournaments. Their times follow from one Monday and the clock, on every server alike; nothing has to start or end them.</summary>
 internal static class Events
 {
     private const int Rivals = 30;
@@ -11,6 +11,8 @@ internal static class Events
     private const int FirstBase = 300;
     private const int BonusPasses = 6;
 
+    // Before the first server began: those that once counted from their own first week go on above the numbers that they have used.
+    private static readonly DateTime FirstMonday = new(2026, 1, 5, 0, 0, 0, DateTimeKind.Utc);
     private static readonly TimeSpan SeasonLength = TimeSpan.FromDays(30);
     private static readonly TimeSpan BonusEvery = TimeSpan.FromDays(14);
     private static readonly TimeSpan BonusLength = TimeSpan.FromDays(12);
@@ -114,7 +116,7 @@ internal static class Events
     // Everybody with a score, the best first; of two with the same score the one who asks, then the older player.
     private static List<(int Player, int Score, int IsClaimed)> Places(Call call, int number)
     {
-        var start = call.World.Began + (number - 1) * Week;
+        var start = FirstMonday + (number - 1) * Week;
         var passed = Math.Clamp((call.Now - start) / PlayTime, 0, 1);
         var goal = BaseOf(call, number);
         var rivals = call.Store.Rows(static row => row.GetInt32(0), "SELECT id FROM player WHERE simulated = 1 ORDER BY (id * 7919 + $0 * 104729) % 1009 LIMIT $1", number, Rivals)
@@ -145,7 +147,7 @@ internal static class Events
     // Periods of one length follow each other without a gap, from 1 on.
     private static (int Number, DateTime Start) Period(Call call, TimeSpan length)
     {
-        var number = Math.Max(0, (int)((call.Now - call.World.Began) / length));
-        return (number + 1, call.World.Began + number * length);
+        var number = Math.Max(0, (int)((call.Now - FirstMonday) / length));
+        return (number + 1, FirstMonday + number * length);
     }
 }

@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Net;
 using System.Security.Cryptography;
 using System.Text.Json.Nodes;
 using Microsoft.AspNetCore.Http;
@@ -41,7 +42,7 @@ internal static class Network
         lock (world.Store.Gate)
         {
             answer = null;
-            world.Store.Transact(() => answer = path == "sign-in" ? SignIn(world, form, IsOnThisMachine(context)) : AnswerAccount(world, request, form, path));
+            world.Store.Transact(() => answer = path == "sign-in" ? SignIn(world, form, context.Connection.RemoteIpAddress) : AnswerAccount(world, request, form, path));
         }
         await world.Store.Keep();
         if (answer == null)
@@ -57,8 +58,8 @@ internal static class Network
     private static long? PicturedIn(string url) =>
         url.StartsWith(Pictures, StringComparison.Ordinal) && long.TryParse(url.AsSpan(Pictures.Length), NumberStyles.None, CultureInfo.InvariantCulture, out var account) ? account : null;
 
-    // A new name makes an account. Who has one signs in with the token that the machine keeps; on the server's own machine its id is enough. Another machine needs a code from one that is signed in.
-    private static JsonObject? SignIn(World world, IFormCollection? form, bool isTrusted)
+    // A new name makes an account. Who has one signs in with the token that the machine keeps; another machine needs a code from one that is signed in.
+    private static JsonObject? SignIn(World world, IFormCollection? form, IPAddress? from)
     {
         var code = form?["code"].ToString() ?? "";
         var id = code.Length > 0 ? TakeCode(world, code) : form?["id"].ToString() ?? "";
@@ -67,13 +68,14 @@ internal static class Network
         if (id.Length > 0)
         {
             name = world.Store.Text("SELECT name FROM account WHERE id = $0", id);
-            if (name == null || !isTrusted && code.Length == 0 && AccountOf(world.Store, form!["token"].ToString()) != id) return null;
+            if (name == null || code.Length == 0 && AccountOf(world.Store, form!["token"].ToString()) != id) return null;
         }
         else
         {
-            name = Texts.Name(form?["name"].ToString() ?? "");
-            if (name == null) return null;
+            var wished = form?["name"].ToString() ?? "";
+            if (wished.Length == 0 || !world.Newcomers.MayCome(from, world.Now)) return null;
             id = $"{world.Store.Number("SELECT max($0, coalesce(max(CAST(id AS INTEGER)), 0)) + 1 FROM account", FirstAccount)}";
+            name = world.Name(wished) ?? $"Chef{id}";
             world.Store.Run("INSERT INTO account (id, name) VALUES ($0, $1)", id, name);
         }
         var token = Accounts.NewSecret();
@@ -104,8 +106,6 @@ internal static class Network
     /// <summary>Sends a request about hearts from one account to another.</summary>
     public static void Send(Store store, string sender, string receiver, string type) =>
         store.Run("INSERT INTO app_request (sender, receiver, data) VALUES ($0, $1, $2)", sender, receiver, new JsonObject { ["type"] = type, ["userId"] = "" }.ToJsonString());
-
-    private static bool IsOnThisMachine(HttpContext context) => context.Connection.RemoteIpAddress is { } address && System.Net.IPAddress.IsLoopback(address);
 
     private static JsonNode? AnswerAccount(World world, HttpRequest request, IFormCollection? form, string path)
     {

@@ -16,30 +16,27 @@ internal sealed class People : IDisposable
     private readonly World world;
     private readonly Random chance;
     private readonly ITimer timer;
+    private readonly Background life = new("simulated players stand still");
     private readonly Dictionary<string, JsonObject> lines = [];
     private DateTime nextLine;
     private DateTime nextAsk;
 
-    private People(World world)
+    /// <summary>Brings the people of the content into a new server, and lets them live.</summary>
+    public People(World world)
     {
         this.world = world;
         chance = new Random(world.Options.Seed);
-        timer = world.Options.Time.CreateTimer(_ => Move(), null, Step, Step);
-    }
-
-    /// <summary>Brings the people of the content into a new server, and lets them live.</summary>
-    public static People? Join(World world)
-    {
-        if (Texts.Array(world.Content("people/people.json")) is not { } people || Texts.Array(world.Content("people/teams.json")) is not { } teams) return null;
-        lock (world.Store.Gate)
-        {
-            if (world.Store.Number("SELECT count(*) FROM player WHERE simulated = 1") == 0) world.Store.Transact(() => Fill(world.Store, people, teams));
-        }
-        return new People(world);
+        life.Do(Settle);
+        timer = world.Options.Time.CreateTimer(_ => life.Do(Move), null, Step, Step);
     }
 
     /// <summary>Takes simulated players out of a server that is to have none any more. Teams with real members go on under one of these.</summary>
-    public static void Leave(Store store) => store.Transact(() =>
+    public static void Leave(Store store)
+    {
+        lock (store.Gate) store.Transact(() => SendAway(store));
+    }
+
+    private static void SendAway(Store store)
     {
         const string Simulated = "(SELECT id FROM player WHERE simulated = 1)";
         const string Accounts = "(SELECT account FROM player WHERE simulated = 1 AND account IS NOT NULL)";
@@ -50,9 +47,19 @@ internal sealed class People : IDisposable
         store.Run("DELETE FROM player WHERE simulated = 1");
         store.Run("DELETE FROM team WHERE id NOT IN (SELECT team FROM player)");
         store.Run("UPDATE team SET owner = (SELECT min(id) FROM player WHERE team = team.id) WHERE owner NOT IN (SELECT id FROM player)");
-    });
+    }
 
     public void Dispose() => timer.Dispose();
+
+    // A server that had to begin anew has none.
+    private void Settle()
+    {
+        lock (world.Store.Gate)
+        {
+            if (world.Store.Number("SELECT count(*) FROM (SELECT 1 FROM player WHERE simulated = 1 LIMIT 1)") == 1) return;
+            if (Texts.Array(world.Content("people/people.json")) is { } people && Texts.Array(world.Content("people/teams.json")) is { } teams) world.Store.Transact(() => Fill(world.Store, people, teams));
+        }
+    }
 
     private static void Fill(Store store, JsonArray people, JsonArray teams)
     {
@@ -80,6 +87,7 @@ internal sealed class People : IDisposable
     private void Move()
     {
         if (!world.Sockets.HasPlayers) return;
+        Settle();
         lock (world.Store.Gate) world.Store.Transact(MoveOnce);
     }
 

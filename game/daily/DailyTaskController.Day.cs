@@ -13,7 +13,7 @@ public sealed partial class DailyTaskController
     private static readonly int[] Thresholds = [2, 4, Tasks];
 
     /// <summary>The time until there are new tasks.</summary>
-    public static TimeSpan Left => GameSetting.TryParseExactFormat(StoredSettings.GetText(DayEnd), out var end) ? end - Clock.Now : TimeSpan.Zero;
+    public static TimeSpan Left => Moments.Until(StoredSettings.GetText(DayEnd), Clock.Now);
 
     /// <summary>Whether a reward or a chest can be taken.</summary>
     public static bool HasNews => GameSetting.LstDailyObj.Exists(static task => task.perDone >= 1) || Enumerable.Range(0, Thresholds.Length).Any(CanClaimGift);
@@ -74,7 +74,7 @@ public sealed partial class DailyTaskController
             {
                 if (!StoredSettings.Has(PlayerPrefKey.SHOW_DAILY_TASK + group)) StoredSettings.SetInt(PlayerPrefKey.SHOW_DAILY_TASK + group, Chance.Range(1, tasks.Count + 1));
             }
-            StoredSettings.SetText(DayEnd, GameSetting.ConvertTimeToString(DateTimeUtils.GetTomorrowTimeStamp()));
+            StoredSettings.SetText(DayEnd, Moments.End(DateTimeUtils.GetTomorrowTimeStamp(), Clock.Now));
             StoredSettings.SetText(Drawn, "Ok");
         }
         GameSetting.OnSetdataDailyTask();

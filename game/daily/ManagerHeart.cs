@@ -101,14 +101,13 @@ public sealed partial class ManagerHeart : Component
         EventDispatcher.Instance.RemoveListener(EventName.PlusHeart, PlusHeart);
     }
 
-    private static int InfiniteSecondsLeft() =>
-        GameSetting.TryParseExactFormat(Wallet.TimeHeartInfinity, out var start) ? StoredSettings.GetInt(GameSetting.InfinityMinutes) * 60 - (int)(Clock.UtcNow - start).TotalSeconds : 0;
+    private static int InfiniteSecondsLeft() => (int)Math.Ceiling(GameSetting.ImmortalTime.TotalSeconds);
 
     private static string Minutes(int seconds) => $"{seconds / 60:00}:{seconds % 60:00}";
 
     private static void Stop(Routine? routine) => routine?.Stop();
 
-    // The time since the refill began is worth some hearts; what is left of it counts towards the next one.
+    // The time since the refill began is worth some hearts; what is left of it counts towards the next one. A beginning that lies ahead is worth all.
     private void GiveEarnedHearts()
     {
         if (GameSetting.TryParseExactFormat(Wallet.TimeHeart, out var told)) refillStart = told;
@@ -168,8 +167,6 @@ public sealed partial class ManagerHeart : Component
             ShowHearts();
             yield return Wait.Real(1);
         }
-        Wallet.TimeHeartInfinity = "";
-        StoredSettings.Delete(GameSetting.InfinityMinutes);
         updateHeart();
     }
 }

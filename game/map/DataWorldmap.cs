@@ -50,6 +50,13 @@ public sealed class DataWorldmap : DataManagerBase
         set => SetString("FIRSTPLAYMAP", value);
     }
 
+    /// <summary>When the player first came here with the market open. The first version had none, and led further than its hour.</summary>
+    public string MarketOpened
+    {
+        get => GetString("MarketOpened", "");
+        set => SetString("MarketOpened", value);
+    }
+
     public string FIRSTPLAYMAP2
     {
         get => GetString("FIRSTPLAYMAP2_1", "");

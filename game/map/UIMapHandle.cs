@@ -72,7 +72,6 @@ public sealed partial class UIMapHandle : Component
 
     protected override void OnStart()
     {
-        MomentsAhead.BringBack();
         GameController.Instance?.CheckLastTimeLogin();
         LoadUpgradesOnTheirWay();
         StartRoutine(IESetVariableEffectKeyCard());
@@ -143,6 +142,8 @@ public sealed partial class UIMapHandle : Component
             StoredSettings.Delete(Former);
         }
         GameSetting.dictTimeWaitUpgrade = wallet.DataTimeUpgrade.Length > 0 && SavedText.TryParse<string, DataTimeUpgrade>(wallet.DataTimeUpgrade, Former, out var orders) ? orders : [];
+        // Orders that a wrong clock has dated ahead count from now on.
+        foreach (var order in GameSetting.dictTimeWaitUpgrade.Values) Moments.Read(order.TimeClick);
     }
 
     [OnGameStart]

@@ -28,7 +28,7 @@ public sealed partial class DataBonusPass : DataManagerBase
 
     public DateTime? End => GameSetting.TryParseExactFormat(TIME_TO, out var end) ? end : null;
 
-    public bool IsRunning => End > TimeUtils.GetStableServerTime();
+    public bool IsRunning => End > TimeUtils.GetStableServerTime() && !TimeUtils.IsFarAhead(TIME_START);
 
     public int BONUSPASS_POINT
     {

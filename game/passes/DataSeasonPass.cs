@@ -24,7 +24,7 @@ public sealed partial class DataSeasonPass : DataManagerBase
         !GameSetting.TryParseExactFormat(SSP_TIME_START, out var start) ? null
         : GameSetting.TryParseExactFormat(SSP_TIME_TO, out var told) ? told : start.AddMonths(1);
 
-    public bool IsRunning => End > TimeUtils.GetStableServerTime();
+    public bool IsRunning => End > TimeUtils.GetStableServerTime() && !TimeUtils.IsFarAhead(SSP_TIME_START);
 
     /// <summary>The number of its content: tables and pictures.</summary>
     public int ID_BUNDLE

@@ -55,9 +55,9 @@ public sealed partial class PopupWatchAds
 
     private static bool CanWatch => CountWatchAdsReward < Rewards.Count && Rest <= TimeSpan.Zero;
 
-    private static TimeSpan Rest => GameSetting.TryParseExactFormat(TimeWatchAds, out var since) ? since.AddMinutes(Row.TimeRest) - TimeUtils.StableServerTime : TimeSpan.Zero;
+    private static TimeSpan Rest => Moments.Left(TimeWatchAds, TimeSpan.FromMinutes(Row.TimeRest), TimeUtils.StableServerTime);
 
-    private static TimeSpan DayLeft => GameSetting.TryParseExactFormat(DayLogin, out var day) ? day.Date.AddDays(1) - TimeUtils.StableServerTime : TimeSpan.Zero;
+    private static TimeSpan DayLeft => Moments.Read(DayLogin, TimeUtils.StableServerTime)?.Date.AddDays(1) - TimeUtils.StableServerTime ?? TimeSpan.Zero;
 
     /// <summary>Forgets the day and its tickets.</summary>
     public static void ResetData()
@@ -72,10 +72,9 @@ public sealed partial class PopupWatchAds
         if (GameSetting.LoadTypeAds() == SegmentThatBeginsAnew && !HasNews && TimeWatchAds.Length > 0 && Rest <= TimeSpan.Zero) ResetData();
     }
 
-    // A clock that was set back doesn't begin a new day.
     private static void BeginDay()
     {
-        if (!GameSetting.TryParseExactFormat(DayLogin, out var day) || day.Date < TimeUtils.StableServerTime.Date) ResetData();
+        if (Moments.Read(DayLogin, TimeUtils.StableServerTime)?.Date != TimeUtils.StableServerTime.Date) ResetData();
         if (DayLogin.Length == 0) DayLogin = GameSetting.ConvertTimeToString(TimeUtils.StableServerTime);
         if (dicReward.Count == 0) ConnectDB.LoadRewardAdsMap();
         if (Data.Length == 0 && dicReward.TryGetValue(GameSetting.LoadTypeAds(), out var row)) Data = Json.Write(row);

@@ -17,8 +17,7 @@ public sealed partial class DailyWeeklGift
 
     private static bool IsFree(TypeGift type) => LeftOf(type) <= TimeSpan.Zero;
 
-    private static TimeSpan LeftOf(TypeGift type) =>
-        GameSetting.TryParseExactFormat(StoredSettings.GetText(KeyOf(type)), out var last) ? last + GiftTerms.Of(type).Period - Clock.UtcNow : TimeSpan.Zero;
+    private static TimeSpan LeftOf(TypeGift type) => Moments.Left(StoredSettings.GetText(KeyOf(type)), GiftTerms.Of(type).Period);
 
     [Template(BothPath)]
     private static GameObject Build()

@@ -96,7 +96,7 @@ public sealed class DataController : Component
 
     private static void OnCheckTimePlay()
     {
-        var isNewDay = !GameSetting.TryParseExactFormat(StoredSettings.GetText(PlayerPrefKey.TIME_PLAY), out var start) || (Clock.Now - start).Days > 0;
+        var isNewDay = Moments.Left(StoredSettings.GetText(PlayerPrefKey.TIME_PLAY), TimeSpan.FromDays(1)) == TimeSpan.Zero;
         UIMapHandle.NumOpenGameInDay = isNewDay ? 1 : UIMapHandle.NumOpenGameInDay + 1;
     }
 
@@ -133,7 +133,7 @@ public sealed class DataController : Component
     {
         GameSetting.SetlevelKey();
         var save = DataManager.GetInstance().GetDataWorld(GameSetting.IDWorldMap);
-        if (GameSetting.IDWorldMap > 1 && save.FIRSTPLAYMAP.Length == 0) save.FIRSTPLAYMAP = GameSetting.ConvertTimeToString(Clock.UtcNow);
+        if (GameSetting.IDWorldMap > 1 && save.FIRSTPLAYMAP.Length == 0) save.FIRSTPLAYMAP = Moments.Now;
         _loading.StartLoadingByName($"SceneMap{GameSetting.IDWorldMap}");
     }
 

@@ -45,6 +45,20 @@ public sealed class LessonTests : LevelFixture
         Assert.True(Game.RunUntil(static () => Level.LstItemClick.Exists(static item => Taps.CanPress(item.GameObject)), 5), "taps are still held back");
     }
 
+    /// <summary>The first version marked only the level of the lesson, the others mark the booster too.</summary>
+    [Theory]
+    [InlineData("", true)]
+    [InlineData("Tutorial25", false)]
+    [InlineData("TUTORIAL_BOOST_4", false)]
+    public void Fast_serve_is_new_until_its_lesson_was_given(string known, bool isNew)
+    {
+        GameSetting.GoTo(2);
+        GameData.OnSetLevelUnlock(1, 90);
+        GameData.OnSetLevelUnlock(2, 96);
+        Begin(96, () => DataManager.GetInstance().SetTutorial(known, 1));
+        Assert.Equal(isNew, BoostGameplay.Instance!.objUnlockBoost4!.ActiveSelf);
+    }
+
     [Fact]
     public void Whoever_taps_the_kitchen_instead_of_listening_uses_it()
     {

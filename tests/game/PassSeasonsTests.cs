@@ -48,7 +48,7 @@ public sealed class PassSeasonsTests : VisitsFixture
             var tables = SeasonTables.Of(season.ID_BUNDLE);
             for (var tier = 0; tier <= tables.TierAt(season.SSP_POINT); tier++) Assert.True(season.IsTaken(tier, false) && (season.SSP_PURCHASE != "OK" || season.IsTaken(tier, true)), Tell($"tier {tier} of season {season.Id} wasn't given"));
         }
-        Assert.Equal([2], seasons.Where(static season => season.SSP_PURCHASE == "OK").Select(static season => season.Id));
+        Assert.Equal(seasons.Select(static season => season.Id).Where(IsPaid), seasons.Where(static season => season.SSP_PURCHASE == "OK").Select(static season => season.Id));
         // What the save has marked as taken is what the wallet was given.
         var ofSeasons = data.StartedSeasons.SelectMany(static season => Taken(SeasonTables.Of(season.ID_BUNDLE), season)).ToArray();
         var ofBonusPasses = data.BonusPassIds.Select(data.GetDataBonusPass).SelectMany(Taken).ToArray();
@@ -75,11 +75,13 @@ public sealed class PassSeasonsTests : VisitsFixture
         if (popup.Get<IAPSeasonPass>() is { } ofSeason) ofSeason.ClickbtnBuy();
         else if (popup.Get<IAPBonusPass>() is { } ofBonusPass) ofBonusPass.ClickBuy();
         else if (isHurried || popup.Get<PassScreen>() is not { } pass) return false;
-        else if (!pass.Book.HasPremium && (pass is SeasonPassControl ? Wallet.IDSSP == 2 : Wallet.IDBonusPass % 3 == 0)) pass.MissPremium(pass.GameObject.GetInChildren<PassSlot>()!, true);
+        else if (!pass.Book.HasPremium && (pass is SeasonPassControl ? IsPaid(Wallet.IDSSP) : Wallet.IDBonusPass % 3 == 0)) pass.MissPremium(pass.GameObject.GetInChildren<PassSlot>()!, true);
         else if (pass.GameObject.GetAll<PassSlot>().FirstOrDefault(static slot => slot.IsReady) is { } ready) ready.Click();
         else return false;
         return true;
     }
+
+    private static bool IsPaid(int season) => season % 2 == 0;
 
     // One level at each visit stands for all that a player wins.
     private static void Hasten()

@@ -113,9 +113,10 @@ public sealed class ShopTests : MapViewFixture
     public void The_shops_lesson_gives_the_first_boosters()
     {
         OpenShop(TAB_IAP.GEM, isLearned: false);
+        var before = Wallet.Boost1;
         Assert.True(Game.RunUntil(static () => TutorialManage.Instance is { isTutorial: true }, 5));
         var said = LessonPlayer.Follow(Game);
-        Assert.Equal((3, 3, true), (said.Count, Wallet.Boost1, GameSetting.HasTutorial(PlayerPrefKey.FREEBOOST_X2_COINS)));
+        Assert.Equal((3, 3, true), (said.Count, Wallet.Boost1 - before, GameSetting.HasTutorial(PlayerPrefKey.FREEBOOST_X2_COINS)));
         Assert.NotNull(ShopController.Instance);
     }
 

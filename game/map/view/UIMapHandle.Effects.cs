@@ -25,11 +25,9 @@ public sealed partial class UIMapHandle
     /// <summary>Gives a gift to a player who was away for three days; true when there was one.</summary>
     public bool SetTimeWelcomeback()
     {
-        var stored = StoredSettings.GetText(LastVisit);
-        var last = DateTime.MinValue;
-        if (stored.Length > 0 && !GameSetting.TryParseExactFormat(stored, out last)) return false;
-        StoredSettings.SetText(LastVisit, GameSetting.ConvertTimeToString(Clock.UtcNow));
-        if (stored.Length == 0 || Clock.UtcNow - last < LongAbsence || !ConnectDB.Read<Dictionary<int, ItemRewardWelcomeback>>("WelcomeBack").TryGetValue(1, out var gift)) return false;
+        var away = Moments.Since(StoredSettings.GetText(LastVisit));
+        StoredSettings.SetText(LastVisit, Moments.Now);
+        if (away is null || away < LongAbsence || !ConnectDB.Read<Dictionary<int, ItemRewardWelcomeback>>("WelcomeBack").TryGetValue(1, out var gift)) return false;
         var grant = new RewardGrant("WELCOMEBACK", "WELCOMEBACK", "WELCOMEBACK");
         DataSyncUtils.ByItself(() =>
         {

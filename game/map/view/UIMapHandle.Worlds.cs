@@ -17,7 +17,8 @@ public sealed partial class UIMapHandle
     {
         GameSetting.GoTo(world, MapData.WorldOf(GameSetting.IDRestaurant) == world ? GameSetting.IDRestaurant : DataController.GetIDRes(world));
         var save = DataManager.GetInstance().GetDataWorld(world);
-        if (world != 1 && save.FIRSTPLAYMAP.Length == 0) save.FIRSTPLAYMAP = GameSetting.ConvertTimeToString(Clock.UtcNow);
+        if (world != 1 && save.FIRSTPLAYMAP.Length == 0) save.FIRSTPLAYMAP = Moments.Now;
+        if (world != 1 && save.MarketOpened.Length == 0) save.MarketOpened = Moments.Now;
         GameSetting.maxLevelWorld = MapData.map.GetValueOrDefault(world)?.maxLevelMap ?? LevelsWithoutTable;
         StoredSettings.SetInt("WorldMap", world);
         KeyLock.Enter(world);

@@ -5,7 +5,7 @@ public sealed class FeaturePackController : IAPBase
 {
     private const int LastPassedOver = 2;
 
-    private static readonly SaleWindow Period = new("COUNT_DOWN_TIME", static () => Clock.UtcNow);
+    private static readonly SaleWindow Period = new("COUNT_DOWN_TIME");
 
     /// <summary>The pack that is offered now.</summary>
     public static int IDPack

@@ -3,7 +3,7 @@ namespace Talmoria;
 /// <summary>The short sale that may follow a level: it answers what the player's last levels lacked.</summary>
 public sealed partial class FlashSaleManager : IAPBase
 {
-    private static readonly SaleWindow Pause = new("TimeFlashSale", static () => Clock.Now);
+    private static readonly SaleWindow Pause = new("TimeFlashSale");
 
     private GameObject objWarning = null!;
     private FlashSaleItem flashSale = null!;
