@@ -37,6 +37,7 @@ internal static class Accounts
         var (known, secret) = call.Store.Rows(static row => (row.GetInt32(0), row.GetString(1)), "SELECT player, secret FROM device WHERE id = $0", device).FirstOrDefault();
         if (known == 0)
         {
+            if (!call.World.Newcomers.MayCome(call.From, call.Now)) return Reply.Refused;
             var player = Profiles.Create(call);
             var made = NewSecret();
             call.Store.Run("INSERT INTO device VALUES ($0, $1, $2)", device, player, Hash(made));
@@ -60,7 +61,7 @@ internal static class Accounts
             call.Store.Run("UPDATE account SET player = $0 WHERE id = $1", player, id);
             call.Store.Run("UPDATE player SET account = $0 WHERE id = $1", id, player);
         }
-        if (Texts.Name(call.Text("fullname")) is { } name) call.Store.Run("UPDATE player SET name = $0 WHERE id = $1 AND name = ''", name, player);
+        if (call.World.Name(call.Text("fullname"), Profiles.LanguageOf(call.Store, player)) is { } name) call.Store.Run("UPDATE player SET name = $0 WHERE id = $1 AND name = ''", name, player);
         return Welcome(call, player, call.Text("device_id"), null);
     }
 

@@ -65,13 +65,14 @@ public static class GameLoop
         lock (Posted) Posted.Add(action);
     }
 
-    /// <summary>Has another thread do something that takes long, and hands its result over; a later game hears nothing of it.</summary>
-    public static void Work<T>(Func<T> work, Action<T> done)
+    /// <summary>Has another thread do something that takes long, and hands its result over, or nothing when it fails; a later game hears nothing of it.</summary>
+    public static void Work<T>(Func<T> work, Action<T?> done)
     {
         var game = Number;
         Task.Run(() =>
         {
-            var result = work();
+            T? result = default;
+            Safely(() => result = work(), "work of another thread");
             Post(() =>
             {
                 if (game == Number) done(result);

@@ -78,18 +78,18 @@ public sealed partial class APIServerManager
     private static void GoTo(StorageData server)
     {
         GameSetting.isShowKey = GameSetting.isShowCard = false;
-        GameSetting.IDWorldMap = Scenes.Exists($"SceneMap{server.mapId}") ? server.mapId : 1;
-        GameSetting.IDRestaurant = MapData.RestaurantAt(GameSetting.IDWorldMap, server.levelId);
+        var world = Scenes.Exists($"SceneMap{server.mapId}") ? server.mapId : 1;
+        GameSetting.GoTo(world, MapData.RestaurantAt(world, server.levelId));
         GameSetting.Num_Levels = server.levelId;
-        StoredSettings.SetInt("WorldMap", GameSetting.IDWorldMap);
+        StoredSettings.SetInt("WorldMap", world);
         if (DataController.Instance != null) return;
-        if (ContentPack.OfWorld(GameSetting.IDWorldMap) is { IsThere: false })
+        if (ContentPack.OfWorld(world) is { IsThere: false })
         {
-            if (GameConstan.HasInternet()) UIController.Instance?.LoadingMap(GameSetting.IDWorldMap);
+            if (GameConstan.HasInternet()) UIController.Instance?.LoadingMap(world);
             else UIController.Instance?.InitNoticeErrorChooseData();
             return;
         }
-        LoadingNew.LoadingDataByName($"SceneMap{GameSetting.IDWorldMap}");
+        LoadingNew.LoadingDataByName($"SceneMap{world}");
     }
 
     /// <summary>The save of another device, from which the server would go on.</summary>

@@ -120,9 +120,9 @@ public sealed class DataController : Component
             DownloadAnyThing.Begin(_loading, missing);
             yield break;
         }
-        if (!MapData.map.ContainsKey(GameSetting.IDWorldMap) || !Scenes.Exists($"SceneMap{GameSetting.IDWorldMap}")) GameSetting.IDWorldMap = 1;
-        GameSetting.IDRestaurant = GetIDRes(GameSetting.IDWorldMap);
-        GameSetting.maxLevelWorld = MapData.map.GetValueOrDefault(GameSetting.IDWorldMap)?.maxLevelMap ?? 0;
+        var world = MapData.map.ContainsKey(GameSetting.IDWorldMap) && Scenes.Exists($"SceneMap{GameSetting.IDWorldMap}") ? GameSetting.IDWorldMap : 1;
+        GameSetting.GoTo(world, GetIDRes(world));
+        GameSetting.maxLevelWorld = MapData.map.GetValueOrDefault(world)?.maxLevelMap ?? 0;
         if (IsNewPlayer) PlayFirstLevel();
         else OpenMap();
         OneSignalManager.DoInit();

@@ -17,7 +17,7 @@ public sealed class EasyDownloaderExample : Component
     protected override void OnEnable()
     {
         StoredSettings.SetInt("MaxAdsEndgameTemp", 0);
-        GameSetting.IDWorldMap = StoredSettings.GetInt("WorldMap", 1);
+        GameSetting.GoTo(StoredSettings.GetInt("WorldMap", 1));
         if (!StoredSettings.Has("ThanksVersion")) StoredSettings.SetText("ThanksVersion", Services.Device.AppVersion);
         StoredSettings.Delete("CheckUpdatAvailable");
     }

@@ -92,7 +92,7 @@ public sealed class VersionFile : Component
     }
 
     // The server may have the very tables that came with the game.
-    private static void Choose(string version, string shipped)
+    private static void Choose(string version, string? shipped)
     {
         if (version != shipped) DownloadDB(version);
         else if (StoredSettings.Has(Installed)) StoredSettings.SetText(NextTables, "");

@@ -52,7 +52,7 @@ public sealed class ChanceSmallTests : PopupFixture
     [Fact]
     public void The_sign_of_more_levels_shows_from_forty_keys_on()
     {
-        GameSetting.IDWorldMap = 1;
+        GameSetting.GoTo(1);
         var save = DataManager.GetInstance().GetDataWorld(1);
         save.TotalKeys = 39;
         AnimComingSoon.AddTo(Popups._parent);

@@ -6,7 +6,7 @@ public sealed class CoreDayTests : IDisposable
 {
     private readonly HeadlessGame game = new(utcStart: new DateTime(2030, 5, 20, 12, 0, 0));
 
-    public CoreDayTests() => GameSetting.IDWorldMap = 1;
+    public CoreDayTests() => GameSetting.GoTo(1);
 
     public void Dispose() => game.Dispose();
 

@@ -25,7 +25,7 @@ public sealed class DailyBonusTests : MapViewFixture
             // Whoever ends the game before the reward has arrived has it all the same.
             if (day % 4 == 0) Game.Restart();
             else Game.Celebrate();
-            GameSetting.IDWorldMap = 1;
+            GameSetting.GoTo(1);
             Assert.Equal((day, Add(before, bonus)), (day, Owned()));
             Assert.False(DailyBonusController.IsDue);
         }

@@ -61,7 +61,7 @@ public sealed class FirstVersionTests : MapViewFixture
     {
         Open(2, level, level < 71 ? 71 : 81, change: () =>
         {
-            GameSetting.IDRestaurant = RoastHouse;
+            GameSetting.GoTo(2, RoastHouse);
             Data.GetDataRes(RoastHouse).UnlockRes = "ok";
             Data.SetItemUpgradeData(RoastHouse, item, 3);
         });

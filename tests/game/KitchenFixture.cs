@@ -24,12 +24,11 @@ public abstract class KitchenFixture(int restaurant) : IDisposable
     protected void Open(int upgrades = 1, int level = 0)
     {
         AnyContent.Use();
-        GameSetting.IDWorldMap = restaurant < 5 ? 1 : 2;
-        GameSetting.IDRestaurant = restaurant;
+        GameSetting.GoTo(restaurant < 5 ? 1 : 2, restaurant);
         GameSetting.Num_Levels = level > 0 ? level : LastLevel;
         foreach (var item in ConnectDB.GetUpgradeRes(restaurant).Keys) Upgrade(item, upgrades);
         Common.LoadFoodPrice(restaurant);
-        var kitchen = KitchenContent.CreateKitchen(Scenes.Current.Add("Canvas"))!;
+        var kitchen = KitchenContent.CreateKitchen(restaurant, Scenes.Current.Add("Canvas"))!;
         kitchen.SetActive(true);
         Kitchen = kitchen.Get<ManageRestarant>()!;
         Kitchen.OpenFood();

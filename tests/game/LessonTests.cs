@@ -28,7 +28,7 @@ public sealed class LessonTests : LevelFixture
     [MemberData(nameof(Levels))]
     public void Every_lesson_of_a_level_can_be_followed_to_its_end(int level, int world)
     {
-        GameSetting.IDWorldMap = world;
+        GameSetting.GoTo(world);
         GameSetting.LoadJsonTutorials();
         GameData.OnSetLevelUnlock(world, level);
         foreach (var booster in (BOOST_TYPE[])[BOOST_TYPE.BOOST5, BOOST_TYPE.BOOST10]) DataManager.GetInstance().m_DataCurrency.AddBooster(booster, 3, "", "");
@@ -52,7 +52,7 @@ public sealed class LessonTests : LevelFixture
     [InlineData("TUTORIAL_BOOST_4", false)]
     public void Fast_serve_is_new_until_its_lesson_was_given(string known, bool isNew)
     {
-        GameSetting.IDWorldMap = 2;
+        GameSetting.GoTo(2);
         GameData.OnSetLevelUnlock(1, 90);
         GameData.OnSetLevelUnlock(2, 96);
         Begin(96, () => DataManager.GetInstance().SetTutorial(known, 1));

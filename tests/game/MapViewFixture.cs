@@ -26,7 +26,7 @@ public abstract class MapViewFixture : IDisposable
     protected void Open(int world = 1, int level = 9, int gate = 11, int keys = -1, Action? change = null)
     {
         ConnectDB.LoadDataGame();
-        GameSetting.IDWorldMap = world;
+        GameSetting.GoTo(world);
         var save = DataManager.GetInstance().GetDataWorld(world);
         (save.UnlockState, save.KeyUnlock, save.TotalKeys) = (level, gate, keys < 0 ? level - 1 : keys);
         GameConstan.AddHeart(5, false);

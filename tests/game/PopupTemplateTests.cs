@@ -15,7 +15,7 @@ public sealed class PopupTemplateTests : PopupFixture
         foreach (var path in Templates.Paths)
         {
             var said = Game.LogLines.Count;
-            GameSetting.IDRestaurant = KitchenOf(path);
+            GameSetting.GoTo(1, KitchenOf(path));
             var shown = Templates.Create(path, Popups._parent)!;
             faults.AddRange(Unwired(shown).Select(field => $"{path}: {field} isn't set"));
             shown.SetActive(true);

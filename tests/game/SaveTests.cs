@@ -6,7 +6,7 @@ public sealed class SaveTests : IDisposable
 {
     private readonly HeadlessGame game = new();
 
-    public SaveTests() => GameSetting.IDWorldMap = 1;
+    public SaveTests() => GameSetting.GoTo(1);
 
     private static DataManager Data => DataManager.GetInstance();
 

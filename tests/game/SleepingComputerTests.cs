@@ -14,7 +14,7 @@ public sealed class SleepingComputerTests : IDisposable
     {
         var game = house.Play("first");
         ConnectDB.LoadDataGame();
-        GameSetting.IDWorldMap = 1;
+        GameSetting.GoTo(1);
         GameData.OnSetLevelUnlock(1, 20);
         LessonPlayer.KnowAll();
         house.LogIn();

@@ -99,7 +99,7 @@ public sealed class StartupTests : IDisposable
     public void A_world_can_be_left_again_while_the_way_to_it_still_fades()
     {
         ConnectDB.LoadDataGame();
-        GameSetting.IDWorldMap = 1;
+        GameSetting.GoTo(1);
         game.Load(1);
         game.Run(1);
         foreach (var world in (int[])[2, 1])

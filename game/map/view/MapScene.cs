@@ -9,23 +9,10 @@ public static class MapScene
     [Scene(2, "SceneMap2")]
     private static IEnumerator<Wait> BuildSecond(Scene scene) => Build(scene, 2);
 
-    // The map is built while the player is still in another world, so that world stays the current one until this map opens.
+    // The map is built while the player is still in another world; its own becomes the current one when it opens.
     private static IEnumerator<Wait> Build(Scene scene, int world)
     {
         scene.Add("World").Add<WorldEntrance>(entrance => entrance.World = world);
-        for (var parts = Fill(scene, world); ;)
-        {
-            var present = GameSetting.IDWorldMap;
-            GameSetting.IDWorldMap = world;
-            var goesOn = parts.MoveNext();
-            GameSetting.IDWorldMap = present;
-            if (!goesOn) yield break;
-            yield return parts.Current;
-        }
-    }
-
-    private static IEnumerator<Wait> Fill(Scene scene, int world)
-    {
         foreach (var bundle in new[] { "common", "characters", "map" })
         {
             Bundles.Load(bundle);

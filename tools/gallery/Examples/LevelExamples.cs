@@ -11,7 +11,8 @@ internal static class LevelExamples
 
     private static void Ask(int type, int mode, int condition, int goal, int limit)
     {
-        (GameSetting.IDWorldMap, GameSetting.Num_Levels) = (1, 24);
+        GameSetting.GoTo(1, 2);
+        GameSetting.Num_Levels = 24;
         (GameSetting.Type_Level, GameSetting.Mode_Level, GameSetting.Condition_Level) = (type, mode, condition);
         (GameSetting.GOAL, GameSetting.CacheTarget) = (goal, limit);
     }

@@ -39,7 +39,7 @@ internal static class MapExamples
     {
         Stand(18, 21, 16);
         DataManager.GetInstance().GetDataRes(2).UnlockRes = "ok";
-        GameSetting.IDRestaurant = 2;
+        GameSetting.GoTo(1, 2);
         foreach (var restaurant in ResMap.dicRestaurant.Values.Where(static restaurant => restaurant.id < 9)) restaurant.Status = 1;
     }
 
@@ -60,7 +60,7 @@ internal static class MapExamples
     private static void Stand(int level, int gate, int keys)
     {
         ConnectDB.LoadDataGame();
-        GameSetting.IDWorldMap = 1;
+        GameSetting.GoTo(1);
         var save = DataManager.GetInstance().GetDataWorld(1);
         (save.UnlockState, save.KeyUnlock, save.TotalKeys) = (level, gate, keys);
     }

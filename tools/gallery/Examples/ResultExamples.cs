@@ -129,7 +129,8 @@ internal static class ResultExamples
     private static void End(int level, int stars, int coins)
     {
         Services.Ads = new RecordedAds();
-        (GameSetting.IDWorldMap, GameSetting.IDRestaurant, GameSetting.Num_Levels) = (1, level > 10 ? 2 : 1, level);
+        GameSetting.GoTo(1, level > 10 ? 2 : 1);
+        GameSetting.Num_Levels = level;
         DataManager.GetInstance().SetLevelStage(1, level, stars);
         GameData.OnSetLevelUnlock(1, level);
         (GameSetting.Type_Level, GameSetting.GOAL) = (1, 500);

@@ -35,7 +35,7 @@ internal static class ShopExamples
     [Example(typeof(ConvertCoinToGem), "Some coins")]
     private static void Convert(GameObject popup)
     {
-        GameSetting.IDRestaurant = 1;
+        GameSetting.GoTo(1, 1);
         popup.SetActive(true);
         popup.Get<ConvertCoinToGem>()!.OpenWith(350, 1);
     }

@@ -121,7 +121,7 @@ internal static class UpgradeExamples
     private static void Stand(int restaurant, int level, int coins)
     {
         ConnectDB.LoadDataGame();
-        (GameSetting.IDRestaurant, GameSetting.IDWorldMap) = (restaurant, restaurant > 4 ? 2 : 1);
+        GameSetting.GoTo(restaurant > 4 ? 2 : 1, restaurant);
         var data = DataManager.GetInstance();
         var save = data.GetDataWorld(GameSetting.IDWorldMap);
         (save.UnlockState, save.KeyUnlock, save.TotalKeys) = (level, level + 1, level - 1);
