@@ -1,4 +1,4 @@
-namespace Talmoria.Levels;
+namespace Talmoria;
 
 /// <summary>Which things of a kitchen each dish needs, by their numbers in the upgrade tables.</summary>
 public static class Recipes
