@@ -21,7 +21,8 @@ public sealed class CustomersOrderTests : IDisposable
     public void No_dish_of_an_order_hides_another_one_or_the_patience(int restaurant)
     {
         AnyContent.Use();
-        (GameSetting.IDRestaurant, GameSetting.TIME_CUS) = (restaurant, 60);
+        GameSetting.GoTo(restaurant < 5 ? 1 : 2, restaurant);
+        GameSetting.TIME_CUS = 60;
         var dishes = Recipes.DishesOf(restaurant).ToArray();
         foreach (var level in new[] { 1, 2, 3 })
         {

@@ -16,7 +16,7 @@ internal sealed class OrdersExhibit() : Exhibit("orders", "Orders")
     {
         ConnectDB.LoadDataGame();
         int[] numbers = [.. state!.Split(" level ").Select(static number => int.Parse(number, CultureInfo.InvariantCulture))];
-        GameSetting.IDRestaurant = numbers[0];
+        GameSetting.GoTo(numbers[0] < 5 ? 1 : 2, numbers[0]);
         foreach (var item in ConnectDB.GetUpgradeRes(numbers[0]).Keys) DataManager.GetInstance().SetItemUpgradeData(numbers[0], item, numbers[1]);
     }
 
