@@ -36,13 +36,13 @@ public sealed partial class UIMapHandle
         return true;
     }
 
-    [MapPopup(MapMoment.First)]
+    [MapPopup(MapMoment.News)]
     private static bool ShowGiftsOfLastFoodFest() => FoodFestController.ShowLeftBehind();
 
-    [MapPopup(MapMoment.Last, 20)]
-    private static bool CheckOpenAchiNotice()
+    // It holds nothing up.
+    private static void TellOfAchievement()
     {
         AchievementControl.CheckDataAchie();
-        return AchievementControl.CheckOpenAchiNotice(static () => Instance?.InitAutoShowPopup());
+        AchievementControl.CheckOpenAchiNotice();
     }
 }

@@ -9,11 +9,7 @@ public sealed partial class ButtonMap
         HasNews = static () => WheelSpins.IsFresh,
     };
 
-    public static MapButton DailyBonus() => new(MapEdge.Right, 20, "daily_bonus", static () =>
-    {
-        UIMapHandle.isClickPopUp = true;
-        UIController.Instance?.InitDailyBonus();
-    })
+    public static MapButton DailyBonus() => new(MapEdge.Right, 20, "daily_bonus", static () => UIController.Instance?.InitDailyBonus())
     {
         Template = "Prefabs/DailyBonus",
         Level = GameSetting.LEVEL_UNLOCK_DAILYBONUS,

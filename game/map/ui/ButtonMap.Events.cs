@@ -12,11 +12,7 @@ public sealed partial class ButtonMap
         HasNews = static () => Tournament.HasReward,
     };
 
-    public static MapButton FoodFest() => new(MapEdge.Left, 40, "food_fest", static () =>
-    {
-        UIMapHandle.isClickPopUp = true;
-        UIController.Instance?.InitFoodFest();
-    })
+    public static MapButton FoodFest() => new(MapEdge.Left, 40, "food_fest", static () => UIController.Instance?.InitFoodFest())
     {
         Template = "Prefabs/FoodFest",
         Level = UIMapHandle.FoodFestLevel,
@@ -36,7 +32,6 @@ public sealed partial class ButtonMap
     public static void ClickButtonEvent()
     {
         if (UIController.Instance is not { } popups || !UIController.RequireInternet()) return;
-        UIMapHandle.isClickPopUp = true;
         if (Tournament.IsPlayed && !(Tournament.IsInvited && Tournament.HasJoined)) popups.InitPopupTournament();
         else if (GameSetting.CheckTimeUpdateRank()) popups.InitPopupWaitUpDateLeaderBroad();
         else LoadRankingEvent(!GameSetting.CheckTimeEvent());
@@ -49,7 +44,6 @@ public sealed partial class ButtonMap
         {
             UIMapHandle.Instance?.imgOvelay?.SetActive(false);
             if (isLoaded && UIMapHandle.Instance != null) UIController.Instance?.InitPopupLeaderBroad();
-            else UIMapHandle.isClickPopUp = false;
         });
     }
 }

@@ -3,7 +3,7 @@ namespace Talmoria;
 // The passes.
 public sealed partial class ButtonMap
 {
-    public static MapButton SeasonPass() => new(MapEdge.Left, 10, "season_pass", static () => Open(static popups => popups.InitSSP()))
+    public static MapButton SeasonPass() => new(MapEdge.Left, 10, "season_pass", static () => UIController.Instance?.InitSSP())
     {
         Template = "SeasonPass",
         Level = GameSetting.LEVEL_UNLOCK_SSP,
@@ -12,7 +12,7 @@ public sealed partial class ButtonMap
         HasNews = static () => SeasonPassControl.isShownotice,
     };
 
-    public static MapButton BonusPass() => new(MapEdge.Left, 20, "bonus_pass", static () => Open(static popups => popups.InitBonusPass()))
+    public static MapButton BonusPass() => new(MapEdge.Left, 20, "bonus_pass", static () => UIController.Instance?.InitBonusPass())
     {
         Template = "BonusPass",
         Level = GameSetting.LEVEL_UNLOCK_BONUSPASS,
@@ -20,11 +20,4 @@ public sealed partial class ButtonMap
         Note = static () => TimeLeft.InDays(BonusPassController.Left),
         HasNews = static () => BonusPassController.HasReward,
     };
-
-    private static void Open(Action<UIController> open)
-    {
-        if (UIController.Instance is not { } popups) return;
-        UIMapHandle.isClickPopUp = true;
-        open(popups);
-    }
 }

@@ -41,7 +41,10 @@ public sealed partial class DailyOfferController
     /// <summary>The time until the next offer.</summary>
     public static TimeSpan Left => GameSetting.TryParseExactFormat(TimeDailyOffer, out var day) ? day.Date.AddDays(1) - TimeUtils.GetStableServerTime() : TimeSpan.Zero;
 
-    private static bool IsUsedUp => BuyPackUpgrade.Count == Packs && CountAds >= FreePack.Quantity;
+    /// <summary>Whether one of the day's packs is still to be had.</summary>
+    public static bool HasPacks => BuyPackUpgrade.Count < Packs;
+
+    private static bool IsUsedUp => !HasPacks && CountAds >= FreePack.Quantity;
 
     /// <summary>The packs that were taken today.</summary>
     private static List<int> BuyPackUpgrade

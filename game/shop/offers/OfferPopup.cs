@@ -1,6 +1,6 @@
 namespace Talmoria;
 
-/// <summary>A popup with offers on the map. Closing one that has opened by itself leads to the next thing that wants to open.</summary>
+/// <summary>A popup with offers on the map.</summary>
 public abstract class OfferPopup : PopupBase
 {
     /// <summary>The name by which reports know it.</summary>
@@ -13,7 +13,6 @@ public abstract class OfferPopup : PopupBase
         ByteBrewTracking.TrackIAPPopupClose(Report, ByteBrewTracking._typeShow, OfferKit.Map);
         EventDispatcher.Instance.Dispatch(EventName.ShowNavi, null);
         Leave();
-        UIMapHandle.GoOnAfterPopup();
     }
 
     public override void Hide() => ClosePopup();
