@@ -37,6 +37,7 @@ internal static class Accounts
         var (known, secret) = call.Store.Rows(static row => (row.GetInt32(0), row.GetString(1)), "SELECT player, secret FROM device WHERE id = $0", device).FirstOrDefault();
         if (known == 0)
         {
+            if (!call.World.Newcomers.MayCome(call.From, call.Now)) return Reply.Refused;
             var player = Profiles.Create(call);
             var made = NewSecret();
             call.Store.Run("INSERT INTO device VALUES ($0, $1, $2)", device, player, Hash(made));
@@ -60,11 +61,10 @@ internal static class Accounts
             call.Store.Run("UPDATE account SET player = $0 WHERE id = $1", player, id);
             call.Store.Run("UPDATE player SET account = $0 WHERE id = $1", id, player);
         }
-        if (Texts.Name(call.Text("fullname")) is { } name) call.Store.Run("UPDATE player SET name = $0 WHERE id = $1 AND name = ''", name, player);
+        if (call.World.Name(call.Text("fullname"), Profiles.LanguageOf(call.Store, player)) is { } name) call.Store.Run("UPDATE player SET name = $0 WHERE id = $1 AND name = ''", name, player);
         return Welcome(call, player, call.Text("device_id"), null);
     }
 
-    // Whoever logs in again in the same session only reads the own profile.
     private static Reply Welcome(Call call, int player, string device, string? secret)
     {
         Profiles.TakeLocale(call, player);
@@ -72,19 +72,19 @@ internal static class Accounts
         reply["user_id"] = player;
         reply["server_time"] = Texts.OfTime(call.Now);
         if (secret != null) reply["secret"] = secret;
-        if (call.Player == player)
-        {
-            reply["session"] = call.Session;
-            if (secret == null) return reply;
-        }
-        else
-        {
-            var token = NewSecret();
-            reply["session"] = token;
-            call.Store.Run("DELETE FROM session WHERE device = $0", device);
-            call.Store.Run("INSERT INTO session VALUES ($0, $1, $2, $3)", Hash(token), player, device, call.Store.Number("SELECT revision FROM pushed WHERE player = $0", player));
-        }
-        Saves.Compare(call, player, reply);
+        var token = call.Player == player ? call.Session : Begin(call.Store, player, device);
+        reply["session"] = token;
+        Saves.Compare(call, player, Hash(token), reply);
         return reply;
+    }
+
+    // The new session knows what the device has pushed in the one before.
+    private static string Begin(Store store, int player, string device)
+    {
+        var token = NewSecret();
+        var push = store.Text("SELECT push FROM session WHERE device = $0 AND player = $1", device, player) ?? "";
+        store.Run("DELETE FROM session WHERE device = $0", device);
+        store.Run("INSERT INTO session (token, player, device, push) VALUES ($0, $1, $2, $3)", Hash(token), player, device, push);
+        return token;
     }
 }

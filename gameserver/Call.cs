@@ -1,9 +1,10 @@
 using System.Globalization;
+using System.Net;
 
 namespace Talmoria.GameServer;
 
 /// <summary>One call: who makes it, as the session tells, what was sent, and what it may use.</summary>
-internal sealed record Call(World World, int Player, string Session, IReadOnlyDictionary<string, string> Form)
+internal sealed record Call(World World, int Player, string Session, IReadOnlyDictionary<string, string> Form, IPAddress? From)
 {
     public Store Store => World.Store;
 

@@ -15,7 +15,8 @@ internal sealed class Downloads(World world)
     /// <summary>From this day of October on the kitchens are decorated.</summary>
     private const int FirstPumpkins = 18;
 
-    private readonly ConcurrentDictionary<string, Lazy<(string Path, byte[] Hash)?>> archives = [];
+    private readonly ConcurrentDictionary<string, (string Path, byte[] Hash)> archives = [];
+    private readonly Lock packing = new();
 
     private string ContentFolder => world.Options.ContentFolder;
 
@@ -27,9 +28,7 @@ internal sealed class Downloads(World world)
             await context.Response.WriteAsync(Versions().ToJsonString());
             return;
         }
-        // An archive is packed once, for the first who asks.
-        var archive = FilesOf(name).Length == 0 ? null : archives.GetOrAdd(name, one => new(() => Pack(one))).Value;
-        if (archive is not var (path, hash))
+        if (Find(name) is not var (path, hash))
         {
             context.Response.StatusCode = StatusCodes.Status404NotFound;
             return;
@@ -47,15 +46,33 @@ internal sealed class Downloads(World world)
         return versions;
     }
 
-    private (string Path, byte[] Hash)? Pack(string name)
+    // An archive is packed once, for the first who asks, and again when it is gone.
+    private (string Path, byte[] Hash)? Find(string name)
     {
-        var files = FilesOf(name);
+        if (archives.TryGetValue(name, out var known) && File.Exists(known.Path)) return known;
+        if (FilesOf(name) is not { Length: > 0 } files) return null;
+        lock (packing)
+        {
+            if (archives.TryGetValue(name, out known) && File.Exists(known.Path)) return known;
+            return archives[name] = Pack(name, files);
+        }
+    }
+
+    private (string Path, byte[] Hash) Pack(string name, (string File, string Entry)[] files)
+    {
         var path = Path.Combine(Path.GetFullPath(world.Options.DataFolder), "archives", name);
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-        using (var zip = new ZipArchive(File.Create(path), ZipArchiveMode.Create))
+        try
         {
+            using var zip = new ZipArchive(File.Create(path), ZipArchiveMode.Create);
             // Pictures are packed already.
             foreach (var (file, entry) in files) zip.CreateEntryFromFile(file, entry, entry.EndsWith(".atlas", StringComparison.Ordinal) ? CompressionLevel.NoCompression : CompressionLevel.Fastest);
+        }
+        catch
+        {
+            // Half an archive would only keep a full disk full.
+            File.Delete(path);
+            throw;
         }
         using var packed = File.OpenRead(path);
         return (path, SHA256.HashData(packed));
@@ -73,6 +90,7 @@ internal sealed class Downloads(World world)
         return [.. bundles.SelectMany(static bundle => new[] { bundle + ".atlas", bundle + ".rigs.json" }).Select(file => (Path.Combine(ContentFolder, file), file)).Where(static file => File.Exists(file.Item1))];
     }
 
+    // Each archive has one name: "map2.zip", never "map02.zip".
     private static int NumberIn(string name, string kind) =>
-        name.StartsWith(kind, StringComparison.Ordinal) && name.EndsWith(".zip", StringComparison.Ordinal) && int.TryParse(name[kind.Length..^4], out var number) ? number : 0;
+        name.StartsWith(kind, StringComparison.Ordinal) && name.EndsWith(".zip", StringComparison.Ordinal) && int.TryParse(name[kind.Length..^4], out var number) && name == $"{kind}{number}.zip" ? number : 0;
 }

@@ -2,7 +2,7 @@ using System.Text.Json.Nodes;
 
 namespace Talmoria.GameServer;
 
-/// <summary>Seasons, passes, fests and tournaments. Their times follow from the day on which the server began and from the clock; nothing has to start or end them.</summary>
+/// <summary>Seasons, passes, fests and tournaments. Their times follow from one Monday and the clock, on every server alike; nothing has to start or end them.</summary>
 internal static class Events
 {
     private const int Rivals = 30;
@@ -11,6 +11,8 @@ internal static class Events
     private const int FirstBase = 300;
     private const int BonusPasses = 6;
 
+    // Before the first server began: those that once counted from their own first week go on above the numbers that they have used.
+    private static readonly DateTime FirstMonday = new(2026, 1, 5, 0, 0, 0, DateTimeKind.Utc);
     private static readonly TimeSpan SeasonLength = TimeSpan.FromDays(30);
     private static readonly TimeSpan BonusEvery = TimeSpan.FromDays(14);
     private static readonly TimeSpan BonusLength = TimeSpan.FromDays(12);
@@ -31,15 +33,21 @@ internal static class Events
         ("event_ft_claiming_reward", true, Claim),
     ];
 
+    /// <summary>Whether the tournament of the week can be played.</summary>
+    public static bool IsTournamentPlayed(DateTime now) => now < Period(now, Week).Start + PlayTime;
+
+    /// <summary>The time that is left of the season.</summary>
+    public static TimeSpan SeasonLeft(DateTime now) => Period(now, SeasonLength).Start + SeasonLength - now;
+
     private static Reply Season(Call call)
     {
-        var (number, start) = Period(call, SeasonLength);
+        var (number, start) = Period(call.Now, SeasonLength);
         return new JsonObject { ["id"] = number, ["id_ssp"] = number, ["status"] = 1, ["time_from"] = Texts.OfTime(start), ["time_to"] = Texts.OfTime(start + SeasonLength), ["id_bundle"] = 1, ["link_download"] = "" };
     }
 
     private static Reply BonusPass(Call call)
     {
-        var (number, start) = Period(call, BonusEvery);
+        var (number, start) = Period(call.Now, BonusEvery);
         if (call.Now >= start + BonusLength) return new JsonArray();
         var table = (number - 1) % BonusPasses + 1;
         return new JsonObject
@@ -59,13 +67,13 @@ internal static class Events
 
     private static Reply FoodFest(Call call)
     {
-        var (number, start) = Period(call, Week);
+        var (number, start) = Period(call.Now, Week);
         return new JsonObject { ["id"] = number, ["status"] = 1, ["time_from"] = Texts.OfTime(start), ["time_to"] = Texts.OfTime(start + Week) };
     }
 
     private static Reply Tournament(Call call)
     {
-        var (number, start) = Period(call, Week);
+        var (number, start) = Period(call.Now, Week);
         var record = call.World.Table("EventTournamentInfo");
         record["id"] = number;
         record["status"] = 1;
@@ -84,7 +92,7 @@ internal static class Events
 
     private static Reply AddScore(Call call)
     {
-        var (number, start) = Period(call, Week);
+        var (number, start) = Period(call.Now, Week);
         var sent = Texts.Object(call.Text("list_score"));
         var score = Texts.Number(sent?["score"]);
         if (Texts.Number(sent?["event_id"]) != number || score is < 1 or > MostScore || call.Now >= start + PlayTime + LateScores) return Reply.Refused;
@@ -104,7 +112,7 @@ internal static class Events
 
     private static Reply Claim(Call call)
     {
-        var (number, start) = Period(call, Week);
+        var (number, start) = Period(call.Now, Week);
         if (call.Number("event_id") != number || call.Now <= start + PlayTime + Counting) return Reply.Refused;
         var place = Places(call, number).FindIndex(place => place.Player == call.Player);
         if (place is < 0 or >= LastPlaceWithReward) return Reply.Refused;
@@ -114,7 +122,7 @@ internal static class Events
     // Everybody with a score, the best first; of two with the same score the one who asks, then the older player.
     private static List<(int Player, int Score, int IsClaimed)> Places(Call call, int number)
     {
-        var start = call.World.Began + (number - 1) * Week;
+        var start = FirstMonday + (number - 1) * Week;
         var passed = Math.Clamp((call.Now - start) / PlayTime, 0, 1);
         var goal = BaseOf(call, number);
         var rivals = call.Store.Rows(static row => row.GetInt32(0), "SELECT id FROM player WHERE simulated = 1 ORDER BY (id * 7919 + $0 * 104729) % 1009 LIMIT $1", number, Rivals)
@@ -143,9 +151,9 @@ internal static class Events
     }
 
     // Periods of one length follow each other without a gap, from 1 on.
-    private static (int Number, DateTime Start) Period(Call call, TimeSpan length)
+    private static (int Number, DateTime Start) Period(DateTime now, TimeSpan length)
     {
-        var number = Math.Max(0, (int)((call.Now - call.World.Began) / length));
-        return (number + 1, call.World.Began + number * length);
+        var number = Math.Max(0, (int)((now - FirstMonday) / length));
+        return (number + 1, FirstMonday + number * length);
     }
 }

@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Net;
 using System.Security.Cryptography;
 using System.Text.Json.Nodes;
 using Microsoft.AspNetCore.Http;
@@ -16,6 +17,8 @@ internal static class Network
     private const string Pictures = "/net/picture/";
     private const int FriendsOnPage = 25;
     private const int MostQuestions = 20;
+    private const int MostAnswers = 5;
+    private const int LongestQuestion = 500;
     private const int FirstAccount = 1_000_000;
 
     // Letters and digits that nobody takes for one another.
@@ -41,7 +44,7 @@ internal static class Network
         lock (world.Store.Gate)
         {
             answer = null;
-            world.Store.Transact(() => answer = path == "sign-in" ? SignIn(world, form, IsOnThisMachine(context)) : AnswerAccount(world, request, form, path));
+            world.Store.Transact(() => answer = path == "sign-in" ? SignIn(world, form, context.Connection.RemoteIpAddress) : AnswerAccount(world, request, form, path));
         }
         await world.Store.Keep();
         if (answer == null)
@@ -57,8 +60,8 @@ internal static class Network
     private static long? PicturedIn(string url) =>
         url.StartsWith(Pictures, StringComparison.Ordinal) && long.TryParse(url.AsSpan(Pictures.Length), NumberStyles.None, CultureInfo.InvariantCulture, out var account) ? account : null;
 
-    // A new name makes an account. Who has one signs in with the token that the machine keeps; on the server's own machine its id is enough. Another machine needs a code from one that is signed in.
-    private static JsonObject? SignIn(World world, IFormCollection? form, bool isTrusted)
+    // A new name makes an account. Who has one signs in with the token that the machine keeps; another machine needs a code from one that is signed in.
+    private static JsonObject? SignIn(World world, IFormCollection? form, IPAddress? from)
     {
         var code = form?["code"].ToString() ?? "";
         var id = code.Length > 0 ? TakeCode(world, code) : form?["id"].ToString() ?? "";
@@ -67,13 +70,14 @@ internal static class Network
         if (id.Length > 0)
         {
             name = world.Store.Text("SELECT name FROM account WHERE id = $0", id);
-            if (name == null || !isTrusted && code.Length == 0 && AccountOf(world.Store, form!["token"].ToString()) != id) return null;
+            if (name == null || code.Length == 0 && AccountOf(world.Store, form!["token"].ToString()) != id) return null;
         }
         else
         {
-            name = Texts.Name(form?["name"].ToString() ?? "");
-            if (name == null) return null;
+            var wished = form?["name"].ToString() ?? "";
+            if (wished.Length == 0 || !world.Newcomers.MayCome(from, world.Now)) return null;
             id = $"{world.Store.Number("SELECT max($0, coalesce(max(CAST(id AS INTEGER)), 0)) + 1 FROM account", FirstAccount)}";
+            name = world.Name(wished) ?? $"Chef{id}";
             world.Store.Run("INSERT INTO account (id, name) VALUES ($0, $1)", id, name);
         }
         var token = Accounts.NewSecret();
@@ -105,8 +109,6 @@ internal static class Network
     public static void Send(Store store, string sender, string receiver, string type) =>
         store.Run("INSERT INTO app_request (sender, receiver, data) VALUES ($0, $1, $2)", sender, receiver, new JsonObject { ["type"] = type, ["userId"] = "" }.ToJsonString());
 
-    private static bool IsOnThisMachine(HttpContext context) => context.Connection.RemoteIpAddress is { } address && System.Net.IPAddress.IsLoopback(address);
-
     private static JsonNode? AnswerAccount(World world, HttpRequest request, IFormCollection? form, string path)
     {
         var me = AccountOf(world.Store, request.Headers["X-Token"].ToString());
@@ -129,16 +131,20 @@ internal static class Network
         return new JsonObject { ["data"] = new JsonArray([.. friends]), ["paging"] = new JsonObject { ["cursors"] = new JsonObject { ["after"] = last } } };
     }
 
+    // Who asks comes before who gives, and the newest first.
     private static JsonObject Questions(World world, string me) => new()
     {
         ["data"] = new JsonArray([.. world.Store.Rows(static row => new JsonObject { ["id"] = $"{row.GetInt32(0)}", ["from"] = new JsonObject { ["id"] = row.GetString(1), ["name"] = row.GetString(2) }, ["data"] = row.GetString(3) },
-            "SELECT app_request.id, sender, name, data FROM app_request JOIN account ON account.id = sender WHERE receiver = $0 ORDER BY app_request.id LIMIT $1", me, MostQuestions)]),
+            "SELECT app_request.id, sender, name, data FROM app_request JOIN account ON account.id = sender WHERE receiver = $0 ORDER BY data LIKE $1 DESC, app_request.id DESC LIMIT $2", me, $"%{AskHeart}%", MostQuestions)]),
     };
 
     private static JsonObject Ask(World world, string me, string receivers, string data)
     {
+        if (data.Length > LongestQuestion) return new JsonObject { ["to"] = "" };
         var reached = receivers.Split(',', StringSplitOptions.RemoveEmptyEntries).Distinct().Where(id => world.Store.Number("SELECT count(*) FROM account WHERE id = $0", id) == 1).ToArray();
-        foreach (var id in reached) world.Store.Run("INSERT INTO app_request (sender, receiver, data) VALUES ($0, $1, $2)", me, id, data);
+        // Of many simulated friends who are asked at once only a few have a heart to spare.
+        var silent = world.Store.Rows(static row => row.GetString(0), "SELECT account FROM player WHERE simulated = 1 AND account IS NOT NULL ORDER BY random()").Where(reached.Contains).Skip(MostAnswers);
+        foreach (var id in reached.Except(silent)) world.Store.Run("INSERT INTO app_request (sender, receiver, data) VALUES ($0, $1, $2)", me, id, data);
         return new JsonObject { ["to"] = string.Join(',', reached) };
     }
 }

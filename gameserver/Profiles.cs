@@ -68,12 +68,8 @@ internal static class Profiles
     {
         var wallet = Texts.Object(store.Text("SELECT value FROM save WHERE player = $0 AND part = 'cr_i'", player));
         if (wallet?["total_stars"] is { } stars) store.Run("UPDATE player SET star = $0 WHERE id = $1", Texts.Number(stars), player);
-        for (var world = 3; world > 0; world--)
-        {
-            if (Texts.Number(Texts.Object(store.Text("SELECT value FROM save WHERE player = $0 AND part = $1", player, $"world{world}_i"))?["unlock"]) is not (> 0 and var level)) continue;
-            store.Run("UPDATE player SET level = $0, map = $1 WHERE id = $2", level, world, player);
-            return;
-        }
+        var reached = StorageData.Of(part => Texts.Object(store.Text("SELECT value FROM save WHERE player = $0 AND part = $1", player, part)));
+        store.Run("UPDATE player SET level = $0, map = $1 WHERE id = $2", reached.levelId, reached.mapId, player);
     }
 
     // What isn't sent stays as it is. A picture's address is only taken from the server's own network.
@@ -82,7 +78,7 @@ internal static class Profiles
         if (Texts.Object(call.Text("new_profile")) is not { } profile) return Reply.Refused;
         if (profile["fullname"] is { } fullname && fullname.ToString().Length > 0)
         {
-            if (Texts.Name(fullname.ToString()) is not { } name) return Reply.Refused;
+            if (fullname is not JsonValue || call.World.Name(fullname.ToString(), LanguageOf(call.Store, call.Player)) is not { } name) return Reply.Refused;
             call.Store.Run("UPDATE player SET name = $0 WHERE id = $1", name, call.Player);
         }
         if (Texts.Number(profile["avatar_id"]) is > 0 and var avatar) call.Store.Run("UPDATE player SET avatar_id = $0 WHERE id = $1", avatar, call.Player);

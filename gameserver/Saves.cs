@@ -10,52 +10,77 @@ internal static class Saves
 
     public static readonly (string Name, bool NeedsPlayer, Func<Call, Reply> Answer)[] Calls = [("user_sync_data", true, Sync)];
 
-    /// <summary>Tells a game that logs in whether its save has to be pushed or chosen.</summary>
-    public static void Compare(Call call, int player, JsonObject reply)
+    /// <summary>Tells a game that logs in whether its save has to be pushed, replaced or chosen.</summary>
+    public static void Compare(Call call, int player, string session, JsonObject reply)
     {
-        var (time, push) = call.Store.Rows(static row => (row.GetString(0), row.GetString(1)), "SELECT time, push FROM pushed WHERE player = $0", player).FirstOrDefault();
-        if (time == null)
+        if (call.Store.Text("SELECT time FROM pushed WHERE player = $0", player) == null)
         {
             reply["need_force_push"] = 1;
             return;
         }
-        // The device goes on from what it pushed last, also when it never got the answer. What it has pushed for somebody else tells nothing about this save.
         var basics = Texts.Object(call.Text("basic_info"));
-        var isOwn = $"{basics?["last_time_sync"]}" == time || push.Length > 0 && $"{basics?["push"]}" == push;
-        if (isOwn && call.Number("user_id") == player) return;
-        reply["show_choice_popup"] = 1;
-        Describe(call.Store, player, reply);
+        var push = new PushName($"{basics?["push"]}");
+        // What a device has done for another player tells nothing about this save.
+        var isSamePlayer = call.Number("user_id") == player;
+        if (isSamePlayer && GoesOn(call.Store, player, $"{basics?["last_time_sync"]}", push))
+        {
+            call.Store.Run("UPDATE session SET revision = (SELECT revision FROM pushed WHERE player = $0) WHERE token = $1", player, session);
+            return;
+        }
+        var isIdle = isSamePlayer && $"{basics?["is_played"]}" == "0" && (push.IsIdle || push.Text == call.Store.Text("SELECT push FROM session WHERE token = $0", session));
+        TellOther(call.Store, player, session, isIdle, reply);
     }
 
     private static Reply Sync(Call call)
     {
         if (Texts.Object(call.Text("data_sync")) is not { Count: <= MostParts } parts) return Reply.Refused;
-        var player = call.Player;
-        var isForced = call.Text("is_force_update") == "1";
-        var seen = call.Store.Number("SELECT revision FROM session WHERE token = $0", Accounts.Hash(call.Session));
-        var revision = call.Store.Number("SELECT revision FROM pushed WHERE player = $0", player);
-        if (revision > seen && !isForced)
+        var (store, player, session) = (call.Store, call.Player, Accounts.Hash(call.Session));
+        var push = new PushName(call.Text("push"));
+        var (seen, told, last) = store.Rows(static row => (row.GetInt32(0), row.GetInt32(1), row.GetString(2)), "SELECT revision, told, push FROM session WHERE token = $0", session).FirstOrDefault();
+        // A push that was held up on its way is older than what the device has pushed since.
+        if (push.IsBefore(new PushName(last))) return Reply.Refused;
+        var revision = store.Number("SELECT revision FROM pushed WHERE player = $0", player);
+        // Who has chosen knows the save over which the own one goes.
+        var isChosen = call.Text("is_force_update") == "1" && revision == told;
+        if (revision != seen && !isChosen && !GoesOn(store, player, call.Text("last_time_sync"), push))
         {
-            var choice = new JsonObject { ["show_choice_popup"] = 1 };
-            Describe(call.Store, player, choice);
-            return new Reply(1, choice);
+            var other = new JsonObject();
+            TellOther(store, player, session, push.IsIdle, other);
+            return new Reply(1, other);
         }
-        if (isForced && revision > 0) KeepCopy(call, player);
-        foreach (var (part, value) in parts)
-        {
-            if (!IsPart(part)) continue;
-            var all = value is JsonObject whole ? Texts.Object(whole["ch"]?.ToString()) : Patch(call.Store, player, part, Texts.Object(value?.ToString()));
-            if (all != null) call.Store.Run("INSERT OR REPLACE INTO save VALUES ($0, $1, $2)", player, part, all.ToJsonString());
-        }
+        if (isChosen && revision > 0) KeepCopy(call, player);
+        Take(store, player, parts);
         var name = Texts.Object(call.Text("client_info"))?["device_name"]?.ToString() ?? "";
         // A game knows its last push by the time, so that no two have the same.
         var now = call.Now;
-        if (Texts.TryTime(call.Store.Text("SELECT time FROM pushed WHERE player = $0", player) ?? "", out var before) && now < before.AddSeconds(1)) now = before.AddSeconds(1);
+        if (Texts.TryTime(store.Text("SELECT time FROM pushed WHERE player = $0", player) ?? "", out var before) && now < before.AddSeconds(1)) now = before.AddSeconds(1);
         var time = Texts.OfTime(now);
-        call.Store.Run("INSERT INTO pushed VALUES ($0, $1, $2, $3, $4) ON CONFLICT DO UPDATE SET revision = $1, time = $2, push = $4, device_name = CASE WHEN $3 = '' THEN device_name ELSE $3 END", player, revision + 1, time, name, call.Text("push"));
-        call.Store.Run("UPDATE session SET revision = $0 WHERE token = $1", revision + 1, Accounts.Hash(call.Session));
-        Profiles.TakeProgress(call.Store, player);
+        store.Run("INSERT INTO pushed VALUES ($0, $1, $2, $3, $4) ON CONFLICT DO UPDATE SET revision = $1, time = $2, push = $4, device_name = CASE WHEN $3 = '' THEN device_name ELSE $3 END", player, revision + 1, time, name, push.Text);
+        store.Run("UPDATE session SET revision = $0, push = $1 WHERE token = $2", revision + 1, push.Text, session);
+        Profiles.TakeProgress(store, player);
         return new JsonObject { ["last_time_sync"] = time };
+    }
+
+    // A device goes on from what it has pushed last, also when it never got the answer.
+    private static bool GoesOn(Store store, int player, string lastTime, PushName push)
+    {
+        var (time, last) = store.Rows(static row => (row.GetString(0), row.GetString(1)), "SELECT time, push FROM pushed WHERE player = $0", player).FirstOrDefault();
+        return lastTime == time || push.Series.Length > 0 && push.Series == new PushName(last).Series;
+    }
+
+    // A whole save comes as objects and replaces everything; changes come as texts.
+    private static void Take(Store store, int player, JsonObject parts)
+    {
+        if (parts.Count > 0 && parts.All(static part => part.Value is JsonObject))
+        {
+            foreach (var gone in store.Rows(static row => row.GetString(0), "SELECT part FROM save WHERE player = $0", player).Where(part => !parts.ContainsKey(part))) store.Run("DELETE FROM save WHERE player = $0 AND part = $1", player, gone);
+        }
+        foreach (var (part, value) in parts)
+        {
+            if (!IsPart(part)) continue;
+            var all = value is JsonObject whole ? Texts.Object(whole["ch"]?.ToString()) : Patch(store, player, part, Texts.Object(value?.ToString()));
+            if (all != null) store.Run("INSERT OR REPLACE INTO save VALUES ($0, $1, $2)", player, part, all.ToJsonString());
+        }
     }
 
     private static JsonObject Patch(Store store, int player, string part, JsonObject? change)
@@ -66,9 +91,12 @@ internal static class Saves
         return all;
     }
 
-    private static void Describe(Store store, int player, JsonObject reply)
+    // A device on which nothing was played just goes on with the other save; else the game chooses.
+    private static void TellOther(Store store, int player, string session, bool isIdle, JsonObject reply)
     {
-        var (time, device) = store.Rows(static row => (row.GetString(0), row.GetString(1)), "SELECT time, device_name FROM pushed WHERE player = $0", player).FirstOrDefault();
+        var (revision, time, device) = store.Rows(static row => (row.GetInt32(0), row.GetString(1), row.GetString(2)), "SELECT revision, time, device_name FROM pushed WHERE player = $0", player).FirstOrDefault();
+        store.Run("UPDATE session SET told = $0 WHERE token = $1", revision, session);
+        reply[isIdle ? "need_pull" : "show_choice_popup"] = 1;
         reply["all_data"] = All(store, player).ToJsonString();
         reply["last_time_sync"] = time;
         reply["other_info"] = new JsonObject { ["device_name"] = device }.ToJsonString();

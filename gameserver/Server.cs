@@ -1,6 +1,9 @@
+using System.Net;
+using System.Text.Json.Nodes;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Hosting;
 using Microsoft.AspNetCore.Http;
+using Microsoft.Data.Sqlite;
 using Microsoft.Extensions.DependencyInjection;
 using Microsoft.Extensions.Hosting;
 using Microsoft.Extensions.Logging;
@@ -33,8 +36,8 @@ public sealed class Server : IDisposable
         app = builder.Build();
         app.UseWebSockets();
         app.Run(AnswerOrRefuse);
-        if (options.HasPeople) people = People.Join(world);
-        else People.Leave(world.Store);
+        if (options.HasPeople) people = new People(world);
+        else new Background("simulated players can't leave").Do(() => People.Leave(world.Store));
         app.Start();
     }
 
@@ -54,7 +57,7 @@ public sealed class Server : IDisposable
         world.Store.Dispose();
     }
 
-    // Nothing that is sent, however strange, does more than end its own request. The message of a fault may quote what was sent, and isn't written down.
+    // Nothing that is sent, however strange, and no trouble with the disk does more than end its own request. The message of a fault may quote what was sent, and isn't written down.
     private async Task AnswerOrRefuse(HttpContext context)
     {
         try
@@ -63,8 +66,9 @@ public sealed class Server : IDisposable
         }
         catch (Exception exception) when (!context.RequestAborted.IsCancellationRequested)
         {
-            Console.Error.WriteLine($"refused {context.Request.Path.ToUriComponent()}: {exception.GetType().Name}{Environment.NewLine}{exception.StackTrace}");
-            if (!context.Response.HasStarted) context.Response.StatusCode = StatusCodes.Status400BadRequest;
+            Report.Write($"refused {context.Request.Path.ToUriComponent()}: {exception.GetType().Name}{Environment.NewLine}{exception.StackTrace}");
+            if (context.Response.HasStarted) return;
+            context.Response.StatusCode = exception is SqliteException or IOException and not BadHttpRequestException ? StatusCodes.Status503ServiceUnavailable : StatusCodes.Status400BadRequest;
         }
     }
 
@@ -93,7 +97,7 @@ public sealed class Server : IDisposable
         }
         var form = context.Request.HasFormContentType ? await context.Request.ReadFormAsync() : null;
         var fields = form?.ToDictionary(static field => field.Key, static field => field.Value.ToString()) ?? [];
-        var reply = Ask(context.Request.Headers["X-Session"].ToString(), fields, name, call);
+        var reply = Ask(context.Request.Headers["X-Session"].ToString(), fields, name, call, context.Connection.RemoteIpAddress);
         await world.Store.Keep();
         context.Response.ContentType = "application/json";
         await context.Response.WriteAsync(reply.ToJson());
@@ -107,16 +111,18 @@ public sealed class Server : IDisposable
         public Task StopAsync(CancellationToken cancellationToken) => Task.CompletedTask;
     }
 
-    private Reply Ask(string token, Dictionary<string, string> fields, string name, (bool NeedsPlayer, Func<Call, Reply> Answer) call)
+    private Reply Ask(string token, Dictionary<string, string> fields, string name, (bool NeedsPlayer, Func<Call, Reply> Answer) call, IPAddress? from)
     {
+        var (player, reply) = (0, Reply.Refused);
         lock (world.Store.Gate)
         {
-            var player = Accounts.PlayerOf(world.Store, token);
-            if (call.NeedsPlayer && player == 0) return new Reply(1, new System.Text.Json.Nodes.JsonObject { ["need_relogin"] = 1 });
-            var reply = Reply.Refused;
-            world.Store.Transact(() => reply = call.Answer(new Call(world, player, token, fields)));
-            if (reply is { Status: not 0, Data: null }) Console.Error.WriteLine($"refused {name} of player {player}");
-            return reply;
+            world.Store.Transact(() =>
+            {
+                player = Accounts.PlayerOf(world.Store, token);
+                reply = call.NeedsPlayer && player == 0 ? new Reply(1, new JsonObject { ["need_relogin"] = 1 }) : call.Answer(new Call(world, player, token, fields, from));
+            });
         }
+        if (reply is { Status: not 0, Data: null }) Report.Write($"refused {name} of player {player}");
+        return reply;
     }
 }

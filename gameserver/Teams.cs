@@ -176,8 +176,7 @@ internal static class Teams
 
     // A team needs a name of its own that everybody may read.
     private static string? NameFor(Call call, int team) =>
-        Texts.Name(call.Text("team_name")) is { Length: >= ShortestName and <= LongestName } name
-            && new WordFilter(call.World.Content($"people/filter/{Profiles.LanguageOf(call.Store, call.Player)}.json")).Clean(name) == name
+        call.World.Name(call.Text("team_name"), Profiles.LanguageOf(call.Store, call.Player)) is { Length: >= ShortestName and <= LongestName } name
             && call.Store.Number("SELECT count(*) FROM team WHERE name = $0 AND id <> $1", name, team) == 0 ? name : null;
 
     private static Reply List(Call call, string which, params ReadOnlySpan<object> values) => new JsonArray([.. call.Store.Rows(row => Read(row, call), $"{Team} {which}", values)]);

@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Text;
 using System.Text.Json;
 using System.Text.Json.Nodes;
 
@@ -9,6 +10,12 @@ internal static class Texts
 {
     private const string TimeForm = "yyyy/MM/dd HH:mm:ss";
     private const int LongestName = 40;
+
+    // What begins a style, and letters that are drawn as nothing.
+    private const string Unseen = "<>\u034F\u115F\u1160\u2800\u3164\uFFA0";
+
+    // A node with two members of one name would only fail later, when it is read.
+    private static readonly JsonDocumentOptions Strict = new() { AllowDuplicateProperties = false };
 
     public static string OfTime(DateTime time) => time.ToString(TimeForm, CultureInfo.InvariantCulture);
 
@@ -24,18 +31,22 @@ internal static class Texts
     /// <summary>A whole number, also one written as text; the other value when there is none.</summary>
     public static int Number(JsonNode? node, int otherwise = 0) => node is JsonValue value && int.TryParse(value.ToString(), CultureInfo.InvariantCulture, out var number) ? number : otherwise;
 
-    /// <summary>A name without what could be read as a style or break a line; null when nothing is left of it.</summary>
+    /// <summary>A name as others see it, without what could be read as a style, breaks a line or can't be seen; null when nothing is left of it.</summary>
     public static string? Name(string text)
     {
-        var name = string.Concat(text.Where(static letter => !char.IsControl(letter) && letter is not ('<' or '>'))).Trim();
+        var name = string.Concat(text.EnumerateRunes().Where(IsVisible)).Trim();
         return name.Length is 0 or > LongestName ? null : name;
     }
+
+    private static bool IsVisible(Rune letter) =>
+        Rune.GetUnicodeCategory(letter) is not (UnicodeCategory.Control or UnicodeCategory.Format or UnicodeCategory.LineSeparator or UnicodeCategory.ParagraphSeparator or UnicodeCategory.PrivateUse or UnicodeCategory.OtherNotAssigned)
+            && !Unseen.Contains(letter.ToString(), StringComparison.Ordinal);
 
     private static JsonNode? Parse(string? text)
     {
         try
         {
-            return string.IsNullOrEmpty(text) ? null : JsonNode.Parse(text);
+            return string.IsNullOrEmpty(text) ? null : JsonNode.Parse(text, documentOptions: Strict);
         }
         catch (JsonException)
         {

@@ -30,6 +30,9 @@ public sealed partial class WordFilter
         return ManyMarks().Replace(text, "$1$1$1");
     }
 
+    /// <summary>Whether something in the text has to be hidden.</summary>
+    public bool Minds(string text) => Address().IsMatch(text) || insults?.Matches(text).Any(static found => !found.Groups["kept"].Success) == true;
+
     private static string Hide(Match found) => new('*', found.Length);
 
     private static string Any(JsonObject list, string kind, string before, string after)

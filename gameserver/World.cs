@@ -6,6 +6,7 @@ namespace Talmoria.GameServer;
 internal sealed class World(Store store, ServerOptions options)
 {
     private readonly Dictionary<string, JsonObject> texts = [];
+    private readonly Dictionary<string, WordFilter> filters = [];
 
     public Store Store => store;
 
@@ -16,21 +17,10 @@ internal sealed class World(Store store, ServerOptions options)
     /// <summary>The open connections of players.</summary>
     public Sockets Sockets { get; } = new();
 
+    public Newcomers Newcomers { get; } = new();
+
     /// <summary>Help that simulated players have got and not yet thanked for.</summary>
     public Queue<(int Asker, int Helper, int Team)> Thanks { get; } = [];
-
-    /// <summary>The Monday on which all seasons and events of this server began.</summary>
-    public DateTime Began
-    {
-        get
-        {
-            if (field != default) return field;
-            if (Texts.TryTime(Store.Text("SELECT value FROM setting WHERE name = 'began'") ?? "", out var stored)) return field = stored;
-            field = Now.Date.AddDays(-((int)Now.DayOfWeek + 6) % 7);
-            Store.Run("INSERT INTO setting VALUES ('began', $0)", Texts.OfTime(field));
-            return field;
-        }
-    }
 
     /// <summary>The country where the players of this server are, as the game asks for it.</summary>
     public JsonObject Country
@@ -53,7 +43,16 @@ internal sealed class World(Store store, ServerOptions options)
     /// <summary>The text of a term in a language of the game; the term itself when there is none.</summary>
     public string Translate(string term, string language) => $"{TextsOf(language)[term] ?? TextsOf("English")[term] ?? term}";
 
+    /// <summary>A name that others may read; null when it can't be seen, or insults them.</summary>
+    public string? Name(string text, string language = "English") => Texts.Name(text) is { } name && !FilterOf(language).Minds(name) && !FilterOf("English").Minds(name) ? name : null;
+
     public JsonObject Table(string name) => Texts.Object(Content($"tables/{name}.json")) ?? [];
+
+    private WordFilter FilterOf(string language)
+    {
+        if (!filters.TryGetValue(language, out var known)) filters[language] = known = new WordFilter(Content($"people/filter/{language}.json"));
+        return known;
+    }
 
     private JsonObject TextsOf(string language)
     {

@@ -35,7 +35,7 @@ public static class ContentFolder
         }
     }
 
-    [OnGameStart]
+    [OnGameStart(First = true)]
     private static void Reset() => (Path, Added) = (Find(AppContext.BaseDirectory), null);
 
     /// <summary>The content folder of a program that lies in this folder.</summary>

@@ -36,12 +36,15 @@ public static class Clock
     public static DateTime UtcNow => source.UtcNow;
 
     /// <summary>The device's local date and time.</summary>
-    public static DateTime Now => TimeZoneInfo.ConvertTimeFromUtc(source.UtcNow, source.Zone);
+    public static DateTime Now => ToLocal(source.UtcNow);
 
     /// <summary>Seconds of this frame without haste, for what is heard.</summary>
     internal static float HeardDelta { get; private set; }
 
     internal static bool PassesByItself => source is DeviceTime;
+
+    /// <summary>A moment in UTC as the device's clock shows it.</summary>
+    public static DateTime ToLocal(DateTime utc) => TimeZoneInfo.ConvertTimeFromUtc(DateTime.SpecifyKind(utc, DateTimeKind.Utc), source.Zone);
 
     internal static void Start(ITimeSource newSource)
     {

@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using System.Reflection;
 
 namespace Talmoria.Engine;
 
@@ -15,7 +14,6 @@ public static class GameLoop
     private static readonly List<Component> Dying = [];
     private static readonly List<Action> Posted = [];
     private static readonly List<Action> Taken = [];
-    private static MethodInfo[]? resets;
     private static bool paused;
     private static long frameStart;
     private static GameObject? haltedBy;
@@ -43,12 +41,6 @@ public static class GameLoop
     /// <summary>Counts the games that were begun in this process.</summary>
     internal static int Number { get; private set; }
 
-    /// <summary>Runs before the start steps of each frame: the input of this frame.</summary>
-    public static event Action? Input;
-
-    /// <summary>Runs between the frame steps and the late steps: everything that moves by itself.</summary>
-    public static event Action? Animate;
-
     /// <summary>Begins a new game in this process: all statics get their first values, nothing of an earlier game is left. With a seed, chance repeats itself.</summary>
     public static void Start(ITimeSource time, int? seed = null)
     {
@@ -62,11 +54,9 @@ public static class GameLoop
         paused = false;
         frameStart = Stopwatch.GetTimestamp();
         haltedBy = null;
-        Input = null;
-        Animate = null;
         Clock.Start(time);
         Chance.Start(seed);
-        foreach (var reset in resets ??= FindResets()) reset.Invoke(null, null);
+        GameStart.Run();
     }
 
     /// <summary>Hands something over from another thread; it runs at the start of the next frame.</summary>
@@ -75,13 +65,14 @@ public static class GameLoop
         lock (Posted) Posted.Add(action);
     }
 
-    /// <summary>Has another thread do something that takes long, and hands its result over; a later game hears nothing of it.</summary>
-    public static void Work<T>(Func<T> work, Action<T> done)
+    /// <summary>Has another thread do something that takes long, and hands its result over, or nothing when it fails; a later game hears nothing of it.</summary>
+    public static void Work<T>(Func<T> work, Action<T?> done)
     {
         var game = Number;
         Task.Run(() =>
         {
-            var result = work();
+            T? result = default;
+            Safely(() => result = work(), "work of another thread");
             Post(() =>
             {
                 if (game == Number) done(result);
@@ -97,13 +88,16 @@ public static class GameLoop
         RunPosted();
         Pointer.Step();
         Keys.Step();
-        if (Input != null) Safely(Input, "input");
+        Safely(BackKey.Step, "back key");
+        Safely(InputField.StepFocused, "writing");
+        Safely(PointerRouter.Step, "pointer");
         RunStarts();
         RunAll(Frames, Component.Step.Frame);
         Timers.Step();
         Routines.Step(false);
         RunStarts();
-        if (Animate != null) Safely(Animate, "animation");
+        Safely(Tweens.Step, "tweens");
+        Safely(SoundVoices.Step, "sound");
         RunAll(LateFrames, Component.Step.LateFrame);
         Routines.Step(true);
         RunStarts();
@@ -234,11 +228,4 @@ public static class GameLoop
             Log.Error(what, exception);
         }
     }
-
-    private static MethodInfo[] FindResets() =>
-    [
-        .. GameAssemblies.Types()
-            .SelectMany(type => type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
-            .Where(method => method.IsDefined(typeof(OnGameStartAttribute), false)),
-    ];
 }

@@ -2,10 +2,11 @@ using System.Globalization;
 
 namespace Talmoria.Engine;
 
-/// <summary>Everything that the game creates by a resource path.</summary>
+/// <summary>Everything that the game creates from a template: by the component whose class builds it, or by its resource path where data or one of several looks decide.</summary>
 public static class Templates
 {
     private static readonly Dictionary<string, Func<GameObject>> Known = new(StringComparer.Ordinal);
+    private static readonly Dictionary<Type, string> Own = [];
 
     /// <summary>All paths, in order.</summary>
     public static IEnumerable<string> Paths => Known.Keys.Order(StringComparer.Ordinal);
@@ -14,7 +15,11 @@ public static class Templates
     private static void Reset()
     {
         if (Known.Count > 0) return;
-        foreach (var (method, mark) in GameAssemblies.Marked<TemplateAttribute>()) Register(mark.Path, method.CreateDelegate<Func<GameObject>>());
+        foreach (var builder in GameAssemblies.Marked<TemplateAttribute>().GroupBy(static template => template.Method.DeclaringType!))
+        {
+            foreach (var (method, mark) in builder) Register(mark.Path, method.CreateDelegate<Func<GameObject>>());
+            if (builder.Count() == 1) Own[builder.Key] = builder.Single().Mark.Path;
+        }
         foreach (var (method, mark) in GameAssemblies.Marked<NumberedTemplatesAttribute>())
         {
             var build = method.CreateDelegate<Func<int, GameObject>>();
@@ -29,6 +34,13 @@ public static class Templates
 
     /// <summary>Whether there is a template of this path.</summary>
     public static bool Exists(string path) => Known.ContainsKey(path);
+
+    /// <summary>The path of the one template that a component's class builds.</summary>
+    public static string PathOf(Type component) =>
+        Own.TryGetValue(component, out var path) ? path : throw new InvalidOperationException($"{component.Name} doesn't build one template");
+
+    /// <summary>A new component on an object from the template that its class builds, switched off, so that it can be filled before it wakes.</summary>
+    public static T Create<T>(GameObject? parent = null) where T : Component => Create(PathOf(typeof(T)), parent)!.Get<T>()!;
 
     /// <summary>A new object from its template, switched off, so that it can be filled before it wakes; null when there is none.</summary>
     public static GameObject? Create(string path, GameObject? parent = null)

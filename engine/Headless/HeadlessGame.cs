@@ -51,6 +51,7 @@ public sealed partial class HeadlessGame : IDisposable
         {
             Time.Advance(FrameTime);
             GameLoop.Step();
+            StoredSettings.WaitForDisk();
             if (FailsOnErrors) FailOnError();
         }
     }

@@ -108,7 +108,7 @@ public sealed class EventSocket : IDisposable
     {
         try
         {
-            return JsonNode.Parse(text) as JsonArray;
+            return JsonNode.Parse(text, documentOptions: new JsonDocumentOptions { AllowDuplicateProperties = false }) as JsonArray;
         }
         catch (JsonException)
         {

@@ -45,16 +45,12 @@ internal static class SoundVoices
     }
 
     [OnGameStart]
-    private static void Reset()
-    {
-        Voices.Clear();
-        GameLoop.Animate += Step;
-    }
+    private static void Reset() => Voices.Clear();
 
     /// <summary>Holds everything until the next frame, however long that takes to come.</summary>
     public static void Hold() => Step(0, true);
 
-    private static void Step() => Step(Clock.HeardDelta, GameLoop.Halted);
+    public static void Step() => Step(Clock.HeardDelta, GameLoop.Halted);
 
     private static void Step(float seconds, bool halted)
     {

@@ -25,7 +25,7 @@ public static class Archive
             }
             return true;
         }
-        catch (Exception exception) when (exception is IOException or InvalidDataException or UnauthorizedAccessException or NotSupportedException)
+        catch (Exception exception) when (exception is IOException or InvalidDataException or UnauthorizedAccessException or NotSupportedException or ArgumentException)
         {
             Log.Error($"{zipPath} can't be unpacked: {exception.Message}");
             return false;

@@ -17,11 +17,12 @@ internal sealed class SettingFile(string path)
     /// <summary>A damaged file was found and set aside.</summary>
     public bool WasDamaged { get; private set; }
 
-    // Whether this game has read or written what the file holds.
-    private bool isKnown;
+    // What this game has read from the file or written into it, and what it was about to write when it last tried.
+    private (int Number, int Digest)? known;
+    private (int Number, int Digest)? tried;
 
-    /// <summary>Whether there is a file that this game has neither read nor written.</summary>
-    public bool IsUnknown => !isKnown && new FileInfo(path) is { Exists: true, Length: > 0 };
+    /// <summary>Whether there is a file that this game has neither read nor written, as when a drive is mounted over the folder.</summary>
+    public bool IsUnknown => new FileInfo(path) is { Exists: true, Length: > 0 } && ((known ?? tried) == null || !IsOwn());
 
     /// <summary>The number of the last writing that the file holds.</summary>
     public int Number { get; private set; }
@@ -32,9 +33,7 @@ internal sealed class SettingFile(string path)
         if (new FileInfo(path) is not { Exists: true, Length: > 0 }) return null;
         try
         {
-            var values = ReadAll();
-            isKnown = true;
-            return values;
+            return ReadAll();
         }
         catch (Exception exception) when (IsDamage(exception))
         {
@@ -47,8 +46,11 @@ internal sealed class SettingFile(string path)
     /// <summary>Writes changes in one transaction; throws when that isn't possible, and nothing has changed then.</summary>
     public void Write(int number, SettingChanges changes, Dictionary<string, SettingValue> all)
     {
-        if (IsUnknown) SetAside("couldn't be read when the game began");
-        isKnown = true;
+        if (IsUnknown)
+        {
+            SetAside("are none that this game has read or written");
+            IsComplete = false;
+        }
         try
         {
             WriteOnce(number, changes, all);
@@ -59,6 +61,21 @@ internal sealed class SettingFile(string path)
             SetAside($"are damaged ({exception.Message})");
             IsComplete = false;
             WriteOnce(number, changes, all);
+        }
+    }
+
+    // What keeps the file from being read is met again by the writing itself.
+    private bool IsOwn()
+    {
+        try
+        {
+            using var connection = Open();
+            var held = (NumberIn(connection), DigestIn(connection));
+            return held == known || held == tried || held == (0, 0);
+        }
+        catch (SqliteException)
+        {
+            return true;
         }
     }
 
@@ -80,8 +97,9 @@ internal sealed class SettingFile(string path)
             values[rows.GetString(0)] = kind == SettingKind.Text ? SettingValue.Of(rows.GetString(2)) : new SettingValue(kind, rows.GetInt32(2), null);
         }
         // SQLite notices damage to its pages, but not to what is written on them.
-        if (Convert.ToInt32(Ask(connection, "PRAGMA application_id")) is var digest && digest != 0 && digest != SettingDigest.Of(values)) throw new SqliteException("its values aren't those that were written", SqliteCorrupt);
+        if (DigestIn(connection) is var digest && digest != 0 && digest != SettingDigest.Of(values)) throw new SqliteException("its values aren't those that were written", SqliteCorrupt);
         Number = NumberIn(connection);
+        known = (Number, DigestIn(connection));
         return values;
     }
 
@@ -99,8 +117,11 @@ internal sealed class SettingFile(string path)
             Run(connection, "CREATE TABLE IF NOT EXISTS setting (key TEXT PRIMARY KEY, kind INTEGER NOT NULL, value NOT NULL) WITHOUT ROWID; DELETE FROM setting");
             Put(connection, all.Select(static pair => KeyValuePair.Create(pair.Key, (SettingValue?)pair.Value)));
         }
-        Run(connection, $"PRAGMA user_version = {number}; PRAGMA application_id = {SettingDigest.Of(all)}");
+        var digest = SettingDigest.Of(all);
+        Run(connection, $"PRAGMA user_version = {number}; PRAGMA application_id = {digest}");
+        tried = (number, digest);
         transaction.Commit();
+        known = tried;
         Number = number;
         IsComplete = true;
     }
@@ -147,6 +168,8 @@ internal sealed class SettingFile(string path)
     }
 
     private static int NumberIn(SqliteConnection connection) => Convert.ToInt32(Ask(connection, "PRAGMA user_version"));
+
+    private static int DigestIn(SqliteConnection connection) => Convert.ToInt32(Ask(connection, "PRAGMA application_id"));
 
     private static object? Ask(SqliteConnection connection, string question)
     {

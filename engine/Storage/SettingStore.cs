@@ -60,6 +60,9 @@ internal sealed class SettingStore
         changes.DeleteAll();
     }
 
+    /// <summary>Whether the last changes that were taken are still on their way to the disk.</summary>
+    public bool IsWriting => !writing.IsCompleted;
+
     /// <summary>Begins to write on a worker thread if there is anything to write; false while the last writing goes on.</summary>
     public bool BeginWriting()
     {
@@ -69,6 +72,8 @@ internal sealed class SettingStore
         writing = Task.Run(() => Write(batch));
         return true;
     }
+
+    public void Wait() => writing.Wait(LongestWait);
 
     /// <summary>Writes everything before it returns, unless the disk takes unreasonably long.</summary>
     public void Save()

@@ -8,6 +8,9 @@ public static class StoredSettings
 {
     private const long WriteEveryMilliseconds = 1000;
 
+    private static readonly List<Action> Waiting = [];
+    private static readonly List<Action> Written = [];
+
     private static SettingStore? store;
     private static long nextWriting;
 
@@ -20,6 +23,8 @@ public static class StoredSettings
         store?.Close();
         store = null;
         nextWriting = 0;
+        Waiting.Clear();
+        Written.Clear();
     }
 
     /// <summary>Reads the files now instead of at the first question, and keeps other games out of them.</summary>
@@ -62,12 +67,33 @@ public static class StoredSettings
     /// <summary>Has everything written at the end of this frame instead of within the next second.</summary>
     public static void Flush() => nextWriting = 0;
 
+    /// <summary>Goes on in a later frame, when everything that has changed by the end of this one is on the disk, or can't get there.</summary>
+    public static void AfterWriting(Action done)
+    {
+        _ = Store;
+        Waiting.Add(done);
+    }
+
     /// <summary>At the end of each frame. The machine's own clock counts here: how often a disk is written has nothing to do with the game's time.</summary>
     internal static void Step()
     {
         if (store == null) return;
+        if (Written.Count > 0 && !store.IsWriting)
+        {
+            foreach (var done in Written) GameLoop.Post(done);
+            Written.Clear();
+        }
         var now = Environment.TickCount64;
-        if (now >= nextWriting && store.BeginWriting()) nextWriting = now + WriteEveryMilliseconds;
+        if ((now < nextWriting && Waiting.Count == 0) || !store.BeginWriting()) return;
+        nextWriting = now + WriteEveryMilliseconds;
+        Written.AddRange(Waiting);
+        Waiting.Clear();
+    }
+
+    /// <summary>Lets no frame pass while somebody waits for the disk.</summary>
+    internal static void WaitForDisk()
+    {
+        if (Waiting.Count + Written.Count > 0) store?.Wait();
     }
 
     /// <summary>Writes everything before it returns: for what must not be forgotten once others know of it.</summary>

@@ -90,10 +90,9 @@ public static class Tweens
     {
         Active.Clear();
         Spare.Clear();
-        GameLoop.Animate += Step;
     }
 
-    private static void Step()
+    internal static void Step()
     {
         var count = Active.Count;
         var gaps = false;

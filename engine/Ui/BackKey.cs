@@ -6,11 +6,7 @@ public static class BackKey
     private static readonly List<(Component Owner, Action Back, Func<bool>? IsReachable)> Entries = [];
 
     [OnGameStart]
-    private static void Reset()
-    {
-        Entries.Clear();
-        GameLoop.Input += Step;
-    }
+    private static void Reset() => Entries.Clear();
 
     /// <summary>Puts an answer on top of the others; it counts as long as its owner lives. While it can't be reached, those below it are asked.</summary>
     public static void Push(Component owner, Action back, Func<bool>? isReachable = null)
@@ -22,7 +18,7 @@ public static class BackKey
     /// <summary>Takes the answer of this owner away.</summary>
     public static void Pop(Component owner) => Entries.RemoveAll(entry => ReferenceEquals(entry.Owner, owner));
 
-    private static void Step()
+    internal static void Step()
     {
         if (!Keys.IsPressed(Key.Escape) || InputField.Focused != null) return;
         Entries.RemoveAll(static entry => !Alive(entry.Owner));

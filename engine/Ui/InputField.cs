@@ -71,11 +71,7 @@ public sealed class InputField : Graphic, IPressTarget, IDragTarget
     private int ShownCaret => composing.Length > 0 ? entry.SelectionStart + composing.Length : entry.Caret;
 
     [OnGameStart]
-    private static void Reset()
-    {
-        focused = default;
-        GameLoop.Input += StepFocused;
-    }
+    private static void Reset() => focused = default;
 
     /// <summary>Gives the keyboard to this field, with the caret behind the text.</summary>
     public void Focus()
@@ -153,7 +149,7 @@ public sealed class InputField : Graphic, IPressTarget, IDragTarget
 
     protected override void OnDisable() => Unfocus();
 
-    private static void StepFocused()
+    internal static void StepFocused()
     {
         if (Focused is not { } field) return;
         field.TakeKeys();

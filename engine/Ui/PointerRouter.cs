@@ -30,7 +30,6 @@ public static class PointerRouter
         hovered = null;
         pressPoint = lastPoint = Vector2.Zero;
         mayDrag = false;
-        GameLoop.Input += Step;
     }
 
     /// <summary>Whether no canvas group above the object keeps its buttons from answering.</summary>
@@ -52,7 +51,7 @@ public static class PointerRouter
         EndPress(lastPoint, false);
     }
 
-    private static void Step()
+    internal static void Step()
     {
         var point = Pointer.Position;
         IsPressWasted = false;

@@ -64,7 +64,7 @@ public static partial class GameConstan
         if (number < 0)
         {
             GameSetting.AddScoreDailyTask(DailyTaskId.HeartsUsed, -number);
-            if (Wallet.TimeHeart.Length == 0) Wallet.TimeHeart = GameSetting.ConvertTimeToString(Clock.UtcNow);
+            if (Wallet.TimeHeart.Length == 0) Wallet.TimeHeart = Moments.Now;
         }
         StoredSettings.SetInt(Hearts, Math.Clamp(GetHeart() + number, 0, Wallet.PlayerMaxHeart));
         if (!refresh) ManagerHeart.Instance?.updateHeart();
@@ -77,7 +77,7 @@ public static partial class GameConstan
     public static void AddInfinityHeart(int value)
     {
         var isRunning = GameSetting.CheckImmortalHeart();
-        if (!isRunning) Wallet.TimeHeartInfinity = GameSetting.ConvertTimeToString(Clock.UtcNow);
+        if (!isRunning) Wallet.TimeHeartInfinity = Moments.Now;
         StoredSettings.SetInt(GameSetting.InfinityMinutes, value + (isRunning ? StoredSettings.GetInt(GameSetting.InfinityMinutes) : 0));
         ManagerHeart.Instance?.updateHeart();
     }
@@ -89,11 +89,7 @@ public static partial class GameConstan
 
     public static void AddInfinityBoost3(int value) => Wallet.InfinityBoost3 = Later(Wallet.InfinityBoost3, value);
 
-    private static string Later(string end, int minutes)
-    {
-        var start = GameSetting.TryParseExactFormat(end, out var told) && told > Clock.UtcNow ? told : Clock.UtcNow;
-        return GameSetting.ConvertTimeToString(start.AddMinutes(minutes));
-    }
+    private static string Later(string end, int minutes) => Moments.End(Clock.UtcNow + Moments.Until(end) + TimeSpan.FromMinutes(minutes));
 
     private static void TellHearts() => MyFirebaseTracking.SetUserProperties(Hearts, $"{GetHeart()}");
 

@@ -104,7 +104,7 @@ public static partial class GameSetting
             (AfterPause, _) or (_, AfterPause) => rules.Delayshow,
             _ => rules.DelayshowWinLose,
         };
-        if (TryParseExactFormat(TimeShowAdsInter, out var last) && (Clock.UtcNow - last).TotalSeconds < wait) return;
+        if (Moments.Left(TimeShowAdsInter, TimeSpan.FromSeconds(wait)) > TimeSpan.Zero) return;
         if (DataManager.GetInstance().m_DataCurrency.NoAds.Length > 0 || IDWorldMap == 1 && GameData.OnGetLevel(1) < rules.LevelUnlock) return;
         var shown = StoredSettings.GetInt(InterstitialCount);
         if (shown > rules.NumAds) return;
@@ -112,7 +112,7 @@ public static partial class GameSetting
         AllAdsController.ShowInterstitial(place, "");
         OnLogEvent(place, "1");
         StoredSettings.SetInt(InterstitialCount, shown + 1);
-        TimeShowAdsInter = ConvertTimeToString(Clock.UtcNow);
+        TimeShowAdsInter = Moments.Now;
         (showNoAds, currentTypeAds) = (true, idPopup);
     }
 
@@ -139,9 +139,9 @@ public static partial class GameSetting
     public static void InitLoadAds(float time)
     {
         if (popupLoadAds != null || Scenes.Find("Canvas") is not { } canvas) return;
-        var made = Templates.Create("Prefab/LoadAds", canvas)!;
-        overlay.Set(made.Get<LoadAds>()!);
-        made.SetActive(true);
+        var made = Templates.Create<LoadAds>(canvas);
+        overlay.Set(made);
+        made.GameObject.SetActive(true);
         popupLoadAds?.SefDestroyLoad(time);
     }
 

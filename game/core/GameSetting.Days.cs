@@ -25,12 +25,9 @@ public static partial class GameSetting
     /// <summary>Lets the ads of the shop begin anew on another day.</summary>
     public static void CheckCurrentDay()
     {
-        var (stored, now) = (StoredSettings.GetText(AdsDay), Clock.Now);
-        if (stored.Length > 0)
-        {
-            if (!TryParseExactFormat(stored, out var day) || (day.Year >= now.Year && day.Month >= now.Month && day.Day >= now.Day)) return;
-            StoredSettings.SetInt(PlayerPrefKey.Num_IAPAds, 0);
-        }
-        StoredSettings.SetText(AdsDay, ConvertTimeToString(now));
+        var stored = StoredSettings.GetText(AdsDay);
+        if (Moments.IsToday(stored)) return;
+        if (stored.Length > 0) StoredSettings.SetInt(PlayerPrefKey.Num_IAPAds, 0);
+        StoredSettings.SetText(AdsDay, Moments.Now);
     }
 }

@@ -7,19 +7,11 @@ public static partial class GameSetting
     /// <summary>The gems that one heart costs.</summary>
     public static int priceBuyHeart { get; set; }
 
+    /// <summary>How long hearts still cost nothing. Nothing of it is deleted when it is over: perhaps only the clock is wrong.</summary>
+    public static TimeSpan ImmortalTime => Moments.Left(DataManager.GetInstance().m_DataCurrency.TimeHeartInfinity, TimeSpan.FromMinutes(StoredSettings.GetInt(InfinityMinutes)));
+
     /// <summary>Whether hearts cost nothing now.</summary>
-    public static bool CheckImmortalHeart()
-    {
-        var wallet = DataManager.GetInstance().m_DataCurrency;
-        if (TryParseExactFormat(wallet.TimeHeartInfinity, out var start))
-        {
-            var seconds = (Clock.UtcNow - start).TotalSeconds;
-            if (seconds >= 0 && seconds < StoredSettings.GetInt(InfinityMinutes) * 60) return true;
-            wallet.TimeHeartInfinity = "";
-        }
-        StoredSettings.Delete(InfinityMinutes);
-        return false;
-    }
+    public static bool CheckImmortalHeart() => ImmortalTime > TimeSpan.Zero;
 
     [OnGameStart]
     private static void ResetHearts() => priceBuyHeart = 5;

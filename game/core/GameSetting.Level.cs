@@ -3,9 +3,11 @@ namespace Talmoria;
 // Where the player is, and how the running level stands.
 public static partial class GameSetting
 {
-    public static int IDWorldMap { get; set; }
+    /// <summary>The world in which the player is. Whoever means another one passes its number.</summary>
+    public static int IDWorldMap { get; private set; }
 
-    public static int IDRestaurant { get; set; }
+    /// <summary>The restaurant in which the player is, or was last; 0 before the first.</summary>
+    public static int IDRestaurant { get; private set; }
 
     /// <summary>The chosen level, counted within its world.</summary>
     public static int Num_Levels { get; set; }
@@ -83,6 +85,9 @@ public static partial class GameSetting
 
     /// <summary>The guests whose waiting is over, in that order.</summary>
     public static List<int> LstCusID { get; set; } = null!;
+
+    /// <summary>Takes the player to a restaurant of a world; nothing else changes where the player is.</summary>
+    public static void GoTo(int world, int restaurant = 0) => (IDWorldMap, IDRestaurant) = (world, restaurant);
 
     /// <summary>Takes the level a step further. Where it opens, and where it ends with its scene, nothing stands still; a decided level teaches nothing more.</summary>
     public static void EnterLevelState(LevelState state)
@@ -162,7 +167,8 @@ public static partial class GameSetting
     [OnGameStart]
     private static void ResetLevel()
     {
-        IDWorldMap = IDRestaurant = Num_Levels = Num_LevelsTmp = Tier_Level = 0;
+        GoTo(0);
+        Num_Levels = Num_LevelsTmp = Tier_Level = 0;
         ResetDataGameplay();
         EnterLevelState(LevelState.None);
         isNeedBoostChance = isShowChane = isUsedChanceBoost = isTruHeart = isPlayGame = false;

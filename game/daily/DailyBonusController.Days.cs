@@ -21,12 +21,14 @@ public sealed partial class DailyBonusController
     private static DataCurrency Wallet => DataManager.GetInstance().m_DataCurrency;
 
     // A damaged time bars nobody from the bonus.
-    private static bool IsClaimedToday => GameSetting.TryParseExactFormat(Wallet.TimeLoginGame, out _) && CheckTimeLogin() < 1;
+    private static bool IsClaimedToday => LastClaim != null && CheckTimeLogin() < 1;
+
+    private static DateTime? LastClaim => Moments.Read(Wallet.TimeLoginGame, TimeUtils.StableServerTime);
 
     /// <summary>The days since the last bonus was claimed; in a new year the days of that year.</summary>
     public static int CheckTimeLogin()
     {
-        if (!GameSetting.TryParseExactFormat(Wallet.TimeLoginGame, out var last)) return 0;
+        if (LastClaim is not { } last) return 0;
         var now = TimeUtils.StableServerTime;
         return now.Year > last.Year ? now.DayOfYear : now.DayOfYear - last.DayOfYear;
     }

@@ -13,7 +13,7 @@ public sealed partial class DailyTaskController
     private static readonly int[] Thresholds = [2, 4, Tasks];
 
     /// <summary>The time until there are new tasks.</summary>
-    public static TimeSpan Left => GameSetting.TryParseExactFormat(StoredSettings.GetText(DayEnd), out var end) ? end - Clock.Now : TimeSpan.Zero;
+    public static TimeSpan Left => Moments.Until(StoredSettings.GetText(DayEnd), Clock.Now);
 
     /// <summary>Whether a reward or a chest can be taken.</summary>
     public static bool HasNews => GameSetting.LstDailyObj.Exists(static task => task.perDone >= 1) || Enumerable.Range(0, Thresholds.Length).Any(CanClaimGift);
@@ -47,7 +47,7 @@ public sealed partial class DailyTaskController
     private static List<(REWARD_TYPE Type, int Quantity)> LoadDataGift(int chest)
     {
         if (ConnectDB._tableGiftDailyTask.GetValueOrDefault(StoredSettings.GetInt(GiftSet))?.ElementAtOrDefault(chest) is not { } gift) return [];
-        return [.. new[] { (gift.Type1, gift.Num1), (gift.TypeBoost1, gift.Numboost1), (gift.TypeBoost2, gift.Numboost2) }.Where(static slot => slot.Item1 >= 0).Select(static slot => ((REWARD_TYPE)slot.Item1, slot.Item2))];
+        return [.. RewardList.Of([gift.Type1, gift.TypeBoost1, gift.TypeBoost2], [gift.Num1, gift.Numboost1, gift.Numboost2]).Where(static reward => reward.Type >= 0)];
     }
 
     private static void ResetData()
@@ -74,7 +74,7 @@ public sealed partial class DailyTaskController
             {
                 if (!StoredSettings.Has(PlayerPrefKey.SHOW_DAILY_TASK + group)) StoredSettings.SetInt(PlayerPrefKey.SHOW_DAILY_TASK + group, Chance.Range(1, tasks.Count + 1));
             }
-            StoredSettings.SetText(DayEnd, GameSetting.ConvertTimeToString(DateTimeUtils.GetTomorrowTimeStamp()));
+            StoredSettings.SetText(DayEnd, Moments.End(DateTimeUtils.GetTomorrowTimeStamp(), Clock.Now));
             StoredSettings.SetText(Drawn, "Ok");
         }
         GameSetting.OnSetdataDailyTask();

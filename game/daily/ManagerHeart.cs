@@ -101,14 +101,11 @@ public sealed partial class ManagerHeart : Component
         EventDispatcher.Instance.RemoveListener(EventName.PlusHeart, PlusHeart);
     }
 
-    private static int InfiniteSecondsLeft() =>
-        GameSetting.TryParseExactFormat(Wallet.TimeHeartInfinity, out var start) ? StoredSettings.GetInt(GameSetting.InfinityMinutes) * 60 - (int)(Clock.UtcNow - start).TotalSeconds : 0;
-
-    private static string Minutes(int seconds) => $"{seconds / 60:00}:{seconds % 60:00}";
+    private static int InfiniteSecondsLeft() => (int)Math.Ceiling(GameSetting.ImmortalTime.TotalSeconds);
 
     private static void Stop(Routine? routine) => routine?.Stop();
 
-    // The time since the refill began is worth some hearts; what is left of it counts towards the next one.
+    // The time since the refill began is worth some hearts; what is left of it counts towards the next one. A beginning that lies ahead is worth all.
     private void GiveEarnedHearts()
     {
         if (GameSetting.TryParseExactFormat(Wallet.TimeHeart, out var told)) refillStart = told;
@@ -127,7 +124,7 @@ public sealed partial class ManagerHeart : Component
             MoveRefillOn(earned);
         }
         countTime = GameConstan.timeCoutHeart - (int)(seconds - earned * GameConstan.timeCoutHeart);
-        strTimeHeart = Minutes(countTime);
+        strTimeHeart = TimeLeft.Minutes(TimeSpan.FromSeconds(countTime));
         if (_countTimeHeart is not { IsRunning: true }) _countTimeHeart = StartRoutine(CountDownTime());
     }
 
@@ -164,12 +161,10 @@ public sealed partial class ManagerHeart : Component
     {
         while ((countTimeHeart = InfiniteSecondsLeft()) > 0)
         {
-            strTimeHeart = Minutes(countTimeHeart);
+            strTimeHeart = TimeLeft.Minutes(TimeSpan.FromSeconds(countTimeHeart));
             ShowHearts();
             yield return Wait.Real(1);
         }
-        Wallet.TimeHeartInfinity = "";
-        StoredSettings.Delete(GameSetting.InfinityMinutes);
         updateHeart();
     }
 }

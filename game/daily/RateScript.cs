@@ -11,7 +11,7 @@ public sealed partial class RateScript : PopupBase
     private bool isDecided;
 
     /// <summary>The player hasn't answered yet, and wasn't asked within a day.</summary>
-    public static bool MayAsk => !StoredSettings.Has(Answered) && !(GameSetting.TryParseExactFormat(StoredSettings.GetText(LastAsked), out var last) && Clock.UtcNow - last < TimeSpan.FromDays(1));
+    public static bool MayAsk => !StoredSettings.Has(Answered) && Moments.Left(StoredSettings.GetText(LastAsked), TimeSpan.FromDays(1)) == TimeSpan.Zero;
 
     /// <summary>Leads to the page where players rate the game; without one the player is thanked.</summary>
     public void Rate()
@@ -66,7 +66,7 @@ public sealed partial class RateScript : PopupBase
     protected override void OnEnable()
     {
         isDecided = false;
-        StoredSettings.SetText(LastAsked, GameSetting.ConvertTimeToString(Clock.UtcNow));
+        StoredSettings.SetText(LastAsked, Moments.Now);
     }
 
     protected override void OnStart() => StartRoutine(DelayAnimRate());

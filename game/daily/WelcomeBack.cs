@@ -3,8 +3,6 @@ namespace Talmoria;
 /// <summary>The chest for a player who was away for long: two guests come running with it.</summary>
 public sealed class WelcomeBack : BoxReward2020
 {
-    public const string Chest = "Prefabs/WelcomeBack";
-
     private const float Place = 430;
     private const float Outside = 980;
     private const float MoveTime = 0.6f;
@@ -31,7 +29,7 @@ public sealed class WelcomeBack : BoxReward2020
         }
     }
 
-    [Template(Chest)]
+    [Template("Prefabs/WelcomeBack")]
     private static GameObject Build()
     {
         Pictures.Load("feature");

@@ -44,15 +44,7 @@ internal static class WheelSpins
 
     private static bool HasVideo => Videos <= VideosUsedUp && VideosUsedUp < Common.adsSpin;
 
-    // A pause whose beginning can't be read has no end.
-    private static TimeSpan Pause
-    {
-        get
-        {
-            if (!StoredSettings.Has(PlayerPrefKey.TIME_SPIN_WATCH_ADS)) return TimeSpan.Zero;
-            return GameSetting.TryParseExactFormat(StoredSettings.GetText(PlayerPrefKey.TIME_SPIN_WATCH_ADS), out var since) ? since.AddMinutes(Common.SpinWheelTime) - Clock.UtcNow : TimeSpan.MaxValue;
-        }
-    }
+    private static TimeSpan Pause => Moments.Left(StoredSettings.GetText(PlayerPrefKey.TIME_SPIN_WATCH_ADS), TimeSpan.FromMinutes(Common.SpinWheelTime));
 
     public static void UseFree()
     {
@@ -74,6 +66,6 @@ internal static class WheelSpins
         StoredSettings.SetInt(PlayerPrefKey.ADS_SPIN_QUANTITY, left);
         if (left > 0) return;
         StoredSettings.SetInt(PlayerPrefKey.FREE_SPIN_ADS, Videos);
-        StoredSettings.SetText(PlayerPrefKey.TIME_SPIN_WATCH_ADS, GameSetting.ConvertTimeToString(Clock.UtcNow));
+        StoredSettings.SetText(PlayerPrefKey.TIME_SPIN_WATCH_ADS, Moments.Now);
     }
 }

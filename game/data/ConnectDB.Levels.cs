@@ -11,10 +11,10 @@ public static partial class ConnectDB
     /// <summary>The restaurants with extra jobs.</summary>
     public static Dictionary<int, ExtraLevelDB> _dictExtra { get; private set; } = null!;
 
-    /// <summary>Loads what a level of the current restaurant asks for; false when no table tells.</summary>
-    public static bool LoadInfoGameplay(int idLevels, int tier)
+    /// <summary>Loads what a level asks for, from the table of its restaurant; false when no table tells.</summary>
+    public static bool LoadInfoGameplay(int restaurant, int idLevels, int tier)
     {
-        var name = $"GamePlay{GameSetting.IDRestaurant}{tier}";
+        var name = $"GamePlay{restaurant}{tier}";
         _tableGameplay = ReadWith<TableGameplay>(idLevels, name);
         var isKnown = _tableGameplay.ContainsKey(idLevels);
         if (!isKnown) Log.Error($"{name} doesn't know level {idLevels}");
@@ -73,9 +73,9 @@ public static partial class ConnectDB
     public static bool CheckShowItTimeToUp(int idRes, int idLevel, int rank)
     {
         var rows = Read<Dictionary<int, TableGameplay>>($"GamePlay{idRes}{Math.Min(rank, 3)}");
-        return rows.TryGetValue(idLevel, out var row) && row.NeedToUpgrade.Split(',').Any(static need =>
+        return rows.TryGetValue(idLevel, out var row) && row.NeedToUpgrade.Split(',').Any(need =>
             need.Split('_') is [var item, var level] && int.TryParse(item, out var id) && int.TryParse(level, out var needed)
-            && DataManager.GetInstance().GetItemUpgradeData(GameSetting.IDRestaurant, id) < needed);
+            && DataManager.GetInstance().GetItemUpgradeData(idRes, id) < needed);
     }
 
     [OnGameStart]

@@ -34,7 +34,8 @@ public static partial class ConnectDB
     public static void AutoAddDataRewardSSPOutDate()
     {
         var data = DataManager.GetInstance();
-        foreach (var past in data.StartedSeasons.Where(static past => past is { SSP_CLAIMED_OUTTIME: not Settled, IsRunning: false })) Settle(past);
+        foreach (var past in data.StartedSeasons.Where(static past => past is { SSP_CLAIMED_OUTTIME: not Settled, IsRunning: false })) DataSyncUtils.ByItself(() => Settle(past));
+        data.FoldPasses();
         LoadSeasonPass(data.GetCurrentSeasonPass().ID_BUNDLE);
     }
 

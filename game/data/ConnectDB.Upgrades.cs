@@ -22,21 +22,21 @@ public static partial class ConnectDB
     }
 
     /// <summary>Cooking and burning time; the next call overwrites them.</summary>
-    public static float[] GetDozadudTime(int id, int rank)
+    public static float[] GetDozadudTime(int restaurant, int id, int rank)
     {
-        if (FindRow(id, rank) is { } row) (_dozadudTime[0], _dozadudTime[1]) = (row.Time, row.TimeBurn);
+        if (FindRow(restaurant, id, rank) is { } row) (_dozadudTime[0], _dozadudTime[1]) = (row.Time, row.TimeBurn);
         return _dozadudTime;
     }
 
-    public static int GetPriceFood(int id, int rank) => _price = FindRow(id, rank)?.CostCoin ?? _price;
+    public static int GetPriceFood(int restaurant, int id, int rank) => _price = FindRow(restaurant, id, rank)?.CostCoin ?? _price;
 
-    public static int GetSlotMachine(int id, int rank) => _slot = FindRow(id, rank)?.Slot ?? _slot;
+    public static int GetSlotMachine(int restaurant, int id, int rank) => _slot = FindRow(restaurant, id, rank)?.Slot ?? _slot;
 
     /// <summary>Stores the times and prices of restaurant 1 for a new player.</summary>
     public static void LoadPriceFood()
     {
         Common.LoadDataRes1();
-        Common.Res1_JuiceMachineSlot = GetSlotMachine(1, GameSetting.DonutMachine_Juice_Up);
+        Common.Res1_JuiceMachineSlot = GetSlotMachine(1, 1, GameSetting.DonutMachine_Juice_Up);
         StoredSettings.SetInt(nameof(Common.Res1_JuiceMachineSlot), Common.Res1_JuiceMachineSlot);
     }
 
@@ -47,8 +47,8 @@ public static partial class ConnectDB
     /// <summary>The coins of a restaurant that one gem is worth.</summary>
     public static int GetGemRestConvert(int idRest) => LstGemMapConvert.GetValueOrDefault(idRest)?.Value ?? 1;
 
-    private static ItemUpgrade? FindRow(int id, int rank) =>
-        GetUpgradeRes(GameSetting.IDRestaurant).TryGetValue(id, out var rows) && rows.Count > 0 ? rows[Math.Clamp(rank - 1, 0, rows.Count - 1)] : null;
+    private static ItemUpgrade? FindRow(int restaurant, int id, int rank) =>
+        GetUpgradeRes(restaurant).TryGetValue(id, out var rows) && rows.Count > 0 ? rows[Math.Clamp(rank - 1, 0, rows.Count - 1)] : null;
 
     [OnGameStart]
     private static void ResetUpgrades()

@@ -1,6 +1,6 @@
 namespace Talmoria;
 
-/// <summary>One part of the player's save: numbers and texts under names of their own. Every change is stored at once and told to the cloud save.</summary>
+/// <summary>One part of the player's save: numbers and texts under names of their own. Every change is stored at once and told to the cloud save; a first value that every device finds by itself isn't one.</summary>
 public partial class DataManagerBase
 {
     private readonly SavedValues<int> ints;
@@ -45,14 +45,15 @@ public partial class DataManagerBase
     public int GetInt(string key, int defaultValue)
     {
         if (ints.TryGet(key, out var value)) return value;
-        SetInt(key, defaultValue);
+        ints.Set(key, defaultValue);
         return defaultValue;
     }
 
     public void SetInt(string key, int value)
     {
-        DataUtils.SetIntSync(this, key, value);
+        if (ints.TryGet(key, out var old) && old == value) return;
         ints.Set(key, value);
+        DataUtils.SetIntSync(this, key, value);
     }
 
     public float GetFloat(string key) => floats.TryGet(key, out var value) ? value : 0;
@@ -60,12 +61,13 @@ public partial class DataManagerBase
     public float GetFloat(string key, float defaultValue)
     {
         if (floats.TryGet(key, out var value)) return value;
-        SetFloat(key, defaultValue);
+        floats.Set(key, defaultValue);
         return defaultValue;
     }
 
     public void SetFloat(string key, float value)
     {
+        if (floats.TryGet(key, out var old) && old == value) return;
         floats.Set(key, value);
         DataUtils.SetFloatSync(this, key, value);
     }
@@ -75,12 +77,13 @@ public partial class DataManagerBase
     public string GetString(string key, string defaultValue)
     {
         if (strings.TryGet(key, out var value)) return value;
-        SetString(key, defaultValue);
+        strings.Set(key, defaultValue);
         return defaultValue;
     }
 
     public void SetString(string key, string value)
     {
+        if (strings.TryGet(key, out var old) && old == value) return;
         strings.Set(key, value);
         DataUtils.SetStringSync(this, key, value);
     }

@@ -8,6 +8,9 @@ internal static class SavedText
 {
     private const string Unreadable = "_unreadable";
 
+    /// <summary>Whether a text that couldn't be read was kept aside.</summary>
+    public static bool WasDamaged(string storageKey) => StoredSettings.Has(storageKey + Unreadable);
+
     /// <summary>Reads what is stored under a name. A text that can't be read at all is kept aside, since the next change replaces it.</summary>
     public static Dictionary<TKey, T> Read<TKey, T>(string storageKey) where TKey : IParsable<TKey>
     {

@@ -10,16 +10,14 @@ public sealed partial class ButtonMap
 
     public static MapButton Decoration() => new(MapEdge.Lower, 50, "decoration", EnterDecoration)
     {
-        Template = "Prefabs/MissionNew",
         Level = GameSetting.LEVEL_UNLOCK_DECORATE,
         HasNews = static () => Instance?.HasCardsForMission() == true,
     };
 
-    public static MapButton BackToMap() => new(MapEdge.DecorationLeft, 10, "back_map", static () => Instance?.BackMap()) { Template = "Prefabs/MissionNew" };
+    public static MapButton BackToMap() => new(MapEdge.DecorationLeft, 10, "back_map", static () => Instance?.BackMap());
 
     public static MapButton Missions() => new(MapEdge.DecorationRight, 10, "missions", ClickbtnMission)
     {
-        Template = "Prefabs/MissionNew",
         HasNews = static () => MissionController.CanBuild || MissionController.HasGift,
     };
 
@@ -59,7 +57,7 @@ public sealed partial class ButtonMap
         return MissionController.CanBuild;
     }
 
-    [Template("Decoration/Buttons")]
+    [Template(DecorationPath)]
     private static GameObject BuildForDecoration()
     {
         var root = new GameObject("ButtonMap");

@@ -21,8 +21,8 @@ public static class DecorateScene
         var canvas = scene.Add("Canvas");
         canvas.Stretch();
         BuildArea(canvas, area);
-        Templates.Create("Decoration/Buttons", canvas)?.SetActive(true);
-        Templates.Create("Map/TopBar", canvas)?.SetActive(true);
+        Templates.Create(ButtonMap.DecorationPath, canvas)?.SetActive(true);
+        Templates.Create<TopBarMap>(canvas).GameObject.SetActive(true);
         UIController.AddTo(canvas, STATUSGAME.SceneDecorate);
         var overlay = TutorialManage.AddTo(canvas);
         canvas.Add<UIMapHandle>(map => map.ObjectTut = overlay.GameObject);

@@ -5,12 +5,15 @@ public sealed partial class FoodFestController
 {
     private const string Done = "ok";
 
+    // A fest that ends later was begun while the clock was wrong.
+    private static readonly TimeSpan Longest = TimeSpan.FromDays(8);
+
     private static readonly string[] keyClaim = [PlayerPrefKey.CLAIM_BOX_FOODFEST1, PlayerPrefKey.CLAIM_BOX_FOODFEST2, PlayerPrefKey.CLAIM_BOX_FOODFEST3];
 
     private static List<(REWARD_TYPE Type, int Quantity)> sentAfter = null!;
 
     /// <summary>The time that is left; nothing without a fest.</summary>
-    public static TimeSpan Left => GameSetting.OpenFoodFest != 0 && GameSetting.TryParseExactFormat(StoredSettings.GetText(PlayerPrefKey.TIME_END_FOODFEST), out var end) ? end - Clock.UtcNow : TimeSpan.Zero;
+    public static TimeSpan Left => GameSetting.OpenFoodFest != 0 && Moments.Until(StoredSettings.GetText(PlayerPrefKey.TIME_END_FOODFEST)) is var left && left < Longest ? left : TimeSpan.Zero;
 
     public static bool IsOn => Left > TimeSpan.Zero;
 

@@ -3,13 +3,11 @@ namespace Talmoria;
 /// <summary>The chest of a place in the tournament.</summary>
 public sealed class FoodTournamentReward : BoxReward2020
 {
-    public const string Path = "Prefabs/FoodTournamentReward";
-
     public override NamePopups GetNamePopup() => NamePopups.WelcomeBack;
 
     public override int GetPriority() => 1;
 
-    [Template(Path)]
+    [Template("Prefabs/FoodTournamentReward")]
     private static GameObject Build()
     {
         Pictures.Load("feature");

@@ -92,7 +92,7 @@ public sealed class ItemLeaderboard : Component
         if (!UIController.RequireInternet()) return;
         Tournament.Claim(row, rank, static given =>
         {
-            BoxReward2020.Present(given, chest: FoodTournamentReward.Path);
+            BoxReward2020.Present<FoodTournamentReward>(given);
             EventLeaderboard.Instance?.RefreshRows();
         });
     }

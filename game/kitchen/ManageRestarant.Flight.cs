@@ -32,17 +32,10 @@ public partial class ManageRestarant
 
     private static GameObject? Lift(int index, Vector2 start)
     {
-        if (UIGameplayManager.Instance?._parent is not { } parent || CreateDish(index, parent) is not { } dish) return null;
+        if (UIGameplayManager.Instance?._parent is not { } parent || KitchenContent.CreateDish(GameSetting.IDRestaurant, index, parent) is not { } dish) return null;
         dish.Add<Sorting>(static sorting => sorting.Layer = "Popup");
         dish.Position = start;
         dish.SetActive(true);
         return dish;
-    }
-
-    private static GameObject? CreateDish(int index, GameObject parent)
-    {
-        if (GameSetting.IDRestaurant != 1) return KitchenContent.Create($"Food{index}", parent);
-        var path = $"Donut/MainFood/Prefab/Food{index}";
-        return Templates.Exists(path) ? Templates.Create(path, parent) : null;
     }
 }

@@ -159,7 +159,7 @@ public partial class ManageRestarant : Component
     /// <summary>Remembers when the player first cooked, to tell later how long the first restaurant took.</summary>
     public void TrackingFinishRes1()
     {
-        if (!StoredSettings.Has("Finish_Res1") && !StoredSettings.Has("TimeFinish_Res1")) StoredSettings.SetText("TimeFinish_Res1", GameSetting.ConvertTimeToString(Clock.UtcNow));
+        if (!StoredSettings.Has("Finish_Res1") && !StoredSettings.Has("TimeFinish_Res1")) StoredSettings.SetText("TimeFinish_Res1", Moments.Now);
     }
 
     /// <summary>The last step of the level's start: from here on the kitchen works and guests come.</summary>

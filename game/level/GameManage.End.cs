@@ -89,6 +89,13 @@ public sealed partial class GameManage
         Win();
     }
 
+    /// <summary>Decides at once what the clock of the level would decide a moment later: the last guest has turned to leave, and the goal is reached.</summary>
+    public void DecideWin()
+    {
+        var isOver = IsEmpty && (!IsTimeLevel || GameSetting.CUS_NUM < 1);
+        if (isOver && GameSetting.LevelState == LevelState.Playing && BrokenRule == LEVEL_TYPE.NONE && Score >= GameSetting.GOAL) GameSetting.EnterLevelState(LevelState.Won);
+    }
+
     private void SendAllAway()
     {
         GameSetting.DestroyAllCus();

@@ -59,6 +59,7 @@ public sealed partial class GameManage : Component
     // Whoever closes the window right after the goal has won all the same.
     protected override void OnQuit()
     {
+        DecideWin();
         if (GameSetting.isGamewin && GameWin.Instance == null) InitGameWin();
     }
 

@@ -25,7 +25,7 @@ public static class GameplayScene
         var popups = UIController.AddTo(canvas, STATUSGAME.SceneGamePlay)._parent;
         yield return Wait.Frame;
         var overlay = TutorialManage.AddTo(canvas);
-        var ring = Enumerable.Range(0, GameManage.PoolSize).Select(_ => Templates.Create("Prefab/Customer", guests)!.Get<CustomerObject>()!).ToList();
+        var ring = Enumerable.Range(0, GameManage.PoolSize).Select(_ => Templates.Create<CustomerObject>(guests)).ToList();
         yield return Wait.Frame;
         var manager = canvas.Add<UIGameplayManager>(root =>
         {
@@ -34,7 +34,7 @@ public static class GameplayScene
             root._lockClick = block;
             root.ObjectTut = overlay.GameObject;
             root.lstCustomer = ring;
-            root._uiGamePause = Templates.Create("UI/Gameplay/Pause", popups);
+            root._uiGamePause = Templates.Create<PauseGameControll>(popups).GameObject;
         });
         yield return Wait.Frame;
         // Where another kitchen still stands, the new one waits until that has gone.

@@ -8,8 +8,7 @@ public static class LevelStart
     /// <summary>Makes a level the one to play, for its next star, where there is no map to choose it on.</summary>
     public static void Choose(int level, int world = 1)
     {
-        GameSetting.IDWorldMap = world;
-        DragSelectLevel.SetIDRestaurant(level);
+        GameSetting.GoTo(world, MapData.RestaurantAt(world, level));
         GameSetting.Num_Levels = level;
         GameSetting.Tier_Level = DataManager.GetInstance().GetLevelStage(world, level);
         ConnectDB.LoadInfoBosster();
@@ -29,7 +28,7 @@ public static class LevelStart
     {
         var level = GameSetting.Num_Levels;
         var tier = GameSetting.isPlayLevelExtra ? TierOfExtraJobs : DataManager.GetInstance().NextStar(GameSetting.IDWorldMap, level);
-        ConnectDB.LoadInfoGameplay(level, tier);
+        ConnectDB.LoadInfoGameplay(GameSetting.IDRestaurant, level, tier);
         ConnectDB.LoadCusNum($"Cus_Order{GameSetting.IDRestaurant}{tier}", level);
         Common.LoadFoodPrice(GameSetting.IDRestaurant);
         GameSetting.ResetGP();

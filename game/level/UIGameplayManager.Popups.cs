@@ -9,64 +9,60 @@ public sealed partial class UIGameplayManager
     /// <summary>The bubble that is shown now.</summary>
     public GameObject? ObjectInit;
 
-    /// <summary>Asks the player for a rating.</summary>
-    public const string RatePath = "UI/Gameplay/Rate";
-
     private readonly Dictionary<string, GameObject> kept = [];
 
-    public void onShowNMC() => Show("UI/Gameplay/NeedBuyCus");
+    public void onShowNMC() => Show<NeedBuyCus>();
 
-    public void onShowNMT() => Show("UI/Gameplay/NeedBuyTime");
+    public void onShowNMT() => Show<NeedBuyTimes>();
 
     /// <summary>Offers the second chance; without a broken rule the offer keeps what it told before.</summary>
     public void onShowChance(LEVEL_TYPE type)
     {
         AudioManage.instance.PalySoundOpen2nd();
-        var offer = Take("UI/Gameplay/UIChance");
-        if (type != LEVEL_TYPE.NONE) offer?.Get<UIChanceHandle>()?.OnSetContent(type);
-        offer?.SetActive(true);
+        var offer = Take<UIChanceHandle>();
+        if (type != LEVEL_TYPE.NONE) offer.OnSetContent(type);
+        offer.GameObject.SetActive(true);
     }
 
-    public void onShowGamewin() => Show("UI/Gameplay/GameWin");
+    public void onShowGamewin() => Show<GameWin>();
 
-    public void onShowGameLose() => Show("UI/Gameplay/GameLose");
+    public void onShowGameLose() => Show<GameLost>();
 
-    public void onShowRate() => Show(RatePath);
+    public void onShowRate() => Show<RateScript>();
 
-    public void onShowMegaPack() => Show("UI/Gameplay/MegaPack");
+    public void onShowMegaPack() => Show<IAPManagerMegaPack>();
 
-    public void onShowWarningPause() => Warn("UI/Gameplay/WarningPause");
+    public void onShowWarningPause() => Warn(PopupPause.LeavePath);
 
-    public void onShowWarningLose() => Warn("UI/Gameplay/WarningReply");
+    public void onShowWarningLose() => Warn(PopupPause.ReplayPath);
 
-    public void initPopupWin() => Show("UI/Gameplay/Win");
+    public void initPopupWin() => Show<GameWin>();
 
     /// <summary>Tells that the level is lost, each time anew.</summary>
-    public void onShowLevelFail() => Templates.Create("Prefab/LevelFailed", _canvasScaler)?.SetActive(true);
+    public void onShowLevelFail() => Templates.Create<LevelFailed>(_canvasScaler).GameObject.SetActive(true);
 
     public void onShowGamePause() => _uiGamePause?.SetActive(true);
 
     /// <summary>A small bubble beside a control; there is only one at a time.</summary>
     public void initPopUpWarning(int idType, GameObject obj, string content, Vector2 endPos)
     {
-        if (Alive(ObjectInit) || Templates.Create("Prefabs/UIWarning", obj) is not { } bubble) return;
-        ObjectInit = bubble;
-        bubble.SetActive(true);
-        bubble.Get<UIWarningHandle>()!.ShowWarning(idType, obj, content, endPos, 1);
+        if (Alive(ObjectInit)) return;
+        var bubble = Templates.Create<UIWarningHandle>(obj);
+        ObjectInit = bubble.GameObject;
+        ObjectInit.SetActive(true);
+        bubble.ShowWarning(idType, obj, content, endPos, 1);
     }
 
-    private void Show(string path) => Take(path)?.SetActive(true);
+    private void Show<T>() where T : Component => Take<T>().GameObject.SetActive(true);
 
     private void Warn(string path)
     {
-        Show(path);
-        Take(path)?.Get<PopupPause>()?.ShowWarning();
+        var warning = Take(path);
+        warning.SetActive(true);
+        warning.Get<PopupPause>()!.ShowWarning();
     }
 
-    private GameObject? Take(string path)
-    {
-        if (kept.TryGetValue(path, out var known) && Alive(known)) return known;
-        if (Templates.Create(path, _canvasScaler) is not { } made) return null;
-        return kept[path] = made;
-    }
+    private T Take<T>() where T : Component => Take(Templates.PathOf(typeof(T))).Get<T>()!;
+
+    private GameObject Take(string path) => kept.TryGetValue(path, out var known) && Alive(known) ? known : kept[path] = Templates.Create(path, _canvasScaler)!;
 }

@@ -30,7 +30,7 @@ public sealed partial class UIGameplayManager : Component
     public void ShowLockClick(bool isActive) => _lockClick.SetActive(isActive);
 
     /// <summary>Makes the kitchen of the current restaurant, still hidden.</summary>
-    public void PrepareRestaurant() => kitchen = KitchenContent.CreateKitchen(_parent);
+    public void PrepareRestaurant() => kitchen = KitchenContent.CreateKitchen(GameSetting.IDRestaurant, _parent);
 
     /// <summary>Puts the kitchen of the current restaurant into the scene.</summary>
     public void InitRestaurant()

@@ -1,3 +1,5 @@
+using Talmoria.GameServer;
+
 namespace Talmoria;
 
 /// <summary>What the save holds about one world.</summary>
@@ -37,7 +39,7 @@ public sealed class DataWorldmap : DataManagerBase
 
     public int Coins
     {
-        get => GetInt("map_coin", Id == 1 ? 200 : 0);
+        get => GetInt("map_coin", StorageData.FirstCoins(Id));
         set => SetInt("map_coin", value);
     }
 
@@ -46,6 +48,13 @@ public sealed class DataWorldmap : DataManagerBase
     {
         get => GetString("FIRSTPLAYMAP", "");
         set => SetString("FIRSTPLAYMAP", value);
+    }
+
+    /// <summary>When the player first came here with the market open. The first version had none, and led further than its hour.</summary>
+    public string MarketOpened
+    {
+        get => GetString("MarketOpened", "");
+        set => SetString("MarketOpened", value);
     }
 
     public string FIRSTPLAYMAP2

@@ -72,7 +72,6 @@ public sealed partial class UIMapHandle : Component
 
     protected override void OnStart()
     {
-        MomentsAhead.BringBack();
         GameController.Instance?.CheckLastTimeLogin();
         LoadUpgradesOnTheirWay();
         StartRoutine(IESetVariableEffectKeyCard());
@@ -127,12 +126,11 @@ public sealed partial class UIMapHandle : Component
         AudioManage.instance.PlayButtonClick();
         if (GameSetting.isClickShowPopupFB) return;
         GameSetting.isClickShowPopupFB = true;
-        EventDispatcher.Instance.Dispatch(EventName.HideNavi, null);
         ShowPopupFB();
     }
 
-    // What was ordered before such orders belonged to the save is taken over once.
-    private static void LoadUpgradesOnTheirWay()
+    /// <summary>Reads from the save what is on its way to a kitchen. What was ordered before such orders belonged to the save is taken over once.</summary>
+    public static void LoadUpgradesOnTheirWay()
     {
         const string Former = "DataTimeUpgrade";
         var wallet = DataManager.GetInstance().m_DataCurrency;
@@ -142,6 +140,8 @@ public sealed partial class UIMapHandle : Component
             StoredSettings.Delete(Former);
         }
         GameSetting.dictTimeWaitUpgrade = wallet.DataTimeUpgrade.Length > 0 && SavedText.TryParse<string, DataTimeUpgrade>(wallet.DataTimeUpgrade, Former, out var orders) ? orders : [];
+        // Orders that a wrong clock has dated ahead count from now on.
+        foreach (var order in GameSetting.dictTimeWaitUpgrade.Values) Moments.Read(order.TimeClick);
     }
 
     [OnGameStart]

@@ -3,9 +3,6 @@ namespace Talmoria;
 // How the bonus pass looks.
 public sealed partial class BonusPassController
 {
-    /// <summary>The chest of several rewards that were given together.</summary>
-    private const string ChestPath = BoxReward2020.UsualChest;
-
     private const float Width = 1196;
     private const float LaneWidth = 1152;
     private const float LaneHeight = 170;

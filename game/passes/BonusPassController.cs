@@ -6,8 +6,6 @@ public sealed partial class BonusPassController : PassScreen
     /// <summary>How many tiers a pass has; the last one is the last gift.</summary>
     public const int Tiers = 22;
 
-    private const string HelpPath = "BonusPass/HowDoesItWork";
-
     private static Instance<BonusPassController> kept;
 
     private GameObject btnActive = null!;
@@ -38,15 +36,15 @@ public sealed partial class BonusPassController : PassScreen
     protected override IReadOnlyList<int> Steps => [.. PassList.Values.OrderBy(static tier => tier.ID).Select(static tier => tier.Point)];
 
     /// <summary>Tells how the pass works.</summary>
-    public static void InitPopupHowDoesItWork() => Open(HelpPath);
+    public static void InitPopupHowDoesItWork() => Open(HowDoesItBonusPass.Path);
 
     /// <summary>Tells how its points are earned.</summary>
-    public static void InitPopupHowGetPoints() => Open("BonusPass/HowGetPoints");
+    public static void InitPopupHowGetPoints() => Open(HowDoesItBonusPass.PointsPath);
 
     /// <summary>Offers premium to those who don't have it.</summary>
     public void ClickButtonIAP()
     {
-        if (!Book.HasPremium) Open("BonusPass/IAPBonus");
+        if (!Book.HasPremium) Open(Templates.PathOf(typeof(IAPBonusPass)));
     }
 
     /// <summary>The same, or tells those who have premium how points are earned.</summary>
@@ -58,7 +56,7 @@ public sealed partial class BonusPassController : PassScreen
 
     public override void MissPremium(PassSlot slot, bool isReached) => ClickButtonIAP();
 
-    public override void Present(int tier, bool isPremium, IReadOnlyList<(REWARD_TYPE Type, int Quantity)> given) => BoxReward2020.Present(given, chest: ChestPath);
+    public override void Present(int tier, bool isPremium, IReadOnlyList<(REWARD_TYPE Type, int Quantity)> given) => BoxReward2020.Present(given);
 
     /// <summary>Shows points that have just been added.</summary>
     public void UpdatePointBNP()

@@ -24,7 +24,19 @@ public sealed partial class DataSeasonPass : DataManagerBase
         !GameSetting.TryParseExactFormat(SSP_TIME_START, out var start) ? null
         : GameSetting.TryParseExactFormat(SSP_TIME_TO, out var told) ? told : start.AddMonths(1);
 
-    public bool IsRunning => End > TimeUtils.GetStableServerTime();
+    public bool IsRunning => End > TimeUtils.GetStableServerTime() && !TimeUtils.IsFarAhead(SSP_TIME_START);
+
+    /// <summary>All that counts when the season is over.</summary>
+    public SettledPass Settled
+    {
+        get => new(SSP_POINT, SSP_PURCHASE == "OK", SettledPass.Mark(tier => IsTaken(tier, false)), SettledPass.Mark(tier => IsTaken(tier, true)));
+        set
+        {
+            (SSP_POINT, SSP_PURCHASE, SSP_TUTORIAL) = (value.Points, value.HasPremium ? "OK" : "", "OK");
+            foreach (var tier in SettledPass.TiersOf(value.Free)) NoteTaken(tier, false);
+            foreach (var tier in SettledPass.TiersOf(value.Paid)) NoteTaken(tier, true);
+        }
+    }
 
     /// <summary>The number of its content: tables and pictures.</summary>
     public int ID_BUNDLE

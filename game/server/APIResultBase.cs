@@ -17,38 +17,30 @@ public sealed class APIResultBase
     public bool IsSucessRequest() => status == "0";
 
     /// <summary>Reads an answer; one that can't be read has no status.</summary>
-    public static APIResultBase Parse(string json)
-    {
-        try
-        {
-            return Of(JsonNode.Parse(json));
-        }
-        catch (JsonException)
-        {
-            return new APIResultBase("", null);
-        }
-    }
+    public static APIResultBase Parse(string json) => Of(ParseAny(json));
 
     /// <summary>Reads an object from elsewhere; null when it isn't one.</summary>
-    public static JsonObject? ParseObject(string? json)
-    {
-        try
-        {
-            return string.IsNullOrEmpty(json) ? null : JsonNode.Parse(json) as JsonObject;
-        }
-        catch (JsonException)
-        {
-            return null;
-        }
-    }
+    public static JsonObject? ParseObject(string? json) => ParseAny(json) as JsonObject;
 
     /// <summary>Takes an answer whose data are a value or the text of one.</summary>
     public static APIResultBase Of(JsonNode? reply)
     {
         if (reply is not JsonObject) return new APIResultBase("", null);
         var data = reply["data"];
-        if (data is JsonValue text && text.GetValueKind() == JsonValueKind.String) data = text.GetValue<string>() is { Length: > 0 } json ? JsonNode.Parse(json) : null;
-        return new APIResultBase($"{reply["status"]}", data);
+        return new APIResultBase($"{reply["status"]}", data?.GetValueKind() == JsonValueKind.String ? ParseAny($"{data}") : data);
+    }
+
+    // A name that stands twice in an object would only show when somebody looks into it.
+    private static JsonNode? ParseAny(string? json)
+    {
+        try
+        {
+            return string.IsNullOrEmpty(json) ? null : JsonNode.Parse(json, documentOptions: new JsonDocumentOptions { AllowDuplicateProperties = false });
+        }
+        catch (JsonException)
+        {
+            return null;
+        }
     }
 
     /// <summary>A whole number of the data; 0 when there is none.</summary>

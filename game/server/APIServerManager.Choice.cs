@@ -1,90 +1,97 @@
+using Talmoria.GameServer;
+
 namespace Talmoria;
 
-// Two devices have gone on with one save: the one that is further stays.
+// Two devices have gone on with one save: one of the two stays, whole.
 public sealed partial class APIServerManager
 {
-    private Action? doChooseDataCb;
+    private OtherSave? other;
 
-    /// <summary>A choice has begun, and no save has been taken yet.</summary>
-    public bool IsChooseData { get; private set; }
+    /// <summary>Another save waits to be taken or given up. Nothing is pushed meanwhile.</summary>
+    public bool IsChooseData => other != null;
 
-    /// <summary>Compares the server's save with this one. On the title the choice waits for the tables, during a level and in the decoration for the map.</summary>
-    public void DoChooseData(APIResultBase reply, Action? callBack)
+    // A level and the decoration are left in peace, and a map that is on its way out can't ask.
+    private static bool IsOnTheWay =>
+        DataController.Instance != null || UIGameplayManager.Instance != null || DecorateController.Instance != null || LoadingController.Instance != null || LoadingNew.Instance is { isStartLoading: true };
+
+    /// <summary>Goes on with a choice that has waited, or whose question has gone with its map.</summary>
+    public void InvokeDoChooseData()
     {
-        var all = reply.Text("all_data");
-        if (DataSyncUtils.GetServerStorageData(all) is not { } server)
+        if (other is not { } found || ConfirmLogin.Instance != null) return;
+        if (DataSyncUtils.GetServerStorageData(found.All) is not { } server)
         {
             // A save that can't be read is no choice.
-            callBack?.Invoke();
+            other = null;
+            found.Done?.Invoke();
             DoRetryLogin();
             return;
         }
-        doChooseDataCb = () => Choose(server, all, reply.Text("last_time_sync"), callBack);
-        if (DataController.Instance == null && UIGameplayManager.Instance == null && DecorateController.Instance == null && LoadingNew.Instance is not { isStartLoading: true }) InvokeDoChooseData();
-    }
-
-    /// <summary>Goes on with a choice that has waited.</summary>
-    public void InvokeDoChooseData()
-    {
-        var waiting = doChooseDataCb;
-        doChooseDataCb = null;
-        waiting?.Invoke();
-    }
-
-    private void Choose(StorageData server, string all, string lastTime, Action? callBack)
-    {
-        IsChooseData = true;
         EventManager.RaiseBeforeChooseDataEvent();
-        var isAhead = server.IsAheadOf(DataSyncUtils.GetLocalStorageData());
-        if (!isAhead) KeepLocal();
-        else if (UIMapHandle.Instance != null && UIController.Instance is { } popups) popups.InitConfirmLogin(server, TakeServer);
-        else TakeServer();
+        var moment = found.IsAfterPush ? SaveMoment.Push : UIMapHandle.Instance != null ? SaveMoment.Map : SaveMoment.Start;
+        if (found.IsForIdle && !DataSyncUtils.HasPlayed()) TakeServer(found, server);
+        else if (!server.Replaces(DataSyncUtils.GetLocalStorageData(), moment)) KeepLocal(found);
+        else if (UIMapHandle.Instance != null && UIController.Instance is { } popups) popups.InitConfirmLogin(server, () => TakeServer(found, server));
+        else TakeServer(found, server);
+    }
 
-        void KeepLocal()
-        {
-            DataSyncUtils.ClearSyncDatas();
-            End();
-        }
+    // On the title the choice waits for the tables, elsewhere for the next map.
+    private void DoChooseData(APIResultBase reply, bool isAfterPush, Action? done)
+    {
+        StopSyncAfterSeconds();
+        other = new OtherSave(reply.Text("all_data"), reply.Text("last_time_sync"), reply.Number("need_pull") == 1, isAfterPush, done);
+        if (!IsOnTheWay) InvokeDoChooseData();
+    }
 
-        void TakeServer()
+    private void TakeServer(OtherSave found, StorageData server)
+    {
+        DataSyncUtils.KeepCopy();
+        if (!DataSyncUtils.SaveData(found.All))
         {
-            DataSyncUtils.KeepCopy();
-            if (!DataSyncUtils.SaveData(all))
-            {
-                KeepLocal();
-                return;
-            }
-            DataSyncUtils.ClearSyncDatas();
-            DataLoginUtils.SyncLastTime = lastTime;
-            End();
-            GoTo(server);
+            KeepLocal(found);
+            return;
         }
+        DataSyncUtils.ClearSyncDatas();
+        (DataLoginUtils.SyncAllDatas, DataLoginUtils.SyncForceLastDeviceId) = (0, 0);
+        EndChoice(found);
+        GoTo(server);
+    }
 
-        void End()
-        {
-            IsChooseData = false;
-            DataLoginUtils.SyncForceLastDeviceId = 1;
-            callBack?.Invoke();
-            DoSyncAfterSeconds();
-            EventManager.RaiseAfterChooseDataEvent();
-        }
+    private void KeepLocal(OtherSave found)
+    {
+        DataSyncUtils.ClearSyncDatas();
+        DataSyncUtils.NotePlayed();
+        DataLoginUtils.SyncForceLastDeviceId = 1;
+        EndChoice(found);
+    }
+
+    // Whichever save stays goes on from the other one, so that nobody has to choose between the same two again.
+    private void EndChoice(OtherSave found)
+    {
+        other = null;
+        (DataLoginUtils.SyncLastTime, DataLoginUtils.SyncPush) = (found.LastTime, "");
+        found.Done?.Invoke();
+        DoSyncAfterSeconds();
+        EventManager.RaiseAfterChooseDataEvent();
     }
 
     // The start goes on with these values by itself; an open map makes way for the other save's.
     private static void GoTo(StorageData server)
     {
         GameSetting.isShowKey = GameSetting.isShowCard = false;
-        GameSetting.IDWorldMap = Scenes.Exists($"SceneMap{server.mapId}") ? server.mapId : 1;
-        GameSetting.IDRestaurant = MapData.RestaurantAt(GameSetting.IDWorldMap, server.levelId);
+        var world = Scenes.Exists($"SceneMap{server.mapId}") ? server.mapId : 1;
+        GameSetting.GoTo(world, MapData.RestaurantAt(world, server.levelId));
         GameSetting.Num_Levels = server.levelId;
-        StoredSettings.SetInt("WorldMap", GameSetting.IDWorldMap);
+        StoredSettings.SetInt("WorldMap", world);
         if (DataController.Instance != null) return;
-        if (ContentPack.OfWorld(GameSetting.IDWorldMap) is { IsThere: false })
+        if (ContentPack.OfWorld(world) is { IsThere: false })
         {
-            if (GameConstan.HasInternet()) UIController.Instance?.LoadingMap(GameSetting.IDWorldMap);
+            if (GameConstan.HasInternet()) UIController.Instance?.LoadingMap(world);
             else UIController.Instance?.InitNoticeErrorChooseData();
             return;
         }
-        LoadingNew.LoadingDataByName($"SceneMap{GameSetting.IDWorldMap}");
+        LoadingNew.LoadingDataByName($"SceneMap{world}");
     }
+
+    /// <summary>The save of another device, from which the server would go on.</summary>
+    private sealed record OtherSave(string All, string LastTime, bool IsForIdle, bool IsAfterPush, Action? Done);
 }

@@ -45,6 +45,8 @@ public sealed partial class APIServerManager
 
     private void AnswerDeviceLogin(APIResultBase reply)
     {
+        // Whoever answers is there: a refused login is tried again soon.
+        loginRetryTimes = 0;
         if (!IsLoggedIn(reply))
         {
             if (reply.Number("need_create_new_device") == 1)
@@ -96,23 +98,16 @@ public sealed partial class APIServerManager
 
     private void Welcome(APIResultBase reply, int loginType)
     {
-        loginRetryTimes = 0;
         isLogin = true;
         if (GameSetting.TryParseExactFormat(reply.Text("server_time"), out var now)) TimeUtils.SyncServerTime(now);
         DataLoginUtils.Session = reply.Text("session");
-        if (reply.Number("show_choice_popup") == 1)
+        if (reply.Number("show_choice_popup") == 1 || reply.Number("need_pull") == 1)
         {
-            StopSyncAfterSeconds();
-            DoChooseData(reply, Introduce);
+            DoChooseData(reply, isAfterPush: false, Introduce);
             return;
         }
         Introduce();
         if (reply.Number("need_force_push") == 1) DataLoginUtils.SyncAllDatas = 1;
-        else if (reply.Number("need_pull") == 1 && DataSyncUtils.SaveData(reply.Text("all_data")))
-        {
-            DataSyncUtils.ClearSyncDatas();
-            DataLoginUtils.SyncLastTime = reply.Text("last_time_sync");
-        }
         DoSyncAfterSeconds();
 
         void Introduce()

@@ -1,3 +1,5 @@
+using Talmoria.GameServer;
+
 namespace Talmoria;
 
 // Brings changes of the save to the server. One push is under way at a time, and what it carries counts as pending until the server has it.
@@ -14,14 +16,18 @@ public sealed partial class APIServerManager
         if (!IsPending(DoSyncData)) Repeat(DoSyncData, 0, DEFAULT_TIME_SCHEDULE);
     }
 
-    public void StopSyncAfterSeconds() => Cancel(DoSyncData);
+    public void StopSyncAfterSeconds()
+    {
+        Cancel(DoSyncData);
+        Cancel(DoSyncAfterSeconds);
+    }
 
     /// <summary>Pushes what has changed: the whole save after a choice or a failure, else only the changes.</summary>
     public void DoSyncData() => Push(null);
 
     private void Push(Action<bool>? done)
     {
-        if (isPushing || !isLogin || DataLoginUtils.SyncUserId == 0)
+        if (isPushing || !isLogin || IsChooseData || DataLoginUtils.SyncUserId == 0)
         {
             done?.Invoke(false);
             return;
@@ -34,7 +40,7 @@ public sealed partial class APIServerManager
             return;
         }
         isPushing = true;
-        if (DataLoginUtils.SyncPush.Length == 0) DataLoginUtils.SyncPush = $"{Guid.NewGuid():N}";
+        DataLoginUtils.SyncPush = new PushName(DataLoginUtils.SyncPush).Next(DataSyncUtils.HasPlayed()).Text;
         var fields = new List<(string, object)>
         {
             ("user_id", DataLoginUtils.SyncUserId), ("username", DataLoginUtils.GetUserName()), ("login_type", DataLoginUtils.SyncLoginType),
@@ -44,31 +50,56 @@ public sealed partial class APIServerManager
         // What changes from here on waits for the next push. Until the answer is there, the next start of the game pushes everything.
         var sent = DataSyncUtils.TakeChanges();
         DataLoginUtils.SyncAllDatas = 1;
-        SendPostAPI("user_sync_data", fields, reply => AnswerPush(reply, done), code =>
+        // The server may only learn what this device can't forget any more.
+        StoredSettings.AfterWriting(() => Send(fields, sent, done));
+    }
+
+    private void Send(List<(string, object)> fields, Dictionary<string, DataSyncUtils.Change> sent, Action<bool>? done)
+    {
+        var session = DataLoginUtils.Session;
+        SendPostAPI("user_sync_data", fields, reply =>
+        {
+            isPushing = false;
+            // Meanwhile somebody else has signed in.
+            if (session != DataLoginUtils.Session) done?.Invoke(false);
+            else AnswerPush(reply, done);
+        }, code =>
         {
             isPushing = false;
             DataSyncUtils.PutBack(sent);
-            if (!IsPending(RetryPush)) Delay(RetryPush, RetryAfter[Math.Min(pushDataRetryTimes++, RetryAfter.Length - 1)]);
+            TryAgain(code);
             done?.Invoke(false);
         }, withPlayer: false);
     }
 
-    private void RetryPush() => DoSyncData();
+    // Where nobody answers, the pushes come less and less often; a server that only has trouble is asked as usual.
+    private void TryAgain(long code)
+    {
+        if (IsChooseData) return;
+        StopSyncAfterSeconds();
+        if (code is 0 or 404 or 408 or 502 or 504)
+        {
+            Delay(DoSyncAfterSeconds, RetryAfter[Math.Min(pushDataRetryTimes++, RetryAfter.Length - 1)]);
+        }
+        else
+        {
+            pushDataRetryTimes = 0;
+            Repeat(DoSyncData, DEFAULT_TIME_SCHEDULE, DEFAULT_TIME_SCHEDULE);
+        }
+    }
 
     private void AnswerPush(APIResultBase reply, Action<bool>? done)
     {
-        (isPushing, pushDataRetryTimes) = (false, 0);
+        pushDataRetryTimes = 0;
         if (reply.IsSucessRequest())
         {
             DataLoginUtils.SyncForceLastDeviceId = DataLoginUtils.SyncAllDatas = 0;
             (DataLoginUtils.SyncLastTime, DataLoginUtils.SyncPush) = (reply.Text("last_time_sync"), "");
-            DataSyncUtils.Confirm();
             DoSyncAfterSeconds();
         }
-        else if (reply.Number("show_choice_popup") == 1)
+        else if (reply.Number("show_choice_popup") == 1 || reply.Number("need_pull") == 1)
         {
-            StopSyncAfterSeconds();
-            DoChooseData(reply, null);
+            DoChooseData(reply, isAfterPush: true, null);
         }
         else if (reply.Number("need_relogin") == 1)
         {

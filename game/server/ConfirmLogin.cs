@@ -1,7 +1,9 @@
+using Talmoria.GameServer;
+
 namespace Talmoria;
 
 /// <summary>Shows how far another device of the player has come; the game goes on from there.</summary>
-public sealed class ConfirmLogin : PopupBase, IOpenedWith<(StorageData Save, Action Take)>
+public sealed class ConfirmLogin : PopupBase
 {
     private static Instance<ConfirmLogin> instance;
 
@@ -14,13 +16,13 @@ public sealed class ConfirmLogin : PopupBase, IOpenedWith<(StorageData Save, Act
 
     public static ConfirmLogin? Instance => instance.Value;
 
-    public void OpenWith((StorageData Save, Action Take) given)
+    public void OpenWith(StorageData save, Action take)
     {
-        _actionChooseData = given.Take;
-        txtMap.Text = Localization.Translate($"Map{given.Save.mapId + 4}");
-        txtLevel.Text = $"{Localization.Translate("Level")} {given.Save.levelId}";
-        (txtGem.Text, txtCoin.Text) = ($"{given.Save.playerGem}", $"{given.Save.coins}");
-        coin.Picture = Pictures.Get(RewardPictures.CoinOf(given.Save.mapId));
+        _actionChooseData = take;
+        txtMap.Text = Localization.Translate($"Map{save.mapId + 4}");
+        txtLevel.Text = $"{Localization.Translate("Level")} {save.levelId}";
+        (txtGem.Text, txtCoin.Text) = ($"{save.playerGem}", $"{save.coins}");
+        coin.Picture = Pictures.Get(RewardPictures.CoinOf(save.mapId));
     }
 
     public void onClickConfirm()

@@ -50,7 +50,7 @@ public static class DataLoginUtils
         set => StoredSettings.SetText("SyncLastTime", value);
     }
 
-    /// <summary>Names the push that the server hasn't answered yet, so that it is known as this device's own when the answer gets lost; empty when there is none.</summary>
+    /// <summary>Names the pushes that the server hasn't answered yet, so that they are known as this device's own when the answer gets lost; empty when there are none.</summary>
     public static string SyncPush
     {
         get => StoredSettings.GetText("SyncPush");
@@ -112,7 +112,7 @@ public static class DataLoginUtils
     public static string BasicDataToJson()
     {
         var data = DataManager.GetInstance();
-        var basics = new JsonObject { ["pg"] = data.m_DataCurrency.Gems, ["last_time_sync"] = SyncLastTime, ["push"] = SyncPush };
+        var basics = new JsonObject { ["pg"] = data.m_DataCurrency.Gems, ["last_time_sync"] = SyncLastTime, ["push"] = SyncPush, ["is_played"] = DataSyncUtils.HasPlayed() ? 1 : 0 };
         foreach (var (place, world) in GameConstan.lstIdWorldMap.Index()) basics[$"coin_map{place}"] = data.GetWorldmapCoins(world);
         return basics.ToJsonString();
     }

@@ -1,5 +1,6 @@
 using System.Text.Json;
 using System.Text.Json.Nodes;
+using Talmoria.GameServer;
 
 namespace Talmoria;
 
@@ -8,15 +9,26 @@ public static partial class DataSyncUtils
 {
     private const int ReplacedSavesKept = 5;
     private const string Unsent = "SyncUnsent";
+    private const int OfPlayer = 1;
+    private const int OfGame = 2;
+    private const string AchievementsPart = "achi";
 
     /// <summary>What belongs to this device and stays when the save is replaced or the player signs out.</summary>
     private static readonly string[] OfDevice =
     [
         "DailyBonus", "TimeLogin", "Rate", "key_downloaded_i", "KeyTerm", "remote_api_config", "country", "countryCode", "social_s", "social_i", "SyncUserId", "SyncUserName",
-        "SyncLoginType", "SyncDeviceId", "SyncLastTime", "SyncForceLastDeviceId", "SyncAllDatas", "SyncPush", "onesignal_token", "onesignal_user_id", "fb_friends_count", "SyncFullName",
+        "SyncLoginType", "SyncDeviceId", "SyncLastTime", "SyncForceLastDeviceId", "SyncAllDatas", "SyncPush", Unsent, "onesignal_token", "onesignal_user_id", "fb_friends_count", "SyncFullName",
         "player_referal_code", "invited_by_refcode", "need_retry_push_profile_data", "CustomerNew", "player_time_offset", "dl_quest", "dl_quest_i", "dl_quest_s",
         "evtpopup_data_i", "evtpopup_data_s", "evtpopup_data_f", "NumOpenGameInDay",
         "SERVER_API_BASE_URL", "COUNTRY_SERVICE", "CONTENT_SERVER", "PROBE_ADDRESS", "URL_UPDATE", "WEB_SITE", "MailSupport", Mixer.Music, Mixer.Sound,
+    ];
+
+    /// <summary>What every device sets by itself. It travels along, like the achievements, and tells nothing of the player.</summary>
+    private static readonly string[] SetByItself =
+    [
+        "ForceData", "ForceDataFixed", "ResetIDAvatarFrame", "TimeActiveGame1", "time_heart1", "time_heart_infinity1", "ID_STARERPACK", "NumAdsDecoMissionWatched",
+        "IdSSP", nameof(DataSeasonPass.SSP_TIME_START), nameof(DataSeasonPass.SSP_TIME_TO), nameof(DataSeasonPass.ID_BUNDLE),
+        "IdBonusPass", nameof(DataBonusPass.TIME_START), nameof(DataBonusPass.TIME_TO), nameof(DataBonusPass.DataPass), nameof(DataBonusPass.Levelx3BonusPass),
     ];
 
     /// <summary>Parts that change every day, and that no other device needs.</summary>
@@ -30,7 +42,7 @@ public static partial class DataSyncUtils
     public static void AddChangedKey(string cateId, string k, object v)
     {
         if (IsIgnoredKey(cateId, k)) return;
-        var change = ChangeOf(cateId);
+        var change = ChangeOf(cateId, k);
         change.Deleted.Remove(k);
         change.Changed[k] = v;
     }
@@ -39,7 +51,7 @@ public static partial class DataSyncUtils
     public static void AddDeletedKey(string cateId, string k)
     {
         if (IsIgnoredKey(cateId, k)) return;
-        var change = ChangeOf(cateId);
+        var change = ChangeOf(cateId, k);
         change.Changed.Remove(k);
         change.Deleted.Add(k);
     }
@@ -49,19 +61,27 @@ public static partial class DataSyncUtils
     /// <summary>Whether the server has something to learn.</summary>
     public static bool IsNeedSync() => changes.Count > 0;
 
-    /// <summary>Whether there are changes that the server doesn't have, also from an earlier game, which ended before it could push them.</summary>
+    /// <summary>Whether there are changes that no push has taken along, also from an earlier game, which ended before it could.</summary>
     public static bool HasUnsent() => StoredSettings.Has(Unsent);
+
+    /// <summary>Whether the player has done something since the last push began.</summary>
+    public static bool HasPlayed() => StoredSettings.GetInt(Unsent) == OfPlayer;
+
+    /// <summary>Notes that the server lacks something that the player has done.</summary>
+    public static void NotePlayed() => StoredSettings.SetInt(Unsent, OfPlayer);
+
+    /// <summary>Gives something that every device of the player gives when it is opened.</summary>
+    public static void ByItself(Action give)
+    {
+        var hadPlayed = HasPlayed();
+        give();
+        if (!hadPlayed && HasUnsent()) StoredSettings.SetInt(Unsent, OfGame);
+    }
 
     public static void ClearSyncDatas()
     {
         changes = [];
         StoredSettings.Delete(Unsent);
-    }
-
-    /// <summary>Notes that the server has everything that was handed over to a push.</summary>
-    public static void Confirm()
-    {
-        if (!IsNeedSync()) StoredSettings.Delete(Unsent);
     }
 
     /// <summary>All parts of the save, with those of each restaurant, world and pass.</summary>
@@ -72,7 +92,7 @@ public static partial class DataSyncUtils
         return model.listDatas.SelectMany(Dictionaries).Append(model.achievement.StorageKeyPrefix)
             .Concat(GameConstan.lstIdRestaurant.SelectMany(id => Dictionaries(data.GetDataRes(id)).Append($"upgr_res{id}")))
             .Concat(GameConstan.lstIdWorldMap.SelectMany(id => Dictionaries(data.GetDataWorld(id)).Concat(Dictionaries(data.GetDataWorld(id).dataLevelStage))))
-            .Concat(data.SeasonIds.SelectMany(id => Dictionaries(data.GetDataSeasonPass(id)))).Concat(data.BonusPassIds.SelectMany(id => Dictionaries(data.GetDataBonusPass(id)))).Distinct();
+            .Concat(data.PassPrefixes.SelectMany(static prefix => (string[])[$"{prefix}_i", $"{prefix}_f", $"{prefix}_s"])).Distinct();
 
         static string[] Dictionaries(DataManagerBase part) => [part.IntStorageKey, part.FloatStorageKey, part.StringStorageKey];
     }
@@ -92,7 +112,7 @@ public static partial class DataSyncUtils
     public static string ToJsonLite()
     {
         var all = new JsonObject();
-        foreach (var (part, change) in changes) all[part] = JsonSerializer.Serialize(new { ch = change.Changed, del = change.Deleted });
+        foreach (var (part, change) in changes) all[part] = change.ToJson();
         return all.ToJsonString();
     }
 
@@ -100,7 +120,7 @@ public static partial class DataSyncUtils
     internal static Dictionary<string, Change> TakeChanges()
     {
         var taken = changes;
-        changes = [];
+        ClearSyncDatas();
         return taken;
     }
 
@@ -109,7 +129,7 @@ public static partial class DataSyncUtils
     {
         foreach (var (part, old) in unsent)
         {
-            var now = ChangeOf(part);
+            var now = PartOf(part);
             foreach (var (key, value) in old.Changed)
             {
                 if (!now.Deleted.Contains(key)) now.Changed.TryAdd(key, value);
@@ -132,7 +152,7 @@ public static partial class DataSyncUtils
             var text = $"{value}";
             if (!known.Contains(part) && !IsOfPass(part)) continue;
             text = part.StartsWith("upgr_res", StringComparison.Ordinal) ? GetUpgradeNewDataJson(part, text) ?? ""
-                : part == "achi" ? GetAchievementNewDataJson(part, text) ?? ""
+                : part == AchievementsPart ? GetAchievementNewDataJson(part, text) ?? ""
                 : text;
             if (text.Length > 0) StoredSettings.SetText(part, text);
         }
@@ -151,21 +171,11 @@ public static partial class DataSyncUtils
     }
 
     /// <summary>How far this device has come.</summary>
-    public static StorageData GetLocalStorageData()
-    {
-        var data = DataManager.GetInstance();
-        var world = data.GetDataWorld(data.GetNewestMapId());
-        return new StorageData { mapId = world.Id, levelId = Math.Max(1, world.UnlockState), coins = world.Coins, playerGem = data.m_DataCurrency.Gems };
-    }
+    public static StorageData GetLocalStorageData() => StorageData.Of(static part => APIResultBase.ParseObject(StoredSettings.GetText(part)));
 
     /// <summary>How far the server's save has come; null when it can't be read.</summary>
-    public static StorageData? GetServerStorageData(string allDatas)
-    {
-        if (APIResultBase.ParseObject(allDatas) is not { Count: > 0 } all) return null;
-        int Number(string part, string key) => APIResultBase.ParseObject($"{all[part]}")?[key] is JsonValue value && int.TryParse($"{value}", out var number) ? number : 0;
-        var newest = GameConstan.lstIdWorldMap.LastOrDefault(id => Number($"world{id}_i", "unlock") > 0, 1);
-        return new StorageData { mapId = newest, levelId = Math.Max(1, Number($"world{newest}_i", "unlock")), coins = Number($"world{newest}_i", "map_coin"), playerGem = Number("cr_i", "pg") };
-    }
+    public static StorageData? GetServerStorageData(string allDatas) =>
+        APIResultBase.ParseObject(allDatas) is { } all ? StorageData.Of(part => APIResultBase.ParseObject($"{all[part]}")) : null;
 
     /// <summary>Deletes the save and all settings but those of the device.</summary>
     public static void DeleteAllKeyWithIgnore() => StoredSettings.DeleteAll([.. OfDevice, .. ContentPack.Keys]);
@@ -174,18 +184,21 @@ public static partial class DataSyncUtils
     public static void ReloadGameDatas()
     {
         DataManager.GetDataModel().LoadAllDatas();
+        UIMapHandle.LoadUpgradesOnTheirWay();
         SaveRepairs.Begin();
     }
 
     // The other device may have come to passes of which this one has never heard.
     private static bool IsOfPass(string part) => part.StartsWith("season_pass_", StringComparison.Ordinal) || part.StartsWith("bonus_pass_", StringComparison.Ordinal);
 
-    private static Change ChangeOf(string part)
+    private static Change ChangeOf(string part, string key)
     {
-        if (changes.TryGetValue(part, out var change)) return change;
-        if (changes.Count == 0) StoredSettings.SetInt(Unsent, 1);
-        return changes[part] = new Change();
+        if (part != AchievementsPart && !SetByItself.Contains(key)) NotePlayed();
+        else if (!HasUnsent()) StoredSettings.SetInt(Unsent, OfGame);
+        return PartOf(part);
     }
+
+    private static Change PartOf(string part) => changes.TryGetValue(part, out var change) ? change : changes[part] = new Change();
 
     [OnGameStart]
     private static void Reset() => changes = [];
@@ -196,5 +209,13 @@ public static partial class DataSyncUtils
         public Dictionary<string, object> Changed { get; } = [];
 
         public HashSet<string> Deleted { get; } = [];
+
+        public string ToJson()
+        {
+            var kinds = new Dictionary<string, object>();
+            if (Changed.Count > 0) kinds["ch"] = Changed;
+            if (Deleted.Count > 0) kinds["del"] = Deleted;
+            return JsonSerializer.Serialize(kinds);
+        }
     }
 }

@@ -75,24 +75,26 @@ public sealed class GameSocketManager : Component
     private void Receive(string name, JsonNode? message)
     {
         var reply = APIResultBase.Of(message);
+        // Here only the number 0 is a success.
+        var isDone = message is JsonObject && message["status"]?.ToJsonString() == "0";
         switch (name)
         {
-            case "user_connect_socket_result":
+            case "user_connect_socket_result" when isDone:
                 EventManager.RaiseSocketOpenEvent();
                 break;
-            case "team_chat_send_message_result" when reply.IsSucessRequest():
+            case "team_chat_send_message_result" when isDone:
             case "team_has_request_change_result":
                 if (reply.Read<MessageData>() is { } news) EventManager.RaiseNewMsgRecieveEvent(news);
                 break;
             case "team_accept_request_heart_result" or "team_accept_request_boost_result":
                 if (reply.Read<MessageData>() is not { } help) break;
-                if (!reply.IsSucessRequest()) help.msg_error = 1;
+                if (!isDone) help.msg_error = 1;
                 EventManager.RaiseAcceptItemEvent(help);
                 break;
             case "team_send_request_heart_result" or "team_send_request_boost_result":
                 EmitGetUserRequestTime();
                 break;
-            case "team_get_current_message_result" when reply.IsSucessRequest():
+            case "team_get_current_message_result" when isDone:
                 if (reply.Read<List<MessageData>>() is { } messages) EventManager.RaiseGetChatCurrentMsgEvent(messages);
                 break;
             case "team_accept_request_join_result":

@@ -59,7 +59,8 @@ internal static class SaveRepairs
         var boxes = ConnectDB.dicRewardBox.GetValueOrDefault(1);
         if (Wallet.ForceData.Length == 0)
         {
-            if (world.UnlockState <= FirstNew && data.GetDataRes(2).UnlockRes.Length == 0)
+            // Of a damaged part nobody knows what it held. A save that old would be rare; its levels stay as they are.
+            if (SavedText.WasDamaged(Wallet.StringStorageKey) || world.UnlockState <= FirstNew && data.GetDataRes(2).UnlockRes.Length == 0)
             {
                 Wallet.ForceData = Wallet.ForceDataFIxed = Done;
                 return;

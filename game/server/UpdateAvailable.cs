@@ -10,9 +10,15 @@ public sealed class UpdateAvailable : PopupBase
 
     public static UpdateAvailable? Instance => instance.Value;
 
-    /// <summary>Opens the store; the popup stays for the way back.</summary>
+    /// <summary>Opens the store; the popup stays for the way back. Without a store the player is thanked.</summary>
     public void onClickUpdate()
     {
+        if (GameConstan.URL_UPDATE.Length == 0)
+        {
+            if (UIController.Instance is { } popups) popups.InitPopupWarning(3, popups._parent, Localization.Translate("Setting/Thanks"), new Vector2(0, 50), 1);
+            onClose();
+            return;
+        }
         AudioManage.instance.PlayButtonNormalClick();
         if (!UIController.RequireInternet()) return;
         StoredSettings.SetText(Answered, "ok");

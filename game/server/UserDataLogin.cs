@@ -38,10 +38,7 @@ public sealed class UserDataLogin : Component
     private void Load()
     {
         if (APIServerManager.Instance is not { } server) return;
-        server.SendPostAPI("config_get_time_server", static reply =>
-        {
-            if (GameSetting.TryParseExactFormat(reply.Text("time_server"), out var now)) TimeUtils.SyncServerTime(now);
-        });
+        server.AskTime();
         SeasonPassControl.LoadSSP();
         BonusPassController.ConnectSever();
         FoodFestController.CheckEvent();

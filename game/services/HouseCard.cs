@@ -46,7 +46,7 @@ public sealed class HouseCard : Component
     /// <summary>Shows a card above everything, through changes of the scene.</summary>
     public static void Show(float length, float closableAfter, bool bringsReward, Action<bool> gone)
     {
-        var card = Templates.Create("Prefabs/HouseCard")!.Get<HouseCard>()!;
+        var card = Templates.Create<HouseCard>();
         (card.Length, card.ClosableAfter, card.BringsReward, card.Gone) = (length, closableAfter, bringsReward, gone);
         Scenes.Kept.Add(card.GameObject);
         card.GameObject.SetActive(true);

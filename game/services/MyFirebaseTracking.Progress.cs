@@ -63,9 +63,9 @@ public static partial class MyFirebaseTracking
         for (var restaurant = 1; restaurant <= LastRestaurantOfWorld; restaurant++)
         {
             var key = $"TimePlayingRes{restaurant}";
-            if (GameSetting.TryParseExactFormat(StoredSettings.GetText(key), out var last)) MyFirebase.TrackEvent($"{key}{((Clock.UtcNow - last).TotalMinutes >= LongPlay ? ">=" : "<")}{LongPlay}Min");
+            if (Moments.Since(StoredSettings.GetText(key)) is { } since) MyFirebase.TrackEvent($"{key}{(since.TotalMinutes >= LongPlay ? ">=" : "<")}{LongPlay}Min");
             if (StoredSettings.Has($"Finish_Res{restaurant}")) StoredSettings.Delete(key);
-            else StoredSettings.SetText(key, GameSetting.ConvertTimeToString(Clock.UtcNow));
+            else StoredSettings.SetText(key, Moments.Now);
         }
     }
 

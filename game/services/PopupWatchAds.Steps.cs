@@ -49,15 +49,15 @@ public sealed partial class PopupWatchAds
         {
             var row = Row;
             if (row.NumStep == 0) return [];
-            return [.. Numbers(row.LstIDReward).Zip(Numbers(row.LstNumReward), static (type, quantity) => ((REWARD_TYPE)type, quantity)).Take(row.NumStep)];
+            return [.. RewardList.Read(row.LstIDReward, row.LstNumReward, "a list of tickets").Take(row.NumStep)];
         }
     }
 
     private static bool CanWatch => CountWatchAdsReward < Rewards.Count && Rest <= TimeSpan.Zero;
 
-    private static TimeSpan Rest => GameSetting.TryParseExactFormat(TimeWatchAds, out var since) ? since.AddMinutes(Row.TimeRest) - TimeUtils.StableServerTime : TimeSpan.Zero;
+    private static TimeSpan Rest => Moments.Left(TimeWatchAds, TimeSpan.FromMinutes(Row.TimeRest), TimeUtils.StableServerTime);
 
-    private static TimeSpan DayLeft => GameSetting.TryParseExactFormat(DayLogin, out var day) ? day.Date.AddDays(1) - TimeUtils.StableServerTime : TimeSpan.Zero;
+    private static TimeSpan DayLeft => Moments.Read(DayLogin, TimeUtils.StableServerTime)?.Date.AddDays(1) - TimeUtils.StableServerTime ?? TimeSpan.Zero;
 
     /// <summary>Forgets the day and its tickets.</summary>
     public static void ResetData()
@@ -72,16 +72,13 @@ public sealed partial class PopupWatchAds
         if (GameSetting.LoadTypeAds() == SegmentThatBeginsAnew && !HasNews && TimeWatchAds.Length > 0 && Rest <= TimeSpan.Zero) ResetData();
     }
 
-    // A clock that was set back doesn't begin a new day.
     private static void BeginDay()
     {
-        if (!GameSetting.TryParseExactFormat(DayLogin, out var day) || day.Date < TimeUtils.StableServerTime.Date) ResetData();
+        if (Moments.Read(DayLogin, TimeUtils.StableServerTime)?.Date != TimeUtils.StableServerTime.Date) ResetData();
         if (DayLogin.Length == 0) DayLogin = GameSetting.ConvertTimeToString(TimeUtils.StableServerTime);
         if (dicReward.Count == 0) ConnectDB.LoadRewardAdsMap();
         if (Data.Length == 0 && dicReward.TryGetValue(GameSetting.LoadTypeAds(), out var row)) Data = Json.Write(row);
     }
-
-    private static List<int> Numbers(string list) => Json.Read<List<int>>(list, "a list of tickets");
 
     private static (REWARD_TYPE Type, int Quantity) TakeStep()
     {

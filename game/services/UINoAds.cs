@@ -6,7 +6,7 @@ public sealed class UINoAds : NoAdPopup
     /// <summary>Opens it above the screen that asked for a video.</summary>
     public static void Open()
     {
-        if (UIController.Instance?._parent is { } parent) Templates.Create("Prefabs/UI/UINoAds", parent)!.SetActive(true);
+        if (UIController.Instance?._parent is { } parent) Templates.Create<UINoAds>(parent).GameObject.SetActive(true);
     }
 
     [Template("Prefabs/UI/UINoAds")]

@@ -20,16 +20,7 @@ public sealed class VideoOffer(int row, string watchedToday, string? lastWatched
     /// <summary>Whether the player may watch one now.</summary>
     public bool IsOpen => Left > 0 && !IsResting && AllAdsController.IsRewardedReady;
 
-    private bool IsResting
-    {
-        get
-        {
-            if (lastWatched == null || !StoredSettings.Has(lastWatched)) return false;
-            if (!GameSetting.TryParseExactFormat(StoredSettings.GetText(lastWatched), out var last) || last + Pause(Terms) >= Clock.Now) return true;
-            StoredSettings.Delete(lastWatched);
-            return false;
-        }
-    }
+    private bool IsResting => lastWatched != null && Moments.Left(StoredSettings.GetText(lastWatched), Pause(Terms)) > TimeSpan.Zero;
 
     /// <summary>Shows a video. Either it was earned, or it was missed: closed too early, refused, or without a network, which is said.</summary>
     public static void Watch(string place, string location, Action earned, Action? missed = null)
@@ -64,6 +55,6 @@ public sealed class VideoOffer(int row, string watchedToday, string? lastWatched
     public void Use()
     {
         StoredSettings.SetInt(watchedToday, StoredSettings.GetInt(watchedToday) + 1);
-        if (lastWatched != null) StoredSettings.SetText(lastWatched, GameSetting.ConvertTimeToString(Clock.Now));
+        if (lastWatched != null) StoredSettings.SetText(lastWatched, Moments.Now);
     }
 }

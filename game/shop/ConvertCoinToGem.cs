@@ -1,7 +1,7 @@
 namespace Talmoria;
 
 /// <summary>Lets gems take the place of coins that are missing for an upgrade or a spin of the lucky wheel.</summary>
-public sealed class ConvertCoinToGem : PopupBase, IOpenedWith<(int Coins, int Kind)>
+public sealed class ConvertCoinToGem : PopupBase
 {
     private const int Spin = 3;
 
@@ -24,9 +24,9 @@ public sealed class ConvertCoinToGem : PopupBase, IOpenedWith<(int Coins, int Ki
 
     public override NamePopups GetNamePopup() => NamePopups.ConvertCoinToGem;
 
-    public void OpenWith((int Coins, int Kind) data)
+    public void OpenWith(int coins, int kind)
     {
-        (coinsNeeded, kind) = data;
+        (coinsNeeded, this.kind) = (coins, kind);
         Refresh();
     }
 

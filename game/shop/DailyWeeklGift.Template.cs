@@ -3,6 +3,9 @@ namespace Talmoria;
 // The look of the gifts, and when they are free.
 public sealed partial class DailyWeeklGift
 {
+    /// <summary>Both gifts, one below the other.</summary>
+    public const string BothPath = "Prefabs/ShopGifts";
+
     private const float CardWidth = 240;
     private const float CardHeight = 222;
     private const float Row = 116;
@@ -14,10 +17,9 @@ public sealed partial class DailyWeeklGift
 
     private static bool IsFree(TypeGift type) => LeftOf(type) <= TimeSpan.Zero;
 
-    private static TimeSpan LeftOf(TypeGift type) =>
-        GameSetting.TryParseExactFormat(StoredSettings.GetText(KeyOf(type)), out var last) ? last + GiftTerms.Of(type).Period - Clock.UtcNow : TimeSpan.Zero;
+    private static TimeSpan LeftOf(TypeGift type) => Moments.Left(StoredSettings.GetText(KeyOf(type)), GiftTerms.Of(type).Period);
 
-    [Template("Prefabs/ShopGifts")]
+    [Template(BothPath)]
     private static GameObject Build()
     {
         Pictures.Load("feature");

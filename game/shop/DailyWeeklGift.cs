@@ -21,7 +21,7 @@ public sealed partial class DailyWeeklGift : Component
         if (BoxReward2020.Instance != null) return;
         VideoOffer.Watch("Rw_DailyWeekly", Location, () =>
         {
-            StoredSettings.SetText(KeyOf(type), GameSetting.ConvertTimeToString(Clock.UtcNow));
+            StoredSettings.SetText(KeyOf(type), Moments.Now);
             RewardAds();
         });
     }

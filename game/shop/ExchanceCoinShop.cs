@@ -10,8 +10,7 @@ public sealed class ExchanceCoinShop : PopupOnMap
     private int shownCoins;
 
     /// <summary>The time that is left of the hour.</summary>
-    public static TimeSpan Left =>
-        GameSetting.IDWorldMap > 1 && GameSetting.TryParseExactFormat(DataManager.GetInstance().GetDataWorld(GameSetting.IDWorldMap).FIRSTPLAYMAP, out var first) ? first.AddHours(1) - Clock.UtcNow : TimeSpan.Zero;
+    public static TimeSpan Left => Moments.Left(DataManager.GetInstance().GetDataWorld(GameSetting.IDWorldMap).MarketOpened, TimeSpan.FromHours(1));
 
     /// <summary>The world whose coins are taken.</summary>
     internal static int OldWorld => Math.Max(1, GameSetting.IDWorldMap - 1);

@@ -5,7 +5,7 @@ public sealed partial class PiggyBankManage
 {
     private const string Row = "DATA_PIGGY";
 
-    private static readonly SaleWindow Period = new(PlayerPrefKey.COUNT_DOWN_TIMER_PIGGYBANK, static () => Clock.UtcNow);
+    private static readonly SaleWindow Period = new(PlayerPrefKey.COUNT_DOWN_TIMER_PIGGYBANK);
 
     private static PiggyData? row;
 

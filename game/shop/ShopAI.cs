@@ -1,7 +1,7 @@
 namespace Talmoria;
 
 /// <summary>Tells how many gems are missing for what the player wants, and offers some.</summary>
-public sealed class ShopAI : PopupBase, IOpenedWith<int>
+public sealed class ShopAI : PopupBase
 {
     private static readonly (int Pack, Tone Tone)[] Packs = [(2, Tone.Blue), (4, Tone.Green), (6, Tone.Pink)];
 
@@ -12,6 +12,9 @@ public sealed class ShopAI : PopupBase, IOpenedWith<int>
     private GameObject btnMore = null!;
     private GameObject packs = null!;
     private Label title = null!;
+
+    // Its counters stand where the decoration has its own.
+    public override bool ClearsMap => GameSetting.STATUSGAME == STATUSGAME.SceneDecorate;
 
     public static ShopAI? Instance => instance.Value;
 
@@ -45,7 +48,6 @@ public sealed class ShopAI : PopupBase, IOpenedWith<int>
     protected override void OnEnable()
     {
         instance.Set(this);
-        if (GameSetting.STATUSGAME == STATUSGAME.SceneDecorate) EventDispatcher.Instance.Dispatch(EventName.HideNavi, null);
         btnMore.SetActive(GameSetting.STATUSGAME == STATUSGAME.SceneMap && ShopController.Instance == null && DailyTaskController.intance == null);
     }
 

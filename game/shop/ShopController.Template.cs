@@ -2,7 +2,6 @@ namespace Talmoria;
 
 public sealed partial class ShopController
 {
-    private const string GiftsPath = "Prefabs/ShopGifts";
     private const float GiftsWidth = 258;
     private const float ListWidth = 1120;
     private const float RowHeight = 242;
@@ -24,8 +23,6 @@ public sealed partial class ShopController
 
     /// <summary>The dot on the boosters' tab.</summary>
     public GameObject Notice { get; private set; } = null!;
-
-    private static bool HasGifts => Templates.Exists(GiftsPath);
 
     [Template("Prefabs/Shop")]
     private static GameObject Build()
@@ -72,16 +69,12 @@ public sealed partial class ShopController
 
     private IEnumerable<Component> BuildBoosters(GameObject page)
     {
-        var room = HasGifts ? GiftsWidth : 0;
-        var gifts = HasGifts ? Templates.Create(GiftsPath, page) : null;
-        if (gifts != null)
-        {
-            gifts.AnchoredPosition = new Vector2((room - ListWidth) / 2 - 7, 0);
-            gifts.SetActive(true);
-        }
-        var list = page.Scroll(room / 2, 0, ListWidth - room, 490, true);
+        var gifts = Templates.Create(DailyWeeklGift.BothPath, page)!;
+        gifts.AnchoredPosition = new Vector2((GiftsWidth - ListWidth) / 2 - 7, 0);
+        gifts.SetActive(true);
+        var list = page.Scroll(GiftsWidth / 2, 0, ListWidth - GiftsWidth, 490, true);
         itemShopBoost = ItemShopBoost.CreateAll(list.Content);
-        return [.. gifts?.GetAll<DailyWeeklGift>() ?? [], .. itemShopBoost];
+        return [.. gifts.GetAll<DailyWeeklGift>(), .. itemShopBoost];
     }
 
     private static float RowOf(int row) => row == 0 ? RowHeight / 2 : -RowHeight / 2;

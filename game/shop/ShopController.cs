@@ -1,7 +1,7 @@
 namespace Talmoria;
 
 /// <summary>The shop: gems, packs and boosters, each on a page of its own.</summary>
-public sealed partial class ShopController : PopupBase, IOpenedWith<(TAB_IAP Tab, bool HasEntrance)>
+public sealed partial class ShopController : PopupOnMap
 {
     private const int LastLevelWithoutGifts = 24;
 
@@ -18,10 +18,10 @@ public sealed partial class ShopController : PopupBase, IOpenedWith<(TAB_IAP Tab
 
     public override NamePopups GetNamePopup() => NamePopups.ShopController;
 
-    public void OpenWith((TAB_IAP Tab, bool HasEntrance) data)
+    public void OpenWith(TAB_IAP tab, bool hasEntrance)
     {
-        entrance.Enabled = data.HasEntrance;
-        OnShowShop(data.Tab);
+        entrance.Enabled = hasEntrance;
+        OnShowShop(tab);
     }
 
     /// <summary>Brings a page to the front.</summary>
@@ -54,7 +54,6 @@ public sealed partial class ShopController : PopupBase, IOpenedWith<(TAB_IAP Tab
 
     protected override void OnEnable()
     {
-        if (GameSetting.STATUSGAME != STATUSGAME.SceneGamePlay) EventDispatcher.Instance.Dispatch(EventName.HideNavi, null);
         CheckShowNotice();
         MoreTutorialBase.Begin(TypeMoreTutorial.TutorialShop);
     }
@@ -62,7 +61,7 @@ public sealed partial class ShopController : PopupBase, IOpenedWith<(TAB_IAP Tab
     protected override void OnDisable() => instance.Clear(this);
 
     /// <summary>Whether a free gift waits among the boosters, from the level on where they are told of.</summary>
-    public static bool HasGift => HasGifts && (GameSetting.IDWorldMap > 1 || GameData.OnGetLevel(1) > LastLevelWithoutGifts) && DailyWeeklGift.IsAnyFree;
+    public static bool HasGift => (GameSetting.IDWorldMap > 1 || GameData.OnGetLevel(1) > LastLevelWithoutGifts) && DailyWeeklGift.IsAnyFree;
 
     private static bool IsAboveOther => PopupHeart.Instance != null || DailyTaskController.intance != null || ConvertCoinToGem.Instance != null || UpgradeController.Instance != null;
 

@@ -1,8 +1,11 @@
 namespace Talmoria;
 
-/// <summary>Tells on the title that there is a newer version of the game. One that is needed leaves no other way.</summary>
+/// <summary>Tells on the title that there is a newer version of the game. One that is needed leaves no other way, if it can be had anywhere.</summary>
 public sealed class CheckNewVersion : PopupBase
 {
+    private const float ThankTime = 1;
+
+    private Label text = null!;
     private Button btnOK = null!;
     private Button btnLater = null!;
 
@@ -14,17 +17,27 @@ public sealed class CheckNewVersion : PopupBase
         btnOK.GameObject.LocalPosition = btnOK.GameObject.LocalPosition with { X = 0 };
     }
 
-    /// <summary>Opens the store.</summary>
+    /// <summary>Opens the store. Without one the player is thanked, and the game begins.</summary>
     public void OnClick()
     {
         AudioManage.instance.PlayButtonNormalClick();
-        if (GameConstan.HasInternet()) Services.Device.OpenLink(GameConstan.URL_UPDATE);
-        else Templates.Create("Prefab/UINoInternet", GameObject)?.SetActive(true);
+        if (GameConstan.URL_UPDATE.Length == 0)
+        {
+            text.Bind("Setting/Thanks");
+            if (!IsPending(Begin)) Delay(Begin, ThankTime);
+        }
+        else if (GameConstan.HasInternet()) Services.Device.OpenLink(GameConstan.URL_UPDATE);
+        else Templates.Create<UINoInternetHandle>(GameObject).GameObject.SetActive(true);
     }
 
     public void ClickLater()
     {
         AudioManage.instance.PlayButtonNormalClick();
+        Begin();
+    }
+
+    private void Begin()
+    {
         Hide();
         DataController.Instance?.StartGame();
     }
@@ -37,7 +50,7 @@ public sealed class CheckNewVersion : PopupBase
         {
             window.Head("feature/popup/update", 210, 24);
             window.Title("Update1", Tone.Green);
-            window.Panel.Term("Update/Text", 0, 30, 520, 130, 28);
+            update.text = window.Panel.Term("Update/Text", 0, 30, 520, 130, 28);
             update.btnLater = window.Panel.WideButton("Result/Later", -140, -108, 240, Tone.Grey, click: update.ClickLater);
             update.btnOK = window.Panel.WideButton("MissionNew/Update", 140, -108, 240, click: update.OnClick);
         });

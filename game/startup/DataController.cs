@@ -23,10 +23,11 @@ public sealed class DataController : Component
     public void CheckUpdateVersion()
     {
         ConnectDB.LoadInfoVersion();
-        if (!IsNewPlayer && GameSetting.strState == "ON" && GameConstan.compareString(Services.Device.AppVersion, GameSetting.strVersion) && Templates.Create("Startup/Update", _loading.GameObject) is { } notice)
+        if (!IsNewPlayer && GameSetting.strState == "ON" && GameConstan.compareString(Services.Device.AppVersion, GameSetting.strVersion))
         {
-            notice.SetActive(true);
-            notice.Get<CheckNewVersion>()!.ShowInfo(GameSetting.strForce);
+            var notice = Templates.Create<CheckNewVersion>(_loading.GameObject);
+            notice.GameObject.SetActive(true);
+            notice.ShowInfo(GameSetting.strForce);
         }
         else
         {
@@ -95,7 +96,7 @@ public sealed class DataController : Component
 
     private static void OnCheckTimePlay()
     {
-        var isNewDay = !GameSetting.TryParseExactFormat(StoredSettings.GetText(PlayerPrefKey.TIME_PLAY), out var start) || (Clock.Now - start).Days > 0;
+        var isNewDay = Moments.Left(StoredSettings.GetText(PlayerPrefKey.TIME_PLAY), TimeSpan.FromDays(1)) == TimeSpan.Zero;
         UIMapHandle.NumOpenGameInDay = isNewDay ? 1 : UIMapHandle.NumOpenGameInDay + 1;
     }
 
@@ -119,9 +120,9 @@ public sealed class DataController : Component
             DownloadAnyThing.Begin(_loading, missing);
             yield break;
         }
-        if (!MapData.map.ContainsKey(GameSetting.IDWorldMap) || !Scenes.Exists($"SceneMap{GameSetting.IDWorldMap}")) GameSetting.IDWorldMap = 1;
-        GameSetting.IDRestaurant = GetIDRes(GameSetting.IDWorldMap);
-        GameSetting.maxLevelWorld = MapData.map.GetValueOrDefault(GameSetting.IDWorldMap)?.maxLevelMap ?? 0;
+        var world = MapData.map.ContainsKey(GameSetting.IDWorldMap) && Scenes.Exists($"SceneMap{GameSetting.IDWorldMap}") ? GameSetting.IDWorldMap : 1;
+        GameSetting.GoTo(world, GetIDRes(world));
+        GameSetting.maxLevelWorld = MapData.map.GetValueOrDefault(world)?.maxLevelMap ?? 0;
         if (IsNewPlayer) PlayFirstLevel();
         else OpenMap();
         OneSignalManager.DoInit();
@@ -132,7 +133,7 @@ public sealed class DataController : Component
     {
         GameSetting.SetlevelKey();
         var save = DataManager.GetInstance().GetDataWorld(GameSetting.IDWorldMap);
-        if (GameSetting.IDWorldMap > 1 && save.FIRSTPLAYMAP.Length == 0) save.FIRSTPLAYMAP = GameSetting.ConvertTimeToString(Clock.UtcNow);
+        if (GameSetting.IDWorldMap > 1 && save.FIRSTPLAYMAP.Length == 0) save.FIRSTPLAYMAP = Moments.Now;
         _loading.StartLoadingByName($"SceneMap{GameSetting.IDWorldMap}");
     }
 

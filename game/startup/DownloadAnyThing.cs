@@ -30,7 +30,7 @@ public sealed class DownloadAnyThing : DownloadHandle
 
     public override void CloseDownload()
     {
-        GameSetting.IDWorldMap = 1;
+        GameSetting.GoTo(1);
         GoOn();
     }
 

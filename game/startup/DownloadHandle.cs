@@ -49,7 +49,7 @@ public abstract class DownloadHandle : PopupBase
     /// <summary>Puts the notice about a missing network above this screen; its buttons answer to this download.</summary>
     protected void ShowNoInternet()
     {
-        if (GameObject.GetInChildren<UINoInternetHandle>() == null) Templates.Create("Prefab/UINoInternet", GameObject)?.SetActive(true);
+        if (GameObject.GetInChildren<UINoInternetHandle>() == null) Templates.Create<UINoInternetHandle>(GameObject).GameObject.SetActive(true);
     }
 
     /// <summary>How much of all has arrived.</summary>

@@ -10,14 +10,14 @@ public sealed class EasyDownloaderExample : Component
     /// <summary>Leads out of the start; what it waits for runs in the background, and nothing of it needs a network.</summary>
     public void OnNextScene()
     {
-        if (AsksForTerms && Templates.Create("Startup/Terms") is { } terms) Scenes.Current.Add(terms).SetActive(true);
+        if (AsksForTerms) Scenes.Current.Add(Templates.Create<PolycyControl>().GameObject).SetActive(true);
         else StartRoutine(PlesseNextScene());
     }
 
     protected override void OnEnable()
     {
         StoredSettings.SetInt("MaxAdsEndgameTemp", 0);
-        GameSetting.IDWorldMap = StoredSettings.GetInt("WorldMap", 1);
+        GameSetting.GoTo(StoredSettings.GetInt("WorldMap", 1));
         if (!StoredSettings.Has("ThanksVersion")) StoredSettings.SetText("ThanksVersion", Services.Device.AppVersion);
         StoredSettings.Delete("CheckUpdatAvailable");
     }

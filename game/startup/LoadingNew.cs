@@ -34,7 +34,8 @@ public sealed class LoadingNew : Component
 
     private static void Begin(Func<SceneLoad?> load)
     {
-        if (Instance is { isStartLoading: true } || Templates.Create("Prefab/LoadingNew")?.Get<LoadingNew>() is not { } change) return;
+        if (Instance is { isStartLoading: true }) return;
+        var change = Templates.Create<LoadingNew>();
         change.isStartLoading = true;
         change.cover.Keep();
         change.GameObject.SetActive(true);

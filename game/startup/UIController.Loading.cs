@@ -14,8 +14,9 @@ public sealed partial class UIController
     /// <summary>Leads to another world, below the title picture.</summary>
     public void LoadingMap(int idMap)
     {
-        if (LoadingController.Instance == null && Templates.Create("Map/Loading") is { } panel)
+        if (LoadingController.Instance == null)
         {
+            var panel = Templates.Create<LoadingController>().GameObject;
             panel.Get<LoadingCover>()!.Keep();
             panel.SetActive(true);
         }

@@ -92,7 +92,7 @@ public sealed class VersionFile : Component
     }
 
     // The server may have the very tables that came with the game.
-    private static void Choose(string version, string shipped)
+    private static void Choose(string version, string? shipped)
     {
         if (version != shipped) DownloadDB(version);
         else if (StoredSettings.Has(Installed)) StoredSettings.SetText(NextTables, "");
@@ -111,7 +111,7 @@ public sealed class VersionFile : Component
         });
     }
 
-    // Every table that came with the game has to be there and readable.
+    // Every table that came with the game has to be there and readable. One that lacks rows gives way to the game's own.
     private static bool IsWhole(string archive)
     {
         var folder = DataFolder.File(Arrived);
@@ -121,7 +121,12 @@ public sealed class VersionFile : Component
             if (!Archive.Unpack(archive, folder)) return false;
             foreach (var table in Directory.GetFiles(Path.Combine(ContentFolder.Path, "tables"), "*.json"))
             {
-                using var read = JsonDocument.Parse(File.ReadAllBytes(Path.Combine(folder, Tables, Path.GetFileName(table))));
+                var arrived = Path.Combine(folder, Tables, Path.GetFileName(table));
+                using var read = JsonDocument.Parse(File.ReadAllBytes(arrived));
+                using var own = JsonDocument.Parse(File.ReadAllBytes(table));
+                if (TableRows.AreAllIn(read.RootElement, own.RootElement)) continue;
+                Log.Warning($"the server's {Path.GetFileName(table)} lacks rows of the game's own, which is used instead");
+                File.Delete(arrived);
             }
             return true;
         }

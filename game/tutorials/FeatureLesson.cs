@@ -39,6 +39,9 @@ public sealed record FeatureLesson(TypeMoreTutorial Type, string Key, Func<MoreT
     /// <summary>The level that the map brings into view first.</summary>
     public int ScrollsTo { get; init; }
 
+    /// <summary>Gives what the lesson brings. Whoever has come past it without having had it gets that all the same.</summary>
+    public Action Give { get; init; } = static () => { };
+
     public Func<bool> IsLearned { get; init; } = () => GameSetting.HasTutorial(Key);
 
     /// <summary>Remembers that the player has learned it.</summary>

@@ -16,7 +16,7 @@ public sealed partial class MoreTutorialBase
             Moment = LessonMoment.Map, Order = 1, ScrollsTo = 2, IsDue = static () => IsWorld1At(GiftLevel) && GameSetting.GetKeyUnlock() == GiftLevel,
         },
         new(TypeMoreTutorial.TutorialLevel2, PlayerPrefKey.TUTORIAL_NEXT_LEVEL, static lesson => lesson.TutorialLevel2()) { Moment = LessonMoment.Map, Order = 3, ScrollsTo = 2, IsDue = static () => IsAt(2) },
-        new(TypeMoreTutorial.TutorialInfinityHeart, PlayerPrefKey.TUTORIAL_HEART, static lesson => lesson.TutorialInfinityHeart()) { Moment = LessonMoment.Map, Order = 6, ScrollsTo = HeartLevel, IsDue = static () => IsAt(HeartLevel) },
+        new(TypeMoreTutorial.TutorialInfinityHeart, PlayerPrefKey.TUTORIAL_HEART, static lesson => lesson.TutorialInfinityHeart()) { Moment = LessonMoment.Map, Order = 6, ScrollsTo = HeartLevel, IsDue = static () => IsAt(HeartLevel), Give = static () => GameConstan.AddInfinityHeart(FreeMinutes) },
         new(TypeMoreTutorial.TutorialNewCoin, PlayerPrefKey.TUTORIAL_NEW_COIN, static lesson => lesson.TutorialNewCoin())
         {
             Moment = LessonMoment.Map, IsDue = static () => GameSetting.IDWorldMap > 1 && GameData.OnGetLevel(0) == 1 && !KeyLock.IsClosed(GameSetting.IDWorldMap),
@@ -37,7 +37,14 @@ public sealed partial class MoreTutorialBase
     private static FeatureLesson Booster(TypeMoreTutorial type, int order, int number, int count, PosTarget? slot)
     {
         var level = GameSetting.LevelUnlockBoost[number];
-        return new FeatureLesson(type, $"{PlayerPrefKey.TUTORIAL_BOOST}{number}", lesson => lesson.TutorialBoot(number, count, slot)) { Moment = LessonMoment.Map, Order = order, ScrollsTo = level - 1, IsDue = () => IsAt(level) };
+        return new FeatureLesson(type, $"{PlayerPrefKey.TUTORIAL_BOOST}{number}", lesson => lesson.TutorialBoot(number, slot))
+        {
+            Moment = LessonMoment.Map, Order = order, ScrollsTo = level - 1, IsDue = () => IsAt(level),
+            Give = () =>
+            {
+                if (count > 0) DataManager.GetInstance().m_DataCurrency.AddBooster((BOOST_TYPE)(number - 1), count, "Boost_Default", "BoostEarn");
+            },
+        };
     }
 
     private IEnumerator<Wait> TutorialLevel2()
@@ -86,7 +93,7 @@ public sealed partial class MoreTutorialBase
         var gift = Gift(HeartLevel, REWARD_TYPE.HeartIntiny);
         yield return Ask(0, () => gift, true);
         Learned();
-        GameConstan.AddInfinityHeart(FreeMinutes);
+        lesson.Give();
         yield return Do(Fly(gift, TopBarMap.Instance?.imgHeart.GameObject.Position));
         EventDispatcher.Instance.Dispatch(EventName.FinishFlyHeart, null);
         yield return Ask(1, PosTarget.TextTimeHeart, false);
@@ -94,12 +101,12 @@ public sealed partial class MoreTutorialBase
     }
 
     // A booster lies at the level where it opens. The player takes it, and chooses it before the level when it is used there.
-    private IEnumerator<Wait> TutorialBoot(int number, int count, PosTarget? slot)
+    private IEnumerator<Wait> TutorialBoot(int number, PosTarget? slot)
     {
         var level = GameSetting.LevelUnlockBoost[number];
         var gift = Gift(level, (REWARD_TYPE)number);
         yield return Ask(0, () => gift, true);
-        if (count > 0) DataManager.GetInstance().m_DataCurrency.AddBooster((BOOST_TYPE)(number - 1), count, "Boost_Default", "BoostEarn");
+        lesson.Give();
         Learned();
         yield return Do(Fly(gift, ButtonMap.PlaceOfMenu));
         ManageLevel.Instance?.ClickLevel(level);

@@ -70,7 +70,7 @@ public sealed partial class MoreTutorialBase
     private IEnumerator<Wait> OpenKitchen()
     {
         if (UpgradeController.Instance != null) yield break;
-        GameSetting.IDRestaurant = 1;
+        GameSetting.GoTo(1, 1);
         yield return Press(0, PosTarget.ButtonUpgradeLS);
     }
 

@@ -4,7 +4,7 @@ namespace Talmoria;
 /// Lets time fly while something runs that can only be watched: a tap that has nothing else to do hurries all that runs then, until it has ended.
 /// Untouched, everything takes its time.
 /// </summary>
-public static class Hurry
+public sealed class Hurry : Component
 {
     private const float Haste = 8;
     private const float UsualGrace = 0.4f;
@@ -16,13 +16,15 @@ public static class Hurry
         public bool HasEnded => !Owner.IsRunning || !Runs();
     }
 
-    private static readonly List<Show> Shows = [];
+    private static Instance<Hurry> instance;
+
+    private readonly List<Show> shows = [];
 
     /// <summary>
     /// Something runs that can only be watched, as long as its component is shown and the condition holds. Taps in the first moment were still
     /// meant for what came before, and don't count.
     /// </summary>
-    public static void While(Component owner, Func<bool> runs, float grace = UsualGrace) => Shows.Add(new Show(owner, runs, Clock.RealTime + grace));
+    public static void While(Component owner, Func<bool> runs, float grace = UsualGrace) => Ensure().shows.Add(new Show(owner, runs, Clock.RealTime + grace));
 
     /// <summary>The same for a routine.</summary>
     public static void While(Routine routine, float grace = UsualGrace) => While(routine.Owner, () => routine.IsRunning, grace);
@@ -37,23 +39,24 @@ public static class Hurry
         While(owner, () => Clock.Time < end);
     }
 
-    [OnGameStart]
-    private static void Reset()
+    // Late in the frame it is known what still runs.
+    protected override void OnLateFrame()
     {
-        Shows.Clear();
-        GameLoop.Animate += Step;
-    }
-
-    private static void Step()
-    {
-        if (Shows.Count == 0) return;
-        Shows.RemoveAll(static show => show.HasEnded);
+        shows.RemoveAll(static show => show.HasEnded);
         var isHurried = false;
-        foreach (var show in Shows)
+        foreach (var show in shows)
         {
             if (PointerRouter.IsPressWasted && Clock.RealTime >= show.OpenFrom) show.IsHurried = true;
             isHurried |= show.IsHurried;
         }
         Clock.Haste = isHurried ? Haste : 1;
+    }
+
+    private static Hurry Ensure()
+    {
+        if (instance.Value is { } there) return there;
+        var made = Scenes.Kept.Add("Hurry").Add<Hurry>();
+        instance.Set(made);
+        return made;
     }
 }

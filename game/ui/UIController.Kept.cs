@@ -1,59 +1,54 @@
-using System.Diagnostics.CodeAnalysis;
-
 namespace Talmoria;
 
 // The popups of which there is one at a time, or one in a scene.
 public sealed partial class UIController
 {
-    private const string ShopPath = "Prefabs/Shop";
     private const float ShopIsGone = 0.2f;
 
-    private readonly Dictionary<string, GameObject> kept = [];
+    private readonly Dictionary<Type, Component> kept = [];
 
-    public void InitDailyBonus() => OpenUnlessOpen("Prefabs/DailyBonus");
+    public void InitDailyBonus() => OpenUnlessOpen<DailyBonusController>();
 
-    public void InitPopupLeaderBroad() => OpenUnlessOpen("Prefab/EventLeaderBoard");
+    public void InitPopupLeaderBroad() => OpenUnlessOpen<EventLeaderboard>();
 
-    public void InitFoodFest() => ShowAgain("Prefabs/FoodFest");
+    public void InitFoodFest() => ShowAgain<FoodFestController>();
 
-    public void InitSpinWheelPack() => ShowAgain("Prefab/IAPPopup/IAPSpinPack");
+    public void InitSpinWheelPack() => ShowAgain<IAPSpinPackController>();
 
-    public void InitBonusPass() => ShowAgain("BonusPass");
+    public void InitBonusPass() => ShowAgain<BonusPassController>();
 
-    public void InitSSP() => ShowAgain("SeasonPass");
+    public void InitSSP() => ShowAgain<SeasonPassControl>();
 
-    public void OnShowUpgrade() => ShowAgain("Prefabs/UIUpgrade", _upgradeController);
+    public void OnShowUpgrade() => ShowAgain(_upgradeController);
 
     public void InitLevelScreen() => _objLevelScreen?.GameObject.SetActive(true);
 
     /// <summary>Opens the shop with a tab in front; without its effects when the second argument is false.</summary>
-    public void InitPopupShop(TAB_IAP tabIAP, bool offEF = true)
-    {
-        OpenUnlessOpen(ShopPath);
-        Give(kept[ShopPath], (tabIAP, offEF));
-    }
+    public void InitPopupShop(TAB_IAP tabIAP, bool offEF = true) => OpenUnlessOpen<ShopController>().OpenWith(tabIAP, offEF);
 
     /// <summary>Opens the offer without ads as soon as no shop is open any more.</summary>
     public void InitIAPAds() => StartRoutine(OpenAfterShop());
 
     private IEnumerator<Wait> OpenAfterShop()
     {
-        yield return Wait.Until(() => !IsKept(ShopPath, out _));
+        yield return Wait.Until(() => Kept<ShopController>() == null);
         yield return Wait.Seconds(ShopIsGone);
-        Open("Prefabs/IAPAds");
+        Open<IAPAds>();
     }
 
-    private void OpenUnlessOpen(string path)
+    private T OpenUnlessOpen<T>() where T : Component
     {
-        if (!IsKept(path, out _)) kept[path] = Open(path);
+        var popup = Kept<T>() ?? Open<T>();
+        kept[typeof(T)] = popup;
+        return popup;
     }
 
-    private void ShowAgain(string path, PopupBase? placed = null)
+    private void ShowAgain<T>(T? placed = null) where T : Component
     {
-        if (Alive(placed)) kept[path] = placed.GameObject;
-        if (!IsKept(path, out var popup)) kept[path] = popup = Create(path);
-        popup.SetActive(true);
+        var popup = Alive(placed) ? placed : Kept<T>() ?? Templates.Create<T>(_parent);
+        kept[typeof(T)] = popup;
+        popup.GameObject.SetActive(true);
     }
 
-    private bool IsKept(string path, [NotNullWhen(true)] out GameObject? popup) => kept.TryGetValue(path, out popup) && Alive(popup);
+    private T? Kept<T>() where T : Component => kept.TryGetValue(typeof(T), out var popup) && Alive(popup) ? (T)popup : null;
 }

@@ -3,176 +3,176 @@ namespace Talmoria;
 // The popups that open anew with every call and need nothing from their caller.
 public sealed partial class UIController
 {
-    public void HowDoesItWorkSSP() => Open("Prefabs/howdoesitwork");
+    public void HowDoesItWorkSSP() => Open<HowDoesItWork>();
 
-    public void InitAdsCross() => Open("Prefabs/AdsCross");
+    public void InitAdsCross() => Open<AdsCrossControl>();
 
-    public void InitBackpack() => Open("Prefabs/Backpack");
+    public void InitBackpack() => Open<BackpackController>();
 
-    public void InitBoxReward(string chest = BoxReward2020.UsualChest) => Open(chest);
+    public void InitBoxReward() => Open<BoxReward2020>();
 
-    public void InitBoxRewardSSP() => Open("Prefabs/BoxRewardSSP");
+    public void InitBoxRewardSSP() => Open<BoxRewardSSP>();
 
-    public void InitChangeProfile() => Open("Prefabs/ChangeProfile");
+    public void InitChangeProfile() => Open<ChangeProfile>();
 
-    public void InitChooseDecorate() => Open("Prefabs/ChooseDecorate");
+    public void InitChooseDecorate() => Open<ChooseDecorate>();
 
-    public void InitComingSoon() => Open("Prefabs/ComingSoon");
+    public void InitComingSoon() => Open<ComingSoon>();
 
-    public void InitCongratDecorate() => Open("Prefabs/CongratDecorate");
+    public void InitCongratDecorate() => Open<CongratDecorate>();
 
-    public void InitDailyTask() => Open("Prefabs/DailyTask");
+    public void InitDailyTask() => Open<DailyTaskController>();
 
-    public void InitDontGiveUp() => Open("Prefabs/DontGiveUp");
+    public void InitDontGiveUp() => Open<DontGiveUp>();
 
-    public void InitDontGiveUpFF() => Open("Prefabs/DontGiveUpFF");
+    public void InitDontGiveUpFF() => Open<DontGiveUpFoodFest>();
 
-    public void InitDownloadBundle() => Open("Prefabs/DownloadBundle");
+    public void InitDownloadBundle() => Open<DownloadBundleMap>();
 
-    public void InitDownloadBundleRest() => Open("Prefabs/DownloadBundleRest");
+    public void InitDownloadBundleRest() => Open<DownloadBundleRestaurant>();
 
-    public void InitErrorChanceCoin() => Open("Prefabs/ErrorChanceCoin");
+    public void InitErrorChanceCoin() => Open<ErrorChance>();
 
-    public void InitExchangeCoinShop() => Open("Prefabs/ExchangeCoinShop");
+    public void InitExchangeCoinShop() => Open<ExchanceCoinShop>();
 
-    public void InitFlashSale() => Open("Prefab/FlashSale");
+    public void InitFlashSale() => Open<FlashSaleManager>();
 
-    public void InitFoodFestNotice() => Open("Prefab/FoodFestNotice");
+    public void InitFoodFestNotice() => Open<FoodFestNotice>();
 
-    public void InitFoodTournamentReward() => Open("Prefabs/FoodTournamentReward");
+    public void InitFoodTournamentReward() => Open<FoodTournamentReward>();
 
-    public void InitFreeCoins() => Open("Prefabs/FreeCoins");
+    public void InitFreeCoins() => Open<FreeCoins>();
 
-    public void INITGoal() => Open("Prefabs/Goal");
+    public void INITGoal() => Open<GoalController>();
 
-    public void InitHelperPack() => Open("Prefabs/HelperPack");
+    public void InitHelperPack() => Open<HelperPack>();
 
-    public void InitIAPBlackFriday() => Open("Prefab/IAPPopup/IAPBlackFriday");
+    public void InitIAPBlackFriday() => Open<IAPBlackFriday>();
 
-    public void InitIAPHappyWeekend() => Open("Prefab/IAPPopup/IAPHappyWeekend");
+    public void InitIAPHappyWeekend() => Open<HappyWeekend>();
 
-    public void InitIAPSeason() => Open("Prefabs/IAPSeasonPass");
+    public void InitIAPSeason() => Open<IAPSeasonPass>();
 
-    public void InitIAPStaterPack() => Open("Prefab/IAPPopup/IAPStaterPack");
+    public void InitIAPStaterPack() => Open<IAPStaterPack>();
 
-    public void InitInforBoost() => Open("Prefabs/InforBoost");
+    public void InitInforBoost() => Open<InforBoost>();
 
-    public void InitEventLevelPlay() => Open("Prefab/EventLevelPlay");
+    public void InitEventLevelPlay() => Open<EventLevelPlay>();
 
-    public void InitLanguage() => Open("Prefabs/Language");
+    public void InitLanguage() => Open<SettingLanguage>();
 
-    public void InitMissionNew() => Open("Prefabs/MissionNew");
+    public void InitMissionNew() => Open<MissionController>();
 
-    public void InitMoreTicket() => Open("Prefabs/MoreTicket");
+    public void InitMoreTicket() => Open<MoreTicket>();
 
-    public void InitMysteryGift() => Open("Prefabs/MysteryGift");
+    public void InitMysteryGift() => Open<MysteryGift>();
 
-    public void InitNoAdsIAP() => Open("Prefab/IAPPopup/NoAdsPopup");
+    public void InitNoAdsIAP() => Open<NoAdsController>();
 
-    public void InitNoInternet() => Open("Prefab/UINoInternet");
+    public void InitNoInternet() => Open<UINoInternetHandle>();
 
-    public void InitNotiAchievement() => Open("Prefabs/achievement");
+    public void InitNotiAchievement() => Open<achievementNotice>();
 
-    public void InitNoticeErrorChooseData() => Open("Prefabs/NoticeErrorChooseData");
+    public void InitNoticeErrorChooseData() => Open<NoticeErrorChooseData>();
 
-    public void InitOtherDevice() => Open("Prefabs/OtherDevice");
+    public void InitOtherDevice() => Open<OtherDevice>();
 
-    public void InitPiggyBank() => Open("Prefab/PiggyBank/PiggyPopup");
+    public void InitPiggyBank() => Open<PiggyBankManage>();
 
-    public void InitPopupCustomerAds() => Open("Prefabs/CustomerAds");
+    public void InitPopupCustomerAds() => Open<CustomerAds>();
 
-    public void InitPopupDecoInfo() => Open("Prefabs/Deco");
+    public void InitPopupDecoInfo() => Open<OpenDecoInfo>();
 
-    public void InitPopupError() => Open("Prefabs/PopupError");
+    public void InitPopupError() => Open<popupError>();
 
-    public void InitPopupFaceBook() => Open("Prefabs/PopupFaceBook");
+    public void InitPopupFaceBook() => Open<UIPopupLoginFB>();
 
-    public void InitPopupFindKey() => Open("Prefabs/FindKey");
+    public void InitPopupFindKey() => Open<FindKey>();
 
-    public void InitPopupFullStar() => Open("Prefabs/FullStar");
+    public void InitPopupFullStar() => Open<FullStar>();
 
-    public void InitPopupHeart() => Open("Prefabs/PopupHeart");
+    public void InitPopupHeart() => Open<PopupHeart>();
 
-    public void InitPopupHelp() => Open("Prefabs/Help");
+    public void InitPopupHelp() => Open<Help>();
 
-    public void InitPopupLimitedOffer() => Open("Prefabs/LimitedOffer");
+    public void InitPopupLimitedOffer() => Open<IAPLimitedOffer>();
 
-    public void InitPopupMissionComplete() => Open("Prefabs/MissionComplete");
+    public void InitPopupMissionComplete() => Open<MissionComplete>();
 
-    public void InitPopupNojob() => Open("Prefabs/PopupNojob");
+    public void InitPopupNojob() => Open<PopupNojob>();
 
     /// <summary>Thanks for signing in to the social network.</summary>
     public static void InitPopupRewardFB() => BoxReward2020.Present(new RewardGrant("Facebook", "Login_FB").Give([(REWARD_TYPE.Gems, 5)]).Given);
 
-    public void InitPopupSpinWheel() => Open("Prefabs/SpinWheel");
+    public void InitPopupSpinWheel() => Open<SpinWheel>();
 
-    public void InitPopupStarter_Kits() => Open("Prefabs/Starter_Kits");
+    public void InitPopupStarter_Kits() => Open<IAPStarterKit>();
 
-    public void InitPopupTournament() => Open("Prefab/FoodTournament");
+    public void InitPopupTournament() => Open<FoodTournament>();
 
-    public void InitPopupTutBonusLevel() => Open("Prefabs/PopupTutBonusLevel");
+    public void InitPopupTutBonusLevel() => Open<TutBonusLevel>();
 
-    public void InitPopupTutCard() => Open("Prefabs/PopupTutCard");
+    public void InitPopupTutCard() => Open<Tutcard>();
 
-    public void InitPopupTutEvent() => Open("Prefab/EventTutContent");
+    public void InitPopupTutEvent() => Open<EventTutContent>();
 
-    public void InitPopupTutKey() => Open("Prefabs/PopupTutKey");
+    public void InitPopupTutKey() => Open<Tutkey>();
 
-    public void InitPopupTutPiggy() => Open("Prefab/PiggyBank/PopupTutPiggy");
+    public void InitPopupTutPiggy() => Open<PiggyContent>();
 
-    public void InitPopupUIAchievements() => Open("Prefabs/UIAchievements");
+    public void InitPopupUIAchievements() => Open<AchievementControl>();
 
-    public void InitPopupUISocial() => Open("Prefabs/UISocial");
+    public void InitPopupUISocial() => Open<UISocialHandle>();
 
-    public void InitPopupUnlockLevel() => Open("Prefabs/UnlockLevel");
+    public void InitPopupUnlockLevel() => Open<UnlockLevel>();
 
-    public void InitPopupUnlockNewWorld() => Open("Prefabs/UnlockNewWorld");
+    public void InitPopupUnlockNewWorld() => Open<UnlockNewWorld>();
 
-    public void InitPopupUnlockSocial() => Open("Prefabs/PopupUnlockSocial");
+    public void InitPopupUnlockSocial() => Open<popupUnlockSocial>();
 
-    public void InitPopupUnlockTest() => Open("Prefabs/UnlockTest");
+    public void InitPopupUnlockTest() => Open<DeletePrefs>();
 
-    public void InitPopupWaitUpDateLeaderBroad() => Open("Prefab/PopupWaitUpdateLeaderBoard");
+    public void InitPopupWaitUpDateLeaderBroad() => Open<PopupWaitUpgradeLeaderBoard>();
 
-    public void InitPopupWorldMap() => Open("Prefabs/WorldMap");
+    public void InitPopupWorldMap() => Open<WorldMap>();
 
-    public void InitRewardAdsMap() => Open("Prefabs/PopupWatchAds");
+    public void InitRewardAdsMap() => Open<PopupWatchAds>();
 
-    public void InitRewardedInterError() => Open("Prefabs/RewardedInterError");
+    public void InitRewardedInterError() => Open<RewaredInterAdsError>();
 
-    public void InitRewardedInterstitialAds() => Open("Prefabs/RewardedInterstitialAds");
+    public void InitRewardedInterstitialAds() => Open<RewardedInterstitialAds>();
 
-    public void InitRewardIAP2020Popup() => Open("Prefabs/RewardIAP2020Popup");
+    public void InitRewardIAP2020Popup() => Open<RewardIAP2020>();
 
-    public void InitRewardSSP() => Open("Prefabs/RewardPopupSSP");
+    public void InitRewardSSP() => Open<RewardPopupSSP>();
 
-    public void InitSelectOptionController() => Open("Prefabs/SelectOptionController");
+    public void InitSelectOptionController() => Open<SelectOptionController>();
 
-    public void InitSetting() => Open("Prefabs/Setting");
+    public void InitSetting() => Open<SettingControler>();
 
-    public void InitSuperWelcomePack() => Open("Prefabs/SuperWelcomePack");
+    public void InitSuperWelcomePack() => Open<UISpecialOfferHandle>();
 
-    public void InitThankUpdate() => Open("Prefabs/PopupThanks");
+    public void InitThankUpdate() => Open<ThanksUpdate>();
 
-    public void InitThankUpdateVersion() => Open("Prefabs/ThankUpdate");
+    public void InitThankUpdateVersion() => Open<ThankUpdateVersion>();
 
-    public void InitTutorialReplayPopup() => Open("Prefabs/TutorialReplayPopup");
+    public void InitTutorialReplayPopup() => Open<TutorialReplayPopup>();
 
-    public void InitTutSeasonPoint() => Open("Prefabs/TutSeasonPoint");
+    public void InitTutSeasonPoint() => Open<TutSeasonpoint>();
 
-    public void InitUIMailbox() => Open("Prefabs/UIMailbox");
+    public void InitUIMailbox() => Open<MailManage>();
 
-    public void InitUINoInternetEvent() => Open("Prefab/UINoInternet");
+    public void InitUINoInternetEvent() => Open<UINoInternetHandle>();
 
-    public void InitUIProfile() => Open("Prefabs/UIProfile");
+    public void InitUIProfile() => Open<UIProfile>();
 
-    public void InitUpdateAvailable() => Open("Prefabs/UpdateAvailable");
+    public void InitUpdateAvailable() => Open<UpdateAvailable>();
 
-    public void InitWarningLogout() => Open("Prefabs/WarningLogout");
+    public void InitWarningLogout() => Open<WarningLogout>();
 
-    public void InitWelcomeBack() => Open("Prefabs/WelcomeBack");
+    public void InitWelcomeBack() => Open<WelcomeBack>();
 
-    public void InitWelcomePack() => Open("Prefab/IAPPopup/IAPWelcomePack");
+    public void InitWelcomePack() => Open<IAPWelcomePack>();
 
-    public void InitWhatNew() => Open("Prefabs/WhatNew");
+    public void InitWhatNew() => Open<WhatNew>();
 }

@@ -7,6 +7,8 @@ public sealed partial class UIController : Component
 {
     private static Instance<UIController> instance;
 
+    private bool isMapCleared;
+
     /// <summary>The one of the present scene.</summary>
     public static UIController? Instance => instance.Value;
 
@@ -23,7 +25,7 @@ public sealed partial class UIController : Component
     public PopupBase? _objLevelScreen { get; set; }
 
     /// <summary>An upgrade screen that stands in the scene.</summary>
-    public PopupBase? _upgradeController { get; set; }
+    public UpgradeController? _upgradeController { get; set; }
 
     /// <summary>Gives a scene its popup layer, above everything else in it.</summary>
     public static UIController AddTo(GameObject canvas, STATUSGAME statusGame)
@@ -67,16 +69,22 @@ public sealed partial class UIController : Component
         if (Keys.IsDeveloperKeyPressed(Key.D2)) InitWelcomeBack();
     }
 
-    private static void Give<T>(GameObject popup, T data) => popup.Get<IOpenedWith<T>>()?.OpenWith(data);
-
-    private GameObject Open(string path)
+    // One popup may close and another one open in the same frame.
+    protected override void OnLateFrame()
     {
-        var popup = Create(path);
-        popup.SetActive(true);
-        return popup;
+        var clearsMap = false;
+        for (var i = 0; i < _parent.Children.Count; i++) clearsMap |= _parent.Children[i] is { ActiveSelf: true } popup && popup.Get<PopupBase>() is { ClearsMap: true };
+        if (clearsMap == isMapCleared) return;
+        isMapCleared = clearsMap;
+        EventDispatcher.Instance.Dispatch(clearsMap ? EventName.HideNavi : EventName.ShowNavi, null);
     }
 
-    /// <summary>A new popup, still hidden, so that it can be filled before it wakes.</summary>
-    private GameObject Create(string path, GameObject? parent = null) =>
-        (Templates.Exists(path) ? Templates.Create(path, parent ?? _parent) : null) ?? PlainPopup.Create(path, parent ?? _parent);
+    /// <summary>Opens a popup anew. What it shows when it wakes can be filled in before.</summary>
+    public T Open<T>(Action<T>? fill = null) where T : Component
+    {
+        var popup = Templates.Create<T>(_parent);
+        fill?.Invoke(popup);
+        popup.GameObject.SetActive(true);
+        return popup;
+    }
 }

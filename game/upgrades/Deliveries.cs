@@ -15,7 +15,7 @@ public static class Deliveries
             IDRes = restaurant,
             IDItem = item,
             TimeWait = next.TimeWait,
-            TimeClick = GameSetting.ConvertTimeToString(Clock.UtcNow),
+            TimeClick = Moments.Now,
             valueUp1 = next.Time > 0 ? next.Time : next.CostCoin,
             valueUp2 = next.Slot,
             valueUp3 = next.TimeBurn,
@@ -45,7 +45,7 @@ public static class Deliveries
         if (TimeLeft(restaurant, item) is not { } left) return false;
         if (IsNear(restaurant, left)) return Finish(restaurant, item);
         var order = Orders[KeyOf(restaurant, item)];
-        if (GameSetting.TryParseExactFormat(order.TimeClick, out var ordered)) order.TimeClick = GameSetting.ConvertTimeToString(ordered.AddSeconds(-left / 2));
+        if (Moments.Read(order.TimeClick) is { } ordered) order.TimeClick = GameSetting.ConvertTimeToString(ordered.AddSeconds(-left / 2));
         Save();
         return false;
     }
@@ -70,8 +70,7 @@ public static class Deliveries
     private static string KeyOf(int restaurant, int item) => $"{restaurant}_{item}";
 
     // What was ordered at an unreadable time has arrived, so nothing that was paid for is lost.
-    private static int TimeLeft(DataTimeUpgrade order) =>
-        GameSetting.TryParseExactFormat(order.TimeClick, out var ordered) ? Math.Clamp((int)Math.Ceiling(order.TimeWait - (Clock.UtcNow - ordered).TotalSeconds), 0, order.TimeWait) : 0;
+    private static int TimeLeft(DataTimeUpgrade order) => (int)Math.Ceiling(Moments.Left(order.TimeClick, TimeSpan.FromSeconds(order.TimeWait)).TotalSeconds);
 
     private static void Save() => DataManager.GetInstance().m_DataCurrency.DataTimeUpgrade = Orders.Count == 0 ? "" : Json.Write(Orders);
 }

@@ -1,7 +1,7 @@
 namespace Talmoria;
 
 /// <summary>Tells that a delivery has arrived.</summary>
-public sealed class ItemUpgradeDone : PopupBase, IOpenedWith<(int Item, int Restaurant, bool IsLevelScreen)>
+public sealed class ItemUpgradeDone : PopupBase
 {
     private const float ArriveTime = 0.35f;
 
@@ -15,8 +15,6 @@ public sealed class ItemUpgradeDone : PopupBase, IOpenedWith<(int Item, int Rest
     public static ItemUpgradeDone? instance => present.Value;
 
     public Button btnOK { get; private set; } = null!;
-
-    public void OpenWith((int Item, int Restaurant, bool IsLevelScreen) data) => SetInfo(data.Item, data.Restaurant, data.IsLevelScreen);
 
     /// <summary>Shows a thing as it is now.</summary>
     public void SetInfo(int id, int idRes, bool isShowLevelScreen)

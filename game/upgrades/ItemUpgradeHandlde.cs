@@ -142,8 +142,8 @@ public sealed partial class ItemUpgradeHandlde : Component
 
     protected override void OnDisable() => Recommend(false);
 
-    // A thing that opens at the barred level comes when the bar has gone.
-    private static bool IsLockedAt(List<ItemUpgrade> rows, int level) => rows[0].levelUnlock > GameData.OnGetLevel(0) || (rows[0].levelUnlock == GameSetting.GetKeyUnlock() && level < rows.Count);
+    // A thing that opens at the barred level comes when the bar has gone. What the player has paid for stays open, also when a newer table opens it later.
+    private static bool IsLockedAt(List<ItemUpgrade> rows, int level) => level == 1 && (rows[0].levelUnlock > GameData.OnGetLevel(0) || (rows[0].levelUnlock == GameSetting.GetKeyUnlock() && level < rows.Count));
 
     private void OnShowLockItem()
     {

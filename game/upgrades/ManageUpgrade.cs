@@ -10,17 +10,8 @@ public static class ManageUpgrade
         var level = data.GetItemUpgradeData(idRes, id) + 1;
         data.SetItemUpgradeData(idRes, id, level);
         if (ConnectDB.GetUpgradeRes(idRes).TryGetValue(id, out var rows)) data.GetDataAchievement().AddScoreAchiment(rows[0].Type == 1 ? AchievementId.Machines : AchievementId.Foods, 1);
-        LoadValues(idRes);
+        if (idRes == 1) ConnectDB.LoadPriceFood();
+        else Common.LoadFoodPrice(idRes);
         ByteBrewTracking.TrackUpgradeItemComplete(id, level);
-    }
-
-    // Kitchens read their values as the current restaurant, but a delivery can arrive while the player is elsewhere.
-    private static void LoadValues(int restaurant)
-    {
-        var current = GameSetting.IDRestaurant;
-        GameSetting.IDRestaurant = restaurant;
-        if (restaurant == 1) ConnectDB.LoadPriceFood();
-        else Common.LoadFoodPrice(restaurant);
-        GameSetting.IDRestaurant = current;
     }
 }

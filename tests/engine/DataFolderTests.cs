@@ -29,6 +29,7 @@ public sealed class DataFolderTests : IDisposable
     [Theory]
     [InlineData("good", true)]
     [InlineData("leads out", false)]
+    [InlineData("impossible name", false)]
     [InlineData("cut", false)]
     [InlineData("no zip", false)]
     [InlineData("huge", false)]
@@ -67,7 +68,7 @@ public sealed class DataFolderTests : IDisposable
         using (var zip = ZipFile.Open(path, ZipArchiveMode.Create))
         {
             Add(zip, "Database/Food.json", "new");
-            Add(zip, kind == "leads out" ? "../evil" : "Database/Map.json", "x");
+            Add(zip, kind switch { "leads out" => "../evil", "impossible name" => "a\0b.json", _ => "Database/Map.json" }, "x");
             if (kind == "huge")
             {
                 using var entry = zip.CreateEntry("zeros").Open();

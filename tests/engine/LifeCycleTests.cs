@@ -114,14 +114,15 @@ public sealed class LifeCycleTests : IDisposable
     [Fact]
     public void A_frame_runs_its_parts_in_their_order()
     {
-        GameLoop.Input += () => steps.Add("input");
-        GameLoop.Animate += () => steps.Add("tweens");
         var box = Make("box");
         Scenes.Current.Add(box);
-        game.Step();
+        var recorder = box.Get<StepRecorder>()!;
+        box.TweenFloat(0, 1, 1, _ => steps.Add("tweens"));
+        BackKey.Push(recorder, () => steps.Add("input"));
+        game.Step(2);
         steps.Clear();
 
-        var recorder = box.Get<StepRecorder>()!;
+        Keys.Press(Key.Escape);
         recorder.During["frame"] = () => steps.Add("frame");
         recorder.During["late"] = () =>
         {

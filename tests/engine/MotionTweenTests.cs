@@ -62,7 +62,7 @@ public sealed class MotionTweenTests : MotionFixture
         Frames(1, Quarter);
         Assert.Equal(0.5f, thing.LocalScale.X);
 
-        GameLoop.Input += () => thing.TweenLocalX(100, Quarter);
+        GameLoop.Post(() => thing.TweenLocalX(100, Quarter));
         Frames(1, Quarter);
         Assert.Equal(0, thing.LocalPosition.X);
         Frames(1, Quarter);

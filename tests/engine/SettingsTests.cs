@@ -50,6 +50,34 @@ public sealed class SettingsTests
         Assert.Equal((40, StorageTrouble.None), (StoredSettings.GetInt("Coin"), StoredSettings.Trouble));
     }
 
+    /// <summary>Whether the game began with a save of its own, which then goes on beside the one of the drive.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_drive_that_is_mounted_over_the_running_game_keeps_its_save(bool hasOwn)
+    {
+        var drive = Directory.CreateTempSubdirectory("talmoria-");
+        using (new HeadlessGame(folder: drive.FullName))
+        {
+            foreach (var coins in (int[])[20, 40]) Store(coins);
+        }
+        using var game = new HeadlessGame { FailsOnErrors = false };
+        Store(1);
+        if (hasOwn) game.Restart();
+        Assert.Equal(1, StoredSettings.GetInt("Coin"));
+        foreach (var file in drive.GetFiles("settings*.db")) file.CopyTo(DataFolder.File(file.Name), true);
+        drive.Delete(true);
+        Store(2);
+        game.Restart();
+        Assert.Equal((hasOwn ? 2 : 40, hasOwn ? 2 : 0), (StoredSettings.GetInt("Coin"), Directory.GetFiles(DataFolder.Path, "settings*.db.damaged-*").Length));
+
+        static void Store(int coins)
+        {
+            StoredSettings.SetInt("Coin", coins);
+            StoredSettings.Save();
+        }
+    }
+
     private static string[] Saves(string ending = "") => Directory.GetFiles(DataFolder.Path, "settings*.db" + ending);
 
     [Theory]

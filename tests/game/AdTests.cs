@@ -118,7 +118,8 @@ public sealed class AdTests : PopupFixture
         ConnectDB.LoadDataGame();
         GameSetting.dicAds = new() { [1] = new ItemAdsInter { ID = 1, LevelUnlock = 8, NumAds = 5, Delayshow = 60, DelayshowWinLose = 120, DelayshowPause = 300 } };
         GameData.OnSetLevelUnlock(1, level);
-        (GameSetting.IDWorldMap, GameSetting.Ads_On) = (1, 1);
+        GameSetting.GoTo(1);
+        GameSetting.Ads_On = 1;
     }
 
     private bool Ask() => AllAdsController.ShowRewardedVideo(answers.Add, "Place", "Location");

@@ -11,7 +11,8 @@ public sealed class AnalyticsTests : PopupFixture
     public AnalyticsTests()
     {
         ConnectDB.LoadDataGame();
-        (GameSetting.IDWorldMap, GameSetting.IDRestaurant, GameSetting.Num_Levels) = (1, 2, 12);
+        GameSetting.GoTo(1, 2);
+        GameSetting.Num_Levels = 12;
         DataManager.GetInstance().SetLevelStage(1, 12, 1);
         (GameSetting.Type_Level, GameSetting.GOAL, GameSetting.Current_Coins) = (1, 300, 320);
     }

@@ -40,13 +40,13 @@ public sealed class CarelessPlayerTests
 
     private static void Reach(int world, int level)
     {
-        for (GameSetting.IDWorldMap = 1; GameSetting.IDWorldMap <= world; GameSetting.IDWorldMap++)
+        for (var there = 1; there <= world; there++)
         {
-            var last = GameSetting.IDWorldMap < world ? MapData.map[GameSetting.IDWorldMap].maxLevelMap : level;
-            GameData.OnSetLevelUnlock(GameSetting.IDWorldMap, last);
-            for (var won = 1; won < last; won++) DataManager.GetInstance().SetLevelStage(GameSetting.IDWorldMap, won, 1 + won % 3);
-            DataManager.GetInstance().GetDataWorld(GameSetting.IDWorldMap).TotalKeys = last;
-            foreach (var restaurant in MapData.RestaurantsOf(GameSetting.IDWorldMap).Where(restaurant => restaurant.LevelStart < last)) DataManager.GetInstance().GetDataRes(restaurant.id).UnlockRes = "ok";
+            var last = there < world ? MapData.map[there].maxLevelMap : level;
+            GameData.OnSetLevelUnlock(there, last);
+            for (var won = 1; won < last; won++) DataManager.GetInstance().SetLevelStage(there, won, 1 + won % 3);
+            DataManager.GetInstance().GetDataWorld(there).TotalKeys = last;
+            foreach (var restaurant in MapData.RestaurantsOf(there).Where(restaurant => restaurant.LevelStart < last)) DataManager.GetInstance().GetDataRes(restaurant.id).UnlockRes = "ok";
         }
     }
 

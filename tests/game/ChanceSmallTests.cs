@@ -21,7 +21,7 @@ public sealed class ChanceSmallTests : PopupFixture
         var gems = GameConstan.GetGem();
         foreach (var (address, accepts, isTaken) in new[] { ("cook@kitchen", true, false), ("cook@kitchen.museum", true, false), (" cook.2-x@my.kitchen.org ", false, false), ("head.cook@my.kitchen.org", true, true), ("cook@kitchen.org", true, true) })
         {
-            var popup = Templates.Create("Prefabs/UIComingSoon", Popups._parent)!.Get<UIComingSoonHandle>()!;
+            var popup = Templates.Create<UIComingSoonHandle>(Popups._parent);
             popup.GameObject.SetActive(true);
             Game.Run(1);
             popup.inputField.Text = address;
@@ -40,7 +40,7 @@ public sealed class ChanceSmallTests : PopupFixture
     [InlineData("Mia", "Mia")]
     public void A_player_always_has_a_name(string written, string stored)
     {
-        var popup = Templates.Create("Prefabs/NamePopup", Popups._parent)!.Get<NamePopup>()!;
+        var popup = Templates.Create<NamePopup>(Popups._parent);
         popup.GameObject.SetActive(true);
         Game.Run(1);
         popup.NameIput.Text = written;
@@ -52,7 +52,7 @@ public sealed class ChanceSmallTests : PopupFixture
     [Fact]
     public void The_sign_of_more_levels_shows_from_forty_keys_on()
     {
-        GameSetting.IDWorldMap = 1;
+        GameSetting.GoTo(1);
         var save = DataManager.GetInstance().GetDataWorld(1);
         save.TotalKeys = 39;
         AnimComingSoon.AddTo(Popups._parent);

@@ -6,7 +6,7 @@ public sealed class CoreBoosterTests : IDisposable
 {
     private readonly HeadlessGame game = new();
 
-    public CoreBoosterTests() => GameSetting.IDWorldMap = 1;
+    public CoreBoosterTests() => GameSetting.GoTo(1);
 
     public void Dispose() => game.Dispose();
 

@@ -6,7 +6,7 @@ public sealed class CoreDayTests : IDisposable
 {
     private readonly HeadlessGame game = new(utcStart: new DateTime(2030, 5, 20, 12, 0, 0));
 
-    public CoreDayTests() => GameSetting.IDWorldMap = 1;
+    public CoreDayTests() => GameSetting.GoTo(1);
 
     public void Dispose() => game.Dispose();
 
@@ -23,9 +23,9 @@ public sealed class CoreDayTests : IDisposable
     [Theory]
     [InlineData("2030/05/20 00:00:01", 3, false)]
     [InlineData("2030/05/19 23:59:59", 0, true)]
-    [InlineData("2030/06/02 10:00:00", 0, true)]
+    [InlineData("2030/06/02 10:00:00", 3, false)]
     [InlineData("", 3, true)]
-    [InlineData("yesterday", 3, false)]
+    [InlineData("yesterday", 0, true)]
     public void The_videos_of_the_shop_begin_anew_on_another_day(string stored, int count, bool isToday)
     {
         StoredSettings.SetText("CurentDay", stored);
@@ -43,7 +43,6 @@ public sealed class CoreDayTests : IDisposable
         foreach (var key in new[] { "TimeDailyOffer", PlayerPrefKey.WATCH_DAILY_GIFT, PlayerPrefKey.WATCH_WEEKLY_GIFT }) StoredSettings.SetText(key, ahead);
         StoredSettings.SetText(PlayerPrefKey.COUNT_TIME_DAILYTASK, midnight);
         wallet.TimeLoginGame = ahead;
-        MomentsAhead.BringBack();
         Assert.InRange(DailyOfferController.Left, TimeSpan.Zero, TimeSpan.FromDays(1));
         Assert.Equal(midnight, StoredSettings.GetText(PlayerPrefKey.COUNT_TIME_DAILYTASK));
         Assert.Equal((false, false), (DailyBonusController.IsDue, DailyWeeklGift.IsAnyFree));
@@ -58,7 +57,6 @@ public sealed class CoreDayTests : IDisposable
     {
         GameSetting.OpenFoodFest = 1;
         StoredSettings.SetText(PlayerPrefKey.TIME_END_FOODFEST, GameSetting.ConvertTimeToString(Clock.UtcNow.AddDays(days)));
-        MomentsAhead.BringBack();
         Assert.Equal(isOn, FoodFestController.IsOn);
     }
 

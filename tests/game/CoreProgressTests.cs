@@ -6,7 +6,7 @@ public sealed class CoreProgressTests : IDisposable
 {
     private readonly HeadlessGame game = new();
 
-    public CoreProgressTests() => GameSetting.IDWorldMap = 1;
+    public CoreProgressTests() => GameSetting.GoTo(1);
 
     private static DataManager Data => DataManager.GetInstance();
 
@@ -30,7 +30,7 @@ public sealed class CoreProgressTests : IDisposable
     [InlineData(2, 91, 8, 91, 101)]
     public void A_level_is_counted_to_a_restaurant_and_to_ten_levels(int world, int level, int restaurant, int start, int end)
     {
-        GameSetting.IDWorldMap = world;
+        GameSetting.GoTo(world);
         GameSetting.SetLevelStartEndGroup(level);
         Assert.Equal((restaurant, start, end), (GameSetting.IDResTracking, GameSetting.LevelStartGroup, GameSetting.LevelEndGroup));
     }
@@ -50,7 +50,7 @@ public sealed class CoreProgressTests : IDisposable
     {
         for (var level = 1; level <= 30; level++) Data.SetLevelStage(2, level, 3);
         Assert.False(GameSetting.CheckFullStarRes(5));
-        GameSetting.IDWorldMap = 2;
+        GameSetting.GoTo(2);
         Assert.Equal((true, false), (GameSetting.CheckFullStarRes(5), GameSetting.CheckFullStarRes(6)));
     }
 

@@ -13,13 +13,13 @@ public sealed class CoreServiceTests : IDisposable
     public void The_music_of_a_world_goes_on_until_another_world_comes()
     {
         var music = AudioManage.instance.Music;
-        GameSetting.IDWorldMap = 1;
+        GameSetting.GoTo(1);
         AudioManage.instance.PlayMusicMap();
         Assert.True(music.IsPlaying);
         music.Loop = false;
         AudioManage.instance.PlayMusicMap();
         Assert.False(music.Loop);
-        GameSetting.IDWorldMap = 2;
+        GameSetting.GoTo(2);
         AudioManage.instance.PlayMusicMap();
         Assert.Equal((true, "Music_map_2"), (music.Loop, music.Clip!.Name));
     }

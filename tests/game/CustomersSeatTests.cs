@@ -48,7 +48,8 @@ public sealed class CustomersSeatTests : CustomersFixture
     public void From_the_street_guests_walk_from_node_to_node_through_the_door(int restaurant, int before, int[] way)
     {
         Play();
-        (GameSetting._modeMoveCus, GameSetting.IDRestaurant) = (ModeMove.MOVE_OUTDOOR, restaurant);
+        GameSetting._modeMoveCus = ModeMove.MOVE_OUTDOOR;
+        GameSetting.GoTo(GameSetting.IDWorldMap, restaurant);
         for (var i = 0; i < before; i++) LetIn(2);
         var guest = LetIn(2);
         var (walked, size) = (new List<int>(), guest.GameObject.LocalScale.X);

@@ -25,7 +25,7 @@ public sealed class DailyBonusTests : MapViewFixture
             // Whoever ends the game before the reward has arrived has it all the same.
             if (day % 4 == 0) Game.Restart();
             else Game.Celebrate();
-            GameSetting.IDWorldMap = 1;
+            GameSetting.GoTo(1);
             Assert.Equal((day, Add(before, bonus)), (day, Owned()));
             Assert.False(DailyBonusController.IsDue);
         }
@@ -93,7 +93,7 @@ public sealed class DailyBonusTests : MapViewFixture
     [Theory]
     [InlineData("2026/12/31 23:00:00", 1, true)]
     [InlineData("2026/12/20 10:00:00", 1, true)]
-    [InlineData("2027/01/05 10:00:00", -4, false)]
+    [InlineData("2027/01/05 10:00:00", 0, false)]
     [InlineData("yesterday", 0, true)]
     [InlineData("", 0, true)]
     public void Days_are_counted_within_a_year(string last, int days, bool isDue)

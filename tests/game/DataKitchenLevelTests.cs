@@ -10,7 +10,7 @@ public sealed class DataKitchenLevelTests : CustomersFixture
         NoodleHouse.Add();
         Play(static () =>
         {
-            GameSetting.IDRestaurant = 9;
+            GameSetting.GoTo(3, 9);
             Common.LoadFoodPrice(9);
         });
         var kitchen = Assert.IsType<RestaurantHandle>(ManageRestarant.Instance);

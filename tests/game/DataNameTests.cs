@@ -25,9 +25,37 @@ public sealed class DataNameTests : DataFixture
         }
     }
 
+    [Fact]
+    public void What_is_opened_by_its_type_has_a_template_whose_path_stands_only_there()
+    {
+        var paths = OpenedByType().Distinct().Select(Templates.PathOf).ToArray();
+        Assert.Contains("Prefabs/Setting", paths);
+        Assert.Empty(paths.Where(static path => path.Contains('/')).Intersect(TextsOfTheGame()));
+    }
+
+    private static IEnumerable<Type> OpenedByType()
+    {
+        string[] openers = [nameof(Templates), nameof(UIController), nameof(UIGameplayManager), nameof(BoxReward2020)];
+        // Stands for the type that a generic method only passes on.
+        Type[] passedOn = [typeof(BoxReward2020), typeof(BoxReward2020)];
+        using var file = OpenGame();
+        var data = file.GetMetadataReader();
+        foreach (var call in Enumerable.Range(1, data.GetTableRowCount(TableIndex.MethodSpec)).Select(MetadataTokens.MethodSpecificationHandle))
+        {
+            if (!openers.Contains(OwnerOf(data, data.GetMethodSpecification(call).Method))) continue;
+            yield return typeof(ConnectDB).Module.ResolveMethod(MetadataTokens.GetToken(call), passedOn, passedOn)!.GetGenericArguments()[0];
+        }
+    }
+
+    private static string OwnerOf(MetadataReader data, EntityHandle method) => data.GetString(method.Kind == HandleKind.MethodDefinition
+        ? data.GetTypeDefinition(data.GetMethodDefinition((MethodDefinitionHandle)method).GetDeclaringType()).Name
+        : data.GetMemberReference((MemberReferenceHandle)method).Parent is { Kind: HandleKind.TypeReference } owner ? data.GetTypeReference((TypeReferenceHandle)owner).Name : default);
+
+    private static PEReader OpenGame() => new(File.OpenRead(typeof(ConnectDB).Assembly.Location));
+
     private static List<string> TextsOfTheGame()
     {
-        using var file = new PEReader(File.OpenRead(typeof(ConnectDB).Assembly.Location));
+        using var file = OpenGame();
         var data = file.GetMetadataReader();
         var texts = new List<string>();
         for (var handle = MetadataTokens.UserStringHandle(1); !handle.IsNil; handle = data.GetNextHandle(handle)) texts.Add(data.GetUserString(handle));

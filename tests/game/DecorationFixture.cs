@@ -30,7 +30,7 @@ public abstract class DecorationFixture : IDisposable
         ConnectDB.LoadDataGame();
         GameData.OnSetLevelUnlock(1, 40);
         GameSetting.SetTutorial(PlayerPrefKey.TUTORIAL_DECORATE, 1);
-        GameSetting.IDWorldMap = 1;
+        GameSetting.GoTo(1);
         (Wallet.TotalCard, Wallet.Gems) = (cards, gems);
         Enter(area, opensList);
     }

@@ -98,7 +98,7 @@ public sealed class DecorationJourneyTests : IDisposable
         played++;
         while (!HasCard((world, level)))
         {
-            GameSetting.IDWorldMap = world;
+            GameSetting.GoTo(world);
             DragSelectLevel.SetIDRestaurant(level);
             Job.Read(GameSetting.IDRestaurant, level, DataManager.GetInstance().GetLevelStage(world, level) + 1).Choose();
             game.Load(GameConstan.id_MainScene);

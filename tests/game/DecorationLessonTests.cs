@@ -78,7 +78,7 @@ public sealed class DecorationLessonTests : MapViewFixture
     private void BuildFountain()
     {
         ConnectDB.LoadDataGame();
-        GameSetting.IDWorldMap = 1;
+        GameSetting.GoTo(1);
         GameData.OnSetLevelUnlock(1, 6);
         GameSetting.SetTutorial("Tutorial11", 1);
         Game.Load(DecorateScene.Of(1));

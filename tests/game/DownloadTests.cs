@@ -77,12 +77,15 @@ public sealed class DownloadTests : IDisposable
         LeaveOut([], "tables");
         Directory.CreateDirectory(ContentFolder.File("tables"));
         File.WriteAllText(ContentFolder.File("tables/Version.json"), """{"Version":"0.1"}""");
+        File.WriteAllText(ContentFolder.File("tables/Shop.json"), """{"999":{"ID":999}}""");
         Assert.True(house.Game.WaitFor(static () => StoredSettings.Has("NextVersionDB"), 10));
         ConnectDB.LoadInfoVersion();
         Assert.Equal("0.1", GameSetting.strVersion);
 
         house.Play("first");
         VersionFile.AdoptTables();
+        // The server's lacked a row of the game's own.
+        Assert.Equal((true, false), (File.Exists(DataFolder.File("Database/Map.json")), File.Exists(DataFolder.File("Database/Shop.json"))));
         File.WriteAllText(DataFolder.File("Database/Version.json"), """{"Version":"7.0"}""");
         ConnectDB.LoadInfoVersion();
         Assert.Equal("7.0", GameSetting.strVersion);

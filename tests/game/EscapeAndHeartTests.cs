@@ -88,6 +88,19 @@ public sealed class EscapeAndHeartTests : ResultsFixture
         Assert.Equal(hearts, Hearts);
     }
 
+    [Theory]
+    [InlineData(0, 1)]
+    [InlineData(-1, 0)]
+    public void A_window_that_is_closed_as_the_last_guest_turns_to_leave_keeps_the_win(int missing, int stars)
+    {
+        Begin(9);
+        var hearts = Hearts;
+        GameSetting.DestroyAllCus();
+        (Level.CusNum_Level, GameSetting.Current_Coins) = (0, GameSetting.GOAL + missing);
+        Game.Restart();
+        Assert.Equal((hearts - 1 + stars, stars), (Hearts, DataManager.GetInstance().GetLevelStage(1, 9)));
+    }
+
     [Fact]
     public void Nobody_finds_the_pause_panel_in_a_won_level()
     {

@@ -61,7 +61,8 @@ public sealed class ExchangeTests : MapViewFixture
     public void Won_levels_fill_a_piggy_bank_that_opens_once_and_comes_again_with_the_next_restaurant()
     {
         Open(level: 20, gate: 21);
-        (GameSetting.IDRestaurant, GameSetting.Num_Levels) = (2, 15);
+        GameSetting.GoTo(GameSetting.IDWorldMap, 2);
+        GameSetting.Num_Levels = 15;
         Win(9);
         Assert.Equal((18, false), (PiggyBankManage.gemCollected, PiggyBankManage.CanOpen));
         Win(1);

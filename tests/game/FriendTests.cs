@@ -31,7 +31,7 @@ public sealed class FriendTests : IDisposable
         HubPlayer.Press(game, "Ask for hearts");
         HubPlayer.Press(game, "Ben");
         HubPlayer.Press(game, "Ask");
-        HubPlayer.See(game, "You have asked everybody today.");
+        HubPlayer.See(game, "You've already asked everybody today.");
 
         other.Do(HubPlayer.Press, "Send hearts");
         other.Do(HubPlayer.Press, "Anna");

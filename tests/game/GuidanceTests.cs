@@ -29,7 +29,7 @@ public sealed class GuidanceTests : PopupFixture
     [Fact]
     public void A_recipe_shows_what_goes_into_a_dish_while_it_is_held()
     {
-        var panel = Templates.Create("UI/Gameplay/Instruction", Popups._parent)!.Get<UIInstructionHandle>()!;
+        var panel = Templates.Create<UIInstructionHandle>(Popups._parent);
         panel.GameObject.SetActive(true);
         var dish = Popups._parent.Area("Dish", 300, 200, 80, 80);
         dish.Add<UIHoldHandle>();

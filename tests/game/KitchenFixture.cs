@@ -24,12 +24,11 @@ public abstract class KitchenFixture(int restaurant) : IDisposable
     protected void Open(int upgrades = 1, int level = 0)
     {
         AnyContent.Use();
-        GameSetting.IDWorldMap = restaurant < 5 ? 1 : 2;
-        GameSetting.IDRestaurant = restaurant;
+        GameSetting.GoTo(restaurant < 5 ? 1 : 2, restaurant);
         GameSetting.Num_Levels = level > 0 ? level : LastLevel;
         foreach (var item in ConnectDB.GetUpgradeRes(restaurant).Keys) Upgrade(item, upgrades);
         Common.LoadFoodPrice(restaurant);
-        var kitchen = KitchenContent.CreateKitchen(Scenes.Current.Add("Canvas"))!;
+        var kitchen = KitchenContent.CreateKitchen(restaurant, Scenes.Current.Add("Canvas"))!;
         kitchen.SetActive(true);
         Kitchen = kitchen.Get<ManageRestarant>()!;
         Kitchen.OpenFood();
@@ -105,7 +104,7 @@ public abstract class KitchenFixture(int restaurant) : IDisposable
     protected static CustomerObject Seat(params int[] dishes)
     {
         var level = GameManage.Instance ?? Scenes.Current.Add("Level").Add<GameManage>();
-        var guest = Scenes.Current.Add(Templates.Create("Prefab/Customer")!).Get<CustomerObject>()!;
+        var guest = Scenes.Current.Add(Templates.Create<CustomerObject>().GameObject).Get<CustomerObject>()!;
         guest.ProductID.AddRange(dishes);
         level.lstBar.Add(Scenes.Current.Add("Place").Add<BarClick>(place => place.ObjCustomerCurrent = guest));
         return guest;

@@ -133,6 +133,41 @@ public sealed class LessonMapTests : MapViewFixture
         Assert.Null(MoreTutorialBase.Due(LessonMoment.LevelScreen));
     }
 
+    [Theory]
+    [InlineData(4, "TUTORIAL_HEART", "world_map")]
+    [InlineData(7, "TUTORIAL_BOOST_1", "world_map")]
+    [InlineData(23, "TUTORIAL_BOOST_11", "tasks")]
+    public void The_gift_of_a_lesson_comes_also_to_those_who_go_to_the_level_another_way(int level, string lesson, string button)
+    {
+        Open(1, level, level + 4, change: () =>
+        {
+            for (var won = 1; won < level; won++) Data.SetLevelStage(1, won, 1);
+            LessonPlayer.KnowAll();
+            foreach (var known in new[] { "UNLOCKGIFT", "FREEBOOST_X2_COINS" }) Data.SetTutorial(known, 1);
+            Data.SetTutorial(lesson, 0);
+            (GameSetting.isShowKey, GameSetting.Num_Levels) = (true, level - 1);
+        });
+        var before = Gifts();
+        // The key of the last level still flies.
+        var rect = ButtonMap.Instance!.Find(button)!;
+        Game.Tap(rect.ToCanvas(rect.Rect.Center));
+        Game.Run(4);
+        var way = button == "tasks" ? DailyTaskController.intance?.FirstWay : WorldMap.Instance?.ItemsWorldMap[0].GameObject;
+        if (way != null && Taps.CanPress(way)) Taps.Press(way);
+        Game.Run(6);
+        LessonPlayer.Follow(Game);
+        // The level is won, and the player comes back.
+        Data.SetLevelStage(1, level, 1);
+        (Data.GetDataWorld(1).UnlockState, Data.GetDataWorld(1).TotalKeys) = (level + 1, level);
+        Game.Load("SceneMap1");
+        Game.Run(3);
+        LessonPlayer.Follow(Game);
+        Assert.True(GameSetting.HasTutorial(lesson));
+        Assert.NotEqual(before, Gifts());
+
+        static (int, int, bool) Gifts() => (Data.m_DataCurrency.Boost1, Data.m_DataCurrency.Boost11, GameSetting.CheckImmortalHeart());
+    }
+
     [Fact]
     public void The_gate_opens_the_next_levels_as_its_landmark_does()
     {

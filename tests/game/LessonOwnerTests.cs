@@ -45,7 +45,7 @@ public sealed class LessonOwnerTests : MapViewFixture
         Open(1, 90, 90, 90, static () =>
         {
             Data.GetDataWorld(1).RewardWorld = 1;
-            GameSetting.IDRestaurant = 4;
+            GameSetting.GoTo(1, 4);
             for (var restaurant = 1; restaurant < 5; restaurant++) Data.GetDataRes(restaurant).UnlockRes = "ok";
         });
         ObjectMap.Instance!.ClickBtnNextWorld();
@@ -62,7 +62,7 @@ public sealed class LessonOwnerTests : MapViewFixture
     public void Escape_opens_no_pause_panel_under_a_lesson(int level)
     {
         AnyContent.Use();
-        GameSetting.IDWorldMap = 1;
+        GameSetting.GoTo(1);
         GameSetting.LoadJsonTutorials();
         GameData.OnSetLevelUnlock(1, level);
         LevelStart.Choose(level);

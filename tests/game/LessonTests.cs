@@ -28,7 +28,7 @@ public sealed class LessonTests : LevelFixture
     [MemberData(nameof(Levels))]
     public void Every_lesson_of_a_level_can_be_followed_to_its_end(int level, int world)
     {
-        GameSetting.IDWorldMap = world;
+        GameSetting.GoTo(world);
         GameSetting.LoadJsonTutorials();
         GameData.OnSetLevelUnlock(world, level);
         foreach (var booster in (BOOST_TYPE[])[BOOST_TYPE.BOOST5, BOOST_TYPE.BOOST10]) DataManager.GetInstance().m_DataCurrency.AddBooster(booster, 3, "", "");
@@ -43,6 +43,20 @@ public sealed class LessonTests : LevelFixture
         if (level is not (10 or 12)) Assert.True(GameSetting.Current_Dishes > served || Game.RunUntil(() => GameSetting.Current_Dishes > served, 3));
         Assert.Null(GameLoop.Find<BaseTutorial>());
         Assert.True(Game.RunUntil(static () => Level.LstItemClick.Exists(static item => Taps.CanPress(item.GameObject)), 5), "taps are still held back");
+    }
+
+    /// <summary>The first version marked only the level of the lesson, the others mark the booster too.</summary>
+    [Theory]
+    [InlineData("", true)]
+    [InlineData("Tutorial25", false)]
+    [InlineData("TUTORIAL_BOOST_4", false)]
+    public void Fast_serve_is_new_until_its_lesson_was_given(string known, bool isNew)
+    {
+        GameSetting.GoTo(2);
+        GameData.OnSetLevelUnlock(1, 90);
+        GameData.OnSetLevelUnlock(2, 96);
+        Begin(96, () => DataManager.GetInstance().SetTutorial(known, 1));
+        Assert.Equal(isNew, BoostGameplay.Instance!.objUnlockBoost4!.ActiveSelf);
     }
 
     [Fact]

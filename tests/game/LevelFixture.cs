@@ -5,7 +5,7 @@ namespace Talmoria.Tests;
 /// <summary>A level of the donut shop in its own scene.</summary>
 public abstract class LevelFixture : IDisposable
 {
-    protected LevelFixture() => GameSetting.IDWorldMap = 1;
+    protected LevelFixture() => GameSetting.GoTo(1);
 
     protected HeadlessGame Game { get; } = new();
 

@@ -36,6 +36,34 @@ public sealed class MailTests : IDisposable
         Assert.Equal(gems + 5, Wallet.Gems);
     }
 
+    [Fact]
+    public void A_gift_claimed_while_nothing_can_be_stored_is_not_lost()
+    {
+        var gems = Wallet.Gems;
+        StoredSettings.Save();
+        house.Game.FailsOnErrors = false;
+        // A folder in the place of a file takes no writing.
+        string[] files = [DataFolder.File("settings.db"), DataFolder.File("settings-copy.db")];
+        foreach (var file in files)
+        {
+            File.Move(file, file + ".away");
+            Directory.CreateDirectory(file);
+        }
+        HubPlayer.Press(house.Game, "Welcome");
+        HubPlayer.Press(house.Game, "Claim");
+        house.Game.Run(3);
+        StoredSettings.Save();
+        foreach (var file in files)
+        {
+            Directory.Delete(file);
+            File.Move(file + ".away", file);
+        }
+        house.Play("first", isKilled: true);
+        Open();
+        house.Game.Run(3);
+        Assert.True(Wallet.Gems == gems + 5 || GameSetting.NumMail == 1, $"{Wallet.Gems - gems} gems have come, and {GameSetting.NumMail} mails are left");
+    }
+
     [Theory]
     [InlineData(5, 1, false)]
     [InlineData(4, 1, true)]

@@ -32,6 +32,23 @@ public sealed class MapViewTests : MapViewFixture
     }
 
     [Fact]
+    public void The_buttons_stay_away_while_one_popup_leads_to_another()
+    {
+        Open();
+        var returned = 0;
+        EventDispatcher.Instance.AddListener(EventName.ShowNavi, (_, _) => returned++);
+        UIController.Instance!.InitSetting();
+        Game.Run(1);
+        Assert.False(ButtonMap.Instance!.Showing);
+        SettingControler.Instance!.OnSelectLanguage();
+        Game.Run(1);
+        Assert.Equal((0, false), (returned, ButtonMap.Instance!.Showing));
+        UIController.Instance._parent.DestroyChildren();
+        Game.Run(1);
+        Assert.Equal((1, true), (returned, ButtonMap.Instance!.Showing));
+    }
+
+    [Fact]
     public void Counters_that_come_back_know_what_was_given_meanwhile()
     {
         Open();
@@ -41,6 +58,17 @@ public sealed class MapViewTests : MapViewFixture
         EventDispatcher.Instance.Dispatch(EventName.ShowNavi, null);
         Game.Run(2);
         Assert.Equal($"{GameConstan.GetGem()}", gems.Text);
+    }
+
+    [Fact]
+    public void The_notice_of_an_update_closes_when_there_is_no_page_to_get_it_from()
+    {
+        Open(level: 30, gate: 31);
+        UIController.Instance!.InitUpdateAvailable();
+        Game.Run(1);
+        Taps.Press(UpdateAvailable.Instance!.GameObject.GetAll<Button>().Single(static button => button.Name != Kit.CloseName));
+        Game.Run(2);
+        Assert.Null(UpdateAvailable.Instance);
     }
 
     [Fact]

@@ -110,7 +110,7 @@ public sealed class OfferTests : MapViewFixture
         Open(level: 40, gate: 41);
         var shown = Enum.GetValues<PACK_IAP>().ToDictionary(static pack => pack, pack =>
         {
-            var chest = Templates.Create("Prefabs/GroupRewardIAP", UIController.Instance!._parent)!;
+            var chest = Templates.Create<GroupRewardIAP>(UIController.Instance!._parent).GameObject;
             chest.Get<GroupRewardIAP>()!.setValue(pack);
             return chest.GetAll<ItemRewardIAP2020>().Count();
         });
@@ -120,7 +120,7 @@ public sealed class OfferTests : MapViewFixture
     private Button OpenOffer(string open)
     {
         Open(level: 40, gate: 41);
-        GameSetting.IDRestaurant = 1;
+        GameSetting.GoTo(1, 1);
         typeof(UIController).GetMethod(open)!.Invoke(UIController.Instance, []);
         Game.Run(1.5);
         return UIController.Instance!._parent.GetAll<Button>().First(static button => button.GameObject.GetInChildren<Label>()?.Text == "Get" && button.Image!.PictureName.EndsWith("green", StringComparison.Ordinal));

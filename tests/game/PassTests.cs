@@ -86,7 +86,7 @@ public sealed class PassTests : MapViewFixture
     {
         int[] points = [0, 24, 700];
         ConnectDB.LoadDataGame();
-        GameSetting.IDWorldMap = 1;
+        GameSetting.GoTo(1);
         for (var id = 1; id <= points.Length; id++)
         {
             var season = DataManager.GetInstance().GetDataSeasonPass(id);
@@ -215,7 +215,7 @@ public sealed class PassTests : MapViewFixture
 
         void Choose()
         {
-            GameSetting.IDRestaurant = 1;
+            GameSetting.GoTo(1, 1);
             DragSelectLevel.Open(8, Math.Min(3, stars + 1));
             Game.Run(0.5);
         }

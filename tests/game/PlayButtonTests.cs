@@ -69,7 +69,7 @@ public sealed class PlayButtonTests : MapViewFixture
     public void The_way_to_a_restaurant_shows_what_it_cooks(int restaurant)
     {
         Open(restaurant > 4 ? 2 : 1, 12, 21, change: () => Prepare(1, 0, 0, 2, 5));
-        GameSetting.IDRestaurant = restaurant;
+        GameSetting.GoTo(GameSetting.IDWorldMap, restaurant);
         LoadingNew.LoadingData(6);
         Game.Step(3);
         Assert.Equal($"feature/map/imageInfoRes{restaurant}", GameLoop.Find<RandomFoodLoading>()!.icon.PictureName);
@@ -79,7 +79,7 @@ public sealed class PlayButtonTests : MapViewFixture
     public void After_the_kitchen_the_last_level_opens()
     {
         Open(level: 90, gate: 90, keys: 89, change: () => Prepare(1, 89, 3, 2, 3, 4));
-        GameSetting.IDRestaurant = 4;
+        GameSetting.GoTo(1, 4);
         Path.AutoSelectRes();
         Game.Run(1);
         Assert.Equal((true, 90), (IsLevelScreenOpen, GameSetting.Num_Levels));

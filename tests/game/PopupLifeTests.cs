@@ -35,7 +35,7 @@ public sealed class PopupLifeTests : PopupFixture
     {
         Popups.InitBackpack();
         var below = BackpackController.Instance!.GameObject;
-        var window = Templates.Create("Prefabs/Setting", below)!;
+        var window = Templates.Create<SettingControler>(below).GameObject;
         window.SetActive(true);
         Game.Run(1);
         PopupExit.Hide(window);

@@ -96,7 +96,7 @@ public sealed class ProgressMapTests : MapViewFixture
         {
             Game.Restart();
             ConnectDB.LoadDataGame();
-            GameSetting.IDWorldMap = 1;
+            GameSetting.GoTo(1);
             Game.Load("SceneMap1");
             Game.Run(3);
             Assert.Equal((11, coins + 80), (Save.KeyUnlock, GameConstan.GetCoin()));

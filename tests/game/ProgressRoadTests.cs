@@ -43,7 +43,7 @@ public sealed class ProgressRoadTests : IDisposable
             var before = State();
             game.Restart();
             Load();
-            GameSetting.IDWorldMap = 1;
+            GameSetting.GoTo(1);
             Assert.Equal(before, State());
         }
     }
@@ -68,10 +68,10 @@ public sealed class ProgressRoadTests : IDisposable
     [Fact]
     public void A_later_world_with_the_lock_of_the_first_can_still_be_opened()
     {
-        GameSetting.IDWorldMap = 1;
+        GameSetting.GoTo(1);
         Assert.Equal(11, Data.GetDataWorld(2).KeyUnlock);
         Data.GetDataWorld(2).KeyUnlock = 3;
-        GameSetting.IDWorldMap = 2;
+        GameSetting.GoTo(2);
         KeyLock.Enter(2);
         Assert.Equal((11, 1), (KeyLock.Level, GameData.OnGetLevel(2)));
     }
@@ -79,7 +79,7 @@ public sealed class ProgressRoadTests : IDisposable
     [Fact]
     public void Extra_jobs_visit_every_level_before_any_comes_back()
     {
-        GameSetting.IDWorldMap = 1;
+        GameSetting.GoTo(1);
         var jobs = new ResExtraLevel(ResMap.dicRestaurant[2]);
         for (var round = 0; round < 2; round++) Assert.Equal(Enumerable.Range(11, 20), Enumerable.Range(0, 20).Select(_ => jobs.GetLevelExtra()).Order());
         Assert.Equal(0, jobs.GetLevelExtraType2());
@@ -102,7 +102,7 @@ public sealed class ProgressRoadTests : IDisposable
 
     private static void Begin(int world)
     {
-        GameSetting.IDWorldMap = world;
+        GameSetting.GoTo(world);
         var save = Data.GetDataWorld(world);
         save.DeleteAll();
         save.dataLevelStage.DeleteAll();

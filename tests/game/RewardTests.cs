@@ -9,7 +9,7 @@ public sealed class RewardTests : PopupFixture
     [Fact]
     public void Each_kind_of_reward_is_given_once_and_remembered_in_order()
     {
-        GameSetting.IDWorldMap = 1;
+        GameSetting.GoTo(1);
         var (coins, gems, boosters, cards) = (GameConstan.GetCoin(), GameConstan.GetGem(), Wallet.GetBooster(BOOST_TYPE.BOOST6), Wallet.TotalCard);
         var grant = new RewardGrant("TEST");
         grant.Give(REWARD_TYPE.Coins, 250);

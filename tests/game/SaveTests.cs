@@ -6,7 +6,7 @@ public sealed class SaveTests : IDisposable
 {
     private readonly HeadlessGame game = new();
 
-    public SaveTests() => GameSetting.IDWorldMap = 1;
+    public SaveTests() => GameSetting.GoTo(1);
 
     private static DataManager Data => DataManager.GetInstance();
 
@@ -187,5 +187,19 @@ public sealed class SaveTests : IDisposable
             Assert.Equal([3, 3, 2, 1], new[] { 11, 15, 16, 18 }.Select(static level => Data.GetLevelStage(1, level)));
             Assert.Equal(("owned", ""), (Wallet.GetDataAvt(5), Wallet.GetDataAvt(2)));
         }
+    }
+
+    [Fact]
+    public void A_damaged_part_of_the_save_moves_nobody_to_another_level()
+    {
+        game.FailsOnErrors = false;
+        game.Load(1);
+        Data.GetDataWorld(1).UnlockState = 20;
+        StoredSettings.SetText("cr_s", """{"ForceD""");
+        game.Restart();
+        ConnectDB.RewardBox();
+        game.Load(1);
+        game.Step(3);
+        Assert.Equal(20, Data.GetDataWorld(1).UnlockState);
     }
 }

@@ -26,6 +26,9 @@ public sealed class ServerFixture : IDisposable
 
     public string Address { get; private set; } = "";
 
+    /// <summary>Where the server keeps everything.</summary>
+    public string ServerFile => Path.Combine(folder.FullName, "server", "gameserver.db");
+
     /// <summary>Whether simulated players live on the server from its next start on.</summary>
     public bool HasPeople { get; set; }
 
@@ -81,7 +84,7 @@ public sealed class ServerFixture : IDisposable
     /// <summary>A number from the server's file; 0 when there is none.</summary>
     public int Read(string question)
     {
-        using var file = new SqliteConnection($"Data Source={Path.Combine(folder.FullName, "server", "gameserver.db")};Pooling=False");
+        using var file = new SqliteConnection($"Data Source={ServerFile};Pooling=False");
         file.Open();
         using var command = file.CreateCommand();
         command.CommandText = question;

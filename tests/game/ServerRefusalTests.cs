@@ -96,6 +96,7 @@ public sealed class ServerRefusalTests : IDisposable
     {
         var account = Sign(("name", "Mila"));
         var code = $"{Send("/net/code", "X-Token", $"{account!["token"]}")!["code"]}";
+        Assert.Null(Sign(("id", $"{account["id"]}")));
         Assert.Null(Sign(("code", "ABCD2345")));
         Assert.Equal($"{account["id"]}", $"{Sign(("code", $" {code[..4].ToLowerInvariant()} {code[4..]}"))!["id"]}");
         Assert.Null(Sign(("code", code)));

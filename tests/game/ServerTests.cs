@@ -191,6 +191,34 @@ public sealed class ServerTests : IDisposable
     }
 
     [Fact]
+    public void The_passes_and_events_of_another_server_begin_anew()
+    {
+        var game = house.Play("cook");
+        var data = DataManager.GetInstance();
+        ConnectDB.LoadDataGame();
+        GameSetting.GoTo(1);
+        GameData.OnSetLevelUnlock(1, 60);
+        LessonPlayer.KnowAll();
+        var season = data.GetDataSeasonPass(1);
+        (season.SSP_TIME_START, season.SSP_TIME_TO, season.SSP_POINT) = (In(-40), In(-10), 660);
+        var bonus = data.GetDataBonusPass(1);
+        (bonus.TIME_START, bonus.TIME_TO, bonus.OPENBONUSPASS, bonus.BONUSPASS_POINT, bonus.LevelUnlockBonusPass) = (In(-40), In(-28), 1, 300, 22);
+        (data.m_DataCurrency.IDSSP, data.m_DataCurrency.IDBonusPass) = (1, 1);
+        (data.m_DataCurrency.idEventFTPlay, data.m_DataCurrency.OpenPopupEvent, data.m_DataCurrency.idEventFTClaimed) = (1, 1, 1);
+        (GameSetting.OpenFoodFest, GameSetting.NamedServer) = (1, "");
+        StoredSettings.SetText(PlayerPrefKey.TIME_END_FOODFEST, In(-1));
+
+        DataLoginUtils.MoveTo(house.Address);
+        house.LogIn();
+        game.Load("SceneMap1");
+        game.Run(5);
+        var isPrizeTaken = data.m_DataCurrency.idEventFTClaimed == GameSetting.EventInfo.id;
+        Assert.Equal((0, 0, true, false), (data.GetCurrentSeasonPass().SSP_POINT, data.GetCurrentBonusPass().BONUSPASS_POINT, FoodFestController.IsOn, isPrizeTaken));
+
+        static string In(double days) => GameSetting.ConvertTimeToString(TimeUtils.GetStableServerTime().AddDays(days));
+    }
+
+    [Fact]
     public void Wrong_late_and_missing_answers_lose_nothing()
     {
         house.Play("first");
@@ -215,6 +243,19 @@ public sealed class ServerTests : IDisposable
         house.OnTheWay = null;
         house.Push();
         Assert.Equal(19, GemsOnServer());
+    }
+
+    [Theory]
+    [InlineData("""{"status":0,"data":{"a":7}}""", true, 7)]
+    [InlineData("""{"status":"0","data":"{\"a\":7}"}""", true, 7)]
+    [InlineData("""{"status":"0","data":"Log in to use this network"}""", true, 0)]
+    [InlineData("""{"status":"0","status":"0","data":{"a":7,"a":8}}""", false, 0)]
+    [InlineData("<html>", false, 0)]
+    [InlineData("5", false, 0)]
+    public void An_answer_tells_what_can_be_read_of_it(string answer, bool isDone, int number)
+    {
+        var reply = APIResultBase.Parse(answer);
+        Assert.Equal((isDone, number), (reply.IsSucessRequest(), reply.Number("a")));
     }
 
     [Fact]

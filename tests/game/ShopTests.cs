@@ -43,7 +43,7 @@ public sealed class ShopTests : MapViewFixture
     {
         OpenShop(tab);
         var row = (tab == TAB_IAP.GEM ? ShopController.dicGems : ShopController.dicCombo)[pack];
-        var contents = Offer.Contents(row.LstID_Reward, row.NumID_Reward);
+        var contents = RewardList.Of(row.LstID_Reward, row.NumID_Reward);
         var expected = Owned;
         foreach (var (type, quantity) in contents) expected[type] += quantity;
         var get = Shop.GameObject.GetAll<ItemShopPack>().Where(static card => card.GameObject.ActiveInHierarchy).ElementAt(tab == TAB_IAP.GEM ? pack - 1 : 6 - pack).GameObject.GetInChildren<Button>()!;
@@ -113,9 +113,10 @@ public sealed class ShopTests : MapViewFixture
     public void The_shops_lesson_gives_the_first_boosters()
     {
         OpenShop(TAB_IAP.GEM, isLearned: false);
+        var before = Wallet.Boost1;
         Assert.True(Game.RunUntil(static () => TutorialManage.Instance is { isTutorial: true }, 5));
         var said = LessonPlayer.Follow(Game);
-        Assert.Equal((3, 3, true), (said.Count, Wallet.Boost1, GameSetting.HasTutorial(PlayerPrefKey.FREEBOOST_X2_COINS)));
+        Assert.Equal((3, 3, true), (said.Count, Wallet.Boost1 - before, GameSetting.HasTutorial(PlayerPrefKey.FREEBOOST_X2_COINS)));
         Assert.NotNull(ShopController.Instance);
     }
 
@@ -123,7 +124,7 @@ public sealed class ShopTests : MapViewFixture
     {
         Open(level: level, gate: level + 2, change: () =>
         {
-            GameSetting.IDRestaurant = 1;
+            GameSetting.GoTo(1, 1);
             DataManager.GetInstance().SetTutorial(PlayerPrefKey.TUTORIAL_DAILY_GIFT, 1);
             if (isLearned && level < 13) DataManager.GetInstance().SetTutorial(PlayerPrefKey.FREEBOOST_X2_COINS, 1);
         });

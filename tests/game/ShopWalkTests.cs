@@ -25,7 +25,7 @@ public sealed class ShopWalkTests : MapViewFixture
             (Data.GetDataWorld(1).UnlockState, Data.GetDataWorld(1).Coins, Data.GetDataWorld(2).Coins) = (90, 5000, 300);
             Data.GetDataWorld(2).FIRSTPLAYMAP = GameSetting.ConvertTimeToString(Clock.UtcNow.AddYears(5));
             foreach (var lesson in new[] { PlayerPrefKey.FREEBOOST_X2_COINS, PlayerPrefKey.TUTORIAL_NEW_COIN }) Data.SetTutorial(lesson, 1);
-            GameSetting.IDRestaurant = 5;
+            GameSetting.GoTo(2, 5);
         });
         Action[] doors =
         [

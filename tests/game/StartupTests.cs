@@ -64,6 +64,20 @@ public sealed class StartupTests : IDisposable
     }
 
     [Fact]
+    public void An_update_that_can_be_had_nowhere_keeps_nobody_out()
+    {
+        GameSetting.SetTutorial("Tutorial11", 1);
+        StoredSettings.SetText(VersionFile.Installed, "1");
+        DataFolder.WriteText("Database/Version.json", """{"Version":"99.0","Content":"","ForceUpdate":"YES","State":"ON"}""");
+        game.Restart();
+        game.Load(0);
+        Assert.True(game.RunUntil(static () => GameLoop.Find<CheckNewVersion>() != null, 20));
+        game.Run(1);
+        Taps.Press(GameLoop.Find<CheckNewVersion>()!.GameObject.GetAll<Button>().First(static button => Taps.CanPress(button.GameObject)));
+        Assert.Equal("SceneMap1", Arrive());
+    }
+
+    [Fact]
     public void A_scene_change_runs_once_and_gives_the_screen_back()
     {
         ConnectDB.LoadDataGame();
@@ -85,7 +99,7 @@ public sealed class StartupTests : IDisposable
     public void A_world_can_be_left_again_while_the_way_to_it_still_fades()
     {
         ConnectDB.LoadDataGame();
-        GameSetting.IDWorldMap = 1;
+        GameSetting.GoTo(1);
         game.Load(1);
         game.Run(1);
         foreach (var world in (int[])[2, 1])

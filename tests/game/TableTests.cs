@@ -10,7 +10,7 @@ public sealed class TableTests : IDisposable
     public TableTests()
     {
         Log.Written = log.Add;
-        GameSetting.IDWorldMap = 1;
+        GameSetting.GoTo(1);
     }
 
     public void Dispose()
@@ -51,8 +51,8 @@ public sealed class TableTests : IDisposable
     [Fact]
     public void Downloaded_tables_of_nonsense_keep_neither_the_game_nor_a_level_from_starting()
     {
-        GameSetting.IDRestaurant = 1;
-        ConnectDB.LoadInfoGameplay(3, 1);
+        GameSetting.GoTo(1, 1);
+        ConnectDB.LoadInfoGameplay(1, 3, 1);
         var shipped = (GameSetting.GOAL, GameSetting.CUS_NUM);
         StoredSettings.SetText($"VersionDB{Services.Device.AppVersion}", "1");
         string[] nonsense = ["", "[]", "{}", "null", """{"1":null}""", """{"1":{"ID":"x"}}""", """{"1":[null]}""", "[null]"];
@@ -61,11 +61,11 @@ public sealed class TableTests : IDisposable
         {
             for (var i = 0; i < tables.Length; i++) DataFolder.WriteText($"Database/{tables[i]}", nonsense[(i + shift) % nonsense.Length]);
             ConnectDB.LoadDataGame();
-            GameSetting.IDRestaurant = 1;
-            Assert.True(ConnectDB.LoadInfoGameplay(3, 1) && ConnectDB.LoadCusNum("Cus_Order11", 3));
+            GameSetting.GoTo(1, 1);
+            Assert.True(ConnectDB.LoadInfoGameplay(1, 3, 1) && ConnectDB.LoadCusNum("Cus_Order11", 3));
             Assert.Equal(shipped, (GameSetting.GOAL, GameSetting.CUS_NUM));
         }
-        Assert.False(ConnectDB.LoadInfoGameplay(77, 1));
+        Assert.False(ConnectDB.LoadInfoGameplay(1, 77, 1));
     }
 
     [Fact]

@@ -19,7 +19,7 @@ public sealed class TesterWindowTests : MapViewFixture
         Press(window, "Add Coins");
         Press(window, "Add Gems");
         Assert.Equal((coins + 5000, gems + 100), (GameConstan.GetCoin(), GameConstan.GetGem()));
-        GameSetting.IDRestaurant = 1;
+        GameSetting.GoTo(1, 1);
         TurnTo(window, 3);
         Press(window, "FULL STAR");
         Assert.Equal((3, 3, 2, 11), (Stars(1), Stars(9), Stars(10), DataManager.GetInstance().GetDataWorld(1).UnlockState));

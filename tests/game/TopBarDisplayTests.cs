@@ -11,7 +11,7 @@ public sealed class TopBarDisplayTests : TopBarFixture
     public void An_item_looks_like_its_upgrade_level(int level, string picture)
     {
         AnyContent.Use();
-        GameSetting.IDRestaurant = 1;
+        GameSetting.GoTo(1, 1);
         DataManager.GetInstance().SetItemUpgradeData(1, 5, level);
         var shown = new GameObject("Item").Add<Image>();
         shown.GameObject.Add<GetUIItemFood>(item => (item._typeUI, item.idItem, item._lastName, item.imageConfig, item.scale) = (TYPEUI.SPRITE, IDITEM.ID5, "top_solv", shown, 0.5f));

@@ -29,7 +29,7 @@ public abstract class TopBarFixture : LevelFixture
     protected static CustomerObject Seat(float patience, params int[] dishes)
     {
         var place = Level.lstBar.First(static bar => !bar.IsLock);
-        var guest = Templates.Create("Prefab/Customer", Level.LstCustomer)!.Get<CustomerObject>()!;
+        var guest = Templates.Create<CustomerObject>(Level.LstCustomer);
         guest.GameObject.SetActive(true);
         guest.ProductID.AddRange(dishes);
         guest.LstIDFoodTemp.AddRange(dishes);

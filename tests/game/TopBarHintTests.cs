@@ -53,7 +53,7 @@ public sealed class TopBarHintTests : TopBarFixture
     public void Kitchens_without_hints_keep_nothing_of_them()
     {
         Play();
-        GameSetting.IDRestaurant = 3;
+        GameSetting.GoTo(1, 3);
         Game.Step(2);
         var things = Scenes.Current.Roots.Count;
         for (var i = 0; i < 5; i++)

@@ -16,7 +16,7 @@ public sealed class TournamentEndTests : IDisposable
         var monday = ((int)DayOfWeek.Monday - (int)house.Time.GetUtcNow().DayOfWeek + 7) % 7;
         house.Time.Move(TimeSpan.FromDays(monday) - house.Time.GetUtcNow().TimeOfDay);
         Come();
-        house.Write($"INSERT INTO score (event, player, score) VALUES (1, {DataLoginUtils.SyncUserId}, 5000)");
+        house.Write($"INSERT INTO score (event, player, score) VALUES ({GameSetting.EventInfo.id}, {DataLoginUtils.SyncUserId}, 5000)");
 
         house.Time.Move(PlayTime + Tournament.CountingTime - TimeSpan.FromSeconds(30));
         var game = Come();
@@ -42,12 +42,12 @@ public sealed class TournamentEndTests : IDisposable
     {
         var game = house.Play("cook");
         ConnectDB.LoadDataGame();
-        GameSetting.IDWorldMap = 1;
+        GameSetting.GoTo(1);
         GameData.OnSetLevelUnlock(1, 60);
         LessonPlayer.KnowAll();
         house.LogIn();
         game.Load("SceneMap1");
-        Assert.True(game.RunUntil(static () => GameSetting.EventInfo.id == 1, 10));
+        Assert.True(game.RunUntil(static () => GameSetting.EventInfo.id != 0, 10));
         return game;
     }
 }

@@ -48,7 +48,7 @@ public sealed class UpgradeKitchenTests : ResultsFixture
     public void A_delivery_for_another_restaurant_changes_that_kitchen()
     {
         ConnectDB.LoadDataGame();
-        GameSetting.IDRestaurant = 1;
+        GameSetting.GoTo(1, 1);
         ManageUpgrade.UpgradeRes(Oven, 3);
         Assert.Equal((3f, 12f, 1), (Common.Res3_TimeCookCrab, Common.Res3_TimeBurntCrab, GameSetting.IDRestaurant));
         Assert.Equal((2, 1), (DataManager.GetInstance().GetItemUpgradeData(3, Oven), DataManager.GetInstance().GetItemUpgradeData(1, Oven)));

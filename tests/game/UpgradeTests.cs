@@ -35,7 +35,7 @@ public sealed class UpgradeTests : MapViewFixture
     public void What_is_shown_is_bought_even_if_the_map_has_moved_on_to_another_restaurant()
     {
         Show(1, 6, 70, 0);
-        GameSetting.IDRestaurant = 2;
+        GameSetting.GoTo(1, 2);
         Look(Oven);
         Press(Info.btnUpgrade);
         Assert.Equal((2, 1), (LevelOf(1, Oven), LevelOf(2, Oven)));
@@ -259,7 +259,7 @@ public sealed class UpgradeTests : MapViewFixture
     {
         Open(restaurant > 4 ? 2 : 1, level, level + 1, change: () =>
         {
-            GameSetting.IDRestaurant = restaurant;
+            GameSetting.GoTo(restaurant > 4 ? 2 : 1, restaurant);
             for (var open = 1; open <= restaurant; open++) DataManager.GetInstance().GetDataRes(open).UnlockRes = "ok";
             GameConstan.AddCoin("", "", "", coins - GameConstan.GetCoin(), false);
             GameConstan.AddGem("", "", "", gems - GameConstan.GetGem(), false);

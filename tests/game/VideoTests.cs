@@ -83,7 +83,7 @@ public sealed class VideoTests : PopupFixture
     {
         ConnectDB.LoadDataGame();
         var coins = GameConstan.GetCoin();
-        var popup = Templates.Create("Prefabs/PopupWatchVideo", Popups._parent)!;
+        var popup = Templates.Create<PopupWatchVideo>(Popups._parent).GameObject;
         popup.SetActive(true);
         var reward = GameConstan.GetCoin() - coins;
         Assert.True(reward > 0);

@@ -103,7 +103,7 @@ public abstract class VisitsFixture : IDisposable
     private static void Prepare()
     {
         ConnectDB.LoadDataGame();
-        GameSetting.IDWorldMap = 1;
+        GameSetting.GoTo(1);
         GameConstan.SetHeart(5);
         var data = DataManager.GetInstance();
         var save = data.GetDataWorld(1);

@@ -19,7 +19,7 @@ public sealed class LayoutTests
     public void Everything_fits(string language, int width, int height) => Check(static _ => true, [language], width, height);
 
     [Fact]
-    public void Settings_fit_in_every_language() => Check(static name => name is "Prefabs/Setting" or "Prefabs/Language" or "UI/Gameplay/Pause", Localization.Languages, 1280, 720);
+    public void Settings_fit_in_every_language() => Check(static name => new[] { typeof(SettingControler), typeof(SettingLanguage), typeof(PauseGameControll) }.Select(Templates.PathOf).Contains(name), Localization.Languages, 1280, 720);
 
     private static void Check(Predicate<string> isMeant, IEnumerable<string> languages, int width, int height)
     {

@@ -4,6 +4,10 @@ namespace Talmoria.Gallery;
 [AttributeUsage(AttributeTargets.Method, AllowMultiple = true)]
 internal sealed class ExampleAttribute(string path, string state) : Attribute
 {
+    public ExampleAttribute(Type component, string state) : this(Templates.PathOf(component), state)
+    {
+    }
+
     public string Path { get; } = path;
 
     public string State { get; } = state;

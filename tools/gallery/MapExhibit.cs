@@ -23,7 +23,7 @@ internal sealed class MapExhibit(string name, int world) : SceneExhibit(name)
         Services.Ads = new HouseAds();
         ConnectDB.LoadDataGame();
         GameSetting.LoadJsonTutorials();
-        GameSetting.IDWorldMap = world;
+        GameSetting.GoTo(world);
         var last = MapData.map[world].maxLevelMap;
         var open = int.TryParse(state, CultureInfo.InvariantCulture, out var level) ? level : state is Opening or Gem ? FirstGate : last;
         var data = DataManager.GetInstance();

@@ -94,7 +94,8 @@ internal sealed class TopBarSamples : Component
 
     private static GameObject Bar(int goal, int mode, int count, int rule, Action<TopBar> show)
     {
-        (GameSetting.IDWorldMap, GameSetting.IDRestaurant, GameSetting.Num_Levels) = (1, 1, 11);
+        GameSetting.GoTo(1, 1);
+        GameSetting.Num_Levels = 11;
         (GameSetting.Type_Level, GameSetting.Mode_Level, GameSetting.CUS_NUM, GameSetting.Condition_Level) = (goal, mode, count, rule);
         GameSetting.Time_Combo = 4;
         DataManager.GetInstance().SetTutorial(MoreTutorialBase.MaxCombo, 1);
@@ -102,7 +103,7 @@ internal sealed class TopBarSamples : Component
         var stage = new GameObject("Stage");
         stage.Stretch();
         stage.Add<TopBarSamples>(samples => samples.show = show);
-        var kitchen = Templates.Create("Prefab/Restaurant/Restaurant1", stage)!;
+        var kitchen = Templates.Create<ManageRes1>(stage).GameObject;
         kitchen.SetActive(true);
         var scale = Math.Min(1, Screen.Size.X / Screen.NormalWidth);
         kitchen.LocalScale = new Vector2(scale);

@@ -28,7 +28,8 @@ public sealed record Job(int Restaurant, int Level, int Tier, TableGameplay Row,
     /// <summary>Makes it the level to play, in the kitchen that the usual player has by then.</summary>
     public void Choose()
     {
-        (GameSetting.IDWorldMap, GameSetting.IDRestaurant, GameSetting.Num_Levels, GameSetting.Tier_Level) = (World, Restaurant, Level, Tier - 1);
+        GameSetting.GoTo(World, Restaurant);
+        (GameSetting.Num_Levels, GameSetting.Tier_Level) = (Level, Tier - 1);
         Kitchen.Prepare(this);
         ConnectDB.SetDataGameplay(new() { [Level] = Row }, Level);
         ConnectDB.SetOrders(Orders);

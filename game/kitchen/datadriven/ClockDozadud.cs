@@ -32,8 +32,8 @@ public sealed class ClockDozadud : ClockBase
 
     public ClockDozadud() => steps = new StationSteps
     {
-        CookTime = () => ConnectDB.GetDozadudTime(idCheckUpgrade, Common.LevelOf(idCheckUpgrade))[0],
-        BurnTime = () => ConnectDB.GetDozadudTime(idCheckUpgrade, Common.LevelOf(idCheckUpgrade))[1],
+        CookTime = () => ConnectDB.GetDozadudTime(GameSetting.IDRestaurant, idCheckUpgrade, Common.LevelOf(idCheckUpgrade))[0],
+        BurnTime = () => ConnectDB.GetDozadudTime(GameSetting.IDRestaurant, idCheckUpgrade, Common.LevelOf(idCheckUpgrade))[1],
         Sound = () => _mSoundPan,
         Cooking = new StationPlay(() => IsMachine ? Product : Food("song"), true, () => timeAnim / TimeCook),
         Ready = new StationPlay(() => IsMachine ? Product : Food("chin")),

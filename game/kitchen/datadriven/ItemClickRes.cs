@@ -48,7 +48,7 @@ public sealed class ItemClickRes : ItemClickBase
     {
         AudioManage.instance.PlayFoodClick();
         if (itemSpines is [var food, ..]) food.RunAnimationMainFood();
-        TapVerbs.StartFree(lstItemPanMainFood.Take(ConnectDB.GetSlotMachine(idItemCheckUpgrade, InUse)));
+        TapVerbs.StartFree(lstItemPanMainFood.Take(ConnectDB.GetSlotMachine(GameSetting.IDRestaurant, idItemCheckUpgrade, InUse)));
     }
 
     private void ServeCup()

@@ -111,6 +111,6 @@ public sealed class ItemSpine : ItemSpineBase
         };
         if (key == null) return;
         if (GameSetting.IDRestaurant == 6 && itemType == FoodType.FOOD11) rig.Skin = $"ChanGio{GameSetting.Res6_FoodCook_Up}";
-        rig.Data = KitchenContent.Rig(key);
+        rig.Data = KitchenContent.Rig(GameSetting.IDRestaurant, key);
     }
 }

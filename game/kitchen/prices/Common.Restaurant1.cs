@@ -5,55 +5,55 @@ public static partial class Common
 {
     public static float TimeCookDonut_Juice
     {
-        get => CookTime(1);
+        get => CookTime(1, 1);
         set => StoredSettings.SetFloat(nameof(TimeCookDonut_Juice), value);
     }
 
     public static float TimeCookDonut
     {
-        get => CookTime(2);
+        get => CookTime(1, 2);
         set => StoredSettings.SetFloat(nameof(TimeCookDonut), value);
     }
 
     public static float TimeBurntDonut
     {
-        get => BurnTime(2);
+        get => BurnTime(1, 2);
         set => StoredSettings.SetFloat(nameof(TimeBurntDonut), value);
     }
 
     public static int DonutJuice_Price
     {
-        get => Price(3);
+        get => Price(1, 3);
         set => StoredSettings.SetFloat(nameof(DonutJuice_Price), value);
     }
 
     public static int Donut_Price
     {
-        get => Price(4);
+        get => Price(1, 4);
         set => StoredSettings.SetFloat(nameof(Donut_Price), value);
     }
 
     public static int Socola_Price
     {
-        get => Price(5);
+        get => Price(1, 5);
         set => StoredSettings.SetFloat(nameof(Socola_Price), value);
     }
 
     public static int Hat1_Price
     {
-        get => Price(6);
+        get => Price(1, 6);
         set => StoredSettings.SetFloat(nameof(Hat1_Price), value);
     }
 
     public static int Kemdau_Price
     {
-        get => Price(7);
+        get => Price(1, 7);
         set => StoredSettings.SetFloat(nameof(Kemdau_Price), value);
     }
 
     public static int Hat2_Price
     {
-        get => Price(8);
+        get => Price(1, 8);
         set => StoredSettings.SetFloat(nameof(Hat2_Price), value);
     }
 
@@ -62,15 +62,15 @@ public static partial class Common
 
     public static void LoadDataRes1()
     {
-        TimeOf(1, nameof(TimeCookDonut_Juice));
-        TimeOf(2, nameof(TimeCookDonut));
-        BurnTimeOf(2, nameof(TimeBurntDonut));
-        PriceOf(3, nameof(DonutJuice_Price));
-        PriceOf(4, nameof(Donut_Price));
-        PriceOf(5, nameof(Socola_Price));
-        PriceOf(6, nameof(Hat1_Price));
-        PriceOf(7, nameof(Kemdau_Price));
-        PriceOf(8, nameof(Hat2_Price));
+        TimeOf(1, 1, nameof(TimeCookDonut_Juice));
+        TimeOf(1, 2, nameof(TimeCookDonut));
+        BurnTimeOf(1, 2, nameof(TimeBurntDonut));
+        PriceOf(1, 3, nameof(DonutJuice_Price));
+        PriceOf(1, 4, nameof(Donut_Price));
+        PriceOf(1, 5, nameof(Socola_Price));
+        PriceOf(1, 6, nameof(Hat1_Price));
+        PriceOf(1, 7, nameof(Kemdau_Price));
+        PriceOf(1, 8, nameof(Hat2_Price));
     }
 
     public static int GetPriceDonut(int idFood) => Paid(idFood switch

@@ -21,20 +21,20 @@ public static partial class Common
 
     public static void LoadDataRes2()
     {
-        Res2_TimeCookJuice = TimeOf(1, nameof(Res2_TimeCookJuice));
-        Res2_TimeCookEgg = TimeOf(2, nameof(Res2_TimeCookEgg));
-        Res2_TimeBurntEgg = BurnTimeOf(2, nameof(Res2_TimeBurntEgg));
-        Res2_TimeCookFlour = TimeOf(3, nameof(Res2_TimeCookFlour));
-        Res2_TimeBurntFlour = BurnTimeOf(3, nameof(Res2_TimeBurntFlour));
-        Res2_TimeCookBread = TimeOf(4, nameof(Res2_TimeCookBread));
-        Res2_PriceJuice = PriceOf(5, nameof(Res2_PriceJuice));
-        Res2_PriceEgg = PriceOf(6, nameof(Res2_PriceEgg));
-        Res2_PriceBread = PriceOf(7, nameof(Res2_PriceBread));
-        Res2_PriceMeat = PriceOf(8, nameof(Res2_PriceMeat));
-        Res2_PriceFlour = PriceOf(9, nameof(Res2_PriceFlour));
-        Res2_PriceSauce = PriceOf(10, nameof(Res2_PriceSauce));
-        Res2_PriceFruit = PriceOf(11, nameof(Res2_PriceFruit));
-        Res2_PriceYogurt = PriceOf(12, nameof(Res2_PriceYogurt));
+        Res2_TimeCookJuice = TimeOf(2, 1, nameof(Res2_TimeCookJuice));
+        Res2_TimeCookEgg = TimeOf(2, 2, nameof(Res2_TimeCookEgg));
+        Res2_TimeBurntEgg = BurnTimeOf(2, 2, nameof(Res2_TimeBurntEgg));
+        Res2_TimeCookFlour = TimeOf(2, 3, nameof(Res2_TimeCookFlour));
+        Res2_TimeBurntFlour = BurnTimeOf(2, 3, nameof(Res2_TimeBurntFlour));
+        Res2_TimeCookBread = TimeOf(2, 4, nameof(Res2_TimeCookBread));
+        Res2_PriceJuice = PriceOf(2, 5, nameof(Res2_PriceJuice));
+        Res2_PriceEgg = PriceOf(2, 6, nameof(Res2_PriceEgg));
+        Res2_PriceBread = PriceOf(2, 7, nameof(Res2_PriceBread));
+        Res2_PriceMeat = PriceOf(2, 8, nameof(Res2_PriceMeat));
+        Res2_PriceFlour = PriceOf(2, 9, nameof(Res2_PriceFlour));
+        Res2_PriceSauce = PriceOf(2, 10, nameof(Res2_PriceSauce));
+        Res2_PriceFruit = PriceOf(2, 11, nameof(Res2_PriceFruit));
+        Res2_PriceYogurt = PriceOf(2, 12, nameof(Res2_PriceYogurt));
     }
 
     public static int GetPriceRes2(int idFood) => Paid(_currentPrice = idFood switch

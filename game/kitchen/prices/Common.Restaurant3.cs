@@ -23,22 +23,22 @@ public static partial class Common
 
     public static void LoadDataRes3()
     {
-        Res3_TimeCookJuice = TimeOf(1, nameof(Res3_TimeCookJuice));
-        Res3_TimeCookCrab = TimeOf(2, nameof(Res3_TimeCookCrab));
-        Res3_TimeBurntCrab = BurnTimeOf(2, nameof(Res3_TimeBurntCrab));
-        Res3_TimeCookLobster = TimeOf(3, nameof(Res3_TimeCookLobster));
-        Res3_TimeBurntLobster = BurnTimeOf(3, nameof(Res3_TimeBurntLobster));
-        Res3_TimeCookCream = TimeOf(4, nameof(Res3_TimeCookCream));
-        Res3_CrabPrice = PriceOf(5, nameof(Res3_CrabPrice));
-        Res3_CrabVegePrice = PriceOf(6, nameof(Res3_CrabVegePrice));
-        Res3_CrabSaucePrice = PriceOf(7, nameof(Res3_CrabSaucePrice));
-        Res3_LobsterPrice = PriceOf(8, nameof(Res3_LobsterPrice));
-        Res3_LemonPrice = PriceOf(9, nameof(Res3_LemonPrice));
-        Res3_LobsterSaucePrice = PriceOf(10, nameof(Res3_LobsterSaucePrice));
-        Res3_CreamPrice = PriceOf(11, nameof(Res3_CreamPrice));
-        Res3_SocolaPrice = PriceOf(12, nameof(Res3_SocolaPrice));
-        Res3_CherryPrice = PriceOf(13, nameof(Res3_CherryPrice));
-        Res3_JuicePrice = PriceOf(14, "Res3_PriceJuice");
+        Res3_TimeCookJuice = TimeOf(3, 1, nameof(Res3_TimeCookJuice));
+        Res3_TimeCookCrab = TimeOf(3, 2, nameof(Res3_TimeCookCrab));
+        Res3_TimeBurntCrab = BurnTimeOf(3, 2, nameof(Res3_TimeBurntCrab));
+        Res3_TimeCookLobster = TimeOf(3, 3, nameof(Res3_TimeCookLobster));
+        Res3_TimeBurntLobster = BurnTimeOf(3, 3, nameof(Res3_TimeBurntLobster));
+        Res3_TimeCookCream = TimeOf(3, 4, nameof(Res3_TimeCookCream));
+        Res3_CrabPrice = PriceOf(3, 5, nameof(Res3_CrabPrice));
+        Res3_CrabVegePrice = PriceOf(3, 6, nameof(Res3_CrabVegePrice));
+        Res3_CrabSaucePrice = PriceOf(3, 7, nameof(Res3_CrabSaucePrice));
+        Res3_LobsterPrice = PriceOf(3, 8, nameof(Res3_LobsterPrice));
+        Res3_LemonPrice = PriceOf(3, 9, nameof(Res3_LemonPrice));
+        Res3_LobsterSaucePrice = PriceOf(3, 10, nameof(Res3_LobsterSaucePrice));
+        Res3_CreamPrice = PriceOf(3, 11, nameof(Res3_CreamPrice));
+        Res3_SocolaPrice = PriceOf(3, 12, nameof(Res3_SocolaPrice));
+        Res3_CherryPrice = PriceOf(3, 13, nameof(Res3_CherryPrice));
+        Res3_JuicePrice = PriceOf(3, 14, "Res3_PriceJuice");
     }
 
     public static int GetPriceRes3(int idFood) => Paid(_currentPrice = idFood switch

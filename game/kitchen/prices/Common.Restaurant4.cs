@@ -23,22 +23,22 @@ public static partial class Common
 
     public static void LoadDataRes4()
     {
-        Res4_TimeCookCoffee = TimeOf(1, nameof(Res4_TimeCookCoffee));
-        Res4_TimeCookBurger = TimeOf(2, nameof(Res4_TimeCookBurger));
-        Res4_TimeBurntBurger = BurnTimeOf(2, nameof(Res4_TimeBurntBurger));
-        Res4_TimeCookHotdog = TimeOf(3, nameof(Res4_TimeCookHotdog));
-        Res4_TimeBurntHotdog = BurnTimeOf(3, nameof(Res4_TimeBurntHotdog));
-        Res4_TimeCookPotato = TimeOf(4, nameof(Res4_TimeCookPotato));
-        Res4_CoffeePrice = PriceOf(5, nameof(Res4_CoffeePrice));
-        Res4_BunBurgerPrice = PriceOf(6, nameof(Res4_BunBurgerPrice));
-        Res4_MeatPrice = PriceOf(7, nameof(Res4_MeatPrice));
-        Res4_TomatoPrice = PriceOf(8, nameof(Res4_TomatoPrice));
-        Res4_VegeB_Price = PriceOf(9, nameof(Res4_VegeB_Price));
-        Res4_BunHotdogPrice = PriceOf(10, nameof(Res4_BunHotdogPrice));
-        Res4_HotdogPrice = PriceOf(11, nameof(Res4_HotdogPrice));
-        Res4_VegeH_Price = PriceOf(12, nameof(Res4_VegeH_Price));
-        Res4_TuongPrice = PriceOf(13, nameof(Res4_TuongPrice));
-        Res4_PotatoPrice = PriceOf(14, nameof(Res4_PotatoPrice));
+        Res4_TimeCookCoffee = TimeOf(4, 1, nameof(Res4_TimeCookCoffee));
+        Res4_TimeCookBurger = TimeOf(4, 2, nameof(Res4_TimeCookBurger));
+        Res4_TimeBurntBurger = BurnTimeOf(4, 2, nameof(Res4_TimeBurntBurger));
+        Res4_TimeCookHotdog = TimeOf(4, 3, nameof(Res4_TimeCookHotdog));
+        Res4_TimeBurntHotdog = BurnTimeOf(4, 3, nameof(Res4_TimeBurntHotdog));
+        Res4_TimeCookPotato = TimeOf(4, 4, nameof(Res4_TimeCookPotato));
+        Res4_CoffeePrice = PriceOf(4, 5, nameof(Res4_CoffeePrice));
+        Res4_BunBurgerPrice = PriceOf(4, 6, nameof(Res4_BunBurgerPrice));
+        Res4_MeatPrice = PriceOf(4, 7, nameof(Res4_MeatPrice));
+        Res4_TomatoPrice = PriceOf(4, 8, nameof(Res4_TomatoPrice));
+        Res4_VegeB_Price = PriceOf(4, 9, nameof(Res4_VegeB_Price));
+        Res4_BunHotdogPrice = PriceOf(4, 10, nameof(Res4_BunHotdogPrice));
+        Res4_HotdogPrice = PriceOf(4, 11, nameof(Res4_HotdogPrice));
+        Res4_VegeH_Price = PriceOf(4, 12, nameof(Res4_VegeH_Price));
+        Res4_TuongPrice = PriceOf(4, 13, nameof(Res4_TuongPrice));
+        Res4_PotatoPrice = PriceOf(4, 14, nameof(Res4_PotatoPrice));
     }
 
     public static int GetPriceRes4(int idFood) => Paid(_foodPrice = idFood switch

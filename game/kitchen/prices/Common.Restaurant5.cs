@@ -21,20 +21,20 @@ public static partial class Common
 
     public static void LoadDataRes5()
     {
-        Res5_TimeCookJuice = TimeOf(1, nameof(Res5_TimeCookJuice));
-        Res5_TimeCookFish = TimeOf(2, nameof(Res5_TimeCookFish));
-        Res5_TimeBurntFish = BurnTimeOf(2, nameof(Res5_TimeBurntFish));
-        Res5_TimeCookDuck = TimeOf(3, nameof(Res5_TimeCookDuck));
-        Res5_TimeBurntDuck = BurnTimeOf(3, nameof(Res5_TimeBurntDuck));
-        Res5_TimeCookMacaron = TimeOf(4, nameof(Res5_TimeCookMacaron));
-        Res5_JuicePrice = PriceOf(7, nameof(Res5_JuicePrice));
-        Res5_DuckPrice = PriceOf(8, nameof(Res5_DuckPrice));
-        Res5_PotatoesPrice = PriceOf(9, nameof(Res5_PotatoesPrice));
-        Res5_BeanPrice = PriceOf(10, "BeanPrice");
-        Res5_FishPrice = PriceOf(11, nameof(Res5_FishPrice));
-        Res5_AvocadoPrice = PriceOf(12, nameof(Res5_AvocadoPrice));
-        Res5_Caviar_Price = PriceOf(13, nameof(Res5_Caviar_Price));
-        Res5_MacaronPrice = PriceOf(14, nameof(Res5_MacaronPrice));
+        Res5_TimeCookJuice = TimeOf(5, 1, nameof(Res5_TimeCookJuice));
+        Res5_TimeCookFish = TimeOf(5, 2, nameof(Res5_TimeCookFish));
+        Res5_TimeBurntFish = BurnTimeOf(5, 2, nameof(Res5_TimeBurntFish));
+        Res5_TimeCookDuck = TimeOf(5, 3, nameof(Res5_TimeCookDuck));
+        Res5_TimeBurntDuck = BurnTimeOf(5, 3, nameof(Res5_TimeBurntDuck));
+        Res5_TimeCookMacaron = TimeOf(5, 4, nameof(Res5_TimeCookMacaron));
+        Res5_JuicePrice = PriceOf(5, 7, nameof(Res5_JuicePrice));
+        Res5_DuckPrice = PriceOf(5, 8, nameof(Res5_DuckPrice));
+        Res5_PotatoesPrice = PriceOf(5, 9, nameof(Res5_PotatoesPrice));
+        Res5_BeanPrice = PriceOf(5, 10, "BeanPrice");
+        Res5_FishPrice = PriceOf(5, 11, nameof(Res5_FishPrice));
+        Res5_AvocadoPrice = PriceOf(5, 12, nameof(Res5_AvocadoPrice));
+        Res5_Caviar_Price = PriceOf(5, 13, nameof(Res5_Caviar_Price));
+        Res5_MacaronPrice = PriceOf(5, 14, nameof(Res5_MacaronPrice));
     }
 
     public static int GetPriceRes5(int idFood) => Paid(_currentPrice = idFood switch

@@ -24,23 +24,23 @@ public static partial class Common
 
     public static void LoadDataRes6()
     {
-        Res6_TimeCookJuice = TimeOf(1, nameof(Res6_TimeCookJuice));
-        Res6_TimeCookBread = TimeOf(2, nameof(Res6_TimeCookBread));
-        Res6_TimeBurntBread = BurnTimeOf(2, nameof(Res6_TimeBurntBread));
-        Res6_TimeCookEgg = TimeOf(3, nameof(Res6_TimeCookEgg));
-        Res6_TimeBurntEgg = BurnTimeOf(3, nameof(Res6_TimeBurntEgg));
-        Res6_TimeCookCake = TimeOf(4, nameof(Res6_TimeCookCake));
-        Res6_TimeCookFood = TimeOf(5, nameof(Res6_TimeCookFood));
-        Res6_JuicePrice = PriceOf(8, nameof(Res6_JuicePrice));
-        Res6_EggPrice = PriceOf(9, nameof(Res6_EggPrice));
-        Res6_OlivePrice = PriceOf(10, nameof(Res6_OlivePrice));
-        Res6_TomatoPrice = PriceOf(11, nameof(Res6_TomatoPrice));
-        Res6_BreadPrice = PriceOf(12, nameof(Res6_BreadPrice));
-        Res6_CheesePrice = PriceOf(13, nameof(Res6_CheesePrice));
-        Res6_MeatPrice = PriceOf(14, nameof(Res6_MeatPrice));
-        Res6_CakePrice = PriceOf(15, nameof(Res6_CakePrice));
-        Res6_KemdauPrice = PriceOf(16, nameof(Res6_KemdauPrice));
-        Res6_SocolaPrice = PriceOf(17, nameof(Res6_SocolaPrice));
+        Res6_TimeCookJuice = TimeOf(6, 1, nameof(Res6_TimeCookJuice));
+        Res6_TimeCookBread = TimeOf(6, 2, nameof(Res6_TimeCookBread));
+        Res6_TimeBurntBread = BurnTimeOf(6, 2, nameof(Res6_TimeBurntBread));
+        Res6_TimeCookEgg = TimeOf(6, 3, nameof(Res6_TimeCookEgg));
+        Res6_TimeBurntEgg = BurnTimeOf(6, 3, nameof(Res6_TimeBurntEgg));
+        Res6_TimeCookCake = TimeOf(6, 4, nameof(Res6_TimeCookCake));
+        Res6_TimeCookFood = TimeOf(6, 5, nameof(Res6_TimeCookFood));
+        Res6_JuicePrice = PriceOf(6, 8, nameof(Res6_JuicePrice));
+        Res6_EggPrice = PriceOf(6, 9, nameof(Res6_EggPrice));
+        Res6_OlivePrice = PriceOf(6, 10, nameof(Res6_OlivePrice));
+        Res6_TomatoPrice = PriceOf(6, 11, nameof(Res6_TomatoPrice));
+        Res6_BreadPrice = PriceOf(6, 12, nameof(Res6_BreadPrice));
+        Res6_CheesePrice = PriceOf(6, 13, nameof(Res6_CheesePrice));
+        Res6_MeatPrice = PriceOf(6, 14, nameof(Res6_MeatPrice));
+        Res6_CakePrice = PriceOf(6, 15, nameof(Res6_CakePrice));
+        Res6_KemdauPrice = PriceOf(6, 16, nameof(Res6_KemdauPrice));
+        Res6_SocolaPrice = PriceOf(6, 17, nameof(Res6_SocolaPrice));
     }
 
     public static int GetPriceRes6(int idFood) => Paid(_currentPrice = idFood switch

@@ -23,22 +23,22 @@ public static partial class Common
 
     public static void LoadDataRes7()
     {
-        Res7_TimeCookJuice = TimeOf(1, nameof(Res7_TimeCookJuice));
-        Res7_TimeCookMeat = TimeOf(2, nameof(Res7_TimeCookMeat));
-        Res7_TimeBurntMeat = BurnTimeOf(2, nameof(Res7_TimeBurntMeat));
-        Res7_TimeCookRedCabbage = TimeOf(3, nameof(Res7_TimeCookRedCabbage));
-        Res7_TimeBurntRedCabbage = BurnTimeOf(3, nameof(Res7_TimeBurntRedCabbage));
-        Res7_TimeCookFruit = TimeOf(4, nameof(Res7_TimeCookFruit));
-        Res7_TimeCookBread = TimeOf(5, nameof(Res7_TimeCookBread));
-        Res7_JuicePrice = PriceOf(8, nameof(Res7_JuicePrice));
-        Res7_MeatPrice = PriceOf(9, nameof(Res7_MeatPrice));
-        Res7_RedCabbagePrice = PriceOf(10, nameof(Res7_RedCabbagePrice));
-        Res7_BroccoliPrice = PriceOf(11, nameof(Res7_BroccoliPrice));
-        Res7_DumplingsPrice = PriceOf(12, nameof(Res7_DumplingsPrice));
-        Res7_FruitPrice = PriceOf(13, nameof(Res7_FruitPrice));
-        Res7_BreadPrice = PriceOf(14, nameof(Res7_BreadPrice));
-        Res7_SausagePrice = PriceOf(15, nameof(Res7_SausagePrice));
-        Res7_CheesePrice = PriceOf(16, nameof(Res7_CheesePrice));
+        Res7_TimeCookJuice = TimeOf(7, 1, nameof(Res7_TimeCookJuice));
+        Res7_TimeCookMeat = TimeOf(7, 2, nameof(Res7_TimeCookMeat));
+        Res7_TimeBurntMeat = BurnTimeOf(7, 2, nameof(Res7_TimeBurntMeat));
+        Res7_TimeCookRedCabbage = TimeOf(7, 3, nameof(Res7_TimeCookRedCabbage));
+        Res7_TimeBurntRedCabbage = BurnTimeOf(7, 3, nameof(Res7_TimeBurntRedCabbage));
+        Res7_TimeCookFruit = TimeOf(7, 4, nameof(Res7_TimeCookFruit));
+        Res7_TimeCookBread = TimeOf(7, 5, nameof(Res7_TimeCookBread));
+        Res7_JuicePrice = PriceOf(7, 8, nameof(Res7_JuicePrice));
+        Res7_MeatPrice = PriceOf(7, 9, nameof(Res7_MeatPrice));
+        Res7_RedCabbagePrice = PriceOf(7, 10, nameof(Res7_RedCabbagePrice));
+        Res7_BroccoliPrice = PriceOf(7, 11, nameof(Res7_BroccoliPrice));
+        Res7_DumplingsPrice = PriceOf(7, 12, nameof(Res7_DumplingsPrice));
+        Res7_FruitPrice = PriceOf(7, 13, nameof(Res7_FruitPrice));
+        Res7_BreadPrice = PriceOf(7, 14, nameof(Res7_BreadPrice));
+        Res7_SausagePrice = PriceOf(7, 15, nameof(Res7_SausagePrice));
+        Res7_CheesePrice = PriceOf(7, 16, nameof(Res7_CheesePrice));
     }
 
     public static int GetPriceRes7(int idFood) => Paid(_currentPrice = idFood switch

@@ -34,36 +34,36 @@ public static partial class Common
     public static int Res_Price_Item17 { get; set; }
     public static int Res_Price_Item18 { get; set; }
 
-    public static void LoadDataRes()
+    public static void LoadDataRes(int restaurant)
     {
-        Res_TimeCookPan1 = TimeOf(1, nameof(Res_TimeCookPan1) + GameSetting.IDRestaurant);
-        Res_TimeBurntPan1 = BurnTimeOf(1, nameof(Res_TimeBurntPan1) + GameSetting.IDRestaurant);
-        Res_TimeCookPan2 = TimeOf(2, nameof(Res_TimeCookPan2) + GameSetting.IDRestaurant);
-        Res_TimeBurntPan2 = BurnTimeOf(2, nameof(Res_TimeBurntPan2) + GameSetting.IDRestaurant);
-        Res_TimeCookPan3 = TimeOf(3, nameof(Res_TimeCookPan3) + GameSetting.IDRestaurant);
-        Res_TimeBurntPan3 = BurnTimeOf(3, nameof(Res_TimeBurntPan3) + GameSetting.IDRestaurant);
-        Res_TimeCookPan4 = TimeOf(4, nameof(Res_TimeCookPan4) + GameSetting.IDRestaurant);
-        Res_TimeBurntPan4 = BurnTimeOf(4, nameof(Res_TimeBurntPan4) + GameSetting.IDRestaurant);
-        Res_TimeCookPan5 = TimeOf(5, nameof(Res_TimeCookPan5) + GameSetting.IDRestaurant);
-        Res_TimeBurntPan5 = BurnTimeOf(5, nameof(Res_TimeBurntPan5) + GameSetting.IDRestaurant);
-        Res_Price_Item1 = PriceOf(1, nameof(Res_Price_Item1) + GameSetting.IDRestaurant);
-        Res_Price_Item2 = PriceOf(2, nameof(Res_Price_Item2) + GameSetting.IDRestaurant);
-        Res_Price_Item3 = PriceOf(3, nameof(Res_Price_Item3) + GameSetting.IDRestaurant);
-        Res_Price_Item4 = PriceOf(4, nameof(Res_Price_Item4) + GameSetting.IDRestaurant);
-        Res_Price_Item5 = PriceOf(5, nameof(Res_Price_Item5) + GameSetting.IDRestaurant);
-        Res_Price_Item6 = PriceOf(6, nameof(Res_Price_Item6) + GameSetting.IDRestaurant);
-        Res_Price_Item7 = PriceOf(7, nameof(Res_Price_Item7) + GameSetting.IDRestaurant);
-        Res_Price_Item8 = PriceOf(8, nameof(Res_Price_Item8) + GameSetting.IDRestaurant);
-        Res_Price_Item9 = PriceOf(9, nameof(Res_Price_Item9) + GameSetting.IDRestaurant);
-        Res_Price_Item10 = PriceOf(10, nameof(Res_Price_Item10) + GameSetting.IDRestaurant);
-        Res_Price_Item11 = PriceOf(11, nameof(Res_Price_Item11) + GameSetting.IDRestaurant);
-        Res_Price_Item12 = PriceOf(12, nameof(Res_Price_Item12) + GameSetting.IDRestaurant);
-        Res_Price_Item13 = PriceOf(13, nameof(Res_Price_Item13) + GameSetting.IDRestaurant);
-        Res_Price_Item14 = PriceOf(14, nameof(Res_Price_Item14) + GameSetting.IDRestaurant);
-        Res_Price_Item15 = PriceOf(15, nameof(Res_Price_Item15) + GameSetting.IDRestaurant);
-        Res_Price_Item16 = PriceOf(16, nameof(Res_Price_Item16) + GameSetting.IDRestaurant);
-        Res_Price_Item17 = PriceOf(17, nameof(Res_Price_Item17) + GameSetting.IDRestaurant);
-        Res_Price_Item18 = PriceOf(18, nameof(Res_Price_Item18) + GameSetting.IDRestaurant);
+        Res_TimeCookPan1 = TimeOf(restaurant, 1, nameof(Res_TimeCookPan1) + restaurant);
+        Res_TimeBurntPan1 = BurnTimeOf(restaurant, 1, nameof(Res_TimeBurntPan1) + restaurant);
+        Res_TimeCookPan2 = TimeOf(restaurant, 2, nameof(Res_TimeCookPan2) + restaurant);
+        Res_TimeBurntPan2 = BurnTimeOf(restaurant, 2, nameof(Res_TimeBurntPan2) + restaurant);
+        Res_TimeCookPan3 = TimeOf(restaurant, 3, nameof(Res_TimeCookPan3) + restaurant);
+        Res_TimeBurntPan3 = BurnTimeOf(restaurant, 3, nameof(Res_TimeBurntPan3) + restaurant);
+        Res_TimeCookPan4 = TimeOf(restaurant, 4, nameof(Res_TimeCookPan4) + restaurant);
+        Res_TimeBurntPan4 = BurnTimeOf(restaurant, 4, nameof(Res_TimeBurntPan4) + restaurant);
+        Res_TimeCookPan5 = TimeOf(restaurant, 5, nameof(Res_TimeCookPan5) + restaurant);
+        Res_TimeBurntPan5 = BurnTimeOf(restaurant, 5, nameof(Res_TimeBurntPan5) + restaurant);
+        Res_Price_Item1 = PriceOf(restaurant, 1, nameof(Res_Price_Item1) + restaurant);
+        Res_Price_Item2 = PriceOf(restaurant, 2, nameof(Res_Price_Item2) + restaurant);
+        Res_Price_Item3 = PriceOf(restaurant, 3, nameof(Res_Price_Item3) + restaurant);
+        Res_Price_Item4 = PriceOf(restaurant, 4, nameof(Res_Price_Item4) + restaurant);
+        Res_Price_Item5 = PriceOf(restaurant, 5, nameof(Res_Price_Item5) + restaurant);
+        Res_Price_Item6 = PriceOf(restaurant, 6, nameof(Res_Price_Item6) + restaurant);
+        Res_Price_Item7 = PriceOf(restaurant, 7, nameof(Res_Price_Item7) + restaurant);
+        Res_Price_Item8 = PriceOf(restaurant, 8, nameof(Res_Price_Item8) + restaurant);
+        Res_Price_Item9 = PriceOf(restaurant, 9, nameof(Res_Price_Item9) + restaurant);
+        Res_Price_Item10 = PriceOf(restaurant, 10, nameof(Res_Price_Item10) + restaurant);
+        Res_Price_Item11 = PriceOf(restaurant, 11, nameof(Res_Price_Item11) + restaurant);
+        Res_Price_Item12 = PriceOf(restaurant, 12, nameof(Res_Price_Item12) + restaurant);
+        Res_Price_Item13 = PriceOf(restaurant, 13, nameof(Res_Price_Item13) + restaurant);
+        Res_Price_Item14 = PriceOf(restaurant, 14, nameof(Res_Price_Item14) + restaurant);
+        Res_Price_Item15 = PriceOf(restaurant, 15, nameof(Res_Price_Item15) + restaurant);
+        Res_Price_Item16 = PriceOf(restaurant, 16, nameof(Res_Price_Item16) + restaurant);
+        Res_Price_Item17 = PriceOf(restaurant, 17, nameof(Res_Price_Item17) + restaurant);
+        Res_Price_Item18 = PriceOf(restaurant, 18, nameof(Res_Price_Item18) + restaurant);
     }
 
     public static int GetPriceRes8(int idFood) => Paid(_currentPrice = idFood switch
@@ -133,7 +133,7 @@ public static partial class Common
         _currentPrice = 0;
         var dishes = ConnectDB.Table<Dictionary<int, Dictionary<int, List<int>>>>("GetPriceFood");
         if (dishes.GetValueOrDefault(GameSetting.IDRestaurant)?.GetValueOrDefault(idFood) is not { } ingredients) return 0;
-        foreach (var ingredient in ingredients) _currentPrice += ConnectDB.GetPriceFood(ingredient, LevelOf(ingredient));
+        foreach (var ingredient in ingredients) _currentPrice += Price(GameSetting.IDRestaurant, ingredient);
         return Paid(_currentPrice);
     }
 

@@ -8,7 +8,7 @@ public static partial class Common
 
     public static int _foodPrice { get; set; }
 
-    /// <summary>Takes the times and prices of the current restaurant from its upgrade table.</summary>
+    /// <summary>Takes the times and prices of a restaurant from its upgrade table.</summary>
     public static void LoadFoodPrice(int idRes)
     {
         switch (idRes)
@@ -20,7 +20,7 @@ public static partial class Common
             case 5: LoadDataRes5(); break;
             case 6: LoadDataRes6(); break;
             case 7: LoadDataRes7(); break;
-            default: LoadDataRes(); break;
+            default: LoadDataRes(idRes); break;
         }
     }
 
@@ -62,20 +62,20 @@ public static partial class Common
     /// <summary>The upgrade level of a thing of the current restaurant, from 1 to 3.</summary>
     public static int LevelOf(int item) => DataManager.GetInstance().GetItemUpgradeData(GameSetting.IDRestaurant, item);
 
-    private static float CookTime(int item) => ConnectDB.GetDozadudTime(item, LevelOf(item))[0];
+    private static float CookTime(int restaurant, int item) => ConnectDB.GetDozadudTime(restaurant, item, DataManager.GetInstance().GetItemUpgradeData(restaurant, item))[0];
 
-    private static float BurnTime(int item) => ConnectDB.GetDozadudTime(item, LevelOf(item))[1];
+    private static float BurnTime(int restaurant, int item) => ConnectDB.GetDozadudTime(restaurant, item, DataManager.GetInstance().GetItemUpgradeData(restaurant, item))[1];
 
-    private static int Price(int item) => ConnectDB.GetPriceFood(item, LevelOf(item));
+    private static int Price(int restaurant, int item) => ConnectDB.GetPriceFood(restaurant, item, DataManager.GetInstance().GetItemUpgradeData(restaurant, item));
 
     // Each value is stored as well, under the name of its field.
-    private static float TimeOf(int item, string key) => Store(key, CookTime(item));
+    private static float TimeOf(int restaurant, int item, string key) => Store(key, CookTime(restaurant, item));
 
-    private static float BurnTimeOf(int item, string key) => Store(key, BurnTime(item));
+    private static float BurnTimeOf(int restaurant, int item, string key) => Store(key, BurnTime(restaurant, item));
 
-    private static int PriceOf(int item, string key)
+    private static int PriceOf(int restaurant, int item, string key)
     {
-        var price = Price(item);
+        var price = Price(restaurant, item);
         StoredSettings.SetInt(key, price);
         return price;
     }

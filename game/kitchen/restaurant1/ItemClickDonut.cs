@@ -16,7 +16,7 @@ public sealed class ItemClickDonut : ItemClickBase
 
     private static int Ovens => GameSetting.Pan_Donut_Up == 1 ? 2 : 4;
 
-    private static int Plates => ConnectDB.GetSlotMachine(PlateUpgrade, GameSetting.Res1_Storage_Up);
+    private static int Plates => ConnectDB.GetSlotMachine(1, PlateUpgrade, GameSetting.Res1_Storage_Up);
 
     public override void RestaurantAction()
     {

@@ -140,7 +140,7 @@ public sealed class ClockRes2 : ClockBase
         TapVerbs.FillPortions(this, GameSetting.Res2_MachineYogurt_Up, static cup =>
         {
             if (cup.Get<Image>() is not { } picture) return;
-            picture.Picture = KitchenContent.Picture($"kem_lv{GameSetting.Res2_Yogurt_Up}");
+            picture.Picture = KitchenContent.Picture(2, $"kem_lv{GameSetting.Res2_Yogurt_Up}");
             picture.SetNativeSize();
         });
         foreach (var cream in animCream.Take(GameSetting.Res2_MachineYogurt_Up)) cream.SetAnimation("idle");

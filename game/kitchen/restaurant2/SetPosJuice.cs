@@ -14,7 +14,7 @@ public sealed class SetPosJuice : Component
             var isShown = i < GameSetting.Res2_Machine_Juice_Up;
             tower.GameObject.SetActive(isShown);
             if (!isShown) continue;
-            tower.Data = KitchenContent.Rig("MayNuoc");
+            tower.Data = KitchenContent.Rig(2, "MayNuoc");
             tower.Initialize();
             tower.SetAnimation($"lv{GameSetting.Res2_Juice_Up}-active", false);
             tower.Completed = _ => tower.SetAnimation($"lv{GameSetting.Res2_Juice_Up}-idle");

@@ -78,7 +78,7 @@ public sealed class ItemClickRes3 : ItemClickBase
 
     private static void ShowEmptyGlass(ClockBase glass)
     {
-        if (glass.ImgProduct is { } picture) picture.Picture = KitchenContent.Picture($"nuoc_empty_lv{GameSetting.Res3_Juice_Up}");
+        if (glass.ImgProduct is { } picture) picture.Picture = KitchenContent.Picture(3, $"nuoc_empty_lv{GameSetting.Res3_Juice_Up}");
     }
 
     private void MakeIce()

@@ -25,7 +25,7 @@ public sealed class ClockRes4 : ClockBase
         Sound = static () => ManageSoundPan3.Instance,
         Cooking = new StationPlay(static () => $"lv{GameSetting.Res4_PotoFryer_Up}-active"),
         Ready = new StationPlay(static () => $"lv{GameSetting.Res4_PotoFryer_Up}-idle", false),
-        Batch = static fryer => TapVerbs.FillPortions(fryer, GameSetting.Res4_PotoFryer_Up, static portion => portion.Get<Image>()!.Picture = KitchenContent.Picture($"potato{GameSetting.Res4_Potato_Up}")),
+        Batch = static fryer => TapVerbs.FillPortions(fryer, GameSetting.Res4_PotoFryer_Up, static portion => portion.Get<Image>()!.Picture = KitchenContent.Picture(4, $"potato{GameSetting.Res4_Potato_Up}")),
     };
 
     public override void SetData()

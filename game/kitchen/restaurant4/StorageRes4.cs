@@ -33,7 +33,7 @@ public sealed class StorageRes4 : StorageBase
     private static void Show(Image? image, string picture)
     {
         if (image == null) return;
-        image.Picture = KitchenContent.Picture(picture);
+        image.Picture = KitchenContent.Picture(4, picture);
         image.GameObject.SetActive(true);
     }
 

@@ -81,7 +81,7 @@ public sealed class ClockRes5 : ClockBase
 
     private static string Duck(string state) => $"lv{GameSetting.Res5_Duck_Up}_{state}";
 
-    private static void ShowMacarons(GameObject portion) => portion.Get<Image>()!.Picture = KitchenContent.Picture($"banh-macaron{GameSetting.Res5_Macaron_Up}");
+    private static void ShowMacarons(GameObject portion) => portion.Get<Image>()!.Picture = KitchenContent.Picture(5, $"banh-macaron{GameSetting.Res5_Macaron_Up}");
 
     private void PlaychinDuck() => ObjProduct?.SetAnimation(Duck("chin"));
 }

@@ -46,7 +46,7 @@ public sealed class ItemClickRes5 : ItemClickBase
         TapVerbs.AddTopping(topping, firstPlate, inUse);
     }
 
-    private static void ShowEmptyGlass(ClockBase glass) => glass.ImgProduct!.Picture = KitchenContent.Picture($"coc{GameSetting.Res5_Juice_Up}b");
+    private static void ShowEmptyGlass(ClockBase glass) => glass.ImgProduct!.Picture = KitchenContent.Picture(5, $"coc{GameSetting.Res5_Juice_Up}b");
 
     private static void CheckPanMeat()
     {

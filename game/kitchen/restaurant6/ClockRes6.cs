@@ -101,5 +101,5 @@ public sealed class ClockRes6 : ClockBase
     /// <summary>The egg burns.</summary>
     public void PlayPanEggEffect3() => ObjProduct?.SetAnimation("chay", false);
 
-    private static void ShowHam(GameObject portion) => portion.Get<Image>()!.Picture = KitchenContent.Picture($"Meat{GameSetting.Res6_Meat_Up}");
+    private static void ShowHam(GameObject portion) => portion.Get<Image>()!.Picture = KitchenContent.Picture(6, $"Meat{GameSetting.Res6_Meat_Up}");
 }

@@ -102,5 +102,5 @@ public sealed class ClockRes7 : ClockBase
     /// <summary>The cabbage burns.</summary>
     public void PlayPanRedCabbageEffect3() => ObjProduct?.SetAnimation("chay", false);
 
-    private static void ShowFruit(GameObject cup) => cup.Get<Image>()!.Picture = KitchenContent.Picture($"Sdlv{GameSetting.Res7_Fruits_Up}");
+    private static void ShowFruit(GameObject cup) => cup.Get<Image>()!.Picture = KitchenContent.Picture(7, $"Sdlv{GameSetting.Res7_Fruits_Up}");
 }

@@ -54,6 +54,6 @@ public sealed partial class ClockJuice
     private Values ValuesOfTable()
     {
         var machine = Common.LevelOf(idJuiceMachine);
-        return new(ConnectDB.GetDozadudTime(idJuiceMachine, machine)[0], Common.LevelOf(idJuice), machine, null);
+        return new(ConnectDB.GetDozadudTime(GameSetting.IDRestaurant, idJuiceMachine, machine)[0], Common.LevelOf(idJuice), machine, null);
     }
 }

@@ -139,6 +139,6 @@ public sealed partial class ClockJuice : ClockBase
 
     private void Show(string picture)
     {
-        if (ImgProduct != null) ImgProduct.Picture = KitchenContent.Picture(picture);
+        if (ImgProduct != null) ImgProduct.Picture = KitchenContent.Picture(GameSetting.IDRestaurant, picture);
     }
 }

@@ -47,10 +47,9 @@ public sealed class FishTankControl : FishTank
     // Out in the sea, which is seen through the left porthole.
     private static void AddLeaps(GameObject wall)
     {
-        if (Templates.Create("Prefab/LeapingFish", wall) is not { } leaps) return;
-        (leaps.LocalPosition, leaps.LocalScale) = (new Vector2(-487, 160), new Vector2(0.55f));
-        var places = leaps.Get<AnimFishFlyController>()!;
-        (places.vec1, places.vec2) = (Vector2.Zero, new Vector2(14, -26));
-        leaps.SetActive(true);
+        var leaps = Templates.Create<AnimFishFlyController>(wall);
+        (leaps.GameObject.LocalPosition, leaps.GameObject.LocalScale) = (new Vector2(-487, 160), new Vector2(0.55f));
+        (leaps.vec1, leaps.vec2) = (Vector2.Zero, new Vector2(14, -26));
+        leaps.GameObject.SetActive(true);
     }
 }

@@ -7,6 +7,9 @@ public sealed partial class BoostGameplay : Component
     private const int Patience = 5;
     private const int Cupcake = 10;
 
+    // The first version marked only the level in which the lesson is given.
+    private const string FastServeLesson = "Tutorial25";
+
     private static Instance<BoostGameplay> instance;
 
     /// <summary>The three buttons from top to bottom.</summary>
@@ -48,7 +51,7 @@ public sealed partial class BoostGameplay : Component
     /// <summary>Shows which boosters are new.</summary>
     public void CheckUnlockBoost()
     {
-        if (IsNew(FastServe, GameSetting.lvUnlockBoost_4)) objUnlockBoost4?.SetActive(true);
+        if (IsNew(FastServe, GameSetting.lvUnlockBoost_4) && !GameSetting.HasTutorial(FastServeLesson)) objUnlockBoost4?.SetActive(true);
         if (IsNew(Patience, GameSetting.lvUnlockBoost_5)) objUnlockBoost5?.SetActive(true);
         if (IsNew(Cupcake, GameSetting.lvUnlockBoost_10)) objUnlockBoost10?.SetActive(true);
     }
@@ -65,7 +68,7 @@ public sealed partial class BoostGameplay : Component
     /// <summary>Opens the panel that sells a booster.</summary>
     public void InitPopupInfoBoost(int id)
     {
-        if (!Alive(uiBoostInfo)) uiBoostInfo = Templates.Create(UIBoostInfo.Path, canvas)!.Get<UIBoostInfo>()!;
+        if (!Alive(uiBoostInfo)) uiBoostInfo = Templates.Create<UIBoostInfo>(canvas);
         uiBoostInfo.GameObject.SetActive(true);
         uiBoostInfo.ShowUIBoostInfo();
         uiBoostInfo.ShowInfoBoost(id);

@@ -3,8 +3,6 @@ namespace Talmoria;
 /// <summary>Tells about a booster while the level stands still, and sells three of it.</summary>
 public sealed partial class UIBoostInfo : Component
 {
-    public const string Path = "UI/Gameplay/BoostInfo";
-
     private const int PackSize = 3;
     private const float PictureScale = 1.3f;
 
@@ -186,7 +184,7 @@ public sealed partial class UIBoostInfo : Component
         SendTrack(isUsed);
     }
 
-    [Template(Path)]
+    [Template("UI/Gameplay/BoostInfo")]
     private static GameObject Build()
     {
         var root = new GameObject("BoostInfo");

@@ -16,8 +16,7 @@ public sealed partial class StatusObject
         var (scale, offset) = LookOf(food);
         if (scale == 0) return;
         _curentScale = scale;
-        var picture = GameSetting.IDRestaurant == 1 ? Templates.Create($"Donut/MainFood/Prefab/Food{food}", place) : KitchenContent.Create($"Food{food}", place);
-        if (picture == null) return;
+        if (KitchenContent.CreateDish(GameSetting.IDRestaurant, food, place) is not { } picture) return;
         picture.LocalPosition = offset * room;
         picture.LocalScale = new Vector2(scale * room);
         picture.SetActive(true);

@@ -88,7 +88,7 @@ public sealed partial class GameLost : LevelScreen
     private static void CheckHeart()
     {
         var wallet = DataManager.GetInstance().m_DataCurrency;
-        if (GameConstan.GetHeart() > 0 || !GameSetting.TryParseExactFormat(wallet.TimeHeart, out var start) || (Clock.UtcNow - start).TotalSeconds < GameConstan.timeCoutHeart) return;
+        if (GameConstan.GetHeart() > 0 || Moments.Read(wallet.TimeHeart) is not { } start || (Clock.UtcNow - start).TotalSeconds < GameConstan.timeCoutHeart) return;
         GameConstan.AddHeart(1, false);
         wallet.TimeHeart = GameSetting.ConvertTimeToString(start.AddSeconds(GameConstan.timeCoutHeart));
     }

@@ -2,9 +2,12 @@ namespace Talmoria;
 
 public sealed partial class PopupPause
 {
+    public const string LeavePath = "UI/Gameplay/WarningPause";
+    public const string ReplayPath = "UI/Gameplay/WarningReply";
+
     private GameObject? lostHeart;
 
-    [Template("UI/Gameplay/WarningPause")]
+    [Template(LeavePath)]
     private static GameObject Leave() => Popup.Window<PopupPause>("WarningPause", 560, 330, static (window, warning) =>
     {
         warning.imgBG = window.Back;
@@ -19,7 +22,7 @@ public sealed partial class PopupPause
         window.PopIn(panel.WideButton("Result/Leave", -126, -98, 220, Tone.Orange, 76, warning.btnYes), panel.WideButton("Result/Stay", 118, -98, 240, height: 82, click: warning.btnNo));
     });
 
-    [Template("UI/Gameplay/WarningReply")]
+    [Template(ReplayPath)]
     private static GameObject Replay() => Popup.Window<PopupPause>("WarningReply", 560, 330, static (window, warning) =>
     {
         warning.imgBG = window.Back;

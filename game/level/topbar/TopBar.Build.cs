@@ -101,7 +101,7 @@ public sealed partial class TopBar
             var pause = Tie(root, "PausePlace", 1, 0, 0);
             bar.ButtonPause = pause.RoundButton("ui/button/pause", 0, 0, 62, bar.PauseGame);
             bar.ButtonPause.GameObject.Add<BackButton>();
-            bar.praise = Templates.Create("Prefab/Praise", bar.board)!;
+            bar.praise = Templates.Create<PlayYummy>(bar.board).GameObject;
             bar.praise.LocalScale = new Vector2(0.6f);
             bar.BlackBG = root.Backdrop().GameObject;
             bar.BlackBG.SetActive(false);

@@ -123,7 +123,11 @@ public sealed partial class TopBar : Component
         }
     }
 
-    protected override void OnQuit() => OnPause(true);
+    protected override void OnQuit()
+    {
+        GameManage.Instance?.DecideWin();
+        OnPause(true);
+    }
 
     // Something that counts for the goal has flown to the bar.
     private void AnimationTarget(EventName key, object? data)

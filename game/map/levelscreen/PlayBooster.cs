@@ -28,11 +28,8 @@ internal sealed record PlayBooster(int Id, Func<bool> IsChosen, Action<bool> Cho
 
     public int Count => Wallet.GetBooster(Slot);
 
-    /// <summary>How long it still costs nothing; zero or less when it does cost something.</summary>
-    public TimeSpan FreeTime => GameSetting.TryParseExactFormat(FreeUntil(), out var end) ? end - Clock.UtcNow : TimeSpan.Zero;
-
-    /// <summary>That time as it is shown.</summary>
-    public string FreeClock => FreeTime is { TotalHours: >= 1 } free ? $"{(int)free.TotalHours:00}:{free:mm\\:ss}" : $"{FreeTime:mm\\:ss}";
+    /// <summary>How long it still costs nothing; zero when it does cost something.</summary>
+    public TimeSpan FreeTime => Moments.Until(FreeUntil());
 
     public BOOST_TYPE Slot => DataCurrency.SlotOf(Id);
 

@@ -39,10 +39,10 @@ public sealed class ControllGiftUnlockMap : Component
             UIController.Instance?.InitMysteryGift();
             return;
         }
-        BoxReward2020.Present(given, () =>
+        BoxReward2020.Present<GiftBoxReward>(given, () =>
         {
             UIMapHandle.Instance?.EffectNewLanding(KeyLock.Level, KeyLock.Level - box.Level);
             ObjectMap.Instance?.OpenCar();
-        }, GiftBoxReward.Path);
+        });
     }
 }

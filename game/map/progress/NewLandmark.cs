@@ -1,7 +1,7 @@
 namespace Talmoria;
 
 /// <summary>Tells how many of the keys that a landmark needs are there, and leads to a level that has a missing one.</summary>
-public sealed class NewLandmark : PopupBase, IOpenedWith<(int Keys, string Sight)>
+public sealed class NewLandmark : PopupBase
 {
     private static Instance<NewLandmark> instance;
 
@@ -13,10 +13,10 @@ public sealed class NewLandmark : PopupBase, IOpenedWith<(int Keys, string Sight
     /// <summary>The keys that it takes.</summary>
     public int Maxkey { get; private set; }
 
-    public void OpenWith((int Keys, string Sight) given)
+    public void OpenWith(int keys, string figure)
     {
-        var keys = Maxkey = given.Keys;
-        sight.PictureName = given.Sight.Replace("map/lm_", "feature/map/landmark_", StringComparison.Ordinal);
+        Maxkey = keys;
+        sight.PictureName = figure.Replace("map/lm_", "feature/map/landmark_", StringComparison.Ordinal);
         progress.Bar.Value = keys > 0 ? Math.Min(1, (float)KeyLock.Keys / keys) : 0;
         progress.Text.Text = $"{KeyLock.Keys}/{keys}";
     }

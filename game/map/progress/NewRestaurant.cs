@@ -1,7 +1,7 @@
 namespace Talmoria;
 
 /// <summary>Opens a restaurant, celebrates it and shows what its opening brings.</summary>
-public sealed class NewRestaurant : PopupBase, IOpenedWith<int>
+public sealed class NewRestaurant : PopupBase
 {
     private const float CloseDelay = 0.8f;
     private const float GrowTime = 0.45f;

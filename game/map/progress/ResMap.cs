@@ -70,7 +70,7 @@ public sealed partial class ResMap : MapSight
         if (KeyLock.IsOpen(id))
         {
             if (!UIController.HasKitchen(id)) return;
-            GameSetting.IDRestaurant = id;
+            GameSetting.GoTo(GameSetting.IDWorldMap, id);
             UIMapHandle.Instance?.OnShowUpgradeRes();
         }
         else if (KeyLock.CanOpen(restaurant)) EventDispatcher.Instance.Dispatch(EventName.AnimRes, id);

@@ -3,6 +3,10 @@ namespace Talmoria;
 /// <summary>A bubble that shows what a gift holds. A tap anywhere closes it, and does besides what it does there.</summary>
 public sealed class ReviewRewardMSB : PopupBase
 {
+    public const string Path = "Prefabs/ReviewReward";
+    public const string FoodFestPath = "Prefabs/ReviewRewardFoodFest";
+    public const string EventPath = "Prefabs/ReviewRewardEvent";
+
     private const float CellSize = 78;
     private const float CellStep = 92;
     private const float ShownTime = 5;
@@ -58,11 +62,11 @@ public sealed class ReviewRewardMSB : PopupBase
         _ => $"x{count}",
     };
 
-    [Template("Prefabs/ReviewReward")]
-    [Template("Prefabs/ReviewRewardFoodFest")]
+    [Template(Path)]
+    [Template(FoodFestPath)]
     private static GameObject BuildLarge() => Build(new Vector2(300, 144), 1);
 
-    [Template("Prefabs/ReviewRewardEvent")]
+    [Template(EventPath)]
     private static GameObject BuildSmall() => Build(new Vector2(300, 95), 0.84f);
 
     private static GameObject Build(Vector2 size, float scale)

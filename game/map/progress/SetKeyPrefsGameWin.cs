@@ -54,9 +54,8 @@ public static partial class SetKeyPrefsGameWin
         StoredSettings.SetText($"TrackCompleteRes{restaurant}", "ok");
         MyFirebaseTracking.TrackAttribution(restaurant);
         MyFirebaseTracking.TrackCompleteRes(restaurant, GameSetting.isUserTest);
-        if (restaurant != 1 || !GameSetting.TryParseExactFormat(StoredSettings.GetText("TimeFinish_Res1"), out var start)) return;
-        var days = (Clock.UtcNow - start).TotalDays;
-        MyFirebase.TrackEvent($"Complete_Res1_On_{(int)Math.Ceiling(days)}_Day");
+        if (restaurant != 1 || Moments.Since(StoredSettings.GetText("TimeFinish_Res1")) is not { } since) return;
+        MyFirebase.TrackEvent($"Complete_Res1_On_{(int)Math.Ceiling(since.TotalDays)}_Day");
     }
 
     private static void GiveKeyAndCard(int world, int level, int stage)

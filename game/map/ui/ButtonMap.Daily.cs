@@ -5,27 +5,23 @@ public sealed partial class ButtonMap
 {
     public static MapButton SpinWheel() => new(MapEdge.Right, 10, "spin_wheel", static () => UIController.Instance?.InitPopupSpinWheel())
     {
-        Template = "Prefabs/SpinWheel",
         HasNews = static () => WheelSpins.IsFresh,
     };
 
     public static MapButton DailyBonus() => new(MapEdge.Right, 20, "daily_bonus", static () => UIController.Instance?.InitDailyBonus())
     {
-        Template = "Prefabs/DailyBonus",
         Level = GameSetting.LEVEL_UNLOCK_DAILYBONUS,
         HasNews = static () => DailyBonusController.IsDue,
     };
 
     public static MapButton DailyTasks() => new(MapEdge.Right, 30, "tasks", static () => UIController.Instance?.InitDailyTask())
     {
-        Template = "Prefabs/DailyTask",
         Level = GameSetting.LevelUnlockDailyTask,
         HasNews = static () => DailyTaskController.HasNews,
     };
 
     public static MapButton Backpack() => new(MapEdge.Lower, 20, "backpack", static () => EventDispatcher.Instance.Dispatch(EventName.ClickBtnBackpack, null))
     {
-        Template = "Prefabs/Backpack",
     };
 
     public static MapButton MovieTime() => new(MapEdge.Right, 50, "video", static () =>
@@ -34,7 +30,6 @@ public sealed partial class ButtonMap
         UIController.Instance?.InitRewardAdsMap();
     })
     {
-        Template = "Prefabs/PopupWatchAds",
         Level = 6,
         IsOn = static () => Open_Button_AdsMap != 0 && PopupWatchAds.IsOn,
         HasNews = static () => PopupWatchAds.HasNews,

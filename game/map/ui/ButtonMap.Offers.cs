@@ -7,7 +7,6 @@ public sealed partial class ButtonMap
 
     public static MapButton PiggyBank() => new(MapEdge.Left, 50, "piggy_bank", static () => UIController.Instance?.InitPiggyBank())
     {
-        Template = "Prefab/PiggyBank/PiggyPopup",
         Level = GameSetting.LEVEL_UNLOCK_PIGGY_BANK,
         IsOn = static () =>
         {
@@ -20,21 +19,18 @@ public sealed partial class ButtonMap
 
     public static MapButton Exchange() => new(MapEdge.Left, 10, "exchange", static () => UIController.Instance?.InitExchangeCoinShop())
     {
-        Template = "Prefabs/ExchangeCoinShop",
         IsOn = static () => ExchanceCoinShop.Left > TimeSpan.Zero,
         Note = static () => TimeLeft.Clock(ExchanceCoinShop.Left),
     };
 
     public static MapButton StarterKit() => new(MapEdge.Left, 60, "starter_kit", static () => UIController.Instance?.InitPopupStarter_Kits())
     {
-        Template = "Prefabs/Starter_Kits",
         Level = GameSetting.LEVEL_UNLOCK_STARTER_KITS,
         IsOn = static () => IAPStarterKit.OpenStarterKit != 0,
     };
 
     public static MapButton StarterPack() => new(MapEdge.Left, 70, "starter_pack", static () => UIController.Instance?.InitIAPStaterPack())
     {
-        Template = "Prefab/IAPPopup/IAPStaterPack",
         Level = IAPStaterPack.FirstLevel,
         IsOn = static () => IAPStaterPack.TimeToTake > TimeSpan.Zero,
         Note = static () => TimeLeft.Clock(IAPStaterPack.TimeToTake),
@@ -42,14 +38,12 @@ public sealed partial class ButtonMap
 
     public static MapButton WelcomePack() => new(MapEdge.Left, 80, "welcome_pack", static () => UIController.Instance?.InitWelcomePack())
     {
-        Template = "Prefab/IAPPopup/IAPWelcomePack",
         Level = IAPWelcomePack.FirstLevel,
         IsOn = static () => IAPWelcomePack.IsOn,
     };
 
     public static MapButton DailyOffer() => new(MapEdge.Left, 90, "daily_offer", static () => UIController.Instance?.InitIAPDailyOffer(false))
     {
-        Template = "Prefabs/DailyOffer",
         Level = DailyOfferController.FirstLevel,
         IsOn = static () =>
         {
@@ -61,7 +55,6 @@ public sealed partial class ButtonMap
 
     public static MapButton SpinPack() => new(MapEdge.Left, 100, "spin_pack", static () => UIController.Instance?.InitSpinWheelPack())
     {
-        Template = "Prefab/IAPPopup/IAPSpinPack",
         Level = GameSetting.LEVEL_UNLOCK_SPINPACK,
         IsOn = static () => IAPSpinPackController.IsOn,
         Note = static () => TimeLeft.Clock(IAPSpinPackController.Left),

@@ -5,7 +5,6 @@ public sealed partial class ButtonMap
 {
     public static MapButton SeasonPass() => new(MapEdge.Left, 10, "season_pass", static () => UIController.Instance?.InitSSP())
     {
-        Template = "SeasonPass",
         Level = GameSetting.LEVEL_UNLOCK_SSP,
         IsOn = static () => SeasonPassControl.Left > TimeSpan.Zero,
         Note = static () => TimeLeft.InDays(SeasonPassControl.Left),
@@ -14,7 +13,6 @@ public sealed partial class ButtonMap
 
     public static MapButton BonusPass() => new(MapEdge.Left, 20, "bonus_pass", static () => UIController.Instance?.InitBonusPass())
     {
-        Template = "BonusPass",
         Level = GameSetting.LEVEL_UNLOCK_BONUSPASS,
         IsOn = static () => BonusPassController.Left > TimeSpan.Zero,
         Note = static () => TimeLeft.InDays(BonusPassController.Left),

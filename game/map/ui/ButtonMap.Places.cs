@@ -5,19 +5,14 @@ public sealed partial class ButtonMap
 {
     public static MapButton Shop() => new(MapEdge.Lower, 10, "shop", static () => EventDispatcher.Instance.Dispatch(EventName.ClickBtnShop, null))
     {
-        Template = "Prefabs/Shop",
         HasNews = static () => ShopController.HasGift,
         NewsTerm = "Free",
     };
 
     public static MapButton WorldMap() => new(MapEdge.Lower, 40, "world_map", static () => EventDispatcher.Instance.Dispatch(EventName.ClickBtnMap, null))
     {
-        Template = "Prefabs/WorldMap",
         Level = GameSetting.LEVEL_UNLOCK_WORLD_MAP,
     };
 
-    public static MapButton Settings() => new(MapEdge.Corner, 10, "settings", static () => EventDispatcher.Instance.Dispatch(EventName.ClickBtnSetting, null))
-    {
-        Template = "Prefabs/Setting",
-    };
+    public static MapButton Settings() => new(MapEdge.Corner, 10, "settings", static () => EventDispatcher.Instance.Dispatch(EventName.ClickBtnSetting, null));
 }

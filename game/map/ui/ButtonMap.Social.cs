@@ -5,20 +5,17 @@ public sealed partial class ButtonMap
 {
     public static MapButton Friends() => new(MapEdge.Lower, 30, "friends", clickBtnSocial)
     {
-        Template = "Prefabs/UISocial",
         Level = GameSetting.LEVEL_UNLOCK_SOCIAL,
     };
 
     public static MapButton Mail() => new(MapEdge.Corner, 20, "mail", static () => EventDispatcher.Instance.Dispatch(EventName.ClickBtnMail, null))
     {
-        Template = "Prefabs/UIMailbox",
         HasNews = static () => GameSetting.NumMail > 0,
         CountEvent = EventName.ChangeTextNumMail,
     };
 
     public static MapButton Login() => new(MapEdge.Corner, 30, "login", static () => EventDispatcher.Instance.Dispatch(EventName.ClickBtnLogin, null))
     {
-        Template = "Prefabs/PopupFaceBook",
         IsOn = static () => GameSetting.OpenLoginFb != 0 && Services.SocialNetwork.Player == null,
     };
 

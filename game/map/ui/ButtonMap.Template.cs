@@ -4,6 +4,9 @@ namespace Talmoria;
 
 public sealed partial class ButtonMap
 {
+    public const string Path = "Map/Buttons";
+    public const string DecorationPath = "Decoration/Buttons";
+
     private const float ListWidth = 116;
     private const float ListTop = 82;
     private const float LeftListHeight = 618;
@@ -15,7 +18,7 @@ public sealed partial class ButtonMap
 
     private static readonly MethodInfo[] Descriptions = [.. typeof(ButtonMap).GetMethods(BindingFlags.Static | BindingFlags.Public).Where(static method => method.ReturnType == typeof(MapButton))];
 
-    [Template("Map/Buttons")]
+    [Template(Path)]
     private static GameObject Build()
     {
         var root = new GameObject("ButtonMap");
@@ -30,7 +33,7 @@ public sealed partial class ButtonMap
     }
 
     private static IEnumerable<MapButton> Described(MapEdge edge) =>
-        Descriptions.Select(static describe => (MapButton)describe.Invoke(null, null)!).Where(button => button.Edge == edge && Templates.Exists(button.Template)).OrderBy(static button => button.Order);
+        Descriptions.Select(static describe => (MapButton)describe.Invoke(null, null)!).Where(button => button.Edge == edge).OrderBy(static button => button.Order);
 
     // A column at one side; what doesn't fit is scrolled to.
     private MapButtonList List(GameObject root, float side, float height, IEnumerable<MapButton> described)

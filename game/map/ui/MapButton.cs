@@ -6,9 +6,6 @@ namespace Talmoria;
 /// </summary>
 public sealed record MapButton(MapEdge Edge, int Order, string Name, Action Click)
 {
-    /// <summary>What the button opens; without that there is no button.</summary>
-    public string Template { get; init; } = "";
-
     /// <summary>The level of world 1 from which on it is there.</summary>
     public int Level { get; init; } = 1;
 

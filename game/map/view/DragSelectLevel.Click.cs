@@ -51,7 +51,7 @@ public sealed partial class DragSelectLevel
     public static void SetIDRestaurant(int level)
     {
         var owner = MapData.RestaurantsOf(GameSetting.IDWorldMap).FirstOrDefault(restaurant => restaurant.LevelStart <= level && level <= restaurant.LastLevel);
-        if (owner != null) GameSetting.IDRestaurant = owner.id;
+        if (owner != null) GameSetting.GoTo(GameSetting.IDWorldMap, owner.id);
     }
 
     /// <summary>Whether something bars the way; then the tap was for that.</summary>
@@ -85,7 +85,7 @@ public sealed partial class DragSelectLevel
     {
         if (!UIController.HasKitchen(GameSetting.IDRestaurant)) return;
         (GameSetting.Num_Levels, GameSetting.Tier_Level) = (level, tier == ExtraTier ? ExtraTier : tier - 1);
-        if (!ConnectDB.LoadCusNum($"Cus_Order{GameSetting.IDRestaurant}{tier}", level) || !ConnectDB.LoadInfoGameplay(level, tier))
+        if (!ConnectDB.LoadCusNum($"Cus_Order{GameSetting.IDRestaurant}{tier}", level) || !ConnectDB.LoadInfoGameplay(GameSetting.IDRestaurant, level, tier))
         {
             UIController.Instance?.InitComingSoon();
             return;

@@ -18,14 +18,16 @@ public sealed class MapBuilder
     private const float SnowReach = 530;
     private const float SnowScale = 0.8f;
 
+    private readonly int world;
     private readonly MapLand land;
     private readonly GameObject ground;
     private readonly ManageLevel levels;
     private readonly MapCulling culling;
     private Scenery? run;
 
-    private MapBuilder(MapLand land, GameObject ground, ManageLevel levels)
+    private MapBuilder(int world, MapLand land, GameObject ground, ManageLevel levels)
     {
+        this.world = world;
         this.land = land;
         this.levels = levels;
         this.ground = ground;
@@ -41,7 +43,7 @@ public sealed class MapBuilder
         surface.Add<Toucher>();
         var ground = new GameObject("Main Camera", surface);
         var camera = ground.Add<CameraMapManager>(camera => camera.Land = land.Area);
-        return new MapBuilder(land, ground, levels).Fill(camera, objects);
+        return new MapBuilder(world, land, ground, levels).Fill(camera, objects);
     }
 
     private IEnumerator<Wait> Fill(CameraMapManager camera, ObjectMap objects)
@@ -99,7 +101,7 @@ public sealed class MapBuilder
         AnimComingSoon.AddTo(sign.GameObject.Area("Air", 0, 120, 0, 0));
         objects.objComingSoon = sign.GameObject;
         AddFigure(land.car);
-        if (GameSetting.IDWorldMap == 1) objects.AnimCar = ground.Children[^1];
+        if (world == 1) objects.AnimCar = ground.Children[^1];
     }
 
     private static Button Arrow(GameObject path, string name, Vector2 place, int side)

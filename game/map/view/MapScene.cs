@@ -9,23 +9,10 @@ public static class MapScene
     [Scene(2, "SceneMap2")]
     private static IEnumerator<Wait> BuildSecond(Scene scene) => Build(scene, 2);
 
-    // The map is built while the player is still in another world, so that world stays the current one until this map opens.
+    // The map is built while the player is still in another world; its own becomes the current one when it opens.
     private static IEnumerator<Wait> Build(Scene scene, int world)
     {
         scene.Add("World").Add<WorldEntrance>(entrance => entrance.World = world);
-        for (var parts = Fill(scene, world); ;)
-        {
-            var present = GameSetting.IDWorldMap;
-            GameSetting.IDWorldMap = world;
-            var goesOn = parts.MoveNext();
-            GameSetting.IDWorldMap = present;
-            if (!goesOn) yield break;
-            yield return parts.Current;
-        }
-    }
-
-    private static IEnumerator<Wait> Fill(Scene scene, int world)
-    {
         foreach (var bundle in new[] { "common", "characters", "map" })
         {
             Bundles.Load(bundle);
@@ -42,15 +29,15 @@ public static class MapScene
         var land = MapBuilder.Build(canvas, world, levels, canvas.Add<ObjectMap>());
         do yield return Wait.Frame;
         while (land.MoveNext());
-        Templates.Create("Map/Buttons", canvas)?.SetActive(true);
+        Templates.Create(ButtonMap.Path, canvas)?.SetActive(true);
         yield return Wait.Frame;
-        Templates.Create("Map/TopBar", canvas)?.SetActive(true);
+        Templates.Create<TopBarMap>(canvas).GameObject.SetActive(true);
         yield return Wait.Frame;
         var block = new GameObject("Block", canvas);
         block.Add<Blocker>();
         block.SetActive(false);
         var popups = UIController.AddTo(canvas, STATUSGAME.SceneMap);
-        popups._objLevelScreen = Templates.Create("Map/LevelScreen", popups._parent)?.Get<LevelScreen>();
+        popups._objLevelScreen = Templates.Create<LevelScreen>(popups._parent);
         yield return Wait.Frame;
         var overlay = TutorialManage.AddTo(canvas);
         canvas.Add<UIMapHandle>(map =>

@@ -108,13 +108,15 @@ public sealed partial class ObjectMap : Component
         OpenCar();
     }
 
-    // Who has passed the level already doesn't need the lesson any more.
+    // Who has passed the level already doesn't need the lesson any more, but gets what it would have brought.
     private void SetActiveBoost(REWARD_TYPE booster, string keyTut, int level)
     {
         if (GameSetting.IDWorldMap != 1 || level >= GameSetting.GetKeyUnlock() || GameSetting.HasTutorial(keyTut) || GetLevelOnMap(level) is not { } node) return;
         if (GameData.OnGetLevel(1) > level)
         {
-            GameSetting.SetTutorial(keyTut, 1);
+            var lesson = MoreTutorialBase.All.First(lesson => lesson.Key == keyTut);
+            lesson.Learn();
+            lesson.Give();
             return;
         }
         icons[booster] = node.Icon(RewardPictures.Of((int)booster), IconSide, IconHeight, 62, 62).GameObject;

@@ -8,9 +8,8 @@ public sealed partial class UIMapHandle
     /// <summary>Counts the days on which the player came here.</summary>
     public void OnCheckTimePlay()
     {
-        var stored = StoredSettings.GetText(PlayDay);
-        if (stored.Length > 0 && (!GameSetting.TryParseExactFormat(stored, out var start) || Clock.Now - start < TimeSpan.FromDays(1))) return;
-        StoredSettings.SetText(PlayDay, GameSetting.ConvertTimeToString(Clock.Now));
+        if (Moments.Left(StoredSettings.GetText(PlayDay), TimeSpan.FromDays(1)) > TimeSpan.Zero) return;
+        StoredSettings.SetText(PlayDay, Moments.Now);
         DataManager.GetInstance().GetDataAchievement().AddScoreAchiment(AchievementId.Days, 1);
     }
 }

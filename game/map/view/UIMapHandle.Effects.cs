@@ -25,15 +25,16 @@ public sealed partial class UIMapHandle
     /// <summary>Gives a gift to a player who was away for three days; true when there was one.</summary>
     public bool SetTimeWelcomeback()
     {
-        var stored = StoredSettings.GetText(LastVisit);
-        var last = DateTime.MinValue;
-        if (stored.Length > 0 && !GameSetting.TryParseExactFormat(stored, out last)) return false;
-        StoredSettings.SetText(LastVisit, GameSetting.ConvertTimeToString(Clock.UtcNow));
-        if (stored.Length == 0 || Clock.UtcNow - last < LongAbsence || !ConnectDB.Read<Dictionary<int, ItemRewardWelcomeback>>("WelcomeBack").TryGetValue(1, out var gift)) return false;
+        var away = Moments.Since(StoredSettings.GetText(LastVisit));
+        StoredSettings.SetText(LastVisit, Moments.Now);
+        if (away is null || away < LongAbsence || !ConnectDB.Read<Dictionary<int, ItemRewardWelcomeback>>("WelcomeBack").TryGetValue(1, out var gift)) return false;
         var grant = new RewardGrant("WELCOMEBACK", "WELCOMEBACK", "WELCOMEBACK");
-        foreach (var (type, quantity) in gift.Rewards) grant.Give(type, quantity);
+        DataSyncUtils.ByItself(() =>
+        {
+            foreach (var (type, quantity) in gift.Rewards) grant.Give(type, quantity);
+        });
         imgOvelay?.SetActive(false);
-        BoxReward2020.Present(grant.Given, chest: WelcomeBack.Chest);
+        BoxReward2020.Present<WelcomeBack>(grant.Given);
         return grant.Given.Count > 0;
     }
 

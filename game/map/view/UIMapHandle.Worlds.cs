@@ -15,12 +15,12 @@ public sealed partial class UIMapHandle
     /// <summary>Makes a world the current one, and stores that the player is there.</summary>
     public static void Enter(int world)
     {
-        GameSetting.IDWorldMap = world;
+        GameSetting.GoTo(world, MapData.WorldOf(GameSetting.IDRestaurant) == world ? GameSetting.IDRestaurant : DataController.GetIDRes(world));
         var save = DataManager.GetInstance().GetDataWorld(world);
-        if (world != 1 && save.FIRSTPLAYMAP.Length == 0) save.FIRSTPLAYMAP = GameSetting.ConvertTimeToString(Clock.UtcNow);
+        if (world != 1 && save.FIRSTPLAYMAP.Length == 0) save.FIRSTPLAYMAP = Moments.Now;
+        if (world != 1 && save.MarketOpened.Length == 0) save.MarketOpened = Moments.Now;
         GameSetting.maxLevelWorld = MapData.map.GetValueOrDefault(world)?.maxLevelMap ?? LevelsWithoutTable;
         StoredSettings.SetInt("WorldMap", world);
-        if (MapData.WorldOf(GameSetting.IDRestaurant) != world) GameSetting.IDRestaurant = DataController.GetIDRes(world);
         KeyLock.Enter(world);
         GameSetting.SetlevelKey();
     }

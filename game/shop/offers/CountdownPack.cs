@@ -11,7 +11,7 @@ public abstract class CountdownPack(int row, int hours, string window, string ma
 
     protected override TimeSpan Left => Period.Left;
 
-    private SaleWindow Period => new($"{window}{GameSetting.IDRestaurant}", static () => Clock.Now);
+    private SaleWindow Period => new($"{window}{GameSetting.IDRestaurant}");
 
     protected override void Leave()
     {

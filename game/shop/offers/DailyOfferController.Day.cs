@@ -39,7 +39,9 @@ public sealed partial class DailyOfferController
     public static bool IsOn => GameData.OnGetLevel(1) >= FirstLevel && Left > TimeSpan.Zero && !IsUsedUp;
 
     /// <summary>The time until the next offer.</summary>
-    public static TimeSpan Left => GameSetting.TryParseExactFormat(TimeDailyOffer, out var day) ? day.Date.AddDays(1) - TimeUtils.GetStableServerTime() : TimeSpan.Zero;
+    public static TimeSpan Left => Began?.Date.AddDays(1) - TimeUtils.GetStableServerTime() ?? TimeSpan.Zero;
+
+    private static DateTime? Began => Moments.Read(TimeDailyOffer, TimeUtils.GetStableServerTime());
 
     /// <summary>Whether one of the day's packs is still to be had.</summary>
     public static bool HasPacks => BuyPackUpgrade.Count < Packs;
@@ -80,8 +82,8 @@ public sealed partial class DailyOfferController
     public static void CheckDay()
     {
         var now = TimeUtils.GetStableServerTime();
-        var isFirst = !GameSetting.TryParseExactFormat(TimeDailyOffer, out var day);
-        if (!isFirst && now.Date <= day.Date) return;
+        var isFirst = Began == null;
+        if (Began?.Date == now.Date) return;
         TimeDailyOffer = GameSetting.ConvertTimeToString(now);
         if (isFirst) return;
         if (TotalCountAds >= Stage.TotalAds) Wallet.stageOffer = Math.Max(1, Wallet.stageOffer - 1);

@@ -5,7 +5,7 @@ public sealed class FeaturePackController : IAPBase
 {
     private const int LastPassedOver = 2;
 
-    private static readonly SaleWindow Period = new("COUNT_DOWN_TIME", static () => Clock.UtcNow);
+    private static readonly SaleWindow Period = new("COUNT_DOWN_TIME");
 
     /// <summary>The pack that is offered now.</summary>
     public static int IDPack
@@ -15,7 +15,7 @@ public sealed class FeaturePackController : IAPBase
     }
 
     protected override Offer Offered => new(Key, $"FEATURE_PACK_0{IDPack}", $"IAP_FeaturePack{IDPack}",
-        [(REWARD_TYPE.Gems, Row.Gem), (REWARD_TYPE.Coins, Row.Coin), .. Offer.Contents(Row.LstIDBoost, Row.LstQuantityReward), (REWARD_TYPE.HeartIntiny, Row.IH)])
+        [(REWARD_TYPE.Gems, Row.Gem), (REWARD_TYPE.Coins, Row.Coin), .. RewardList.Of(Row.LstIDBoost, Row.LstQuantityReward), (REWARD_TYPE.HeartIntiny, Row.IH)])
     {
         Source = $"BUY_FEATURE_PACK_0{IDPack}",
         Place = "LoginGame",

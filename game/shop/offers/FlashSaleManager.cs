@@ -3,7 +3,7 @@ namespace Talmoria;
 /// <summary>The short sale that may follow a level: it answers what the player's last levels lacked.</summary>
 public sealed partial class FlashSaleManager : IAPBase
 {
-    private static readonly SaleWindow Pause = new("TimeFlashSale", static () => Clock.Now);
+    private static readonly SaleWindow Pause = new("TimeFlashSale");
 
     private GameObject objWarning = null!;
     private FlashSaleItem flashSale = null!;
@@ -17,7 +17,7 @@ public sealed partial class FlashSaleManager : IAPBase
         {
             var pack = CheckIdPackIAPShow();
             flashSale = dicFlashSale.GetValueOrDefault(pack) ?? new FlashSaleItem();
-            return new Offer(flashSale.KeyBuy, $"SPECIAL_OFFER_FS{pack}", $"IAP{flashSale.Name}", Offer.Contents(flashSale.LstID_Reward, flashSale.NumID_Reward));
+            return new Offer(flashSale.KeyBuy, $"SPECIAL_OFFER_FS{pack}", $"IAP{flashSale.Name}", RewardList.Of(flashSale.LstID_Reward, flashSale.NumID_Reward));
         }
     }
 

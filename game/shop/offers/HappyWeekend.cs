@@ -5,7 +5,7 @@ public sealed class HappyWeekend : IAPBase
 {
     private const int EveryWeekend = 2;
 
-    private static readonly SaleWindow Weekend = new(static () => Clock.UtcNow, static () => Wallet.TimeHappyWeekend, static end => Wallet.TimeHappyWeekend = end);
+    private static readonly SaleWindow Weekend = new(static () => Wallet.TimeHappyWeekend, static end => Wallet.TimeHappyWeekend = end);
 
     public static int FirstLevel => Row.LevelUnlock;
 
@@ -23,7 +23,7 @@ public sealed class HappyWeekend : IAPBase
         var today = Clock.UtcNow.Date;
         if (today.DayOfWeek is not (DayOfWeek.Saturday or DayOfWeek.Sunday)) return false;
         var end = today.AddDays(today.DayOfWeek == DayOfWeek.Saturday ? 2 : 1).AddSeconds(-1);
-        if (Row.ShowPopup == EveryWeekend && Weekend.End < end)
+        if (Row.ShowPopup == EveryWeekend && Weekend.End is { } last && last != end)
         {
             Row.OfferAgain();
             Weekend.Forget();

@@ -3,7 +3,7 @@ namespace Talmoria;
 /// <summary>Offers a pack once, for some days from the moment in which it was first seen.</summary>
 public sealed class IAPBlackFriday : IAPBase
 {
-    private static readonly SaleWindow Sale = new(static () => Clock.UtcNow, static () => Wallet.IAPBlackFriday, static end => Wallet.IAPBlackFriday = end);
+    private static readonly SaleWindow Sale = new(static () => Wallet.IAPBlackFriday, static end => Wallet.IAPBlackFriday = end);
 
     public static int FirstLevel => Row.LevelUnlock;
 

@@ -6,7 +6,7 @@ public sealed class IAPLimitedOffer : IAPBase
     private const int Hours = 75;
     private const string Mark = "BuyBundle1_Sale";
 
-    private static readonly SaleWindow Period = new(PlayerPrefKey.COUNT_DOWN_TIMER_LIMITED_OFFER, static () => Clock.Now);
+    private static readonly SaleWindow Period = new(PlayerPrefKey.COUNT_DOWN_TIMER_LIMITED_OFFER);
 
     protected override Offer Offered => new(IsTaken ? GameConstan.IAP_Bundle1 : GameConstan.IAP_LimatedSale, "LIMITED_OFFER", IsTaken ? "IAP_Bundle1" : "IAP_Bundle1_Sale",
         Offer.Contents(ConnectDB._tableBundle.GetValueOrDefault(1) ?? new TableBundle()));

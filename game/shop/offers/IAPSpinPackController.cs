@@ -7,7 +7,7 @@ public sealed class IAPSpinPackController : OfferPopup
     private const float SlideTime = 0.35f;
     private const float NoteTime = 4;
 
-    private static readonly SaleWindow Week = new("keyTimeIAPSpinPack", static () => Clock.UtcNow);
+    private static readonly SaleWindow Week = new("keyTimeIAPSpinPack");
 
     private readonly List<Image> imgMove = [];
     private GameObject parentPack = null!;

@@ -8,7 +8,7 @@ public sealed class IAPStaterPack : IAPBase
 
     private const int BetterPackLevel = 21;
 
-    private static readonly SaleWindow Period = new("COUNT_TIME_STARTER_PACK", static () => Clock.Now);
+    private static readonly SaleWindow Period = new("COUNT_TIME_STARTER_PACK");
 
     public static Dictionary<int, PackItem> dicItem => ConnectDB.Table<Dictionary<int, PackItem>>("StarterPack");
 

@@ -9,7 +9,7 @@ public sealed class StaterKitItem : Component
     private int number;
     private GameObject clock = null!;
 
-    private SaleWindow Period => new($"CountDownSPKit{number}1", static () => Clock.Now);
+    private SaleWindow Period => new($"CountDownSPKit{number}1");
 
     private string Mark => $"BuyStarterKitPack{number}";
 

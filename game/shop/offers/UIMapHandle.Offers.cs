@@ -70,7 +70,7 @@ public sealed partial class UIMapHandle
         if (Instance is not { isFeaturePackAsked: false } map) return false;
         map.isFeaturePackAsked = true;
         if (IsFeaturePackDay) return FeaturePackController.Begin() && shownOffers.Add($"FeaturePack{FeaturePackController.IDPack}") && MakeOffer(static popups => popups.InitFeaturePack());
-        StoredSettings.SetText("DayShow", GameSetting.ConvertTimeToString(Clock.Now));
+        StoredSettings.SetText("DayShow", Moments.Now);
         return false;
     }
 
@@ -78,7 +78,7 @@ public sealed partial class UIMapHandle
     [MapPopup(MapMoment.DrawnOffer)]
     public static bool CheckShowIAPSpinWheel() => IAPSpinPackController.IsOn && OpenOnce(SpinPack, GameSetting.LEVEL_UNLOCK_SPINPACK, static popups => popups.InitSpinWheelPack());
 
-    private static bool IsFeaturePackDay => GameSetting.TryParseExactFormat(StoredSettings.GetText("DayShow"), out var day) && day.Date == Clock.Now.Date;
+    private static bool IsFeaturePackDay => Moments.IsToday(StoredSettings.GetText("DayShow"));
 
     // Whoever has never seen one may get it with the start of the game.
     [MapPopup(MapMoment.DrawnOffer)]

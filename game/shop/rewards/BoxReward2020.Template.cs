@@ -6,10 +6,7 @@ public partial class BoxReward2020
     private const float ChestFoot = -214;
     private const float ShelfHeight = 92;
 
-    /// <summary>The chest of all sources that have none of their own.</summary>
-    public const string UsualChest = "Prefabs/BoxReward";
-
-    [Template(UsualChest)]
+    [Template("Prefabs/BoxReward")]
     private static GameObject Build() => Build<BoxReward2020>("Reward/Title", "ui/chest/chest");
 
     /// <summary>A chest with a title and a look of its own. Its figure has the animations "shake" and "open".</summary>

@@ -1,7 +1,7 @@
 namespace Talmoria;
 
 /// <summary>A chest that opens by itself and shows what has just been given to the player. It gives nothing itself.</summary>
-public partial class BoxReward2020 : PopupBase
+public partial class BoxReward2020 : PopupOnMap
 {
     private const float CloseDelay = 0.6f;
     private const float GatherTime = 0.2f;
@@ -40,7 +40,10 @@ public partial class BoxReward2020 : PopupBase
     protected virtual (string Waits, string Opens) Moves => ("shake", "open");
 
     /// <summary>Opens a chest for rewards that were given, and goes on when it has closed. Without rewards it goes on at once.</summary>
-    public static void Present(IReadOnlyList<(REWARD_TYPE Type, int Quantity)> rewards, Action? closed = null, string chest = UsualChest)
+    public static void Present(IReadOnlyList<(REWARD_TYPE Type, int Quantity)> rewards, Action? closed = null) => Present<BoxReward2020>(rewards, closed);
+
+    /// <summary>The same, with a chest of its own kind.</summary>
+    public static void Present<T>(IReadOnlyList<(REWARD_TYPE Type, int Quantity)> rewards, Action? closed = null) where T : BoxReward2020
     {
         if (rewards.Count == 0 || UIController.Instance is not { } popups)
         {
@@ -49,10 +52,10 @@ public partial class BoxReward2020 : PopupBase
         }
         if (Instance is { isClosing: true } leaving)
         {
-            leaving.Closed += () => Present(rewards, closed, chest);
+            leaving.Closed += () => Present<T>(rewards, closed);
             return;
         }
-        if (Instance == null) popups.InitBoxReward(chest);
+        if (Instance == null) popups.Open<T>();
         if (Instance is not { } box) return;
         MiniTopbar.Instance?.ComeForward();
         foreach (var (type, quantity) in rewards) box.CreateOneItems(type, quantity);

@@ -20,7 +20,7 @@ public static class AcceptHeartController
             page.RefreshData();
             return;
         }
-        foreach (var gift in gifts.Take(GameConstan.maxHeart - GameConstan.GetHeart()).ToArray())
+        foreach (var gift in gifts.Take(HeartRoom.Free).ToArray())
         {
             AppRequests.Take(gift, hasCome =>
             {

@@ -42,7 +42,7 @@ public static class AppRequests
 
     /// <summary>
     /// Takes a heart that a friend has sent, and tells whether it has come. It is given once the network has deleted it; when the answer to that got lost, the next try finds
-    /// nothing to delete and gives it all the same.
+    /// nothing to delete and gives it all the same. So does the next try for a heart that has found no room any more.
     /// </summary>
     public static void Take(string gift, Action<bool>? done = null)
     {
@@ -50,9 +50,15 @@ public static class AppRequests
         var isSecondTry = open.Contains(gift);
         if (!isSecondTry) Open = [.. open, gift];
         StoredSettings.Save();
+        if (StoredSettings.Trouble == StorageTrouble.NothingStored)
+        {
+            done?.Invoke(false);
+            return;
+        }
+        HeartRoom.Keep();
         Services.SocialNetwork.Delete(gift, isDeleted =>
         {
-            if (isDeleted == null)
+            if (!HeartRoom.Take() || isDeleted == null)
             {
                 done?.Invoke(false);
                 return;
@@ -69,7 +75,7 @@ public static class AppRequests
     /// <summary>Takes the hearts that were on their way when the connection or the game ended.</summary>
     public static void Finish()
     {
-        foreach (var gift in Open.Take(GameConstan.maxHeart - GameConstan.GetHeart())) Take(gift);
+        foreach (var gift in Open.Take(HeartRoom.Free)) Take(gift);
     }
 
     private static string Today => TimeUtils.StableLocalTime.ToString("yyyy/MM/dd", CultureInfo.InvariantCulture);

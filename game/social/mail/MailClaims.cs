@@ -6,26 +6,38 @@ public static class MailClaims
     private const string Stored = "MailClaims";
 
     /// <summary>Whether the player has room for another heart.</summary>
-    public static bool HasRoom => GameConstan.GetHeart() < GameConstan.maxHeart && !GameSetting.CheckImmortalHeart();
+    public static bool HasRoom => HeartRoom.Free > 0;
 
-    /// <summary>Asks the server for the gift of a mail and gives it; the callback gets what has come, or null.</summary>
+    /// <summary>Asks the server for the gift of a mail and gives it; the callback gets what has come, or null. A gift that couldn't be stored, or has no room any more, stays with the server.</summary>
     public static void Claim(int mail, List<GameRewardItem> gifts, Action<IReadOnlyList<(REWARD_TYPE Type, int Quantity)>?>? done = null)
     {
         var open = Read();
         if (!open.TryGetValue(mail, out var claim))
         {
             Write(mail, claim = new OpenClaim { Key = $"{Guid.NewGuid():N}", Gifts = gifts });
-            StoredSettings.Save();
         }
+        StoredSettings.Save();
+        if (StoredSettings.Trouble == StorageTrouble.NothingStored)
+        {
+            done?.Invoke(null);
+            return;
+        }
+        var isHeart = IsHeart(claim.Gifts);
+        if (isHeart) HeartRoom.Keep();
         APIServerManager.Instance?.SendPostAPI("email_user_claim_gift", [("email_id", mail), ("claim", claim.Key)], reply =>
         {
+            var hasRoom = !isHeart || HeartRoom.Take();
             // Who has to log in again hasn't been heard.
-            var isAnswered = reply.status.Length > 0 && reply.Number("need_relogin") == 0;
+            var isAnswered = reply.status.Length > 0 && reply.Number("need_relogin") == 0 && (hasRoom || !reply.IsSucessRequest());
             var isFirst = Read().ContainsKey(mail);
             if (isAnswered) Write(mail, null);
             var given = isAnswered && isFirst && reply.IsSucessRequest() ? Give(claim.Gifts) : null;
             done?.Invoke(given);
-        }, _ => done?.Invoke(null));
+        }, _ =>
+        {
+            if (isHeart) HeartRoom.Take();
+            done?.Invoke(null);
+        });
     }
 
     /// <summary>Asks again for what was under way when the connection or the game ended.</summary>

@@ -43,7 +43,7 @@ public sealed class CreateTeam : TeamForm
     private void Send() => request.Send("team_create", ToFields(), static reply =>
     {
         if (reply.status == "2") TipText.Create(null, TipDirection.Up, "Social/TipText_name_team_invalid");
-        if (reply.status is not ("0" or "")) return;
+        if (!reply.IsSucessRequest()) return;
         GameConstan.AddGem("CREATE_TEAM_SOCIAL", "Spent", "CreateTeam", -GameSetting._gemCreateTeam, true);
         SocialDataManager.Instance?.LoadTeamDatas();
     });

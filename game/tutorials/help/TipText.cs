@@ -3,6 +3,9 @@ namespace Talmoria;
 /// <summary>A short message that shows beside something, drifts a little and goes away. Several can be there at once.</summary>
 public sealed class TipText : Component
 {
+    public const string Path = "Prefab/Social/UITips";
+    public const string ErrorPath = "Prefab/Social/UITipsSocial";
+
     private const float Width = 440;
     private const float Height = 92;
     private const float SideRoom = 30;
@@ -19,11 +22,11 @@ public sealed class TipText : Component
 
     /// <summary>Tells something at a place, or in the middle of the screen; a size of -1 is the usual one.</summary>
     public static TipText? Create(GameObject? worldPoint, TipDirection direction, string keyMulti, Action? onEnd = null, IReadOnlyDictionary<string, string>? textParams = null, float textWidth = -1, float textHeight = -1, float marginPosX = 0, float marginPosY = 0) =>
-        Templates.Create("Prefab/Social/UITips")?.Get<TipText>()?.Init(worldPoint, direction, keyMulti, onEnd, textParams, textWidth, textHeight, marginPosX, marginPosY);
+        Templates.Create(Path)?.Get<TipText>()?.Init(worldPoint, direction, keyMulti, onEnd, textParams, textWidth, textHeight, marginPosX, marginPosY);
 
     /// <summary>The same, for what fails between players.</summary>
     public static TipText? CreateSocialError(GameObject? worldPoint, TipDirection direction, string keyMulti, Action? onEnd = null, IReadOnlyDictionary<string, string>? textParams = null, float textWidth = -1, float textHeight = -1, float marginPosX = 0, float marginPosY = 0) =>
-        Templates.Create("Prefab/Social/UITipsSocial")?.Get<TipText>()?.Init(worldPoint, direction, keyMulti, onEnd, textParams, textWidth, textHeight, marginPosX, marginPosY);
+        Templates.Create(ErrorPath)?.Get<TipText>()?.Init(worldPoint, direction, keyMulti, onEnd, textParams, textWidth, textHeight, marginPosX, marginPosY);
 
     /// <summary>Shows the message and lets it go.</summary>
     public TipText Init(GameObject? worldPoint, TipDirection direction, string keyMulti, Action? onEnd = null, IReadOnlyDictionary<string, string>? textParams = null, float textWidth = -1, float textHeight = -1, float marginPosX = 0, float marginPosY = 0)
@@ -64,10 +67,10 @@ public sealed class TipText : Component
         });
     }
 
-    [Template("Prefab/Social/UITips")]
+    [Template(Path)]
     private static GameObject Build() => Build("UITips", null);
 
-    [Template("Prefab/Social/UITipsSocial")]
+    [Template(ErrorPath)]
     private static GameObject BuildForErrors() => Build("UITipsSocial", "ui/icon/friends");
 
     private static GameObject Build(string name, string? icon)

@@ -38,7 +38,7 @@ public sealed class UIInstructionHandle : Component
     {
         var layers = dish.GetAll<Image>().Where(static layer => layer.GameObject.ActiveInHierarchy).ToArray();
         if (layers.Length < 2) return null;
-        if (Instance == null) Templates.Create("UI/Gameplay/Instruction", UIController.Instance?._parent)?.SetActive(true);
+        if (Instance == null) Templates.Create<UIInstructionHandle>(UIController.Instance?._parent).GameObject.SetActive(true);
         Instance?.ShowDish(dish, layers);
         return Instance;
     }

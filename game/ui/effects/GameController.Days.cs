@@ -7,10 +7,10 @@ public sealed partial class GameController
     /// <summary>Begins a new day when the player was last here on an earlier one. A clock that was set back changes nothing.</summary>
     public void CheckLastTimeLogin()
     {
-        var now = Clock.Now;
-        var isKnown = GameSetting.TryParseExactFormat(StoredSettings.GetText(PlayerPrefKey.LAST_TIME_LOGIN), out var last);
-        if (isKnown && last.Date >= now.Date) return;
-        StoredSettings.SetText(PlayerPrefKey.LAST_TIME_LOGIN, GameSetting.ConvertTimeToString(now));
+        var last = StoredSettings.GetText(PlayerPrefKey.LAST_TIME_LOGIN);
+        var isKnown = Moments.Read(last) != null;
+        if (Moments.IsToday(last)) return;
+        StoredSettings.SetText(PlayerPrefKey.LAST_TIME_LOGIN, Moments.Now);
         if (isKnown) GameSetting.ResetVariableNewDay();
     }
 }

@@ -3,20 +3,20 @@ namespace Talmoria.Gallery;
 /// <summary>What is new every day, as players meet it.</summary>
 internal static class DailyExamples
 {
-    [Example("Prefabs/DailyBonus", "Third day")]
+    [Example(typeof(DailyBonusController), "Third day")]
     private static void ThirdDay(GameObject popup) => Bonus(3, 1);
 
-    [Example("Prefabs/DailyBonus", "Last day")]
+    [Example(typeof(DailyBonusController), "Last day")]
     private static void LastDay(GameObject popup)
     {
         Services.Ads = new RecordedAds();
         Bonus(7, 1);
     }
 
-    [Example("Prefabs/DailyBonus", "Claimed today")]
+    [Example(typeof(DailyBonusController), "Claimed today")]
     private static void ClaimedToday(GameObject popup) => Bonus(5, 0);
 
-    [Example("Prefabs/DailyBonus", "Doubled")]
+    [Example(typeof(DailyBonusController), "Doubled")]
     private static void Doubled(GameObject popup)
     {
         Services.Ads = new RecordedAds();

@@ -3,25 +3,25 @@ namespace Talmoria.Gallery;
 /// <summary>The popups of the decoration over their area.</summary>
 internal static class DecorationExamples
 {
-    [Example("Prefabs/MissionNew", "First missions")]
+    [Example(typeof(MissionController), "First missions")]
     private static void First(GameObject popup) => Stand(popup, 1, 0);
 
-    [Example("Prefabs/MissionNew", "Gift, one mission left")]
+    [Example(typeof(MissionController), "Gift, one mission left")]
     private static void Gift(GameObject popup) => Stand(popup, 1, 0.16f, 3);
 
-    [Example("Prefabs/MissionNew", "Second area")]
+    [Example(typeof(MissionController), "Second area")]
     private static void Second(GameObject popup) => Stand(popup, 2, 0.5f, 3);
 
-    [Example("Prefabs/MissionNew", "All built")]
+    [Example(typeof(MissionController), "All built")]
     private static void Complete(GameObject popup) => Stand(popup, 1, 1, 7);
 
-    [Example("Prefabs/SelectOptionController", "Not built")]
+    [Example(typeof(SelectOptionController), "Not built")]
     private static void Plan(GameObject popup) => Stand(popup, 1, 0);
 
-    [Example("Prefabs/SelectOptionController", "Change a look")]
+    [Example(typeof(SelectOptionController), "Change a look")]
     private static void Look(GameObject popup) => Stand(popup, 1, 0.5f);
 
-    [Example("Prefabs/CongratDecorate", "Second area")]
+    [Example(typeof(CongratDecorate), "Second area")]
     private static void End(GameObject popup) => Stand(popup, 2, 1);
 
     private static void Stand(GameObject popup, int area, float part, int counted = 0)

@@ -3,48 +3,48 @@ namespace Talmoria.Gallery;
 /// <summary>Tournament, food fest and achievements as players meet them.</summary>
 internal static class EventExamples
 {
-    [Example("Prefabs/UIAchievements", "Some reached")]
+    [Example(typeof(AchievementControl), "Some reached")]
     private static void Achievements(GameObject popup)
     {
         Reach((4, 80, 1), (3, 73, 0), (23, 28, 2), (17, 214, 2), (1, 5, 1), (10, 30, 5), (24, 760, 1));
     }
 
-    [Example("Prefabs/achievement", "A second tier")]
+    [Example(typeof(achievementNotice), "A second tier")]
     private static void Notice(GameObject notice)
     {
         Reach((4, 80, 1));
         StoredSettings.SetInt(PlayerPrefKey.ShowAchievementNum + 4, 1);
     }
 
-    [Example("Prefabs/FoodFest", "Not begun")]
+    [Example(typeof(FoodFestController), "Not begun")]
     private static void NewFest(GameObject popup) => Fest(0);
 
-    [Example("Prefabs/FoodFest", "First gift reached")]
+    [Example(typeof(FoodFestController), "First gift reached")]
     private static void Fest(GameObject popup) => Fest(8);
 
-    [Example("Prefabs/FoodFest", "All reached, one open")]
+    [Example(typeof(FoodFestController), "All reached, one open")]
     private static void EndOfFest(GameObject popup)
     {
         Fest(25);
         StoredSettings.SetText(PlayerPrefKey.CLAIM_BOX_FOODFEST1, "ok");
     }
 
-    [Example("Prefab/FoodFestNotice", "Fourth win")]
+    [Example(typeof(FoodFestNotice), "Fourth win")]
     private static void FestNotice(GameObject notice) => Fest(4);
 
-    [Example("UI/Gameplay/GameWin", "With a point for the food fest")]
+    [Example(typeof(GameWin), "With a point for the food fest")]
     private static void WonInFest(GameObject won) => Fest(3);
 
-    [Example("Prefab/FoodTournament", "Four days left")]
+    [Example(typeof(FoodTournament), "Four days left")]
     private static void Invitation(GameObject popup) => Hold(4);
 
-    [Example("Prefab/EventLeaderBoard", "In the middle")]
+    [Example(typeof(EventLeaderboard), "In the middle")]
     private static void Ranking(GameObject popup) => Rank(popup, 2, 14);
 
-    [Example("Prefab/EventLeaderBoard", "Third place to claim")]
+    [Example(typeof(EventLeaderboard), "Third place to claim")]
     private static void Final(GameObject popup) => Rank(popup, -1, 3);
 
-    [Example("Prefabs/FoodTournamentReward", "First place")]
+    [Example(typeof(FoodTournamentReward), "First place")]
     private static void Prize(GameObject popup)
     {
         Hold(-1);

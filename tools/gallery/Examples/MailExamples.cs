@@ -5,21 +5,21 @@ internal static class MailExamples
 {
     private static readonly string[] Names = ["Mia", "Tomasz", "雪のゆき", "Grandpa Joe", "Émile", "สมชาย", "Priya"];
 
-    [Example("Prefabs/UIMailbox", "Mails")]
+    [Example(typeof(MailManage), "Mails")]
     private static void Mails(GameObject mailbox)
     {
         FillMailbox();
         mailbox.SetActive(true);
     }
 
-    [Example("Prefabs/UIMailbox", "A gift")]
+    [Example(typeof(MailManage), "A gift")]
     private static void Gift(GameObject mailbox)
     {
         Mails(mailbox);
         mailbox.Get<MailManage>()!.Select(GameSetting.datas[0]);
     }
 
-    [Example("Prefabs/ChangeProfile", "Many avatars")]
+    [Example(typeof(ChangeProfile), "Many avatars")]
     private static void Avatars(GameObject editor)
     {
         Own();
@@ -27,14 +27,14 @@ internal static class MailExamples
         editor.GetInChildren<TabBar>()!.Select(1);
     }
 
-    [Example("Prefabs/ChangeProfile", "Many frames")]
+    [Example(typeof(ChangeProfile), "Many frames")]
     private static void Frames(GameObject editor)
     {
         Own();
         editor.SetActive(true);
     }
 
-    [Example("Prefabs/UISocial", "Friends")]
+    [Example(typeof(UISocialHandle), "Friends")]
     private static void Friends(GameObject hub)
     {
         SignIn();
@@ -42,7 +42,7 @@ internal static class MailExamples
         hub.Get<UISocialHandle>()!.UpdateUI(SocialTab.Friends);
     }
 
-    [Example("Prefabs/UISocial", "Friends, signed out")]
+    [Example(typeof(UISocialHandle), "Friends, signed out")]
     private static void SignedOut(GameObject hub)
     {
         GameSetting.OpenLoginFb = 1;
@@ -50,7 +50,7 @@ internal static class MailExamples
         hub.Get<UISocialHandle>()!.UpdateUI(SocialTab.Friends);
     }
 
-    [Example("Prefabs/MyFriends", "Levels")]
+    [Example(typeof(MyFriends), "Levels")]
     private static void Levels(GameObject popup)
     {
         SignIn();
@@ -58,14 +58,14 @@ internal static class MailExamples
         popup.SetActive(true);
     }
 
-    [Example("Prefabs/MyFriends", "Hearts")]
+    [Example(typeof(MyFriends), "Hearts")]
     private static void Hearts(GameObject popup)
     {
         Levels(popup);
         popup.GetInChildren<TabBar>()!.Select(2);
     }
 
-    [Example("Prefabs/UISocial", "Ask friends for hearts")]
+    [Example(typeof(UISocialHandle), "Ask friends for hearts")]
     private static void Ask(GameObject hub)
     {
         Friends(hub);
@@ -73,7 +73,7 @@ internal static class MailExamples
         AskHeartController.Open();
     }
 
-    [Example("Prefabs/UISocial", "Send hearts to friends")]
+    [Example(typeof(UISocialHandle), "Send hearts to friends")]
     private static void Send(GameObject hub)
     {
         Friends(hub);
@@ -81,7 +81,7 @@ internal static class MailExamples
         SendHeartController.Open();
     }
 
-    [Example("Prefabs/UISocial", "Hearts from friends")]
+    [Example(typeof(UISocialHandle), "Hearts from friends")]
     private static void Accept(GameObject hub)
     {
         Friends(hub);

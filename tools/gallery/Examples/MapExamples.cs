@@ -3,10 +3,10 @@ namespace Talmoria.Gallery;
 /// <summary>Popups of the map that are about something.</summary>
 internal static class MapExamples
 {
-    [Example("Prefabs/DownloadBundleRest", "No connection")]
+    [Example(typeof(DownloadBundleRestaurant), "No connection")]
     private static void NoConnection(GameObject popup) => popup.Get<DownloadBundleRestaurant>()!.StartDownloadRes(7);
 
-    [Example("Prefabs/NewRestaurant", "Second")]
+    [Example(typeof(NewRestaurant), "Second")]
     private static void Second(GameObject popup)
     {
         Stand(11, 11, 10);
@@ -14,42 +14,42 @@ internal static class MapExamples
         popup.Get<NewRestaurant>()!.OpenWith(2);
     }
 
-    [Example("Prefabs/NewLandmark", "Keys are missing")]
+    [Example(typeof(NewLandmark), "Keys are missing")]
     private static void Landmark(GameObject popup)
     {
         Stand(21, 21, 17);
-        popup.Get<NewLandmark>()!.OpenWith((20, "map/lm_windmill"));
+        popup.Get<NewLandmark>()!.OpenWith(20, "map/lm_windmill");
     }
 
-    [Example("Prefab/UIRestaurantInfo", "Third")]
+    [Example(typeof(UIRestaurantInfo), "Third")]
     private static void Restaurant(GameObject popup)
     {
         Stand(28, 31, 24);
         popup.Get<UIRestaurantInfo>()!.OpenWith(31);
     }
 
-    [Example("Prefabs/UnlockNewWorld", "Keys are missing")]
+    [Example(typeof(UnlockNewWorld), "Keys are missing")]
     private static void Way(GameObject _) => Stand(90, 90, 85);
 
-    [Example("Prefabs/UnlockNewWorld", "Complete")]
+    [Example(typeof(UnlockNewWorld), "Complete")]
     private static void End(GameObject _) => Stand(90, 90, 90);
 
-    [Example("Prefabs/WorldMap", "Second restaurant")]
+    [Example(typeof(WorldMap), "Second restaurant")]
     private static void Worlds(GameObject _)
     {
         Stand(18, 21, 16);
         DataManager.GetInstance().GetDataRes(2).UnlockRes = "ok";
-        GameSetting.IDRestaurant = 2;
+        GameSetting.GoTo(1, 2);
         foreach (var restaurant in ResMap.dicRestaurant.Values.Where(static restaurant => restaurant.id < 9)) restaurant.Status = 1;
     }
 
-    [Example("Prefabs/UnlockLevel", "Keys are there")]
+    [Example(typeof(UnlockLevel), "Keys are there")]
     private static void Group(GameObject _) => Stand(21, 21, 20);
 
-    [Example("Prefabs/PopupNojob", "Level 7")]
+    [Example(typeof(PopupNojob), "Level 7")]
     private static void Done(GameObject _) => GameSetting.Num_Levels = 7;
 
-    [Example("Prefabs/FullStar", "First")]
+    [Example(typeof(FullStar), "First")]
     private static void AllStars(GameObject popup)
     {
         Stand(11, 11, 10);
@@ -60,15 +60,15 @@ internal static class MapExamples
     private static void Stand(int level, int gate, int keys)
     {
         ConnectDB.LoadDataGame();
-        GameSetting.IDWorldMap = 1;
+        GameSetting.GoTo(1);
         var save = DataManager.GetInstance().GetDataWorld(1);
         (save.UnlockState, save.KeyUnlock, save.TotalKeys) = (level, gate, keys);
     }
 
-    [Example("Map/LevelScreen", "First levels")]
+    [Example(typeof(LevelScreen), "First levels")]
     private static void First(GameObject _) => Choose(2, 0, 2);
 
-    [Example("Map/LevelScreen", "All boosters")]
+    [Example(typeof(LevelScreen), "All boosters")]
     private static void Boosters(GameObject _)
     {
         Choose(9, 1, 30);
@@ -83,7 +83,7 @@ internal static class MapExamples
         (pass.OPENBONUSPASS, pass.TIME_TO) = (1, season.SSP_TIME_TO);
     }
 
-    [Example("Map/LevelScreen", "Extra job")]
+    [Example(typeof(LevelScreen), "Extra job")]
     private static void Extra(GameObject _) => Choose(10, 3, 12);
 
     private static void Choose(int level, int stars, int open)

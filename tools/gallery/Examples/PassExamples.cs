@@ -3,42 +3,42 @@ namespace Talmoria.Gallery;
 /// <summary>The passes at their beginning, on the way and at their end.</summary>
 internal static class PassExamples
 {
-    [Example("SeasonPass", "On the way")]
+    [Example(typeof(SeasonPassControl), "On the way")]
     private static void Season(GameObject pass) => Season(48, false);
 
-    [Example("SeasonPass", "New tier")]
+    [Example(typeof(SeasonPassControl), "New tier")]
     private static void NewTier(GameObject pass)
     {
         Season(58, false);
         PointSeasonPass.PlusPoint(3);
     }
 
-    [Example("SeasonPass", "At its end, with premium")]
+    [Example(typeof(SeasonPassControl), "At its end, with premium")]
     private static void SeasonEnd(GameObject pass) => Season(584, true);
 
-    [Example("SeasonPass", "Last gift")]
+    [Example(typeof(SeasonPassControl), "Last gift")]
     private static void LastGift(GameObject pass) => Season(700, true);
 
-    [Example("Prefabs/RewardPopupSSP", "First tier")]
+    [Example(typeof(RewardPopupSSP), "First tier")]
     private static void Popup(GameObject popup)
     {
         foreach (var (type, quantity) in ConnectDB.Season.RewardsOf(0, true)) popup.Get<RewardPopupSSP>()!.CreateOneItems(type, quantity);
     }
 
-    [Example("Prefabs/BoxRewardSSP", "Last tier")]
+    [Example(typeof(BoxRewardSSP), "Last tier")]
     private static void Chest(GameObject popup)
     {
         popup.Get<BoxRewardSSP>()!.idAnim = 3;
         foreach (var (type, quantity) in ConnectDB.Season.RewardsOf(30, true)) popup.Get<BoxRewardSSP>()!.CreateOneItems(type, quantity);
     }
 
-    [Example("BonusPass", "On the way")]
+    [Example(typeof(BonusPassController), "On the way")]
     private static void Bonus(GameObject pass) => Bonus(21, 3, false);
 
-    [Example("BonusPass", "New tiers")]
+    [Example(typeof(BonusPassController), "New tiers")]
     private static void NewTiers(GameObject pass) => Bonus(34, 3, false);
 
-    [Example("BonusPass", "At its end, with premium")]
+    [Example(typeof(BonusPassController), "At its end, with premium")]
     private static void BonusEnd(GameObject pass) => Bonus(250, 20, true);
 
     private static void Season(int points, bool hasPremium)

@@ -3,19 +3,22 @@ namespace Talmoria.Gallery;
 /// <summary>Popups of the popup framework with something in them.</summary>
 internal static class PopupExamples
 {
-    [Example("Prefabs/UIWarning", "Above")]
+    [Example(typeof(UIWarningHandle), "Above")]
     private static void Above(GameObject toast) => Warn(toast, 3, 105);
 
-    [Example("Prefabs/UIWarning", "Below")]
+    [Example(typeof(UIWarningHandle), "Below")]
     private static void Below(GameObject toast) => Warn(toast, 2, -105);
 
-    [Example("Prefab/Social/UITips", "Message")]
+    [Example(typeof(Message), "Damaged save")]
+    private static void Trouble(GameObject message) => message.Get<Message>()!.Tell("Storage/Title", "Storage/Damaged");
+
+    [Example(TipText.Path, "Message")]
     private static void Tip(GameObject tip) => tip.Get<TipText>()!.Init(tip.Parent, TipDirection.Up, "Setting/Thanks");
 
-    [Example("Prefab/Social/UITipsSocial", "Error")]
+    [Example(TipText.ErrorPath, "Error")]
     private static void SocialTip(GameObject tip) => tip.Get<TipText>()!.Init(tip.Parent, TipDirection.Up, "Social/UNEXPECTED_ERROR_MSG");
 
-    [Example("UI/Gameplay/Instruction", "Three things")]
+    [Example(typeof(UIInstructionHandle), "Three things")]
     private static void Recipe(GameObject panel)
     {
         panel.SetActive(true);
@@ -23,17 +26,17 @@ internal static class PopupExamples
         panel.Get<UIInstructionHandle>()!.OnMoveOut();
     }
 
-    [Example("Prefabs/MiniTopbar", "Everything")]
+    [Example(typeof(MiniTopbar), "Everything")]
     private static void Strip(GameObject strip) => strip.Get<MiniTopbar>()!.onShow(true, true, false, true);
 
-    [Example("Prefabs/ReviewRewardFoodFest", "Three rewards")]
+    [Example(ReviewRewardMSB.FoodFestPath, "Three rewards")]
     private static void Bubble(GameObject bubble)
     {
         var shown = bubble.Get<ReviewRewardMSB>()!;
         foreach (var (type, count) in new[] { (REWARD_TYPE.Coins, 200), (REWARD_TYPE.Gems, 8), (REWARD_TYPE.DoubleCoins, 2) }) shown.CreateOneItem(type, count);
     }
 
-    [Example("UI/Gameplay/BoostInfo", "Easy combo")]
+    [Example(typeof(UIBoostInfo), "Easy combo")]
     private static void Booster(GameObject info)
     {
         ConnectDB.LoadInfoBosster();
@@ -41,20 +44,20 @@ internal static class PopupExamples
         info.Get<UIBoostInfo>()!.ShowInfoBoost(11);
     }
 
-    [Example("Prefabs/PopupWatchAds", "Three taken")]
+    [Example(typeof(PopupWatchAds), "Three taken")]
     private static void Tickets(GameObject popup) => StoredSettings.SetInt("CountWatchAdsReward", 3);
 
-    [Example("Prefabs/ThankUpdate", "Gift")]
+    [Example(typeof(ThankUpdateVersion), "Gift")]
     private static void Thanks(GameObject popup) => ConnectDB.LoadThanksUpdate();
 
-    [Example("Prefabs/PopupWatchVideo", "Gems")]
+    [Example(typeof(PopupWatchVideo), "Gems")]
     private static void Video(GameObject popup)
     {
         GameSetting.MaxWatchAds = 3;
         popup.Get<PopupWatchVideo>()!.HasGems = true;
     }
 
-    [Example("Prefabs/Backpack", "Some boosters")]
+    [Example(typeof(BackpackController), "Some boosters")]
     private static void Boosters(GameObject popup)
     {
         foreach (var booster in new[] { BOOST_TYPE.BOOST1, BOOST_TYPE.BOOST3, BOOST_TYPE.BOOST5, BOOST_TYPE.BOOST7, BOOST_TYPE.BOOST9, BOOST_TYPE.BOOST11, BOOST_TYPE.BOOST26 }) DataManager.GetInstance().m_DataCurrency.AddBooster(booster, 3, "", "");

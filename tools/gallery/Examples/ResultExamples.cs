@@ -3,14 +3,14 @@ namespace Talmoria.Gallery;
 /// <summary>Ways in which levels end.</summary>
 internal static class ResultExamples
 {
-    [Example("UI/Gameplay/GameWin", "Third star, key and card")]
+    [Example(typeof(GameWin), "Third star, key and card")]
     private static void ThirdStar(GameObject _)
     {
         End(15, 2, 640);
         (GameSetting.Bonus3Star, GameSetting.RewardHardLevel) = (2, 0);
     }
 
-    [Example("UI/Gameplay/GameWin", "On the way out")]
+    [Example(typeof(GameWin), "On the way out")]
     private static void WayOut(GameObject shown)
     {
         ThirdStar(shown);
@@ -18,10 +18,10 @@ internal static class ResultExamples
         win.Delay(win.btnGameWin, 5);
     }
 
-    [Example("UI/Gameplay/GameWin", "First star")]
+    [Example(typeof(GameWin), "First star")]
     private static void FirstStar(GameObject _) => End(1, 0, 85);
 
-    [Example("UI/Gameplay/GameWin", "Everything, with double coins")]
+    [Example(typeof(GameWin), "Everything, with double coins")]
     private static void Everything(GameObject _)
     {
         End(14, 1, 12640);
@@ -31,21 +31,21 @@ internal static class ResultExamples
         GameSetting.EventInfo.id = 1;
     }
 
-    [Example("Prefab/LevelFailed", "Something burnt")]
+    [Example(typeof(LevelFailed), "Something burnt")]
     private static void Burnt(GameObject _)
     {
         End(12, 2, 420);
         (GameSetting.Condition_Level, GameSetting.isItemFire) = (2, true);
     }
 
-    [Example("Prefab/LevelFailed", "Too slow, hard level")]
+    [Example(typeof(LevelFailed), "Too slow, hard level")]
     private static void TooSlow(GameObject _)
     {
         End(10, 0, 12420);
         (GameSetting.GOAL, GameSetting.isHardLevel, GameSetting.Condition_Level) = (13000, true, 3);
     }
 
-    [Example("UI/Gameplay/GameLose", "Boosters to choose from")]
+    [Example(typeof(GameLost), "Boosters to choose from")]
     private static void Boosters(GameObject _)
     {
         End(24, 1, 420);
@@ -56,7 +56,7 @@ internal static class ResultExamples
         (GameSetting.isHardLevel, GameSetting.RewardHardLevel) = (true, 1);
     }
 
-    [Example("UI/Gameplay/GameLose", "First levels")]
+    [Example(typeof(GameLost), "First levels")]
     private static void FirstLevels(GameObject _)
     {
         End(3, 0, 20);
@@ -64,24 +64,24 @@ internal static class ResultExamples
         GameSetting.CacheTarget = 8;
     }
 
-    [Example("UI/Gameplay/WarningPause", "Level 12")]
+    [Example(PopupPause.LeavePath, "Level 12")]
     private static void Leaving(GameObject shown)
     {
         End(12, 1, 0);
         shown.Get<PopupPause>()!.ShowWarning();
     }
 
-    [Example("UI/Gameplay/WarningReply", "With a video")]
+    [Example(PopupPause.ReplayPath, "With a video")]
     private static void Video(GameObject _) => End(12, 1, 0);
 
-    [Example("UI/Gameplay/WarningReply", "Without a video")]
+    [Example(PopupPause.ReplayPath, "Without a video")]
     private static void NoVideo(GameObject _)
     {
         End(12, 1, 0);
         Services.Ads = new NoAds();
     }
 
-    [Example("UI/Gameplay/Pause", "Level 24")]
+    [Example(typeof(PauseGameControll), "Level 24")]
     private static void Pause(GameObject _)
     {
         End(24, 1, 0);
@@ -92,21 +92,21 @@ internal static class ResultExamples
         (GameSetting.useBoost26, GameSetting.Recommend_Boost) = (true, 1);
     }
 
-    [Example("UI/Gameplay/UIChance", "Burnt, three chances")]
+    [Example(typeof(UIChanceHandle), "Burnt, three chances")]
     private static void BurntChance(GameObject shown) => Offer(shown, LEVEL_TYPE.NO_BURN, 3);
 
-    [Example("UI/Gameplay/UIChance", "A guest has left, no chance")]
+    [Example(typeof(UIChanceHandle), "A guest has left, no chance")]
     private static void LeftChance(GameObject shown) => Offer(shown, LEVEL_TYPE.NO_CUSTOMER_LEAVE, 0);
 
-    [Example("UI/Gameplay/UIChance", "Thrown away, no chance")]
+    [Example(typeof(UIChanceHandle), "Thrown away, no chance")]
     private static void WasteChance(GameObject shown) => Offer(shown, LEVEL_TYPE.NO_RECYLE, 0);
 
-    [Example("UI/Gameplay/NeedBuyCus", "With a booster")]
-    [Example("UI/Gameplay/NeedBuyTime", "With a booster")]
+    [Example(typeof(NeedBuyCus), "With a booster")]
+    [Example(typeof(NeedBuyTimes), "With a booster")]
     private static void Owned(GameObject shown) => Offer(shown, LEVEL_TYPE.NONE, 3);
 
-    [Example("UI/Gameplay/NeedBuyCus", "With a video")]
-    [Example("UI/Gameplay/NeedBuyTime", "With a video")]
+    [Example(typeof(NeedBuyCus), "With a video")]
+    [Example(typeof(NeedBuyTimes), "With a video")]
     private static void Offered(GameObject shown) => Offer(shown, LEVEL_TYPE.NONE, 0);
 
     private static void Offer(GameObject shown, LEVEL_TYPE rule, int owned)
@@ -118,7 +118,7 @@ internal static class ResultExamples
         shown.Get<UIChanceHandle>()?.OnSetContent(rule);
     }
 
-    [Example("Prefabs/DontGiveUp", "Bonus pass and tournament")]
+    [Example(typeof(DontGiveUp), "Bonus pass and tournament")]
     private static void Stakes(GameObject _)
     {
         End(40, 1, 0);
@@ -129,7 +129,8 @@ internal static class ResultExamples
     private static void End(int level, int stars, int coins)
     {
         Services.Ads = new RecordedAds();
-        (GameSetting.IDWorldMap, GameSetting.IDRestaurant, GameSetting.Num_Levels) = (1, level > 10 ? 2 : 1, level);
+        GameSetting.GoTo(1, level > 10 ? 2 : 1);
+        GameSetting.Num_Levels = level;
         DataManager.GetInstance().SetLevelStage(1, level, stars);
         GameData.OnSetLevelUnlock(1, level);
         (GameSetting.Type_Level, GameSetting.GOAL) = (1, 500);

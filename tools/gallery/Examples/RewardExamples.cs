@@ -6,20 +6,20 @@ internal static class RewardExamples
     private static readonly (REWARD_TYPE Type, int Quantity)[] Rewards =
         [(REWARD_TYPE.Coins, 250), (REWARD_TYPE.Gems, 10), (REWARD_TYPE.HeartIntiny, 30), (REWARD_TYPE.SupperCook, 2), (REWARD_TYPE.Card, 1), (REWARD_TYPE.InfinityBoost6, 15), (REWARD_TYPE.HelpingHand, 1)];
 
-    [Example("Prefabs/BoxReward", "Four")]
-    [Example("Prefabs/GiftBoxReward", "Four")]
+    [Example(typeof(BoxReward2020), "Four")]
+    [Example(typeof(GiftBoxReward), "Four")]
     private static void Chest(GameObject popup)
     {
         foreach (var (type, quantity) in Rewards.Take(4)) popup.Get<BoxReward2020>()!.CreateOneItems(type, quantity);
     }
 
-    [Example("Prefabs/RewardIAP2020Popup", "Seven")]
+    [Example(typeof(RewardIAP2020), "Seven")]
     private static void Pack(GameObject popup)
     {
         foreach (var (type, quantity) in Rewards) popup.Get<RewardIAP2020>()!.CreateOneItems(type, quantity);
     }
 
-    [Example("Prefabs/RewardIAP2020Popup", "Three that fly")]
+    [Example(typeof(RewardIAP2020), "Three that fly")]
     private static void Flight(GameObject popup)
     {
         foreach (var (type, quantity) in Rewards.Take(3))
@@ -30,10 +30,10 @@ internal static class RewardExamples
         popup.Get<RewardIAP2020>()!.Delay(popup.Get<RewardIAP2020>()!.Hide, 2.5f);
     }
 
-    [Example("Prefabs/MysteryGift", "Closed")]
+    [Example(typeof(MysteryGift), "Closed")]
     private static void Gifts(GameObject popup) => ConnectDB.LoadDataGiftLanmark();
 
-    [Example("Prefabs/MysteryGift", "Opened")]
+    [Example(typeof(MysteryGift), "Opened")]
     private static void OpenGift(GameObject popup)
     {
         ConnectDB.LoadDataGiftLanmark();
@@ -41,9 +41,9 @@ internal static class RewardExamples
         popup.Get<MysteryGift>()!.Gifts[1].Claim();
     }
 
-    [Example("Prefabs/PopupHeart", "None left")]
+    [Example(typeof(PopupHeart), "None left")]
     private static void NoHearts(GameObject popup) => GameConstan.SetHeart(0);
 
-    [Example("Prefabs/PopupHeart", "Full")]
+    [Example(typeof(PopupHeart), "Full")]
     private static void FullHearts(GameObject popup) => GameConstan.SetHeart(5);
 }

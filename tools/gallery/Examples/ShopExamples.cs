@@ -3,13 +3,13 @@ namespace Talmoria.Gallery;
 /// <summary>The shop and the exchanges as players meet them.</summary>
 internal static class ShopExamples
 {
-    [Example("Prefabs/Shop", "Gems")]
+    [Example(typeof(ShopController), "Gems")]
     private static void Gems(GameObject shop) => Open(shop, TAB_IAP.GEM);
 
-    [Example("Prefabs/Shop", "Packs")]
+    [Example(typeof(ShopController), "Packs")]
     private static void Packs(GameObject shop) => Open(shop, TAB_IAP.BUNDLES);
 
-    [Example("Prefabs/Shop", "Boosters")]
+    [Example(typeof(ShopController), "Boosters")]
     private static void Boosters(GameObject shop)
     {
         ConnectDB.LoadInfoBosster();
@@ -17,14 +17,14 @@ internal static class ShopExamples
         Open(shop, TAB_IAP.BOOST);
     }
 
-    [Example("Prefabs/BoostShop", "Level 21")]
+    [Example(typeof(BoostShopController), "Level 21")]
     private static void BoostersAlone(GameObject shop)
     {
         ConnectDB.LoadInfoBosster();
         GameData.OnSetLevelUnlock(1, 21);
     }
 
-    [Example("Prefabs/ShopAI", "Twelve missing")]
+    [Example(typeof(ShopAI), "Twelve missing")]
     private static void Missing(GameObject popup)
     {
         GameSetting.STATUSGAME = STATUSGAME.SceneMap;
@@ -32,18 +32,18 @@ internal static class ShopExamples
         popup.Get<ShopAI>()!.OpenWith(12);
     }
 
-    [Example("Prefabs/BGConvertGem", "Some coins")]
+    [Example(typeof(ConvertCoinToGem), "Some coins")]
     private static void Convert(GameObject popup)
     {
-        GameSetting.IDRestaurant = 1;
+        GameSetting.GoTo(1, 1);
         popup.SetActive(true);
-        popup.Get<ConvertCoinToGem>()!.OpenWith((350, 1));
+        popup.Get<ConvertCoinToGem>()!.OpenWith(350, 1);
     }
 
-    [Example("Prefab/PiggyBank/PiggyPopup", "Can be opened")]
+    [Example(typeof(PiggyBankManage), "Can be opened")]
     private static void Piggy(GameObject popup) => Fill(35);
 
-    [Example("Prefab/PiggyBank/PiggyPopup", "Full")]
+    [Example(typeof(PiggyBankManage), "Full")]
     private static void FullPiggy(GameObject popup) => Fill(50);
 
     private static void Open(GameObject shop, TAB_IAP tab)

@@ -8,38 +8,38 @@ internal static class SocialExamples
     private static readonly string[] Names = ["Mia", "Chef Otto", "Tomasz", "雪のゆき", "Donut Dan", "Priya", "Émile", "สมชาย", "Aydın", "שרה", "Linh", "Олег"];
 
     // Needs the network of a game server.
-    [Example("Prefabs/PopupFaceBook", "Signed in")]
+    [Example(typeof(UIPopupLoginFB), "Signed in")]
     private static void SignedIn(GameObject popup)
     {
         popup.SetActive(true);
         popup.Get<UIPopupLoginFB>()!.LoginFB();
     }
 
-    [Example("Prefabs/UISocial", "Found a team")]
+    [Example(typeof(UISocialHandle), "Found a team")]
     private static void Found(GameObject hub) => hub.SetActive(true);
 
-    [Example("Prefabs/UISocial", "Compose a badge")]
+    [Example(typeof(UISocialHandle), "Compose a badge")]
     private static void Badge(GameObject hub)
     {
         hub.SetActive(true);
         hub.GetInChildren<CreateTeam>()!.ChangeAvata();
     }
 
-    [Example("Prefabs/UISocial", "Ready badges")]
+    [Example(typeof(UISocialHandle), "Ready badges")]
     private static void ReadyBadges(GameObject hub)
     {
         hub.SetActive(true);
         hub.GetInChildren<CreateTeam>()!.PickAvata();
     }
 
-    [Example("Prefabs/UISocial", "Join")]
+    [Example(typeof(UISocialHandle), "Join")]
     private static void Join(GameObject hub)
     {
         AnswerWithTeams();
         Turn(hub, SocialTab.Join);
     }
 
-    [Example("Prefabs/UISocial", "Find a team")]
+    [Example(typeof(UISocialHandle), "Find a team")]
     private static void Find(GameObject hub)
     {
         AnswerWithTeams();
@@ -50,7 +50,7 @@ internal static class SocialExamples
         find.OnSearchClick();
     }
 
-    [Example("Prefabs/UISocial", "About a team")]
+    [Example(typeof(UISocialHandle), "About a team")]
     private static void About(GameObject hub)
     {
         AnswerWithTeams();
@@ -58,20 +58,20 @@ internal static class SocialExamples
         AboutTeam.Open(1);
     }
 
-    [Example("Prefabs/UISocial", "Rankings")]
+    [Example(typeof(UISocialHandle), "Rankings")]
     private static void Rankings(GameObject hub)
     {
         AnswerWithTeams();
         Turn(hub, SocialTab.Ratings);
     }
 
-    [Example("Prefabs/UISocial", "Chat")]
+    [Example(typeof(UISocialHandle), "Chat")]
     private static void Chat(GameObject hub) => Say(hub,
     [
         (8, -1, "ใครมีหัวใจให้ฉันบ้าง ขอบคุณมากนะทุกคน"), (4, -1, "みなさん、はじめまして！よろしくお願いします。"), (2, -1, "What a long day in the kitchen: first the oven, then the guests, and at the end the whole street wanted pancakes at the same time."), (2, -1, "Three stars on the pizza levels!"), (1, -1, "Bravo! I burnt six donuts."), (3, -1, "s"),
     ]);
 
-    [Example("Prefabs/UISocial", "Requests")]
+    [Example(typeof(UISocialHandle), "Requests")]
     private static void Requests(GameObject hub) => Say(hub, [(4, 6, "雪のゆき joined the team."), (5, 0, ""), (6, 1, ""), (1, 0, ""), (7, 5, "")]);
 
     private static void Say(GameObject hub, params ReadOnlySpan<(int User, int Kind, string Text)> said)
@@ -101,42 +101,42 @@ internal static class SocialExamples
         }
     }
 
-    [Example("Prefabs/UISocial", "My team")]
+    [Example(typeof(UISocialHandle), "My team")]
     private static void Members(GameObject hub)
     {
         Belong();
         Turn(hub, SocialTab.MyTeam);
     }
 
-    [Example("Prefabs/UISocial", "Edit the team")]
+    [Example(typeof(UISocialHandle), "Edit the team")]
     private static void Edit(GameObject hub)
     {
         Members(hub);
         hub.GetInChildren<MyTeam>()!.EditTeam();
     }
 
-    [Example("Prefabs/UISocial", "Leave the team")]
+    [Example(typeof(UISocialHandle), "Leave the team")]
     private static void Leave(GameObject hub)
     {
         Members(hub);
         hub.GetInChildren<MyTeam>()!.ShowWarningLeave();
     }
 
-    [Example("Prefabs/UISocial", "Stickers")]
+    [Example(typeof(UISocialHandle), "Stickers")]
     private static void Stickers(GameObject hub)
     {
         Say(hub);
         hub.GetInChildren<StickerController>()!.Open();
     }
 
-    [Example("Prefabs/UISocial", "Ask for a booster")]
+    [Example(typeof(UISocialHandle), "Ask for a booster")]
     private static void Booster(GameObject hub)
     {
         Say(hub);
         AskBoostController.Open();
     }
 
-    [Example("Prefabs/UISocial", "Inbox")]
+    [Example(typeof(UISocialHandle), "Inbox")]
     private static void Inbox(GameObject hub)
     {
         GameSetting.datas = [.. Names.Skip(1).Take(5).Select(static (name, place) => new EmailData { id = place, email_type = 1, sent_by = "Social", content = $"Here's a heart for you!   from {name}", gift = """[{"type":13,"quantity":1}]""" })];

@@ -3,7 +3,7 @@ namespace Talmoria.Gallery;
 /// <summary>The tasks of the day on their way.</summary>
 internal static class TaskExamples
 {
-    [Example("Prefabs/DailyTask", "Half done")]
+    [Example(typeof(DailyTaskController), "Half done")]
     private static void HalfDone(GameObject popup)
     {
         Begin(popup);
@@ -16,7 +16,7 @@ internal static class TaskExamples
         StoredSettings.SetText($"{PlayerPrefKey.CLAIM_GIFT_DAILYTASK}0", "Ok");
     }
 
-    [Example("Prefabs/DailyTask", "New")]
+    [Example(typeof(DailyTaskController), "New")]
     private static void Begin(GameObject popup)
     {
         ConnectDB.LoadDataGame();

@@ -3,73 +3,71 @@ namespace Talmoria.Gallery;
 /// <summary>The upgrade screen in different kitchens, and what its things show.</summary>
 internal static class UpgradeExamples
 {
-    private const string Screen = "Prefabs/UIUpgrade";
-
-    [Example(Screen, "Restaurant 1")]
+    [Example(typeof(UpgradeController), "Restaurant 1")]
     private static void First(GameObject _)
     {
         Stand(1, 6, 300);
         Have(1, (2, 2), (9, 3));
     }
 
-    [Example(Screen, "Restaurant 1, foods")]
+    [Example(typeof(UpgradeController), "Restaurant 1, foods")]
     private static void Foods(GameObject screen)
     {
         First(screen);
         Show(screen, static kitchen => kitchen.ClickTabCarrot());
     }
 
-    [Example(Screen, "Restaurant 2")]
+    [Example(typeof(UpgradeController), "Restaurant 2")]
     private static void Second(GameObject _) => Stand(2, 25, 10);
 
-    [Example(Screen, "Restaurant 3, foods")]
+    [Example(typeof(UpgradeController), "Restaurant 3, foods")]
     private static void Third(GameObject screen)
     {
         Stand(3, 52, 900);
         Show(screen, static kitchen => kitchen.ClickTabCarrot());
     }
 
-    [Example(Screen, "Restaurant 4")]
+    [Example(typeof(UpgradeController), "Restaurant 4")]
     private static void Fourth(GameObject _) => Stand(4, 85, 900);
 
-    [Example(Screen, "Restaurant 5")]
+    [Example(typeof(UpgradeController), "Restaurant 5")]
     private static void Fifth(GameObject _) => Stand(5, 25, 900);
 
-    [Example(Screen, "Restaurant 6")]
+    [Example(typeof(UpgradeController), "Restaurant 6")]
     private static void Sixth(GameObject _) => Stand(6, 58, 900);
 
-    [Example(Screen, "Restaurant 7")]
+    [Example(typeof(UpgradeController), "Restaurant 7")]
     private static void Seventh(GameObject _) => Stand(7, 88, 900);
 
-    [Example(Screen, "Restaurant 8, foods")]
+    [Example(typeof(UpgradeController), "Restaurant 8, foods")]
     private static void Eighth(GameObject screen)
     {
         Stand(8, 125, 900);
         Show(screen, static kitchen => kitchen.ClickTabCarrot());
     }
 
-    [Example(Screen, "Gifts open")]
+    [Example(typeof(UpgradeController), "Gifts open")]
     private static void Gifts(GameObject _)
     {
         Stand(5, 13, 900);
         foreach (var item in (int[])[2, 6]) StoredSettings.Delete($"Unlocked5item{item}");
     }
 
-    [Example(Screen, "To buy")]
+    [Example(typeof(UpgradeController), "To buy")]
     private static void Buy(GameObject screen)
     {
         Stand(1, 6, 300);
         Show(screen, static kitchen => Tap(kitchen, 2));
     }
 
-    [Example(Screen, "Coins are missing")]
+    [Example(typeof(UpgradeController), "Coins are missing")]
     private static void Missing(GameObject screen)
     {
         Stand(3, 52, -100);
         Show(screen, static kitchen => Tap(kitchen, 1));
     }
 
-    [Example(Screen, "One on its way")]
+    [Example(typeof(UpgradeController), "One on its way")]
     private static void Ordered(GameObject _)
     {
         Stand(3, 52, 900);
@@ -77,14 +75,14 @@ internal static class UpgradeExamples
         GameSetting.dictTimeWaitUpgrade["3_2"].TimeClick = GameSetting.ConvertTimeToString(Clock.UtcNow.AddSeconds(-50));
     }
 
-    [Example(Screen, "On its way")]
+    [Example(typeof(UpgradeController), "On its way")]
     private static void Delivery(GameObject screen)
     {
         Ordered(screen);
         Show(screen, static kitchen => Tap(kitchen, 2));
     }
 
-    [Example(Screen, "Last level")]
+    [Example(typeof(UpgradeController), "Last level")]
     private static void Last(GameObject screen)
     {
         Stand(2, 25, 10);
@@ -92,14 +90,14 @@ internal static class UpgradeExamples
         Show(screen, static kitchen => Tap(kitchen, 2));
     }
 
-    [Example(Screen, "Opens later")]
+    [Example(typeof(UpgradeController), "Opens later")]
     private static void Later(GameObject screen)
     {
         Stand(1, 6, 900);
         Show(screen, static kitchen => Tap(kitchen, 8));
     }
 
-    [Example("Prefab/ItemUpgradeDone", "Restaurant 5")]
+    [Example(typeof(ItemUpgradeDone), "Restaurant 5")]
     private static void Done(GameObject popup)
     {
         Stand(5, 25, 0);
@@ -123,7 +121,7 @@ internal static class UpgradeExamples
     private static void Stand(int restaurant, int level, int coins)
     {
         ConnectDB.LoadDataGame();
-        (GameSetting.IDRestaurant, GameSetting.IDWorldMap) = (restaurant, restaurant > 4 ? 2 : 1);
+        GameSetting.GoTo(restaurant > 4 ? 2 : 1, restaurant);
         var data = DataManager.GetInstance();
         var save = data.GetDataWorld(GameSetting.IDWorldMap);
         (save.UnlockState, save.KeyUnlock, save.TotalKeys) = (level, level + 1, level - 1);

@@ -3,14 +3,14 @@ namespace Talmoria.Gallery;
 /// <summary>The lucky wheel in the course of a day.</summary>
 internal static class WheelExamples
 {
-    [Example("Prefabs/SpinWheel", "A video brings the next spin")]
+    [Example(typeof(SpinWheel), "A video brings the next spin")]
     private static void Video(GameObject wheel)
     {
         StoredSettings.SetText(PlayerPrefKey.FREE_SPIN_DAILY, "Ok");
         wheel.SetActive(true);
     }
 
-    [Example("Prefabs/SpinWheel", "A pause")]
+    [Example(typeof(SpinWheel), "A pause")]
     private static void Pause(GameObject wheel)
     {
         GameSetting.STATUSGAME = STATUSGAME.SceneMap;
@@ -20,7 +20,7 @@ internal static class WheelExamples
         Video(wheel);
     }
 
-    [Example("Prefabs/SpinWheel", "Spinning")]
+    [Example(typeof(SpinWheel), "Spinning")]
     private static void Spinning(GameObject wheel)
     {
         wheel.SetActive(true);

@@ -36,11 +36,10 @@ internal sealed partial class KitchenSamples : Component
 
     private static GameObject Create(int restaurant, int level, Action<ManageRestarant> work)
     {
-        GameSetting.IDRestaurant = restaurant;
-        GameSetting.IDWorldMap = restaurant < 5 ? 1 : 2;
+        GameSetting.GoTo(restaurant < 5 ? 1 : 2, restaurant);
         foreach (var item in ConnectDB.GetUpgradeRes(restaurant).Keys) DataManager.GetInstance().SetItemUpgradeData(restaurant, item, level);
         Common.LoadFoodPrice(restaurant);
-        var kitchen = Templates.Create(restaurant == 1 ? "Prefab/Restaurant/Restaurant1" : $"Restaurant{restaurant}")!;
+        var kitchen = Templates.Create(KitchenContent.PathOf(restaurant))!;
         kitchen.Add<KitchenSamples>(samples => samples.work = work);
         kitchen.LocalScale = new Vector2(Math.Min(1, Screen.Size.X / Screen.NormalWidth));
         return kitchen;

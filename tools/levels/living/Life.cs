@@ -20,7 +20,7 @@ public sealed class Life : IDisposable
         began = game.Time.UtcNow;
         AnyContent.Use();
         ConnectDB.LoadDataGame();
-        GameSetting.IDWorldMap = World;
+        GameSetting.GoTo(World);
         KeyLock.Enter(World);
     }
 

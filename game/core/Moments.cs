@@ -1,0 +1,54 @@
+namespace Talmoria;
+
+/// <summary>
+/// The moments that the game stores, and the time since. Clocks get set, and some were wrong when a moment was stored: then it lies ahead.
+/// Such a moment counts from when the game first meets it so, until the clock has come to it. So nothing waits for long, and nothing stored is changed or lost.
+/// All go by the device's clock in UTC, unless another one is named.
+/// </summary>
+public static class Moments
+{
+    private static MomentNotes met = null!;
+    private static MomentNotes begun = null!;
+
+    /// <summary>This moment, to be stored.</summary>
+    public static string Now => GameSetting.ConvertTimeToString(Clock.UtcNow);
+
+    /// <summary>A stored moment, never later than now; null when there is none, or one that can't be read.</summary>
+    public static DateTime? Read(string stored, DateTime? clock = null)
+    {
+        if (!GameSetting.TryParseExactFormat(stored, out var moment)) return null;
+        var now = clock ?? Clock.UtcNow;
+        if (moment <= now) return moment;
+        if (met.Of(stored) is { } first && first <= now) return first;
+        met.Add(stored, now, now);
+        return now;
+    }
+
+    /// <summary>The time since a stored moment; null when there is none, or one that can't be read.</summary>
+    public static TimeSpan? Since(string stored, DateTime? clock = null) => (clock ?? Clock.UtcNow) - Read(stored, clock);
+
+    /// <summary>What is left of a time that began at a stored moment; nothing when that can't be read.</summary>
+    public static TimeSpan Left(string stored, TimeSpan length, DateTime? clock = null) => Since(stored, clock) is { } since && since < length ? length - since : TimeSpan.Zero;
+
+    /// <summary>Whether a stored moment lies on the player's present day.</summary>
+    public static bool IsToday(string stored) => Read(stored) is { } moment && Clock.ToLocal(moment).Date == Clock.Now.Date;
+
+    /// <summary>The end of a time that begins now, to be stored.</summary>
+    public static string End(DateTime end, DateTime? clock = null)
+    {
+        var (now, stored) = (clock ?? Clock.UtcNow, GameSetting.ConvertTimeToString(end));
+        begun.Add(stored, now, now);
+        return stored;
+    }
+
+    /// <summary>The time until a stored end; nothing when it is over or can't be read.</summary>
+    public static TimeSpan Until(string stored, DateTime? clock = null)
+    {
+        var now = clock ?? Clock.UtcNow;
+        if (!GameSetting.TryParseExactFormat(stored, out var end) || end <= now) return TimeSpan.Zero;
+        return begun.Of(stored) is { } start && start > now ? Left(GameSetting.ConvertTimeToString(start), end - start, now) : end - now;
+    }
+
+    [OnGameStart]
+    private static void Reset() => (met, begun) = (new MomentNotes("MomentsAhead"), new MomentNotes("MomentsBegun"));
+}

@@ -1,0 +1,17 @@
+namespace Talmoria.GameServer;
+
+/// <summary>What the server has to say to whoever runs it.</summary>
+internal static class Report
+{
+    public static void Write(string line)
+    {
+        try
+        {
+            Console.Error.WriteLine(line);
+        }
+        catch (IOException)
+        {
+            // It may go into a file on a full disk.
+        }
+    }
+}

@@ -1,0 +1,224 @@
+using Talmoria.Engine;
+
+namespace Talmoria.Tests;
+
+/// <summary>One player on several devices, and a game that ends just when the server has its save.</summary>
+public sealed class DeviceTests : IDisposable
+{
+    private const string AnotherDevicePushed = "UPDATE pushed SET revision = revision + 1, time = '2030/01/02 13:00:00'";
+
+    private readonly ServerFixture house = new();
+
+    private static DataManager Data => DataManager.GetInstance();
+
+    private static DataCurrency Wallet => Data.m_DataCurrency;
+
+    private static (int Gems, int Upgrade, int Stars) Progress
+    {
+        get => (Wallet.Gems, Data.GetItemUpgradeData(1, 2), Data.GetLevelStage(1, 5));
+        set
+        {
+            Wallet.Gems = value.Gems;
+            Data.SetItemUpgradeData(1, 2, value.Upgrade);
+            Data.SetLevelStage(1, 5, value.Stars);
+        }
+    }
+
+    private static int Level
+    {
+        get => Data.GetDataWorld(1).UnlockState;
+        set => Data.GetDataWorld(1).UnlockState = value;
+    }
+
+    public void Dispose() => house.Dispose();
+
+    [Fact]
+    public void A_choice_of_saves_outlives_the_way_to_another_world()
+    {
+        Begin("first");
+        (Level, Data.GetDataWorld(2).UnlockState) = (90, 3);
+        house.Push();
+        house.Game.Load(1);
+        house.Game.Run(1);
+        house.Write("UPDATE save SET value = json_set(value, '$.unlock', 4) WHERE part = 'world2_i'");
+        house.Write(AnotherDevicePushed);
+
+        UIController.Instance!.LoadingMap(2);
+        Wallet.Gems = 500;
+        house.Game.Run(0.2);
+        APIServerManager.Instance!.DoSyncData();
+        Assert.True(house.Game.RunUntil(static () => Scenes.Current.Name == "SceneMap2", 30));
+        Assert.True(house.Game.RunUntil(static () => ConfirmLogin.Instance != null || Data.GetDataWorld(2).UnlockState == 4, 60), "nobody is asked, and the other device's save doesn't come");
+    }
+
+    [Fact]
+    public void What_was_just_bought_stays_when_the_other_device_has_come_no_further()
+    {
+        Begin("first");
+        (Level, Progress) = (12, (50, 1, 0));
+        house.Push();
+        house.Game.Load(1);
+        house.Game.Run(1);
+        house.Write(AnotherDevicePushed);
+        Progress = (10, 3, 0);
+        house.Game.Run(20);
+        Assert.Null(ConfirmLogin.Instance);
+        Assert.Equal((10, 3, 0), Progress);
+    }
+
+    [Fact]
+    public void A_device_that_is_only_opened_takes_over_what_the_other_one_has_done()
+    {
+        var code = "";
+        Begin("first");
+        (Level, Progress) = (12, (50, 1, 0));
+        house.Push();
+        Services.SocialNetwork.MakeCode(made => code = made!);
+        Assert.True(house.Game.RunUntil(() => code.Length > 0, 10));
+        Begin("second", code);
+        house.Game.Run(20);
+        house.Push();
+
+        Resume("first");
+        Progress = (10, 3, 3);
+        house.Push();
+        Resume("second");
+        var onSecond = Progress;
+        Resume("first");
+        Assert.Equal(((10, 3, 3), (10, 3, 3)), (onSecond, Progress));
+    }
+
+    [Fact]
+    public void What_a_device_gives_by_itself_when_it_is_opened_doesnt_count_as_played()
+    {
+        Begin("first");
+        LessonPlayer.KnowAll();
+        (Level, Progress) = (40, (50, 1, 0));
+        house.Push();
+        house.CopyAccount("first", "second");
+        Begin("second");
+        house.Game.Run(60);
+        house.Push();
+
+        foreach (var days in (int[])[1, 7, 30])
+        {
+            house.Time.Move(TimeSpan.FromDays(days));
+            house.IsCut = true;
+            house.Play("second");
+            house.Game.Load(0);
+            Assert.True(house.Game.RunUntil(static () => Scenes.Current.Name == "SceneMap1", 60));
+            house.Game.Run(60);
+        }
+        Assert.True(Wallet.Gems > 50);
+        house.IsCut = false;
+        Resume("first");
+        Progress = (10, 3, 3);
+        house.Push();
+        Resume("second");
+        Assert.Equal((10, 3, 3), Progress);
+    }
+
+    [Fact]
+    public void The_save_that_stays_replaces_the_other_one_whole()
+    {
+        house.Play("first");
+        house.LogIn();
+        Level = 5;
+        Data.GetDataRes(7).UnlockRes = "ok";
+        SignIn();
+        house.Push();
+        house.CopyAccount("first", "second");
+        house.CopyAccount("first", "third");
+
+        house.Play("second");
+        house.LogIn();
+        Level = 30;
+        SignIn();
+        house.Game.Run(5);
+        house.Push();
+        Assert.Equal(30, Level);
+
+        Begin("third");
+        Assert.True(house.Game.RunUntil(static () => Level == 30, 30));
+        Assert.Equal("", Data.GetDataRes(7).UnlockRes);
+    }
+
+    [Fact]
+    public void A_game_that_ends_right_after_a_push_keeps_the_day_and_the_free_hearts()
+    {
+        house.Play("first");
+        house.LogIn();
+        (Level, Wallet.Gems) = (20, 50);
+        StoredSettings.SetText(PlayerPrefKey.FREE_SPIN_DAILY, "Ok");
+        new RewardGrant("test").Give(REWARD_TYPE.HeartIntiny, 120);
+        house.Push();
+        house.Game.Run(20);
+        house.Time.Move(TimeSpan.FromMinutes(1));
+        // The settings are written once a second. This has just been done, so what follows only reaches the server.
+        StoredSettings.Save();
+        StoredSettings.Flush();
+        house.Game.Step();
+        Wallet.Gems++;
+        APIServerManager.Instance!.DoSyncData();
+        Assert.True(house.Game.RunUntil(static () => DataLoginUtils.SyncPush.Length == 0, 1));
+
+        house.Play("first", isKilled: true);
+        house.LogIn();
+        house.Game.Run(5);
+        Assert.Equal((51, true, true), (Wallet.Gems, StoredSettings.Has(PlayerPrefKey.FREE_SPIN_DAILY), GameSetting.CheckImmortalHeart()));
+    }
+
+    [Fact]
+    public void A_save_of_ten_years_is_still_taken_and_small()
+    {
+        Begin("first");
+        house.Push();
+        ConnectDB.LoadDataGame();
+        for (var id = 1; id <= 120; id++)
+        {
+            var season = Data.GetDataSeasonPass(id);
+            (season.SSP_TIME_START, season.SSP_CLAIMED_OUTTIME, season.SSP_POINT) = ("2029/01/01 00:00:00", "OK", 660);
+            for (var tier = 0; tier <= 31; tier++) season.NoteTaken(tier, tier % 2 == 0);
+            for (var level = 1; level < 100; level++) season.SetString($"SSP_WIN_FIRST_1_{level}", "OK");
+        }
+        for (var id = 1; id <= 260; id++)
+        {
+            var pass = Data.GetDataBonusPass(id);
+            (pass.TIME_TO, pass.BONUSPASS_POINT, pass.DataPass) = ("2029/01/01 00:00:00", 300, ConnectDB.LoadFileJson("BonusPass"));
+            pass.SET_BONUSPASS_CLAIM_FREE(3);
+        }
+        (Wallet.IDSSP, Wallet.IDBonusPass) = (120, 260);
+        house.Play("first");
+        ConnectDB.LoadDataGame();
+        house.LogIn();
+        house.Push();
+        Assert.InRange(house.Read("SELECT sum(length(part) + length(value)) FROM save"), 1, 40_000);
+
+        // A clock that was years ahead ended them all too early.
+        SeasonPassControl.Begin(new SeasonPassConfig { id_ssp = 50, id_bundle = 1, time_from = "2030/01/01 00:00:00", time_to = "2030/02/01 00:00:00" });
+        var back = Data.GetCurrentSeasonPass();
+        Assert.Equal((660, true, false), (back.SSP_POINT, back.IsTaken(3, false), back.IsTaken(3, true)));
+    }
+
+    private void Begin(string device, string code = "")
+    {
+        house.Play(device);
+        house.LogIn();
+        SignIn(code);
+        GameSetting.SetTutorial("Tutorial11", 1);
+    }
+
+    private void Resume(string device)
+    {
+        house.Play(device);
+        house.LogIn();
+        house.Game.Run(60);
+    }
+
+    private void SignIn(string code = "")
+    {
+        var isDone = false;
+        APIServerManager.Instance!.LoginByFacebook(done => isDone = done, code);
+        Assert.True(house.Game.RunUntil(() => isDone && DataLoginUtils.SyncLoginType == 1, 10));
+    }
+}
