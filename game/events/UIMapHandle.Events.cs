@@ -7,9 +7,7 @@ public sealed partial class UIMapHandle
     public const int FoodFestLevel = 15;
 
     /// <summary>Invites to a tournament in which the player doesn't take part yet.</summary>
-    [MapPopup(MapMoment.EventAfterLevel, 120)]
-    [MapPopup(MapMoment.AfterAbsence, 10)]
-    [MapPopup(MapMoment.DrawnEvent)]
+    [MapPopup(MapMoment.News, 20)]
     public static bool checkInitFoodTournament()
     {
         if (!Tournament.IsOpen || !Tournament.IsPlayed || Tournament.HasJoined || !GameSetting.isShowEvent) return false;

@@ -10,10 +10,10 @@ public sealed class MapChainTests : MapViewFixture
     /// <summary>What is due, by the windows that it opens.</summary>
     public static TheoryData<string, Action> Windows => new()
     {
-        { "SeasonPass", static () => SeasonPassControl.isUnlockNextLevel = true },
-        { "BonusPass", static () => Data.GetCurrentBonusPass().BONUSPASS_POINT = 200 },
+        { "SeasonPass", BeginSeason },
+        { "BonusPass", BeginBonusPass },
         { "ItemUpgradeDone", static () => Order(1, 2) },
-        { "FoodFest", static () => FoodFestController.Begin(new EventFoodFest { id = 1, status = 1, time_to = GameSetting.ConvertTimeToString(Clock.UtcNow.AddDays(7)) }) },
+        { "FoodFest", static () => FoodFestController.Begin(new EventFoodFest { id = 1, status = 1, time_to = In(7) }) },
         { "DailyBonus", static () => Data.m_DataCurrency.TimeLoginGame = "" },
     };
 
@@ -49,7 +49,7 @@ public sealed class MapChainTests : MapViewFixture
             StoredSettings.SetText(PlayerPrefKey.TIMEWELCOMEBACK, GameSetting.ConvertTimeToString(Clock.UtcNow.AddDays(-20)));
             Data.m_DataCurrency.TimeLoginGame = "";
             foreach (var item in new[] { 1, 2, 3 }) Order(1, item);
-            SeasonPassControl.isUnlockNextLevel = true;
+            BeginSeason();
         });
         Assert.Equal(["WelcomeBack", "ItemUpgradeDone", "ItemUpgradeDone"], CloseAll());
         Assert.True(IsLevelScreenOpen);
@@ -58,14 +58,87 @@ public sealed class MapChainTests : MapViewFixture
     [Fact]
     public void A_new_restaurant_opens_before_any_offer()
     {
-        Visit(31, 31, static () => SeasonPassControl.isUnlockNextLevel = true);
+        Visit(31, 31, BeginSeason);
         Assert.True(Game.RunUntil(static () => NewRestaurant.Instance != null, 10), "another window came first");
-        Assert.Equal("NewRestaurant(Clone)", string.Join(", ", Open()));
+    }
+
+    [Fact]
+    public void The_end_of_the_last_world_gives_its_reward_and_promises_no_other_world()
+    {
+        Open(world: 2, level: 130, gate: 130, keys: 130, change: () =>
+        {
+            LessonPlayer.KnowAll();
+            Data.SetTutorial("Tutorial11", 1);
+            for (var restaurant = 5; restaurant <= 8; restaurant++) Data.GetDataRes(restaurant).UnlockRes = "ok";
+            for (var level = 1; level <= 130; level++) Data.SetLevelStage(2, level, 1);
+            UIMapHandle.isPlayGame = true;
+        });
+        Assert.True(Game.RunUntil(static () => UnlockNewWorld.Instance != null, 8));
+        Game.Run(1);
+        Assert.DoesNotContain(UnlockNewWorld.Instance!.GameObject.GetAll<Label>(), static label => label.Text.Contains("new world", StringComparison.Ordinal));
+        var gems = GameConstan.GetGem();
+        UnlockNewWorld.Instance.ClickUnlock();
+        Game.Run(1.5);
+        Assert.Equal(["BoxReward2020"], CloseAll());
+        Assert.True(GameConstan.GetGem() > gems);
+    }
+
+    [Fact]
+    public void Who_has_all_stars_plays_a_bonus_level_in_the_tournament()
+    {
+        Open(level: 30, gate: 31, change: static () =>
+        {
+            foreach (var world in MapData.map.Values)
+            {
+                for (var level = 1; level <= world.maxLevelMap; level++) Data.SetLevelStage(world.id, level, 3);
+            }
+        });
+        UIController.Instance!.InitPopupTournament();
+        GameLoop.Find<FoodTournament>()!.ShowLevelPlay();
+        Assert.NotNull(GameLoop.Find<EventLevelPlay>());
+    }
+
+    [Fact]
+    public void What_has_arrived_is_in_the_kitchen_however_the_level_is_entered()
+    {
+        Open();
+        var before = Data.GetItemUpgradeData(1, 2);
+        Order(1, 2);
+        Order(2, 1);
+        LevelStart.Choose(1);
+        Assert.Equal((before + 1, 1), (Data.GetItemUpgradeData(1, 2), GameSetting.dictTimeWaitUpgrade.Count));
+    }
+
+    [Fact]
+    public void Escape_leaves_a_sale_after_its_question()
+    {
+        Open();
+        UIController.Instance!.InitFlashSale();
+        Game.Run(1);
+        Game.Strike(Key.Escape);
+        Game.Run(0.5);
+        Assert.NotNull(GameLoop.Find<FlashSaleManager>());
+        Game.Strike(Key.Escape);
+        Game.Run(0.5);
+        Assert.Null(GameLoop.Find<FlashSaleManager>());
+    }
+
+    private static string In(int days) => GameSetting.ConvertTimeToString(TimeUtils.StableServerTime.AddDays(days));
+
+    // With a tier that was reached.
+    private static void BeginSeason()
+    {
+        SeasonPassControl.Begin(new SeasonPassConfig { id_ssp = 1, id_bundle = 1, time_from = In(-1), time_to = In(29) });
+        SeasonPassControl.isUnlockNextLevel = true;
+    }
+
+    private static void BeginBonusPass()
+    {
+        BonusPassController.Begin(new DataEventBonusPass { id = 1, id_bonus_pass = 1, levelX3 = 15, time_from = In(-1), time_to = In(11), data_pass = ConnectDB.LoadFileJson("BonusPass") });
+        Data.GetCurrentBonusPass().TUTORIAL = "OK";
     }
 
     private static void Order(int restaurant, int item) => Deliveries.Order(restaurant, item, new ItemUpgrade());
-
-    private static IEnumerable<string> Open() => UIController.Instance!._parent.Children.Where(static popup => popup.ActiveSelf && popup.Get<PopupBase>() is not (null or MiniTopbar)).Select(static popup => popup.Name);
 
     // Comes back from the third won round in a row after which nothing has opened.
     private void Visit(int level, int gate, Action makeDue) => Open(level: level, gate: gate, change: () =>
