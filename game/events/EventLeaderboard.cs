@@ -207,7 +207,6 @@ public sealed class EventLeaderboard : PopupOnMap
     {
         AudioManage.instance.PlayButtonClose();
         ReviewRewardMSB.Instance?.Hide();
-        EventDispatcher.Instance.Dispatch(EventName.CloseEventLevelPlay, null);
         base.Hide();
     }
 }

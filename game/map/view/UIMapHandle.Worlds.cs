@@ -78,7 +78,7 @@ public sealed partial class UIMapHandle
             return;
         }
         UIController.Instance?.InitNoInternet();
-        EventDispatcher.Instance.Dispatch(EventName.ChangeActiveHandNewWorld, null);
+        ObjectMap.Instance?.SetActiveAnimhandNewWord();
     }
 
     private static string SceneOf(int world) => $"SceneMap{world}";
