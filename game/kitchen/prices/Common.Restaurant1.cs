@@ -81,7 +81,7 @@ public static partial class Common
         4 => Donut_Price + Kemdau_Price,
         5 => Donut_Price + Socola_Price + Hat1_Price,
         6 => Donut_Price + Kemdau_Price + Hat2_Price,
-        _ => 0,
+        _ => Unpriced(idFood),
     });
 
     [OnGameStart]

@@ -37,7 +37,7 @@ public static partial class Common
         Res2_PriceYogurt = PriceOf(2, 12, nameof(Res2_PriceYogurt));
     }
 
-    public static int GetPriceRes2(int idFood) => Paid(_currentPrice = idFood switch
+    public static int GetPriceRes2(int idFood) => Paid(idFood switch
     {
         1 => Res2_PriceJuice,
         2 => Res2_PriceEgg,
@@ -49,7 +49,7 @@ public static partial class Common
         8 => Res2_PriceFlour + Res2_PriceFruit,
         9 => Res2_PriceFlour + Res2_PriceSauce + Res2_PriceFruit,
         10 => Res2_PriceYogurt,
-        _ => _currentPrice,
+        _ => Unpriced(idFood),
     });
 
     [OnGameStart]

@@ -41,7 +41,7 @@ public static partial class Common
         Res3_JuicePrice = PriceOf(3, 14, "Res3_PriceJuice");
     }
 
-    public static int GetPriceRes3(int idFood) => Paid(_currentPrice = idFood switch
+    public static int GetPriceRes3(int idFood) => Paid(idFood switch
     {
         1 => Res3_JuicePrice,
         2 => Res3_CrabPrice,
@@ -55,7 +55,7 @@ public static partial class Common
         10 => Res3_CreamPrice,
         11 => Res3_CreamPrice + Res3_SocolaPrice,
         12 => Res3_CreamPrice + Res3_CherryPrice,
-        _ => _currentPrice,
+        _ => Unpriced(idFood),
     });
 
     [OnGameStart]

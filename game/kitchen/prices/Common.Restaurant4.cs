@@ -41,7 +41,7 @@ public static partial class Common
         Res4_PotatoPrice = PriceOf(4, 14, nameof(Res4_PotatoPrice));
     }
 
-    public static int GetPriceRes4(int idFood) => Paid(_foodPrice = idFood switch
+    public static int GetPriceRes4(int idFood) => Paid(idFood switch
     {
         1 => Res4_CoffeePrice,
         2 => Res4_BunBurgerPrice + Res4_MeatPrice,
@@ -53,7 +53,7 @@ public static partial class Common
         8 => Res4_BunHotdogPrice + Res4_HotdogPrice + Res4_TuongPrice,
         9 => Res4_BunHotdogPrice + Res4_HotdogPrice + Res4_VegeH_Price + Res4_TuongPrice,
         10 => Res4_PotatoPrice,
-        _ => _foodPrice,
+        _ => Unpriced(idFood),
     });
 
     [OnGameStart]

@@ -37,7 +37,7 @@ public static partial class Common
         Res5_MacaronPrice = PriceOf(5, 14, nameof(Res5_MacaronPrice));
     }
 
-    public static int GetPriceRes5(int idFood) => Paid(_currentPrice = idFood switch
+    public static int GetPriceRes5(int idFood) => Paid(idFood switch
     {
         1 => Res5_JuicePrice,
         2 => Res5_DuckPrice,
@@ -49,7 +49,7 @@ public static partial class Common
         8 => Res5_FishPrice + Res5_Caviar_Price,
         9 => Res5_FishPrice + Res5_AvocadoPrice + Res5_Caviar_Price,
         10 => Res5_MacaronPrice,
-        _ => _currentPrice,
+        _ => Unpriced(idFood),
     });
 
     [OnGameStart]

@@ -43,7 +43,7 @@ public static partial class Common
         Res6_SocolaPrice = PriceOf(6, 17, nameof(Res6_SocolaPrice));
     }
 
-    public static int GetPriceRes6(int idFood) => Paid(_currentPrice = idFood switch
+    public static int GetPriceRes6(int idFood) => Paid(idFood switch
     {
         1 => Res6_JuicePrice,
         2 => Res6_BreadPrice,
@@ -57,7 +57,7 @@ public static partial class Common
         10 => Res6_CakePrice,
         11 => Res6_CakePrice + Res6_KemdauPrice,
         12 => Res6_CakePrice + Res6_SocolaPrice,
-        _ => _currentPrice,
+        _ => Unpriced(idFood),
     });
 
     [OnGameStart]

@@ -41,7 +41,7 @@ public static partial class Common
         Res7_CheesePrice = PriceOf(7, 16, nameof(Res7_CheesePrice));
     }
 
-    public static int GetPriceRes7(int idFood) => Paid(_currentPrice = idFood switch
+    public static int GetPriceRes7(int idFood) => Paid(idFood switch
     {
         1 => Res7_JuicePrice,
         2 => Res7_FruitPrice,
@@ -56,7 +56,7 @@ public static partial class Common
         11 => Res7_BreadPrice,
         12 => Res7_BreadPrice + Res7_SausagePrice,
         13 => Res7_BreadPrice + Res7_CheesePrice,
-        _ => _currentPrice,
+        _ => Unpriced(idFood),
     });
 
     [OnGameStart]

@@ -66,7 +66,7 @@ public static partial class Common
         Res_Price_Item18 = PriceOf(restaurant, 18, nameof(Res_Price_Item18) + restaurant);
     }
 
-    public static int GetPriceRes8(int idFood) => Paid(_currentPrice = idFood switch
+    public static int GetPriceRes8(int idFood) => Paid(idFood switch
     {
         1 => Res_Price_Item7,
         2 => Res_Price_Item8 + Res_Price_Item9,
@@ -90,10 +90,10 @@ public static partial class Common
         20 => Res_Price_Item14 + Res_Price_Item16,
         21 => Res_Price_Item14 + Res_Price_Item15 + Res_Price_Item16,
         22 => Res_Price_Item17,
-        _ => _currentPrice,
+        _ => Unpriced(idFood),
     });
 
-    public static int GetPriceRes(int idFood) => Paid(_currentPrice = idFood switch
+    public static int GetPriceRes(int idFood) => Paid(idFood switch
     {
         1 => Res_Price_Item7,
         2 => Res_Price_Item11,
@@ -109,10 +109,10 @@ public static partial class Common
         12 => Res_Price_Item8 + Res_Price_Item10,
         13 => Res_Price_Item8 + Res_Price_Item9 + Res_Price_Item10,
         14 => Res_Price_Item15,
-        _ => _currentPrice,
+        _ => Unpriced(idFood),
     });
 
-    public static int GetPriceRes10(int idFood) => Paid(_currentPrice = idFood switch
+    public static int GetPriceRes10(int idFood) => Paid(idFood switch
     {
         1 => Res_Price_Item7,
         2 => Res_Price_Item8,
@@ -124,17 +124,16 @@ public static partial class Common
         8 => Res_Price_Item11 + Res_Price_Item13,
         9 => Res_Price_Item11 + Res_Price_Item12 + Res_Price_Item13,
         10 => Res_Price_Item14,
-        _ => _currentPrice,
+        _ => Unpriced(idFood),
     });
 
     /// <summary>From restaurant 11 on the table "GetPriceFood" tells the ingredients of each dish.</summary>
     public static int GetPriceResDefauft(int idFood)
     {
-        _currentPrice = 0;
         var dishes = ConnectDB.Table<Dictionary<int, Dictionary<int, List<int>>>>("GetPriceFood");
-        if (dishes.GetValueOrDefault(GameSetting.IDRestaurant)?.GetValueOrDefault(idFood) is not { } ingredients) return 0;
-        foreach (var ingredient in ingredients) _currentPrice += Price(GameSetting.IDRestaurant, ingredient);
-        return Paid(_currentPrice);
+        return dishes.GetValueOrDefault(GameSetting.IDRestaurant)?.GetValueOrDefault(idFood) is { } ingredients
+            ? Paid(ingredients.Sum(static ingredient => Price(GameSetting.IDRestaurant, ingredient)))
+            : Unpriced(idFood);
     }
 
     [OnGameStart]

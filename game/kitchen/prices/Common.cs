@@ -3,11 +3,6 @@ namespace Talmoria;
 /// <summary>The times of all stations and the prices of all dishes, as the player has upgraded them.</summary>
 public static partial class Common
 {
-    /// <summary>The price of the dish that was priced last; restaurant 4 has its own.</summary>
-    public static int _currentPrice { get; set; }
-
-    public static int _foodPrice { get; set; }
-
     /// <summary>Takes the times and prices of a restaurant from its upgrade table.</summary>
     public static void LoadFoodPrice(int idRes)
     {
@@ -57,6 +52,12 @@ public static partial class Common
         if (achievement > 0) DataManager.GetInstance().GetDataAchievement().AddScoreAchiment(achievement, 1);
     }
 
+    private static int Unpriced(int food)
+    {
+        Log.Error($"dish {food} of restaurant {GameSetting.IDRestaurant} has no price");
+        return 0;
+    }
+
     private static int Paid(int price) => GameSetting.isDoubleCoin ? 2 * price : price;
 
     /// <summary>The upgrade level of a thing of the current restaurant, from 1 to 3.</summary>
@@ -85,7 +86,4 @@ public static partial class Common
         StoredSettings.SetFloat(key, value);
         return value;
     }
-
-    [OnGameStart]
-    private static void Reset() => _currentPrice = _foodPrice = 0;
 }
