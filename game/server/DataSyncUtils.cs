@@ -26,7 +26,7 @@ public static partial class DataSyncUtils
     /// <summary>What every device sets by itself. It travels along, like the achievements, and tells nothing of the player.</summary>
     private static readonly string[] SetByItself =
     [
-        "ForceData", "ForceDataFixed", "ResetIDAvatarFrame", "TimeActiveGame1", "time_heart1", "time_heart_infinity1", "ID_STARERPACK", "NumAdsDecoMissionWatched",
+        "ForceData", "ForceDataFixed", "ResetIDAvatarFrame", "TimeActiveGame1", "time_heart1", "ID_STARERPACK", "NumAdsDecoMissionWatched",
         "IdSSP", nameof(DataSeasonPass.SSP_TIME_START), nameof(DataSeasonPass.SSP_TIME_TO), nameof(DataSeasonPass.ID_BUNDLE),
         "IdBonusPass", nameof(DataBonusPass.TIME_START), nameof(DataBonusPass.TIME_TO), nameof(DataBonusPass.DataPass), nameof(DataBonusPass.Levelx3BonusPass),
     ];
@@ -141,12 +141,22 @@ public static partial class DataSyncUtils
         }
     }
 
-    /// <summary>Replaces the save by one from the server; false, and nothing has changed, when that one holds no player.</summary>
-    public static bool SaveData(string jsonData)
+    /// <summary>
+    /// Replaces the save by one from the server; false, and nothing has changed, when that one holds no player.
+    /// What the same player has had on this device today, and what is still owed here, stays; of somebody else nothing does.
+    /// </summary>
+    public static bool SaveData(string jsonData, bool isSamePlayer = false)
     {
         if (APIResultBase.ParseObject(jsonData) is not { } all || !all.Any(static part => part.Key is "cr_i" or "world1_i")) return false;
         var known = Parts.ToHashSet();
-        DeleteAllKeyWithIgnore();
+        if (isSamePlayer)
+        {
+            foreach (var part in known) StoredSettings.Delete(part);
+        }
+        else
+        {
+            DeleteAllKeyWithIgnore();
+        }
         foreach (var (part, value) in all)
         {
             var text = $"{value}";
@@ -158,6 +168,7 @@ public static partial class DataSyncUtils
         }
         StoredSettings.Flush();
         ReloadGameDatas();
+        if (DataManager.GetInstance().m_DataCurrency.GetInt(GameSetting.InfinityMinutes) is > 0 and var minutes) StoredSettings.SetInt(GameSetting.InfinityMinutes, minutes);
         return true;
     }
 
@@ -177,6 +188,13 @@ public static partial class DataSyncUtils
     public static StorageData? GetServerStorageData(string allDatas) =>
         APIResultBase.ParseObject(allDatas) is { } all ? StorageData.Of(part => APIResultBase.ParseObject($"{all[part]}")) : null;
 
+    /// <summary>Which of two saves goes on from the other one: true for the server's, false for this device's, null when each has gone its own way.</summary>
+    public static bool? IsServerLater(string allDatas)
+    {
+        var other = APIResultBase.ParseObject($"{APIResultBase.ParseObject(allDatas)?[Trail.IntStorageKey]}");
+        return IsLeftBehindBy(other) ? true : GoesOnFrom(other) ? false : null;
+    }
+
     /// <summary>Deletes the save and all settings but those of the device.</summary>
     public static void DeleteAllKeyWithIgnore() => StoredSettings.DeleteAll([.. OfDevice, .. ContentPack.Keys]);
 
@@ -193,7 +211,7 @@ public static partial class DataSyncUtils
 
     private static Change ChangeOf(string part, string key)
     {
-        if (part != AchievementsPart && !SetByItself.Contains(key)) NotePlayed();
+        if (part != AchievementsPart && part != Trail.IntStorageKey && !SetByItself.Contains(key)) NotePlayed();
         else if (!HasUnsent()) StoredSettings.SetInt(Unsent, OfGame);
         return PartOf(part);
     }
