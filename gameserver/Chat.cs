@@ -9,8 +9,8 @@ internal static class Chat
     public const int Joined = 6;
     public const int Left = 7;
     private const int Talk = -1;
-    private const int AskHearts = 0;
-    private const int AskBooster = 1;
+    public const int AskHearts = 0;
+    public const int AskBooster = 1;
     private const int AskToJoin = 5;
     private const int HeartsNeeded = 3;
     private const int History = 100;
@@ -22,7 +22,7 @@ internal static class Chat
         """;
 
     // What a team can be asked for, as the game offers it.
-    private static readonly int[] Boosters = [1, 3, 4, 5, 6, 10, 11, 26];
+    public static readonly int[] Boosters = [1, 3, 4, 5, 6, 10, 11, 26];
 
     private static readonly TimeSpan HeartsEvery = TimeSpan.FromHours(4);
     private static readonly TimeSpan BoosterEvery = TimeSpan.FromHours(24);
@@ -57,14 +57,15 @@ internal static class Chat
         TellTeam(world, team, "team_chat_send_message_result", Add(world, player, team, Talk, text, sticker: sticker, set: set));
     }
 
-    /// <summary>Asks the team for hearts or a booster, if enough time has passed since the last time.</summary>
-    public static void Ask(World world, int player, int team, int kind, int booster)
+    /// <summary>Asks the team for hearts or a booster, if enough time has passed since the last time; tells whether it has.</summary>
+    public static bool Ask(World world, int player, int team, int kind, int booster)
     {
         var now = Texts.OfTime(world.Now);
         var until = Texts.OfTime(world.Now + (kind == AskHearts ? HeartsEvery : BoosterEvery));
-        var isAsked = (kind == AskHearts || Boosters.Contains(booster)) && world.Store.Run("INSERT INTO help_time VALUES ($0, $1, $2) ON CONFLICT DO UPDATE SET until = $2 WHERE until <= $3", player, kind, until, now) > 0;
+        var isAsked = (kind == AskHearts || Boosters.Contains(booster)) && world.Store.Run("INSERT INTO help_time VALUES ($0, $1, $2) ON CONFLICT DO UPDATE SET until = $2 WHERE until <= $3 OR until > $2", player, kind, until, now) > 0;
         if (isAsked) TellTeam(world, team, "team_has_request_change_result", Add(world, player, team, kind, "", booster, kind == AskHearts ? HeartsNeeded : 1, until));
         Tell(world, player, kind == AskHearts ? "team_send_request_heart_result" : "team_send_request_boost_result", new JsonObject(), isAsked ? 0 : 1);
+        return isAsked;
     }
 
     /// <summary>Gives what a teammate has asked for; each helper once, and never to oneself.</summary>
@@ -86,9 +87,9 @@ internal static class Chat
         world.Store.Run($"UPDATE player SET {column} = {column} + 1 WHERE id = $0", helper);
         world.Store.Run($"UPDATE team SET {column} = {column} + 1 WHERE id = $0", team);
         var name = Profiles.NameOf(world.Store, helper);
-        if (kind == AskHearts) Mails.Send(world, asker, "life", name, Mails.GiftOf(HeartReward, 1));
-        else Mails.Send(world, asker, "booster", name, Mails.GiftOf(booster, 1));
         if (world.Store.Number("SELECT simulated FROM player WHERE id = $0", asker) == 1) world.Thanks.Enqueue((asker, helper, team));
+        else if (kind == AskHearts) Mails.Send(world, asker, "life", name, Mails.GiftOf(HeartReward, 1));
+        else Mails.Send(world, asker, "booster", name, Mails.GiftOf(booster, 1));
         Tell(world, helper, result, One(world, request));
         TellTeam(world, team, "team_has_request_change_result", One(world, request));
     }
@@ -161,8 +162,15 @@ internal static class Chat
     {
         world.Store.Run("INSERT INTO message (team, player, kind, text, object, sticker, sticker_set, needed, time, expires) VALUES ($0, $1, $2, $3, $4, $5, $6, $7, $8, $9)",
             team, player, kind, text, booster, sticker, set, needed, Texts.OfTime(world.Now), expires);
-        return One(world, world.Store.LastId);
+        var added = One(world, world.Store.LastId);
+        ForgetOld(world, team);
+        return added;
     }
+
+    // What no chat shows any more.
+    private static void ForgetOld(World world, int team) => world.Store.Run(
+        "DELETE FROM message WHERE team = $0 AND (kind IN (0, 1) AND expires < $1 OR kind IN (-1, 6, 7) AND id <= (SELECT id FROM message WHERE team = $0 AND kind IN (-1, 6, 7) ORDER BY id DESC LIMIT 1 OFFSET $2))",
+        team, Texts.OfTime(world.Now), History);
 
     private static JsonObject One(World world, int id) => world.Store.Rows(Read, $"{Message} WHERE message.id = $0", id).Single();
 

@@ -33,15 +33,21 @@ internal static class Events
         ("event_ft_claiming_reward", true, Claim),
     ];
 
+    /// <summary>Whether the tournament of the week can be played.</summary>
+    public static bool IsTournamentPlayed(DateTime now) => now < Period(now, Week).Start + PlayTime;
+
+    /// <summary>The time that is left of the season.</summary>
+    public static TimeSpan SeasonLeft(DateTime now) => Period(now, SeasonLength).Start + SeasonLength - now;
+
     private static Reply Season(Call call)
     {
-        var (number, start) = Period(call, SeasonLength);
+        var (number, start) = Period(call.Now, SeasonLength);
         return new JsonObject { ["id"] = number, ["id_ssp"] = number, ["status"] = 1, ["time_from"] = Texts.OfTime(start), ["time_to"] = Texts.OfTime(start + SeasonLength), ["id_bundle"] = 1, ["link_download"] = "" };
     }
 
     private static Reply BonusPass(Call call)
     {
-        var (number, start) = Period(call, BonusEvery);
+        var (number, start) = Period(call.Now, BonusEvery);
         if (call.Now >= start + BonusLength) return new JsonArray();
         var table = (number - 1) % BonusPasses + 1;
         return new JsonObject
@@ -61,13 +67,13 @@ internal static class Events
 
     private static Reply FoodFest(Call call)
     {
-        var (number, start) = Period(call, Week);
+        var (number, start) = Period(call.Now, Week);
         return new JsonObject { ["id"] = number, ["status"] = 1, ["time_from"] = Texts.OfTime(start), ["time_to"] = Texts.OfTime(start + Week) };
     }
 
     private static Reply Tournament(Call call)
     {
-        var (number, start) = Period(call, Week);
+        var (number, start) = Period(call.Now, Week);
         var record = call.World.Table("EventTournamentInfo");
         record["id"] = number;
         record["status"] = 1;
@@ -86,7 +92,7 @@ internal static class Events
 
     private static Reply AddScore(Call call)
     {
-        var (number, start) = Period(call, Week);
+        var (number, start) = Period(call.Now, Week);
         var sent = Texts.Object(call.Text("list_score"));
         var score = Texts.Number(sent?["score"]);
         if (Texts.Number(sent?["event_id"]) != number || score is < 1 or > MostScore || call.Now >= start + PlayTime + LateScores) return Reply.Refused;
@@ -106,7 +112,7 @@ internal static class Events
 
     private static Reply Claim(Call call)
     {
-        var (number, start) = Period(call, Week);
+        var (number, start) = Period(call.Now, Week);
         if (call.Number("event_id") != number || call.Now <= start + PlayTime + Counting) return Reply.Refused;
         var place = Places(call, number).FindIndex(place => place.Player == call.Player);
         if (place is < 0 or >= LastPlaceWithReward) return Reply.Refused;
@@ -145,9 +151,9 @@ internal static class Events
     }
 
     // Periods of one length follow each other without a gap, from 1 on.
-    private static (int Number, DateTime Start) Period(Call call, TimeSpan length)
+    private static (int Number, DateTime Start) Period(DateTime now, TimeSpan length)
     {
-        var number = Math.Max(0, (int)((call.Now - FirstMonday) / length));
+        var number = Math.Max(0, (int)((now - FirstMonday) / length));
         return (number + 1, FirstMonday + number * length);
     }
 }

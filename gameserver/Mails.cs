@@ -20,6 +20,7 @@ internal static class Mails
     /// <summary>Sends a mail; the gift is a list of kinds and amounts.</summary>
     public static void Send(World world, int player, int type, string sender, string title, string content, string gift)
     {
+        world.Store.Run("DELETE FROM mail WHERE player = $0 AND expires < $1", player, Texts.OfTime(world.Now));
         world.Store.Run("INSERT INTO mail (player, type, sender, title, content, gift, sent, expires) VALUES ($0, $1, $2, $3, $4, $5, $6, $7)",
             player, type, sender, title, content, gift, Texts.OfTime(world.Now), Texts.OfTime(world.Now + Kept));
     }

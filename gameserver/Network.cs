@@ -17,6 +17,8 @@ internal static class Network
     private const string Pictures = "/net/picture/";
     private const int FriendsOnPage = 25;
     private const int MostQuestions = 20;
+    private const int MostAnswers = 5;
+    private const int LongestQuestion = 500;
     private const int FirstAccount = 1_000_000;
 
     // Letters and digits that nobody takes for one another.
@@ -129,16 +131,20 @@ internal static class Network
         return new JsonObject { ["data"] = new JsonArray([.. friends]), ["paging"] = new JsonObject { ["cursors"] = new JsonObject { ["after"] = last } } };
     }
 
+    // Who asks comes before who gives, and the newest first.
     private static JsonObject Questions(World world, string me) => new()
     {
         ["data"] = new JsonArray([.. world.Store.Rows(static row => new JsonObject { ["id"] = $"{row.GetInt32(0)}", ["from"] = new JsonObject { ["id"] = row.GetString(1), ["name"] = row.GetString(2) }, ["data"] = row.GetString(3) },
-            "SELECT app_request.id, sender, name, data FROM app_request JOIN account ON account.id = sender WHERE receiver = $0 ORDER BY app_request.id LIMIT $1", me, MostQuestions)]),
+            "SELECT app_request.id, sender, name, data FROM app_request JOIN account ON account.id = sender WHERE receiver = $0 ORDER BY data LIKE $1 DESC, app_request.id DESC LIMIT $2", me, $"%{AskHeart}%", MostQuestions)]),
     };
 
     private static JsonObject Ask(World world, string me, string receivers, string data)
     {
+        if (data.Length > LongestQuestion) return new JsonObject { ["to"] = "" };
         var reached = receivers.Split(',', StringSplitOptions.RemoveEmptyEntries).Distinct().Where(id => world.Store.Number("SELECT count(*) FROM account WHERE id = $0", id) == 1).ToArray();
-        foreach (var id in reached) world.Store.Run("INSERT INTO app_request (sender, receiver, data) VALUES ($0, $1, $2)", me, id, data);
+        // Of many simulated friends who are asked at once only a few have a heart to spare.
+        var silent = world.Store.Rows(static row => row.GetString(0), "SELECT account FROM player WHERE simulated = 1 AND account IS NOT NULL ORDER BY random()").Where(reached.Contains).Skip(MostAnswers);
+        foreach (var id in reached.Except(silent)) world.Store.Run("INSERT INTO app_request (sender, receiver, data) VALUES ($0, $1, $2)", me, id, data);
         return new JsonObject { ["to"] = string.Join(',', reached) };
     }
 }

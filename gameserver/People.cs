@@ -3,23 +3,18 @@ using System.Text.Json.Nodes;
 namespace Talmoria.GameServer;
 
 /// <summary>Simulated players: rows like others, moved by one timer while a real player is here. They help soon, chat seldom and never push.</summary>
-internal sealed class People : IDisposable
+internal sealed partial class People : IDisposable
 {
-    private const int AskHearts = 0;
-    private const int AskBooster = 1;
     private const int MostJoining = 8;
 
     private static readonly TimeSpan Step = TimeSpan.FromSeconds(5);
-    private static readonly TimeSpan BetweenLines = TimeSpan.FromMinutes(8);
     private static readonly TimeSpan BetweenAsks = TimeSpan.FromHours(8);
 
     private readonly World world;
     private readonly Random chance;
     private readonly ITimer timer;
     private readonly Background life = new("simulated players stand still");
-    private readonly Dictionary<string, JsonObject> lines = [];
-    private DateTime nextLine;
-    private DateTime nextAsk;
+    private DateTime lastAsk;
 
     /// <summary>Brings the people of the content into a new server, and lets them live.</summary>
     public People(World world)
@@ -105,13 +100,15 @@ internal sealed class People : IDisposable
     // The first help comes within a minute, the others later.
     private void HelpSomebody()
     {
-        foreach (var (request, team, kind, age, helpers) in world.Store.Rows(
-            row => (row.GetInt32(0), row.GetInt32(1), row.GetInt32(2), Age(row.GetString(3)), Texts.Array(row.GetString(4))?.Count ?? 0),
-            "SELECT message.id, message.team, kind, time, helpers FROM message JOIN player ON player.id = message.player WHERE simulated = 0 AND kind IN (0, 1) AND expires > $0", Texts.OfTime(world.Now)))
+        foreach (var (request, team, asker, kind, age, helpers) in world.Store.Rows(
+            row => (row.GetInt32(0), row.GetInt32(1), row.GetInt32(2), row.GetInt32(3), Age(row.GetString(4)), Texts.Array(row.GetString(5))?.Count ?? 0),
+            "SELECT message.id, message.team, message.player, kind, time, helpers FROM message JOIN player ON player.id = message.player WHERE simulated = 0 AND kind IN (0, 1) AND expires > $0", Texts.OfTime(world.Now)))
         {
-            var due = kind == AskBooster ? 90 : helpers switch { 0 => 25, 1 => 120, _ => 300 };
-            if (helpers >= (kind == AskBooster ? 1 : 3) || age.TotalSeconds < due || chance.Next(4) != 0) continue;
-            if (AnyMember(team) is > 0 and var helper) Chat.Help(world, helper, team, kind, request);
+            var due = kind == Chat.AskBooster ? 90 : helpers switch { 0 => 25, 1 => 120, _ => 300 };
+            if (helpers >= (kind == Chat.AskBooster ? 1 : 3) || age.TotalSeconds < due || chance.Next(4) != 0) continue;
+            if (AnyMember(team) is not (> 0 and var helper)) continue;
+            Chat.Help(world, helper, team, kind, request);
+            if (helpers == 0) Say(helper, team, "helped", asker);
         }
     }
 
@@ -119,7 +116,7 @@ internal sealed class People : IDisposable
     {
         while (world.Thanks.TryDequeue(out var help))
         {
-            if (Teams.TeamOf(world.Store, help.Asker) == help.Team) Say(help.Asker, help.Team, help.Helper, "thanks_life");
+            if (Teams.TeamOf(world.Store, help.Asker) == help.Team) Say(help.Asker, help.Team, "thanks_life", help.Helper);
         }
     }
 
@@ -142,25 +139,7 @@ internal sealed class People : IDisposable
         var newcomer = world.Store.Number("SELECT id FROM player WHERE simulated = 1 AND team = 0 ORDER BY random() LIMIT 1");
         if (team == 0 || newcomer == 0) return;
         if (isPrivate) Teams.AskToJoin(world, team, newcomer);
-        else if (Teams.Enter(world, team, newcomer)) Say(newcomer, team, 0, "joined");
-    }
-
-    // Who comes is welcomed and who writes gets an answer; else somebody says or asks something now and then.
-    private void TalkNowAndThen()
-    {
-        if (world.Now < nextLine) return;
-        foreach (var team in world.Store.Rows(static row => row.GetInt32(0), "SELECT DISTINCT team FROM player WHERE simulated = 0 AND team <> 0"))
-        {
-            if (!world.Store.Rows(static row => row.GetInt32(0), "SELECT id FROM player WHERE team = $0 AND simulated = 0", team).Any(world.Sockets.IsHere)) continue;
-            var (last, isReal, hasCome, age) = world.Store.Rows(row => (row.GetInt32(0), row.GetInt32(1) == 0, row.GetInt32(2) == Chat.Joined, Age(row.GetString(3))),
-                "SELECT player.id, simulated, kind, time FROM message JOIN player ON player.id = message.player WHERE message.team = $0 AND kind IN (-1, 6) ORDER BY message.id DESC LIMIT 1", team).FirstOrDefault((0, false, false, TimeSpan.MaxValue));
-            if (AnyMember(team) is not (> 0 and var speaker)) continue;
-            if (isReal && age.TotalSeconds is > 5 and < 120) Say(speaker, team, last, hasCome ? "welcome" : "answer");
-            else if (age < BetweenLines || chance.Next(20) != 0) continue;
-            else if (chance.Next(4) == 0) Chat.Ask(world, speaker, team, AskHearts, 0);
-            else Say(speaker, team, 0, chance.Next(3) switch { 0 => "food", 1 => "greeting", _ => "offer_help" });
-            nextLine = world.Now.AddMinutes(1);
-        }
+        else if (Teams.Enter(world, team, newcomer)) Say(newcomer, team, "joined");
     }
 
     // Asked for a heart over the network, friends send one back; the hearts that they get just please them.
@@ -178,26 +157,15 @@ internal sealed class People : IDisposable
     // Now and then a friend is out of hearts too, but never while another one still waits.
     private void AskNetwork()
     {
-        if (world.Now < nextAsk) return;
-        nextAsk = world.Now + BetweenAsks;
+        if ((world.Now - lastAsk).Duration() < BetweenAsks) return;
+        lastAsk = world.Now;
         foreach (var account in world.Store.Rows(static row => row.GetString(0), "SELECT account FROM player WHERE simulated = 0 AND account IS NOT NULL AND account NOT IN (SELECT receiver FROM app_request WHERE data LIKE $0)", $"%{Network.AskHeart}%"))
         {
             if (world.Store.Text("SELECT account FROM player WHERE simulated = 1 AND account IS NOT NULL ORDER BY random() LIMIT 1") is { } friend) Network.Send(world.Store, friend, account, Network.AskHeart);
         }
     }
 
-    private void Say(int speaker, int team, int to, string occasion) =>
-        Chat.Say(world, speaker, team, Line(team, occasion).Replace("{name}", to == 0 ? "" : Profiles.NameOf(world.Store, to), StringComparison.Ordinal));
-
-    // In the language of the real players who read it.
-    private string Line(int team, string occasion)
-    {
-        var language = world.Store.Text("SELECT language FROM player WHERE team = $0 AND simulated = 0 LIMIT 1", team) ?? "English";
-        if (!lines.TryGetValue(language, out var known)) lines[language] = known = Texts.Object(world.Content($"people/chat/{language}.json") ?? world.Content("people/chat/English.json")) ?? [];
-        return known[occasion] is JsonArray { Count: > 0 } choice ? $"{choice[chance.Next(choice.Count)]}" : "";
-    }
-
-    private int AnyMember(int team) => world.Store.Number("SELECT id FROM player WHERE team = $0 AND simulated = 1 ORDER BY random() LIMIT 1", team);
+    private int AnyMember(int team, int except = 0) => world.Store.Number("SELECT id FROM player WHERE team = $0 AND simulated = 1 AND id <> $1 ORDER BY random() LIMIT 1", team, except);
 
     private TimeSpan Age(string time) => Texts.TryTime(time, out var then) ? world.Now - then : TimeSpan.Zero;
 }

@@ -1,7 +1,7 @@
 namespace Talmoria;
 
 /// <summary>The bonus for coming back every day: seven days, each with its own reward, and then again from the first.</summary>
-public sealed partial class DailyBonusController : PopupBase
+public sealed partial class DailyBonusController : PopupOnMap
 {
     private const float CloseDelay = 0.8f;
 
@@ -80,7 +80,6 @@ public sealed partial class DailyBonusController : PopupBase
 
     protected override void OnEnable()
     {
-        EventDispatcher.Instance.Dispatch(EventName.HideNavi, null);
         ConnectDB.LoadDailyBonus();
         idToday = BeginDay();
         var rewards = RewardsOf(idToday);

@@ -47,7 +47,7 @@ public sealed partial class DailyTaskController
     private static List<(REWARD_TYPE Type, int Quantity)> LoadDataGift(int chest)
     {
         if (ConnectDB._tableGiftDailyTask.GetValueOrDefault(StoredSettings.GetInt(GiftSet))?.ElementAtOrDefault(chest) is not { } gift) return [];
-        return [.. new[] { (gift.Type1, gift.Num1), (gift.TypeBoost1, gift.Numboost1), (gift.TypeBoost2, gift.Numboost2) }.Where(static slot => slot.Item1 >= 0).Select(static slot => ((REWARD_TYPE)slot.Item1, slot.Item2))];
+        return [.. RewardList.Of([gift.Type1, gift.TypeBoost1, gift.TypeBoost2], [gift.Num1, gift.Numboost1, gift.Numboost2]).Where(static reward => reward.Type >= 0)];
     }
 
     private static void ResetData()

@@ -127,7 +127,6 @@ public sealed partial class UIMapHandle : Component
         AudioManage.instance.PlayButtonClick();
         if (GameSetting.isClickShowPopupFB) return;
         GameSetting.isClickShowPopupFB = true;
-        EventDispatcher.Instance.Dispatch(EventName.HideNavi, null);
         ShowPopupFB();
     }
 

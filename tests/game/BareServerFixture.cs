@@ -2,6 +2,7 @@ using System.Net;
 using System.Net.WebSockets;
 using System.Text;
 using System.Text.Json.Nodes;
+using Microsoft.Data.Sqlite;
 using Talmoria.GameServer;
 
 namespace Talmoria.Tests;
@@ -46,13 +47,28 @@ public abstract class BareServerFixture : IDisposable
 
     protected string LogIn(string device) => $"{Ask("", "user_login_by_device_id", ("device_id", device))["data"]!["session"]}";
 
-    protected JsonNode Ask(string session, string call, params (string Name, string Value)[] fields)
+    protected JsonNode Ask(string session, string call, params (string Name, string Value)[] fields) => Send($"apix/{call}", "X-Session", session, fields);
+
+    protected JsonNode Send(string path, string header, string secret, params (string Name, string Value)[] fields)
     {
-        using var request = new HttpRequestMessage(HttpMethod.Post, $"{Server!.Address}/apix/{call}") { Content = new FormUrlEncodedContent(fields.Select(static field => KeyValuePair.Create(field.Name, field.Value))) };
-        request.Headers.Add("X-Session", session);
+        using var request = new HttpRequestMessage(HttpMethod.Post, $"{Server!.Address}/{path}") { Content = new FormUrlEncodedContent(fields.Select(static field => KeyValuePair.Create(field.Name, field.Value))) };
+        request.Headers.Add(header, secret);
         using var reply = Client.Send(request);
-        Assert.True(reply.IsSuccessStatusCode, $"{call} is answered with {reply.StatusCode}");
+        Assert.True(reply.IsSuccessStatusCode, $"{path} is answered with {reply.StatusCode}");
         return JsonNode.Parse(reply.Content.ReadAsStream())!;
+    }
+
+    /// <summary>The first column of an answer from the server's file, or a change of it.</summary>
+    protected List<string> Read(string question)
+    {
+        using var file = new SqliteConnection($"Data Source={Database};Pooling=False");
+        file.Open();
+        using var command = file.CreateCommand();
+        command.CommandText = question;
+        using var reader = command.ExecuteReader();
+        var answers = new List<string>();
+        while (reader.Read()) answers.Add(reader.GetString(0));
+        return answers;
     }
 
     protected async Task<ClientWebSocket> Connect(string session)

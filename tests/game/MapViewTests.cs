@@ -32,6 +32,23 @@ public sealed class MapViewTests : MapViewFixture
     }
 
     [Fact]
+    public void The_buttons_stay_away_while_one_popup_leads_to_another()
+    {
+        Open();
+        var returned = 0;
+        EventDispatcher.Instance.AddListener(EventName.ShowNavi, (_, _) => returned++);
+        UIController.Instance!.InitSetting();
+        Game.Run(1);
+        Assert.False(ButtonMap.Instance!.Showing);
+        SettingControler.Instance!.OnSelectLanguage();
+        Game.Run(1);
+        Assert.Equal((0, false), (returned, ButtonMap.Instance!.Showing));
+        UIController.Instance._parent.DestroyChildren();
+        Game.Run(1);
+        Assert.Equal((1, true), (returned, ButtonMap.Instance!.Showing));
+    }
+
+    [Fact]
     public void Counters_that_come_back_know_what_was_given_meanwhile()
     {
         Open();

@@ -1,5 +1,4 @@
 using System.Net;
-using Microsoft.Data.Sqlite;
 
 namespace Talmoria.Tests;
 
@@ -13,9 +12,9 @@ public sealed class ServerDiskTests : BareServerFixture
     {
         Start(hasPeople: true);
         LogIn("first");
-        Write("UPDATE player SET account = '5' WHERE simulated = 0");
+        Read("UPDATE player SET account = '5' WHERE simulated = 0");
         // SQLite rolls back by itself then.
-        Write("CREATE TRIGGER disk BEFORE INSERT ON app_request BEGIN SELECT RAISE(ROLLBACK, 'database or disk is full'); END");
+        Read("CREATE TRIGGER disk BEFORE INSERT ON app_request BEGIN SELECT RAISE(ROLLBACK, 'database or disk is full'); END");
         using var socket = await Connect(LogIn("second"));
         // An exception that a timer doesn't catch ends the whole process.
         Assert.Null(Record.Exception(Time.Tick));
@@ -76,15 +75,6 @@ public sealed class ServerDiskTests : BareServerFixture
         Start(hasOwnContent: true);
     }
 
-    private void Write(string order)
-    {
-        using var file = new SqliteConnection($"Data Source={Database};Pooling=False");
-        file.Open();
-        using var command = file.CreateCommand();
-        command.CommandText = order;
-        command.ExecuteNonQuery();
-    }
-
     // Spoils the first page, the second half or the first page of a table.
     private void Damage(string part)
     {
@@ -94,12 +84,5 @@ public sealed class ServerDiskTests : BareServerFixture
         File.WriteAllBytes(Database, bytes);
     }
 
-    private int PageOf(string table)
-    {
-        using var file = new SqliteConnection($"Data Source={Database};Pooling=False");
-        file.Open();
-        using var command = file.CreateCommand();
-        command.CommandText = $"SELECT rootpage FROM sqlite_schema WHERE name = '{table}'";
-        return Convert.ToInt32(command.ExecuteScalar());
-    }
+    private int PageOf(string table) => int.Parse(Read($"SELECT rootpage FROM sqlite_schema WHERE name = '{table}'")[0]);
 }

@@ -57,6 +57,9 @@ public static partial class Common
         if (achievement > 0) DataManager.GetInstance().GetDataAchievement().AddScoreAchiment(achievement, 1);
     }
 
+    // All that a dish is made from adds to its price.
+    private static int PriceOfDish(int restaurant, int dish) => Recipes.FoodsOf(restaurant, dish).Sum(food => Price(restaurant, food));
+
     private static int Paid(int price) => GameSetting.isDoubleCoin ? 2 * price : price;
 
     /// <summary>The upgrade level of a thing of the current restaurant, from 1 to 3.</summary>
@@ -73,12 +76,7 @@ public static partial class Common
 
     private static float BurnTimeOf(int restaurant, int item, string key) => Store(key, BurnTime(restaurant, item));
 
-    private static int PriceOf(int restaurant, int item, string key)
-    {
-        var price = Price(restaurant, item);
-        StoredSettings.SetInt(key, price);
-        return price;
-    }
+    private static void StorePrice(int restaurant, int item, string key) => StoredSettings.SetInt(key, Price(restaurant, item));
 
     private static float Store(string key, float value)
     {

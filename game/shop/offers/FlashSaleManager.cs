@@ -17,7 +17,7 @@ public sealed partial class FlashSaleManager : IAPBase
         {
             var pack = CheckIdPackIAPShow();
             flashSale = dicFlashSale.GetValueOrDefault(pack) ?? new FlashSaleItem();
-            return new Offer(flashSale.KeyBuy, $"SPECIAL_OFFER_FS{pack}", $"IAP{flashSale.Name}", Offer.Contents(flashSale.LstID_Reward, flashSale.NumID_Reward));
+            return new Offer(flashSale.KeyBuy, $"SPECIAL_OFFER_FS{pack}", $"IAP{flashSale.Name}", RewardList.Of(flashSale.LstID_Reward, flashSale.NumID_Reward));
         }
     }
 

@@ -1,7 +1,7 @@
 namespace Talmoria;
 
 /// <summary>A chest that opens by itself and shows what has just been given to the player. It gives nothing itself.</summary>
-public partial class BoxReward2020 : PopupBase
+public partial class BoxReward2020 : PopupOnMap
 {
     private const float CloseDelay = 0.6f;
     private const float GatherTime = 0.2f;

@@ -1,7 +1,7 @@
 namespace Talmoria;
 
 /// <summary>Celebrates what a taken pack has given. It gives nothing itself.</summary>
-public partial class RewardIAP2020 : PopupBase
+public partial class RewardIAP2020 : PopupOnMap
 {
     private const float CloseDelay = 1.5f;
     private const float GatherTime = 0.2f;
