@@ -56,7 +56,7 @@ public sealed partial class APIServerManager
     private void TakeServer(OtherSave found, StorageData server)
     {
         DataSyncUtils.KeepCopy();
-        if (!DataSyncUtils.SaveData(found.All, found.IsSamePlayer))
+        if (!DataSyncUtils.SaveData(found.All, found.IsSamePlayer || DataSyncUtils.IsRelated(found.All)))
         {
             KeepLocal(found);
             return;

@@ -10,6 +10,16 @@ public static partial class DataSyncUtils
 
     private static DataManagerBase Trail => DataManager.GetDataModel().trail;
 
+    /// <summary>Which of two saves goes on from the other one: true for the server's, false for this device's, null when each has gone its own way.</summary>
+    public static bool? IsServerLater(string allDatas)
+    {
+        var other = TrailOf(allDatas);
+        return IsLeftBehindBy(other) ? true : GoesOnFrom(other) ? false : null;
+    }
+
+    /// <summary>Whether two saves have something in common, so that they are of one player, whatever the server calls them.</summary>
+    public static bool IsRelated(string allDatas) => TrailOf(allDatas) is { } other && other.Any(static mark => mark.Key != Marks && Trail.GetInt(mark.Key) is not 0 and var own && $"{mark.Value}" == $"{own}");
+
     /// <summary>Leaves the next mark.</summary>
     public static void LeaveMark()
     {
@@ -17,6 +27,8 @@ public static partial class DataSyncUtils
         Trail.SetInt($"{count % MarksKept}", Guid.NewGuid().GetHashCode());
         Trail.SetInt(Marks, count + 1);
     }
+
+    private static JsonObject? TrailOf(string allDatas) => APIResultBase.ParseObject($"{APIResultBase.ParseObject(allDatas)?[Trail.IntStorageKey]}");
 
     /// <summary>Whether this device's save goes on from another one.</summary>
     private static bool GoesOnFrom(JsonObject? other) => Holds(APIResultBase.ParseObject(Trail.IntValuesToJson()), other);

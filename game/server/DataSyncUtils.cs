@@ -23,7 +23,10 @@ public static partial class DataSyncUtils
         "SERVER_API_BASE_URL", "COUNTRY_SERVICE", "CONTENT_SERVER", "PROBE_ADDRESS", "URL_UPDATE", "WEB_SITE", "MailSupport", Mixer.Music, Mixer.Sound,
     ];
 
-    /// <summary>What every device sets by itself. It travels along, like the achievements, and tells nothing of the player.</summary>
+    /// <summary>Parts that only follow from what is played, or from opening the map: they travel along, and tell nothing of the player.</summary>
+    private static readonly string[] FollowPlay = [AchievementsPart, "tutorial_i", "unl_state_i", "unl_state_s", "trail_i"];
+
+    /// <summary>What every device sets by itself.</summary>
     private static readonly string[] SetByItself =
     [
         "ForceData", "ForceDataFixed", "ResetIDAvatarFrame", "TimeActiveGame1", "time_heart1", "ID_STARERPACK", "NumAdsDecoMissionWatched",
@@ -188,13 +191,6 @@ public static partial class DataSyncUtils
     public static StorageData? GetServerStorageData(string allDatas) =>
         APIResultBase.ParseObject(allDatas) is { } all ? StorageData.Of(part => APIResultBase.ParseObject($"{all[part]}")) : null;
 
-    /// <summary>Which of two saves goes on from the other one: true for the server's, false for this device's, null when each has gone its own way.</summary>
-    public static bool? IsServerLater(string allDatas)
-    {
-        var other = APIResultBase.ParseObject($"{APIResultBase.ParseObject(allDatas)?[Trail.IntStorageKey]}");
-        return IsLeftBehindBy(other) ? true : GoesOnFrom(other) ? false : null;
-    }
-
     /// <summary>Deletes the save and all settings but those of the device.</summary>
     public static void DeleteAllKeyWithIgnore() => StoredSettings.DeleteAll([.. OfDevice, .. ContentPack.Keys]);
 
@@ -211,7 +207,7 @@ public static partial class DataSyncUtils
 
     private static Change ChangeOf(string part, string key)
     {
-        if (part != AchievementsPart && part != Trail.IntStorageKey && !SetByItself.Contains(key)) NotePlayed();
+        if (!FollowPlay.Contains(part) && !SetByItself.Contains(key)) NotePlayed();
         else if (!HasUnsent()) StoredSettings.SetInt(Unsent, OfGame);
         return PartOf(part);
     }

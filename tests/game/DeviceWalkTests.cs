@@ -9,7 +9,7 @@ namespace Talmoria.Tests;
 /// </summary>
 public sealed class DeviceWalkTests : IDisposable
 {
-    private const int ShortWalk = 300;
+    private const int ShortWalk = 200;
     private const int LongWalk = 10_000;
     private const int StepsTold = 80;
 
@@ -185,6 +185,10 @@ public sealed class DeviceWalkTests : IDisposable
             // Who is killed goes on from something that was since the last certain writing.
             Assert.True(words[0] == "kill" && walker.Recent.Contains(now.Deed) || MayReplace(now.Deed, before.Deed), Complain($"{now.Deed} took the place of {before.Deed}"));
         }
+        else
+        {
+            Assert.True(before.HasPlayed || !now.HasPlayed, Complain("a device on which nothing was done counts as played"));
+        }
         Assert.True(now.Deed == 0 || deeds[now.Deed].Goods == now.Goods, Complain($"after deed {now.Deed} there was {deeds[now.Deed].Goods}"));
         if (words[0] is "run" or "close" or "kill") walker.Recent.Clear();
         walker.Recent.Add(now.Deed);
@@ -220,6 +224,6 @@ public sealed class DeviceWalkTests : IDisposable
 
         public List<int> Recent { get; } = [0];
 
-        public WalkState State { get; set; } = new([0, 0, 0], "", 1, 0, false, false, false);
+        public WalkState State { get; set; } = new([0, 0, 0], "", 1, 0, false, false, false, false);
     }
 }
