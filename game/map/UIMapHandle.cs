@@ -71,7 +71,6 @@ public sealed partial class UIMapHandle : Component
         LoadUpgradesOnTheirWay();
         StartRoutine(IESetVariableEffectKeyCard());
         if (!IsMap) return;
-        BeginVisit();
         DailyTaskController.CheckDay();
         DailyOfferController.CheckDay();
         isStoptus = false;
