@@ -1,7 +1,7 @@
 namespace Talmoria;
 
 /// <summary>The bonus for coming back every day: seven days, each with its own reward, and then again from the first.</summary>
-public sealed partial class DailyBonusController : PopupBase
+public sealed partial class DailyBonusController : PopupOnMap
 {
     private const float CloseDelay = 0.8f;
 
@@ -71,7 +71,6 @@ public sealed partial class DailyBonusController : PopupBase
         if (isClosing) return;
         AudioManage.instance.PlayButtonClose();
         Leave();
-        UIMapHandle.GoOnAfterPopup();
     }
 
     public override void Hide() => Close();
@@ -80,7 +79,6 @@ public sealed partial class DailyBonusController : PopupBase
 
     protected override void OnEnable()
     {
-        EventDispatcher.Instance.Dispatch(EventName.HideNavi, null);
         ConnectDB.LoadDailyBonus();
         idToday = BeginDay();
         var rewards = RewardsOf(idToday);

@@ -103,8 +103,6 @@ public sealed partial class ManagerHeart : Component
 
     private static int InfiniteSecondsLeft() => (int)Math.Ceiling(GameSetting.ImmortalTime.TotalSeconds);
 
-    private static string Minutes(int seconds) => $"{seconds / 60:00}:{seconds % 60:00}";
-
     private static void Stop(Routine? routine) => routine?.Stop();
 
     // The time since the refill began is worth some hearts; what is left of it counts towards the next one. A beginning that lies ahead is worth all.
@@ -126,7 +124,7 @@ public sealed partial class ManagerHeart : Component
             MoveRefillOn(earned);
         }
         countTime = GameConstan.timeCoutHeart - (int)(seconds - earned * GameConstan.timeCoutHeart);
-        strTimeHeart = Minutes(countTime);
+        strTimeHeart = TimeLeft.Minutes(TimeSpan.FromSeconds(countTime));
         if (_countTimeHeart is not { IsRunning: true }) _countTimeHeart = StartRoutine(CountDownTime());
     }
 
@@ -163,7 +161,7 @@ public sealed partial class ManagerHeart : Component
     {
         while ((countTimeHeart = InfiniteSecondsLeft()) > 0)
         {
-            strTimeHeart = Minutes(countTimeHeart);
+            strTimeHeart = TimeLeft.Minutes(TimeSpan.FromSeconds(countTimeHeart));
             ShowHearts();
             yield return Wait.Real(1);
         }

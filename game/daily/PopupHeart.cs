@@ -1,7 +1,7 @@
 namespace Talmoria;
 
 /// <summary>Offers a heart for gems or for an ad.</summary>
-public sealed partial class PopupHeart : PopupBase
+public sealed partial class PopupHeart : PopupOnMap
 {
     private const float HeartStep = 76;
     private const float RowWidth = 540;
@@ -97,14 +97,12 @@ public sealed partial class PopupHeart : PopupBase
         if (!GameObject.ActiveInHierarchy) return;
         MiniTopbar.Instance?.Release(this);
         base.Hide();
-        EventDispatcher.Instance.Dispatch(EventName.ShowNavi, null);
     }
 
     protected override void OnWake() => instance.Set(this);
 
     protected override void OnEnable()
     {
-        if (UIMapHandle.Instance != null) EventDispatcher.Instance.Dispatch(EventName.HideNavi, null);
         UIController.Instance?.ShowStrip(false, true, true, this);
         txtPriceHeart.Text = $"{GameSetting.priceBuyHeart}";
         UpdateUI();

@@ -1,7 +1,7 @@
 namespace Talmoria;
 
 /// <summary>Tells what a newer version of the game has brought, and thanks for it with a gift, once for each version.</summary>
-public sealed class ThankUpdateVersion : PopupBase
+public sealed class ThankUpdateVersion : PopupOnMap
 {
     private const string Thanked = "ThanksVersion";
     private const string News = "What new/Content_";
@@ -22,7 +22,7 @@ public sealed class ThankUpdateVersion : PopupBase
 
     private static string Version => Services.Device.AppVersion;
 
-    private static IEnumerable<(REWARD_TYPE Type, int Quantity)> Gift => item.LstID_Reward.Zip(item.NumID_Reward, static (type, quantity) => ((REWARD_TYPE)type, quantity));
+    private static IReadOnlyList<(REWARD_TYPE Type, int Quantity)> Gift => RewardList.Of(item.LstID_Reward, item.NumID_Reward);
 
     // The gift is the player's before it is shown, and the version is noted with it.
     public void onClaim()
@@ -42,21 +42,16 @@ public sealed class ThankUpdateVersion : PopupBase
     {
         instance.Set(this);
         AudioManage.instance.PlayButtonNormalClick();
-        EventDispatcher.Instance.Dispatch(EventName.HideNavi, null);
         Content.Bind(Localization.HasTerm(News + Version) ? News + Version : News + "Defauft");
         var delay = 0.3f;
-        foreach (var reward in parentBoost.Rewards([.. Gift], 0, 0, 104, 22))
+        foreach (var reward in parentBoost.Rewards(Gift, 0, 0, 104, 22))
         {
             reward.Root.LocalScale = Vector2.Zero;
             reward.Root.TweenScale(1, 0.3f).Delay(delay += 0.08f).Ease(Ease.OutBack);
         }
     }
 
-    protected override void OnDisable()
-    {
-        instance.Clear(this);
-        EventDispatcher.Instance.Dispatch(EventName.ShowNavi, null);
-    }
+    protected override void OnDisable() => instance.Clear(this);
 
     [Template("Prefabs/ThankUpdate")]
     private static GameObject Build() => Popup.Window<ThankUpdateVersion>("ThankUpdate", 720, 480, static (window, popup) =>

@@ -35,6 +35,7 @@ public static partial class ConnectDB
     {
         var data = DataManager.GetInstance();
         foreach (var past in data.StartedSeasons.Where(static past => past is { SSP_CLAIMED_OUTTIME: not Settled, IsRunning: false })) DataSyncUtils.ByItself(() => Settle(past));
+        data.FoldPasses();
         LoadSeasonPass(data.GetCurrentSeasonPass().ID_BUNDLE);
     }
 

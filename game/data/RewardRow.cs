@@ -11,6 +11,5 @@ public abstract class RewardRow
     public string LstReward { get; set; } = "";
 
     [JsonIgnore]
-    public IEnumerable<(REWARD_TYPE Type, int Quantity)> Rewards =>
-        Json.Read<List<int>>(LstIDReward, GetType().Name).Zip(Json.Read<List<int>>(LstReward, GetType().Name), static (type, quantity) => ((REWARD_TYPE)type, quantity));
+    public IReadOnlyList<(REWARD_TYPE Type, int Quantity)> Rewards => RewardList.Read(LstIDReward, LstReward, GetType().Name);
 }

@@ -1,7 +1,7 @@
 namespace Talmoria;
 
 /// <summary>Congratulates on a mission, and tells where the cards for the next one come from.</summary>
-public sealed class MissionComplete : PopupBase
+public sealed class MissionComplete : PopupOnMap
 {
     private Label txtCongratulation = null!;
 
@@ -10,15 +10,10 @@ public sealed class MissionComplete : PopupBase
     public void OnClickCloseButton()
     {
         AudioManage.instance.PlayButtonClose();
-        if (UIMapHandle.Instance != null) EventDispatcher.Instance.Dispatch(EventName.ShowNavi, null);
         Hide();
     }
 
-    protected override void OnEnable()
-    {
-        if (UIMapHandle.Instance != null && TopBarMap.Instance != null) EventDispatcher.Instance.Dispatch(EventName.HideNavi, null);
-        txtCongratulation.Text = Localization.Translate("Congrat") + "!";
-    }
+    protected override void OnEnable() => txtCongratulation.Text = Localization.Translate("Congrat") + "!";
 
     [Template("Prefabs/MissionComplete")]
     private static GameObject Build() => Popup.Window<MissionComplete>("MissionComplete", 560, 290, static (window, popup) =>

@@ -44,7 +44,6 @@ public sealed partial class MissionController
     // The counters to which rewards fly aren't all on the bar of the decoration.
     private static void Present(RewardGrant grant, Action? closed = null)
     {
-        EventDispatcher.Instance.Dispatch(EventName.HideNavi, null);
         UIController.Instance?.ShowStrip(true, true, true, grant);
         BoxReward2020.Present(grant.Given, () =>
         {

@@ -1,7 +1,7 @@
 namespace Talmoria;
 
 /// <summary>Lets the player choose one of the three looks of an object, which shows each of them in its place.</summary>
-public sealed partial class SelectOptionController : PopupBase
+public sealed partial class SelectOptionController : PopupOnMap
 {
     private static readonly VideoOffer FreeLook = new(14, "ADS_SELECTOPTION_DECO");
     private const int Looks = 3;
@@ -94,11 +94,7 @@ public sealed partial class SelectOptionController : PopupBase
         Leave();
     }
 
-    protected override void OnWake()
-    {
-        instance.Set(this);
-        EventDispatcher.Instance.Dispatch(EventName.HideNavi, null);
-    }
+    protected override void OnWake() => instance.Set(this);
 
     protected override void OnEnable()
     {
@@ -108,11 +104,7 @@ public sealed partial class SelectOptionController : PopupBase
         AnimBook();
     }
 
-    protected override void OnDestroy()
-    {
-        instance.Clear(this);
-        EventDispatcher.Instance.Dispatch(EventName.ShowNavi, null);
-    }
+    protected override void OnDestroy() => instance.Clear(this);
 
     private void WatchAds() => VideoOffer.Watch("Rw_ChangeDecor", "ChangeDecor", () =>
     {

@@ -1,7 +1,7 @@
 namespace Talmoria;
 
 /// <summary>The list of achievements.</summary>
-public sealed partial class AchievementControl : PopupBase
+public sealed partial class AchievementControl : PopupOnMap
 {
     private const float RowHeight = 146;
     private const float RowGap = 9;
@@ -48,11 +48,7 @@ public sealed partial class AchievementControl : PopupBase
         if (closed) return;
         closed = true;
         AudioManage.instance.PlayButtonClose();
-        if (UIMapHandle.Instance != null)
-        {
-            CheckDataAchie();
-            EventDispatcher.Instance.Dispatch(EventName.ShowNavi, null);
-        }
+        if (UIMapHandle.Instance != null) CheckDataAchie();
         base.Hide();
     }
 
@@ -60,7 +56,6 @@ public sealed partial class AchievementControl : PopupBase
 
     protected override void OnEnable()
     {
-        if (UIMapHandle.Instance != null) EventDispatcher.Instance.Dispatch(EventName.HideNavi, null);
         panel.LocalScale = Vector2.Zero;
         panel.TweenScale(0.3f, 0.12f).RealTime().OnDone(() => panel.TweenScale(1, 0.3f).RealTime().Ease(Ease.OutBack));
         ConnectDB.OnSetdataAchie();

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Talmoria;
 
 /// <summary>Offers the next bonus level to a cook of the tournament who has won everything else.</summary>
-public sealed class EventLevelPlay : PopupBase
+public sealed class EventLevelPlay : PopupOnMap
 {
     private const int HighestTier = 3;
 
@@ -18,7 +18,6 @@ public sealed class EventLevelPlay : PopupBase
         base.Hide();
         if (GameConstan.GetHeart() <= 0 && !GameSetting.CheckImmortalHeart())
         {
-            EventDispatcher.Instance.Dispatch(EventName.ShowNavi, null);
             TopBarMap.Instance?.BuyHeart();
             return;
         }
@@ -31,15 +30,10 @@ public sealed class EventLevelPlay : PopupBase
     public override void Hide()
     {
         AudioManage.instance.PlayButtonClose();
-        EventDispatcher.Instance.Dispatch(EventName.ShowNavi, null);
         base.Hide();
     }
 
-    protected override void OnEnable()
-    {
-        txtLevel.Text = string.Format(CultureInfo.InvariantCulture, Localization.Translate("Level1"), SetKeyPrefsGameWin.NextBonusLevel());
-        EventDispatcher.Instance.Dispatch(EventName.HideNavi, null);
-    }
+    protected override void OnEnable() => txtLevel.Text = string.Format(CultureInfo.InvariantCulture, Localization.Translate("Level1"), SetKeyPrefsGameWin.NextBonusLevel());
 
     [Template("Prefab/EventLevelPlay")]
     private static GameObject Build() => Popup.Window<EventLevelPlay>("EventLevelPlay", 640, 470, (window, popup) =>

@@ -29,9 +29,10 @@ public sealed class FoodFestData
     public int[] Points => points ??= [Point1, Point2, Point3];
 
     /// <summary>What a box holds, the first one being 0.</summary>
-    public IEnumerable<(REWARD_TYPE Type, int Quantity)> Gift(int box)
+    public IReadOnlyList<(REWARD_TYPE Type, int Quantity)> Gift(int box) => box switch
     {
-        var (kinds, counts) = box switch { 0 => (TypeRewardGift1, CountRewardGift1), 1 => (TypeRewardGift2, CountRewardGift2), _ => (TypeRewardGift3, CountRewardGift3) };
-        return kinds.Zip(counts, static (kind, count) => ((REWARD_TYPE)kind, count));
-    }
+        0 => RewardList.Of(TypeRewardGift1, CountRewardGift1),
+        1 => RewardList.Of(TypeRewardGift2, CountRewardGift2),
+        _ => RewardList.Of(TypeRewardGift3, CountRewardGift3),
+    };
 }

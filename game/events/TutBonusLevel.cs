@@ -9,7 +9,6 @@ public sealed class TutBonusLevel : PopupBase
     {
         AudioManage.instance.PlayButtonClose();
         Hide();
-        if (UIMapHandle.Instance != null) EventDispatcher.Instance.Dispatch(EventName.ShowNavi, null);
     }
 
     [Template("Prefabs/PopupTutBonusLevel")]

@@ -1,7 +1,7 @@
 namespace Talmoria;
 
 /// <summary>A customer offers hearts without end for half an hour, for a video.</summary>
-public sealed class CustomerAds : PopupBase
+public sealed class CustomerAds : PopupOnMap
 {
     private const int Minutes = 30;
 
@@ -31,11 +31,7 @@ public sealed class CustomerAds : PopupBase
         });
     }
 
-    protected override void OnEnable()
-    {
-        instance.Set(this);
-        EventDispatcher.Instance.Dispatch(EventName.HideNavi, null);
-    }
+    protected override void OnEnable() => instance.Set(this);
 
     protected override void OnDisable() => instance.Clear(this);
 

@@ -49,6 +49,7 @@ public sealed partial class BonusPassController
         if (told.id == 0 || told.id_bonus_pass <= 0 || !GameSetting.TryParseExactFormat(told.time_to, out var end) || end <= TimeUtils.GetStableServerTime() || ItemBonusPass.ReadAll(told.data_pass).Count == 0) return;
         DataManager.GetInstance().m_DataCurrency.IDBonusPass = told.id_bonus_pass;
         var pass = Pass;
+        if (DataManager.GetInstance().Unfold(pass) is { } known) pass.Settled = known;
         (pass.TIME_START, pass.TIME_TO, pass.ID_BUNDLE) = (told.time_from, told.time_to, told.IdBunlde);
         (pass.DataPass, pass.Levelx3BonusPass) = (told.data_pass, told.levelX3);
         kept.Value?.GameObject.Destroy();

@@ -30,6 +30,18 @@ public sealed partial class DataBonusPass : DataManagerBase
 
     public bool IsRunning => End > TimeUtils.GetStableServerTime() && !TimeUtils.IsFarAhead(TIME_START);
 
+    /// <summary>All that counts when the pass is over.</summary>
+    public SettledPass Settled
+    {
+        get => new(BONUSPASS_POINT, BONUSPASS_PURCHASE == "OK", SettledPass.Mark(BONUSPASS_CLAIM_FREE), SettledPass.Mark(BONUSPASS_CLAIM_BUY));
+        set
+        {
+            (BONUSPASS_POINT, BONUSPASS_PURCHASE, OPENBONUSPASS, TUTORIAL) = (value.Points, value.HasPremium ? "OK" : "", 1, "OK");
+            foreach (var tier in SettledPass.TiersOf(value.Free)) SET_BONUSPASS_CLAIM_FREE(tier);
+            foreach (var tier in SettledPass.TiersOf(value.Paid)) SET_BONUSPASS_CLAIM_BUY(tier);
+        }
+    }
+
     public int BONUSPASS_POINT
     {
         get => GetInt(nameof(BONUSPASS_POINT));

@@ -26,6 +26,18 @@ public sealed partial class DataSeasonPass : DataManagerBase
 
     public bool IsRunning => End > TimeUtils.GetStableServerTime() && !TimeUtils.IsFarAhead(SSP_TIME_START);
 
+    /// <summary>All that counts when the season is over.</summary>
+    public SettledPass Settled
+    {
+        get => new(SSP_POINT, SSP_PURCHASE == "OK", SettledPass.Mark(tier => IsTaken(tier, false)), SettledPass.Mark(tier => IsTaken(tier, true)));
+        set
+        {
+            (SSP_POINT, SSP_PURCHASE, SSP_TUTORIAL) = (value.Points, value.HasPremium ? "OK" : "", "OK");
+            foreach (var tier in SettledPass.TiersOf(value.Free)) NoteTaken(tier, false);
+            foreach (var tier in SettledPass.TiersOf(value.Paid)) NoteTaken(tier, true);
+        }
+    }
+
     /// <summary>The number of its content: tables and pictures.</summary>
     public int ID_BUNDLE
     {

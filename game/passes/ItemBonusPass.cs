@@ -21,7 +21,7 @@ public sealed class ItemBonusPass
     public static Dictionary<int, ItemBonusPass> ReadAll(string text) =>
         text.Length > 0 && Json.TryRead<Dictionary<int, ItemBonusPass>>(text, "bonus pass", out var tiers) && IsPlayable(tiers) ? tiers : [];
 
-    private static IReadOnlyList<(REWARD_TYPE Type, int Quantity)> Read(string kinds, string amounts) => Offer.Contents(Numbers(kinds) ?? [], Numbers(amounts) ?? []);
+    private static IReadOnlyList<(REWARD_TYPE Type, int Quantity)> Read(string kinds, string amounts) => RewardList.Of(Numbers(kinds) ?? [], Numbers(amounts) ?? []);
 
     private static List<int>? Numbers(string text) => Json.TryRead<List<int>>(text, "bonus pass", out var numbers) ? numbers : null;
 

@@ -4,7 +4,7 @@ namespace Talmoria;
 /// The screen of a pass: its tiers in a strip, the points on the way to the next one, and what premium would add.
 /// It stays in the scene when it is closed. What was reached and opened is booked before it is shown, so that it can be left at any time.
 /// </summary>
-public abstract class PassScreen : PopupBase
+public abstract class PassScreen : PopupOnMap
 {
     private const float CountTime = 0.5f;
     private const float LightFlight = 0.3f;
@@ -96,7 +96,6 @@ public abstract class PassScreen : PopupBase
     {
         IsMoving = false;
         Unlockpp?.GameObject.SetActive(false);
-        EventDispatcher.Instance.Dispatch(EventName.HideNavi, null);
     }
 
     protected override void OnDisable()

@@ -28,6 +28,7 @@ public sealed partial class SeasonPassControl
         var data = DataManager.GetInstance();
         data.m_DataCurrency.IDSSP = config.id_ssp;
         var season = data.GetCurrentSeasonPass();
+        if (data.Unfold(season) is { } known) season.Settled = known;
         (season.SSP_TIME_START, season.SSP_TIME_TO, season.ID_BUNDLE) = (config.time_from, config.time_to, config.id_bundle);
         // A season that was thought to be over, and isn't, is settled once more at its end.
         if (season.SSP_CLAIMED_OUTTIME.Length > 0) season.SSP_CLAIMED_OUTTIME = "";

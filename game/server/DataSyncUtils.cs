@@ -92,7 +92,7 @@ public static partial class DataSyncUtils
         return model.listDatas.SelectMany(Dictionaries).Append(model.achievement.StorageKeyPrefix)
             .Concat(GameConstan.lstIdRestaurant.SelectMany(id => Dictionaries(data.GetDataRes(id)).Append($"upgr_res{id}")))
             .Concat(GameConstan.lstIdWorldMap.SelectMany(id => Dictionaries(data.GetDataWorld(id)).Concat(Dictionaries(data.GetDataWorld(id).dataLevelStage))))
-            .Concat(data.SeasonIds.SelectMany(id => Dictionaries(data.GetDataSeasonPass(id)))).Concat(data.BonusPassIds.SelectMany(id => Dictionaries(data.GetDataBonusPass(id)))).Distinct();
+            .Concat(data.PassPrefixes.SelectMany(static prefix => (string[])[$"{prefix}_i", $"{prefix}_f", $"{prefix}_s"])).Distinct();
 
         static string[] Dictionaries(DataManagerBase part) => [part.IntStorageKey, part.FloatStorageKey, part.StringStorageKey];
     }

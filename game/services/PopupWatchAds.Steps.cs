@@ -49,7 +49,7 @@ public sealed partial class PopupWatchAds
         {
             var row = Row;
             if (row.NumStep == 0) return [];
-            return [.. Numbers(row.LstIDReward).Zip(Numbers(row.LstNumReward), static (type, quantity) => ((REWARD_TYPE)type, quantity)).Take(row.NumStep)];
+            return [.. RewardList.Read(row.LstIDReward, row.LstNumReward, "a list of tickets").Take(row.NumStep)];
         }
     }
 
@@ -79,8 +79,6 @@ public sealed partial class PopupWatchAds
         if (dicReward.Count == 0) ConnectDB.LoadRewardAdsMap();
         if (Data.Length == 0 && dicReward.TryGetValue(GameSetting.LoadTypeAds(), out var row)) Data = Json.Write(row);
     }
-
-    private static List<int> Numbers(string list) => Json.Read<List<int>>(list, "a list of tickets");
 
     private static (REWARD_TYPE Type, int Quantity) TakeStep()
     {

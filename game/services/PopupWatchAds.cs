@@ -15,7 +15,6 @@ public sealed partial class PopupWatchAds : PopupOnMap
     private readonly List<ItemAds> lstItemAds = [];
     private ScrollView strip = null!;
     private Label txtGem = null!;
-    private Label txtButton = null!;
     private Button btnWatchAds = null!;
     private Button btnScroll = null!;
 
@@ -103,7 +102,6 @@ public sealed partial class PopupWatchAds : PopupOnMap
     {
         if (DayLeft <= TimeSpan.Zero) ShowDay();
         btnWatchAds.Interactable = CanWatch;
-        txtButton.Text = Rest > TimeSpan.Zero ? HoursAndMinutes(Rest) : Localization.Translate("Watch");
         btnScroll.GameObject.SetActive(strip.Offset.X < strip.Range.X - Step / 2);
     }
 
@@ -122,7 +120,7 @@ public sealed partial class PopupWatchAds : PopupOnMap
         popup.strip = panel.Scroll(0, 14, StripWidth, 290, true);
         popup.btnScroll = panel.RoundButton("ui/button/arrow_right", 560, 14, 70, popup.ScrollMax);
         popup.btnWatchAds = panel.IconButton("ui/icon/video", "", 0, -176, 320, Tone.Green, 88, popup.WatchAds);
-        popup.txtButton = popup.btnWatchAds.LabelOf();
+        Countdown.On(popup.btnWatchAds.LabelOf(), static () => Rest, static left => left > TimeSpan.Zero ? HoursAndMinutes(left) : Localization.Translate("Watch"));
         window.PopIn(popup.btnWatchAds);
         window.Close(popup.Hide);
     });

@@ -17,7 +17,7 @@ public sealed class ItemShopBundle : ItemShopPack
         var item = card.Add<ItemShopBundle>(item => item.Row = row);
         card.Rays(-102, 2, 200);
         card.Picture($"feature/Shop/combo_pack{row.ID}", -102, 0, 146);
-        var contents = Offer.Contents(row.LstID_Reward, row.NumID_Reward);
+        var contents = RewardList.Of(row.LstID_Reward, row.NumID_Reward);
         Amount(card, contents, REWARD_TYPE.Coins, -8);
         Amount(card, contents, REWARD_TYPE.Gems, 94);
         card.Rewards([.. contents.Where(static reward => reward.Type is not (REWARD_TYPE.Coins or REWARD_TYPE.Gems))], 68, 5, 47, 2);

@@ -12,7 +12,7 @@ public sealed class ItemShopGem : ItemShopPack
     {
         var card = parent.Card(tone, "", x, y, 268, 234);
         var item = card.Add<ItemShopGem>(item => item.Row = row);
-        var contents = Offer.Contents(row.LstID_Reward, row.NumID_Reward);
+        var contents = RewardList.Of(row.LstID_Reward, row.NumID_Reward);
         var hearts = contents.FirstOrDefault(static reward => reward.Type == REWARD_TYPE.HeartIntiny).Quantity;
         var hasTag = row.ID is LikedPack or BestPack;
         var head = hasTag ? 62 : 0;

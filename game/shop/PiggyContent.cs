@@ -1,7 +1,7 @@
 namespace Talmoria;
 
 /// <summary>Tells in three steps how the piggy bank works.</summary>
-public sealed class PiggyContent : PopupBase
+public sealed class PiggyContent : PopupOnMap
 {
     private static readonly (string Picture, float Width, string Term)[] Steps =
     [
@@ -17,8 +17,6 @@ public sealed class PiggyContent : PopupBase
         UIController.Instance?.InitPiggyBank();
         Hide();
     }
-
-    protected override void OnEnable() => EventDispatcher.Instance.Dispatch(EventName.HideNavi, null);
 
     [Template("Prefab/PiggyBank/PopupTutPiggy")]
     private static GameObject Build()

@@ -13,6 +13,9 @@ public sealed class ShopAI : PopupBase
     private GameObject packs = null!;
     private Label title = null!;
 
+    // Its counters stand where the decoration has its own.
+    public override bool ClearsMap => GameSetting.STATUSGAME == STATUSGAME.SceneDecorate;
+
     public static ShopAI? Instance => instance.Value;
 
     public override NamePopups GetNamePopup() => NamePopups.ShopAI;
@@ -45,7 +48,6 @@ public sealed class ShopAI : PopupBase
     protected override void OnEnable()
     {
         instance.Set(this);
-        if (GameSetting.STATUSGAME == STATUSGAME.SceneDecorate) EventDispatcher.Instance.Dispatch(EventName.HideNavi, null);
         btnMore.SetActive(GameSetting.STATUSGAME == STATUSGAME.SceneMap && ShopController.Instance == null && DailyTaskController.intance == null);
     }
 

@@ -1,7 +1,7 @@
 namespace Talmoria;
 
 /// <summary>The shop: gems, packs and boosters, each on a page of its own.</summary>
-public sealed partial class ShopController : PopupBase
+public sealed partial class ShopController : PopupOnMap
 {
     private const int LastLevelWithoutGifts = 24;
 
@@ -54,7 +54,6 @@ public sealed partial class ShopController : PopupBase
 
     protected override void OnEnable()
     {
-        if (GameSetting.STATUSGAME != STATUSGAME.SceneGamePlay) EventDispatcher.Instance.Dispatch(EventName.HideNavi, null);
         CheckShowNotice();
         MoreTutorialBase.Begin(TypeMoreTutorial.TutorialShop);
     }

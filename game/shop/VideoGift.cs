@@ -1,7 +1,7 @@
 namespace Talmoria;
 
 /// <summary>Offers coins or gems for a video.</summary>
-public abstract class VideoGift : PopupBase
+public abstract class VideoGift : PopupOnMap
 {
     private bool isWatching;
 
@@ -31,8 +31,6 @@ public abstract class VideoGift : PopupBase
 
     /// <summary>What comes when the player has declined, or has the gift.</summary>
     protected virtual void GoOn() { }
-
-    protected override void OnEnable() => EventDispatcher.Instance.Dispatch(EventName.HideNavi, null);
 
     protected static GameObject Build<T>(string title, string message, string picture, Tone tone)
         where T : VideoGift, new() => Popup.Window<T>(typeof(T).Name, 560, 420, (window, popup) =>

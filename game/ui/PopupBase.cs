@@ -9,6 +9,9 @@ public abstract class PopupBase : Component
 
     public virtual NamePopups GetNamePopup() => Namepopup;
 
+    /// <summary>Whether the counters and buttons around the map make room for it.</summary>
+    public virtual bool ClearsMap => false;
+
     public virtual int GetPriority() => Math.Max(0, Priority);
 
     /// <summary>Shows a hidden popup.</summary>

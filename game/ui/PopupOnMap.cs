@@ -1,13 +1,7 @@
 namespace Talmoria;
 
-/// <summary>A popup for which the counters and buttons around the map make room until it closes.</summary>
+/// <summary>A popup for which the counters and buttons around the map make room for as long as it is shown.</summary>
 public abstract class PopupOnMap : PopupBase
 {
-    public override void Hide()
-    {
-        EventDispatcher.Instance.Dispatch(EventName.ShowNavi, null);
-        base.Hide();
-    }
-
-    protected override void OnEnable() => EventDispatcher.Instance.Dispatch(EventName.HideNavi, null);
+    public override bool ClearsMap => true;
 }

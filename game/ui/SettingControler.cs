@@ -1,7 +1,7 @@
 namespace Talmoria;
 
 /// <summary>The settings: who the player is, what is switched on, and the ways to language, help and us.</summary>
-public sealed partial class SettingControler : PopupBase
+public sealed partial class SettingControler : PopupOnMap
 {
     private const string NotificationKey = "OpenNotifi";
     private const string RateKey = "Rate";
@@ -93,7 +93,6 @@ public sealed partial class SettingControler : PopupBase
     {
         AudioManage.instance.PlayButtonClose();
         Hide();
-        EventDispatcher.Instance.Dispatch(EventName.ShowNavi, null);
     }
 
     public void OnSelectLanguage()
@@ -151,7 +150,6 @@ public sealed partial class SettingControler : PopupBase
         btnRateUs.SetActive(!StoredSettings.Has(RateKey));
         btnPolicy.SetActive(Poicy_link.Length > 0);
         ShowSocialButtons();
-        EventDispatcher.Instance.Dispatch(EventName.HideNavi, null);
     }
 
     private static void Show(Image image, Picture picture)

@@ -1,7 +1,7 @@
 namespace Talmoria;
 
 /// <summary>The choice of the language.</summary>
-public sealed class SettingLanguage : PopupBase
+public sealed class SettingLanguage : PopupOnMap
 {
     private const int Columns = 3;
     private const float CloseDelay = 1;

@@ -7,6 +7,8 @@ public sealed partial class UIController : Component
 {
     private static Instance<UIController> instance;
 
+    private bool isMapCleared;
+
     /// <summary>The one of the present scene.</summary>
     public static UIController? Instance => instance.Value;
 
@@ -65,6 +67,16 @@ public sealed partial class UIController : Component
         if (!GameSetting.isUserTest || InputField.Focused != null) return;
         if (Keys.IsDeveloperKeyPressed(Key.D1)) InitSuperWelcomePack();
         if (Keys.IsDeveloperKeyPressed(Key.D2)) InitWelcomeBack();
+    }
+
+    // One popup may close and another one open in the same frame.
+    protected override void OnLateFrame()
+    {
+        var clearsMap = false;
+        for (var i = 0; i < _parent.Children.Count; i++) clearsMap |= _parent.Children[i] is { ActiveSelf: true } popup && popup.Get<PopupBase>() is { ClearsMap: true };
+        if (clearsMap == isMapCleared) return;
+        isMapCleared = clearsMap;
+        EventDispatcher.Instance.Dispatch(clearsMap ? EventName.HideNavi : EventName.ShowNavi, null);
     }
 
     /// <summary>Opens a popup anew. What it shows when it wakes can be filled in before.</summary>

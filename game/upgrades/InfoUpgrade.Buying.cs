@@ -102,11 +102,7 @@ public sealed partial class InfoUpgrade
     private void RewardAds()
     {
         var coins = FreeCoins.Terms.Reward;
-        if (GameSetting.STATUSGAME == STATUSGAME.SceneMap)
-        {
-            GameSetting.AddScoreDailyTask(DailyTaskId.Videos, 1);
-            GameSetting.AddScoreDailyTask(DailyTaskId.MoreVideos, 1);
-        }
+        if (GameSetting.STATUSGAME == STATUSGAME.SceneMap) VideoOffer.CountForTasks();
         FreeCoins.Use();
         GameConstan.AddCoin("ADS_CONVERT", "earned", $"Upgrade_Res{Restaurant}", coins, false);
         SetUIBlur(false);

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Talmoria;
 
 // A level that is on its way: a van brings it, gems bring it at once, a video makes the van faster.
@@ -42,7 +40,7 @@ public sealed partial class InfoUpgrade
     }
 
     /// <summary>A time as hours, minutes and seconds.</summary>
-    public static string GetTimeInfo(int time) => string.Create(CultureInfo.InvariantCulture, $"{time / 3600:00}:{time / 60 % 60:00}:{time % 60:00}");
+    public static string GetTimeInfo(int time) => TimeLeft.Clock(TimeSpan.FromSeconds(time));
 
     // The player has earned it, even if the screen has closed meanwhile.
     private void Hurry(int restaurant, int item)

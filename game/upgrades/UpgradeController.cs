@@ -1,7 +1,7 @@
 namespace Talmoria;
 
 /// <summary>Where the player upgrades the kitchen of the current restaurant.</summary>
-public sealed partial class UpgradeController : PopupBase
+public sealed partial class UpgradeController : PopupOnMap
 {
     private const int LevelOfLessonOnMap = 5;
 
@@ -77,7 +77,8 @@ public sealed partial class UpgradeController : PopupBase
         EventDispatcher.Instance.Dispatch(EventName.TriggerUpgrade, true);
         EventDispatcher.Instance.Dispatch(EventName.ObjectUpgradeMap, null);
         Hide();
-        if (!AchievementControl.CheckOpenAchiNotice(LeadOn)) LeadOn();
+        AchievementControl.CheckShowAchievement();
+        LeadOn();
     }
 
     /// <summary>Only hides, to be shown again.</summary>
@@ -94,7 +95,6 @@ public sealed partial class UpgradeController : PopupBase
         instance.Set(this);
         isClosePopup = false;
         GameSetting.CheckLoadBundleRes(GameSetting.IDRestaurant);
-        if (UIMapHandle.Instance != null) EventDispatcher.Instance.Dispatch(EventName.HideNavi, null);
         UIController.Instance?.ShowStrip(true, true, false, this);
         itemManager.Show(GameSetting.IDRestaurant);
         dish.PictureName = GoalLine.Dishes;

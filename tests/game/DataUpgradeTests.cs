@@ -49,6 +49,7 @@ public sealed class DataUpgradeTests : DataFixture
             foreach (var dish in Recipes.DishesOf(restaurant))
             {
                 Rule(Recipes.FoodsOf(restaurant, dish).All(food => things[food][0].Type == 0) && Recipes.StationsOf(restaurant, dish).All(station => things[station][0].Type == 1), $"restaurant {restaurant}, dish {dish}: it is made of other things");
+                Rule(KitchenContent.CreateDish(restaurant, dish, Scenes.Current.Add("Order")) is { } order && order.GetAll<Image>().Any(), $"restaurant {restaurant}, dish {dish}: orders can't show it");
             }
         }
     }

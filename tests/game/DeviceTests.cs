@@ -168,6 +168,38 @@ public sealed class DeviceTests : IDisposable
         Assert.Equal((51, true, true), (Wallet.Gems, StoredSettings.Has(PlayerPrefKey.FREE_SPIN_DAILY), GameSetting.CheckImmortalHeart()));
     }
 
+    [Fact]
+    public void A_save_of_ten_years_is_still_taken_and_small()
+    {
+        Begin("first");
+        house.Push();
+        ConnectDB.LoadDataGame();
+        for (var id = 1; id <= 120; id++)
+        {
+            var season = Data.GetDataSeasonPass(id);
+            (season.SSP_TIME_START, season.SSP_CLAIMED_OUTTIME, season.SSP_POINT) = ("2029/01/01 00:00:00", "OK", 660);
+            for (var tier = 0; tier <= 31; tier++) season.NoteTaken(tier, tier % 2 == 0);
+            for (var level = 1; level < 100; level++) season.SetString($"SSP_WIN_FIRST_1_{level}", "OK");
+        }
+        for (var id = 1; id <= 260; id++)
+        {
+            var pass = Data.GetDataBonusPass(id);
+            (pass.TIME_TO, pass.BONUSPASS_POINT, pass.DataPass) = ("2029/01/01 00:00:00", 300, ConnectDB.LoadFileJson("BonusPass"));
+            pass.SET_BONUSPASS_CLAIM_FREE(3);
+        }
+        (Wallet.IDSSP, Wallet.IDBonusPass) = (120, 260);
+        house.Play("first");
+        ConnectDB.LoadDataGame();
+        house.LogIn();
+        house.Push();
+        Assert.InRange(house.Read("SELECT sum(length(part) + length(value)) FROM save"), 1, 40_000);
+
+        // A clock that was years ahead ended them all too early.
+        SeasonPassControl.Begin(new SeasonPassConfig { id_ssp = 50, id_bundle = 1, time_from = "2030/01/01 00:00:00", time_to = "2030/02/01 00:00:00" });
+        var back = Data.GetCurrentSeasonPass();
+        Assert.Equal((660, true, false), (back.SSP_POINT, back.IsTaken(3, false), back.IsTaken(3, true)));
+    }
+
     private void Begin(string device, string code = "")
     {
         house.Play(device);

@@ -32,6 +32,23 @@ public sealed class MapViewTests : MapViewFixture
     }
 
     [Fact]
+    public void The_buttons_stay_away_while_one_popup_leads_to_another()
+    {
+        Open();
+        var returned = 0;
+        EventDispatcher.Instance.AddListener(EventName.ShowNavi, (_, _) => returned++);
+        UIController.Instance!.InitSetting();
+        Game.Run(1);
+        Assert.False(ButtonMap.Instance!.Showing);
+        SettingControler.Instance!.OnSelectLanguage();
+        Game.Run(1);
+        Assert.Equal((0, false), (returned, ButtonMap.Instance!.Showing));
+        UIController.Instance._parent.DestroyChildren();
+        Game.Run(1);
+        Assert.Equal((1, true), (returned, ButtonMap.Instance!.Showing));
+    }
+
+    [Fact]
     public void Counters_that_come_back_know_what_was_given_meanwhile()
     {
         Open();
@@ -280,6 +297,27 @@ public sealed class MapViewTests : MapViewFixture
         var land = MapLand.Of(world);
         Assert.Equal(Enumerable.Range(1, MapData.map[world].maxLevelMap), land.levels.Select(static level => level.level));
         Assert.All(land.levels, level => Assert.InRange(land.At(level).X, from, to));
+    }
+
+    [Theory]
+    [InlineData(null, 60f)]
+    [InlineData(0f, 2000f)]
+    public void What_moves_on_the_map_still_does_after_days(float? from, float to)
+    {
+        var bird = Scenes.Current.Add("bird");
+        var roaming = bird.Add<Roaming>(roaming => (roaming.Reach, roaming.Stretch) = (to, from is { } start ? (start, to) : null));
+        var light = Scenes.Current.Add("light").Add<Turning>();
+        Game.Step();
+        (roaming.Speed, light.DegreesPerSecond) = (1e8f, 1e8f);
+        Game.Step(60);
+        (roaming.Speed, light.DegreesPerSecond) = (10, 10);
+        for (var i = 0; i < 60; i++)
+        {
+            var (place, angle) = (bird.LocalPosition.X, light.GameObject.LocalRotation);
+            Game.Step();
+            Assert.Equal(10 / 60f, Math.Abs(bird.LocalPosition.X - place), 0.01f);
+            Assert.Equal(10 / 60f, light.GameObject.LocalRotation - angle, 0.01f);
+        }
     }
 
     private void Fling(Vector2 from, Vector2 to, int times)

@@ -11,7 +11,7 @@ public sealed class PassSeasonsTests : VisitsFixture
 
     private static readonly (int From, int To)[] Away = [(8, 12), (27, 34), (55, 58), (76, 84)];
 
-    private readonly HashSet<int> bonusPasses = [];
+    private readonly Dictionary<int, string> bonusPasses = [];
     private bool isHurried;
 
     protected override string Summary =>
@@ -33,14 +33,15 @@ public sealed class PassSeasonsTests : VisitsFixture
             // Who is in a hurry leaves the rewards for later.
             isHurried = Chance.Next(3) == 0;
             Visit(device, 1, losesNetwork: Chance.Next(4) == 0, isOffline: Chance.Next(6) == 0, begin: Hasten);
-            if (Bonus.IsRunning) bonusPasses.Add(Bonus.Id);
+            bonusPasses[Bonus.Id] = Bonus.DataPass;
         }
         isHurried = false;
         House.OnTheWay = null;
         Visit(device, 0);
+        bonusPasses[Bonus.Id] = Bonus.DataPass;
 
-        var data = DataManager.GetInstance();
-        var seasons = data.StartedSeasons.Where(static season => !season.IsRunning).ToArray();
+        var started = Enumerable.Range(1, Wallet.IDSSP).Select(SeasonOf).Where(static season => season.SSP_POINT > 0).ToArray();
+        var seasons = started.Where(static season => !season.IsRunning).ToArray();
         Expect(Seasons, seasons.Length, "seasons");
         Assert.True(bonusPasses.Count >= 5, Tell("hardly any bonus pass was played"));
         foreach (var season in seasons)
@@ -50,8 +51,8 @@ public sealed class PassSeasonsTests : VisitsFixture
         }
         Assert.Equal(seasons.Select(static season => season.Id).Where(IsPaid), seasons.Where(static season => season.SSP_PURCHASE == "OK").Select(static season => season.Id));
         // What the save has marked as taken is what the wallet was given.
-        var ofSeasons = data.StartedSeasons.SelectMany(static season => Taken(SeasonTables.Of(season.ID_BUNDLE), season)).ToArray();
-        var ofBonusPasses = data.BonusPassIds.Select(data.GetDataBonusPass).SelectMany(Taken).ToArray();
+        var ofSeasons = started.SelectMany(static season => Taken(SeasonTables.Of(season.ID_BUNDLE), season)).ToArray();
+        var ofBonusPasses = bonusPasses.SelectMany(static pass => Taken(BonusPassOf(pass.Key), pass.Value)).ToArray();
         foreach (var (source, expected) in new[] { ("SEASON_PASS_CLAIM", ofSeasons), ("BONUS_PASS_CLAIM", ofBonusPasses) })
         {
             foreach (var (type, name) in new[] { (REWARD_TYPE.Coins, "CoinChange"), (REWARD_TYPE.Gems, "GemChange") })
@@ -126,9 +127,24 @@ public sealed class PassSeasonsTests : VisitsFixture
         from reward in tier < tables.Tiers.Count ? tables.RewardsOf(tier, isPremium) : tables.LastGift
         select reward;
 
-    private static IEnumerable<(REWARD_TYPE Type, int Quantity)> Taken(DataBonusPass pass)
+    // What is over stands on one line each.
+    private static DataSeasonPass SeasonOf(int id)
     {
-        var tiers = ItemBonusPass.ReadAll(pass.DataPass);
+        var season = DataManager.GetInstance().GetDataSeasonPass(id);
+        if (DataManager.GetInstance().Unfold(season) is { } known) season.Settled = known;
+        return season;
+    }
+
+    private static DataBonusPass BonusPassOf(int id)
+    {
+        var pass = DataManager.GetInstance().GetDataBonusPass(id);
+        if (DataManager.GetInstance().Unfold(pass) is { } known) pass.Settled = known;
+        return pass;
+    }
+
+    private static IEnumerable<(REWARD_TYPE Type, int Quantity)> Taken(DataBonusPass pass, string table)
+    {
+        var tiers = ItemBonusPass.ReadAll(table);
         return from tier in tiers.Values
                from isPremium in new[] { false, true }
                where isPremium ? pass.BONUSPASS_CLAIM_BUY(tier.ID) : pass.BONUSPASS_CLAIM_FREE(tier.ID)

@@ -43,7 +43,7 @@ public sealed class ShopTests : MapViewFixture
     {
         OpenShop(tab);
         var row = (tab == TAB_IAP.GEM ? ShopController.dicGems : ShopController.dicCombo)[pack];
-        var contents = Offer.Contents(row.LstID_Reward, row.NumID_Reward);
+        var contents = RewardList.Of(row.LstID_Reward, row.NumID_Reward);
         var expected = Owned;
         foreach (var (type, quantity) in contents) expected[type] += quantity;
         var get = Shop.GameObject.GetAll<ItemShopPack>().Where(static card => card.GameObject.ActiveInHierarchy).ElementAt(tab == TAB_IAP.GEM ? pack - 1 : 6 - pack).GameObject.GetInChildren<Button>()!;

@@ -19,6 +19,9 @@ internal sealed class PauseBooster(PlayBooster booster, string changeType, Boost
 
     private bool IsFree => booster.FreeTime > TimeSpan.Zero;
 
+    /// <summary>Lets the clock tell how long it is free.</summary>
+    public void CountDown() => Countdown.On(clock, () => booster.FreeTime, TimeLeft.ShortClock, Show);
+
     /// <summary>Begins with what the player owns, and nothing chosen.</summary>
     public void Fill()
     {
@@ -31,7 +34,6 @@ internal sealed class PauseBooster(PlayBooster booster, string changeType, Boost
     {
         var isInUse = booster.IsChosen();
         clock.GameObject.SetActive(IsFree);
-        clock.Text = IsFree ? booster.FreeClock : "";
         slot.Button.Enabled = !IsFree && !isInUse;
         slot.Show(Id, IsFree ? BoosterSlot.Look.Infinite
             : isInUse || usingBoost ? BoosterSlot.Look.Chosen

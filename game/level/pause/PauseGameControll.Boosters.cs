@@ -35,15 +35,9 @@ public sealed partial class PauseGameControll
         goalRows.SetActive(!hasBoosters);
         ShowGoal(0, GoalLine.Goal ?? GoalLine.Limit);
         ShowGoal(1, GoalLine.Rule ?? GoalLine.Limit);
-        Repeat(ShowBoosters, 1, 1);
     }
 
     private void ShowGoal(int row, GoalLine goal) => (goals[row].Picture.PictureName, goals[row].Text.Text) = goal;
-
-    private void ShowBoosters()
-    {
-        foreach (var booster in boosters) booster.Show();
-    }
 
     private void Choose(int index)
     {

@@ -44,6 +44,7 @@ public sealed partial class PauseGameControll
                 return new PauseBooster(booster, changeTypes[i], slot, slot.GameObject.Text("", 0, -34, 84, 28, 21, "Plum"));
             }),
         ];
+        foreach (var booster in boosters) booster.CountDown();
         RecommentBubble = panel.Picture("ui/bubble", 0, 0, 42).GameObject;
         RecommentBubble.Pivot = new Vector2(0.5f, 0.1f);
         RecommentBubble.Icon("ui/star", 0, 4, 29, 29);

@@ -50,7 +50,7 @@ public sealed partial class GameWin
         panel.TweenScaleY(0, 0.25f).Ease(Ease.InBack);
         DrawCurtains();
         yield return Wait.Seconds(1.1f);
-        strip?.onHide(false);
+        strip?.onHide();
         // Behind a question the curtain stays closed.
         if (!checkShowPopUp()) Delay(WaitSefltDestroy, 0.5f);
     }

@@ -58,7 +58,6 @@ public partial class LevelScreen
         GameSetting.ResetAddScoreBoost();
         ShowBoosters();
         FitPanel(PlayBooster.All.Any(static booster => booster.IsOpen));
-        if (PlayBooster.All.Any(static booster => booster.FreeTime > TimeSpan.Zero)) Repeat(ShowBoosters, 1, 1);
     }
 
     protected void ShowBoosters()
@@ -83,11 +82,7 @@ public partial class LevelScreen
         var isFree = booster.IsOpen && booster.FreeTime > TimeSpan.Zero;
         clocks[index].GameObject.SetActive(isFree);
         LstBoost[index].Get<Button>()!.Interactable = !isFree;
-        if (isFree)
-        {
-            model.ShowUseBoostInfi(boosterSprite);
-            clocks[index].Text = booster.FreeClock;
-        }
+        if (isFree) model.ShowUseBoostInfi(boosterSprite);
         else if (!booster.IsOpen) model.ShowLockBoost(boosterSprite);
         else if (booster.IsChosen()) model.ShowUseBoost(boosterSprite);
         else model.ShowUnlockBoost(boosterSprite, booster.Count);

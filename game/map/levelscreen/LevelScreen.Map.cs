@@ -38,7 +38,6 @@ public partial class LevelScreen
         AudioManage.instance.PlayLvClose();
         GameSetting.IsBonusLevel = false;
         Hide();
-        EventDispatcher.Instance.Dispatch(EventName.ShowNavi, null);
     }
 
     private void Improve()

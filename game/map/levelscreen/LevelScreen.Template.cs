@@ -83,10 +83,12 @@ public partial class LevelScreen
         var slots = PlayBooster.All.Select((booster, i) => boosters.Booster(booster.Id, (i - 2) * SlotStep, -120, 88, taps[i])).ToArray();
         foreach (var slot in slots)
         {
+            var index = clocks.Count;
             LstBoost.Add(slot.GameObject);
             slot.Button.DisabledPicture = boosterSprite.sprBGInfinity;
             slot.GameObject.Add<UIClickHandle1>();
             clocks.Add(slot.GameObject.Text("", 0, -34, 88, 26, 20, "Plum"));
+            Countdown.On(clocks[index], () => PlayBooster.All[index].FreeTime, TimeLeft.ShortClock, () => Show(index));
         }
         (modelBooster1, modelBooster6, modelBooster3) = (ModelBooster.Of(slots[0]), ModelBooster.Of(slots[1]), ModelBooster.Of(slots[2]));
         (modelBooster11, modelBooster26) = (ModelBooster.Of(slots[3]), ModelBooster.Of(slots[4]));

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Talmoria;
 
 /// <summary>What the player sees before a level: its goal, the stars on the way and the boosters to choose from.</summary>
-public partial class LevelScreen : PopupBase
+public partial class LevelScreen : PopupOnMap
 {
     private const float WobbleFirst = 2;
     private const float WobbleEvery = 4;
@@ -67,7 +67,6 @@ public partial class LevelScreen : PopupBase
 
     protected override void OnEnable()
     {
-        EventDispatcher.Instance.Dispatch(EventName.HideNavi, null);
         var stage = DataManager.GetInstance().GetLevelStage(GameSetting.IDWorldMap, GameSetting.Num_Levels);
         _levelStage = Math.Min(GameConstan.MostStars, stage + 1);
         isLevelExtra = stage == GameConstan.MostStars && !GameSetting.IsBonusLevel;

@@ -31,9 +31,6 @@ internal sealed record PlayBooster(int Id, Func<bool> IsChosen, Action<bool> Cho
     /// <summary>How long it still costs nothing; zero when it does cost something.</summary>
     public TimeSpan FreeTime => Moments.Until(FreeUntil());
 
-    /// <summary>That time as it is shown.</summary>
-    public string FreeClock => FreeTime is { TotalHours: >= 1 } free ? $"{(int)free.TotalHours:00}:{free:mm\\:ss}" : $"{FreeTime:mm\\:ss}";
-
     public BOOST_TYPE Slot => DataCurrency.SlotOf(Id);
 
     private static DataCurrency Wallet => DataManager.GetInstance().m_DataCurrency;

@@ -67,8 +67,8 @@ public sealed class ItemWorldMap : Component
         ReviewRewardMSB.Instance?.Hide();
         AudioManage.instance.PlayButtonNormalClick();
         if (GiftBox is not { } box) return;
-        var rewards = box.Rewards.ToArray();
-        UIController.Instance?.InitReviewRewardFoodFest(gift.Position - new Vector2(0, 112), rewards.Length);
+        var rewards = box.Rewards;
+        UIController.Instance?.InitReviewRewardFoodFest(gift.Position - new Vector2(0, 112), rewards.Count);
         foreach (var (type, count) in rewards) ReviewRewardMSB.Instance?.CreateOneItem(type, count);
     }
 

@@ -22,8 +22,8 @@ public sealed class UIRestaurantInfo : PopupBase
         TextKey.Text.Text = $"{KeyLock.Keys}/{level - 1}";
         btnOK.LabelOf().Bind(KeyLock.Keys < level - 1 ? "Find" : restaurant is { Status: not 1 } ? "OK" : "Unlock");
         if (KeyLock.BoxAt(level) is not { } box) return;
-        var rewards = box.GiftBoxx != 0 ? [] : box.Rewards.ToArray();
-        for (var i = 0; i < rewards.Length; i++) parent.Reward((int)rewards[i].Type, $"{rewards[i].Quantity}", (i - (rewards.Length - 1) / 2f) * CellStep, 0, 84);
+        var rewards = box.GiftBoxx != 0 ? [] : box.Rewards;
+        for (var i = 0; i < rewards.Count; i++) parent.Reward((int)rewards[i].Type, $"{rewards[i].Quantity}", (i - (rewards.Count - 1) / 2f) * CellStep, 0, 84);
         if (box.GiftBoxx != 0) parent.Picture("ui/chest/gift_purple_closed", 0, 0, 92);
     }
 

@@ -54,13 +54,13 @@ public sealed partial class MiniTopbar : PopupBase
         if (GameObject.Parent is { } popups) GameObject.Index = popups.Children.Count;
     }
 
-    /// <summary>Releases what one popup has asked for; with the last release the bar of the map comes back.</summary>
-    public void Release(object owner) => End(requests.FindLastIndex(request => ReferenceEquals(request.Owner, owner)), true);
+    /// <summary>Releases what one popup has asked for.</summary>
+    public void Release(object owner) => End(requests.FindLastIndex(request => ReferenceEquals(request.Owner, owner)));
 
-    /// <summary>Releases what was shown last without an owner; with the last release the bar of the map comes back, if asked for.</summary>
-    public void onHide(bool ShowTopbarMap) => End(requests.FindLastIndex(static request => request.Owner == null), ShowTopbarMap);
+    /// <summary>Releases what was shown last without an owner.</summary>
+    public void onHide() => End(requests.FindLastIndex(static request => request.Owner == null));
 
-    private void End(int index, bool ShowTopbarMap)
+    private void End(int index)
     {
         if (index < 0) return;
         requests.RemoveAt(index);
@@ -71,10 +71,9 @@ public sealed partial class MiniTopbar : PopupBase
         }
         TopBar.instance?.MakeRoom(false);
         leaving = GameObject.TweenAnchoredY(HiddenHeight, LeaveTime).RealTime().OnDone(() => GameObject.SetActive(false));
-        if (ShowTopbarMap && UIMapHandle.Instance != null && AchievementControl.intance == null && DailyTaskController.intance == null) EventDispatcher.Instance.Dispatch(EventName.ShowNavi, null);
     }
 
-    public override void Hide() => onHide(true);
+    public override void Hide() => onHide();
 
     /// <summary>Shows the coin of the current world.</summary>
     public void ChangeUICoin() => GameSetting.ChangeUICoin(coins.Icon);
@@ -82,7 +81,7 @@ public sealed partial class MiniTopbar : PopupBase
     protected override void OnWake()
     {
         instance.Set(this);
-        answers = new EventAnswers((EventName.AnimCoinTopbar, CoinArrives), (EventName.PlusCoin, CoinArrives), (EventName.AnimGemTopbar, GemArrives), (EventName.PlusGem, GemArrives));
+        answers = new EventAnswers((EventName.AnimCoinTopbar, CoinArrives), (EventName.AnimGemTopbar, GemArrives));
         answers.Listen();
     }
 

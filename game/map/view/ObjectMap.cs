@@ -111,7 +111,7 @@ public sealed partial class ObjectMap : Component
     // Who has passed the level already doesn't need the lesson any more, but gets what it would have brought.
     private void SetActiveBoost(REWARD_TYPE booster, string keyTut, int level)
     {
-        if (GameSetting.IDWorldMap != 1 || level >= GameSetting.GetKeyUnlock() || GameSetting.HasTutorial(keyTut) || GetLevelOnMap(level) is not { } node) return;
+        if (GameSetting.HasTutorial(keyTut)) return;
         if (GameData.OnGetLevel(1) > level)
         {
             var lesson = MoreTutorialBase.All.First(lesson => lesson.Key == keyTut);
@@ -119,6 +119,7 @@ public sealed partial class ObjectMap : Component
             lesson.Give();
             return;
         }
+        if (GameSetting.IDWorldMap != 1 || level >= GameSetting.GetKeyUnlock() || GetLevelOnMap(level) is not { } node) return;
         icons[booster] = node.Icon(RewardPictures.Of((int)booster), IconSide, IconHeight, 62, 62).GameObject;
     }
 

@@ -9,7 +9,7 @@ public sealed partial class DailyOfferController
     private static List<(REWARD_TYPE Type, int Quantity)> DrawGifts()
     {
         var (pack, drawn) = (FreePack, DataClaimOfferFree);
-        var gifts = Offer.Contents(pack.LstID_Reward, pack.NumID_Reward);
+        var gifts = RewardList.Of(pack.LstID_Reward, pack.NumID_Reward);
         var grant = new RewardGrant("DAILY_OFFER_REWARD", "DAILY_OFFER_REWARD", "DAILY_OFFER_REWARD");
         for (var i = 0; i < pack.NumRewardRandom; i++)
         {
@@ -18,7 +18,7 @@ public sealed partial class DailyOfferController
             grant.Give(gifts[gift].Type, gifts[gift].Quantity);
         }
         (DataClaimOfferFree, CountAds) = (drawn, CountAds + 1);
-        foreach (var forVideos in new[] { DailyTaskId.Videos, DailyTaskId.MoreVideos }) GameSetting.AddScoreDailyTask(forVideos, 1);
+        VideoOffer.CountForTasks();
         StoredSettings.Flush();
         return grant.Given;
     }

@@ -25,7 +25,7 @@ public sealed class DailyOfferPackIAP : Component
     {
         dailyOfferItem = item;
         contents.DestroyChildren();
-        contents.Rewards(Offer.Contents(item.LstID_Reward, item.NumID_Reward), 0, 0, 68, 4);
+        contents.Rewards(RewardList.Of(item.LstID_Reward, item.NumID_Reward), 0, 0, 68, 4);
         SetTaken(isTaken);
     }
 

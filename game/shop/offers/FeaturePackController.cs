@@ -15,7 +15,7 @@ public sealed class FeaturePackController : IAPBase
     }
 
     protected override Offer Offered => new(Key, $"FEATURE_PACK_0{IDPack}", $"IAP_FeaturePack{IDPack}",
-        [(REWARD_TYPE.Gems, Row.Gem), (REWARD_TYPE.Coins, Row.Coin), .. Offer.Contents(Row.LstIDBoost, Row.LstQuantityReward), (REWARD_TYPE.HeartIntiny, Row.IH)])
+        [(REWARD_TYPE.Gems, Row.Gem), (REWARD_TYPE.Coins, Row.Coin), .. RewardList.Of(Row.LstIDBoost, Row.LstQuantityReward), (REWARD_TYPE.HeartIntiny, Row.IH)])
     {
         Source = $"BUY_FEATURE_PACK_0{IDPack}",
         Place = "LoginGame",

@@ -35,7 +35,7 @@ public static partial class IAP
         public void OfferAgain() => StoredSettings.Delete(Mark);
 
         public Offer ToOffer(string key, string popup) =>
-            new(key, popup, $"IAP{Lable}", Offer.Contents(Json.Read<List<int>>(LstIDBoost, Lable), Json.Read<List<int>>(LstReward, Lable)));
+            new(key, popup, $"IAP{Lable}", RewardList.Read(LstIDBoost, LstReward, Lable));
     }
 
     /// <summary>A pack by its number: 1 no ads, 3 black friday, 4 happy weekend.</summary>

@@ -11,11 +11,7 @@ public sealed record Offer(string Key, string Popup, string Item, IReadOnlyList<
 
     public int Gems => Rewards.Where(static reward => reward.Type == REWARD_TYPE.Gems).Sum(static reward => reward.Quantity);
 
-    public static Offer Of(PackItem row, string popup) => new(row.KeyBuy, popup, "IAP" + row.Name, Contents(row.LstID_Reward, row.NumID_Reward));
-
-    /// <summary>The contents of a pack as its table lists them.</summary>
-    public static IReadOnlyList<(REWARD_TYPE Type, int Quantity)> Contents(IEnumerable<int> kinds, IEnumerable<int> amounts) =>
-        [.. kinds.Zip(amounts, static (kind, amount) => ((REWARD_TYPE)kind, amount))];
+    public static Offer Of(PackItem row, string popup) => new(row.KeyBuy, popup, "IAP" + row.Name, RewardList.Of(row.LstID_Reward, row.NumID_Reward));
 
     /// <summary>The coins, gems and boosters of a pack of the shop.</summary>
     public static IReadOnlyList<(REWARD_TYPE Type, int Quantity)> Contents(TableShop pack) =>

@@ -1,7 +1,7 @@
 namespace Talmoria;
 
-/// <summary>A popup with offers on the map. Closing one that has opened by itself leads to the next thing that wants to open.</summary>
-public abstract class OfferPopup : PopupBase
+/// <summary>A popup with offers on the map.</summary>
+public abstract class OfferPopup : PopupOnMap
 {
     /// <summary>The name by which reports know it.</summary>
     protected abstract string Report { get; }
@@ -11,9 +11,7 @@ public abstract class OfferPopup : PopupBase
         if (!Alive(this) || !GameObject.ActiveInHierarchy) return;
         AudioManage.instance.PlayButtonClose();
         ByteBrewTracking.TrackIAPPopupClose(Report, ByteBrewTracking._typeShow, OfferKit.Map);
-        EventDispatcher.Instance.Dispatch(EventName.ShowNavi, null);
         Leave();
-        UIMapHandle.GoOnAfterPopup();
     }
 
     public override void Hide() => ClosePopup();
@@ -23,7 +21,6 @@ public abstract class OfferPopup : PopupBase
 
     protected override void OnEnable()
     {
-        EventDispatcher.Instance.Dispatch(EventName.HideNavi, null);
         ByteBrewTracking.TrackIAPPopupShow(Report, UIMapHandle.isClickPopUp ? "CLICK_OPEN" : "AUTO_POP", OfferKit.Map);
     }
 }

@@ -35,7 +35,7 @@ public sealed class SpinBoost : Component
         var root = parent.Area("SpinBoost", x, 26, 340, 340);
         return root.Add<SpinBoost>(spin =>
         {
-            (spin.look, spin.rewards) = (look, Offer.Contents(data.LstIDBoost.Take(spinAray.Length), data.Quantity));
+            (spin.look, spin.rewards) = (look, RewardList.Of(data.LstIDBoost.Take(spinAray.Length), data.Quantity));
             spin.percent = [.. data.Percent.Take(spin.rewards.Count)];
             spin.Wheel = root.Picture($"feature/spin/wheel_pack_{look}", 0, 0, 300).GameObject;
             spin.objChoose = root.Figure("feature/spin/choose", $"idle{look}", 0.865f);

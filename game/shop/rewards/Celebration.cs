@@ -45,7 +45,6 @@ internal sealed class Celebration
     /// <summary>Darkens what lies below; on the map its counters and buttons make room.</summary>
     public void Appear()
     {
-        EventDispatcher.Instance.Dispatch(EventName.HideNavi, null);
         GameSetting.setAlphaBlack(backdrop.GameObject, 0);
         if (IsOverPopup) night.Color = Theme.Dark.WithAlpha(DarkOverPopups);
         lights.Alpha = 0;

@@ -1,7 +1,7 @@
 namespace Talmoria;
 
 /// <summary>Four closed gifts: one is free, each further one costs an ad.</summary>
-public sealed partial class MysteryGift : PopupBase
+public sealed partial class MysteryGift : PopupOnMap
 {
     private const int Boxes = 4;
     private const int GemsForNothing = 2;
@@ -62,7 +62,6 @@ public sealed partial class MysteryGift : PopupBase
         if (Instance == null) instance.Set(this);
         GameSetting.checkClaimMysteryGift = false;
         InitItemMystery();
-        EventDispatcher.Instance.Dispatch(EventName.HideNavi, null);
         UIController.Instance?.ShowStrip(true, true, true, this);
     }
 
@@ -71,7 +70,6 @@ public sealed partial class MysteryGift : PopupBase
         instance.Clear(this);
         GameSetting.checkClaimMysteryGift = false;
         MiniTopbar.Instance?.Release(this);
-        EventDispatcher.Instance.Dispatch(EventName.ShowNavi, null);
         IsOwed = false;
         if (FreeClaim) GameConstan.AddGem("Mystery_Gift", "Mystery_Gift", "Mystery_Gift", GemsForNothing, false);
         if (GameSetting.idLevelEffectGroup == 0) return;

@@ -41,11 +41,11 @@ public sealed class UIPopupLoginFB : UIPopup
         UIController.Instance?.InitOtherDevice();
     }
 
+    public override bool ClearsMap => true;
+
     public override void HidePopup()
     {
         AudioManage.instance.PlayButtonClose();
-        // Hub and settings, which lead here too, stay open.
-        if (GameSetting.isClickShowPopupFB) EventDispatcher.Instance.Dispatch(EventName.ShowNavi, null);
         GameSetting.isClickConnectFB = GameSetting.isClickShowPopupFB = false;
         ButtonMap.Instance?.Invoke1Dong();
         SocialFriends.Instance?.RefreshData();

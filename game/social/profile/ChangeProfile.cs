@@ -1,7 +1,7 @@
 namespace Talmoria;
 
 /// <summary>Lets players choose how they appear to others: a name, an avatar and a frame out of those that they own.</summary>
-public sealed partial class ChangeProfile : PopupBase
+public sealed partial class ChangeProfile : PopupOnMap
 {
     public const int LongestName = 12;
 
@@ -40,7 +40,6 @@ public sealed partial class ChangeProfile : PopupBase
         AudioManage.instance.PlayButtonClose();
         base.Hide();
         if (isReshowSetting) UIController.Instance?.InitSetting();
-        else EventDispatcher.Instance.Dispatch(EventName.ShowNavi, null);
     }
 
     protected override void OnWake()
@@ -54,7 +53,6 @@ public sealed partial class ChangeProfile : PopupBase
 
     protected override void OnEnable()
     {
-        EventDispatcher.Instance.Dispatch(EventName.HideNavi, null);
         InputField.Text = DataLoginUtils.SyncFullName;
         ShowPreview();
     }

@@ -16,6 +16,10 @@ public sealed class Countdown : Component
 
     public Action? Ended { get; set; }
 
+    /// <summary>Lets a label count down.</summary>
+    public static void On(Label text, Func<TimeSpan> left, Func<TimeSpan, string> format, Action? ended = null) =>
+        text.GameObject.Add<Countdown>(time => (time.Text, time.Left, time.Format, time.Ended) = (text, left, format, ended));
+
     protected override void OnEnable() => shownSecond = int.MinValue;
 
     // Real seconds, since time is left for the player and not for the game.

@@ -18,5 +18,11 @@ public static class TimeLeft
         return string.Create(CultureInfo.InvariantCulture, $"{(int)shown.TotalHours:00}:{shown:mm\\:ss}");
     }
 
+    /// <summary>Minutes and seconds, and the hours once there are any.</summary>
+    public static string ShortClock(TimeSpan left) => left < TimeSpan.FromHours(1) ? Minutes(left) : Clock(left);
+
+    /// <summary>Minutes and seconds; more than an hour has more than 60 minutes.</summary>
+    public static string Minutes(TimeSpan left) => string.Create(CultureInfo.InvariantCulture, $"{(int)left.TotalMinutes:00}:{left:ss}");
+
     private static string Days(int days) => $"{days} {Localization.Translate("SSP/main_days")}";
 }
