@@ -8,8 +8,8 @@ public sealed class DataDailyTests : DataFixture
     private const int Groups = 11;
     private const int Gems = 15;
 
-    /// <summary>The tasks that nothing in the game counts.</summary>
-    private static readonly int[] UncountedTasks = [17, 23, 24, 25, 29, 30, 31, 32];
+    /// <summary>The tasks that the game counts.</summary>
+    private static readonly int[] CountedTasks = [.. typeof(DailyTaskId).GetFields().Select(static task => (int)task.GetValue(null)!)];
 
     /// <summary>The tasks that players with all stars can't do any more.</summary>
     private static readonly int[] TasksForStars = [16, 18, 27];
@@ -76,7 +76,8 @@ public sealed class DataDailyTests : DataFixture
             foreach (var task in tasks)
             {
                 var place = $"DailyTask {group}, task {task.IdTask}";
-                Rule(task.IdTask is >= 1 and <= 32 && !UncountedTasks.Contains(task.IdTask) && task is { Goal: >= 1, RewardMedal: >= 1 }, $"{place}: nobody can do it");
+                Rule(CountedTasks.Contains(task.IdTask), $"{place}: it isn't in DailyTaskId");
+                Rule(task is { Goal: >= 1, RewardMedal: >= 1 }, $"{place}: it has no goal or no medals");
                 Rewards(place, [task.RewardType], [task.RewardNum], Givable);
                 Usable(place, [task.RewardType], 18);
                 Rule(task.Lable == $"DailyTask/DailyName{task.IdTask}" && English.GetValueOrDefault(task.Lable, "").Contains("{0}"), $"{place}: its text doesn't tell the goal");
