@@ -95,6 +95,10 @@ public sealed class DataUpgradeTests : DataFixture
             }
             Rule(next == map.maxLevelMap + 1, $"world {world} has other levels than its restaurants");
         }
+        foreach (var (id, restaurant) in restaurants.Where(restaurant => restaurant.Key > worlds.Values.Max(static map => map.ResEnd)))
+        {
+            Rule(restaurant.LevelStart == worlds.Values.Last().maxLevelMap + 1, $"restaurant {id}: it doesn't wait behind the last level");
+        }
         foreach (var (id, restaurant) in restaurants)
         {
             Rule(restaurant.LevelScroll == restaurant.LevelStart - 1 && restaurant.NameRes.Length is > 0 and <= 16, $"restaurant {id}: its name or place on the map is wrong");
