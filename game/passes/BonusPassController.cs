@@ -69,7 +69,6 @@ public sealed partial class BonusPassController : PassScreen
         if (IsMoving) return;
         AudioManage.instance.PlayButtonClose();
         PopupExit.Hide(GameObject);
-        UIMapHandle.GoOnAfterPopup();
     }
 
     protected override PassBook OpenBook() => new BonusBook(Pass);
