@@ -13,11 +13,12 @@ public sealed partial class ButtonMap
             PiggyBankManage.CheckPiggyData();
             return PiggyBankManage.Left > TimeSpan.Zero;
         },
-        Note = static () => PiggyBankManage.Filling,
+        Note = static () => TimeLeft.InBegunDays(PiggyBankManage.Left),
+        Gems = static () => PiggyBankManage.Filling,
         HasNews = static () => PiggyBankManage.CanOpen,
     };
 
-    public static MapButton Exchange() => new(MapEdge.Left, 10, "exchange", static () => OpenOffer(static popups => popups.InitExchangeCoinShop()))
+    public static MapButton Exchange() => new(MapEdge.Left, 10, "exchange", static () => UIController.Instance?.InitExchangeCoinShop())
     {
         IsOn = static () => ExchanceCoinShop.Left > TimeSpan.Zero,
         Note = static () => TimeLeft.Clock(ExchanceCoinShop.Left),
