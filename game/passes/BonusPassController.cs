@@ -68,7 +68,6 @@ public sealed partial class BonusPassController : PassScreen
     {
         AudioManage.instance.PlayButtonClose();
         PopupExit.Hide(GameObject);
-        UIMapHandle.GoOnAfterPopup();
     }
 
     protected override PassBook OpenBook() => new BonusBook(Pass);
