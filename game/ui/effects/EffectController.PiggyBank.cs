@@ -3,7 +3,7 @@ namespace Talmoria;
 // The gem that flies from a won level into the piggy bank.
 public sealed partial class EffectController
 {
-    private const float PiggyDelay = 1;
+    private const float PiggyDelay = 0.4f;
     private const float PiggyFlight = 0.3f;
 
     /// <summary>A gem is on its way.</summary>
