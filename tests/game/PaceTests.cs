@@ -55,16 +55,15 @@ public sealed class PaceTests : LevelFixture
     }
 
     [Fact]
-    public void Who_tries_a_lost_level_again_has_the_first_order_in_six_seconds()
+    public void Who_tries_a_lost_level_again_taps_once_and_has_the_first_order_in_three_seconds()
     {
         Begin(9);
         var lost = Level;
         var start = Clock.Time;
         lost.TestButton(2);
         Answer(static () => GameLoop.Find<LevelFailed>()?.btnRetry);
-        Answer(static () => GameLost.Instance?.btnPlay);
         Assert.True(Game.RunUntil(() => Level != lost && GameSetting.LstCustomerCreate.Exists(static guest => guest.isOrder), 20));
-        Assert.InRange(Clock.Time - start, 3, 6);
+        Assert.InRange(Clock.Time - start, 1.5, 3);
     }
 
     [Fact]

@@ -78,7 +78,8 @@ public sealed partial class LevelFailed
             thing.GameObject.SetActive(false);
         });
         btnRetry = panel.WideButton("Result/Retry", 100, -168, 267, height: 81);
-        window.PopIn(btnUpgrade, btnRetry);
+        btnBoosters = panel.RoundButton("ui/boost/boost_1", 222, -91, 66);
+        window.PopIn(btnUpgrade, btnRetry, btnBoosters);
     }
 
     private IconCounter Row(string icon, float y)
