@@ -48,7 +48,8 @@ public sealed partial class GameWin
         yield return Wait.Seconds(0.55f);
         panel.TweenScaleY(0, 0.2f).Ease(Ease.InBack);
         yield return Wait.Seconds(0.2f);
-        strip?.onHide();
+        // The last coins are still being counted.
+        Delay(() => strip?.onHide(), 0.2f);
         // Behind a question the curtain stays closed.
         if (!checkShowPopUp()) Delay(WaitSefltDestroy, 0.5f);
     }
