@@ -45,9 +45,9 @@ public sealed partial class GameWin
         }
         for (var cell = Card; cell <= SeasonPoints; cell++) Items[cell].GameObject.TweenScale(0, 0.2f);
         for (var cell = Coins; cell <= Key; cell++) txtCountItemTMP[cell].GameObject.TweenScale(0, 0.2f);
-        yield return Wait.Seconds(0.55f);
+        yield return Wait.Seconds(0.42f);
         panel.TweenScaleY(0, 0.2f).Ease(Ease.InBack);
-        yield return Wait.Seconds(0.2f);
+        yield return Wait.Seconds(0.33f);
         // The last coins are still being counted.
         Delay(() => strip?.onHide(), 0.2f);
         // Behind a question the curtain stays closed.
