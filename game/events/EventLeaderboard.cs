@@ -197,7 +197,6 @@ public sealed class EventLeaderboard : PopupOnMap
     {
         AudioManage.instance.PlayButtonClose();
         ReviewRewardMSB.Instance?.Hide();
-        EventDispatcher.Instance.Dispatch(EventName.CloseEventLevelPlay, null);
         base.Hide();
     }
 }

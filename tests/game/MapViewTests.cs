@@ -299,6 +299,27 @@ public sealed class MapViewTests : MapViewFixture
         Assert.All(land.levels, level => Assert.InRange(land.At(level).X, from, to));
     }
 
+    [Theory]
+    [InlineData(null, 60f)]
+    [InlineData(0f, 2000f)]
+    public void What_moves_on_the_map_still_does_after_days(float? from, float to)
+    {
+        var bird = Scenes.Current.Add("bird");
+        var roaming = bird.Add<Roaming>(roaming => (roaming.Reach, roaming.Stretch) = (to, from is { } start ? (start, to) : null));
+        var light = Scenes.Current.Add("light").Add<Turning>();
+        Game.Step();
+        (roaming.Speed, light.DegreesPerSecond) = (1e8f, 1e8f);
+        Game.Step(60);
+        (roaming.Speed, light.DegreesPerSecond) = (10, 10);
+        for (var i = 0; i < 60; i++)
+        {
+            var (place, angle) = (bird.LocalPosition.X, light.GameObject.LocalRotation);
+            Game.Step();
+            Assert.Equal(10 / 60f, Math.Abs(bird.LocalPosition.X - place), 0.01f);
+            Assert.Equal(10 / 60f, light.GameObject.LocalRotation - angle, 0.01f);
+        }
+    }
+
     private void Fling(Vector2 from, Vector2 to, int times)
     {
         for (var i = 0; i < times; i++)

@@ -357,6 +357,17 @@ public sealed class ServerTests : IDisposable
         }
     }
 
+    [Fact]
+    public void The_connection_of_a_game_that_was_killed_goes_with_it()
+    {
+        house.Play("first");
+        house.LogIn();
+        var connection = GameSocketManager.Instance!;
+        Assert.True(house.Game.WaitFor(() => connection.IsOpen));
+        house.Play("second", isKilled: true);
+        Assert.True(house.Game.WaitFor(() => !connection.IsOpen));
+    }
+
     private void Ask(string protocol, params (string Name, object Value)[] fields)
     {
         var isDone = false;

@@ -6,16 +6,50 @@ public sealed partial class StatusObject
     /// <summary>How large dishes are that are ordered alone, by two and by three.</summary>
     private static readonly float[] DishScales = [1.15f, 1, 0.9f];
 
-    private void FillPlace(int food, GameObject place, float room)
+    private static void FillPlace(int food, GameObject place, float size)
     {
         place.DestroyChildren();
         place.LocalScale = Vector2.One;
         var (scale, offset) = LookOf(food);
         if (scale == 0) return;
         if (KitchenContent.CreateDish(GameSetting.IDRestaurant, food, place) is not { } picture) return;
-        picture.LocalPosition = offset * room;
-        picture.LocalScale = new Vector2(scale * room);
+        picture.LocalPosition = offset * size;
+        picture.LocalScale = new Vector2(scale * size);
         picture.SetActive(true);
+    }
+
+    // Some dishes are put together only when they appear, which nobody sees while the bubble opens.
+    private IEnumerator<Wait> FitDishes(Vector2 room)
+    {
+        yield return Wait.Frame;
+        foreach (var place in _parentDish)
+        {
+            if (place.Children is [var dish, ..]) Fit(dish, room);
+        }
+    }
+
+    // No dish hides another one or the patience bar.
+    private static void Fit(GameObject dish, Vector2 room)
+    {
+        var (low, high) = (new Vector2(float.MaxValue), new Vector2(float.MinValue));
+        foreach (var layer in dish.GetAll<Image>())
+        {
+            if (layer.Picture is not { Solid: var solid } || !layer.GameObject.ActiveInHierarchy) continue;
+            var area = layer.GameObject.Rect;
+            low = Vector2.Min(low, In(dish, layer.GameObject, area.At(new Vector2(solid.X, solid.Y))));
+            high = Vector2.Max(high, In(dish, layer.GameObject, area.At(new Vector2(solid.Right, solid.Top))));
+        }
+        if (low.X > high.X) return;
+        var size = (high - low) * dish.LocalScale;
+        dish.LocalScale *= Math.Min(1, Math.Min(room.X / size.X, room.Y / size.Y));
+        dish.LocalPosition = Vector2.Clamp(dish.LocalPosition, -room / 2 - low * dish.LocalScale, room / 2 - high * dish.LocalScale);
+    }
+
+    // The bubble may still be closed, so that nothing in it has a place on the canvas.
+    private static Vector2 In(GameObject dish, GameObject layer, Vector2 point)
+    {
+        for (var inner = layer; inner != dish; inner = inner.Parent!) point = inner.LocalPosition + inner.LocalScale * point;
+        return point;
     }
 
     // Size and place of a dish.

@@ -72,7 +72,6 @@ public sealed partial class GameWin : Component
         SetData();
         Settle();
         AutoShowFirstLevelNextGroup();
-        EventDispatcher.Instance.Dispatch(EventName.ShowGameWin, null);
         GameSetting.SetlevelKey();
         TellMap();
     }

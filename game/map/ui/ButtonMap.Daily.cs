@@ -20,9 +20,7 @@ public sealed partial class ButtonMap
         HasNews = static () => DailyTaskController.HasNews,
     };
 
-    public static MapButton Backpack() => new(MapEdge.Lower, 20, "backpack", static () => EventDispatcher.Instance.Dispatch(EventName.ClickBtnBackpack, null))
-    {
-    };
+    public static MapButton Backpack() => new(MapEdge.Lower, 20, "backpack", static () => EventDispatcher.Instance.Dispatch(EventName.ClickBtnBackpack, null));
 
     public static MapButton MovieTime() => new(MapEdge.Right, 50, "video", static () =>
     {

@@ -78,7 +78,7 @@ public sealed partial class UIMapHandle
             return;
         }
         UIController.Instance?.InitNoInternet();
-        EventDispatcher.Instance.Dispatch(EventName.ChangeActiveHandNewWorld, null);
+        ObjectMap.Instance?.SetActiveAnimhandNewWord();
     }
 
     [MapPopup(MapMoment.First, 20)]

@@ -1,4 +1,4 @@
-namespace Talmoria.Levels;
+namespace Talmoria;
 
 /// <summary>The guides of all kitchens.</summary>
 public static class Guides
