@@ -29,7 +29,7 @@ public sealed partial class GameManage
     {
         if (GameSetting._timeDelayInitCus > LongestDelay || CheckTypeLevel() < 1 || GameSetting.IsLevelHasTutorials()) return;
         isFirstWelcome = CreateCustomer();
-        if (isFirstWelcome) GameSetting.LstCustomerCreate[^1].ArriveIn(opensIn);
+        GameSetting.LstCustomerCreate.LastOrDefault()?.ArriveIn(opensIn);
     }
 
     /// <summary>Starts the timers: guests come and the clock runs.</summary>
