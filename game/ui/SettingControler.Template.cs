@@ -47,15 +47,16 @@ public sealed partial class SettingControler
         var panel = window.Panel;
         var language = Link(panel, LinkX, RowY(0), "ui/icon/language", "Setting/Language", Tone.Blue, OnSelectLanguage);
         var help = Link(panel, LinkX, RowY(1), "ui/button/help", "Setting/Help", Tone.Blue, OnClickHelp);
-        var feedback = Link(panel, LinkX, RowY(2), "ui/icon/mail", "Setting/Feedback", Tone.Orange, SendEmail);
         var last = panel.Area("Last", 0, RowY(3), 706, RowHeight);
         last.Add<HorizontalGroup>(group => group.Spacing = new Vector2(14, 0));
-        var policy = Link(last, 0, 0, "ui/button/info", "Setting/Privacy", Tone.Grey, open_policy);
+        // Where nobody can write to us, the privacy notice stands beside the switches.
+        var feedback = FeedbackMail.IsOn ? Link(panel, LinkX, RowY(2), "ui/icon/mail", "Setting/Feedback", Tone.Orange, SendEmail) : null;
+        var policy = Link(feedback == null ? panel : last, feedback == null ? LinkX : 0, feedback == null ? RowY(2) : 0, "ui/button/info", "Setting/Privacy", Tone.Grey, open_policy);
         var rate = Link(last, 0, 0, "ui/star", "Setting/Rate", Tone.Green, RateUs);
         btnHelp = help.GameObject;
         btnRateUs = rate.GameObject;
         btnPolicy = policy.GameObject;
-        window.PopIn(language, help, feedback);
+        window.PopIn(language, help, feedback ?? policy);
     }
 
     private static float RowY(int row) => 54 - row * 82;
