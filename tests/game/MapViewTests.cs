@@ -203,7 +203,7 @@ public sealed class MapViewTests : MapViewFixture
         ObjectMap.Instance!.ClickBtnNextWorld();
         Assert.True(Game.RunUntil(static () => Scenes.Current.Name == "SceneMap2"));
         Game.Run(0.5);
-        Assert.Equal((2, 130), (GameSetting.IDWorldMap, GameSetting.maxLevelWorld));
+        Assert.Equal((2, MapData.map[2].maxLevelMap), (GameSetting.IDWorldMap, GameSetting.maxLevelWorld));
         Assert.NotEmpty(DataManager.GetInstance().GetDataWorld(2).FIRSTPLAYMAP);
         ObjectMap.Instance!.ClickBtnPreviousWorld();
         Assert.True(Game.RunUntil(static () => Scenes.Current.Name == "SceneMap1"));
