@@ -8,9 +8,11 @@ public sealed class ManageAdsButtonMap : Component
     private const int Reach = 1500;
     private const float Apart = 350;
     private const float NearSight = 200;
-    private const float NearCook = 150;
     private const int Lowest = 100;
     private const int Highest = 200;
+
+    /// <summary>A balloon drifts by up to 150 to each side.</summary>
+    private const float NearCook = 250;
 
     private static Instance<ManageAdsButtonMap> instance;
 
