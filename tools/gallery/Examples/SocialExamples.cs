@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text.Json.Nodes;
 
 namespace Talmoria.Gallery;
@@ -120,6 +121,28 @@ internal static class SocialExamples
     {
         Members(hub);
         hub.GetInChildren<MyTeam>()!.ShowWarningLeave();
+    }
+
+    [Example(typeof(UISocialHandle), "Remove a member")]
+    private static void Remove(GameObject hub)
+    {
+        Members(hub);
+        hub.GetInChildren<MyTeam>()!.GameObject.GetAll<ItemMember>().ElementAt(1).ClickTeam();
+    }
+
+    [Example(typeof(UISocialHandle), "Removed from the team")]
+    private static void Removed(GameObject hub)
+    {
+        hub.SetActive(true);
+        hub.Get<UISocialHandle>()!.Open(SocialQuestion.Tell(hub, string.Format(CultureInfo.InvariantCulture, Localization.Translate("UISocial/Removed"), "Sugar Rush")));
+    }
+
+    [Example(typeof(UISocialHandle), "Too few gems")]
+    private static void Poor(GameObject hub)
+    {
+        hub.SetActive(true);
+        hub.GetInChildren<CreateTeam>()!.inputTeamName.Text = "Spoons";
+        hub.GetInChildren<CreateTeam>()!.OnCreateTeam();
     }
 
     [Example(typeof(UISocialHandle), "Stickers")]
