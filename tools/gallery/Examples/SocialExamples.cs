@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Text.Json.Nodes;
 
 namespace Talmoria.Gallery;
@@ -133,8 +132,8 @@ internal static class SocialExamples
     [Example(typeof(UISocialHandle), "Removed from the team")]
     private static void Removed(GameObject hub)
     {
+        StoredSettings.SetText("LostTeam", "Sugar Rush");
         hub.SetActive(true);
-        hub.Get<UISocialHandle>()!.Open(SocialQuestion.Tell(hub, string.Format(CultureInfo.InvariantCulture, Localization.Translate("UISocial/Removed"), "Sugar Rush")));
     }
 
     [Example(typeof(UISocialHandle), "Too few gems")]
