@@ -67,7 +67,7 @@ public sealed partial class UIMapHandle : Component
 
     protected override void OnStart()
     {
-        GameController.Instance?.CheckLastTimeLogin();
+        CheckTimeWatchAds();
         LoadUpgradesOnTheirWay();
         StartRoutine(IESetVariableEffectKeyCard());
         if (!IsMap) return;
@@ -109,7 +109,7 @@ public sealed partial class UIMapHandle : Component
 
     private void ReLoadCanvas()
     {
-        GameController.Instance?.CheckLastTimeLogin();
+        CheckTimeWatchAds();
         DailyTaskController.CheckDay();
         OnCheckTimePlay();
         ButtonMap.Instance?.CheckShowNoticeDailyTask();
