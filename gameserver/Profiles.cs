@@ -78,7 +78,7 @@ internal static class Profiles
         if (Texts.Object(call.Text("new_profile")) is not { } profile) return Reply.Refused;
         if (profile["fullname"] is { } fullname && fullname.ToString().Length > 0)
         {
-            if (fullname is not JsonValue || call.World.Name(fullname.ToString(), LanguageOf(call.Store, call.Player)) is not { } name) return Reply.Refused;
+            if (fullname is not JsonValue || call.World.Name(fullname.ToString(), LanguageOf(call.Store, call.Player)) is not { } name) return new Reply(2);
             call.Store.Run("UPDATE player SET name = $0 WHERE id = $1", name, call.Player);
         }
         if (Texts.Number(profile["avatar_id"]) is > 0 and var avatar) call.Store.Run("UPDATE player SET avatar_id = $0 WHERE id = $1", avatar, call.Player);

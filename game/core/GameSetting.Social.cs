@@ -44,9 +44,9 @@ public static partial class GameSetting
         var social = DataManager.GetInstance().m_DataSocial;
         var former = (DataLoginUtils.SyncFullName, social.avatarId, social.FrameId);
         Wear((newProfile.fullname, newProfile.avatar_id, newProfile.avatar_frame));
-        APIServerManager.Instance?.SendPostAPI("user_change_profile", [("new_profile", ConvertNewProfileTojson(newProfile))], reply => End(reply.IsSucessRequest()), _ => End(false));
+        APIServerManager.Instance?.SendPostAPI("user_change_profile", [("new_profile", ConvertNewProfileTojson(newProfile))], reply => End(reply.IsSucessRequest(), reply.status == "2"), _ => End(false, false));
 
-        void End(bool isTaken)
+        void End(bool isTaken, bool isNameRefused)
         {
             if (isTaken)
             {
@@ -54,7 +54,7 @@ public static partial class GameSetting
                 return;
             }
             Wear(former);
-            TipText.CreateSocialError(null, TipDirection.Up, "Social/UNEXPECTED_ERROR_MSG");
+            TipText.CreateSocialError(null, TipDirection.Up, isNameRefused ? "Social/TipText_name_team_invalid" : "Social/UNEXPECTED_ERROR_MSG");
         }
 
         void Wear((string Name, int Avatar, int Frame) look)

@@ -5,7 +5,7 @@ namespace Talmoria.Tests;
 /// <summary>One player on several devices, and a game that ends just when the server has its save.</summary>
 public sealed class DeviceTests : IDisposable
 {
-    private const string AnotherDevicePushed = "UPDATE pushed SET revision = revision + 1, time = '2030/01/02 13:00:00'";
+    private const string AnotherDevicePushed = "UPDATE pushed SET revision = revision + 1, time = '2030/01/02 13:00:00'; DELETE FROM save WHERE part = 'trail_i'";
 
     private readonly ServerFixture house = new();
 
@@ -154,7 +154,7 @@ public sealed class DeviceTests : IDisposable
         house.Push();
         house.Game.Run(20);
         house.Time.Move(TimeSpan.FromMinutes(1));
-        // The settings are written once a second. This has just been done, so what follows only reaches the server.
+        // The settings are written once a second, and this has just been done.
         StoredSettings.Save();
         StoredSettings.Flush();
         house.Game.Step();
