@@ -34,6 +34,13 @@ internal static class MapExamples
         popup.Get<UIRestaurantInfo>()!.OpenWith(31);
     }
 
+    [Example(typeof(UIRestaurantInfo), "Gift box")]
+    private static void GiftBox(GameObject popup)
+    {
+        Stand(5, 7, 4);
+        popup.Get<UIRestaurantInfo>()!.OpenWith(7);
+    }
+
     [Example(typeof(UnlockNewWorld), "Keys are missing")]
     private static void Way(GameObject _) => Stand(90, 90, 85);
 
