@@ -11,6 +11,9 @@ public sealed class ManageAdsButtonMap : Component
     private const int Lowest = 100;
     private const int Highest = 200;
 
+    /// <summary>A balloon drifts by up to 150 to each side.</summary>
+    private const float NearCook = 250;
+
     private static Instance<ManageAdsButtonMap> instance;
 
     private readonly List<GameObject> lstClonebtnAds = [];
@@ -20,10 +23,21 @@ public sealed class ManageAdsButtonMap : Component
     /// <summary>1 when they fly.</summary>
     public static int OpenAdsButton { get; set; }
 
+    /// <summary>The balloon that has flown longest.</summary>
+    public AdsButton? First => lstClonebtnAds.Find(Alive)?.Get<AdsButton>();
+
+    /// <summary>Lets the first balloons of the day fly, if there are videos for them.</summary>
+    public void InitAdsButton()
+    {
+        if (OpenAdsButton == 0 || GameSetting.LeftWatchAds == 0) return;
+        ConnectDB.LoadRewardWatchAdsRate();
+        for (var i = 0; i < Balloons; i++) Add(i == 0 || IsLucky);
+    }
+
     /// <summary>Replaces a balloon that was used by another one, unless the last video of today is needed for those that still fly.</summary>
     public void InitAdsButton(GameObject used)
     {
-        if (GameSetting.WatchAds < GameSetting.MaxWatchAds) Add(IsLucky);
+        if (GameSetting.LeftWatchAds > 0) Add(IsLucky);
         else ClearlstCloneAdsBtn();
         lstClonebtnAds.Remove(used);
     }
@@ -36,12 +50,7 @@ public sealed class ManageAdsButtonMap : Component
 
     protected override void OnWake() => instance.Set(this);
 
-    protected override void OnStart()
-    {
-        if (OpenAdsButton == 0 || GameSetting.WatchAds >= GameSetting.MaxWatchAds) return;
-        ConnectDB.LoadRewardWatchAdsRate();
-        for (var i = 0; i < Balloons; i++) Add(i == 0 || IsLucky);
-    }
+    protected override void OnStart() => InitAdsButton();
 
     protected override void OnDestroy() => instance.Clear(this);
 
@@ -64,10 +73,11 @@ public sealed class ManageAdsButtonMap : Component
         return null;
     }
 
-    // Neither over a level or a building, nor beside another balloon, nor beyond the ends of the path.
+    // Neither over a level, a building or the cook, nor beside another balloon, nor beyond the ends of the path.
     private bool CheckPositionAdsButton(ManageLevel levels, Vector2 place) =>
         place.X > levels.NodeOf(1)!.LocalPosition.X && place.X < levels.NodeOf(levels.Nodes.Count)!.LocalPosition.X
         && !lstClonebtnAds.Exists(balloon => Alive(balloon) && Math.Abs(balloon.LocalPosition.X - place.X) < Apart)
+        && (levels.Cook is not { } cook || Math.Abs(cook.LocalPosition.X - place.X) > NearCook)
         && !levels.Sights.Exists(sight => Math.Abs(sight.Figure.GameObject.LocalPosition.X - place.X) < NearSight)
         && !levels.Nodes.Values.Any(node => Math.Abs(node.LocalPosition.X - place.X) < 100 && node.LocalPosition.Y - place.Y is > -160 and < 160);
 

@@ -67,10 +67,11 @@ public sealed partial class UIMapHandle : Component
 
     protected override void OnStart()
     {
-        GameController.Instance?.CheckLastTimeLogin();
+        CheckTimeWatchAds();
         LoadUpgradesOnTheirWay();
         StartRoutine(IESetVariableEffectKeyCard());
         if (!IsMap) return;
+        WatchVideos(CheckVideosEvery);
         DailyTaskController.CheckDay();
         DailyOfferController.CheckDay();
         isStoptus = false;
@@ -109,7 +110,7 @@ public sealed partial class UIMapHandle : Component
 
     private void ReLoadCanvas()
     {
-        GameController.Instance?.CheckLastTimeLogin();
+        CheckTimeWatchAds();
         DailyTaskController.CheckDay();
         OnCheckTimePlay();
         ButtonMap.Instance?.CheckShowNoticeDailyTask();

@@ -66,7 +66,6 @@ public sealed partial class BonusPassController : PassScreen
 
     public override void Hide()
     {
-        if (IsMoving) return;
         AudioManage.instance.PlayButtonClose();
         PopupExit.Hide(GameObject);
     }

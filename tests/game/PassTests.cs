@@ -240,6 +240,37 @@ public sealed class PassTests : MapViewFixture
         Game.Run(2);
     }
 
+    [Theory]
+    [InlineData(600, "0/60")]
+    [InlineData(630, "30/60")]
+    [InlineData(660, "60/60")]
+    public void The_way_to_the_last_gift_is_told_whole(int points, string told)
+    {
+        OpenSeason(points);
+        Assert.Contains(SeasonPassControl.Instance!.GameObject.GetAll<Label>(), label => label.Text == told);
+    }
+
+    [Fact]
+    public void A_season_brings_room_for_more_hearts()
+    {
+        OpenSeason(points: 72);
+        (DataManager.GetInstance().GetCurrentSeasonPass().SSP_PURCHASE, var before) = ("OK", GameConstan.maxHeart);
+        Press(Row(SeasonPassControl.Instance!, 6).Buy);
+        Assert.Equal((5, 8, 8), (before, GameConstan.maxHeart, GameConstan.GetHeart()));
+    }
+
+    [Fact]
+    public void The_bonus_pass_can_be_closed_while_a_new_tier_is_shown()
+    {
+        OpenBonus(9);
+        Taps.Press(PopupHands.CloseOf(BonusPassController.instance!));
+        Game.Run(1);
+        Assert.Null(BonusPassController.instance);
+        UIController.Instance!.InitBonusPass();
+        Game.Run(1);
+        Assert.NotNull(BonusPassController.instance);
+    }
+
     private void OpenBonus(int points)
     {
         Open(level: 30, gate: 31, change: () =>

@@ -13,7 +13,8 @@ public sealed partial class ButtonMap
             PiggyBankManage.CheckPiggyData();
             return PiggyBankManage.Left > TimeSpan.Zero;
         },
-        Note = static () => PiggyBankManage.Filling,
+        Note = static () => TimeLeft.InBegunDays(PiggyBankManage.Left),
+        Gems = static () => PiggyBankManage.Filling,
         HasNews = static () => PiggyBankManage.CanOpen,
     };
 

@@ -6,9 +6,13 @@ public sealed partial class ButtonMap
     public static MapButton Friends() => new(MapEdge.Lower, 30, "friends", clickBtnSocial)
     {
         Level = GameSetting.LEVEL_UNLOCK_SOCIAL,
+        HasNews = static () => GameSetting.TeamNews + GameSetting.FriendNews > 0,
     };
 
-    public static MapButton Mail() => new(MapEdge.Corner, 20, "mail", static () => EventDispatcher.Instance.Dispatch(EventName.ClickBtnMail, null))
+    public static MapButton Mail() => new(MapEdge.Corner, 20, "mail", static () =>
+    {
+        if (UIController.RequireInternet()) EventDispatcher.Instance.Dispatch(EventName.ClickBtnMail, null);
+    })
     {
         HasNews = static () => GameSetting.NumMail > 0,
         CountEvent = EventName.ChangeTextNumMail,

@@ -3,6 +3,12 @@ namespace Talmoria.Gallery;
 /// <summary>Popups of the map that are about something.</summary>
 internal static class MapExamples
 {
+    [Example(typeof(WatchAd), "Three left")]
+    private static void ThreeLeft(GameObject popup) => WatchedOnMap(2);
+
+    [Example(typeof(WatchAd), "All used up")]
+    private static void AllUsedUp(GameObject popup) => WatchedOnMap(int.MaxValue);
+
     [Example(typeof(DownloadBundleRestaurant), "No connection")]
     private static void NoConnection(GameObject popup) => popup.Get<DownloadBundleRestaurant>()!.StartDownloadRes(7);
 
@@ -28,11 +34,21 @@ internal static class MapExamples
         popup.Get<UIRestaurantInfo>()!.OpenWith(31);
     }
 
+    [Example(typeof(UIRestaurantInfo), "Gift box")]
+    private static void GiftBox(GameObject popup)
+    {
+        Stand(5, 7, 4);
+        popup.Get<UIRestaurantInfo>()!.OpenWith(7);
+    }
+
     [Example(typeof(UnlockNewWorld), "Keys are missing")]
     private static void Way(GameObject _) => Stand(90, 90, 85);
 
     [Example(typeof(UnlockNewWorld), "Complete")]
     private static void End(GameObject _) => Stand(90, 90, 90);
+
+    [Example(typeof(UnlockNewWorld), "Last world complete")]
+    private static void LastEnd(GameObject _) => Stand(130, 130, 130, 2);
 
     [Example(typeof(WorldMap), "Second restaurant")]
     private static void Worlds(GameObject _)
@@ -57,11 +73,11 @@ internal static class MapExamples
         EventDispatcher.Instance.Dispatch(EventName.InitFullStar, 1);
     }
 
-    private static void Stand(int level, int gate, int keys)
+    private static void Stand(int level, int gate, int keys, int world = 1)
     {
         ConnectDB.LoadDataGame();
-        GameSetting.GoTo(1);
-        var save = DataManager.GetInstance().GetDataWorld(1);
+        GameSetting.GoTo(world);
+        var save = DataManager.GetInstance().GetDataWorld(world);
         (save.UnlockState, save.KeyUnlock, save.TotalKeys) = (level, gate, keys);
     }
 
@@ -92,5 +108,11 @@ internal static class MapExamples
         GameSetting.LoadJsonTutorials();
         DataManager.GetInstance().SetLevelStage(1, level, stars);
         LevelStart.Choose(level);
+    }
+
+    private static void WatchedOnMap(int videos)
+    {
+        ConnectDB.LoadDataGame();
+        GameSetting.WatchAds = videos;
     }
 }
