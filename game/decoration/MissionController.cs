@@ -40,6 +40,8 @@ public sealed partial class MissionController : PopupBase
     public override void Hide()
     {
         AudioManage.instance.PlayButtonClose();
+        // A card that flies to a mission stays the player's.
+        if (FlyingCard) TopBarMap.Instance?.UpdateCard();
         Leave();
     }
 

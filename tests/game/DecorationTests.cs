@@ -6,6 +6,19 @@ namespace Talmoria.Tests;
 public sealed class DecorationTests : DecorationFixture
 {
     [Fact]
+    public void The_count_is_right_again_when_the_list_closes_while_a_card_flies()
+    {
+        Open(cards: 9);
+        UIController.Instance!.InitMissionNew();
+        Game.Run(0.5);
+        Tap(MissionController.Instance!.lstItemmissionClone[0].btnDoit.GameObject);
+        Game.Run(0.3);
+        Tap(PopupHands.CloseOf(MissionController.Instance!).GameObject);
+        Game.Run(10);
+        Assert.Equal($"{DataManager.GetInstance().m_DataCurrency.TotalCard}", TopBarMap.Instance!.imgCard.GameObject.Parent!.GetAll<Label>().First().Text);
+    }
+
+    [Fact]
     public void A_mission_is_built_for_its_cards_in_the_look_that_was_chosen()
     {
         Open(cards: 3);

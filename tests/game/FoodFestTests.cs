@@ -40,6 +40,16 @@ public sealed class FoodFestTests : MapViewFixture
     }
 
     [Fact]
+    public void The_notice_of_a_point_comes_with_a_filled_bar()
+    {
+        Open(level: 30, gate: 31);
+        FoodFestController.ScoreEventFoodFest = 4;
+        UIController.Instance!.InitFoodFestNotice();
+        Game.Run(1.4);
+        Assert.Contains(GameLoop.Find<FoodFestNotice>()!.GameObject.GetAll<Image>(), static image => image.FillAmount is > 0 and < 1);
+    }
+
+    [Fact]
     public void A_gift_is_opened_once_and_only_when_it_was_reached()
     {
         Open(level: 30, gate: 31, change: static () => Begin(1));
