@@ -38,7 +38,6 @@ public sealed class UpgradeKitchenTests : ResultsFixture
         Tap(InfoUpgrade.Instance!.btnUpgrade);
         Tap(UpgradeController.Instance.btnClose);
         Tap(GameLoop.Find<LevelFailed>()!.btnRetry);
-        Tap(GameLost.Instance!.btnPlay);
         WaitForWayOut(level);
         Assert.True(Game.RunUntil(static () => GameSetting.isStartGame && Level.time > 0, 8));
         Assert.Equal((4, 3f), (ManageRestarant.Instance!.LstPan1.Count(static oven => oven.ActiveSelf), Common.TimeCookDonut));
