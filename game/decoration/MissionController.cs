@@ -40,8 +40,9 @@ public sealed partial class MissionController : PopupBase
     public override void Hide()
     {
         AudioManage.instance.PlayButtonClose();
-        // A card that flies to a mission stays the player's.
-        if (FlyingCard) TopBarMap.Instance?.UpdateCard();
+        // The plans of what could be built go, and a card that was on its way is back.
+        DecorateController.Instance?.UpdateItemDecorate();
+        TopBarMap.Instance?.UpdateCard();
         Leave();
     }
 

@@ -6,19 +6,6 @@ namespace Talmoria.Tests;
 public sealed class DecorationTests : DecorationFixture
 {
     [Fact]
-    public void The_count_is_right_again_when_the_list_closes_while_a_card_flies()
-    {
-        Open(cards: 9);
-        UIController.Instance!.InitMissionNew();
-        Game.Run(0.5);
-        Tap(MissionController.Instance!.lstItemmissionClone[0].btnDoit.GameObject);
-        Game.Run(0.3);
-        Tap(PopupHands.CloseOf(MissionController.Instance!).GameObject);
-        Game.Run(10);
-        Assert.Equal($"{DataManager.GetInstance().m_DataCurrency.TotalCard}", TopBarMap.Instance!.imgCard.GameObject.Parent!.GetAll<Label>().First().Text);
-    }
-
-    [Fact]
     public void A_mission_is_built_for_its_cards_in_the_look_that_was_chosen()
     {
         Open(cards: 3);
@@ -143,6 +130,21 @@ public sealed class DecorationTests : DecorationFixture
         Game.Run(1.5);
         Tap(MissionController.Instance!.GameObject.GetAll<Button>().First(static button => button.Name == "gift").GameObject);
         Assert.Equal((coins + rewards.NumberReward1, 3), (GameConstan.GetCoin(), ReviewRewardMSB.Instance!.GameObject.GetAll<Image>().Count(static image => image.Name == "Reward")));
+    }
+
+    [Fact]
+    public void A_list_that_is_closed_takes_back_its_plans_and_the_card_that_flew()
+    {
+        Open(cards: 9);
+        UIController.Instance!.InitMissionNew();
+        Game.Run(0.5);
+        Assert.Contains(Area.lstClone, static item => item.GameObject.ActiveSelf);
+        Tap(MissionController.Instance!.lstItemmissionClone[0].btnDoit.GameObject);
+        Game.Run(0.3);
+        Tap(PopupHands.CloseOf(MissionController.Instance!).GameObject);
+        Game.Run(3);
+        Assert.Equal("9", TopBarMap.Instance!.imgCard.GameObject.Parent!.GetAll<Label>().First().Text);
+        Assert.DoesNotContain(Area.lstClone, static item => item.GameObject.ActiveSelf);
     }
 
     [Fact]

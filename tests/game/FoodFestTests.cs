@@ -40,13 +40,13 @@ public sealed class FoodFestTests : MapViewFixture
     }
 
     [Fact]
-    public void The_notice_of_a_point_comes_with_a_filled_bar()
+    public void The_notice_of_a_win_comes_with_what_was_reached_before()
     {
         Open(level: 30, gate: 31);
-        FoodFestController.ScoreEventFoodFest = 4;
+        Score = 4;
         UIController.Instance!.InitFoodFestNotice();
         Game.Run(1.4);
-        Assert.Contains(GameLoop.Find<FoodFestNotice>()!.GameObject.GetAll<Image>(), static image => image.FillAmount is > 0 and < 1);
+        Assert.Equal(3 / 5f, GameLoop.Find<FoodFestNotice>()!.GameObject.GetInChildren<ProgressBar>()!.Value);
     }
 
     [Fact]

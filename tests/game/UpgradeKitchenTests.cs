@@ -53,6 +53,26 @@ public sealed class UpgradeKitchenTests : ResultsFixture
         Assert.Equal((2, 1), (DataManager.GetInstance().GetItemUpgradeData(3, Oven), DataManager.GetInstance().GetItemUpgradeData(1, Oven)));
     }
 
+    [Fact]
+    public void A_kitchen_is_the_same_wherever_the_player_is()
+    {
+        AnyContent.Use();
+        ConnectDB.LoadDataGame();
+        for (var restaurant = 2; restaurant <= 8; restaurant++) Assert.Equal(Look(restaurant, restaurant), Look(restaurant, 1));
+    }
+
+    private (string, string)[] Look(int restaurant, int place)
+    {
+        GameSetting.GoTo(1, place);
+        var kitchen = KitchenContent.CreateKitchen(restaurant, Scenes.Current.Add("Canvas"))!;
+        kitchen.SetActive(true);
+        Game.Step(2);
+        (string, string)[] look = [.. kitchen.GetAll<Rig>().Select(static figure => (figure.DataName, figure.Animation)), .. kitchen.GetAll<Image>().Select(static image => (image.PictureName, ""))];
+        kitchen.Destroy();
+        Game.Step();
+        return look;
+    }
+
     // Returns how many things have shone until the first guests may come.
     private int Start(Action upgrade)
     {
