@@ -33,8 +33,14 @@ public sealed partial class APIServerManager
         var isLater = found.IsForIdle && !DataSyncUtils.HasPlayed() ? true : DataSyncUtils.IsServerLater(found.All);
         if (isLater == true) TakeServer(found, server);
         else if (isLater == false || !server.Replaces(DataSyncUtils.GetLocalStorageData(), moment)) KeepLocal(found);
-        else if (UIMapHandle.Instance != null && UIController.Instance is { } popups) popups.InitConfirmLogin(server, () => TakeServer(found, server));
-        else TakeServer(found, server);
+        else if (UIMapHandle.Instance != null && UIController.Instance is { } popups) popups.InitConfirmLogin(server, GiveUpLocal);
+        else GiveUpLocal();
+
+        void GiveUpLocal()
+        {
+            DataSyncUtils.KeepCopy();
+            TakeServer(found, server);
+        }
     }
 
     // On the title the choice waits for the tables, elsewhere for the next map.
@@ -55,7 +61,6 @@ public sealed partial class APIServerManager
 
     private void TakeServer(OtherSave found, StorageData server)
     {
-        DataSyncUtils.KeepCopy();
         if (!DataSyncUtils.SaveData(found.All, found.IsSamePlayer || DataSyncUtils.IsRelated(found.All)))
         {
             KeepLocal(found);

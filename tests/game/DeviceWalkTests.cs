@@ -43,12 +43,7 @@ public sealed class DeviceWalkTests : IDisposable
     [Fact]
     public void What_was_confirmed_stays_and_comes_from_one_line_of_play()
     {
-        foreach (var walker in walkers)
-        {
-            Tell(walker, $"begin {house.Address}");
-            Tell(walker, "login");
-        }
-        Join();
+        Begin();
         var length = Environment.GetEnvironmentVariable("TALMORIA_LONG") == null ? ShortWalk : LongWalk;
         for (var step = 1; step <= length; step++)
         {
@@ -57,6 +52,49 @@ public sealed class DeviceWalkTests : IDisposable
         }
         foreach (var walker in walkers) Settle(walker);
         Assert.True(deeds.Count > length / 5, Complain("hardly anything was done"));
+    }
+
+    [Fact]
+    public void A_game_that_is_left_open_goes_on_with_what_another_device_does()
+    {
+        Begin();
+        Tell(walkers[0], "win 1");
+        Tell(walkers[0], "run 20");
+        Tell(walkers[1], "run 90");
+        Assert.Equal(1, walkers[1].State.Deed);
+    }
+
+    [Fact]
+    public void When_the_server_has_lost_everything_the_newest_save_stays_though_an_old_one_has_more_gems()
+    {
+        Begin();
+        foreach (var step in (int[])[1, 2]) Tell(walkers[0], $"claim {step}");
+        foreach (var walker in walkers) Settle(walker);
+        Tell(walkers[0], "spend 3");
+        SpoilServer();
+        Assert.Equal([3, 3, 3], walkers.Select(static walker => walker.State.Deed));
+    }
+
+    [Fact]
+    public void What_a_device_has_given_stays_given_when_it_comes_back_from_another_server()
+    {
+        Begin();
+        Tell(walkers[1], "gift 1");
+        foreach (var walker in walkers.Reverse()) Settle(walker);
+        Tell(walkers[0], "win 4");
+        Visit(walkers[1]);
+        Tell(walkers[1], "gift 5");
+        Assert.NotEqual(5, walkers[1].State.Deed);
+    }
+
+    private void Begin()
+    {
+        foreach (var walker in walkers)
+        {
+            Tell(walker, $"begin {house.Address}");
+            Tell(walker, "login");
+        }
+        Join();
     }
 
     private void Take(int step, Walker walker)

@@ -65,12 +65,13 @@ public sealed class MapChainTests : MapViewFixture
     [Fact]
     public void The_end_of_the_last_world_gives_its_reward_and_promises_no_other_world()
     {
-        Open(world: 2, level: 130, gate: 130, keys: 130, change: () =>
+        var last = MapData.map[2].maxLevelMap;
+        Open(world: 2, level: last, gate: last, keys: last, change: () =>
         {
             LessonPlayer.KnowAll();
             Data.SetTutorial("Tutorial11", 1);
             for (var restaurant = 5; restaurant <= 8; restaurant++) Data.GetDataRes(restaurant).UnlockRes = "ok";
-            for (var level = 1; level <= 130; level++) Data.SetLevelStage(2, level, 1);
+            for (var level = 1; level <= last; level++) Data.SetLevelStage(2, level, 1);
             UIMapHandle.isPlayGame = true;
         });
         Assert.True(Game.RunUntil(static () => UnlockNewWorld.Instance != null, 8));

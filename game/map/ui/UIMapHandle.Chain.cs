@@ -3,7 +3,7 @@ namespace Talmoria;
 // What happens by itself when the player comes to the map: one thing after the other, and at last the next level opens.
 public sealed partial class UIMapHandle
 {
-    private const float FlightPause = 0.2f;
+    private const float FlightPause = 0.1f;
     private const float TimeForNextPopup = 0.4f;
 
     /// <summary>Keeps taps away while the map decides what to show.</summary>
