@@ -64,6 +64,9 @@ internal static class PopupExamples
         GameSetting.LstLinkGoodglePlay = [.. GameSetting.LstAppName.Select(static _ => "https://example.org/")];
     }
 
+    [Example(typeof(LoadingNew), "To the fourth restaurant")]
+    private static void Way(GameObject cover) => GameSetting.GoTo(1, 4);
+
     [Example(typeof(MorgameManage), "None")]
     private static void NoGames(GameObject popup) => GameSetting.LstAppName = [];
 
