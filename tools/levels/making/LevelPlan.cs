@@ -5,8 +5,10 @@ namespace Talmoria.Levels;
 /// <summary>The curve of a restaurant's levels: who comes, what they order and what is asked for, all but the goal. The same numbers give the same level.</summary>
 public sealed class LevelPlan
 {
+    /// <summary>The upgrade item that makes drinks, in every restaurant.</summary>
+    internal const int DrinkMachine = 1;
+
     private const int Drink = 1;
-    private const int DrinkMachine = 1;
     private const int DoubleCoins = 3;
     private const int Decade = 10;
     private const int MostOrders = 20;
