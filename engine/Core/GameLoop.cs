@@ -127,6 +127,7 @@ public static class GameLoop
     public static void Quit()
     {
         Tell(Component.Step.Quit);
+        EventSocket.CloseAll();
         StoredSettings.Save();
         StoredSettings.Close();
     }

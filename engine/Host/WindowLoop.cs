@@ -10,6 +10,7 @@ internal sealed class WindowLoop : Xna.Game
 {
     private const double PictureStep = 1.0 / 60;
     private static readonly TimeSpan ShortestFrame = TimeSpan.FromMilliseconds(4);
+    private static readonly TimeSpan BackgroundFrame = TimeSpan.FromSeconds(1);
 
     private readonly WindowOptions options;
     private readonly Xna.GraphicsDeviceManager graphics;
@@ -20,6 +21,7 @@ internal sealed class WindowLoop : Xna.Game
     private BatchDrawer? drawer;
     private (int Width, int Height) windowedSize;
     private long frameStart;
+    private long lastPicture;
     private bool inBackground;
     private bool hasStarted;
     private int filmed;
@@ -35,6 +37,7 @@ internal sealed class WindowLoop : Xna.Game
             SynchronizeWithVerticalRetrace = options.PicturePath == null,
             HardwareModeSwitch = false,
         };
+        GameStart.Prepare();
         IsFixedTimeStep = false;
         IsMouseVisible = true;
         Window.AllowUserResizing = true;
@@ -88,7 +91,12 @@ internal sealed class WindowLoop : Xna.Game
             return;
         }
         RestIfTooFast();
-        if (inBackground) return;
+        if (inBackground)
+        {
+            // The picture stands still; now and then it is drawn for a part of the window that was covered.
+            if (!Pictures.IsLoading && Stopwatch.GetElapsedTime(lastPicture) < BackgroundFrame) SuppressDraw();
+            return;
+        }
         GameLoop.Step();
         Sdl.TakeText(InputField.Focused?.CaretPlace);
         if (Keys.IsPressed(Key.F11)) ToggleFullScreen();
@@ -96,6 +104,7 @@ internal sealed class WindowLoop : Xna.Game
 
     protected override void Draw(Xna.GameTime gameTime)
     {
+        lastPicture = Stopwatch.GetTimestamp();
         PageLoader.Step();
         icon.Step(GraphicsDevice, drawer!, Window.Handle);
         painter.Begin();

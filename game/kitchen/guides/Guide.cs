@@ -19,12 +19,11 @@ public class Guide
     /// <summary>Whether no rule of the level forbids to throw food away.</summary>
     protected static bool MayThrowAway => GameSetting.Condition_Level != 1;
 
-    /// <summary>All that toppings make of a plain dish, numbered as everywhere: alone, with the first, with the second, with both, and so on.</summary>
-    public static IEnumerable<Topping> Topped(int plain, params int[] items) =>
-        from which in Enumerable.Range(1, (1 << items.Length) - 1)
-        from topping in Enumerable.Range(0, items.Length)
-        where (which >> topping & 1) == 1
-        select new Topping(plain + which, plain + which - (1 << topping), items[topping]);
+    /// <summary>All that toppings make of the dishes of a restaurant. Each is told by its number in the upgrade table and the item that puts it on.</summary>
+    public static Topping[] Topped(int restaurant, params (int Food, int Item)[] toppings) =>
+        [.. from topping in toppings
+            from step in Recipes.Topping(restaurant, topping.Food).Steps
+            select new Topping(step.To, step.From, topping.Item)];
 
     /// <summary>What to tap for the dishes that are wanted, the most urgent first; null when there is nothing to do but wait. With nothing else to do, who works ahead makes what may be ordered next.</summary>
     public virtual GameObject? Next(IEnumerable<int> wanted, bool ahead = true)

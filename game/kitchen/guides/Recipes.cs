@@ -24,8 +24,8 @@ public static class Recipes
     /// <summary>What a dish is made from; each adds its price. From restaurant 9 on a table tells it.</summary>
     public static int[] FoodsOf(int restaurant, int dish)
     {
-        if (restaurant > Foods.Length) return [.. ConnectDB.Table<Dictionary<int, Dictionary<int, List<int>>>>("GetPriceFood").GetValueOrDefault(restaurant)?.GetValueOrDefault(dish) ?? []];
-        if (Foods[restaurant - 1].TryGetValue(dish, out var foods)) return foods;
+        if (restaurant <= Foods.Length && Foods[restaurant - 1].TryGetValue(dish, out var foods)) return foods;
+        if (restaurant > Foods.Length && ConnectDB.Table<Dictionary<int, Dictionary<int, List<int>>>>("GetPriceFood").GetValueOrDefault(restaurant)?.GetValueOrDefault(dish) is { } told) return [.. told];
         Log.Error($"restaurant {restaurant} has no recipe of dish {dish}");
         return [];
     }

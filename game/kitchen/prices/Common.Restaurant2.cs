@@ -37,7 +37,7 @@ public static partial class Common
         StorePrice(2, 12, nameof(Res2_PriceYogurt));
     }
 
-    public static int GetPriceRes2(int idFood) => Paid(_currentPrice = PriceOfDish(2, idFood));
+    public static int GetPriceRes2(int idFood) => Paid(PriceOfDish(2, idFood));
 
     [OnGameStart]
     private static void ResetRes2()

@@ -41,7 +41,7 @@ public static partial class Common
         StorePrice(3, 14, "Res3_PriceJuice");
     }
 
-    public static int GetPriceRes3(int idFood) => Paid(_currentPrice = PriceOfDish(3, idFood));
+    public static int GetPriceRes3(int idFood) => Paid(PriceOfDish(3, idFood));
 
     [OnGameStart]
     private static void ResetRes3()

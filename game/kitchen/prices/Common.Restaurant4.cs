@@ -41,7 +41,7 @@ public static partial class Common
         StorePrice(4, 14, nameof(Res4_PotatoPrice));
     }
 
-    public static int GetPriceRes4(int idFood) => Paid(_foodPrice = PriceOfDish(4, idFood));
+    public static int GetPriceRes4(int idFood) => Paid(PriceOfDish(4, idFood));
 
     [OnGameStart]
     private static void ResetRes4()

@@ -37,7 +37,7 @@ public static partial class Common
         StorePrice(5, 14, nameof(Res5_MacaronPrice));
     }
 
-    public static int GetPriceRes5(int idFood) => Paid(_currentPrice = PriceOfDish(5, idFood));
+    public static int GetPriceRes5(int idFood) => Paid(PriceOfDish(5, idFood));
 
     [OnGameStart]
     private static void ResetRes5()

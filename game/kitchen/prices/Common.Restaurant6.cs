@@ -43,7 +43,7 @@ public static partial class Common
         StorePrice(6, 17, nameof(Res6_SocolaPrice));
     }
 
-    public static int GetPriceRes6(int idFood) => Paid(_currentPrice = PriceOfDish(6, idFood));
+    public static int GetPriceRes6(int idFood) => Paid(PriceOfDish(6, idFood));
 
     [OnGameStart]
     private static void ResetRes6()

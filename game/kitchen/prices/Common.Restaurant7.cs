@@ -41,7 +41,7 @@ public static partial class Common
         StorePrice(7, 16, nameof(Res7_CheesePrice));
     }
 
-    public static int GetPriceRes7(int idFood) => Paid(_currentPrice = PriceOfDish(7, idFood));
+    public static int GetPriceRes7(int idFood) => Paid(PriceOfDish(7, idFood));
 
     [OnGameStart]
     private static void ResetRes7()

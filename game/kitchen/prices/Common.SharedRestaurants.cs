@@ -66,11 +66,11 @@ public static partial class Common
         StorePrice(restaurant, 18, nameof(Res_Price_Item18) + restaurant);
     }
 
-    public static int GetPriceRes8(int idFood) => Paid(_currentPrice = PriceOfDish(8, idFood));
+    public static int GetPriceRes8(int idFood) => Paid(PriceOfDish(8, idFood));
 
-    public static int GetPriceRes(int idFood) => Paid(_currentPrice = PriceOfDish(9, idFood));
+    public static int GetPriceRes(int idFood) => Paid(PriceOfDish(9, idFood));
 
-    public static int GetPriceRes10(int idFood) => Paid(_currentPrice = idFood switch
+    public static int GetPriceRes10(int idFood) => Paid(idFood switch
     {
         1 => Res_Price_Item7,
         2 => Res_Price_Item8,
@@ -85,7 +85,7 @@ public static partial class Common
         _ => 0,
     });
 
-    public static int GetPriceResDefauft(int idFood) => Paid(_currentPrice = PriceOfDish(GameSetting.IDRestaurant, idFood));
+    public static int GetPriceResDefauft(int idFood) => Paid(PriceOfDish(GameSetting.IDRestaurant, idFood));
 
     [OnGameStart]
     private static void ResetSharedRestaurants()

@@ -3,11 +3,6 @@ namespace Talmoria;
 /// <summary>The times of all stations and the prices of all dishes, as the player has upgraded them.</summary>
 public static partial class Common
 {
-    /// <summary>The price of the dish that was priced last; restaurant 4 has its own.</summary>
-    public static int _currentPrice { get; set; }
-
-    public static int _foodPrice { get; set; }
-
     /// <summary>Takes the times and prices of a restaurant from its upgrade table.</summary>
     public static void LoadFoodPrice(int idRes)
     {
@@ -83,7 +78,4 @@ public static partial class Common
         StoredSettings.SetFloat(key, value);
         return value;
     }
-
-    [OnGameStart]
-    private static void Reset() => _currentPrice = _foodPrice = 0;
 }

@@ -26,7 +26,7 @@ public sealed partial class TopBar
     public void ShowCloseCus(bool isActive)
     {
         var sign = ObjClose.GameObject;
-        sign.Parent!.LocalPosition = new Vector2((imgBg.GameObject.Size.X / 2 + SignBesideBoard) * (Tip == null ? 1 : -1), -SignDown);
+        PlaceSign();
         turning.Kill();
         sign.LocalScale = Vector2.One;
         sign.SetActive(true);
@@ -50,6 +50,9 @@ public sealed partial class TopBar
 
     /// <summary>The sign has gone, or the goal was shown.</summary>
     public void showTimeCusLevel() { }
+
+    // A tip takes the place on the right.
+    private void PlaceSign() => ObjClose.GameObject.Parent!.LocalPosition = new Vector2((imgBg.GameObject.Size.X / 2 + SignBesideBoard) * (Tip == null ? 1 : -1), -SignDown);
 
     private void Praise()
     {

@@ -66,11 +66,13 @@ public sealed partial class ObjectMap : Component
     /// <summary>Shows what takes the player on, once the whole first world is open.</summary>
     public void OpenCar() => AnimCar?.SetActive(KeyLock.Level == KeyLock.LastLevel);
 
-    /// <summary>Points at the next world while its reward waits.</summary>
+    /// <summary>Points at the next world while the reward of this one waits, and while the next one must still be fetched.</summary>
     public void SetActiveAnimhandNewWord()
     {
         var save = DataManager.GetInstance().GetDataWorld(GameSetting.IDWorldMap);
-        animHandNewWord?.SetActive(save.RewardWorld == 0 && MapData.map.TryGetValue(GameSetting.IDWorldMap, out var world) && save.TotalKeys >= world.maxLevelMap);
+        animHandNewWord?.SetActive(save.RewardWorld == 0
+            ? MapData.map.TryGetValue(GameSetting.IDWorldMap, out var world) && save.TotalKeys >= world.maxLevelMap
+            : ContentPack.OfWorld(GameSetting.IDWorldMap + 1) is { IsThere: false });
     }
 
     /// <summary>Squashes and stretches the icon of a booster once.</summary>
