@@ -175,10 +175,15 @@ public sealed class LevelPlan
         // What was ordered often already is ordered less often then, so that no station is forgotten.
         int Pick()
         {
-            var place = Enumerable.Range(0, menu.Length).MaxBy(i => (0.5 + random.NextDouble()) * weights[i] / (1 + ordered[i]));
+            var place = Enumerable.Range(0, menu.Length).MaxBy(i => (0.5 + random.NextDouble()) * weights[i] / (1 + (way < SmallKitchen ? 2 * OrderedFrom(StationOf(menu[i])) : ordered[i])));
             ordered[place]++;
             return menu[place];
         }
+
+        // With one pan of each kind, nobody has to wait as long as all are wanted alike.
+        int OrderedFrom(int station) => menu.Zip(ordered).Where(dish => StationOf(dish.First) == station).Sum(static dish => dish.Second);
+
+        int StationOf(int dish) => Recipes.StationsOf(restaurant.id, dish)[0];
 
         int PickFood()
         {
