@@ -207,7 +207,7 @@ public static partial class DataSyncUtils
 
     private static Change ChangeOf(string part, string key)
     {
-        if (!FollowPlay.Contains(part) && !SetByItself.Contains(key)) NotePlayed();
+        if (!FollowPlay.Contains(part) && !SetByItself.Contains(key) && !key.StartsWith(nameof(DataCurrency.ScoreEvent), StringComparison.Ordinal)) NotePlayed();
         else if (!HasUnsent()) StoredSettings.SetInt(Unsent, OfGame);
         return PartOf(part);
     }
