@@ -84,7 +84,8 @@ public sealed partial class APIServerManager
     private void EndChoice(OtherSave found)
     {
         other = null;
-        (DataLoginUtils.SyncLastTime, DataLoginUtils.SyncPush) = (found.LastTime, "");
+        DataLoginUtils.SyncLastTime = found.LastTime;
+        DataLoginUtils.SyncPush = DataLoginUtils.SyncPushed = "";
         found.Done?.Invoke();
         DoSyncAfterSeconds();
         EventManager.RaiseAfterChooseDataEvent();
