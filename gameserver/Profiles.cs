@@ -32,8 +32,12 @@ internal static class Profiles
     {
         var client = Texts.Object(call.Text("client_info"));
         if (Texts.Name($"{client?["country"]}") is { } country) call.Store.Run("UPDATE player SET country = $0 WHERE id = $1", country, player);
-        var language = $"{client?["language"]}";
-        if (language.Length > 0 && language.All(char.IsAsciiLetter)) call.Store.Run("UPDATE player SET language = $0 WHERE id = $1", language, player);
+        TakeLanguage(call.Store, player, $"{client?["language"]}");
+    }
+
+    public static void TakeLanguage(Store store, int player, string language)
+    {
+        if (language.Length > 0 && language.All(char.IsAsciiLetter)) store.Run("UPDATE player SET language = $0 WHERE id = $1", language, player);
     }
 
     public static JsonObject Of(Store store, int player) => store.Rows(

@@ -19,6 +19,15 @@ public static partial class GameSetting
     /// <summary>How many mails the player is told of; what teammates send is told in the chat.</summary>
     public static int NumMail => datas.Count(static mail => !mail.IsOfTeam);
 
+    /// <summary>How many hearts of teammates wait in the chat.</summary>
+    public static int NumHearts => datas.Count(static mail => mail.IsHeart);
+
+    /// <summary>What waits for the player in the team: hearts, and for the owner those who want to join.</summary>
+    public static int TeamNews => SocialDataManager.IsJoinTeam ? NumHearts + (SocialDataManager.GetMyTeamData?.request ?? 0) : 0;
+
+    /// <summary>The hearts that friends have sent or ask for.</summary>
+    public static int FriendNews => LstInfoAsk.Count + LstInfoSend.Count;
+
     /// <summary>Friends of the social network who play too, by their id there.</summary>
     public static Dictionary<string, InfoFriends> _lstInfoFriends { get; set; } = null!;
 
