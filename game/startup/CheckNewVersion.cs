@@ -4,6 +4,7 @@ namespace Talmoria;
 public sealed class CheckNewVersion : PopupBase
 {
     private const float ThankTime = 1.5f;
+    private const float ThankSize = 52;
 
     private Label text = null!;
     private Button btnOK = null!;
@@ -24,6 +25,7 @@ public sealed class CheckNewVersion : PopupBase
         if (GameConstan.URL_UPDATE.Length == 0)
         {
             text.Bind("Setting/Thanks");
+            (text.Size, text.GameObject.AnchoredPosition) = (ThankSize, new Vector2(0, -24));
             foreach (var button in (Button[])[btnOK, btnLater]) button.GameObject.SetActive(false);
             Delay(Begin, ThankTime);
         }
