@@ -16,7 +16,7 @@ for (var i = 0; i + 1 < args.Length; i += 2)
     }
 }
 using var server = Server.Start(options);
-Console.WriteLine($"listening on {server.Address}");
+Report.Write(Console.Out, $"listening on {server.Address}");
 using var ended = new ManualResetEventSlim();
 using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);
 using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);

@@ -13,7 +13,8 @@ internal static class Saves
     /// <summary>Tells a game that logs in whether its save has to be pushed, replaced or chosen.</summary>
     public static void Compare(Call call, int player, string session, JsonObject reply)
     {
-        if (call.Store.Text("SELECT time FROM pushed WHERE player = $0", player) == null)
+        var time = call.Store.Text("SELECT time FROM pushed WHERE player = $0", player);
+        if (time == null)
         {
             reply["need_force_push"] = 1;
             return;
@@ -22,9 +23,13 @@ internal static class Saves
         var push = new PushName($"{basics?["push"]}");
         // What a device has done for another player tells nothing about this save.
         var isSamePlayer = call.Number("user_id") == player;
-        if (isSamePlayer && GoesOn(call.Store, player, $"{basics?["last_time_sync"]}", push))
+        var lastTime = $"{basics?["last_time_sync"]}";
+        // On a damaged disk the server may have lost what it has confirmed.
+        var isBehind = string.CompareOrdinal(lastTime, time) > 0;
+        if (isSamePlayer && (isBehind || GoesOn(call.Store, player, lastTime, push)))
         {
             call.Store.Run("UPDATE session SET revision = (SELECT revision FROM pushed WHERE player = $0) WHERE token = $1", player, session);
+            if (isBehind) reply["need_force_push"] = 1;
             return;
         }
         var isIdle = isSamePlayer && $"{basics?["is_played"]}" == "0" && (push.IsIdle || push.Text == call.Store.Text("SELECT push FROM session WHERE token = $0", session));

@@ -17,8 +17,9 @@ internal sealed class Store(string folder) : IDisposable
     private readonly SemaphoreSlim disk = new(1);
     private readonly Dictionary<string, SqliteCommand> commands = [];
     private readonly Background tidying = new("what the server keeps can't be tidied");
-    private readonly Lock tidier = new();
+    private readonly Lock tidierGate = new();
     private SqliteConnection? connection;
+    private SqliteConnection? tidier;
     private SafeFileHandle? log;
     private bool isOver;
     private long commits;
@@ -111,6 +112,7 @@ internal sealed class Store(string folder) : IDisposable
         {
             Run("PRAGMA synchronous = NORMAL");
             Run($"PRAGMA wal_autocheckpoint = {LongestLogPages}");
+            lock (tidierGate) tidier = StoreFile.Connect(path);
             log = File.OpenHandle(path + "-wal", FileMode.Open, FileAccess.ReadWrite, FileShare.ReadWrite | FileShare.Delete);
             return connection;
         }
@@ -121,24 +123,27 @@ internal sealed class Store(string folder) : IDisposable
         }
     }
 
-    // Waits until nobody tidies: the last connection that goes takes the log along.
     private void Close()
     {
         foreach (var command in commands.Values) command.Dispose();
         commands.Clear();
         log?.Dispose();
-        lock (tidier) connection?.Dispose();
+        lock (tidierGate)
+        {
+            tidier?.Dispose();
+            tidier = null;
+        }
+        connection?.Dispose();
         connection = null;
     }
 
     // Takes what is in the log over into the file, while others go on writing.
     private void Tidy()
     {
-        lock (tidier)
+        lock (tidierGate)
         {
-            if (isOver) return;
-            using var own = StoreFile.Connect(path);
-            using var command = own.CreateCommand();
+            if (tidier == null) return;
+            using var command = tidier.CreateCommand();
             command.CommandText = "PRAGMA wal_checkpoint(PASSIVE)";
             command.ExecuteNonQuery();
         }

@@ -14,9 +14,6 @@ internal static class Texts
     // What begins a style, and letters that are drawn as nothing.
     private const string Unseen = "<>\u034F\u115F\u1160\u2800\u3164\uFFA0";
 
-    // A node with two members of one name would only fail later, when it is read.
-    private static readonly JsonDocumentOptions Strict = new() { AllowDuplicateProperties = false };
-
     public static string OfTime(DateTime time) => time.ToString(TimeForm, CultureInfo.InvariantCulture);
 
     public static bool TryTime(string text, out DateTime time) =>
@@ -46,7 +43,7 @@ internal static class Texts
     {
         try
         {
-            return string.IsNullOrEmpty(text) ? null : JsonNode.Parse(text, documentOptions: Strict);
+            return string.IsNullOrEmpty(text) ? null : JsonNode.Parse(text);
         }
         catch (JsonException)
         {

@@ -10,7 +10,9 @@ public sealed class AtlasFile
     private const int Signature = 0x33_41_4C_54;
 
     private const int LongestSide = 4096;
-    private const int BandHeight = 256;
+
+    /// <summary>Rows of a band; only the last one of a page may have fewer.</summary>
+    public const int BandHeight = 256;
 
     private readonly string path;
 
@@ -57,29 +59,23 @@ public sealed class AtlasFile
     /// <summary>The premultiplied pixels of a page (0xAABBGGRR, row by row from the top).</summary>
     public uint[] ReadPage(int index)
     {
-        var pixels = GC.AllocateUninitializedArray<uint>(Pages[index].Width * Pages[index].Height);
-        ReadPage(index, pixels);
+        var page = Pages[index];
+        var pixels = new uint[page.Width * page.Height];
+        byte[] packed = [];
+        for (var band = 0; band < page.Ends.Length; band++) ReadBand(page, band, pixels.AsSpan(band * BandHeight * page.Width), ref packed);
         return pixels;
     }
 
-    /// <summary>Writes the pixels of a page to the beginning of an array. Half of the processors unpack it.</summary>
-    public void ReadPage(int index, uint[] pixels)
+    /// <summary>Writes the pixels of one band of a page to the beginning of a span. The array for the packed ones grows as needed and can be used again.</summary>
+    public void ReadBand(AtlasPage page, int band, Span<uint> pixels, ref byte[] packed)
     {
-        var page = Pages[index];
-        var packed = new byte[page.Ends[^1]];
-        using (var file = File.OpenRead(path))
-        {
-            file.Position = page.Start;
-            if (file.ReadAtLeast(packed, packed.Length, false) < packed.Length) throw new InvalidDataException($"{path} is cut off");
-        }
-        var isDamaged = false;
-        Parallel.For(0, page.Ends.Length, new() { MaxDegreeOfParallelism = Math.Max(1, Environment.ProcessorCount / 2) }, band =>
-        {
-            var rows = pixels.AsSpan(0, page.Width * page.Height)[(band * BandHeight * page.Width)..];
-            var start = band == 0 ? 0 : page.Ends[band - 1];
-            if (!Unpack(packed.AsSpan(start..page.Ends[band]), rows[..Math.Min(rows.Length, BandHeight * page.Width)], page.Width)) isDamaged = true;
-        });
-        if (isDamaged) throw new InvalidDataException($"{path} is damaged");
+        var start = band == 0 ? 0 : page.Ends[band - 1];
+        var length = page.Ends[band] - start;
+        if (packed.Length < length) packed = new byte[length];
+        using var file = File.OpenHandle(path);
+        if (RandomAccess.Read(file, packed.AsSpan(0, length), page.Start + start) < length) throw new InvalidDataException($"{path} is cut off");
+        var rows = Math.Min(BandHeight, page.Height - band * BandHeight);
+        if (!Unpack(packed.AsSpan(0, length), pixels[..(rows * page.Width)], page.Width)) throw new InvalidDataException($"{path} is damaged");
     }
 
     // Each row of a band is stored as its difference to the one above. Widths are multiples of 64.

@@ -111,7 +111,12 @@ public static class GameLoop
     {
         if (paused == nowPaused) return;
         paused = nowPaused;
-        if (!paused) Clock.Skip();
+        if (!paused)
+        {
+            Clock.Skip();
+            // The device may have travelled meanwhile.
+            TimeZoneInfo.ClearCachedData();
+        }
         Tell(nowPaused ? Component.Step.Pause : Component.Step.Resume);
         if (!nowPaused) return;
         SoundVoices.Hold();
@@ -122,6 +127,7 @@ public static class GameLoop
     public static void Quit()
     {
         Tell(Component.Step.Quit);
+        EventSocket.CloseAll();
         StoredSettings.Save();
         StoredSettings.Close();
     }

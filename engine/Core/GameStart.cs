@@ -1,4 +1,5 @@
 using System.Reflection;
+using System.Runtime.CompilerServices;
 
 namespace Talmoria.Engine;
 
@@ -16,6 +17,14 @@ public static class GameStart
         {
             foreach (var method in stage) method.Invoke(null, null);
         }
+    }
+
+    /// <summary>Has other threads begin with what every game needs, while the window still opens.</summary>
+    internal static void Prepare()
+    {
+        foreach (var type in new[] { typeof(Fonts), typeof(Scenes), typeof(Templates) }) Task.Run(() => RuntimeHelpers.RunClassConstructor(type.TypeHandle));
+        Task.Run(static () => Json.Read<Dictionary<string, string>>("{}", "nothing"));
+        Task.Run(static () => Found.Value);
     }
 
     private static MethodInfo[][] Find() =>

@@ -35,7 +35,14 @@ public static class Log
 
     private static void Write(string line)
     {
-        Console.Error.WriteLine(line);
+        try
+        {
+            Console.Error.WriteLine(line);
+        }
+        catch (IOException)
+        {
+            // It may go into a file on a full disk.
+        }
         Written?.Invoke(line);
     }
 }

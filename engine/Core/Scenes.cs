@@ -5,7 +5,9 @@ namespace Talmoria.Engine;
 /// <summary>The present scene, the objects that outlive scenes, and the way from one scene to the next.</summary>
 public static class Scenes
 {
-    private static readonly Dictionary<string, (int Index, Func<Scene, IEnumerator<Wait>?> Build)> Known = [];
+    private static readonly Dictionary<string, (int Index, Func<Scene, IEnumerator<Wait>?> Build)> Known =
+        GameAssemblies.Marked<SceneAttribute>().ToDictionary(static marked => marked.Mark.Name, static marked => (marked.Mark.Index, BuilderOf(marked.Method)));
+
     private static readonly List<SceneLoad> Loading = [];
 
     /// <summary>The present scene.</summary>
@@ -22,8 +24,6 @@ public static class Scenes
         Current.Open();
         Kept = new Scene(-1, "Kept");
         Kept.Open();
-        if (Known.Count > 0) return;
-        foreach (var (method, mark) in GameAssemblies.Marked<SceneAttribute>()) Known[mark.Name] = (mark.Index, BuilderOf(method));
     }
 
     /// <summary>Whether there is a scene of this name.</summary>

@@ -11,10 +11,8 @@ public static class Templates
     /// <summary>All paths, in order.</summary>
     public static IEnumerable<string> Paths => Known.Keys.Order(StringComparer.Ordinal);
 
-    [OnGameStart]
-    private static void Reset()
+    static Templates()
     {
-        if (Known.Count > 0) return;
         foreach (var builder in GameAssemblies.Marked<TemplateAttribute>().GroupBy(static template => template.Method.DeclaringType!))
         {
             foreach (var (method, mark) in builder) Register(mark.Path, method.CreateDelegate<Func<GameObject>>());

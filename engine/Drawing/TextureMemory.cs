@@ -17,7 +17,9 @@ internal sealed unsafe partial class TextureMemory
     private static bool? isNeeded;
 
     private readonly nuint size;
+    private readonly Lock touching = new();
     private byte* block;
+    private bool isTouched;
 
     private TextureMemory(nuint size)
     {
@@ -29,10 +31,15 @@ internal sealed unsafe partial class TextureMemory
     public static TextureMemory? Reserve(int width, int height) =>
         (isNeeded ??= Prepare()) ? new TextureMemory((nuint)(width * (long)height * 4 * 4 / 3) + Spare) : null;
 
-    /// <summary>Touches everything, on any thread.</summary>
+    /// <summary>Touches everything, on any thread; once is enough.</summary>
     public void Touch()
     {
-        for (nuint at = 0; at < size; at += Page) block[at] = 0;
+        lock (touching)
+        {
+            if (isTouched) return;
+            isTouched = true;
+            for (nuint at = 0; at < size; at += Page) block[at] = 0;
+        }
     }
 
     /// <summary>Leaves the room to the texture that is made next; once is enough.</summary>
@@ -40,6 +47,12 @@ internal sealed unsafe partial class TextureMemory
     {
         NativeMemory.Free(block);
         block = null;
+    }
+
+    /// <summary>Gives back what only loading has needed, on any thread.</summary>
+    public static void Trim()
+    {
+        if (isNeeded == true) TrimHeap(0);
     }
 
     // Large blocks would otherwise come from the system anew each time, and go back to it.
@@ -51,4 +64,7 @@ internal sealed unsafe partial class TextureMemory
 
     [LibraryImport("libc", EntryPoint = "mallopt")]
     private static partial int SetHeapOption(int option, int value);
+
+    [LibraryImport("libc", EntryPoint = "malloc_trim")]
+    private static partial int TrimHeap(nuint kept);
 }

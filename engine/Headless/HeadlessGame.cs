@@ -100,6 +100,7 @@ public sealed partial class HeadlessGame : IDisposable
 
     public void Dispose()
     {
+        EventSocket.CloseAll();
         StoredSettings.Close();
         Log.Written = formerListener;
         DataFolder.Path = formerFolder;

@@ -12,6 +12,7 @@ internal sealed class WindowLoop : Xna.Game
     private const float UsualScreenHeight = 1080;
     private static readonly TimeSpan ShortestFrame = TimeSpan.FromMilliseconds(4);
     private static readonly TimeSpan LongestFarewell = TimeSpan.FromSeconds(4);
+    private static readonly TimeSpan BackgroundFrame = TimeSpan.FromSeconds(1);
 
     private readonly WindowOptions options;
     private readonly Xna.GraphicsDeviceManager graphics;
@@ -23,6 +24,7 @@ internal sealed class WindowLoop : Xna.Game
     private BatchDrawer? drawer;
     private (int Width, int Height) windowedSize;
     private long frameStart;
+    private long lastPicture;
     private bool inBackground;
     private bool hasStarted;
     private int filmed;
@@ -40,6 +42,7 @@ internal sealed class WindowLoop : Xna.Game
             SynchronizeWithVerticalRetrace = options.PicturePath == null,
             HardwareModeSwitch = false,
         };
+        GameStart.Prepare();
         IsFixedTimeStep = false;
         IsMouseVisible = true;
         Window.AllowUserResizing = true;
@@ -90,7 +93,12 @@ internal sealed class WindowLoop : Xna.Game
             return;
         }
         RestIfTooFast();
-        if (inBackground) return;
+        if (inBackground)
+        {
+            // The picture stands still; now and then it is drawn for a part of the window that was covered.
+            if (!Pictures.IsLoading && Stopwatch.GetElapsedTime(lastPicture) < BackgroundFrame) SuppressDraw();
+            return;
+        }
         GameLoop.Step();
         Sdl.TakeText(InputField.Focused?.CaretPlace);
         if (Keys.IsPressed(Key.F11)) ToggleFullScreen();
@@ -98,6 +106,7 @@ internal sealed class WindowLoop : Xna.Game
 
     protected override void Draw(Xna.GameTime gameTime)
     {
+        lastPicture = Stopwatch.GetTimestamp();
         PageLoader.Step();
         icon.Step(GraphicsDevice, drawer!, Window.Handle);
         painter.Begin();

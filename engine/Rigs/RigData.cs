@@ -32,6 +32,13 @@ public sealed class RigData
     /// <summary>The length of an animation in seconds; 0 when there is none.</summary>
     public float Length(string animation) => Find(animation)?.Length ?? 0;
 
+    /// <summary>Reads all animations, which otherwise are read when they first play.</summary>
+    internal RigData Prepare()
+    {
+        foreach (var animation in animations.Values) _ = animation.Value;
+        return this;
+    }
+
     internal RigAnimation? Find(string animation) => animations.GetValueOrDefault(animation)?.Value;
 
     // Whatever a part carries asks in every frame.

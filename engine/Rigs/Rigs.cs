@@ -31,6 +31,21 @@ public static class Rigs
         return Sources.TryGetValue(name, out var source) ? Known[name] = RigReader.Read(name, JsonDocument.Parse(source).RootElement) : null;
     }
 
+    /// <summary>Has another thread read rigs with all their animations, so that no frame has to. Without a window there is nobody who would wait.</summary>
+    public static void Prepare(IEnumerable<string> names)
+    {
+        if (TexturePage.Device == null) return;
+        var missing = names.Where(static name => !Known.ContainsKey(name) && Sources.ContainsKey(name)).Select(static name => (Name: name, Source: Sources[name])).ToArray();
+        if (missing.Length == 0) return;
+        GameLoop.Work(() => Array.ConvertAll(missing, static rig => RigReader.Read(rig.Name, JsonDocument.Parse(rig.Source).RootElement).Prepare()), static rigs =>
+        {
+            foreach (var rig in rigs ?? [])
+            {
+                if (Sources.ContainsKey(rig.Name)) Known.TryAdd(rig.Name, rig);
+            }
+        });
+    }
+
     /// <summary>Makes the rigs of a content bundle known; not every bundle has some.</summary>
     public static void Load(string bundle)
     {

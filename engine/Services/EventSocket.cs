@@ -15,6 +15,8 @@ public sealed class EventSocket : IDisposable
     private static readonly TimeSpan LongestPause = TimeSpan.FromSeconds(5);
     private static readonly TimeSpan Silence = TimeSpan.FromSeconds(60);
 
+    private static readonly List<EventSocket> Open = [];
+
     private readonly CancellationTokenSource closed = new();
     private readonly Uri address;
     private readonly Action connected;
@@ -26,6 +28,7 @@ public sealed class EventSocket : IDisposable
     public EventSocket(Uri address, Action connected, Action<string, JsonNode?> received)
     {
         (this.address, this.connected, this.received) = (address, connected, received);
+        Open.Add(this);
         _ = Task.Run(Stay);
     }
 
@@ -38,7 +41,18 @@ public sealed class EventSocket : IDisposable
         if (IsOpen) welcomed!.Writer.TryWrite("42" + JsonSerializer.Serialize(new[] { name, text }));
     }
 
-    public void Dispose() => closed.Cancel();
+    public void Dispose()
+    {
+        Open.Remove(this);
+        closed.Cancel();
+    }
+
+    /// <summary>Closes all connections of a game that is over; with them everything that listens to them can go.</summary>
+    [OnGameStart]
+    internal static void CloseAll()
+    {
+        foreach (var socket in Open.ToArray()) socket.Dispose();
+    }
 
     private async Task Stay()
     {

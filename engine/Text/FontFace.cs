@@ -57,15 +57,14 @@ internal sealed class FontFace
 
     public static float ToEm(int units) => units / (float)UnitsPerEm;
 
-    /// <summary>The outline of a glyph with y downwards and its pen at the origin; null when it has none.</summary>
+    /// <summary>The outline of a glyph with y downwards and its pen at the origin; null when it has none. A letter that no font has is a dot.</summary>
     public SKPath? Outline(ushort glyph, float size)
     {
         outlines.Size = size;
         if (glyph != 0) return outlines.GetGlyphPath(glyph);
-        using var box = new SKPathBuilder { FillType = SKPathFillType.EvenOdd };
-        box.AddRect(new SKRect(0.08f * size, -0.7f * size, 0.5f * size, 0));
-        box.AddRect(new SKRect(0.15f * size, -0.63f * size, 0.43f * size, -0.07f * size));
-        return box.Detach();
+        using var dot = new SKPathBuilder();
+        dot.AddCircle(0.29f * size, -0.3f * size, 0.09f * size);
+        return dot.Detach();
     }
 
     /// <summary>What the coloured picture of a glyph covers, with y downwards and its pen at the origin.</summary>

@@ -58,6 +58,12 @@ public static partial class GameSetting
         set => StoredSettings.SetInt(WatchedOnMap, value);
     }
 
+    /// <summary>The videos that are still to be had on the map today.</summary>
+    public static int LeftWatchAds => Math.Max(0, MaxWatchAds - WatchAds);
+
+    /// <summary>The time until there are new ones; none while some are left.</summary>
+    public static TimeSpan TimeToNewWatchAds => LeftWatchAds > 0 ? TimeSpan.Zero : Clock.Now.Date.AddDays(1) - Clock.Now;
+
     /// <summary>All videos that the player has seen to their end.</summary>
     public static int Count_Ads
     {

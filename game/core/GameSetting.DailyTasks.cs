@@ -6,18 +6,12 @@ public static partial class GameSetting
     /// <summary>The tasks of today, the most advanced first and those whose reward was taken last.</summary>
     public static List<DailyTaskObj> LstDailyObj { get; set; } = null!;
 
-    /// <summary>All tasks by their group.</summary>
-    public static Dictionary<int, List<DailyTaskObj>> lstTaskAllGroup { get; set; } = null!;
-
     /// <summary>The player's country pays another price for a new task.</summary>
     public static bool CountryAds { get; set; }
 
     /// <summary>Lists the tasks of today with what is done of them.</summary>
-    public static void OnSetdataDailyTask()
-    {
-        ConnectDB.LoadDataDailyTask();
-        LstDailyObj = [.. lstTaskAllGroup.OrderBy(static group => group.Key).Select(static group => TaskOf(group.Key, group.Value)).OfType<DailyTaskObj>().OrderByDescending(static task => task.perDone)];
-    }
+    public static void OnSetdataDailyTask() =>
+        LstDailyObj = [.. ConnectDB._tableDailyTask.OrderBy(static group => group.Key).Select(static group => TaskOf(group.Key, group.Value)).OfType<DailyTaskObj>().OrderByDescending(static task => task.perDone)];
 
     public static int GetScoreDailyTask(int idTask) => StoredSettings.GetInt(PlayerPrefKey.SCORE_TASK + idTask);
 
@@ -31,25 +25,25 @@ public static partial class GameSetting
     }
 
     // The stored number of a group's task counts from 1.
-    private static DailyTaskObj? TaskOf(int group, List<DailyTaskObj> tasks)
+    private static DailyTaskObj? TaskOf(int group, List<TableDailyTask> tasks)
     {
         var chosen = StoredSettings.GetInt(PlayerPrefKey.SHOW_DAILY_TASK + group) - 1;
         if (chosen < 0 || chosen >= tasks.Count) return null;
         var task = tasks[chosen];
-        var score = GetScoreDailyTask(task.idTask);
+        var score = GetScoreDailyTask(task.IdTask);
         return new DailyTaskObj
         {
             group = group,
-            idTask = task.idTask,
+            idTask = task.IdTask,
             Goal = task.Goal,
-            Metal = task.Metal,
-            rewardType = task.rewardType,
-            numReward = task.numReward,
+            Metal = task.RewardMedal,
+            rewardType = task.RewardType,
+            numReward = task.RewardNum,
             scoreCurrent = score,
-            perDone = StoredSettings.Has(PlayerPrefKey.DONE_DAILY_TASK + task.idTask) ? -1 : (float)score / Math.Max(1, task.Goal),
+            perDone = StoredSettings.Has(PlayerPrefKey.DONE_DAILY_TASK + task.IdTask) ? -1 : (float)score / Math.Max(1, task.Goal),
         };
     }
 
     [OnGameStart]
-    private static void ResetDailyTasks() => (LstDailyObj, lstTaskAllGroup, CountryAds) = ([], [], false);
+    private static void ResetDailyTasks() => (LstDailyObj, CountryAds) = ([], false);
 }

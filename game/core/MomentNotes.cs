@@ -1,23 +1,26 @@
 namespace Talmoria;
 
-/// <summary>What the game has noted about stored moments that lie ahead: another moment for each. What has passed is forgotten.</summary>
+/// <summary>What the game has noted about its latest stored moments: another moment for each.</summary>
 internal sealed class MomentNotes(string key)
 {
+    private const int Most = 64;
+
     private string text = "";
-    private Dictionary<string, string> notes = [];
+    private OrderedDictionary<string, string> notes = [];
 
     /// <summary>What was noted about a stored moment; null when that is nothing.</summary>
     public DateTime? Of(string stored)
     {
         Load();
-        return GameSetting.TryParseExactFormat(notes.GetValueOrDefault(stored, ""), out var moment) ? moment : null;
+        return notes.TryGetValue(stored, out var noted) && GameSetting.TryParseExactFormat(noted, out var moment) ? moment : null;
     }
 
-    public void Add(string stored, DateTime moment, DateTime now)
+    public void Add(string stored, DateTime moment)
     {
         Load();
-        foreach (var passed in notes.Keys.Where(noted => !GameSetting.TryParseExactFormat(noted, out var time) || time <= now).ToArray()) notes.Remove(passed);
-        notes[stored] = GameSetting.ConvertTimeToString(moment);
+        notes.Remove(stored);
+        notes.Add(stored, GameSetting.ConvertTimeToString(moment));
+        if (notes.Count > Most) notes.RemoveAt(0);
         StoredSettings.SetText(key, text = Json.Write(notes));
     }
 
@@ -26,6 +29,6 @@ internal sealed class MomentNotes(string key)
     {
         var stored = StoredSettings.GetText(key);
         if (stored == text) return;
-        (text, notes) = (stored, stored.Length > 0 ? Json.Read<Dictionary<string, string>>(stored, key) : []);
+        (text, notes) = (stored, stored.Length > 0 ? Json.Read<OrderedDictionary<string, string>>(stored, key) : []);
     }
 }

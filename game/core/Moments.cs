@@ -2,7 +2,8 @@ namespace Talmoria;
 
 /// <summary>
 /// The moments that the game stores, and the time since. Clocks get set, and some were wrong when a moment was stored: then it lies ahead.
-/// Such a moment counts from when the game first meets it so, until the clock has come to it. So nothing waits for long, and nothing stored is changed or lost.
+/// Such a moment counts from when the game first meets it so. Once the clock has come to it nobody knows which of the two was right: then pauses are over
+/// as early as can be, and what was earned lasts as long as can be.
 /// All go by the device's clock in UTC, unless another one is named.
 /// </summary>
 public static class Moments
@@ -20,15 +21,22 @@ public static class Moments
         var now = clock ?? Clock.UtcNow;
         if (moment <= now) return moment;
         if (met.Of(stored) is { } first && first <= now) return first;
-        met.Add(stored, now, now);
+        met.Add(stored, now);
         return now;
     }
 
     /// <summary>The time since a stored moment; null when there is none, or one that can't be read.</summary>
-    public static TimeSpan? Since(string stored, DateTime? clock = null) => (clock ?? Clock.UtcNow) - Read(stored, clock);
+    public static TimeSpan? Since(string stored, DateTime? clock = null)
+    {
+        if (Read(stored, clock) is not { } moment) return null;
+        return (clock ?? Clock.UtcNow) - (met.Of(stored) is { } first && first < moment ? first : moment);
+    }
 
-    /// <summary>What is left of a time that began at a stored moment; nothing when that can't be read.</summary>
-    public static TimeSpan Left(string stored, TimeSpan length, DateTime? clock = null) => Since(stored, clock) is { } since && since < length ? length - since : TimeSpan.Zero;
+    /// <summary>What is left of a pause that began at a stored moment; nothing when that can't be read.</summary>
+    public static TimeSpan Left(string stored, TimeSpan pause, DateTime? clock = null) => Rest(pause, Since(stored, clock));
+
+    /// <summary>What is left of a time that was earned and began at a stored moment; nothing when that can't be read.</summary>
+    public static TimeSpan LeftOfEarned(string stored, TimeSpan length, DateTime? clock = null) => Rest(length, (clock ?? Clock.UtcNow) - Read(stored, clock));
 
     /// <summary>Whether a stored moment lies on the player's present day.</summary>
     public static bool IsToday(string stored) => Read(stored) is { } moment && Clock.ToLocal(moment).Date == Clock.Now.Date;
@@ -37,7 +45,7 @@ public static class Moments
     public static string End(DateTime end, DateTime? clock = null)
     {
         var (now, stored) = (clock ?? Clock.UtcNow, GameSetting.ConvertTimeToString(end));
-        begun.Add(stored, now, now);
+        begun.Add(stored, now);
         return stored;
     }
 
@@ -46,8 +54,10 @@ public static class Moments
     {
         var now = clock ?? Clock.UtcNow;
         if (!GameSetting.TryParseExactFormat(stored, out var end) || end <= now) return TimeSpan.Zero;
-        return begun.Of(stored) is { } start && start > now ? Left(GameSetting.ConvertTimeToString(start), end - start, now) : end - now;
+        return begun.Of(stored) is { } start && start > now ? LeftOfEarned(GameSetting.ConvertTimeToString(start), end - start, now) : end - now;
     }
+
+    private static TimeSpan Rest(TimeSpan length, TimeSpan? since) => since < length ? length - since.Value : TimeSpan.Zero;
 
     [OnGameStart]
     private static void Reset() => (met, begun) = (new MomentNotes("MomentsAhead"), new MomentNotes("MomentsBegun"));

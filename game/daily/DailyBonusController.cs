@@ -71,7 +71,6 @@ public sealed partial class DailyBonusController : PopupOnMap
         if (isClosing) return;
         AudioManage.instance.PlayButtonClose();
         Leave();
-        UIMapHandle.GoOnAfterPopup();
     }
 
     public override void Hide() => Close();

@@ -30,10 +30,10 @@ public sealed partial class DailyTaskController
     /// <summary>Gives a group another task than the present one; false when it has none.</summary>
     public static bool Replace(int group)
     {
-        var (tasks, present) = (GameSetting.lstTaskAllGroup[group], StoredSettings.GetInt(PlayerPrefKey.SHOW_DAILY_TASK + group) - 1);
+        var (tasks, present) = (ConnectDB._tableDailyTask[group], StoredSettings.GetInt(PlayerPrefKey.SHOW_DAILY_TASK + group) - 1);
         if (tasks.Count < 2) return false;
         var next = (present + 1) % tasks.Count;
-        foreach (var task in new[] { present, next }) StoredSettings.Delete(PlayerPrefKey.SCORE_TASK + tasks[task].idTask);
+        foreach (var task in new[] { present, next }) StoredSettings.Delete(PlayerPrefKey.SCORE_TASK + tasks[task].IdTask);
         StoredSettings.SetInt(PlayerPrefKey.SHOW_DAILY_TASK + group, next + 1);
         GameSetting.OnSetdataDailyTask();
         return true;
@@ -53,13 +53,13 @@ public sealed partial class DailyTaskController
     private static void ResetData()
     {
         foreach (var key in new[] { Drawn, GiftSet, PlayerPrefKey.DAILYTASK_NUM_WATCHED_F5 }) StoredSettings.Delete(key);
-        foreach (var (group, tasks) in GameSetting.lstTaskAllGroup)
+        foreach (var (group, tasks) in ConnectDB._tableDailyTask)
         {
             StoredSettings.Delete(PlayerPrefKey.SHOW_DAILY_TASK + group);
             foreach (var task in tasks)
             {
-                StoredSettings.Delete(PlayerPrefKey.SCORE_TASK + task.idTask);
-                StoredSettings.Delete(PlayerPrefKey.DONE_DAILY_TASK + task.idTask);
+                StoredSettings.Delete(PlayerPrefKey.SCORE_TASK + task.IdTask);
+                StoredSettings.Delete(PlayerPrefKey.DONE_DAILY_TASK + task.IdTask);
             }
         }
         for (var chest = 0; chest < Thresholds.Length; chest++) StoredSettings.Delete(ClaimOf(chest));
@@ -70,7 +70,7 @@ public sealed partial class DailyTaskController
         if (!StoredSettings.Has(Drawn))
         {
             StoredSettings.SetInt(GiftSet, Chance.Range(1, ConnectDB._tableGiftDailyTask.Count + 1));
-            foreach (var (group, tasks) in GameSetting.lstTaskAllGroup)
+            foreach (var (group, tasks) in ConnectDB._tableDailyTask)
             {
                 if (!StoredSettings.Has(PlayerPrefKey.SHOW_DAILY_TASK + group)) StoredSettings.SetInt(PlayerPrefKey.SHOW_DAILY_TASK + group, Chance.Range(1, tasks.Count + 1));
             }

@@ -82,7 +82,7 @@ public sealed class DailyTaskItem : Component
         btnGo.GameObject.SetActive(!isDone && !isTaken);
         btnClaim.GameObject.SetActive(isDone);
         objChoose.SetActive(isTaken);
-        var canReplace = !isDone && !isTaken && GameSetting.lstTaskAllGroup[group].Count > 1;
+        var canReplace = !isDone && !isTaken && ConnectDB._tableDailyTask[group].Count > 1;
         btnRefesh.GameObject.SetActive(canReplace);
         objWatch.SetActive(canReplace && IsFreeForVideo);
         price.SetActive(canReplace && !IsFreeForVideo);

@@ -11,7 +11,9 @@ internal static class DailyTaskWay
             case DailyTaskId.CoinsForUpgrades or DailyTaskId.Upgrades: OpenKitchen(); break;
             case DailyTaskId.WheelSpins or DailyTaskId.BoostersWon: UIController.Instance?.InitPopupSpinWheel(); break;
             case DailyTaskId.Decorations or DailyTaskId.MoreDecorations: ButtonMap.ClickBtnResort(); break;
-            case DailyTaskId.GemsSpent or DailyTaskId.GemsCollected or DailyTaskId.Videos or DailyTaskId.MoreVideos or DailyTaskId.BoxesAndRestaurants or DailyTaskId.Unlocks: break;
+            case DailyTaskId.Videos or DailyTaskId.MoreVideos: ButtonMap.MovieTime().Click(); break;
+            case DailyTaskId.GemsSpent: UIController.Instance?.InitPopupShop(TAB_IAP.BOOST); break;
+            // The next gate is opened on the way to the next level.
             default: ButtonMap.Instance?.ClickPlayButton(); break;
         }
     }

@@ -3,9 +3,8 @@ namespace Talmoria;
 // What is new every day, and achievements.
 public static partial class ConnectDB
 {
-    private const int TaskGroups = 8;
-
-    public static Dictionary<int, List<TableDailyTask>> _tableDailyTask { get; private set; } = null!;
+    /// <summary>The tasks of the day by their group; each day brings one of each.</summary>
+    public static Dictionary<int, List<TableDailyTask>> _tableDailyTask => Table<Dictionary<int, List<TableDailyTask>>>("DailyTask");
 
     public static Dictionary<int, List<GiftBoxDaily>> _tableGiftDailyTask => Table<Dictionary<int, List<GiftBoxDaily>>>("DailyTaskGif");
 
@@ -53,17 +52,7 @@ public static partial class ConnectDB
         }
     }
 
-    public static void LoadDataDailyTask()
-    {
-        if (_tableDailyTask.Count > 0) return;
-        _tableDailyTask = Read<Dictionary<int, List<TableDailyTask>>>("DailyTask");
-        for (var number = 1; number <= TaskGroups; number++)
-        {
-            var group = number;
-            GameSetting.lstTaskAllGroup[group] = [.. _tableDailyTask.GetValueOrDefault(group, []).Select(row =>
-                new DailyTaskObj { group = group, idTask = row.IdTask, Goal = row.Goal, Metal = row.RewardMedal, rewardType = row.RewardType, numReward = row.RewardNum })];
-        }
-    }
+    public static void LoadDataDailyTask() => _ = _tableDailyTask;
 
     public static void LoadGiftDailyTask() => _ = _tableGiftDailyTask;
 
@@ -134,7 +123,7 @@ public static partial class ConnectDB
     [OnGameStart]
     private static void ResetDaily()
     {
-        (_tableDailyTask, ListAchivementObj) = ([], []);
+        ListAchivementObj = [];
         (DailyTaskRefresh, FoodFestData) = (new DailyTaskRefresh(), new FoodFestData());
     }
 }

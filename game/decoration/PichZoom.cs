@@ -68,14 +68,12 @@ public sealed partial class PichZoom : Component, IDragTarget, IWheelTarget
         instance.Set(this);
         Screen.Resized += ShowAll;
         ShowAll();
-        EventDispatcher.Instance.AddListener(EventName.ChangeSizeMainCamera, SetsizeCameraEffect);
     }
 
     protected override void OnDisable()
     {
         instance.Clear(this);
         Screen.Resized -= ShowAll;
-        EventDispatcher.Instance.RemoveListener(EventName.ChangeSizeMainCamera, SetsizeCameraEffect);
     }
 
     void IDragTarget.DragMayBegin()
@@ -136,10 +134,4 @@ public sealed partial class PichZoom : Component, IDragTarget, IWheelTarget
 
     // Whether nothing lies over the area there.
     private bool checkMove(Vector2 point) => HitTest.At(point) is not { } top || top.GameObject.IsBelow(GameObject);
-
-    // Fireworks have a layer of their own: the view stays as it is while they fly, and is held.
-    private void SetsizeCameraEffect(EventName eventName, object? payload)
-    {
-        if (payload is GameSetting.MaxSizeCamera or GameSetting.MinSizeCamera) blockMove = payload is GameSetting.MaxSizeCamera;
-    }
 }

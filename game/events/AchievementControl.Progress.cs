@@ -67,12 +67,11 @@ public sealed partial class AchievementControl
         }
     }
 
-    /// <summary>Congratulates the player when a new tier was reached, and goes on afterwards.</summary>
-    public static bool CheckOpenAchiNotice(Action? goOn = null)
+    /// <summary>Congratulates the player when a new tier was reached.</summary>
+    public static bool CheckOpenAchiNotice()
     {
         if (GameData.OnGetLevel(1) < GameSetting.LEVEL_UNLOCK_ACHI || UIMapHandle.Instance == null || achievementNotice.Showing || !Saved.ShowAchieNotice) return false;
         UIController.Instance?.InitNotiAchievement();
-        if (GameLoop.Find<achievementNotice>() is { } notice) notice.GoOn = goOn;
         return true;
     }
 

@@ -33,19 +33,13 @@ public sealed class EventLeaderboard : PopupOnMap
 
     public override NamePopups GetNamePopup() => NamePopups.EventLeaderboard;
 
-    /// <summary>Goes on to the next level, or to a bonus level when there is none left to win.</summary>
+    /// <summary>Goes on to the next level.</summary>
     public void Play()
     {
         if (click) return;
         click = true;
         Leave();
-        UIMapHandle.isClickPopUp = false;
-        if (GameSetting.CheckFullLevel())
-        {
-            UIController.Instance?.InitEventLevelPlay();
-            return;
-        }
-        ManageLevel.Instance?.CheckSomeStepOrAutoSelectLevel();
+        Tournament.PlayOn();
     }
 
     /// <summary>Explains the tournament.</summary>
@@ -72,11 +66,7 @@ public sealed class EventLeaderboard : PopupOnMap
         Repeat(SetMask, 0, MeEvery);
     }
 
-    public override void Hide()
-    {
-        Leave();
-        UIMapHandle.GoOnAfterPopup();
-    }
+    public override void Hide() => Leave();
 
     protected override void OnWake() => instance.Set(this);
 
@@ -207,7 +197,6 @@ public sealed class EventLeaderboard : PopupOnMap
     {
         AudioManage.instance.PlayButtonClose();
         ReviewRewardMSB.Instance?.Hide();
-        EventDispatcher.Instance.Dispatch(EventName.CloseEventLevelPlay, null);
         base.Hide();
     }
 }

@@ -56,7 +56,7 @@ public sealed partial class FoodFestController
     {
         if (GameSetting.OpenFoodFest != 0 && !IsOn) GiveLeftBehind();
         if (sentAfter.Count == 0) return false;
-        BoxReward2020.Present([.. sentAfter], UIMapHandle.GoOnAfterPopup);
+        BoxReward2020.Present([.. sentAfter]);
         sentAfter.Clear();
         return true;
     }

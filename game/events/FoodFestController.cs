@@ -53,17 +53,12 @@ public sealed partial class FoodFestController : PopupOnMap
     public void ClickPlay()
     {
         Leave();
-        UIMapHandle.isClickPopUp = false;
         ManageLevel.Instance?.CheckSomeStepOrAutoSelectLevel();
     }
 
     public void Close() => Hide();
 
-    public override void Hide()
-    {
-        Leave();
-        UIMapHandle.GoOnAfterPopup();
-    }
+    public override void Hide() => Leave();
 
     protected override void OnWake() => instance.Set(this);
 

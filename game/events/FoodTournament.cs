@@ -72,8 +72,7 @@ public sealed class FoodTournament : PopupOnMap
     {
         if (isLeaving) return;
         isLeaving = true;
-        UIMapHandle.isClickPopUp = false;
         base.Hide();
-        ManageLevel.Instance?.CheckSomeStepOrAutoSelectLevel();
+        Tournament.PlayOn();
     }
 }

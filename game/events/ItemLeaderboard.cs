@@ -34,7 +34,7 @@ public sealed class ItemLeaderboard : Component
         txtRank.Text = $"{rank}";
         txtRank.Style = rank <= Medals ? "Brown" : "Ink";
         Score.Text = $"{row.score}";
-        txtName.Text = cook is { name.Length: > 0 } ? cook.name : $"Chef {row.user_id}";
+        txtName.Text = CookName.Of(row.user_id, cook?.name ?? "");
         var mine = DataManager.GetInstance().m_DataSocial;
         if (IsMine) avatar.ShowOwn();
         else avatar.SetUI(row.user_id, cook?.avatar_id ?? 0, cook?.avatar_frame ?? 0, cook?.avatar_url ?? "");

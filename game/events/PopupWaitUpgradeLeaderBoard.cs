@@ -10,7 +10,7 @@ public sealed class PopupWaitUpgradeLeaderBoard : PopupOnMap
     public override void Hide()
     {
         AudioManage.instance.PlayButtonClose();
-        Leave();
+        base.Hide();
     }
 
     protected override void OnEnable()
@@ -39,13 +39,7 @@ public sealed class PopupWaitUpgradeLeaderBoard : PopupOnMap
 
     private void ShowResults()
     {
-        Leave();
-        ButtonMap.ClickButtonEvent();
-    }
-
-    private void Leave()
-    {
         base.Hide();
-        UIMapHandle.isClickPopUp = false;
+        ButtonMap.ClickButtonEvent();
     }
 }

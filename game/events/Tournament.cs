@@ -55,6 +55,13 @@ public static class Tournament
         APIServerManager.Instance?.SendPostAPI("event_ft_get_current", Take);
     }
 
+    /// <summary>Goes on to the next level, or to a bonus level when there is none left to win.</summary>
+    public static void PlayOn()
+    {
+        if (GameSetting.CheckFullLevel()) UIController.Instance?.InitEventLevelPlay();
+        else ManageLevel.Instance?.CheckSomeStepOrAutoSelectLevel();
+    }
+
     private static void Take(APIResultBase reply)
     {
         if (reply.IsSucessRequest() && reply.Read<List<EventTournamentInfo>>() is [{ status: not 0 } current, ..]) GameSetting.EventInfo = current;

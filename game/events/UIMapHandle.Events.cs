@@ -7,9 +7,7 @@ public sealed partial class UIMapHandle
     public const int FoodFestLevel = 15;
 
     /// <summary>Invites to a tournament in which the player doesn't take part yet.</summary>
-    [MapPopup(MapMoment.EventAfterLevel, 120)]
-    [MapPopup(MapMoment.AfterAbsence, 10)]
-    [MapPopup(MapMoment.DrawnEvent)]
+    [MapPopup(MapMoment.News, 20)]
     public static bool checkInitFoodTournament()
     {
         if (!Tournament.IsOpen || !Tournament.IsPlayed || Tournament.HasJoined || !GameSetting.isShowEvent) return false;
@@ -36,13 +34,13 @@ public sealed partial class UIMapHandle
         return true;
     }
 
-    [MapPopup(MapMoment.First)]
+    [MapPopup(MapMoment.News)]
     private static bool ShowGiftsOfLastFoodFest() => FoodFestController.ShowLeftBehind();
 
-    [MapPopup(MapMoment.Last, 20)]
-    private static bool CheckOpenAchiNotice()
+    // It holds nothing up.
+    private static void TellOfAchievement()
     {
         AchievementControl.CheckDataAchie();
-        return AchievementControl.CheckOpenAchiNotice(static () => Instance?.InitAutoShowPopup());
+        AchievementControl.CheckOpenAchiNotice();
     }
 }

@@ -1,27 +1,26 @@
 namespace Talmoria;
 
-/// <summary>Congratulates on the map to a tier that was just reached. It leaves by itself; a tap opens the list.</summary>
+/// <summary>Congratulates on the map to a tier that was just reached, beside whatever happens there. It leaves by itself; a tap opens the list.</summary>
 public sealed class achievementNotice : PopupBase
 {
     private const float Height = 214;
+
+    /// <summary>Before a level it covers no more than the title.</summary>
+    private const float HeightOverLevel = 296;
+
+    private const float ScaleOverLevel = 0.78f;
     private const float Above = 480;
     private const float ArriveTime = 0.5f;
     private const float LeaveTime = 0.35f;
-    private const float ShownTime = 5;
-
-    /// <summary>Long enough to read it, when something else wants to be shown.</summary>
-    private const float ReadingTime = 1.8f;
+    private const float ShownTime = 3;
 
     private GameObject plate = null!;
     private Image medal = null!;
     private Label txtConten = null!;
     private bool isLeaving;
 
-    /// <summary>Whether one is shown, which other popups wait for.</summary>
+    /// <summary>Whether one is shown.</summary>
     public static bool Showing { get; private set; }
-
-    /// <summary>What the notice has held up. It comes when the notice has left by itself.</summary>
-    public Action? GoOn { get; set; }
 
     public override NamePopups GetNamePopup() => NamePopups.AchievementNotice;
 
@@ -41,11 +40,7 @@ public sealed class achievementNotice : PopupBase
     {
         if (isLeaving) return;
         isLeaving = true;
-        plate.TweenAnchoredY(Above, LeaveTime).RealTime().Ease(Ease.InBack).OnDone(() =>
-        {
-            base.Hide();
-            if (UIMapHandle.IsFree) GoOn?.Invoke();
-        });
+        plate.TweenAnchoredY(Above, LeaveTime).RealTime().Ease(Ease.InBack).OnDone(base.Hide);
     }
 
     protected override void OnEnable()
@@ -69,7 +64,7 @@ public sealed class achievementNotice : PopupBase
         var popups = GameObject.Parent!.Children;
         for (var i = 0; i < popups.Count; i++)
         {
-            if (popups[i] != GameObject && popups[i].ActiveSelf && popups[i].Get<PopupBase>() is not (null or MiniTopbar)) ClickHide();
+            if (popups[i] != GameObject && popups[i].ActiveSelf && popups[i].Get<PopupBase>() is not (null or MiniTopbar or LevelScreen)) ClickHide();
         }
     }
 
@@ -101,9 +96,10 @@ public sealed class achievementNotice : PopupBase
         yield return Wait.Until(static () => !Pictures.IsLoading);
         if (isLeaving) yield break;
         AudioManage.instance.PlayCongrat();
-        plate.TweenAnchoredY(Height, ArriveTime).RealTime().Ease(Ease.OutBack).OnDone(Sway);
-        if (GoOn != null) Hurry.While(this);
-        yield return Wait.Real(GoOn == null ? ShownTime : ReadingTime);
+        var isOverLevel = UIController.Instance?._objLevelScreen is { GameObject.ActiveInHierarchy: true };
+        plate.LocalScale = new Vector2(isOverLevel ? ScaleOverLevel : 1);
+        plate.TweenAnchoredY(isOverLevel ? HeightOverLevel : Height, ArriveTime).RealTime().Ease(Ease.OutBack).OnDone(Sway);
+        yield return Wait.Real(ShownTime);
         ClickHide();
     }
 

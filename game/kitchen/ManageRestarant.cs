@@ -81,6 +81,7 @@ public partial class ManageRestarant : Component
             CheckOpenFood(item);
         }
         OpenClockJuice();
+        NewDishes.AddTo(this);
         SetTutorial();
     }
 

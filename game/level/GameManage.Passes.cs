@@ -157,7 +157,7 @@ public sealed partial class GameManage
     }
 
     // True when this play was the first of its level.
-    private static bool EndFirstPlay()
+    internal static bool EndFirstPlay()
     {
         var isFirstPlay = InteractFirstPlay == nameof(SetKeyPlayFirstLevel);
         InteractFirstPlay = "";

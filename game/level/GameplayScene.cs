@@ -9,6 +9,7 @@ public static class GameplayScene
         if (GameSetting.IDRestaurant == 0) LevelStart.Choose(1);
         Bundles.Load("common");
         Bundles.Load("characters");
+        People.Prepare();
         GameController.Ensure();
         yield return Wait.Frame;
         var canvas = scene.Add("Canvas");

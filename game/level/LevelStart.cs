@@ -36,5 +36,7 @@ public static class LevelStart
         GameSetting.ScorePlus = 0;
         StoredSettings.Delete(GameManage.BurnCondition);
         PlayBooster.ChooseFree();
+        // What was ordered for the kitchen and has arrived meanwhile is there, whichever way the player comes.
+        Deliveries.Unpack(GameSetting.IDRestaurant);
     }
 }

@@ -7,7 +7,9 @@ public sealed class AdsButton : Component
     private const float Scale = 0.8f;
 
     private Rig rig = null!;
-    private bool typeReward;
+
+    /// <summary>It brings gems, not coins.</summary>
+    public bool typeReward { get; private set; }
 
     /// <summary>Makes a balloon that drifts around its place.</summary>
     public static GameObject Create(GameObject parent, Vector2 place, bool hasGems)
@@ -25,14 +27,20 @@ public sealed class AdsButton : Component
 
     public void ClickBtnWatch()
     {
-        if (BoxReward2020.Instance != null || GameSetting.WatchAds >= GameSetting.MaxWatchAds) return;
+        if (BoxReward2020.Instance != null || GameSetting.LeftWatchAds == 0) return;
         AudioManage.instance.PlayButtonClick();
-        VideoOffer.Watch("DefaultRewardedVideo", "Ads_Map", () =>
+        Watch(typeReward, () =>
         {
-            BoxReward2020.Present(Give(Draw(typeReward)).Given);
             if (Alive(this)) Pop();
         });
     }
+
+    /// <summary>Shows a video for coins or gems.</summary>
+    internal static void Watch(bool hasGems, Action earned) => VideoOffer.Watch("DefaultRewardedVideo", "Ads_Map", () =>
+    {
+        BoxReward2020.Present(Give(Draw(hasGems)).Given);
+        earned();
+    });
 
     /// <summary>What the next video brings.</summary>
     internal static (REWARD_TYPE Type, int Quantity) Draw(bool hasGems)
@@ -46,12 +54,14 @@ public sealed class AdsButton : Component
     {
         VideoOffer.CountForTasks();
         GameSetting.WatchAds++;
+        UIMapHandle.Instance?.CheckTimeWatchAds();
         GameSetting.SetLevelStartEndGroup(GameSetting.Num_LevelsTmp);
         MyFirebaseTracking.TrackAdsMap(GameSetting.IDResTracking, GameSetting.LevelStartGroup, GameSetting.LevelEndGroup, GameSetting.isUserTest);
         return new RewardGrant("ADS_BUTTON_MAP", "Reward_Ads_ButtonMap").Give([reward]);
     }
 
-    private void Pop()
+    /// <summary>Bursts, and makes room for another one.</summary>
+    internal void Pop()
     {
         Enabled = false;
         rig.SetAnimation("pop", false);

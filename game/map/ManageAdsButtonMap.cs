@@ -20,10 +20,21 @@ public sealed class ManageAdsButtonMap : Component
     /// <summary>1 when they fly.</summary>
     public static int OpenAdsButton { get; set; }
 
+    /// <summary>The balloon that has flown longest.</summary>
+    public AdsButton? First => lstClonebtnAds.Find(Alive)?.Get<AdsButton>();
+
+    /// <summary>Lets the first balloons of the day fly, if there are videos for them.</summary>
+    public void InitAdsButton()
+    {
+        if (OpenAdsButton == 0 || GameSetting.LeftWatchAds == 0) return;
+        ConnectDB.LoadRewardWatchAdsRate();
+        for (var i = 0; i < Balloons; i++) Add(i == 0 || IsLucky);
+    }
+
     /// <summary>Replaces a balloon that was used by another one, unless the last video of today is needed for those that still fly.</summary>
     public void InitAdsButton(GameObject used)
     {
-        if (GameSetting.WatchAds < GameSetting.MaxWatchAds) Add(IsLucky);
+        if (GameSetting.LeftWatchAds > 0) Add(IsLucky);
         else ClearlstCloneAdsBtn();
         lstClonebtnAds.Remove(used);
     }
@@ -36,12 +47,7 @@ public sealed class ManageAdsButtonMap : Component
 
     protected override void OnWake() => instance.Set(this);
 
-    protected override void OnStart()
-    {
-        if (OpenAdsButton == 0 || GameSetting.WatchAds >= GameSetting.MaxWatchAds) return;
-        ConnectDB.LoadRewardWatchAdsRate();
-        for (var i = 0; i < Balloons; i++) Add(i == 0 || IsLucky);
-    }
+    protected override void OnStart() => InitAdsButton();
 
     protected override void OnDestroy() => instance.Clear(this);
 

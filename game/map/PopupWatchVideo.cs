@@ -31,6 +31,7 @@ public sealed class PopupWatchVideo : PopupBase
     {
         AudioManage.instance.PlayButtonNormalClick();
         RewardFlight.RefreshCounters();
+        UIMapHandle.Instance?.deactive_btn_video();
         Hide();
     }
 
@@ -39,7 +40,7 @@ public sealed class PopupWatchVideo : PopupBase
     {
         reward = AdsButton.Draw(HasGems);
         AdsButton.Give(reward);
-        OfferDouble(GameSetting.WatchAds < GameSetting.MaxWatchAds);
+        OfferDouble(GameSetting.LeftWatchAds > 0);
         ShowReward(1);
     }
 

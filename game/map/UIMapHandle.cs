@@ -40,9 +40,6 @@ public sealed partial class UIMapHandle : Component
     /// <summary>Tells that the network is missing.</summary>
     public void OnInitUINoInternet() => UIController.Instance?.InitNoInternet();
 
-    /// <summary>Marks the mail button when there is something new.</summary>
-    public void SetNotiInbox(bool isActive) => EventDispatcher.Instance.Dispatch(EventName.ChangeActiveImgNoticeLoggined, isActive);
-
     /// <summary>Opens the level again whose screen was left for something else.</summary>
     public void ReshowLevelSceen()
     {
@@ -55,10 +52,8 @@ public sealed partial class UIMapHandle : Component
         answers = new EventAnswers(
             (EventName.SwitchScene, ReLoadCanvas), (EventName.ClickBtnMap, OnShowPopupWorldMap), (EventName.clickBtnNextWorld, OnShowUnlockWorld),
             (EventName.clickBtnPreviousWorld, OnShowPreviousWorld), (EventName.ClickBtnLogin, ClickConnectFB),
-            (EventName.ClickBtnBackpack, () => Open(static popups => popups.InitBackpack())), (EventName.ClickBtnSpin, () => Open(static popups => popups.InitPopupSpinWheel())),
-            (EventName.ClickBtnMail, () => Open(static popups => popups.InitUIMailbox())), (EventName.clickBtnSocial, () => Open(static popups => popups.InitPopupUISocial())),
-            (EventName.ClickBtnStarterKit, () => Open(static popups => popups.InitPopupStarter_Kits())), (EventName.ClickDailyBonus, () => Open(static popups => popups.InitDailyBonus())),
-            (EventName.ClickBtnShowProfiles, AudioManage.instance.PlayButtonNormalClick));
+            (EventName.ClickBtnBackpack, () => Open(static popups => popups.InitBackpack())),
+            (EventName.ClickBtnMail, () => Open(static popups => popups.InitUIMailbox())), (EventName.clickBtnSocial, () => Open(static popups => popups.InitPopupUISocial())));
         answers.Listen();
         EventDispatcher.Instance.AddListener(EventName.ClickBtnResort, LoadingResortMap);
     }
@@ -72,11 +67,10 @@ public sealed partial class UIMapHandle : Component
 
     protected override void OnStart()
     {
-        GameController.Instance?.CheckLastTimeLogin();
+        CheckTimeWatchAds();
         LoadUpgradesOnTheirWay();
         StartRoutine(IESetVariableEffectKeyCard());
         if (!IsMap) return;
-        BeginVisit();
         DailyTaskController.CheckDay();
         DailyOfferController.CheckDay();
         isStoptus = false;
@@ -115,7 +109,7 @@ public sealed partial class UIMapHandle : Component
 
     private void ReLoadCanvas()
     {
-        GameController.Instance?.CheckLastTimeLogin();
+        CheckTimeWatchAds();
         DailyTaskController.CheckDay();
         OnCheckTimePlay();
         ButtonMap.Instance?.CheckShowNoticeDailyTask();

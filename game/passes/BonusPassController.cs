@@ -66,10 +66,8 @@ public sealed partial class BonusPassController : PassScreen
 
     public override void Hide()
     {
-        if (IsMoving) return;
         AudioManage.instance.PlayButtonClose();
         PopupExit.Hide(GameObject);
-        UIMapHandle.GoOnAfterPopup();
     }
 
     protected override PassBook OpenBook() => new BonusBook(Pass);

@@ -19,14 +19,8 @@ public sealed class BoxRewardSSP : BoxReward2020
     public override NamePopups GetNamePopup() => NamePopups.BoxRewardSSP;
 
     /// <summary>Opens a chest for rewards that were given.</summary>
-    public static void Present(IReadOnlyList<(REWARD_TYPE Type, int Quantity)> rewards, int look)
-    {
-        UIController.Instance?.InitBoxRewardSSP();
-        if (InstanceSSP is not { } chest) return;
-        chest.idAnim = Math.Clamp(look, 1, Looks);
-        MiniTopbar.Instance?.ComeForward();
-        foreach (var (type, quantity) in rewards) chest.CreateOneItems(type, quantity);
-    }
+    public static void Present(IReadOnlyList<(REWARD_TYPE Type, int Quantity)> rewards, int look) =>
+        Present<BoxRewardSSP>(static () => InstanceSSP, rewards, null, chest => chest.idAnim = Math.Clamp(look, 1, Looks));
 
     protected override void OnWake()
     {

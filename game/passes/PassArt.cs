@@ -13,8 +13,13 @@ internal static class PassArt
     private const float FrameOfFace = 1.12f;
     private const int UsualFrame = 7;
 
-    /// <summary>How much of a reward there is; a frame, an avatar or a sticker is one of its kind.</summary>
-    public static string Count(REWARD_TYPE type, int quantity) => type >= REWARD_TYPE.FrameGame ? "" : OfferKit.Count(type, quantity);
+    /// <summary>How much of a reward there is; a frame, an avatar or a sticker is one of its kind. Hearts bring the room that they need.</summary>
+    public static string Count(REWARD_TYPE type, int quantity) => type switch
+    {
+        >= REWARD_TYPE.FrameGame => "",
+        REWARD_TYPE.Heart => $"+{quantity}",
+        _ => OfferKit.Count(type, quantity),
+    };
 
     /// <summary>A reward as the player will have it: an avatar in its frame, a sticker, or the picture of its kind.</summary>
     public static GameObject RewardOf(this GameObject parent, REWARD_TYPE type, int number, float x, float y, float size)

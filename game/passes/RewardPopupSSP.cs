@@ -12,12 +12,7 @@ public sealed class RewardPopupSSP : RewardIAP2020
     public override NamePopups GetNamePopup() => NamePopups.RewardPopupSSP;
 
     /// <summary>Opens the popup for rewards that were given.</summary>
-    public static void Present(IReadOnlyList<(REWARD_TYPE Type, int Quantity)> rewards)
-    {
-        UIController.Instance?.InitRewardSSP();
-        MiniTopbar.Instance?.ComeForward();
-        foreach (var (type, quantity) in rewards) InstanceSSP?.CreateOneItems(type, quantity);
-    }
+    public static void Present(IReadOnlyList<(REWARD_TYPE Type, int Quantity)> rewards) => Present<RewardPopupSSP>(static () => InstanceSSP, rewards, null);
 
     protected override void OnWake()
     {

@@ -97,7 +97,6 @@ public sealed partial class SeasonPassControl : PassScreen
     {
         if (PlayingPurchaseSSP) return;
         AudioManage.instance.PlayButtonClose();
-        UIMapHandle.isClickPopUp = false;
         PopupExit.Hide(GameObject);
     }
 

@@ -7,7 +7,7 @@ public sealed partial class UIMapHandle
     private static bool hasGreetedWithBonusPass;
 
     /// <summary>Shows the season to somebody who has just opened the game, once.</summary>
-    [MapPopup(MapMoment.AfterAbsence, 1)]
+    [MapPopup(MapMoment.AfterAbsence, 30)]
     [MapPopup(MapMoment.DrawnEvent)]
     public static bool CheckShowSSPLogin() => !hasGreetedWithSeason && (hasGreetedWithSeason = ShowSeason());
 
@@ -16,7 +16,7 @@ public sealed partial class UIMapHandle
     public static bool CheckShowSSP() => SeasonPassControl.isUnlockNextLevel && ShowSeason();
 
     /// <summary>Shows the bonus pass to somebody who has just opened the game, once.</summary>
-    [MapPopup(MapMoment.AfterAbsence, 2)]
+    [MapPopup(MapMoment.AfterAbsence, 40)]
     [MapPopup(MapMoment.DrawnEvent)]
     public static bool CheckShowBonusPassLogin() => !hasGreetedWithBonusPass && (hasGreetedWithBonusPass = ShowBonusPass());
 
@@ -28,11 +28,11 @@ public sealed partial class UIMapHandle
         return (pass.OPENBONUSPASS == 0 || BonusPassController.Level > pass.LevelUnlockBonusPass) && ShowBonusPass();
     }
 
-    [MapPopup(MapMoment.First)]
+    [MapPopup(MapMoment.News)]
     private static bool ShowRewardsOfLastSeason()
     {
         var given = ConnectDB.TakeLeftInSeasons();
-        BoxReward2020.Present(given, given.Count > 0 ? GoOnAfterPopup : null);
+        BoxReward2020.Present(given);
         return given.Count > 0;
     }
 

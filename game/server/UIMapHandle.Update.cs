@@ -2,7 +2,7 @@ namespace Talmoria;
 
 public sealed partial class UIMapHandle
 {
-    [MapPopup(MapMoment.First, -10)]
+    [MapPopup(MapMoment.News, -10)]
     private static bool CheckUpdateAvailable()
     {
         if (!GameSetting.isUpdateAvailable || StoredSettings.Has(UpdateAvailable.Answered)) return false;

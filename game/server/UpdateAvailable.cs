@@ -30,7 +30,6 @@ public sealed class UpdateAvailable : PopupBase
         AudioManage.instance.PlayButtonNormalClick();
         StoredSettings.SetText(Answered, "ok");
         Hide();
-        UIMapHandle.GoOnAfterPopup();
     }
 
     protected override void OnEnable() => instance.Set(this);

@@ -24,7 +24,7 @@ public sealed class ExchanceCoinShop : PopupOnMap
         if (!GameObject.ActiveInHierarchy) return;
         AudioManage.instance.PlayButtonClose();
         base.Hide();
-        UIMapHandle.GoOnAfterPopup();
+        UIMapHandle.Instance?.RefreshShowPopup();
     }
 
     protected override void OnWake() => answers = new EventAnswers((EventName.BuyExchanceShop, CountCurrentCoin));

@@ -11,19 +11,7 @@ public static partial class IAPControler
     {
         var shown = rewards.Where(static reward => reward.Quantity > 0).ToList();
         rewards.Clear();
-        if (shown.Count == 0)
-        {
-            closed?.Invoke();
-            return;
-        }
-        if (RewardIAP2020.Instance is { IsClosing: true } leaving)
-        {
-            leaving.Closed += () => SetRewardView(shown, closed);
-            return;
-        }
-        UIController.Instance?.InitRewardIAP2020Popup();
-        foreach (var (type, quantity) in shown) RewardIAP2020.Instance?.CreateOneItems(type, quantity);
-        if (RewardIAP2020.Instance is { } popup) popup.Closed += closed;
+        RewardIAP2020.Present(shown, closed);
     }
 
     [OnGameStart]

@@ -39,7 +39,10 @@ public sealed partial class MoreTutorialBase
         var level = GameSetting.LevelUnlockBoost[number];
         return new FeatureLesson(type, $"{PlayerPrefKey.TUTORIAL_BOOST}{number}", lesson => lesson.TutorialBoot(number, slot))
         {
-            Moment = LessonMoment.Map, Order = order, ScrollsTo = level - 1, IsDue = () => IsAt(level),
+            Moment = LessonMoment.Map,
+            Order = order,
+            ScrollsTo = level - 1,
+            IsDue = () => IsAt(level),
             Give = () =>
             {
                 if (count > 0) DataManager.GetInstance().m_DataCurrency.AddBooster((BOOST_TYPE)(number - 1), count, "Boost_Default", "BoostEarn");

@@ -168,6 +168,8 @@ public sealed partial class UIController
 
     public void InitUpdateAvailable() => Open<UpdateAvailable>();
 
+    public void InitWatchAd() => Open<WatchAd>();
+
     public void InitWarningLogout() => Open<WarningLogout>();
 
     public void InitWelcomeBack() => Open<WelcomeBack>();

@@ -50,6 +50,12 @@ public static class Deliveries
         return false;
     }
 
+    /// <summary>Puts all that has arrived for a restaurant into its kitchen.</summary>
+    public static void Unpack(int restaurant)
+    {
+        foreach (var (key, _) in Orders.Where(order => order.Value.IDRes == restaurant && TimeLeft(order.Value) == 0).ToArray()) Take(key);
+    }
+
     /// <summary>Puts the first thing that has arrived into its kitchen; null when there is none.</summary>
     public static DataTimeUpgrade? TakeArrived() => Orders.FirstOrDefault(static order => TimeLeft(order.Value) == 0) is { Key: { } key } ? Take(key) : null;
 

@@ -27,12 +27,12 @@ public sealed class ItemUpgradeDone : PopupBase
         stars.numberStar = level;
     }
 
-    /// <summary>Closes it. The map goes on with the next delivery.</summary>
+    /// <summary>Closes it; the map leads on.</summary>
     public void onClose()
     {
         AudioManage.instance.PlayButtonClick();
         Hide();
-        if (!isShowLevelScreen && UIMapHandle.Instance != null) UIMapHandle.CheckCompleteUpgrade();
+        if (!isShowLevelScreen) UIMapHandle.Instance?.RefreshShowPopup();
     }
 
     protected override void OnEnable()

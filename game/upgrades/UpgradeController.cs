@@ -77,7 +77,8 @@ public sealed partial class UpgradeController : PopupOnMap
         EventDispatcher.Instance.Dispatch(EventName.TriggerUpgrade, true);
         EventDispatcher.Instance.Dispatch(EventName.ObjectUpgradeMap, null);
         Hide();
-        if (!AchievementControl.CheckOpenAchiNotice(LeadOn)) LeadOn();
+        AchievementControl.CheckShowAchievement();
+        LeadOn();
     }
 
     /// <summary>Only hides, to be shown again.</summary>

@@ -84,7 +84,7 @@ public sealed class TextLabelTests : UiFixture
         Assert.Equal(4, painter.VertexCount);
     }
 
-    [Fact]
+    [EmojiFact]
     public void Emojis_keep_their_colours_and_are_one_letter_however_they_are_composed()
     {
         var label = Text("👩‍🍳👍🏽❤️", 400, 40, static label => (label.Style, label.Color) = ("Plum", Color.Black.WithAlpha(0.5f)));

@@ -18,7 +18,7 @@ public sealed class AchievementTests : MapViewFixture
             Saved.AddScoreAchiment(Combos, 90);
         });
         Assert.True(Game.RunUntil(static () => achievementNotice.Showing, 10));
-        Assert.False(IsLevelScreenOpen);
+        Assert.True(IsLevelScreenOpen);
         var notice = GameLoop.Find<achievementNotice>()!;
         Assert.Contains(notice.GameObject.GetAll<Label>(), static label => label.Text == "Combo Beginner II");
         Game.Run(1);
@@ -44,13 +44,15 @@ public sealed class AchievementTests : MapViewFixture
     }
 
     [Fact]
-    public void The_notice_leaves_by_itself_and_the_next_level_opens()
+    public void The_notice_holds_nothing_up_and_leaves_by_itself()
     {
         Open(change: static () => Saved.AddScoreAchiment(Orders, 100));
         UIMapHandle.Instance!.InitAutoShowPopup();
-        Assert.True(achievementNotice.Showing);
-        Game.Run(7);
-        Assert.Equal((false, 0, true), (achievementNotice.Showing, UIController.Instance!._parent.GetAll<achievementNotice>().Count(), IsLevelScreenOpen));
+        Game.Run(1);
+        var play = UIController.Instance!._objLevelScreen!.GameObject.GetAll<LevelScreen>().Single().btnPlay;
+        Assert.Equal((true, true), (achievementNotice.Showing, Taps.CanPress(play.GameObject)));
+        Game.Run(4);
+        Assert.Equal((false, 0, true), (achievementNotice.Showing, UIController.Instance._parent.GetAll<achievementNotice>().Count(), IsLevelScreenOpen));
     }
 
     [Fact]

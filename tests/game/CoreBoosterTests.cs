@@ -26,7 +26,6 @@ public sealed class CoreBoosterTests : IDisposable
     public void Different_boosters_score_their_task_once_in_each_level()
     {
         GameData.OnSetLevelUnlock(1, GameSetting.LevelUnlockDailyTask);
-        ConnectDB.LoadDataDailyTask();
         var goal = ConnectDB._tableDailyTask[1][0].Goal;
         for (var level = 1; level <= 2; level++)
         {

@@ -63,18 +63,17 @@ public sealed class CoreDayTests : IDisposable
     [Fact]
     public void Daily_tasks_count_from_their_level_on_and_are_sorted_by_what_is_done()
     {
-        ConnectDB.LoadDataDailyTask();
-        var chosen = Enumerable.Range(1, 4).Select(static group => GameSetting.lstTaskAllGroup[group][0]).ToArray();
+        var chosen = Enumerable.Range(1, 4).Select(static group => ConnectDB._tableDailyTask[group][0]).ToArray();
         for (var group = 1; group <= 4; group++) StoredSettings.SetInt(PlayerPrefKey.SHOW_DAILY_TASK + group, 1);
-        StoredSettings.SetInt(PlayerPrefKey.DONE_DAILY_TASK + chosen[0].idTask, 1);
+        StoredSettings.SetInt(PlayerPrefKey.DONE_DAILY_TASK + chosen[0].IdTask, 1);
 
         GameData.OnSetLevelUnlock(1, 17);
-        GameSetting.AddScoreDailyTask(chosen[2].idTask, chosen[2].Goal);
+        GameSetting.AddScoreDailyTask(chosen[2].IdTask, chosen[2].Goal);
         Assert.Empty(GameSetting.LstDailyObj);
 
         GameData.OnSetLevelUnlock(1, 18);
-        GameSetting.AddScoreDailyTask(chosen[2].idTask, chosen[2].Goal);
-        Assert.Equal([chosen[2].idTask, chosen[1].idTask, chosen[3].idTask, chosen[0].idTask], GameSetting.LstDailyObj.Select(static task => task.idTask));
+        GameSetting.AddScoreDailyTask(chosen[2].IdTask, chosen[2].Goal);
+        Assert.Equal([chosen[2].IdTask, chosen[1].IdTask, chosen[3].IdTask, chosen[0].IdTask], GameSetting.LstDailyObj.Select(static task => task.idTask));
         Assert.Equal([1, 0, 0, -1], GameSetting.LstDailyObj.Select(static task => task.perDone));
     }
 

@@ -43,14 +43,15 @@ public sealed class DailyBonusTests : MapViewFixture
     }
 
     [Fact]
-    public void Whoever_closes_it_is_asked_again_only_on_the_next_visit_to_the_map()
+    public void Whoever_closes_it_is_asked_again_the_next_day()
     {
-        for (var visit = 0; visit < 2; visit++)
+        foreach (var (hours, comes) in new[] { (0, true), (1, false), (24, true) })
         {
+            Game.Time.UtcNow += TimeSpan.FromHours(hours);
             OpenMap(static () => DataManager.GetInstance().SetTutorial("Tutorial11", 1), false, 14);
-            Assert.True(Game.RunUntil(static () => DailyBonusController.Instance != null, 8));
+            Assert.Equal(comes, Game.RunUntil(static () => DailyBonusController.Instance != null, 3));
             Game.Run(1);
-            Popup.Close();
+            if (comes) Popup.Close();
             Assert.True(Game.RunUntil(static () => IsLevelScreenOpen, 8), "the map doesn't go on");
             Assert.Null(DailyBonusController.Instance);
         }

@@ -22,6 +22,7 @@ public sealed class DailyMonthTests : VisitsFixture
     private string lastBonus = "";
     private (int Spins, int Tickets) used;
     private DateTime localDay;
+    private DailyBonusController? bonus;
     private DateTime bonusOpened;
     private bool isTurning;
     private bool waitsForMidnight;
@@ -69,8 +70,7 @@ public sealed class DailyMonthTests : VisitsFixture
         if (UIMapHandle.Instance == null) return;
         var serverDay = TimeUtils.StableServerTime.Date;
         localDay = Clock.Now.Date > localDay ? Clock.Now.Date : localDay;
-        if (DailyBonusController.Instance == null) bonusOpened = DateTime.MaxValue;
-        else if (serverDay < bonusOpened) bonusOpened = serverDay;
+        if (DailyBonusController.Instance is { } open && open != bonus) (bonus, bonusOpened) = (open, serverDay);
         if (Wallet.TimeLoginGame != lastBonus)
         {
             lastBonus = Wallet.TimeLoginGame;

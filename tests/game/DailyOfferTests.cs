@@ -76,6 +76,20 @@ public sealed class DailyOfferTests : MapViewFixture
         Assert.Contains(packs[0].GameObject.Parent!.GetAll<Label>(), static label => label.GameObject.ActiveInHierarchy && label.Text.StartsWith("23:59", StringComparison.Ordinal));
     }
 
+    [Fact]
+    public void A_pack_taken_before_midnight_leaves_that_of_the_new_day_open()
+    {
+        Open(level: 20, gate: 21);
+        Game.Time.UtcNow = new DateTime(2030, 1, 5, 23, 59, 57, DateTimeKind.Utc);
+        UIController.Instance!.InitIAPDailyOffer(false);
+        Game.Run(1);
+        Taps.Press(ButtonOf(GameLoop.All<DailyOfferPackIAP>().First())!);
+        Game.Run(4);
+        Game.Celebrate();
+        Game.Run(2);
+        Assert.NotNull(ButtonOf(GameLoop.All<DailyOfferPackIAP>().First()));
+    }
+
     [Theory]
     [InlineData(60, 0)]
     [InlineData(40, 1)]

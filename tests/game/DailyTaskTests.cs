@@ -65,6 +65,25 @@ public sealed class DailyTaskTests : MapViewFixture
         Assert.NotNull(GameLoop.Find<ShopAI>());
     }
 
+    [Fact]
+    public void Go_leads_from_every_task_to_a_place_where_it_can_be_done()
+    {
+        foreach (var (group, tasks) in ConnectDB._tableDailyTask)
+        {
+            for (var place = 1; place <= tasks.Count; place++)
+            {
+                Game.Restart(true);
+                Start();
+                StoredSettings.SetInt(PlayerPrefKey.SHOW_DAILY_TASK + group, place);
+                GameSetting.OnSetdataDailyTask();
+                Show();
+                var (map, row) = (Scenes.Current, Popup.GameObject.GetAll<DailyTaskItem>().ElementAt(Today.FindIndex(task => task.group == group)));
+                row.btnGo.Click!();
+                Assert.True(Game.RunUntil(() => DailyTaskController.intance == null && (Scenes.Current != map || UIController.Instance!._parent.Children.Any(static shown => shown.ActiveSelf && shown.Get<PopupBase>() is not (null or MiniTopbar))), 5), $"{tasks[place - 1].Content} leads nowhere");
+            }
+        }
+    }
+
     private void Start(int gems = 0)
     {
         Open(level: 25, gate: 31, change: () =>

@@ -8,11 +8,14 @@ public sealed class DataDailyTests : DataFixture
     private const int Groups = 11;
     private const int Gems = 15;
 
-    /// <summary>The tasks that nothing in the game counts.</summary>
-    private static readonly int[] UncountedTasks = [17, 23, 24, 25, 29, 30, 31, 32];
+    /// <summary>The tasks that players who have come to the end can't do any more.</summary>
+    private static readonly int[] TasksOfTheRoad =
+    [
+        DailyTaskId.Cards, DailyTaskId.MoreCards, DailyTaskId.Keys, DailyTaskId.ThirdStars, DailyTaskId.Decorations, DailyTaskId.MoreDecorations, DailyTaskId.BoxesAndRestaurants, DailyTaskId.Unlocks,
+    ];
 
-    /// <summary>The tasks that players with all stars can't do any more.</summary>
-    private static readonly int[] TasksForStars = [16, 18, 27];
+    /// <summary>All tasks that the game counts.</summary>
+    private static int[] CountedTasks => [.. typeof(DailyTaskId).GetFields().Select(static task => (int)task.GetRawConstantValue()!)];
 
     [Fact]
     public void Ads_bring_something_and_none_come_unasked()
@@ -68,15 +71,15 @@ public sealed class DataDailyTests : DataFixture
     {
         var groups = Rows<List<TableDailyTask>>("DailyTask");
         Numbered("DailyTask", groups, 1, 8);
-        Rule(groups.Values.SelectMany(static tasks => tasks).CountBy(static task => task.IdTask).All(static task => task.Value == 1), "DailyTask: a task stands twice");
+        Rule(groups.Values.SelectMany(static tasks => tasks).Select(static task => task.IdTask).Order().SequenceEqual(CountedTasks.Order()), "DailyTask: a task that the game counts is missing, stands twice, or isn't counted");
         Rule(groups[1][0].IdTask == 1, "DailyTask: the first task isn't the one with different boosters");
         foreach (var (group, tasks) in groups)
         {
-            Rule(tasks.Count(static task => !TasksForStars.Contains(task.IdTask)) >= 2, $"DailyTask {group}: players with all stars need two tasks");
+            Rule(tasks.Count(static task => !TasksOfTheRoad.Contains(task.IdTask)) >= 2, $"DailyTask {group}: players at the end of the road need two tasks");
             foreach (var task in tasks)
             {
                 var place = $"DailyTask {group}, task {task.IdTask}";
-                Rule(task.IdTask is >= 1 and <= 32 && !UncountedTasks.Contains(task.IdTask) && task is { Goal: >= 1, RewardMedal: >= 1 }, $"{place}: nobody can do it");
+                Rule(task is { Goal: >= 1, RewardMedal: >= 1 }, $"{place}: nobody can do it");
                 Rewards(place, [task.RewardType], [task.RewardNum], Givable);
                 Usable(place, [task.RewardType], 18);
                 Rule(task.Lable == $"DailyTask/DailyName{task.IdTask}" && English.GetValueOrDefault(task.Lable, "").Contains("{0}"), $"{place}: its text doesn't tell the goal");

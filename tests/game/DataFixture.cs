@@ -6,19 +6,23 @@ namespace Talmoria.Tests;
 /// <summary>Rules that the shipped tables keep. A test tells all rules that are broken at once, at its end.</summary>
 public abstract class DataFixture : IDisposable
 {
-    /// <summary>The boosters that players use; the super cook and the music player aren't among them.</summary>
-    protected static readonly HashSet<int> Boosters = [1, .. Enumerable.Range(3, 9), 26];
-
-    /// <summary>What packs and chests can give: free hearts, coins, gems, boosters, and boosters that cost nothing for a time.</summary>
-    protected static readonly HashSet<int> Givable = [0, 14, 15, .. Boosters, .. Timed];
+    /// <summary>The boosters that players use, as the game explains them.</summary>
+    protected static readonly HashSet<int> Boosters = [.. Enum.GetValues<REWARD_TYPE>().Where(static kind => ItemBoostInfor.TermOf(kind).Length > 0).Select(static kind => (int)kind)];
 
     private readonly HeadlessGame game = new();
     private readonly List<string> faults = [];
 
-    protected DataFixture() => AnyContent.Use();
+    protected DataFixture()
+    {
+        AnyContent.Use();
+        Givable = [.. Enum.GetValues<REWARD_TYPE>().Where(static kind => new RewardGrant("test").Give([(kind, 1)]).Given.Count > 0).Select(static kind => (int)kind).Where(static kind => kind > (int)REWARD_TYPE.MusicPlayer || kind == 0 || Boosters.Contains(kind))];
+    }
+
+    /// <summary>Whatever a player gets by being given it, boosters only if they can be used.</summary>
+    protected HashSet<int> Givable { get; }
 
     /// <summary>The boosters that cost nothing for some minutes.</summary>
-    protected static HashSet<int> Timed => [50, 51, 52];
+    protected static HashSet<int> Timed => [(int)REWARD_TYPE.InfinityBoost1, (int)REWARD_TYPE.InfinityBoost6, (int)REWARD_TYPE.InfinityBoost3];
 
     protected static Dictionary<string, string> English { get; } =
         JsonSerializer.Deserialize<Dictionary<string, string>>(File.ReadAllText(ContentFolder.File("texts/English.json")))!;

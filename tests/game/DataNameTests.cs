@@ -28,9 +28,9 @@ public sealed class DataNameTests : DataFixture
     [Fact]
     public void What_is_opened_by_its_type_has_a_template_whose_path_stands_only_there()
     {
-        var paths = OpenedByType().Distinct().Select(Templates.PathOf).ToArray();
-        Assert.Contains("Prefabs/Setting", paths);
-        Assert.Empty(paths.Where(static path => path.Contains('/')).Intersect(TextsOfTheGame()));
+        var opened = OpenedByType().Distinct().ToArray();
+        Assert.Contains(typeof(SettingControler), opened);
+        Assert.Empty(opened.Select(Templates.PathOf).Where(static path => path.Contains('/')).Intersect(TextsOfTheGame()));
     }
 
     private static IEnumerable<Type> OpenedByType()

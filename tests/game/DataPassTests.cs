@@ -6,15 +6,11 @@ namespace Talmoria.Tests;
 /// <summary>Passes, events, achievements, gifts of the map, friends and decorations.</summary>
 public sealed class DataPassTests : DataFixture
 {
-    private const int Card = 17;
-    private const int Heart = 13;
     private const int Frame = 53;
     private const int Avatar = 54;
     private const int Sticker = 55;
     private const int Stickers = 13;
     private const int BonusPasses = 6;
-
-    private static readonly HashSet<int> OfPasses = [.. Givable, Heart, Card];
 
     /// <summary>The stickers that have a kind of their own.</summary>
     private static readonly Dictionary<int, int> SingleStickers = new() { [23] = 1, [24] = 2, [25] = 3, [32] = 4, [33] = 5, [34] = 6, [35] = 7, [36] = 8, [37] = 9 };
@@ -38,7 +34,7 @@ public sealed class DataPassTests : DataFixture
         }
         var last = Table<List<LastGiftSSPData>>("SeasonPass_LastGift1").Single();
         Rule(last.ID == season.Count && last.Point > 0 && last.levelx3Point > 0 && last.levelx3Point < last.ID, "SeasonPass_LastGift1: its values don't fit");
-        Rewards("SeasonPass_LastGift1", List(last.TypeReward), List(last.CountReward), OfPasses);
+        Rewards("SeasonPass_LastGift1", List(last.TypeReward), List(last.CountReward), Givable);
         for (var pass = 1; pass <= BonusPasses; pass++)
         {
             var name = $"BonusPass{(pass > 1 ? $"{pass}" : "")}";
@@ -69,9 +65,9 @@ public sealed class DataPassTests : DataFixture
     {
         var fest = Table<FoodFestData>("FoodFest");
         Rule(fest.Point1 > 0 && fest.Point2 > fest.Point1 && fest.Point3 > fest.Point2, "FoodFest: its points don't rise");
-        Rewards("FoodFest 1", fest.TypeRewardGift1, fest.CountRewardGift1, OfPasses);
-        Rewards("FoodFest 2", fest.TypeRewardGift2, fest.CountRewardGift2, OfPasses);
-        Rewards("FoodFest 3", fest.TypeRewardGift3, fest.CountRewardGift3, OfPasses);
+        Rewards("FoodFest 1", fest.TypeRewardGift1, fest.CountRewardGift1, Givable);
+        Rewards("FoodFest 2", fest.TypeRewardGift2, fest.CountRewardGift2, Givable);
+        Rewards("FoodFest 3", fest.TypeRewardGift3, fest.CountRewardGift3, Givable);
         var tournament = Table<EventTournamentInfo>("EventTournamentInfo");
         foreach (var rank in (string[])[tournament.rank1, tournament.rank2, tournament.rank3, tournament.rank_to7, tournament.rank_to20])
         {
@@ -105,12 +101,12 @@ public sealed class DataPassTests : DataFixture
     {
         var gifts = Table<List<GiftboxLandmarkData>>("GiftboxLandmark");
         Rule(gifts.Select(static gift => gift.ID).SequenceEqual(Enumerable.Range(1, gifts.Count)) && gifts.Count >= 4, "GiftboxLandmark: a chest needs four gifts");
-        foreach (var gift in gifts) Rewards($"GiftboxLandmark {gift.ID}", [gift.Type], [gift.Quantity], OfPasses);
+        foreach (var gift in gifts) Rewards($"GiftboxLandmark {gift.ID}", [gift.Type], [gift.Quantity], Givable);
         foreach (var (world, boxes) in Rows<List<ItemRewardBox>>("Reward_Box"))
         {
             foreach (var box in boxes)
             {
-                Rewards($"Reward_Box {world}, level {box.Level}", List(box.LstIDReward), List(box.LstReward), OfPasses);
+                Rewards($"Reward_Box {world}, level {box.Level}", List(box.LstIDReward), List(box.LstReward), Givable);
                 Rule(box.LevelUnlock > box.Level, $"Reward_Box {world}, level {box.Level}: it opens nothing");
             }
         }
@@ -123,7 +119,7 @@ public sealed class DataPassTests : DataFixture
         foreach (var row in Table<List<ItemExchanceCoinData>>("ExchanceCoinShop"))
         {
             Rule(row is { Ads: 0 or 1, MaxValue: >= 1, CoinPrice: >= 1 }, $"ExchanceCoinShop {row.index}: its values don't fit");
-            Rewards($"ExchanceCoinShop {row.index}", [row.ID], [row.MaxValue], OfPasses);
+            Rewards($"ExchanceCoinShop {row.index}", [row.ID], [row.MaxValue], Givable);
         }
     }
 
@@ -162,16 +158,16 @@ public sealed class DataPassTests : DataFixture
             var steps = Rows<MissionBigData>($"MissionBig{suffix}");
             Numbered($"MissionBig{suffix}", steps, 0, steps.Count);
             Rule(steps.Values.Sum(static step => step.CountNeed) <= missions && steps.Values.All(static step => step.CountNeed >= 1), $"MissionBig{suffix}: it asks for more than there is to build");
-            foreach (var (id, step) in steps) Rewards($"MissionBig{suffix} {id}", [step.TypeReward1, step.TypeReward2, step.TypeReward3], [step.NumberReward1, step.NumberReward2, step.NumberReward3], OfPasses);
+            foreach (var (id, step) in steps) Rewards($"MissionBig{suffix} {id}", [step.TypeReward1, step.TypeReward2, step.TypeReward3], [step.NumberReward1, step.NumberReward2, step.NumberReward3], Givable);
         }
         Rule(Rows<MisionData>("Mission")[1].Card <= 6, "Mission 1: a new player has 6 cards");
-        foreach (var row in Table<List<AdsDecoMission>>("AdsDecoMission")) Rewards("AdsDecoMission", [row.Type1, row.Type2, row.Type3], [row.NumType1, row.NumType2, row.NumType3], OfPasses);
+        foreach (var row in Table<List<AdsDecoMission>>("AdsDecoMission")) Rewards("AdsDecoMission", [row.Type1, row.Type2, row.Type3], [row.NumType1, row.NumType2, row.NumType3], Givable);
     }
 
     private void CheckTier(string place, string kinds, string amounts, bool isPaid)
     {
         var (types, counts) = (List(kinds), List(amounts));
-        Rewards(place, types, counts, isPaid ? [.. OfPasses, Frame, Avatar, Sticker, .. SingleStickers.Keys] : OfPasses);
+        Rewards(place, types, counts, isPaid ? [.. Givable, .. SingleStickers.Keys] : Givable);
         foreach (var (kind, count) in types.Zip(counts))
         {
             if (kind is Frame or Avatar or Sticker) looks.Add((kind, count));

@@ -49,6 +49,7 @@ public sealed class DataUpgradeTests : DataFixture
             foreach (var dish in Recipes.DishesOf(restaurant))
             {
                 Rule(Recipes.FoodsOf(restaurant, dish).All(food => things[food][0].Type == 0) && Recipes.StationsOf(restaurant, dish).All(station => things[station][0].Type == 1), $"restaurant {restaurant}, dish {dish}: it is made of other things");
+                Rule(KitchenContent.CreateDish(restaurant, dish, Scenes.Current.Add("Order")) is { } order && order.GetAll<Image>().Any(), $"restaurant {restaurant}, dish {dish}: orders can't show it");
             }
         }
     }
@@ -94,12 +95,16 @@ public sealed class DataUpgradeTests : DataFixture
             }
             Rule(next == map.maxLevelMap + 1, $"world {world} has other levels than its restaurants");
         }
+        foreach (var (id, restaurant) in restaurants.Where(restaurant => restaurant.Key > worlds.Values.Max(static map => map.ResEnd)))
+        {
+            Rule(restaurant.LevelStart == worlds.Values.Last().maxLevelMap + 1, $"restaurant {id}: it doesn't wait behind the last level");
+        }
         foreach (var (id, restaurant) in restaurants)
         {
             Rule(restaurant.LevelScroll == restaurant.LevelStart - 1 && restaurant.NameRes.Length is > 0 and <= 16, $"restaurant {id}: its name or place on the map is wrong");
             Rule(Localization.Translate($"Restaurant/{id}") == restaurant.NameRes, $"restaurant {id}: its English name isn't that of the texts");
             var dishes = id == 9 ? Rows<Dictionary<int, List<int>>>("GetPriceFood")[9].Keys.ToArray() : [.. Recipes.DishesOf(id)];
-            Rule(dishes.Order().SequenceEqual(Enumerable.Range(1, restaurant.Tips.Count - 1)) && restaurant.Tips.Skip(1).All(static tip => tip > 0), $"restaurant {id}: its dishes and tips don't fit");
+            Rule(dishes.Order().SequenceEqual(Enumerable.Range(1, restaurant.Tips.Count - 1)) && restaurant.Tips.Skip(1).All(static tip => tip > 0), $"restaurant {id}: there are tips for {restaurant.Tips.Count - 1} dishes, and recipes of dishes {string.Join(", ", dishes.Order())}");
             Rule(Rows<RevertUpgrade>("Revert_Upgrade").GetValueOrDefault(id) is { Revert_Time_Gem: > 0, Revet_Time_Ads: > 0 }, $"restaurant {id}: nothing tells what deliveries cost");
             Rule(Rows<TableConvertGem>("GemRestConvert").GetValueOrDefault(id)?.Value > 0, $"restaurant {id}: nothing tells what a gem is worth");
         }

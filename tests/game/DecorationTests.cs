@@ -13,7 +13,7 @@ public sealed class DecorationTests : DecorationFixture
         Assert.Equal((3, 0), (Wallet.TotalCard, Built));
         TryLook(3);
         Decide();
-        Assert.Equal((2, 1, 1), (Wallet.TotalCard, Built, Area.lstProcessMSB[0].process));
+        Assert.Equal((2, 1, 1, 1), (Wallet.TotalCard, Built, Area.lstProcessMSB[0].process, GameSetting.GetScoreDailyTask(DailyTaskId.Decorations)));
         Enter(1);
         Assert.Equal((1, 3, true), (Built, Area.ObjectOf(1).option, Area.ObjectOf(1).GameObject.ActiveSelf));
     }

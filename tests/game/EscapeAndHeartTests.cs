@@ -105,6 +105,7 @@ public sealed class EscapeAndHeartTests : ResultsFixture
     public void Nobody_finds_the_pause_panel_in_a_won_level()
     {
         GameData.OnSetLevelUnlock(1, 6);
+        UIMapHandle.WinsInPeace = 2;
         Tap(Win(6).btnTaptpContinue);
         Assert.True(Game.RunUntil(static () => GameLoop.Find<RateScript>() != null, 10));
         Game.Run(1);

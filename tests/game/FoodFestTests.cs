@@ -44,7 +44,6 @@ public sealed class FoodFestTests : MapViewFixture
     {
         Open(level: 30, gate: 31, change: static () => Begin(1));
         Score = 6;
-        UIMapHandle.isClickPopUp = true;
         UIController.Instance!.InitFoodFest();
         Game.Run(2);
         var (coins, gems) = (GameConstan.GetCoin(), GameConstan.GetGem());
@@ -71,9 +70,6 @@ public sealed class FoodFestTests : MapViewFixture
     {
         Open(level: 30, gate: 31, change: static () => Begin(1));
         Assert.True(UIMapHandle.CheckInitFoodFest());
-        FoodFestController.Instance!.Hide();
-        Game.Run(1);
-        Assert.True(IsLevelScreenOpen);
         Assert.False(UIMapHandle.CheckInitFoodFest());
         Score = 12;
         Assert.True(UIMapHandle.CheckInitFoodFest());
@@ -83,7 +79,11 @@ public sealed class FoodFestTests : MapViewFixture
     [Fact]
     public void Gifts_that_were_reached_are_given_after_the_end_and_the_next_fest_begins_anew()
     {
-        Open(level: 30, gate: 31, change: static () => Begin(1));
+        Open(level: 30, gate: 31, change: static () =>
+        {
+            LessonPlayer.KnowAll();
+            Begin(1);
+        });
         Score = 13;
         StoredSettings.SetText(PlayerPrefKey.CLAIM_BOX_FOODFEST1, "ok");
         var coins = GameConstan.GetCoin();
@@ -92,6 +92,7 @@ public sealed class FoodFestTests : MapViewFixture
         Game.Time.UtcNow += TimeSpan.FromDays(8);
         Begin(2);
         Assert.Equal((2, 0, coins + 1000), (GameSetting.OpenFoodFest, Score, GameConstan.GetCoin()));
+        DataManager.GetInstance().m_DataCurrency.TimeLoginGame = GameSetting.ConvertTimeToString(TimeUtils.StableServerTime);
         UIMapHandle.Instance!.InitAutoShowPopup();
         Assert.NotNull(BoxReward2020.Instance);
         Assert.False(FoodFestController.HasGift);

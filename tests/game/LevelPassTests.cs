@@ -46,6 +46,20 @@ public sealed class LevelPassTests : LevelFixture
         Assert.Equal(3, GameWin.PointSSPWin);
     }
 
+    [Fact]
+    public void A_level_left_in_the_pause_counts_as_lost_for_the_season()
+    {
+        OpenSeason();
+        foreach (var end in (Action[])[PauseGameControll.BackWorldMap, static () => Level.InitGameLose(1), static () => Level.InitGameWin()])
+        {
+            Open(1, static () => GameSetting.PointPlusTag = 5);
+            end();
+            DataManager.GetInstance().ReSetLevelStage(1, 1, 0);
+        }
+        // Only the first two plays bring any.
+        Assert.Equal(0, PointSeasonPass.Point);
+    }
+
     private static void OpenSeason()
     {
         if (GameData.OnGetLevel(1) <= 1) GameData.OnSetLevelUnlock(1, 20);

@@ -203,7 +203,7 @@ public sealed class MapViewTests : MapViewFixture
         ObjectMap.Instance!.ClickBtnNextWorld();
         Assert.True(Game.RunUntil(static () => Scenes.Current.Name == "SceneMap2"));
         Game.Run(0.5);
-        Assert.Equal((2, 130), (GameSetting.IDWorldMap, GameSetting.maxLevelWorld));
+        Assert.Equal((2, MapData.map[2].maxLevelMap), (GameSetting.IDWorldMap, GameSetting.maxLevelWorld));
         Assert.NotEmpty(DataManager.GetInstance().GetDataWorld(2).FIRSTPLAYMAP);
         ObjectMap.Instance!.ClickBtnPreviousWorld();
         Assert.True(Game.RunUntil(static () => Scenes.Current.Name == "SceneMap1"));
@@ -288,6 +288,64 @@ public sealed class MapViewTests : MapViewFixture
         Assert.False(map.SetTimeWelcomeback());
     }
 
+    [Fact]
+    public void Without_a_network_the_mail_button_says_so()
+    {
+        Open(level: 30, gate: 31);
+        ((FixedReachability)Services.Reachability).Change(ReachabilityStatus.Offline);
+        Game.Run(1);
+        Taps.Press(ButtonMap.Instance!.Find("mail")!);
+        Game.Run(7);
+        Assert.NotNull(GameLoop.Find<UINoInternetHandle>());
+    }
+
+    [Fact]
+    public void A_closed_gift_box_tells_what_is_in_it()
+    {
+        Open(level: 5, gate: 7);
+        Camera.Show(Path.Gate.GameObject.LocalPosition);
+        Game.Run(0.5);
+        Taps.Press(Path.Gate.GameObject);
+        Game.Run(1);
+        Assert.NotNull(GameLoop.Find<UIRestaurantInfo>());
+    }
+
+    [Fact]
+    public void The_button_of_the_piggy_bank_tells_how_much_is_in_it_and_how_long_it_stays()
+    {
+        Open(level: 30, gate: 31, change: static () => PiggyBankManage.CheckPiggyData());
+        StoredSettings.SetText(PlayerPrefKey.COUNT_DOWN_TIMER_PIGGYBANK, GameSetting.ConvertTimeToString(Clock.UtcNow.AddHours(5)));
+        Game.Run(2);
+        var texts = ButtonMap.Instance!.Find("piggy_bank")!.GetAll<Label>().Select(static label => label.Text).ToArray();
+        Assert.Contains("0", texts);
+        Assert.Contains(texts, static text => text.StartsWith("04:59:", StringComparison.Ordinal));
+    }
+
+    [Fact]
+    public void The_sign_of_the_balloons_counts_their_videos_and_then_the_time_until_new_ones()
+    {
+        Open(level: 30, gate: 31, change: () =>
+        {
+            Game.Time.UtcNow = new DateTime(2027, 3, 1, 22, 59, 50, DateTimeKind.Utc);
+            GameSetting.WatchAds = GameSetting.MaxWatchAds - 1;
+        });
+        Assert.Equal("1", Sign());
+        Taps.Press(SignOf().GameObject.Parent!);
+        Game.Run(1);
+        WatchAd.intance!.WatchVideo();
+        Game.Step(3);
+        Game.Celebrate();
+        Game.Run(1);
+        Assert.Matches("^(01:00|59):[0-9][0-9]$", Sign());
+        Assert.Empty(GameLoop.All<AdsButton>());
+        Game.Time.Advance(TimeSpan.FromHours(1.1).TotalSeconds);
+        Game.Run(2);
+        Assert.Equal(($"{GameSetting.MaxWatchAds}", 2), (Sign(), GameLoop.All<AdsButton>().Count()));
+
+        static Label SignOf() => TopBarMap.Instance!.GameObject.GetAll<Image>().First(static image => image.PictureName == "ui/icon/balloon").GameObject.Parent!.GetAll<Label>().First();
+        static string Sign() => SignOf().Text;
+    }
+
     // The balloons with offers find a place only along this stretch.
     [Theory]
     [InlineData(1, -17139, 2500)]
@@ -297,6 +355,27 @@ public sealed class MapViewTests : MapViewFixture
         var land = MapLand.Of(world);
         Assert.Equal(Enumerable.Range(1, MapData.map[world].maxLevelMap), land.levels.Select(static level => level.level));
         Assert.All(land.levels, level => Assert.InRange(land.At(level).X, from, to));
+    }
+
+    [Theory]
+    [InlineData(null, 60f)]
+    [InlineData(0f, 2000f)]
+    public void What_moves_on_the_map_still_does_after_days(float? from, float to)
+    {
+        var bird = Scenes.Current.Add("bird");
+        var roaming = bird.Add<Roaming>(roaming => (roaming.Reach, roaming.Stretch) = (to, from is { } start ? (start, to) : null));
+        var light = Scenes.Current.Add("light").Add<Turning>();
+        Game.Step();
+        (roaming.Speed, light.DegreesPerSecond) = (1e8f, 1e8f);
+        Game.Step(60);
+        (roaming.Speed, light.DegreesPerSecond) = (10, 10);
+        for (var i = 0; i < 60; i++)
+        {
+            var (place, angle) = (bird.LocalPosition.X, light.GameObject.LocalRotation);
+            Game.Step();
+            Assert.Equal(10 / 60f, Math.Abs(bird.LocalPosition.X - place), 0.01f);
+            Assert.Equal(10 / 60f, light.GameObject.LocalRotation - angle, 0.01f);
+        }
     }
 
     private void Fling(Vector2 from, Vector2 to, int times)

@@ -90,18 +90,21 @@ public sealed class OfferTimeTests : MapViewFixture
     }
 
     [Theory]
-    [InlineData(30, "IAPStaterPack", "IAPWelcomePack", "PiggyBank", "DailyOffer", "HappyWeekend", "", "FeaturePackController", "")]
-    [InlineData(15, "IAPStaterPack", "", "PiggyBank", "", "DailyOffer", "")]
-    public void Between_two_rounds_opens_one_offer_and_for_newcomers_none_after_the_next(int level, params string[] offers)
+    [InlineData(30, "..IAPStaterPack..IAPWelcomePack..PiggyBank..DailyOffer..HappyWeekend...FeaturePackController...")]
+    [InlineData(15, "..IAPStaterPack..PiggyBank..DailyOffer...")]
+    public void Two_of_three_won_rounds_lead_straight_on_and_one_offer_follows_the_third(int level, string rounds)
     {
         Open(level: level, gate: 31, change: static () => UIMapHandle.isPlayGame = true);
         At("2027-01-02 10:00");
-        foreach (var offer in offers)
+        var followed = "";
+        while (followed.Length < rounds.Length)
         {
-            Assert.Equal(offer, string.Join(", ", OpenedByItself()));
+            UIMapHandle.WinsInPeace++;
+            followed += string.Concat(OpenedByItself().DefaultIfEmpty("."));
             Game.Load("SceneMap1");
             Game.Step();
         }
+        Assert.Equal(rounds, followed);
 
         IEnumerable<string> OpenedByItself()
         {

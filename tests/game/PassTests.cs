@@ -240,6 +240,27 @@ public sealed class PassTests : MapViewFixture
         Game.Run(2);
     }
 
+    [Fact]
+    public void A_season_brings_room_for_more_hearts()
+    {
+        OpenSeason(points: 72);
+        (DataManager.GetInstance().GetCurrentSeasonPass().SSP_PURCHASE, var before) = ("OK", GameConstan.maxHeart);
+        Press(Row(SeasonPassControl.Instance!, 6).Buy);
+        Assert.Equal((5, 8, 8), (before, GameConstan.maxHeart, GameConstan.GetHeart()));
+    }
+
+    [Fact]
+    public void The_bonus_pass_can_be_closed_while_a_new_tier_is_shown()
+    {
+        OpenBonus(9);
+        Taps.Press(PopupHands.CloseOf(BonusPassController.instance!));
+        Game.Run(1);
+        Assert.Null(BonusPassController.instance);
+        UIController.Instance!.InitBonusPass();
+        Game.Run(1);
+        Assert.NotNull(BonusPassController.instance);
+    }
+
     private void OpenBonus(int points)
     {
         Open(level: 30, gate: 31, change: () =>

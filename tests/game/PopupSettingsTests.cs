@@ -123,21 +123,22 @@ public sealed partial class PopupSettingsTests : PopupFixture
     [Fact]
     public void A_language_that_is_switched_off_has_no_button()
     {
-        GameSetting.Language_Korean = 0;
+        GameSetting.Language_Russian = 0;
         Popups.InitLanguage();
-        Assert.Equal([7], Enumerable.Range(0, 12).Where(i => !SettingLanguage.Instance!.lstButtonLanguage[i].ActiveSelf));
+        var missing = Enumerable.Range(0, 12).Where(i => i == 8 || !TextStyles.CanWrite(SettingLanguage.OwnNames[i]));
+        Assert.Equal(missing, Enumerable.Range(0, 12).Where(i => !SettingLanguage.Instance!.lstButtonLanguage[i].ActiveSelf));
     }
 
     [Theory]
-    [InlineData("zh", 1, "Chinese")]
-    [InlineData("zh", 0, "English")]
+    [InlineData("ru", 1, "Russian")]
+    [InlineData("ru", 0, "English")]
     [InlineData("id", 0, "Indionesia")]
     [InlineData("pt", 1, "English")]
     [InlineData("", 1, "English")]
-    public void The_first_start_speaks_the_language_of_the_device(string device, int chinese, string expected)
+    public void The_first_start_speaks_the_language_of_the_device(string device, int russian, string expected)
     {
         ((RecordedDevice)Services.Device).Language = device;
-        GameSetting.Language_Chinese = chinese;
+        GameSetting.Language_Russian = russian;
         LanguageChoice.ChooseAtStart();
         Assert.Equal((expected, expected), (Localization.CurrentLanguage, StoredSettings.GetText("SetCurrentLanguage")));
     }

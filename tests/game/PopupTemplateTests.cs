@@ -31,7 +31,7 @@ public sealed class PopupTemplateTests : PopupFixture
             Game.Step();
             faults.AddRange(Game.LogLines.Skip(said).Select(line => $"{path}: {line}"));
         }
-        Assert.Empty(faults);
+        Assert.True(faults.Count == 0, string.Join('\n', faults));
     }
 
     // Chests and reward popups open only for rewards, the notice only for something new.

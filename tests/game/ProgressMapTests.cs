@@ -21,7 +21,7 @@ public sealed class ProgressMapTests : MapViewFixture
         Game.Run(1);
         for (var i = 0; i < 2; i++) Taps.Press(landmark.GameObject);
         Game.Step(2);
-        Assert.Equal(31, Save.KeyUnlock);
+        Assert.Equal((31, 1), (Save.KeyUnlock, GameSetting.GetScoreDailyTask(DailyTaskId.Unlocks)));
         Assert.True(Game.RunUntil(static () => MysteryGift.Instance != null, 5));
         Path.isAutoShowLevel = false;
         Game.Run(1);

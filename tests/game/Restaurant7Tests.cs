@@ -66,6 +66,15 @@ public sealed class Restaurant7Tests() : KitchenFixture(7)
     }
 
     [Fact]
+    public void Bread_from_the_basket_goes_into_the_oven()
+    {
+        Open();
+        Tap(Kitchen.GameObject.Find("Pixels/table/bread basket")!);
+        WaitFor(Station(Oven));
+        Assert.Equal(11, ToastBoard.IDFood);
+    }
+
+    [Fact]
     public void The_oven_fills_free_boards_only_and_never_burns()
     {
         Open(2);

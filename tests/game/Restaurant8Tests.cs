@@ -48,6 +48,15 @@ public sealed class Restaurant8Tests() : KitchenFixture(8)
     }
 
     [Fact]
+    public void A_raw_ham_goes_into_its_oven()
+    {
+        Open();
+        Tap(Kitchen.GameObject.Find("Pixels/table/ham")!);
+        WaitFor(Station(HamOven));
+        Assert.Equal(18, Kitchen.lstStorage[3].IDFood);
+    }
+
+    [Fact]
     public void Every_order_of_toppings_leads_to_the_same_pizza()
     {
         Open();

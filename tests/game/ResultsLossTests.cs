@@ -4,6 +4,19 @@ namespace Talmoria.Tests;
 
 public sealed class ResultsLossTests : ResultsFixture
 {
+    [Fact]
+    public void A_pack_taken_in_a_level_leaves_the_level_running()
+    {
+        Begin(9);
+        UIGameplayManager.Instance!.onShowMegaPack();
+        Game.Run(1.5);
+        GameLoop.Find<IAPManagerMegaPack>()!.buyIAPs();
+        Game.Step(3);
+        Game.Celebrate();
+        Game.Run(5);
+        Assert.NotNull(GameManage.Instance);
+    }
+
     private const int ReplayedLevel = 9;
 
     private static LevelFailed Failed => GameLoop.Find<LevelFailed>()!;

@@ -77,7 +77,7 @@ public sealed class ResultsWinTests : ResultsFixture
         if (hoursSinceLastTime > 0) StoredSettings.SetText("RateAsked", GameSetting.ConvertTimeToString(Clock.UtcNow.AddHours(-hoursSinceLastTime)));
         var world = DataManager.GetInstance().GetDataWorld(1);
         (world.UnlockState, world.KeyUnlock, world.TotalKeys) = (10, 11, keys);
-        GameSetting._showRate = GameSetting.Rate_Num - 1;
+        (GameSetting._showRate, UIMapHandle.WinsInPeace) = (GameSetting.Rate_Num - 1, 2);
         Tap(Win(10).btnTaptpContinue);
         Assert.True(Game.RunUntil(static () => GameLoop.Find<RateScript>() != null || ManageLevel.Instance != null, 8));
         Assert.Equal(isAsked, GameLoop.Find<RateScript>() != null);

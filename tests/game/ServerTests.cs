@@ -176,6 +176,27 @@ public sealed class ServerTests : IDisposable
     }
 
     [Fact]
+    public void A_server_that_has_lost_the_last_push_gets_it_again()
+    {
+        house.Play("first");
+        house.LogIn();
+        Wallet.Gems = 30;
+        house.Push();
+        house.StopServer();
+        var former = File.ReadAllBytes(house.ServerFile);
+        house.StartServer();
+        Wallet.Gems = 44;
+        house.Push();
+        house.StopServer();
+        File.WriteAllBytes(house.ServerFile, former);
+        house.StartServer();
+        house.Play("first");
+        house.LogIn();
+        house.Push();
+        Assert.Equal((44, 44), (Wallet.Gems, GemsOnServer()));
+    }
+
+    [Fact]
     public void Another_server_gets_the_save_but_no_secret_of_the_last_one()
     {
         house.Play("first");
@@ -355,6 +376,17 @@ public sealed class ServerTests : IDisposable
             house.Game.WaitFor(() => heard == said);
             return heard;
         }
+    }
+
+    [Fact]
+    public void The_connection_of_a_game_that_was_killed_goes_with_it()
+    {
+        house.Play("first");
+        house.LogIn();
+        var connection = GameSocketManager.Instance!;
+        Assert.True(house.Game.WaitFor(() => connection.IsOpen));
+        house.Play("second", isKilled: true);
+        Assert.True(house.Game.WaitFor(() => !connection.IsOpen));
     }
 
     private void Ask(string protocol, params (string Name, object Value)[] fields)

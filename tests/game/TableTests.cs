@@ -33,7 +33,7 @@ public sealed class TableTests : IDisposable
         GameSetting.LoadJsonTutorials();
         Assert.Empty(log);
         Assert.All([GameSetting.PriceBoost_9, GameSetting.CoinCombo3, GameSetting.GemsCombo1Sales, ConnectDB._tblStarterKit[1].Gem, ConnectDB._tableBundle[1].Gem, GameSetting.GemFullStar, Common.SpinPack1, DailyBonusController.CoinDaily[0]], static value => Assert.True(value > 0));
-        Assert.All(new System.Collections.ICollection[] { ConnectDB._tableFreeBoostAds, GameSetting.dicAds, GameSetting.lstTaskAllGroup[8], ConnectDB.ListAchivementObj, GameSetting.Tutorial, ConnectDB.SeasonPassRewardData, ConnectDB.tableDailyGift, ConnectDB.tableWeeklyGift, ShopController.dicGems }, static rows => Assert.NotEmpty(rows));
+        Assert.All(new System.Collections.ICollection[] { ConnectDB._tableFreeBoostAds, GameSetting.dicAds, ConnectDB._tableDailyTask[8], ConnectDB.ListAchivementObj, GameSetting.Tutorial, ConnectDB.SeasonPassRewardData, ConnectDB.tableDailyGift, ConnectDB.tableWeeklyGift, ShopController.dicGems }, static rows => Assert.NotEmpty(rows));
     }
 
     [Fact]

@@ -63,6 +63,13 @@ public sealed class TeamTests : IDisposable
         HubPlayer.Miss(game, "Ben wants to join the team.");
     }
 
+    [Theory]
+    [InlineData("Anna", "Anna")]
+    [InlineData("Anna \uE123", "Anna \uE123")]
+    [InlineData("\uE123\uE124", "Chef7")]
+    [InlineData("", "Chef7")]
+    public void A_name_in_letters_that_this_machine_lacks_is_told_by_a_number(string chosen, string shown) => Assert.Equal(shown, CookName.Of(7, chosen));
+
     [Fact]
     public void What_happened_while_the_connection_was_lost_is_seen_when_it_is_back()
     {

@@ -9,6 +9,15 @@ const int HardestTier = 3;
 const int WarmUpLevels = 40;
 const int MeasuredLevels = 40;
 
+const string DrawingThreads = "LP_NUM_THREADS";
+if (Environment.GetEnvironmentVariable(DrawingThreads) == null)
+{
+    // Drawing without a GPU would otherwise take all cores, also the one that is measured.
+    using var program = Process.Start(new ProcessStartInfo(Environment.ProcessPath!, args) { Environment = { [DrawingThreads] = $"{Math.Max(1, Environment.ProcessorCount / 2)}" } })!;
+    program.WaitForExit();
+    return program.ExitCode;
+}
+
 Assembly.Load("Talmoria");
 // The developer's own game stays as it is.
 var data = Directory.CreateTempSubdirectory("talmoria-speed-");
@@ -21,6 +30,7 @@ finally
 {
     data.Delete(true);
 }
+return 0;
 
 async Task Measure()
 {

@@ -20,6 +20,7 @@ internal sealed class SpeedWindow : Xna.Game
             PreferredDepthStencilFormat = DepthFormat.Depth24Stencil8,
             SynchronizeWithVerticalRetrace = false,
         };
+        GameStart.Prepare();
         IsFixedTimeStep = false;
         InactiveSleepTime = TimeSpan.Zero;
     }

@@ -12,6 +12,7 @@ internal sealed class Catalogue
         [
             .. Scenes.Names.Where(name => name != GalleryScene.Name).Select(SceneOf),
             .. Templates.Paths.Where(path => path != GalleryRow.Template).Select(path => new TemplateExhibit(path)),
+            new OrdersExhibit(),
             .. Rigs.Names.Order(StringComparer.Ordinal).Select(name => new RigExhibit(name)),
             .. Effects.Names.Order(StringComparer.Ordinal).Select(name => new EffectExhibit(name)),
             .. TextStyles.Names.Select(name => new StyleExhibit(name)),

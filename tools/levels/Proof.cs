@@ -9,7 +9,7 @@ public static class Proof
     private const int Stars = 3;
     private const int Tries = 20;
 
-    /// <summary>Plays all restaurants side by side, and prints some lines for each; 0 when good players win everything.</summary>
+    /// <summary>Plays all restaurants side by side, and tells how each level goes; 0 when good players win everything and nobody waits too long.</summary>
     public static int Run()
     {
         var proofs = Restaurants().Select(static restaurant => (Restaurant: restaurant, Process: Start(restaurant))).ToArray();
@@ -20,7 +20,7 @@ public static class Proof
             while (process.StandardOutput.ReadLine() is { } line)
             {
                 if (line.Split(' ') is [var some, "of", var many, "proved"]) (proved, all) = (proved + int.Parse(some, CultureInfo.InvariantCulture), all + int.Parse(many, CultureInfo.InvariantCulture));
-                else if (!line.StartsWith("level", StringComparison.Ordinal)) Console.WriteLine(line);
+                else Console.WriteLine(line);
             }
             process.WaitForExit();
             if (process.ExitCode > 1) throw new InvalidOperationException($"the proof of restaurant {restaurant} broke off");
@@ -28,7 +28,7 @@ public static class Proof
         return Tell(proved, all);
     }
 
-    /// <summary>Plays all levels of a restaurant or one of them, and tells how each goes; 0 when good players win everything.</summary>
+    /// <summary>Plays all levels of a restaurant or one of them, and tells how each goes; 0 when all are proved.</summary>
     public static int Run(int restaurant, int only)
     {
         var (proved, all) = (0, 0);

@@ -50,7 +50,7 @@ public sealed class ItemSpine : ItemSpineBase
         (2, FoodType.MACHINE1) => "idle",
         (3, FoodType.JUICEMACHINE) => $"lv{GameSetting.Res3_MachineJuice_Up}-idle",
         (3, FoodType.PAN1) => "empty",
-        (3, FoodType.PAN2) => "lv2_empty",
+        (3, FoodType.PAN2) => $"lv{GameSetting.Pan_Lobster_Up}_empty",
         (3, FoodType.SOUPPOT) => GameSetting.Pan_Cream_Up == 2 ? "lv2_ide" : $"lv{GameSetting.Pan_Cream_Up}_idle",
         (4, FoodType.JUICE) => $"Lv{GameSetting.Res4_Juice_Up}_empty",
         (4, FoodType.PAN1) => "empty",

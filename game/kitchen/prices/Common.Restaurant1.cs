@@ -65,24 +65,15 @@ public static partial class Common
         TimeOf(1, 1, nameof(TimeCookDonut_Juice));
         TimeOf(1, 2, nameof(TimeCookDonut));
         BurnTimeOf(1, 2, nameof(TimeBurntDonut));
-        PriceOf(1, 3, nameof(DonutJuice_Price));
-        PriceOf(1, 4, nameof(Donut_Price));
-        PriceOf(1, 5, nameof(Socola_Price));
-        PriceOf(1, 6, nameof(Hat1_Price));
-        PriceOf(1, 7, nameof(Kemdau_Price));
-        PriceOf(1, 8, nameof(Hat2_Price));
+        StorePrice(1, 3, nameof(DonutJuice_Price));
+        StorePrice(1, 4, nameof(Donut_Price));
+        StorePrice(1, 5, nameof(Socola_Price));
+        StorePrice(1, 6, nameof(Hat1_Price));
+        StorePrice(1, 7, nameof(Kemdau_Price));
+        StorePrice(1, 8, nameof(Hat2_Price));
     }
 
-    public static int GetPriceDonut(int idFood) => Paid(idFood switch
-    {
-        1 => DonutJuice_Price,
-        2 => Donut_Price,
-        3 => Donut_Price + Socola_Price,
-        4 => Donut_Price + Kemdau_Price,
-        5 => Donut_Price + Socola_Price + Hat1_Price,
-        6 => Donut_Price + Kemdau_Price + Hat2_Price,
-        _ => 0,
-    });
+    public static int GetPriceDonut(int idFood) => Paid(PriceOfDish(1, idFood));
 
     [OnGameStart]
     private static void ResetRes1() => Res1_JuiceMachineSlot = 0;

@@ -10,14 +10,14 @@ public static partial class Common
     public static float Res5_TimeBurntDuck { get; set; }
     public static float Res5_TimeCookMacaron { get; set; }
 
-    public static int Res5_JuicePrice { get; set; }
-    public static int Res5_DuckPrice { get; set; }
-    public static int Res5_PotatoesPrice { get; set; }
-    public static int Res5_BeanPrice { get; set; }
-    public static int Res5_FishPrice { get; set; }
-    public static int Res5_AvocadoPrice { get; set; }
-    public static int Res5_Caviar_Price { get; set; }
-    public static int Res5_MacaronPrice { get; set; }
+    public static int Res5_JuicePrice => Price(5, 7);
+    public static int Res5_DuckPrice => Price(5, 8);
+    public static int Res5_PotatoesPrice => Price(5, 9);
+    public static int Res5_BeanPrice => Price(5, 10);
+    public static int Res5_FishPrice => Price(5, 11);
+    public static int Res5_AvocadoPrice => Price(5, 12);
+    public static int Res5_Caviar_Price => Price(5, 13);
+    public static int Res5_MacaronPrice => Price(5, 14);
 
     public static void LoadDataRes5()
     {
@@ -27,37 +27,22 @@ public static partial class Common
         Res5_TimeCookDuck = TimeOf(5, 3, nameof(Res5_TimeCookDuck));
         Res5_TimeBurntDuck = BurnTimeOf(5, 3, nameof(Res5_TimeBurntDuck));
         Res5_TimeCookMacaron = TimeOf(5, 4, nameof(Res5_TimeCookMacaron));
-        Res5_JuicePrice = PriceOf(5, 7, nameof(Res5_JuicePrice));
-        Res5_DuckPrice = PriceOf(5, 8, nameof(Res5_DuckPrice));
-        Res5_PotatoesPrice = PriceOf(5, 9, nameof(Res5_PotatoesPrice));
-        Res5_BeanPrice = PriceOf(5, 10, "BeanPrice");
-        Res5_FishPrice = PriceOf(5, 11, nameof(Res5_FishPrice));
-        Res5_AvocadoPrice = PriceOf(5, 12, nameof(Res5_AvocadoPrice));
-        Res5_Caviar_Price = PriceOf(5, 13, nameof(Res5_Caviar_Price));
-        Res5_MacaronPrice = PriceOf(5, 14, nameof(Res5_MacaronPrice));
+        StorePrice(5, 7, nameof(Res5_JuicePrice));
+        StorePrice(5, 8, nameof(Res5_DuckPrice));
+        StorePrice(5, 9, nameof(Res5_PotatoesPrice));
+        StorePrice(5, 10, "BeanPrice");
+        StorePrice(5, 11, nameof(Res5_FishPrice));
+        StorePrice(5, 12, nameof(Res5_AvocadoPrice));
+        StorePrice(5, 13, nameof(Res5_Caviar_Price));
+        StorePrice(5, 14, nameof(Res5_MacaronPrice));
     }
 
-    public static int GetPriceRes5(int idFood) => Paid(_currentPrice = idFood switch
-    {
-        1 => Res5_JuicePrice,
-        2 => Res5_DuckPrice,
-        3 => Res5_DuckPrice + Res5_PotatoesPrice,
-        4 => Res5_DuckPrice + Res5_BeanPrice,
-        5 => Res5_DuckPrice + Res5_PotatoesPrice + Res5_BeanPrice,
-        6 => Res5_FishPrice,
-        7 => Res5_FishPrice + Res5_AvocadoPrice,
-        8 => Res5_FishPrice + Res5_Caviar_Price,
-        9 => Res5_FishPrice + Res5_AvocadoPrice + Res5_Caviar_Price,
-        10 => Res5_MacaronPrice,
-        _ => _currentPrice,
-    });
+    public static int GetPriceRes5(int idFood) => Paid(PriceOfDish(5, idFood));
 
     [OnGameStart]
     private static void ResetRes5()
     {
         Res5_TimeCookJuice = Res5_TimeCookFish = Res5_TimeBurntFish = Res5_TimeCookDuck = 0;
         Res5_TimeBurntDuck = Res5_TimeCookMacaron = 0;
-        Res5_JuicePrice = Res5_DuckPrice = Res5_PotatoesPrice = Res5_BeanPrice = 0;
-        Res5_FishPrice = Res5_AvocadoPrice = Res5_Caviar_Price = Res5_MacaronPrice = 0;
     }
 }

@@ -11,16 +11,16 @@ public static partial class Common
     public static float Res6_TimeCookCake { get; set; }
     public static float Res6_TimeCookFood { get; set; }
 
-    public static int Res6_JuicePrice { get; set; }
-    public static int Res6_EggPrice { get; set; }
-    public static int Res6_OlivePrice { get; set; }
-    public static int Res6_TomatoPrice { get; set; }
-    public static int Res6_BreadPrice { get; set; }
-    public static int Res6_CheesePrice { get; set; }
-    public static int Res6_MeatPrice { get; set; }
-    public static int Res6_CakePrice { get; set; }
-    public static int Res6_KemdauPrice { get; set; }
-    public static int Res6_SocolaPrice { get; set; }
+    public static int Res6_JuicePrice => Price(6, 8);
+    public static int Res6_EggPrice => Price(6, 9);
+    public static int Res6_OlivePrice => Price(6, 10);
+    public static int Res6_TomatoPrice => Price(6, 11);
+    public static int Res6_BreadPrice => Price(6, 12);
+    public static int Res6_CheesePrice => Price(6, 13);
+    public static int Res6_MeatPrice => Price(6, 14);
+    public static int Res6_CakePrice => Price(6, 15);
+    public static int Res6_KemdauPrice => Price(6, 16);
+    public static int Res6_SocolaPrice => Price(6, 17);
 
     public static void LoadDataRes6()
     {
@@ -31,42 +31,24 @@ public static partial class Common
         Res6_TimeBurntEgg = BurnTimeOf(6, 3, nameof(Res6_TimeBurntEgg));
         Res6_TimeCookCake = TimeOf(6, 4, nameof(Res6_TimeCookCake));
         Res6_TimeCookFood = TimeOf(6, 5, nameof(Res6_TimeCookFood));
-        Res6_JuicePrice = PriceOf(6, 8, nameof(Res6_JuicePrice));
-        Res6_EggPrice = PriceOf(6, 9, nameof(Res6_EggPrice));
-        Res6_OlivePrice = PriceOf(6, 10, nameof(Res6_OlivePrice));
-        Res6_TomatoPrice = PriceOf(6, 11, nameof(Res6_TomatoPrice));
-        Res6_BreadPrice = PriceOf(6, 12, nameof(Res6_BreadPrice));
-        Res6_CheesePrice = PriceOf(6, 13, nameof(Res6_CheesePrice));
-        Res6_MeatPrice = PriceOf(6, 14, nameof(Res6_MeatPrice));
-        Res6_CakePrice = PriceOf(6, 15, nameof(Res6_CakePrice));
-        Res6_KemdauPrice = PriceOf(6, 16, nameof(Res6_KemdauPrice));
-        Res6_SocolaPrice = PriceOf(6, 17, nameof(Res6_SocolaPrice));
+        StorePrice(6, 8, nameof(Res6_JuicePrice));
+        StorePrice(6, 9, nameof(Res6_EggPrice));
+        StorePrice(6, 10, nameof(Res6_OlivePrice));
+        StorePrice(6, 11, nameof(Res6_TomatoPrice));
+        StorePrice(6, 12, nameof(Res6_BreadPrice));
+        StorePrice(6, 13, nameof(Res6_CheesePrice));
+        StorePrice(6, 14, nameof(Res6_MeatPrice));
+        StorePrice(6, 15, nameof(Res6_CakePrice));
+        StorePrice(6, 16, nameof(Res6_KemdauPrice));
+        StorePrice(6, 17, nameof(Res6_SocolaPrice));
     }
 
-    public static int GetPriceRes6(int idFood) => Paid(_currentPrice = idFood switch
-    {
-        1 => Res6_JuicePrice,
-        2 => Res6_BreadPrice,
-        3 => Res6_BreadPrice + Res6_CheesePrice,
-        4 => Res6_BreadPrice + Res6_MeatPrice,
-        5 => Res6_BreadPrice + Res6_CheesePrice + Res6_MeatPrice,
-        6 => Res6_EggPrice,
-        7 => Res6_EggPrice + Res6_OlivePrice,
-        8 => Res6_EggPrice + Res6_TomatoPrice,
-        9 => Res6_EggPrice + Res6_OlivePrice + Res6_TomatoPrice,
-        10 => Res6_CakePrice,
-        11 => Res6_CakePrice + Res6_KemdauPrice,
-        12 => Res6_CakePrice + Res6_SocolaPrice,
-        _ => _currentPrice,
-    });
+    public static int GetPriceRes6(int idFood) => Paid(PriceOfDish(6, idFood));
 
     [OnGameStart]
     private static void ResetRes6()
     {
         Res6_TimeCookJuice = Res6_TimeCookBread = Res6_TimeBurntBread = Res6_TimeCookEgg = 0;
         Res6_TimeBurntEgg = Res6_TimeCookCake = Res6_TimeCookFood = 0;
-        Res6_JuicePrice = Res6_EggPrice = Res6_OlivePrice = Res6_TomatoPrice = 0;
-        Res6_BreadPrice = Res6_CheesePrice = Res6_MeatPrice = Res6_CakePrice = 0;
-        Res6_KemdauPrice = Res6_SocolaPrice = 0;
     }
 }

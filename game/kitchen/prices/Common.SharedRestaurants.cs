@@ -15,24 +15,24 @@ public static partial class Common
     public static float Res_TimeBurntPan4 { get; set; }
     public static float Res_TimeBurntPan5 { get; set; }
 
-    public static int Res_Price_Item1 { get; set; }
-    public static int Res_Price_Item2 { get; set; }
-    public static int Res_Price_Item3 { get; set; }
-    public static int Res_Price_Item4 { get; set; }
-    public static int Res_Price_Item5 { get; set; }
-    public static int Res_Price_Item6 { get; set; }
-    public static int Res_Price_Item7 { get; set; }
-    public static int Res_Price_Item8 { get; set; }
-    public static int Res_Price_Item9 { get; set; }
-    public static int Res_Price_Item10 { get; set; }
-    public static int Res_Price_Item11 { get; set; }
-    public static int Res_Price_Item12 { get; set; }
-    public static int Res_Price_Item13 { get; set; }
-    public static int Res_Price_Item14 { get; set; }
-    public static int Res_Price_Item15 { get; set; }
-    public static int Res_Price_Item16 { get; set; }
-    public static int Res_Price_Item17 { get; set; }
-    public static int Res_Price_Item18 { get; set; }
+    public static int Res_Price_Item1 => Price(GameSetting.IDRestaurant, 1);
+    public static int Res_Price_Item2 => Price(GameSetting.IDRestaurant, 2);
+    public static int Res_Price_Item3 => Price(GameSetting.IDRestaurant, 3);
+    public static int Res_Price_Item4 => Price(GameSetting.IDRestaurant, 4);
+    public static int Res_Price_Item5 => Price(GameSetting.IDRestaurant, 5);
+    public static int Res_Price_Item6 => Price(GameSetting.IDRestaurant, 6);
+    public static int Res_Price_Item7 => Price(GameSetting.IDRestaurant, 7);
+    public static int Res_Price_Item8 => Price(GameSetting.IDRestaurant, 8);
+    public static int Res_Price_Item9 => Price(GameSetting.IDRestaurant, 9);
+    public static int Res_Price_Item10 => Price(GameSetting.IDRestaurant, 10);
+    public static int Res_Price_Item11 => Price(GameSetting.IDRestaurant, 11);
+    public static int Res_Price_Item12 => Price(GameSetting.IDRestaurant, 12);
+    public static int Res_Price_Item13 => Price(GameSetting.IDRestaurant, 13);
+    public static int Res_Price_Item14 => Price(GameSetting.IDRestaurant, 14);
+    public static int Res_Price_Item15 => Price(GameSetting.IDRestaurant, 15);
+    public static int Res_Price_Item16 => Price(GameSetting.IDRestaurant, 16);
+    public static int Res_Price_Item17 => Price(GameSetting.IDRestaurant, 17);
+    public static int Res_Price_Item18 => Price(GameSetting.IDRestaurant, 18);
 
     public static void LoadDataRes(int restaurant)
     {
@@ -46,73 +46,31 @@ public static partial class Common
         Res_TimeBurntPan4 = BurnTimeOf(restaurant, 4, nameof(Res_TimeBurntPan4) + restaurant);
         Res_TimeCookPan5 = TimeOf(restaurant, 5, nameof(Res_TimeCookPan5) + restaurant);
         Res_TimeBurntPan5 = BurnTimeOf(restaurant, 5, nameof(Res_TimeBurntPan5) + restaurant);
-        Res_Price_Item1 = PriceOf(restaurant, 1, nameof(Res_Price_Item1) + restaurant);
-        Res_Price_Item2 = PriceOf(restaurant, 2, nameof(Res_Price_Item2) + restaurant);
-        Res_Price_Item3 = PriceOf(restaurant, 3, nameof(Res_Price_Item3) + restaurant);
-        Res_Price_Item4 = PriceOf(restaurant, 4, nameof(Res_Price_Item4) + restaurant);
-        Res_Price_Item5 = PriceOf(restaurant, 5, nameof(Res_Price_Item5) + restaurant);
-        Res_Price_Item6 = PriceOf(restaurant, 6, nameof(Res_Price_Item6) + restaurant);
-        Res_Price_Item7 = PriceOf(restaurant, 7, nameof(Res_Price_Item7) + restaurant);
-        Res_Price_Item8 = PriceOf(restaurant, 8, nameof(Res_Price_Item8) + restaurant);
-        Res_Price_Item9 = PriceOf(restaurant, 9, nameof(Res_Price_Item9) + restaurant);
-        Res_Price_Item10 = PriceOf(restaurant, 10, nameof(Res_Price_Item10) + restaurant);
-        Res_Price_Item11 = PriceOf(restaurant, 11, nameof(Res_Price_Item11) + restaurant);
-        Res_Price_Item12 = PriceOf(restaurant, 12, nameof(Res_Price_Item12) + restaurant);
-        Res_Price_Item13 = PriceOf(restaurant, 13, nameof(Res_Price_Item13) + restaurant);
-        Res_Price_Item14 = PriceOf(restaurant, 14, nameof(Res_Price_Item14) + restaurant);
-        Res_Price_Item15 = PriceOf(restaurant, 15, nameof(Res_Price_Item15) + restaurant);
-        Res_Price_Item16 = PriceOf(restaurant, 16, nameof(Res_Price_Item16) + restaurant);
-        Res_Price_Item17 = PriceOf(restaurant, 17, nameof(Res_Price_Item17) + restaurant);
-        Res_Price_Item18 = PriceOf(restaurant, 18, nameof(Res_Price_Item18) + restaurant);
+        StorePrice(restaurant, 1, nameof(Res_Price_Item1) + restaurant);
+        StorePrice(restaurant, 2, nameof(Res_Price_Item2) + restaurant);
+        StorePrice(restaurant, 3, nameof(Res_Price_Item3) + restaurant);
+        StorePrice(restaurant, 4, nameof(Res_Price_Item4) + restaurant);
+        StorePrice(restaurant, 5, nameof(Res_Price_Item5) + restaurant);
+        StorePrice(restaurant, 6, nameof(Res_Price_Item6) + restaurant);
+        StorePrice(restaurant, 7, nameof(Res_Price_Item7) + restaurant);
+        StorePrice(restaurant, 8, nameof(Res_Price_Item8) + restaurant);
+        StorePrice(restaurant, 9, nameof(Res_Price_Item9) + restaurant);
+        StorePrice(restaurant, 10, nameof(Res_Price_Item10) + restaurant);
+        StorePrice(restaurant, 11, nameof(Res_Price_Item11) + restaurant);
+        StorePrice(restaurant, 12, nameof(Res_Price_Item12) + restaurant);
+        StorePrice(restaurant, 13, nameof(Res_Price_Item13) + restaurant);
+        StorePrice(restaurant, 14, nameof(Res_Price_Item14) + restaurant);
+        StorePrice(restaurant, 15, nameof(Res_Price_Item15) + restaurant);
+        StorePrice(restaurant, 16, nameof(Res_Price_Item16) + restaurant);
+        StorePrice(restaurant, 17, nameof(Res_Price_Item17) + restaurant);
+        StorePrice(restaurant, 18, nameof(Res_Price_Item18) + restaurant);
     }
 
-    public static int GetPriceRes8(int idFood) => Paid(_currentPrice = idFood switch
-    {
-        1 => Res_Price_Item7,
-        2 => Res_Price_Item8 + Res_Price_Item9,
-        3 => Res_Price_Item8 + Res_Price_Item9 + Res_Price_Item10,
-        4 => Res_Price_Item8 + Res_Price_Item9 + Res_Price_Item11,
-        5 => Res_Price_Item8 + Res_Price_Item9 + Res_Price_Item10 + Res_Price_Item11,
-        6 => Res_Price_Item8 + Res_Price_Item9 + Res_Price_Item12,
-        7 => Res_Price_Item8 + Res_Price_Item9 + Res_Price_Item10 + Res_Price_Item12,
-        8 => Res_Price_Item8 + Res_Price_Item9 + Res_Price_Item11 + Res_Price_Item12,
-        9 => Res_Price_Item8 + Res_Price_Item9 + Res_Price_Item10 + Res_Price_Item11 + Res_Price_Item12,
-        10 => Res_Price_Item8 + Res_Price_Item9 + Res_Price_Item13,
-        11 => Res_Price_Item8 + Res_Price_Item9 + Res_Price_Item10 + Res_Price_Item13,
-        12 => Res_Price_Item8 + Res_Price_Item9 + Res_Price_Item11 + Res_Price_Item13,
-        13 => Res_Price_Item8 + Res_Price_Item9 + Res_Price_Item12 + Res_Price_Item13,
-        14 => Res_Price_Item8 + Res_Price_Item9 + Res_Price_Item10 + Res_Price_Item11 + Res_Price_Item13,
-        15 => Res_Price_Item8 + Res_Price_Item9 + Res_Price_Item10 + Res_Price_Item12 + Res_Price_Item13,
-        16 => Res_Price_Item8 + Res_Price_Item9 + Res_Price_Item11 + Res_Price_Item12 + Res_Price_Item13,
-        17 => Res_Price_Item8 + Res_Price_Item9 + Res_Price_Item10 + Res_Price_Item11 + Res_Price_Item12 + Res_Price_Item13,
-        18 => Res_Price_Item14,
-        19 => Res_Price_Item14 + Res_Price_Item15,
-        20 => Res_Price_Item14 + Res_Price_Item16,
-        21 => Res_Price_Item14 + Res_Price_Item15 + Res_Price_Item16,
-        22 => Res_Price_Item17,
-        _ => _currentPrice,
-    });
+    public static int GetPriceRes8(int idFood) => Paid(PriceOfDish(8, idFood));
 
-    public static int GetPriceRes(int idFood) => Paid(_currentPrice = idFood switch
-    {
-        1 => Res_Price_Item7,
-        2 => Res_Price_Item11,
-        3 => Res_Price_Item11 + Res_Price_Item12,
-        4 => Res_Price_Item11 + Res_Price_Item13,
-        5 => Res_Price_Item11 + Res_Price_Item12 + Res_Price_Item13,
-        6 => Res_Price_Item11 + Res_Price_Item14,
-        7 => Res_Price_Item11 + Res_Price_Item12 + Res_Price_Item14,
-        8 => Res_Price_Item11 + Res_Price_Item13 + Res_Price_Item14,
-        9 => Res_Price_Item11 + Res_Price_Item12 + Res_Price_Item13 + Res_Price_Item14,
-        10 => Res_Price_Item8,
-        11 => Res_Price_Item8 + Res_Price_Item9,
-        12 => Res_Price_Item8 + Res_Price_Item10,
-        13 => Res_Price_Item8 + Res_Price_Item9 + Res_Price_Item10,
-        14 => Res_Price_Item15,
-        _ => _currentPrice,
-    });
+    public static int GetPriceRes(int idFood) => Paid(PriceOfDish(9, idFood));
 
-    public static int GetPriceRes10(int idFood) => Paid(_currentPrice = idFood switch
+    public static int GetPriceRes10(int idFood) => Paid(idFood switch
     {
         1 => Res_Price_Item7,
         2 => Res_Price_Item8,
@@ -124,26 +82,15 @@ public static partial class Common
         8 => Res_Price_Item11 + Res_Price_Item13,
         9 => Res_Price_Item11 + Res_Price_Item12 + Res_Price_Item13,
         10 => Res_Price_Item14,
-        _ => _currentPrice,
+        _ => 0,
     });
 
-    /// <summary>From restaurant 11 on the table "GetPriceFood" tells the ingredients of each dish.</summary>
-    public static int GetPriceResDefauft(int idFood)
-    {
-        _currentPrice = 0;
-        var dishes = ConnectDB.Table<Dictionary<int, Dictionary<int, List<int>>>>("GetPriceFood");
-        if (dishes.GetValueOrDefault(GameSetting.IDRestaurant)?.GetValueOrDefault(idFood) is not { } ingredients) return 0;
-        foreach (var ingredient in ingredients) _currentPrice += Price(GameSetting.IDRestaurant, ingredient);
-        return Paid(_currentPrice);
-    }
+    public static int GetPriceResDefauft(int idFood) => Paid(PriceOfDish(GameSetting.IDRestaurant, idFood));
 
     [OnGameStart]
     private static void ResetSharedRestaurants()
     {
         Res_TimeCookPan1 = Res_TimeCookPan2 = Res_TimeCookPan3 = Res_TimeCookPan4 = Res_TimeCookPan5 = 0;
         Res_TimeBurntPan1 = Res_TimeBurntPan2 = Res_TimeBurntPan3 = Res_TimeBurntPan4 = Res_TimeBurntPan5 = 0;
-        Res_Price_Item1 = Res_Price_Item2 = Res_Price_Item3 = Res_Price_Item4 = Res_Price_Item5 = Res_Price_Item6 = 0;
-        Res_Price_Item7 = Res_Price_Item8 = Res_Price_Item9 = Res_Price_Item10 = Res_Price_Item11 = Res_Price_Item12 = 0;
-        Res_Price_Item13 = Res_Price_Item14 = Res_Price_Item15 = Res_Price_Item16 = Res_Price_Item17 = Res_Price_Item18 = 0;
     }
 }

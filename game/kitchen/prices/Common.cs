@@ -3,11 +3,6 @@ namespace Talmoria;
 /// <summary>The times of all stations and the prices of all dishes, as the player has upgraded them.</summary>
 public static partial class Common
 {
-    /// <summary>The price of the dish that was priced last; restaurant 4 has its own.</summary>
-    public static int _currentPrice { get; set; }
-
-    public static int _foodPrice { get; set; }
-
     /// <summary>Takes the times and prices of a restaurant from its upgrade table.</summary>
     public static void LoadFoodPrice(int idRes)
     {
@@ -57,6 +52,9 @@ public static partial class Common
         if (achievement > 0) DataManager.GetInstance().GetDataAchievement().AddScoreAchiment(achievement, 1);
     }
 
+    // All that a dish is made from adds to its price.
+    private static int PriceOfDish(int restaurant, int dish) => Recipes.FoodsOf(restaurant, dish).Sum(food => Price(restaurant, food));
+
     private static int Paid(int price) => GameSetting.isDoubleCoin ? 2 * price : price;
 
     /// <summary>The upgrade level of a thing of the current restaurant, from 1 to 3.</summary>
@@ -73,19 +71,11 @@ public static partial class Common
 
     private static float BurnTimeOf(int restaurant, int item, string key) => Store(key, BurnTime(restaurant, item));
 
-    private static int PriceOf(int restaurant, int item, string key)
-    {
-        var price = Price(restaurant, item);
-        StoredSettings.SetInt(key, price);
-        return price;
-    }
+    private static void StorePrice(int restaurant, int item, string key) => StoredSettings.SetInt(key, Price(restaurant, item));
 
     private static float Store(string key, float value)
     {
         StoredSettings.SetFloat(key, value);
         return value;
     }
-
-    [OnGameStart]
-    private static void Reset() => _currentPrice = _foodPrice = 0;
 }

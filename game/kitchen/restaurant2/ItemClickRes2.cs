@@ -12,10 +12,10 @@ public sealed class ItemClickRes2 : ItemClickBase
     private const int YogurtCup = 10;
     private const float StirringTime = 2.333f;
 
-    private static readonly ToppingMap Bread = new((4, 5), (2, 3));
-    private static readonly ToppingMap Meat = new((3, 5), (2, 4));
-    private static readonly ToppingMap Sauce = new((8, 9), (6, 7));
-    private static readonly ToppingMap Fruit = new((7, 9), (6, 8));
+    private static readonly ToppingMap Bread = Recipes.Topping(2, 7);
+    private static readonly ToppingMap Meat = Recipes.Topping(2, 8);
+    private static readonly ToppingMap Sauce = Recipes.Topping(2, 10);
+    private static readonly ToppingMap Fruit = Recipes.Topping(2, 11);
 
     public override void RestaurantAction()
     {

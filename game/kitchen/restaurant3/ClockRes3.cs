@@ -20,10 +20,10 @@ public sealed class ClockRes3 : ClockBase
         CookTime = static () => Common.Res3_TimeCookLobster,
         BurnTime = static () => Common.Res3_TimeBurntLobster,
         Sound = static () => ManageSoundPan2.Instance,
-        Cooking = "lv2_song",
-        Ready = "lv2_chin",
-        Burnt = "lv2_chay",
-        Taken = new StationPlay(static () => "lv2_empty", false),
+        Cooking = new StationPlay(static () => $"lv{GameSetting.Pan_Lobster_Up}_song"),
+        Ready = new StationPlay(static () => $"lv{GameSetting.Pan_Lobster_Up}_chin"),
+        Burnt = new StationPlay(static () => $"lv{GameSetting.Pan_Lobster_Up}_chay"),
+        Taken = new StationPlay(static () => $"lv{GameSetting.Pan_Lobster_Up}_empty", false),
         SmokesBurnt = true,
     };
 

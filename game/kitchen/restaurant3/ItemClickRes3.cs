@@ -13,12 +13,12 @@ public sealed class ItemClickRes3 : ItemClickBase
     private const int Crab = 2;
     private const int Lobster = 6;
 
-    private static readonly ToppingMap Vegetables = new((4, 5), (2, 3));
-    private static readonly ToppingMap CrabSauce = new((3, 5), (2, 4));
-    private static readonly ToppingMap Lemon = new((8, 9), (6, 7));
-    private static readonly ToppingMap LobsterSauce = new((7, 9), (6, 8));
-    private static readonly ToppingMap Chocolate = new((10, 11));
-    private static readonly ToppingMap Cherry = new((10, 12));
+    private static readonly ToppingMap Vegetables = Recipes.Topping(3, 6);
+    private static readonly ToppingMap CrabSauce = Recipes.Topping(3, 7);
+    private static readonly ToppingMap Lemon = Recipes.Topping(3, 9);
+    private static readonly ToppingMap LobsterSauce = Recipes.Topping(3, 10);
+    private static readonly ToppingMap Chocolate = Recipes.Topping(3, 12);
+    private static readonly ToppingMap Cherry = Recipes.Topping(3, 13);
 
     public override void RestaurantAction()
     {

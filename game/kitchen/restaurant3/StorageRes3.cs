@@ -13,7 +13,7 @@ public sealed class StorageRes3 : StorageBase
         ObjFood = null;
         if (_foodConfig is not { } dish) return;
         if (ID == 10) dish.GameObject.SetActive(true);
-        if (ID is >= 2 and <= 12) dish.SetFood(DishNumber.ToPicture(ID));
+        if (ID > 1) dish.SetFood(DishNumber.ToPicture(ID));
         GameSetting.AnimFood(dish.GameObject, 0);
     }
 

@@ -16,11 +16,11 @@ public sealed class ItemClickRes4 : ItemClickBase
     private const int Fries = 10;
 
     private static readonly ToppingMap Patty = new((BurgerBun, 2));
-    private static readonly ToppingMap Lettuce = new((4, 5), (2, 3));
-    private static readonly ToppingMap Tomato = new((3, 5), (2, 4));
+    private static readonly ToppingMap Lettuce = Recipes.Topping(4, 9);
+    private static readonly ToppingMap Tomato = Recipes.Topping(4, 8);
     private static readonly ToppingMap Sausage = new((HotDogBun, 6));
-    private static readonly ToppingMap Cucumber = new((8, 9), (6, 7));
-    private static readonly ToppingMap Ketchup = new((7, 9), (6, 8));
+    private static readonly ToppingMap Cucumber = Recipes.Topping(4, 12);
+    private static readonly ToppingMap Ketchup = Recipes.Topping(4, 13);
 
     private static int BurgerPlates => GameSetting.Res4_PlateBurger_Up;
 

@@ -12,10 +12,10 @@ public sealed class ItemClickRes5 : ItemClickBase
     private const int Fish = 6;
     private const int Macarons = 10;
 
-    private static readonly ToppingMap Potatoes = new((4, 5), (2, 3));
-    private static readonly ToppingMap Beans = new((3, 5), (2, 4));
-    private static readonly ToppingMap Avocado = new((8, 9), (6, 7));
-    private static readonly ToppingMap Caviar = new((7, 9), (6, 8));
+    private static readonly ToppingMap Potatoes = Recipes.Topping(5, 9);
+    private static readonly ToppingMap Beans = Recipes.Topping(5, 10);
+    private static readonly ToppingMap Avocado = Recipes.Topping(5, 12);
+    private static readonly ToppingMap Caviar = Recipes.Topping(5, 13);
 
     public override void RestaurantAction()
     {

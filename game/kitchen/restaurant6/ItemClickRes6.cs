@@ -13,12 +13,12 @@ public sealed class ItemClickRes6 : ItemClickBase
     private const int Bread = 2;
     private const int Egg = 6;
 
-    private static readonly ToppingMap Cheese = new((4, 5), (2, 3));
-    private static readonly ToppingMap Ham = new((3, 5), (2, 4));
-    private static readonly ToppingMap Olives = new((8, 9), (6, 7));
-    private static readonly ToppingMap Tomatoes = new((7, 9), (6, 8));
-    private static readonly ToppingMap StrawberryCream = new((Cake, 11));
-    private static readonly ToppingMap Chocolate = new((Cake, 12));
+    private static readonly ToppingMap Cheese = Recipes.Topping(6, 13);
+    private static readonly ToppingMap Ham = Recipes.Topping(6, 14);
+    private static readonly ToppingMap Olives = Recipes.Topping(6, 10);
+    private static readonly ToppingMap Tomatoes = Recipes.Topping(6, 11);
+    private static readonly ToppingMap StrawberryCream = Recipes.Topping(6, 16);
+    private static readonly ToppingMap Chocolate = Recipes.Topping(6, 17);
 
     public override void RestaurantAction()
     {

@@ -11,7 +11,7 @@ public sealed class StorageRes6 : StorageBase
     {
         base.InitFoodStorage(ID);
         TemplatePlate.Show(this, ID, Plain);
-        if (ID is >= 10 and <= 12) ShowCake(ID);
+        if (ID >= 10) ShowCake(ID);
         if (ID is >= 2 and <= 5) _clickEffect?.OnClickScaleStorage(null);
     }
 

@@ -10,11 +10,11 @@ public sealed class ItemClickRes7 : ItemClickBase
     private const int Fruit = 2;
     private const int Meat = 3;
 
-    private static readonly ToppingMap RedCabbage = new((3, 4), (5, 6), (7, 8), (9, 10));
-    private static readonly ToppingMap Broccoli = new((3, 5), (4, 6), (7, 9), (8, 10));
-    private static readonly ToppingMap Dumplings = new((3, 7), (4, 8), (5, 9), (6, 10));
-    private static readonly ToppingMap Sausage = new((11, 12));
-    private static readonly ToppingMap Cheese = new((11, 13));
+    private static readonly ToppingMap RedCabbage = Recipes.Topping(7, 10);
+    private static readonly ToppingMap Broccoli = Recipes.Topping(7, 11);
+    private static readonly ToppingMap Dumplings = Recipes.Topping(7, 12);
+    private static readonly ToppingMap Sausage = Recipes.Topping(7, 15);
+    private static readonly ToppingMap Cheese = Recipes.Topping(7, 16);
 
     public override void RestaurantAction()
     {

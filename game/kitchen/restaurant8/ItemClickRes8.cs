@@ -17,12 +17,12 @@ public sealed class ItemClickRes8 : ItemClickBase
     private const int Cannoli = 22;
 
     private static readonly ToppingMap TomatoSauce = new((0, 2));
-    private static readonly ToppingMap Arugula = new((2, 3), (4, 5), (6, 7), (8, 9), (10, 11), (12, 14), (13, 15), (16, 17));
-    private static readonly ToppingMap Olives = new((2, 4), (3, 5), (6, 8), (7, 9), (10, 12), (11, 14), (13, 16), (15, 17));
-    private static readonly ToppingMap Cheese = new((2, 6), (3, 7), (4, 8), (5, 9), (10, 13), (11, 15), (12, 16), (14, 17));
-    private static readonly ToppingMap Salami = new((2, 10), (3, 11), (4, 12), (5, 14), (6, 13), (7, 15), (8, 16), (9, 17));
-    private static readonly ToppingMap GreenOlives = new((18, 19), (20, 21));
-    private static readonly ToppingMap BrownOlives = new((18, 20), (19, 21));
+    private static readonly ToppingMap Arugula = Recipes.Topping(8, 10);
+    private static readonly ToppingMap Olives = Recipes.Topping(8, 11);
+    private static readonly ToppingMap Cheese = Recipes.Topping(8, 12);
+    private static readonly ToppingMap Salami = Recipes.Topping(8, 13);
+    private static readonly ToppingMap GreenOlives = Recipes.Topping(8, 15);
+    private static readonly ToppingMap BrownOlives = Recipes.Topping(8, 16);
 
     // Two quick taps throw a ready pizza away; those on a burnt one are counted by themselves.
     public new bool onClick;

@@ -33,6 +33,9 @@ public static class People
         Figures.Add(figure);
     }
 
+    /// <summary>Reads all figures in the background; until then each is read when it first comes.</summary>
+    public static void Prepare() => Rigs.Prepare(Names.Select(DataOf));
+
     /// <summary>The same person for the same number.</summary>
     public static string Regular(int number) => DataOf(Names[number % Names.Length]);
 

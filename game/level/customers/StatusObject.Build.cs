@@ -7,7 +7,12 @@ public sealed partial class StatusObject
     private const float Height = 200;
     private const float DishesX = -13;
     private const float DishesY = 11;
+    private const float DishesWidth = 78;
     private const float DishesHeight = 186;
+
+    /// <summary>The free room between two dishes.</summary>
+    private const float Gap = 3;
+
     private const float DishSize = 64;
     private const float BarX = 40;
     private const float BarY = 12;

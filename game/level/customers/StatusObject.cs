@@ -125,5 +125,6 @@ public sealed partial class StatusObject : Component
             lstAnim[i].AnchoredPosition = _dish[i].AnchoredPosition - new Vector2(0, TickRise);
             FillPlace(dishes[i], _parentDish[i], DishScales[dishes.Length - 1]);
         }
+        StartRoutine(FitDishes(new Vector2(DishesWidth, room - Gap)));
     }
 }

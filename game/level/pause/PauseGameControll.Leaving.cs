@@ -45,6 +45,7 @@ public sealed partial class PauseGameControll
     private static void SetKeySeasonPass(DataSeasonPass season)
     {
         GameManage.UseLevelKey();
+        GameManage.EndFirstPlay();
         if (season.SSP_FIRST_PLAY_LEVEL == Done && season.SSP_WIN_FIRST != Done && season.SSP_LOSE_FIRST != Done)
         {
             season.SSP_LOSE_FIRST = Done;

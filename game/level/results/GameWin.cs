@@ -72,7 +72,6 @@ public sealed partial class GameWin : Component
         SetData();
         Settle();
         AutoShowFirstLevelNextGroup();
-        EventDispatcher.Instance.Dispatch(EventName.ShowGameWin, null);
         GameSetting.SetlevelKey();
         TellMap();
     }
@@ -166,6 +165,7 @@ public sealed partial class GameWin : Component
         FlashSaleManager.isGameWin = FlashSaleManager.isPlayGame = true;
         FlashSaleManager.TypeLose = 0;
         UIMapHandle.CountGamewin++;
+        UIMapHandle.WinsInPeace++;
         if (_levelStage != 1 || ResMap.dicRestaurant.GetValueOrDefault(GameSetting.IDRestaurant)?.LevelStart != GameSetting.Num_Levels) return;
         DataManager.GetInstance().m_DataCurrency.BUY_WELCOMEPACK = 0;
         UIMapHandle.showWelComePack = true;
@@ -178,8 +178,8 @@ public sealed partial class GameWin : Component
         var isRegular = GameSetting.Rate_Num > 0 && GameSetting._showRate >= 1 && GameSetting._showRate % GameSetting.Rate_Num == 0;
         var isDue = level == GameSetting.LEVEL_UNLOCK_RATE || isRegular && level > GameSetting.LEVEL_UNLOCK_RATE && GameConstan.HasInternet();
         if (isDue) GameSetting._showRate = 0;
-        var asks = isDue && !UIMapHandle.HasInterrupted && RateScript.MayAsk && !(KeyLock.RestaurantAt(KeyLock.Level) is { } next && KeyLock.CanOpen(next));
-        UIMapHandle.HasInterrupted |= asks;
+        var asks = isDue && UIMapHandle.MayInterrupt && RateScript.MayAsk && !KeyLock.OpensRestaurant;
+        if (asks) UIMapHandle.WinsInPeace = 0;
         if (asks) UIGameplayManager.Instance?.onShowRate();
         else UIGameplayManager.Instance?.CheckBackMap();
         return asks;

@@ -127,7 +127,8 @@ public sealed class AutoTutorial : Component
         return false;
     }
 
-    private static GameObject Point(GameObject target, Vector2 offset)
+    /// <summary>Lets a hand tap on something.</summary>
+    public static GameObject Point(GameObject target, Vector2 offset)
     {
         var pointer = Templates.Create(HandPath, target)!;
         pointer.LocalPosition = offset;

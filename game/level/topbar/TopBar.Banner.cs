@@ -6,7 +6,9 @@ public sealed partial class TopBar
     private const float SignDown = -20;
     private const float SignUp = 150;
 
-    /// <summary>Then it goes, since guests who cheer need the room.</summary>
+    /// <summary>From the edge of the board to the middle of the sign, which hangs where nobody's head is.</summary>
+    private const float SignBesideBoard = 72;
+
     private const float ClosedTime = 3;
 
     private static readonly Vector2 PraiseBesideBoard = new(-88, -60);
@@ -24,6 +26,7 @@ public sealed partial class TopBar
     public void ShowCloseCus(bool isActive)
     {
         var sign = ObjClose.GameObject;
+        PlaceSign();
         turning.Kill();
         sign.LocalScale = Vector2.One;
         sign.SetActive(true);
@@ -47,6 +50,9 @@ public sealed partial class TopBar
 
     /// <summary>The sign has gone, or the goal was shown.</summary>
     public void showTimeCusLevel() { }
+
+    // A tip takes the place on the right.
+    private void PlaceSign() => ObjClose.GameObject.Parent!.LocalPosition = new Vector2((imgBg.GameObject.Size.X / 2 + SignBesideBoard) * (Tip == null ? 1 : -1), -SignDown);
 
     private void Praise()
     {

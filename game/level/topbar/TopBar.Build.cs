@@ -118,7 +118,7 @@ public sealed partial class TopBar
 
     private void BuildSign()
     {
-        var place = board.Area("Sign", 22, -48, 0, 0);
+        var place = board.Area("Sign", 0, 0, 0, 0);
         ObjClose = place.Picture("ui/level/closing_sign", 0, SignDown, 124);
         Close_txt = ObjClose.GameObject.Text("", 0, -13, 90, 36, 24, "Plum");
     }

@@ -77,6 +77,7 @@ public sealed partial class TopBar
         PlaceTip();
         var tip = tipBack.GameObject;
         tip.SetActive(true);
+        PlaceSign();
         tip.LocalScale = Vector2.Zero;
         tip.TweenScale(1, 0.3f).Ease(Ease.OutBack);
         var end = Clock.Time + TipTime;

@@ -114,5 +114,8 @@ public static class KeyLock
         foreach (var (type, quantity) in box.Rewards) grant.Give(type, quantity);
     }
 
+    /// <summary>A new restaurant waits to be opened.</summary>
+    public static bool OpensRestaurant => RestaurantAt(Level) is { } next && CanOpen(next);
+
     private static Restaurant? ClosedRestaurantAt(int level) => RestaurantAt(level) is { } restaurant && !IsOpen(restaurant.id) ? restaurant : null;
 }

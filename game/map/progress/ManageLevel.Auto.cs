@@ -72,21 +72,25 @@ public sealed partial class ManageLevel
         {
             OpenLevelScreen(Open);
         }
-        else if (DataManager.GetInstance().GetDataWorld(GameSetting.IDWorldMap).RewardWorld == 0 && (!StoredSettings.Has(WorldOffered) || FirstWithoutStars() == null))
+        else if (!OfferNextWorld())
         {
-            StoredSettings.SetInt(WorldOffered, 1);
-            Scroll(KeyLock.LastLevel, 0.5f);
-            UIMapHandle.Instance?.OnShowUnlockWorld();
-        }
-        else if (FirstWithoutStars() is { } level)
-        {
-            OpenLevelScreen(level);
-        }
-        else
-        {
-            ManageLevelExtras.Instance?.ShowExtraLevelButtonPlay();
+            if (FirstWithoutStars() is { } level) OpenLevelScreen(level);
+            else ManageLevelExtras.Instance?.ShowExtraLevelButtonPlay();
         }
     }
+
+    /// <summary>Shows what waits at the end of a complete world, once; from then on its sign waits, and the levels whose stars are missing come first.</summary>
+    public bool OfferNextWorld()
+    {
+        if (KeyLock.LastLevel == 0 || KeyLock.Keys < KeyLock.LastLevel || DataManager.GetInstance().GetDataWorld(GameSetting.IDWorldMap).RewardWorld != 0 || IsWorldOffered && FirstWithoutStars() != null) return false;
+        StoredSettings.SetInt(WorldOffered, 1);
+        Scroll(KeyLock.LastLevel, 0.5f);
+        UIMapHandle.Instance?.OnShowUnlockWorld();
+        return true;
+    }
+
+    /// <summary>The player has seen what waits at the end of this world.</summary>
+    public static bool IsWorldOffered => StoredSettings.Has(WorldOffered);
 
     /// <summary>Opens the next level of the current restaurant, after its kitchen was looked at.</summary>
     public void AutoSelectRes()
@@ -107,7 +111,6 @@ public sealed partial class ManageLevel
         KeyLock.Present != KeyLock.Kind.None && KeyLock.HasKeys && !KeyLock.IsEndOfRoad
         && ConnectDB.dicRewardBox.GetValueOrDefault(GameSetting.IDWorldMap)?.Exists(static box => box.LevelUnlock == KeyLock.Level && GameSetting.Num_LevelsTmp < box.Level) == true;
 
-    // The way on is shown once; from then on its sign waits, and the levels whose stars are missing come first.
     private static string WorldOffered => $"WorldOffered{GameSetting.IDWorldMap}";
 
     private static int StageOf(int level) => DataManager.GetInstance().GetLevelStage(GameSetting.IDWorldMap, level);

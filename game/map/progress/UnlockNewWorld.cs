@@ -10,6 +10,7 @@ public sealed class UnlockNewWorld : PopupBase
 
     private static Instance<UnlockNewWorld> instance;
 
+    private Label title = null!;
     private Image imgWorldMap = null!;
     private ProgressView txtkey = null!;
     private Button ObjFind = null!;
@@ -26,6 +27,9 @@ public sealed class UnlockNewWorld : PopupBase
     /// <summary>The keys that it takes.</summary>
     public int maxKeyWorld { get; private set; }
 
+    // Null at the end of the last world.
+    private static MapData? Next => MapData.map.GetValueOrDefault(GameSetting.IDWorldMap + 1);
+
     private static DataWorldmap Save => DataManager.GetInstance().GetDataWorld(GameSetting.IDWorldMap);
 
     public override NamePopups GetNamePopup() => NamePopups.UnlockNewWorld;
@@ -37,7 +41,7 @@ public sealed class UnlockNewWorld : PopupBase
         ManageLevel.Instance?.AutoShowLevelKey();
     }
 
-    /// <summary>Gives the world's reward, once, shows it and goes on to the next world.</summary>
+    /// <summary>Gives the world's reward, once, shows it and goes on to the next world if there is one.</summary>
     public void ClickUnlock()
     {
         if (Save.RewardWorld != 0 || Save.TotalKeys < maxKeyWorld) return;
@@ -63,7 +67,7 @@ public sealed class UnlockNewWorld : PopupBase
         base.Hide();
         if (given is not { } rewards) return;
         given = null;
-        BoxReward2020.Present(rewards, static () => UIMapHandle.Instance?.OnShowUnlockWorld());
+        BoxReward2020.Present(rewards, Next == null ? null : static () => UIMapHandle.Instance?.OnShowUnlockWorld());
     }
 
     protected override void OnEnable()
@@ -71,14 +75,18 @@ public sealed class UnlockNewWorld : PopupBase
         instance.Set(this);
         ConnectDB.LoadRewardWorld(GameSetting.IDWorldMap);
         maxKeyWorld = KeyLock.LastLevel;
-        var next = MapData.map.GetValueOrDefault(GameSetting.IDWorldMap + 1);
+        var next = Next;
         imgWorldMap.PictureName = next == null ? "feature/map/new-landmark" : $"feature/map/imageInfoRes{next.ResStart}";
         txtkey.Bar.Value = Math.Min(1, (float)KeyLock.Keys / Math.Max(1, maxKeyWorld));
         txtkey.Text.Text = $"{KeyLock.Keys}/{maxKeyWorld}";
         var isComplete = KeyLock.Keys >= maxKeyWorld;
         ObjFind.GameObject.SetActive(!isComplete);
         ObjUnlock.GameObject.SetActive(isComplete);
-        if (next == null) ObjUnlock.LabelOf().Bind("Clam");
+        if (next == null)
+        {
+            title.Bind(isComplete ? "Congrat" : WorldMap.TermOf(GameSetting.IDWorldMap));
+            ObjUnlock.LabelOf().Bind("Clam");
+        }
         tabHand.SetActive(isComplete);
         guests.Come(GameSetting.IDWorldMap, isComplete ? "happy" : "idle");
         ShowRewards();
@@ -94,7 +102,7 @@ public sealed class UnlockNewWorld : PopupBase
         var panel = window.Panel;
         panel.AnchoredPosition = new Vector2(0, -25);
         popup.guests = new Onlookers(panel.Parent!, -GuestsApart, GuestsApart);
-        window.Title("Unlock New World", Tone.Blue);
+        popup.title = window.Title("Unlock New World", Tone.Blue);
         window.Close(popup.Close);
         popup.imgWorldMap = panel.Icon("feature/map/new-landmark", 0, 116, 260, 186);
         popup.txtkey = panel.Progress(14, 0, 380);

@@ -8,11 +8,7 @@ public sealed partial class ButtonMap
         HasNews = static () => WheelSpins.IsFresh,
     };
 
-    public static MapButton DailyBonus() => new(MapEdge.Right, 20, "daily_bonus", static () =>
-    {
-        UIMapHandle.isClickPopUp = true;
-        UIController.Instance?.InitDailyBonus();
-    })
+    public static MapButton DailyBonus() => new(MapEdge.Right, 20, "daily_bonus", static () => UIController.Instance?.InitDailyBonus())
     {
         Level = GameSetting.LEVEL_UNLOCK_DAILYBONUS,
         HasNews = static () => DailyBonusController.IsDue,
@@ -24,9 +20,7 @@ public sealed partial class ButtonMap
         HasNews = static () => DailyTaskController.HasNews,
     };
 
-    public static MapButton Backpack() => new(MapEdge.Lower, 20, "backpack", static () => EventDispatcher.Instance.Dispatch(EventName.ClickBtnBackpack, null))
-    {
-    };
+    public static MapButton Backpack() => new(MapEdge.Lower, 20, "backpack", static () => EventDispatcher.Instance.Dispatch(EventName.ClickBtnBackpack, null));
 
     public static MapButton MovieTime() => new(MapEdge.Right, 50, "video", static () =>
     {

@@ -11,11 +11,7 @@ public sealed partial class ButtonMap
         HasNews = static () => Tournament.HasReward,
     };
 
-    public static MapButton FoodFest() => new(MapEdge.Left, 40, "food_fest", static () =>
-    {
-        UIMapHandle.isClickPopUp = true;
-        UIController.Instance?.InitFoodFest();
-    })
+    public static MapButton FoodFest() => new(MapEdge.Left, 40, "food_fest", static () => UIController.Instance?.InitFoodFest())
     {
         Level = UIMapHandle.FoodFestLevel,
         IsOn = static () => FoodFestController.IsOn && !FoodFestController.IsEmpty,
@@ -33,7 +29,6 @@ public sealed partial class ButtonMap
     public static void ClickButtonEvent()
     {
         if (UIController.Instance is not { } popups || !UIController.RequireInternet()) return;
-        UIMapHandle.isClickPopUp = true;
         if (Tournament.IsPlayed && !(Tournament.IsInvited && Tournament.HasJoined)) popups.InitPopupTournament();
         else if (GameSetting.CheckTimeUpdateRank()) popups.InitPopupWaitUpDateLeaderBroad();
         else LoadRankingEvent(!GameSetting.CheckTimeEvent());
@@ -46,7 +41,6 @@ public sealed partial class ButtonMap
         {
             UIMapHandle.Instance?.imgOvelay?.SetActive(false);
             if (isLoaded && UIMapHandle.Instance != null) UIController.Instance?.InitPopupLeaderBroad();
-            else UIMapHandle.isClickPopUp = false;
         });
     }
 }

@@ -1,11 +1,11 @@
 namespace Talmoria;
 
-// Offers and the piggy bank. What the player opens here leads to nothing further when it closes.
+// Offers and the piggy bank.
 public sealed partial class ButtonMap
 {
     private const float GreetTime = 1.6f;
 
-    public static MapButton PiggyBank() => new(MapEdge.Left, 50, "piggy_bank", static () => OpenOffer(static popups => popups.InitPiggyBank()))
+    public static MapButton PiggyBank() => new(MapEdge.Left, 50, "piggy_bank", static () => UIController.Instance?.InitPiggyBank())
     {
         Level = GameSetting.LEVEL_UNLOCK_PIGGY_BANK,
         IsOn = static () =>
@@ -13,36 +13,37 @@ public sealed partial class ButtonMap
             PiggyBankManage.CheckPiggyData();
             return PiggyBankManage.Left > TimeSpan.Zero;
         },
-        Note = static () => PiggyBankManage.Filling,
+        Note = static () => TimeLeft.InBegunDays(PiggyBankManage.Left),
+        Gems = static () => PiggyBankManage.Filling,
         HasNews = static () => PiggyBankManage.CanOpen,
     };
 
-    public static MapButton Exchange() => new(MapEdge.Left, 10, "exchange", static () => OpenOffer(static popups => popups.InitExchangeCoinShop()))
+    public static MapButton Exchange() => new(MapEdge.Left, 10, "exchange", static () => UIController.Instance?.InitExchangeCoinShop())
     {
         IsOn = static () => ExchanceCoinShop.Left > TimeSpan.Zero,
         Note = static () => TimeLeft.Clock(ExchanceCoinShop.Left),
     };
 
-    public static MapButton StarterKit() => new(MapEdge.Left, 60, "starter_kit", () => OpenOffer(static popups => popups.InitPopupStarter_Kits()))
+    public static MapButton StarterKit() => new(MapEdge.Left, 60, "starter_kit", static () => UIController.Instance?.InitPopupStarter_Kits())
     {
         Level = GameSetting.LEVEL_UNLOCK_STARTER_KITS,
         IsOn = static () => IAPStarterKit.OpenStarterKit != 0,
     };
 
-    public static MapButton StarterPack() => new(MapEdge.Left, 70, "starter_pack", () => OpenOffer(static popups => popups.InitIAPStaterPack()))
+    public static MapButton StarterPack() => new(MapEdge.Left, 70, "starter_pack", static () => UIController.Instance?.InitIAPStaterPack())
     {
         Level = IAPStaterPack.FirstLevel,
         IsOn = static () => IAPStaterPack.TimeToTake > TimeSpan.Zero,
         Note = static () => TimeLeft.Clock(IAPStaterPack.TimeToTake),
     };
 
-    public static MapButton WelcomePack() => new(MapEdge.Left, 80, "welcome_pack", () => OpenOffer(static popups => popups.InitWelcomePack()))
+    public static MapButton WelcomePack() => new(MapEdge.Left, 80, "welcome_pack", static () => UIController.Instance?.InitWelcomePack())
     {
         Level = IAPWelcomePack.FirstLevel,
         IsOn = static () => IAPWelcomePack.IsOn,
     };
 
-    public static MapButton DailyOffer() => new(MapEdge.Left, 90, "daily_offer", () => OpenOffer(static popups => popups.InitIAPDailyOffer(false)))
+    public static MapButton DailyOffer() => new(MapEdge.Left, 90, "daily_offer", static () => UIController.Instance?.InitIAPDailyOffer(false))
     {
         Level = DailyOfferController.FirstLevel,
         IsOn = static () =>
@@ -53,7 +54,7 @@ public sealed partial class ButtonMap
         Note = static () => TimeLeft.Clock(DailyOfferController.Left),
     };
 
-    public static MapButton SpinPack() => new(MapEdge.Left, 100, "spin_pack", () => OpenOffer(static popups => popups.InitSpinWheelPack()))
+    public static MapButton SpinPack() => new(MapEdge.Left, 100, "spin_pack", static () => UIController.Instance?.InitSpinWheelPack())
     {
         Level = GameSetting.LEVEL_UNLOCK_SPINPACK,
         IsOn = static () => IAPSpinPackController.IsOn,
@@ -72,11 +73,5 @@ public sealed partial class ButtonMap
         bubble.Add<CanvasGroup>();
         bubble.Add<UIBubbleAnimation>();
         bubble.Add<SelfDestroy>(static end => end.time = GreetTime);
-    }
-
-    private static void OpenOffer(Action<UIController> open)
-    {
-        UIMapHandle.isClickPopUp = true;
-        if (UIController.Instance is { } popups) open(popups);
     }
 }

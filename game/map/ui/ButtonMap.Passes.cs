@@ -3,7 +3,7 @@ namespace Talmoria;
 // The passes.
 public sealed partial class ButtonMap
 {
-    public static MapButton SeasonPass() => new(MapEdge.Left, 10, "season_pass", static () => Open(static popups => popups.InitSSP()))
+    public static MapButton SeasonPass() => new(MapEdge.Left, 10, "season_pass", static () => UIController.Instance?.InitSSP())
     {
         Level = GameSetting.LEVEL_UNLOCK_SSP,
         IsOn = static () => SeasonPassControl.Left > TimeSpan.Zero,
@@ -11,18 +11,11 @@ public sealed partial class ButtonMap
         HasNews = static () => SeasonPassControl.isShownotice,
     };
 
-    public static MapButton BonusPass() => new(MapEdge.Left, 20, "bonus_pass", static () => Open(static popups => popups.InitBonusPass()))
+    public static MapButton BonusPass() => new(MapEdge.Left, 20, "bonus_pass", static () => UIController.Instance?.InitBonusPass())
     {
         Level = GameSetting.LEVEL_UNLOCK_BONUSPASS,
         IsOn = static () => BonusPassController.Left > TimeSpan.Zero,
         Note = static () => TimeLeft.InDays(BonusPassController.Left),
         HasNews = static () => BonusPassController.HasReward,
     };
-
-    private static void Open(Action<UIController> open)
-    {
-        if (UIController.Instance is not { } popups) return;
-        UIMapHandle.isClickPopUp = true;
-        open(popups);
-    }
 }

@@ -8,7 +8,10 @@ public sealed partial class ButtonMap
         Level = GameSetting.LEVEL_UNLOCK_SOCIAL,
     };
 
-    public static MapButton Mail() => new(MapEdge.Corner, 20, "mail", static () => EventDispatcher.Instance.Dispatch(EventName.ClickBtnMail, null))
+    public static MapButton Mail() => new(MapEdge.Corner, 20, "mail", static () =>
+    {
+        if (UIController.RequireInternet()) EventDispatcher.Instance.Dispatch(EventName.ClickBtnMail, null);
+    })
     {
         HasNews = static () => GameSetting.NumMail > 0,
         CountEvent = EventName.ChangeTextNumMail,

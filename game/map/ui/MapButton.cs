@@ -15,6 +15,9 @@ public sealed record MapButton(MapEdge Edge, int Order, string Name, Action Clic
     /// <summary>What stands below it, mostly the time that is left; asked every second.</summary>
     public Func<string>? Note { get; init; }
 
+    /// <summary>How many gems are in it, at its upper edge; asked every second.</summary>
+    public Func<string>? Gems { get; init; }
+
     /// <summary>Whether something new waits behind it; asked every second.</summary>
     public Func<bool>? HasNews { get; init; }
 

@@ -8,6 +8,7 @@ internal sealed class MapButtonView
 
     private readonly MapButton button;
     private readonly Label? note;
+    private readonly Label? gems;
     private readonly Image? news;
 
     public MapButtonView(GameObject parent, MapButton button, float size)
@@ -21,6 +22,7 @@ internal sealed class MapButtonView
             var plate = Button.GameObject.Fill("ui/pill", 0, -size / 2 - 4, size + 16, NoteHeight, 0.5f).GameObject;
             note = plate.Text("", 0, 1, size + 6, NoteHeight, 17, "Plum");
         }
+        if (button.Gems != null) gems = Button.GameObject.Counter("ui/reward/gem", -size * 0.12f, size * 0.36f, size * 0.9f, height: NoteHeight).Text;
         if (button.HasNews == null) return;
         news = button.NewsTerm.Length > 0 ? Bubble(size) : button.CountEvent != EventName.NONE ? Count(size) : Button.GameObject.Picture("ui/button/notice", size * 0.36f, size * 0.36f, size * 0.38f);
     }
@@ -36,10 +38,16 @@ internal sealed class MapButtonView
         var isOn = GameData.OnGetLevel(1) >= button.Level && button.IsOn() && ButtonMap.Instance?.Welcomes(button, Button.GameObject) != false;
         Button.GameObject.SetActive(isOn);
         if (!isOn) return;
-        if (note != null && button.Note!() is var text && note.Text != text) note.Text = text;
+        Write(note, button.Note);
+        Write(gems, button.Gems);
         if (news == null) return;
         news.GameObject.SetActive(button.HasNews!());
         if (button.NewsTerm.Length == 0) news.Bounce(1.1f);
+    }
+
+    private static void Write(Label? label, Func<string>? tell)
+    {
+        if (label != null && tell!() is var text && label.Text != text) label.Text = text;
     }
 
     private Image Bubble(float size)

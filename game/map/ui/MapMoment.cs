@@ -3,8 +3,11 @@ namespace Talmoria;
 /// <summary>When the map asks whether something wants to open by itself. The moments are asked in this order, and in each one everything by its number.</summary>
 public enum MapMoment
 {
-    /// <summary>At every visit, before all else.</summary>
+    /// <summary>At every visit, before all else: what the player has ordered, what a new day brings, and the way to a new world.</summary>
     First,
+
+    /// <summary>What has come meanwhile.</summary>
+    News,
 
     /// <summary>After a level was played.</summary>
     OfferAfterLevel,
@@ -14,12 +17,6 @@ public enum MapMoment
 
     /// <summary>After the gift for a long absence.</summary>
     AfterAbsence,
-
-    /// <summary>After the start of the game.</summary>
-    AfterStart,
-
-    /// <summary>At every visit, when nothing else has opened.</summary>
-    Last,
 
     /// <summary>Events of which one is drawn after some starts of a day.</summary>
     DrawnEvent,

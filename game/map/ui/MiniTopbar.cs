@@ -81,7 +81,7 @@ public sealed partial class MiniTopbar : PopupBase
     protected override void OnWake()
     {
         instance.Set(this);
-        answers = new EventAnswers((EventName.AnimCoinTopbar, CoinArrives), (EventName.PlusCoin, CoinArrives), (EventName.AnimGemTopbar, GemArrives), (EventName.PlusGem, GemArrives));
+        answers = new EventAnswers((EventName.AnimCoinTopbar, CoinArrives), (EventName.AnimGemTopbar, GemArrives));
         answers.Listen();
     }
 

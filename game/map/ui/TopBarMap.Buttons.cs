@@ -16,9 +16,12 @@ public sealed partial class TopBarMap
         UIController.Instance?.InitPopupHeart();
     }
 
-    public void BuyGems() => OpenShop(TAB_IAP.BUNDLES);
-
-    public void BuyCoins() => OpenShop(TAB_IAP.BUNDLES);
+    /// <summary>Leads from the coins and gems to the shop.</summary>
+    public void BuyGems()
+    {
+        ShowShop();
+        GameSetting.OnLogEvent("Click_ShowShop", "1");
+    }
 
     public void ShowTutKey()
     {
@@ -37,10 +40,10 @@ public sealed partial class TopBarMap
         return true;
     }
 
-    private static void OpenShop(TAB_IAP tab)
+    private static void ShowShop()
     {
         if (DownloadBundleMap.Instance != null) return;
         AudioManage.instance.PlayButtonClick();
-        UIController.Instance?.InitPopupShop(tab);
+        UIController.Instance?.InitPopupShop(TAB_IAP.BUNDLES);
     }
 }

@@ -86,9 +86,9 @@ public sealed partial class TopBarMap : Component
     protected override void OnWake()
     {
         answers = new EventAnswers(
-            (EventName.ClickBtnSetting, ShowSetting), (EventName.ClickBtnShop, BuyGems), (EventName.ShowNavi, ShowTopBar), (EventName.HideNavi, HideTopBar),
+            (EventName.ClickBtnSetting, ShowSetting), (EventName.ClickBtnShop, ShowShop), (EventName.ShowNavi, ShowTopBar), (EventName.HideNavi, HideTopBar),
             (EventName.FinishFlyHeart, RunAnimHeart), (EventName.AnimCoinTopbar, RunAnimCoin), (EventName.AnimGemTopbar, RunAnimGem), (EventName.ActiveDecorate, ChangeShowTab),
-            (EventName.ActiveWatchAdsTopbarmapCoin, CheckActiveObjWatchAds));
+            (EventName.ActiveWatchAdsTopbarmapCoin, CheckActiveObjWatchAds), (EventName.ChangeActiveobjectvideo, ShowVideoSign));
         answers.Listen();
         GameSetting.ChangeUICoin(coins.Icon);
     }
@@ -131,9 +131,10 @@ public sealed partial class TopBarMap : Component
         var root = new GameObject("TopBarMap") { AnchorMin = new Vector2(0, 1), AnchorMax = Vector2.One, Pivot = new Vector2(0.5f, 1) };
         return root.Add<TopBarMap>(bar =>
         {
-            bar.coins = root.Counter("ui/reward/coin", 0, 0, CounterWidth, plus: bar.BuyCoins);
+            bar.coins = root.Counter("ui/reward/coin", 0, 0, CounterWidth, plus: bar.BuyGems);
             bar.gems = root.Counter("ui/reward/gem", 0, 0, CounterWidth, plus: bar.BuyGems);
             bar.AddFreeCoins();
+            bar.AddVideoSign();
             bar.hearts = new HeartCounter(root, 0, 0, CounterWidth, bar.BuyHeart);
             bar.keys = root.Counter("ui/reward/key", 0, 0, CounterWidth);
             bar.cards = root.Counter("ui/reward/card", 0, 0, CounterWidth);

@@ -20,18 +20,14 @@ public sealed partial class UIMapHandle
         if (IsMap && GameObject.ActiveInHierarchy && chain is not { IsRunning: true }) chain = StartRoutine(CheckShowSomething());
     }
 
-    /// <summary>Opens the next popup that wants to open by itself; when none does, the next level.</summary>
+    /// <summary>Opens what wants to open by itself, one thing after the other, and at last the next level.</summary>
     public void InitAutoShowPopup()
     {
-        imgOvelay?.SetActive(false);
-        if (!IsMap || achievementNotice.Showing) return;
-        if (!KeyLock.IsClosed(GameSetting.IDWorldMap) && OpenNextPopup()) return;
-        GameSetting.SetlevelKey();
-        ManageLevel.Instance?.CheckToShowAuto();
+        if (IsMap && chain is not { IsRunning: true }) chain = StartRoutine(LeadOn());
     }
 
     /// <summary>Hands a kitchen the first thing that was ordered for it and has arrived.</summary>
-    [MapPopup(MapMoment.Last, 10)]
+    [MapPopup(MapMoment.First)]
     public static bool CheckCompleteUpgrade()
     {
         if (Deliveries.TakeArrived() is not { } order) return false;
@@ -45,7 +41,7 @@ public sealed partial class UIMapHandle
     private static bool IsBusy => IsPopupOpen || BoxReward2020.Instance != null || MysteryGift.Instance != null || GameSetting.isCheckUpdateAvailable || ManageLevel.Instance?.Sights.Exists(static sight => sight.IsOpening) == true;
 
     // The player was quicker than the map and has opened something else than a level.
-    private static bool IsPopupOpen => UIController.Instance?._parent.Children.Any(static popup => popup is { ActiveSelf: true } && popup.Get<PopupBase>() is not (null or MiniTopbar or LevelScreen)) == true;
+    private static bool IsPopupOpen => UIController.Instance?._parent.Children.Any(static popup => popup is { ActiveSelf: true } && popup.Get<PopupBase>() is not (null or MiniTopbar or LevelScreen or achievementNotice)) == true;
 
     protected override void OnFrame()
     {
@@ -66,7 +62,7 @@ public sealed partial class UIMapHandle
     {
         wanted = null;
         SetBlock();
-        isShowFullPack |= SetTimeWelcomeback();
+        if (SetTimeWelcomeback()) (isShowFullPack, opened) = (true, opened + 1);
         yield return Wait.For(StartRoutine(FlyEarned()));
         OfferOtherGame();
         yield return Wait.Until(static () => !IsBusy && AdsCrossControl.intance == null);
@@ -82,21 +78,32 @@ public sealed partial class UIMapHandle
         if (ThankUpdateVersion.IsDue)
         {
             UIController.Instance?.InitThankUpdateVersion();
+            opened++;
             imgOvelay?.SetActive(false);
             yield return Wait.Until(static () => ThankUpdateVersion.Instance == null);
         }
-        while (OpenWanted() || CheckShowTut())
+        yield return Wait.For(StartRoutine(LeadOn()));
+    }
+
+    // Whoever closes what has opened here is led on, unless it has led somewhere itself.
+    private IEnumerator<Wait> LeadOn()
+    {
+        imgOvelay?.SetActive(false);
+        while (true)
         {
-            // There may be a popup open now; when the player has closed that, too, the map leads on.
+            var isAsked = OpenWanted() || CheckShowTut();
+            if (!isAsked && !OpenNextPopup()) break;
             yield return Wait.Until(static () => TutorialManage.Instance is not { isTutorial: true });
             while (IsBusy)
             {
                 yield return Wait.Until(static () => !IsBusy);
-                yield return Wait.Seconds(TimeForNextPopup);
+                if (isAsked) yield return Wait.Seconds(TimeForNextPopup);
             }
-            if (!IsFree || LoadingNew.Instance is { isStartLoading: true }) yield break;
+            if (!IsFree || LoadingNew.Instance is { isStartLoading: true } || LoadingController.Instance != null) yield break;
         }
-        InitAutoShowPopup();
+        TellOfAchievement();
+        GameSetting.SetlevelKey();
+        ManageLevel.Instance?.CheckToShowAuto();
     }
 
     // What the last level has brought rises from it and flies to its counters: a key, a card and gems for the piggy bank, each a moment after the other.

@@ -11,17 +11,26 @@ public sealed partial class UIMapHandle
         orderby mark.Order
         select (mark.Moment, Open: method.CreateDelegate<Func<bool>>())).ToLookup(static popup => popup.Moment, static popup => popup.Open);
 
-    /// <summary>Up to this level of world 1 hardly anything comes between two rounds.</summary>
-    private const int LastLevelOfNewcomers = 20;
+    /// <summary>After a round that something has followed, so many lead straight on to the next one.</summary>
+    private const int RoundsInPeace = 2;
 
-    /// <summary>Something has already opened by itself before this visit.</summary>
-    private bool isQuiet;
+    /// <summary>More never opens before the next round, however long the player was away.</summary>
+    private const int MostWindows = 3;
 
-    /// <summary>Something has opened by itself since the last round.</summary>
-    public static bool HasInterrupted { get; set; }
+    /// <summary>What has followed a round last was an offer.</summary>
+    private static bool wasOffer;
 
-    /// <summary>The offer or event that is open was opened by the player; closing it shows nothing further.</summary>
-    public static bool isClickPopUp { get; set; }
+    /// <summary>How much has opened by itself at this visit.</summary>
+    private int opened;
+
+    /// <summary>The rounds that were won since something has opened by itself.</summary>
+    public static int WinsInPeace { get; set; }
+
+    /// <summary>Whether something may come between two rounds. Until then all waits that is due.</summary>
+    public static bool MayInterrupt => IsGreeting || WinsInPeace > RoundsInPeace;
+
+    /// <summary>What opens now was asked for by the player; closing it shows nothing further.</summary>
+    public static bool isClickPopUp { get; private set; }
 
     /// <summary>There was a gift for a long absence, and what follows it isn't over yet.</summary>
     public static bool isShowFullPack { get; set; }
@@ -34,19 +43,14 @@ public sealed partial class UIMapHandle
 
     public static int indexShowEvent { get; private set; }
 
+    // The player has just started the game, or comes back to it after a long time.
+    private static bool IsGreeting => !isPlayGame || isShowFullPack;
+
     /// <summary>How often the game was started today.</summary>
     public static int NumOpenGameInDay
     {
         get => StoredSettings.GetInt("NumOpenGameInDay");
         set => StoredSettings.SetInt("NumOpenGameInDay", value);
-    }
-
-    /// <summary>To be called by a popup that closes: one that has opened by itself leads to the next one, one that the player opened doesn't.</summary>
-    public static void GoOnAfterPopup()
-    {
-        var isOpenedByPlayer = isClickPopUp;
-        isClickPopUp = false;
-        if (!isOpenedByPlayer) Instance?.InitAutoShowPopup();
     }
 
     /// <summary>Opens one of the offers that are due, at the first two starts of a day.</summary>
@@ -68,34 +72,45 @@ public sealed partial class UIMapHandle
     // Offers that were due at the start aren't made once more after the first level.
     static partial void SetShow();
 
-    private void BeginVisit() => (isQuiet, HasInterrupted) = (HasInterrupted, false);
-
-    // Between two rounds there is one offer at most; newcomers see one thing of any kind, and nothing after the next round. What is due waits, but for what the player has ordered.
+    // A new restaurant goes before all that may wait, and after a round one window is enough.
     private bool OpenNextPopup()
     {
-        if (isPlayGame && (isQuiet || HasInterrupted) && GameData.OnGetLevel(1) <= LastLevelOfNewcomers) return CheckCompleteUpgrade();
-        var mayOffer = !isPlayGame || !HasInterrupted;
-        var hasOpened = Open(MapMoment.First) || isPlayGame && (mayOffer && Open(MapMoment.OfferAfterLevel) || Open(MapMoment.EventAfterLevel)) || mayOffer && OpenOnceInGame() || Open(MapMoment.Last);
-        HasInterrupted |= hasOpened;
+        isClickPopUp = false;
+        var hasOpened = opened < MostWindows && (Open(MapMoment.First) || !KeyLock.OpensRestaurant && MayInterrupt && (IsGreeting || opened == 0) && OpenWaiting());
+        isClickPopUp = true;
+        if (hasOpened) opened++;
+        else EndGreeting();
         return hasOpened;
     }
 
-    private static bool OpenOnceInGame() => isShowFullPack && OpenAfterAbsence() || !isShowFullPack && OpenAfterStart();
-
-    private static bool OpenAfterAbsence()
+    private static bool OpenWaiting()
     {
-        if (!dontCall && (CheckPackIapCanShow(2) || Open(MapMoment.AfterAbsence))) return true;
-        (dontCall, isShowFullPack, NumOpenGameInDay) = (true, false, 0);
-        SetShow();
+        if (!Open(MapMoment.News) && !(isPlayGame && OpenAfterLevel()) && !Greet()) return false;
+        WinsInPeace = 0;
+        return true;
+    }
+
+    // An event and an offer by turns, so that neither waits for ever.
+    private static bool OpenAfterLevel()
+    {
+        foreach (var isOffer in new[] { !wasOffer, wasOffer })
+        {
+            if (!Open(isOffer ? MapMoment.OfferAfterLevel : MapMoment.EventAfterLevel)) continue;
+            wasOffer = isOffer;
+            return true;
+        }
         return false;
     }
 
-    private static bool OpenAfterStart()
+    // Once after the start of the game, or after a long absence.
+    private static bool Greet() => !dontCall && (isShowFullPack ? CheckPackIapCanShow(2) || Open(MapMoment.AfterAbsence) : CheckPackIapCanShow(1) || CheckShowEvent());
+
+    private static void EndGreeting()
     {
-        if (!dontCall && (CheckPackIapCanShow(1) || CheckShowEvent() || Open(MapMoment.AfterStart))) return true;
-        dontCall = true;
+        if (!IsGreeting) return;
+        if (isShowFullPack) NumOpenGameInDay = 0;
+        (dontCall, isShowFullPack) = (true, false);
         SetShow();
-        return false;
     }
 
     private static bool Open(MapMoment moment)
@@ -117,7 +132,8 @@ public sealed partial class UIMapHandle
     [OnGameStart]
     private static void ResetPopups()
     {
-        isClickPopUp = isShowFullPack = dontCall = HasInterrupted = false;
-        indexShow = indexShowEvent = 0;
+        isClickPopUp = wasOffer = true;
+        isShowFullPack = dontCall = false;
+        indexShow = indexShowEvent = WinsInPeace = 0;
     }
 }

@@ -67,6 +67,7 @@ public sealed partial class GateSight : MapSight
     private void Tap()
     {
         if (KeyLock.Present == KeyLock.Kind.Landmark && KeyLock.HasKeys) UIMapHandle.OnShowPopupUnlock();
+        else if (IsGift && !KeyLock.HasKeys) UIController.Instance?.InitPopupInfoRes(Level);
         else ManageLevel.Instance?.ClickLevel(Level);
     }
 

@@ -66,11 +66,13 @@ public sealed partial class ObjectMap : Component
     /// <summary>Shows what takes the player on, once the whole first world is open.</summary>
     public void OpenCar() => AnimCar?.SetActive(KeyLock.Level == KeyLock.LastLevel);
 
-    /// <summary>Points at the next world while its reward waits.</summary>
+    /// <summary>Points at the next world while the reward of this one waits, and while the next one must still be fetched.</summary>
     public void SetActiveAnimhandNewWord()
     {
         var save = DataManager.GetInstance().GetDataWorld(GameSetting.IDWorldMap);
-        animHandNewWord?.SetActive(save.RewardWorld == 0 && MapData.map.TryGetValue(GameSetting.IDWorldMap, out var world) && save.TotalKeys >= world.maxLevelMap);
+        animHandNewWord?.SetActive(save.RewardWorld == 0
+            ? MapData.map.TryGetValue(GameSetting.IDWorldMap, out var world) && save.TotalKeys >= world.maxLevelMap
+            : ContentPack.OfWorld(GameSetting.IDWorldMap + 1) is { IsThere: false });
     }
 
     /// <summary>Squashes and stretches the icon of a booster once.</summary>
@@ -111,7 +113,7 @@ public sealed partial class ObjectMap : Component
     // Who has passed the level already doesn't need the lesson any more, but gets what it would have brought.
     private void SetActiveBoost(REWARD_TYPE booster, string keyTut, int level)
     {
-        if (GameSetting.IDWorldMap != 1 || level >= GameSetting.GetKeyUnlock() || GameSetting.HasTutorial(keyTut) || GetLevelOnMap(level) is not { } node) return;
+        if (GameSetting.HasTutorial(keyTut)) return;
         if (GameData.OnGetLevel(1) > level)
         {
             var lesson = MoreTutorialBase.All.First(lesson => lesson.Key == keyTut);
@@ -119,6 +121,7 @@ public sealed partial class ObjectMap : Component
             lesson.Give();
             return;
         }
+        if (GameSetting.IDWorldMap != 1 || level >= GameSetting.GetKeyUnlock() || GetLevelOnMap(level) is not { } node) return;
         icons[booster] = node.Icon(RewardPictures.Of((int)booster), IconSide, IconHeight, 62, 62).GameObject;
     }
 

@@ -9,7 +9,7 @@ public sealed class Roaming : Component
     private Graphic? figure;
     private float way;
     private float facing;
-    private float time;
+    private float phase;
 
     /// <summary>Canvas units in a second.</summary>
     public float Speed { get; set; }
@@ -28,15 +28,15 @@ public sealed class Roaming : Component
         home = GameObject.LocalPosition;
         figure = Get<Graphic>();
         facing = Math.Sign(GameObject.LocalScale.X);
-        time = Chance.Range(0f, 60f);
+        phase = Chance.Range(0f, 60f);
         way = Stretch == null ? Chance.Range(0, 4 * Reach) : 0;
     }
 
     protected override void OnFrame()
     {
-        time += Clock.Delta;
-        way += Speed * Clock.Delta;
-        var place = home + new Vector2(0, Wave * MathF.Sin(time * 0.7f));
+        // Nothing may grow on and on: after days a small step would no longer count beside it.
+        way = (way + Speed * Clock.Delta) % (Stretch is { } all ? all.To - all.From : 4 * Reach);
+        var place = home + new Vector2(0, Wave * (float)Math.Sin((Clock.Time + phase) * 0.7));
         if (Stretch is { } stretch) place.X = Along(stretch);
         else place.X += ToAndFro();
         GameObject.LocalPosition = place;
@@ -53,7 +53,6 @@ public sealed class Roaming : Component
 
     private float ToAndFro()
     {
-        way %= 4 * Reach;
         var isBack = way > Reach && way <= 3 * Reach;
         var side = isBack ? -facing : facing;
         var scale = GameObject.LocalScale;

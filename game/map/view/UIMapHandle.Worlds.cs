@@ -78,8 +78,11 @@ public sealed partial class UIMapHandle
             return;
         }
         UIController.Instance?.InitNoInternet();
-        EventDispatcher.Instance.Dispatch(EventName.ChangeActiveHandNewWorld, null);
+        ObjectMap.Instance?.SetActiveAnimhandNewWord();
     }
+
+    [MapPopup(MapMoment.First, 20)]
+    private static bool CheckNewWorld() => !ManageLevel.IsWorldOffered && ManageLevel.Instance?.OfferNextWorld() == true;
 
     private static string SceneOf(int world) => $"SceneMap{world}";
 

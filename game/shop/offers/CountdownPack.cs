@@ -2,7 +2,7 @@ namespace Talmoria;
 
 /// <summary>
 /// A pack of the shop's table that each restaurant offers for some hours from the moment in which it was first seen there.
-/// In a level it leads back to the map.
+/// Who closes it in a level goes back to the map; who takes it plays on.
 /// </summary>
 public abstract class CountdownPack(int row, int hours, string window, string mark) : IAPBase
 {
@@ -13,9 +13,9 @@ public abstract class CountdownPack(int row, int hours, string window, string ma
 
     private SaleWindow Period => new($"{window}{GameSetting.IDRestaurant}");
 
-    protected override void Leave()
+    protected override void ClickClose()
     {
-        base.Leave();
+        base.ClickClose();
         if (UIGameplayManager.Instance != null) UIGameplayManager.Loading();
     }
 

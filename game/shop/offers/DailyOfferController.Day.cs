@@ -43,7 +43,10 @@ public sealed partial class DailyOfferController
 
     private static DateTime? Began => Moments.Read(TimeDailyOffer, TimeUtils.GetStableServerTime());
 
-    private static bool IsUsedUp => BuyPackUpgrade.Count == Packs && CountAds >= FreePack.Quantity;
+    /// <summary>Whether one of the day's packs is still to be had.</summary>
+    public static bool HasPacks => BuyPackUpgrade.Count < Packs;
+
+    private static bool IsUsedUp => !HasPacks && CountAds >= FreePack.Quantity;
 
     /// <summary>The packs that were taken today.</summary>
     private static List<int> BuyPackUpgrade

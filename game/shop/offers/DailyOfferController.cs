@@ -50,7 +50,8 @@ public sealed partial class DailyOfferController : OfferPopup
         if (BuyPackUpgrade.Contains(slot)) return;
         OfferKit.Take(new Offer(pack.KeysBuy, $"DAILY_OFFER D{slot}", $"IAP{pack.Name}", RewardList.Of(pack.LstID_Reward, pack.NumID_Reward)), () => BuyPackUpgrade = [.. BuyPackUpgrade, slot], () =>
         {
-            if (Alive(this)) offerPackIAP[slot - 1].Cover();
+            // The celebration may have lasted into the next day, which has a pack of its own.
+            if (Alive(this) && BuyPackUpgrade.Contains(slot)) offerPackIAP[slot - 1].Cover();
             CloseWhenUsedUp();
         });
     }

@@ -18,6 +18,7 @@ public sealed class FeaturePackController : IAPBase
         [(REWARD_TYPE.Gems, Row.Gem), (REWARD_TYPE.Coins, Row.Coin), .. RewardList.Of(Row.LstIDBoost, Row.LstQuantityReward), (REWARD_TYPE.HeartIntiny, Row.IH)])
     {
         Source = $"BUY_FEATURE_PACK_0{IDPack}",
+        Tap = $"BUY_FEATURE_PACK_0{IDPack}",
         Place = "LoginGame",
     };
 

@@ -35,8 +35,11 @@ public abstract partial class IAPBase : OfferPopup
     /// <summary>Notes that the pack was taken; what is noted is stored together with what was given.</summary>
     protected abstract void OnTaken();
 
-    /// <summary>Gives the pack; the window closes when that has been celebrated.</summary>
-    public void buyIAPs() => OfferKit.Take(offer, OnTaken, ClosePopup);
+    /// <summary>Gives the pack.</summary>
+    public void buyIAPs() => OfferKit.Take(offer, OnTaken, OnCelebrated);
+
+    /// <summary>What the window does when its pack has been celebrated: it closes.</summary>
+    protected virtual void OnCelebrated() => ClosePopup();
 
     /// <summary>What the close button does.</summary>
     protected virtual void ClickClose() => ClosePopup();
@@ -49,8 +52,14 @@ public abstract partial class IAPBase : OfferPopup
     protected override void OnWake()
     {
         openFrom = Clock.UnscaledTime + Grace;
+        ShowOffer();
+        ShowUIReward();
+    }
+
+    /// <summary>Holds ready what is offered now.</summary>
+    protected void ShowOffer()
+    {
         offer = Offered;
         clock.SetActive(Left > TimeSpan.Zero);
-        ShowUIReward();
     }
 }

@@ -23,6 +23,11 @@ public sealed class IAPLimitedOffer : IAPBase
         base.OnWake();
     }
 
+    protected override void OnCelebrated()
+    {
+        if (Alive(this)) ShowOffer();
+    }
+
     protected override void OnTaken() => StoredSettings.SetText(Mark, "Ok");
 
     [Template("Prefabs/LimitedOffer")]

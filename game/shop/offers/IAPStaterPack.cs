@@ -15,6 +15,8 @@ public sealed class IAPStaterPack : IAPBase
     /// <summary>The time that is left to take it; none when it was taken.</summary>
     public static TimeSpan TimeToTake => Wallet.BUY_STARERPACK == 0 ? Period.Left : TimeSpan.Zero;
 
+    protected override string Report => $"WELCOME_PACK_0{Row.ID}";
+
     protected override Offer Offered => Offer.Of(Row, $"STARTER_PACK_0{Row.ID}");
 
     protected override TimeSpan Left => TimeToTake;

@@ -6,6 +6,9 @@ public sealed record Offer(string Key, string Popup, string Item, IReadOnlyList<
     /// <summary>The name under which the wallet books what is in it.</summary>
     public string Source { get; init; } = Popup;
 
+    /// <summary>The name under which reports tell that its button was tapped.</summary>
+    public string Tap { get; init; } = Popup;
+
     /// <summary>Where it was taken, if that differs from one time to the other.</summary>
     public string Place { get; init; } = "";
 

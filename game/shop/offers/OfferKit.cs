@@ -14,7 +14,7 @@ public static class OfferKit
     {
         AudioManage.instance.PlayButtonClick();
         if (RewardIAP2020.Instance != null) return;
-        ByteBrewTracking.TrackIAPClickBuy(offer.Popup, ByteBrewTracking._typeShow, Map);
+        ByteBrewTracking.TrackIAPClickBuy(offer.Tap, ByteBrewTracking._typeShow, Map);
         IAPControler.TakePack(offer.Key, () =>
         {
             var before = MyFirebaseTracking.Owned;
@@ -34,7 +34,7 @@ public static class OfferKit
     public static string Count(REWARD_TYPE type, int quantity) => type switch
     {
         REWARD_TYPE.Coins or REWARD_TYPE.Gems => $"{quantity}",
-        REWARD_TYPE.HeartIntiny or REWARD_TYPE.InfinityBoost1 or REWARD_TYPE.InfinityBoost6 or REWARD_TYPE.InfinityBoost3 => quantity < 60 ? $"{quantity}m" : $"{quantity / 60}h",
+        REWARD_TYPE.HeartIntiny or REWARD_TYPE.InfinityBoost1 or REWARD_TYPE.InfinityBoost6 or REWARD_TYPE.InfinityBoost3 => quantity > 0 && quantity % 60 == 0 ? $"{quantity / 60}h" : $"{quantity}m",
         REWARD_TYPE.NoAds => "",
         _ => $"x{quantity}",
     };

@@ -1,6 +1,6 @@
 namespace Talmoria;
 
-/// <summary>A popup with offers on the map. Closing one that has opened by itself leads to the next thing that wants to open.</summary>
+/// <summary>A popup with offers on the map.</summary>
 public abstract class OfferPopup : PopupOnMap
 {
     /// <summary>The name by which reports know it.</summary>
@@ -12,7 +12,6 @@ public abstract class OfferPopup : PopupOnMap
         AudioManage.instance.PlayButtonClose();
         ByteBrewTracking.TrackIAPPopupClose(Report, ByteBrewTracking._typeShow, OfferKit.Map);
         Leave();
-        UIMapHandle.GoOnAfterPopup();
     }
 
     public override void Hide() => ClosePopup();

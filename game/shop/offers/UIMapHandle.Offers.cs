@@ -1,6 +1,8 @@
+using System.Globalization;
+
 namespace Talmoria;
 
-// When offers open by themselves: each one once after the start of the game, and once more when the player has just reached its level.
+// When offers open by themselves: each one once a day, and once more when the player has just reached its level.
 public sealed partial class UIMapHandle
 {
     private const string StarterPack = "isShowSP";
@@ -8,6 +10,7 @@ public sealed partial class UIMapHandle
     private const string WeekendPack = "isShowHappy";
     private const string SpinPack = "isShowSpinPack";
     private const string BlackFriday = "isShowBlackFriday";
+    private const string LastOffered = "Offered_";
     private const int FlashSaleLevel = 21;
     private const int WinsBetweenSales = 4;
     private const int LossesBetweenSales = 2;
@@ -19,7 +22,7 @@ public sealed partial class UIMapHandle
     /// <summary>Lets the pack for new players begin, or the better one that follows it.</summary>
     public static void CheckOpenStarterPack()
     {
-        if (IAPStaterPack.Begin()) shownOffers.Remove(StarterPack);
+        if (IAPStaterPack.Begin()) OfferAnew(StarterPack);
     }
 
     [MapPopup(MapMoment.OfferAfterLevel, 10)]
@@ -51,7 +54,7 @@ public sealed partial class UIMapHandle
 
     [MapPopup(MapMoment.OfferAfterLevel, 60)]
     [MapPopup(MapMoment.DrawnOffer)]
-    public static bool ShowDailyOffer() => DailyOfferController.IsOn && OpenOnce(DailyOffer, DailyOfferController.FirstLevel, static popups => popups.InitIAPDailyOffer(true));
+    public static bool ShowDailyOffer() => DailyOfferController.IsOn && DailyOfferController.HasPacks && OpenOnce(DailyOffer, DailyOfferController.FirstLevel, static popups => popups.InitIAPDailyOffer(true));
 
     [MapPopup(MapMoment.OfferAfterLevel, 70)]
     [MapPopup(MapMoment.DrawnOffer)]
@@ -103,9 +106,18 @@ public sealed partial class UIMapHandle
         if (GameData.OnGetLevel(1) == level && StoredSettings.GetInt(offer) == 0)
         {
             StoredSettings.SetInt(offer, 1);
-            shownOffers.Remove(offer);
+            OfferAnew(offer);
         }
-        return GameData.OnGetLevel(1) >= level && shownOffers.Add(offer) && MakeOffer(open);
+        var today = Clock.Now.Date.ToString("d", CultureInfo.InvariantCulture);
+        if (GameData.OnGetLevel(1) < level || !shownOffers.Add(offer) || StoredSettings.GetText(LastOffered + offer) == today) return false;
+        StoredSettings.SetText(LastOffered + offer, today);
+        return MakeOffer(open);
+    }
+
+    private static void OfferAnew(string offer)
+    {
+        shownOffers.Remove(offer);
+        StoredSettings.Delete(LastOffered + offer);
     }
 
     [OnGameStart]

@@ -1,7 +1,7 @@
 namespace Talmoria;
 
 /// <summary>A chest that opens by itself and shows what has just been given to the player. It gives nothing itself.</summary>
-public partial class BoxReward2020 : PopupOnMap
+public partial class BoxReward2020 : RewardPopup
 {
     private const float CloseDelay = 0.6f;
     private const float GatherTime = 0.2f;
@@ -23,11 +23,8 @@ public partial class BoxReward2020 : PopupOnMap
     private Celebration stage = null!;
     private CanvasGroup floor = null!;
     private GameObject shelf = null!;
-    private RewardCards cards = null!;
     private GameObject sparks = null!;
     private Label about = null!;
-    private bool isClosing;
-    private bool isRevealed;
 
     public static BoxReward2020? Instance => instance.Value;
 
@@ -43,48 +40,25 @@ public partial class BoxReward2020 : PopupOnMap
     public static void Present(IReadOnlyList<(REWARD_TYPE Type, int Quantity)> rewards, Action? closed = null) => Present<BoxReward2020>(rewards, closed);
 
     /// <summary>The same, with a chest of its own kind.</summary>
-    public static void Present<T>(IReadOnlyList<(REWARD_TYPE Type, int Quantity)> rewards, Action? closed = null) where T : BoxReward2020
-    {
-        if (rewards.Count == 0 || UIController.Instance is not { } popups)
-        {
-            closed?.Invoke();
-            return;
-        }
-        if (Instance is { isClosing: true } leaving)
-        {
-            leaving.Closed += () => Present<T>(rewards, closed);
-            return;
-        }
-        if (Instance == null) popups.Open<T>();
-        if (Instance is not { } box) return;
-        MiniTopbar.Instance?.ComeForward();
-        foreach (var (type, quantity) in rewards) box.CreateOneItems(type, quantity);
-        box.Closed += closed;
-    }
+    public static void Present<T>(IReadOnlyList<(REWARD_TYPE Type, int Quantity)> rewards, Action? closed = null) where T : BoxReward2020 => Present<T>(static () => Instance, rewards, closed);
 
-    /// <summary>Runs when the chest has gone.</summary>
-    public Action? Closed { get; set; }
-
-    /// <summary>Adds a reward to what the chest shows, also when the others lie on the table already.</summary>
-    public void CreateOneItems(REWARD_TYPE type, int value)
+    public override void CreateOneItems(REWARD_TYPE type, int value)
     {
-        if (isClosing) return;
-        cards.Add(type, value);
-        if (IsUnknown(type)) about.Text = $"{Localization.Translate($"Boost_{(int)type}")}: {Localization.Translate(ItemBoostInfor.TermOf(type))}";
-        if (isRevealed) RewardCards.Show(cards.All[^1]);
+        base.CreateOneItems(type, value);
+        if (!IsClosing && IsUnknown(type)) about.Text = $"{Localization.Translate($"Boost_{(int)type}")}: {Localization.Translate(ItemBoostInfor.TermOf(type))}";
     }
 
     /// <summary>Lets all rewards fly to their counters, then closes.</summary>
     public override void Hide()
     {
-        if (isClosing) return;
-        isClosing = true;
+        if (IsClosing) return;
+        IsClosing = true;
         btnTaptocontinue.GameObject.SetActive(false);
         Hurry.While(this);
         title.TweenAlpha(0, GatherTime);
         stage.Fade(CloseDelay);
-        stage.Gather(cards.All, CloseSoon);
-        if (cards.All.Count == 0) CloseSoon();
+        stage.Gather(Cards.All, CloseSoon);
+        if (Cards.All.Count == 0) CloseSoon();
     }
 
     protected override void OnWake()
@@ -105,7 +79,7 @@ public partial class BoxReward2020 : PopupOnMap
     {
         instance.Clear(this);
         EventDispatcher.Instance.RemoveListener(EventName.EventSpineBoxReward, Reveal);
-        Closed?.Invoke();
+        base.OnDestroy();
     }
 
     // The player will only meet this booster at a later level.
@@ -122,15 +96,15 @@ public partial class BoxReward2020 : PopupOnMap
     private IEnumerator<Wait> Open()
     {
         yield return Wait.FrameEnd;
-        if (cards.All.Count > 0) yield return Wait.For(StartRoutine(PlayAnimBox()));
+        if (Cards.All.Count > 0) yield return Wait.For(StartRoutine(PlayAnimBox()));
         else Close();
     }
 
     private IEnumerator<Wait> PlayAnimBox()
     {
-        Celebration.HoldBack(cards.All);
+        Celebration.HoldBack(Cards.All);
         // Several rows are smaller as long as the chest stands below them.
-        (shelf.AnchoredPosition, shelf.LocalScale) = cards.AreMany ? (new Vector2(0, CrowdedHeight), new Vector2(CrowdedScale)) : (shelf.AnchoredPosition, new Vector2(1 / cards.Scale));
+        (shelf.AnchoredPosition, shelf.LocalScale) = Cards.AreMany ? (new Vector2(0, CrowdedHeight), new Vector2(CrowdedScale)) : (shelf.AnchoredPosition, new Vector2(1 / Cards.Scale));
         yield return Wait.Seconds(GatherTime);
         AudioManage.instance.PlayIapSound();
         title.TweenAlpha(1, 0.5f).Ease(Ease.Linear);
@@ -157,12 +131,12 @@ public partial class BoxReward2020 : PopupOnMap
         var mouth = animBoxReward.GameObject.Position + new Vector2(0, ChestMouth);
         Effects.Play("chest_open", mouth, sparks);
         EffectController.ShootConfetti(sparks);
-        for (var i = 0; i < cards.All.Count; i++)
+        for (var i = 0; i < Cards.All.Count; i++)
         {
-            cards.Reveal(i, mouth);
+            Cards.Reveal(i, mouth);
             yield return Wait.Seconds(0.1f);
         }
-        isRevealed = true;
+        IsRevealed = true;
         yield return Wait.Seconds(AdmireTime);
         floor.TweenAlpha(0, GatherTime);
         shelf.TweenLocalY(0, SinkTime).Ease(Ease.OutBack);

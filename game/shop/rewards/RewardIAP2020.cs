@@ -1,7 +1,7 @@
 namespace Talmoria;
 
 /// <summary>Celebrates what a taken pack has given. It gives nothing itself.</summary>
-public partial class RewardIAP2020 : PopupOnMap
+public partial class RewardIAP2020 : RewardPopup
 {
     private const float CloseDelay = 1.5f;
     private const float GatherTime = 0.2f;
@@ -14,9 +14,7 @@ public partial class RewardIAP2020 : PopupOnMap
     private Button btnTaptocontinue = null!;
     private CanvasGroup tapGroup = null!;
     private GameObject txtPur = null!;
-    private RewardCards cards = null!;
     private int fireworksSide = 1;
-    private bool isRevealed;
 
     public static RewardIAP2020? Instance => instance.Value;
 
@@ -25,19 +23,8 @@ public partial class RewardIAP2020 : PopupOnMap
     /// <summary>It celebrates a pack, with fireworks; others wait for it. Quieter popups stand beside it.</summary>
     protected virtual bool IsOfPack => true;
 
-    /// <summary>The rewards fly to their counters; it takes no further ones.</summary>
-    public bool IsClosing { get; private set; }
-
-    /// <summary>Runs when the popup has gone.</summary>
-    public Action? Closed { get; set; }
-
-    /// <summary>Adds a reward to what is shown, also when the others are in view already.</summary>
-    public void CreateOneItems(REWARD_TYPE type, int value)
-    {
-        if (IsClosing) return;
-        cards.Add(type, value);
-        if (isRevealed) RewardCards.Show(cards.All[^1]);
-    }
+    /// <summary>Celebrates what a pack has given, and goes on when that is over.</summary>
+    public static void Present(IReadOnlyList<(REWARD_TYPE Type, int Quantity)> rewards, Action? closed = null) => Present<RewardIAP2020>(static () => Instance, rewards, closed);
 
     /// <summary>Lets all rewards fly to their counters, then closes.</summary>
     public override void Hide()
@@ -49,7 +36,7 @@ public partial class RewardIAP2020 : PopupOnMap
         btnTaptocontinue.GameObject.SetActive(false);
         txtPur.SetActive(false);
         if (GameSetting.STATUSGAME != STATUSGAME.SceneGamePlay) stage.Fade(CloseDelay);
-        stage.Gather(cards.All, static () => { });
+        stage.Gather(Cards.All, static () => { });
         Delay(Close, CloseDelay);
     }
 
@@ -70,7 +57,7 @@ public partial class RewardIAP2020 : PopupOnMap
     {
         instance.Clear(this);
         EventDispatcher.Instance.Dispatch(EventName.DisableNoAdsIcon, null);
-        Closed?.Invoke();
+        base.OnDestroy();
     }
 
     [Template("Prefabs/RewardIAP2020Popup")]
@@ -87,7 +74,7 @@ public partial class RewardIAP2020 : PopupOnMap
         popup.stage = new Celebration(root);
         popup.txtPur = Celebration.Title(root, headline, tone, out var title).GameObject;
         popup.txtPur.Add<RollingTextFade>(fade => fade.txtContent = title);
-        popup.cards = new RewardCards(root.Area("Cards", 0, 4, 1, 1), 150);
+        popup.Cards = new RewardCards(root.Area("Cards", 0, 4, 1, 1), 150);
         popup.btnTaptocontinue = root.TapAnywhere("TaptoContinue", popup.Hide, out popup.tapGroup);
         return root;
     }
@@ -104,12 +91,12 @@ public partial class RewardIAP2020 : PopupOnMap
     private IEnumerator<Wait> ShowCards()
     {
         yield return Wait.FrameEnd;
-        if (cards.All.Count == 0)
+        if (Cards.All.Count == 0)
         {
             Close();
             yield break;
         }
-        Celebration.HoldBack(cards.All);
+        Celebration.HoldBack(Cards.All);
         AudioManage.instance.PlayIapSound();
         if (IsOfPack)
         {
@@ -117,12 +104,12 @@ public partial class RewardIAP2020 : PopupOnMap
             Repeat(Fireworks, 0, FireworksEvery);
         }
         yield return Wait.Seconds(GatherTime);
-        for (var i = 0; i < cards.All.Count; i++)
+        for (var i = 0; i < Cards.All.Count; i++)
         {
-            cards.Reveal(i);
+            Cards.Reveal(i);
             yield return Wait.Seconds(i % Stagger == Stagger - 1 ? 0 : 0.15f);
         }
-        isRevealed = true;
+        IsRevealed = true;
         if (IsOfPack) EffectController.ShootConfetti(stage.Sky);
         yield return Wait.Seconds(0.5f);
         yield return Wait.Until(static () => RollingTextFade.isCompleteText);

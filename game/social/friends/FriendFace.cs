@@ -31,7 +31,7 @@ internal sealed class FriendFace
     public void Show(InfoFriends? friend, string name)
     {
         face.SetUI(friend?.id ?? 0, friend?.avatar_id ?? 0, friend?.avatar_frame ?? 0, friend?.avatar_url ?? "");
-        txtUsername.Text = name;
+        txtUsername.Text = CookName.Of(friend?.id ?? 0, name);
         var team = SocialDataManager.dictTeamDatas.GetValueOrDefault(friend?.team_id ?? 0);
         if (friend != null && friend.team_id == DataLoginUtils.SyncTeamId && friend.team_id != 0) team = SocialDataManager.GetMyTeamData ?? team;
         imgAvatarTeam.GameObject.SetActive(team != null);

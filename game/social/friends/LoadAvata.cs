@@ -29,7 +29,7 @@ public sealed class LoadAvata : Component
     public void Show(InfoFriends friend)
     {
         avata.SetUI(friend.id, friend.avatar_id, friend.avatar_frame, friend.avatar_url);
-        txtNameFriend.Text = friend.name;
+        txtNameFriend.Text = CookName.Of(friend.id, friend.name);
     }
 
     /// <summary>Opens the plate with the name, or closes it.</summary>

@@ -48,7 +48,7 @@ internal sealed class ChatBubble
         var own = DataManager.GetInstance().m_DataSocial;
         if (isOwn) face.ShowOwn();
         else face.SetUI(message.user_id, message.avatar_id, message.avatar_frame, message.avatar_url);
-        name.Text = isOwn ? "" : message.fullname;
+        name.Text = isOwn ? "" : CookName.Of(message.user_id, message.fullname);
         time.Text = message.timeSent > DateTime.MinValue ? Tell(message.timeSent) : "";
         var nameWidth = isOwn ? 0 : Math.Min(200, name.Measure().X) + 12;
         var width = Math.Max(content.X, nameWidth + Math.Min(180, time.Measure().X));

@@ -41,7 +41,7 @@ public sealed class ItemMember : Component
         objLeader.SetActive(memberData.id == leaderid);
         txtLevel.Text = $"{Localization.Translate($"Map{memberData.map + FirstWorldName}")} – {memberData.Level}";
         avatarController.SetUI(memberData.id, memberData.avatar_id, memberData.avatar_frame, memberData.avatar_url);
-        txtTeamName.Text = memberData.name;
+        txtTeamName.Text = CookName.Of(memberData.id, memberData.name);
         txtAssists.Text = $"{memberData.boost_point + memberData.heart_point}";
         txtStars.Text = $"{memberData.score}";
         var canRemove = DataLoginUtils.SyncUserId == leaderid && memberData.id != leaderid;

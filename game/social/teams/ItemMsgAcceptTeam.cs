@@ -19,7 +19,7 @@ public sealed class ItemMsgAcceptTeam : MessageItemBase
     {
         answer = new TeamRequest();
         face.SetUI(data.user_id, data.avatar_id, data.avatar_frame, data.avatar_url);
-        txtMsg.Text = string.Format(CultureInfo.InvariantCulture, Localization.Translate("ItemMsgAcceptTeam/Question"), data.fullname);
+        txtMsg.Text = string.Format(CultureInfo.InvariantCulture, Localization.Translate("ItemMsgAcceptTeam/Question"), CookName.Of(data.user_id, data.fullname));
     }
 
     [Template(Path)]

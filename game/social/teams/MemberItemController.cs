@@ -19,7 +19,7 @@ public sealed class MemberItemController : Component
         back.PictureName = member.id == DataLoginUtils.SyncUserId ? "ui/panel/note_own" : "ui/panel/note";
         medal.Show(rank);
         avatar.SetUI(member.id, member.avatar_id, member.avatar_frame, member.avatar_url);
-        txtName.Text = member.name;
+        txtName.Text = CookName.Of(member.id, member.name);
         txtStars.Text = $"{member.score}";
     }
 

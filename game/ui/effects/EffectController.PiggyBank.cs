@@ -1,9 +1,11 @@
 namespace Talmoria;
 
-// The gem that flies from a won level into the piggy bank.
+// The gems that fly from a won level into the piggy bank.
 public sealed partial class EffectController
 {
-    private const float PiggyDelay = 1;
+    private const float PiggyDelay = 0.7f;
+    private const int PiggyGems = 4;
+    private const float BetweenGems = 0.1f;
     private const float PiggyFlight = 0.3f;
 
     /// <summary>A gem is on its way.</summary>
@@ -18,12 +20,20 @@ public sealed partial class EffectController
         StartRoutine(FlyGem(data as int? ?? 0));
     }
 
-    // Without a level or a button to fly between, the gem counts at once.
+    // They count when the last one has arrived, and at once without a level or a button to fly between.
     private IEnumerator<Wait> FlyGem(int level)
     {
         yield return Wait.Seconds(PiggyDelay);
-        if (ManageLevel.Instance is { } map && ButtonMap.Instance?.btnPiggyBank is { } button) MoveEffectDuration(EffectName.GemFly, map.PlaceOf(level), button.Position, -3, PiggyFlight, CollectGem, false, true, false);
-        else CollectGem();
+        if (ManageLevel.Instance is not { } map || ButtonMap.Instance?.btnPiggyBank is not { } button)
+        {
+            CollectGem();
+            yield break;
+        }
+        for (var gem = 1; gem <= PiggyGems; gem++)
+        {
+            MoveEffectDuration(EffectName.GemFly, map.PlaceOf(level), button.Position, -3, PiggyFlight, gem == PiggyGems ? CollectGem : static () => { }, false, true, false);
+            yield return Wait.Seconds(BetweenGems);
+        }
     }
 
     private void CollectGem()

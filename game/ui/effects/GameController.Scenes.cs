@@ -13,7 +13,6 @@ public sealed partial class GameController
     {
         var bus = EventDispatcher.Instance;
         bus.AddListener(EventName.SwitchScene, LoadCanvas);
-        bus.AddListener(EventName.ChangeSizeMainCamera, ChangeSizeMainCamera);
         bus.AddListener(EventName.ActionCompHideEventReward, ActionCompHideEventReward);
     }
 
@@ -23,18 +22,12 @@ public sealed partial class GameController
         if (ShowingFullStar is (true, var restaurant)) ShowFullStar(restaurant);
     }
 
-    // Fireworks have a layer of their own, so the view stays as it is.
-    private void ChangeSizeMainCamera(EventName key, object? data) => GameSetting.isMinSizeCamera = data is GameSetting.MinSizeCamera;
-
     private void ActionCompHideEventReward(EventName key, object? data) => StartRoutine(FollowEventReward(data is true));
 
-    // The leaderboard that was open below the reward closes; without one the event opens again.
+    // The leaderboard that was open below the reward closes.
     private static IEnumerator<Wait> FollowEventReward(bool hasLeaderboard)
     {
         yield return Wait.Seconds(1);
-        if (UIMapHandle.Instance == null) yield break;
-        var leaderboard = hasLeaderboard ? GameLoop.All<PopupBase>().FirstOrDefault(static popup => popup.GetNamePopup() == NamePopups.EventLeaderboard) : null;
-        if (leaderboard != null) leaderboard.Hide();
-        else EventDispatcher.Instance.Dispatch(EventName.ClickBtnEvent, hasLeaderboard);
+        if (hasLeaderboard) EventLeaderboard.Instance?.Hide();
     }
 }

@@ -5,5 +5,5 @@ public sealed class Turning : Component
 {
     public float DegreesPerSecond { get; set; } = -14;
 
-    protected override void OnFrame() => GameObject.LocalRotation += DegreesPerSecond * Clock.UnscaledDelta;
+    protected override void OnFrame() => GameObject.LocalRotation = (GameObject.LocalRotation + DegreesPerSecond * Clock.UnscaledDelta) % 360;
 }

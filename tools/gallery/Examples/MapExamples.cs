@@ -3,6 +3,12 @@ namespace Talmoria.Gallery;
 /// <summary>Popups of the map that are about something.</summary>
 internal static class MapExamples
 {
+    [Example(typeof(WatchAd), "Three left")]
+    private static void ThreeLeft(GameObject popup) => WatchedOnMap(2);
+
+    [Example(typeof(WatchAd), "All used up")]
+    private static void AllUsedUp(GameObject popup) => WatchedOnMap(int.MaxValue);
+
     [Example(typeof(DownloadBundleRestaurant), "No connection")]
     private static void NoConnection(GameObject popup) => popup.Get<DownloadBundleRestaurant>()!.StartDownloadRes(7);
 
@@ -92,5 +98,11 @@ internal static class MapExamples
         GameSetting.LoadJsonTutorials();
         DataManager.GetInstance().SetLevelStage(1, level, stars);
         LevelStart.Choose(level);
+    }
+
+    private static void WatchedOnMap(int videos)
+    {
+        ConnectDB.LoadDataGame();
+        GameSetting.WatchAds = videos;
     }
 }

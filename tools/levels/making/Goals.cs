@@ -26,8 +26,21 @@ public static class Goals
     /// <summary>The part of the guests who become impatient where hardly anybody loses.</summary>
     private const double LeastWorried = 0.35;
 
+    /// <summary>From here on somebody else waits already while one guest is served, for this part of the time at least.</summary>
+    private const int FirstBusyLevel = 31;
+    private const double LeastBusy = 0.6;
+
     /// <summary>Coins for a level; rich kitchens get shorter ones.</summary>
     private const int MostPay = 400;
+
+    /// <summary>The goal as a part of what the usual player reaches while nobody leaves.</summary>
+    private const float UsualPart = 0.85f;
+
+    private const int LeastGuests = 7;
+    private const int MostGuests = 20;
+    private const int LeastSeconds = 45;
+    private const int MostSeconds = 75;
+    private const int SecondsStep = 5;
 
     private const int FewCombos = 10;
 
@@ -48,9 +61,9 @@ public static class Goals
         var row = job.Row;
         var odds = Odds.Of(job);
         row.Goal = OutOfReach;
-        while (Play(job, Skill.Usual, FewTries).Average(static play => play.Coins) > MostPay) row.CusNum -= row.Mode == 0 ? 1 : 5;
-        var mostIdle = IsDangerous(odds) ? MostIdleInDanger : MostIdle;
-        while (row.TimeInit > 1 && Play(job, Skill.Usual, FewTries).Average(static play => play.Idle) > mostIdle) row.TimeInit--;
+        while (row.TimeInit > 1 && IsQuiet(job, odds)) row.TimeInit--;
+        FitLength(job);
+        while (Play(job, Skill.Usual, FewTries).Average(static play => play.Coins) > MostPay) row.CusNum -= row.Mode == 0 ? 1 : SecondsStep;
         row.TimeWait = FollowsClock(job) ? PatienceAgainstClock : IsForSlowHands(job, odds) ? FindPatienceOfWorried(job, odds[0]) : FindPatience(job, odds);
         var plays = PlayAll(job, odds, ManyTries);
         var usual = plays[Array.FindIndex(odds, static wish => wish.Skill == Skill.Usual)];
@@ -69,6 +82,30 @@ public static class Goals
         row.Goal = FollowsClock(job) ? ReachOf(plays[0], odds[0].Wins)
             : IsForSlowHands(job, odds) ? Math.Max(ReachOf(plays[0], odds[0].Wins), Rounded((int)(LeastPartForBeginners * Median(usual))))
             : Best(job, odds, plays).Goal;
+    }
+
+    // There is too much time to rest, or mostly one guest at a time.
+    private static bool IsQuiet(Job job, Odds[] odds)
+    {
+        var plays = Play(job, Skill.Usual, FewTries);
+        return plays.Average(static play => play.Idle) > (IsDangerous(odds) ? MostIdleInDanger : MostIdle)
+            || (MapData.LevelsBefore(job.World) + job.Level >= FirstBusyLevel && plays.Average(static play => play.Moods.Busy) < LeastBusy);
+    }
+
+    // Goals grow from level to level, whoever comes: a slow day takes longer.
+    private static void FitLength(Job job)
+    {
+        var row = job.Row;
+        for (var tries = 0; tries < 3; tries++)
+        {
+            var part = Curve.GoalOf(job) / (UsualPart * Math.Max(1, Median(Play(job, Skill.Usual, FewTries))));
+            if (Math.Abs(1 - part) <= Curve.Room) return;
+            var before = row.CusNum;
+            row.CusNum = row.Mode == 0
+                ? Math.Clamp((int)MathF.Round(row.CusNum * part), LeastGuests, Math.Min(MostGuests, job.Orders.Count))
+                : Math.Clamp((int)MathF.Round(row.CusNum * part / SecondsStep) * SecondsStep, LeastSeconds, MostSeconds);
+            if (row.CusNum == before) return;
+        }
     }
 
     // Slow hands can't make up for a clock, so they say what the first star asks for.

@@ -6,6 +6,7 @@ namespace Talmoria.Levels;
 public sealed class LevelPlan
 {
     private const int Drink = 1;
+    private const int DrinkMachine = 1;
     private const int DoubleCoins = 3;
     private const int Decade = 10;
     private const int MostOrders = 20;
@@ -89,7 +90,6 @@ public sealed class LevelPlan
             speedCus = 0.25f,
         };
         row.Boost = BoostFor(row, tier, isLast);
-        if (!day.IsTimed) orders = [.. orders.Take(row.CusNum)];
         var job = new Job(restaurant.id, level, tier, row, orders);
         row.NeedToUpgrade = NeedsOf(job);
         return job;
@@ -104,13 +104,17 @@ public sealed class LevelPlan
         if (index % Decade == 0 && tier == 1) return Opening;
         if (index % Decade == Decade - 1) return Climax with { Type = tier == 2 ? Dishes : Coins };
         if (tier == 1 && Array.Find(Days, day => firsts.Brings(day, level)) is { } first) return Unhurried(first);
-        var days = Array.FindAll(Days, day => (day.Crowd != Crowd.Thirsty || opened[Drink] <= level) && (tier > 1 || (firsts.Allows(day, level) && !(day.Type == Combos && firsts.RuleAt(level) > 0))));
-        var day = days[(index + restaurant.id + tier * 3) % days.Length];
+        var days = Array.FindAll(Days, day => (day.Crowd != Crowd.Thirsty || IsDrinkQuick(level, tier)) && (tier > 1 || (firsts.Allows(day, level) && !(day.Type == Combos && firsts.RuleAt(level) > 0))));
+        Day[] neighbours = [index > 0 ? DayOf(level - 1, tier, index - 1) : Opening, .. index % Decade == Decade - 2 ? new[] { DayOf(level + 1, tier, index + 1) } : []];
+        var day = Enumerable.Range(index + restaurant.id + tier * 3, days.Length).Select(number => days[number % days.Length]).MinBy(day => neighbours.Sum(other => (day.Crowd == other.Crowd ? 2 : 0) + (day.Type == other.Type ? 1 : 0)))!;
         if (tier > 1) return day;
         // Double Coins are tried out where coins don't decide.
         if (day.Type == Coins && world == 1 && level == OpeningOf(DoubleCoins)) day = day with { Type = Dishes };
         return Unhurried(day);
     }
+
+    // With a machine that makes one glass after the other, a level for thirsty people is nothing but waiting.
+    private bool IsDrinkQuick(int level, int tier) => opened[Drink] < level && Kitchen.LevelOf(new Job(restaurant.id, level, tier, new TableGameplay(), []), DrinkMachine) > 1;
 
     // Slow hands get on with many guests, but hardly against a clock.
     private Day Unhurried(Day day) => restaurant.id <= Odds.LastForSlowHands ? day with { IsTimed = false } : day;

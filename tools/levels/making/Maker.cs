@@ -37,6 +37,7 @@ public static class Maker
         Job job;
         using (var game = new HeadlessGame()) job = keepGuests ? Job.Read(restaurant, level, tier) : new LevelPlan(restaurant).Draw(level, tier);
         Goals.Find(job);
+        if (job.Row.Mode == 0) job = job with { Orders = [.. job.Orders.Take(job.Row.CusNum)] };
         Console.WriteLine($"level {level,3} tier {tier}  {JsonSerializer.Serialize(job.Row)}");
         return job;
     }

@@ -16,21 +16,15 @@ internal sealed record Odds(Skill Skill, double Wins)
     public static Odds[] Of(Job job) => job switch
     {
         { IsOpening: true } or { Restaurant: 1, Level: <= SafeLevels } when job.Tier == 1 => [new(Skill.Slow, Safe), new(Skill.Usual, 1)],
-        // Slow hands can't keep up with a clock, so it mustn't be too strict on the long way.
-        { Tier: 1, Row.Mode: 1, Restaurant: > LastForSlowHands } when IsDangerous(job) => [new(Skill.Usual, 0.85), new(Skill.Expert, Safe)],
-        { Tier: 1, Restaurant: <= LastForSlowHands } when IsDangerous(job) => [new(Skill.Beginner, 0.65), new(Skill.Usual, 1)],
-        { Tier: 1 } when IsDangerous(job) => [new(Skill.Usual, 0.65), new(Skill.Expert, Safe)],
-        { Tier: 1, Row.Mode: 1, Restaurant: > LastForSlowHands } => [new(Skill.Beginner, 0.55), new(Skill.Usual, 0.95)],
+        { Tier: 1, Row.FlagHard: 1, Restaurant: <= LastForSlowHands } => [new(Skill.Beginner, 0.65), new(Skill.Usual, 1)],
+        { Tier: 1, Row.FlagHard: 1 } => [new(Skill.Usual, 0.85), new(Skill.Expert, Safe)],
         { Tier: 1, Restaurant: <= LastForSlowHands } => [new(Skill.Slow, 0.8), new(Skill.Usual, 1)],
+        // Beginners can't keep up with a clock; and where coins are asked for a better kitchen helps, so a loss is something to work on.
+        { Tier: 1, Row.Mode: 1 } or { Tier: 1, Row.Type: GoalType.Coins, HasLesson: false } => [new(Skill.Beginner, 0.55), new(Skill.Usual, 0.95)],
         { Tier: 1 } => [new(Skill.Beginner, 0.8), new(Skill.Usual, 0.95)],
         { Tier: 2, Restaurant: 1 } or { Tier: 2, Restaurant: <= LastForSlowHands, IsAskedByGate: true } => [new(Skill.Slow, 0.4), new(Skill.Usual, 0.9)],
         { Tier: 2, IsAskedByGate: true } => [new(Skill.Beginner, 0.5), new(Skill.Usual, 0.9)],
         { Tier: 2 } => [new(Skill.Usual, job.Row.FlagHard == 1 ? 0.7 : 0.8), new(Skill.Expert, Safe)],
         _ => [new(Skill.Usual, 0.67), new(Skill.Expert, Safe)],
     };
-
-    // Where coins are asked for, a better kitchen helps, so a loss is something to work on.
-    private static bool IsDangerous(Job job) => job.Restaurant > LastForSlowHands
-        ? job is { Row.Type: GoalType.Coins, HasLesson: false }
-        : job.Row.FlagHard == 1;
 }

@@ -1,4 +1,4 @@
-namespace Talmoria.Levels;
+namespace Talmoria;
 
 /// <summary>How the pizzeria is worked: pizzas are put together on a plate, then baked, and served from the oven.</summary>
 public sealed class PizzaGuide : Guide
@@ -22,7 +22,7 @@ public sealed class PizzaGuide : Guide
          where (which >> topping & 1) == 1
          select new Topping(With(which), With(which - (1 << topping)), FirstTopping + topping)).Prepend(new Topping(Plain, 0, Sauce));
 
-    public override GameObject? Next(IEnumerable<int> wanted)
+    public override GameObject? Next(IEnumerable<int> wanted, bool ahead = true)
     {
         var baking = Items.Skip(FirstOven).Take(Ovens).Where(static oven => IsOpen(oven) && oven._clock!.isNull).ToList();
         var plates = Plates.Take(Ovens).Where(IsOpen).ToList();
@@ -31,9 +31,10 @@ public sealed class PizzaGuide : Guide
         var waiting = new List<StorageBase>();
         foreach (var dish in wanted)
         {
-            if ((dish is >= Plain and <= LastPizza ? Make(dish) : base.Next([dish])) is { } target) return target;
+            if ((dish is >= Plain and <= LastPizza ? Make(dish) : base.Next([dish], ahead)) is { } target) return target;
         }
         if (MayThrowAway && baking.Find(static oven => oven._clock!.Burn) is { } burnt) return burnt.GameObject;
+        if (!ahead) return null;
         if (begun.Exists(static plate => plate.IDFood == 0)) return Items[Sauce].GameObject;
         return empty > 0 ? Items[Dough].GameObject : base.Next([]);
 

@@ -1,4 +1,4 @@
-namespace Talmoria.Levels;
+namespace Talmoria;
 
 /// <summary>How a kitchen is worked: which tap comes next for what the guests want. Numbers of items, pans and plates are places in the kitchen's lists.</summary>
 public class Guide
@@ -19,15 +19,14 @@ public class Guide
     /// <summary>Whether no rule of the level forbids to throw food away.</summary>
     protected static bool MayThrowAway => GameSetting.Condition_Level != 1;
 
-    /// <summary>All that toppings make of a plain dish, numbered as everywhere: alone, with the first, with the second, with both, and so on.</summary>
-    public static IEnumerable<Topping> Topped(int plain, params int[] items) =>
-        from which in Enumerable.Range(1, (1 << items.Length) - 1)
-        from topping in Enumerable.Range(0, items.Length)
-        where (which >> topping & 1) == 1
-        select new Topping(plain + which, plain + which - (1 << topping), items[topping]);
+    /// <summary>All that toppings make of the dishes of a restaurant. Each is told by its number in the upgrade table and the item that puts it on.</summary>
+    public static Topping[] Topped(int restaurant, params (int Food, int Item)[] toppings) =>
+        [.. from topping in toppings
+            from step in Recipes.Topping(restaurant, topping.Food).Steps
+            select new Topping(step.To, step.From, topping.Item)];
 
-    /// <summary>What to tap for the dishes that are wanted, the most urgent first; null when there is nothing to do but wait.</summary>
-    public virtual GameObject? Next(IEnumerable<int> wanted)
+    /// <summary>What to tap for the dishes that are wanted, the most urgent first; null when there is nothing to do but wait. With nothing else to do, who works ahead makes what may be ordered next.</summary>
+    public virtual GameObject? Next(IEnumerable<int> wanted, bool ahead = true)
     {
         if (Lines.Select(SaveFromBurning).FirstOrDefault(static pan => pan != null) is { } smoking) return smoking;
         if (Lines.Select(line => Refill(line, wanted)).FirstOrDefault(static raw => raw != null) is { } refilled) return refilled;
@@ -45,7 +44,7 @@ public class Guide
             missing[PlainOf(dish)]++;
         }
         return (MayThrowAway ? Lines.SelectMany(Pans).FirstOrDefault(static pan => pan._clock!.Burn)?.GameObject : null)
-            ?? Lines.OrderByDescending(line => missing[line.Dish]).Select(line => Cook(line, missing[line.Dish]) ?? (missing[line.Dish] > 0 ? ClearPlate(line, free) : null)).FirstOrDefault(static target => target != null);
+            ?? Lines.Where(line => ahead || missing[line.Dish] > 0).OrderByDescending(line => missing[line.Dish]).Select(line => Cook(line, missing[line.Dish], ahead) ?? (missing[line.Dish] > 0 ? ClearPlate(line, free) : null)).FirstOrDefault(static target => target != null);
     }
 
     /// <summary>What to tap to put a topping on a dish; null when it isn't ready yet.</summary>
@@ -62,13 +61,13 @@ public class Guide
     }
 
     /// <summary>What to tap to get more of a dish out of its pans or into them.</summary>
-    protected virtual GameObject? Cook(Line line, int missing)
+    protected virtual GameObject? Cook(Line line, int missing, bool ahead = true)
     {
         var pans = Pans(line).ToArray();
         var freePlates = PlatesOf(line).Count(TakesFood);
         if (freePlates > 0 && Array.Find(pans, static pan => pan._clock!.isComplete) is { } done) return done.GameObject;
         var cooking = pans.Count(IsBusy);
-        return cooking < pans.Length && cooking < missing + freePlates ? Items[line.Raw].GameObject : null;
+        return cooking < pans.Length && cooking < missing + (ahead ? freePlates : 0) ? Items[line.Raw].GameObject : null;
     }
 
     private GameObject? SaveFromBurning(Line line) => Pans(line).Any(static pan => pan._clock is { isComplete: true, OpenEffectBurn: true }) ? Cook(line, 0) : null;

@@ -1,4 +1,4 @@
-namespace Talmoria.Levels;
+namespace Talmoria;
 
 /// <summary>Which things of a kitchen each dish needs, by their numbers in the upgrade tables.</summary>
 public static class Recipes
@@ -21,8 +21,22 @@ public static class Recipes
 
     public static IReadOnlyCollection<int> DishesOf(int restaurant) => Foods[restaurant - 1].Keys;
 
-    /// <summary>What a dish is made from; each adds its price.</summary>
-    public static int[] FoodsOf(int restaurant, int dish) => Foods[restaurant - 1][dish];
+    /// <summary>What a dish is made from; each adds its price. From restaurant 9 on a table tells it.</summary>
+    public static int[] FoodsOf(int restaurant, int dish)
+    {
+        if (restaurant <= Foods.Length && Foods[restaurant - 1].TryGetValue(dish, out var foods)) return foods;
+        if (restaurant > Foods.Length && ConnectDB.Table<Dictionary<int, Dictionary<int, List<int>>>>("GetPriceFood").GetValueOrDefault(restaurant)?.GetValueOrDefault(dish) is { } told) return [.. told];
+        Log.Error($"restaurant {restaurant} has no recipe of dish {dish}");
+        return [];
+    }
+
+    /// <summary>What a food makes of each dish on which it can be put.</summary>
+    public static ToppingMap Topping(int restaurant, int food) =>
+        new([.. from dish in Foods[restaurant - 1]
+                where dish.Value.Contains(food)
+                from plain in Foods[restaurant - 1]
+                where plain.Value.Append(food).Order().SequenceEqual(dish.Value.Order())
+                select (plain.Key, dish.Key)]);
 
     /// <summary>The taps from the raw dish to the guest; a drink takes one.</summary>
     public static int TapsFor(int restaurant, int dish) => dish == 1 ? 1 : FoodsOf(restaurant, dish).Length + 2;

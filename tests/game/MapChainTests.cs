@@ -1,0 +1,175 @@
+using Talmoria.Engine;
+
+namespace Talmoria.Tests;
+
+/// <summary>What opens by itself between two rounds, and that it always leads on.</summary>
+public sealed class MapChainTests : MapViewFixture
+{
+    private static DataManager Data => DataManager.GetInstance();
+
+    /// <summary>What is due, by the windows that it opens.</summary>
+    public static TheoryData<string, Action> Windows => new()
+    {
+        { "SeasonPass", BeginSeason },
+        { "BonusPass", BeginBonusPass },
+        { "ItemUpgradeDone", static () => Order(1, 2) },
+        { "FoodFest", static () => FoodFestController.Begin(new EventFoodFest { id = 1, status = 1, time_to = In(7) }) },
+        { "DailyBonus", static () => Data.m_DataCurrency.TimeLoginGame = "" },
+    };
+
+    [Theory]
+    [MemberData(nameof(Windows))]
+    public void Whatever_opens_by_itself_leads_on_when_it_closes(string window, Action makeDue)
+    {
+        Visit(30, 31, makeDue);
+        Assert.Equal([window], CloseAll());
+        Assert.True(IsLevelScreenOpen);
+    }
+
+    [Fact]
+    public void A_gift_that_is_claimed_in_such_a_window_leads_on_too()
+    {
+        Visit(30, 31, static () =>
+        {
+            Data.m_DataCurrency.TimeLoginGame = GameSetting.ConvertTimeToString(TimeUtils.StableServerTime.AddDays(-1));
+            StoredSettings.SetInt(PlayerPrefKey.DAILY_BONUS, 7);
+        });
+        Assert.True(Game.RunUntil(static () => DailyBonusController.Instance != null));
+        DailyBonusController.Instance!.OnclickBtnClaim();
+        Assert.Equal(["BoxReward2020"], CloseAll());
+        Assert.True(IsLevelScreenOpen);
+    }
+
+    [Fact]
+    public void After_a_long_absence_three_windows_open_at_most()
+    {
+        Visit(30, 31, static () =>
+        {
+            (UIMapHandle.isPlayGame, UIMapHandle.NumOpenGameInDay) = (false, 1);
+            StoredSettings.SetText(PlayerPrefKey.TIMEWELCOMEBACK, GameSetting.ConvertTimeToString(Clock.UtcNow.AddDays(-20)));
+            Data.m_DataCurrency.TimeLoginGame = "";
+            foreach (var item in new[] { 1, 2, 3 }) Order(1, item);
+            BeginSeason();
+        });
+        Assert.Equal(["WelcomeBack", "ItemUpgradeDone", "ItemUpgradeDone"], CloseAll());
+        Assert.True(IsLevelScreenOpen);
+    }
+
+    [Fact]
+    public void A_new_restaurant_opens_before_any_offer()
+    {
+        Visit(31, 31, BeginSeason);
+        Assert.True(Game.RunUntil(static () => NewRestaurant.Instance != null, 10), "another window came first");
+    }
+
+    [Fact]
+    public void The_end_of_the_last_world_gives_its_reward_and_promises_no_other_world()
+    {
+        Open(world: 2, level: 130, gate: 130, keys: 130, change: () =>
+        {
+            LessonPlayer.KnowAll();
+            Data.SetTutorial("Tutorial11", 1);
+            for (var restaurant = 5; restaurant <= 8; restaurant++) Data.GetDataRes(restaurant).UnlockRes = "ok";
+            for (var level = 1; level <= 130; level++) Data.SetLevelStage(2, level, 1);
+            UIMapHandle.isPlayGame = true;
+        });
+        Assert.True(Game.RunUntil(static () => UnlockNewWorld.Instance != null, 8));
+        Game.Run(1);
+        Assert.DoesNotContain(UnlockNewWorld.Instance!.GameObject.GetAll<Label>(), static label => label.Text.Contains("new world", StringComparison.Ordinal));
+        var gems = GameConstan.GetGem();
+        UnlockNewWorld.Instance.ClickUnlock();
+        Game.Run(1.5);
+        Assert.Equal(["BoxReward2020"], CloseAll());
+        Assert.True(GameConstan.GetGem() > gems);
+    }
+
+    [Fact]
+    public void Who_has_all_stars_plays_a_bonus_level_in_the_tournament()
+    {
+        Open(level: 30, gate: 31, change: static () =>
+        {
+            foreach (var world in MapData.map.Values)
+            {
+                for (var level = 1; level <= world.maxLevelMap; level++) Data.SetLevelStage(world.id, level, 3);
+            }
+        });
+        UIController.Instance!.InitPopupTournament();
+        GameLoop.Find<FoodTournament>()!.ShowLevelPlay();
+        Assert.NotNull(GameLoop.Find<EventLevelPlay>());
+    }
+
+    [Fact]
+    public void What_has_arrived_is_in_the_kitchen_however_the_level_is_entered()
+    {
+        Open();
+        var before = Data.GetItemUpgradeData(1, 2);
+        Order(1, 2);
+        Order(2, 1);
+        LevelStart.Choose(1);
+        Assert.Equal((before + 1, 1), (Data.GetItemUpgradeData(1, 2), GameSetting.dictTimeWaitUpgrade.Count));
+    }
+
+    [Fact]
+    public void Escape_leaves_a_sale_after_its_question()
+    {
+        Open();
+        UIController.Instance!.InitFlashSale();
+        Game.Run(1);
+        Game.Strike(Key.Escape);
+        Game.Run(0.5);
+        Assert.NotNull(GameLoop.Find<FlashSaleManager>());
+        Game.Strike(Key.Escape);
+        Game.Run(0.5);
+        Assert.Null(GameLoop.Find<FlashSaleManager>());
+    }
+
+    private static string In(int days) => GameSetting.ConvertTimeToString(TimeUtils.StableServerTime.AddDays(days));
+
+    // With a tier that was reached.
+    private static void BeginSeason()
+    {
+        SeasonPassControl.Begin(new SeasonPassConfig { id_ssp = 1, id_bundle = 1, time_from = In(-1), time_to = In(29) });
+        SeasonPassControl.isUnlockNextLevel = true;
+    }
+
+    private static void BeginBonusPass()
+    {
+        BonusPassController.Begin(new DataEventBonusPass { id = 1, id_bonus_pass = 1, levelX3 = 15, time_from = In(-1), time_to = In(11), data_pass = ConnectDB.LoadFileJson("BonusPass") });
+        Data.GetCurrentBonusPass().TUTORIAL = "OK";
+    }
+
+    private static void Order(int restaurant, int item) => Deliveries.Order(restaurant, item, new ItemUpgrade());
+
+    // Comes back from the third won round in a row after which nothing has opened.
+    private void Visit(int level, int gate, Action makeDue) => Open(level: level, gate: gate, change: () =>
+    {
+        LessonPlayer.KnowAll();
+        Data.SetTutorial("Tutorial11", 1);
+        Data.GetDataRes(2).UnlockRes = "ok";
+        // No offer is due; of the day's both packs were taken.
+        StoredSettings.SetText("BuyPackUpgrade", "[1,2]");
+        PiggyBankManage.CheckPiggyData();
+        (Data.m_DataCurrency.BUY_STARERPACK, UIMapHandle.showWelComePack, PiggyBankManage.PIGGY_SHOW) = (1, false, 3);
+        (UIMapHandle.isPlayGame, UIMapHandle.WinsInPeace) = (true, 3);
+        makeDue();
+    });
+
+    // Closes what opens until the next level is there, and tells what it was.
+    private List<string> CloseAll()
+    {
+        var (closed, nextTap) = (new List<string>(), 0.0);
+        Assert.True(Game.RunUntil(() =>
+        {
+            if (IsLevelScreenOpen) return true;
+            if (Clock.UnscaledTime < nextTap) return false;
+            if (UIController.Instance!._parent.GetAll<Button>().LastOrDefault(static button => (button.Name == Kit.CloseName || button.Name == "Tap") && Taps.CanPress(button.GameObject)) is not { } close) return false;
+            var popup = close.GameObject;
+            while (popup.Parent != UIController.Instance._parent) popup = popup.Parent!;
+            closed.Add(popup.Name.Replace("(Clone)", "", StringComparison.Ordinal));
+            Taps.Press(close);
+            nextTap = Clock.UnscaledTime + 0.5;
+            return false;
+        }, 30), $"the map stands still after {string.Join(", ", closed)}");
+        return closed;
+    }
+}
