@@ -11,10 +11,18 @@ internal static class Accounts
     [
         ("user_login_by_device_id", false, LoginDevice),
         ("user_login_by_cloud_username", false, LoginAccount),
-        ("config_get_time_server", false, static call => new JsonObject { ["time_server"] = Texts.OfTime(call.Now) }),
+        ("config_get_time_server", false, Time),
         ("user_get_update_version", false, NewestVersion),
         ("user_update_version", true, static _ => Reply.Done),
     ];
+
+    private static Reply Time(Call call)
+    {
+        var reply = new JsonObject { ["time_server"] = Texts.OfTime(call.Now) };
+        if (call.Player > 0) reply["last_time_sync"] = call.Store.Text("SELECT time FROM pushed WHERE player = $0", call.Player);
+        else if (call.Session.Length > 0) reply["need_relogin"] = 1;
+        return reply;
+    }
 
     private static Reply NewestVersion(Call call)
     {

@@ -40,7 +40,10 @@ internal static class Chat
         }
         switch (name)
         {
-            case "team_get_current_message": Tell(world, player, "team_get_current_message_result", Recent(world, player, team)); break;
+            case "team_get_current_message":
+                Profiles.TakeLanguage(world.Store, player, $"{sent["language"]}");
+                Tell(world, player, "team_get_current_message_result", Recent(world, player, team));
+                break;
             case "team_user_request_time": TellTimes(world, player); break;
             case "team_chat_send_message": Say(world, player, team, $"{sent["msg"]}", Texts.Number(sent["sticker_id"]), Texts.Number(sent["sticker_cate"])); break;
             case "team_send_request_heart": Ask(world, player, team, AskHearts, 0); break;

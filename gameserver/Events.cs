@@ -85,8 +85,9 @@ internal static class Events
 
     private static Reply Ranking(Call call)
     {
-        var rows = new JsonArray();
-        foreach (var (player, score, isClaimed) in Places(call, call.Number("event_id"))) rows.Add(new JsonObject { ["user_id"] = player, ["score"] = score, ["rank"] = rows.Count + 1, ["is_claimed"] = isClaimed });
+        var (asked, rows) = (call.Number("event_id"), new JsonArray());
+        if (asked < 1 || asked > Period(call.Now, Week).Number) return Reply.Refused;
+        foreach (var (player, score, isClaimed) in Places(call, asked)) rows.Add(new JsonObject { ["user_id"] = player, ["score"] = score, ["rank"] = rows.Count + 1, ["is_claimed"] = isClaimed });
         return rows;
     }
 

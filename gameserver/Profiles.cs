@@ -32,8 +32,12 @@ internal static class Profiles
     {
         var client = Texts.Object(call.Text("client_info"));
         if (Texts.Name($"{client?["country"]}") is { } country) call.Store.Run("UPDATE player SET country = $0 WHERE id = $1", country, player);
-        var language = $"{client?["language"]}";
-        if (language.Length > 0 && language.All(char.IsAsciiLetter)) call.Store.Run("UPDATE player SET language = $0 WHERE id = $1", language, player);
+        TakeLanguage(call.Store, player, $"{client?["language"]}");
+    }
+
+    public static void TakeLanguage(Store store, int player, string language)
+    {
+        if (language.Length > 0 && language.All(char.IsAsciiLetter)) store.Run("UPDATE player SET language = $0 WHERE id = $1", language, player);
     }
 
     public static JsonObject Of(Store store, int player) => store.Rows(
@@ -78,7 +82,7 @@ internal static class Profiles
         if (Texts.Object(call.Text("new_profile")) is not { } profile) return Reply.Refused;
         if (profile["fullname"] is { } fullname && fullname.ToString().Length > 0)
         {
-            if (fullname is not JsonValue || call.World.Name(fullname.ToString(), LanguageOf(call.Store, call.Player)) is not { } name) return Reply.Refused;
+            if (fullname is not JsonValue || call.World.Name(fullname.ToString(), LanguageOf(call.Store, call.Player)) is not { } name) return new Reply(2);
             call.Store.Run("UPDATE player SET name = $0 WHERE id = $1", name, call.Player);
         }
         if (Texts.Number(profile["avatar_id"]) is > 0 and var avatar) call.Store.Run("UPDATE player SET avatar_id = $0 WHERE id = $1", avatar, call.Player);

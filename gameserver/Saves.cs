@@ -55,6 +55,8 @@ internal static class Saves
         }
         if (isChosen && revision > 0) KeepCopy(call, player);
         Take(store, player, parts);
+        // Games of the first version leave no marks: by the old ones this save would look like a former one.
+        if (push.IsOfFirstVersion) store.Run("DELETE FROM save WHERE player = $0 AND part = 'trail_i'", player);
         var name = Texts.Object(call.Text("client_info"))?["device_name"]?.ToString() ?? "";
         // A game knows its last push by the time, so that no two have the same.
         var now = call.Now;

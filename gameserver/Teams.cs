@@ -190,7 +190,7 @@ internal static class Teams
         ["type"] = row.GetInt32(3),
         ["description"] = row.GetString(4),
         ["member"] = row.GetInt32(5),
-        ["request"] = 0,
+        ["request"] = row.GetInt32(7) == call.Player ? call.Store.Number("SELECT count(*) FROM join_request WHERE team = $0", row.GetInt32(0)) : 0,
         ["score"] = row.GetInt32(6),
         ["owner_id"] = row.GetInt32(7),
         ["owner_name"] = row.GetString(8),

@@ -13,8 +13,8 @@ public static class Keys
     private static readonly bool[] Struck = new bool[KeyCount];
     private static int textLength;
 
-    /// <summary>Whether the key is down.</summary>
-    public static bool IsHeld(Key key) => Held[(int)key];
+    /// <summary>Whether the key is down, or was within this frame.</summary>
+    public static bool IsHeld(Key key) => Held[(int)key] || Pressed[(int)key];
 
     /// <summary>Whether the key went down in this frame.</summary>
     public static bool IsPressed(Key key) => Pressed[(int)key];

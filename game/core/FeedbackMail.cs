@@ -5,13 +5,11 @@ public static class FeedbackMail
 {
     private const string Subject = "Talmoria_Feedback.";
 
-    /// <summary>Opens the mail; false when there is no address to write to.</summary>
-    public static bool Open()
-    {
-        if (GameConstan.MailSupport.Length == 0) return false;
+    /// <summary>Whether there is an address to write to; without one nobody is asked.</summary>
+    public static bool IsOn => GameConstan.MailSupport.Length > 0;
+
+    public static void Open() =>
         Services.Device.OpenLink($"mailto:{GameConstan.MailSupport}?subject={Uri.EscapeDataString(Subject)}&body={Uri.EscapeDataString(Body())}");
-        return true;
-    }
 
     private static string Body() => string.Join('\n',
         string.Concat(Enumerable.Repeat(" \n", 10)) + "Please tell us what we can improve in the game",

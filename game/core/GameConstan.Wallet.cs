@@ -78,7 +78,10 @@ public static partial class GameConstan
     {
         var isRunning = GameSetting.CheckImmortalHeart();
         if (!isRunning) Wallet.TimeHeartInfinity = Moments.Now;
-        StoredSettings.SetInt(GameSetting.InfinityMinutes, value + (isRunning ? StoredSettings.GetInt(GameSetting.InfinityMinutes) : 0));
+        var minutes = value + (isRunning ? StoredSettings.GetInt(GameSetting.InfinityMinutes) : 0);
+        StoredSettings.SetInt(GameSetting.InfinityMinutes, minutes);
+        // With the save they reach the player's other devices.
+        Wallet.SetInt(GameSetting.InfinityMinutes, minutes);
         ManagerHeart.Instance?.updateHeart();
     }
 

@@ -19,6 +19,15 @@ public static partial class GameSetting
     /// <summary>How many mails the player is told of; what teammates send is told in the chat.</summary>
     public static int NumMail => datas.Count(static mail => !mail.IsOfTeam);
 
+    /// <summary>How many hearts of teammates wait in the chat.</summary>
+    public static int NumHearts => datas.Count(static mail => mail.IsHeart);
+
+    /// <summary>What waits for the player in the team: hearts, and for the owner those who want to join.</summary>
+    public static int TeamNews => SocialDataManager.IsJoinTeam ? NumHearts + (SocialDataManager.GetMyTeamData?.request ?? 0) : 0;
+
+    /// <summary>The hearts that friends have sent or ask for.</summary>
+    public static int FriendNews => LstInfoAsk.Count + LstInfoSend.Count;
+
     /// <summary>Friends of the social network who play too, by their id there.</summary>
     public static Dictionary<string, InfoFriends> _lstInfoFriends { get; set; } = null!;
 
@@ -44,9 +53,9 @@ public static partial class GameSetting
         var social = DataManager.GetInstance().m_DataSocial;
         var former = (DataLoginUtils.SyncFullName, social.avatarId, social.FrameId);
         Wear((newProfile.fullname, newProfile.avatar_id, newProfile.avatar_frame));
-        APIServerManager.Instance?.SendPostAPI("user_change_profile", [("new_profile", ConvertNewProfileTojson(newProfile))], reply => End(reply.IsSucessRequest()), _ => End(false));
+        APIServerManager.Instance?.SendPostAPI("user_change_profile", [("new_profile", ConvertNewProfileTojson(newProfile))], reply => End(reply.IsSucessRequest(), reply.status == "2"), _ => End(false, false));
 
-        void End(bool isTaken)
+        void End(bool isTaken, bool isNameRefused)
         {
             if (isTaken)
             {
@@ -54,7 +63,7 @@ public static partial class GameSetting
                 return;
             }
             Wear(former);
-            TipText.CreateSocialError(null, TipDirection.Up, "Social/UNEXPECTED_ERROR_MSG");
+            TipText.CreateSocialError(null, TipDirection.Up, isNameRefused ? "Social/TipText_name_team_invalid" : "Social/UNEXPECTED_ERROR_MSG");
         }
 
         void Wear((string Name, int Avatar, int Frame) look)

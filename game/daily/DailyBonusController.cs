@@ -66,9 +66,15 @@ public sealed partial class DailyBonusController : PopupOnMap
         if (given.Count == 0) CloseSoon();
     }
 
+    /// <summary>Closes the popup; what was doubled by a video isn't left behind.</summary>
     public void Close()
     {
         if (isClosing) return;
+        if (quantity > 1 && !isClaimed)
+        {
+            OnclickBtnClaim();
+            return;
+        }
         AudioManage.instance.PlayButtonClose();
         Leave();
     }

@@ -78,7 +78,7 @@ public sealed class DailyTaskItem : Component
         txtName.Text = Localization.Translate($"DailyTask/DailyName{task.idTask}").Replace("{0}", $"{task.Goal}", StringComparison.Ordinal);
         process.Bar.Value = Math.Min(1, (float)task.scoreCurrent / Math.Max(1, task.Goal));
         process.Fill.PictureName = "ui/panel/bar_m_fill_" + (isDone || isTaken ? "green" : "blue");
-        process.Text.Text = $"{task.scoreCurrent}/{task.Goal}";
+        process.Text.Text = $"{Math.Min(task.scoreCurrent, task.Goal)}/{task.Goal}";
         btnGo.GameObject.SetActive(!isDone && !isTaken);
         btnClaim.GameObject.SetActive(isDone);
         objChoose.SetActive(isTaken);

@@ -11,11 +11,17 @@ internal static class DailyTaskWay
             case DailyTaskId.CoinsForUpgrades or DailyTaskId.Upgrades: OpenKitchen(); break;
             case DailyTaskId.WheelSpins or DailyTaskId.BoostersWon: UIController.Instance?.InitPopupSpinWheel(); break;
             case DailyTaskId.Decorations or DailyTaskId.MoreDecorations: ButtonMap.ClickBtnResort(); break;
-            case DailyTaskId.Videos or DailyTaskId.MoreVideos: ButtonMap.MovieTime().Click(); break;
+            case DailyTaskId.Videos or DailyTaskId.MoreVideos: OpenVideos(); break;
             case DailyTaskId.GemsSpent: UIController.Instance?.InitPopupShop(TAB_IAP.BOOST); break;
             // The next gate is opened on the way to the next level.
             default: ButtonMap.Instance?.ClickPlayButton(); break;
         }
+    }
+
+    private static void OpenVideos()
+    {
+        if (PopupWatchAds.IsOpen || GameSetting.LeftWatchAds == 0) ButtonMap.MovieTime().Click();
+        else UIController.Instance?.InitWatchAd();
     }
 
     // The newest kitchen that is open.

@@ -37,19 +37,8 @@ public sealed partial class RateScript : PopupBase
         if (isDecided || IsPending(HideComplete)) return;
         MyFirebaseTracking.TrackRate13();
         AudioManage.instance.PlayButtonClick();
-        if (!GameConstan.HasInternet())
-        {
-            DataUtils.SetString(Answered, "OK");
-            UIController.Instance?.InitNoInternet();
-        }
-        else if (FeedbackMail.Open())
-        {
-            Finish();
-        }
-        else
-        {
-            Thank();
-        }
+        Finish();
+        if (UIController.RequireInternet()) FeedbackMail.Open();
     }
 
     public void NoThanks()
@@ -81,8 +70,8 @@ public sealed partial class RateScript : PopupBase
         window.Close(rate.HideRate);
         for (var i = 0; i < Stars; i++) rate.animRate.Add(panel.Picture("ui/star", (i - (Stars - 1) / 2f) * 84, 94, 76).GameObject);
         panel.Term("Rate/Text", 0, 14, 540, 80, 26);
-        panel.WideButton("Setting/Rate", -140, -70, 250, click: rate.Rate);
-        panel.WideButton("Setting/Feedback", 140, -70, 250, Tone.Orange, click: rate.SendEmail);
+        panel.WideButton("Setting/Rate", FeedbackMail.IsOn ? -140 : 0, -70, 250, click: rate.Rate);
+        if (FeedbackMail.IsOn) panel.WideButton("Setting/Feedback", 140, -70, 250, Tone.Orange, click: rate.SendEmail);
         panel.WideButton("Rate/Later", 0, -145, 200, Tone.Grey, 50, rate.NoThanks);
     });
 

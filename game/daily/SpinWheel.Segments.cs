@@ -31,8 +31,7 @@ public sealed partial class SpinWheel
         var (type, quantity) = (segment.Type, segment.Quantity);
         var spoke = Wheel.Area($"{type}", 0, 0, 1, 1);
         spoke.LocalRotation = -segment.Angle;
-        var prize = spoke.Icon(RewardPictures.Of((int)type), 0, PrizeRadius, PrizeSize, PrizeSize).GameObject;
-        if (type == REWARD_TYPE.HeartIntiny) prize.Text($"{quantity}m", 0, -4, 66, 26, 21, "Pink");
-        spoke.Text(type == REWARD_TYPE.HeartIntiny ? "1" : $"{quantity}", 0, CountRadius, 58, 32, 27, "Plum");
+        spoke.Icon(RewardPictures.Of((int)type), 0, PrizeRadius, PrizeSize, PrizeSize);
+        spoke.Text(type == REWARD_TYPE.HeartIntiny ? $"{quantity}m" : $"{quantity}", 0, CountRadius, 58, 32, 27, "Plum");
     }
 }

@@ -3,7 +3,7 @@ namespace Talmoria;
 /// <summary>All parts of a player's save.</summary>
 public sealed class DataModel
 {
-    public DataModel() => listDatas = [common, achievement, dailyBonus, currency, decorate, happiness, store, starterPack, tutorial, unlockState, settledPasses];
+    public DataModel() => listDatas = [common, achievement, dailyBonus, currency, decorate, happiness, store, starterPack, tutorial, unlockState, settledPasses, trail];
 
     public DataAdsCross adsCross { get; } = new();
 
@@ -34,6 +34,9 @@ public sealed class DataModel
     /// <summary>A line for each pass that is over, by the prefix of its parts.</summary>
     public DataManagerBase settledPasses { get; } = new("settled_passes");
 
+    /// <summary>The marks of the last pushes.</summary>
+    public DataManagerBase trail { get; } = new("trail");
+
     public DataManagerBase evtPopupData { get; } = new("evtpopup_data");
 
     /// <summary>What a full push to the cloud save carries, besides the parts that exist once for each restaurant, world or pass.</summary>
@@ -51,7 +54,7 @@ public sealed class DataModel
     public void LoadAllDatas()
     {
         achievement.LoadAchievement();
-        foreach (var part in new DataManagerBase[] { common, dailyBonus, currency, decorate, social, happiness, store, downloadKey, tutorial, starterPack, unlockState, settledPasses }) part.LoadAllDatas();
+        foreach (var part in new DataManagerBase[] { common, dailyBonus, currency, decorate, social, happiness, store, downloadKey, tutorial, starterPack, unlockState, settledPasses, trail }) part.LoadAllDatas();
         restaurants.Clear();
         worldmaps.Clear();
         dataSeasonPass.Clear();

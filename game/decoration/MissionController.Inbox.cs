@@ -31,8 +31,7 @@ public sealed partial class MissionController
     public void clickBtnContact()
     {
         AudioManage.instance.PlayButtonNormalClick();
-        if (!UIController.RequireInternet()) return;
-        if (!FeedbackMail.Open()) UIController.Instance?.InitPopupWarning(3, GameObject, Localization.Translate("Setting/Thanks"), new Vector2(0, 50), 1);
+        if (UIController.RequireInternet()) FeedbackMail.Open();
     }
 
     public void ClickBtnUpdate()

@@ -32,8 +32,8 @@ public sealed partial class MissionController
             popup.PlaceAds();
         };
         (popup.itemWatchAds, _, popup.btnWatchAds) = Entry(popup.inbox, "ui/reward/gift", "MissionNew/Ads", "Free", 0, popup.WatchAds);
-        Entry(popup.inbox, "ui/icon/mail", "MissionNew/Feedback", "Setting/Feedback", 1, popup.clickBtnContact);
-        (_, popup.txtUpdateVersion, popup.btnUpdateVersion) = Entry(popup.inbox, "ui/icon/news", "", "MissionNew/Update", 2, popup.ClickBtnUpdate);
+        if (FeedbackMail.IsOn) Entry(popup.inbox, "ui/icon/mail", "MissionNew/Feedback", "Setting/Feedback", 1, popup.clickBtnContact);
+        (_, popup.txtUpdateVersion, popup.btnUpdateVersion) = Entry(popup.inbox, "ui/icon/news", "", "MissionNew/Update", FeedbackMail.IsOn ? 2 : 1, popup.ClickBtnUpdate);
         popup.AddBar(window.Panel);
     });
 

@@ -11,6 +11,9 @@ internal sealed class OptionPage
     // The shining frame has light around it.
     private const float Shine = 12;
 
+    /// <summary>Its middle on the panel.</summary>
+    public float X { get; }
+
     private readonly GameObject page;
     private readonly Image frame;
     private readonly Image cover;
@@ -20,6 +23,7 @@ internal sealed class OptionPage
     /// <summary>A page whose hinge is at a part of its width.</summary>
     public OptionPage(GameObject parent, float x, float hinge, Action chosen)
     {
+        X = x;
         frame = parent.Fill("ui/panel/cell", x, 0, Width, Height, 1.2f);
         page = frame.GameObject;
         page.Pivot = new Vector2(hinge, 0.5f);

@@ -8,6 +8,8 @@ public sealed partial class SelectOptionController
     private const float PlaceInSecondArea = -230;
     private const float Margin = 20;
     private const float ButtonSize = 92;
+    private const float HandReach = 24;
+    private const float HandHeight = -14;
 
     private GameObject RectBG = null!;
 
@@ -29,7 +31,7 @@ public sealed partial class SelectOptionController
             popup.btnChoose = panel.RoundButton("ui/button/round_green", Width / 2 + 64, 0, ButtonSize, popup.ChooseOption);
             popup.btnChoose.GameObject.Picture("ui/check", 0, 4, ButtonSize * 0.6f);
             popup.AddBubble();
-            popup.hand = panel.PointingHand(new Vector2(OptionPage.Width + 30, -14)).GameObject;
+            popup.hand = panel.PointingHand(Vector2.Zero).GameObject;
         }).GameObject;
     }
 

@@ -101,6 +101,8 @@ public sealed partial class SelectOptionController : PopupOnMap
         var (decoration, progress) = (DecorateController.Instance, MissionController.processMissions.Find(static mission => mission.ID == IDMission));
         for (var i = 0; i < Looks; i++) pages[i].Show(DecorateLand.ChoiceOf(decoration?.IDDecorate ?? 1, IDMission, i + 1), progress?.Has(i + 1) == true);
         SetOption(decoration?.ObjectOf(IDMission).option is >= 1 and var look ? look : UsualLook);
+        // The hand shows a look that isn't there yet.
+        hand.AnchoredPosition = new Vector2(pages[Option == Looks ? 0 : Looks - 1].X + HandReach, HandHeight);
         AnimBook();
     }
 
@@ -128,6 +130,7 @@ public sealed partial class SelectOptionController : PopupOnMap
     {
         if (!Alive(this)) return;
         DecorateController.Instance?.UpdateItemDecorate();
+        TopBarMap.Instance?.UpdateCard();
         PichZoom.Instance?.LookAround();
         base.Hide();
     }

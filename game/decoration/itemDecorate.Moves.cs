@@ -24,6 +24,7 @@ public sealed partial class itemDecorate
         AudioManage.instance.PlayUpgrade();
         Tweens.KillAll(body);
         IsLanding = isNew;
+        if (isNew) StepInFront();
         UpdateUI();
         var scale = GameObject.LocalScale.Y;
         body.LocalPosition = new Vector2(0, DropHeight / scale);
@@ -37,6 +38,12 @@ public sealed partial class itemDecorate
         foreach (var height in Squash.AsSpan(1)) squash.Then(body.TweenScaleY(height, 0.1f));
         spriterenderer.Color = Color.White.WithAlpha(125 / 255f);
         spriterenderer.TweenAlpha(1, DropTime).Ease(Ease.Linear);
+    }
+
+    // It falls before the eyes of the player, not behind what it replaces.
+    private void StepInFront()
+    {
+        foreach (var thing in before.Where(thing => thing.Index > GameObject.Index)) thing.Index = GameObject.Index;
     }
 
     private void Land()

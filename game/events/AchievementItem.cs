@@ -112,7 +112,7 @@ public sealed class AchievementItem : Component
         txtContent.Text = AchievementControl.Fill($"Achievement/AchieContent{AchievementControl.TermOf(archivnetType)}", $"{target}");
         process.Bar.GameObject.SetActive(!isComplete);
         process.Bar.Value = Math.Min(1, (float)score / target);
-        process.Text.Text = $"{score}/{target}";
+        process.Text.Text = $"{Math.Min(score, target)}/{target}";
         process.Fill.PictureName = "ui/panel/bar_m_fill_" + (isReached ? "green" : "gold");
         objGem.SetActive(!isComplete);
         txtGem.Text = $"{Row.Rewards[tier]}";

@@ -24,6 +24,7 @@ public sealed class EventLeaderboard : PopupOnMap
     private GameObject ParentMeClone = null!;
     private ItemLeaderboard MeClone = null!;
     private Button btnPlay = null!;
+    private Button btnClaim = null!;
     private Dictionary<int, CookProfile> memberData = [];
     private bool click;
 
@@ -119,6 +120,9 @@ public sealed class EventLeaderboard : PopupOnMap
         podium.Picture("feature/tournament/cup", -222, -54, 88);
         podium.Picture("feature/tournament/cup", 222, -54, 88);
         btnPlay = main.WideButton("Play", -330, -312, 230, height: 84, click: Play);
+        btnClaim = main.WideButton("Clam", -330, -312, 230, height: 84, click: () => MeClone.ButtonGift());
+        btnClaim.GameObject.Add<AnimationsMapButon>();
+        btnClaim.GameObject.SetActive(false);
         main.RoundButton("ui/button/help", -490, -312, 62, ShowTut);
     }
 
@@ -171,7 +175,9 @@ public sealed class EventLeaderboard : PopupOnMap
 
     private void ShowMe()
     {
-        if (Tournament.MyPlace is > 0 and var place) MeClone.Show(Rows[place - 1], place, memberData.GetValueOrDefault(DataLoginUtils.SyncUserId));
+        if (Tournament.MyPlace is not (> 0 and var place)) return;
+        MeClone.Show(Rows[place - 1], place, memberData.GetValueOrDefault(DataLoginUtils.SyncUserId));
+        btnClaim.GameObject.SetActive(MeClone.CanClaim);
     }
 
     // The own row stands below the list as long as it is out of view there.

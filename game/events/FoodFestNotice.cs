@@ -7,7 +7,7 @@ public sealed class FoodFestNotice : Component
     private const float HiddenHeight = -350;
     private const float Left = 240;
 
-    private Image Process = null!;
+    private ProgressBar Process = null!;
     private Label Score = null!;
 
     protected override void OnEnable()
@@ -33,7 +33,7 @@ public sealed class FoodFestNotice : Component
             plate.Picture("ui/button/food_fest", -160, 2, 84);
             plate.Term("FoodFest/Title", 34, 19, 280, 28, 22);
             var bar = plate.Progress(34, -13, 280);
-            (notice.Process, notice.Score) = (bar.Fill, bar.Text);
+            (notice.Process, notice.Score) = (bar.Bar, bar.Text);
         }).GameObject;
     }
 
@@ -48,6 +48,6 @@ public sealed class FoodFestNotice : Component
     private void Show(int score, float filled, int target)
     {
         Score.Text = $"{score}/{target}";
-        Process.FillAmount = filled / target;
+        Process.Value = filled / target;
     }
 }

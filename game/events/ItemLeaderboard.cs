@@ -75,7 +75,8 @@ public sealed class ItemLeaderboard : Component
 
     private static bool IsTaken => DataManager.GetInstance().m_DataCurrency.idEventFTClaimed == GameSetting.EventInfo.id;
 
-    private bool CanClaim => IsMine && rank <= Tournament.LastRewardedPlace && Tournament.CanClaim && !IsTaken;
+    /// <summary>The own reward waits here.</summary>
+    public bool CanClaim => IsMine && rank <= Tournament.LastRewardedPlace && Tournament.CanClaim && !IsTaken;
 
     private void ShowGift()
     {

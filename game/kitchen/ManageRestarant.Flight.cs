@@ -21,7 +21,7 @@ public partial class ManageRestarant
     public virtual void OnCreateFoodEffect(int index, GameObject start, GameObject end)
     {
         if (Lift(index, start.Position) is not { } dish) return;
-        dish.LocalScale = GameSetting.IDRestaurant == 1 || (GameSetting.IDRestaurant == 2 && index == 1) ? new Vector2(0.8f) : start.WorldScale / dish.Parent!.WorldScale;
+        dish.LocalScale = Restaurant == 1 || (Restaurant == 2 && index == 1) ? new Vector2(0.8f) : start.WorldScale / dish.Parent!.WorldScale;
         var distance = Vector2.Distance(start.Position, end.Position) / Screen.UnitsPerWorld;
         var seconds = SlowestFlight + (distance - FlightLength) * SlowestFlight / FlightLength;
         dish.TweenScale(SizeIn(end) * SizeAtEnd, seconds).Ease(Ease.Linear);

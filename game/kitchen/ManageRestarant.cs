@@ -1,7 +1,7 @@
 namespace Talmoria;
 
 /// <summary>The kitchen of the running level: it opens what the player has reached and starts the level.</summary>
-public partial class ManageRestarant : Component
+public partial class ManageRestarant : KitchenThing
 {
     private const string Opened = "OK";
 
@@ -67,7 +67,7 @@ public partial class ManageRestarant : Component
     /// <summary>For restaurants from 9 on the layers of each dish.</summary>
     public static Dictionary<int, List<int>> dicFood { get; set; } = null!;
 
-    private static Dictionary<int, List<ItemUpgrade>> Upgrades => ConnectDB.GetUpgradeRes(GameSetting.IDRestaurant);
+    private Dictionary<int, List<ItemUpgrade>> Upgrades => ConnectDB.GetUpgradeRes(Restaurant);
 
     /// <summary>Opens what is due at this level and begins the level.</summary>
     public virtual void OpenFood()
@@ -152,9 +152,9 @@ public partial class ManageRestarant : Component
 
     public void LoadDicFood()
     {
-        if (GameSetting.IDRestaurant < RestaurantHandle.First) return;
+        if (Restaurant < RestaurantHandle.First) return;
         var dishes = ConnectDB.Read<Dictionary<int, Dictionary<int, List<int>>>>("ConfigFood");
-        dicFood = dishes.GetValueOrDefault(GameSetting.IDRestaurant) ?? [];
+        dicFood = dishes.GetValueOrDefault(Restaurant) ?? [];
     }
 
     /// <summary>Remembers when the player first cooked, to tell later how long the first restaurant took.</summary>
@@ -180,7 +180,7 @@ public partial class ManageRestarant : Component
         instance.Set(this);
         GameSetting.ResetGP();
         LoadDicFood();
-        AudioManage.instance.PlayMusic(Sounds.Get(GameSetting.IDRestaurant == 1 ? "Sounds/ZQ_Res1_50Volume" : $"Sounds/GP_Res_{GameSetting.IDRestaurant}"), true, true);
+        AudioManage.instance.PlayMusic(Sounds.Get(Restaurant == 1 ? "Sounds/ZQ_Res1_50Volume" : $"Sounds/GP_Res_{Restaurant}"), true, true);
         for (var item = 1; item <= Upgrades.Count; item++)
         {
             if (!StoredSettings.Has(OpenedKey(item))) continue;
@@ -202,14 +202,14 @@ public partial class ManageRestarant : Component
         StoredSettings.Has($"Res{restaurant}_Food_{item}") && DataManager.GetInstance().GetItemUpgradeData(restaurant, item) >= level;
 
     /// <summary>The setting that tells that an item was opened.</summary>
-    private static string OpenedKey(int item) => $"Res{GameSetting.IDRestaurant}_Food_{item}";
+    private string OpenedKey(int item) => $"Res{Restaurant}_Food_{item}";
 
     private static GameObject? At(GameObject?[] list, int index) => index >= 0 && index < list.Length ? list[index] : null;
 
-    private static int SlotsOf(int item)
+    private int SlotsOf(int item)
     {
         if (!Upgrades.TryGetValue(item, out var rows) || rows.Count == 0) return 0;
-        return rows[Math.Clamp(DataManager.GetInstance().GetItemUpgradeData(GameSetting.IDRestaurant, item), 1, rows.Count) - 1].Slot;
+        return rows[Math.Clamp(LevelOf(item), 1, rows.Count) - 1].Slot;
     }
 
     private static void Show(IEnumerable<GameObject> group, int count)

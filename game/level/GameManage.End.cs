@@ -135,7 +135,7 @@ public sealed partial class GameManage
 
     private IEnumerator<Wait> startAnimGameWin()
     {
-        yield return Wait.Seconds(0.5f);
+        yield return Wait.Seconds(0.25f);
         Mixer.Switch(Mixer.Music, false);
         InitGameWin();
     }

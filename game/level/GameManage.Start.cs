@@ -24,11 +24,12 @@ public sealed partial class GameManage
         StartRoutine(WaitLoadGame());
     }
 
-    /// <summary>Lets the first guest come in behind the goal panel, to sit down when the kitchen opens, unless a lesson brings its own or all come later.</summary>
-    public void WelcomeFirstGuest()
+    /// <summary>Lets the first guest come in behind the goal panel, to sit down when the kitchen opens in some seconds, unless a lesson brings its own or all come later.</summary>
+    public void WelcomeFirstGuest(float opensIn)
     {
         if (GameSetting._timeDelayInitCus > LongestDelay || CheckTypeLevel() < 1 || GameSetting.IsLevelHasTutorials()) return;
         isFirstWelcome = CreateCustomer();
+        GameSetting.LstCustomerCreate.LastOrDefault()?.ArriveIn(opensIn);
     }
 
     /// <summary>Starts the timers: guests come and the clock runs.</summary>

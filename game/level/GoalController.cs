@@ -8,8 +8,11 @@ public sealed partial class GoalController : PopupBase
     private const float CloseRows = -50;
     private const float Slide = 185;
 
-    /// <summary>From the door to the counter, less what the icons and the kitchen need after the panel.</summary>
-    private const float WayOfFirstGuest = 1.3f;
+    /// <summary>What the icons and the kitchen need after the panel.</summary>
+    private const float TimeToOpen = 0.8f;
+
+    /// <summary>From the door to the counter.</summary>
+    private const float WayOfFirstGuest = 2.1f;
 
     /// <summary>The rows: the goal, its limit, and what must not happen.</summary>
     public CanvasGroup GroupType = null!;
@@ -40,7 +43,7 @@ public sealed partial class GoalController : PopupBase
     public VerticalGroup VerticalLayoutGroup = null!;
 
     /// <summary>Seconds until the panel has closed.</summary>
-    public static float ShownTime => IsKnown ? 0.9f : 2.2f;
+    public static float ShownTime => IsKnown ? 0.7f : 2.2f;
 
     /// <summary>The player has just read all this on the card of the level: it has come along, and only lays itself down here.</summary>
     private static bool IsKnown => GameSetting.NumLastLevelShow == GameSetting.Num_Levels;
@@ -57,7 +60,8 @@ public sealed partial class GoalController : PopupBase
         if (IsKnown) imgBG.Alpha = GroupType.Alpha = GroupMode.Alpha = GroupCondition.Alpha = 1;
         else ComeIn();
         StartRoutine(IEShowBG());
-        Delay(static () => GameManage.Instance?.WelcomeFirstGuest(), Math.Max(0, ShownTime - WayOfFirstGuest));
+        var opening = ShownTime + TimeToOpen;
+        Delay(() => GameManage.Instance?.WelcomeFirstGuest(Math.Min(opening, WayOfFirstGuest)), Math.Max(0, opening - WayOfFirstGuest));
     }
 
     private void ShowGoal()

@@ -11,6 +11,9 @@ public sealed class ManageAdsButtonMap : Component
     private const int Lowest = 100;
     private const int Highest = 200;
 
+    /// <summary>A balloon drifts by up to 150 to each side.</summary>
+    private const float NearCook = 250;
+
     private static Instance<ManageAdsButtonMap> instance;
 
     private readonly List<GameObject> lstClonebtnAds = [];
@@ -70,10 +73,11 @@ public sealed class ManageAdsButtonMap : Component
         return null;
     }
 
-    // Neither over a level or a building, nor beside another balloon, nor beyond the ends of the path.
+    // Neither over a level, a building or the cook, nor beside another balloon, nor beyond the ends of the path.
     private bool CheckPositionAdsButton(ManageLevel levels, Vector2 place) =>
         place.X > levels.NodeOf(1)!.LocalPosition.X && place.X < levels.NodeOf(levels.Nodes.Count)!.LocalPosition.X
         && !lstClonebtnAds.Exists(balloon => Alive(balloon) && Math.Abs(balloon.LocalPosition.X - place.X) < Apart)
+        && (levels.Cook is not { } cook || Math.Abs(cook.LocalPosition.X - place.X) > NearCook)
         && !levels.Sights.Exists(sight => Math.Abs(sight.Figure.GameObject.LocalPosition.X - place.X) < NearSight)
         && !levels.Nodes.Values.Any(node => Math.Abs(node.LocalPosition.X - place.X) < 100 && node.LocalPosition.Y - place.Y is > -160 and < 160);
 

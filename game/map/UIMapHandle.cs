@@ -71,6 +71,7 @@ public sealed partial class UIMapHandle : Component
         LoadUpgradesOnTheirWay();
         StartRoutine(IESetVariableEffectKeyCard());
         if (!IsMap) return;
+        WatchVideos(CheckVideosEvery);
         DailyTaskController.CheckDay();
         DailyOfferController.CheckDay();
         isStoptus = false;

@@ -25,10 +25,12 @@ public sealed partial class BonusPassController
         root.Stretch();
         return root.Add<BonusPassController>(pass =>
         {
-            root.Backdrop();
+            root.Backdrop().GameObject.Add<Dimmer>();
             root.Add<StripTicket>(static ticket => ticket.Coins = ticket.Gems = ticket.Hearts = true);
-            var main = root.Area("Main", 0, 0, 1, 1);
-            main.Add<NarrowFit>(static fit => fit.Width = Width + SideRoom);
+            var stand = root.Area(Popup.Stand, 0, 0, 0, 0);
+            stand.Add<NarrowFit>(static fit => fit.Width = Width + SideRoom);
+            var main = stand.Area("Main", 0, 0, 1, 1);
+            var entrance = main.Add<EFPopupBtn>();
             main.Rays(-430, 210, 640, 0.5f);
             main.Fill("ui/panel/popup_blue", 0, -46, Width, 570, 1.1f).TakesTaps = true;
             pass.DrawHead(main);
@@ -37,6 +39,7 @@ public sealed partial class BonusPassController
             pass.btnActive = buy.GameObject;
             pass.btnActive.Picture(PassArt.Folder + "ic-event", -158, 5, 74);
             pass.btnActive.Term("SeasonPass/GetPremium", 34, 3, 300, 50, 34, "Green");
+            entrance.Btn.Add(new ButtonEF { Btn = pass.btnActive, MoveType = MoveType.Scale });
             main.CloseButton(580, 226, pass.Hide);
             pass.AddHints();
         }).GameObject;

@@ -50,8 +50,8 @@ internal static class PassArt
         const int behindTitle = 2;
         var friends = popup.Area("Friends", 0, 0, 1, 1);
         friends.Index = behindTitle;
-        friends.Area("Cook", -512, -372, 1, 1).Figure("characters/cook", "character_loop", 0.62f);
-        friends.Breathing(Folder + "pu3-ic-dog", 512, -254, 220);
+        friends.Add<EFPopupBtn>(static entrance => entrance.ScaleWhenShowPopup = false)
+            .OneByOne(0.15f, friends.Area("Cook", -512, -372, 1, 1).Figure("characters/cook", "character_loop", 0.62f), friends.Breathing(Folder + "pu3-ic-dog", 512, -254, 220));
         return popup;
     }
 

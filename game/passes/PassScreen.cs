@@ -33,6 +33,9 @@ public abstract class PassScreen : PopupOnMap
     /// <summary>What each step costs: to each tier, and to the last gift.</summary>
     protected abstract IReadOnlyList<int> Steps { get; }
 
+    /// <summary>How many steps lead to the last gift; the player sees them as one.</summary>
+    protected virtual int StepsToGift => 1;
+
     protected abstract int Points { get; }
 
     /// <summary>The book of the pass that runs when the screen is made.</summary>
@@ -55,7 +58,7 @@ public abstract class PassScreen : PopupOnMap
     /// <summary>Shows the points that lead from one step to the next.</summary>
     protected void ShowProgress(int step)
     {
-        var (points, cost, name) = ProgressAt(step);
+        var (points, _, cost, name) = ProgressAt(step);
         txtLevel.Text = name;
         Bar.Text.Text = $"{points}/{cost}";
         Bar.Bar.Value = points / (float)Math.Max(1, cost);
@@ -66,9 +69,9 @@ public abstract class PassScreen : PopupOnMap
     {
         IsMoving = true;
         yield return Wait.Seconds(1);
-        var (points, cost, _) = ProgressAt(from);
-        Bar.Bar.MoveTo(1, CountTime);
-        GameObject.TweenInt(points, cost, CountTime, count => Bar.Text.Text = $"{count}/{cost}").Ease(Ease.Linear);
+        var (points, gate, cost, _) = ProgressAt(from);
+        Bar.Bar.MoveTo(gate / (float)Math.Max(1, cost), CountTime);
+        GameObject.TweenInt(points, gate, CountTime, count => Bar.Text.Text = $"{count}/{cost}").Ease(Ease.Linear);
         yield return Wait.Seconds(CountTime * 2);
         ShowProgress(to);
         var light = GameObject.Picture("ui/star", 0, 0, 54).GameObject;
@@ -107,12 +110,13 @@ public abstract class PassScreen : PopupOnMap
     /// <summary>Where hints hang; to be called when all else stands.</summary>
     protected void AddHints() => hints = GameObject.Area("Hints", 0, 0, 1, 1);
 
-    // A step that is paid but not yet shown lacks its last point.
-    private (int Points, int Cost, string Next) ProgressAt(int step)
+    // The points on the way to the next gate and all that the player sees of that way. A step that is paid but not yet shown lacks its last point.
+    private (int Points, int Gate, int Cost, string Next) ProgressAt(int step)
     {
         var steps = Steps;
-        if (step + 1 >= steps.Count) return (steps[^1], steps[^1], Localization.Translate("Upgrade/Max"));
-        var gathered = Points - steps.Take(step + 1).Sum();
-        return (Math.Clamp(gathered, 0, steps[step + 1] - 1), steps[step + 1], step + 1 < Strip.Rows.Count ? $"{step + 1}" : Localization.Translate("Upgrade/Max"));
+        var (next, gift) = (step + 1, steps.Count - StepsToGift);
+        if (next < gift) return (Math.Clamp(Points - steps.Take(next).Sum(), 0, steps[next] - 1), steps[next], steps[next], $"{next}");
+        var (gathered, gate, cost) = (Points - steps.Take(gift).Sum(), steps.Take(next + 1).Skip(gift).Sum(), steps.Skip(gift).Sum());
+        return (next < steps.Count ? Math.Clamp(gathered, 0, next < steps.Count - 1 ? gate - 1 : gate) : cost, gate, cost, Localization.Translate("Upgrade/Max"));
     }
 }

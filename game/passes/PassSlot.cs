@@ -35,9 +35,12 @@ public sealed class PassSlot : Component
         return place.Add<PassSlot>(slot =>
         {
             back.MakeButton(slot.Click);
-            slot.Shown = rewards is [var (type, quantity)] ? place.RewardOf(type, quantity, 0, -width * 0.05f, width * 0.61f) : place.Icon(parcel, 0, -width * 0.05f, width * 0.62f, width * 0.62f).GameObject;
-            if (rewards is [var (single, count)]) place.Text(PassArt.Count(single, count), width * 0.1f, -width * 0.27f, width * 0.75f, width * 0.245f, width * 0.18f, isPremium ? "Purple" : "Brown", HorizontalAlign.Right);
-            var button = place.WideButton("", 0, -width * 0.47f, width * 0.82f, height: width * 0.27f, click: slot.Click);
+            // A number stands below its picture, which is smaller for it.
+            var number = rewards is [var (single, count)] ? PassArt.Count(single, count) : "";
+            var (size, height) = number.Length > 0 ? (width * 0.48f, width * 0.08f) : (width * 0.62f, -width * 0.05f);
+            slot.Shown = rewards is [var (type, quantity)] ? place.RewardOf(type, quantity, 0, height, size) : place.Icon(parcel, 0, height, size, size).GameObject;
+            if (number.Length > 0) place.Text(number, 0, -width * 0.245f, width * 0.7f, width * 0.22f, width * 0.19f, isPremium ? "Purple" : "Brown");
+            var button = place.WideButton("", 0, -width * 0.49f, width * 0.82f, height: width * 0.27f, click: slot.Click);
             button.GameObject.Term("Clam", 0, width * 0.014f, width * 0.72f, width * 0.24f, width * 0.15f, "Green");
             slot.Use(screen, tier, isPremium, rewards, slot.Shown, button.GameObject, place.Picture("ui/check", width * 0.27f, width * 0.27f, width * 0.37f).GameObject, isPremium ? place.Picture(PassArt.Lock, width * 0.34f, width * 0.28f, width * 0.29f).GameObject : null);
         });

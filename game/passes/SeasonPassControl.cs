@@ -25,6 +25,8 @@ public sealed partial class SeasonPassControl : PassScreen
     protected override IReadOnlyList<int> Steps =>
         [.. ConnectDB.SeasonPassData.OrderBy(static tier => tier.Key).Select(static tier => tier.Key == 0 ? 0 : tier.Value.Point), ConnectDB.LasGiftSSPData[0].Point, ConnectDB.LasGiftSSPData[0].Point];
 
+    protected override int StepsToGift => 2;
+
     private SeasonBook Season => (SeasonBook)Book;
 
     // The last tier, and behind it half of the way to the last gift and its end.

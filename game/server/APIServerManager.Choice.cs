@@ -5,6 +5,8 @@ namespace Talmoria;
 // Two devices have gone on with one save: one of the two stays, whole.
 public sealed partial class APIServerManager
 {
+    private const float SecondsBetweenTries = 1;
+
     private OtherSave? other;
 
     /// <summary>Another save waits to be taken or given up. Nothing is pushed meanwhile.</summary>
@@ -28,24 +30,38 @@ public sealed partial class APIServerManager
         }
         EventManager.RaiseBeforeChooseDataEvent();
         var moment = found.IsAfterPush ? SaveMoment.Push : UIMapHandle.Instance != null ? SaveMoment.Map : SaveMoment.Start;
-        if (found.IsForIdle && !DataSyncUtils.HasPlayed()) TakeServer(found, server);
-        else if (!server.Replaces(DataSyncUtils.GetLocalStorageData(), moment)) KeepLocal(found);
-        else if (UIMapHandle.Instance != null && UIController.Instance is { } popups) popups.InitConfirmLogin(server, () => TakeServer(found, server));
-        else TakeServer(found, server);
+        var isLater = found.IsForIdle && !DataSyncUtils.HasPlayed() ? true : DataSyncUtils.IsServerLater(found.All);
+        if (isLater == true) TakeServer(found, server);
+        else if (isLater == false || !server.Replaces(DataSyncUtils.GetLocalStorageData(), moment)) KeepLocal(found);
+        else if (UIMapHandle.Instance != null && UIController.Instance is { } popups) popups.InitConfirmLogin(server, GiveUpLocal);
+        else GiveUpLocal();
+
+        void GiveUpLocal()
+        {
+            DataSyncUtils.KeepCopy();
+            TakeServer(found, server);
+        }
     }
 
     // On the title the choice waits for the tables, elsewhere for the next map.
     private void DoChooseData(APIResultBase reply, bool isAfterPush, Action? done)
     {
         StopSyncAfterSeconds();
-        other = new OtherSave(reply.Text("all_data"), reply.Text("last_time_sync"), reply.Number("need_pull") == 1, isAfterPush, done);
-        if (!IsOnTheWay) InvokeDoChooseData();
+        var isSamePlayer = isAfterPush || reply.Number("user_id") == DataLoginUtils.SyncUserId;
+        other = new OtherSave(reply.Text("all_data"), reply.Text("last_time_sync"), isSamePlayer, reply.Number("need_pull") == 1, isAfterPush, done);
+        if (!IsPending(TryToChoose)) Repeat(TryToChoose, 0, SecondsBetweenTries);
+    }
+
+    // A map may go with its question, and one that has just opened may still count as on its way.
+    private void TryToChoose()
+    {
+        if (other == null) Cancel(TryToChoose);
+        else if (!IsOnTheWay) InvokeDoChooseData();
     }
 
     private void TakeServer(OtherSave found, StorageData server)
     {
-        DataSyncUtils.KeepCopy();
-        if (!DataSyncUtils.SaveData(found.All))
+        if (!DataSyncUtils.SaveData(found.All, found.IsSamePlayer || DataSyncUtils.IsRelated(found.All)))
         {
             KeepLocal(found);
             return;
@@ -93,5 +109,5 @@ public sealed partial class APIServerManager
     }
 
     /// <summary>The save of another device, from which the server would go on.</summary>
-    private sealed record OtherSave(string All, string LastTime, bool IsForIdle, bool IsAfterPush, Action? Done);
+    private sealed record OtherSave(string All, string LastTime, bool IsSamePlayer, bool IsForIdle, bool IsAfterPush, Action? Done);
 }

@@ -6,6 +6,10 @@ namespace Talmoria;
 public sealed partial class APIServerManager
 {
     private const int MostFriends = 500;
+    private const string FriendCount = "fb_friends_count";
+
+    /// <summary>How many friends the network has named the last time.</summary>
+    public static int GetFBFriendCount() => StoredSettings.GetInt(FriendCount);
 
     /// <summary>Looks up the player's friends; without an account in the social network there are none.</summary>
     public void CheckSendFriendDataToServer()
@@ -39,6 +43,7 @@ public sealed partial class APIServerManager
             var page = APIResultBase.ParseObject(answer);
             var friends = page?["data"] as JsonArray ?? [];
             ids.AddRange(friends.Select(static friend => $"{friend?["id"]}").Where(id => id.Length > 0 && !ids.Contains(id)));
+            StoredSettings.SetInt(FriendCount, ids.Count);
             var next = $"{page?["paging"]?["cursors"]?["after"]}";
             if (friends.Count == 0 || next.Length == 0 || next == nextPage || ids.Count >= MostFriends) done(ids);
             else GetAllFBFriend(next, ids, done);

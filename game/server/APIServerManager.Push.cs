@@ -10,6 +10,8 @@ public sealed partial class APIServerManager
     private int pushDataRetryTimes;
     private bool isPushing;
 
+    private static bool HasNews => DataLoginUtils.SyncForceLastDeviceId == 1 || DataLoginUtils.SyncAllDatas == 1 || DataSyncUtils.IsNeedSync();
+
     /// <summary>Begins to push every few seconds.</summary>
     public void DoSyncAfterSeconds()
     {
@@ -32,14 +34,16 @@ public sealed partial class APIServerManager
             done?.Invoke(false);
             return;
         }
-        var isForced = DataLoginUtils.SyncForceLastDeviceId == 1;
-        var isWhole = isForced || DataLoginUtils.SyncAllDatas == 1;
-        if (!isWhole && !DataSyncUtils.IsNeedSync())
+        if (!HasNews)
         {
+            AskNowAndThen();
             done?.Invoke(true);
             return;
         }
+        var isForced = DataLoginUtils.SyncForceLastDeviceId == 1;
+        var isWhole = isForced || DataLoginUtils.SyncAllDatas == 1;
         isPushing = true;
+        if (DataSyncUtils.HasPlayed() && DataLoginUtils.SyncPush.Length == 0) DataSyncUtils.LeaveMark();
         DataLoginUtils.SyncPush = new PushName(DataLoginUtils.SyncPush).Next(DataSyncUtils.HasPlayed()).Text;
         var fields = new List<(string, object)>
         {

@@ -1,18 +1,26 @@
 namespace Talmoria;
 
 // The server's time is asked for again whenever the device's clock has jumped: after a sleep, or when somebody has set it.
+// The answer also tells whether another device has gone on with the save, which nobody else would tell a game that is just left open.
 public sealed partial class APIServerManager
 {
     private const float SecondsBetweenLooks = 5;
 
+    private const float SecondsBetweenQuestions = 60;
+
     private bool isAskingTime;
+    private double lastQuestion;
 
     /// <summary>Takes over the server's time. While there is no answer and the clock has jumped, the device's own is believed.</summary>
     public void AskTime()
     {
         if (isAskingTime) return;
-        isAskingTime = true;
-        SendPostAPI("config_get_time_server", reply => Take(reply.Text("time_server")), _ => Take(""));
+        (isAskingTime, lastQuestion) = (true, Clock.RealTime);
+        SendPostAPI("config_get_time_server", reply =>
+        {
+            Take(reply.Text("time_server"));
+            HearOfSave(reply);
+        }, _ => Take(""));
 
         void Take(string time)
         {
@@ -20,6 +28,18 @@ public sealed partial class APIServerManager
             if (GameSetting.TryParseExactFormat(time, out var now)) TimeUtils.SyncServerTime(now);
             else if (TimeUtils.IsDoubtful) TimeUtils.ForgetServerTime();
         }
+    }
+
+    // A server that has lost its players learns of this one now, and not only when something is played.
+    private void HearOfSave(APIResultBase reply)
+    {
+        var isOther = reply.Text("last_time_sync") is { Length: > 0 } time && time != DataLoginUtils.SyncLastTime;
+        if ((isOther || reply.Number("need_relogin") == 1) && isLogin && !isPushing && !IsChooseData && !HasNews) DoLogin();
+    }
+
+    private void AskNowAndThen()
+    {
+        if (Clock.RealTime - lastQuestion >= SecondsBetweenQuestions) AskTime();
     }
 
     protected override void OnStart() => Repeat(CheckTime, SecondsBetweenLooks, SecondsBetweenLooks);

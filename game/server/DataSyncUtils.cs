@@ -23,10 +23,13 @@ public static partial class DataSyncUtils
         "SERVER_API_BASE_URL", "COUNTRY_SERVICE", "CONTENT_SERVER", "PROBE_ADDRESS", "URL_UPDATE", "WEB_SITE", "MailSupport", Mixer.Music, Mixer.Sound,
     ];
 
-    /// <summary>What every device sets by itself. It travels along, like the achievements, and tells nothing of the player.</summary>
+    /// <summary>Parts that only follow from what is played, or from opening the map: they travel along, and tell nothing of the player.</summary>
+    private static readonly string[] FollowPlay = [AchievementsPart, "tutorial_i", "unl_state_i", "unl_state_s", "trail_i"];
+
+    /// <summary>What every device sets by itself.</summary>
     private static readonly string[] SetByItself =
     [
-        "ForceData", "ForceDataFixed", "ResetIDAvatarFrame", "TimeActiveGame1", "time_heart1", "time_heart_infinity1", "ID_STARERPACK", "NumAdsDecoMissionWatched",
+        "ForceData", "ForceDataFixed", "ResetIDAvatarFrame", "TimeActiveGame1", "time_heart1", "ID_STARERPACK", "NumAdsDecoMissionWatched",
         "IdSSP", nameof(DataSeasonPass.SSP_TIME_START), nameof(DataSeasonPass.SSP_TIME_TO), nameof(DataSeasonPass.ID_BUNDLE),
         "IdBonusPass", nameof(DataBonusPass.TIME_START), nameof(DataBonusPass.TIME_TO), nameof(DataBonusPass.DataPass), nameof(DataBonusPass.Levelx3BonusPass),
     ];
@@ -141,12 +144,22 @@ public static partial class DataSyncUtils
         }
     }
 
-    /// <summary>Replaces the save by one from the server; false, and nothing has changed, when that one holds no player.</summary>
-    public static bool SaveData(string jsonData)
+    /// <summary>
+    /// Replaces the save by one from the server; false, and nothing has changed, when that one holds no player.
+    /// What the same player has had on this device today, and what is still owed here, stays; of somebody else nothing does.
+    /// </summary>
+    public static bool SaveData(string jsonData, bool isSamePlayer = false)
     {
         if (APIResultBase.ParseObject(jsonData) is not { } all || !all.Any(static part => part.Key is "cr_i" or "world1_i")) return false;
         var known = Parts.ToHashSet();
-        DeleteAllKeyWithIgnore();
+        if (isSamePlayer)
+        {
+            foreach (var part in known) StoredSettings.Delete(part);
+        }
+        else
+        {
+            DeleteAllKeyWithIgnore();
+        }
         foreach (var (part, value) in all)
         {
             var text = $"{value}";
@@ -158,6 +171,7 @@ public static partial class DataSyncUtils
         }
         StoredSettings.Flush();
         ReloadGameDatas();
+        if (DataManager.GetInstance().m_DataCurrency.GetInt(GameSetting.InfinityMinutes) is > 0 and var minutes) StoredSettings.SetInt(GameSetting.InfinityMinutes, minutes);
         return true;
     }
 
@@ -193,7 +207,7 @@ public static partial class DataSyncUtils
 
     private static Change ChangeOf(string part, string key)
     {
-        if (part != AchievementsPart && !SetByItself.Contains(key)) NotePlayed();
+        if (!FollowPlay.Contains(part) && !SetByItself.Contains(key)) NotePlayed();
         else if (!HasUnsent()) StoredSettings.SetInt(Unsent, OfGame);
         return PartOf(part);
     }

@@ -14,7 +14,8 @@ public sealed class GameSocketManager : Component
     /// <summary>Whether the server hears this player.</summary>
     public bool IsOpen => socialSocket is { IsOpen: true };
 
-    public void EmitTeamGetCurrentMsg() => EmitSocket("team_get_current_message", []);
+    /// <summary>Asks for the team's messages. What the server writes itself comes in the player's language, which may have changed since the login.</summary>
+    public void EmitTeamGetCurrentMsg() => EmitSocket("team_get_current_message", new JsonObject { ["language"] = Localization.CurrentLanguage });
 
     public void EmitGetUserRequestTime() => EmitSocket("team_user_request_time", []);
 

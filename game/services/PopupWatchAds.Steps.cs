@@ -26,6 +26,16 @@ public sealed partial class PopupWatchAds
     /// <summary>Whether a ticket is left for the player's group.</summary>
     public static bool HasNews => CountWatchAdsReward < (dicReward.GetValueOrDefault(GameSetting.LoadTypeAds())?.NumStep ?? 0);
 
+    /// <summary>Whether a ticket can be had now.</summary>
+    public static bool IsOpen
+    {
+        get
+        {
+            BeginDay();
+            return CanWatch;
+        }
+    }
+
     /// <summary>One group of players sees no button while it rests after the last ticket.</summary>
     public static bool IsOn => GameSetting.LoadTypeAds() != SegmentThatBeginsAnew || HasNews || Rest <= TimeSpan.Zero;
 

@@ -5,6 +5,8 @@ public sealed class ItemShopBundle : ItemShopPack
 {
     private const int LikedPack = 3;
     private const int BestPack = 4;
+    private const float CellSize = 54;
+    private const float CountSize = 19;
 
     private static readonly string[] Names = ["PRO_PACK", "LEGEN_PACK", "CHAMPION_PACK", "MASTER_PACK", "SOUS_PACK", "APPRENTICE_PACK"];
 
@@ -15,14 +17,18 @@ public sealed class ItemShopBundle : ItemShopPack
         var card = parent.Card(tone, "", x, y, 360, 234);
         card.GetInChildren<Label>()!.Bind($"IAP/SHOPPACK{row.ID}");
         var item = card.Add<ItemShopBundle>(item => item.Row = row);
-        card.Rays(-102, 2, 200);
-        card.Picture($"feature/Shop/combo_pack{row.ID}", -102, 0, 146);
+        card.Rays(-110, 2, 190);
+        card.Picture($"feature/Shop/combo_pack{row.ID}", -110, 0, 128);
         var contents = RewardList.Of(row.LstID_Reward, row.NumID_Reward);
         Amount(card, contents, REWARD_TYPE.Coins, -8);
         Amount(card, contents, REWARD_TYPE.Gems, 94);
-        card.Rewards([.. contents.Where(static reward => reward.Type is not (REWARD_TYPE.Coins or REWARD_TYPE.Gems))], 68, 5, 47, 2);
+        foreach (var cell in card.Rewards([.. contents.Where(static reward => reward.Type is not (REWARD_TYPE.Coins or REWARD_TYPE.Gems))], 57, 8, CellSize, 3))
+        {
+            cell.Count.Size = CountSize;
+            (cell.Count.GameObject.Size, cell.Count.GameObject.AnchoredPosition) = (new Vector2(CellSize + 4, CountSize + 6), new Vector2(0, -CellSize * 0.44f));
+        }
         card.WideButton("Buy", 68, -74, 186, height: 58, click: item.ButtonClick);
-        if (row.ID is LikedPack or BestPack) Tag(card, row.ID == BestPack, -102, -82, 3);
+        if (row.ID is LikedPack or BestPack) Tag(card, row.ID == BestPack, -106, -82, 3);
         return item;
     }
 

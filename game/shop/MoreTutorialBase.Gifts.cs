@@ -12,6 +12,6 @@ public sealed partial class MoreTutorialBase
     {
         yield return Ask(0, PosTarget.dailyGift, false);
         Learned();
-        yield return Ask(1, PosTarget.btnDaily, true, canLeave: true);
+        yield return Press(1, PosTarget.btnDaily, canLeave: true);
     }
 }

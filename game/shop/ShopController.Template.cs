@@ -12,6 +12,7 @@ public sealed partial class ShopController
 
     private static readonly Tone[] PackTones = [Tone.Blue, Tone.Green, Tone.Gold, Tone.Green, Tone.Pink, Tone.Purple];
 
+    private readonly List<GameObject> objTxtRmAds = [];
     private EFPopupBtn entrance = null!;
     private TabBar tabs = null!;
 
@@ -62,10 +63,10 @@ public sealed partial class ShopController
     }
 
     private IEnumerable<Component> BuildGems(GameObject page) =>
-        [.. dicGems.Values.Select((pack, i) => ItemShopGem.Create(page, pack, GemTones[i % GemTones.Length], (i % 4 - 1.5f) * 276, RowOf(i / 4)))];
+        [NoAdsNotice(page), .. dicGems.Values.Select((pack, i) => ItemShopGem.Create(page, pack, GemTones[i % GemTones.Length], (i % 4 - 1.5f) * 276, RowOf(i / 4)))];
 
     private IEnumerable<Component> BuildPacks(GameObject page) =>
-        [.. dicCombo.Values.Reverse().Select((pack, i) => ItemShopBundle.Create(page, pack, PackTones[i % PackTones.Length], (i % 3 - 1) * 368, RowOf(i / 3)))];
+        [NoAdsNotice(page), .. dicCombo.Values.Reverse().Select((pack, i) => ItemShopBundle.Create(page, pack, PackTones[i % PackTones.Length], (i % 3 - 1) * 368, RowOf(i / 3)))];
 
     private IEnumerable<Component> BuildBoosters(GameObject page)
     {
@@ -75,6 +76,24 @@ public sealed partial class ShopController
         var list = page.Scroll(GiftsWidth / 2, 0, ListWidth - GiftsWidth, 490, true);
         itemShopBoost = ItemShopBoost.CreateAll(list.Content);
         return [.. gifts.GetAll<DailyWeeklGift>(), .. itemShopBoost];
+    }
+
+    // Whoever sees ads between levels can leave them out, and finds the way there beside the packs.
+    private Button NoAdsNotice(GameObject page)
+    {
+        var notice = page.WideButton("", 102, 282, 190, Tone.Purple, 56, static () =>
+        {
+            AudioManage.instance.PlayButtonNormalClick();
+            UIController.Instance?.InitNoAdsIAP();
+        });
+        notice.GameObject.Add<DisableNoAdsIcon>();
+        notice.GameObject.Add<NoAdsABTest>(test =>
+        {
+            test.lstIconAds.Add(notice.GameObject.Picture("ui/reward/no_ads", 0, 2, 44).GameObject);
+            test.txtAds = notice.GameObject.Term("NoAdsPopup/Title", 0, 3, 160, 44, 21, "Purple").GameObject;
+        });
+        objTxtRmAds.Add(notice.GameObject);
+        return notice;
     }
 
     private static float RowOf(int row) => row == 0 ? RowHeight / 2 : -RowHeight / 2;

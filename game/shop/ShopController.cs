@@ -49,6 +49,7 @@ public sealed partial class ShopController : PopupOnMap
     protected override void OnWake()
     {
         instance.Set(this);
+        foreach (var notice in objTxtRmAds) notice.SetActive(NoAdsController.IsWanted);
         ByteBrewTracking.TrackIAPPopupShow("SHOP", "CLICK_OPEN", OfferKit.Map);
     }
 

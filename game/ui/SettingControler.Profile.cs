@@ -15,8 +15,7 @@ public sealed partial class SettingControler
     public void SendEmail()
     {
         AudioManage.instance.PlayButtonClick();
-        if (!UIController.RequireInternet()) return;
-        if (!FeedbackMail.Open()) ThankAndClose();
+        if (UIController.RequireInternet()) FeedbackMail.Open();
     }
 
     public void LoginFB()

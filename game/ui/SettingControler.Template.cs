@@ -8,14 +8,21 @@ public sealed partial class SettingControler
     private const float LinkWidth = 312;
     private const float RowHeight = 74;
     private const float ToggleScale = 0.85f;
+    private const float RowStep = 82;
+    private const int Switches = 3;
+
+    private GameObject content = null!;
+    private GameObject[] links = [];
+    private GameObject btnFeedback = null!;
 
     [Template("Prefabs/Setting")]
-    private static GameObject Build() => Popup.Window<SettingControler>("Setting", 800, 556, (window, setting) =>
+    private static GameObject Build() => Popup.Window<SettingControler>("Setting", 800, FeedbackMail.IsOn ? 556 : 480, (window, setting) =>
     {
         window.Title("Setting/Title");
         window.Close(setting.ClosedPopup);
-        setting.BuildProfile(window.Panel);
-        setting.BuildSwitches(window.Panel);
+        setting.content = window.Panel.Area("Content", 0, 0, 1, 1);
+        setting.BuildProfile(setting.content);
+        setting.BuildSwitches(setting.content);
         setting.BuildButtons(window);
     });
 
@@ -44,21 +51,37 @@ public sealed partial class SettingControler
 
     private void BuildButtons(PopupWindow window)
     {
-        var panel = window.Panel;
-        var language = Link(panel, LinkX, RowY(0), "ui/icon/language", "Setting/Language", Tone.Blue, OnSelectLanguage);
-        var help = Link(panel, LinkX, RowY(1), "ui/button/help", "Setting/Help", Tone.Blue, OnClickHelp);
-        var feedback = Link(panel, LinkX, RowY(2), "ui/icon/mail", "Setting/Feedback", Tone.Orange, SendEmail);
-        var last = panel.Area("Last", 0, RowY(3), 706, RowHeight);
-        last.Add<HorizontalGroup>(group => group.Spacing = new Vector2(14, 0));
-        var policy = Link(last, 0, 0, "ui/button/info", "Setting/Privacy", Tone.Grey, open_policy);
-        var rate = Link(last, 0, 0, "ui/star", "Setting/Rate", Tone.Green, RateUs);
-        btnHelp = help.GameObject;
-        btnRateUs = rate.GameObject;
-        btnPolicy = policy.GameObject;
-        window.PopIn(language, help, feedback);
+        links =
+        [
+            Link("ui/icon/language", "Setting/Language", Tone.Blue, OnSelectLanguage), Link("ui/button/help", "Setting/Help", Tone.Blue, OnClickHelp),
+            Link("ui/icon/mail", "Setting/Feedback", Tone.Orange, SendEmail), Link("ui/button/info", "Setting/Privacy", Tone.Grey, open_policy), Link("ui/star", "Setting/Rate", Tone.Green, RateUs),
+        ];
+        (btnHelp, btnFeedback, btnPolicy, btnRateUs) = (links[1], links[2], links[3], links[4]);
+        window.PopIn([.. links.Select(static link => link.Get<Button>()!)]);
+
+        GameObject Link(string icon, string term, Tone tone, Action click)
+        {
+            var button = content.IconButton(icon, "", 0, 0, LinkWidth, tone, RowHeight, click);
+            button.LabelOf().Bind(term);
+            return button.GameObject;
+        }
     }
 
-    private static float RowY(int row) => 54 - row * 82;
+    // Up to three links stand beside the switches, the others below; without any there, everything stands lower.
+    private void PlaceLinks()
+    {
+        var shown = links.Where(static link => link.ActiveSelf).ToArray();
+        var (beside, below) = (Math.Min(Switches, shown.Length), Math.Max(0, shown.Length - Switches));
+        for (var i = 0; i < shown.Length; i++)
+        {
+            shown[i].AnchoredPosition = i < Switches
+                ? new Vector2(LinkX, RowY(1) + ((beside - 1) / 2f - i) * RowStep)
+                : new Vector2((i - Switches - (below - 1) / 2f) * (LinkWidth + 14), RowY(Switches));
+        }
+        content.AnchoredPosition = new Vector2(0, below > 0 ? 0 : -RowStep / 2 + 6);
+    }
+
+    private static float RowY(int row) => 54 - row * RowStep;
 
     private static Image Switch(GameObject panel, int row, string icon, string term, Action click)
     {
@@ -69,12 +92,5 @@ public sealed partial class SettingControler
         toggle.GameObject.LocalScale = new Vector2(ToggleScale);
         toggle.MakeButton(click);
         return toggle;
-    }
-
-    private static Button Link(GameObject parent, float x, float y, string icon, string term, Tone tone, Action click)
-    {
-        var button = parent.IconButton(icon, "", x, y, LinkWidth, tone, RowHeight, click);
-        button.LabelOf().Bind(term);
-        return button;
     }
 }

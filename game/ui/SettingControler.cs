@@ -149,6 +149,8 @@ public sealed partial class SettingControler : PopupOnMap
         Show(imgNotifi, isOpenNotifi == 1 ? sprNotiOn : sprNotiOff);
         btnRateUs.SetActive(!StoredSettings.Has(RateKey));
         btnPolicy.SetActive(Poicy_link.Length > 0);
+        btnFeedback.SetActive(FeedbackMail.IsOn);
+        PlaceLinks();
         ShowSocialButtons();
     }
 

@@ -57,7 +57,13 @@ public static class Deliveries
     }
 
     /// <summary>Puts the first thing that has arrived into its kitchen; null when there is none.</summary>
-    public static DataTimeUpgrade? TakeArrived() => Orders.FirstOrDefault(static order => TimeLeft(order.Value) == 0) is { Key: { } key } ? Take(key) : null;
+    public static DataTimeUpgrade? TakeArrived()
+    {
+        if (Orders.FirstOrDefault(static order => TimeLeft(order.Value) == 0) is not { Key: { } key }) return null;
+        DataTimeUpgrade? arrived = null;
+        DataSyncUtils.ByItself(() => arrived = Take(key));
+        return arrived;
+    }
 
     private static DataTimeUpgrade? Take(string key)
     {

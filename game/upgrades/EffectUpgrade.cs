@@ -1,7 +1,7 @@
 namespace Talmoria;
 
 /// <summary>Lets a thing of a kitchen shine once when it was upgraded for the first time since the last level.</summary>
-public sealed class EffectUpgrade : Component
+public sealed class EffectUpgrade : KitchenThing
 {
     private const string Shine = "upgrade_done";
 
@@ -22,13 +22,13 @@ public sealed class EffectUpgrade : Component
     private void ShowEffectUpgrade(EventName eventName, object? obj)
     {
         var (data, item) = (DataManager.GetInstance(), (int)idItem);
-        CheckShowEffect(item, data.GetEffectUpgradeData(GameSetting.IDRestaurant, item), data.GetItemUpgradeData(GameSetting.IDRestaurant, item));
+        CheckShowEffect(item, data.GetEffectUpgradeData(Restaurant, item), LevelOf(item));
     }
 
     private void CheckShowEffect(int id, int eff, int lvl)
     {
         if (eff >= lvl) return;
         if (eff == 1) Effects.Play(Shine, GameObject.Position, GameObject);
-        DataManager.GetInstance().SetEffectUpgradeData(GameSetting.IDRestaurant, id, lvl);
+        DataManager.GetInstance().SetEffectUpgradeData(Restaurant, id, lvl);
     }
 }

@@ -57,18 +57,17 @@ public sealed class DailyBonusTests : MapViewFixture
         }
     }
 
-    [Fact]
-    public void A_video_doubles_the_bonus_once_and_only_for_this_opening()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_video_doubles_the_bonus_once_also_for_those_who_close_the_popup(bool closes)
     {
         OpenMap();
+        var coins = GameConstan.GetCoin();
         Press("DailyBonus/Double");
         Assert.Null(Find("DailyBonus/Double"));
-        Popup.Close();
-        Game.Run(1);
-        var coins = GameConstan.GetCoin();
-        OpenMap();
-        Press("DailyBonus/Double");
-        Press("Clam");
+        if (closes) Popup.Close();
+        else Press("Clam");
         Assert.Equal(coins + 100, GameConstan.GetCoin());
         Popup.OnclickBtnClaim();
         Game.Run(3);

@@ -103,7 +103,7 @@ public sealed class DataMachineTests : KitchenFixture
         var place = sign.AnchoredPosition;
         foreach (var (restaurant, x) in new[] { (12, place.X), (5, -500), (11, -500) })
         {
-            GameSetting.GoTo(3, restaurant);
+            sign.Get<ManagePosClose>()!.Restaurant = restaurant;
             sign.SetActive(false);
             sign.SetActive(true);
             Assert.Equal(place with { X = x }, sign.AnchoredPosition);

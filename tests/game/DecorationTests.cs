@@ -133,6 +133,21 @@ public sealed class DecorationTests : DecorationFixture
     }
 
     [Fact]
+    public void A_list_that_is_closed_takes_back_its_plans_and_the_card_that_flew()
+    {
+        Open(cards: 9);
+        UIController.Instance!.InitMissionNew();
+        Game.Run(0.5);
+        Assert.Contains(Area.lstClone, static item => item.GameObject.ActiveSelf);
+        Tap(MissionController.Instance!.lstItemmissionClone[0].btnDoit.GameObject);
+        Game.Run(0.3);
+        Tap(PopupHands.CloseOf(MissionController.Instance!).GameObject);
+        Game.Run(3);
+        Assert.Equal("9", TopBarMap.Instance!.imgCard.GameObject.Parent!.GetAll<Label>().First().Text);
+        Assert.DoesNotContain(Area.lstClone, static item => item.GameObject.ActiveSelf);
+    }
+
+    [Fact]
     public void Too_few_cards_lead_to_more_of_them()
     {
         Open(cards: 0);

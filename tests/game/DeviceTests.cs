@@ -5,7 +5,7 @@ namespace Talmoria.Tests;
 /// <summary>One player on several devices, and a game that ends just when the server has its save.</summary>
 public sealed class DeviceTests : IDisposable
 {
-    private const string AnotherDevicePushed = "UPDATE pushed SET revision = revision + 1, time = '2030/01/02 13:00:00'";
+    private const string AnotherDevicePushed = "UPDATE pushed SET revision = revision + 1, time = '2030/01/02 13:00:00'; DELETE FROM save WHERE part = 'trail_i'";
 
     private readonly ServerFixture house = new();
 
@@ -67,6 +67,29 @@ public sealed class DeviceTests : IDisposable
     }
 
     [Fact]
+    public void A_save_that_was_kept_stays_kept_when_the_game_ends_before_the_server_has_it()
+    {
+        Begin("first");
+        (Level, Progress) = (12, (50, 1, 0));
+        house.Push();
+        house.Write(AnotherDevicePushed);
+        Progress = (10, 3, 0);
+        var pushes = 0;
+        house.OnTheWay = (request, reply) =>
+        {
+            // The first push brings the other save, and the network goes.
+            if (request.Address.EndsWith("user_sync_data", StringComparison.Ordinal)) house.IsCut = ++pushes == 1;
+            return reply;
+        };
+        Assert.True(house.Game.RunUntil(static () => DataLoginUtils.SyncForceLastDeviceId == 1, 60));
+        house.Play("first");
+        (house.OnTheWay, house.IsCut) = (null, false);
+        house.LogIn();
+        house.Push();
+        Assert.Equal(((10, 3, 0), 10), (Progress, house.Read("SELECT json_extract(value, '$.pg') FROM save WHERE part = 'cr_i'")));
+    }
+
+    [Fact]
     public void A_device_that_is_only_opened_takes_over_what_the_other_one_has_done()
     {
         var code = "";
@@ -81,9 +104,11 @@ public sealed class DeviceTests : IDisposable
 
         Resume("first");
         Progress = (10, 3, 3);
+        new RewardGrant("test").Give(REWARD_TYPE.HeartIntiny, 120);
         house.Push();
         Resume("second");
         var onSecond = Progress;
+        Assert.True(GameSetting.CheckImmortalHeart());
         Resume("first");
         Assert.Equal(((10, 3, 3), (10, 3, 3)), (onSecond, Progress));
     }
@@ -154,7 +179,7 @@ public sealed class DeviceTests : IDisposable
         house.Push();
         house.Game.Run(20);
         house.Time.Move(TimeSpan.FromMinutes(1));
-        // The settings are written once a second. This has just been done, so what follows only reaches the server.
+        // The settings are written once a second, and this has just been done.
         StoredSettings.Save();
         StoredSettings.Flush();
         house.Game.Step();

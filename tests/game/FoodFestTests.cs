@@ -40,6 +40,16 @@ public sealed class FoodFestTests : MapViewFixture
     }
 
     [Fact]
+    public void The_notice_of_a_win_comes_with_what_was_reached_before()
+    {
+        Open(level: 30, gate: 31);
+        Score = 4;
+        UIController.Instance!.InitFoodFestNotice();
+        Game.Run(1.4);
+        Assert.Equal(3 / 5f, GameLoop.Find<FoodFestNotice>()!.GameObject.GetInChildren<ProgressBar>()!.Value);
+    }
+
+    [Fact]
     public void A_gift_is_opened_once_and_only_when_it_was_reached()
     {
         Open(level: 30, gate: 31, change: static () => Begin(1));

@@ -68,6 +68,14 @@ public sealed class FriendTests : IDisposable
     }
 
     [Fact]
+    public void A_name_that_others_would_mind_is_given_back_with_the_reason()
+    {
+        GameSetting.SendProfile(new ChangeProfileParam { fullname = "asshole" });
+        HubPlayer.See(game, "This name is taken or not allowed. Please try another one.");
+        Assert.Equal("Anna", DataLoginUtils.SyncFullName);
+    }
+
+    [Fact]
     public void Who_signs_out_begins_as_a_new_player()
     {
         var player = DataLoginUtils.SyncUserId;

@@ -58,7 +58,7 @@ public sealed class JourneyTests : IDisposable
     {
         game.Load(0);
         (bot, nextTap) = (null, 0);
-        nextEnd = Clock.UnscaledTime + chance.Next(5, 250);
+        nextEnd = Clock.UnscaledTime + chance.Next(5, 200);
     }
 
     // At most the last moment is lost, and what is left is a state that there once was.

@@ -29,38 +29,41 @@ public sealed class PaceTests : LevelFixture
         Assert.Equal(2, GameSetting.LstCustomerCreate[1].IndexCustomer);
     }
 
-    [Fact]
-    public void Who_only_taps_the_way_on_gets_from_the_last_dish_to_the_next_order_in_fourteen_seconds()
+    [Theory]
+    [InlineData(4, false, 9)]
+    [InlineData(35, false, 9)]
+    [InlineData(35, true, 11)]
+    public void From_the_last_dish_to_the_next_order_hardly_anybody_waits(int level, bool watchesAll, int seconds)
     {
         var bot = new Lazy<LevelBot>(static () => new LevelBot(Skill.Expert));
-        Begin(4, static () =>
+        Begin(level, () =>
         {
-            LessonPlayer.KnowAll();
-            (GameSetting.Type_Level, GameSetting.GOAL, GameSetting.CUS_NUM) = (2, 1, 1);
+            ComeTo(level);
+            (GameSetting.Type_Level, GameSetting.GOAL, GameSetting.CUS_NUM, GameSetting.Condition_Level) = (2, 1, 1, 0);
         });
         Assert.True(Game.RunUntil(() =>
         {
             bot.Value.Step();
             return GameSetting.LstCustomerCreate.Exists(static guest => guest.DoneSever);
-        }, 40));
-        var start = Clock.Time;
+        }, 60));
+        var (start, before) = (Clock.RealTime, Level);
+        if (watchesAll) Assert.True(Game.RunUntil(static () => GameWin.Instance?.txtCombo_tipTMP[1].Text == $"+{GameSetting.Coins_Tip}", 10));
         Answer(static () => GameWin.Instance?.btnTaptpContinue);
         Answer(static () => GameLoop.Find<LevelScreen>()?.btnPlay);
-        Assert.True(Game.RunUntil(static () => GameSetting.Num_Levels == 5 && GameSetting.LstCustomerCreate.Exists(static guest => guest.isOrder), 20));
-        Assert.InRange(Clock.Time - start, 10, 14);
+        Assert.True(Game.RunUntil(() => GameManage.Instance is { } next && next != before && GameSetting.LstCustomerCreate.Exists(static guest => guest.isOrder), 20));
+        Assert.InRange(Clock.RealTime - start, seconds - 1.5, seconds);
     }
 
     [Fact]
-    public void Who_tries_a_lost_level_again_has_the_first_order_in_six_seconds()
+    public void Who_tries_a_lost_level_again_taps_once_and_has_the_first_order_in_three_seconds()
     {
         Begin(9);
         var lost = Level;
         var start = Clock.Time;
         lost.TestButton(2);
         Answer(static () => GameLoop.Find<LevelFailed>()?.btnRetry);
-        Answer(static () => GameLost.Instance?.btnPlay);
         Assert.True(Game.RunUntil(() => Level != lost && GameSetting.LstCustomerCreate.Exists(static guest => guest.isOrder), 20));
-        Assert.InRange(Clock.Time - start, 3, 6);
+        Assert.InRange(Clock.Time - start, 1.5, 3);
     }
 
     [Fact]
@@ -118,6 +121,20 @@ public sealed class PaceTests : LevelFixture
         var start = Clock.RealTime;
         Assert.True(Game.RunUntil(static () => GameLoop.Find<UIChanceHandle>() != null));
         Assert.InRange(Clock.RealTime - start, 0, 0.5);
+    }
+
+    // Knows everything, and nothing but the next level waits on the map.
+    private static void ComeTo(int level)
+    {
+        LessonPlayer.KnowAll();
+        GameConstan.SetHeart(5);
+        if (level <= 10) return;
+        var data = DataManager.GetInstance();
+        var save = data.GetDataWorld(1);
+        (save.UnlockState, save.KeyUnlock, save.TotalKeys) = (level, 41, level - 1);
+        for (var won = 1; won < level; won++) data.SetLevelStage(1, won, 1);
+        foreach (var restaurant in new[] { 2, 3 }) data.GetDataRes(restaurant).UnlockRes = "ok";
+        data.m_DataCurrency.TimeLoginGame = GameSetting.ConvertTimeToString(TimeUtils.StableServerTime);
     }
 
     // It takes a moment to see a button.

@@ -240,6 +240,16 @@ public sealed class PassTests : MapViewFixture
         Game.Run(2);
     }
 
+    [Theory]
+    [InlineData(600, "0/60")]
+    [InlineData(630, "30/60")]
+    [InlineData(660, "60/60")]
+    public void The_way_to_the_last_gift_is_told_whole(int points, string told)
+    {
+        OpenSeason(points);
+        Assert.Contains(SeasonPassControl.Instance!.GameObject.GetAll<Label>(), label => label.Text == told);
+    }
+
     [Fact]
     public void A_season_brings_room_for_more_hearts()
     {

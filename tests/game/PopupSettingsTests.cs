@@ -74,7 +74,7 @@ public sealed partial class PopupSettingsTests : PopupFixture
         Assert.DoesNotContain('+', link);
 
         GameConstan.MailSupport = "help@talmoria.example?bcc=all@talmoria.example";
-        Assert.False(FeedbackMail.Open());
+        Assert.False(FeedbackMail.IsOn);
     }
 
     [Fact]

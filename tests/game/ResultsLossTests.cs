@@ -37,7 +37,6 @@ public sealed class ResultsLossTests : ResultsFixture
         Assert.Equal((coins + 60, hearts - 1), (Coins, Hearts));
         var level = Level;
         TapOften(Failed.btnRetry);
-        TapOften(Again.btnPlay);
         WaitForWayOut(level);
         Assert.Equal((ReplayedLevel, coins + 60, hearts - 1, 0), (GameSetting.Num_Levels, Coins, Hearts, Stars(ReplayedLevel)));
         Assert.False(GameSetting.isGameLose || GameSetting.isOnPause);
@@ -70,13 +69,14 @@ public sealed class ResultsLossTests : ResultsFixture
     [InlineData("warning")]
     public void Every_screen_after_a_loss_has_a_way_out(string screen)
     {
+        GameData.OnSetLevelUnlock(1, 20);
         Lose(0);
         var level = Level;
-        if (screen != "failed") TapOften(Failed.btnRetry);
+        if (screen == "again") TapOften(Failed.btnBoosters);
         if (screen == "warning")
         {
             GameConstan.AddHeart(-5, false);
-            TapOften(Again.btnPlay);
+            TapOften(Failed.btnRetry);
         }
         TapOften(screen switch { "failed" => Failed.btnClose, "again" => Again.btnClose, _ => Warning.btnClose! });
         WaitForWayOut(level);
@@ -89,7 +89,7 @@ public sealed class ResultsLossTests : ResultsFixture
     {
         LoseLastHeart();
         Wallet.TimeHeart = GameSetting.ConvertTimeToString(Clock.UtcNow.AddSeconds(-seconds));
-        Again.Replay();
+        LostLevel.Replay();
         Assert.Equal(isBack ? 1 : 0, Hearts);
         Assert.Equal(isBack, PopupPause.Instance == null);
     }
@@ -98,7 +98,7 @@ public sealed class ResultsLossTests : ResultsFixture
     public void A_heart_is_sold_once_and_only_for_all_of_its_price()
     {
         LoseLastHeart();
-        TapOften(Again.btnPlay);
+        TapOften(Failed.btnRetry);
         var level = Level;
         var buy = Warning.txtPriceHeart!.GameObject.Parent!.Get<Button>()!;
         Wallet.Gems = GameSetting.priceBuyHeart - 1;
@@ -115,7 +115,7 @@ public sealed class ResultsLossTests : ResultsFixture
     public void An_ad_gives_one_heart_and_then_not_for_a_while()
     {
         LoseLastHeart();
-        TapOften(Again.btnPlay);
+        TapOften(Failed.btnRetry);
         var level = Level;
         Ads.IsSeenToTheEnd = false;
         Tap(Warning.btnWatchAds!);
@@ -126,7 +126,7 @@ public sealed class ResultsLossTests : ResultsFixture
         Assert.Equal((2, 1), (Ads.RewardedShown, Hearts));
 
         LoseLastHeart();
-        TapOften(Again.btnPlay);
+        TapOften(Failed.btnRetry);
         Assert.False(Warning.btnWatchAds!.GameObject.ActiveSelf);
         Assert.True(Warning.buttonNo!.ActiveSelf);
     }
@@ -156,7 +156,7 @@ public sealed class ResultsLossTests : ResultsFixture
         GameData.OnSetLevelUnlock(1, 20);
         GameSetting.SetTutorial(PlayerPrefKey.TUTORIAL_DAILY_GIFT, 1);
         Lose(0);
-        TapOften(Failed.btnRetry);
+        TapOften(Failed.btnBoosters);
         Tap(Booster(0));
         Assert.True(GameSetting.isNofire);
         Tap(Booster(0));
@@ -183,7 +183,6 @@ public sealed class ResultsLossTests : ResultsFixture
     {
         GameConstan.AddHeart(1 - Hearts, false);
         Lose(0);
-        TapOften(Failed.btnRetry);
     }
 
     private void CloseNewest() => Tap(UIController.Instance!._parent.Children.Where(static popup => popup.ActiveSelf).SelectMany(static popup => popup.GetAll<Button>()).Last(static button => button.Name == Kit.CloseName));

@@ -279,6 +279,49 @@ public sealed class ServerTests : IDisposable
         Assert.Equal((isDone, number), (reply.IsSucessRequest(), reply.Number("a")));
     }
 
+    [Theory]
+    [InlineData("user_sync_data", new[] { 0, 502, 404, 504, 408, 0 }, new[] { 5, 7, 10, 14, 14 })]
+    [InlineData("user_sync_data", new[] { 0, 0, 500, 503, 0 }, new[] { 5, 7, 15, 15 })]
+    [InlineData("user_login_by_device_id", new[] { 200, 200, 200 }, new[] { 5, 5 })]
+    public void What_has_failed_is_tried_again_later_and_later_unless_the_server_is_there(string call, int[] answers, int[] pauses)
+    {
+        var times = new List<double>();
+        house.Play("first");
+        if (call == "user_sync_data") house.LogIn();
+        house.OnTheWay = (request, reply) =>
+        {
+            if (!request.Address.EndsWith(call, StringComparison.Ordinal) || times.Count == answers.Length) return reply;
+            times.Add(Clock.Time);
+            return answers[times.Count - 1] == 200 ? WebReply.Of("""{"status":"1"}""") : WebReply.Failure("no", answers[times.Count - 1]);
+        };
+        if (call != "user_sync_data") APIServerManager.Instance!.DoLogin();
+        Wallet.Gems++;
+        Assert.True(house.Game.RunUntil(() => times.Count == answers.Length, 120));
+        Assert.Equal(pauses, times.Zip(times.Skip(1), static (one, next) => (int)Math.Round(next - one)));
+    }
+
+    [Fact]
+    public void A_push_carries_what_has_changed_and_nothing_else()
+    {
+        var sent = "";
+        house.Play("first");
+        house.LogIn();
+        house.Push();
+        house.OnTheWay = (request, reply) =>
+        {
+            if (request.Address.EndsWith("user_sync_data", StringComparison.Ordinal)) sent = request.Fields.First(static field => field.Key == "data_sync").Value;
+            return reply;
+        };
+        DataManager.GetDataModel().store.SetInt("thing", 1);
+        DataManager.GetDataModel().store.Delete("thing");
+        Wallet.Gems = 7;
+        Wallet.Gems = 12;
+        var changes = APIResultBase.ParseObject(DataSyncUtils.ToJsonLite())!;
+        Assert.Equal(("""{"ch":{"pg":12}}""", """{"del":["thing"]}"""), ($"{changes["cr_i"]}", $"{changes["store_i"]}"));
+        house.Push();
+        Assert.Equal(changes.Select(static part => part.Key).Append("trail_i"), APIResultBase.ParseObject(sent)!.Select(static part => part.Key));
+    }
+
     [Fact]
     public void What_changed_right_before_the_end_reaches_the_server_at_the_next_start()
     {

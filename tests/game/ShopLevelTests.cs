@@ -35,7 +35,7 @@ public sealed class ShopLevelTests : ResultsFixture
         Begin(PlayedLevel);
         Level.TestButton(2);
         Game.Step();
-        Tap(GameLoop.Find<LevelFailed>()!.btnRetry);
+        Tap(GameLoop.Find<LevelFailed>()!.btnBoosters);
         Tap(GameLost.Instance!.LstBoost[2].Get<Button>()!);
         Tap(ShopController.Instance!.TabButtons[(int)TAB_IAP.GEM].Get<Button>()!);
         Tap(ShopController.Instance.GameObject.GetInChildren<ItemShopGem>()!.GameObject.GetInChildren<Button>()!);

@@ -84,6 +84,39 @@ public sealed class SlowAnswerTests : PopupFixture, IWeb, ISocialNetwork
         Assert.Equal(hearts == 5 ? 4 : 3, GameConstan.GetHeart());
     }
 
+    [Fact]
+    public void A_double_click_on_a_team_opens_its_window_once()
+    {
+        answers["team_top_global"] = """{"status":"0","data":[{"id":9,"name":"Ladle","avatar_id":1010102}]}""";
+        answers["team_get_info"] = """{"status":"0","data":{"team_info":"{\"id\":9,\"name\":\"Ladle\",\"avatar_id\":1010102,\"join_status\":-1}","mem":"[]"}}""";
+        OpenHub();
+        UISocialHandle.instance!.UpdateUI(SocialTab.Ratings);
+        Arrive();
+        for (var click = 0; click < 2; click++)
+        {
+            Tap(GameLoop.Find<ItemTeamAbout>()!);
+            Game.Run(0.1);
+        }
+        Arrive();
+        Tap(PopupHands.CloseOf(GameLoop.Find<AboutTeam>()!));
+        Game.Run(1);
+        Assert.Null(GameLoop.Find<AboutTeam>());
+    }
+
+    [Theory]
+    [InlineData(SocialTab.Ratings, "team_top_global")]
+    [InlineData(SocialTab.Join, "team_offer_join")]
+    public void Teams_that_could_not_be_had_come_with_the_connection(SocialTab tab, string protocol)
+    {
+        OpenHub();
+        UISocialHandle.instance!.UpdateUI(tab);
+        Arrive();
+        answers[protocol] = """{"status":"0","data":[{"id":9,"name":"Ladle","avatar_id":1010102}]}""";
+        EventManager.RaiseSocketOpenEvent();
+        Arrive();
+        Assert.NotNull(GameLoop.Find<ItemTeamAbout>());
+    }
+
     WebCall IWeb.Send(WebRequest request, Action<WebReply>? done)
     {
         late.Enqueue(() => done?.Invoke(answers.TryGetValue(request.Address[(request.Address.LastIndexOf('/') + 1)..], out var answer) ? WebReply.Of(answer) : WebReply.Failure("none")));

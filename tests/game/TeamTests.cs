@@ -34,15 +34,17 @@ public sealed class TeamTests : IDisposable
         HubPlayer.Press(game, "Claim");
         Assert.True(game.WaitFor(static () => GameConstan.GetHeart() == 3));
 
-        HubPlayer.Press(game, "My team");
-        HubPlayer.Press(game, "Ben");
+        foreach (var step in (string[])["Rankings", "Spoons", "Ben"]) HubPlayer.Press(game, step);
         HubPlayer.PressPicture(game, "close_red");
-        other.Do(HubPlayer.See, "Find a team");
+        HubPlayer.Press(game, "Remove");
+        other.Do(HubPlayer.See, "You no longer belong to the team Spoons.");
+        other.Do(HubPlayer.Press, "OK");
         HubPlayer.Miss(game, "Ben");
         other.Do(HubPlayer.Write, "Forks");
         other.Do(HubPlayer.Press, "Create  20");
         other.Do(HubPlayer.See, "Ben joined the team.");
-        HubPlayer.Press(game, "Rankings");
+        HubPlayer.PressPicture(game, "Close");
+        HubPlayer.Press(game, "Worldwide");
         HubPlayer.See(game, "Forks");
     }
 
@@ -71,6 +73,20 @@ public sealed class TeamTests : IDisposable
     public void A_name_in_letters_that_this_machine_lacks_is_told_by_a_number(string chosen, string shown) => Assert.Equal(shown, CookName.Of(7, chosen));
 
     [Fact]
+    public void Who_becomes_the_owner_is_asked_what_the_last_one_left_open()
+    {
+        Meet();
+        house.Write("INSERT INTO player (id, name) VALUES (99, 'Cleo')");
+        house.Write("INSERT INTO join_request SELECT 99, id FROM team");
+        house.Write("INSERT INTO message (team, player, kind, time) SELECT id, 99, 5, '2026-01-01 00:00:00' FROM team");
+        foreach (var step in (string[])["My team", "Leave", "Leave"]) HubPlayer.Press(game, step);
+        HubPlayer.See(game, "Find a team");
+        other.Do(HubPlayer.See, "Cleo wants to join the team.");
+        other.Do(SpeakGerman);
+        other.Do(HubPlayer.See, "Anna hat das Team verlassen.");
+    }
+
+    [Fact]
     public void What_happened_while_the_connection_was_lost_is_seen_when_it_is_back()
     {
         Meet();
@@ -86,8 +102,10 @@ public sealed class TeamTests : IDisposable
         HubPlayer.Press(game, "My team");
         HubPlayer.Press(game, "Ben");
         HubPlayer.PressPicture(game, "close_red");
+        HubPlayer.Press(game, "Remove");
         HubPlayer.Miss(game, "Ben");
         other.Do(GoOnline);
+        other.Do(HubPlayer.Press, "OK");
         other.Do(HubPlayer.See, "Find a team");
     }
 
@@ -123,6 +141,16 @@ public sealed class TeamTests : IDisposable
             isLost = true;
             return WebReply.Failure("lost");
         };
+    }
+
+    // The hub is closed while the settings are open.
+    private static string SpeakGerman(HeadlessGame game, string _)
+    {
+        UISocialHandle.instance!.Hide();
+        game.Run(1);
+        LanguageChoice.Choose("German");
+        UIController.Instance!.InitPopupUISocial();
+        return "";
     }
 
     private static string GoOffline(HeadlessGame game, string _)

@@ -30,7 +30,7 @@ public sealed class TournamentEndTests : IDisposable
         for (var i = 0; i < 2; i++)
         {
             Assert.True(game.RunUntil(static () => GameLoop.Find<ItemLeaderboard>() != null, 10));
-            GameLoop.All<ItemLeaderboard>().First(static row => row.IsMine).ButtonGift();
+            Taps.Press(EventLeaderboard.Instance!.GameObject.GetAll<Button>().First(static button => button.LabelOf()?.Text == Localization.Translate("Clam")));
             game.Run(2);
             BoxReward2020.Instance?.Hide();
             game.Run(4);

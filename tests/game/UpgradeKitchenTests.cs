@@ -38,7 +38,6 @@ public sealed class UpgradeKitchenTests : ResultsFixture
         Tap(InfoUpgrade.Instance!.btnUpgrade);
         Tap(UpgradeController.Instance.btnClose);
         Tap(GameLoop.Find<LevelFailed>()!.btnRetry);
-        Tap(GameLost.Instance!.btnPlay);
         WaitForWayOut(level);
         Assert.True(Game.RunUntil(static () => GameSetting.isStartGame && Level.time > 0, 8));
         Assert.Equal((4, 3f), (ManageRestarant.Instance!.LstPan1.Count(static oven => oven.ActiveSelf), Common.TimeCookDonut));
@@ -52,6 +51,26 @@ public sealed class UpgradeKitchenTests : ResultsFixture
         ManageUpgrade.UpgradeRes(Oven, 3);
         Assert.Equal((3f, 12f, 1), (Common.Res3_TimeCookCrab, Common.Res3_TimeBurntCrab, GameSetting.IDRestaurant));
         Assert.Equal((2, 1), (DataManager.GetInstance().GetItemUpgradeData(3, Oven), DataManager.GetInstance().GetItemUpgradeData(1, Oven)));
+    }
+
+    [Fact]
+    public void A_kitchen_is_the_same_wherever_the_player_is()
+    {
+        AnyContent.Use();
+        ConnectDB.LoadDataGame();
+        for (var restaurant = 2; restaurant <= 8; restaurant++) Assert.Equal(Look(restaurant, restaurant), Look(restaurant, 1));
+    }
+
+    private (string, string)[] Look(int restaurant, int place)
+    {
+        GameSetting.GoTo(1, place);
+        var kitchen = KitchenContent.CreateKitchen(restaurant, Scenes.Current.Add("Canvas"))!;
+        kitchen.SetActive(true);
+        Game.Step(2);
+        (string, string)[] look = [.. kitchen.GetAll<Rig>().Select(static figure => (figure.DataName, figure.Animation)), .. kitchen.GetAll<Image>().Select(static image => (image.PictureName, ""))];
+        kitchen.Destroy();
+        Game.Step();
+        return look;
     }
 
     // Returns how many things have shone until the first guests may come.

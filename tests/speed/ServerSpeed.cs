@@ -36,7 +36,7 @@ internal static class ServerSpeed
             await Parallel.ForEachAsync(Enumerable.Repeat(players, PushesOfEach).SelectMany(static all => all), new ParallelOptions { MaxDegreeOfParallelism = AtOnce }, async (player, _) =>
             {
                 var sent = Stopwatch.GetTimestamp();
-                var reply = await Ask(client, player.Session, "user_sync_data", ("user_id", $"{player.Id}"), ("data_sync", save), ("is_force_update", "0"));
+                var reply = await Ask(client, player.Session, "user_sync_data", ("user_id", $"{player.Id}"), ("data_sync", save), ("is_force_update", "0"), ("push", "measured.1"));
                 if ($"{reply["status"]}" != "0") throw new InvalidOperationException($"a push was refused: {reply}");
                 lock (times) times.Add(Stopwatch.GetElapsedTime(sent).TotalMilliseconds);
             });

@@ -32,19 +32,19 @@ public sealed class ClockDozadud : ClockBase
 
     public ClockDozadud() => steps = new StationSteps
     {
-        CookTime = () => ConnectDB.GetDozadudTime(GameSetting.IDRestaurant, idCheckUpgrade, Common.LevelOf(idCheckUpgrade))[0],
-        BurnTime = () => ConnectDB.GetDozadudTime(GameSetting.IDRestaurant, idCheckUpgrade, Common.LevelOf(idCheckUpgrade))[1],
+        CookTime = () => ConnectDB.GetDozadudTime(Restaurant, idCheckUpgrade, LevelOf(idCheckUpgrade))[0],
+        BurnTime = () => ConnectDB.GetDozadudTime(Restaurant, idCheckUpgrade, LevelOf(idCheckUpgrade))[1],
         Sound = () => _mSoundPan,
         Cooking = new StationPlay(() => IsMachine ? Product : Food("song"), true, () => timeAnim / TimeCook),
         Ready = new StationPlay(() => IsMachine ? Product : Food("chin")),
         Burnt = new StationPlay(() => IsMachine ? Product + "chay" : Food("chay"), true, () => IsMachine ? timeAnim / TimeCook : 1),
-        Taken = new StationPlay(() => IsMachine ? $"Lv{Common.LevelOf(idCheckUpgrade)}_empty" : Food("empty")),
+        Taken = new StationPlay(() => IsMachine ? $"Lv{LevelOf(idCheckUpgrade)}_empty" : Food("empty")),
         SmokesBurnt = true,
     };
 
     private bool IsMachine => _typeFood == TypeFoodCook.FoodMachine;
 
-    private string Product => $"Lv{Common.LevelOf(idCheckUpgrade)}_{Common.LevelOf(idItem)}";
+    private string Product => $"Lv{LevelOf(idCheckUpgrade)}_{LevelOf(idItem)}";
 
     public override void SetData()
     {
@@ -57,9 +57,9 @@ public sealed class ClockDozadud : ClockBase
     {
         base.Dozadud();
         steps.MakeReady(this);
-        if (ImgProduct != null) ImgProduct.PictureName = $"{_name}{Common.LevelOf(idCheckUpgrade)}";
-        if (_typeFood == TypeFoodCook.FoodInStorage) TapVerbs.FillPlates(_storage.Take(Common.LevelOf(idStorage)), idFoodConfig);
-        if (_typeFood == TypeFoodCook.FoodSideDish) TapVerbs.FillPortions(this, Common.LevelOf(idStorage), static _ => { });
+        if (ImgProduct != null) ImgProduct.PictureName = $"{_name}{LevelOf(idCheckUpgrade)}";
+        if (_typeFood == TypeFoodCook.FoodInStorage) TapVerbs.FillPlates(_storage.Take(LevelOf(idStorage)), idFoodConfig);
+        if (_typeFood == TypeFoodCook.FoodSideDish) TapVerbs.FillPortions(this, LevelOf(idStorage), static _ => { });
         if (_typeCook == TypeCook.NoBurn) GameObject.SetActive(false);
     }
 
@@ -76,5 +76,5 @@ public sealed class ClockDozadud : ClockBase
         steps.Take(this);
     }
 
-    private string Food(string state) => $"Lv{Common.LevelOf(idItem)}_{state}";
+    private string Food(string state) => $"Lv{LevelOf(idItem)}_{state}";
 }

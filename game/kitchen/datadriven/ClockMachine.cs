@@ -15,9 +15,9 @@ public sealed class ClockMachine : ClockBase
     {
         CookTime = static () => Common.Res_TimeCookPan4,
         Sound = static () => ManageSoundPan4.Instance,
-        Cooking = new StationPlay(() => $"Lv{Common.LevelOf(IdFood)}"),
-        Ready = new StationPlay(() => $"open{Common.LevelOf(IdMachine)}"),
-        Batch = machine => TapVerbs.FillPortions(machine, Common.LevelOf(IdMachine), static _ => { }),
+        Cooking = new StationPlay(() => $"Lv{LevelOf(IdFood)}"),
+        Ready = new StationPlay(() => $"open{LevelOf(IdMachine)}"),
+        Batch = machine => TapVerbs.FillPortions(machine, LevelOf(IdMachine), static _ => { }),
     };
 
     private bool Works => _typeClock == TypeClock.PAN4;

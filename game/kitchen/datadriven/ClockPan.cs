@@ -64,5 +64,5 @@ public sealed class ClockPan : ClockBase
         steps.Take(this);
     }
 
-    private string Food(string state) => $"Lv{Common.LevelOf(idItem)}_{state}";
+    private string Food(string state) => $"Lv{LevelOf(idItem)}_{state}";
 }

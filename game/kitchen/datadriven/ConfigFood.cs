@@ -31,7 +31,7 @@ public sealed class ConfigFood : ConfigFoodBase
         return made;
     }
 
-    public static int GetIndexUpgrade(int index) => Common.LevelOf(index);
+    public int GetIndexUpgrade(int index) => LevelOf(index);
 
     public override void Config()
     {
@@ -57,7 +57,7 @@ public sealed class ConfigFood : ConfigFoodBase
         }
     }
 
-    private static void Show(ModelFood layer)
+    private void Show(ModelFood layer)
     {
         layer.Image.PictureName = $"{layer.name}{GetIndexUpgrade(layer.indexUpgrade)}";
         layer.Image.GameObject.SetActive(true);

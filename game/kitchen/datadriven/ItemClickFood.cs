@@ -16,6 +16,6 @@ public sealed class ItemClickFood : ItemClickBase
     {
         base.RestaurantAction();
         AudioManage.instance.PlayGetPlate();
-        TapVerbs.AddTopping(new ToppingMap(lstIDFoodCheck, lstIDFoodConfig), _storageBase.Take(Common.LevelOf(idItemCheckUpgrade)));
+        TapVerbs.AddTopping(new ToppingMap(lstIDFoodCheck, lstIDFoodConfig), _storageBase.Take(LevelOf(idItemCheckUpgrade)));
     }
 }

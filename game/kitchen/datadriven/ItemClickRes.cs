@@ -18,7 +18,7 @@ public sealed class ItemClickRes : ItemClickBase
     /// <summary>The upgrade item of the drink.</summary>
     public int idItemDrink;
 
-    private int InUse => Common.LevelOf(idItemCheckUpgrade);
+    private int InUse => LevelOf(idItemCheckUpgrade);
 
     private ClockBase? Machine => _itemClick?._clock;
 
@@ -48,7 +48,7 @@ public sealed class ItemClickRes : ItemClickBase
     {
         AudioManage.instance.PlayFoodClick();
         if (itemSpines is [var food, ..]) food.RunAnimationMainFood();
-        TapVerbs.StartFree(lstItemPanMainFood.Take(ConnectDB.GetSlotMachine(GameSetting.IDRestaurant, idItemCheckUpgrade, InUse)));
+        TapVerbs.StartFree(lstItemPanMainFood.Take(ConnectDB.GetSlotMachine(Restaurant, idItemCheckUpgrade, InUse)));
     }
 
     private void ServeCup()
@@ -63,7 +63,7 @@ public sealed class ItemClickRes : ItemClickBase
 
     private void ShowEmptyGlass(ClockBase glass)
     {
-        if (glass.ImgProduct is { } picture) picture.PictureName = $"{PreNameJuiceEmty}{Common.LevelOf(idItemDrink)}";
+        if (glass.ImgProduct is { } picture) picture.PictureName = $"{PreNameJuiceEmty}{LevelOf(idItemDrink)}";
         else if (glass is ClockJuice drink) ShowEmpty(drink, drink.ObjProduct);
     }
 

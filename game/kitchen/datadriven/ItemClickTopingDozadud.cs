@@ -29,9 +29,9 @@ public sealed class ItemClickTopingDozadud : ItemClickBase
         base.RestaurantAction();
         AudioManage.instance.PlayGetPlate();
         if (_clock is not { } pan) return;
-        if (indexCheck == 0 && pan.isComplete) indexCheck = Common.LevelOf(idItem);
+        if (indexCheck == 0 && pan.isComplete) indexCheck = LevelOf(idItem);
         if (indexCheck == 0) TapVerbs.WaitFor(pan);
-        if (indexCheck == 0 || TapVerbs.AddTopping(new ToppingMap(lstIDFoodCheck, lstIDFoodConfig), _storageBase.Take(Common.LevelOf(idItemCheckUpgrade))) == null) return;
+        if (indexCheck == 0 || TapVerbs.AddTopping(new ToppingMap(lstIDFoodCheck, lstIDFoodConfig), _storageBase.Take(LevelOf(idItemCheckUpgrade))) == null) return;
         indexCheck--;
         if (changeImageFood && imageFood != null) imageFood.PictureName = $"{_name}{indexCheck}";
         if (indexCheck > 0) return;

@@ -11,7 +11,7 @@ public sealed class ItemPanRes : ItemClickBase
     /// <summary>The dish that comes onto a plate.</summary>
     public int idFoodConfig;
 
-    private IEnumerable<StorageBase> Plates => _lstStorage.Take(Common.LevelOf(idItemCheckUpgrade));
+    private IEnumerable<StorageBase> Plates => _lstStorage.Take(LevelOf(idItemCheckUpgrade));
 
     public override void RestaurantAction()
     {

@@ -25,6 +25,7 @@ public sealed class RestaurantHandle : ManageRestarant
         if (!templates.TryGetValue(name, out var build)) return null;
         var made = build();
         made.SetActive(false);
+        made.Get<ConfigFood>()!.Restaurant = Restaurant;
         made.SetParent(parent);
         return made;
     }

@@ -1,7 +1,7 @@
 namespace Talmoria;
 
 /// <summary>Places things as the level of an upgrade item wants it.</summary>
-public sealed class SetPosItemGamePlay : Component
+public sealed class SetPosItemGamePlay : KitchenThing
 {
     /// <summary>The upgrade item.</summary>
     public int indexItem;
@@ -21,7 +21,7 @@ public sealed class SetPosItemGamePlay : Component
 
     protected override void OnEnable()
     {
-        switch (Common.LevelOf(indexItem))
+        switch (LevelOf(indexItem))
         {
             case 1: SetPos1(); break;
             case 2: SetPos2(); break;

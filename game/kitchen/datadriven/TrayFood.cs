@@ -19,7 +19,7 @@ public sealed class TrayFood : ItemClickBase
     public override void RestaurantAction()
     {
         base.RestaurantAction();
-        var inUse = Common.LevelOf(idItemCheckUpgrade);
+        var inUse = LevelOf(idItemCheckUpgrade);
         if (_itemClick?._clock is not { } machine) return;
         if (TapVerbs.FindPortion(machine, inUse) is not (>= 0 and var portion)) TapVerbs.WaitFor(machine);
         else if (typeClick == TypeClickTrayFood.Serve) TapVerbs.Serve(idFoodServe, machine.FriedFood[portion], () => Take(machine, portion));

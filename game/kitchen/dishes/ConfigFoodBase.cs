@@ -1,7 +1,7 @@
 namespace Talmoria;
 
 /// <summary>The picture of a dish, made of layers.</summary>
-public abstract class ConfigFoodBase : Component
+public abstract class ConfigFoodBase : KitchenThing
 {
     public IDFOOD _idFood;
 

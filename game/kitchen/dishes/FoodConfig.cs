@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Talmoria;
 
 /// <summary>A food that looks as its upgrade item does.</summary>
-public sealed class FoodConfig : Component
+public sealed class FoodConfig : KitchenThing
 {
     private const int Levels = 3;
 
@@ -19,17 +19,17 @@ public sealed class FoodConfig : Component
     public float scale = 1;
 
     /// <summary>A dish that is a single picture, whose name ends with the level of its upgrade item.</summary>
-    public static GameObject Create(string picture, int item, float scale = 1)
+    public static GameObject Create(int restaurant, string picture, int item, float scale = 1)
     {
         var made = new GameObject("Food");
         var image = made.Add<Image>(static image => image.TakesTaps = false);
-        made.Add<FoodConfig>(food => (food.scale, food.id, food.spriteRenderer, food.spr) = (scale, item, image, [.. Enumerable.Range(1, Levels).Select(level => Pictures.Get(picture + level.ToString(CultureInfo.InvariantCulture)))]));
+        made.Add<FoodConfig>(food => (food.Restaurant, food.scale, food.id, food.spriteRenderer, food.spr) = (restaurant, scale, item, image, [.. Enumerable.Range(1, Levels).Select(level => Pictures.Get(picture + level.ToString(CultureInfo.InvariantCulture)))]));
         return made;
     }
 
     protected override void OnEnable()
     {
-        var level = DataManager.GetInstance().GetItemUpgradeData(GameSetting.IDRestaurant, id);
+        var level = LevelOf(id);
         if (level <= 0 || level > spr.Length) return;
         spriteRenderer.Picture = spr[level - 1];
         spriteRenderer.SetNativeSize();

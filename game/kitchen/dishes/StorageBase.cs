@@ -1,7 +1,7 @@
 namespace Talmoria;
 
 /// <summary>A plate: it holds one dish until a guest takes it or the player throws it away.</summary>
-public class StorageBase : Component
+public class StorageBase : KitchenThing
 {
     private const float ServeDelay = 0.5f;
 

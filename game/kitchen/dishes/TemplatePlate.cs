@@ -16,7 +16,7 @@ public static class TemplatePlate
     /// <summary>Puts a new dish on a plate.</summary>
     public static void Put(StorageBase plate, string template, IDFOOD picture)
     {
-        if (KitchenContent.Create(GameSetting.IDRestaurant, template, plate._parentFood) is not { } dish) return;
+        if (KitchenContent.Create(plate.Restaurant, template, plate._parentFood) is not { } dish) return;
         plate.ObjFood = dish;
         dish.SetActive(true);
         if (!Alive(plate._configFood))

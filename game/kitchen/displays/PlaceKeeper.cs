@@ -1,7 +1,7 @@
 namespace Talmoria;
 
 /// <summary>Something pretty on a place of the counter that is still free. It hops away when the place is needed.</summary>
-public sealed class PlaceKeeper : Component
+public sealed class PlaceKeeper : KitchenThing
 {
     /// <summary>The upgrade items that need the place, and their level.</summary>
     public Dictionary<int, int> Until = [];
@@ -11,7 +11,7 @@ public sealed class PlaceKeeper : Component
     /// <summary>An upgrade item opens: leaves if it needs the place.</summary>
     public void MakeRoom(int item)
     {
-        if (leaves || !Until.TryGetValue(item, out var level) || DataManager.GetInstance().GetItemUpgradeData(GameSetting.IDRestaurant, item) < level) return;
+        if (leaves || !Until.TryGetValue(item, out var level) || LevelOf(item) < level) return;
         leaves = true;
         var size = GameObject.LocalScale;
         GameObject.TweenSequence()

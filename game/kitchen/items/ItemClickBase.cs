@@ -1,7 +1,7 @@
 namespace Talmoria;
 
 /// <summary>Everything in a kitchen that answers a tap, except the plates.</summary>
-public class ItemClickBase : Component
+public class ItemClickBase : KitchenThing
 {
     /// <summary>The part that it plays in the kitchen.</summary>
     public TypeMovePos TypePos;

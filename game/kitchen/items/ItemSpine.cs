@@ -6,7 +6,7 @@ public sealed class ItemSpine : ItemSpineBase
     /// <summary>The upgrade item that it shows in restaurants without a kitchen of their own.</summary>
     public int IDItem;
 
-    public int GetIndexUpgrade() => Math.Min(3, DataManager.GetInstance().GetItemUpgradeData(GameSetting.IDRestaurant, IDItem));
+    public int GetIndexUpgrade() => Math.Min(3, LevelOf(IDItem));
 
     /// <summary>The bin opens at a tap.</summary>
     public void PlayItemClickEffect()
@@ -36,12 +36,12 @@ public sealed class ItemSpine : ItemSpineBase
     {
         if (FindStart() is not { } start) return;
         rig.StartingAnimation = start;
-        if (GameSetting.IDRestaurant == 1) rig.StartingLoop = false;
+        if (Restaurant == 1) rig.StartingLoop = false;
         // The machine's picture shows it from the other side.
-        if (GameSetting.IDRestaurant == 3 && itemType == FoodType.JUICEMACHINE) GameObject.LocalScale = new Vector2(GameSetting.Res3_MachineJuice_Up == 3 ? 1 : -1, 1);
+        if (Restaurant == 3 && itemType == FoodType.JUICEMACHINE) GameObject.LocalScale = new Vector2(GameSetting.Res3_MachineJuice_Up == 3 ? 1 : -1, 1);
     }
 
-    private string? FindStart() => (GameSetting.IDRestaurant, itemType) switch
+    private string? FindStart() => (Restaurant, itemType) switch
     {
         (1, FoodType.FOOD1) => $"Lv{GameSetting.Donut_Up}_Idle",
         (1, FoodType.JUICE) => $"Lv{GameSetting.DonutJuice_Up}_empty",
@@ -77,7 +77,7 @@ public sealed class ItemSpine : ItemSpineBase
 
     private void LoadingSpine(Rig rig)
     {
-        var key = (GameSetting.IDRestaurant, itemType) switch
+        var key = (Restaurant, itemType) switch
         {
             (1 or >= 9, FoodType.PAN1) => "Mf1_machine_SkeletonData",
             (1 or >= 9, FoodType.PAN2) => "Mf2_machine_SkeletonData",
@@ -110,7 +110,7 @@ public sealed class ItemSpine : ItemSpineBase
             _ => null,
         };
         if (key == null) return;
-        if (GameSetting.IDRestaurant == 6 && itemType == FoodType.FOOD11) rig.Skin = $"ChanGio{GameSetting.Res6_FoodCook_Up}";
-        rig.Data = KitchenContent.Rig(GameSetting.IDRestaurant, key);
+        if (Restaurant == 6 && itemType == FoodType.FOOD11) rig.Skin = $"ChanGio{GameSetting.Res6_FoodCook_Up}";
+        rig.Data = KitchenContent.Rig(Restaurant, key);
     }
 }

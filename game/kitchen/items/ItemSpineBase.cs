@@ -1,7 +1,7 @@
 namespace Talmoria;
 
 /// <summary>An animated part of a kitchen whose looks its kitchen decides.</summary>
-public class ItemSpineBase : Component
+public class ItemSpineBase : KitchenThing
 {
     public Rig? itemEffect;
     public string animPrefix = "";

@@ -56,6 +56,7 @@ public class KitchenBuilder<TManager, TItem, TClock, TPlate>(int restaurant)
             prepare(manager, named);
             foreach (var drink in drinks) drink.TypeJuice = manager.typeJuice;
         });
+        foreach (var thing in kitchen.GetAll<KitchenThing>()) thing.Restaurant = restaurant;
         return kitchen;
     }
 

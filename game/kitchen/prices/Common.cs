@@ -57,9 +57,6 @@ public static partial class Common
 
     private static int Paid(int price) => GameSetting.isDoubleCoin ? 2 * price : price;
 
-    /// <summary>The upgrade level of a thing of the current restaurant, from 1 to 3.</summary>
-    public static int LevelOf(int item) => DataManager.GetInstance().GetItemUpgradeData(GameSetting.IDRestaurant, item);
-
     private static float CookTime(int restaurant, int item) => ConnectDB.GetDozadudTime(restaurant, item, DataManager.GetInstance().GetItemUpgradeData(restaurant, item))[0];
 
     private static float BurnTime(int restaurant, int item) => ConnectDB.GetDozadudTime(restaurant, item, DataManager.GetInstance().GetItemUpgradeData(restaurant, item))[1];

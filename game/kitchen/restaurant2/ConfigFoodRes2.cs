@@ -82,8 +82,8 @@ public sealed class ConfigFoodRes2 : ConfigFoodBase
     [NumberedTemplates("res2/Food", 10)]
     private static GameObject Ordered(int dish) => dish switch
     {
-        1 => FoodConfig.Create("res2/Juice_", 5, JuiceInOrders),
-        10 => FoodConfig.Create("res2/kem_lv", 12, YogurtInOrders),
+        1 => FoodConfig.Create(2, "res2/Juice_", 5, JuiceInOrders),
+        10 => FoodConfig.Create(2, "res2/kem_lv", 12, YogurtInOrders),
         _ => Create(DishNumber.ToPicture(dish), true),
     };
 }

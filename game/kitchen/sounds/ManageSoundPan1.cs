@@ -15,7 +15,7 @@ public sealed class ManageSoundPan1 : StationSound
 
     private Rig? DonutMachine => Restaurant != 1 ? null : GameSetting.Pan_Donut_Up == 1 ? machine1 : machine2;
 
-    private static bool HasOvens => Restaurant is 1 or 3 or 8;
+    private bool HasOvens => Restaurant is 1 or 3 or 8;
 
     public override void CheckPlaySound()
     {

@@ -1,7 +1,7 @@
 namespace Talmoria;
 
 /// <summary>The sounds of one kind of station: its beginning, its work as long as one of them cooks, its end and its burning.</summary>
-public abstract class StationSound : Component
+public abstract class StationSound : KitchenThing
 {
     public SoundSource audioSource = null!;
 
@@ -10,8 +10,6 @@ public abstract class StationSound : Component
 
     /// <summary>The last look found a station that still cooks.</summary>
     public bool isStop;
-
-    protected static int Restaurant => GameSetting.IDRestaurant;
 
     /// <summary>A station has begun to cook.</summary>
     public abstract void CheckPlaySound();

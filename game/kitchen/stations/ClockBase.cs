@@ -3,7 +3,7 @@ namespace Talmoria;
 /// <summary>
 /// A timed station: shown it cooks, then its food waits to be taken, then it burns. Showing the object starts the station, hiding stops it.
 /// </summary>
-public class ClockBase : Component
+public class ClockBase : KitchenThing
 {
     private const float WarningPart = 0.75f;
     private const float FastClockScale = 0.7f;
@@ -75,7 +75,7 @@ public class ClockBase : Component
     /// <summary>Whoever taps now comes only a moment too early.</summary>
     public bool IsAlmostReady => GameObject.ActiveSelf && time < TimeCook && TimeCook - time <= ManageRestarant.ShortWait;
 
-    private bool HasOwnDial => GameSetting.IDRestaurant == 5 && _typeClock == TypeClock.PAN2;
+    private bool HasOwnDial => Restaurant == 5 && _typeClock == TypeClock.PAN2;
 
     /// <summary>Takes the times and shows the start; runs at every start.</summary>
     public virtual void SetData() { }

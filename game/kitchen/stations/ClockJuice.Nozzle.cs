@@ -20,7 +20,7 @@ public sealed partial class ClockJuice
     /// <summary>How far the nozzle leans while it pours, in degrees.</summary>
     public float rotation;
 
-    private bool HasPictureNozzle => GameSetting.IDRestaurant == 8;
+    private bool HasPictureNozzle => Restaurant == 8;
 
     private GameObject? Nozzle => HasPictureNozzle ? ImgProduct?.GameObject : ObjProduct?.GameObject;
 
@@ -43,7 +43,7 @@ public sealed partial class ClockJuice
         var cup = LstCoffee.FindIndex(0, Math.Min(lvUpMachine, LstCoffee.Count), static full => full == 0);
         if (cup < 0) return;
         idCup = cup;
-        switch (GameSetting.IDRestaurant)
+        switch (Restaurant)
         {
             case 2: SetOrder(cup == 2 ? 4 : 6); break;
             case 8:
@@ -87,7 +87,7 @@ public sealed partial class ClockJuice
             return;
         }
         if (ObjProduct != null) PlayEither(ObjProduct, lvUpMachine, "idle", true);
-        if (GameSetting.IDRestaurant == 2) SetOrder(4);
+        if (Restaurant == 2) SetOrder(4);
     }
 
     private Vector2 PlaceOver(int cup) => (lvUpMachine, cup) switch

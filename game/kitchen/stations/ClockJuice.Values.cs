@@ -25,7 +25,7 @@ public sealed partial class ClockJuice
         timeAnimActive = values.Filling ?? timeAnimActive;
     }
 
-    private Values ValuesAtStart() => GameSetting.IDRestaurant switch
+    private Values ValuesAtStart() => Restaurant switch
     {
         1 => new(IsFirstDrink ? LessonTime : Common.TimeCookDonut_Juice, GameSetting.DonutJuice_Up, GameSetting.DonutMachine_Juice_Up, ByLevel(GameSetting.DonutJuice_Up, 0.7f, 1.233f, 1.067f, 4)),
         2 => new(Common.Res2_TimeCookJuice, GameSetting.Res2_Juice_Up, GameSetting.Res2_Machine_Juice_Up, 1.167f),
@@ -39,7 +39,7 @@ public sealed partial class ClockJuice
         _ => ValuesOfTable(),
     };
 
-    private Values ValuesAtNozzle() => GameSetting.IDRestaurant switch
+    private Values ValuesAtNozzle() => Restaurant switch
     {
         1 => new(Common.TimeCookDonut_Juice, GameSetting.DonutJuice_Up, GameSetting.DonutMachine_Juice_Up, 4),
         2 => new(Common.Res2_TimeCookJuice, GameSetting.Res2_Juice_Up, GameSetting.Res2_Machine_Juice_Up, 5),
@@ -53,7 +53,7 @@ public sealed partial class ClockJuice
 
     private Values ValuesOfTable()
     {
-        var machine = Common.LevelOf(idJuiceMachine);
-        return new(ConnectDB.GetDozadudTime(GameSetting.IDRestaurant, idJuiceMachine, machine)[0], Common.LevelOf(idJuice), machine, null);
+        var machine = LevelOf(idJuiceMachine);
+        return new(ConnectDB.GetDozadudTime(Restaurant, idJuiceMachine, machine)[0], LevelOf(idJuice), machine, null);
     }
 }

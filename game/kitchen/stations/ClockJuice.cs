@@ -38,7 +38,7 @@ public sealed partial class ClockJuice : ClockBase
                 break;
             case TypeJuice.Type2:
                 ImgProduct?.GameObject.SetActive(true);
-                if (GameSetting.IDRestaurant is 1 or 2 or 4 or 11) PlayEffect(ObjProduct, LevelUpJuice, TimeCook, timeAnimActive, StatusJuice.Active);
+                if (Restaurant is 1 or 2 or 4 or 11) PlayEffect(ObjProduct, LevelUpJuice, TimeCook, timeAnimActive, StatusJuice.Active);
                 break;
             case TypeJuice.Type3:
                 PlayEffect(ObjProduct, LevelUpJuice, TimeCook, timeAnimActive, StatusJuice.Active);
@@ -72,7 +72,7 @@ public sealed partial class ClockJuice : ClockBase
     {
         base.GetFood();
         ObjProduct?.GameObject.SetActive(false);
-        switch (GameSetting.IDRestaurant)
+        switch (Restaurant)
         {
             case 1: ObjProduct?.SetAnimation($"Lv{GameSetting.DonutJuice_Up}_empty"); break;
             case 2: ObjProduct?.SetAnimation($"Lv{lvUpMachine}{LevelUpJuice}_empty"); break;
@@ -96,7 +96,7 @@ public sealed partial class ClockJuice : ClockBase
                 itemEffect.Initialize();
                 itemEffect.SetAnimation(name, false, speed);
                 break;
-            case StatusJuice.Idle when GameSetting.IDRestaurant == 6:
+            case StatusJuice.Idle when Restaurant == 6:
                 itemEffect.SetAnimation($"cup-lv{lvJuiceUp}-idle", false);
                 break;
             case StatusJuice.Idle:
@@ -114,7 +114,7 @@ public sealed partial class ClockJuice : ClockBase
         if (!rig.SetAnimation($"lv{level}-{state}", loop, speed)) rig.SetAnimation($"Lv{level}_{otherState ?? state}", loop, speed);
     }
 
-    private string FillingAnimation(int level) => GameSetting.IDRestaurant switch
+    private string FillingAnimation(int level) => Restaurant switch
     {
         2 => $"Lv{lvUpMachine}{LevelUpJuice}_action",
         3 or 5 or >= 12 => $"lv{level}-active",
@@ -126,7 +126,7 @@ public sealed partial class ClockJuice : ClockBase
 
     private void ShowDrink()
     {
-        switch (GameSetting.IDRestaurant)
+        switch (Restaurant)
         {
             case 1: ObjProduct?.SetAnimation($"Lv{GameSetting.DonutJuice_Up}_idle"); break;
             case 2: ObjProduct?.SetAnimation($"Lv{lvUpMachine}{LevelUpJuice}_idle"); break;
@@ -139,6 +139,6 @@ public sealed partial class ClockJuice : ClockBase
 
     private void Show(string picture)
     {
-        if (ImgProduct != null) ImgProduct.Picture = KitchenContent.Picture(GameSetting.IDRestaurant, picture);
+        if (ImgProduct != null) ImgProduct.Picture = KitchenContent.Picture(Restaurant, picture);
     }
 }

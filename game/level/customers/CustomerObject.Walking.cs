@@ -50,6 +50,13 @@ public sealed partial class CustomerObject
         AnimationPlay("walk", true, 1, true);
     }
 
+    /// <summary>Leaves out the beginning of a straight way that takes longer than some seconds.</summary>
+    public void ArriveIn(float seconds)
+    {
+        var (way, longest) = (GameObject.LocalPosition - walkPos, Common.SpeedCusOut * seconds);
+        if (isCusMove && way.Length() > longest) GameObject.LocalPosition = walkPos + Vector2.Normalize(way) * longest;
+    }
+
     public void GenerateListPosition()
     {
         var ways = MoveTarget switch

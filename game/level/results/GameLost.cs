@@ -1,6 +1,6 @@
 namespace Talmoria;
 
-/// <summary>The way back into a lost level, with other boosters if the player likes.</summary>
+/// <summary>The way back into a lost level with other boosters.</summary>
 public sealed partial class GameLost : LevelScreen
 {
     private static Instance<GameLost> instance;
@@ -29,35 +29,10 @@ public sealed partial class GameLost : LevelScreen
         UpdateUIHardLevel(0);
     }
 
-    /// <summary>Plays the level again; without a heart the player is asked first. The heart itself was taken by the loss.</summary>
-    public void Replay()
-    {
-        CheckHeart();
-        if (GameConstan.GetHeart() <= 0 && !GameSetting.CheckImmortalHeart())
-        {
-            UIGameplayManager.Instance?.onShowWarningLose();
-            return;
-        }
-        if (onClickPlay) return;
-        onClickPlay = true;
-        NoAdsController.CountExit();
-        AudioManage.instance.PlayButtonClick();
-        LevelStart.Begin();
-        AddScoreFoodFest.FallBack();
-    }
-
-    public void BackMap()
-    {
-        if (onClickPlay) return;
-        onClickPlay = true;
-        LostLevel.Leave();
-        Hide();
-    }
-
     protected override void OnWake()
     {
         if (Instance == null) instance.Set(this);
-        (btnClose.Click, btnPlay.Click, btnUpgrade.Click) = (BackMap, Replay, OnInitUpgrade);
+        (btnClose.Click, btnPlay.Click, btnUpgrade.Click) = (Leave, LostLevel.Replay, OnInitUpgrade);
         EventDispatcher.Instance.AddListener(EventName.UpdateBoostGameLost, UpdateUIBoost);
         EventDispatcher.Instance.AddListener(EventName.TriggerUpgrade, SetTrigerUpgrade);
         EventDispatcher.Instance.AddListener(EventName.DestroyPopup, ComeBackFromShop);
@@ -84,13 +59,10 @@ public sealed partial class GameLost : LevelScreen
         EventDispatcher.Instance.RemoveListener(EventName.DestroyPopup, ComeBackFromShop);
     }
 
-    // Half an hour after the last heart was lost there is a new one.
-    private static void CheckHeart()
+    private void Leave()
     {
-        var wallet = DataManager.GetInstance().m_DataCurrency;
-        if (GameConstan.GetHeart() > 0 || Moments.Read(wallet.TimeHeart) is not { } start || (Clock.UtcNow - start).TotalSeconds < GameConstan.timeCoutHeart) return;
-        GameConstan.AddHeart(1, false);
-        wallet.TimeHeart = GameSetting.ConvertTimeToString(start.AddSeconds(GameConstan.timeCoutHeart));
+        LostLevel.Leave();
+        Hide();
     }
 
     private static void OnInitUpgrade() => UIController.Instance?.OnShowUpgrade();

@@ -1,6 +1,6 @@
 namespace Talmoria;
 
-// The way out: the coins and gems, which were paid long ago, fly to their counters.
+// The way out: the coins and gems, which were paid long ago, fly to their counters while the curtain closes.
 public sealed partial class GameWin
 {
     private const int Copies = 3;
@@ -30,27 +30,26 @@ public sealed partial class GameWin
         var strip = MiniTopbar.Instance;
         strip?.SetCurrentCoinGemBoost(GameConstan.GetCoin() - GameSetting.Current_Coins, isShowGem ? GameConstan.GetGem() - Gems : 0, 0, 0);
         yield return Wait.Seconds(0.3f);
-        StartRoutine(HideItem(0.5f));
+        AudioManage.instance.PlayClickCoin();
+        Fly(imgCoinfly, lstLinecoinFly, CoinLines, strip?.imgCoin, 0.2f, EventName.AnimCoinTopbar, AudioManage.instance.PlayRunCoin);
         GameObject.TweenFloat(1, 0, 0.2f, alpha => AnimMC.Alpha = alpha).RealTime().OnDone(() => AnimMC.GameObject.SetActive(false));
         GroupobjHide[3].GameObject.SetActive(false);
         foreach (var effect in EffectStar.Concat(EffectItems)) effect.GameObject.SetActive(false);
-        yield return Wait.Seconds(0.5f);
-        for (var cell = Card; cell <= SeasonPoints; cell++) Items[cell].GameObject.TweenScale(0, 0.2f);
-        for (var cell = Coins; cell <= Key; cell++) txtCountItemTMP[cell].GameObject.TweenScale(0, 0.2f);
-        yield return Wait.Seconds(0.4f);
-        AudioManage.instance.PlayClickCoin();
-        Fly(imgCoinfly, lstLinecoinFly, CoinLines, strip?.imgCoin, 0.2f, EventName.AnimCoinTopbar, AudioManage.instance.PlayRunCoin);
+        DrawCurtains();
+        StartRoutine(HideItem(0.2f));
+        yield return Wait.Seconds(0.15f);
         if (isShowGem)
         {
-            yield return Wait.Seconds(0.4f);
             AudioManage.instance.PlayClickGem();
             Fly(imgGemfly, lstLineGemfly, GemLines, strip?.imgGem, 0.25f, EventName.AnimGemTopbar, AudioManage.instance.PlayRunGem);
         }
-        yield return Wait.Seconds(0.7f);
-        panel.TweenScaleY(0, 0.25f).Ease(Ease.InBack);
-        DrawCurtains();
-        yield return Wait.Seconds(1.1f);
-        strip?.onHide();
+        for (var cell = Card; cell <= SeasonPoints; cell++) Items[cell].GameObject.TweenScale(0, 0.2f);
+        for (var cell = Coins; cell <= Key; cell++) txtCountItemTMP[cell].GameObject.TweenScale(0, 0.2f);
+        yield return Wait.Seconds(0.42f);
+        panel.TweenScaleY(0, 0.2f).Ease(Ease.InBack);
+        yield return Wait.Seconds(0.33f);
+        // The last coins are still being counted.
+        Delay(() => strip?.onHide(), 0.2f);
         // Behind a question the curtain stays closed.
         if (!checkShowPopUp()) Delay(WaitSefltDestroy, 0.5f);
     }
@@ -65,9 +64,9 @@ public sealed partial class GameWin
 
     private IEnumerator<Wait> HideBanner()
     {
-        yield return Wait.Real(1.5f);
+        yield return Wait.Real(0.4f);
         animStarCongratulation.SetAnimation("animHideBanner", false);
-        yield return Wait.Real(1);
+        yield return Wait.Real(0.4f);
         animStarCongratulation.GameObject.SetActive(false);
         title.SetActive(false);
     }

@@ -92,7 +92,7 @@ public sealed partial class GameWin
         banner.Add<EffectGameWin>(fall => (fall.x, fall.yStart, fall.yEnd, fall.starFly, fall.spineChar) = (BoardX, BannerY - BannerBounce, BannerY, canon, AnimMC.GameObject));
         yield return Wait.Real(0.25f);
         Delay(LightFireworks, 0.15f);
-        yield return Wait.Real(0.75f);
+        yield return Wait.Real(0.35f);
         foreach (var shown in GroupAnimActive) shown.SetActive(true);
         StepShowWin();
         CaculaterAdsInter();

@@ -100,7 +100,7 @@ public sealed partial class GameWin
 
     private void DrawCurtains()
     {
-        foreach (var drape in drapes) drape.TweenLocalX(Math.Sign(drape.LocalPosition.X) * Screen.Size.X / 4, 1).Ease(Ease.InOutQuad);
+        foreach (var drape in drapes) drape.TweenLocalX(Math.Sign(drape.LocalPosition.X) * Screen.Size.X / 4, 0.8f).Ease(Ease.InOutQuad);
     }
 
     private void BuildCurtains()

@@ -78,7 +78,11 @@ public sealed partial class LevelFailed
             thing.GameObject.SetActive(false);
         });
         btnRetry = panel.WideButton("Result/Retry", 100, -168, 267, height: 81);
-        window.PopIn(btnUpgrade, btnRetry);
+        var boosters = panel.Fill("ui/panel/cell", 247, -106, AffordableSize, AffordableSize, 0.8f);
+        btnBoosters = boosters.MakeButton(() => { });
+        boosters.GameObject.Icon("ui/boost/boost_1", 0, 1, 54, 58);
+        boosters.GameObject.Picture("ui/boost/plus", 32, 28, 34);
+        window.PopIn(btnUpgrade, btnRetry, btnBoosters);
     }
 
     private IconCounter Row(string icon, float y)

@@ -13,6 +13,10 @@ public sealed partial class LevelFailed : PopupBase
 
     public Button btnRetry = null!;
     public Button btnUpgrade = null!;
+
+    /// <summary>Leads to another try with boosters.</summary>
+    public Button btnBoosters = null!;
+
     public Button btnClose = null!;
     public Image imgGoal1 = null!;
     public Image imgGoal2 = null!;
@@ -70,7 +74,8 @@ public sealed partial class LevelFailed : PopupBase
         gains.AnchoredPosition = gains.AnchoredPosition with { X = isHeartLost ? 0 : 54 };
         txtLevel.Text = LostLevel.Title;
         GameSetting.NumLastLevelShow = GameSetting.Num_Levels;
-        (btnUpgrade.Click, btnClose.Click, btnRetry.Click) = (OnShowUpgradeRes, BackMap, Retry);
+        (btnUpgrade.Click, btnClose.Click, btnRetry.Click, btnBoosters.Click) = (OnShowUpgradeRes, BackMap, LostLevel.Replay, ChooseBoosters);
+        btnBoosters.GameObject.SetActive(LostLevel.HasBoosters);
         SetUpdateUI();
         StartRoutine(Mourn());
         btnUpgrade.GameObject.SetActive(LostLevel.CheckUpgrade());
@@ -132,7 +137,7 @@ public sealed partial class LevelFailed : PopupBase
         Hide();
     }
 
-    private void Retry()
+    private void ChooseBoosters()
     {
         AudioManage.instance.PlayButtonClick();
         UIGameplayManager.Instance?.onShowGameLose();

@@ -22,12 +22,44 @@ public static class LostLevel
     /// <summary>The number of a level as players read it: with the stage that is to be won, or alone for an extra job.</summary>
     public static string Number(int stage) => GameSetting.isPlayLevelExtra ? $"{GameSetting.Num_Levels}" : $"{GameSetting.Num_Levels}-{stage + 1}";
 
+    /// <summary>The player may choose boosters for another try.</summary>
+    public static bool HasBoosters => PlayBooster.All.Any(static booster => booster.IsOpen);
+
+    // Once is enough.
+    private static bool IsLeaving => LoadingNew.Instance is { isStartLoading: true };
+
+    /// <summary>Plays the level again; without a heart the player is asked first. The heart itself was taken by the loss.</summary>
+    public static void Replay()
+    {
+        CheckHeart();
+        if (GameConstan.GetHeart() <= 0 && !GameSetting.CheckImmortalHeart())
+        {
+            UIGameplayManager.Instance?.onShowWarningLose();
+            return;
+        }
+        if (IsLeaving) return;
+        NoAdsController.CountExit();
+        AudioManage.instance.PlayButtonClick();
+        LevelStart.Begin();
+        AddScoreFoodFest.FallBack();
+    }
+
     /// <summary>Gives the level up.</summary>
     public static void Leave()
     {
+        if (IsLeaving) return;
         AudioManage.instance.PlayButtonClose();
         GameSetting.Num_LevelsTmp = GameSetting.Num_Levels;
         AddScoreFoodFest.FallBack();
         UIGameplayManager.Instance?.CheckBackMap();
+    }
+
+    // Half an hour after the last heart was lost there is a new one.
+    private static void CheckHeart()
+    {
+        var wallet = DataManager.GetInstance().m_DataCurrency;
+        if (GameConstan.GetHeart() > 0 || Moments.Read(wallet.TimeHeart) is not { } start || (Clock.UtcNow - start).TotalSeconds < GameConstan.timeCoutHeart) return;
+        GameConstan.AddHeart(1, false);
+        wallet.TimeHeart = GameSetting.ConvertTimeToString(start.AddSeconds(GameConstan.timeCoutHeart));
     }
 }

@@ -67,7 +67,7 @@ public sealed partial class PopupPause : PopupBase
         GameConstan.AddHeart(1, false);
         GameConstan.AddGem("BuyHeart", "Popup_Pause", "Popup_Pause", -GameSetting.priceBuyHeart, true);
         PopupExit.Hide(GameObject);
-        GameLost.Instance?.Replay();
+        LostLevel.Replay();
     }
 
     /// <summary>Gives the level up.</summary>
@@ -75,7 +75,7 @@ public sealed partial class PopupPause : PopupBase
     {
         if (!Decide()) return;
         AudioManage.instance.PlayButtonClick();
-        GameLost.Instance?.BackMap();
+        LostLevel.Leave();
         HideWarning();
     }
 
@@ -135,6 +135,6 @@ public sealed partial class PopupPause : PopupBase
         Free.Use();
         GameConstan.AddHeart(1, false);
         PopupExit.Hide(GameObject);
-        GameLost.Instance?.Replay();
+        LostLevel.Replay();
     }
 }

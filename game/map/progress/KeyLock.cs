@@ -68,7 +68,7 @@ public static class KeyLock
     public static void Enter(int world)
     {
         var save = DataManager.GetInstance().GetDataWorld(world);
-        if (save.UnlockState < 1) save.UnlockState = 1;
+        if (save.UnlockState < 1) DataSyncUtils.ByItself(() => save.UnlockState = 1);
         // Older saves may hold the first gate of the first world here.
         if (IsClosed(world) && save.KeyUnlock < FirstGateOfLaterWorlds) save.KeyUnlock = FirstGateOfLaterWorlds;
     }

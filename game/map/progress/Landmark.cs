@@ -22,7 +22,8 @@ public sealed class Landmark : MapSight
         {
             sight.look = thing;
             sight.Clicked = sight.Tap;
-            sight.hand = sight.GameObject.PointingHand(new Vector2(46, 60));
+            // High enough to be seen above the buttons of the map.
+            sight.hand = sight.GameObject.PointingHand(new Vector2(46, 150));
         });
 
     public override void Refresh()

@@ -16,8 +16,10 @@ public sealed class UIRestaurantInfo : PopupBase
     {
         level = data;
         var restaurant = KeyLock.RestaurantAt(level);
-        imgRestaurant.PictureName = restaurant == null ? "feature/map/new-landmark" : $"feature/map/imageInfoRes{restaurant.id}";
-        txtHeader.Bind(restaurant == null ? "HeaderNewLandMark" : "New Restaurant");
+        (imgRestaurant.PictureName, var title) = restaurant != null ? ($"feature/map/imageInfoRes{restaurant.id}", "New Restaurant")
+            : KeyLock.BoxAt(level) != null ? ("ui/chest/gift_purple_closed", "Giftbox_Title")
+            : ("feature/map/new-landmark", "HeaderNewLandMark");
+        txtHeader.Bind(title);
         TextKey.Bar.Value = Math.Min(1, (float)KeyLock.Keys / Math.Max(1, level - 1));
         TextKey.Text.Text = $"{KeyLock.Keys}/{level - 1}";
         btnOK.LabelOf().Bind(KeyLock.Keys < level - 1 ? "Find" : restaurant is { Status: not 1 } ? "OK" : "Unlock");

@@ -93,6 +93,9 @@ public sealed class WorldMap : PopupOnMap
         });
         (close.GameObject.Anchor, close.GameObject.AnchoredPosition) = (Vector2.One, new Vector2(-58, -58));
         popup.BuildNotice(root);
+        var entrance = root.Add<EFPopupBtn>(static entrance => entrance.ScaleWhenShowPopup = false);
+        entrance.OneByOne(0, title);
+        entrance.Page.Add(new GameObjectEF { page = view, MoveType = MoveType.PageScrollRighttL });
         return root;
     }
 

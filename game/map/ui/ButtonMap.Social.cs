@@ -6,6 +6,7 @@ public sealed partial class ButtonMap
     public static MapButton Friends() => new(MapEdge.Lower, 30, "friends", clickBtnSocial)
     {
         Level = GameSetting.LEVEL_UNLOCK_SOCIAL,
+        HasNews = static () => GameSetting.TeamNews + GameSetting.FriendNews > 0,
     };
 
     public static MapButton Mail() => new(MapEdge.Corner, 20, "mail", static () =>

@@ -9,8 +9,9 @@ public sealed partial class ButtonMap
 
     private const float ListWidth = 116;
     private const float ListTop = 82;
-    private const float LeftListHeight = 618;
-    private const float RightListHeight = 508;
+    private const int PlacesInList = 6;
+    private const float RoomWithNote = 103;
+    private const float RoomWithoutNote = 84;
     private const float ArrowSize = 44;
 
     /// <summary>The arrow that leads down stands beside the last button, whose note would lie below it.</summary>
@@ -25,8 +26,8 @@ public sealed partial class ButtonMap
         root.Stretch();
         return root.Add<ButtonMap>(panel =>
         {
-            panel.lists.Add(panel.List(root, 0, LeftListHeight, Described(MapEdge.Left)));
-            panel.lists.Add(panel.List(root, 1, RightListHeight, Described(MapEdge.Right)));
+            panel.lists.Add(panel.List(root, 0, RoomWithNote, Described(MapEdge.Left)));
+            panel.lists.Add(panel.List(root, 1, RoomWithoutNote, Described(MapEdge.Right)));
             panel.Row(root, Described(MapEdge.Lower));
             panel.Corner(root, Described(MapEdge.Corner));
         }).GameObject;
@@ -36,12 +37,13 @@ public sealed partial class ButtonMap
         Descriptions.Select(static describe => (MapButton)describe.Invoke(null, null)!).Where(button => button.Edge == edge).OrderBy(static button => button.Order);
 
     // A column at one side; what doesn't fit is scrolled to.
-    private MapButtonList List(GameObject root, float side, float height, IEnumerable<MapButton> described)
+    private MapButtonList List(GameObject root, float side, float room, IEnumerable<MapButton> described)
     {
+        var height = PlacesInList * room;
         var group = Group(root, new Vector2(side, 1), new Vector2(side == 0 ? ListWidth / 2 : -ListWidth / 2, -ListTop), new Vector2(side == 0 ? -307 : 307, 0));
         var view = group.Scroll(0, 0, ListWidth, height);
         view.GameObject.Pivot = new Vector2(0.5f, 1);
-        return new MapButtonList(view, height, [.. described.Select(button => Add(view.Content, button, SideButton))],
+        return new MapButtonList(view, PlacesInList, room, [.. described.Select(button => Add(view.Content, button, SideButton))],
             group.RoundButton("ui/button/arrow_up", 0, 0, ArrowSize), group.RoundButton("ui/button/arrow_down", side == 0 ? BesideLast : -BesideLast, ArrowSize / 2 - height, ArrowSize));
     }
 

@@ -34,13 +34,13 @@ public sealed partial class KeyEffect : Component
         var icon = imgIcon.GameObject;
         icon.LocalScale = new Vector2(0.5f);
         imgIcon.Alpha = 0;
-        yield return Wait.Seconds(0.5f);
+        yield return Wait.Seconds(0.15f);
         imgIcon.TweenAlpha(1, 0.2f);
         icon.TweenScale(1.3f, 0.3f);
         Effects.Play("star_landed", icon.Position, GameObject);
-        yield return Wait.Seconds(0.5f);
-        icon.TweenScale(1, 0.2f);
-        yield return Wait.Seconds(0.2f);
+        yield return Wait.Seconds(0.3f);
+        icon.TweenScale(1, 0.15f);
+        yield return Wait.Seconds(0.1f);
         var target = isKey ? TopBarMap.Instance?.imgKey : TopBarMap.Instance?.imgCard;
         if (target == null)
         {

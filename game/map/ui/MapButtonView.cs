@@ -29,9 +29,6 @@ internal sealed class MapButtonView
 
     public Button Button { get; }
 
-    /// <summary>How much of its column it takes.</summary>
-    public float Height => Button.GameObject.Size.Y + (note == null ? 12 : 30);
-
     /// <summary>Shows what holds now.</summary>
     public void Refresh()
     {

@@ -3,7 +3,7 @@ namespace Talmoria;
 // What happens by itself when the player comes to the map: one thing after the other, and at last the next level opens.
 public sealed partial class UIMapHandle
 {
-    private const float FlightPause = 0.2f;
+    private const float FlightPause = 0.1f;
     private const float TimeForNextPopup = 0.4f;
 
     /// <summary>Keeps taps away while the map decides what to show.</summary>
@@ -99,7 +99,9 @@ public sealed partial class UIMapHandle
                 yield return Wait.Until(static () => !IsBusy);
                 if (isAsked) yield return Wait.Seconds(TimeForNextPopup);
             }
-            if (!IsFree || LoadingNew.Instance is { isStartLoading: true } || LoadingController.Instance != null) yield break;
+            if (IsFree && LoadingNew.Instance is not { isStartLoading: true } && LoadingController.Instance == null) continue;
+            EndGreeting();
+            yield break;
         }
         TellOfAchievement();
         GameSetting.SetlevelKey();

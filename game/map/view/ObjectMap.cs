@@ -117,8 +117,11 @@ public sealed partial class ObjectMap : Component
         if (GameData.OnGetLevel(1) > level)
         {
             var lesson = MoreTutorialBase.All.First(lesson => lesson.Key == keyTut);
-            lesson.Learn();
-            lesson.Give();
+            DataSyncUtils.ByItself(() =>
+            {
+                lesson.Learn();
+                lesson.Give();
+            });
             return;
         }
         if (GameSetting.IDWorldMap != 1 || level >= GameSetting.GetKeyUnlock() || GetLevelOnMap(level) is not { } node) return;

@@ -4,6 +4,7 @@ namespace Talmoria;
 public sealed partial class UIMapHandle
 {
     private const float PauseAfterVideo = 7;
+    private const float CheckVideosEvery = 10;
 
     private bool isCountingToNewVideos;
 
@@ -28,13 +29,14 @@ public sealed partial class UIMapHandle
     public void deactive_btn_video()
     {
         Tell(EventName.ChangeActiveBtnVideo, false);
-        Delay(CheckTimeWatchAds, PauseAfterVideo);
+        WatchVideos(PauseAfterVideo);
     }
 
-    // A new day may have begun while the game was away.
-    protected override void OnPause(bool paused)
+    // A new day may begin while the map is open.
+    private void WatchVideos(float first)
     {
-        if (!paused && IsMap && !IsPending(CheckTimeWatchAds)) CheckTimeWatchAds();
+        Cancel(CheckTimeWatchAds);
+        Repeat(CheckTimeWatchAds, first, CheckVideosEvery);
     }
 
     private static void Tell(EventName what, object value) => EventDispatcher.Instance.Dispatch(what, value);

@@ -71,9 +71,8 @@ public sealed partial class FlashSaleManager : IAPBase
         var panel = objWarning.Fill("ui/panel/popup", 0, -70, 520, 260, 1.1f).GameObject;
         panel.Get<Image>()!.TakesTaps = true;
         panel.Term("FlashSale/CloseQuestion", 0, 44, 420, 90, 32);
-        panel.CloseButton(253, 115, ClosePopupWarning);
         panel.WideButton("FlashSale/No", 112, -66, 200, click: ClosePopupWarning);
-        // Whoever presses Escape twice wants to leave; the button that comes last answers first.
+        // Whoever presses Escape twice wants to leave.
         panel.WideButton("FlashSale/Yes", -112, -66, 200, Tone.Orange, click: Close).GameObject.Add<BackButton>();
         objWarning.SetActive(false);
     }

@@ -46,7 +46,7 @@ public abstract partial class IAPBase
         {
             var height = cells.Length > 0 ? 88 : 0;
             contents.Picture("ui/reward/gem", -58, height, 76);
-            contents.Text($"{offer.Gems}", 38, height + 1, 120, 70, 54, "Purple", HorizontalAlign.Left);
+            contents.Text($"+{offer.Gems}", 46, height + 1, 136, 70, 54, "Purple", HorizontalAlign.Left);
         }
         var size = cells.Length switch { < MostInRow => 100, MostInRow => 82, _ => 76 };
         entrance.OneByOne(0.08f, contents.Rewards(cells, 0, offer.Gems > 0 ? -26 : 0, size, rows: cells.Length > MostInRow ? 2 : 1).Select(static cell => cell.Back));

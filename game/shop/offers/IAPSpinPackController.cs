@@ -97,7 +97,7 @@ public sealed class IAPSpinPackController : OfferPopup
             view.Add<Clip>();
             popup.parentPack = view.Area("Packs", 0, 0, 1, 1);
             window.Title("SpinPack/Title", Tone.Pink, 600);
-            panel.Time(static () => Left, -400, 186, 180);
+            panel.Time(static () => Left, -400, 186, 180).Format = TimeLeft.ShortClock;
             panel.RoundButton("ui/button/info", 400, 186, 46, popup.ClickNote);
             popup.AddPages(panel);
             popup.btnMovePreviour = panel.RoundButton("ui/button/arrow_left", -590, 0, 78, () => popup.Turn(-1));

@@ -4,7 +4,9 @@ namespace Talmoria;
 public sealed class SpinBoost : Component
 {
     private const float SpinTime = 6;
-    private const float RewardRadius = 82;
+    private const float RewardRadius = 88;
+    private const float RewardSize = 50;
+    private const float CountRadius = 51;
 
     // Where the wheel stops for each reward.
     private static readonly float[] spinAray = [-2844.5f, -2988, -2916, -3132, -3060];
@@ -79,8 +81,8 @@ public sealed class SpinBoost : Component
         var spoke = spokes.Area("Segment", 0, 0, 1, 1);
         spoke.LocalRotation = -spinAray[number];
         var (type, quantity) = rewards[number];
-        segments.Add(spoke.Icon(RewardPictures.Of((int)type), 0, RewardRadius, 62, 62).GameObject);
-        spoke.Text(OfferKit.Count(type, quantity), 15, 57, 80, 28, 21, "Plum");
+        segments.Add(spoke.Icon(RewardPictures.Of((int)type), 0, RewardRadius, RewardSize, RewardSize).GameObject);
+        spoke.Text(OfferKit.Count(type, quantity), 0, CountRadius, 62, 28, 21, "Plum");
     }
 
     private Tween Turn(GameObject turned)

@@ -22,7 +22,7 @@ public sealed class SpinPack : Component
             root.Rays(-380, 40, 400);
             root.Breathing($"feature/offer/spin_pack_{look}", -380, 46, 330);
             root.Picture("ui/reward/gem", -420, -92, 66);
-            root.Text($"{pack.GemReward}", -340, -91, 90, 60, 46, "Purple", HorizontalAlign.Left);
+            root.Text($"+{pack.GemReward}", -340, -91, 90, 60, 42, "Purple", HorizontalAlign.Left);
             root.Picture("ui/reward/no_ads", -264, -92, 60).GameObject.Add<DisableNoAdsIcon>();
             page.btnBuy = root.WideButton("Buy", -380, -172, 260, height: 84, click: page.BuyIAP);
             for (var i = 0; i < pack.Spin.Count; i++) page.LstItems.Add(SpinBoost.Create(root, FirstWheel + i * WheelDistance, look, pack.Spin[i]));

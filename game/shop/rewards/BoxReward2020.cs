@@ -109,11 +109,14 @@ public partial class BoxReward2020 : RewardPopup
         AudioManage.instance.PlayIapSound();
         title.TweenAlpha(1, 0.5f).Ease(Ease.Linear);
         floor.TweenAlpha(1, GatherTime);
+        // It falls in the look in which it will shake.
+        animBoxReward.SetAnimation(Moves.Waits);
+        animBoxReward.TimeScale = 0;
         var box = animBoxReward.GameObject;
         box.LocalPosition += new Vector2(0, FallHeight);
         box.TweenLocalY(box.LocalPosition.Y - FallHeight, FallTime).Ease(Ease.OutBounce);
         yield return Wait.Seconds(FallTime);
-        animBoxReward.SetAnimation(Moves.Waits);
+        animBoxReward.TimeScale = 1;
         yield return Wait.Seconds(ShakeTime);
         AudioManage.instance.PlayCollectCream();
         EventDispatcher.Instance.AddListener(EventName.EventSpineBoxReward, Reveal);

@@ -1,9 +1,11 @@
 namespace Talmoria;
 
-/// <summary>The cards of a reward popup, each in its own light: a fan as long as they fit into one row, else up to three rows.</summary>
+/// <summary>The cards of a reward popup, each in its own light: a fan as long as they fit into one row, else up to three rows. When these get too long, all cards are smaller.</summary>
 internal sealed class RewardCards(GameObject parent, float width)
 {
     private const int MostInRow = 5;
+    private const int MostRows = 3;
+    private const float RowLength = 1100;
     private const float Gap = 26;
     private const float GrowTime = 0.25f;
     private const float LeapTime = 0.4f;
@@ -84,9 +86,9 @@ internal sealed class RewardCards(GameObject parent, float width)
 
     private void Arrange()
     {
-        var rows = (cards.Count + MostInRow - 1) / MostInRow;
+        var rows = Math.Min(MostRows, (cards.Count + MostInRow - 1) / MostInRow);
         var perRow = (cards.Count + rows - 1) / rows;
-        parent.LocalScale = new Vector2(rows == 1 ? ScaleOfFew[cards.Count] : ScaleByRows[Math.Min(rows, ScaleByRows.Length - 1)]);
+        parent.LocalScale = new Vector2(rows == 1 ? ScaleOfFew[cards.Count] : Math.Min(ScaleByRows[rows], RowLength / perRow / (width + Gap)));
         for (var i = 0; i < cards.Count; i++)
         {
             var (row, column) = (i / perRow, i % perRow);

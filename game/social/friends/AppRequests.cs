@@ -7,7 +7,7 @@ namespace Talmoria;
 public static class AppRequests
 {
     private const string Ask = "ask_lives";
-    private const string Send = "send_lives";
+    private const string Gift = "send_lives";
     private const string AskedKey = "timeask_";
     private const string Stored = "FriendHearts";
 
@@ -15,7 +15,7 @@ public static class AppRequests
     public static void Load(Action<bool> done) => Services.SocialNetwork.Query("me/apprequests?limit=20", answer =>
     {
         var reply = APIResultBase.ParseObject(answer);
-        if (reply != null) (GameSetting.LstInfoAsk, GameSetting.LstInfoSend) = (Read(reply, Ask), Read(reply, Send));
+        if (reply != null) (GameSetting.LstInfoAsk, GameSetting.LstInfoSend) = (Read(reply, Ask), Read(reply, Gift));
         done(reply != null);
     });
 
@@ -29,8 +29,25 @@ public static class AppRequests
         done(reached);
     });
 
+    /// <summary>Invites the friends who don't play yet. Whoever isn't signed in does that first.</summary>
+    public static void Invite()
+    {
+        var network = Services.SocialNetwork;
+        if (network.Player != null) Send();
+        else network.SignIn(player =>
+        {
+            if (player != null) Send();
+        });
+
+        void Send() => network.Query("me/invitable_friends", answer =>
+        {
+            string[] friends = [.. (APIResultBase.ParseObject(answer)?["data"] as JsonArray ?? []).Select(static friend => $"{friend?["id"]}").Where(static id => id.Length > 0)];
+            if (friends.Length > 0) network.Ask(friends, "", static _ => { });
+        });
+    }
+
     /// <summary>Answers requests with a heart each and tells whether anybody was reached. The requests of those who weren't stay.</summary>
-    public static void Answer(IReadOnlyCollection<RequetsInfo> asks, Action<bool> done) => Services.SocialNetwork.Ask([.. asks.Select(static ask => ask.id).Distinct()], Write(Send), reached =>
+    public static void Answer(IReadOnlyCollection<RequetsInfo> asks, Action<bool> done) => Services.SocialNetwork.Ask([.. asks.Select(static ask => ask.id).Distinct()], Write(Gift), reached =>
     {
         foreach (var ask in asks.Where(ask => reached.Contains(ask.id)))
         {

@@ -12,6 +12,7 @@ internal sealed class FriendFace
     public FriendFace(GameObject row, float x, float size)
     {
         face = row.Face(x, 0, size);
+        face.IsLively = true;
         textX = x + size / 2 + 22;
         txtUsername = row.Said("", textX + 140, 14, 280, 38, 28, align: HorizontalAlign.Left);
         imgAvatarTeam = ItemBadgeController.Create(row, textX + 16, -20, 34);

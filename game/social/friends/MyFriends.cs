@@ -6,6 +6,9 @@ public sealed class MyFriends : PopupBase
     private const float TabWidth = 250;
     private const float LeftX = -386;
 
+    // Shows how far one can come.
+    private static readonly InfoFriends TopChef = new() { id = -1, name = "Top Chef", map = 3, level = "90" };
+
     private static Instance<MyFriends> instance;
 
     private readonly List<HeartPage> pages = [];
@@ -20,7 +23,7 @@ public sealed class MyFriends : PopupBase
     /// <summary>Ranks the friends and the player by their levels.</summary>
     public void InitFriends()
     {
-        friends = [.. GameSetting._lstInfoFriends.Values.Append(SocialFriends.Own).OrderByDescending(FriendsItem.ProgressOf)];
+        friends = [TopChef, .. GameSetting._lstInfoFriends.Values.Append(SocialFriends.Own).OrderByDescending(FriendsItem.ProgressOf)];
         lstItemFriends.SetCount(friends.Count);
         lstItemFriends.RefreshRows();
     }
@@ -41,7 +44,7 @@ public sealed class MyFriends : PopupBase
     protected override void OnWake() => lstItemFriends.Begin(0, index =>
     {
         var row = lstItemFriends.Take(FriendsItem.Path);
-        row?.Get<FriendsItem>()!.SetData(index + 1, friends[index]);
+        row?.Get<FriendsItem>()!.SetData(index, friends[index]);
         return row;
     });
 

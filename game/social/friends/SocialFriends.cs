@@ -14,8 +14,8 @@ public sealed class SocialFriends : Component
     private GameObject objLogin = null!;
     private GameObject _groupButton = null!;
     private RecyclingList rows = null!;
-    private Label asks = null!;
-    private Label gifts = null!;
+    private CountMark asks = null!;
+    private CountMark gifts = null!;
 
     public static SocialFriends? Instance => instance.Value;
 
@@ -90,14 +90,8 @@ public sealed class SocialFriends : Component
     private void ShowCounts()
     {
         if (!Alive(this)) return;
-        Show(asks, GameSetting.LstInfoAsk.Count);
-        Show(gifts, GameSetting.LstInfoSend.Count);
-
-        static void Show(Label badge, int count)
-        {
-            badge.GameObject.Parent!.SetActive(count > 0);
-            badge.Text = $"{count}";
-        }
+        asks.Show(GameSetting.LstInfoAsk.Count);
+        gifts.Show(GameSetting.LstInfoSend.Count);
     }
 
     // What has come in the meantime counts too.
@@ -152,12 +146,10 @@ public sealed class SocialFriends : Component
         rows.Padding = 4;
     }
 
-    private Label Way(string icon, string term, float y, Tone tone, Action click)
+    private CountMark Way(string icon, string term, float y, Tone tone, Action click)
     {
         var button = _groupButton.IconButton(icon, "", LeftX, y, 340, tone, 68, click);
         button.LabelOf().Bind(term);
-        var badge = button.GameObject.Picture("ui/button/notice_count", 154, 30, 40).GameObject;
-        badge.SetActive(false);
-        return badge.Text("", 0, 1, 34, 30, 20, "Red");
+        return new CountMark(button.GameObject, 154, 30);
     }
 }

@@ -104,8 +104,11 @@ public sealed class EmailDetail : Component
         for (var i = 0; i < _lstRewardItem.Count; i++)
         {
             var gift = _lstRewardItem[i];
-            var cell = objGroupgift.Reward(gift.type, OfferKit.Count((REWARD_TYPE)gift.type, gift.quantity), (i - (_lstRewardItem.Count - 1) / 2f) * distance, 6, CellSize);
+            var count = OfferKit.Count((REWARD_TYPE)gift.type, gift.quantity);
+            var isTime = gift.type == (int)REWARD_TYPE.HeartIntiny;
+            var cell = objGroupgift.Reward(gift.type, isTime ? "x1" : count, (i - (_lstRewardItem.Count - 1) / 2f) * distance, 6, CellSize);
             if (gift.type == (int)REWARD_TYPE.Coins && gift.map_id > 0) cell.Icon.PictureName = RewardPictures.CoinOf(gift.map_id);
+            if (isTime) cell.Icon.GameObject.Text(count, 0, 4, CellSize * 0.6f, 26, 20, "Pink");
             cells.Add(cell);
         }
         ShowClaimable();

@@ -12,10 +12,18 @@ public sealed partial class AvatarController : Component
     // An avatar is drawn at 256 picture pixels inside a frame of 320.
     private const float AvatarPart = 0.8f;
 
+    // Avatars that were won can move, each in its own way.
+    private static readonly string[] Moves = ["avt1", "avt2", "avt3", "avt1", "avt2", "avt3", "avt1", "avt2", "avt3", "avt11", "avt12", "avt10"];
+    private const int FirstMoving = 4;
+
     private string shownUrl = "";
+    private Rig? figure;
 
     /// <summary>Holds avatar and frame; its size is that of the frame.</summary>
     public GameObject parent { get; set; } = null!;
+
+    /// <summary>Whether avatars that were won move here.</summary>
+    public bool IsLively { get; set; }
 
     public Image? avatar { get; private set; }
 
@@ -31,6 +39,7 @@ public sealed partial class AvatarController : Component
         avatar.PictureName = PictureOf("avatar/AvatarPreview", avatar_id);
         objFrame.PictureName = PictureOf("frame/FramePreview", frame);
         shownUrl = avatar_url;
+        ShowMoving(avatar_id);
         Load(avatar_url, picture => ShowPicture(avatar_url, picture));
     }
 
@@ -58,6 +67,29 @@ public sealed partial class AvatarController : Component
     // A list may have given the place to somebody else in the meantime.
     private void ShowPicture(string url, Picture picture)
     {
-        if (Alive(avatar) && shownUrl == url) avatar.Picture = picture;
+        if (!Alive(avatar) || shownUrl != url) return;
+        avatar.Picture = picture;
+        ShowMoving(OwnPicture);
+    }
+
+    private void ShowMoving(int id)
+    {
+        var move = IsLively ? Moves.ElementAtOrDefault(id - FirstMoving) : null;
+        avatar!.GameObject.SetActive(move == null);
+        figure?.GameObject.SetActive(move != null);
+        if (move == null) return;
+        figure ??= CreateFigure();
+        var name = $"avatar/AvatarAnim{id}";
+        if (figure.DataName == name) return;
+        figure.DataName = name;
+        figure.SetAnimation(move);
+    }
+
+    private Rig CreateFigure()
+    {
+        var place = parent.Area("Figure", 0, 0, 1, 1);
+        place.Index = avatar!.GameObject.Index;
+        place.LocalScale = new Vector2(avatar.GameObject.Size.X / Pictures.Get("avatar/AvatarPreview1").Size.X);
+        return place.Add<Rig>(static rig => rig.TakesTaps = false);
     }
 }

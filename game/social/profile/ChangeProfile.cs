@@ -54,6 +54,7 @@ public sealed partial class ChangeProfile : PopupOnMap
     protected override void OnEnable()
     {
         InputField.Text = DataLoginUtils.SyncFullName;
+        InputField.Focus();
         ShowPreview();
     }
 

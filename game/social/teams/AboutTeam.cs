@@ -25,12 +25,12 @@ public sealed class AboutTeam : Component
         if (UISocialHandle.instance is not { } hub) return;
         if (!UIController.RequireInternet()) return;
         hub.InitLoading(hub.GameObject);
-        APIServerManager.Instance?.SendPostAPI("team_get_info", [("team_id", team)], reply =>
+        hub.TeamLookup.Send("team_get_info", [("team_id", team)], reply =>
         {
             if (!Alive(hub)) return;
             hub.EndLoading();
             if (reply.IsSucessRequest() && reply.Read<TeamData>("team_info") is { } found) hub.Open(Create(hub.GameObject, found, reply.Read<List<MemberData>>("mem") ?? []));
-        }, _ => hub.EndLoading());
+        }, hub.EndLoading);
     }
 
     /// <summary>Joins the team, or asks its owner. Who belongs to another team is asked first.</summary>
@@ -41,7 +41,7 @@ public sealed class AboutTeam : Component
         if (!UIController.RequireInternet()) return;
         if (DataManager.GetInstance().m_DataCurrency.TotalStars < _currentTeam.require_star) TipText.Create(null, TipDirection.Up, "Social/TipText_dont_have_star");
         else if (_currentTeam.member >= GameSetting._maxMember) TipText.Create(null, TipDirection.Up, "this_team_is_full_msg");
-        else if (SocialDataManager.IsJoinTeam) UISocialHandle.instance?.Ask("AboutTeam/JoinNotice", "UISocial/TabJoin", LeaveAndJoinTeam);
+        else if (SocialDataManager.IsJoinTeam) UISocialHandle.instance?.Ask(SocialQuestion.Leaving, Localization.Translate("AboutTeam/JoinNotice"), "UISocial/TabJoin", Tone.Green, LeaveAndJoinTeam);
         else CallAPIJoinTeam();
     }
 
@@ -67,24 +67,40 @@ public sealed class AboutTeam : Component
         imgAvatar = ItemBadgeController.Create(panel, -352, 128, 190);
         UISocialHandle.instance?.ConvertAvatarTeam(_currentTeam.avatar_id, imgAvatar);
         facts = new TeamFacts(panel, -352, -84);
-        facts.Show(_currentTeam);
         btnJoin = panel.WideButton("UISocial/TabJoin", -352, -228, 300, click: JoinTeam);
         btnCanceTeam = panel.WideButton("AboutTeam/Cancel", -352, -228, 300, Tone.Orange, click: CanceTeam);
         rows = panel.Fill("ui/panel/board", 220, -6, 700, 480).GameObject.List(0, 0, 620, 404, ItemMember.Height);
         rows.Padding = 4;
     }
 
-    protected override void OnEnable()
+    protected override void OnWake()
     {
+        rows.Begin(0, index => ItemMember.Take(rows, index, members[index], _currentTeam));
         EventManager.onTeamDataEvent += Refresh;
-        ShowJoinState();
-        changedAt = 0;
-        rows.Begin(members.Count, index => ItemMember.Take(rows, index, members[index], _currentTeam));
     }
 
-    protected override void OnDisable() => EventManager.onTeamDataEvent -= Refresh;
+    protected override void OnEnable()
+    {
+        ShowTeam();
+        changedAt = 0;
+    }
 
-    private void Refresh(TeamData? before, TeamData? now) => ShowJoinState();
+    protected override void OnDestroy() => EventManager.onTeamDataEvent -= Refresh;
+
+    // About the player's own team there is always something newer to tell.
+    private void Refresh(TeamData? before, TeamData? now)
+    {
+        if (now != null && now.id == _currentTeam.id) (_currentTeam, members) = (now, SocialDataManager.Instance!.memberDatas);
+        ShowTeam();
+    }
+
+    private void ShowTeam()
+    {
+        facts.Show(_currentTeam);
+        rows.SetCount(members.Count);
+        rows.RefreshRows();
+        ShowJoinState();
+    }
 
     // Both buttons have one place: the second tap of a double tap must not take back what the first one has done.
     private bool IsDoubleTap => Clock.UnscaledTime < changedAt + DoubleTap;
@@ -97,11 +113,7 @@ public sealed class AboutTeam : Component
         btnCanceTeam.GameObject.SetActive(isWaiting);
     }
 
-    private void LeaveAndJoinTeam() => Send("team_leave", [("team_id", DataLoginUtils.SyncTeamId), ("confirmed", 1)], () =>
-    {
-        SocialDataManager.Instance?.ResetData();
-        CallAPIJoinTeam();
-    });
+    private void LeaveAndJoinTeam() => SocialDataManager.Instance?.LeaveTeam(CallAPIJoinTeam);
 
     private void CallAPIJoinTeam() => Send("team_join", [("team_id", _currentTeam.id), ("confirmed", 1)], static () => SocialDataManager.Instance?.LoadTeamDatas());
 

@@ -24,10 +24,11 @@ internal sealed class ChatBubble
     private readonly Label name;
     private readonly Label time;
 
-    public ChatBubble(GameObject root, bool isOwn)
+    public ChatBubble(GameObject root, bool isOwn, bool isLively = false)
     {
         (this.root, this.isOwn) = (root, isOwn);
         face = root.Face(isOwn ? (Width - FaceSize) / 2 : (FaceSize - Width) / 2, 0, FaceSize);
+        face.IsLively = isLively;
         bubble = root.Fill(isOwn ? "ui/panel/say_own" : "ui/panel/say", 0, 0, 200, LeastHeight);
         Content = root.Area("Content", 0, 0, 1, 1);
         name = Content.Said("", 0, 0, 200, HeadHeight, 18, "Plain", HorizontalAlign.Left);

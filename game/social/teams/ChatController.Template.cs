@@ -5,6 +5,9 @@ public sealed partial class ChatController
 {
     private const float Middle = 230;
 
+    // Whoever is this near to the newest message reads it.
+    private const float EndRoom = 30;
+
     private RecyclingList scrollMsg = null!;
     private GameObject tabChat = null!;
     private GameObject tabMail = null!;
@@ -12,6 +15,8 @@ public sealed partial class ChatController
     private Button btnTabMail = null!;
     private Button btnChat = null!;
     private InputField inputChat = null!;
+    private Button btnNewest = null!;
+    private CountMark waitingHearts = null!;
     private StickerController objSticker = null!;
 
     /// <summary>Asks the team for hearts.</summary>
@@ -22,12 +27,19 @@ public sealed partial class ChatController
         TeamBoard.Create(page, -344, -98);
         btnTabChat = page.WideButton("UISocial/TabChat", Middle - 256, 220, 152, height: 52, click: () => ChangeTab(btnTabChat));
         btnTabMail = page.WideButton("Chat/Inbox", Middle - 98, 220, 152, height: 52, click: () => ChangeTab(btnTabMail));
+        waitingHearts = new CountMark(btnTabMail.GameObject, 66, 18);
         btnAskHeart = page.IconButton("ui/heart", "", Middle + 124, 220, 262, Tone.Pink, 52, AskHeart);
         page.IconButton("ui/icon/backpack", "", Middle + 296, 220, 72, Tone.Purple, 52, AskBoostController.Open).GameObject.GetInChildren<Label>()!.GameObject.SetActive(false);
         tabChat = page.Area("Chat", Middle, 0, 1, 1);
         tabMail = page.Area("Inbox", Middle, 0, 1, 1);
         scrollMsg = Board(tabChat, 14, 344).List(0, 0, 640, 332, 70, 6);
         scrollMsg.Padding = 10;
+        btnNewest = tabChat.RoundButton("ui/button/arrow_down", 284, -118, 56, () =>
+        {
+            AudioManage.instance.PlayButtonNormalClick();
+            ShowMessages(true);
+        });
+        btnNewest.GameObject.SetActive(false);
         inputChat = tabChat.Input("Chat/Hint", -96, -208, 470, 62);
         inputChat.Submitted = _ =>
         {
@@ -64,11 +76,14 @@ public sealed partial class ChatController
         tabMail.SetActive(tab == btnTabMail);
     }
 
-    private void ShowNewest()
+    private bool IsAtEnd => scrollMsg.View.Offset.Y >= scrollMsg.View.Range.Y - EndRoom;
+
+    // Whoever reads further up stays there.
+    private void ShowMessages(bool toEnd)
     {
         scrollMsg.SetCount(messageDatas.Count);
         scrollMsg.RefreshRows();
-        scrollMsg.MoveTo(messageDatas.Count - 1);
+        if (toEnd) scrollMsg.MoveTo(messageDatas.Count - 1);
     }
 
     private GameObject? RowAt(int index)
@@ -82,6 +97,7 @@ public sealed partial class ChatController
     {
         ShowSendPause();
         ShowHeartPause();
+        waitingHearts.Show(GameSetting.NumHearts);
     }
 
     private void ShowSendPause()

@@ -16,7 +16,8 @@ public sealed partial class ChatController : Component
     private DateTime timeBlockSpamer;
     private DateTime heartRequestTime;
     private string sent = "";
-    private int sentTo;
+    private int shownTeam;
+    private bool isOpening;
     private int shownSendSecond = -1;
     private int shownHeartSecond = -1;
 
@@ -39,7 +40,6 @@ public sealed partial class ChatController : Component
         else
         {
             inputChat.Text = sent = text;
-            sentTo = DataLoginUtils.SyncTeamId;
             SendAgain();
             if (GameSocketManager.Instance is not { IsOpen: true }) TipText.Create(null, TipDirection.Up, "Social/TipText_Chat_Later");
             Services.Analytics.Send("TeamChat", ("user_id", DataLoginUtils.SyncUserId), ("team_id", DataLoginUtils.SyncTeamId));
@@ -69,7 +69,9 @@ public sealed partial class ChatController : Component
     protected override void OnWake()
     {
         timeBlockSpamer = heartRequestTime = TimeUtils.StableServerTime;
+        shownTeam = DataLoginUtils.SyncTeamId;
         scrollMsg.Begin(0, RowAt);
+        EventManager.onTeamDataEvent += FollowTeam;
         EventManager.onSocketOpenEvent += LoadMessages;
         EventManager.onGetChatCurrentMsgEvent += ShowHistory;
         EventManager.onNewMsgRecieveEvent += ShowNews;
@@ -81,11 +83,17 @@ public sealed partial class ChatController : Component
     protected override void OnEnable()
     {
         current.Set(this);
+        isOpening = true;
         LoadMessages();
         ShowTab(btnTabChat);
         Repeat(scrollMsg.RefreshRows, RefreshTime, RefreshTime);
         this.InvokeRepeatingSafe(ShowPauses, 0, CountdownStep);
         if (!GameSetting.HasTutorial(PlayerPrefKey.TUTORIAL_ASKHEART)) UIMapHandle.Instance?.ShowTut(TypeMoreTutorial.TutorialAskHeartSocial);
+    }
+
+    protected override void OnFrame()
+    {
+        if (btnNewest.GameObject.ActiveSelf && IsAtEnd) btnNewest.GameObject.SetActive(false);
     }
 
     protected override void OnDisable()
@@ -96,6 +104,7 @@ public sealed partial class ChatController : Component
 
     protected override void OnDestroy()
     {
+        EventManager.onTeamDataEvent -= FollowTeam;
         EventManager.onSocketOpenEvent -= LoadMessages;
         EventManager.onGetChatCurrentMsgEvent -= ShowHistory;
         EventManager.onNewMsgRecieveEvent -= ShowNews;
@@ -110,23 +119,40 @@ public sealed partial class ChatController : Component
         GameSocketManager.Instance?.EmitGetUserRequestTime();
     }
 
+    private void FollowTeam(TeamData? before, TeamData? now)
+    {
+        // What was begun for one team isn't for the next one.
+        if (now?.id != shownTeam)
+        {
+            shownTeam = now?.id ?? 0;
+            inputChat.Text = sent = "";
+            messageDatas = [];
+            ShowMessages(true);
+        }
+        // Questions that waited for the last owner now wait for this one.
+        if (SocialDataManager.IsOwner && before?.owner_id != DataLoginUtils.SyncUserId) LoadMessages();
+    }
+
     private void ShowHistory(List<MessageData> datas)
     {
         // What was sent, or the answer to it, may have been lost with the connection.
         if (datas.FindLast(static message => message.IsOwn) is { } last && last.msg == sent && !messageDatas.Exists(known => known.request_id == last.request_id)) ForgetSent();
         else SendAgain();
+        var isFollowed = isOpening || IsAtEnd;
+        isOpening = false;
         messageDatas = datas.FindAll(IsForPlayer);
-        ShowNewest();
+        ShowMessages(isFollowed);
     }
 
     private void ShowNews(MessageData news)
     {
         if (!IsForPlayer(news)) return;
-        if (news.IsRenewed) UserDataLogin.CheckEmail();
+        var isFollowed = IsAtEnd;
         var place = news.IsRenewed ? messageDatas.FindIndex(known => known.request_id == news.request_id) : -1;
         if (place >= 0) messageDatas[place] = news;
         else messageDatas.Add(news);
-        ShowNewest();
+        ShowMessages(isFollowed || news.IsOwn && place < 0);
+        if (place < 0 && !IsAtEnd) btnNewest.GameObject.SetActive(true);
         if (!news.IsOwn || news.request_type != -1 || news.sticker_id != 0) return;
         timeBlockSpamer = TimeUtils.StableServerTime.AddSeconds(SendPause);
         ShowSendPause();
@@ -138,7 +164,7 @@ public sealed partial class ChatController : Component
 
     private void SendAgain()
     {
-        if (sent.Length > 0 && inputChat.Text == sent && sentTo == DataLoginUtils.SyncTeamId) GameSocketManager.Instance?.SendChatMsg(sent);
+        if (sent.Length > 0 && inputChat.Text == sent) GameSocketManager.Instance?.SendChatMsg(sent);
     }
 
     private void ForgetSent()
@@ -147,13 +173,11 @@ public sealed partial class ChatController : Component
         sent = "";
     }
 
-    // When the server takes back what the player has asked for, the player has been removed from the team.
     private void Forget(List<int> requests)
     {
-        var isRemoved = messageDatas.Exists(message => message.IsOwn && message.IsRequest && requests.Contains(message.request_id));
+        var isFollowed = IsAtEnd;
         messageDatas.RemoveAll(message => requests.Contains(message.request_id));
-        ShowNewest();
-        if (isRemoved) SocialDataManager.Instance?.LoadTeamDatas();
+        ShowMessages(isFollowed);
     }
 
     private void ShowHelpResult(MessageData result)

@@ -16,7 +16,7 @@ public sealed class CreateTeam : TeamForm
     {
         AudioManage.instance.PlayButtonNormalClick();
         if (inputTeamName.Text.Trim().Length < ShortestName) UIController.Instance?.InitPopupError();
-        else if (GameConstan.GetGem() < GameSetting._gemCreateTeam) UISocialHandle.instance?.Ask("UISocial/NotEnoughGems", "Upgrade/btn_GetNow", static () => UIController.Instance?.InitShopAI(GameSetting._gemCreateTeam - GameConstan.GetGem()));
+        else if (GameConstan.GetGem() < GameSetting._gemCreateTeam) UISocialHandle.instance?.Ask(SocialQuestion.Gems, Localization.Translate("UISocial/NotEnoughGems"), "Upgrade/btn_GetNow", Tone.Green, static () => UIController.Instance?.InitShopAI(GameSetting._gemCreateTeam - GameConstan.GetGem()));
         else if (UIController.RequireInternet()) Send();
     }
 

@@ -101,8 +101,7 @@ public sealed class DesignBadgeController : Component
         typeColor = target;
         btnBorder.GameObject.SetActive(!IsIconInFront);
         btnCore.GameObject.SetActive(!IsIconInFront);
-        btnBorder.Interactable = target != TYPE_COLOR.Border_color;
-        btnCore.Interactable = target != TYPE_COLOR.Core_color;
+        (target == TYPE_COLOR.Core_color ? btnCore : btnBorder).Choose(btnBorder, btnCore);
         Mark();
     }
 

@@ -8,8 +8,6 @@ public sealed class ItemBadgeController : Component
     // One icon isn't drawn around its middle.
     private const float MovedIcon = -5;
 
-    private static readonly Color White = Color.White;
-
     private Image shine = null!;
     private Image iconShine = null!;
 
@@ -28,7 +26,7 @@ public sealed class ItemBadgeController : Component
 
     public TYPE_BADGE_COLOR typeCoreColor { get; private set; }
 
-    public TYPE_BADGE_COLOR typeIconColor { get; private set; }
+    public TYPE_BADGE_COLOR typeIconColor { get; set; }
 
     /// <summary>The number by which the team keeps the badge.</summary>
     public int Code => CodeOf((int)typeBg, (int)typeIcon, (int)typeBorderColor, (int)typeCoreColor, (int)typeIconColor);
@@ -69,11 +67,7 @@ public sealed class ItemBadgeController : Component
     }
 
     /// <summary>Gives the icon its colour, if it takes one.</summary>
-    public void RefreshColor()
-    {
-        if (!HasColoredIcon) imgBadgeIcon.Color = White;
-        else if (IsColor(typeIconColor)) imgBadgeIcon.Color = ColorOf(typeIconColor);
-    }
+    public void RefreshColor() => imgBadgeIcon.Color = HasColoredIcon && IsColor(typeIconColor) ? ColorOf(typeIconColor) : Color.White;
 
     /// <summary>The picture of an icon, and how far it is moved sideways.</summary>
     public static (string Picture, float X) LookOf(TYPE_BADGE_ICON icon) => ($"{Folder}icon_{(int)icon}", icon == TYPE_BADGE_ICON.Badge_icon_2 ? MovedIcon : 0);

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Talmoria;
 
 /// <summary>A member of a team. The owner slides the row of others aside to remove them.</summary>
@@ -22,7 +24,6 @@ public sealed class ItemMember : Component
     private Label txtAssists = null!;
     private Label txtStars = null!;
     private bool isClick;
-    private bool isAsking;
 
     /// <summary>The row of a member for a list.</summary>
     public static GameObject? Take(RecyclingList rows, int index, MemberData member, TeamData team)
@@ -35,7 +36,6 @@ public sealed class ItemMember : Component
     public void ShowMemberTeam(int rank, MemberData memberData, int leaderid)
     {
         _member = memberData;
-        isAsking = false;
         imgRank.Show(rank);
         BG.PictureName = memberData.id == DataLoginUtils.SyncUserId ? "ui/panel/note_own" : "ui/panel/note";
         objLeader.SetActive(memberData.id == leaderid);
@@ -57,16 +57,21 @@ public sealed class ItemMember : Component
         EventDispatcher.Instance.Dispatch(EventName.ClickItemMember, _member.id);
     }
 
-    /// <summary>Removes the member from the team.</summary>
+    /// <summary>Removes the member from the team, if the owner is sure.</summary>
     public void ClickTeam()
     {
         AudioManage.instance.PlayButtonNormalClick();
-        if (isAsking) return;
+        var member = _member.id;
+        var question = string.Format(CultureInfo.InvariantCulture, Localization.Translate("AboutTeam/RemoveWarning"), _member.name);
+        UISocialHandle.instance?.Ask(SocialQuestion.Leaving, question, "AboutTeam/Remove", Tone.Red, () => Remove(member));
+    }
+
+    private static void Remove(int member)
+    {
         if (!UIController.RequireInternet()) return;
-        isAsking = true;
         // The removed member stands where otherwise the player does.
-        (string, object)[] fields = [("username", DataLoginUtils.SyncUserName), ("login_type", DataLoginUtils.SyncLoginType), ("team_id", DataLoginUtils.SyncTeamId), ("confirmed", 1), ("user_id", _member.id)];
-        APIServerManager.Instance?.SendPostAPI("team_leave", fields, _ => SocialDataManager.Instance?.LoadTeamDatas(() => isAsking = false), _ => isAsking = false, withPlayer: false);
+        (string, object)[] fields = [("username", DataLoginUtils.SyncUserName), ("login_type", DataLoginUtils.SyncLoginType), ("team_id", DataLoginUtils.SyncTeamId), ("confirmed", 1), ("user_id", member)];
+        APIServerManager.Instance?.SendPostAPI("team_leave", fields, static _ => SocialDataManager.Instance?.LoadTeamDatas(), withPlayer: false);
     }
 
     protected override void OnWake() => EventDispatcher.Instance.AddListener(EventName.ClickItemMember, HearOthers);

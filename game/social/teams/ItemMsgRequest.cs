@@ -31,7 +31,7 @@ public abstract class ItemMsgRequest : MessageItemBase
 
     protected void Build(GameObject root, bool isOwn, string term, string wanted)
     {
-        bubble = new ChatBubble(root, isOwn);
+        bubble = new ChatBubble(root, isOwn, true);
         var content = bubble.Content;
         Wanted = content.Icon(wanted, -Room.X / 2 + 30, 0, 58, 58);
         content.Term(term, -28, 17, 212, 30, 21, align: HorizontalAlign.Left);

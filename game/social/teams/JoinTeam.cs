@@ -20,8 +20,15 @@ public sealed class JoinTeam : Component
     // Once there are some, they stay the same while the player looks around.
     protected override void OnEnable()
     {
-        if (!list.IsEmpty) return;
-        if (UIController.RequireInternet()) list.Load("team_offer_join", []);
+        EventManager.onSocketOpenEvent += LoadMissing;
+        if (list.IsEmpty && UIController.RequireInternet()) LoadMissing();
+    }
+
+    protected override void OnDisable() => EventManager.onSocketOpenEvent -= LoadMissing;
+
+    private void LoadMissing()
+    {
+        if (list.IsEmpty) list.Load("team_offer_join", []);
     }
 
     // Whoever was in a team meanwhile finds the others as they are now.

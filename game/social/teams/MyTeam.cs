@@ -3,7 +3,6 @@ namespace Talmoria;
 /// <summary>The player's own team: what it is, who belongs to it, and the way out.</summary>
 public sealed class MyTeam : Component
 {
-    private readonly TeamRequest request = new();
     private TeamFacts facts = null!;
     private RecyclingList rows = null!;
     private Button btnEdit = null!;
@@ -19,7 +18,7 @@ public sealed class MyTeam : Component
     public void ShowWarningLeave()
     {
         AudioManage.instance.PlayButtonNormalClick();
-        UISocialHandle.instance?.Ask("AboutTeam/LeaveWarning", "Result/Leave", LeaveTeam);
+        UISocialHandle.instance?.Ask(SocialQuestion.Leaving, Localization.Translate("AboutTeam/LeaveWarning"), "Result/Leave", Tone.Red, LeaveTeam);
     }
 
     public void Build(GameObject page)
@@ -40,13 +39,9 @@ public sealed class MyTeam : Component
 
     protected override void OnDisable() => EventManager.onTeamDataEvent -= Show;
 
-    private void LeaveTeam()
+    private static void LeaveTeam()
     {
-        if (!UIController.RequireInternet()) return;
-        request.Send("team_leave", [("team_id", DataLoginUtils.SyncTeamId), ("confirmed", 1)], static reply =>
-        {
-            if (reply.IsSucessRequest()) SocialDataManager.Instance?.ResetData();
-        });
+        if (UIController.RequireInternet()) SocialDataManager.Instance?.LeaveTeam();
     }
 
     private void Show(TeamData? before, TeamData? team)

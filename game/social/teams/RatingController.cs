@@ -7,10 +7,11 @@ public sealed class RatingController : Component
     private Button btnTopTeams = null!;
     private Button btnTopPlayers = null!;
     private Label txtCountry = null!;
+    private bool isOfCountry;
 
-    public void ShowTopTeam() => Show(btnTopTeams, "team_top_global", []);
+    public void ShowTopTeam() => Show(false);
 
-    public void ShowTeamCountry() => Show(btnTopPlayers, "team_top_country", [("country", DataLoginUtils.PlayerCountry)]);
+    public void ShowTeamCountry() => Show(true);
 
     public void Build(GameObject page)
     {
@@ -23,14 +24,30 @@ public sealed class RatingController : Component
     protected override void OnEnable()
     {
         txtCountry.Text = DataLoginUtils.PlayerCountry;
-        if (list.IsEmpty) ShowTopTeam();
+        EventManager.onSocketOpenEvent += LoadMissing;
+        if (list.IsEmpty && UIController.RequireInternet()) Load();
     }
 
-    private void Show(Button chosen, string protocol, (string, object)[] fields)
+    protected override void OnDisable() => EventManager.onSocketOpenEvent -= LoadMissing;
+
+    private void Show(bool ofCountry)
     {
         AudioManage.instance.PlayButtonNormalClick();
         if (!UIController.RequireInternet()) return;
-        chosen.Choose(btnTopTeams, btnTopPlayers);
-        list.Load(protocol, fields);
+        isOfCountry = ofCountry;
+        Load();
+    }
+
+    // What couldn't be had without a connection comes with it.
+    private void LoadMissing()
+    {
+        if (list.IsEmpty) Load();
+    }
+
+    private void Load()
+    {
+        (isOfCountry ? btnTopPlayers : btnTopTeams).Choose(btnTopTeams, btnTopPlayers);
+        if (isOfCountry) list.Load("team_top_country", [("country", DataLoginUtils.PlayerCountry)]);
+        else list.Load("team_top_global", []);
     }
 }

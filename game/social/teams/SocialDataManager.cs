@@ -4,9 +4,11 @@ namespace Talmoria;
 public sealed class SocialDataManager : Component
 {
     private const float AskAgain = 1;
+    private const string LostTeam = "LostTeam";
 
     private static Instance<SocialDataManager> instance;
 
+    private readonly TeamRequest leaving = new();
     private TeamData? team;
     private int asked;
     private int answered;
@@ -60,7 +62,9 @@ public sealed class SocialDataManager : Component
             if (request > answered)
             {
                 answered = request;
-                Take(reply.IsSucessRequest() ? reply.Read<TeamData>("team_info") : null, reply.Read<List<MemberData>>("mem"));
+                var own = reply.IsSucessRequest() ? reply.Read<TeamData>("team_info") : null;
+                if (own is not { join_status: Membership.Member } && IsJoinTeam && !leaving.IsOpen) StoredSettings.SetText(LostTeam, DataManager.GetInstance().m_DataSocial.teamName);
+                Take(own, reply.Read<List<MemberData>>("mem"));
             }
             callback?.Invoke();
         }, _ => LoadSoon());
@@ -82,7 +86,27 @@ public sealed class SocialDataManager : Component
         Tell();
     }
 
-    /// <summary>The player has left the team, or was removed.</summary>
+    /// <summary>Leaves the team; the callback runs once the server has agreed.</summary>
+    public void LeaveTeam(Action? left = null) => leaving.Send("team_leave", [("team_id", DataLoginUtils.SyncTeamId), ("confirmed", 1)], reply =>
+    {
+        if (!reply.IsSucessRequest())
+        {
+            LoadTeamDatas();
+            return;
+        }
+        ResetData();
+        left?.Invoke();
+    });
+
+    /// <summary>The name of a team that the player has been removed from, once.</summary>
+    public static string TakeLostTeam()
+    {
+        var lost = StoredSettings.GetText(LostTeam);
+        if (lost.Length > 0) StoredSettings.Delete(LostTeam);
+        return lost;
+    }
+
+    /// <summary>The player has left the team.</summary>
     public void ResetData()
     {
         answered = asked;
@@ -120,6 +144,7 @@ public sealed class SocialDataManager : Component
         EventManager.onAcceptOrRejectEvent += Reload;
         EventManager.onTeamEditEvent += Reload;
         EventManager.onNewMsgRecieveEvent += HearNotice;
+        EventManager.onTeamHasRemoveEvent += Reload;
         EventManager.onLogoutEvent += Forget;
     }
 
@@ -131,6 +156,7 @@ public sealed class SocialDataManager : Component
         EventManager.onAcceptOrRejectEvent -= Reload;
         EventManager.onTeamEditEvent -= Reload;
         EventManager.onNewMsgRecieveEvent -= HearNotice;
+        EventManager.onTeamHasRemoveEvent -= Reload;
         EventManager.onLogoutEvent -= Forget;
         instance.Clear(this);
     }
@@ -156,10 +182,14 @@ public sealed class SocialDataManager : Component
 
     private void Reload(bool isAccepted) => LoadTeamDatas();
 
-    // Somebody has come, has gone, or has helped.
+    // Who has asked to join doesn't any more, or the player's own requests went with the membership.
+    private void Reload(List<int> requests) => LoadTeamDatas();
+
+    // Somebody has come, has gone, wants to come, or has helped.
     private void HearNotice(MessageData news)
     {
-        if (news.IsNotice || news is { IsRequest: true, accepted_number: > 0 }) LoadTeamDatas();
+        if (news.IsNotice || news is { request_type: MessageData.AskToJoin } or { IsRequest: true, accepted_number: > 0 }) LoadTeamDatas();
+        if (news is { IsOwn: true, IsRequest: true, accepted_number: > 0 }) UserDataLogin.CheckEmail();
     }
 
     private static void Forget()

@@ -18,6 +18,9 @@ public sealed class TeamData
     /// <summary>How many members there are.</summary>
     public int member { get; set; }
 
+    /// <summary>How many wait for the owner's answer; only the owner is told.</summary>
+    public int request { get; set; }
+
     public int score { get; set; }
 
     public int owner_id { get; set; }

@@ -21,6 +21,8 @@ public sealed partial class UISocialHandle
             indexIconColor = idAvatar % 100;
             idAvatar /= 100;
         }
+        // A list may have shown another team there.
+        itemBadge.typeIconColor = TYPE_BADGE_COLOR.None;
         itemBadge.SetUiBadge((TYPE_BADGE_BG)(idAvatar / 1_000_000), (TYPE_BADGE_ICON)(idAvatar / 10_000 % 100), (TYPE_BADGE_COLOR)(idAvatar / 100 % 100), (TYPE_BADGE_COLOR)(idAvatar % 100), (TYPE_BADGE_COLOR)indexIconColor);
     }
 }

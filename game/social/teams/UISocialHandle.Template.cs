@@ -11,6 +11,8 @@ public sealed partial class UISocialHandle
     private GameObject objAvatarDefault = null!;
     private Label txtName = null!;
     private CreateTeam createTeam = null!;
+    private CountMark teamNews = null!;
+    private CountMark friendNews = null!;
 
     // Without the network there are only friends to show once somebody has signed in.
     private static bool HasFriends => GameSetting.OpenLoginFb != 0 || Services.SocialNetwork.Player != null;
@@ -45,9 +47,18 @@ public sealed partial class UISocialHandle
         hub.Page<MyTeam>("UISocial/TabMyTeam", static (page, team) => team.Build(page));
         hub.Page<RatingController>("UISocial/TabRatings", static (page, ratings) => ratings.Build(page));
         hub.btnMenu.Add("UISocial/TabFriends", TabWidth, Templates.Create(SocialFriends.Path, window.Panel));
+        (hub.teamNews, hub.friendNews) = (hub.MarkOn(SocialTab.Chat), hub.MarkOn(SocialTab.Friends));
         hub.BuildHeader(window.Panel);
         window.Close(hub.Hide);
     });
+
+    private CountMark MarkOn(SocialTab tab) => new(btnMenu.TabAt((int)tab), TabWidth / 2 - 18, 22);
+
+    private void ShowNews()
+    {
+        teamNews.Show(GameSetting.TeamNews);
+        friendNews.Show(GameSetting.FriendNews);
+    }
 
     private T Page<T>(string term, Action<GameObject, T> build) where T : Component, new()
     {

@@ -1,9 +1,12 @@
+using System.Globalization;
+
 namespace Talmoria;
 
 /// <summary>The place where players meet: teams with their chat, rankings and friends. Its layout follows what the player is to a team.</summary>
 public sealed partial class UISocialHandle : PopupOnMap
 {
     private const float LongestWait = 5;
+    private const float LookAgain = 1;
 
     private static Instance<UISocialHandle> current;
 
@@ -16,6 +19,9 @@ public sealed partial class UISocialHandle : PopupOnMap
     public GameObject uiMain { get; private set; } = null!;
 
     public TabBar btnMenu { get; private set; } = null!;
+
+    /// <summary>Looks up teams to tell about, one at a time.</summary>
+    internal TeamRequest TeamLookup { get; } = new();
 
     /// <summary>Whether the hub is laid out for a member of a team.</summary>
     public bool teamJoined { get; private set; }
@@ -46,7 +52,7 @@ public sealed partial class UISocialHandle : PopupOnMap
     }
 
     /// <summary>Asks before something that can't be taken back.</summary>
-    public void Ask(string question, string yes, Action done) => Open(SocialQuestion.Create(GameObject, question, yes, done));
+    public void Ask(string picture, string question, string yes, Tone tone, Action done) => Open(SocialQuestion.Create(GameObject, picture, question, yes, tone, done));
 
     /// <summary>Shows that something is on its way, unless a sign of it is there already.</summary>
     public void InitLoading(GameObject parent)
@@ -77,6 +83,8 @@ public sealed partial class UISocialHandle : PopupOnMap
         current.Set(this);
         base.OnEnable();
         StateUI();
+        this.InvokeRepeatingSafe(ShowNews, 0, LookAgain);
+        if (Services.SocialNetwork.Player != null) AppRequests.Load(static _ => { });
     }
 
     protected override void OnDisable() => current.Clear(this);
@@ -103,5 +111,6 @@ public sealed partial class UISocialHandle : PopupOnMap
         if (!teamJoined) createTeam.ResetUI();
         UpdateUI(teamJoined ? SocialTab.Chat : SocialTab.Create);
         ShowTeam();
+        if (SocialDataManager.TakeLostTeam() is { Length: > 0 } lost && !teamJoined) Open(SocialQuestion.Tell(GameObject, string.Format(CultureInfo.InvariantCulture, Localization.Translate("UISocial/Removed"), lost)));
     }
 }

@@ -3,9 +3,9 @@ namespace Talmoria;
 // The gems that fly from a won level into the piggy bank.
 public sealed partial class EffectController
 {
-    private const float PiggyDelay = 0.7f;
+    private const float PiggyDelay = 0.25f;
     private const int PiggyGems = 4;
-    private const float BetweenGems = 0.1f;
+    private const float BetweenGems = 0.08f;
     private const float PiggyFlight = 0.3f;
 
     /// <summary>A gem is on its way.</summary>

@@ -36,6 +36,9 @@ public sealed class TabBar : Component
         });
     }
 
+    /// <summary>A tab, for marks of its own.</summary>
+    public GameObject TabAt(int index) => tabs[index].GameObject;
+
     /// <summary>Shows or hides a tab; the others close up.</summary>
     public void Offer(int index, bool isOffered)
     {

@@ -51,6 +51,24 @@ internal static class EventExamples
         foreach (var (type, quantity) in Tournament.RewardsOf(1)) popup.Get<FoodTournamentReward>()!.CreateOneItems(type, quantity);
     }
 
+    [Example(typeof(EventRewardPopup), "Three rewards")]
+    private static void Reward(GameObject popup)
+    {
+        Hold(-1);
+        popup.SetActive(true);
+        foreach (var (type, quantity) in Tournament.RewardsOf(2)) popup.Get<EventRewardPopup>()!.CreateOneItems(type, quantity);
+        EventDispatcher.Instance.Dispatch(EventName.ShowRewardEventPopup, new System.Numerics.Vector2(400, -200));
+    }
+
+    [Example(typeof(EventReviewReward), "Two rewards")]
+    private static void Review(GameObject bubble)
+    {
+        Hold(-1);
+        bubble.SetActive(true);
+        foreach (var (type, quantity) in Tournament.RewardsOf(2).Take(2)) bubble.Get<EventReviewReward>()!.CreateOneItems(type, quantity);
+        EventDispatcher.Instance.Dispatch(EventName.ShowReviewRewardEvent, new System.Numerics.Vector2(0, -100));
+    }
+
     // The names of the rivals come from a server that the gallery doesn't have.
     private static void Rank(GameObject popup, double days, int place)
     {

@@ -13,6 +13,12 @@ internal static class RewardExamples
         foreach (var (type, quantity) in Rewards.Take(4)) popup.Get<BoxReward2020>()!.CreateOneItems(type, quantity);
     }
 
+    [Example(typeof(BoxReward2020), "A whole season")]
+    private static void Season(GameObject popup)
+    {
+        for (var i = 0; i < 29; i++) popup.Get<BoxReward2020>()!.CreateOneItems(Rewards[i % Rewards.Length].Item1, Rewards[i % Rewards.Length].Item2);
+    }
+
     [Example(typeof(RewardIAP2020), "Seven")]
     private static void Pack(GameObject popup)
     {

@@ -9,6 +9,13 @@ internal static class ShopExamples
     [Example(typeof(ShopController), "Packs")]
     private static void Packs(GameObject shop) => Open(shop, TAB_IAP.BUNDLES);
 
+    [Example(typeof(ShopController), "Packs, with ads between levels")]
+    private static void PacksWithAds(GameObject shop)
+    {
+        GameSetting.showNoAds = true;
+        Open(shop, TAB_IAP.BUNDLES);
+    }
+
     [Example(typeof(ShopController), "Boosters")]
     private static void Boosters(GameObject shop)
     {

@@ -122,6 +122,28 @@ internal static class SocialExamples
         hub.GetInChildren<MyTeam>()!.ShowWarningLeave();
     }
 
+    [Example(typeof(UISocialHandle), "Remove a member")]
+    private static void Remove(GameObject hub)
+    {
+        Members(hub);
+        hub.GetInChildren<MyTeam>()!.GameObject.GetAll<ItemMember>().ElementAt(1).ClickTeam();
+    }
+
+    [Example(typeof(UISocialHandle), "Removed from the team")]
+    private static void Removed(GameObject hub)
+    {
+        StoredSettings.SetText("LostTeam", "Sugar Rush");
+        hub.SetActive(true);
+    }
+
+    [Example(typeof(UISocialHandle), "Too few gems")]
+    private static void Poor(GameObject hub)
+    {
+        hub.SetActive(true);
+        hub.GetInChildren<CreateTeam>()!.inputTeamName.Text = "Spoons";
+        hub.GetInChildren<CreateTeam>()!.OnCreateTeam();
+    }
+
     [Example(typeof(UISocialHandle), "Stickers")]
     private static void Stickers(GameObject hub)
     {

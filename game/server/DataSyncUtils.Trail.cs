@@ -1,0 +1,45 @@
+using System.Text.Json.Nodes;
+
+namespace Talmoria;
+
+// Pushes leave marks in the save. By them one of two saves is known as the former state of the other, whatever has become of the server and its accounts.
+public static partial class DataSyncUtils
+{
+    private const int MarksKept = 100;
+    private const string Marks = "count";
+
+    private static DataManagerBase Trail => DataManager.GetDataModel().trail;
+
+    /// <summary>Which of two saves goes on from the other one: true for the server's, false for this device's, null when each has gone its own way.</summary>
+    public static bool? IsServerLater(string allDatas)
+    {
+        var other = TrailOf(allDatas);
+        return IsLeftBehindBy(other) ? true : GoesOnFrom(other) ? false : null;
+    }
+
+    /// <summary>Whether two saves have something in common, so that they are of one player, whatever the server calls them.</summary>
+    public static bool IsRelated(string allDatas) => TrailOf(allDatas) is { } other && other.Any(static mark => mark.Key != Marks && Trail.GetInt(mark.Key) is not 0 and var own && $"{mark.Value}" == $"{own}");
+
+    /// <summary>Leaves the next mark.</summary>
+    public static void LeaveMark()
+    {
+        var count = Trail.GetInt(Marks);
+        Trail.SetInt($"{count % MarksKept}", Guid.NewGuid().GetHashCode());
+        Trail.SetInt(Marks, count + 1);
+    }
+
+    private static JsonObject? TrailOf(string allDatas) => APIResultBase.ParseObject($"{APIResultBase.ParseObject(allDatas)?[Trail.IntStorageKey]}");
+
+    /// <summary>Whether this device's save goes on from another one.</summary>
+    private static bool GoesOnFrom(JsonObject? other) => Holds(APIResultBase.ParseObject(Trail.IntValuesToJson()), other);
+
+    /// <summary>Whether another save goes on from the one of this device, on which nothing was played since.</summary>
+    private static bool IsLeftBehindBy(JsonObject? other) => !HasPlayed() && DataLoginUtils.SyncPush.Length == 0 && Holds(other, APIResultBase.ParseObject(Trail.IntValuesToJson()));
+
+    private static bool Holds(JsonObject? trail, JsonObject? former)
+    {
+        if (trail == null || former == null || !int.TryParse($"{former[Marks]}", out var count) || count <= 0) return false;
+        var last = $"{former[$"{(count - 1) % MarksKept}"]}";
+        return last.Length > 0 && trail.Any(mark => mark.Key != Marks && $"{mark.Value}" == last);
+    }
+}
