@@ -43,7 +43,10 @@ public sealed partial class SelectOptionController : PopupOnMap
         if (DecorateController.Instance is not { } decoration) return;
         IDMission = mission;
         decoration.Arrow?.Destroy();
+        // Only what is being decorated stands for itself; the plans of other missions go.
+        decoration.UpdateItemDecorate();
         var chosen = decoration.ObjectOf(mission);
+        chosen.GameObject.SetActive(true);
         chosen.Selecting = true;
         var shown = PichZoom.Instance?.LookAt(chosen.Middle, chosen.Height);
         UIController.Instance?.InitSelectOptionController();

@@ -28,6 +28,7 @@ public sealed class FriendTests : IDisposable
     public void Friends_ask_each_other_for_hearts_and_send_them()
     {
         HubPlayer.See(game, "Ben");
+        Assert.Equal(1, APIServerManager.GetFBFriendCount());
         HubPlayer.Press(game, "Ask for hearts");
         HubPlayer.Press(game, "Ben");
         HubPlayer.Press(game, "Ask");

@@ -22,6 +22,8 @@ public sealed class FindTeamController : Component
         else if (UIController.RequireInternet()) Search();
     }
 
+    protected override void OnEnable() => txtTeamName.Focus();
+
     private static GameObject Create(GameObject hub) => SocialPanel.Create(hub, 860, 560, window =>
     {
         window.Title("FindTeam/Title", Tone.Blue, 560);

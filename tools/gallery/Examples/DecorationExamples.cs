@@ -18,6 +18,16 @@ internal static class DecorationExamples
     [Example(typeof(SelectOptionController), "Not built")]
     private static void Plan(GameObject popup) => Stand(popup, 1, 0);
 
+    [Example(typeof(SelectOptionController), "Chosen")]
+    private static void Build(GameObject popup)
+    {
+        Stand(popup, 1, 0);
+        ConnectDB.LoadDataGame();
+        DataManager.GetInstance().m_DataCurrency.TotalCard = 9;
+        popup.SetActive(true);
+        popup.Get<SelectOptionController>()!.ChooseOption();
+    }
+
     [Example(typeof(SelectOptionController), "Change a look")]
     private static void Look(GameObject popup) => Stand(popup, 1, 0.5f);
 
