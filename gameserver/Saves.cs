@@ -45,15 +45,16 @@ internal static class Saves
         // A push that was held up on its way is older than what the device has pushed since.
         if (push.IsBefore(new PushName(last))) return Reply.Refused;
         var revision = store.Number("SELECT revision FROM pushed WHERE player = $0", player);
-        // Who has chosen knows the save over which the own one goes.
-        var isChosen = call.Text("is_force_update") == "1" && revision == told;
+        // Who has chosen goes on from the save that was given up. Games of the first version don't tell from which one, so they have to have heard of the last.
+        var isForced = call.Text("is_force_update") == "1";
+        var isChosen = isForced && push.IsOfFirstVersion && revision == told;
         if (revision != seen && !isChosen && !GoesOn(store, player, call.Text("last_time_sync"), push))
         {
             var other = new JsonObject();
             TellOther(store, player, session, push.IsIdle, other);
             return new Reply(1, other);
         }
-        if (isChosen && revision > 0) KeepCopy(call, player);
+        if (isForced && revision > 0) KeepCopy(call, player);
         Take(store, player, parts);
         // Games of the first version leave no marks: by the old ones this save would look like a former one.
         if (push.IsOfFirstVersion) store.Run("DELETE FROM save WHERE player = $0 AND part = 'trail_i'", player);

@@ -8,7 +8,7 @@ namespace Talmoria.Engine;
 internal static class PageLoader
 {
     private const int StripPixels = 1 << 19;
-    private const int MostBands = 6;
+    private const int MostBands = 12;
     private static readonly int MostReaders = Math.Max(1, Environment.ProcessorCount / 2);
     private static readonly TimeSpan TimeOfFrame = TimeSpan.FromMilliseconds(5);
 
@@ -116,6 +116,5 @@ internal static class PageLoader
         if (upload.IsIdle) upload.Texture?.Dispose();
         else upload.Page.Texture = upload.Texture;
         upload.Memory?.Free();
-        if (!IsLoading) Task.Run(TextureMemory.Trim);
     }
 }

@@ -12,6 +12,9 @@ public static partial class Pictures
     /// <summary>How much of them is there, from 0 to 1.</summary>
     public static float LoadedPart => PageLoader.Progress;
 
+    /// <summary>Bytes that the pages of all loaded bundles take, with their smaller copies.</summary>
+    internal static long Memory => Bundles.Values.SelectMany(static bundle => bundle.Pages).Sum(static page => page.Width * (long)page.Height * 4 * 4 / 3);
+
     /// <summary>Makes the pictures of a content bundle known at once; what they show follows within the next frames. False when the bundle can't be read.</summary>
     public static bool Load(string bundle)
     {

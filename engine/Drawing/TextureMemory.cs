@@ -49,12 +49,6 @@ internal sealed unsafe partial class TextureMemory
         block = null;
     }
 
-    /// <summary>Gives back what only loading has needed, on any thread.</summary>
-    public static void Trim()
-    {
-        if (isNeeded == true) TrimHeap(0);
-    }
-
     // Large blocks would otherwise come from the system anew each time, and go back to it.
     private static bool Prepare() =>
         OperatingSystem.IsLinux()
@@ -64,7 +58,4 @@ internal sealed unsafe partial class TextureMemory
 
     [LibraryImport("libc", EntryPoint = "mallopt")]
     private static partial int SetHeapOption(int option, int value);
-
-    [LibraryImport("libc", EntryPoint = "malloc_trim")]
-    private static partial int TrimHeap(nuint kept);
 }

@@ -53,18 +53,17 @@ public sealed partial class AudioManage : Component
     /// <summary>Puts a piece of music on; it begins anew even when it is playing already.</summary>
     public void PlayMusic(SoundClip? clip, bool loop, bool play)
     {
-        Music.Clip = clip;
-        Music.Loop = loop;
+        (Music.Clip, Music.Loop, Music.Volume) = (clip, loop, 1);
         if (play) Music.Play();
         else Music.Stop();
     }
 
-    /// <summary>The music of the current world; it goes on when it plays already.</summary>
+    /// <summary>The music of the current world, as loud as its table says; it goes on when it plays already.</summary>
     public void PlayMusicMap()
     {
         var name = $"Music_map_{GameSetting.IDWorldMap}";
-        if (Music.IsPlaying && Music.Clip?.Name == name) return;
-        if (Sounds.Get(name) is { } clip) PlayMusic(clip, true, true);
+        if (!(Music.IsPlaying && Music.Clip?.Name == name) && Sounds.Get(name) is { } clip) PlayMusic(clip, true, true);
+        Music.Volume = GameSetting.IDWorldMap == 3 ? GameSetting.VolumeMap3 : GameSetting.VolumeMap;
     }
 
     public void PlayMusicRes1() => PlayMusic(Sounds.Get("Sounds/ZQ_Res1_50Volume"), true, true);

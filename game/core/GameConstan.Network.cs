@@ -12,5 +12,8 @@ public static partial class GameConstan
         set => StoredSettings.SetText("MailSupport", value.Any(static letter => letter is '?' or '&' || char.IsWhiteSpace(letter)) ? "" : value);
     }
 
+    /// <summary>A page of the game's web site; the site is a setting, and without it there is none.</summary>
+    public static string WebPage(string name) => StoredSettings.GetText("WEB_SITE") is { Length: > 0 } site ? $"{site.TrimEnd('/')}/{name}/" : "";
+
     public static bool HasInternet() => SkeletonIRVExample.HasInternet();
 }

@@ -85,6 +85,11 @@ public static partial class GameSetting
         set => StoredSettings.SetText("TimeShowAdsInterNew", value);
     }
 
+    /// <summary>Other games of the house, and where each can be had.</summary>
+    public static List<string> LstAppName { get; set; } = null!;
+
+    public static List<string> LstLinkGoodglePlay { get; set; } = null!;
+
     /// <summary>What keeps the player waiting for an ad, or for the server.</summary>
     public static LoadAds? popupLoadAds => overlay.Value;
 
@@ -160,5 +165,6 @@ public static partial class GameSetting
         State_AdsWin = CountPause = currentTypeAds = MaxWatchAds = BtnAdsMap = RewardAdsMapMin = RewardAdsMapMax = CoinADS = GemADS = PercentGemAds = 0;
         showNoAds = false;
         (Ads_Num, Ads_On, dicAds, dicTypeUser, NoAdsCount) = (3, 1, [], [], 10);
+        (LstAppName, LstLinkGoodglePlay) = ([], []);
     }
 }

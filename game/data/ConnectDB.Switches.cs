@@ -7,8 +7,21 @@ public static partial class ConnectDB
 
     public static List<TableVolumeMusic> _tableVolumeMusic => Table<List<TableVolumeMusic>>("VolumeMusic");
 
-    /// <summary>The offers for watching an ad, by their number: 3 the second chance, 6 the double coins of a win.</summary>
-    public static Dictionary<int, TableFreeBoostAds> _tableFreeBoostAds { get; private set; } = null!;
+    /// <summary>What the player's present group gets for watching ads, by number: 3 the second chance, 6 the double coins of a win.</summary>
+    public static Dictionary<int, TableFreeBoostAds> _tableFreeBoostAds => Table<Dictionary<int, TableFreeBoostAds>>(GameSetting.LoadTypeAds() switch
+    {
+        2 => "AdsTypeF1",
+        3 => "AdsTypeF2",
+        4 => "AdsTypeF3",
+        5 => "AdsTypeI1",
+        6 => "AdsTypeI3",
+        7 => "AdsTypeI10",
+        8 => "AdsTypeI20",
+        9 => "AdsTypeI50",
+        10 => "AdsTypeI100",
+        11 => "AdsTypeI200",
+        _ => "AdsTypeF0",
+    });
 
     /// <summary>1 when the map may show another game, and where that leads.</summary>
     public static int showPopupAdsCross { get; private set; }
@@ -53,27 +66,7 @@ public static partial class ConnectDB
     public static int FreeAds(int offer) => FreeForVideo(offer)?.Quantity ?? 0;
 
     /// <summary>What an offer brings for a video, and how often.</summary>
-    public static TableFreeBoostAds? FreeForVideo(int offer)
-    {
-        if (_tableFreeBoostAds.Count == 0) LoadFreeBoostAdsData();
-        return _tableFreeBoostAds.GetValueOrDefault(offer);
-    }
-
-    /// <summary>Loads what the player's group gets for watching ads.</summary>
-    public static void LoadFreeBoostAdsData() => _tableFreeBoostAds = Read<Dictionary<int, TableFreeBoostAds>>(GameSetting.LoadTypeAds() switch
-    {
-        2 => "AdsTypeF1",
-        3 => "AdsTypeF2",
-        4 => "AdsTypeF3",
-        5 => "AdsTypeI1",
-        6 => "AdsTypeI3",
-        7 => "AdsTypeI10",
-        8 => "AdsTypeI20",
-        9 => "AdsTypeI50",
-        10 => "AdsTypeI100",
-        11 => "AdsTypeI200",
-        _ => "AdsTypeF0",
-    });
+    public static TableFreeBoostAds? FreeForVideo(int offer) => _tableFreeBoostAds.GetValueOrDefault(offer);
 
     /// <summary>Takes over which languages are offered.</summary>
     public static void LoadCoutryLanguage()
@@ -132,9 +125,5 @@ public static partial class ConnectDB
     private static float VolumeAt(int place, float otherwise) => place < _tableVolumeMusic.Count ? _tableVolumeMusic[place].Volume / 10 : otherwise;
 
     [OnGameStart]
-    private static void ResetSwitches()
-    {
-        _tableFreeBoostAds = [];
-        (showPopupAdsCross, numShowInDayCross, numOpenGameAndShow, linkGameConfig) = (0, 0, 0, "");
-    }
+    private static void ResetSwitches() => (showPopupAdsCross, numShowInDayCross, numOpenGameAndShow, linkGameConfig) = (0, 0, 0, "");
 }

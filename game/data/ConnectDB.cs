@@ -52,7 +52,6 @@ public static partial class ConnectDB
             LoadDataFreshDailyTask,
             LoadExchanceCoin,
             LoadGemMapConvert,
-            LoadFreeBoostAdsData,
             AutoAddDataRewardSSPOutDate,
             LoadDataAvatarFrame,
             LoadFoodFestData,

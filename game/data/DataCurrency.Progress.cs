@@ -82,6 +82,13 @@ public sealed partial class DataCurrency
         set => SetInt($"ScoreEvent{GameSetting.EventInfo.id}", value);
     }
 
+    /// <summary>Forgets the points of tournaments that are over: nobody takes them any more.</summary>
+    public void ForgetOtherScores()
+    {
+        string[] kept = [nameof(ScoreEventNumber), $"{nameof(ScoreEvent)}{GameSetting.EventInfo.id}"];
+        foreach (var old in LoadIntValues().Keys.Where(static key => key.StartsWith(nameof(ScoreEvent), StringComparison.Ordinal)).Except(kept)) Delete(old);
+    }
+
     /// <summary>The number under which they are sent.</summary>
     public int ScoreEventNumber
     {

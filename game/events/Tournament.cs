@@ -64,7 +64,9 @@ public static class Tournament
 
     private static void Take(APIResultBase reply)
     {
-        if (reply.IsSucessRequest() && reply.Read<List<EventTournamentInfo>>() is [{ status: not 0 } current, ..]) GameSetting.EventInfo = current;
+        if (!reply.IsSucessRequest() || reply.Read<List<EventTournamentInfo>>() is not [{ status: not 0 } current, ..]) return;
+        GameSetting.EventInfo = current;
+        Wallet.ForgetOtherScores();
     }
 
     /// <summary>Loads the ranking; the last one keeps the order that the server has settled.</summary>

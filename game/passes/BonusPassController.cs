@@ -108,6 +108,8 @@ public sealed partial class BonusPassController : PassScreen
         }
         else ShowProgress(Book.Tier);
         MoreTutorialBase.Begin(TypeMoreTutorial.TutorialBNP);
+        // Whoever left while the locks sprang open is told now.
+        if (Book.HasPremium) MoreTutorialBase.Begin(TypeMoreTutorial.TutorialBuyBNP);
     }
 
     private void PurchaseSuccess(EventName even, object? ob)

@@ -65,7 +65,7 @@ public sealed partial class SeasonPassControl
         special = glass.Area("ParentSpecialReward", 0, -4, 1, 1);
         var front = glass.Picture(PassArt.Folder + "dome_front", 0, 0, 200);
         front.MakeButton(ScrollItemSpecial);
-        txtLevelSpcialReward = front.GameObject.Picture("ui/button/round_gold", 78, -66, 60).GameObject.Text("", 0, 2, 46, 36, 29, "Orange");
+        txtLevelSpcialReward = front.GameObject.Picture("ui/button/round_gold", 78, -66, 70).GameObject.Text("", 0, 2, 56, 40, 29, "Orange");
     }
 
     private void DrawTrack()

@@ -30,7 +30,7 @@ public sealed partial class APIServerManager
         }
         EventManager.RaiseBeforeChooseDataEvent();
         var moment = found.IsAfterPush ? SaveMoment.Push : UIMapHandle.Instance != null ? SaveMoment.Map : SaveMoment.Start;
-        var isLater = found.IsForIdle && !DataSyncUtils.HasPlayed() ? true : DataSyncUtils.IsServerLater(found.All);
+        var isLater = DataSyncUtils.IsServerLater(found.All) ?? (found.IsForIdle && !DataSyncUtils.HasPlayed() ? true : null);
         if (isLater == true) TakeServer(found, server);
         else if (isLater == false || !server.Replaces(DataSyncUtils.GetLocalStorageData(), moment)) KeepLocal(found);
         else if (UIMapHandle.Instance != null && UIController.Instance is { } popups) popups.InitConfirmLogin(server, GiveUpLocal);
@@ -84,7 +84,8 @@ public sealed partial class APIServerManager
     private void EndChoice(OtherSave found)
     {
         other = null;
-        (DataLoginUtils.SyncLastTime, DataLoginUtils.SyncPush) = (found.LastTime, "");
+        DataLoginUtils.SyncLastTime = found.LastTime;
+        DataLoginUtils.SyncPush = DataLoginUtils.SyncPushed = "";
         found.Done?.Invoke();
         DoSyncAfterSeconds();
         EventManager.RaiseAfterChooseDataEvent();

@@ -98,7 +98,7 @@ public sealed partial class APIServerManager
         if (reply.IsSucessRequest())
         {
             DataLoginUtils.SyncForceLastDeviceId = DataLoginUtils.SyncAllDatas = 0;
-            (DataLoginUtils.SyncLastTime, DataLoginUtils.SyncPush) = (reply.Text("last_time_sync"), "");
+            (DataLoginUtils.SyncLastTime, DataLoginUtils.SyncPushed, DataLoginUtils.SyncPush) = (reply.Text("last_time_sync"), DataLoginUtils.SyncPush, "");
             DoSyncAfterSeconds();
         }
         else if (reply.Number("show_choice_popup") == 1 || reply.Number("need_pull") == 1)

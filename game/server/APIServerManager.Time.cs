@@ -44,6 +44,12 @@ public sealed partial class APIServerManager
 
     protected override void OnStart() => Repeat(CheckTime, SecondsBetweenLooks, SecondsBetweenLooks);
 
+    // Who comes back to the game may have played elsewhere meanwhile.
+    protected override void OnPause(bool paused)
+    {
+        if (!paused && isLogin) AskTime();
+    }
+
     private void CheckTime()
     {
         if (isLogin && TimeUtils.IsDoubtful) AskTime();

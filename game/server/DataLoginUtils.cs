@@ -57,6 +57,13 @@ public static class DataLoginUtils
         set => StoredSettings.SetText("SyncPush", value);
     }
 
+    /// <summary>The last push that the server has confirmed. A server that doesn't know it has lost what this device once brought there.</summary>
+    public static string SyncPushed
+    {
+        get => StoredSettings.GetText("SyncPushed");
+        set => StoredSettings.SetText("SyncPushed", value);
+    }
+
     /// <summary>1 when the next push has to carry the whole save.</summary>
     public static int SyncAllDatas
     {
@@ -112,7 +119,7 @@ public static class DataLoginUtils
     public static string BasicDataToJson()
     {
         var data = DataManager.GetInstance();
-        var basics = new JsonObject { ["pg"] = data.m_DataCurrency.Gems, ["last_time_sync"] = SyncLastTime, ["push"] = SyncPush, ["is_played"] = DataSyncUtils.HasPlayed() ? 1 : 0 };
+        var basics = new JsonObject { ["pg"] = data.m_DataCurrency.Gems, ["last_time_sync"] = SyncLastTime, ["push"] = SyncPush is { Length: > 0 } unanswered ? unanswered : SyncPushed, ["is_played"] = DataSyncUtils.HasPlayed() ? 1 : 0 };
         foreach (var (place, world) in GameConstan.lstIdWorldMap.Index()) basics[$"coin_map{place}"] = data.GetWorldmapCoins(world);
         return basics.ToJsonString();
     }
@@ -136,7 +143,7 @@ public static class DataLoginUtils
     public static void Forget()
     {
         (SyncUserId, SyncLoginType, SyncTeamId, SyncAllDatas, SyncForceLastDeviceId) = (0, -1, 0, 0, 0);
-        SyncUserName = SyncFullName = SyncLastTime = SyncPush = Session = "";
+        SyncUserName = SyncFullName = SyncLastTime = SyncPush = SyncPushed = Session = "";
         CreateNewDeviceID();
     }
 

@@ -17,7 +17,7 @@ public static partial class DataSyncUtils
     private static readonly string[] OfDevice =
     [
         "DailyBonus", "TimeLogin", "Rate", "key_downloaded_i", "KeyTerm", "remote_api_config", "country", "countryCode", "social_s", "social_i", "SyncUserId", "SyncUserName",
-        "SyncLoginType", "SyncDeviceId", "SyncLastTime", "SyncForceLastDeviceId", "SyncAllDatas", "SyncPush", Unsent, "onesignal_token", "onesignal_user_id", "fb_friends_count", "SyncFullName",
+        "SyncLoginType", "SyncDeviceId", "SyncLastTime", "SyncForceLastDeviceId", "SyncAllDatas", "SyncPush", "SyncPushed", Unsent, "onesignal_token", "onesignal_user_id", "fb_friends_count", "SyncFullName",
         "player_referal_code", "invited_by_refcode", "need_retry_push_profile_data", "CustomerNew", "player_time_offset", "dl_quest", "dl_quest_i", "dl_quest_s",
         "evtpopup_data_i", "evtpopup_data_s", "evtpopup_data_f", "NumOpenGameInDay",
         "SERVER_API_BASE_URL", "COUNTRY_SERVICE", "CONTENT_SERVER", "PROBE_ADDRESS", "URL_UPDATE", "WEB_SITE", "MailSupport", Mixer.Music, Mixer.Sound,
@@ -207,7 +207,7 @@ public static partial class DataSyncUtils
 
     private static Change ChangeOf(string part, string key)
     {
-        if (!FollowPlay.Contains(part) && !SetByItself.Contains(key)) NotePlayed();
+        if (!FollowPlay.Contains(part) && !SetByItself.Contains(key) && !key.StartsWith(nameof(DataCurrency.ScoreEvent), StringComparison.Ordinal)) NotePlayed();
         else if (!HasUnsent()) StoredSettings.SetInt(Unsent, OfGame);
         return PartOf(part);
     }

@@ -1,8 +1,8 @@
 namespace Talmoria;
 
 /// <summary>
-/// A small window above every screen with which testers change the save: a button turns its pages. It shows itself on the devices of the table "TestButton",
-/// and in debug builds after a press of F9.
+/// A small window above every screen with which testers change the save: a button turns its pages. In debug builds it shows itself on the devices of the table "TestButton"
+/// and after a press of F9; a release never shows it.
 /// </summary>
 public sealed partial class CheatForQA : Singleton<CheatForQA>
 {

@@ -6,8 +6,6 @@ public sealed class ItemShopBoost : Component
     private const int FirstGift = 3;
     private const float TipHeight = 58;
     private const float TipWidth = 260;
-    private const float FlyHeight = 100;
-    private const float FlyTime = 0.5f;
     private const float Width = 198;
     private const float Height = 222;
     private const float IconX = -16;
@@ -146,10 +144,7 @@ public sealed class ItemShopBoost : Component
         BoostGameplay.Instance?.CheckShowBoost();
         RewardFlight.RefreshCounters();
         EventDispatcher.Instance.Dispatch(EventName.UpdateQuatinyBoost, null);
-        var gift = open.Icon(imgBoost.PictureName, IconX, 18, IconSize, IconSize);
-        gift.GameObject.Text($"x{quantity}", 58, -34, 60, 34, 28, "Brown");
-        gift.GameObject.TweenLocalY(gift.GameObject.LocalPosition.Y + FlyHeight, FlyTime).Ease(Ease.Linear).RealTime();
-        gift.GameObject.Add<CanvasGroup>().TweenAlpha(0, FlyTime).Ease(Ease.Linear).RealTime().OnDone(gift.GameObject.Destroy);
+        Templates.Create<ItemEffectBuyBooster>(open).Fly(id, quantity, new Vector2(IconX, 18));
     }
 
     // Outside a level it counts for the level that comes next.

@@ -43,11 +43,13 @@ public sealed class DataController : Component
         StartRoutine(PlayGame());
     }
 
-    /// <summary>Shows the testers' window on the devices that the tables name.</summary>
+    /// <summary>Finds out whether this is a tester's device; debug builds show the testers' window there.</summary>
     public static void CheckOpenTestButton()
     {
         ConnectDB.LoadInfoTestButton();
+#if DEBUG
         if (CheatForQA.Instance is { } window) window.isDebugAndroid = GameSetting.StateTestButton == 1;
+#endif
         MyFirebaseTracking.SetUserProperties("IS_DEBUB_USER", "0");
     }
 

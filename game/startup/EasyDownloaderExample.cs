@@ -10,7 +10,7 @@ public sealed class EasyDownloaderExample : Component
     /// <summary>Leads out of the start; what it waits for runs in the background, and nothing of it needs a network.</summary>
     public void OnNextScene()
     {
-        if (AsksForTerms) Scenes.Current.Add(Templates.Create<PolycyControl>().GameObject).SetActive(true);
+        if (AsksForTerms) ShowTerms();
         else StartRoutine(PlesseNextScene());
     }
 
@@ -31,9 +31,13 @@ public sealed class EasyDownloaderExample : Component
         OnNextScene();
     }
 
+    private static void ShowTerms() => Scenes.Current.Add(Templates.Create<PolycyControl>().GameObject).SetActive(true);
+
+    // The version file may arrive while the title is shown, and ask for the terms.
     private static IEnumerator<Wait> PlesseNextScene()
     {
         yield return Wait.Seconds(TitleTime);
-        DataController.Instance?.CheckUpdateVersion();
+        if (AsksForTerms) ShowTerms();
+        else DataController.Instance?.CheckUpdateVersion();
     }
 }

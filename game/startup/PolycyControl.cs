@@ -8,8 +8,8 @@ public sealed class PolycyControl : Component
 
     private Image imgBlack = null!;
 
-    /// <summary>The page with the privacy policy; the site is a setting, and without it there is no button for the page.</summary>
-    private static string url => StoredSettings.GetText("WEB_SITE") is { Length: > 0 } site ? site.TrimEnd('/') + "/privacy/" : "";
+    /// <summary>The page with the privacy policy; without it there is no button for it.</summary>
+    private static string url => GameConstan.WebPage("privacy");
 
     /// <summary>Answers the buttons: 1 accepts, 0 opens the privacy policy.</summary>
     public void clickButtonPolycy(int acept)

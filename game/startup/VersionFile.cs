@@ -101,14 +101,14 @@ public sealed class VersionFile : Component
     private static void DownloadDB(string version)
     {
         var archive = DataFolder.File("Database.zip");
-        Services.Web.Send(new WebRequest(ListUrl.fileUrlForDownload) { SaveTo = archive, Timeout = Patience }, reply =>
+        Services.RemoteValues.Fetch(_ => Services.Web.Send(new WebRequest(ListUrl.fileUrlForDownload) { SaveTo = archive, Timeout = Patience }, reply =>
         {
             if (!reply.IsSuccess) return;
             GameLoop.Work(() => IsWhole(archive), isWhole =>
             {
                 if (isWhole) StoredSettings.SetText(NextTables, version);
             });
-        });
+        }));
     }
 
     // Every table that came with the game has to be there and readable. One that lacks rows gives way to the game's own.

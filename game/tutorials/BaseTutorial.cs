@@ -5,6 +5,7 @@ public sealed partial class BaseTutorial : Component
 {
     private const float FocusDelay = 0.1f;
     private const int FastServe = 6;
+    private const int TwoLights = 6;
 
     private static readonly int[] SeatOrder = [1, 2, 0, 3];
 
@@ -18,7 +19,8 @@ public sealed partial class BaseTutorial : Component
         var (world, level) = (GameSetting.IDWorldMap, GameSetting.Num_Levels);
         if (GameSetting.IsEncore || GameSetting.HasTutorial(Key)) return null;
         if (world == 1 && DataManager.GetInstance().GetLevelStage(1, level) > 0) return null;
-        var lesson = GameSetting.Tutorial.FindLast(entry => entry.Level == MapData.LevelsBefore(world) + level);
+        var number = MapData.LevelsBefore(world) + level;
+        var lesson = world == 1 ? GameSetting.Tutorial.FindLast(entry => entry.Level == number) : GameSetting.Tutorial.Find(entry => entry.Level == number);
         return lesson is { StepTutorialLevel.Count: > 0 } && CanBeGiven(lesson) ? lesson : null;
     }
 
@@ -68,6 +70,12 @@ public sealed partial class BaseTutorial : Component
         foreach (var seat in step.CusID) TutorialManage.Instance!.CreateCusTut(seat);
     }
 
+    // The tap takes away what the step shows, and only time leads on.
+    private static bool IsWaitedFor(StepTutorialLevel step) => step is { numAction: 8, WaitNextStep: not 0 };
+
+    // Some kinds of light only show, others take the tap.
+    private static bool TakesTap(StepTutorialLevel step) => step is { idClick: not 0, EnumTarget: 1 or 2 or 3 or 7 };
+
     // A step that only draws a ring leaves the room as it is.
     private static bool IsBright(StepTutorialLevel step) => step.EnumTarget == 5 || step.isShowBlur == 0;
 
@@ -80,7 +88,7 @@ public sealed partial class BaseTutorial : Component
         overlay.DontMoveCus = now.DontMoveCus == 1;
         var isTalk = now is { idClick: 0, WaitNextStep: 0 };
         if (isTalk && IsBright(now)) overlay.LetThrough(Act);
-        else overlay.Block(now.isShowBlur != 0, isTalk ? Act : null);
+        else overlay.Block(now.isShowBlur != 0, isTalk || now.idClick == 0 && IsWaitedFor(now) ? Act : null);
         if (now.ShowConverstion != 0) overlay.SetConversation(new Vector2(now.converPos[0], now.converPos[1]), Localization.Translate(now.keyI2), isTalk, now.keyI2, PositionTarget.Find((PosTarget)now.PosTarget1));
         running?.Stop();
         running = StartRoutine(ShowFocus(now));
@@ -89,15 +97,11 @@ public sealed partial class BaseTutorial : Component
     private IEnumerator<Wait> ShowFocus(StepTutorialLevel now)
     {
         yield return Wait.Seconds(FocusDelay);
-        if (PositionTarget.Find((PosTarget)now.PosTarget1) is { } place)
-        {
-            if (IsBright(now)) TutorialManage.Instance!.SetRing(place);
-            else TutorialManage.Instance!.SetTarget(place, now.idClick != 0 ? Act : null, now.ShowHand == 1);
-        }
-        else if (now is { idClick: not 0, WaitNextStep: 0 })
-        {
-            TutorialManage.Instance!.Block(true, Act);
-        }
+        var (overlay, place) = (TutorialManage.Instance!, now.EnumTarget is >= 1 and <= 7 ? PositionTarget.Find((PosTarget)now.PosTarget1) : null);
+        if (place != null && IsBright(now)) overlay.SetRing(place);
+        else if (place != null) overlay.SetTarget(place, TakesTap(now) ? Act : null, now.ShowHand == 1);
+        if (place != null && now.EnumTarget == TwoLights) overlay.LightUpToo(PositionTarget.Find((PosTarget)now.PosTarget2));
+        if (now is { idClick: not 0, WaitNextStep: 0 } && (place == null || !TakesTap(now))) overlay.Block(true, Act);
         if (now.WaitNextStep == 0) yield break;
         var cooking = StartRoutine(AdvanceAfter(TimeOf(now)));
         Hurry.While(cooking);
@@ -130,6 +134,7 @@ public sealed partial class BaseTutorial : Component
         }
         TutorialManage.Instance!.Clear();
         TutorialManage.Instance.Block(true, null);
+        if (IsWaitedFor(now)) return;
         if (now.isFinish == 1 || step == lesson.StepTutorialLevel.Count - 1)
         {
             ByteBrewTracking.TrackTutorial();

@@ -19,16 +19,25 @@ internal sealed record BubbleShape(Vector2 Size, Vector2 Cook, float CookHeight,
     private const float HintHeight = 36;
     private const float Step = 35;
 
+    /// <summary>How far from the screen's middle it can stand.</summary>
+    private float Side => Math.Max(0, (Screen.Size.X - Size.X) / 2 - EdgeDistance);
+
+    private float Bottom => (Size.Y - Screen.Height) / 2 + HintHeight;
+
+    private float Top => (Screen.Height - Size.Y) / 2 - CookHeight;
+
     /// <summary>All places at which everything stays on the screen.</summary>
     public IEnumerable<Vector2> Places()
     {
-        var side = Math.Max(0, (Screen.Size.X - Size.X) / 2 - EdgeDistance);
-        var (bottom, top) = ((Size.Y - Screen.Height) / 2 + HintHeight, (Screen.Height - Size.Y) / 2 - CookHeight);
+        var side = Side;
         for (var x = -side; x <= side; x += Math.Max(1, side / 4))
         {
-            for (var y = bottom; y <= top; y += Step) yield return new Vector2(x, y);
+            for (var y = Bottom; y <= Top; y += Step) yield return new Vector2(x, y);
         }
     }
+
+    /// <summary>The nearest of them.</summary>
+    public Vector2 OnScreen(Vector2 middle) => Vector2.Clamp(middle, new Vector2(-Side, Bottom), new Vector2(Side, Top));
 
     /// <summary>How much of an area lies behind the bubble and the cook.</summary>
     public float Hides(Vector2 middle, Rect area) =>

@@ -9,6 +9,7 @@ public sealed partial class MoreTutorialBase
     public const string MaxCombo = PlayerPrefKey.TUTORIAL_MAX_COMBO;
 
     private const int Donut = 2;
+    private const float CoinFall = 0.7f;
 
     /// <summary>The keys of all lessons that begin by themselves in a level.</summary>
     public static IEnumerable<string> KeysInLevels => [PlayerPrefKey.TUTORIAL_BURN, PlayerPrefKey.TUTORIAL_TIPS, MaxCombo, PlayerPrefKey.TUTORIAL_NEED_TIME, PlayerPrefKey.TUTORIAL_NEED_CUS, PlayerPrefKey.TUTORIAL_NEED_SC, PlayerPrefKey.TUT_NOTRASH, PlayerPrefKey.TUT_NOBURN, PlayerPrefKey.TUT_NOCUSLEAVE, BaseTutorial.Key];
@@ -26,7 +27,7 @@ public sealed partial class MoreTutorialBase
         },
         new(TypeMoreTutorial.TutorialCondition, RuleKey ?? "", static lesson => lesson.TutorialCondition()) { Moment = LessonMoment.Level, Order = 2, IsPossible = static () => RuleKey != null },
         new(TypeMoreTutorial.TutorialBurn, PlayerPrefKey.TUTORIAL_BURN, static lesson => lesson.TutorialBurn()) { IsPossible = static () => BurntStation != null && IsAnybodyToServe },
-        new(TypeMoreTutorial.TutorialTips, PlayerPrefKey.TUTORIAL_TIPS, static lesson => lesson.Explain(PosTarget.coinTips)) { IsPossible = static () => CanLookAt(PosTarget.coinTips) && !IsAnybodyWaiting },
+        new(TypeMoreTutorial.TutorialTips, PlayerPrefKey.TUTORIAL_TIPS, static lesson => lesson.TutorialTips()) { IsPossible = static () => CanLookAt(PosTarget.coinTips) && !IsAnybodyWaiting },
         new(TypeMoreTutorial.TutorialMaxCombo, MaxCombo, static lesson => lesson.TutorialMaxCombo()) { IsPossible = static () => CanLookAt(PosTarget.comboMax) },
         new(TypeMoreTutorial.TutorialNeedMoreTime, PlayerPrefKey.TUTORIAL_NEED_TIME, static lesson => lesson.TutorialNeedMore(PosTarget.modeTopBar)),
         new(TypeMoreTutorial.TutorialNeedMoreCus, PlayerPrefKey.TUTORIAL_NEED_CUS, static lesson => lesson.TutorialNeedMore(PosTarget.TxtCoinTopBar)),
@@ -54,15 +55,30 @@ public sealed partial class MoreTutorialBase
         Learned();
     }
 
-    // The effect stands still until the player taps.
+    // The effect stands still until the player taps, and so does the guest on whom it lies.
     private IEnumerator<Wait> TutorialMaxCombo()
     {
-        if (TopBar.instance?.animMaxCombo is { } effect)
-        {
-            effect.TimeScale = 0;
-            tidiesUp = () => effect.TimeScale = 1;
-        }
+        TutorialManage.Instance!.DontMoveCus = true;
+        Freeze(TopBar.instance?.animMaxCombo);
         return Explain(PosTarget.comboMax);
+    }
+
+    // The coins have fallen before the cook tells about them.
+    private IEnumerator<Wait> TutorialTips()
+    {
+        TutorialManage.Instance!.LetFinish();
+        yield return Wait.Seconds(CoinFall);
+        Freeze(PositionTarget.coinTips?.GetInChildren<Rig>());
+        yield return Ask(0, PosTarget.coinTips, false);
+        Learned();
+    }
+
+    private void Freeze(Rig? effect)
+    {
+        if (effect == null) return;
+        var speed = effect.TimeScale;
+        effect.TimeScale = 0;
+        tidiesUp = () => effect.TimeScale = speed;
     }
 
     private IEnumerator<Wait> TutorialCondition()
@@ -75,7 +91,7 @@ public sealed partial class MoreTutorialBase
     private IEnumerator<Wait> TutorialNeedMore(PosTarget place)
     {
         GameSetting.StopAllAudio();
-        var goal = place == PosTarget.modeTopBar ? "" : string.Format(CultureInfo.InvariantCulture, Localization.Translate(GameSetting.Type_Level switch { 1 => "Levscreen5", 2 => "Levscreen6", _ => "Levscreen3" }), GameSetting.GOAL) + " ";
+        var goal = place == PosTarget.modeTopBar ? "" : string.Format(CultureInfo.InvariantCulture, Localization.Translate(GameSetting.Type_Level switch { 1 => "Levscreen5", 2 => "Levscreen6", 4 => "Levscreen10", _ => "Levscreen3" }), GameSetting.GOAL) + " ";
         yield return Do(Show(0, () => PositionTarget.Find(place), false, goal + Localization.Translate(steps[0].Text), isNeeded: false));
         Learned();
         if (place == PosTarget.modeTopBar) GameManage.Instance!.InitNeedBuyTimer();

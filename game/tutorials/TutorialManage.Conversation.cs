@@ -18,6 +18,7 @@ public sealed partial class TutorialManage
 
     private GameObject bubble = null!;
     private GameObject? spokenOf;
+    private Vector2 laidOutFor;
     private Image sheet = null!;
     private GameObject window = null!;
     private Rig cook = null!;
@@ -58,7 +59,8 @@ public sealed partial class TutorialManage
 
     private void PlaceBubble(Vector2 usual)
     {
-        var (shape, middle) = Alive(spokenOf) ? SpeakingPlace.For(spokenOf, HoleAround(spokenOf), usual) : (BubbleShape.Wide, usual);
+        laidOutFor = Screen.Size;
+        var (shape, middle) = Alive(spokenOf) ? SpeakingPlace.For(spokenOf, HoleAround(spokenOf), usual) : (BubbleShape.Wide, BubbleShape.Wide.OnScreen(usual));
         bubble.AnchoredPosition = middle;
         bubble.Size = sheet.GameObject.Size = shape.Size;
         window.AnchoredPosition = shape.Cook;

@@ -22,6 +22,8 @@ public sealed partial class TutorialManage
     private Image ring = null!;
     private GameObject hand = null!;
     private GameObject? lit;
+    private GameObject? alsoLit;
+    private GameObject? ringed;
     private Hole goal;
     private bool wasMoving;
     private PressArea catcher = null!;
@@ -54,13 +56,19 @@ public sealed partial class TutorialManage
         return this;
     }
 
+    /// <summary>Lights up a second thing beside the first.</summary>
+    public void LightUpToo(GameObject? thing)
+    {
+        alsoLit = thing;
+        if (thing != null) cover.Holes.Add(HoleAround(thing));
+    }
+
     /// <summary>Draws a ring around a thing without darkening the rest.</summary>
     public TutorialManage SetRing(GameObject thing)
     {
-        var hole = HoleAround(thing);
+        ringed = thing;
         ring.GameObject.SetActive(true);
-        ring.GameObject.AnchoredPosition = hole.Center;
-        ring.GameObject.Size = new Vector2(2.5f * Math.Max(hole.HalfSize.X, hole.HalfSize.Y));
+        PlaceRing(thing);
         Tweens.KillAll(ring.GameObject);
         ring.GameObject.LocalScale = Vector2.One;
         ring.GameObject.TweenScale(1.08f, 0.5f).Forever(true).RealTime();
@@ -77,10 +85,19 @@ public sealed partial class TutorialManage
             goal = hole;
             PlaceAt(hole);
         }
-        // What has come to rest may lie behind the bubble now.
-        if (wasMoving && !isMoving && bubble.ActiveSelf) PlaceBubble(bubble.AnchoredPosition);
+        if (Alive(ringed)) PlaceRing(ringed);
+        // What has come to rest may lie behind the bubble now, and in another window the bubble itself may lie outside.
+        if ((wasMoving && !isMoving || laidOutFor != Screen.Size) && bubble.ActiveSelf) PlaceBubble(bubble.AnchoredPosition);
         wasMoving = isMoving;
         if (cover.Holes.Count > 0 && cover.Holes[0] != goal) cover.Holes[0] = cover.Holes[0].Toward(goal, LightSpeed * Clock.UnscaledDelta);
+        if (cover.Holes.Count > 1 && Alive(alsoLit)) cover.Holes[1] = HoleAround(alsoLit);
+    }
+
+    private void PlaceRing(GameObject thing)
+    {
+        var hole = HoleAround(thing);
+        ring.GameObject.AnchoredPosition = hole.Center;
+        ring.GameObject.Size = new Vector2(2.5f * Math.Max(hole.HalfSize.X, hole.HalfSize.Y));
     }
 
     private void BuildFocus(GameObject root)
@@ -99,7 +116,8 @@ public sealed partial class TutorialManage
     private void ClearFocus()
     {
         focusTapped = null;
-        lit = null;
+        lit = alsoLit = ringed = null;
+        if (cover.Holes.Count > 1) cover.Holes.RemoveAt(1);
         // What lay in the light may be gone before the next step begins.
         if (lesson != null) goal = goal with { HalfSize = Vector2.Zero };
         LightUp(lesson == null ? 0 : Patience);

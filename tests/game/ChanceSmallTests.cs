@@ -35,6 +35,18 @@ public sealed class ChanceSmallTests : PopupFixture
         Assert.Equal(gems + 5, GameConstan.GetGem());
     }
 
+    [Fact]
+    public void The_newsletter_has_a_page_of_its_own_where_there_is_a_web_site()
+    {
+        StoredSettings.SetText("WEB_SITE", "https://example.org");
+        var popup = Templates.Create<UIComingSoonHandle>(Popups._parent);
+        popup.GameObject.SetActive(true);
+        Game.Run(1);
+        Tap(popup.GameObject.GetAll<Button>().Single(static button => button.Name == "wide_blue"));
+        Assert.Equal(["https://example.org/newsletter/"], ((RecordedDevice)Services.Device).OpenedLinks);
+        Assert.False(Alive(popup));
+    }
+
     [Theory]
     [InlineData("  ", "")]
     [InlineData("Mia", "Mia")]

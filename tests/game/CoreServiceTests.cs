@@ -22,6 +22,11 @@ public sealed class CoreServiceTests : IDisposable
         GameSetting.GoTo(2);
         AudioManage.instance.PlayMusicMap();
         Assert.Equal((true, "Music_map_2"), (music.Loop, music.Clip!.Name));
+        (GameSetting.VolumeMap, GameSetting.VolumeMap3) = (0.4f, 0.7f);
+        AudioManage.instance.PlayMusicMap();
+        Assert.Equal(0.4f, music.Volume);
+        AudioManage.instance.PlayMusicRes1();
+        Assert.Equal(1, music.Volume);
     }
 
     [Fact]

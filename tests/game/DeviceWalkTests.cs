@@ -26,6 +26,7 @@ public sealed class DeviceWalkTests : IDisposable
     private readonly Dictionary<int, int> onServer = [];
     private readonly List<string> steps = [];
     private readonly Walker[] walkers;
+    private byte[] oldFile = [];
 
     public DeviceWalkTests()
     {
@@ -44,23 +45,22 @@ public sealed class DeviceWalkTests : IDisposable
     public void What_was_confirmed_stays_and_comes_from_one_line_of_play()
     {
         Begin();
+        KeepServerFile();
         var length = Environment.GetEnvironmentVariable("TALMORIA_LONG") == null ? ShortWalk : LongWalk;
-        for (var step = 1; step <= length; step++)
-        {
-            house.Time.Move(TimeSpan.FromSeconds(10));
-            Take(step, walkers[chance.Next(walkers.Length)]);
-        }
+        for (var step = 1; step <= length; step++) Take(step, walkers[chance.Next(walkers.Length)]);
         foreach (var walker in walkers) Settle(walker);
         Assert.True(deeds.Count > length / 5, Complain("hardly anything was done"));
     }
 
-    [Fact]
-    public void A_game_that_is_left_open_goes_on_with_what_another_device_does()
+    [Theory]
+    [InlineData("run 90")]
+    [InlineData("return")]
+    public void A_game_that_is_left_open_goes_on_with_what_another_device_does(string waiting)
     {
         Begin();
         Tell(walkers[0], "win 1");
         Tell(walkers[0], "run 20");
-        Tell(walkers[1], "run 90");
+        Tell(walkers[1], waiting);
         Assert.Equal(1, walkers[1].State.Deed);
     }
 
@@ -72,6 +72,23 @@ public sealed class DeviceWalkTests : IDisposable
         foreach (var walker in walkers) Settle(walker);
         Tell(walkers[0], "spend 3");
         SpoilServer();
+        Assert.Equal([3, 3, 3], walkers.Select(static walker => walker.State.Deed));
+    }
+
+    [Fact]
+    public void What_an_old_file_of_the_server_lacks_comes_back_from_the_device_that_has_most()
+    {
+        Begin();
+        Tell(walkers[0], "win 1");
+        foreach (var walker in walkers) Settle(walker);
+        KeepServerFile();
+        Tell(walkers[0], "claim 2");
+        Settle(walkers[0]);
+        Tell(walkers[1], "run 70");
+        Tell(walkers[0], "claim 3");
+        Settle(walkers[0]);
+        SpoilServer(isOldOne: true);
+        foreach (var walker in walkers) Settle(walker);
         Assert.Equal([3, 3, 3], walkers.Select(static walker => walker.State.Deed));
     }
 
@@ -137,7 +154,8 @@ public sealed class DeviceWalkTests : IDisposable
                 Visit(walker);
                 break;
             case 94 when step % 4 == 0:
-                SpoilServer();
+                SpoilServer(isOldOne: step % 8 == 0);
+                KeepServerFile();
                 break;
             default:
                 Settle(walker);
@@ -194,19 +212,28 @@ public sealed class DeviceWalkTests : IDisposable
         Join(walker);
     }
 
-    private void SpoilServer()
+    // The file is damaged, or somebody has brought back an old one.
+    private void SpoilServer(bool isOldOne = false)
     {
-        steps.Add("the server's file is damaged");
+        steps.Add(isOldOne ? "the server has an old file again" : "the server's file is damaged");
         house.StopServer();
-        File.WriteAllBytes(house.ServerFile, new byte[5000]);
+        File.WriteAllBytes(house.ServerFile, isOldOne ? oldFile : new byte[5000]);
         foreach (var rest in (string[])["-wal", "-shm"]) File.Delete(house.ServerFile + rest);
         house.StartServer();
         onServer.Clear();
         Join();
     }
 
+    private void KeepServerFile()
+    {
+        house.StopServer();
+        oldFile = File.ReadAllBytes(house.ServerFile);
+        house.StartServer();
+    }
+
     private void Tell(Walker walker, string order, bool isSigningIn = false, bool isElsewhere = false)
     {
+        house.Time.Move(TimeSpan.FromSeconds(10));
         var before = walker.State;
         walker.State = JsonSerializer.Deserialize<WalkState>(walker.Game.Do(WalkingDevice.Obey, order))!;
         var (now, words) = (walker.State, order.Split(' '));
@@ -225,7 +252,7 @@ public sealed class DeviceWalkTests : IDisposable
         }
         else
         {
-            Assert.True(before.HasPlayed || !now.HasPlayed, Complain("a device on which nothing was done counts as played"));
+            Assert.True(before.HasPlayed || !now.HasPlayed || words[0] == "kill", Complain("a device on which nothing was done counts as played"));
         }
         Assert.True(now.Deed == 0 || deeds[now.Deed].Goods == now.Goods, Complain($"after deed {now.Deed} there was {deeds[now.Deed].Goods}"));
         if (words[0] is "run" or "close" or "kill") walker.Recent.Clear();

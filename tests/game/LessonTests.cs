@@ -180,6 +180,81 @@ public sealed class LessonTests : LevelFixture
     }
 
     [Fact]
+    public void The_guest_with_the_longest_combo_stays_until_it_was_explained()
+    {
+        Begin(8, static () => DataManager.GetInstance().SetTutorial(MoreTutorialBase.MaxCombo, 0));
+        Assert.True(Game.RunUntil(static () => GameSetting.LstCustomerCreate.Exists(static guest => guest.isOrder), 12));
+        var guest = GameSetting.LstCustomerCreate.Find(static guest => guest.isOrder)!;
+        for (var dish = 0; dish < 8; dish++) TopBar.instance!.UpdateClockCombo(guest, Vector2.Zero);
+        guest.ProductID.Clear();
+        guest.CusHappyDone();
+        WaitForLesson(2);
+        Game.Run(12);
+        Assert.Equal((true, false), (TutorialManage.Instance!.isTutorial, guest.isLeave));
+        LessonPlayer.Follow(Game);
+        Assert.True(GameSetting.HasTutorial(MoreTutorialBase.MaxCombo));
+        Assert.True(Game.RunUntil(() => guest.isLeave, 3));
+    }
+
+    [Fact]
+    public void What_the_cook_says_stays_on_the_screen_when_the_window_becomes_narrow()
+    {
+        GameSetting.LoadJsonTutorials();
+        Game.Resize(1600, 720);
+        Open(2, static () => DataManager.GetInstance().SetTutorial(BaseTutorial.Key, 0));
+        WaitForLesson(12);
+        var sentences = 0;
+        while (TutorialManage.Instance is { isTutorial: true } overlay)
+        {
+            if (overlay.GameObject.Find("Conversation") is { ActiveInHierarchy: true } bubble)
+            {
+                sentences++;
+                Game.Resize(960, 720);
+                Game.Run(0.2);
+                var room = (Screen.Size.X - bubble.Size.X) / 2;
+                Assert.InRange(bubble.AnchoredPosition.X, -room, room);
+                Game.Resize(1600, 720);
+            }
+            LessonPlayer.Tap();
+            Game.Run(0.7);
+        }
+        Assert.InRange(sentences, 3, 100);
+    }
+
+    [Fact]
+    public void A_step_may_light_up_two_things_and_let_only_time_lead_on()
+    {
+        GameSetting.Tutorial =
+        [
+            new StepTut
+            {
+                Level = 2,
+                StepTutorialLevel =
+                [
+                    new() { EnumTarget = 6, PosTarget1 = (int)PosTarget.PAN1, PosTarget2 = (int)PosTarget.STORAGE1, numAction = 2 },
+                    new() { EnumTarget = 1, PosTarget1 = (int)PosTarget.PAN1, idClick = 1, numAction = 8, WaitNextStep = 4 },
+                    new() { EnumTarget = 1, PosTarget1 = (int)PosTarget.STORAGE1, numAction = 2, isFinish = 1 },
+                ],
+            },
+        ];
+        Open(2, static () => DataManager.GetInstance().SetTutorial(BaseTutorial.Key, 0));
+        WaitForLesson(12);
+        var cover = TutorialManage.Instance!.GameObject.GetAll<Cover>().Single();
+        Assert.True(Game.RunUntil(() => cover.Holes.Count == 2, 5));
+        LessonPlayer.Tap();
+        Game.Run(0.8);
+        Assert.Single(cover.Holes);
+        var catcher = TutorialManage.Instance.GameObject.Find("Catcher")!;
+        Assert.True(catcher.ActiveInHierarchy);
+        LessonPlayer.Tap();
+        Game.Run(1);
+        Assert.False(catcher.ActiveInHierarchy);
+        Game.Run(3);
+        LessonPlayer.Follow(Game);
+        Assert.True(GameSetting.HasTutorial(BaseTutorial.Key));
+    }
+
+    [Fact]
     public void A_second_lesson_waits_for_the_first()
     {
         Begin(1);

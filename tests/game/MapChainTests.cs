@@ -56,6 +56,23 @@ public sealed class MapChainTests : MapViewFixture
     }
 
     [Fact]
+    public void Whoever_goes_into_a_level_from_such_a_window_has_been_greeted()
+    {
+        Visit(30, 31, static () =>
+        {
+            (UIMapHandle.isPlayGame, UIMapHandle.NumOpenGameInDay) = (false, 5);
+            StoredSettings.SetText(PlayerPrefKey.TIMEWELCOMEBACK, GameSetting.ConvertTimeToString(Clock.UtcNow.AddDays(-20)));
+            FoodFestController.Begin(new EventFoodFest { id = 1, status = 1, time_to = In(7) });
+        });
+        Assert.True(Game.RunUntil(static () => BoxReward2020.Instance?.GameObject.Find("Tap") is { } tap && Taps.CanPress(tap), 10));
+        Taps.Press(BoxReward2020.Instance!.GameObject.Find("Tap")!);
+        Assert.True(Game.RunUntil(static () => FoodFestController.Instance != null, 10));
+        FoodFestController.Instance!.ClickPlay();
+        Game.Run(0.5);
+        Assert.Equal((true, false, false), (IsLevelScreenOpen, UIMapHandle.isShowFullPack, UIMapHandle.isPlayGame || UIMapHandle.NumOpenGameInDay > 0));
+    }
+
+    [Fact]
     public void A_new_restaurant_opens_before_any_offer()
     {
         Visit(31, 31, BeginSeason);

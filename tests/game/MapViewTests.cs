@@ -289,6 +289,34 @@ public sealed class MapViewTests : MapViewFixture
     }
 
     [Fact]
+    public void The_lesson_about_the_shops_gifts_opens_the_one_that_it_points_at()
+    {
+        Open(level: 30, gate: 31, change: static () =>
+        {
+            LessonPlayer.KnowAll();
+            DataManager.GetInstance().SetTutorial(PlayerPrefKey.TUTORIAL_DAILY_GIFT, 0);
+        });
+        UIController.Instance!.InitPopupShop(TAB_IAP.BOOST);
+        Game.Run(2);
+        LessonPlayer.Follow(Game);
+        Assert.True(Game.RunUntil(static () => BoxReward2020.Instance != null, 10), "the gift stays closed");
+    }
+
+    [Fact]
+    public void The_pause_between_two_free_coins_ends_with_the_day()
+    {
+        Open(level: 30, gate: 31, change: () =>
+        {
+            Game.Time.UtcNow = new DateTime(2027, 3, 1, 23, 59, 0, DateTimeKind.Utc);
+            FreeCoins.Free.Use();
+        });
+        Assert.False(FreeCoins.Free.IsOpen);
+        Game.Time.Advance(60);
+        Game.Run(11);
+        Assert.True(FreeCoins.Free.IsOpen);
+    }
+
+    [Fact]
     public void Without_a_network_the_mail_button_says_so()
     {
         Open(level: 30, gate: 31);

@@ -48,6 +48,17 @@ public sealed class OfferTests : MapViewFixture
     }
 
     [Theory]
+    [InlineData("InitIAPStaterPack", "WELCOME_PACK_01", "STARTER_PACK_01")]
+    [InlineData("InitFeaturePack", "FEATURE_PACK_01", "BUY_FEATURE_PACK_01")]
+    public void Some_packs_are_reported_under_another_name_when_they_are_taken(string open, string shown, string taken)
+    {
+        OpenOffer(open).Click!();
+        Assert.Equal((shown, taken), (Named("IAP_POPUP_SHOW"), Named("IAP_CLICK_BUY")));
+
+        static object Named(string report) => Reports.Events.First(told => told.Name == report).Parameters.First(static value => value.Name == "PopupName").Value;
+    }
+
+    [Theory]
     [MemberData(nameof(Packs))]
     public void An_offer_closes_after_the_celebration_unless_more_can_be_taken_there(string open, int _1, int _2, int _3, string _4, bool stays)
     {

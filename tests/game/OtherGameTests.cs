@@ -28,6 +28,19 @@ public sealed class OtherGameTests : MapViewFixture
         Assert.False(ComesAtNextStart());
     }
 
+    [Fact]
+    public void The_list_of_them_leads_to_each()
+    {
+        Open();
+        (GameSetting.LstAppName, GameSetting.LstLinkGoodglePlay) = (["Soup Rush", "Noodle Night"], ["https://example.org/soup", Link]);
+        var list = Templates.Create<MorgameManage>(Scenes.Find("Canvas")!);
+        list.GameObject.SetActive(true);
+        Game.Run(1);
+        Taps.Press(list.GameObject.GetAll<AppItem>().Last().GameObject.GetInChildren<Button>()!.GameObject);
+        Game.Run(0.5);
+        Assert.Equal([Link], ((RecordedDevice)Services.Device).OpenedLinks);
+    }
+
     private bool ComesAtNextStart()
     {
         Game.Restart();

@@ -62,17 +62,28 @@ public sealed class PlayButtonTests : MapViewFixture
         Assert.Equal(2, wallet.Boost1);
     }
 
+    /// <summary>A new dish is shown once, then any that is open.</summary>
     [Theory]
-    [InlineData(2)]
-    [InlineData(3)]
-    [InlineData(8)]
-    public void The_way_to_a_restaurant_shows_what_it_cooks(int restaurant)
+    [InlineData(1, 3, 12, "feature/map/imageInfoRes3")]
+    [InlineData(2, 8, 12, "feature/map/imageInfoRes8")]
+    [InlineData(1, 2, 12, "dish/pancakes", "dish/eggs")]
+    [InlineData(1, 2, 24, "dish/sundae", "dish/eggs", "dish/pancakes")]
+    [InlineData(1, 4, 82, "dish/fries", "dish/burger", "dish/hotdog")]
+    public void The_way_to_a_restaurant_shows_what_it_cooks(int world, int restaurant, int level, string first, params string[] others)
     {
-        Open(restaurant > 4 ? 2 : 1, 12, 21, change: () => Prepare(1, 0, 0, 2, 5));
+        Open(world, level, 90, change: () => Prepare(1, 0, 0, 2, 5));
         GameSetting.GoTo(GameSetting.IDWorldMap, restaurant);
-        LoadingNew.LoadingData(6);
-        Game.Step(3);
-        Assert.Equal($"feature/map/imageInfoRes{restaurant}", GameLoop.Find<RandomFoodLoading>()!.icon.PictureName);
+        Assert.Equal(first, Shown());
+        var later = Enumerable.Range(0, 40).Select(_ => Shown()).ToHashSet();
+        Assert.Equal([.. others.Prepend(first).Order()], later.Order());
+
+        string Shown()
+        {
+            var picture = Scenes.Current.Add("Dish").Add<Image>();
+            picture.GameObject.Add<RandomFoodLoading>(food => food.icon = picture);
+            Game.Step();
+            return picture.PictureName;
+        }
     }
 
     [Fact]

@@ -6,6 +6,18 @@ namespace Talmoria.Tests;
 public sealed class ResultsWinTests : ResultsFixture
 {
     [Fact]
+    public void Videos_pay_more_as_soon_as_the_player_has_come_further()
+    {
+        DataManager.GetInstance().GetDataWorld(1).TotalKeys = 5;
+        ConnectDB.LoadDataGame();
+        var before = ConnectDB.FreeForVideo(5)!.Reward;
+        DataManager.GetInstance().GetDataWorld(1).TotalKeys = 61;
+        Win(5);
+        Game.Run(2);
+        Assert.True(ConnectDB.FreeForVideo(5)!.Reward > before, $"a video still brings {before} coins");
+    }
+
+    [Fact]
     public void A_win_is_paid_once_and_leads_on()
     {
         var (coins, gems, cards) = (Coins, GameConstan.GetGem(), DataManager.GetInstance().m_DataCurrency.TotalCard);

@@ -86,7 +86,6 @@ public sealed class RewardTests : PopupFixture
     [Fact]
     public void A_heart_for_a_video_is_there_with_the_end_of_the_video()
     {
-        ConnectDB.LoadFreeBoostAdsData();
         GameConstan.SetHeart(1);
         Popups.InitPopupHeart();
         Game.Run(1);

@@ -64,6 +64,30 @@ public sealed class StartupTests : IDisposable
     }
 
     [Fact]
+    public void Terms_that_are_switched_on_while_the_title_is_shown_are_asked_for_at_once()
+    {
+        Serve("""{"Polycy_remote":"1"}""");
+        game.Load(0);
+        game.Run(5);
+        Assert.Equal(("DownloadData", true), (Scenes.Current.Name, GameLoop.Find<PolycyControl>() != null));
+    }
+
+    /// <summary>A remote value for this version of the game, and where its tables are fetched then.</summary>
+    [Theory]
+    [InlineData("https://elsewhere.org/tables.zip", "https://elsewhere.org/tables.zip")]
+    [InlineData("http://kitchen.local/tables.zip", "http://kitchen.local/tables.zip")]
+    [InlineData("http://elsewhere.org/tables.zip", "http://kitchen.local/rk//Talmoria/android/ver1.8.1/Database.zip?time=")]
+    [InlineData("http://kitchen.local.elsewhere.org/tables.zip", "http://kitchen.local/rk//Talmoria/android/ver1.8.1/Database.zip?time=")]
+    public void Tables_come_from_where_a_remote_value_says_if_that_is_safe(string told, string fetched)
+    {
+        DataFolder.WriteText("remote.json", $$"""{"DBUrl{{Services.Device.AppVersion}}":"{{told}}"}""");
+        var web = Serve("""{"db":"7"}""");
+        game.Load(0);
+        Assert.True(game.WaitFor(() => web.Requests.Exists(static request => request.SaveTo != null), 10));
+        Assert.Equal(fetched, web.Requests.Find(static request => request.SaveTo != null)!.Address);
+    }
+
+    [Fact]
     public void An_update_that_can_be_had_nowhere_keeps_nobody_out()
     {
         GameSetting.SetTutorial("Tutorial11", 1);
@@ -108,6 +132,15 @@ public sealed class StartupTests : IDisposable
             Assert.True(game.RunUntil(() => Scenes.Current.Name == $"SceneMap{world}", 10), $"world {world} doesn't come");
             game.Step(3);
         }
+    }
+
+    // A content server with nothing but its version file.
+    private static RecordedWeb Serve(string versionFile)
+    {
+        StoredSettings.SetText("CONTENT_SERVER", "http://kitchen.local");
+        var web = new RecordedWeb { Answer = request => request.Address.Contains("zq.json", StringComparison.Ordinal) ? WebReply.Of(versionFile) : null };
+        Services.Web = web;
+        return web;
     }
 
     private void Begin(ReachabilityStatus network = ReachabilityStatus.Verified, string language = "en")

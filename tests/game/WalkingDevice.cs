@@ -67,6 +67,11 @@ public static class WalkingDevice
                 // Game time runs faster here than the clock by which settings are written.
                 StoredSettings.Save();
                 break;
+            case "return":
+                GameLoop.Pause(true);
+                GameLoop.Pause(false);
+                game.Run(1);
+                break;
             case "sleep":
                 game.Time.Advance(number * 3600);
                 break;

@@ -10,12 +10,25 @@ public sealed class LayoutTests
     private const float LeastLetterSize = 12;
     private const float LeastPartOfSize = 0.55f;
 
+    /// <summary>A few views that find most; with TALMORIA_LONG set, every language in both shapes of window.</summary>
+    public static TheoryData<string, int, int> Views
+    {
+        get
+        {
+            var views = new TheoryData<string, int, int> { { "English", 1440, 720 }, { "German", 1280, 720 }, { "German", 960, 720 }, { "Russian", 1280, 720 }, { "Thai", 960, 720 } };
+            if (Environment.GetEnvironmentVariable("TALMORIA_LONG") == null) return views;
+            var all = new TheoryData<string, int, int>();
+            foreach (var language in Localization.Languages)
+            {
+                all.Add(language, 1280, 720);
+                all.Add(language, 960, 720);
+            }
+            return all;
+        }
+    }
+
     [Theory]
-    [InlineData("English", 1440, 720)]
-    [InlineData("German", 1280, 720)]
-    [InlineData("German", 960, 720)]
-    [InlineData("Russian", 1280, 720)]
-    [InlineData("Thai", 960, 720)]
+    [MemberData(nameof(Views))]
     public void Everything_fits(string language, int width, int height) => Check(static _ => true, [language], width, height);
 
     [Fact]

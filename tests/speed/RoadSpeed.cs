@@ -64,6 +64,10 @@ internal sealed class RoadSpeed(int level) : IMeasurement
             Figures.Print(name, time.TotalMilliseconds, "ms");
             Figures.Print($"{name}_longest_frame", longestFrame.TotalMilliseconds, "ms");
         }
+        if (!OperatingSystem.IsLinux()) return;
+        var own = File.ReadLines("/proc/self/status").First(static line => line.StartsWith("RssAnon", StringComparison.Ordinal)).Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        Figures.Print("memory", long.Parse(own[^2]) / 1024.0, "MB");
+        Figures.Print("memory_of_textures", Pictures.Memory / 1024.0 / 1024, "MB, among the others where there is no graphics card");
     }
 
     private bool IsOpen<T>() where T : PopupBase => GameLoop.Find<T>() != null && !Pictures.IsLoading && Stopwatch.GetElapsedTime(start) > PopupTime;

@@ -15,7 +15,7 @@ internal sealed class MapExhibit(string name, int world) : SceneExhibit(name)
     public override void Show(GameObject stage, GameObject popups, string? state)
     {
         if (state == Opening) stage.Add<PlaySmoke>().Delay(OpenLevels, 1);
-        if (state == Gem) stage.Add<PlaySmoke>().Delay(static () => EventDispatcher.Instance.Dispatch(EventName.UpdateTextGembtnPiggy, 0), 1);
+        if (state == Gem) stage.Add<PlaySmoke>().Delay(SendGems, 1);
     }
 
     public override void Prepare(string? state)
@@ -41,6 +41,13 @@ internal sealed class MapExhibit(string name, int world) : SceneExhibit(name)
         foreach (var done in lessons) data.SetTutorial(done, 1);
         // The day's bonus would lie over the map.
         data.m_DataCurrency.TimeLoginGame = GameSetting.ConvertTimeToString(TimeUtils.StableServerTime);
+    }
+
+    private static void SendGems()
+    {
+        // The effects listen from the moment on in which somebody asks for them.
+        EffectController.Instance.RunEffectPiggy = true;
+        EventDispatcher.Instance.Dispatch(EventName.RunEffectGemPiggyBank, FirstGate - 1);
     }
 
     private static void OpenLevels()

@@ -4,7 +4,7 @@ using Talmoria.Gallery;
 
 const string Usage = """
     gallery                      everything in a window: Up and Down choose, Space shows again, Tab hides the list, F2 changes the language;
-                                 the wheel and the middle button bring pictures, figures and effects nearer and move them
+                                 the wheel and the middle button bring pictures, figures and effects nearer and move them, a drag turns them round
     gallery NAME[:STATE]         the same, beginning with one thing
     gallery NAME[:STATE] out.png draws one thing into a file
     gallery --list [WORDS]       writes the names

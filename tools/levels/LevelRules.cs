@@ -15,6 +15,10 @@ public static class LevelRules
     private const int FirstSurprises = 4;
     private const int Surprises = 3;
 
+    /// <summary>The goal of a level as a part of the last one of its kind: goals grow, but they don't jump.</summary>
+    private const double LeastStep = 0.65;
+    private const double MostStep = 1.7;
+
     /// <summary>The dish that the first guest of a level's lesson wants, by world and level.</summary>
     private static readonly Dictionary<(int World, int Level), int> DishOfLesson = new()
     {
@@ -43,7 +47,7 @@ public static class LevelRules
             if (!numbers.SequenceEqual(levels.Keys.Order()) || !numbers.SequenceEqual(orders.Keys.Order())) yield return $"restaurant {restaurant.id}, tier {tier}: some levels are missing or too many";
             if (tier == 1)
             {
-                foreach (var fault in FaultsOfPlan(restaurant, levels, orders)) yield return $"world {world}, {fault}";
+                foreach (var fault in FaultsOfPlan(restaurant, levels, orders).Concat(FaultsOfPace(restaurant, levels, orders))) yield return $"world {world}, {fault}";
             }
             foreach (var level in numbers.Where(level => levels.ContainsKey(level) && orders.ContainsKey(level)))
             {
@@ -77,6 +81,21 @@ public static class LevelRules
             (string, int)[] news = [("rule", row.Codition), ("goal", row.Type), ("hardness", row.GemRewardHard), ("dishes", guests.Skip(1).All(static guest => guest.IdFood3 != 0) ? 3 : 0)];
             if (news.Count(known.Add) > 0 || things.Values.Any(rows => rows[0].levelUnlock == level)) last = level;
             else if (level - last >= Surprises || level < restaurant.LevelStart + FirstSurprises) yield return $"level {level}: there has been nothing new since level {last}";
+        }
+    }
+
+    private static IEnumerable<string> FaultsOfPace(Restaurant restaurant, Dictionary<int, TableGameplay> levels, Dictionary<int, List<TableCusOrder>> orders)
+    {
+        var goals = new Dictionary<int, int>();
+        var wasThirsty = false;
+        foreach (var (level, row) in levels.OrderBy(static level => level.Key))
+        {
+            if (goals.TryGetValue(row.Type, out var before) && (row.Goal < LeastStep * before || row.Goal > MostStep * before)) yield return $"level {level}: its goal of {row.Goal} comes after one of {before}";
+            goals[row.Type] = row.Goal;
+            var guests = orders.GetValueOrDefault(level) ?? [];
+            var isThirsty = restaurant.id > Odds.LastForSlowHands && guests.Count(static guest => DishesOf(guest).All(static dish => dish == 1)) > guests.Count / 2;
+            if (isThirsty && (wasThirsty || Kitchen.LevelOf(new Job(restaurant.id, level, 1, row, guests), LevelPlan.DrinkMachine) < 2)) yield return $"level {level}: one can only wait for drinks";
+            wasThirsty = isThirsty;
         }
     }
 

@@ -17,6 +17,7 @@ public sealed partial class CustomerObject
         {
             var root = guest.GameObject;
             guest._ObjCanvas = root.Add<Sorting>();
+            guest._audio = root.Add<SoundSource>();
             guest.ObjBG = root.Area("Figure", 0, 0, 0, 0);
             guest.ObjSkeleton = guest.ObjBG.Area("Rig", 0, 0, 0, 0).Add<Rig>(static rig => rig.TakesTaps = false);
             guest.ObjSkeleton.GameObject.LocalScale = new Vector2(FigureSize);

@@ -62,6 +62,7 @@ public sealed partial class CustomerObject
             AnimationPlay("happy", true, 1, false);
             if (!isSad) ShowJoy();
         }
+        _audio.PlayOneShot(Sounds.Get(People.IsChild(ObjSkeleton) ? "Sounds/child_happy" : "Sounds/guest_happy"));
         StartRoutine(StartAnimationHappy());
     }
 

@@ -33,6 +33,9 @@ public sealed partial class CustomerObject : Component
     public Sorting _ObjCanvas = null!;
     public Target MoveTarget;
 
+    /// <summary>The guest's own voice.</summary>
+    private SoundSource _audio = null!;
+
     /// <summary>The bubble with the order and the patience, shown while the guest sits.</summary>
     public GameObject StatusPopup = null!;
 

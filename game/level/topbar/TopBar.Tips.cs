@@ -97,7 +97,7 @@ public sealed partial class TopBar
         tipBack.GameObject.AnchoredPosition = isBeside ? new Vector2(from + width / 2, -TipHeight / 2 - 6) : new Vector2(0, -160);
         tipIcon.GameObject.AnchoredPosition = new Vector2(TipIcon / 2 + TipMargin - width / 2, 0);
         tipText.GameObject.AnchoredPosition = new Vector2(TipIcon / 2 + 2, 0);
-        tipText.GameObject.Size = new Vector2(width - TipIcon - 3 * TipMargin, TipHeight - 16);
+        tipText.GameObject.Size = new Vector2(width - TipIcon - 3 * TipMargin, TipHeight - 2.5f * TipMargin);
     }
 
     private void BuildTip(GameObject root)
@@ -107,7 +107,7 @@ public sealed partial class TopBar
         tipBack = place.Fill("ui/panel/tooltip", 0, 0, TipWidth, TipHeight, 0.7f);
         tipBack.GameObject.Add<PressArea>(area => area.Down = HideTip);
         tipIcon = tipBack.GameObject.Icon("ui/star", 0, 0, TipIcon, TipIcon);
-        tipText = tipBack.GameObject.Text("", 0, 0, TipWidth, TipHeight - 16, 21, "Plain", HorizontalAlign.Left);
+        tipText = tipBack.GameObject.Text("", 0, 0, TipWidth, TipHeight, 21, "Plain", HorizontalAlign.Left);
         HideTip();
     }
 }

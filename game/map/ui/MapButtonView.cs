@@ -22,9 +22,15 @@ internal sealed class MapButtonView
             var plate = Button.GameObject.Fill("ui/pill", 0, -size / 2 - 4, size + 16, NoteHeight, 0.5f).GameObject;
             note = plate.Text("", 0, 1, size + 6, NoteHeight, 17, "Plum");
         }
-        if (button.Gems != null) gems = Button.GameObject.Counter("ui/reward/gem", -size * 0.12f, size * 0.36f, size * 0.9f, height: NoteHeight).Text;
+        if (button.Gems != null)
+        {
+            gems = Button.GameObject.Counter("ui/reward/gem", -size * 0.06f, size * 0.36f, size, height: NoteHeight).Text;
+            (gems.Size, gems.GameObject.Size) = (17, new Vector2(size * 0.68f, NoteHeight));
+        }
         if (button.HasNews == null) return;
-        news = button.NewsTerm.Length > 0 ? Bubble(size) : button.CountEvent != EventName.NONE ? Count(size) : Button.GameObject.Picture("ui/button/notice", size * 0.36f, size * 0.36f, size * 0.38f);
+        news = button.NewsTerm.Length > 0 ? Bubble(size)
+            : button.CountEvent != EventName.NONE ? Count(size)
+            : Button.GameObject.Picture("ui/button/notice", size * 0.36f, gems == null ? size * 0.36f : 0, size * 0.38f);
     }
 
     public Button Button { get; }

@@ -99,7 +99,9 @@ public sealed partial class UIMapHandle
                 yield return Wait.Until(static () => !IsBusy);
                 if (isAsked) yield return Wait.Seconds(TimeForNextPopup);
             }
-            if (!IsFree || LoadingNew.Instance is { isStartLoading: true } || LoadingController.Instance != null) yield break;
+            if (IsFree && LoadingNew.Instance is not { isStartLoading: true } && LoadingController.Instance == null) continue;
+            EndGreeting();
+            yield break;
         }
         TellOfAchievement();
         GameSetting.SetlevelKey();

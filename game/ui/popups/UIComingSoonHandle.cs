@@ -6,14 +6,20 @@ namespace Talmoria;
 public sealed partial class UIComingSoonHandle : PopupBase
 {
     private const int Gems = 5;
+    private const float ButtonX = 138;
+    private const float ButtonY = -146;
 
     public InputField inputField = null!;
     public Toggle toggleAccept = null!;
     public Button btnSubcribe = null!;
     public Button btnClose = null!;
+    private Button btnPage = null!;
 
     /// <summary>Marks an address that can't be right, or terms that aren't accepted.</summary>
     public GameObject imgCheck = null!;
+
+    /// <summary>The page on which one can sign up too; without it there is no button for it.</summary>
+    private static string Page => GameConstan.WebPage("newsletter");
 
     public void OnClickSubscribe()
     {
@@ -25,6 +31,14 @@ public sealed partial class UIComingSoonHandle : PopupBase
         ShowReward();
     }
 
+    /// <summary>Leads to the page of the newsletter instead.</summary>
+    public void OnClickSubscribeButton()
+    {
+        AudioManage.instance.PlayButtonNormalClick();
+        Services.Device.OpenLink(Page);
+        Hide();
+    }
+
     public void OnClickCloseButton()
     {
         AudioManage.instance.PlayButtonClose();
@@ -33,6 +47,9 @@ public sealed partial class UIComingSoonHandle : PopupBase
 
     protected override void OnEnable()
     {
+        var hasPage = Page.Length > 0;
+        btnPage.GameObject.SetActive(hasPage);
+        btnSubcribe.GameObject.AnchoredPosition = new Vector2(hasPage ? ButtonX : 0, ButtonY);
         imgCheck.SetActive(false);
         inputField.Text = GameData.userFacebookEmail;
         inputField.EndEdit = CheckAddress;
@@ -67,7 +84,8 @@ public sealed partial class UIComingSoonHandle : PopupBase
         popup.imgCheck = panel.Icon("ui/level/no_trash", 238, 36, 50, 50).GameObject;
         popup.toggleAccept = panel.Switch(-200, -46, 92);
         panel.Term("News/Accept", 50, -44, 380, 62, 24, align: HorizontalAlign.Left);
-        popup.btnSubcribe = panel.WideButton("News/SignUp", 0, -146, 280, height: 82, click: popup.OnClickSubscribe);
-        window.PopIn(popup.btnSubcribe);
+        popup.btnSubcribe = panel.WideButton("News/SignUp", 0, ButtonY, 260, height: 82, click: popup.OnClickSubscribe);
+        popup.btnPage = panel.WideButton("News/Page", -ButtonX, ButtonY, 260, Tone.Blue, 82, popup.OnClickSubscribeButton);
+        window.PopIn(popup.btnPage, popup.btnSubcribe);
     });
 }

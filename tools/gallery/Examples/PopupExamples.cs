@@ -57,6 +57,22 @@ internal static class PopupExamples
         popup.Get<PopupWatchVideo>()!.HasGems = true;
     }
 
+    [Example(typeof(MorgameManage), "Four games")]
+    private static void Games(GameObject popup)
+    {
+        GameSetting.LstAppName = ["Soup Rush", "Noodle Night", "Bäckerei am Meer", "雪のカフェ"];
+        GameSetting.LstLinkGoodglePlay = [.. GameSetting.LstAppName.Select(static _ => "https://example.org/")];
+    }
+
+    [Example(typeof(LoadingNew), "To the fourth restaurant")]
+    private static void Way(GameObject cover) => GameSetting.GoTo(1, 4);
+
+    [Example(typeof(MorgameManage), "None")]
+    private static void NoGames(GameObject popup) => GameSetting.LstAppName = [];
+
+    [Example(typeof(UIComingSoonHandle), "With a page")]
+    private static void News(GameObject popup) => StoredSettings.SetText("WEB_SITE", "https://example.org");
+
     [Example(typeof(BackpackController), "Some boosters")]
     private static void Boosters(GameObject popup)
     {

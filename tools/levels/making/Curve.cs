@@ -4,7 +4,7 @@ namespace Talmoria.Levels;
 internal static class Curve
 {
     /// <summary>How far a level may be from the curve, as a part of its goal.</summary>
-    public const float Room = 0.15f;
+    public const float Room = 0.12f;
 
     private static readonly Dictionary<int, (float First, float Last)> Goals = new()
     {

@@ -14,6 +14,9 @@ public static class Goals
     private const int MostPatience = 38;
     private const int PatienceAgainstClock = 60;
 
+    /// <summary>What is usual, until it is found.</summary>
+    private const int FirstPatience = 20;
+
     /// <summary>Seconds that every guest has, by star. Only four sit there at a time, so whoever wants one dish must be in a hurry to be lost at all.</summary>
     private static readonly int[] LeastPatience = [14, 12, 10];
 
@@ -22,6 +25,9 @@ public static class Goals
 
     /// <summary>Where players may lose, there is no time to rest.</summary>
     private const double MostIdleInDanger = 0.04;
+
+    /// <summary>The part of the guests whom the usual player may lose; with more, it isn't the player who decides.</summary>
+    private const double MostLost = 0.15;
 
     /// <summary>The part of the guests who become impatient where hardly anybody loses.</summary>
     private const double LeastWorried = 0.35;
@@ -33,8 +39,12 @@ public static class Goals
     /// <summary>Coins for a level; rich kitchens get shorter ones.</summary>
     private const int MostPay = 400;
 
-    /// <summary>The goal as a part of what the usual player reaches while nobody leaves.</summary>
-    private const float UsualPart = 0.85f;
+    /// <summary>The goal as a part of what the usual player reaches, as it mostly is in the end.</summary>
+    private const float UsualPart = 0.92f;
+    private const float UsualPartAgainstClock = 0.75f;
+
+    /// <summary>Beginners may be slower than the clock allows.</summary>
+    private const float LeastPartAgainstClock = 0.65f;
 
     private const int LeastGuests = 7;
     private const int MostGuests = 20;
@@ -60,13 +70,13 @@ public static class Goals
     {
         var row = job.Row;
         var odds = Odds.Of(job);
-        row.Goal = OutOfReach;
+        (row.Goal, row.TimeWait) = (OutOfReach, FollowsClock(job) ? PatienceAgainstClock : FirstPatience);
         while (row.TimeInit > 1 && IsQuiet(job, odds)) row.TimeInit--;
-        FitLength(job);
-        while (Play(job, Skill.Usual, FewTries).Average(static play => play.Coins) > MostPay) row.CusNum -= row.Mode == 0 ? 1 : SecondsStep;
         row.TimeWait = FollowsClock(job) ? PatienceAgainstClock : IsForSlowHands(job, odds) ? FindPatienceOfWorried(job, odds[0]) : FindPatience(job, odds);
+        FitLength(job, FollowsClock(job) && !IsDangerous(odds) ? UsualPartAgainstClock : UsualPart);
+        while (PlayToEnd(job).Select(static play => play.Coins).DefaultIfEmpty().Average() > MostPay) row.CusNum -= row.Mode == 0 ? 1 : SecondsStep;
         var plays = PlayAll(job, odds, ManyTries);
-        var usual = plays[Array.FindIndex(odds, static wish => wish.Skill == Skill.Usual)];
+        var usual = UsualOf(odds, plays);
         if (IsDull(row, Median(usual)))
         {
             (row.Type, row.Boost) = (row.Type == Likes ? Dishes : Coins, -1);
@@ -79,7 +89,7 @@ public static class Goals
             Find(job);
             return;
         }
-        row.Goal = FollowsClock(job) ? ReachOf(plays[0], odds[0].Wins)
+        row.Goal = FollowsClock(job) ? Math.Max(ReachOf(plays[0], odds[0].Wins), Rounded((int)MathF.Ceiling(LeastPartAgainstClock * Median(usual))))
             : IsForSlowHands(job, odds) ? Math.Max(ReachOf(plays[0], odds[0].Wins), Rounded((int)(LeastPartForBeginners * Median(usual))))
             : Best(job, odds, plays).Goal;
     }
@@ -87,18 +97,21 @@ public static class Goals
     // There is too much time to rest, or mostly one guest at a time.
     private static bool IsQuiet(Job job, Odds[] odds)
     {
-        var plays = Play(job, Skill.Usual, FewTries);
+        var plays = PlayToEnd(job);
+        if (plays.Length == 0) return false;
         return plays.Average(static play => play.Idle) > (IsDangerous(odds) ? MostIdleInDanger : MostIdle)
             || (MapData.LevelsBefore(job.World) + job.Level >= FirstBusyLevel && plays.Average(static play => play.Moods.Busy) < LeastBusy);
     }
 
     // Goals grow from level to level, whoever comes: a slow day takes longer.
-    private static void FitLength(Job job)
+    private static void FitLength(Job job, float askedPart)
     {
         var row = job.Row;
         for (var tries = 0; tries < 3; tries++)
         {
-            var part = Curve.GoalOf(job) / (UsualPart * Math.Max(1, Median(Play(job, Skill.Usual, FewTries))));
+            var plays = PlayToEnd(job);
+            if (plays.Length == 0) return;
+            var part = Curve.GoalOf(job) / (askedPart * Math.Max(1, Median(plays)));
             if (Math.Abs(1 - part) <= Curve.Room) return;
             var before = row.CusNum;
             row.CusNum = row.Mode == 0
@@ -147,7 +160,8 @@ public static class Goals
         while (most - least > 1)
         {
             job.Row.TimeWait = (least + most) / 2;
-            if (Best(job, odds, PlayAll(job, odds, SomeTries)).Ease > 0) most = job.Row.TimeWait;
+            var plays = PlayAll(job, odds, SomeTries);
+            if (Best(job, odds, plays).Ease > 0 && UsualOf(odds, plays).Average(static play => play.Moods.LostPart) <= MostLost) most = job.Row.TimeWait;
             else least = job.Row.TimeWait;
         }
         return most;
@@ -156,7 +170,7 @@ public static class Goals
     // The goal with which the wins come closest to what they should be, and by how much the first players win too often.
     private static (int Goal, double Ease) Best(Job job, Odds[] odds, Play[][] plays)
     {
-        var usual = Median(plays[Array.FindIndex(odds, static wish => wish.Skill == Skill.Usual)]);
+        var usual = Median(UsualOf(odds, plays));
         var least = Math.Max(1, (int)Math.Ceiling(usual * (odds[0].Wins < Odds.Safe ? LeastPart : LeastPartForBeginners)));
         var most = IsDangerous(odds) ? MostPartInDanger : job.HasLesson ? MostPartOfLessons : MostPart;
         var goals = Enumerable.Range(least, Math.Max(1, (int)(usual * most) - least + 1)).Where(goal => usual < LeastRound || goal % RoundStep == 0).DefaultIfEmpty(least);
@@ -169,10 +183,15 @@ public static class Goals
         }
     }
 
+    private static Play[] UsualOf(Odds[] odds, Play[][] plays) => plays[Array.FindIndex(odds, static wish => wish.Skill == Skill.Usual)];
+
     private static int Median(Play[] plays) => plays.Select(static play => play.Reached).Order().ElementAt(plays.Length / 2);
 
     // A kitchen that is too slow for combos, or to make half of the guests happy, has something else to ask for.
     private static bool IsDull(TableGameplay row, int reached) => (row.Type == Combos && reached < FewCombos) || (row is { Type: Likes, Mode: 0 } && reached < row.CusNum * 0.5f);
+
+    // A broken rule ends a level early, which tells nothing about its length.
+    private static Play[] PlayToEnd(Job job) => [.. Play(job, Skill.Usual, FewTries).Where(static play => !play.BrokeRule)];
 
     private static Play[][] PlayAll(Job job, Odds[] odds, int tries) => [.. odds.Select(wish => Play(job, wish.Skill, tries))];
 

@@ -5,8 +5,10 @@ namespace Talmoria.Levels;
 /// <summary>The curve of a restaurant's levels: who comes, what they order and what is asked for, all but the goal. The same numbers give the same level.</summary>
 public sealed class LevelPlan
 {
+    /// <summary>The upgrade item that makes drinks, in every restaurant.</summary>
+    internal const int DrinkMachine = 1;
+
     private const int Drink = 1;
-    private const int DrinkMachine = 1;
     private const int DoubleCoins = 3;
     private const int Decade = 10;
     private const int MostOrders = 20;
@@ -173,10 +175,15 @@ public sealed class LevelPlan
         // What was ordered often already is ordered less often then, so that no station is forgotten.
         int Pick()
         {
-            var place = Enumerable.Range(0, menu.Length).MaxBy(i => (0.5 + random.NextDouble()) * weights[i] / (1 + ordered[i]));
+            var place = Enumerable.Range(0, menu.Length).MaxBy(i => (0.5 + random.NextDouble()) * weights[i] / (1 + (way < SmallKitchen ? 2 * OrderedFrom(StationOf(menu[i])) : ordered[i])));
             ordered[place]++;
             return menu[place];
         }
+
+        // With one pan of each kind, nobody has to wait as long as all are wanted alike.
+        int OrderedFrom(int station) => menu.Zip(ordered).Where(dish => StationOf(dish.First) == station).Sum(static dish => dish.Second);
+
+        int StationOf(int dish) => Recipes.StationsOf(restaurant.id, dish)[0];
 
         int PickFood()
         {
