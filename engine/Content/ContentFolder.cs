@@ -36,7 +36,7 @@ public static class ContentFolder
     }
 
     [OnGameStart(First = true)]
-    private static void Reset() => (Path, Added) = (Find(AppContext.BaseDirectory), null);
+    internal static void Reset() => (Path, Added) = (Find(AppContext.BaseDirectory), null);
 
     /// <summary>The content folder of a program that lies in this folder.</summary>
     public static string Find(string programFolder)

@@ -104,6 +104,7 @@ public sealed partial class HeadlessGame : IDisposable
         StoredSettings.Close();
         Log.Written = formerListener;
         DataFolder.Path = formerFolder;
+        ContentFolder.Reset();
         passingFolder?.Delete(true);
     }
 

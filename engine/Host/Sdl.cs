@@ -6,6 +6,7 @@ namespace Talmoria.Engine;
 /// <summary>What the window library offers beyond the framework: every single mouse event, the clipboard, the user's language and plain messages.</summary>
 internal static unsafe class Sdl
 {
+    private const uint SystemMessage = 0x201;
     private const uint TextEditing = 0x302;
     private const uint TextInput = 0x303;
     private const uint MouseMotion = 0x400;
@@ -16,6 +17,7 @@ internal static unsafe class Sdl
     private const uint RgbaPixels = 0x16762004;
     private const byte LeftButton = 1;
     private const byte MiddleButton = 2;
+    private const uint SessionEnds = 0x16;
 
     [StructLayout(LayoutKind.Explicit)]
     private readonly struct MouseEvent
@@ -27,14 +29,33 @@ internal static unsafe class Sdl
         [FieldOffset(32)] public readonly float PreciseWheel;
     }
 
-    private static readonly string[] LibraryNames = ["libSDL2-2.0.so.0", "SDL2.dll", "libSDL2.dylib", "SDL2"];
+    [StructLayout(LayoutKind.Explicit)]
+    private readonly struct SystemMessageData
+    {
+        [FieldOffset(16)] public readonly uint Number;
+        [FieldOffset(24)] public readonly nint IsTrue;
+    }
+
+    /// <summary>What the library is called on Linux, Windows and macOS.</summary>
+    internal static readonly string[] LibraryNames = ["libSDL2-2.0.so.0", "SDL2.dll", "libSDL2-2.0.0.dylib"];
+
     private static nint library;
     private static bool takesText = true;
+    private static Action? sessionEnded;
 
     /// <summary>Reports all mouse events to the pointer, so that even the shortest tap counts at its own place.</summary>
     public static void WatchMouse() => CallWithWatch("SDL_AddEventWatch");
 
     public static void StopWatching() => CallWithWatch("SDL_DelEventWatch");
+
+    /// <summary>Hears when the user logs off from Windows, which ends all programs at once.</summary>
+    public static void WatchSession(Action ended)
+    {
+        var set = Find("SDL_EventState");
+        if (!OperatingSystem.IsWindows() || set == 0) return;
+        sessionEnded = ended;
+        ((delegate* unmanaged[Cdecl]<uint, int, byte>)set)(SystemMessage, 1);
+    }
 
     /// <summary>Whether the window can be seen; without a screen the library draws into memory only.</summary>
     public static bool HasScreen
@@ -129,6 +150,12 @@ internal static unsafe class Sdl
             var text = Marshal.PtrToStringUTF8((nint)happened + 12) ?? "";
             if (happened->Type == TextInput) Keys.Type(text);
             else Keys.Compose(text);
+            return 1;
+        }
+        if (happened->Type == SystemMessage)
+        {
+            var message = (SystemMessageData*)((nint*)happened)[1];
+            if (message->Number == SessionEnds && message->IsTrue != 0) sessionEnded?.Invoke();
             return 1;
         }
         if (happened->Type is < MouseMotion or > MouseWheel) return 1;

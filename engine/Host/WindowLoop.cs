@@ -9,7 +9,9 @@ namespace Talmoria.Engine;
 internal sealed class WindowLoop : Xna.Game
 {
     private const double PictureStep = 1.0 / 60;
+    private const float UsualScreenHeight = 1080;
     private static readonly TimeSpan ShortestFrame = TimeSpan.FromMilliseconds(4);
+    private static readonly TimeSpan LongestFarewell = TimeSpan.FromSeconds(4);
     private static readonly TimeSpan BackgroundFrame = TimeSpan.FromSeconds(1);
 
     private readonly WindowOptions options;
@@ -17,7 +19,8 @@ internal sealed class WindowLoop : Xna.Game
     private readonly SteppedTime? pictureTime;
     private readonly Painter painter = new();
     private readonly WindowIcon icon;
-    private readonly PosixSignalRegistration endSignal;
+    private readonly PosixSignalRegistration[] endSignals;
+    private readonly ManualResetEventSlim hasLeft = new();
     private BatchDrawer? drawer;
     private (int Width, int Height) windowedSize;
     private long frameStart;
@@ -29,10 +32,12 @@ internal sealed class WindowLoop : Xna.Game
     public WindowLoop(WindowOptions options)
     {
         this.options = options;
+        // On a screen of many small pixels the window would be tiny.
+        var scale = options is { PicturePath: null, HasSize: false } ? Math.Max(1, GraphicsAdapter.DefaultAdapter.CurrentDisplayMode.Height / UsualScreenHeight) : 1;
         graphics = new Xna.GraphicsDeviceManager(this)
         {
-            PreferredBackBufferWidth = options.Width,
-            PreferredBackBufferHeight = options.Height,
+            PreferredBackBufferWidth = (int)(options.Width * scale),
+            PreferredBackBufferHeight = (int)(options.Height * scale),
             PreferredDepthStencilFormat = DepthFormat.Depth24Stencil8,
             SynchronizeWithVerticalRetrace = options.PicturePath == null,
             HardwareModeSwitch = false,
@@ -43,11 +48,7 @@ internal sealed class WindowLoop : Xna.Game
         Window.AllowUserResizing = true;
         Window.Title = options.Title;
         icon = new WindowIcon(options.Icon);
-        endSignal = PosixSignalRegistration.Create(PosixSignal.SIGTERM, signal =>
-        {
-            signal.Cancel = true;
-            Exit();
-        });
+        endSignals = Array.ConvertAll([PosixSignal.SIGTERM, PosixSignal.SIGINT, PosixSignal.SIGQUIT, PosixSignal.SIGHUP], signal => PosixSignalRegistration.Create(signal, EndOn));
         if (options.PicturePath == null) return;
         pictureTime = new SteppedTime(DateTime.UtcNow);
         InactiveSleepTime = TimeSpan.Zero;
@@ -84,6 +85,7 @@ internal sealed class WindowLoop : Xna.Game
 
     protected override void Update(Xna.GameTime gameTime)
     {
+        if (!hasStarted) return;
         FitScreen();
         if (pictureTime != null)
         {
@@ -137,23 +139,44 @@ internal sealed class WindowLoop : Xna.Game
     protected override void OnExiting(object sender, Xna.ExitingEventArgs args)
     {
         base.OnExiting(sender, args);
-        if (!hasStarted) return;
-        hasStarted = false;
-        Sdl.StopWatching();
-        GameLoop.Quit();
+        Leave();
     }
 
     protected override void Dispose(bool disposing)
     {
-        endSignal.Dispose();
+        foreach (var signal in endSignals) signal.Dispose();
         TexturePage.Device = null;
         drawer?.Dispose();
         base.Dispose(disposing);
     }
 
+    // Windows ends the process as soon as this returns.
+    private void EndOn(PosixSignalContext signal)
+    {
+        signal.Cancel = true;
+        Exit();
+        hasLeft.Wait(LongestFarewell);
+    }
+
+    private void Leave()
+    {
+        if (hasStarted)
+        {
+            hasStarted = false;
+            Sdl.StopWatching();
+            GameLoop.Quit();
+        }
+        hasLeft.Set();
+    }
+
     private void ListenToPlayer()
     {
         Sdl.WatchMouse();
+        Sdl.WatchSession(() =>
+        {
+            Leave();
+            Exit();
+        });
         Window.KeyDown += static (_, key) => Keys.Press((Key)key.Key);
         Window.KeyUp += static (_, key) => Keys.Release((Key)key.Key);
     }

@@ -16,6 +16,9 @@ public sealed class WindowOptions
     /// <summary>Height of the window, or of the picture to take, in pixels.</summary>
     public int Height { get; set; } = 720;
 
+    /// <summary>Whether somebody has asked for this size; else it grows with the screen.</summary>
+    public bool HasSize { get; private set; }
+
     /// <summary>Runs once the game has started: the place to load the first scene.</summary>
     public Action? Started { get; set; }
 
@@ -42,7 +45,7 @@ public sealed class WindowOptions
             switch (arguments[i])
             {
                 case "--size" when value.Split('x') is [var width, var height] && int.TryParse(width, out var pixels) && int.TryParse(height, out var rows) && pixels > 0 && rows > 0:
-                    (Width, Height) = (pixels, rows);
+                    (Width, Height, HasSize) = (pixels, rows, true);
                     break;
                 case "--at" when float.TryParse(value, CultureInfo.InvariantCulture, out var time):
                     PictureTime = time;

@@ -10,15 +10,18 @@ public static class DataFolder
     /// <summary>The folder: the one given, else that of the environment variable TALMORIA_DATA, else the user's own. Set it only before the game starts.</summary>
     public static string Path
     {
-        get => path ??= System.IO.Path.GetFullPath(Environment.GetEnvironmentVariable(Variable) is { Length: > 0 } given ? given : OfUser());
-        set => path = System.IO.Path.GetFullPath(value);
+        get => path ??= Plain(Environment.GetEnvironmentVariable(Variable) is { Length: > 0 } given ? given : OfUser());
+        set => path = Plain(value);
     }
+
+    // A whole drive has its separator already.
+    private static string Inside => System.IO.Path.EndsInDirectorySeparator(Path) ? Path : Path + System.IO.Path.DirectorySeparatorChar;
 
     /// <summary>The full path of a file or folder.</summary>
     public static string File(string name)
     {
         var full = System.IO.Path.GetFullPath(System.IO.Path.Combine(Path, name.TrimStart('/')));
-        if (full == Path || full.StartsWith(Path + System.IO.Path.DirectorySeparatorChar, StringComparison.Ordinal)) return full;
+        if (full == Path || full.StartsWith(Inside, StringComparison.Ordinal)) return full;
         Log.Error($"\"{name}\" leads out of the data folder");
         return System.IO.Path.Combine(Path, System.IO.Path.GetFileName(name));
     }
@@ -69,6 +72,9 @@ public static class DataFolder
             return null;
         }
     }
+
+    // "saves/", "./saves" and "/home/me/saves" name one folder.
+    private static string Plain(string folder) => System.IO.Path.TrimEndingDirectorySeparator(System.IO.Path.GetFullPath(folder));
 
     private static string OfUser()
     {

@@ -112,6 +112,8 @@ public sealed partial class APIServerManager
 
         void Introduce()
         {
+            // Another player's account has a team of its own.
+            if (reply.Number("user_id") != DataLoginUtils.SyncUserId) SocialDataManager.Instance?.ResetData();
             (DataLoginUtils.SyncUserId, DataLoginUtils.SyncLoginType) = (reply.Number("user_id"), loginType);
             if (reply.Text("fullname") is { Length: > 0 } name) DataLoginUtils.SyncFullName = name;
             var social = DataManager.GetInstance().m_DataSocial;

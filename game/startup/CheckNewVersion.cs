@@ -3,7 +3,8 @@ namespace Talmoria;
 /// <summary>Tells on the title that there is a newer version of the game. One that is needed leaves no other way, if it can be had anywhere.</summary>
 public sealed class CheckNewVersion : PopupBase
 {
-    private const float ThankTime = 1;
+    private const float ThankTime = 1.5f;
+    private const float ThankSize = 52;
 
     private Label text = null!;
     private Button btnOK = null!;
@@ -24,7 +25,9 @@ public sealed class CheckNewVersion : PopupBase
         if (GameConstan.URL_UPDATE.Length == 0)
         {
             text.Bind("Setting/Thanks");
-            if (!IsPending(Begin)) Delay(Begin, ThankTime);
+            (text.Size, text.GameObject.AnchoredPosition) = (ThankSize, new Vector2(0, -24));
+            foreach (var button in (Button[])[btnOK, btnLater]) button.GameObject.SetActive(false);
+            Delay(Begin, ThankTime);
         }
         else if (GameConstan.HasInternet()) Services.Device.OpenLink(GameConstan.URL_UPDATE);
         else Templates.Create<UINoInternetHandle>(GameObject).GameObject.SetActive(true);

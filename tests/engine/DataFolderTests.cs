@@ -14,6 +14,28 @@ public sealed class DataFolderTests : IDisposable
     [InlineData("../../etc/passwd", "passwd")]
     public void Names_never_lead_out_of_the_folder(string name, string expected) => Assert.Equal(Path.Combine(DataFolder.Path, expected), DataFolder.File(name));
 
+    [Theory]
+    [InlineData("{0}/saves/")]
+    [InlineData("{0}//saves/./")]
+    [InlineData("{0}/saves/../saves")]
+    public void All_forms_of_a_folders_name_mean_the_same(string form)
+    {
+        var before = DataFolder.Path;
+        DataFolder.Path = string.Format(form, before);
+        Assert.Equal(Path.Combine(before, "saves"), DataFolder.Path);
+        Assert.Equal(Path.Combine(before, "saves", "VersionDB"), DataFolder.File("VersionDB"));
+        DataFolder.Path = before;
+    }
+
+    [Fact]
+    public void A_whole_drive_can_be_the_folder()
+    {
+        var before = DataFolder.Path;
+        DataFolder.Path = Path.GetPathRoot(before)!;
+        Assert.Equal(Path.Combine(DataFolder.Path, "VersionDB"), DataFolder.File("VersionDB"));
+        DataFolder.Path = before;
+    }
+
     [Fact]
     public void A_secret_can_only_be_read_by_the_user()
     {

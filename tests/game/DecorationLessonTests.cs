@@ -43,6 +43,8 @@ public sealed class DecorationLessonTests : MapViewFixture
         {
             Taps.Press(PositionTarget.FirstMission!);
             Game.Run(1.2);
+            var looks = SelectOptionController.Instance!;
+            Assert.Equal(looks.Option == 3, looks.GameObject.GetAll<Rig>().Single(static hand => hand.GameObject.ActiveInHierarchy).GameObject.AnchoredPosition.X < 0);
             LessonPlayer.Follow(Game);
         }
         else

@@ -252,7 +252,7 @@ public sealed class DeviceWalkTests : IDisposable
         }
         else
         {
-            Assert.True(before.HasPlayed || !now.HasPlayed, Complain("a device on which nothing was done counts as played"));
+            Assert.True(before.HasPlayed || !now.HasPlayed || words[0] == "kill", Complain("a device on which nothing was done counts as played"));
         }
         Assert.True(now.Deed == 0 || deeds[now.Deed].Goods == now.Goods, Complain($"after deed {now.Deed} there was {deeds[now.Deed].Goods}"));
         if (words[0] is "run" or "close" or "kill") walker.Recent.Clear();

@@ -71,6 +71,14 @@ internal static class SocialExamples
         (8, -1, "ใครมีหัวใจให้ฉันบ้าง ขอบคุณมากนะทุกคน"), (4, -1, "みなさん、はじめまして！よろしくお願いします。"), (2, -1, "What a long day in the kitchen: first the oven, then the guests, and at the end the whole street wanted pancakes at the same time."), (2, -1, "Three stars on the pizza levels!"), (1, -1, "Bravo! I burnt six donuts."), (3, -1, "s"),
     ]);
 
+    [Example(typeof(UISocialHandle), "News below")]
+    private static void FurtherUp(GameObject hub)
+    {
+        Chat(hub);
+        hub.GetInChildren<ChatController>()!.GameObject.GetAll<ScrollView>().ElementAt(1).ScrollToTop();
+        EventManager.RaiseNewMsgRecieveEvent(new MessageData { request_id = 99, user_id = 2, fullname = Names[1], request_type = -1, msg = "Who is there?" });
+    }
+
     [Example(typeof(UISocialHandle), "Requests")]
     private static void Requests(GameObject hub) => Say(hub, [(4, 6, "雪のゆき joined the team."), (5, 0, ""), (6, 1, ""), (1, 0, ""), (7, 5, "")]);
 
