@@ -40,7 +40,8 @@ public sealed class CustomersOrderTests : IDisposable
         game.Run(1);
         foreach (var order in orders)
         {
-            var areas = order._parentDish.Where(static place => place.ActiveInHierarchy).Select(AreaOf).ToArray();
+            var dishes = string.Join(", ", order.ObjCustomer.ProductID);
+            var areas = order._parentDish.Where(static place => place.ActiveInHierarchy).Select(place => AreaOf(place, dishes)).ToArray();
             var bar = order.TimeLest.GameObject.Position.X - 12;
             Assert.All(areas, area => Assert.InRange(area.High.X, area.Low.X + 20, bar));
             for (var i = 1; i < areas.Length; i++) Assert.InRange(areas[i].High.Y, areas[i].Low.Y + 20, areas[i - 1].Low.Y);
@@ -61,13 +62,14 @@ public sealed class CustomersOrderTests : IDisposable
     }
 
     // What can be seen of a dish.
-    private static (Vector2 Low, Vector2 High) AreaOf(GameObject place)
+    private static (Vector2 Low, Vector2 High) AreaOf(GameObject place, string dishes)
     {
         var corners = place.GetAll<Image>().Where(static layer => layer.Picture != null && layer.GameObject.ActiveInHierarchy).SelectMany(static layer =>
         {
             var (area, solid) = (layer.GameObject.Rect, layer.Picture!.Solid);
             return new[] { layer.GameObject.ToCanvas(area.At(new Vector2(solid.X, solid.Y))), layer.GameObject.ToCanvas(area.At(new Vector2(solid.Right, solid.Top))) };
         }).ToArray();
+        Assert.True(corners.Length > 0, $"restaurant {GameSetting.IDRestaurant}: an order of dish {dishes} has no picture");
         return (corners.Aggregate(Vector2.Min), corners.Aggregate(Vector2.Max));
     }
 }

@@ -101,7 +101,8 @@ public sealed class DataUpgradeTests : DataFixture
         }
         foreach (var (id, restaurant) in restaurants)
         {
-            Rule(restaurant.LevelScroll == restaurant.LevelStart - 1 && restaurant.NameRes.Length is > 0 and <= 16, $"restaurant {id}: its name or place on the map is wrong");
+            Rule(restaurant.LevelScroll == restaurant.LevelStart - 1, $"restaurant {id}: its LevelScroll isn't one less than its LevelStart");
+            Rule(restaurant.NameRes.Length is > 0 and <= 16, $"restaurant {id}: its name is missing, or longer than 16 letters");
             Rule(Localization.Translate($"Restaurant/{id}") == restaurant.NameRes, $"restaurant {id}: its English name isn't that of the texts");
             var dishes = id == 9 ? Rows<Dictionary<int, List<int>>>("GetPriceFood")[9].Keys.ToArray() : [.. Recipes.DishesOf(id)];
             Rule(dishes.Order().SequenceEqual(Enumerable.Range(1, restaurant.Tips.Count - 1)) && restaurant.Tips.Skip(1).All(static tip => tip > 0), $"restaurant {id}: there are tips for {restaurant.Tips.Count - 1} dishes, and recipes of dishes {string.Join(", ", dishes.Order())}");

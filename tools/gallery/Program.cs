@@ -24,7 +24,15 @@ if (others.IndexOf("--language") is >= 0 and var at && at + 1 < others.Count)
     others.RemoveRange(at, 2);
 }
 var isOnline = others.Remove("--online");
-if (others.Count > 1) options.PicturePath ??= others[1];
+if (others is [not "--list", var file, ..])
+{
+    if (!file.EndsWith(".png", StringComparison.OrdinalIgnoreCase))
+    {
+        Console.Error.WriteLine($"\"{file}\" isn't the name of a .png file; a state is written NAME:STATE.");
+        return 1;
+    }
+    options.PicturePath ??= file;
+}
 if (options.PicturePath != null && !args.Contains("--size")) options.Width = 1280;
 
 Assembly.Load("Talmoria");

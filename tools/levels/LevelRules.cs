@@ -44,7 +44,7 @@ public static class LevelRules
             var levels = ConnectDB.Read<Dictionary<int, TableGameplay>>($"GamePlay{restaurant.id}{tier}");
             var orders = ConnectDB.Read<Dictionary<int, List<TableCusOrder>>>($"Cus_Order{restaurant.id}{tier}");
             var numbers = Enumerable.Range(restaurant.LevelStart, restaurant.maxLevelRes).ToArray();
-            if (!numbers.SequenceEqual(levels.Keys.Order()) || !numbers.SequenceEqual(orders.Keys.Order())) yield return $"restaurant {restaurant.id}, tier {tier}: some levels are missing or too many";
+            if (!numbers.SequenceEqual(levels.Keys.Order()) || !numbers.SequenceEqual(orders.Keys.Order())) yield return $"restaurant {restaurant.id}, tier {tier}: GamePlay{restaurant.id}{tier} and Cus_Order{restaurant.id}{tier} don't hold levels {restaurant.LevelStart} to {restaurant.LevelStart + restaurant.maxLevelRes - 1}";
             if (tier == 1)
             {
                 foreach (var fault in FaultsOfPlan(restaurant, levels, orders).Concat(FaultsOfPace(restaurant, levels, orders))) yield return $"world {world}, {fault}";

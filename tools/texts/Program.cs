@@ -1,3 +1,4 @@
+using System.Text.Json;
 using Talmoria.Texts;
 
 const string Usage = """
@@ -12,11 +13,19 @@ switch (args)
         Console.WriteLine(Usage);
         return 1;
     case [var file] when file.EndsWith(".json", StringComparison.Ordinal):
-        var faults = texts.Take(File.ReadAllText(file));
-        foreach (var fault in faults) Console.WriteLine(fault);
-        return faults.Count == 0 ? 0 : 1;
+        try
+        {
+            var faults = texts.Take(File.ReadAllText(file));
+            foreach (var fault in faults) Console.WriteLine(fault);
+            return faults.Count == 0 ? 0 : 1;
+        }
+        catch (Exception exception) when (exception is IOException or JsonException)
+        {
+            Console.Error.WriteLine($"{file} can't be read: {exception.Message}");
+            return 1;
+        }
     default:
         foreach (var term in args.Where(term => !texts.Has(term))) Console.Error.WriteLine($"there is no text {term}");
         Console.WriteLine(texts.Print(args));
-        return 0;
+        return args.All(texts.Has) ? 0 : 1;
 }

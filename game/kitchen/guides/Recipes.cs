@@ -42,7 +42,7 @@ public static class Recipes
     public static int TapsFor(int restaurant, int dish) => dish == 1 ? 1 : FoodsOf(restaurant, dish).Length + 2;
 
     /// <summary>The machines and plates that a dish needs.</summary>
-    public static int[] StationsOf(int restaurant, int dish) => (restaurant, dish) switch
+    public static int[] StationsOf(int restaurant, int dish) => (restaurant, PlainOf(restaurant, dish)) switch
     {
         (_, 1) => [1],
         (1, _) => [2, 9],
@@ -53,11 +53,18 @@ public static class Recipes
         (8, < 22) => [3, 6],
         (8, _) => [4],
         (_, >= 10) => [4],
-        (2, _) => dish > 5 ? [3, 14] : [2, 13],
-        (3 or 4, _) => dish > 5 ? [3, 16] : [2, 15],
-        (5, _) => dish > 5 ? [2, 6] : [3, 5],
-        _ => [.. dish > 5 ? (int[])[3, 7] : [2, 6], .. FoodsOf(6, dish).Contains(14) ? (int[])[5] : []],
+        (2, var plain) => plain > 5 ? [3, 14] : [2, 13],
+        (3 or 4, var plain) => plain > 5 ? [3, 16] : [2, 15],
+        (5, var plain) => plain > 5 ? [2, 6] : [3, 5],
+        (_, var plain) => [.. plain > 5 ? (int[])[3, 7] : [2, 6], .. FoodsOf(6, dish).Contains(14) ? (int[])[5] : []],
     };
+
+    /// <summary>The dish without its toppings, which is cooked alike: the first one that begins with the same food.</summary>
+    public static int PlainOf(int restaurant, int dish)
+    {
+        var first = FoodsOf(restaurant, dish).FirstOrDefault();
+        return DishesOf(restaurant).Where(other => FoodsOf(restaurant, other)[0] == first).DefaultIfEmpty(dish).Min();
+    }
 
     private static Dictionary<int, int[]> Of(IEnumerable<(int Dish, int[] Foods)> recipes) => recipes.ToDictionary(static recipe => recipe.Dish, static recipe => recipe.Foods);
 

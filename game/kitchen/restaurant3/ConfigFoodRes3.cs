@@ -31,6 +31,7 @@ public sealed class ConfigFoodRes3 : ConfigFoodBase
         [IDFOOD.ID12] = [new(0, static () => $"res3/kemlv{GameSetting.Cream_Up}_top1")],
     });
 
+    // Guests order ice cream by smaller pictures of its own.
     private static readonly DishLayers OrderedIce = new(new()
     {
         [IDFOOD.ID10] = [new(0, static () => $"res3/Kem{GameSetting.Cream_Up}")],
@@ -58,7 +59,7 @@ public sealed class ConfigFoodRes3 : ConfigFoodBase
     /// <summary>A dish without anything on it yet.</summary>
     public static GameObject Create(IDFOOD dish, bool isOrdered)
     {
-        var canvas = dish < IDFOOD.ID10 ? new Vector2(240, 190) : new Vector2(200);
+        var canvas = IsIce(dish) ? new Vector2(200) : new Vector2(240, 190);
         return DishLayers.Create<ConfigFoodRes3>("dish", 3, canvas, (food, layers) =>
         {
             (food._idFood, food.isFoodBubble) = (dish, isOrdered);
@@ -75,7 +76,7 @@ public sealed class ConfigFoodRes3 : ConfigFoodBase
     {
         if (!isFoodBubble) return;
         objDish?.SetActive(true);
-        if (_idFood < IDFOOD.ID10)
+        if (!IsIce(_idFood))
         {
             Config();
             return;
@@ -84,15 +85,17 @@ public sealed class ConfigFoodRes3 : ConfigFoodBase
         if (img1 is { } ice) ice.GameObject.Size *= IcePartInOrders;
     }
 
+    private static bool IsIce(IDFOOD dish) => Recipes.PlainOf(3, DishNumber.FromPicture(dish)) == 10;
+
     [NumberedTemplates("res3/Food", 12)]
     private static GameObject Ordered(int dish)
     {
         var order = new GameObject($"Food{dish}");
-        var (scale, below) = dish switch
+        var (scale, below) = Recipes.PlainOf(3, dish) switch
         {
             1 => (JuiceInOrders, $"res3/nuoc_lv{GameSetting.Res3_Juice_Up}"),
-            <= 5 => (SeafoodInOrders, $"res3/Dia_cua_lv{GameSetting.Res3_Storage1_Up}"),
-            <= 9 => (SeafoodInOrders, $"res3/Dia_tom_lv{GameSetting.Res3_Storage2_Up}"),
+            2 => (SeafoodInOrders, $"res3/Dia_cua_lv{GameSetting.Res3_Storage1_Up}"),
+            6 => (SeafoodInOrders, $"res3/Dia_tom_lv{GameSetting.Res3_Storage2_Up}"),
             _ => (1, null),
         };
         var place = new GameObject("place", order) { LocalScale = new Vector2(scale) };

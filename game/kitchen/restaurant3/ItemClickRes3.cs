@@ -25,17 +25,17 @@ public sealed class ItemClickRes3 : ItemClickBase
         base.RestaurantAction();
         switch (TypePos)
         {
-            case >= TypeMovePos.PAN1 and <= TypeMovePos.PAN3: this.TapPan(GetLobster); break;
-            case >= TypeMovePos.PAN4 and <= TypeMovePos.PAN6: this.TapPan(GetSquid); break;
+            case >= TypeMovePos.PAN1 and <= TypeMovePos.PAN3: this.TapPan(GetCrab); break;
+            case >= TypeMovePos.PAN4 and <= TypeMovePos.PAN6: this.TapPan(GetLobster); break;
             case TypeMovePos.POINT1:
                 AudioManage.instance.PlayFoodClick();
-                CheckPanLobster();
+                CheckPanCrab();
                 break;
             case TypeMovePos.POINT2: AddToCrab(Vegetables); break;
             case TypeMovePos.POINT3: AddToCrab(CrabSauce); break;
             case TypeMovePos.POINT4:
                 AudioManage.instance.PlayFoodClick();
-                CheckPanSquid();
+                CheckPanLobster();
                 break;
             case TypeMovePos.POINT5: AddToLobster(Lemon); break;
             case TypeMovePos.POINT6: AddToLobster(LobsterSauce); break;
@@ -47,16 +47,16 @@ public sealed class ItemClickRes3 : ItemClickBase
     }
 
     /// <summary>Puts a crab on the first free grill.</summary>
-    public void CheckPanLobster() => TapVerbs.StartFree(FirstGrill, GameSetting.Pan_Crab_Up);
+    public void CheckPanCrab() => TapVerbs.StartFree(FirstGrill, GameSetting.Pan_Crab_Up);
 
     /// <summary>Puts the crab of this grill on the first free plate.</summary>
-    public void GetLobster() => this.MoveToPlate(FirstCrabPlate, GameSetting.Res3_Storage1_Up, Crab);
+    public void GetCrab() => this.MoveToPlate(FirstCrabPlate, GameSetting.Res3_Storage1_Up, Crab);
 
     /// <summary>Puts a lobster into the first free pot.</summary>
-    public void CheckPanSquid() => TapVerbs.StartFree(FirstPot, GameSetting.Pan_Lobster_Up);
+    public void CheckPanLobster() => TapVerbs.StartFree(FirstPot, GameSetting.Pan_Lobster_Up);
 
     /// <summary>Puts the lobster of this pot on the first free plate.</summary>
-    public void GetSquid() => this.MoveToPlate(FirstLobsterPlate, GameSetting.Res3_Storage2_Up, Lobster);
+    public void GetLobster() => this.MoveToPlate(FirstLobsterPlate, GameSetting.Res3_Storage2_Up, Lobster);
 
     private static void AddToCrab(ToppingMap topping)
     {
