@@ -32,7 +32,7 @@ public static partial class GameSetting
         if (open != gate || DataManager.GetInstance().GetWorldMapKeys(IDWorldMap) >= gate - 1)
         {
             LevelFindKey = KeyLock.IsEndOfRoad ? KeyLock.LevelWithStarsLeft ?? gate - 1
-                : DataManager.GetInstance().GetDataWorld(IDWorldMap).RewardWorld != 0 ? ManageLevel.FirstWithoutStars() ?? open
+                : ManageLevel.IsWorldOffered || DataManager.GetInstance().GetDataWorld(IDWorldMap).RewardWorld != 0 ? ManageLevel.FirstWithoutStars() ?? open
                 : open;
             return;
         }

@@ -30,9 +30,11 @@ public sealed class PlayButtonTests : MapViewFixture
         Game.Run(1);
         UnlockNewWorld.Instance?.Close();
         Game.Run(1);
+        var promised = Play.LabelOf().Text;
         Taps.Press(Play);
         Game.Run(1);
-        Assert.True(IsLevelScreenOpen, $"\"{Play.LabelOf().Text}\" opens {Popups} again");
+        Assert.True(IsLevelScreenOpen, $"\"{promised}\" opens {Popups} again");
+        Assert.Equal($"Level {GameSetting.Num_Levels}", promised);
     }
 
     [Fact]

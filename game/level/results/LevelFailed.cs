@@ -111,7 +111,7 @@ public sealed partial class LevelFailed : PopupBase
         if (GoalLine.Goal is { } goal) imgGoal1.PictureName = goal.Picture;
         txtGoal1.Text = $"/{GameSetting.GOAL}";
         txtCurrent.Text = $"{value}";
-        title.Bind(value < NearlyReached * GameSetting.GOAL ? "DontGiveUp/Title" : "Result/Lost");
+        title.Bind(value < NearlyReached * GameSetting.GOAL ? "Result/Missed" : "Result/Lost");
         txtCurrent.Color = value < GameSetting.GOAL ? Missed : Reached;
         goalBar.Value = 0;
         goalBar.MoveTo(Math.Min(1, value / Math.Max(1f, GameSetting.GOAL)), CountTime);

@@ -84,6 +84,7 @@ public sealed partial class ManageLevel
     {
         if (KeyLock.LastLevel == 0 || KeyLock.Keys < KeyLock.LastLevel || DataManager.GetInstance().GetDataWorld(GameSetting.IDWorldMap).RewardWorld != 0 || IsWorldOffered && FirstWithoutStars() != null) return false;
         StoredSettings.SetInt(WorldOffered, 1);
+        ButtonMap.Instance?.FindNextLevel();
         Scroll(KeyLock.LastLevel, 0.5f);
         UIMapHandle.Instance?.OnShowUnlockWorld();
         return true;

@@ -72,6 +72,13 @@ public sealed partial class ButtonMap : Component
         ManageLevel.Instance?.CheckSomeStepOrAutoSelectLevel();
     }
 
+    /// <summary>Finds the level to which the play button leads, and names it there.</summary>
+    public void FindNextLevel()
+    {
+        GameSetting.SetlevelKey();
+        NameLevel();
+    }
+
     /// <summary>Slides the buttons out of view while a popup is open.</summary>
     public void HideNavi()
     {
@@ -94,8 +101,7 @@ public sealed partial class ButtonMap : Component
     protected override void OnEnable()
     {
         instance.Set(this);
-        GameSetting.SetlevelKey();
-        NameLevel();
+        FindNextLevel();
         Repeat(Invoke1Dong, 0, 1);
     }
 
