@@ -5,7 +5,7 @@ public sealed class ItemShopBundle : ItemShopPack
 {
     private const int LikedPack = 3;
     private const int BestPack = 4;
-    private const float CellSize = 54;
+    private const float CellSize = 50;
     private const float CountSize = 19;
 
     private static readonly string[] Names = ["PRO_PACK", "LEGEN_PACK", "CHAMPION_PACK", "MASTER_PACK", "SOUS_PACK", "APPRENTICE_PACK"];
