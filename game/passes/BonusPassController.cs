@@ -6,6 +6,8 @@ public sealed partial class BonusPassController : PassScreen
     /// <summary>How many tiers a pass has; the last one is the last gift.</summary>
     public const int Tiers = 22;
 
+    private const string Report = "BONUS_PASS";
+
     private static Instance<BonusPassController> kept;
 
     private GameObject btnActive = null!;
@@ -67,6 +69,7 @@ public sealed partial class BonusPassController : PassScreen
     public override void Hide()
     {
         AudioManage.instance.PlayButtonClose();
+        ByteBrewTracking.TrackIAPPopupClose(Report, ByteBrewTracking._typeShow, OfferKit.Map);
         PopupExit.Hide(GameObject);
     }
 
@@ -83,6 +86,7 @@ public sealed partial class BonusPassController : PassScreen
     protected override void OnEnable()
     {
         base.OnEnable();
+        ByteBrewTracking.TrackIAPPopupShow(Report, UIMapHandle.isClickPopUp ? "CLICK_OPEN" : "AUTO_POP", OfferKit.Map);
         Pass.OPENBONUSPASS = 1;
         btnActive.SetActive(!Book.HasPremium);
         premiumTick.SetActive(Book.HasPremium);

@@ -46,7 +46,6 @@ public sealed partial class UIMapHandle
     private static bool ShowBonusPass()
     {
         if (GameData.OnGetLevel(1) < GameSetting.LEVEL_UNLOCK_BONUSPASS || BonusPassController.Left <= TimeSpan.Zero) return false;
-        ByteBrewTracking.TrackIAPPopupShow("BONUS_PASS", "AUTO_POP", OfferKit.Map);
         UIController.Instance?.InitBonusPass();
         return true;
     }

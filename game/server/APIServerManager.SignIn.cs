@@ -41,6 +41,7 @@ public sealed partial class APIServerManager
             Services.SocialNetwork.SignOut();
             var social = DataManager.GetInstance().m_DataSocial;
             (social.fbToken, social.fbAvatarUrl) = ("", "");
+            StoredSettings.SetInt(FriendCount, 0);
             isLogin = false;
             DataSyncUtils.ClearSyncDatas();
             DataSyncUtils.DeleteAllKeyWithIgnore();

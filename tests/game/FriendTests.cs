@@ -84,7 +84,7 @@ public sealed class FriendTests : IDisposable
         UIController.Instance!.InitWarningLogout();
         HubPlayer.Press(game, "Sign out");
         Assert.True(game.RunUntil(() => Scenes.Current.Index == GameConstan.id_MainScene && DataLoginUtils.SyncUserId is > 0 and var now && now != player, 60));
-        Assert.Equal((null, "", 1), (Services.SocialNetwork.Player, DataManager.GetInstance().m_DataSocial.avatarUrl, GameData.OnGetLevel(1)));
+        Assert.Equal((null, "", 1, 0), (Services.SocialNetwork.Player, DataManager.GetInstance().m_DataSocial.avatarUrl, GameData.OnGetLevel(1), APIServerManager.GetFBFriendCount()));
     }
 
     [Fact]

@@ -370,9 +370,21 @@ public sealed class MapViewTests : MapViewFixture
         Game.Run(2);
         Assert.Equal(($"{GameSetting.MaxWatchAds}", 2), (Sign(), GameLoop.All<AdsButton>().Count()));
 
-        static Label SignOf() => TopBarMap.Instance!.GameObject.GetAll<Image>().First(static image => image.PictureName == "ui/icon/balloon").GameObject.Parent!.GetAll<Label>().First();
         static string Sign() => SignOf().Text;
     }
+
+    [Fact]
+    public void Beginners_see_the_sign_of_the_balloons_once_they_have_used_one()
+    {
+        Open(level: 3, gate: 7);
+        Assert.False(SignOf().GameObject.ActiveInHierarchy);
+        GameLoop.All<AdsButton>().First().ClickBtnWatch();
+        Game.Celebrate();
+        Game.Run(1);
+        Assert.Equal((true, $"{GameSetting.MaxWatchAds - 1}"), (SignOf().GameObject.ActiveInHierarchy, SignOf().Text));
+    }
+
+    private static Label SignOf() => TopBarMap.Instance!.GameObject.GetAll<Image>().First(static image => image.PictureName == "ui/icon/balloon").GameObject.Parent!.GetAll<Label>().First();
 
     // The balloons with offers find a place only along this stretch.
     [Theory]

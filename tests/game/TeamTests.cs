@@ -49,6 +49,21 @@ public sealed class TeamTests : IDisposable
     }
 
     [Fact]
+    public void Who_belongs_to_another_team_leaves_it_to_join()
+    {
+        HubPlayer.Write(game, "Spoons");
+        HubPlayer.Press(game, "Create  20");
+        HubPlayer.See(game, "Anna joined the team.");
+        other.Do(HubPlayer.Write, "Forks");
+        other.Do(HubPlayer.Press, "Create  20");
+        other.Do(HubPlayer.See, "Ben joined the team.");
+        foreach (var step in (string[])["Rankings", "Spoons", "Join", "Join"]) other.Do(HubPlayer.Press, step);
+        other.Do(HubPlayer.See, "Anna joined the team.");
+        HubPlayer.See(game, "Ben joined the team.");
+        Assert.Equal((2, 0), (house.Read("SELECT count(*) FROM player WHERE team = (SELECT id FROM team WHERE name = 'Spoons')"), house.Read("SELECT count(*) FROM player WHERE team = (SELECT id FROM team WHERE name = 'Forks')")));
+    }
+
+    [Fact]
     public void Who_asks_to_join_a_private_team_waits_for_its_owner()
     {
         HubPlayer.Write(game, "Spoons");

@@ -21,7 +21,8 @@ public sealed partial class TopBarMap
     private void Bind(EventName what, Component component, string member) =>
         GameObject.Add<EventDataBinder>(binder => (binder.eventName, binder.component, binder.field) = ($"{what}", component, member));
 
-    private void ShowVideoSign() => videoSign.SetActive(GameSetting.STATUSGAME == STATUSGAME.SceneMap && GameData.OnGetLevel(1) >= FirstVideoLevel);
+    // Beginners see it once they have used a balloon.
+    private void ShowVideoSign() => videoSign.SetActive(GameSetting.STATUSGAME == STATUSGAME.SceneMap && (GameData.OnGetLevel(1) >= FirstVideoLevel || GameSetting.WatchAds > 0));
 
     private static void ShowWatchAd()
     {

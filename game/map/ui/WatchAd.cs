@@ -24,6 +24,7 @@ public sealed class WatchAd : PopupOnMap
     {
         if (BoxReward2020.Instance != null || GameSetting.LeftWatchAds == 0) return;
         AudioManage.instance.PlayButtonClick();
+        if (GameConstan.HasInternet()) GameSetting.OnLogEvent("Show Ads Reward Map", "1");
         var balloon = Balloon;
         AdsButton.Watch(balloon is { typeReward: true }, () =>
         {
