@@ -62,7 +62,7 @@ public sealed partial class DailyBonusController : PopupOnMap
         }
         var today = itemDailyBonus[idToday - 1];
         foreach (var (type, count) in given) bag.Collect(today.TakeOut(type, count), CloseSoon);
-        today.SetUIClaimedToday();
+        today.SetUIClaimedToday(quantity);
         if (given.Count == 0) CloseSoon();
     }
 

@@ -53,9 +53,10 @@ public sealed class ItemDailyBonus : Component
         StartRoutine(CountUp());
     }
 
-    public void SetUIClaimedToday()
+    /// <summary>The reward was just claimed, as often as a video has made it.</summary>
+    public void SetUIClaimedToday(int times = 1)
     {
-        Show("_today", true);
+        Show("_today", true, times);
         imgCheck.GameObject.LocalScale = Vector2.Zero;
         imgCheck.GameObject.TweenScale(1, 0.35f).Ease(Ease.OutBack).RealTime();
     }
@@ -82,7 +83,7 @@ public sealed class ItemDailyBonus : Component
         return card;
     }
 
-    private void Show(string look, bool isClaimed)
+    private void Show(string look, bool isClaimed, int times = 1)
     {
         StopAllRoutines();
         if (imgBg.GameObject.Get<TodayAnimation>() is { } swelling) swelling.Enabled = false;
@@ -92,16 +93,16 @@ public sealed class ItemDailyBonus : Component
         imgLight.GameObject.SetActive(false);
         imgCheck.GameObject.SetActive(isClaimed);
         txtX2.SetActive(false);
-        SetTypeReward();
+        SetTypeReward(times);
         content.GetOrAdd<CanvasGroup>().Alpha = isClaimed ? 0.55f : 1;
     }
 
     // The last day shows everything that it brings, the others have one thing each.
-    private void SetTypeReward()
+    private void SetTypeReward(int times)
     {
         content.DestroyChildren();
         shown.Clear();
-        var rewards = DailyBonusController.RewardsOf(id);
+        var rewards = DailyBonusController.RewardsOf(id, times);
         if (!IsLast && rewards.Count > 1) rewards.RemoveRange(1, rewards.Count - 1);
         var size = IsLast ? 60 : 78;
         for (var i = 0; i < rewards.Count; i++)

@@ -43,7 +43,7 @@ public sealed partial class APIServerManager
         var isForced = DataLoginUtils.SyncForceLastDeviceId == 1;
         var isWhole = isForced || DataLoginUtils.SyncAllDatas == 1;
         isPushing = true;
-        if (DataSyncUtils.HasPlayed() && DataLoginUtils.SyncPush.Length == 0) DataSyncUtils.LeaveMark();
+        if (DataSyncUtils.HasPlayed()) DataSyncUtils.LeaveMark(isNew: new PushName(DataLoginUtils.SyncPush).IsIdle);
         DataLoginUtils.SyncPush = new PushName(DataLoginUtils.SyncPush).Next(DataSyncUtils.HasPlayed()).Text;
         var fields = new List<(string, object)>
         {

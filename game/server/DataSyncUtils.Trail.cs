@@ -8,6 +8,9 @@ public static partial class DataSyncUtils
     private const int MarksKept = 100;
     private const string Marks = "count";
 
+    // The last byte of a mark counts what was played while its push had no answer yet.
+    private const int Counted = 255;
+
     private static DataManagerBase Trail => DataManager.GetDataModel().trail;
 
     /// <summary>Which of two saves goes on from the other one: true for the server's, false for this device's, null when each has gone its own way.</summary>
@@ -18,13 +21,19 @@ public static partial class DataSyncUtils
     }
 
     /// <summary>Whether two saves have something in common, so that they are of one player, whatever the server calls them.</summary>
-    public static bool IsRelated(string allDatas) => TrailOf(allDatas) is { } other && other.Any(static mark => mark.Key != Marks && Trail.GetInt(mark.Key) is not 0 and var own && $"{mark.Value}" == $"{own}");
+    public static bool IsRelated(string allDatas) => TrailOf(allDatas) is { } other && other.Any(static mark => mark.Key != Marks && Trail.GetInt(mark.Key) is not 0 and var own && IsSame(ValueOf(mark.Value), own));
 
-    /// <summary>Leaves the next mark.</summary>
-    public static void LeaveMark()
+    /// <summary>Marks what a push tells of the player: with a new mark, or by counting on in the last one as long as that has no answer, for nobody knows whether it has arrived.</summary>
+    public static void LeaveMark(bool isNew)
     {
         var count = Trail.GetInt(Marks);
-        Trail.SetInt($"{count % MarksKept}", Guid.NewGuid().GetHashCode());
+        var last = $"{(count - 1) % MarksKept}";
+        if (!isNew && count > 0 && (Trail.GetInt(last) & Counted) < Counted)
+        {
+            Trail.SetInt(last, Trail.GetInt(last) + 1);
+            return;
+        }
+        Trail.SetInt($"{count % MarksKept}", Guid.NewGuid().GetHashCode() & ~Counted);
         Trail.SetInt(Marks, count + 1);
     }
 
@@ -39,7 +48,11 @@ public static partial class DataSyncUtils
     private static bool Holds(JsonObject? trail, JsonObject? former)
     {
         if (trail == null || former == null || !int.TryParse($"{former[Marks]}", out var count) || count <= 0) return false;
-        var last = $"{former[$"{(count - 1) % MarksKept}"]}";
-        return last.Length > 0 && trail.Any(mark => mark.Key != Marks && $"{mark.Value}" == last);
+        var last = ValueOf(former[$"{(count - 1) % MarksKept}"]);
+        return last != 0 && trail.Any(mark => mark.Key != Marks && ValueOf(mark.Value) is var value && IsSame(value, last) && value >= last);
     }
+
+    private static int ValueOf(JsonNode? mark) => int.TryParse($"{mark}", out var value) ? value : 0;
+
+    private static bool IsSame(int mark, int other) => (mark | Counted) == (other | Counted);
 }

@@ -96,6 +96,8 @@ public sealed partial class UpgradeController : PopupOnMap
         isClosePopup = false;
         GameSetting.CheckLoadBundleRes(GameSetting.IDRestaurant);
         UIController.Instance?.ShowStrip(true, true, false, this);
+        // The map announces what arrives; after a lost level nobody does.
+        if (GameManage.Instance != null) Deliveries.Unpack(GameSetting.IDRestaurant);
         itemManager.Show(GameSetting.IDRestaurant);
         dish.PictureName = GoalLine.Dishes;
         ShowTab(UpgradeItemManager.Recommended(LstItemUpgrade)?.Rows[0].Type == 1 ? 0 : 1);

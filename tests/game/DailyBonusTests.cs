@@ -69,6 +69,7 @@ public sealed class DailyBonusTests : MapViewFixture
         if (closes) Popup.Close();
         else Press("Clam");
         Assert.Equal(coins + 100, GameConstan.GetCoin());
+        Assert.Contains(Popup.GameObject.GetAll<ItemDailyBonus>().First().GameObject.Find("Reward")!.GetAll<Label>(), static count => count.Text == "100");
         Popup.OnclickBtnClaim();
         Game.Run(3);
         Assert.Equal((coins + 100, null), (GameConstan.GetCoin(), DailyBonusController.Instance));

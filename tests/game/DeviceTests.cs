@@ -114,6 +114,41 @@ public sealed class DeviceTests : IDisposable
     }
 
     [Fact]
+    public void What_was_pushed_again_after_a_lost_answer_isnt_taken_for_an_older_state()
+    {
+        var code = "";
+        Begin("first");
+        Level = 12;
+        house.Push();
+        Services.SocialNetwork.MakeCode(made => code = made!);
+        Assert.True(house.Game.RunUntil(() => code.Length > 0, 10));
+        Begin("second", code);
+        house.Game.Run(20);
+
+        Play("first", 13);
+        Resume("second");
+        Assert.Equal(13, Level);
+        house.IsCut = true;
+        Level = 14;
+        house.Game.Run(5);
+        house.IsCut = false;
+        Play("first", 16);
+        Resume("second");
+        Assert.Equal((16, 16), (Level, house.Read("SELECT json_extract(value, '$.unlock') FROM save WHERE part = 'world1_i' AND player = (SELECT player FROM account)")));
+
+        void Play(string device, int level)
+        {
+            house.OnTheWay = null;
+            house.Play(device);
+            house.LogIn();
+            house.OnTheWay = static (request, reply) => request.Address.EndsWith("user_sync_data", StringComparison.Ordinal) ? WebReply.Failure("lost") : reply;
+            Level = level;
+            house.Game.Run(60);
+            house.OnTheWay = null;
+        }
+    }
+
+    [Fact]
     public void What_a_device_gives_by_itself_when_it_is_opened_doesnt_count_as_played()
     {
         Begin("first");

@@ -52,6 +52,20 @@ public sealed class ResultsLossTests : ResultsFixture
         Assert.Equal(hearts, Hearts);
     }
 
+    [Fact]
+    public void What_has_arrived_meanwhile_stands_in_the_kitchen_that_is_looked_at_after_a_loss()
+    {
+        GameData.OnSetLevelUnlock(1, 20);
+        Lose(0);
+        var (item, rows) = ConnectDB.GetUpgradeRes(1).First(static thing => thing.Value.Count > 1);
+        var level = DataManager.GetInstance().GetItemUpgradeData(1, item);
+        Deliveries.Order(1, item, rows[1]);
+        Game.Time.Advance(rows[1].TimeWait + 1);
+        Tap(Failed.btnUpgrade);
+        Assert.True(Game.RunUntil(static () => UpgradeController.Instance != null));
+        Assert.Equal((level + 1, null), (DataManager.GetInstance().GetItemUpgradeData(1, item), Deliveries.TimeLeft(1, item)));
+    }
+
     [Theory]
     [InlineData(0, false)]
     [InlineData(100_000, true)]
