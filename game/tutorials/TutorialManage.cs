@@ -84,6 +84,8 @@ public sealed partial class TutorialManage : Component
         {
             if (Clock.UnscaledTime >= heardFrom) callback();
         };
+        if (panelBlock.Click is { } readOn) BackKey.Push(panelBlock, readOn);
+        else BackKey.Pop(panelBlock);
     }
 
     /// <summary>For the lesson itself, where the room is bright: a tap anywhere runs the callback, and does what it does without a lesson.</summary>

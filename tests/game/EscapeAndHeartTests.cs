@@ -34,6 +34,20 @@ public sealed class EscapeAndHeartTests : ResultsFixture
     }
 
     [Fact]
+    public void Escape_reads_on_where_a_tap_anywhere_does()
+    {
+        Begin(9, static () => (GameSetting.Mode_Level, GameSetting.Condition_Level, GameSetting.CUS_NUM, GameSetting.GOAL) = (0, 0, 20, 9999));
+        DataManager.GetInstance().SetTutorial("Tutorial_need_cus", 0);
+        GameSetting.DestroyAllCus();
+        Level.CusNum_Level = 0;
+        Assert.True(Game.RunUntil(static () => TutorialManage.Instance is { isTutorial: true }, 30));
+        Game.Run(3);
+        Assert.Null(GameLoop.Find<LevelOffer>());
+        Escape();
+        Assert.True(Game.RunUntil(static () => GameLoop.Find<LevelOffer>() != null, 5));
+    }
+
+    [Fact]
     public void Escape_in_the_lesson_about_upgrades_leaves_a_game_that_answers()
     {
         GameData.OnSetLevelUnlock(1, 9);
