@@ -76,8 +76,7 @@ public sealed class StubbornPlayerTests : IDisposable
             Disobey(chance);
         }
         if (IsLesson && Now - stepBegan > LongestStep) Fail("a lesson stands still");
-        // While the oven burns a donut for the lesson, the game can be paused, and nobody else ends that.
-        if (GameLoop.Find<PauseGameControll>() != null || !IsLesson && (IsInterrupted || ++taps % 12 == 0)) Escape();
+        if (!IsLesson && (IsInterrupted || ++taps % 12 == 0)) Escape();
         else player.Tap(KeyLock.HasKeys ? KeyLock.Level : GameSetting.LevelFindKey);
     }
 
