@@ -14,6 +14,9 @@ public sealed class achievementNotice : PopupBase
     private const float LeaveTime = 0.35f;
     private const float ShownTime = 3;
 
+    /// <summary>Long enough to read it.</summary>
+    private const float TimeOverLevel = 1.8f;
+
     private GameObject plate = null!;
     private Image medal = null!;
     private Label txtConten = null!;
@@ -99,7 +102,7 @@ public sealed class achievementNotice : PopupBase
         var isOverLevel = UIController.Instance?._objLevelScreen is { GameObject.ActiveInHierarchy: true };
         plate.LocalScale = new Vector2(isOverLevel ? ScaleOverLevel : 1);
         plate.TweenAnchoredY(isOverLevel ? HeightOverLevel : Height, ArriveTime).RealTime().Ease(Ease.OutBack).OnDone(Sway);
-        yield return Wait.Real(ShownTime);
+        yield return Wait.Real(isOverLevel ? TimeOverLevel : ShownTime);
         ClickHide();
     }
 

@@ -50,6 +50,8 @@ public sealed partial class TutorialManage : Component
     public void Take(Component next)
     {
         if (lesson != null && lesson != next) EndLesson();
+        // It lies above the pause panel, which nobody could close any more.
+        GameLoop.Find<PauseGameControll>()?.ContinusGame();
         lesson = next;
     }
 
