@@ -12,9 +12,10 @@ public static partial class GameSetting
         PlayerPrefKey.ADS_HEART_TIME, PlayerPrefKey.ADS_FREECOINS, PlayerPrefKey.ADS_FREECOINS_TIME, PlayerPrefKey.ADS_CARD, PlayerPrefKey.TIME_CARD_WATCH_ADS, PlayerPrefKey.ADS_GAMEWIN,
         PlayerPrefKey.ADS_GAMEWIN_TIME, PlayerPrefKey.TIME_SPIN_ADS, PlayerPrefKey.ADSINTER_UPGRADE, PlayerPrefKey.ADSINTER_GAMEWIN,
         PlayerPrefKey.ADSINTER_GAMELOSE_RETRY, PlayerPrefKey.ADSINTER_GAMELOSE_CLOSE, WatchedOnMap,
+        DontGiveUp.KnowsPoints, DontGiveUp.KnowsFoodFest,
     ];
 
-    /// <summary>A new day: counts of ads and free spins begin anew.</summary>
+    /// <summary>A new day: counts of ads and free spins begin anew, and what a loss costs is told once more.</summary>
     public static void ResetVariableNewDay()
     {
         foreach (var count in CountsOfDay) StoredSettings.Delete(count);

@@ -11,10 +11,19 @@ public static class AddScoreFoodFest
         UIController.Instance?.InitFoodFestNotice();
     }
 
-    /// <summary>After a lost level only the points of the boxes that are open already remain.</summary>
+    /// <summary>What a lost level leaves: the points of the boxes that are open already.</summary>
+    public static int Safe
+    {
+        get
+        {
+            var (score, points) = (FoodFestController.ScoreEventFoodFest, ConnectDB.FoodFestData.Points);
+            return score < points[^1] ? points.LastOrDefault(point => point <= score) : score;
+        }
+    }
+
+    /// <summary>A level was lost.</summary>
     public static void FallBack()
     {
-        var (score, points) = (FoodFestController.ScoreEventFoodFest, ConnectDB.FoodFestData.Points);
-        if (score < points[^1]) FoodFestController.ScoreEventFoodFest = points.LastOrDefault(point => point <= score);
+        if (Safe is var safe && safe != FoodFestController.ScoreEventFoodFest) FoodFestController.ScoreEventFoodFest = safe;
     }
 }

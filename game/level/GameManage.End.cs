@@ -3,7 +3,7 @@ namespace Talmoria;
 // How a level ends, and how it goes on when the player takes an offer.
 public sealed partial class GameManage
 {
-    private const float ShownRuleTime = 3.5f;
+    private const float ShownRuleTime = 2.2f;
     private const float TimeToSee = 1.2f;
 
     /// <summary>The end has begun; it is decided one frame later.</summary>

@@ -1,12 +1,12 @@
 namespace Talmoria;
 
-/// <summary>Shows a tip for players and another one every two seconds.</summary>
+/// <summary>Shows a tip for players and another one every two seconds; never the same one twice in a row, also not at the next loading.</summary>
 public sealed class ControlLoading : Component
 {
     private const int Tips = 31;
     private const float TipTime = 2;
 
-    private int ran;
+    private static int ran;
 
     public Label tip { get; set; } = null!;
 
@@ -19,9 +19,14 @@ public sealed class ControlLoading : Component
     {
         while (true)
         {
-            ran = Chance.Range(1, Tips + 1);
+            var next = Chance.Range(1, Tips);
+            ran = next < ran ? next : next + 1;
             ResetText();
             yield return Wait.Real(TipTime);
         }
     }
+
+    // As if the last one had been shown before.
+    [OnGameStart]
+    private static void Reset() => ran = Tips;
 }

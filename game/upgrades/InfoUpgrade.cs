@@ -48,6 +48,16 @@ public sealed partial class InfoUpgrade : Component
         txtLock.Text = string.Format(CultureInfo.InvariantCulture, Localization.Translate("Upgrade/Up51"), item.Rows[0].levelUnlock);
     }
 
+    /// <summary>What differs from one level of a thing to another. A time to cook takes the place of a price; the number of places comes after them. What a thing doesn't have is left out.</summary>
+    internal static List<(string Icon, string Title, int From, int To, string Unit)> ValuesOf(ItemUpgrade now, ItemUpgrade then)
+    {
+        var values = new List<(string, string, int, int, string)>();
+        if (now.Time > 0 && then.Time > 0) values.Add(("ui/clock", "Up10", now.Time, then.Time, "s"));
+        else if (now.CostCoin > 0 && then.CostCoin > 0) values.Add((RewardPictures.CoinOf(GameSetting.IDWorldMap), "Up3", now.CostCoin, then.CostCoin, ""));
+        if (now.Slot > 0 && then.Slot > 0) values.Add(("ui/icon/quantity", "Up11", now.Slot, then.Slot, ""));
+        return values;
+    }
+
     /// <summary>Darkens what lies behind, or leaves that to a popup that opens over this one.</summary>
     public void SetUIBlur(bool open) => imgBlack.Alpha = open ? BackdropAlpha : 0;
 
@@ -90,13 +100,10 @@ public sealed partial class InfoUpgrade : Component
         }
     }
 
-    // A time to cook takes the place of a price; the number of places comes after them. What a thing doesn't have isn't shown, and what stays as it is has no arrow.
+    // What stays as it is has no arrow.
     private void ShowValues(ItemUpgrade now, ItemUpgrade then, bool isFull)
     {
-        var shown = new List<(string Icon, string Title, int From, int To, string Unit)>();
-        if (now.Time > 0 && then.Time > 0) shown.Add(("ui/clock", "Up10", now.Time, then.Time, "s"));
-        else if (now.CostCoin > 0 && then.CostCoin > 0) shown.Add((RewardPictures.CoinOf(GameSetting.IDWorldMap), "Up3", now.CostCoin, then.CostCoin, ""));
-        if (now.Slot > 0 && then.Slot > 0) shown.Add(("ui/icon/quantity", "Up11", now.Slot, then.Slot, ""));
+        var shown = ValuesOf(now, then);
         for (var i = 0; i < values.Length; i++)
         {
             var row = values[i];

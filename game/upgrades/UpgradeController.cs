@@ -52,6 +52,14 @@ public sealed partial class UpgradeController : PopupOnMap
         if (!ShownItems.Contains(tile)) ShowTab(1 - tabs.Selected);
     }
 
+    /// <summary>Opens what the next level of a thing brings. Whoever still learns how to upgrade is led there by the lesson.</summary>
+    public void ShowNext(int item)
+    {
+        if (!GameSetting.HasTutorial(PlayerPrefKey.TUTORIAL_UPGRADE) || LstItemUpgrade.Find(tile => tile.id == item) is not { } tile) return;
+        ShowTabOf(tile);
+        tile.OnClickUpgradeButton();
+    }
+
     public void ClickTabCook() => SelectTab(0);
 
     public void ClickTabCarrot() => SelectTab(1);

@@ -77,14 +77,15 @@ public sealed class ChanceOfferTests : ResultsFixture
     [Theory]
     [InlineData("tournament")]
     [InlineData("food fest")]
-    public void Who_declines_hears_what_is_at_stake_and_can_go_back(string stake)
+    public void Who_declines_hears_once_a_day_what_a_loss_costs_and_can_go_back(string stake)
     {
         GameData.OnSetLevelUnlock(1, 40);
         var tomorrow = GameSetting.ConvertTimeToString(Clock.UtcNow.AddDays(1));
         Break("rule");
         if (stake == "tournament") (GameSetting.EventInfo.id, GameSetting.EventInfo.status, GameSetting.EventInfo.time_to, GameSetting.ScorePlus) = (1, 1, tomorrow, 5);
         GameSetting.OpenFoodFest = 1;
-        ConnectDB.FoodFestData.Point3 = 20;
+        (ConnectDB.FoodFestData.Point1, ConnectDB.FoodFestData.Point2, ConnectDB.FoodFestData.Point3) = (5, 10, 20);
+        FoodFestController.ScoreEventFoodFest = 6;
         StoredSettings.SetText(PlayerPrefKey.TIME_END_FOODFEST, tomorrow);
         var hearts = Hearts;
 
@@ -94,9 +95,32 @@ public sealed class ChanceOfferTests : ResultsFixture
         Assert.True(Offer is UIChanceHandle && GameSetting.isOnPause);
         Assert.Equal(hearts, Hearts);
 
+        if (stake == "tournament") FoodFestController.ScoreEventFoodFest = 5;
+        Tap(PopupHands.CloseOf(Offer!), 2);
+        Assert.Equal((null, hearts - 1, 1), (DontGiveUp.Instance, Hearts, GameLoop.All<LevelFailed>().Count()));
+
+        GameLoop.Find<LevelFailed>()!.GameObject.Destroy();
+        GameSetting.ResetVariableNewDay();
+        (GameSetting.ScorePlus, FoodFestController.ScoreEventFoodFest) = (stake == "tournament" ? 5 : 0, 6);
+        UIGameplayManager.Instance!.onShowChance(LEVEL_TYPE.NONE);
         Tap(PopupHands.CloseOf(Offer!));
         Tap(DontGiveUp.Instance!.btnClose, 2);
-        Assert.Equal((null, hearts - 1, 1), (DontGiveUp.Instance, Hearts, GameLoop.All<LevelFailed>().Count()));
+        Assert.Equal((null, hearts - 1), (DontGiveUp.Instance, Hearts));
+    }
+
+    [Theory]
+    [InlineData(5)]
+    [InlineData(0)]
+    public void Nobody_is_warned_of_a_loss_that_costs_nothing(int score)
+    {
+        GameData.OnSetLevelUnlock(1, 40);
+        Break("guests");
+        (ConnectDB.FoodFestData.Point1, GameSetting.OpenFoodFest, FoodFestController.ScoreEventFoodFest) = (5, 1, score);
+        StoredSettings.SetText(PlayerPrefKey.TIME_END_FOODFEST, GameSetting.ConvertTimeToString(Clock.UtcNow.AddDays(1)));
+        (GameSetting.EventInfo.id, GameSetting.EventInfo.status, GameSetting.EventInfo.time_to) = (1, 1, GameSetting.ConvertTimeToString(Clock.UtcNow.AddDays(1)));
+        Wallet.ScoreEvent = 7;
+        Tap(PopupHands.CloseOf(Offer!));
+        Assert.NotNull(GameLoop.Find<LevelFailed>());
     }
 
     private static IEnumerable<GameObject> Popups() => UIController.Instance!._parent.Children.Where(static popup => popup.ActiveSelf && popup.Get<MiniTopbar>() == null);

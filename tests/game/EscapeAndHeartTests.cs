@@ -91,6 +91,28 @@ public sealed class EscapeAndHeartTests : ResultsFixture
         Assert.Equal(hearts - 1, Hearts);
     }
 
+    [Theory]
+    [InlineData("before", 0)]
+    [InlineData("during", 0)]
+    [InlineData("after", 1)]
+    public void A_level_that_is_left_before_its_lesson_has_ended_costs_no_heart(string moment, int cost)
+    {
+        Open(2, static () =>
+        {
+            GameSetting.LoadJsonTutorials();
+            DataManager.GetInstance().SetTutorial(BaseTutorial.Key, 0);
+        });
+        var hearts = Hearts;
+        if (moment != "before") Assert.True(Game.RunUntil(static () => TutorialManage.Instance is { isTutorial: true }, 8));
+        if (moment == "after") LessonPlayer.Follow(Game);
+        GameLoop.Pause(true);
+        Assert.Equal(hearts - cost, Hearts);
+        GameLoop.Pause(false);
+        Assert.Equal(hearts, Hearts);
+        Game.Restart();
+        Assert.Equal(hearts - cost, Hearts);
+    }
+
     [Fact]
     public void A_window_that_is_closed_right_after_the_goal_takes_no_heart()
     {
@@ -118,9 +140,10 @@ public sealed class EscapeAndHeartTests : ResultsFixture
     [Fact]
     public void Nobody_finds_the_pause_panel_in_a_won_level()
     {
-        GameData.OnSetLevelUnlock(1, 6);
+        LessonPlayer.KnowAll();
+        GameData.OnSetLevelUnlock(1, 8);
         UIMapHandle.WinsInPeace = 2;
-        Tap(Win(6).btnTaptpContinue);
+        Tap(Win(8).btnTaptpContinue);
         Assert.True(Game.RunUntil(static () => GameLoop.Find<RateScript>() != null, 10));
         Game.Run(1);
         GameLoop.Pause(true);

@@ -54,16 +54,26 @@ public sealed class PaceTests : LevelFixture
         Assert.InRange(Clock.RealTime - start, seconds - 1.5, seconds);
     }
 
-    [Fact]
-    public void Who_tries_a_lost_level_again_taps_once_and_has_the_first_order_in_three_seconds()
+    [Theory]
+    [InlineData("guests", 4)]
+    [InlineData("time", 4)]
+    [InlineData("rule", 6)]
+    public void Two_taps_lead_from_every_loss_into_the_next_try(string cause, int seconds)
     {
-        Begin(9);
-        var lost = Level;
-        var start = Clock.Time;
-        lost.TestButton(2);
+        Begin(9, () => (GameSetting.Mode_Level, GameSetting.Condition_Level, GameSetting.CUS_NUM) = (cause == "time" ? 1 : 0, cause == "rule" ? 1 : 0, 20));
+        Game.Run(3);
+        var (lost, start) = (Level, Clock.RealTime);
+        if (cause == "time") GameSetting.CUS_NUM = 1;
+        else if (cause == "rule") GameSetting.isItemRecebin = true;
+        else
+        {
+            GameSetting.DestroyAllCus();
+            lost.CusNum_Level = 0;
+        }
+        Answer(static () => GameLoop.Find<LevelOffer>() is { } offer ? PopupHands.CloseOf(offer) : null);
         Answer(static () => GameLoop.Find<LevelFailed>()?.btnRetry);
         Assert.True(Game.RunUntil(() => Level != lost && GameSetting.LstCustomerCreate.Exists(static guest => guest.isOrder), 20));
-        Assert.InRange(Clock.Time - start, 1.5, 3);
+        Assert.InRange(Clock.RealTime - start, 2, seconds);
     }
 
     [Fact]

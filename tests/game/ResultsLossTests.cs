@@ -74,7 +74,7 @@ public sealed class ResultsLossTests : ResultsFixture
         GameData.OnSetLevelUnlock(1, 20);
         GameConstan.AddCoin("", "", "", coins - Coins, true);
         Lose(0);
-        Assert.Equal(isShown, Failed.GameObject.GetInChildren<GetUIItemFood>()!.GameObject.ActiveSelf);
+        Assert.Equal(isShown, Failed.GameObject.GetInChildren<GetUIItemFood>()!.GameObject.ActiveInHierarchy);
     }
 
     [Theory]

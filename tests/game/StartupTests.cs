@@ -43,6 +43,25 @@ public sealed class StartupTests : IDisposable
     }
 
     [Fact]
+    public void No_tip_comes_twice_in_a_row()
+    {
+        Begin();
+        Arrive();
+        var seen = Enumerable.Range(0, 200).Select(_ =>
+        {
+            var tips = Scenes.Kept.Add("Tips");
+            var text = tips.Add<Label>();
+            tips.Add<ControlLoading>(shown => shown.tip = text);
+            game.Step();
+            var tip = text.Text;
+            tips.Destroy();
+            return tip;
+        }).ToArray();
+        Assert.Equal(31, seen.Distinct().Count());
+        Assert.All(seen.Zip(seen.Skip(1)), static pair => Assert.NotEqual(pair.First, pair.Second));
+    }
+
+    [Fact]
     public void The_terms_are_asked_for_once_and_keep_the_game_waiting()
     {
         GameSetting.Polycy_remote = 1;

@@ -34,9 +34,9 @@ public sealed class UpgradeKitchenTests : ResultsFixture
         Level.TestButton(2);
         Assert.True(Game.RunUntil(static () => GameLoop.Find<LevelFailed>() != null, 20));
         Tap(GameLoop.Find<LevelFailed>()!.btnUpgrade);
-        Tap(UpgradeController.Instance!.LstItemUpgrade[Oven - 1]);
-        Tap(InfoUpgrade.Instance!.btnUpgrade);
-        Tap(UpgradeController.Instance.btnClose);
+        Assert.Equal(Oven, InfoUpgrade.Instance!.IDItem);
+        Tap(InfoUpgrade.Instance.btnUpgrade);
+        Tap(UpgradeController.Instance!.btnClose);
         Tap(GameLoop.Find<LevelFailed>()!.btnRetry);
         WaitForWayOut(level);
         Assert.True(Game.RunUntil(static () => GameSetting.isStartGame && Level.time > 0, 8));

@@ -3,6 +3,10 @@ namespace Talmoria;
 /// <summary>Shows what the player is about to lose in running events, and leads back to the offer that was declined.</summary>
 public class DontGiveUp : PopupBase
 {
+    /// <summary>Stored on the days on which the player was warned: of lost points, and of the food fest.</summary>
+    internal const string KnowsPoints = "KnowsLossOfPoints";
+    internal const string KnowsFoodFest = "KnowsLossOfFoodFest";
+
     private const float Apart = 105;
 
     private static Instance<DontGiveUp> instance;
@@ -23,15 +27,15 @@ public class DontGiveUp : PopupBase
 
     public override NamePopups GetNamePopup() => NamePopups.DontGiveUp;
 
-    /// <summary>Warns a player who has declined an offer; false when a loss costs nothing.</summary>
+    /// <summary>Warns a player who has declined an offer; false when a loss costs nothing, or nothing that wasn't told today.</summary>
     public static bool Warn(LevelOffer declined)
     {
         if (UIController.Instance is not { } popups) return false;
         var (season, bonus) = (LossStakes.SeasonPoints, LossStakes.BonusPoints);
         opener.Set(declined);
         ValueContent = bonus > 0 ? bonus : season;
-        if (ValueContent > 0 || LossStakes.TournamentScore > 0) popups.InitDontGiveUp();
-        else if (LossStakes.HasFoodFest) popups.InitDontGiveUpFF();
+        if ((ValueContent > 0 || LossStakes.TournamentScore > 0) && IsNews(KnowsPoints)) popups.InitDontGiveUp();
+        else if (LossStakes.HasFoodFest && IsNews(KnowsFoodFest)) popups.InitDontGiveUpFF();
         else return false;
         return true;
     }
@@ -95,6 +99,13 @@ public class DontGiveUp : PopupBase
 
     [OnGameStart]
     private static void Reset() => ValueContent = 0;
+
+    private static bool IsNews(string key)
+    {
+        if (StoredSettings.Has(key)) return false;
+        StoredSettings.SetInt(key, 1);
+        return true;
+    }
 
     private static (GameObject, Image, Label) Stake(GameObject panel, string picture)
     {

@@ -10,10 +10,11 @@ internal static class LossStakes
 
     public static int BonusPoints => GameManage.IsBonusPassRunning() ? Math.Max(0, GameManage.BonusBudget(GameSetting.isPlayLevelExtra)) : 0;
 
+    /// <summary>The points of this level; earlier ones are safe, also while they wait for the server.</summary>
     public static int TournamentScore => Progress >= GameSetting.LevelOpenEvent && GameSetting.EventInfo is { id: not 0, status: 1 } && GameSetting.CheckTimeEvent()
-        ? GameSetting.ScorePlus + DataManager.GetInstance().m_DataCurrency.ScoreEvent
+        ? GameSetting.ScorePlus
         : 0;
 
     /// <summary>A loss takes the food fest back to the last box that was reached.</summary>
-    public static bool HasFoodFest => FoodFestController.CanEarn;
+    public static bool HasFoodFest => FoodFestController.CanEarn && AddScoreFoodFest.Safe < FoodFestController.ScoreEventFoodFest;
 }

@@ -6,21 +6,17 @@ public sealed partial class LevelFailed
     private const float BoardWidth = 600;
     private const float RowWidth = 467;
     private const float CookX = 200;
-    private const float AffordableSize = 78;
-    private const float AffordablePart = 0.72f;
+    private const float RowHeight = 55;
+    private const float BoosterSize = 78;
 
     private GameObject panel = null!;
     private GameObject cook = null!;
     private Image spotlight = null!;
     private GameObject heart = null!;
     private Label title = null!;
-    private GameObject gains = null!;
     private GameObject lostHeart = null!;
     private Label txtRule = null!;
     private ProgressBar goalBar = null!;
-
-    /// <summary>What the player can make better now.</summary>
-    private GetUIItemFood affordable = null!;
 
     [Template("Prefab/LevelFailed")]
     private static GameObject Build() => Popup.Window<LevelFailed>("LevelFailed", BoardWidth, 356, static (window, failed) =>
@@ -49,7 +45,7 @@ public sealed partial class LevelFailed
         btnClose = window.Close(() => { });
         heart = panel.Picture("stage/heart_broken", 0, 343, 200).GameObject;
         txtLevel = panel.Picture("stage/lose_ribbon", 0, 122, 214).GameObject.Text("", 0, 3, 124, 26, 19, "Plum");
-        var goal = Row("ui/reward/coin", 56);
+        var goal = Row("ui/reward/coin", GoalY);
         imgGoal1 = goal.Icon;
         var frame = goal.Root.Fill("ui/panel/bar_m", -32, 0, 233, 34).GameObject;
         var fill = frame.Fill("ui/panel/bar_m_fill_gold", 0, 0, 219, 20);
@@ -57,28 +53,21 @@ public sealed partial class LevelFailed
         goalBar = frame.Add<ProgressBar>(bar => bar.Bar = fill);
         txtCurrent = goal.Root.Text("", 120, 2, 66, 40, 26, "Plum", HorizontalAlign.Right);
         txtGoal1 = goal.Root.Text("", 189, 1, 70, 40, 22, "Plum", HorizontalAlign.Left);
-        var rule = Row("ui/level/no_burn", -21);
+        var rule = Row("ui/level/no_burn", 11);
         (objGoal3, imgGoal2, txtRule) = (rule.Root, rule.Icon, rule.Text);
         rule.Text.Align = HorizontalAlign.Left;
         rule.Text.GameObject.AnchoredPosition = new Vector2(5, 2);
         rule.Text.GameObject.Size = new Vector2(310, 42);
         objX = rule.Root.Icon("ui/check", 191, 1, 44, 44);
-        gains = panel.Area("Gains", 0, -91, 0, 0);
-        imgCoin = gains.Icon("ui/reward/coin", -92, 0, 41, 41);
-        txtCoin = gains.Text("", -8, 1, 110, 40, 29, "Brown", HorizontalAlign.Left);
-        lostHeart = gains.Area("Heart", 84, 0, 0, 0);
-        lostHeart.Icon("ui/heart", 0, 0, 39, 39);
-        lostHeart.Text("-1", 52, 1, 50, 40, 29, "Pink", HorizontalAlign.Left);
+        imgCoin = panel.Icon("ui/reward/coin", -211, 118, 38, 38);
+        txtCoin = panel.Text("", -140, 119, 90, 38, 27, "Brown", HorizontalAlign.Left);
+        lostHeart = panel.Area("Heart", 170, 118, 0, 0);
+        lostHeart.Icon("ui/heart", 0, 0, 37, 37);
+        lostHeart.Text("-1", 50, 1, 50, 38, 27, "Pink", HorizontalAlign.Left);
+        BuildHelp();
         btnUpgrade = panel.WideButton("Result/Upgrade", -157, -168, 220, Tone.Orange, 75);
-        affordable = btnUpgrade.GameObject.Fill("ui/panel/cell", -90, 60, AffordableSize, AffordableSize, 0.8f).GameObject.Add<GetUIItemFood>(static thing =>
-        {
-            thing._typeUI = TYPEUI.SPRITE;
-            thing.imageConfig = thing.GameObject.Picture("ui/gift", 0, 0);
-            thing.GameObject.Picture("ui/button/arrow_up", 32, 28, 36);
-            thing.GameObject.SetActive(false);
-        });
         btnRetry = panel.WideButton("Result/Retry", 100, -168, 267, height: 81);
-        var boosters = panel.Fill("ui/panel/cell", 247, -106, AffordableSize, AffordableSize, 0.8f);
+        var boosters = panel.Fill("ui/panel/cell", 264, -132, BoosterSize, BoosterSize, 0.8f);
         btnBoosters = boosters.MakeButton(() => { });
         boosters.GameObject.Icon("ui/boost/boost_1", 0, 1, 54, 58);
         boosters.GameObject.Picture("ui/boost/plus", 32, 28, 34);
@@ -87,8 +76,8 @@ public sealed partial class LevelFailed
 
     private IconCounter Row(string icon, float y)
     {
-        var row = panel.Counter(icon, 0, y, RowWidth, "", height: 69);
-        row.Icon.GameObject.Size = new Vector2(54);
+        var row = panel.Counter(icon, 0, y, RowWidth, "", height: RowHeight);
+        row.Icon.GameObject.Size = new Vector2(46);
         row.Icon.GameObject.AnchoredPosition = new Vector2(46 - RowWidth / 2, 1);
         return row;
     }
@@ -101,23 +90,5 @@ public sealed partial class LevelFailed
         cook.AnchoredPosition = new Vector2(CookX * scale, 0);
         spotlight.GameObject.Size = spotlight.GameObject.Size with { Y = Screen.Height / scale + 40 };
         panel.AnchoredPosition = new Vector2(Math.Min(BoardX, (Screen.Size.X - BoardWidth) / 2 - 22), -87);
-    }
-
-    private void ShowAffordable()
-    {
-        if (LostLevel.Affordable is not (> 0 and var item)) return;
-        var restaurant = GameSetting.IDRestaurant;
-        var row = ConnectDB.GetUpgradeRes(restaurant)[item][0];
-        var size = Pictures.Get(ItemUpgradeHandlde.PictureOf(restaurant, row, 1)).Size;
-        (affordable._preName, affordable._lastName) = restaurant == 1 ? ("", row.ImageName) : (row.ImageName, "");
-        (affordable.idItem, affordable.scale) = ((IDITEM)item, AffordableSize * AffordablePart / Math.Max(size.X, size.Y));
-        affordable.GameObject.SetActive(true);
-    }
-
-    private void PlaceButtons()
-    {
-        btnRetry.GameObject.AnchoredPosition = btnRetry.GameObject.AnchoredPosition with { X = btnUpgrade.GameObject.ActiveSelf ? 100 : 0 };
-        heart.LocalScale = new Vector2(0.4f);
-        heart.TweenScale(1, 0.5f).Ease(Ease.OutElastic).RealTime();
     }
 }

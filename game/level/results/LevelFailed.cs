@@ -71,16 +71,16 @@ public sealed partial class LevelFailed : PopupBase
         var isHeartLost = Settle();
         heart.SetActive(isHeartLost);
         lostHeart.SetActive(isHeartLost);
-        gains.AnchoredPosition = gains.AnchoredPosition with { X = isHeartLost ? 0 : 54 };
         txtLevel.Text = LostLevel.Title;
         GameSetting.NumLastLevelShow = GameSetting.Num_Levels;
         (btnUpgrade.Click, btnClose.Click, btnRetry.Click, btnBoosters.Click) = (OnShowUpgradeRes, BackMap, LostLevel.Replay, ChooseBoosters);
         btnBoosters.GameObject.SetActive(LostLevel.HasBoosters);
         SetUpdateUI();
         StartRoutine(Mourn());
-        btnUpgrade.GameObject.SetActive(LostLevel.CheckUpgrade());
-        ShowAffordable();
-        PlaceButtons();
+        ShowHelp();
+        EventDispatcher.Instance.AddListener(EventName.TriggerUpgrade, LookAgain);
+        heart.LocalScale = new Vector2(0.4f);
+        heart.TweenScale(1, 0.5f).Ease(Ease.OutElastic).RealTime();
     }
 
     protected override void OnStart()
@@ -101,6 +101,7 @@ public sealed partial class LevelFailed : PopupBase
     protected override void OnDisable()
     {
         Screen.Resized -= Fit;
+        EventDispatcher.Instance.RemoveListener(EventName.TriggerUpgrade, LookAgain);
         StopAllRoutines();
     }
 
@@ -118,7 +119,9 @@ public sealed partial class LevelFailed : PopupBase
         Hurry.For(this, CountTime);
         var rule = GoalLine.Rule;
         objGoal3.SetActive(rule != null);
-        goalBar.GameObject.Parent!.AnchoredPosition = new Vector2(0, rule != null ? 56 : 22);
+        // Without a rule the other two rows share its room.
+        goalBar.GameObject.Parent!.AnchoredPosition = new Vector2(0, rule != null ? GoalY : GoalY - 22);
+        help.AnchoredPosition = new Vector2(0, rule != null ? -67 : -45);
         if (rule == null) return;
         (imgGoal2.PictureName, txtRule.Text) = rule;
         objX.PictureName = GameManage.BrokenRule != LEVEL_TYPE.NONE ? "ui/btn_close" : "ui/check";
@@ -144,9 +147,14 @@ public sealed partial class LevelFailed : PopupBase
         Hide();
     }
 
+    // The kitchen was upgraded: something else may help most now.
+    private void LookAgain(EventName key, object? data) => ShowHelp();
+
     private static void OnShowUpgradeRes()
     {
+        var helps = LostLevel.Affordable;
         UIController.Instance?.OnShowUpgrade();
+        UpgradeController.Instance?.ShowNext(helps);
         MyFirebaseTracking.SetCurrentRes(GameSetting.IDRestaurant);
     }
 }

@@ -45,6 +45,13 @@ internal static class ResultExamples
         (GameSetting.GOAL, GameSetting.isHardLevel, GameSetting.Condition_Level) = (13000, true, 3);
     }
 
+    [Example(typeof(LevelFailed), "Far away, no coins")]
+    private static void FarAway(GameObject _)
+    {
+        End(9, 0, 60);
+        GameConstan.AddCoin("", "", "", -GameConstan.GetCoin(), false);
+    }
+
     [Example(typeof(GameLost), "Boosters to choose from")]
     private static void Boosters(GameObject _)
     {
