@@ -37,9 +37,10 @@ public sealed partial class UIMapHandle
     [MapPopup(MapMoment.News)]
     private static bool ShowGiftsOfLastFoodFest() => FoodFestController.ShowLeftBehind();
 
-    // It holds nothing up.
+    // It holds nothing up, but who is being taught looks elsewhere.
     private static void TellOfAchievement()
     {
+        if (IsWayFull) return;
         AchievementControl.CheckDataAchie();
         AchievementControl.CheckOpenAchiNotice();
     }

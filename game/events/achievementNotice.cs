@@ -25,6 +25,8 @@ public sealed class achievementNotice : PopupBase
     /// <summary>Whether one is shown.</summary>
     public static bool Showing { get; private set; }
 
+    private static bool IsLevelOpen => UIController.Instance?._objLevelScreen is { GameObject.ActiveInHierarchy: true };
+
     public override NamePopups GetNamePopup() => NamePopups.AchievementNotice;
 
     public override int GetPriority() => 2;
@@ -63,6 +65,7 @@ public sealed class achievementNotice : PopupBase
     // What the player opens meanwhile has its title in the same place.
     protected override void OnFrame()
     {
+        if (banner.Whole.ActiveSelf && IsLevelOpen) ClickHide();
         var popups = GameObject.Parent!.Children;
         for (var i = 0; i < popups.Count; i++)
         {
@@ -83,6 +86,7 @@ public sealed class achievementNotice : PopupBase
             notice.plate = root.Area("Plate", 0, Height, 600, 150);
             notice.banner = notice.BuildBanner(notice.plate.Area("Banner", 0, 0, 600, 150));
             notice.card = notice.BuildCard(notice.plate.Area("Card", 0, 0, CardWidth, CardHeight));
+            foreach (var look in new[] { notice.banner, notice.card }) look.Whole.SetActive(false);
         }).GameObject;
     }
 
@@ -126,9 +130,8 @@ public sealed class achievementNotice : PopupBase
         yield return Wait.Until(static () => !Pictures.IsLoading);
         if (isLeaving) yield break;
         AudioManage.instance.PlayCongrat();
-        var isBesideLevel = UIController.Instance?._objLevelScreen is { GameObject.ActiveInHierarchy: true };
-        banner.Whole.SetActive(!isBesideLevel);
-        card.Whole.SetActive(isBesideLevel);
+        var isBesideLevel = IsLevelOpen;
+        (isBesideLevel ? card : banner).Whole.SetActive(true);
         if (isBesideLevel) MakeRoomForLevel();
         plate.TweenAnchoredY(isBesideLevel ? HeightBesideLevel : Height, ArriveTime).RealTime().Ease(Ease.OutBack).OnDone(Sway);
         yield return Wait.Real(ShownTime);

@@ -34,7 +34,7 @@ public sealed partial class BaseTutorial : Component
         ByteBrewTracking.stepTus = 0;
         ByteBrewTracking.TrackTutorial();
         SeatGuests(lesson.StepTutorialLevel[0]);
-        TutorialManage.Instance.Block(true, null);
+        TutorialManage.Instance.Block(!IsAboutHurry, null);
         running = StartRoutine(BeginAtRest());
         Hurry.While(running);
     }
@@ -45,7 +45,7 @@ public sealed partial class BaseTutorial : Component
         yield return Wait.Seconds(CustomerObject.RiseTime);
         yield return Wait.Until(static () => ManageRestarant.Instance is not { IsOpeningFood: true });
         var first = lesson.StepTutorialLevel[0];
-        if (first.pauseTimeWaitCus == 1)
+        if (IsAboutHurry)
         {
             foreach (var seat in SeatOrder) GameManage.Instance!.lstBar[seat].ObjCustomerCurrent?.StatusObj.TimeLest.SetTimeCupcake();
             running = StartRoutine(AdvanceAfter(0.3f));
@@ -54,6 +54,9 @@ public sealed partial class BaseTutorial : Component
         for (var plate = 0; plate < first.FoodInit.Count; plate++) TutorialManage.InitFoodStorge(plate, first.FoodInit[plate]);
         Show();
     }
+
+    // It tells how to calm guests. Whoever would rather serve them does so meanwhile.
+    private bool IsAboutHurry => lesson.StepTutorialLevel[0].pauseTimeWaitCus == 1;
 
     // A lesson about a booster needs that booster.
     private static bool CanBeGiven(StepTut lesson) => lesson.StepTutorialLevel.All(static step => step.numAction switch
@@ -88,7 +91,7 @@ public sealed partial class BaseTutorial : Component
         overlay.DontMoveCus = now.DontMoveCus == 1;
         var isTalk = now is { idClick: 0, WaitNextStep: 0 };
         if (isTalk && IsBright(now)) overlay.LetThrough(Act);
-        else overlay.Block(now.isShowBlur != 0, isTalk || now.idClick == 0 && IsWaitedFor(now) ? Act : null);
+        else overlay.Block(now.isShowBlur != 0 && !IsAboutHurry, isTalk || now.idClick == 0 && IsWaitedFor(now) ? Act : null);
         if (now.ShowConverstion != 0) overlay.SetConversation(new Vector2(now.converPos[0], now.converPos[1]), Localization.Translate(now.keyI2), isTalk, now.keyI2, PositionTarget.Find((PosTarget)now.PosTarget1));
         running?.Stop();
         running = StartRoutine(ShowFocus(now));
@@ -101,6 +104,13 @@ public sealed partial class BaseTutorial : Component
         if (place != null && IsBright(now)) overlay.SetRing(place);
         else if (place != null) overlay.SetTarget(place, TakesTap(now) ? Act : null, now.ShowHand == 1);
         if (place != null && now.EnumTarget == TwoLights) overlay.LightUpToo(PositionTarget.Find((PosTarget)now.PosTarget2));
+        if (IsAboutHurry && TakesTap(now))
+        {
+            overlay.LightUp();
+            yield return Wait.Until(static () => !MoreTutorialBase.IsAnybodyWaiting);
+            CompleteTutorial();
+            yield break;
+        }
         if (now is { idClick: not 0, WaitNextStep: 0 } && (place == null || !TakesTap(now))) overlay.Block(true, Act);
         if (now.WaitNextStep == 0) yield break;
         var cooking = StartRoutine(AdvanceAfter(TimeOf(now)));
@@ -176,7 +186,7 @@ public sealed partial class BaseTutorial : Component
     {
         GameSetting.SetTutorial(Key, 1);
         if (lesson.StepTutorialLevel.Exists(static step => step.numAction == FastServe)) GameSetting.SetTutorial(PlayerPrefKey.TUTORIAL_BOOST_4, 1);
-        if (lesson.StepTutorialLevel[0].pauseTimeWaitCus == 1) CalmGuests();
+        if (IsAboutHurry) CalmGuests();
         if (GameSetting.IDRestaurant == 1) GameManage.Instance?.SetTimeDelayCusLastTus();
         Destroy();
     }

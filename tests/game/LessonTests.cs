@@ -1,5 +1,6 @@
 using System.Numerics;
 using Talmoria.Engine;
+using Talmoria.Levels;
 
 namespace Talmoria.Tests;
 
@@ -43,6 +44,28 @@ public sealed class LessonTests : LevelFixture
         if (level is not (10 or 12)) Assert.True(GameSetting.Current_Dishes > served || Game.RunUntil(() => GameSetting.Current_Dishes > served, 3));
         Assert.Null(GameLoop.Find<BaseTutorial>());
         Assert.True(Game.RunUntil(static () => Level.LstItemClick.Exists(static item => Taps.CanPress(item.GameObject)), 5), "taps are still held back");
+    }
+
+    [Theory]
+    [InlineData(10, 10)]
+    [InlineData(12, 5)]
+    public void Whoever_would_rather_serve_impatient_guests_than_calm_them_just_does(int level, int booster)
+    {
+        GameSetting.LoadJsonTutorials();
+        GameData.OnSetLevelUnlock(1, level);
+        DataManager.GetInstance().m_DataCurrency.AddBooster((BOOST_TYPE)(booster - 1), 3, "", "");
+        Open(level, static () => DataManager.GetInstance().SetTutorial(BaseTutorial.Key, 0));
+        WaitForLesson(12);
+        Game.Run(1);
+        var guests = GameSetting.LstCustomerCreate.ToArray();
+        var bot = new LevelBot(Skill.Beginner);
+        Assert.True(Game.RunUntil(() =>
+        {
+            bot.Step();
+            return TutorialManage.Instance is not { isTutorial: true };
+        }, 60));
+        Assert.All(guests, static guest => Assert.True(guest.isServe));
+        Assert.Equal((true, 3), (GameSetting.HasTutorial(BaseTutorial.Key), DataManager.GetInstance().m_DataCurrency.GetBooster((BOOST_TYPE)(booster - 1))));
     }
 
     /// <summary>The first version marked only the level of the lesson, the others mark the booster too.</summary>

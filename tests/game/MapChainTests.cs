@@ -56,6 +56,19 @@ public sealed class MapChainTests : MapViewFixture
     }
 
     [Fact]
+    public void A_day_begins_with_its_bonus_and_a_single_event_or_offer()
+    {
+        Visit(30, 31, static () =>
+        {
+            (UIMapHandle.isPlayGame, UIMapHandle.NumOpenGameInDay) = (false, 1);
+            (Data.m_DataCurrency.TimeLoginGame, PiggyBankManage.PIGGY_SHOW) = ("", 0);
+            BeginSeason();
+        });
+        Assert.Equal(["DailyBonus", "SeasonPass"], CloseAll());
+        Assert.True(IsLevelScreenOpen);
+    }
+
+    [Fact]
     public void Whoever_goes_into_a_level_from_such_a_window_has_been_greeted()
     {
         Visit(30, 31, static () =>

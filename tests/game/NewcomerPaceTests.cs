@@ -15,6 +15,8 @@ public sealed class NewcomerPaceTests(ITestOutputHelper output) : IDisposable
     /// <summary>What belongs to its level may open beside the lessons.</summary>
     private static readonly string[] Expected = ["GiftBoxReward", "NewRestaurant", "Rate", "DailyBonus"];
 
+    private static readonly string[] Offers = ["starter_kit", "starter_pack", "daily_offer", "piggy_bank"];
+
     private readonly HeadlessGame game = new();
     private readonly ReadingPlayer player = new();
     private int dishes;
@@ -38,6 +40,7 @@ public sealed class NewcomerPaceTests(ITestOutputHelper output) : IDisposable
             output.WriteLine(way);
             Assert.True(lessons <= 1 && seconds < (player.Met.Count == 0 ? LongestWay : LongestLesson), way);
             Assert.All(player.Met, static met => Assert.True(met.StartsWith('"') || Expected.Contains(met), met));
+            Assert.InRange(Offers.Count(static offer => StoredSettings.Has($"MapButton_{offer}")), 0, Math.Max(1, GameData.OnGetLevel(1) - 10));
         }
     }
 

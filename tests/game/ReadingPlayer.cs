@@ -14,6 +14,7 @@ public sealed class ReadingPlayer
     private LevelBot? bot;
     private string seen = "";
     private string tapped = "";
+    private double understood;
     private double nextTap;
 
     /// <summary>What the cook said and which windows opened, until it is forgotten.</summary>
@@ -64,17 +65,17 @@ public sealed class ReadingPlayer
         if (now == seen) return;
         var isNewSpeech = speech.Length > 0 && !seen.StartsWith(speech + "|", StringComparison.Ordinal);
         seen = now;
-        nextTap = Clock.UnscaledTime + TimeForTap;
         if (isNewSpeech)
         {
-            nextTap += TimeForWord * speech.Split([' ', '\n'], StringSplitOptions.RemoveEmptyEntries).Length;
+            understood = Clock.UnscaledTime + TimeForWord * speech.Split([' ', '\n'], StringSplitOptions.RemoveEmptyEntries).Length;
             Met.Add($"\"{speech}\"");
         }
         else if (window.Length > 0 && TutorialManage.Instance is not { isTutorial: true })
         {
-            nextTap += TimeForWindow;
+            understood = Clock.UnscaledTime + TimeForWindow;
             Met.Add(window);
         }
+        nextTap = Math.Max(understood, Clock.UnscaledTime) + TimeForTap;
     }
 
     private static Button? CloseOf(PopupBase window) => window.GameObject.GetAll<Button>().LastOrDefault(static button => (button.Name == Kit.CloseName || button.Name == "Tap") && Engine.Taps.CanPress(button.GameObject));

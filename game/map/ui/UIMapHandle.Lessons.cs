@@ -20,7 +20,6 @@ public sealed partial class UIMapHandle
         if (isStoptus || MoreTutorialBase.Due(LessonMoment.Map) is not { } lesson) return false;
         if (lesson.ScrollsTo > 0) EventDispatcher.Instance.Dispatch(EventName.ScrollMap, (lesson.ScrollsTo, 0f));
         ShowTut(lesson.Type);
-        hasSeenNews = true;
         return true;
     }
 
@@ -28,7 +27,7 @@ public sealed partial class UIMapHandle
     public void ShowTut(TypeMoreTutorial type)
     {
         imgOvelay?.SetActive(false);
-        MoreTutorialBase.Begin(type);
+        hasSeenNews |= MoreTutorialBase.Begin(type);
     }
 
     [OnGameStart]
