@@ -19,12 +19,14 @@ public static class LostLevel
         .Where(static thing => thing.Next.Recomment > 0)
         .OrderBy(static thing => thing.Next.TimeWait > 0).ThenBy(static thing => thing.Next.Recomment).FirstOrDefault().Item;
 
-    /// <summary>The term of what to do better the next time: it belongs to the rule that was broken, or to what counts in the level.</summary>
+    /// <summary>The term of what to do better the next time: it belongs to the rule that was broken, to what else went wrong, or to what counts in the level.</summary>
     public static string Tip => GameManage.BrokenRule switch
     {
         LEVEL_TYPE.NO_RECYLE => "Tips/Tip31",
         LEVEL_TYPE.NO_BURN => "Tips/Tip3",
         LEVEL_TYPE.NO_CUSTOMER_LEAVE => "Tips/Tip6",
+        _ when GameSetting.isItemFire => "Tips/Tip3",
+        _ when GameSetting.isHungry => "Tips/Tip6",
         _ => GameSetting.Type_Level switch { 2 => "Tips/Tip7", 3 => "Tips/Tip9", 4 => "Tips/Tip1", _ => "Tips/Tip2" },
     };
 
