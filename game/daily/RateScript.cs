@@ -10,6 +10,8 @@ public sealed partial class RateScript : PopupBase
     private readonly List<GameObject> animRate = [];
     private bool isDecided;
 
+    public static bool WasAsked => StoredSettings.Has(LastAsked);
+
     /// <summary>The player hasn't answered yet, and wasn't asked within a day.</summary>
     public static bool MayAsk => !StoredSettings.Has(Answered) && Moments.Left(StoredSettings.GetText(LastAsked), TimeSpan.FromDays(1)) == TimeSpan.Zero;
 

@@ -3,8 +3,7 @@ namespace Talmoria;
 // The lesson about the decoration. It begins on the map and goes on in the first area.
 public sealed partial class MoreTutorialBase
 {
-    private const float LookAround = 0.5f;
-    private const float GlanceTime = 2.2f;
+    private const float LookAround = 0.8f;
 
     public static FeatureLesson[] OfDecoration() =>
     [
@@ -31,47 +30,37 @@ public sealed partial class MoreTutorialBase
     private IEnumerator<Wait> BuildFirst()
     {
         yield return Wait.Seconds(LookAround);
-        yield return Do(Say(1, GlanceTime));
-        yield return Press(3, PosTarget.btnMissionDecorate, Both(2));
-        yield return Press(4, PosTarget.btnDoItMission);
+        ButtonMap.ClickbtnMission();
+        yield return Press(1, PosTarget.btnDoItMission);
         yield return Wait.Until(static () => SelectOptionController.Instance != null);
-        yield return Do(LetTry(5));
-        yield return Do(LetChoose(6));
+        yield return Do(LetTry(2));
+        yield return Do(LetChoose(3));
         // Whoever has closed the looks builds it another time.
         if (CanBuildFirst) yield break;
         GameSetting.SetTutorial(PlayerPrefKey.TUTORIAL_DECORATE_BUILD, 1);
         Learned();
         TutorialManage.Instance!.LightUp();
         yield return Wait.Until(static () => DecorateController.Instance is not { } garden || !garden.ObjectOf(1).IsLanding);
-        yield return Wait.Seconds(CelebrationTime);
-        var isHeard = false;
-        Speak(7, false, Both(7));
-        TutorialManage.Instance!.LetThrough(() => isHeard = true);
-        yield return Wait.Until(() => isHeard || SelectOptionController.Instance != null);
-        TutorialManage.Instance.Clear();
-        yield return Wait.Seconds(LookAround);
-        // Only who has tapped the fountain wants another look.
-        if (SelectOptionController.Instance == null) yield break;
-        yield return Do(LetTry(9));
-        yield return Do(LetChoose(10));
+        yield return Do(ShowWayBack(4));
     }
 
-    // The cook speaks about the whole picture for a moment; a tap anywhere leads on sooner.
-    private IEnumerator<Wait> Say(int step, float lasts = float.PositiveInfinity)
+    // Whoever would rather look around does so, and gets another look of the fountain for nothing.
+    private IEnumerator<Wait> ShowWayBack(int step)
     {
-        var (isHeard, end) = (false, Clock.Time + lasts);
-        Speak(step, true);
-        TutorialManage.Instance!.Block(true, () => isHeard = true);
-        yield return Wait.Until(() => isHeard || Clock.Time > end);
-        if (isHeard) AudioManage.instance.PlayButtonNormalClick();
-        TutorialManage.Instance!.Clear();
-        TutorialManage.Instance.Block(true, null);
+        if (PositionTarget.btnBackMapDecorate is not { } back) yield break;
+        var isHeard = false;
+        TutorialManage.Instance!.SetTarget(back, () => back.Get<Button>()?.Click?.Invoke(), true);
+        Speak(step, false);
+        TutorialManage.Instance.LetThrough(() => isHeard = true);
+        yield return Wait.Until(() => isHeard || SelectOptionController.Instance != null);
+        TutorialManage.Instance.Clear();
+        yield return Wait.Frame;
+        yield return Wait.Until(static () => SelectOptionController.Instance == null);
     }
 
     // The player is free to try the looks; the first one that is tried leads on.
     private IEnumerator<Wait> LetTry(int step)
     {
-        yield return Wait.Seconds(LookAround);
         TutorialManage.Instance!.Clear();
         Speak(step, false);
         yield return Wait.Until(static () => SelectOptionController.Instance is not { IsTried: false });
@@ -86,12 +75,5 @@ public sealed partial class MoreTutorialBase
         Speak(step, false);
         yield return Wait.Until(static () => SelectOptionController.Instance == null);
         TutorialManage.Instance.Clear();
-    }
-
-    private void Speak(int step, bool canTap, string text = "")
-    {
-        if (text.Length == 0) text = Localization.Translate(steps[step].Text);
-        TutorialManage.Instance!.LightUp();
-        TutorialManage.Instance.SetConversation(new Vector2((float)steps[step].converPosx, steps[step].converPosy), text, canTap, about: PositionTarget.FirstMission);
     }
 }

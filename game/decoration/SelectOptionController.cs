@@ -35,6 +35,10 @@ public sealed partial class SelectOptionController : PopupOnMap
     /// <summary>The player has just seen an ad for the look.</summary>
     public bool IsPaidByAd { get; private set; }
 
+    private static bool IsBuilt => Progress is { Builted: true };
+
+    private static ProcessMission? Progress => MissionController.processMissions.Find(static mission => mission.ID == IDMission);
+
     private static bool IsLesson => TutorialManage.Instance is { isTutorial: true };
 
     /// <summary>Brings an object into view and opens its looks.</summary>
@@ -62,10 +66,10 @@ public sealed partial class SelectOptionController : PopupOnMap
         AudioManage.instance.PlayButtonNormalClick();
         Option = look;
         for (var i = 0; i < Looks; i++) pages[i].Mark(i + 1 == look);
-        // In a lesson the player tries a look before anything else.
+        // In the lesson about building the player tries a look before anything else.
         IsTried = isOpen;
         isOpen = true;
-        var waitsForTry = IsLesson && !IsTried;
+        var waitsForTry = IsLesson && !IsTried && !IsBuilt;
         btnClose.GameObject.SetActive(!waitsForTry);
         btnChoose.GameObject.SetActive(!waitsForTry);
         hand.SetActive(waitsForTry);
@@ -101,7 +105,7 @@ public sealed partial class SelectOptionController : PopupOnMap
 
     protected override void OnEnable()
     {
-        var (decoration, progress) = (DecorateController.Instance, MissionController.processMissions.Find(static mission => mission.ID == IDMission));
+        var (decoration, progress) = (DecorateController.Instance, Progress);
         for (var i = 0; i < Looks; i++) pages[i].Show(DecorateLand.ChoiceOf(decoration?.IDDecorate ?? 1, IDMission, i + 1), progress?.Has(i + 1) == true);
         SetOption(decoration?.ObjectOf(IDMission).option is >= 1 and var look ? look : UsualLook);
         // The hand shows a look that isn't there yet.

@@ -5,21 +5,21 @@ public sealed class achievementNotice : PopupBase
 {
     private const float Height = 214;
 
-    /// <summary>Before a level it covers no more than the title.</summary>
-    private const float HeightOverLevel = 296;
+    private const float CardWidth = 236;
+    private const float CardHeight = 200;
+    private const float HeightBesideLevel = 170;
 
-    private const float ScaleOverLevel = 0.78f;
+    /// <summary>Half of the room that the window before a level takes, with its ribbon.</summary>
+    private const float LevelRoom = 350;
+
     private const float Above = 480;
     private const float ArriveTime = 0.5f;
     private const float LeaveTime = 0.35f;
     private const float ShownTime = 3;
 
-    /// <summary>Long enough to read it.</summary>
-    private const float TimeOverLevel = 1.8f;
-
     private GameObject plate = null!;
-    private Image medal = null!;
-    private Label txtConten = null!;
+    private (GameObject Whole, Image Medal, Label Name) banner;
+    private (GameObject Whole, Image Medal, Label Name) card;
     private bool isLeaving;
 
     /// <summary>Whether one is shown.</summary>
@@ -55,8 +55,7 @@ public sealed class achievementNotice : PopupBase
             base.Hide();
             return;
         }
-        medal.PictureName = $"feature/achievement/achievement_{id}";
-        txtConten.Text = name;
+        foreach (var look in new[] { banner, card }) (look.Medal.PictureName, look.Name.Text) = ($"feature/achievement/achievement_{id}", name);
         plate.AnchoredPosition = new Vector2(0, Above);
         StartRoutine(ComeAndGo());
     }
@@ -82,27 +81,57 @@ public sealed class achievementNotice : PopupBase
         return root.Add<achievementNotice>(notice =>
         {
             notice.plate = root.Area("Plate", 0, Height, 600, 150);
-            var rays = notice.plate.Picture("ui/panel/light_burst", -206, 0, 330);
-            rays.Alpha = 0.9f;
-            rays.GameObject.Add<Turning>();
-            var button = notice.plate.Picture("feature/achievement/notice", 0, 0, 600).MakeButton(notice.ClickButton).GameObject;
-            notice.medal = button.Picture("feature/achievement/achievement_1", -206, 4, 132);
-            button.Term("Achievement/New", 52, 24, 350, 34, 22, "Gold");
-            notice.txtConten = button.Text("", 52, -12, 350, 44, 33, "Purple");
+            notice.banner = notice.BuildBanner(notice.plate.Area("Banner", 0, 0, 600, 150));
+            notice.card = notice.BuildCard(notice.plate.Area("Card", 0, 0, CardWidth, CardHeight));
         }).GameObject;
     }
 
+    private (GameObject Whole, Image Medal, Label Name) BuildBanner(GameObject whole)
+    {
+        AddRays(whole, -206, 0, 330);
+        var button = whole.Picture("feature/achievement/notice", 0, 0, 600).MakeButton(ClickButton).GameObject;
+        var medal = button.Picture("feature/achievement/achievement_1", -206, 4, 132);
+        button.Term("Achievement/New", 52, 24, 350, 34, 22, "Gold");
+        return (whole, medal, button.Text("", 52, -12, 350, 44, 33, "Purple"));
+    }
+
+    private (GameObject Whole, Image Medal, Label Name) BuildCard(GameObject whole)
+    {
+        AddRays(whole, 0, 52, 300);
+        var button = whole.Fill("ui/panel/card_purple", 0, 0, CardWidth, CardHeight).MakeButton(ClickButton).GameObject;
+        var medal = button.Picture("feature/achievement/achievement_1", 0, 52, 124);
+        button.Term("Achievement/New", 0, -28, CardWidth - 30, 30, 21, "Gold");
+        return (whole, medal, button.Text("", 0, -62, CardWidth - 30, 40, 29, "Purple"));
+    }
+
+    private static void AddRays(GameObject whole, float x, float y, float size)
+    {
+        var rays = whole.Picture("ui/panel/light_burst", x, y, size);
+        rays.Alpha = 0.9f;
+        rays.GameObject.Add<Turning>();
+    }
+
     private void Sway() => plate.TweenRotation(2, 0.12f).RealTime().OnDone(() => plate.TweenRotation(-1.5f, 0.2f).RealTime().OnDone(() => plate.TweenRotation(0, 0.15f).RealTime()));
+
+    // To the left of the window before a level, in narrow windows smaller.
+    private void MakeRoomForLevel()
+    {
+        var (edge, room) = (Screen.Size.X / 2, Screen.Size.X / 2 - LevelRoom);
+        plate.AnchoredPosition = new Vector2(-(edge + LevelRoom) / 2, Above);
+        plate.LocalScale = new Vector2(Math.Min(1, room / CardWidth));
+    }
 
     private IEnumerator<Wait> ComeAndGo()
     {
         yield return Wait.Until(static () => !Pictures.IsLoading);
         if (isLeaving) yield break;
         AudioManage.instance.PlayCongrat();
-        var isOverLevel = UIController.Instance?._objLevelScreen is { GameObject.ActiveInHierarchy: true };
-        plate.LocalScale = new Vector2(isOverLevel ? ScaleOverLevel : 1);
-        plate.TweenAnchoredY(isOverLevel ? HeightOverLevel : Height, ArriveTime).RealTime().Ease(Ease.OutBack).OnDone(Sway);
-        yield return Wait.Real(isOverLevel ? TimeOverLevel : ShownTime);
+        var isBesideLevel = UIController.Instance?._objLevelScreen is { GameObject.ActiveInHierarchy: true };
+        banner.Whole.SetActive(!isBesideLevel);
+        card.Whole.SetActive(isBesideLevel);
+        if (isBesideLevel) MakeRoomForLevel();
+        plate.TweenAnchoredY(isBesideLevel ? HeightBesideLevel : Height, ArriveTime).RealTime().Ease(Ease.OutBack).OnDone(Sway);
+        yield return Wait.Real(ShownTime);
         ClickHide();
     }
 

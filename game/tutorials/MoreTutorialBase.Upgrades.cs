@@ -3,8 +3,7 @@ namespace Talmoria;
 // The lessons about better kitchens. What they buy is bought for good, at its usual price.
 public sealed partial class MoreTutorialBase
 {
-    private const float CelebrationTime = 1;
-    private const float ReadingTime = 2.5f;
+    private const float CelebrationTime = 0.7f;
 
     public static FeatureLesson[] OfUpgrades() =>
     [
@@ -32,27 +31,39 @@ public sealed partial class MoreTutorialBase
         return items.All(static item => DataManager.GetInstance().GetItemUpgradeData(1, item) <= 1) && items.Sum(item => upgrades[item][1].PriceCoin) <= GameConstan.GetCoin();
     }
 
+    /// <summary>Whoever goes on improving the kitchen without being asked needs no second lesson about it.</summary>
+    public static void NoticeUpgrade()
+    {
+        if (TutorialManage.Instance is not { isTutorial: true } && GameSetting.HasTutorial(PlayerPrefKey.TUTORIAL_UPGRADE)) GameSetting.SetTutorial(PlayerPrefKey.TUTORIAL_UPGRADE2, 1);
+    }
+
     private IEnumerator<Wait> TutorialUpgrade()
     {
-        yield return Do(OpenKitchen());
+        if (UpgradeController.Instance == null)
+        {
+            GameSetting.GoTo(1, 1);
+            yield return Press(0, PosTarget.ButtonUpgradeLS);
+        }
         if (UpgradeController.Instance is not { } kitchen) yield break;
-        yield return Do(Buy(1, BestOf(kitchen), true));
-        yield return Do(Buy(4, BestOf(kitchen), false));
-        yield return Do(ShowDishes(6));
-        yield return Ask(7, PosTarget.ButtonCloseUpgrade, true, canLeave: true);
+        yield return Do(Buy(1, BestOf(kitchen)));
+        yield return Do(Buy(3, BestOf(kitchen), canLeave: true));
+        yield return Do(ShowDishes(5));
+        yield return Ask(6, PosTarget.ButtonCloseUpgrade, true, canLeave: true);
         UpgradeController.Instance?.OnClickCloseButton();
     }
 
     private static ItemUpgradeHandlde? BestOf(UpgradeController kitchen) =>
         kitchen.Recommended() is { IsAffordable: true } recommended ? recommended : kitchen.LstItemUpgrade.Where(static tile => tile.IsAffordable).MinBy(static tile => tile.Next.PriceCoin);
 
+    // Only who wants to is led there; whoever would rather play isn't asked again.
     private IEnumerator<Wait> Upgrade2()
     {
-        yield return Do(OpenKitchen());
-        if (UpgradeController.Instance is not { } kitchen) yield break;
-        yield return Do(Buy(1, kitchen.LstItemUpgrade.Find(static tile => tile.id == PositionTarget.JuiceMachine), true));
-        yield return Do(ShowDishes(4));
-        yield return Do(Buy(5, kitchen.LstItemUpgrade.Find(static tile => tile.id == PositionTarget.DonutDough), true));
+        yield return Press(0, PosTarget.ButtonUpgradeLS, canLeave: true, isNeeded: false);
+        if (isLeft) Learned();
+        if (!isTapped || UpgradeController.Instance is not { } kitchen) yield break;
+        yield return Do(Buy(1, kitchen.LstItemUpgrade.Find(static tile => tile.id == PositionTarget.JuiceMachine)));
+        yield return Do(ShowDishes(3));
+        yield return Do(Buy(4, kitchen.LstItemUpgrade.Find(static tile => tile.id == PositionTarget.DonutDough)));
     }
 
     // Whoever would rather wait, or lacks the gems, leaves the van alone.
@@ -66,24 +77,15 @@ public sealed partial class MoreTutorialBase
         yield return Press(2, PosTarget.BtnItemDelivered);
     }
 
-    // From the screen before a level; the player may also have opened the kitchen already.
-    private IEnumerator<Wait> OpenKitchen()
-    {
-        if (UpgradeController.Instance != null) yield break;
-        GameSetting.GoTo(1, 1);
-        yield return Press(0, PosTarget.ButtonUpgradeLS);
-    }
-
     // Chooses a thing, looks at what gets better and buys it. Nobody is led to spend gems: what costs more coins than there are is left out.
-    private IEnumerator<Wait> Buy(int step, ItemUpgradeHandlde? tile, bool explains)
+    private IEnumerator<Wait> Buy(int step, ItemUpgradeHandlde? tile, bool canLeave = false)
     {
         if (!Alive(tile)) yield break;
         UpgradeController.Instance?.ShowTabOf(tile);
         if (!tile.IsAffordable) yield break;
-        // Nobody buys a closed box, and what comes after the first purchase is up to the player.
-        yield return Press(step++, () => tile.objUnlockItem.ActiveSelf ? tile.GameObject : null, canLeave: !explains);
-        if (explains) yield return Watch(step++, PosTarget.InfoUpgrade, ReadingTime);
-        yield return Press(step, PosTarget.ClickUpgrade, canLeave: !explains);
+        // Nobody buys a closed box.
+        yield return Press(step, () => tile.objUnlockItem.ActiveSelf ? tile.GameObject : null, canLeave);
+        yield return Press(step + 1, PosTarget.ClickUpgrade, canLeave, alsoLit: PosTarget.InfoUpgrade);
         Learned();
         TutorialManage.Instance!.LightUp();
         yield return Wait.Seconds(CelebrationTime);

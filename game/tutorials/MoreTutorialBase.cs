@@ -72,12 +72,9 @@ public sealed partial class MoreTutorialBase : Component
     private Wait Watch(int step, PosTarget place, float seconds) => Do(Show(step, () => PositionTarget.Find(place), false, lasts: seconds));
 
     /// <summary>The same, and the tap does what the button there does.</summary>
-    private Wait Press(int step, Func<GameObject?> place, string text = "", bool canLeave = false) => Do(Show(step, place, true, text, canLeave, tapped: static button => button.Get<Button>()?.Click?.Invoke()));
+    private Wait Press(int step, Func<GameObject?> place, bool canLeave = false, bool isNeeded = true, PosTarget? alsoLit = null) => Do(Show(step, place, true, canLeave: canLeave, isNeeded: isNeeded, alsoLit: alsoLit, tapped: static button => button.Get<Button>()?.Click?.Invoke()));
 
-    private Wait Press(int step, PosTarget place, string text = "", bool canLeave = false) => Press(step, () => PositionTarget.Find(place), text, canLeave);
-
-    /// <summary>What the cook says at a step and at the next one.</summary>
-    private string Both(int step) => $"{Localization.Translate(steps[step].Text)}\n{Localization.Translate(steps[step + 1].Text)}";
+    private Wait Press(int step, PosTarget place, bool canLeave = false, bool isNeeded = true, PosTarget? alsoLit = null) => Press(step, () => PositionTarget.Find(place), canLeave, isNeeded, alsoLit);
 
     private IEnumerator<Wait> Explain(PosTarget place)
     {
@@ -86,8 +83,26 @@ public sealed partial class MoreTutorialBase : Component
         Learned();
     }
 
+    // The cook speaks about the whole picture; a tap anywhere leads on.
+    private IEnumerator<Wait> Say(int step)
+    {
+        var isHeard = false;
+        Speak(step, true);
+        TutorialManage.Instance!.Block(true, () => isHeard = true);
+        yield return Wait.Until(() => isHeard);
+        AudioManage.instance.PlayButtonNormalClick();
+        TutorialManage.Instance!.Clear();
+        TutorialManage.Instance.Block(true, null);
+    }
+
+    private void Speak(int step, bool canTap)
+    {
+        TutorialManage.Instance!.LightUp();
+        TutorialManage.Instance.SetConversation(new Vector2((float)steps[step].converPosx, (float)steps[step].converPosy), Localization.Translate(steps[step].Text), canTap, about: PositionTarget.FirstMission);
+    }
+
     // The tap is taken by the overlay, so that nothing else happens.
-    private IEnumerator<Wait> Show(int step, Func<GameObject?> place, bool points, string text = "", bool canLeave = false, bool isNeeded = true, float lasts = float.PositiveInfinity, Action<GameObject>? tapped = null)
+    private IEnumerator<Wait> Show(int step, Func<GameObject?> place, bool points, string text = "", bool canLeave = false, bool isNeeded = true, float lasts = float.PositiveInfinity, PosTarget? alsoLit = null, Action<GameObject>? tapped = null)
     {
         isTapped = isLeft = false;
         var overlay = TutorialManage.Instance!;
@@ -101,6 +116,7 @@ public sealed partial class MoreTutorialBase : Component
             var record = steps[step];
             if (text.Length == 0) text = Localization.Translate(record.Text);
             overlay.SetTarget(target, points ? () => isTapped = true : null, points);
+            if (alsoLit is { } other) overlay.LightUpToo(PositionTarget.Find(other));
             if (canLeave) overlay.LightUp();
             if (canLeave) overlay.LetThrough(() => isLeft = true);
             else overlay.Block(true, points ? null : () => isTapped = true);

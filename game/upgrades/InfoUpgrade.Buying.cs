@@ -75,6 +75,7 @@ public sealed partial class InfoUpgrade
         GameConstan.AddGem(Source, "spent", detail, -_gems, false);
         GameSetting.AddScoreDailyTask(DailyTaskId.CoinsForUpgrades, _coins);
         RewardFlight.RefreshCounters();
+        MoreTutorialBase.NoticeUpgrade();
     }
 
     private void ShowPrice(ItemUpgrade next, bool isForSale)

@@ -22,7 +22,7 @@ public sealed class AchievementTests : MapViewFixture
         var notice = GameLoop.Find<achievementNotice>()!;
         Assert.Contains(notice.GameObject.GetAll<Label>(), static label => label.Text == "Combo Beginner II");
         Game.Run(1);
-        Taps.Press(notice.GameObject.GetInChildren<Button>()!);
+        Taps.Press(notice.GameObject.GetAll<Button>().Single(static button => button.GameObject.ActiveInHierarchy));
         Game.Run(1);
 
         var gems = GameConstan.GetGem();

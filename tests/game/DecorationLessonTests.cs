@@ -22,14 +22,15 @@ public sealed class DecorationLessonTests : MapViewFixture
             StoredSettings.Flush();
             Game.Restart();
             ConnectDB.LoadDataGame();
+            GameSetting.GoTo(1);
             Game.Load(DecorateScene.Of(1));
         }
         said.AddRange(Follow(static () => GameSetting.HasTutorial(PlayerPrefKey.TUTORIAL_DECORATE) && TutorialManage.Instance is { isTutorial: false }));
         Game.Run(2);
-        Assert.Equal(7, said.Distinct().Count());
+        Assert.Equal(5, said.Distinct().Count());
         var fountain = MissionController.processMissions[0];
         Assert.Equal((5, 0, true, 1), (DataManager.GetInstance().m_DataCurrency.TotalCard, GameConstan.GetGem(), fountain.Builted, new[] { 1, 2, 3 }.Count(fountain.Has)));
-        Assert.Empty(UIController.Instance!._parent.Children);
+        Assert.NotNull(ManageLevel.Instance);
     }
 
     [Theory]
@@ -44,12 +45,16 @@ public sealed class DecorationLessonTests : MapViewFixture
             Taps.Press(PositionTarget.FirstMission!);
             Game.Run(1.2);
             var looks = SelectOptionController.Instance!;
-            Assert.Equal(looks.Option == 3, looks.GameObject.GetAll<Rig>().Single(static hand => hand.GameObject.ActiveInHierarchy).GameObject.AnchoredPosition.X < 0);
-            LessonPlayer.Follow(Game);
+            Assert.True(PopupHands.CloseOf(looks).GameObject.ActiveInHierarchy);
+            Taps.Press(looks.GameObject.GetAll<Button>().ElementAt(looks.Option % 3));
+            Game.Run(0.5);
+            Taps.Press(looks.btnChoose);
+            Game.Run(0.5);
+            Assert.False(TutorialManage.Instance!.isTutorial);
         }
         else
         {
-            Taps.Press(ButtonMap.Instance!.Find("back_map")!);
+            LessonPlayer.Tap();
             Assert.True(Game.RunUntil(static () => ManageLevel.Instance != null, 5));
         }
         Assert.Equal((true, wantsAnotherLook ? 2 : 1, 0), (fountain.Builted, new[] { 1, 2, 3 }.Count(fountain.Has), GameConstan.GetGem()));
@@ -85,7 +90,7 @@ public sealed class DecorationLessonTests : MapViewFixture
         GameSetting.SetTutorial("Tutorial11", 1);
         Game.Load(DecorateScene.Of(1));
         Assert.True(Game.RunUntil(static () => TutorialManage.Instance is { isTutorial: true }, 8));
-        LessonPlayer.Follow(Game, until: "Tut/Decorate_8");
+        LessonPlayer.Follow(Game, until: "Tut/Decorate_4");
     }
 
     // Does what the cook says.

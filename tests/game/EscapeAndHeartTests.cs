@@ -142,9 +142,10 @@ public sealed class EscapeAndHeartTests : ResultsFixture
     [Fact]
     public void Nobody_finds_the_pause_panel_in_a_won_level()
     {
-        GameData.OnSetLevelUnlock(1, 6);
+        LessonPlayer.KnowAll();
+        GameData.OnSetLevelUnlock(1, 8);
         UIMapHandle.WinsInPeace = 2;
-        Tap(Win(6).btnTaptpContinue);
+        Tap(Win(8).btnTaptpContinue);
         Assert.True(Game.RunUntil(static () => GameLoop.Find<RateScript>() != null, 10));
         Game.Run(1);
         GameLoop.Pause(true);

@@ -14,10 +14,10 @@ public sealed class LessonMapTests : MapViewFixture
         {
             (int Level, int Gate, string Key, int Steps, int World)[] all =
             [
-                (2, 3, "TUTORIAL_NEXT_LEVEL", 1, 1), (3, 3, "UNLOCKGIFT", 1, 1), (4, 7, "TUTORIAL_HEART", 2, 1), (5, 7, "TUTORIAL_UPGRADE", 6, 1),
-                (7, 11, "TUTORIAL_BOOST_1", 1, 1), (8, 11, "TUTORIAL_UPGRADE2", 8, 1), (10, 11, "TUTORIAL_BOOST_10", 1, 1), (11, 11, "TUTORIAL_COLLECT_KEY", 1, 1),
-                (12, 21, "TUTORIAL_BOOST_5", 1, 1), (13, 21, "TUTORIAL_BOOST_3", 1, 1), (16, 21, "TUTORIAL_LEVEL11", 1, 1), (17, 21, "TUTORIAL_BOOST_6", 1, 1),
-                (19, 21, "FREEBOOST_X2_COINS", 4, 1), (20, 21, "TUTORIAL_BOOST_26", 1, 1), (23, 31, "TUTORIAL_BOOST_11", 1, 1), (1, 11, "TUTORIAL_NEW_COIN", 2, 2),
+                (2, 3, "TUTORIAL_NEXT_LEVEL", 1, 1), (3, 3, "UNLOCKGIFT", 1, 1), (4, 7, "TUTORIAL_HEART", 2, 1), (5, 7, "TUTORIAL_UPGRADE", 5, 1),
+                (7, 11, "TUTORIAL_BOOST_1", 2, 1), (8, 11, "TUTORIAL_UPGRADE2", 6, 1), (10, 11, "TUTORIAL_BOOST_10", 1, 1), (11, 11, "TUTORIAL_COLLECT_KEY", 1, 1),
+                (12, 21, "TUTORIAL_BOOST_5", 1, 1), (13, 21, "TUTORIAL_BOOST_3", 2, 1), (16, 21, "TUTORIAL_LEVEL11", 1, 1), (17, 21, "TUTORIAL_BOOST_6", 2, 1),
+                (19, 21, "FREEBOOST_X2_COINS", 4, 1), (20, 21, "TUTORIAL_BOOST_26", 2, 1), (23, 31, "TUTORIAL_BOOST_11", 2, 1), (1, 11, "TUTORIAL_NEW_COIN", 2, 2),
             ];
             var lessons = new TheoryData<int, int, string, int, int>();
             foreach (var (level, gate, key, steps, world) in all)
@@ -90,6 +90,37 @@ public sealed class LessonMapTests : MapViewFixture
         Taps.Press(PopupHands.CloseOf(InfoUpgrade.Instance!).GameObject);
         Game.Run(0.5);
         Assert.Equal((true, false, coins), (InfoUpgrade.Instance == null, TutorialManage.Instance!.isTutorial, GameConstan.GetCoin()));
+    }
+
+    [Fact]
+    public void Whoever_goes_on_improving_the_kitchen_gets_no_second_lesson_about_it()
+    {
+        BeginFirstUpgrade();
+        LessonPlayer.Follow(Game);
+        Assert.False(GameSetting.HasTutorial(PlayerPrefKey.TUTORIAL_UPGRADE2));
+        UIMapHandle.Instance!.OnShowUpgradeRes();
+        Game.Run(2);
+        Taps.Press(UpgradeController.Instance!.LstItemUpgrade.First(static tile => tile.IsAffordable && Taps.CanPress(tile.GameObject)));
+        Game.Run(1);
+        Taps.Press(InfoUpgrade.Instance!.btnUpgrade);
+        Game.Run(0.5);
+        Assert.True(GameSetting.HasTutorial(PlayerPrefKey.TUTORIAL_UPGRADE2));
+    }
+
+    [Fact]
+    public void Whoever_would_rather_play_than_upgrade_once_more_just_does()
+    {
+        Open(level: 8, gate: 11, change: static () =>
+        {
+            LessonPlayer.KnowAll();
+            Data.SetTutorial(PlayerPrefKey.TUTORIAL_UPGRADE2, 0);
+            Data.GetDataWorld(1).Coins = 1000;
+        });
+        Assert.True(Game.RunUntil(static () => TutorialManage.Instance is { isTutorial: true }, 8));
+        Game.Run(1.5);
+        Taps.Press(GameLoop.Find<LevelScreen>()!.btnPlay);
+        Assert.True(Game.RunUntil(static () => GameManage.Instance != null, 5));
+        Assert.True(GameSetting.HasTutorial(PlayerPrefKey.TUTORIAL_UPGRADE2));
     }
 
     [Fact]

@@ -80,12 +80,14 @@ public sealed class ResultsWinTests : ResultsFixture
     }
 
     [Theory]
-    [InlineData(-1, 8, true)]
-    [InlineData(23, 8, false)]
-    [InlineData(25, 8, true)]
-    [InlineData(-1, 9, false)]
-    public void A_rating_is_asked_for_once_a_day_and_not_when_a_new_restaurant_opens(int hoursSinceLastTime, int keys, bool isAsked)
+    [InlineData(-1, 8, true, true)]
+    [InlineData(-1, 8, false, false)]
+    [InlineData(23, 8, true, false)]
+    [InlineData(25, 8, true, true)]
+    [InlineData(-1, 9, true, false)]
+    public void A_rating_is_asked_for_once_a_day_and_not_before_a_lesson_or_a_new_restaurant(int hoursSinceLastTime, int keys, bool knowsAll, bool isAsked)
     {
+        if (knowsAll) LessonPlayer.KnowAll();
         if (hoursSinceLastTime > 0) StoredSettings.SetText("RateAsked", GameSetting.ConvertTimeToString(Clock.UtcNow.AddHours(-hoursSinceLastTime)));
         var world = DataManager.GetInstance().GetDataWorld(1);
         (world.UnlockState, world.KeyUnlock, world.TotalKeys) = (10, 11, keys);

@@ -10,6 +10,9 @@ public sealed class RoadPlayer
 
     private int improvedFor;
 
+    /// <summary>Buys what makes the kitchen better, also when nobody asks for it.</summary>
+    public bool Improves { get; init; } = true;
+
     /// <summary>One tap at the place that leads on.</summary>
     public void Tap(int next)
     {
@@ -24,7 +27,7 @@ public sealed class RoadPlayer
         else if (UpgradeController.Instance is { } kitchen) Improve(kitchen);
         else if (GameLoop.Find<LevelScreen>() is { GameObject.ActiveInHierarchy: true } screen)
         {
-            var isImproved = improvedFor == GameSetting.Num_Levels || !screen.btnUpgrade.GameObject.ActiveSelf;
+            var isImproved = !Improves || improvedFor == GameSetting.Num_Levels || !screen.btnUpgrade.GameObject.ActiveSelf;
             improvedFor = GameSetting.Num_Levels;
             Press((isImproved ? screen.btnPlay : screen.btnUpgrade).GameObject);
         }

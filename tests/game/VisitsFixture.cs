@@ -122,7 +122,8 @@ public abstract class VisitsFixture : IDisposable
     private bool GoOn(bool isEnough)
     {
         if (LessonPlayer.Tap()) return false;
-        if (GameWin.Instance is { } won) Press(won.btnTaptpContinue.GameObject);
+        if (GameLoop.Find<RateScript>() is { } rating) Press(PopupHands.CloseOf(rating).GameObject);
+        else if (GameWin.Instance is { } won) Press(won.btnTaptpContinue.GameObject);
         else if (BoxReward2020.Instance is { } chest) Press(chest.GameObject.Find("Tap"));
         else if (UIController.Instance is not { } popups || popups._parent.Children.LastOrDefault(static popup => popup.ActiveInHierarchy && popup.Get<MiniTopbar>() == null) is not { } top)
         {

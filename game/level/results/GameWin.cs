@@ -164,21 +164,20 @@ public sealed partial class GameWin : Component
     {
         FlashSaleManager.isGameWin = FlashSaleManager.isPlayGame = true;
         FlashSaleManager.TypeLose = 0;
-        UIMapHandle.CountGamewin++;
-        UIMapHandle.WinsInPeace++;
+        UIMapHandle.CountWin();
         if (_levelStage != 1 || ResMap.dicRestaurant.GetValueOrDefault(GameSetting.IDRestaurant)?.LevelStart != GameSetting.Num_Levels) return;
         DataManager.GetInstance().m_DataCurrency.BUY_WELCOMEPACK = 0;
         UIMapHandle.showWelComePack = true;
     }
 
-    // After some wins the player is asked for a rating, but not when a new restaurant waits; else the way leads on. Tells whether something was asked.
+    // After some wins the player is asked for a rating, but not when a lesson or something new waits; else the way leads on. Tells whether something was asked.
     private static bool checkShowPopUp()
     {
         var level = GameData.OnGetLevel(0);
         var isRegular = GameSetting.Rate_Num > 0 && GameSetting._showRate >= 1 && GameSetting._showRate % GameSetting.Rate_Num == 0;
-        var isDue = level == GameSetting.LEVEL_UNLOCK_RATE || isRegular && level > GameSetting.LEVEL_UNLOCK_RATE && GameConstan.HasInternet();
+        var isDue = level == GameSetting.LEVEL_UNLOCK_RATE || level > GameSetting.LEVEL_UNLOCK_RATE && (isRegular || !RateScript.WasAsked) && GameConstan.HasInternet();
         if (isDue) GameSetting._showRate = 0;
-        var asks = isDue && UIMapHandle.MayInterrupt && RateScript.MayAsk && !KeyLock.OpensRestaurant;
+        var asks = isDue && UIMapHandle.MayInterrupt && RateScript.MayAsk && !UIMapHandle.IsWayFull;
         if (asks) UIMapHandle.WinsInPeace = 0;
         if (asks) UIGameplayManager.Instance?.onShowRate();
         else UIGameplayManager.Instance?.CheckBackMap();

@@ -65,8 +65,8 @@ public sealed partial class ManageLevel
         {
             if (Open != KeyLock.Level) OpenLevelScreen(Open);
             else if (FirstWithoutKey() is not { } level) OpenLevelScreen(Open);
-            else if (GameSetting.HasTutorial(PlayerPrefKey.TUTORIAL_COLLECT_KEY)) OpenLevelScreen(level);
-            else StartRoutine(StartTut());
+            else if (TeachesReplay) StartRoutine(StartTut());
+            else OpenLevelScreen(level);
         }
         else if (KeyLock.Keys < KeyLock.LastLevel)
         {
@@ -106,6 +106,9 @@ public sealed partial class ManageLevel
         if (next > 0) OpenLevelScreen(next);
         else ManageLevelExtras.Instance?.ShowExtraLevelRes();
     }
+
+    /// <summary>A key is missing for the first time: the player has yet to learn that levels can be won again.</summary>
+    public static bool TeachesReplay => !GameSetting.HasTutorial(PlayerPrefKey.TUTORIAL_COLLECT_KEY) && KeyLock.Level < KeyLock.LastLevel && !KeyLock.HasKeys && Open == KeyLock.Level && FirstWithoutKey() != null;
 
     // The last key came from a level before the previous gate.
     private static bool IsGateForgotten =>
@@ -161,7 +164,6 @@ public sealed partial class ManageLevel
     private IEnumerator<Wait> StartTut()
     {
         yield return Wait.FrameEnd;
-        yield return Wait.Seconds(0.5f);
         yield return Wait.Until(static () => GameLoop.Find<DailyBonusController>() == null);
         UIMapHandle.Instance?.ShowTut(TypeMoreTutorial.TutorialReplay);
     }

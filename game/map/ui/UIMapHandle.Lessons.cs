@@ -3,6 +3,14 @@ namespace Talmoria;
 // The lessons that begin on the map when something new opens.
 public sealed partial class UIMapHandle
 {
+    /// <summary>Since the last won round the player was taught something, or new levels have opened.</summary>
+    private static bool hasSeenNews;
+
+    /// <summary>A lesson, a gift box or a new restaurant lies on the way to the next round; all else waits for another time.</summary>
+    public static bool IsWayFull =>
+        hasSeenNews || KeyLock.OpensRestaurant || KeyLock.HasKeys && KeyLock.Present == KeyLock.Kind.GiftBox
+        || ManageLevel.TeachesReplay || MoreTutorialBase.Due(LessonMoment.Map) != null || MoreTutorialBase.Due(LessonMoment.LevelScreen) != null;
+
     /// <summary>No lesson starts in this scene.</summary>
     public bool isStoptus { get; set; }
 
@@ -12,6 +20,7 @@ public sealed partial class UIMapHandle
         if (isStoptus || MoreTutorialBase.Due(LessonMoment.Map) is not { } lesson) return false;
         if (lesson.ScrollsTo > 0) EventDispatcher.Instance.Dispatch(EventName.ScrollMap, (lesson.ScrollsTo, 0f));
         ShowTut(lesson.Type);
+        hasSeenNews = true;
         return true;
     }
 
@@ -21,4 +30,7 @@ public sealed partial class UIMapHandle
         imgOvelay?.SetActive(false);
         MoreTutorialBase.Begin(type);
     }
+
+    [OnGameStart]
+    private static void ResetLessons() => hasSeenNews = false;
 }

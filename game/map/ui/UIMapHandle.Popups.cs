@@ -72,11 +72,11 @@ public sealed partial class UIMapHandle
     // Offers that were due at the start aren't made once more after the first level.
     static partial void SetShow();
 
-    // A new restaurant goes before all that may wait, and after a round one window is enough.
+    // What is new in the game goes before all that may wait, and after a round one window is enough. A day begins with its bonus and one more.
     private bool OpenNextPopup()
     {
         isClickPopUp = false;
-        var hasOpened = opened < MostWindows && (Open(MapMoment.First) || !KeyLock.OpensRestaurant && MayInterrupt && (IsGreeting || opened == 0) && OpenWaiting());
+        var hasOpened = opened < MostWindows && (Open(MapMoment.First) || opened <= (isShowFullPack ? MostWindows : IsGreeting ? 1 : 0) && MayInterrupt && !IsWayFull && OpenWaiting());
         isClickPopUp = true;
         if (hasOpened) opened++;
         else EndGreeting();
@@ -103,7 +103,7 @@ public sealed partial class UIMapHandle
     }
 
     // Once after the start of the game, or after a long absence.
-    private static bool Greet() => !dontCall && (isShowFullPack ? CheckPackIapCanShow(2) || Open(MapMoment.AfterAbsence) : CheckPackIapCanShow(1) || CheckShowEvent());
+    private static bool Greet() => !dontCall && (isShowFullPack ? CheckPackIapCanShow(2) || Open(MapMoment.AfterAbsence) : CheckShowEvent() || CheckPackIapCanShow(1));
 
     private static void EndGreeting()
     {

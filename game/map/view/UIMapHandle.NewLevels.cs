@@ -15,6 +15,7 @@ public sealed partial class UIMapHandle
 
     private IEnumerator<Wait> DelayEffectUnlock(int idLevel, int countLevelOpen)
     {
+        hasSeenNews = true;
         imgOvelay?.SetActive(true);
         GameSetting.SetlevelKey();
         StartRoutine(DelayAnimEffect(idLevel, countLevelOpen));

@@ -12,6 +12,10 @@ public sealed partial class UIMapHandle
     private const string BlackFriday = "isShowBlackFriday";
     private const string LastOffered = "Offered_";
     private const int FlashSaleLevel = 21;
+
+    /// <summary>Before that level an offer opens by itself only at its own one.</summary>
+    private const int LevelOfOffers = 12;
+
     private const int WinsBetweenSales = 4;
     private const int LossesBetweenSales = 2;
 
@@ -103,13 +107,14 @@ public sealed partial class UIMapHandle
 
     private static bool OpenOnce(string offer, int level, Action<UIController> open)
     {
-        if (GameData.OnGetLevel(1) == level && StoredSettings.GetInt(offer) == 0)
+        var isNew = GameData.OnGetLevel(1) == level && StoredSettings.GetInt(offer) == 0;
+        if (isNew)
         {
             StoredSettings.SetInt(offer, 1);
             OfferAnew(offer);
         }
         var today = Clock.Now.Date.ToString("d", CultureInfo.InvariantCulture);
-        if (GameData.OnGetLevel(1) < level || !shownOffers.Add(offer) || StoredSettings.GetText(LastOffered + offer) == today) return false;
+        if (GameData.OnGetLevel(1) < level || !isNew && GameData.OnGetLevel(1) < LevelOfOffers || !shownOffers.Add(offer) || StoredSettings.GetText(LastOffered + offer) == today) return false;
         StoredSettings.SetText(LastOffered + offer, today);
         return MakeOffer(open);
     }
