@@ -107,6 +107,7 @@ public sealed partial class LevelFailed : PopupBase
     private void SetUpdateUI()
     {
         txtCoin.Text = $"+{GameSetting.Current_Coins}";
+        imgCoin.Enabled = txtCoin.Enabled = GameSetting.Current_Coins > 0;
         var value = GameManage.Score;
         if (GoalLine.Goal is { } goal) imgGoal1.PictureName = goal.Picture;
         txtGoal1.Text = $"/{GameSetting.GOAL}";

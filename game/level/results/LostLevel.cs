@@ -6,6 +6,7 @@ namespace Talmoria;
 public static class LostLevel
 {
     private const float NearlyReached = 0.75f;
+    private const int Machine = 1;
 
     /// <summary>The goal was nearly reached: a little more time or some more guests may suffice.</summary>
     public static bool IsNear => GameManage.Score >= NearlyReached * GameSetting.GOAL;
@@ -14,9 +15,9 @@ public static class LostLevel
     public static bool CheckUpgrade() =>
         ConnectDB.GetUpgradeRes(GameSetting.IDRestaurant).Keys.Any(static item => DataManager.GetInstance().GetItemUpgradeData(GameSetting.IDRestaurant, item) < GameConstan.MaxUpgrade);
 
-    /// <summary>The item whose upgrade helps the next try most of those that the player can pay now, so one that is there at once goes first; 0 when there is none.</summary>
+    /// <summary>The item whose upgrade helps the next try most of those that the player can pay now, so one that is there at once goes first; 0 when there is none. Dishes that pay more only help where coins are counted.</summary>
     public static int Affordable => ItemUpgradeHandlde.AffordableIn(GameSetting.IDRestaurant)
-        .Where(static thing => thing.Next.Recomment > 0)
+        .Where(static thing => thing.Next.Recomment > 0 && (thing.Next.Type == Machine || GameSetting.Type_Level is not (2 or 3 or 4)))
         .OrderBy(static thing => thing.Next.TimeWait > 0).ThenBy(static thing => thing.Next.Recomment).FirstOrDefault().Item;
 
     /// <summary>The term of what to do better the next time: it belongs to the rule that was broken, to what else went wrong, or to what counts in the level.</summary>
