@@ -13,6 +13,9 @@ public static partial class GameSetting
     /// <summary>Whether hearts cost nothing now.</summary>
     public static bool CheckImmortalHeart() => ImmortalTime > TimeSpan.Zero;
 
+    /// <summary>Whether it costs a heart to leave the running level. While its lesson runs or is still to come it doesn't.</summary>
+    public static bool CostsHeart => !CheckImmortalHeart() && TutorialManage.Instance is not { isTutorial: true } && !(LevelState == LevelState.Opening && IsLevelHasTutorials());
+
     [OnGameStart]
     private static void ResetHearts() => priceBuyHeart = 5;
 }

@@ -3,7 +3,6 @@ namespace Talmoria;
 /// <summary>A dish and a tip, shown where other games advertise. The game stands still for it, and so do tweens and timers: the card counts real time itself.</summary>
 public sealed class HouseCard : Component
 {
-    private const int Tips = 31;
     private const float LongestFrame = 1f / 3;
     private const float FadeTime = 0.2f;
     private const float ArriveTime = 0.5f;
@@ -58,7 +57,8 @@ public sealed class HouseCard : Component
         lastFrame = Clock.RealTime;
         var (picture, colour) = Dishes[Chance.Range(0, Dishes.Length)];
         (dish.PictureName, back.Color) = (picture, Color.Parse(colour));
-        tip.Text = Localization.Translate($"Tips/Tip{Chance.Range(1, Tips + 1)}");
+        ControlLoading.ChooseNext();
+        tip.Text = ControlLoading.Text;
         gift.SetActive(BringsReward);
         Draw();
     }

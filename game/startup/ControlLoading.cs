@@ -10,8 +10,17 @@ public sealed class ControlLoading : Component
 
     public Label tip { get; set; } = null!;
 
-    /// <summary>Shows the present tip again, in the language of now.</summary>
-    public void ResetText() => tip.Text = Localization.Translate($"Tips/Tip{ran}");
+    /// <summary>The present tip, in the language of now.</summary>
+    public static string Text => Localization.Translate($"Tips/Tip{ran}");
+
+    /// <summary>Turns to another tip.</summary>
+    public static void ChooseNext()
+    {
+        var next = Chance.Range(1, Tips);
+        ran = next < ran ? next : next + 1;
+    }
+
+    public void ResetText() => tip.Text = Text;
 
     protected override void OnEnable() => StartRoutine(ShowTips());
 
@@ -19,8 +28,7 @@ public sealed class ControlLoading : Component
     {
         while (true)
         {
-            var next = Chance.Range(1, Tips);
-            ran = next < ran ? next : next + 1;
+            ChooseNext();
             ResetText();
             yield return Wait.Real(TipTime);
         }

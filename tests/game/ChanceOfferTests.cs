@@ -109,12 +109,13 @@ public sealed class ChanceOfferTests : ResultsFixture
     }
 
     [Theory]
-    [InlineData(5)]
-    [InlineData(0)]
-    public void Nobody_is_warned_of_a_loss_that_costs_nothing(int score)
+    [InlineData("rule", 5)]
+    [InlineData("rule", 0)]
+    [InlineData("guests", 6)]
+    public void Nobody_is_warned_of_a_loss_that_costs_nothing_or_is_certain(string cause, int score)
     {
         GameData.OnSetLevelUnlock(1, 40);
-        Break("guests");
+        Break(cause);
         (ConnectDB.FoodFestData.Point1, GameSetting.OpenFoodFest, FoodFestController.ScoreEventFoodFest) = (5, 1, score);
         StoredSettings.SetText(PlayerPrefKey.TIME_END_FOODFEST, GameSetting.ConvertTimeToString(Clock.UtcNow.AddDays(1)));
         (GameSetting.EventInfo.id, GameSetting.EventInfo.status, GameSetting.EventInfo.time_to) = (1, 1, GameSetting.ConvertTimeToString(Clock.UtcNow.AddDays(1)));

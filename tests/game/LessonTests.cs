@@ -126,6 +126,7 @@ public sealed class LessonTests : LevelFixture
         });
         Assert.True(Game.RunUntil(static () => GameSetting.isStartGame, 8));
         Game.Run(1);
+        GameSetting.Current_Dishes = GameSetting.GOAL - 1;
         switch (key)
         {
             case "Tutorial_burn":

@@ -18,6 +18,8 @@ public sealed class ResultsLossTests : ResultsFixture
     }
 
     private const int ReplayedLevel = 9;
+    private const int CoinsCount = 1;
+    private const int DishesCount = 2;
 
     private static LevelFailed Failed => GameLoop.Find<LevelFailed>()!;
 
@@ -67,14 +69,23 @@ public sealed class ResultsLossTests : ResultsFixture
     }
 
     [Theory]
-    [InlineData(0, false)]
-    [InlineData(100_000, true)]
-    public void A_loss_shows_what_the_player_can_make_better_now(int coins, bool isShown)
+    [InlineData(CoinsCount, 0, false, "Tips/Tip2")]
+    [InlineData(CoinsCount, 100_000, false, "Upgrade/Res1Item2")]
+    [InlineData(CoinsCount, 100_000, true, "Upgrade/Res1Item4")]
+    [InlineData(DishesCount, 100_000, false, "Upgrade/Res1Item2")]
+    [InlineData(DishesCount, 100_000, true, "Tips/Tip7")]
+    public void A_loss_names_what_the_player_can_make_better_now_or_do_better(int goal, int coins, bool hasBestMachines, string term)
     {
         GameData.OnSetLevelUnlock(1, 20);
         GameConstan.AddCoin("", "", "", coins - Coins, true);
-        Lose(0);
-        Assert.Equal(isShown, Failed.GameObject.GetInChildren<GetUIItemFood>()!.GameObject.ActiveInHierarchy);
+        Begin(ReplayedLevel, () => GameSetting.Type_Level = goal);
+        foreach (var (item, rows) in ConnectDB.GetUpgradeRes(1).Where(thing => hasBestMachines && thing.Value[0].Type == 1))
+        {
+            foreach (var _ in rows.Skip(1)) ManageUpgrade.UpgradeRes(item, 1);
+        }
+        Level.TestButton(2);
+        Game.Step();
+        Assert.Contains(Failed.GameObject.GetAll<Label>(), label => label.GameObject.ActiveInHierarchy && label.Text == Localization.Translate(term));
     }
 
     [Theory]

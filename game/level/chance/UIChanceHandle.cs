@@ -12,6 +12,8 @@ public sealed class UIChanceHandle : LevelOffer
     private GameObject calmGuest = null!;
     private LEVEL_TYPE levelType;
 
+    public override bool CanSave => true;
+
     protected override int Booster => 9;
 
     protected override VideoOffer Free { get; } = new(3, PlayerPrefKey.FREE_2ND_CHANCE_ADS_QUANTITY);

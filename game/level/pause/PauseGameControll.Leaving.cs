@@ -29,12 +29,12 @@ public sealed partial class PauseGameControll
     /// <summary>Leaves the running level, which costs a heart.</summary>
     public static void BackWorldMap()
     {
+        if (GameSetting.CostsHeart) GameConstan.AddHeart(-1, false);
         GameSetting.EnterLevelState(LevelState.Left);
         GameSetting.Num_LevelsTmp = GameSetting.Num_Levels;
         var data = DataManager.GetInstance();
         GameManage.LowerBonusBudget();
         AddScoreFoodFest.FallBack();
-        if (!GameSetting.CheckImmortalHeart()) GameConstan.AddHeart(-1, false);
         SetKeySeasonPass(data.GetCurrentSeasonPass());
         if (GameData.OnGetLevel(0) < 1) GameData.OnSetLevelUnlock(0, 1);
         GameSetting.Num_Levels = GameData.OnGetLevel(0);

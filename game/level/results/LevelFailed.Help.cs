@@ -11,8 +11,7 @@ public sealed partial class LevelFailed
     private GameObject upgrade = null!;
     private GetUIItemFood thing = null!;
     private Label txtThing = null!;
-    private Image imgGain = null!;
-    private Label txtGain = null!;
+    private (Image Icon, Label Text)[] gains = [];
     private Label txtTip = null!;
 
     private void BuildHelp()
@@ -27,9 +26,8 @@ public sealed partial class LevelFailed
             thing.imageConfig = thing.GameObject.Picture("ui/gift", 0, 0);
         });
         upgrade.Picture("ui/button/arrow_up", -148, 22, 36);
-        txtThing = upgrade.Text("", -6, 1, 234, 42, 28, align: HorizontalAlign.Left);
-        imgGain = upgrade.Icon("ui/clock", 134, 0, 42, 42);
-        txtGain = upgrade.Text("", 202, 1, 84, 44, 30, "Green", HorizontalAlign.Left);
+        txtThing = upgrade.Text("", 50, 20, 340, 40, 28, align: HorizontalAlign.Left);
+        gains = [Gain(-100), Gain(40)];
         txtTip = help.Text("", 36, 1, 364, 72, 26);
         txtTip.GameObject.Icon("ui/icon/cook", -218, 0, 62, 62);
     }
@@ -54,9 +52,18 @@ public sealed partial class LevelFailed
         (thing._preName, thing._lastName) = restaurant == 1 ? ("", rows[0].ImageName) : (rows[0].ImageName, "");
         (thing.idItem, thing.scale) = ((IDITEM)item, ThingSize / Math.Max(size.X, size.Y));
         txtThing.Text = Localization.Translate(ItemUpgradeHandlde.TermOf(restaurant, item));
-        var gain = InfoUpgrade.ValuesOf(rows[level - 1], rows[level]).Find(static value => value.From != value.To);
-        imgGain.GameObject.SetActive(gain.Icon != null);
-        if (gain.Icon != null) (imgGain.PictureName, txtGain.Text) = (gain.Icon, $"{gain.To - gain.From:+0;-0}{gain.Unit}");
+        var better = InfoUpgrade.ValuesOf(rows[level - 1], rows[level]).FindAll(static value => value.From != value.To);
+        for (var i = 0; i < gains.Length; i++)
+        {
+            gains[i].Icon.GameObject.SetActive(i < better.Count);
+            if (i < better.Count) (gains[i].Icon.PictureName, gains[i].Text.Text) = (better[i].Icon, $"{better[i].To - better[i].From:+0;-0}{better[i].Unit}");
+        }
         upgrade.SetActive(true);
+    }
+
+    private (Image, Label) Gain(float x)
+    {
+        var icon = upgrade.Icon("ui/clock", x, -18, 38, 38);
+        return (icon, icon.GameObject.Text("", 68, 0, 84, 40, 28, "Green", HorizontalAlign.Left));
     }
 }

@@ -9,7 +9,6 @@ public sealed partial class LevelFailed : PopupBase
     private static readonly Color Reached = Color.Parse("#8BE08A");
 
     private const float CountTime = 0.8f;
-    private const float NearlyReached = 0.75f;
 
     public Button btnRetry = null!;
     public Button btnUpgrade = null!;
@@ -108,11 +107,12 @@ public sealed partial class LevelFailed : PopupBase
     private void SetUpdateUI()
     {
         txtCoin.Text = $"+{GameSetting.Current_Coins}";
+        imgCoin.Enabled = txtCoin.Enabled = GameSetting.Current_Coins > 0;
         var value = GameManage.Score;
         if (GoalLine.Goal is { } goal) imgGoal1.PictureName = goal.Picture;
         txtGoal1.Text = $"/{GameSetting.GOAL}";
         txtCurrent.Text = $"{value}";
-        title.Bind(value < NearlyReached * GameSetting.GOAL ? "Result/Missed" : "Result/Lost");
+        title.Bind(LostLevel.IsNear ? "Result/Lost" : "Result/Missed");
         txtCurrent.Color = value < GameSetting.GOAL ? Missed : Reached;
         goalBar.Value = 0;
         goalBar.MoveTo(Math.Min(1, value / Math.Max(1f, GameSetting.GOAL)), CountTime);

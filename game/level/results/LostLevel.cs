@@ -5,21 +5,29 @@ namespace Talmoria;
 /// <summary>What all ways out of a lost level share.</summary>
 public static class LostLevel
 {
+    private const float NearlyReached = 0.75f;
+    private const int Machine = 1;
+
+    /// <summary>The goal was nearly reached: a little more time or some more guests may suffice.</summary>
+    public static bool IsNear => GameManage.Score >= NearlyReached * GameSetting.GOAL;
+
     /// <summary>Whether anything in the kitchen can still get better.</summary>
     public static bool CheckUpgrade() =>
         ConnectDB.GetUpgradeRes(GameSetting.IDRestaurant).Keys.Any(static item => DataManager.GetInstance().GetItemUpgradeData(GameSetting.IDRestaurant, item) < GameConstan.MaxUpgrade);
 
-    /// <summary>The item whose upgrade helps most of those that the player can pay now; 0 when there is none.</summary>
+    /// <summary>The item whose upgrade helps the next try most of those that the player can pay now, so one that is there at once goes first; 0 when there is none. Dishes that pay more only help where coins are counted.</summary>
     public static int Affordable => ItemUpgradeHandlde.AffordableIn(GameSetting.IDRestaurant)
-        .Where(static thing => thing.Next.Recomment > 0)
-        .OrderBy(static thing => thing.Next.Recomment).FirstOrDefault().Item;
+        .Where(static thing => thing.Next.Recomment > 0 && (thing.Next.Type == Machine || GameSetting.Type_Level is not (2 or 3 or 4)))
+        .OrderBy(static thing => thing.Next.TimeWait > 0).ThenBy(static thing => thing.Next.Recomment).FirstOrDefault().Item;
 
-    /// <summary>The term of what to do better the next time: it belongs to the rule that was broken, or to what counts in the level.</summary>
+    /// <summary>The term of what to do better the next time: it belongs to the rule that was broken, to what else went wrong, or to what counts in the level.</summary>
     public static string Tip => GameManage.BrokenRule switch
     {
         LEVEL_TYPE.NO_RECYLE => "Tips/Tip31",
         LEVEL_TYPE.NO_BURN => "Tips/Tip3",
         LEVEL_TYPE.NO_CUSTOMER_LEAVE => "Tips/Tip6",
+        _ when GameSetting.isItemFire => "Tips/Tip3",
+        _ when GameSetting.isHungry => "Tips/Tip6",
         _ => GameSetting.Type_Level switch { 2 => "Tips/Tip7", 3 => "Tips/Tip9", 4 => "Tips/Tip1", _ => "Tips/Tip2" },
     };
 

@@ -95,7 +95,7 @@ public sealed partial class PopupPause : PopupBase
     {
         if (Instance == null) instance.Set(this);
         isDecided = false;
-        lostHeart?.SetActive(!GameSetting.CheckImmortalHeart());
+        lostHeart?.SetActive(GameSetting.CostsHeart);
         if (animHeart == null) return;
         UIController.Instance?.ShowStrip(false, true, true, this);
         StartRoutine(BeatHeart(animHeart));

@@ -106,12 +106,12 @@ public sealed partial class TopBar : Component
         bus.RemoveListener(EventName.ScaleIconConditionTopbar, scaleIconConditionAfterGoal);
     }
 
-    // Whoever leaves a running level and doesn't come back has lost its heart, but not as long as its lesson waits or runs. For whoever comes back it doesn't count as used.
+    // Whoever leaves a running level and doesn't come back has lost its heart. For whoever does, it doesn't count as used.
     protected override void OnPause(bool isPause)
     {
         if (isPause)
         {
-            if (GameSetting.isTruHeart || !GameSetting.IsLevelPlayed || IsLesson || GameSetting.IsLevelHasTutorials() || GameSetting.CheckImmortalHeart() || GameConstan.GetHeart() < 1) return;
+            if (GameSetting.isTruHeart || !GameSetting.IsLevelPlayed || !GameSetting.CostsHeart || GameConstan.GetHeart() < 1) return;
             GameSetting.isTruHeart = true;
             GameConstan.AddHeart(-1, false);
         }

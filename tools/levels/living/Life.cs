@@ -1,6 +1,6 @@
 namespace Talmoria.Levels;
 
-/// <summary>One player's way through the first world: plays the level to which the map leads, buys what the game recommends, and takes free help in a level that was lost before.</summary>
+/// <summary>One player's way through the first world: plays the level to which the map leads, buys what the game recommends, and takes the help that costs nothing.</summary>
 public sealed class Life : IDisposable
 {
     private const int World = 1;
@@ -75,10 +75,10 @@ public sealed class Life : IDisposable
         return new LivedTry(level, GameSetting.Tier_Level + 1, GameSetting.isGamewin, GameManage.Score / (double)GameSetting.GOAL, coins, Clock.Time - start, (game.Time.UtcNow - began).TotalMinutes);
     }
 
-    // Who has lost a level once takes the help that costs nothing.
+    // Takes the help that lies ready, and watches a video for it when the level was lost before.
     private void Answer(LevelOffer offer)
     {
-        if (losses > 0 && offer.btnOK.GameObject.ActiveSelf)
+        if (offer.btnOK.GameObject.ActiveSelf)
         {
             offer.OnClickUseBoostItem();
         }

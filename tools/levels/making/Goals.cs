@@ -65,6 +65,9 @@ public static class Goals
     private const float MostPartInDanger = 1;
     private const float MostPartOfLessons = 0.85f;
 
+    /// <summary>Whoever is quick isn't done long before the last guest, though slow hands get on, too.</summary>
+    private const float LeastPartForSlowHands = 0.83f;
+
     /// <summary>Sets the goal of a level and the patience of its guests.</summary>
     public static void Find(Job job)
     {
@@ -90,7 +93,7 @@ public static class Goals
             return;
         }
         row.Goal = FollowsClock(job) ? Math.Max(ReachOf(plays[0], odds[0].Wins), Rounded((int)MathF.Ceiling(LeastPartAgainstClock * Median(usual))))
-            : IsForSlowHands(job, odds) ? Math.Max(ReachOf(plays[0], odds[0].Wins), Rounded((int)(LeastPartForBeginners * Median(usual))))
+            : IsForSlowHands(job, odds) ? Math.Max(ReachOf(plays[0], odds[0].Wins), Rounded((int)(LeastPartForSlowHands * Median(usual))))
             : Best(job, odds, plays).Goal;
     }
 
@@ -115,7 +118,7 @@ public static class Goals
             if (Math.Abs(1 - part) <= Curve.Room) return;
             var before = row.CusNum;
             row.CusNum = row.Mode == 0
-                ? Math.Clamp((int)MathF.Round(row.CusNum * part), LeastGuests, Math.Min(MostGuests, job.Orders.Count))
+                ? Math.Clamp((int)MathF.Round(row.CusNum * part), Math.Min(LeastGuests, job.Orders.Count), Math.Min(MostGuests, job.Orders.Count))
                 : Math.Clamp((int)MathF.Round(row.CusNum * part / SecondsStep) * SecondsStep, LeastSeconds, MostSeconds);
             if (row.CusNum == before) return;
         }
@@ -146,7 +149,7 @@ public static class Goals
         {
             job.Row.TimeWait = (least + most) / 2;
             var usual = Play(job, Skill.Usual, SomeTries);
-            var isCalm = usual.Average(static play => play.Moods.Worried) < LeastWorried && ReachOf(Play(job, slow.Skill, ManyTries), slow.Wins) >= LeastPartForBeginners * Median(usual);
+            var isCalm = usual.Average(static play => play.Moods.Worried) < LeastWorried && ReachOf(Play(job, slow.Skill, ManyTries), slow.Wins) >= LeastPartForSlowHands * Median(usual);
             if (isCalm) most = job.Row.TimeWait;
             else least = job.Row.TimeWait;
         }

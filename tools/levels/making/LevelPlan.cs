@@ -85,7 +85,7 @@ public sealed class LevelPlan
             TimeWait = 60 - 5 * tier,
             TimeInit = Math.Max(1, (int)(PaceOf(day, tier, way, isLast) * orders.Average(order => DishesOf(order).Sum(dish => Recipes.TapsFor(restaurant.id, dish))) + 0.3f)),
             TimeCombo = tier switch { 1 when day.Type == Combos && restaurant.id <= Odds.LastForSlowHands => 13, 1 => 7, 2 => 5, _ => 4 },
-            ExtraTime = tier switch { 1 when restaurant.id <= Odds.LastForSlowHands => 14, 1 => 8, 2 => 6, _ => 5 },
+            ExtraTime = tier switch { 1 when restaurant.id > Odds.LastForSlowHands => 8, 3 => 5, _ => 6 },
             RewardGem = tier - 1,
             FlagHard = isLast && restaurant.id > 1 ? 1 : 0,
             GemRewardHard = !isLast || restaurant.id == 1 ? 0 : index == restaurant.maxLevelRes - 1 ? 2 : 1,
