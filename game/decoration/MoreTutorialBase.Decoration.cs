@@ -3,7 +3,7 @@ namespace Talmoria;
 // The lesson about the decoration. It begins on the map and goes on in the first area.
 public sealed partial class MoreTutorialBase
 {
-    private const float LookAround = 0.8f;
+    private const float LookAround = 0.7f;
 
     public static FeatureLesson[] OfDecoration() =>
     [
@@ -29,9 +29,11 @@ public sealed partial class MoreTutorialBase
 
     private IEnumerator<Wait> BuildFirst()
     {
+        yield return Wait.Until(static () => LoadingNew.Instance == null);
         yield return Wait.Seconds(LookAround);
         ButtonMap.ClickbtnMission();
         yield return Press(1, PosTarget.btnDoItMission);
+        TutorialManage.Instance!.LightUp();
         yield return Wait.Until(static () => SelectOptionController.Instance != null);
         yield return Do(LetTry(2));
         yield return Do(LetChoose(3));

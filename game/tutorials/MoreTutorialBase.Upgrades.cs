@@ -39,11 +39,7 @@ public sealed partial class MoreTutorialBase
 
     private IEnumerator<Wait> TutorialUpgrade()
     {
-        if (UpgradeController.Instance == null)
-        {
-            GameSetting.GoTo(1, 1);
-            yield return Press(0, PosTarget.ButtonUpgradeLS);
-        }
+        if (UpgradeController.Instance == null) yield return Press(0, PosTarget.ButtonUpgradeLS);
         if (UpgradeController.Instance is not { } kitchen) yield break;
         yield return Do(Buy(1, BestOf(kitchen)));
         yield return Do(Buy(3, BestOf(kitchen), canLeave: true));
@@ -63,7 +59,7 @@ public sealed partial class MoreTutorialBase
         if (!isTapped || UpgradeController.Instance is not { } kitchen) yield break;
         yield return Do(Buy(1, kitchen.LstItemUpgrade.Find(static tile => tile.id == PositionTarget.JuiceMachine)));
         yield return Do(ShowDishes(3));
-        yield return Do(Buy(4, kitchen.LstItemUpgrade.Find(static tile => tile.id == PositionTarget.DonutDough)));
+        yield return Do(Buy(4, kitchen.LstItemUpgrade.Find(static tile => tile.id == PositionTarget.DonutDough), canLeave: true));
     }
 
     // Whoever would rather wait, or lacks the gems, leaves the van alone.
@@ -77,7 +73,7 @@ public sealed partial class MoreTutorialBase
         yield return Press(2, PosTarget.BtnItemDelivered);
     }
 
-    // Chooses a thing, looks at what gets better and buys it. Nobody is led to spend gems: what costs more coins than there are is left out.
+    // Chooses a thing, looks at what gets better and buys it. What comes after the first purchase is up to the player, and nobody is led to spend gems: what costs more coins than there are is left out.
     private IEnumerator<Wait> Buy(int step, ItemUpgradeHandlde? tile, bool canLeave = false)
     {
         if (!Alive(tile)) yield break;
@@ -93,6 +89,6 @@ public sealed partial class MoreTutorialBase
 
     private IEnumerator<Wait> ShowDishes(int step)
     {
-        if (PositionTarget.Find(PosTarget.tabCarrot) != null) yield return Press(step, PosTarget.tabCarrot);
+        if (PositionTarget.Find(PosTarget.tabCarrot) != null) yield return Press(step, PosTarget.tabCarrot, canLeave: true);
     }
 }

@@ -110,7 +110,7 @@ public sealed partial class MoreTutorialBase : Component
         overlay.Block(true, null);
         var giveUp = Clock.UnscaledTime + LongestWait;
         yield return Wait.Until(() => place() != null || Clock.UnscaledTime > giveUp);
-        yield return Wait.Seconds(0.3f);
+        yield return Wait.Seconds(0.15f);
         if (place() is { } target && step < steps.Count)
         {
             var record = steps[step];

@@ -105,6 +105,7 @@ public sealed partial class TutorialManage
         var sheet = new GameObject("Cover", root);
         sheet.Stretch(-10);
         cover = sheet.Add<Cover>(cover => (cover.Color, cover.TakesTaps) = (Theme.Dark, false));
+        sheet.SetActive(false);
         ring = root.Picture("ui/button/tap_ring", 0, 0, 100);
         var area = root.Area("Catcher", 0, 0, 100, 100);
         area.Add<Image>(image => image.Color = Color.Clear);
