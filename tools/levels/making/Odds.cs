@@ -24,6 +24,9 @@ internal sealed record Odds(Skill Skill, double Wins)
         { Tier: 1, Row.FlagHard: 1 } => [new(Skill.Usual, 0.85), new(Skill.Expert, Safe)],
         { Tier: 1, Restaurant: 1 } => [new(Skill.Slow, 0.8 - 0.04 * (job.Level - SafeLevels)), new(Skill.Usual, 1)],
         { Tier: 1, Restaurant: <= LastForSlowHands } => [new(Skill.Slow, 0.7), new(Skill.Usual, 1)],
+        // From restaurant to restaurant it gets harder step by step.
+        { Tier: 1, Restaurant: LastForSlowHands + 1 } when job.Row.Mode == 1 || job is { Row.Type: GoalType.Coins, HasLesson: false } => [new(Skill.Beginner, 0.7), new(Skill.Usual, Safe)],
+        { Tier: 1, Restaurant: LastForSlowHands + 1 } => [new(Skill.Beginner, 0.85), new(Skill.Usual, Safe)],
         // Beginners can't keep up with a clock; and where coins are asked for a better kitchen helps, so a loss is something to work on.
         { Tier: 1, Row.Mode: 1 } or { Tier: 1, Row.Type: GoalType.Coins, HasLesson: false } => [new(Skill.Beginner, 0.55), new(Skill.Usual, 0.95)],
         { Tier: 1 } => [new(Skill.Beginner, 0.8), new(Skill.Usual, 0.95)],
