@@ -78,12 +78,13 @@ public sealed partial class TutorialManage
         return this;
     }
 
-    // Whoever taps beside the thing that waits for a tap sees its light place come from all around.
+    // Whoever taps beside the thing that waits for a tap sees the light close in on it, and a ring that stays.
     private void ShowWhere()
     {
-        if (!hand.ActiveSelf || cover.Holes.Count == 0) return;
+        if (!hand.ActiveSelf || !Alive(lit) || cover.Holes.Count == 0) return;
         AudioManage.instance.PlayButtonClose();
         cover.Holes[0] = goal with { HalfSize = goal.HalfSize * MissedLight };
+        SetRing(lit);
     }
 
     // A thing may still move or grow while its popup opens. From step to step the light place glides.
