@@ -70,7 +70,7 @@ public sealed partial class MoreTutorialBase
         if (InfoUpgrade.Instance is not { CanGetNow: true }) yield break;
         yield return Ask(1, PosTarget.BtnGetNow, true, canLeave: true);
         InfoUpgrade.Instance?.GetNowGem();
-        yield return Press(2, PosTarget.BtnItemDelivered);
+        yield return Press(2, PosTarget.BtnItemDelivered, alsoLit: PosTarget.ItemDelivery);
     }
 
     // Chooses a thing, looks at what gets better and buys it. What comes after the first purchase is up to the player, and nobody is led to spend gems: what costs more coins than there are is left out.

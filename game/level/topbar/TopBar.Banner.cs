@@ -11,7 +11,7 @@ public sealed partial class TopBar
 
     private const float ClosedTime = 3;
 
-    private static readonly Vector2 PraiseBesideBoard = new(-88, -60);
+    private static readonly Vector2 PraiseBesideBoard = new(-88, -76);
 
     private Tween turning;
 

@@ -32,7 +32,8 @@ public sealed partial class ButtonMap : Component
     /// <summary>Leads to the social network.</summary>
     public GameObject? btnConnectFB => Find("login");
 
-    public GameObject? btnPiggyBank => Find("piggy_bank");
+    /// <summary>Where the gems of the piggy bank go: to its button, or to the arrow behind which that waits.</summary>
+    public GameObject? btnPiggyBank => Find("piggy_bank") is { } piggy ? lists.Aggregate(piggy, static (shown, list) => list.InView(shown)) : null;
 
     /// <summary>Whether the buttons are in view.</summary>
     public bool Showing { get; private set; } = true;
