@@ -7,18 +7,19 @@ public sealed class BonusCoin : Component
     private const int LastLevelWithout = 2;
     private const int Earliest = 15;
     private const int LatestAfter = 20;
-    private const float Patience = 8;
+    private const float Patience = 11;
     private const float FallHeight = 150;
     private const float FallTime = 0.6f;
 
     private const float Size = 52;
-    private const float Room = 76;
-    private const float Step = 24;
+    private const float Room = 60;
+    private const float Step = 16;
+    private const float WeightOfThings = 10;
 
     /// <summary>It lies there, or at the next place where nothing else is tapped.</summary>
     private static readonly Vector2 UsualPlace = new(478, -56);
 
-    private static readonly Rect Counter = new(-500, -300, 1000, 244);
+    private static readonly Rect Counter = new(-560, -300, 1120, 264);
 
     private float left;
 
@@ -66,7 +67,7 @@ public sealed class BonusCoin : Component
     {
         if (GameManage.Instance is not { } level) return UsualPlace;
         var taken = SpeakingPlace.ThingsToTap(level).ToArray();
-        return Places().Where(place => !taken.Any(area => area.Intersect(AreaAt(place)) is { Width: > 0, Height: > 0 })).DefaultIfEmpty(UsualPlace).MinBy(static place => Vector2.Distance(place, UsualPlace));
+        return Places().MinBy(place => WeightOfThings * taken.Sum(area => area.Intersect(AreaAt(place)) is var common ? common.Width * common.Height : 0) + Vector2.Distance(place, UsualPlace));
     }
 
     private Rect AreaAt(Vector2 place)

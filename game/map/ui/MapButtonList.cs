@@ -1,6 +1,6 @@
 namespace Talmoria;
 
-/// <summary>A column of buttons beside the map. It shows the first few, so that the road stays free; an arrow opens and folds it.</summary>
+/// <summary>A column of buttons beside the map. It shows a few, those with news first, so that the road stays free; an arrow opens and folds it.</summary>
 internal sealed class MapButtonList
 {
     private const int PlacesWhenFolded = 3;
@@ -11,11 +11,12 @@ internal sealed class MapButtonList
     private readonly ScrollView view;
     private readonly float room;
     private readonly MapButtonView[] buttons;
+    private readonly List<MapButtonView> kept = [];
     private readonly Button up;
     private readonly Button more;
     private readonly GameObject mark;
     private bool isOpen;
-    private int places;
+    private bool isFolded;
 
     /// <summary>A column in which each button has the same room, so that none is cut. The arrow stands beside the last one, whose note would lie below it.</summary>
     public MapButtonList(GameObject group, ScrollView view, float room, MapButtonView[] buttons, float besideLast)
@@ -33,7 +34,10 @@ internal sealed class MapButtonList
     public void OpenFor(GameObject newcomer) => isOpen |= buttons.Any(button => button.Button.GameObject == newcomer);
 
     /// <summary>The button itself, or the arrow behind which it waits.</summary>
-    public GameObject InView(GameObject button) => buttons.Where(static shown => shown.Button.GameObject.ActiveSelf).Skip(places).Any(hidden => hidden.Button.GameObject == button) ? more.GameObject : button;
+    public GameObject InView(GameObject button) => isFolded && buttons.Any(hidden => hidden.Button.GameObject == button && !kept.Contains(hidden)) ? more.GameObject : button;
+
+    /// <summary>Chooses anew what stays in view. Between two visits nothing changes its place under a finger.</summary>
+    public void Choose() => kept.Clear();
 
     /// <summary>Closes the gaps that buttons have left.</summary>
     public void Arrange()
@@ -46,22 +50,32 @@ internal sealed class MapButtonList
         }
         // An arrow in the place of a single button would win nothing.
         var canFold = count > PlacesWhenFolded + 1;
-        places = Math.Min(count, isOpen || !canFold ? MostPlaces : PlacesWhenFolded);
-        var (place, hasNewsBelow) = (0, false);
+        isFolded = canFold && !isOpen;
+        if (isFolded) Keep();
+        var places = Math.Min(count, isFolded ? PlacesWhenFolded : MostPlaces);
+        var (place, hidden, hasHiddenNews) = (0, places, false);
         foreach (var button in buttons)
         {
             var shown = button.Button.GameObject;
             if (!shown.ActiveSelf) continue;
-            shown.AnchoredPosition = new Vector2(0, -place * room - shown.Size.Y / 2 - 6);
-            hasNewsBelow |= place++ >= places && button.HasNews;
+            var isKept = !isFolded || kept.Contains(button);
+            shown.AnchoredPosition = new Vector2(0, -(isKept ? place++ : hidden++) * room - shown.Size.Y / 2 - 6);
+            hasHiddenNews |= !isKept && button.HasNews;
         }
-        view.Content.SizeDelta = new Vector2(0, (isOpen ? count : places) * room);
+        view.Content.SizeDelta = new Vector2(0, (isFolded ? places : count) * room);
         view.GameObject.Size = view.GameObject.Size with { Y = places * room };
         up.GameObject.SetActive(view.Offset.Y > 1);
         more.GameObject.SetActive(canFold);
         more.GameObject.AnchoredPosition = more.GameObject.AnchoredPosition with { Y = ArrowSize / 2 - places * room };
         more.Image!.PictureName = isOpen && IsAtEnd ? "ui/button/arrow_up" : "ui/button/arrow_down";
-        mark.SetActive(hasNewsBelow && !isOpen);
+        mark.SetActive(hasHiddenNews);
+    }
+
+    private void Keep()
+    {
+        if (kept.Count == PlacesWhenFolded && kept.TrueForAll(static button => button.Button.GameObject.ActiveSelf)) return;
+        kept.Clear();
+        kept.AddRange(buttons.Where(static button => button.Button.GameObject.ActiveSelf).OrderByDescending(static button => button.HasNews).Take(PlacesWhenFolded));
     }
 
     private void ShowMore()
@@ -73,6 +87,7 @@ internal sealed class MapButtonList
             return;
         }
         isOpen = !isOpen;
+        Choose();
         view.Offset = Vector2.Zero;
         Arrange();
     }

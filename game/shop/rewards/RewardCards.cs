@@ -8,6 +8,7 @@ internal sealed class RewardCards(GameObject parent, float width)
     private const float RowLength = 1100;
     private const float Gap = 26;
     private const float NameHeight = 24;
+    private const float LeastWidthForName = 120;
     private const float GrowTime = 0.25f;
     private const float LeapTime = 0.4f;
     private const float Turn = 2.5f;
@@ -93,7 +94,7 @@ internal sealed class RewardCards(GameObject parent, float width)
         var perRow = (cards.Count + rows - 1) / rows;
         parent.LocalScale = new Vector2(rows == 1 ? ScaleOfFew[cards.Count] : Math.Min(ScaleByRows[rows], RowLength / perRow / (width + Gap)));
         // On the smallest cards nobody could read them.
-        foreach (var name in names) name.SetActive(rows < MostRows);
+        foreach (var name in names) name.SetActive(rows < MostRows && width >= LeastWidthForName);
         for (var i = 0; i < cards.Count; i++)
         {
             var (row, column) = (i / perRow, i % perRow);
