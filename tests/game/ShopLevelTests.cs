@@ -24,7 +24,7 @@ public sealed class ShopLevelTests : ResultsFixture
         Assert.True(GameSetting.isOnPause && Alive(offer) && ShopAI.Instance != null);
         Tap(PopupHands.CloseOf(ShopAI.Instance!));
         Tap(offer.btnBuy1);
-        Assert.Equal((20 - GameSetting.PriceBoost_9, false, null), (GameConstan.GetGem(), GameSetting.isOnPause, GameLoop.Find<LevelOffer>()));
+        Assert.Equal((12 - GameSetting.PriceBoost_9, false, null), (GameConstan.GetGem(), GameSetting.isOnPause, GameLoop.Find<LevelOffer>()));
     }
 
     [Fact]

@@ -78,7 +78,7 @@ public sealed class ShopTests : MapViewFixture
         Game.Celebrate();
         Tap(PopupHands.CloseOf(ShopAI.Instance).GameObject);
         Tap(other.Buy);
-        Assert.Equal((3, 9), (Wallet.Boost6, GameConstan.GetGem()));
+        Assert.Equal((3, 1), (Wallet.Boost6, GameConstan.GetGem()));
         Assert.False(Shop.itemShopBoost.First(static card => card.id == REWARD_TYPE.EasyCombo).Buy.ActiveInHierarchy);
     }
 

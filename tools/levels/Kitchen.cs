@@ -15,7 +15,7 @@ public static class Kitchen
     private const float PerStar = 0.25f;
 
     /// <summary>The part of their coins that players spend in the first restaurant; they still have to learn what upgrades are good for.</summary>
-    private const float SpentByBeginners = 0.5f;
+    private const float SpentByBeginners = 0.85f;
 
     /// <summary>Buys the upgrades and earns the stars that come before a level, and knows all lessons.</summary>
     public static void Prepare(Job job)
