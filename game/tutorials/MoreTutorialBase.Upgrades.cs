@@ -66,7 +66,7 @@ public sealed partial class MoreTutorialBase
         if (InfoUpgrade.Instance is not { CanGetNow: true }) yield break;
         yield return Ask(1, PosTarget.BtnGetNow, true, canLeave: true);
         InfoUpgrade.Instance?.GetNowGem();
-        yield return Press(2, PosTarget.BtnItemDelivered);
+        yield return Press(2, PosTarget.BtnItemDelivered, alsoLit: PosTarget.ItemDelivery);
     }
 
     // Points at a thing, then at what gets better and what it costs. Whoever turns to something else or closes the kitchen has been told.
