@@ -39,7 +39,8 @@ public sealed partial class BoostGameplay
     // Whoever comes or goes behind the buttons can be seen through them.
     protected override void OnFrame()
     {
-        var isPassed = GameSetting.LstCustomerCreate.Exists(guest => Alive(guest) && guest.IsMoving && Math.Abs(guest.GameObject.Position.X - GameObject.Position.X) < ReachOfGuest);
+        var isPassed = false;
+        foreach (var guest in GameSetting.LstCustomerCreate) isPassed |= Alive(guest) && guest.IsMoving && Math.Abs(guest.GameObject.Position.X - GameObject.Position.X) < ReachOfGuest;
         var step = Clock.Delta * (1 - AlphaOverGuest) / FadeTime;
         group.Alpha = Math.Clamp(group.Alpha + (isPassed ? -step : step), AlphaOverGuest, 1);
     }

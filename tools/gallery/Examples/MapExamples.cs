@@ -99,6 +99,9 @@ internal static class MapExamples
         (pass.OPENBONUSPASS, pass.TIME_TO) = (1, season.SSP_TIME_TO);
     }
 
+    [Example(typeof(LevelScreen), "Every order counts")]
+    private static void NobodyHungry(GameObject _) => Choose(39, 0, 39);
+
     [Example(typeof(LevelScreen), "Extra job")]
     private static void Extra(GameObject _) => Choose(10, 3, 12);
 
