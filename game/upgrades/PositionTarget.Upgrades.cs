@@ -32,7 +32,7 @@ public static partial class PositionTarget
 
     public static GameObject? BtnItemDelivered => ItemUpgradeDone.instance?.btnOK.GameObject;
 
-    public static GameObject? ItemDelivery => ItemUpgradeDone.instance?.imgItem.GameObject;
+    public static GameObject? ItemDelivery => ItemUpgradeDone.instance?.Praised;
 
     private static InfoUpgrade? Info => Talmoria.InfoUpgrade.Instance;
 
