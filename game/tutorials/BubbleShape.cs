@@ -19,7 +19,7 @@ internal sealed record BubbleShape(Vector2 Size, Vector2 Cook, float CookHeight,
     private const float HintHeight = 36;
     private const float Step = 35;
 
-    private static readonly Vector2 Padding = new(44, 58);
+    private static readonly Vector2 Padding = new(54, 58);
 
     /// <summary>The widths of a text below the cook, of which the first is taken that needs few lines.</summary>
     private static readonly float[] TextWidths = [262, 296, 330];
