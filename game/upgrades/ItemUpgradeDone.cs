@@ -9,10 +9,6 @@ public sealed class ItemUpgradeDone : PopupBase
 
     private ControlStar stars = null!;
     public Image imgItem { get; private set; } = null!;
-
-    /// <summary>The thing with its stars.</summary>
-    public GameObject Praised { get; private set; } = null!;
-
     private Label txtName = null!;
     private bool isShowLevelScreen;
 
@@ -57,7 +53,6 @@ public sealed class ItemUpgradeDone : PopupBase
         var rays = window.Panel.Picture("fx/rays", 0, 48, 330);
         rays.Color = Color.Parse("#FFC848");
         rays.GameObject.Add<Turning>();
-        done.Praised = window.Panel.Area("Praised", 0, 14, 240, 240);
         done.imgItem = window.Panel.Icon("ui/gift", 0, 48, 240, 170);
         var row = window.Panel.Area("Stars", 0, -76, 1, 1);
         Image[] places = [.. new[] { -1, 0, 1 }.Select(place => row.Picture("ui/star_empty", place * 66, 0, 62))];
