@@ -120,7 +120,7 @@ public sealed class EventLeaderboard : PopupOnMap
             winner.SetActive(false);
             var face = winner.Face(0, 22 + size / 2, size);
             face.IsLively = true;
-            winners.Add((face, winner.Fill("ui/pill", 0, 16, 128, 32, 0.5f).GameObject.Said("", 0, 1, 112, 28, 19, "Plum")));
+            winners.Add((face, winner.Fill("ui/pill", 0, 16, 114, 32, 0.5f).GameObject.Said("", 0, 1, 102, 28, 19, "Plum")));
         }
         podium.Picture("feature/tournament/podium", 0, 0, 420);
         podium.Picture("feature/tournament/cup", -222, -54, 88);
