@@ -104,7 +104,7 @@ public sealed partial class SeasonPassControl
         imgActive.Term("SeasonPass/GetPremium", -162, 14, 316, 44, 34, "Gold", HorizontalAlign.Left);
         imgActive.Term("SeasonPass/MoreRewards", -162, -20, 316, 30, 20, "Purple", HorizontalAlign.Left);
         foreach (var (place, picture) in new[] { "avatar/AvatarPreview5", "ui/reward/gems_3", "ui/chest/gold_closed" }.Index()) imgActive.Icon(picture, 44 + 72 * place, 1, 66, 66);
-        imgActive.WideButton("Buy", 352, 2, 206, height: 72, click: Clickbtn2).GameObject.Add<AnimationsMapButon>();
+        imgActive.TakeButton(352, 2, 206, 72, click: Clickbtn2).GameObject.Add<AnimationsMapButon>();
     }
 
     private void Fit()
