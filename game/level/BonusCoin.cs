@@ -11,7 +11,7 @@ public sealed class BonusCoin : Component
     private const float FallHeight = 150;
     private const float FallTime = 0.6f;
 
-    private static readonly Vector2 Place = new(478, -56);
+    private static readonly Vector2 Place = new(512, -32);
 
     private float left;
 

@@ -33,7 +33,7 @@ public sealed partial class SeasonPassControl
         return root.Add<SeasonPassControl>(pass =>
         {
             var ground = root.Fill(PassArt.Folder + "backdrop", 0, 0, 0, 0);
-            ground.GameObject.Stretch();
+            ground.GameObject.Stretch(-2);
             ground.TakesTaps = true;
             root.Add<StripTicket>(static ticket => ticket.Coins = ticket.Gems = ticket.Hearts = true);
             pass.Main = root.Area("Main", 0, 0, 1, 1);

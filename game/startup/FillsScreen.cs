@@ -9,7 +9,8 @@ public sealed class FillsScreen : Component
 
     private void Fit()
     {
-        var size = GameObject.Size;
+        // The outermost pixels of a scaled picture are half transparent.
+        var size = GameObject.Size - new Vector2(4);
         GameObject.LocalScale = new Vector2(Math.Max(Screen.Size.X / size.X, Screen.Size.Y / size.Y));
     }
 }

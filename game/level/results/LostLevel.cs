@@ -6,15 +6,18 @@ namespace Talmoria;
 public static class LostLevel
 {
     private const float NearlyReached = 0.75f;
-    private const float InReach = 0.5f;
     private const int Machine = 1;
 
     /// <summary>The goal was nearly reached: a little more time or some more guests may suffice.</summary>
     public static bool IsNear => GameManage.Score >= NearlyReached * GameSetting.GOAL;
 
-    /// <summary>More time or some more guests can still suffice; each guest brings one like at most.</summary>
-    public static bool IsInReach =>
-        GameSetting.Type_Level == 3 && GameSetting.Mode_Level != 1 ? GameSetting.GOAL - GameManage.Score <= NeedBuyCus.Guests : GameManage.Score >= InReach * GameSetting.GOAL;
+    /// <summary>The goal can still be reached with more time or some more guests. Each guest orders about two dishes and gives one like.</summary>
+    public static bool IsInReach => IsNear || GameSetting.GOAL - GameManage.Score <= GameSetting.Type_Level switch
+    {
+        2 => 2 * NeedBuyCus.Guests,
+        3 => NeedBuyCus.Guests,
+        _ => GameSetting.GOAL / 2,
+    };
 
     /// <summary>Whether anything in the kitchen can still get better.</summary>
     public static bool CheckUpgrade() =>
