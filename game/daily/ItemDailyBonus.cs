@@ -8,7 +8,7 @@ public sealed class ItemDailyBonus : Component
     private const float Height = 149;
 
     /// <summary>The room between the rings of a leaf.</summary>
-    private const float DayWidth = 66;
+    private const float DayWidth = 58;
 
     private const float LastDayWidth = 108;
     private const float CountTime = 0.8f;

@@ -27,10 +27,13 @@ public sealed class PassTests : MapViewFixture
         Assert.Equal(("OK", "ok", gems + GameSetting.GemsSeasonPass), (Season.SSP_PURCHASE, Wallet.NoAds, GameConstan.GetGem()));
         Assert.True(Game.RunUntil(static () => RewardIAP2020.Instance?.GameObject.Find("Tap") is { } tap && Taps.CanPress(tap), 10));
         Taps.Press(RewardIAP2020.Instance!.GameObject.Find("Tap")!);
-        Assert.True(Game.RunUntil(() => screen.PlayingPurchaseSSP, 5));
+        // Whoever doesn't want to see all locks spring open may leave.
+        Game.Run(3);
         screen.Hide();
-        Assert.True(screen.GameObject.ActiveInHierarchy);
-        Assert.True(Game.RunUntil(() => !screen.PlayingPurchaseSSP, 15));
+        Game.Run(1);
+        Assert.False(screen.GameObject.ActiveInHierarchy);
+        UIController.Instance!.InitSSP();
+        Game.Run(2);
         coins = GameConstan.GetCoin();
         Press(Row(screen, 0).Buy);
         Press(Row(screen, 0).Buy);
@@ -238,6 +241,25 @@ public sealed class PassTests : MapViewFixture
         });
         UIController.Instance!.InitSSP();
         Game.Run(2);
+    }
+
+    [Fact]
+    public void The_lesson_about_the_season_takes_the_reward_it_shows_and_lets_the_player_leave()
+    {
+        OpenSeason(points: 0);
+        var (screen, coins) = (SeasonPassControl.Instance!, GameConstan.GetCoin());
+        Season.SSP_TUTORIAL = "";
+        MoreTutorialBase.Begin(TypeMoreTutorial.TutorialSSP);
+        LessonPlayer.Follow(Game, until: "Tut/SSP_1");
+        Game.Run(1);
+        LessonPlayer.Tap();
+        Game.Run(1);
+        Assert.True(GameConstan.GetCoin() > coins, "the tap on the reward doesn't take it");
+        LessonPlayer.Follow(Game, until: "Tut/SSP_3");
+        Game.Run(1);
+        Game.Strike(Key.Escape);
+        Game.Run(1);
+        Assert.Equal((false, false), (screen.GameObject.ActiveInHierarchy, TutorialManage.Instance!.isTutorial));
     }
 
     [Theory]

@@ -8,7 +8,7 @@ public sealed class RoadPlayer
 {
     private static readonly Vector2 Edge = new(0, -265);
 
-    private int improvedFor;
+    private int coinsAtLastVisit = -1;
 
     /// <summary>Buys what makes the kitchen better, also when nobody asks for it.</summary>
     public bool Improves { get; init; } = true;
@@ -27,8 +27,8 @@ public sealed class RoadPlayer
         else if (UpgradeController.Instance is { } kitchen) Improve(kitchen);
         else if (GameLoop.Find<LevelScreen>() is { GameObject.ActiveInHierarchy: true } screen)
         {
-            var isImproved = !Improves || improvedFor == GameSetting.Num_Levels || !screen.btnUpgrade.GameObject.ActiveSelf;
-            improvedFor = GameSetting.Num_Levels;
+            var isImproved = !Improves || coinsAtLastVisit == GameConstan.GetCoin() || !screen.btnUpgrade.GameObject.ActiveSelf;
+            coinsAtLastVisit = GameConstan.GetCoin();
             Press((isImproved ? screen.btnPlay : screen.btnUpgrade).GameObject);
         }
         else if (path.NodeOf(next) is { } node && Taps.CanPress(node)) Taps.Press(node);

@@ -23,6 +23,7 @@ public sealed partial class ButtonMap
         hasWelcomed = true;
         if (isOffer) offers++;
         StoredSettings.SetInt(Known + button.Name, 1);
+        foreach (var list in lists) list.OpenFor(shown);
         shown.LocalScale = Vector2.Zero;
         shown.TweenSequence().Then(shown.TweenScale(1.35f, 0.3f).Delay(TimeToLookUp)).Then(shown.TweenScale(0.9f, 0.15f)).Then(shown.TweenScale(1.15f, 0.15f)).Then(shown.TweenScale(1, 0.15f));
         return true;
