@@ -7,7 +7,7 @@ public sealed partial class TopBar
     private const float SignUp = 150;
 
     /// <summary>From the edge of the board to the middle of the sign, which hangs where nobody's head is.</summary>
-    private const float SignBesideBoard = 67;
+    private const float SignBesideBoard = 72;
 
     /// <summary>On the other side the combo needs its room.</summary>
     private const float SignBesideCombo = 62;
