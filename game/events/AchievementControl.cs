@@ -33,6 +33,12 @@ public sealed partial class AchievementControl : PopupOnMap
     /// <summary>Whether the row below another one can be claimed, so that it is worth moving up.</summary>
     public bool CheckNextItemComplete(int index) => index + 1 < scrollAchievement.Count && At(index + 1).percentDone >= 1;
 
+    /// <summary>Shows how many gems the player has, until the list closes.</summary>
+    public void ShowGems()
+    {
+        if (GameObject.Get<StripTicket>() == null) GameObject.Add<StripTicket>(static ticket => ticket.Gems = true);
+    }
+
     /// <summary>Puts all rows into their new order and stays at the same place of the list.</summary>
     public void Refesh()
     {

@@ -51,7 +51,6 @@ public sealed partial class ButtonMap : Component
     public void Invoke1Dong()
     {
         PushScoreEvent.PushWaiting();
-        foreach (var list in lists) list.Arrange();
         foreach (var (row, first, step) in rows)
         {
             var x = first;
@@ -63,6 +62,7 @@ public sealed partial class ButtonMap : Component
                 x += step;
             }
         }
+        foreach (var list in lists) list.Arrange();
     }
 
     /// <summary>Opens what stands before the next level.</summary>
