@@ -3,7 +3,10 @@ namespace Talmoria;
 /// <summary>The chest for a player who was away for long: two guests come running with it.</summary>
 public sealed class WelcomeBack : BoxReward2020
 {
-    private const float Place = 430;
+    private const float UsualPlace = 455;
+    private const float FromEdge = 115;
+    private const float Height = -228;
+    private const float Width = 290;
     private const float Outside = 980;
     private const float MoveTime = 0.6f;
 
@@ -22,9 +25,11 @@ public sealed class WelcomeBack : BoxReward2020
     protected override void OnEnable()
     {
         base.OnEnable();
+        var place = Math.Min(UsualPlace, Screen.Size.X / 2 - FromEdge);
+        About.GameObject.Size = About.GameObject.Size with { X = 2 * place - Width };
         foreach (var guest in cusController)
         {
-            guest.TweenLocalX(Math.Sign(guest.LocalPosition.X) * Place, MoveTime).Ease(Ease.OutBack);
+            guest.TweenLocalX(Math.Sign(guest.LocalPosition.X) * place, MoveTime).Ease(Ease.OutBack);
             guest.TweenScaleY(1.03f, 0.7f).Forever(true);
         }
     }
@@ -37,7 +42,7 @@ public sealed class WelcomeBack : BoxReward2020
         var box = root.Get<WelcomeBack>()!;
         for (var i = 0; i < 2; i++)
         {
-            var guest = root.Picture($"feature/news/welcome_back_{i + 1}", i == 0 ? -Outside : Outside, -185, 330).GameObject;
+            var guest = root.Picture($"feature/news/welcome_back_{i + 1}", i == 0 ? -Outside : Outside, Height, Width).GameObject;
             guest.Index = 2;
             box.cusController.Add(guest);
         }

@@ -3,7 +3,7 @@ namespace Talmoria;
 // The lesson about the decoration. It begins on the map and goes on in the first area.
 public sealed partial class MoreTutorialBase
 {
-    private const float LookAround = 0.7f;
+    private const float LookAround = 2;
 
     public static FeatureLesson[] OfDecoration() =>
     [

@@ -3,7 +3,7 @@ namespace Talmoria;
 /// <summary>One of the looks to choose from, on a page that opens like that of a book.</summary>
 internal sealed class OptionPage
 {
-    public const float Width = 172;
+    public const float Width = 216;
     public const float Height = 160;
 
     private const float OpenTime = 0.5f;
@@ -29,7 +29,7 @@ internal sealed class OptionPage
         page.Pivot = new Vector2(hinge, 0.5f);
         page.AnchoredPosition = new Vector2(x + (hinge - 0.5f) * Width, 0);
         frame.MakeButton(chosen).PressScale = 1;
-        picture = page.Icon("ui/reward/decoration", 0, 4, Width - 24, Height - 26);
+        picture = page.Icon("ui/reward/decoration", 0, 4, Width - 18, Height - 22);
         tick = page.Icon("ui/check", Width / 2 - 24, Height / 2 - 24, 42, 42);
         cover = page.Fill("ui/panel/card_green", 0, 0, Width, Height);
         cover.GameObject.SetActive(false);

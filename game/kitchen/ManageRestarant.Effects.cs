@@ -22,6 +22,7 @@ public partial class ManageRestarant
     {
         bin = can;
         can?.GameObject.Add<ScenePath>(static way => way.Points = [BinMouth + new Vector2(0, FallHeight), BinMouth]);
+        if (can?.GameObject.Parent?.Get<TriggerItemClick>() is { } lid) lid.Down += ExplainBin;
     }
 
     /// <summary>Plays an effect at a place on the canvas.</summary>

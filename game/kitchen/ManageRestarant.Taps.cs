@@ -33,6 +33,7 @@ public partial class ManageRestarant
     public static void Tap(GameObject thing, Action action)
     {
         StopShaking();
+        HideThrowingHand();
         early.RemoveAll(tap => tap.Thing == thing);
         CarryOutEarlyTaps();
         if (thing == lastLate && Clock.Time < lastLateSeen) return;

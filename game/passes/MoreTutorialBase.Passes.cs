@@ -36,10 +36,11 @@ public sealed partial class MoreTutorialBase
     private IEnumerator<Wait> TutorialSSP()
     {
         yield return Greet();
-        yield return Ask(1, PosTarget.freeSSP, false);
-        yield return Ask(2, PosTarget.lockSSP, false);
+        yield return Press(1, PosTarget.freeSSP, canLeave: true, isNeeded: false);
         Learned();
-        yield return Press(3, PosTarget.QuestionSSP);
+        if (!isTapped) yield break;
+        yield return Ask(2, PosTarget.lockSSP, false);
+        yield return Press(3, PosTarget.QuestionSSP, canLeave: true);
     }
 
     private IEnumerator<Wait> TutBonusPass()
@@ -48,7 +49,7 @@ public sealed partial class MoreTutorialBase
         yield return Ask(1, PosTarget.freeBNP, false);
         yield return Ask(2, PosTarget.buyBNP, false);
         Learned();
-        yield return Ask(3, PosTarget.btnQSBNP, true);
+        yield return Ask(3, PosTarget.btnQSBNP, true, canLeave: true);
         BonusPassController.InitPopupHowGetPoints();
     }
 }

@@ -75,12 +75,12 @@ public sealed partial class SeasonPassControl
         Strip = PassStrip.Create(Main, PassStrip.OfSeason, Screen.NormalWidth, StripHeight);
         Cot = Main.Area("Cot", 0, 0, 1, 1);
         var premium = Head("lane_premium", PassStrip.OfSeason.PremiumY, Clickbtn10);
-        premium.Picture(PassArt.Folder + "pu3-ic-dog", -200, 16, 158);
-        premium.Term("SeasonPass/Premium", -78, -6, 128, 44, 28, "Gold");
-        premiumTick = premium.Picture("ui/check", -72, 38, 52).GameObject;
+        premium.Picture(PassArt.Folder + "pu3-ic-dog", -206, 16, 158);
+        premium.Term("SeasonPass/Premium", -84, -6, 112, 44, 26, "Gold");
+        premiumTick = premium.Picture("ui/check", -78, 38, 52).GameObject;
         var free = Head("lane_free", PassStrip.OfSeason.FreeY, Clickbtn3);
         free.Picture("ui/reward/gift", -200, 6, 120);
-        free.Term("Free", -74, 0, 128, 44, 32, "Green");
+        free.Term("Free", -80, 0, 116, 44, 30, "Green");
     }
 
     // A head hangs at the left edge of the window; what stands on it counts from its right end.

@@ -11,13 +11,21 @@ internal sealed record BubbleShape(Vector2 Size, Vector2 Cook, float CookHeight,
     /// <summary>She stands at its left end.</summary>
     public static readonly BubbleShape Wide = new(new Vector2(620, 160), new Vector2(-225, 90), 114, new Vector2(85, 4), new Vector2(400, 116));
 
-    /// <summary>She stands above it, so that both find room beside a popup.</summary>
-    public static readonly BubbleShape Tall = new(new Vector2(306, 210), new Vector2(0, 252), 256, new Vector2(0, 3), new Vector2(262, 178));
-
     private const float CookWidth = 190;
+    private const float CookAbove = 147;
+    private const float MostLines = 4;
+    private const float LeastHeight = 120;
     private const float EdgeDistance = 12;
     private const float HintHeight = 36;
     private const float Step = 35;
+
+    private static readonly Vector2 Padding = new(44, 46);
+
+    /// <summary>The widths of a text below the cook, of which the first is taken that needs few lines.</summary>
+    private static readonly float[] TextWidths = [262, 296, 330];
+
+    /// <summary>She stands above the text and not beside it.</summary>
+    public bool IsTall => Cook.X == 0;
 
     /// <summary>How far from the screen's middle it can stand.</summary>
     private float Side => Math.Max(0, (Screen.Size.X - Size.X) / 2 - EdgeDistance);
@@ -25,6 +33,16 @@ internal sealed record BubbleShape(Vector2 Size, Vector2 Cook, float CookHeight,
     private float Bottom => (Size.Y - Screen.Height) / 2 + HintHeight;
 
     private float Top => (Screen.Height - Size.Y) / 2 - CookHeight;
+
+    /// <summary>She stands above it, so that both find room beside a popup. It is as large as its text needs.</summary>
+    public static BubbleShape Tall(Label text)
+    {
+        var lineHeight = text.Measure().Y;
+        var needed = TextWidths.Select(width => new Vector2(width, text.Measure(width).Y)).ToArray();
+        var room = needed.FirstOrDefault(room => room.Y <= MostLines * lineHeight + 1, needed[^1]);
+        var size = new Vector2(room.X + Padding.X, Math.Max(LeastHeight, room.Y + Padding.Y));
+        return new BubbleShape(size, new Vector2(0, size.Y / 2 + CookAbove), 256, new Vector2(0, 3), size - new Vector2(44, 32));
+    }
 
     /// <summary>All places at which everything stays on the screen.</summary>
     public IEnumerable<Vector2> Places()

@@ -41,18 +41,16 @@ public sealed partial class MoreTutorialBase
 
     private static bool CanLookAt(PosTarget place) => GameSetting.LevelState == LevelState.Playing && !GameSetting.isOnPause && TopBar.instance is not { IsCelebrating: true } && PositionTarget.Find(place) != null;
 
-    // The burnt food stays lit until it is thrown away.
+    // The burnt food stays lit until it is thrown away. Whatever else has burnt, the player throws away alone.
     private IEnumerator<Wait> TutorialBurn()
     {
         TutorialManage.Instance!.TutorialBurn = true;
-        while (BurntStation is { } station)
-        {
-            yield return Ask(0, () => station.GameObject, true);
-            station.RestaurantAction();
-            station.RestaurantAction();
-            yield return Wait.Frame;
-        }
-        Learned();
+        TutorialManage.Instance.LetFinish();
+        if (BurntStation is not { } station) yield break;
+        yield return Do(Show(0, () => station._clock!.Burn ? station.GameObject : null, true, isNeeded: false));
+        if (isTapped) station.RestaurantAction();
+        if (isTapped) station.RestaurantAction();
+        if (!station._clock!.Burn) Learned();
     }
 
     // The effect stands still until the player taps, and so does the guest on whom it lies.

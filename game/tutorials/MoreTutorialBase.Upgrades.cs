@@ -14,14 +14,21 @@ public sealed partial class MoreTutorialBase
             IsLearned = static () => GameSetting.HasTutorial(PlayerPrefKey.TUTORIAL_LEVEL11) || GameSetting.HasTutorial(PlayerPrefKey.TUTORIAL_NEXT_LEVEL),
         },
         new(TypeMoreTutorial.Upgrade2, PlayerPrefKey.TUTORIAL_UPGRADE2, static lesson => lesson.Upgrade2()) { Moment = LessonMoment.LevelScreen, Order = 2, IsDue = static () => IsWorld1At(8), IsPossible = CanBuyBoth },
-        new(TypeMoreTutorial.TutorialUpgrade, PlayerPrefKey.TUTORIAL_UPGRADE, static lesson => lesson.TutorialUpgrade()) { Moment = LessonMoment.LevelScreen, Order = 3, IsDue = static () => IsWorld1At(5), IsPossible = CanBuyAny },
+        new(TypeMoreTutorial.TutorialUpgrade, PlayerPrefKey.TUTORIAL_UPGRADE, static lesson => lesson.TutorialUpgrade()) { Moment = LessonMoment.LevelScreen, Order = 3, IsDue = static () => IsWorld1At(5), IsPossible = static () => FirstUpgrade > 0, IsLearned = static () => KnowsUpgrades },
         new(TypeMoreTutorial.TutorialUpgradeDone, PlayerPrefKey.TUTORIAL_UPGRADEDONE, static lesson => lesson.TutorialUpgradeDone()),
     ];
 
     private static bool IsWorld1At(int level) => GameSetting.IDWorldMap == 1 && GameData.OnGetLevel(1) == level;
 
-    // From the map the lesson leads into the first restaurant.
-    private static bool CanBuyAny() => ItemUpgradeHandlde.AffordableIn(UpgradeController.Instance?.LstItemUpgrade.FirstOrDefault()?.Restaurant ?? 1).Any();
+    /// <summary>Whether the player has upgraded something, in a lesson or alone.</summary>
+    public static bool KnowsUpgrades => GameSetting.HasTutorial(PlayerPrefKey.TUTORIAL_UPGRADE) || HasUpgraded;
+
+    private static bool HasUpgraded => ResMap.dicRestaurant.Keys.Any(static restaurant => DataManager.GetInstance().GetDataRes(restaurant).dataUpgrade.IsAnythingBetter);
+
+    // What helps most of those things that leave the player half of the coins; 0 when there is none. From the map the lesson leads into the first restaurant.
+    private static int FirstUpgrade => ItemUpgradeHandlde.AffordableIn(UpgradeController.Instance?.LstItemUpgrade.FirstOrDefault()?.Restaurant ?? 1)
+        .Where(static thing => thing.Next is { PriceGem: 0, Recomment: > 0 } && 2 * thing.Next.PriceCoin <= GameConstan.GetCoin())
+        .OrderBy(static thing => thing.Next.Recomment).FirstOrDefault().Item;
 
     // Both things are as they were at first, and there are coins for both.
     private static bool CanBuyBoth()
@@ -31,35 +38,24 @@ public sealed partial class MoreTutorialBase
         return items.All(static item => DataManager.GetInstance().GetItemUpgradeData(1, item) <= 1) && items.Sum(item => upgrades[item][1].PriceCoin) <= GameConstan.GetCoin();
     }
 
-    /// <summary>Whoever goes on improving the kitchen without being asked needs no second lesson about it.</summary>
-    public static void NoticeUpgrade()
-    {
-        if (TutorialManage.Instance is not { isTutorial: true } && GameSetting.HasTutorial(PlayerPrefKey.TUTORIAL_UPGRADE)) GameSetting.SetTutorial(PlayerPrefKey.TUTORIAL_UPGRADE2, 1);
-    }
+    /// <summary>Whoever upgrades something has learned it, and whoever goes on needs no second lesson about it.</summary>
+    public static void NoticeUpgrade() => GameSetting.SetTutorial(HasUpgraded ? PlayerPrefKey.TUTORIAL_UPGRADE2 : PlayerPrefKey.TUTORIAL_UPGRADE, 1);
 
     private IEnumerator<Wait> TutorialUpgrade()
     {
-        if (UpgradeController.Instance == null) yield return Press(0, PosTarget.ButtonUpgradeLS);
-        if (UpgradeController.Instance is not { } kitchen) yield break;
-        yield return Do(Buy(1, BestOf(kitchen)));
-        yield return Do(Buy(3, BestOf(kitchen), canLeave: true));
-        yield return Do(ShowDishes(5));
-        yield return Ask(6, PosTarget.ButtonCloseUpgrade, true, canLeave: true);
-        UpgradeController.Instance?.OnClickCloseButton();
+        if (UpgradeController.Instance == null) yield return Press(0, PosTarget.ButtonUpgradeLS, canLeave: true);
+        yield return Do(Buy(1, FirstUpgrade));
     }
-
-    private static ItemUpgradeHandlde? BestOf(UpgradeController kitchen) =>
-        kitchen.Recommended() is { IsAffordable: true } recommended ? recommended : kitchen.LstItemUpgrade.Where(static tile => tile.IsAffordable).MinBy(static tile => tile.Next.PriceCoin);
 
     // Only who wants to is led there; whoever would rather play isn't asked again.
     private IEnumerator<Wait> Upgrade2()
     {
         yield return Press(0, PosTarget.ButtonUpgradeLS, canLeave: true, isNeeded: false);
         if (isLeft) Learned();
-        if (!isTapped || UpgradeController.Instance is not { } kitchen) yield break;
-        yield return Do(Buy(1, kitchen.LstItemUpgrade.Find(static tile => tile.id == PositionTarget.JuiceMachine)));
-        yield return Do(ShowDishes(3));
-        yield return Do(Buy(4, kitchen.LstItemUpgrade.Find(static tile => tile.id == PositionTarget.DonutDough), canLeave: true));
+        if (!isTapped) yield break;
+        yield return Do(Buy(1, PositionTarget.JuiceMachine));
+        if (isTapped) yield return Press(3, PosTarget.tabCarrot, canLeave: true);
+        if (isTapped) yield return Do(Buy(4, PositionTarget.DonutDough));
     }
 
     // Whoever would rather wait, or lacks the gems, leaves the van alone.
@@ -70,25 +66,18 @@ public sealed partial class MoreTutorialBase
         if (InfoUpgrade.Instance is not { CanGetNow: true }) yield break;
         yield return Ask(1, PosTarget.BtnGetNow, true, canLeave: true);
         InfoUpgrade.Instance?.GetNowGem();
-        yield return Press(2, PosTarget.BtnItemDelivered);
+        yield return Press(2, PosTarget.BtnItemDelivered, alsoLit: PosTarget.ItemDelivery);
     }
 
-    // Chooses a thing, looks at what gets better and buys it. What comes after the first purchase is up to the player, and nobody is led to spend gems: what costs more coins than there are is left out.
-    private IEnumerator<Wait> Buy(int step, ItemUpgradeHandlde? tile, bool canLeave = false)
+    // Points at a thing, then at what gets better and what it costs. Whoever turns to something else or closes the kitchen has been told.
+    private IEnumerator<Wait> Buy(int step, int item)
     {
-        if (!Alive(tile)) yield break;
-        UpgradeController.Instance?.ShowTabOf(tile);
-        if (!tile.IsAffordable) yield break;
+        if (UpgradeController.Instance is not { } kitchen || kitchen.LstItemUpgrade.Find(tile => tile.id == item) is not { } tile) yield break;
+        kitchen.ShowTabOf(tile);
         // Nobody buys a closed box.
-        yield return Press(step, () => tile.objUnlockItem.ActiveSelf ? tile.GameObject : null, canLeave);
-        yield return Press(step + 1, PosTarget.ClickUpgrade, canLeave, alsoLit: PosTarget.InfoUpgrade);
+        yield return Press(step, () => tile.objUnlockItem.ActiveSelf ? tile.GameObject : null, canLeave: true, isNeeded: false);
+        if (isTapped) yield return Press(step + 1, PosTarget.ClickUpgrade, canLeave: true, isNeeded: false, alsoLit: PosTarget.InfoUpgrade);
         Learned();
-        TutorialManage.Instance!.LightUp();
-        yield return Wait.Seconds(CelebrationTime);
-    }
-
-    private IEnumerator<Wait> ShowDishes(int step)
-    {
-        if (PositionTarget.Find(PosTarget.tabCarrot) != null) yield return Press(step, PosTarget.tabCarrot, canLeave: true);
+        if (isTapped) yield return Wait.Seconds(CelebrationTime);
     }
 }

@@ -122,7 +122,7 @@ public sealed partial class MoreTutorialBase : Component
             else overlay.Block(true, points ? null : () => isTapped = true);
             if (record.ShowConverstion == 1 || !points) overlay.SetConversation(new Vector2((float)record.converPosx, record.converPosy), text, !points, record.Text, target);
             var end = Clock.Time + lasts;
-            yield return Wait.Until(() => isTapped || isLeft || Clock.Time > end || !Alive(target) || !target.ActiveInHierarchy);
+            yield return Wait.Until(() => isTapped || isLeft || Clock.Time > end || !Alive(target) || !target.ActiveInHierarchy || place() == null);
             if (isTapped) AudioManage.instance.PlayButtonNormalClick();
             isTapped |= Clock.Time > end;
             overlay.Clear();

@@ -10,14 +10,19 @@ internal static class SpeakingPlace
     private const float WeightOfThing = 100;
 
     /// <summary>The best form and place for a thing in its light; the usual place wins when it hides nothing.</summary>
-    public static (BubbleShape Shape, Vector2 Middle) For(GameObject thing, Hole light, Vector2 usual)
+    public static (BubbleShape Shape, Vector2 Middle) For(GameObject thing, Hole light, Vector2 usual, Label text)
     {
         var (corner, others) = (light.Center - light.HalfSize, Around(thing).ToArray());
         var area = new Rect(corner.X, corner.Y, 2 * light.HalfSize.X, 2 * light.HalfSize.Y);
-        return new[] { BubbleShape.Wide, BubbleShape.Tall }
+        return new[] { BubbleShape.Wide, BubbleShape.Tall(text) }
             .SelectMany(static shape => shape.Places(), static (shape, middle) => (shape, middle))
             .MinBy(spot => WeightOfThing * spot.shape.Hides(spot.middle, area) + others.Sum(other => spot.shape.Hides(spot.middle, other)) + Vector2.Distance(spot.middle, usual));
     }
+
+    /// <summary>The areas of all stations and plates of a kitchen on the canvas.</summary>
+    public static IEnumerable<Rect> ThingsToTap(GameManage level) =>
+        level.LstItemClick.Where(Alive).Select(static station => station.GameObject).Concat(level.lstStorage.Where(Alive).Select(static plate => plate.GameObject))
+            .Where(static thing => thing.ActiveInHierarchy).Select(AreaOf);
 
     // In a popup that is its row and the whole panel, in a kitchen all that the player needs.
     private static IEnumerable<Rect> Around(GameObject thing)
@@ -25,8 +30,7 @@ internal static class SpeakingPlace
         for (var outer = thing.Parent; outer != null && outer.Size.X < Screen.Size.X; outer = outer.Parent) yield return AreaOf(outer);
         if (SelectOptionController.Instance != null && DecorateController.Instance is { } garden) yield return AreaOf(garden.ObjectOf(SelectOptionController.IDMission).body);
         if (GameManage.Instance is not { } level) yield break;
-        foreach (var station in level.LstItemClick.Where(static station => Alive(station) && station.GameObject.ActiveInHierarchy)) yield return AreaOf(station.GameObject);
-        foreach (var plate in level.lstStorage.Where(static plate => Alive(plate) && plate.GameObject.ActiveInHierarchy)) yield return AreaOf(plate.GameObject);
+        foreach (var area in ThingsToTap(level)) yield return area;
         foreach (var guest in GameSetting.LstCustomerCreate.Where(static guest => Alive(guest) && guest.GameObject.ActiveInHierarchy))
         {
             var order = AreaOf(guest.StatusObj.BubbleOrder);

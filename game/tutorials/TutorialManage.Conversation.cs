@@ -34,8 +34,8 @@ public sealed partial class TutorialManage
         heardFrom = Clock.UnscaledTime + LeastHearing;
         bubble.SetActive(true);
         spokenOf = about;
-        PlaceBubble(position);
         txtTutorial.Text = message;
+        PlaceBubble(position);
         WriteOut();
         tapToContinue.SetActive(false);
         ending.Enabled = canTap;
@@ -60,13 +60,13 @@ public sealed partial class TutorialManage
     private void PlaceBubble(Vector2 usual)
     {
         laidOutFor = Screen.Size;
-        var (shape, middle) = Alive(spokenOf) ? SpeakingPlace.For(spokenOf, HoleAround(spokenOf), usual) : (BubbleShape.Wide, BubbleShape.Wide.OnScreen(usual));
+        var (shape, middle) = Alive(spokenOf) ? SpeakingPlace.For(spokenOf, HoleAround(spokenOf), usual, txtTutorial) : (BubbleShape.Wide, BubbleShape.Wide.OnScreen(usual));
         bubble.AnchoredPosition = middle;
         bubble.Size = sheet.GameObject.Size = shape.Size;
         window.AnchoredPosition = shape.Cook;
-        foreach (var part in Arms) cook.SetPicture(part, shape == BubbleShape.Tall ? null : "");
+        foreach (var part in Arms) cook.SetPicture(part, shape.IsTall ? null : "");
         (txtTutorial.GameObject.AnchoredPosition, txtTutorial.GameObject.Size) = (shape.Text, shape.TextSize);
-        tapToContinue.AnchoredPosition = new Vector2(shape.Size.X / 2 - 130, -shape.Size.Y / 2 - 18);
+        tapToContinue.AnchoredPosition = new Vector2(0, -shape.Size.Y / 2 - 18);
     }
 
     private void BuildConversation(GameObject root)

@@ -11,6 +11,9 @@ public sealed partial class TutorialManage
 
     /// <summary>The part of its way that the light place goes in a second.</summary>
     private const float LightSpeed = 14;
+
+    /// <summary>So much larger the light place is for a moment when a tap has missed it.</summary>
+    private const float MissedLight = 2.2f;
     private const float FocusMargin = 14;
     private const float SmallestFocus = 46;
     private const float FigureFocus = 62;
@@ -73,6 +76,15 @@ public sealed partial class TutorialManage
         ring.GameObject.LocalScale = Vector2.One;
         ring.GameObject.TweenScale(1.08f, 0.5f).Forever(true).RealTime();
         return this;
+    }
+
+    // Whoever taps beside the thing that waits for a tap sees the light close in on it, and a ring that stays.
+    private void ShowWhere()
+    {
+        if (!hand.ActiveSelf || !Alive(lit) || cover.Holes.Count == 0) return;
+        AudioManage.instance.PlayButtonClose();
+        cover.Holes[0] = goal with { HalfSize = goal.HalfSize * MissedLight };
+        SetRing(lit);
     }
 
     // A thing may still move or grow while its popup opens. From step to step the light place glides.

@@ -82,12 +82,14 @@ public sealed partial class TutorialManage : Component
     {
         overheard = null;
         panelBlock.GameObject.SetActive(isBlock);
-        panelBlock.Click = callback == null ? null : () =>
+        panelBlock.Click = callback == null ? ShowWhere : ReadOn;
+        if (callback != null) BackKey.Push(panelBlock, ReadOn);
+        else BackKey.Pop(panelBlock);
+
+        void ReadOn()
         {
             if (Clock.UnscaledTime >= heardFrom) callback();
-        };
-        if (panelBlock.Click is { } readOn) BackKey.Push(panelBlock, readOn);
-        else BackKey.Pop(panelBlock);
+        }
     }
 
     /// <summary>For the lesson itself, where the room is bright: a tap anywhere runs the callback, and does what it does without a lesson.</summary>

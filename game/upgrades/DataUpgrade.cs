@@ -9,6 +9,8 @@ public sealed partial class DataUpgrade : DataManagerBase
 
     private Dictionary<int, ModelUpgradeData> Items => dictModelUpgradeData ??= LoadUpgradeData();
 
+    public bool IsAnythingBetter => Items.Values.Any(static item => item.lvl > 1);
+
     /// <summary>The name under which all of it is stored.</summary>
     public string GetStorageKey() => m_StorageKeyPrefix;
 

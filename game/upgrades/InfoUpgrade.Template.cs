@@ -3,12 +3,15 @@ namespace Talmoria;
 public sealed partial class InfoUpgrade
 {
     private const float Width = 640;
-    private const float Height = 500;
+    private const float Height = 540;
     private const float PictureDistance = 150;
-    private const float ValuesTop = -20;
+    private const float PicturesY = 124;
+    private const float ValuesTop = 27;
     private const float ValueHeight = 46;
+    private const float FreeLine = 56;
     private const float ButtonDistance = 136;
-    private const float ButtonY = -184;
+    private const float ButtonY = -204;
+    private const float RoadY = -146;
     private const float ButtonWidth = 256;
 
     private Image imgBlack = null!;
@@ -54,7 +57,7 @@ public sealed partial class InfoUpgrade
             window.Dimmer.Enabled = false;
             info.imgBlack = window.Backdrop;
             window.Backdrop.GameObject.Get<CanvasGroup>()!.Alpha = 1;
-            window.Panel.AnchoredPosition = new Vector2(0, -40);
+            window.Panel.AnchoredPosition = new Vector2(0, -52);
             info.txtName = window.Title("", Tone.Purple);
             window.Close(close);
             info.BuildLocked(window.Panel);
@@ -70,7 +73,7 @@ public sealed partial class InfoUpgrade
 
     private static ThingLook BuildLook(GameObject parent, float x, string back, float size)
     {
-        var root = parent.Area("Thing", x, 104, 190, 190);
+        var root = parent.Area("Thing", x, PicturesY, 190, 190);
         root.Fill(back, 0, 0, size, size);
         root.Fill("ui/upgrade/shelf", 0, -64, 184, 52);
         var picture = root.Icon("ui/gift", 0, 18, 150, 112);
@@ -96,8 +99,8 @@ public sealed partial class InfoUpgrade
     {
         current = BuildLook(panel, -PictureDistance, "ui/upgrade/niche", 190);
         next = BuildLook(panel, PictureDistance, "ui/panel/cell_shining", 214);
-        objArrow = panel.Picture("ui/button/arrow_right", 0, 104, 74).GameObject;
-        LstInfo = panel.Area("Values", 0, ValuesTop - ValueHeight / 2, 560, 2 * ValueHeight);
+        objArrow = panel.Picture("ui/button/arrow_right", 0, PicturesY, 74).GameObject;
+        LstInfo = panel.Area("Values", 0, ValuesTop - ValueHeight, 560, 2 * ValueHeight);
         values = [BuildValue(LstInfo), BuildValue(LstInfo)];
         objmax = panel.Fill("ui/button/wide_gold", 0, ButtonY, 200, 70).GameObject;
         objmax.Term("Upgrade/Max", 0, 3, 170, 50, 36, "Orange");
@@ -105,12 +108,12 @@ public sealed partial class InfoUpgrade
 
     private void BuildPrice(GameObject panel)
     {
-        txtEnoughCoins = panel.Text("", 0, -132, 560, 28, 21, "Red");
+        txtEnoughCoins = panel.Text("", 0, -146, 560, 28, 21, "Red");
         btnUpgrade = panel.WideButton("", 0, ButtonY, ButtonWidth, click: OnClickUpgradeButton);
         (ObjCoins, imgCoins, txtCoins) = BuildAmount("ui/reward/coin", 0);
         (ObjGems, _, txtGems) = BuildAmount("ui/reward/gem", 68);
         btnWatchAds = panel.IconButton("ui/icon/video", "+0", ButtonDistance, ButtonY, ButtonWidth - 50, Tone.Orange, click: WatchAds);
-        groupInfoTime = panel.Area("Time", 0, -108, 560, 30);
+        groupInfoTime = panel.Area("Time", 0, -116, 560, 30);
         groupInfoTime.Term("Upgrade/ContentTime", -72, 0, 250, 28, 22, align: HorizontalAlign.Right);
         txtTimeInfo = groupInfoTime.Text("", 124, 0, 120, 28, 22, align: HorizontalAlign.Left);
     }
@@ -124,9 +127,11 @@ public sealed partial class InfoUpgrade
     private void BuildDelivery(GameObject panel)
     {
         groupCountTime = panel.Area("Delivery", 0, 0, Width, Height);
-        progress = groupCountTime.Progress(0, -126, 2 * TrackEnd + 70, Tone.Green);
-        imgCar = groupCountTime.Area("Van", 0, -112, 1, 1).Add<Rig>(van => (van.DataName, van.StartingAnimation, van.TakesTaps) = ("rigs/car", "car-1", false));
-        imgCar.GameObject.LocalScale = new Vector2(0.3f);
+        progress = groupCountTime.Progress(0, RoadY, 2 * TrackEnd + 70, Tone.Green);
+        var van = groupCountTime.Area("Van", 0, RoadY + 10, 240, 150);
+        van.Pivot = new Vector2(0.5f, 0);
+        van.LocalScale = new Vector2(0.34f);
+        imgCar = van.Add<Rig>(static van => (van.DataName, van.StartingAnimation, van.TakesTaps) = ("rigs/car", "van", false));
         btnGetnowGem = groupCountTime.WideButton("", 0, ButtonY, ButtonWidth, click: GetNowGem);
         var button = btnGetnowGem.GameObject;
         button.Term("Upgrade/btn_GetNow", -42, 3, 142, 46, 28, "Green");

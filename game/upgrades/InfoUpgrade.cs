@@ -36,6 +36,9 @@ public sealed partial class InfoUpgrade : Component
         var left = isFull ? null : Deliveries.TimeLeft(Restaurant, item.id);
         ShowPrice(next, !isFull && left == null);
         ShowDelivery(next, left);
+        // Without a line about price or delivery the values take the middle of its place.
+        var hasLine = groupCountTime.ActiveSelf || groupInfoTime.ActiveSelf || txtEnoughCoins.GameObject.ActiveSelf;
+        LstInfo.AnchoredPosition = new Vector2(0, ValuesTop - ValueHeight - (hasLine ? 0 : FreeLine / 2));
     }
 
     /// <summary>Shows a thing that opens later.</summary>

@@ -55,8 +55,8 @@ public sealed partial class ItemUpgradeHandlde
         ObjLevel.Icon("ui/lock", 40 - size.X / 2, 0, 24, 28);
         ObjLevel.Text(string.Format(CultureInfo.InvariantCulture, Localization.Translate("Level1"), Rows[0].levelUnlock), 12, 0, size.X - 2 * Edge - 40, 32, 22, "Plum");
         onItsWay = plate.Area("OnItsWay", 0, 2, 1, 1);
-        onItsWay.Icon("rigs/car/car_1", -20, 0, 46, 34);
-        onItsWay.Icon("ui/clock", 22, 0, 30, 30);
+        onItsWay.Icon("rigs/car/van", -22, 0, 58, 38);
+        onItsWay.Icon("ui/clock", 30, 0, 30, 30);
         ObjMax = plate.Term("Upgrade/Max", 0, 2, size.X - 2 * Edge - 16, 34, 24, "Orange").GameObject;
         ObjRecomemend = cell.Picture("ui/button/arrow_up", size.X / 2 - 18, size.Y / 2 - 16, 46).GameObject;
         ObjRecomemend.TweenScale(1.15f, 0.6f).Forever(true);

@@ -55,7 +55,7 @@ public sealed partial class UpgradeController : PopupOnMap
     /// <summary>Opens what the next level of a thing brings. Whoever still learns how to upgrade is led there by the lesson.</summary>
     public void ShowNext(int item)
     {
-        if (!GameSetting.HasTutorial(PlayerPrefKey.TUTORIAL_UPGRADE) || LstItemUpgrade.Find(tile => tile.id == item) is not { } tile) return;
+        if (!MoreTutorialBase.KnowsUpgrades || LstItemUpgrade.Find(tile => tile.id == item) is not { } tile) return;
         ShowTabOf(tile);
         tile.OnClickUpgradeButton();
     }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Talmoria.Engine;
 
 namespace Talmoria.Tests;
@@ -24,6 +25,30 @@ public sealed class BonusCoinTests : TopBarFixture
     {
         Play(static () => GameSetting.Type_Level = 2);
         Assert.False(Game.RunUntil(static () => Coin != null, 40));
+    }
+
+    [Theory]
+    [InlineData(1, 10)]
+    [InlineData(1, 60)]
+    [InlineData(2, 60)]
+    public void It_lies_where_nothing_else_is_tapped_however_much_the_kitchen_holds(int world, int level)
+    {
+        GameSetting.GoTo(world);
+        Begin(level, static () =>
+        {
+            GameSetting.Type_Level = 1;
+            foreach (var item in ConnectDB.GetUpgradeRes(GameSetting.IDRestaurant).Keys) DataManager.GetInstance().SetItemUpgradeData(GameSetting.IDRestaurant, item, 3);
+        });
+        Assert.True(Game.RunUntil(static () => Coin != null, 40));
+        Game.Run(1);
+        var coin = AreaOf(Coin!.GameObject);
+        Assert.DoesNotContain(Level.LstItemClick.Select(static station => station.GameObject).Concat(Level.lstStorage.Select(static plate => plate.GameObject)), thing => thing.ActiveInHierarchy && AreaOf(thing).Intersect(coin) is { Width: > 0, Height: > 0 });
+    }
+
+    private static Rect AreaOf(GameObject thing)
+    {
+        var (middle, size) = (thing.ToCanvas(thing.Rect.Center), thing.Size * Vector2.Abs(thing.WorldScale));
+        return new Rect(middle.X - size.X / 2, middle.Y - size.Y / 2, size.X, size.Y);
     }
 
     private static CoinsEffect? Coin => GameLoop.Find<CoinsEffect>();

@@ -94,8 +94,8 @@ public sealed class DailyMonthTests : VisitsFixture
         }
         var button = DailyBonusController.IsDue ? "daily_bonus" : !StoredSettings.Has(PlayerPrefKey.FREE_SPIN_DAILY) ? "spin_wheel" : DailyTaskController.HasNews ? "tasks" : !hasWatched ? "video" : null;
         if (button == null) return false;
-        hasWatched |= button == "video";
-        Press(map.Find(button));
+        hasWatched |= button == "video" && map.InView(button) == map.Find(button);
+        Press(map.InView(button));
         return true;
     }
 

@@ -51,7 +51,7 @@ public sealed class EventWeeksTests : VisitsFixture
     protected override bool Collect(ButtonMap map)
     {
         var button = Tournament.HasReward && GameConstan.HasInternet() ? "tournament" : FoodFestController.HasGift ? "food_fest" : null;
-        if (button != null) Press(map.Find(button));
+        if (button != null) Press(map.InView(button));
         return button != null;
     }
 

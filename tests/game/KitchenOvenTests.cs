@@ -65,6 +65,36 @@ public sealed class KitchenOvenTests : DonutFixture
         Assert.True(Oven(1).OpenEffectBurn);
     }
 
+    [Theory]
+    [InlineData("burnt", 1, true)]
+    [InlineData("burnt", 2, false)]
+    [InlineData("burnt where nothing may be thrown away", 1, false)]
+    [InlineData("chocolate that nobody wants", 1, true)]
+    [InlineData("chocolate that somebody wants with nuts", 1, false)]
+    [InlineData("plain", 1, false)]
+    [InlineData("bin", 1, true)]
+    public void One_tap_on_food_that_can_only_be_thrown_away_shows_the_second_one(string food, int taps, bool isShown)
+    {
+        Open();
+        Seat(food.EndsWith("nuts", StringComparison.Ordinal) ? 5 : 1);
+        GameSetting.Condition_Level = food.EndsWith("away", StringComparison.Ordinal) ? 1 : 0;
+        if (food.StartsWith("burnt", StringComparison.Ordinal)) Tap(Dough);
+        else Bake();
+        if (food.StartsWith("burnt", StringComparison.Ordinal)) Game.Run(CookTime + BurnTime + 0.2);
+        if (food.StartsWith("chocolate", StringComparison.Ordinal)) Tap(Chocolate);
+        var tapped = food.StartsWith("burnt", StringComparison.Ordinal) ? Kitchen.LstItemClick[1].GameObject
+            : food == "bin" ? Kitchen.GameObject.GetAll<ItemSpine>().First(static spine => spine.itemType == FoodType.RECYCLE).GameObject.Parent!
+            : Plate(1).GameObject;
+        for (var tap = 0; tap < taps; tap++) Tap(tapped);
+        Game.Run(0.7);
+        Assert.Equal(isShown, GameLoop.Find<TapHand>() != null);
+        Game.Run(2);
+        Assert.Null(GameLoop.Find<TapHand>());
+        Tap(tapped);
+        Game.Run(0.7);
+        Assert.Null(GameLoop.Find<TapHand>());
+    }
+
     [Fact]
     public void Food_that_is_about_to_burn_looks_like_it_until_it_is_taken()
     {

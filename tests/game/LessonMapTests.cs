@@ -14,7 +14,7 @@ public sealed class LessonMapTests : MapViewFixture
         {
             (int Level, int Gate, string Key, int Steps, int World)[] all =
             [
-                (2, 3, "TUTORIAL_NEXT_LEVEL", 1, 1), (3, 3, "UNLOCKGIFT", 1, 1), (4, 7, "TUTORIAL_HEART", 2, 1), (5, 7, "TUTORIAL_UPGRADE", 5, 1),
+                (2, 3, "TUTORIAL_NEXT_LEVEL", 1, 1), (3, 3, "UNLOCKGIFT", 1, 1), (4, 7, "TUTORIAL_HEART", 2, 1), (5, 7, "TUTORIAL_UPGRADE", 3, 1),
                 (7, 11, "TUTORIAL_BOOST_1", 2, 1), (8, 11, "TUTORIAL_UPGRADE2", 6, 1), (10, 11, "TUTORIAL_BOOST_10", 1, 1), (11, 11, "TUTORIAL_COLLECT_KEY", 1, 1),
                 (12, 21, "TUTORIAL_BOOST_5", 1, 1), (13, 21, "TUTORIAL_BOOST_3", 2, 1), (16, 21, "TUTORIAL_LEVEL11", 1, 1), (17, 21, "TUTORIAL_BOOST_6", 2, 1),
                 (19, 21, "FREEBOOST_X2_COINS", 4, 1), (20, 21, "TUTORIAL_BOOST_26", 2, 1), (23, 31, "TUTORIAL_BOOST_11", 2, 1), (1, 11, "TUTORIAL_NEW_COIN", 2, 2),
@@ -81,15 +81,41 @@ public sealed class LessonMapTests : MapViewFixture
         Assert.True(Game.RunUntil(static () => TutorialManage.Instance is { isTutorial: true }, 8));
     }
 
-    [Fact]
-    public void Whoever_looks_at_a_second_upgrade_neednt_buy_it()
+    [Theory]
+    [InlineData(139, 1, 0)]
+    [InlineData(140, 1, 2)]
+    [InlineData(1000, 1, 2)]
+    [InlineData(1000, 2, 0)]
+    public void The_first_lesson_about_upgrades_leaves_half_of_the_coins_and_is_for_those_who_have_upgraded_nothing(int coins, int ovenLevel, int shown)
+    {
+        Open(level: 6, gate: 7, change: () =>
+        {
+            LessonPlayer.KnowAll();
+            Data.SetTutorial(PlayerPrefKey.TUTORIAL_UPGRADE, 0);
+            Data.SetItemUpgradeData(1, 2, ovenLevel);
+            Data.GetDataWorld(1).Coins = coins;
+        });
+        UIMapHandle.Instance!.OnShowUpgradeRes();
+        Game.Run(3);
+        Assert.Equal(shown > 0, TutorialManage.Instance!.isTutorial);
+        if (shown == 0) return;
+        LessonPlayer.Tap();
+        Game.Run(0.5);
+        Assert.Equal(shown, InfoUpgrade.Instance?.IDItem);
+    }
+
+    [Theory]
+    [InlineData("Tut/Upgrade_1")]
+    [InlineData("Tut/Upgrade_2")]
+    public void Whoever_closes_what_the_lesson_about_upgrades_shows_keeps_the_coins_and_has_learned_it(string until)
     {
         BeginFirstUpgrade();
-        LessonPlayer.Follow(Game, until: "Tut/Upgrade_5");
+        LessonPlayer.Follow(Game, until);
+        Game.Run(1);
         var coins = GameConstan.GetCoin();
-        Taps.Press(PopupHands.CloseOf(InfoUpgrade.Instance!).GameObject);
-        Game.Run(0.5);
-        Assert.Equal((true, false, coins), (InfoUpgrade.Instance == null, TutorialManage.Instance!.isTutorial, GameConstan.GetCoin()));
+        Game.Strike(Key.Escape);
+        Game.Run(1);
+        Assert.Equal((null, false, coins, true), (InfoUpgrade.Instance, TutorialManage.Instance!.isTutorial, GameConstan.GetCoin(), GameSetting.HasTutorial(PlayerPrefKey.TUTORIAL_UPGRADE)));
     }
 
     [Fact]
@@ -124,11 +150,10 @@ public sealed class LessonMapTests : MapViewFixture
     }
 
     [Fact]
-    public void What_is_tapped_while_the_player_looks_around_opens_at_once()
+    public void Whoever_would_rather_upgrade_something_else_just_taps_it()
     {
         BeginFirstUpgrade();
-        LessonPlayer.Follow(Game, until: "Tut/Upgrade_6");
-        LessonPlayer.Tap();
+        LessonPlayer.Follow(Game, until: "Tut/Upgrade_1");
         Game.Run(1.2);
         var thing = UpgradeController.Instance!.LstItemUpgrade.Last(static tile => Taps.CanPress(tile.GameObject));
         Taps.Press(thing);

@@ -157,6 +157,24 @@ public sealed class LessonTests : LevelFixture
     }
 
     [Fact]
+    public void The_lesson_about_burnt_food_shows_where_it_is_and_ends_when_it_was_thrown_away()
+    {
+        Begin(8, static () => DataManager.GetInstance().SetTutorial("Tutorial_burn", 0));
+        var ovens = Level.LstItemClick.Skip(1).Take(2).Select(static oven => oven._clock!).ToArray();
+        foreach (var oven in ovens) oven.GameObject.SetActive(true);
+        foreach (var oven in ovens) oven.time = oven.TimeCook + oven.TimeBurnt;
+        WaitForLesson(5);
+        Game.Run(1.5);
+        var ring = TutorialManage.Instance!.GameObject.GetAll<Image>().First(static image => image.PictureName == "ui/button/tap_ring").GameObject;
+        Assert.False(ring.ActiveInHierarchy);
+        Game.Tap(new(0, 300));
+        Assert.True(ring.ActiveInHierarchy, "a tap beside the burnt food gets no answer");
+        LessonPlayer.Tap();
+        Game.Run(0.5);
+        Assert.Equal((1, false, true), (ovens.Count(static oven => oven.Burn), TutorialManage.Instance.isTutorial, GameSetting.HasTutorial("Tutorial_burn")));
+    }
+
+    [Fact]
     public void Every_lesson_of_a_feature_has_its_steps_and_texts()
     {
         Begin(1);

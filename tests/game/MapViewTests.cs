@@ -278,6 +278,26 @@ public sealed class MapViewTests : MapViewFixture
     }
 
     [Fact]
+    public void Beside_the_map_a_few_buttons_are_in_view_and_an_arrow_brings_the_others()
+    {
+        string[] beside = ["spin_wheel", "daily_bonus", "tasks", "achievements", "video"];
+        foreach (var isNew in new[] { true, false })
+        {
+            Open(level: 60, gate: 61);
+            Assert.True(Game.RunUntil(() => CountInView() == (isNew ? 5 : 3), 3));
+        }
+        var arrow = ButtonMap.Instance!.GameObject.GetAll<Button>().Single(static button => button.Name == "arrow_down" && button.GameObject.ActiveInHierarchy && button.GameObject.ToCanvas(default).X > 0).GameObject;
+        foreach (var isOpen in new[] { true, false })
+        {
+            Taps.Press(arrow);
+            Game.Run(0.5);
+            Assert.Equal(isOpen ? 5 : 3, CountInView());
+        }
+
+        int CountInView() => beside.Count(static button => Taps.CanPress(ButtonMap.Instance!.Find(button)!));
+    }
+
+    [Fact]
     public void A_new_day_brings_new_tasks_and_videos()
     {
         Open();

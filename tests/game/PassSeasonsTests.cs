@@ -66,7 +66,7 @@ public sealed class PassSeasonsTests : VisitsFixture
     {
         if (isHurried) return false;
         var button = SeasonPassControl.isShownotice && SeasonPassControl.Left > TimeSpan.Zero ? "season_pass" : BonusPassController.HasReward ? "bonus_pass" : null;
-        if (button == null || map.Find(button) is not { } found) return false;
+        if (button == null || map.InView(button) is not { } found) return false;
         Press(found);
         return true;
     }

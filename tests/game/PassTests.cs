@@ -240,6 +240,25 @@ public sealed class PassTests : MapViewFixture
         Game.Run(2);
     }
 
+    [Fact]
+    public void The_lesson_about_the_season_takes_the_reward_it_shows_and_lets_the_player_leave()
+    {
+        OpenSeason(points: 0);
+        var (screen, coins) = (SeasonPassControl.Instance!, GameConstan.GetCoin());
+        Season.SSP_TUTORIAL = "";
+        MoreTutorialBase.Begin(TypeMoreTutorial.TutorialSSP);
+        LessonPlayer.Follow(Game, until: "Tut/SSP_1");
+        Game.Run(1);
+        LessonPlayer.Tap();
+        Game.Run(1);
+        Assert.True(GameConstan.GetCoin() > coins, "the tap on the reward doesn't take it");
+        LessonPlayer.Follow(Game, until: "Tut/SSP_3");
+        Game.Run(1);
+        Game.Strike(Key.Escape);
+        Game.Run(1);
+        Assert.Equal((false, false), (screen.GameObject.ActiveInHierarchy, TutorialManage.Instance!.isTutorial));
+    }
+
     [Theory]
     [InlineData(600, "0/60")]
     [InlineData(630, "30/60")]

@@ -66,10 +66,12 @@ public sealed class ResultsWinTests : ResultsFixture
         var win = Win(8);
         Ads.IsSeenToTheEnd = false;
         Tap(win.btnAdsX2Coin);
-        Assert.Equal(coins + 130, Coins);
+        Assert.Equal((coins + 130, "+100"), (Coins, win.btnAdsX2Coin.LabelOf().Text));
         Ads.IsSeenToTheEnd = true;
         TapOften(win.btnAdsX2Coin);
         Assert.Equal((2, coins + 230), (Ads.RewardedShown, Coins));
+        Game.Run(2);
+        Assert.Equal("230", win.txtCountItemTMP[0].Text);
         TapOften(win.btnTaptpContinue);
         Assert.Equal(coins.ToString(), CoinsOnStrip());
 

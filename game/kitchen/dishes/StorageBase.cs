@@ -45,6 +45,11 @@ public class StorageBase : KitchenThing
     /// <summary>The plate doesn't serve by itself.</summary>
     public bool isDontServe;
 
+    /// <summary>Guests wait, but none of them for the dish or for what can still become of it.</summary>
+    public bool IsSurplus => isFull && Recipes.IsKnown(Restaurant, IDFood) && GameManage.Instance is { } level
+        && level.lstBar.SelectMany(static seat => Alive(seat.ObjCustomerCurrent) ? seat.ObjCustomerCurrent.ProductID : []).ToArray() is { Length: > 0 } wanted
+        && !wanted.Any(dish => Recipes.LeadsTo(Restaurant, IDFood, dish));
+
     /// <summary>Two quick taps throw the dish away.</summary>
     public virtual void CheckRemoveFood(Action? callBack)
     {
@@ -66,6 +71,8 @@ public class StorageBase : KitchenThing
         }
         CheckRemoveFood(null);
         if (isFull) Serve();
+        // A plain dish may be what the next guest wants.
+        if (IsSurplus && Recipes.PlainOf(Restaurant, IDFood) != IDFood) ManageRestarant.ExplainThrowing(GameObject, () => isFull);
     }
 
     /// <summary>Shows a dish on the plate. Whoever puts it there marks the plate as full.</summary>

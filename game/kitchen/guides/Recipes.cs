@@ -21,6 +21,11 @@ public static class Recipes
 
     public static IReadOnlyCollection<int> DishesOf(int restaurant) => Foods[restaurant - 1].Keys;
 
+    public static bool IsKnown(int restaurant, int dish) => restaurant <= Foods.Length && Foods[restaurant - 1].ContainsKey(dish);
+
+    /// <summary>Whether a dish is another one already, or becomes that by more toppings.</summary>
+    public static bool LeadsTo(int restaurant, int dish, int wanted) => FoodsOf(restaurant, dish).All(FoodsOf(restaurant, wanted).Contains);
+
     /// <summary>What a dish is made from; each adds its price. From restaurant 9 on a table tells it.</summary>
     public static int[] FoodsOf(int restaurant, int dish)
     {

@@ -34,7 +34,11 @@ public class ItemClickBase : KitchenThing
     /// <summary>Two quick taps throw food away: the second one runs the callback.</summary>
     public virtual void CheckRemoveFood(Action? callBack)
     {
-        if (!ManageRestarant.IsSecondTap(ref onClick, ref timeClick, delay)) return;
+        if (!ManageRestarant.IsSecondTap(ref onClick, ref timeClick, delay))
+        {
+            ManageRestarant.ExplainThrowing(GameObject, () => _clock is { Burn: true });
+            return;
+        }
         GameSetting.isItemRecebin = true;
         StoredSettings.Delete("BurnCondition");
         callBack?.Invoke();

@@ -79,7 +79,7 @@ public sealed partial class BoostGameplay : Component
     {
         var lastOfWorld1 = MapData.LevelsBefore(2);
         var isWorld2 = lvlUnlock > lastOfWorld1;
-        var level = $"{(isWorld2 ? lvlUnlock - lastOfWorld1 : lvlUnlock)}-1";
+        var level = LostLevel.Number(isWorld2 ? lvlUnlock - lastOfWorld1 : lvlUnlock, 1);
         return Localization.Translate("New_Text_UnlockAt_Boost").Replace("{0}", level, StringComparison.Ordinal).Replace("{1}", Localization.Translate(isWorld2 ? "Map6" : "Map5"), StringComparison.Ordinal);
     }
 

@@ -10,6 +10,7 @@ public sealed partial class GameWin
 
     public Button btnAdsX2Coin = null!;
 
+    private Label txtAdded = null!;
     private bool isWatching;
 
     public void WatchAdsGamewin()
@@ -26,6 +27,7 @@ public sealed partial class GameWin
     private void ActivebtnAdsX2Coin()
     {
         var isOffered = GameData.OnGetLevel(1) >= GameSetting.LEVEL_UNLOCK_X2COIN_GAMEWIN && !GameSetting.isDoubleCoin && GameSetting.Coin_New_DW > 0 && Free.IsOpen;
+        btnAdsX2Coin.LabelOf().Text = $"+{GameSetting.Coin_New_DW}";
         OfferDoubleCoins(isOffered);
         if (isOffered) EventDispatcher.Instance.Dispatch(EventName.DestroyHand, null);
     }
@@ -49,6 +51,7 @@ public sealed partial class GameWin
         GameConstan.AddCoin("ADS_DOUBLE_COIN", "earned", "DOUBLE COIN GAME WIN", price, true);
         GameSetting.Current_Coins = before + price;
         boostx2.SetActive(true);
+        txtAdded.Text = $"+{price}";
         Fade(1, 1, 0.1f);
         AudioManage.instance.PlayRunCoin();
         CountNumcoin(before, before + price, () => Fade(1, 0, 0.1f).Delay(0.2f));

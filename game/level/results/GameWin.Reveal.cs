@@ -227,6 +227,7 @@ public sealed partial class GameWin
     {
         yield return Wait.Seconds(0.1f);
         boostx2.SetActive(true);
+        txtAdded.Text = "x2";
         Fade(0, 1, 0.3f);
         yield return Wait.Seconds(0.9f);
         Fade(0, 0, 0.1f);

@@ -154,7 +154,7 @@ public sealed partial class GameWin
         (imgGemfly, lstLineGemfly) = AddFlyer(GemsCell, "ui/reward/gem", "trail_gem");
         boostx2 = Items[Coins].GameObject.Area("Double", 44, 44, 0, 0);
         boostx2.Area("Booster", 0, 0, 0, 0).Add<CanvasGroup>().GameObject.Icon("ui/boost/boost_3", 0, 0, 56, 56);
-        boostx2.Area("Factor", 0, 0, 0, 0).Add<CanvasGroup>().GameObject.Text("x2", 0, 0, 70, 46, 38, "Gold");
+        txtAdded = boostx2.Area("Added", 0, 0, 0, 0).Add<CanvasGroup>().GameObject.Text("", 0, 0, 110, 46, 38, "Gold");
         var rows = panel.Area("Rows", 0, -60, 0, 0);
         AddRow(rows, "ui/star", "Gameplay/Combo");
         AddRow(rows, "ui/heart", "Result/Tips");

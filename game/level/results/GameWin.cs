@@ -105,8 +105,7 @@ public sealed partial class GameWin : Component
     {
         GameSetting.Num_LevelsTmp = GameSetting.Num_Levels;
         _levelStage = DataManager.GetInstance().NextStar(GameSetting.IDWorldMap, GameSetting.Num_Levels);
-        var stage = GameSetting.isPlayLevelExtra ? "" : $"-{_levelStage}";
-        txtLevel.Text = GameSetting.IsBonusLevel ? LostLevel.Title : $"{Localization.Translate("Level").ToUpper(CultureInfo.InvariantCulture)} {GameSetting.Num_Levels}{stage}";
+        txtLevel.Text = GameSetting.IsBonusLevel ? LostLevel.Title : $"{Localization.Translate("Level").ToUpper(CultureInfo.InvariantCulture)} {LostLevel.Number(_levelStage, GameSetting.isPlayLevelExtra)}";
         // Until the player has heard it on the map: the other stars weren't missed, they come with the next wins.
         HintAtNextStar(GameData.OnGetLevel(1) <= LastLevelWithHint && _levelStage < GameConstan.MostStars && !GameSetting.isPlayLevelExtra && !GameSetting.IsBonusLevel && !GameSetting.HasTutorial(PlayerPrefKey.TUTORIAL_REPLAY));
         GameSetting.isShowChane = GameSetting.isUsedChanceBoost = false;

@@ -34,10 +34,13 @@ public static class LostLevel
     /// <summary>The name of the running level.</summary>
     public static string Title => GameSetting.IsBonusLevel
         ? Localization.Translate("Levsreen13")
-        : string.Format(CultureInfo.InvariantCulture, Localization.Translate("Level1"), Number(DataManager.GetInstance().GetLevelStage(GameSetting.IDWorldMap, GameSetting.Num_Levels)));
+        : string.Format(CultureInfo.InvariantCulture, Localization.Translate("Level1"), Number(DataManager.GetInstance().GetLevelStage(GameSetting.IDWorldMap, GameSetting.Num_Levels) + 1, GameSetting.isPlayLevelExtra));
 
-    /// <summary>The number of a level as players read it: with the stage that is to be won, or alone for an extra job.</summary>
-    public static string Number(int stage) => GameSetting.isPlayLevelExtra ? $"{GameSetting.Num_Levels}" : $"{GameSetting.Num_Levels}-{stage + 1}";
+    /// <summary>The number of the running level as players read it: with the star that is to be won, or alone for an extra job.</summary>
+    public static string Number(int star, bool isExtra) => isExtra ? $"{GameSetting.Num_Levels}" : Number(GameSetting.Num_Levels, star);
+
+    /// <summary>The number of a level with one of its stars. Who hasn't heard yet that there are more than the first one reads the level alone.</summary>
+    public static string Number(int level, int star) => star > 1 || GameSetting.HasTutorial(PlayerPrefKey.TUTORIAL_REPLAY) ? $"{level}-{star}" : $"{level}";
 
     /// <summary>The player may choose boosters for another try.</summary>
     public static bool HasBoosters => PlayBooster.All.Any(static booster => booster.IsOpen);

@@ -1,6 +1,6 @@
 namespace Talmoria;
 
-/// <summary>A hand that taps again and again.</summary>
+/// <summary>A hand that taps again and again, once or several times in quick succession.</summary>
 public sealed class TapHand : Component
 {
     private const float Round = 0.9f;
@@ -8,16 +8,21 @@ public sealed class TapHand : Component
     public Image ring = null!;
     public GameObject hand = null!;
 
+    /// <summary>How often it taps before it rests.</summary>
+    public int Taps { get; set; } = 1;
+
     private float time;
 
     protected override void OnFrame()
     {
         time = (time + Clock.Delta) % Round;
         var part = time / Round;
-        var press = MathF.Sin(Math.Min(1, part * 2) * MathF.PI);
+        var tapped = Math.Min(1, part * 2) * Taps;
+        var press = MathF.Abs(MathF.Sin(tapped * MathF.PI));
+        var wave = Taps == 1 ? part : Math.Min(1, tapped - (int)Math.Min(tapped, Taps - 1));
         hand.AnchoredPosition = new Vector2(26, -34) + new Vector2(-10, 14) * press;
         hand.LocalScale = new Vector2(1 - 0.1f * press);
-        ring.GameObject.LocalScale = new Vector2(0.5f + 0.8f * part);
-        ring.Alpha = 1 - part;
+        ring.GameObject.LocalScale = new Vector2(0.5f + 0.8f * wave);
+        ring.Alpha = 1 - wave;
     }
 }

@@ -9,9 +9,12 @@ public sealed partial class TopBar
     /// <summary>From the edge of the board to the middle of the sign, which hangs where nobody's head is.</summary>
     private const float SignBesideBoard = 72;
 
+    /// <summary>On the other side the combo needs its room.</summary>
+    private const float SignBesideCombo = 62;
+
     private const float ClosedTime = 3;
 
-    private static readonly Vector2 PraiseBesideBoard = new(-88, -60);
+    private static readonly Vector2 PraiseBesideBoard = new(-88, -76);
 
     private Tween turning;
 
@@ -52,7 +55,7 @@ public sealed partial class TopBar
     public void showTimeCusLevel() { }
 
     // A tip takes the place on the right.
-    private void PlaceSign() => ObjClose.GameObject.Parent!.LocalPosition = new Vector2((imgBg.GameObject.Size.X / 2 + SignBesideBoard) * (Tip == null ? 1 : -1), -SignDown);
+    private void PlaceSign() => ObjClose.GameObject.Parent!.LocalPosition = new Vector2(Tip == null ? imgBg.GameObject.Size.X / 2 + SignBesideBoard : -imgBg.GameObject.Size.X / 2 - SignBesideCombo, -SignDown);
 
     private void Praise()
     {

@@ -102,7 +102,7 @@ public sealed partial class TopBar
             bar.ButtonPause = pause.RoundButton("ui/button/pause", 0, 0, 62, bar.PauseGame);
             bar.ButtonPause.GameObject.Add<BackButton>();
             bar.praise = Templates.Create<PlayYummy>(bar.board).GameObject;
-            bar.praise.LocalScale = new Vector2(0.6f);
+            bar.praise.LocalScale = new Vector2(0.56f);
             bar.BlackBG = root.Backdrop().GameObject;
             bar.BlackBG.SetActive(false);
         });

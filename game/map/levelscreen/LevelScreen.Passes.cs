@@ -23,6 +23,9 @@ public partial class LevelScreen
     /// <summary>Tells how the bonus pass works.</summary>
     public static void ShowBonusPassPoint() => BonusPassController.InitPopupHowDoesItWork();
 
+    /// <summary>Tells how points for the season pass are earned.</summary>
+    public static void ShowSeasonPassPoint() => UIController.Instance?.InitTutSeasonPoint();
+
     private static bool ShowsTags => GameSetting.ShowTagSelectLevel == 2;
 
     private void ShowInfoSSP()

@@ -28,7 +28,7 @@ public partial class LevelScreen
         screen.BuildGoals(window.Panel);
         screen.BuildBoosters(window.Panel);
         screen.btnUpgrade = window.Panel.WideButton("Result/Upgrade", -150, ButtonsY, 230, Tone.Orange, 74);
-        screen.itTime = ItTimeUpgrade.Create(screen.btnUpgrade.GameObject, 117, 42, 0.58f).GameObject;
+        screen.itTime = ItTimeUpgrade.Create(screen.btnUpgrade.GameObject, 112, 40, 0.64f).GameObject;
         screen.btnPlay = window.Panel.WideButton(playTerm, PlayBesideUpgrade, ButtonsY, 270, height: 80);
         HandController.AddTo(screen.btnPlay.GameObject, HandPlace);
         window.PopIn(screen.btnUpgrade, screen.btnPlay);
@@ -101,15 +101,17 @@ public partial class LevelScreen
     // Both hang beside the panel, a little below its edge.
     private void BuildPasses(GameObject panel)
     {
-        (SSPGroup, imgPoint, txtSSpoint) = Pass("Season", -344, "ui/button/season_pass");
-        (BNPGroup, imgBNPoint, txtBNPoint) = Pass("Bonus", 344, "ui/button/bonus_pass");
+        (SSPGroup, imgPoint, txtSSpoint) = Pass("Season", -352, "ui/button/season_pass");
+        (BNPGroup, imgBNPoint, txtBNPoint) = Pass("Bonus", 352, "ui/button/bonus_pass");
+        SSPGroup.Get<Image>()!.MakeButton(ShowSeasonPassPoint);
         btnInfoBonusPass = BNPGroup.Get<Image>()!.MakeButton(ShowBonusPassPoint);
 
         (GameObject, Image, Label) Pass(string name, float x, string picture)
         {
-            var tag = panel.Fill("ui/panel/cell", x, 120, 84, 100, 0.9f);
+            var tag = panel.Fill("ui/panel/cell", x, 120, 102, 132, 0.9f);
             tag.GameObject.Name = name;
-            return (tag.GameObject, tag.GameObject.Icon(picture, 0, 16, 54, 54), tag.GameObject.Text("", 0, -24, 80, 32, 26, "Brown"));
+            tag.GameObject.Term($"{name}Pass/Title", 0, 36, 80, 34, 16);
+            return (tag.GameObject, tag.GameObject.Icon(picture, 0, -6, 50, 50), tag.GameObject.Text("", 0, -40, 84, 30, 25, "Brown"));
         }
     }
 }

@@ -42,8 +42,7 @@ public partial class LevelScreen : PopupOnMap
 
     public virtual void ShowContent()
     {
-        var number = isLevelExtra ? $"{GameSetting.Num_Levels}" : $"{GameSetting.Num_Levels}-{_levelStage}";
-        txtLevel.Text = GameSetting.IsBonusLevel ? LostLevel.Title : string.Format(CultureInfo.InvariantCulture, Localization.Translate("Level1"), number);
+        txtLevel.Text = GameSetting.IsBonusLevel ? LostLevel.Title : string.Format(CultureInfo.InvariantCulture, Localization.Translate("Level1"), LostLevel.Number(_levelStage, isLevelExtra));
         objProgress.SetActive(!isLevelExtra);
         objExtraJob.SetActive(isLevelExtra);
         GameSetting.NumLastLevelShow = GameSetting.Num_Levels;

@@ -29,13 +29,14 @@ public sealed partial class ButtonMap
             var isOffer = button.Edge == MapEdge.Left;
             if (isOffer && offers >= MostOffers || !MapNewcomers.Admits(button.Name)) return false;
             if (isOffer) offers++;
+            foreach (var list in lists) list.OpenFor(shown);
             HopIn(shown);
         }
-        MapGreeting.Offer(button.Name, shown, button.Title, button.Edge == MapEdge.Left ? Vector2.UnitX : -Vector2.UnitX);
+        if (InView(button.Name) == shown) MapGreeting.Offer(button.Name, shown, button.Title, button.Edge == MapEdge.Left ? Vector2.UnitX : -Vector2.UnitX);
         return true;
     }
 
-    internal static void HopIn(GameObject shown)
+    private static void HopIn(GameObject shown)
     {
         shown.LocalScale = Vector2.Zero;
         shown.TweenSequence().Then(shown.TweenScale(1.35f, 0.3f).Delay(TimeToLookUp)).Then(shown.TweenScale(0.9f, 0.15f)).Then(shown.TweenScale(1.15f, 0.15f)).Then(shown.TweenScale(1, 0.15f));

@@ -9,12 +9,8 @@ public sealed partial class ButtonMap
 
     private const float ListWidth = 116;
     private const float ListTop = 82;
-    private const int PlacesInList = 6;
     private const float RoomWithNote = 103;
     private const float RoomWithoutNote = 84;
-    private const float ArrowSize = 44;
-
-    /// <summary>The arrow that leads down stands beside the last button, whose note would lie below it.</summary>
     private const float BesideLast = 66;
 
     private static readonly MethodInfo[] Descriptions = [.. typeof(ButtonMap).GetMethods(BindingFlags.Static | BindingFlags.Public).Where(static method => method.ReturnType == typeof(MapButton))];
@@ -37,15 +33,12 @@ public sealed partial class ButtonMap
     private static IEnumerable<MapButton> Described(MapEdge edge) =>
         Descriptions.Select(static describe => (MapButton)describe.Invoke(null, null)!).Where(button => button.Edge == edge).OrderBy(static button => button.Order);
 
-    // A column at one side; what doesn't fit is scrolled to.
     private MapButtonList List(GameObject root, float side, float room, IEnumerable<MapButton> described)
     {
-        var height = PlacesInList * room;
         var group = Group(root, new Vector2(side, 1), new Vector2(side == 0 ? ListWidth / 2 : -ListWidth / 2, -ListTop), new Vector2(side == 0 ? -307 : 307, 0));
-        var view = group.Scroll(0, 0, ListWidth, height);
+        var view = group.Scroll(0, 0, ListWidth, room);
         view.GameObject.Pivot = new Vector2(0.5f, 1);
-        return new MapButtonList(view, PlacesInList, room, [.. described.Select(button => Add(view.Content, button, SideButton))],
-            group.RoundButton("ui/button/arrow_up", 0, 0, ArrowSize), group.RoundButton("ui/button/arrow_down", side == 0 ? BesideLast : -BesideLast, ArrowSize / 2 - height, ArrowSize));
+        return new MapButtonList(group, view, room, [.. described.Select(button => Add(view.Content, button, SideButton))], side == 0 ? BesideLast : -BesideLast);
     }
 
     private void Corner(GameObject root, IEnumerable<MapButton> described)

@@ -32,13 +32,17 @@ public sealed partial class ButtonMap : Component
     /// <summary>Leads to the social network.</summary>
     public GameObject? btnConnectFB => Find("login");
 
-    public GameObject? btnPiggyBank => Find("piggy_bank");
+    /// <summary>Where the gems of the piggy bank go: to its button, or to the arrow behind which that waits.</summary>
+    public GameObject? btnPiggyBank => InView("piggy_bank");
 
     /// <summary>Whether the buttons are in view.</summary>
     public bool Showing { get; private set; } = true;
 
     /// <summary>The button of this name while it is there.</summary>
     public GameObject? Find(string name) => buttons.GetValueOrDefault(name)?.Button.GameObject is { ActiveSelf: true } shown ? shown : null;
+
+    /// <summary>The same, or the arrow behind which it waits.</summary>
+    public GameObject? InView(string name) => Find(name) is { } found ? lists.Aggregate(found, static (shown, list) => list.InView(shown)) : null;
 
     /// <summary>The round button at a place of the canvas, whatever lies over it.</summary>
     public Button? ButtonAt(Vector2 place) => buttons.Values.Select(static view => view.Button)
@@ -89,6 +93,7 @@ public sealed partial class ButtonMap : Component
     public void ShowNavi()
     {
         Showing = true;
+        foreach (var list in lists) list.Choose();
         foreach (var (group, place, _) in groups) Slide(group, place, ShowTime);
     }
 

@@ -35,6 +35,8 @@ internal sealed class MapButtonView
 
     public Button Button { get; }
 
+    public bool HasNews => button.HasNews?.Invoke() == true;
+
     /// <summary>Shows what holds now.</summary>
     public void Refresh()
     {

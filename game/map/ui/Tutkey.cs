@@ -6,5 +6,5 @@ public sealed class Tutkey : ExplainPopup
     public override NamePopups GetNamePopup() => NamePopups.Tutkey;
 
     [Template("Prefabs/PopupTutKey")]
-    private static GameObject Build() => Build<Tutkey>("PopupTutKey", "ui/reward/key", "EarnKey", "map/restaurant_donut", "CompleteRes");
+    private static GameObject Build() => Build<Tutkey>("PopupTutKey", "ui/reward/key", "EarnKey", $"feature/map/imageInfoRes{Math.Max(1, GameSetting.IDRestaurant)}", "CompleteRes");
 }

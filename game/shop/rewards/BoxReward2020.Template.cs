@@ -28,7 +28,7 @@ public partial class BoxReward2020
         box.shelf = root.Area("Shelf", 0, ShelfHeight, 1, 1);
         box.Cards = new RewardCards(box.shelf.Area("Cards", 0, 0, 1, 1), 134);
         box.btnTaptocontinue = root.TapAnywhere("TaptoClaim", box.Hide, out box.tapGroup);
-        box.about = box.tapGroup.GameObject.Text("", 0, -196, 900, 40, 28, "Plum");
+        box.About = box.tapGroup.GameObject.Text("", 0, -196, 900, 76, 28, "Plum");
         return root;
     }
 }

@@ -13,9 +13,11 @@ public partial class BoxReward2020 : RewardPopup
     private const float CrowdedHeight = 45;
     private const float ChestMouth = 130;
     private const float CrowdedScale = 0.75f;
+    private const int MostExplained = 2;
 
     private static Instance<BoxReward2020> instance;
 
+    private readonly List<REWARD_TYPE> unknown = [];
     private Rig animBoxReward = null!;
     private Button btnTaptocontinue = null!;
     private CanvasGroup tapGroup = null!;
@@ -24,9 +26,11 @@ public partial class BoxReward2020 : RewardPopup
     private CanvasGroup floor = null!;
     private GameObject shelf = null!;
     private GameObject sparks = null!;
-    private Label about = null!;
 
     public static BoxReward2020? Instance => instance.Value;
+
+    /// <summary>Tells what those boosters do that the player hasn't met yet.</summary>
+    protected Label About { get; private set; } = null!;
 
     public override NamePopups GetNamePopup() => NamePopups.BoxReward2020;
 
@@ -45,7 +49,9 @@ public partial class BoxReward2020 : RewardPopup
     public override void CreateOneItems(REWARD_TYPE type, int value)
     {
         base.CreateOneItems(type, value);
-        if (!IsClosing && IsUnknown(type)) about.Text = $"{Localization.Translate($"Boost_{(int)type}")}: {Localization.Translate(ItemBoostInfor.TermOf(type))}";
+        if (IsClosing || !IsUnknown(type) || unknown.Contains(type)) return;
+        unknown.Add(type);
+        About.Text = string.Join('\n', unknown.TakeLast(MostExplained).Select(static booster => $"{Localization.Translate($"Boost_{(int)booster}")}: {Localization.Translate(ItemBoostInfor.TermOf(booster))}"));
     }
 
     /// <summary>Lets all rewards fly to their counters, then closes.</summary>

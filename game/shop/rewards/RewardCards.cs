@@ -7,6 +7,8 @@ internal sealed class RewardCards(GameObject parent, float width)
     private const int MostRows = 3;
     private const float RowLength = 1100;
     private const float Gap = 26;
+    private const float NameHeight = 24;
+    private const float LeastWidthForName = 120;
     private const float GrowTime = 0.25f;
     private const float LeapTime = 0.4f;
     private const float Turn = 2.5f;
@@ -19,6 +21,7 @@ internal sealed class RewardCards(GameObject parent, float width)
 
     private readonly List<ItemRewardIAP2020> cards = [];
     private readonly List<Vector2> places = [];
+    private readonly List<GameObject> names = [];
 
     public IReadOnlyList<ItemRewardIAP2020> All => cards;
 
@@ -41,6 +44,7 @@ internal sealed class RewardCards(GameObject parent, float width)
         card.SetIcon(type, value);
         card.SetValueReward(value);
         card.SetColorLine();
+        if (ItemBoostInfor.TermOf(type).Length > 0) names.Add(card.GameObject.Term($"Boost_{(int)type}", 0, -(card.GameObject.Size.Y + NameHeight) / 2, width + Gap - 4, NameHeight, 20, "Plum").GameObject);
         card.GameObject.SetActive(false);
         cards.Add(card);
         places.Add(default);
@@ -89,6 +93,8 @@ internal sealed class RewardCards(GameObject parent, float width)
         var rows = Math.Min(MostRows, (cards.Count + MostInRow - 1) / MostInRow);
         var perRow = (cards.Count + rows - 1) / rows;
         parent.LocalScale = new Vector2(rows == 1 ? ScaleOfFew[cards.Count] : Math.Min(ScaleByRows[rows], RowLength / perRow / (width + Gap)));
+        // On the smallest cards nobody could read them.
+        foreach (var name in names) name.SetActive(rows < MostRows && width >= LeastWidthForName);
         for (var i = 0; i < cards.Count; i++)
         {
             var (row, column) = (i / perRow, i % perRow);

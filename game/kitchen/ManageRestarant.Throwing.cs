@@ -1,0 +1,54 @@
+namespace Talmoria;
+
+// Two quick taps throw food away. Whoever taps only once, or taps the bin, is shown that.
+public partial class ManageRestarant
+{
+    /// <summary>So long after the first tap nobody brings the second one any more.</summary>
+    private const float QuickTaps = 0.5f;
+    private const float HandTime = 1.8f;
+    private const float HandPause = 4;
+
+    private static GameObject? throwingHand;
+    private static double nextHand;
+
+    private static bool MayThrowAway => GameSetting.Condition_Level != 1;
+
+    /// <summary>The running tap was the first of two that throw something away. If it stays alone, a hand shows the second one.</summary>
+    public static void ExplainThrowing(GameObject thing, Func<bool> isThere)
+    {
+        Answer(false);
+        Instance?.Delay(() =>
+        {
+            if (isThere()) TapTwiceOver(thing);
+        }, QuickTaps);
+    }
+
+    // What is of no use to anybody answers in place of the bin.
+    private static void ExplainBin()
+    {
+        var thing = Items.Find(static item => item._clock is { Burn: true })?.GameObject ?? Plates.Find(static plate => plate.IsSurplus)?.GameObject;
+        if (thing == null) return;
+        Refuse(thing);
+        TapTwiceOver(thing);
+    }
+
+    private static void TapTwiceOver(GameObject thing)
+    {
+        if (!MayThrowAway || !TakesTaps || Clock.Time < nextHand) return;
+        nextHand = Clock.Time + HandPause;
+        HideThrowingHand();
+        throwingHand = AutoTutorial.Point(thing, default);
+        var hand = throwingHand.Get<TapHand>()!;
+        hand.Taps = 2;
+        hand.Delay(throwingHand.Destroy, HandTime);
+    }
+
+    private static void HideThrowingHand()
+    {
+        throwingHand?.Destroy();
+        throwingHand = null;
+    }
+
+    [OnGameStart]
+    private static void ForgetThrowing() => (throwingHand, nextHand) = (null, 0);
+}
