@@ -64,19 +64,21 @@ public sealed class AchievementItem : Component
     {
         if (isClaim || BoxReward2020.Instance != null || isComplete || Saved.GetScoreAchiment(archivnetType) < Row.Targets[levelDone]) return;
         isClaim = true;
-        // The counter is there before the gems are, so that they can be seen arriving.
-        AchievementControl.intance?.ShowGems();
         var gems = Row.Rewards[levelDone];
         Saved.SetLevelDoneAchiment(archivnetType, levelDone + 1);
         var grant = new RewardGrant("ACHIEVEMENT");
         grant.Give(REWARD_TYPE.Gems, gems);
         if (gems >= GemsForChest)
         {
-            BoxReward2020.Present(grant.Given, GoOn);
+            BoxReward2020.Present(grant.Given, () =>
+            {
+                AchievementControl.intance?.CountGems(false);
+                GoOn();
+            });
             return;
         }
         btnClaim.Interactable = false;
-        if (AchievementControl.intance is { } list) RewardFlight.FlyFrom(imgGem, REWARD_TYPE.Gems, list.GameObject);
+        AchievementControl.intance?.Collect(imgGem);
         GoOn();
     }
 
@@ -93,11 +95,11 @@ public sealed class AchievementItem : Component
             item.light.GameObject.Add<Turning>();
             item.iconCup = root.Picture("feature/achievement/achievement_1", -364, 3, 112);
             item.imgStar = root.Picture("feature/achievement/star_1", -316, -36, 54);
-            item.txtName = root.Text("", -80, 42, TextWidth, 40, 30, align: HorizontalAlign.Left);
-            item.txtContent = root.Text("", -80, 8, TextWidth, 32, 22, align: HorizontalAlign.Left);
+            item.txtName = root.Text("", -80, 38, TextWidth, 40, 30, align: HorizontalAlign.Left);
+            item.txtContent = root.Text("", -80, 5, TextWidth, 32, 22, align: HorizontalAlign.Left);
             item.txtContent.Alpha = 0.8f;
-            item.process = root.Progress(-80, -34, TextWidth);
-            item.objGem = root.Area("Gems", 300, 40, 100, 50);
+            item.process = root.Progress(-80, -36, TextWidth);
+            item.objGem = root.Area("Gems", 300, 37, 100, 50);
             item.imgGem = item.objGem.Picture("ui/reward/gem", -28, 0, 48);
             item.txtGem = item.objGem.Text("", 28, 0, 60, 44, 32, "Purple", HorizontalAlign.Left);
             item.btnClaim = root.WideButton("Clam", 300, -24, 200, height: 72, click: item.ClickBtnClaim);

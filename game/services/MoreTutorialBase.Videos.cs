@@ -1,6 +1,6 @@
 namespace Talmoria;
 
-// The lesson about the row of tickets, which is left at any time.
+// The row of tickets needs no words: a hand shows where the first one is taken, and whoever wants something else does that.
 public sealed partial class MoreTutorialBase
 {
     public static FeatureLesson[] OfVideos() =>

@@ -16,7 +16,7 @@ public sealed class MapGreeting : Component
     /// <summary>Lets a new thing say its name beside itself, once the player has time to look; one at a time.</summary>
     public static void Offer(string name, GameObject shown, string term, Vector2 side)
     {
-        if (term.Length == 0 || MapNewcomers.IsMet(name) || !IsQuiet || GameLoop.Find<MapGreeting>() != null || ButtonMap.Instance is not { } buttons) return;
+        if (term.Length == 0 || !MapNewcomers.IsUnread(name) || !IsQuiet || GameLoop.Find<MapGreeting>() != null || ButtonMap.Instance is not { } buttons) return;
         var bubble = buttons.GameObject.Fill("ui/panel/tooltip", 0, 0, 0, Height, 0.5f).GameObject;
         var text = bubble.Term(term, 0, 1, LongestText, Height - 14, 25, "Plain");
         bubble.Size = new Vector2(Math.Min(LongestText, text.Measure().X) + 2 * SideRoom, Height);
@@ -40,7 +40,7 @@ public sealed class MapGreeting : Component
 
     private void Leave()
     {
-        MapNewcomers.Meet(name);
+        MapNewcomers.Read(name);
         Delay(GameObject.Destroy, 0.3f + LeaveTime);
     }
 }

@@ -10,7 +10,7 @@ internal static class MapNewcomers
     private const int LastLevelInTurn = 17;
     private const double Turn = 4;
     private const string Known = "MapButton_";
-    private const string Met = "MapButtonMet_";
+    private const string Unread = "MapButtonNew_";
     private const string LevelOfLast = "MapButtonLevel";
 
     private static double nextTurn;
@@ -18,8 +18,8 @@ internal static class MapNewcomers
     /// <summary>Whether something has been there before.</summary>
     public static bool IsKnown(string name) => StoredSettings.Has(Known + name);
 
-    /// <summary>Whether the player has read what it is.</summary>
-    public static bool IsMet(string name) => StoredSettings.Has(Met + name);
+    /// <summary>Whether something has come that still has to say what it is.</summary>
+    public static bool IsUnread(string name) => StoredSettings.Has(Unread + name);
 
     /// <summary>Whether something that is due may be there now.</summary>
     public static bool Admits(string name)
@@ -27,6 +27,8 @@ internal static class MapNewcomers
         if (IsKnown(name)) return true;
         var level = GameData.OnGetLevel(1);
         if (level <= LastLevelOfBeginners ? StoredSettings.GetInt(LevelOfLast) >= level : level <= LastLevelInTurn && Clock.RealTime < nextTurn) return false;
+        // Whoever comes back with an old save finds a lot at once, and knows it.
+        if (level <= LastLevelInTurn || Clock.RealTime >= nextTurn) StoredSettings.SetInt(Unread + name, 1);
         Enter(name);
         return true;
     }
@@ -34,12 +36,11 @@ internal static class MapNewcomers
     /// <summary>What has a lesson of its own is there at once, and is the news of its level.</summary>
     public static void Introduce(string name)
     {
-        if (IsKnown(name)) return;
-        Enter(name);
-        Meet(name);
+        if (!IsKnown(name)) Enter(name);
     }
 
-    public static void Meet(string name) => StoredSettings.SetInt(Met + name, 1);
+    /// <summary>The player has read it.</summary>
+    public static void Read(string name) => StoredSettings.Delete(Unread + name);
 
     private static void Enter(string name)
     {
