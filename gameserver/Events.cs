@@ -9,6 +9,7 @@ internal static class Events
     private const int MostScore = 10_000;
     private const int LastPlaceWithReward = 20;
     private const int FirstBase = 300;
+    private const double HeadStart = 0.15;
     private const int BonusPasses = 6;
 
     // Before the first server began: those that once counted from their own first week go on above the numbers that they have used.
@@ -18,6 +19,7 @@ internal static class Events
     private static readonly TimeSpan BonusLength = TimeSpan.FromDays(12);
     private static readonly TimeSpan Week = TimeSpan.FromDays(7);
     private static readonly TimeSpan PlayTime = TimeSpan.FromDays(5);
+    private static readonly TimeSpan ShortestRace = TimeSpan.FromDays(1);
     private static readonly TimeSpan LateScores = TimeSpan.FromMinutes(4);
     private static readonly TimeSpan Counting = TimeSpan.FromMinutes(5);
 
@@ -98,6 +100,7 @@ internal static class Events
         var score = Texts.Number(sent?["score"]);
         if (Texts.Number(sent?["event_id"]) != number || score is < 1 or > MostScore || call.Now >= start + PlayTime + LateScores) return Reply.Refused;
         score -= CountedBefore(call, number, Math.Min(score, call.Number("waiting")));
+        FieldOf(call, number);
         call.Store.Run("INSERT INTO score (event, player, score) VALUES ($0, $1, $2) ON CONFLICT DO UPDATE SET score = score + $2", number, call.Player, score);
         return Reply.Done;
     }
@@ -123,33 +126,37 @@ internal static class Events
     // Everybody with a score, the best first; of two with the same score the one who asks, then the older player.
     private static List<(int Player, int Score, int IsClaimed)> Places(Call call, int number)
     {
-        var start = FirstMonday + (number - 1) * Week;
-        var passed = Math.Clamp((call.Now - start) / PlayTime, 0, 1);
-        var goal = BaseOf(call, number);
+        var (goal, began) = FieldOf(call, number);
+        var race = EndOf(number) - began;
+        var passed = HeadStart + (1 - HeadStart) * Math.Clamp((call.Now - began) / race, 0, 1);
         var rivals = call.Store.Rows(static row => row.GetInt32(0), "SELECT id FROM player WHERE simulated = 1 ORDER BY (id * 7919 + $0 * 104729) % 1009 LIMIT $1", number, Rivals)
-            .Select((player, place) => (Player: player, Score: ScoreOf(number, place, goal, passed), IsClaimed: 0));
+            .Select((player, place) => (Player: player, Score: ScoreOf(number, place, goal * (race / PlayTime), passed), IsClaimed: 0));
         return [.. call.Store.Rows(static row => (Player: row.GetInt32(0), Score: row.GetInt32(1), IsClaimed: row.GetInt32(2)), "SELECT player, score, claimed FROM score WHERE event = $0", number)
             .Concat(rivals.Where(static rival => rival.Score > 0)).OrderByDescending(static place => place.Score).ThenByDescending(place => place.Player == call.Player).ThenBy(static place => place.Player)];
     }
 
     // Scores rise in steps like those of won levels, faster or slower through the week.
-    private static int ScoreOf(int number, int place, int goal, double passed)
+    private static int ScoreOf(int number, int place, double goal, double passed)
     {
         var chance = new Random(number * 1000 + place);
-        var (luck, stride, habit) = (chance.NextDouble(), 12 + (int)(16 * chance.NextDouble()), 0.8 + 0.4 * chance.NextDouble());
-        return stride * (int)(goal * 1.6 * Math.Pow(0.9, place) * (0.9 + 0.2 * luck) * Math.Pow(passed, habit) / stride);
+        var (luck, stride, habit) = (chance.NextDouble(), 7 + (int)(12 * chance.NextDouble()), 0.8 + 0.4 * chance.NextDouble());
+        return stride * (int)(goal * 2 * Math.Pow(0.9, place) * (0.9 + 0.2 * luck) * Math.Pow(passed, habit) / stride);
     }
 
-    // The rivals are as good as the players of this server were the last time.
-    private static int BaseOf(Call call, int number)
+    // The rivals are as good as the players of this server were the last time, and begin with the first of them: whoever joins late still has a race.
+    private static (int Base, DateTime Began) FieldOf(Call call, int number)
     {
-        if (call.Store.Number("SELECT base FROM tournament WHERE id = $0", number) is > 0 and var known) return known;
+        var start = EndOf(number) - PlayTime;
+        if (call.Store.Rows(static row => (row.GetInt32(0), row.GetString(1)), "SELECT base, began FROM tournament WHERE id = $0", number) is [var (known, since), ..]) return (known, Texts.TryTime(since, out var then) ? then : start);
         var before = call.Store.Number("SELECT base FROM tournament WHERE id < $0 ORDER BY id DESC LIMIT 1", number);
         var played = call.Store.Number("SELECT avg(score) FROM score WHERE event = (SELECT max(event) FROM score WHERE event < $0)", number);
         var made = before == 0 ? FirstBase : Math.Clamp((int)(0.7 * before + 0.3 * (played == 0 ? before : played)), 150, 5000);
-        call.Store.Run("INSERT OR IGNORE INTO tournament VALUES ($0, $1)", number, made);
-        return made;
+        var began = new DateTime(Math.Clamp(call.Now.Ticks, start.Ticks, (EndOf(number) - ShortestRace).Ticks), DateTimeKind.Utc);
+        call.Store.Run("INSERT INTO tournament VALUES ($0, $1, $2)", number, made, Texts.OfTime(began));
+        return (made, began);
     }
+
+    private static DateTime EndOf(int tournament) => FirstMonday + (tournament - 1) * Week + PlayTime;
 
     // Periods of one length follow each other without a gap, from 1 on.
     private static (int Number, DateTime Start) Period(DateTime now, TimeSpan length)

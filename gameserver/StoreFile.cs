@@ -64,6 +64,7 @@ internal static class StoreFile
         """,
         "CREATE INDEX message_open ON message (expires) WHERE kind IN (0, 1);",
         "ALTER TABLE session ADD push TEXT NOT NULL DEFAULT ''; ALTER TABLE session ADD told INTEGER NOT NULL DEFAULT 0;",
+        "ALTER TABLE tournament ADD began TEXT NOT NULL DEFAULT '';",
     ];
 
     /// <summary>Opens the file. Throws when there is no room or no access.</summary>

@@ -53,6 +53,7 @@ public sealed partial class DailyBonusController : PopupOnMap
         isClaimed = true;
         AudioManage.instance.PlayButtonNormalClick();
         ShowButtons();
+        Hurry.While(this);
         var given = Claim(idToday, quantity);
         if (idToday == Days)
         {

@@ -5,6 +5,7 @@ public sealed partial class DailyTaskController : PopupOnMap
 {
     private const float FillTime = 0.5f;
     private const float BubbleTime = 3;
+    private const float CountersStay = 1.4f;
     private const string ChestPicture = "feature/task/chest_";
 
     private static Instance<DailyTaskController> instance;
@@ -39,22 +40,23 @@ public sealed partial class DailyTaskController : PopupOnMap
         if (BoxReward2020.Instance != null || !CanClaimGift(chest)) return;
         AudioManage.instance.PlayButtonNormalClick();
         StoredSettings.SetText(ClaimOf(chest), "Ok");
-        Give("DAILY_TASK_PROGRESS_CLAIM", LoadDataGift(chest), CheckGift);
+        ShowCounters(true, true, true);
+        var given = Give("DAILY_TASK_PROGRESS_CLAIM", LoadDataGift(chest));
+        BoxReward2020.Present(given, () =>
+        {
+            HideCounters();
+            if (Alive(this)) CheckGift();
+        });
         CheckGift();
     }
 
-    /// <summary>Gives rewards and shows them below the counters that they belong to.</summary>
-    public void Give(string source, IEnumerable<(REWARD_TYPE, int)> rewards, Action closed)
+    /// <summary>Gives the reward of a task. It flies from its row to its counter, which is there for as long as that takes.</summary>
+    public void Give(REWARD_TYPE type, int quantity, GameObject shown)
     {
-        HideBubble();
-        UIController.Instance?.ShowStrip(true, true, true, this);
-        var given = new RewardGrant(source, "earned", source).Give(rewards).Given;
-        ButtonMap.Instance?.CheckShowNoticeDailyTask();
-        BoxReward2020.Present(given, () =>
-        {
-            MiniTopbar.Instance?.Release(this);
-            if (Alive(this)) closed();
-        });
+        ShowCounters(type == REWARD_TYPE.Coins, type == REWARD_TYPE.Gems, type is REWARD_TYPE.Heart or REWARD_TYPE.HeartIntiny);
+        Give("DAILY_TASK_CLAIM", [(type, quantity)]);
+        SingleFlight.Fly(shown, type, GameObject);
+        Delay(HideCounters, CountersStay);
     }
 
     /// <summary>Counts a reward that was taken, and lets its row go to the end of the list.</summary>
@@ -80,7 +82,7 @@ public sealed partial class DailyTaskController : PopupOnMap
     {
         if (BoxReward2020.Instance != null) return;
         AudioManage.instance.PlayButtonClose();
-        MiniTopbar.Instance?.Release(this);
+        HideCounters();
         AchievementControl.CheckShowAchievement();
         base.Hide();
     }
@@ -94,6 +96,26 @@ public sealed partial class DailyTaskController : PopupOnMap
     }
 
     protected override void OnDestroy() => instance.Clear(this);
+
+    private List<(REWARD_TYPE Type, int Quantity)> Give(string source, IEnumerable<(REWARD_TYPE, int)> rewards)
+    {
+        HideBubble();
+        var given = new RewardGrant(source, "earned", source).Give(rewards).Given;
+        ButtonMap.Instance?.CheckShowNoticeDailyTask();
+        return given;
+    }
+
+    private void ShowCounters(bool coins, bool gems, bool hearts)
+    {
+        HideCounters();
+        if (coins || gems || hearts) UIController.Instance?.ShowStrip(coins, gems, hearts, this);
+    }
+
+    private void HideCounters()
+    {
+        Cancel(HideCounters);
+        MiniTopbar.Instance?.Release(this);
+    }
 
     // Also when midnight passes while the popup is open.
     private void ShowDay()

@@ -116,7 +116,8 @@ public sealed class DailyTaskItem : Component
         StoredSettings.SetText(PlayerPrefKey.DONE_DAILY_TASK + task.idTask, "ok");
         GameSetting.OnSetdataDailyTask();
         AudioManage.instance.PlayIapSound();
-        DailyTaskController.intance!.Give("DAILY_TASK_CLAIM", [((REWARD_TYPE)task.rewardType, task.numReward)], () => DailyTaskController.intance!.AnimProcess(this));
+        DailyTaskController.intance!.Give((REWARD_TYPE)task.rewardType, task.numReward, IconReward.GameObject);
+        DailyTaskController.intance!.AnimProcess(this);
     }
 
     private void ClickbtnRefesh()

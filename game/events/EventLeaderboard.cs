@@ -11,12 +11,15 @@ public sealed class EventLeaderboard : PopupOnMap
     private const float ListPadding = 4;
     private const float MeEvery = 0.1f;
 
-    private static readonly (string Figure, Vector2 Place, float Scale)[] Winners =
-        [("characters/captain", new(-128, 12), 0.44f), ("characters/girl", new(126, -21), 0.5f), ("characters/jogger", new(0, 50), 0.46f)];
+    private const float FaceOfFirst = 150;
+    private const float FaceOfOthers = 124;
+
+    /// <summary>Where the best three stand, the first of them highest.</summary>
+    private static readonly Vector2[] Steps = [new(0, 54), new(-130, 16), new(130, -17)];
 
     private static Instance<EventLeaderboard> instance;
 
-    private readonly List<GameObject> winners = [];
+    private readonly List<(AvatarController Face, Label Name)> winners = [];
     private GameObject board = null!;
     private GameObject podium = null!;
     private GameObject BGLoadding = null!;
@@ -64,6 +67,7 @@ public sealed class EventLeaderboard : PopupOnMap
         BGLoadding.SetActive(false);
         content.Begin(Math.Min(Rows.Count, GameSetting.EventInfo.max_user + 1), RowAt);
         ShowMe();
+        ShowWinners();
         Repeat(SetMask, 0, MeEvery);
     }
 
@@ -109,14 +113,16 @@ public sealed class EventLeaderboard : PopupOnMap
         rays.Alpha = 0.5f;
         rays.GameObject.Add<Turning>();
         podium = main.Area("Podium", -352, -160, 1, 1);
-        foreach (var (figure, place, scale) in Winners)
-        {
-            var winner = podium.Area("Winner", place.X, place.Y, 1, 1);
-            winner.Add<Rig>(rig => (rig.DataName, rig.StartingAnimation) = (figure, "happy")).Time = winners.Count * 0.35f;
-            winner.LocalScale = new Vector2(scale);
-            winners.Add(winner);
-        }
         podium.Picture("feature/tournament/podium", 0, 0, 420);
+        foreach (var (place, step) in Steps.Index())
+        {
+            var size = place == 0 ? FaceOfFirst : FaceOfOthers;
+            var winner = podium.Area("Winner", step.X, step.Y, 1, 1);
+            winner.SetActive(false);
+            var face = winner.Face(0, 22 + size / 2, size);
+            face.IsLively = true;
+            winners.Add((face, winner.Fill("ui/pill", 0, 16, 128, 32, 0.5f).GameObject.Said("", 0, 1, 112, 28, 19, "Plum")));
+        }
         podium.Picture("feature/tournament/cup", -222, -54, 88);
         podium.Picture("feature/tournament/cup", 222, -54, 88);
         btnPlay = main.WideButton("Play", -330, -312, 230, height: 84, click: Play);
@@ -142,17 +148,25 @@ public sealed class EventLeaderboard : PopupOnMap
         BGLoadding = board.Waiting(0, 0).GameObject;
     }
 
-    // The board comes from the right, the podium from below, and the three jump onto it one after the other.
+    // The board comes from the right, the podium from below.
     private void Arrive()
     {
         (board.AnchoredPosition, podium.AnchoredPosition) = (new Vector2(1000, -10), new Vector2(-352, -560));
         board.TweenAnchoredPosition(new Vector2(272, -10), 0.4f).RealTime().Ease(Ease.OutBack);
         podium.TweenAnchoredPosition(new Vector2(-352, -160), 0.35f).Delay(0.1f).RealTime();
-        for (var i = 0; i < winners.Count; i++)
+    }
+
+    // The best three jump onto the podium, the third one first.
+    private void ShowWinners()
+    {
+        for (var place = 0; place < Math.Min(winners.Count, Rows.Count); place++)
         {
-            var (winner, place) = (winners[i], Winners[i].Place);
-            winner.LocalPosition = place - new Vector2(0, 420);
-            winner.TweenLocalJump(place, 130, 0.5f).Delay(0.45f + i * 0.18f).RealTime();
+            var (face, name) = winners[place];
+            ItemLeaderboard.ShowCook(Rows[place], memberData.GetValueOrDefault(Rows[place].user_id), face, name);
+            var winner = face.GameObject.Parent!;
+            winner.SetActive(true);
+            winner.LocalPosition = Steps[place] - new Vector2(0, 420);
+            winner.TweenLocalJump(Steps[place], 130, 0.5f).Delay(0.45f + (winners.Count - 1 - place) * 0.18f).RealTime();
         }
     }
 

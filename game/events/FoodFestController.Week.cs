@@ -28,7 +28,7 @@ public sealed partial class FoodFestController
     public static bool CanEarn => GameData.OnGetLevel(1) >= UIMapHandle.FoodFestLevel && IsOn && ScoreEventFoodFest < ConnectDB.FoodFestData.Point3 && !IsClaimed(2);
 
     /// <summary>A box was reached and not yet opened.</summary>
-    public static bool HasGift => Enumerable.Range(0, keyClaim.Length).Any(IsReady);
+    public static bool HasGift => FirstReady != null;
 
     /// <summary>All boxes were opened.</summary>
     public static bool IsEmpty => Enumerable.Range(0, keyClaim.Length).All(IsClaimed);
@@ -60,6 +60,8 @@ public sealed partial class FoodFestController
         sentAfter.Clear();
         return true;
     }
+
+    private static int? FirstReady => Enumerable.Range(0, keyClaim.Length).Where(IsReady).Select(static box => (int?)box).FirstOrDefault();
 
     private static bool IsReady(int box) => ConnectDB.FoodFestData.Points[box] is > 0 and var point && ScoreEventFoodFest >= point && !IsClaimed(box);
 

@@ -24,6 +24,9 @@ public sealed partial class FoodFestController : PopupOnMap
 
     public static FoodFestController? Instance => instance.Value;
 
+    /// <summary>The closed box of a gift.</summary>
+    public static string PictureOf(int gift) => $"feature/weekly/gift_{gift + 1}";
+
     /// <summary>Opens a gift that was reached; shows what is in it when it wasn't.</summary>
     public void CheckReviewOrClaim(int idGift)
     {
@@ -49,9 +52,14 @@ public sealed partial class FoodFestController : PopupOnMap
         }
     }
 
-    /// <summary>Goes on to the next level.</summary>
+    /// <summary>Opens the gift that waits, or goes on to the next level.</summary>
     public void ClickPlay()
     {
+        if (FirstReady is { } gift)
+        {
+            CheckReviewOrClaim(gift);
+            return;
+        }
         Leave();
         ManageLevel.Instance?.CheckSomeStepOrAutoSelectLevel();
     }
@@ -100,7 +108,7 @@ public sealed partial class FoodFestController : PopupOnMap
         for (var i = 0; i < points.Length; i++)
         {
             txtPoint[i].Text = $"{points[i]}";
-            btnBoxReward[i].PictureName = $"feature/weekly/gift_{i + 1}{(IsClaimed(i) ? "_open" : "")}";
+            btnBoxReward[i].PictureName = PictureOf(i) + (IsClaimed(i) ? "_open" : "");
             btnBoxReward[i].GameObject.Get<EffectGift>()!.Enabled = IsReady(i);
             lights[i].SetActive(IsReady(i));
         }
@@ -116,7 +124,7 @@ public sealed partial class FoodFestController : PopupOnMap
         process.FillAmount = Fills[segment] + (Fills[segment + 1] - Fills[segment]) * driven;
         objRect.AnchoredPosition = Vector2.Lerp(Stops[segment], Stops[segment + 1], driven) + new Vector2(0, TruckLift);
         objRect.SetActive(score == 0 || !points.Contains(score));
-        txtButton.Term = next >= 0 ? "FoodFest/E_btn_Play" : "FoodFest/E_OK";
+        txtButton.Term = HasGift ? "Clam" : next >= 0 ? "FoodFest/E_btn_Play" : "FoodFest/E_OK";
     }
 
     [Template("Prefabs/FoodFest")]
@@ -171,7 +179,7 @@ public sealed partial class FoodFestController : PopupOnMap
         lights[number] = light.GameObject;
         var stand = panel.Area("Gift", place.X, place.Y + 20 + width * 0.42f, width, width);
         arriving.Add(stand);
-        btnBoxReward[number] = stand.Picture($"feature/weekly/gift_{number + 1}", 0, 0, width);
+        btnBoxReward[number] = stand.Picture(PictureOf(number), 0, 0, width);
         btnBoxReward[number].MakeButton(() => CheckReviewOrClaim(number));
         btnBoxReward[number].GameObject.Add<EffectGift>();
         txtPoint[number] = panel.Picture("feature/fest/sign", place.X + 2, place.Y - 34, 62).GameObject.Text("", 0, 7, 44, 30, 21);

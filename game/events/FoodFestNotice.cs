@@ -6,14 +6,18 @@ public sealed class FoodFestNotice : Component
     private const float ShownHeight = -120;
     private const float HiddenHeight = -350;
     private const float Left = 240;
+    private const float NewsStay = 2.2f;
 
     private ProgressBar Process = null!;
     private Label Score = null!;
+    private Localize title = null!;
+    private Image picture = null!;
 
     protected override void OnEnable()
     {
         var (score, target) = Target;
         Show(score - 1, score - 1, target);
+        (title.Term, picture.PictureName) = ("FoodFest/Title", "ui/button/food_fest");
         GameObject.AnchoredPosition = new Vector2(Left, HiddenHeight);
         GameObject.TweenAnchoredY(ShownHeight, 0.4f).Delay(1).Ease(Ease.Linear).RealTime().OnDone(() => StartRoutine(Count(score, target)));
     }
@@ -30,8 +34,8 @@ public sealed class FoodFestNotice : Component
         {
             // It hangs low, so that the figure that cheers keeps its face and the panel its numbers.
             var plate = root.Fill("ui/panel/popup", 0, -155, 420, 90, 0.7f).GameObject;
-            plate.Picture("ui/button/food_fest", -160, 2, 84);
-            plate.Term("FoodFest/Title", 34, 19, 280, 28, 22);
+            notice.picture = plate.Icon("ui/button/food_fest", -160, 2, 84, 84);
+            notice.title = plate.Term("FoodFest/Title", 34, 19, 280, 28, 22).GameObject.Get<Localize>()!;
             var bar = plate.Progress(34, -13, 280);
             (notice.Process, notice.Score) = (bar.Bar, bar.Text);
         }).GameObject;
@@ -41,8 +45,19 @@ public sealed class FoodFestNotice : Component
     {
         yield return Wait.Real(0.1f);
         GameObject.TweenFloat(score - 1, score, 0.5f, value => Show(score, value, target)).RealTime();
-        yield return Wait.Real(1.5f);
+        yield return Wait.Real(0.5f);
+        if (score == target) yield return TellOfGift();
+        else yield return Wait.Real(1);
         GameObject.TweenAnchoredY(HiddenHeight, 0.35f).Ease(Ease.Linear).RealTime();
+    }
+
+    // Where the gift waits is said at the moment in which it was won.
+    private Wait TellOfGift()
+    {
+        (title.Term, picture.PictureName) = ("FoodFest/Reached", "ui/gift");
+        picture.Bounce(1.3f);
+        AudioManage.instance.PlayCollectCream();
+        return Wait.Real(NewsStay);
     }
 
     private void Show(int score, float filled, int target)

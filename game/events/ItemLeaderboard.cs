@@ -34,11 +34,16 @@ public sealed class ItemLeaderboard : Component
         txtRank.Text = $"{rank}";
         txtRank.Style = rank <= Medals ? "Brown" : "Ink";
         Score.Text = $"{row.score}";
-        txtName.Text = CookName.Of(row.user_id, cook?.name ?? "");
-        var mine = DataManager.GetInstance().m_DataSocial;
-        if (IsMine) avatar.ShowOwn();
-        else avatar.SetUI(row.user_id, cook?.avatar_id ?? 0, cook?.avatar_frame ?? 0, cook?.avatar_url ?? "");
+        ShowCook(row, cook, avatar, txtName);
         ShowGift();
+    }
+
+    /// <summary>Shows who has reached a place.</summary>
+    internal static void ShowCook(DataItemLeaderBoard row, CookProfile? cook, AvatarController face, Label name)
+    {
+        name.Text = CookName.Of(row.user_id, cook?.name ?? "");
+        if (row.user_id == DataLoginUtils.SyncUserId) face.ShowOwn();
+        else face.SetUI(row.user_id, cook?.avatar_id ?? 0, cook?.avatar_frame ?? 0, cook?.avatar_url ?? "");
     }
 
     /// <summary>Takes the own reward once it is settled; else shows what the place brings.</summary>

@@ -46,9 +46,11 @@ public sealed partial class MoreTutorialBase
     private IEnumerator<Wait> TutBonusPass()
     {
         yield return Greet();
+        Learned();
+        // Whoever knows the season's pass knows this one.
+        if (LearnedSeason.SSP_TUTORIAL == Shown) yield break;
         yield return Ask(1, PosTarget.freeBNP, false);
         yield return Ask(2, PosTarget.buyBNP, false);
-        Learned();
         yield return Ask(3, PosTarget.btnQSBNP, true, canLeave: true);
         BonusPassController.InitPopupHowGetPoints();
     }

@@ -67,7 +67,7 @@ public abstract class PassScreen : PopupOnMap
     /// <summary>Opens what was reached since the player has looked last.</summary>
     protected IEnumerator<Wait> ShowReached(int from, int to)
     {
-        IsMoving = true;
+        Move();
         yield return Wait.Seconds(1);
         var (points, gate, cost, _) = ProgressAt(from);
         Bar.Bar.MoveTo(gate / (float)Math.Max(1, cost), CountTime);
@@ -90,7 +90,7 @@ public abstract class PassScreen : PopupOnMap
     /// <summary>Opens the locks of all premium rewards.</summary>
     protected IEnumerator<Wait> ShowPremium(int open)
     {
-        IsMoving = true;
+        Move();
         yield return Wait.For(StartRoutine(Strip.OpenLocks(open)));
         IsMoving = false;
     }
@@ -109,6 +109,12 @@ public abstract class PassScreen : PopupOnMap
 
     /// <summary>Where hints hang; to be called when all else stands.</summary>
     protected void AddHints() => hints = GameObject.Area("Hints", 0, 0, 1, 1);
+
+    private void Move()
+    {
+        IsMoving = true;
+        Hurry.While(this, () => IsMoving);
+    }
 
     // The points on the way to the next gate and all that the player sees of that way. A step that is paid but not yet shown lacks its last point.
     private (int Points, int Gate, int Cost, string Next) ProgressAt(int step)

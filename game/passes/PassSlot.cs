@@ -94,7 +94,7 @@ public sealed class PassSlot : Component
     private void Claim()
     {
         var given = screen.Book.Take(tier, isPremium, rewards);
-        if (given.Count == 1 && !IsGift) PassFlight.Fly(Shown, given[0].Type, screen.GameObject);
+        if (given.Count == 1 && !IsGift) SingleFlight.Fly(Shown, given[0].Type, screen.GameObject);
         else if (given.Count > 0) screen.Present(tier, isPremium, given);
         Refresh();
     }

@@ -14,9 +14,6 @@ public sealed partial class SeasonPassControl : PassScreen
     /// <summary>A tier was reached since the season pass was opened last.</summary>
     public static bool isUnlockNextLevel { get; set; }
 
-    /// <summary>The locks of the premium rewards spring open; the screen stays meanwhile.</summary>
-    public bool PlayingPurchaseSSP { get; private set; }
-
     public override bool IsShowingRewards => base.IsShowingRewards || BoxRewardSSP.InstanceSSP != null || RewardPopupSSP.InstanceSSP != null;
 
     protected override int Points => PointSeasonPass.Point;
@@ -91,13 +88,12 @@ public sealed partial class SeasonPassControl : PassScreen
     {
         imgActive.SetActive(false);
         premiumTick.SetActive(true);
-        if (GameObject.ActiveInHierarchy) StartRoutine(AnimPurchaseSuccesSSP());
+        if (GameObject.ActiveInHierarchy) StartRoutine(ShowPremium(Step));
     }
 
     /// <summary>Leaves the screen in the scene for the next time.</summary>
     public override void Hide()
     {
-        if (PlayingPurchaseSSP) return;
         AudioManage.instance.PlayButtonClose();
         PopupExit.Hide(GameObject);
     }
@@ -118,7 +114,7 @@ public sealed partial class SeasonPassControl : PassScreen
         Screen.Resized += Fit;
         Fit();
         var (step, isNew) = (Step, isUnlockNextLevel && PointSeasonPass.IsTierAnnounced);
-        isUnlockNextLevel = isShownotice = PlayingPurchaseSSP = false;
+        isUnlockNextLevel = isShownotice = false;
         var shown = isNew ? Math.Max(0, step - 1) : step;
         Strip.Stand(shown);
         ShowProgress(shown);
@@ -144,13 +140,6 @@ public sealed partial class SeasonPassControl : PassScreen
         if (shown < step) yield return Wait.For(StartRoutine(ShowReached(shown, step)));
         else yield return Wait.Seconds(1);
         MoreTutorialBase.Begin(TypeMoreTutorial.TutorialSSP);
-    }
-
-    private IEnumerator<Wait> AnimPurchaseSuccesSSP()
-    {
-        PlayingPurchaseSSP = true;
-        yield return Wait.For(StartRoutine(ShowPremium(Step)));
-        PlayingPurchaseSSP = false;
     }
 
     [OnGameStart]

@@ -51,6 +51,7 @@ public sealed partial class PiggyBankManage : OfferPopup
     private void Burst(Action celebrate)
     {
         buttonBuy.Interactable = false;
+        Hurry.While(this, () => pig.IsRunning);
         pig.Passed = _ => celebrate();
         pig.SetAnimation("open", false);
     }

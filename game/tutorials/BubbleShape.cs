@@ -14,12 +14,12 @@ internal sealed record BubbleShape(Vector2 Size, Vector2 Cook, float CookHeight,
     private const float CookWidth = 190;
     private const float CookAbove = 147;
     private const float MostLines = 4;
-    private const float LeastHeight = 120;
+    private const float LeastHeight = 126;
     private const float EdgeDistance = 12;
     private const float HintHeight = 36;
     private const float Step = 35;
 
-    private static readonly Vector2 Padding = new(44, 46);
+    private static readonly Vector2 Padding = new(54, 58);
 
     /// <summary>The widths of a text below the cook, of which the first is taken that needs few lines.</summary>
     private static readonly float[] TextWidths = [262, 296, 330];
@@ -41,7 +41,7 @@ internal sealed record BubbleShape(Vector2 Size, Vector2 Cook, float CookHeight,
         var needed = TextWidths.Select(width => new Vector2(width, text.Measure(width).Y)).ToArray();
         var room = needed.FirstOrDefault(room => room.Y <= MostLines * lineHeight + 1, needed[^1]);
         var size = new Vector2(room.X + Padding.X, Math.Max(LeastHeight, room.Y + Padding.Y));
-        return new BubbleShape(size, new Vector2(0, size.Y / 2 + CookAbove), 256, new Vector2(0, 3), size - new Vector2(44, 32));
+        return new BubbleShape(size, new Vector2(0, size.Y / 2 + CookAbove), 256, new Vector2(0, -3), size - new Vector2(44, 38));
     }
 
     /// <summary>All places at which everything stays on the screen.</summary>
@@ -57,9 +57,9 @@ internal sealed record BubbleShape(Vector2 Size, Vector2 Cook, float CookHeight,
     /// <summary>The nearest of them.</summary>
     public Vector2 OnScreen(Vector2 middle) => Vector2.Clamp(middle, new Vector2(-Side, Bottom), new Vector2(Side, Top));
 
-    /// <summary>How much of an area lies behind the bubble and the cook.</summary>
+    /// <summary>How much of an area lies behind the bubble, the line below it and the cook.</summary>
     public float Hides(Vector2 middle, Rect area) =>
-        Common(area, new Rect(middle.X - Size.X / 2, middle.Y - Size.Y / 2, Size.X, Size.Y))
+        Common(area, new Rect(middle.X - Size.X / 2, middle.Y - Size.Y / 2 - HintHeight, Size.X, Size.Y + HintHeight))
         + Common(area, new Rect(middle.X + Cook.X - CookWidth / 2, middle.Y + Size.Y / 2, CookWidth, CookHeight));
 
     private static float Common(Rect area, Rect other) => area.Intersect(other) is var both ? both.Width * both.Height : 0;

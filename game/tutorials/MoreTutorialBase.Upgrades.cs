@@ -63,10 +63,10 @@ public sealed partial class MoreTutorialBase
     {
         yield return Watch(0, PosTarget.ImgOto, 3);
         Learned();
-        if (InfoUpgrade.Instance is not { CanGetNow: true }) yield break;
+        if (InfoUpgrade.Instance is not { CanGetNow: true, IDItem: var item }) yield break;
         yield return Ask(1, PosTarget.BtnGetNow, true, canLeave: true);
         InfoUpgrade.Instance?.GetNowGem();
-        yield return Press(2, PosTarget.BtnItemDelivered, alsoLit: PosTarget.ItemDelivery);
+        yield return Do(Show(2, () => UpgradeController.Instance?.LstItemUpgrade.Find(tile => tile.id == item)?.GameObject, false, lasts: 3));
     }
 
     // Points at a thing, then at what gets better and what it costs. Whoever turns to something else or closes the kitchen has been told.

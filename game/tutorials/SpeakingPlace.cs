@@ -27,7 +27,11 @@ internal static class SpeakingPlace
     // In a popup that is its row and the whole panel, in a kitchen all that the player needs.
     private static IEnumerable<Rect> Around(GameObject thing)
     {
-        for (var outer = thing.Parent; outer != null && outer.Size.X < Screen.Size.X; outer = outer.Parent) yield return AreaOf(outer);
+        for (var outer = thing.Parent; outer != null; outer = outer.Parent)
+        {
+            // What scrolls may be longer than its window.
+            if (outer.Size.X < Screen.Size.X && outer.Size.Y < Screen.Height) yield return AreaOf(outer);
+        }
         if (SelectOptionController.Instance != null && DecorateController.Instance is { } garden) yield return AreaOf(garden.ObjectOf(SelectOptionController.IDMission).body);
         if (GameManage.Instance is not { } level) yield break;
         foreach (var area in ThingsToTap(level)) yield return area;

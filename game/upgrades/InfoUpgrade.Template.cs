@@ -111,7 +111,7 @@ public sealed partial class InfoUpgrade
         txtEnoughCoins = panel.Text("", 0, -146, 560, 28, 21, "Red");
         btnUpgrade = panel.WideButton("", 0, ButtonY, ButtonWidth, click: OnClickUpgradeButton);
         (ObjCoins, imgCoins, txtCoins) = BuildAmount("ui/reward/coin", 0);
-        (ObjGems, _, txtGems) = BuildAmount("ui/reward/gem", 68);
+        (ObjGems, _, txtGems) = BuildAmount("ui/reward/gem", 60);
         btnWatchAds = panel.IconButton("ui/icon/video", "+0", ButtonDistance, ButtonY, ButtonWidth - 50, Tone.Orange, click: WatchAds);
         groupInfoTime = panel.Area("Time", 0, -116, 560, 30);
         groupInfoTime.Term("Upgrade/ContentTime", -72, 0, 250, 28, 22, align: HorizontalAlign.Right);

@@ -35,7 +35,7 @@ public sealed partial class ItemUpgradeHandlde
         if (InfoUpgrade.Instance is { } info && info.IDItem == id && Deliveries.TimeLeft(Restaurant, id) is > 0 and var left) info.UpdateStateTime(left);
     }
 
-    /// <summary>Puts the thing into its kitchen and leaves the screen for the good news.</summary>
+    /// <summary>Puts the thing into its kitchen.</summary>
     public void Arrive()
     {
         CancelCountTime();

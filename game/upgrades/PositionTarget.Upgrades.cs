@@ -32,8 +32,6 @@ public static partial class PositionTarget
 
     public static GameObject? BtnItemDelivered => ItemUpgradeDone.instance?.btnOK.GameObject;
 
-    public static GameObject? ItemDelivery => ItemUpgradeDone.instance?.imgItem.GameObject;
-
     private static InfoUpgrade? Info => Talmoria.InfoUpgrade.Instance;
 
     private static GameObject? Tile(int item) => UpgradeController.Instance?.LstItemUpgrade.Find(tile => tile.id == item)?.GameObject;

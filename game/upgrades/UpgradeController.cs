@@ -36,11 +36,16 @@ public sealed partial class UpgradeController : PopupOnMap
 
     public override NamePopups GetNamePopup() => NamePopups.Upgrade;
 
-    /// <summary>Tells that a delivery has arrived; the screen makes room for the news.</summary>
+    /// <summary>Tells that a delivery has arrived: where the thing stands while that is in view, else in a window.</summary>
     public static void ShowArrived(int item, int restaurant)
     {
-        Instance?.Hide();
-        UIController.Instance?.ShowUpgradeDone(item, restaurant, false);
+        if (Instance is not { } screen || !screen.LstItemUpgrade.Exists(tile => (tile.id, tile.Restaurant) == (item, restaurant)))
+        {
+            UIController.Instance?.ShowUpgradeDone(item, restaurant, false);
+            return;
+        }
+        if (screen.Info.IDItem == item) PopupExit.Hide(screen.Info.GameObject);
+        screen.UpdateItem(item);
     }
 
     /// <summary>The thing of the tab in front whose next level helps most now.</summary>

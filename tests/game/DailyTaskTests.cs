@@ -23,7 +23,7 @@ public sealed class DailyTaskTests : MapViewFixture
             Press(Popup.GameObject.GetAll<DailyTaskItem>().SelectMany(static row => row.GameObject.GetAll<Button>()).First(static button => button.GameObject.ActiveInHierarchy && button.LabelOf().GameObject.Get<Localize>()?.Term == "Clam"));
             Assert.Equal(-1, Today.Find(each => each.idTask == task.idTask)!.perDone);
             Assert.NotEqual(owned, MyFirebaseTracking.Owned);
-            Game.Celebrate();
+            Assert.Null(BoxReward2020.Instance);
             Game.Run(1.5);
             foreach (var (chest, needed) in new[] { (0, 2), (1, 4), (2, 8) })
             {

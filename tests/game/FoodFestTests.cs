@@ -62,7 +62,7 @@ public sealed class FoodFestTests : MapViewFixture
         Game.Run(0.5);
         Assert.NotNull(ReviewRewardMSB.Instance);
         Assert.Equal((coins, gems), (GameConstan.GetCoin(), GameConstan.GetGem()));
-        fest.CheckReviewOrClaim(0);
+        fest.ClickPlay();
         fest.CheckReviewOrClaim(0);
         Assert.Equal(coins + 500, GameConstan.GetCoin());
         Assert.True(Game.RunUntil(static () => BoxReward2020.Instance!.GameObject.Find("Tap") is { } tap && Taps.CanPress(tap), 10));

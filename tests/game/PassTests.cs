@@ -27,10 +27,13 @@ public sealed class PassTests : MapViewFixture
         Assert.Equal(("OK", "ok", gems + GameSetting.GemsSeasonPass), (Season.SSP_PURCHASE, Wallet.NoAds, GameConstan.GetGem()));
         Assert.True(Game.RunUntil(static () => RewardIAP2020.Instance?.GameObject.Find("Tap") is { } tap && Taps.CanPress(tap), 10));
         Taps.Press(RewardIAP2020.Instance!.GameObject.Find("Tap")!);
-        Assert.True(Game.RunUntil(() => screen.PlayingPurchaseSSP, 5));
+        // Whoever doesn't want to see all locks spring open may leave.
+        Game.Run(3);
         screen.Hide();
-        Assert.True(screen.GameObject.ActiveInHierarchy);
-        Assert.True(Game.RunUntil(() => !screen.PlayingPurchaseSSP, 15));
+        Game.Run(1);
+        Assert.False(screen.GameObject.ActiveInHierarchy);
+        UIController.Instance!.InitSSP();
+        Game.Run(2);
         coins = GameConstan.GetCoin();
         Press(Row(screen, 0).Buy);
         Press(Row(screen, 0).Buy);

@@ -8,7 +8,7 @@ public sealed class RoadPlayer
 {
     private static readonly Vector2 Edge = new(0, -265);
 
-    private int improvedFor;
+    private int coinsAtLastVisit = -1;
 
     /// <summary>Buys what makes the kitchen better, also when nobody asks for it.</summary>
     public bool Improves { get; init; } = true;
@@ -27,8 +27,7 @@ public sealed class RoadPlayer
         else if (UpgradeController.Instance is { } kitchen) Improve(kitchen);
         else if (GameLoop.Find<LevelScreen>() is { GameObject.ActiveInHierarchy: true } screen)
         {
-            var isImproved = !Improves || improvedFor == GameSetting.Num_Levels || !screen.btnUpgrade.GameObject.ActiveSelf;
-            improvedFor = GameSetting.Num_Levels;
+            var isImproved = !Improves || coinsAtLastVisit == GameConstan.GetCoin() || !screen.btnUpgrade.GameObject.ActiveSelf;
             Press((isImproved ? screen.btnPlay : screen.btnUpgrade).GameObject);
         }
         else if (path.NodeOf(next) is { } node && Taps.CanPress(node)) Taps.Press(node);
@@ -36,11 +35,15 @@ public sealed class RoadPlayer
     }
 
     // Buys what the game recommends as long as the coins suffice.
-    private static void Improve(UpgradeController kitchen)
+    private void Improve(UpgradeController kitchen)
     {
         if (InfoUpgrade.Instance is { } info) Press(info.btnUpgrade.GameObject.ActiveInHierarchy ? info.btnUpgrade.GameObject : PopupHands.CloseOf(info).GameObject);
         else if (kitchen.Recommended() is { IsAffordable: true } tile) Press(tile.GameObject);
-        else Press(kitchen.btnClose.GameObject);
+        else
+        {
+            coinsAtLastVisit = GameConstan.GetCoin();
+            Press(kitchen.btnClose.GameObject);
+        }
     }
 
     private static void Press(GameObject target)

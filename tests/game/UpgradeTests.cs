@@ -116,8 +116,10 @@ public sealed class UpgradeTests : MapViewFixture
         Assert.Equal(1, LevelOf(3, Crabs));
         Game.Run(3);
         Assert.Equal(2, LevelOf(3, Crabs));
-        Assert.Null(UpgradeController.Instance);
-        Assert.NotNull(ItemUpgradeDone.instance);
+        Assert.Null(ItemUpgradeDone.instance);
+        // The next thing can be bought at once.
+        Look(CrabPlates);
+        Assert.Equal(CrabPlates, Info.IDItem);
     }
 
     [Theory]
@@ -148,7 +150,7 @@ public sealed class UpgradeTests : MapViewFixture
         Assert.InRange(Deliveries.TimeLeft(3, Crabs)!.Value, 448, 451);
         Press(Info.btnGetNowAds);
         Assert.Equal(3, LevelOf(3, Crabs));
-        Assert.NotNull(ItemUpgradeDone.instance);
+        Assert.NotNull(UpgradeController.Instance);
     }
 
     [Theory]

@@ -119,6 +119,8 @@ public sealed partial class TopBar
     private void BuildSign()
     {
         var place = board.Area("Sign", 0, 0, 0, 0);
+        // For its few seconds it hangs in front of the boosters in use.
+        place.Add<Sorting>(static sorting => (sorting.Layer, sorting.Order) = ("TableBottom", 2));
         ObjClose = place.Picture("ui/level/closing_sign", 0, SignDown, 124);
         Close_txt = ObjClose.GameObject.Text("", 0, -13, 90, 36, 24, "Plum");
     }

@@ -15,16 +15,17 @@ internal sealed class MapButtonList
     private readonly Button up;
     private readonly Button more;
     private readonly GameObject mark;
+    private readonly float besideLast;
     private bool isOpen;
     private bool isFolded;
 
-    /// <summary>A column in which each button has the same room, so that none is cut. The arrow stands beside the last one, whose note would lie below it.</summary>
+    /// <summary>A column in which each button has the same room, so that none is cut. The arrow stands below the last one; in a full column there is only room beside that.</summary>
     public MapButtonList(GameObject group, ScrollView view, float room, MapButtonView[] buttons, float besideLast)
     {
-        (this.view, this.room, this.buttons) = (view, room, buttons);
+        (this.view, this.room, this.buttons, this.besideLast) = (view, room, buttons, besideLast);
         foreach (var button in buttons) button.Button.GameObject.Anchor = new Vector2(0.5f, 1);
         up = group.RoundButton("ui/button/arrow_up", 0, 0, ArrowSize, () => Turn(-room));
-        more = group.RoundButton("ui/button/arrow_down", besideLast, 0, ArrowSize, ShowMore);
+        more = group.RoundButton("ui/button/arrow_down", 0, 0, ArrowSize, ShowMore);
         mark = more.GameObject.Picture("ui/button/notice", ArrowSize * 0.36f, ArrowSize * 0.36f, MarkSize).GameObject;
     }
 
@@ -66,7 +67,7 @@ internal sealed class MapButtonList
         view.GameObject.Size = view.GameObject.Size with { Y = places * room };
         up.GameObject.SetActive(view.Offset.Y > 1);
         more.GameObject.SetActive(canFold);
-        more.GameObject.AnchoredPosition = more.GameObject.AnchoredPosition with { Y = ArrowSize / 2 - places * room };
+        more.GameObject.AnchoredPosition = places < MostPlaces ? new Vector2(0, -places * room - ArrowSize / 2) : new Vector2(besideLast, ArrowSize / 2 - places * room);
         more.Image!.PictureName = isOpen && IsAtEnd ? "ui/button/arrow_up" : "ui/button/arrow_down";
         mark.SetActive(hasHiddenNews);
     }

@@ -104,6 +104,7 @@ public sealed class ItemMysteryGift : Component
         if (Popup is { } popup)
         {
             popup.Rewarding = true;
+            Hurry.While(popup, () => popup.Rewarding);
             popup.UpdateStatusClaim();
         }
         AudioManage.instance.PlayCollectCream();

@@ -35,6 +35,7 @@ public partial class RewardIAP2020 : RewardPopup
         Cancel(Fireworks);
         btnTaptocontinue.GameObject.SetActive(false);
         txtPur.SetActive(false);
+        Hurry.While(this);
         if (GameSetting.STATUSGAME != STATUSGAME.SceneGamePlay) stage.Fade(CloseDelay);
         stage.Gather(Cards.All, static () => { });
         Delay(Close, CloseDelay);

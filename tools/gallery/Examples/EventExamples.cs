@@ -29,6 +29,9 @@ internal static class EventExamples
         StoredSettings.SetText(PlayerPrefKey.CLAIM_BOX_FOODFEST1, "ok");
     }
 
+    [Example(typeof(FoodFestNotice), "First gift reached")]
+    private static void FestGift(GameObject notice) => Fest(5);
+
     [Example(typeof(FoodFestNotice), "Fourth win")]
     private static void FestNotice(GameObject notice) => Fest(4);
 

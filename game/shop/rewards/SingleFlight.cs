@@ -1,7 +1,7 @@
 namespace Talmoria;
 
-/// <summary>Brings a single reward from its place in a pass to its counter; what has none goes into a bag.</summary>
-internal static class PassFlight
+/// <summary>Brings a single reward from where it is shown to its counter; what has none goes into a bag.</summary>
+internal static class SingleFlight
 {
     private const float FlyTime = 0.35f;
     private const float BagStays = 0.5f;
