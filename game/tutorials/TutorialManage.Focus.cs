@@ -55,6 +55,7 @@ public sealed partial class TutorialManage
         focusTapped = tapped;
         catcher.GameObject.SetActive(tapped != null);
         hand.SetActive(points);
+        if (points) panelBlock.Click ??= ShowWhere;
         PlaceAt(goal);
         return this;
     }
@@ -81,7 +82,7 @@ public sealed partial class TutorialManage
     // Whoever taps beside the thing that waits for a tap sees the light close in on it, and a ring that stays.
     private void ShowWhere()
     {
-        if (!hand.ActiveSelf || !Alive(lit) || cover.Holes.Count == 0) return;
+        if (!Alive(lit) || cover.Holes.Count == 0) return;
         AudioManage.instance.PlayButtonClose();
         cover.Holes[0] = goal with { HalfSize = goal.HalfSize * MissedLight };
         SetRing(lit);

@@ -82,7 +82,7 @@ public sealed partial class TutorialManage : Component
     {
         overheard = null;
         panelBlock.GameObject.SetActive(isBlock);
-        panelBlock.Click = callback == null ? ShowWhere : ReadOn;
+        panelBlock.Click = callback != null ? ReadOn : hand.ActiveSelf ? ShowWhere : null;
         if (callback != null) BackKey.Push(panelBlock, ReadOn);
         else BackKey.Pop(panelBlock);
 

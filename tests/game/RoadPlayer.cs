@@ -28,7 +28,6 @@ public sealed class RoadPlayer
         else if (GameLoop.Find<LevelScreen>() is { GameObject.ActiveInHierarchy: true } screen)
         {
             var isImproved = !Improves || coinsAtLastVisit == GameConstan.GetCoin() || !screen.btnUpgrade.GameObject.ActiveSelf;
-            coinsAtLastVisit = GameConstan.GetCoin();
             Press((isImproved ? screen.btnPlay : screen.btnUpgrade).GameObject);
         }
         else if (path.NodeOf(next) is { } node && Taps.CanPress(node)) Taps.Press(node);
@@ -36,11 +35,15 @@ public sealed class RoadPlayer
     }
 
     // Buys what the game recommends as long as the coins suffice.
-    private static void Improve(UpgradeController kitchen)
+    private void Improve(UpgradeController kitchen)
     {
         if (InfoUpgrade.Instance is { } info) Press(info.btnUpgrade.GameObject.ActiveInHierarchy ? info.btnUpgrade.GameObject : PopupHands.CloseOf(info).GameObject);
         else if (kitchen.Recommended() is { IsAffordable: true } tile) Press(tile.GameObject);
-        else Press(kitchen.btnClose.GameObject);
+        else
+        {
+            coinsAtLastVisit = GameConstan.GetCoin();
+            Press(kitchen.btnClose.GameObject);
+        }
     }
 
     private static void Press(GameObject target)
