@@ -27,6 +27,9 @@ internal static class MapExamples
         popup.Get<NewLandmark>()!.OpenWith(20, "map/lm_windmill");
     }
 
+    [Example(typeof(Tutkey), "Before a restaurant")]
+    private static void BeforeRestaurant(GameObject _) => Stand(28, 31, 24);
+
     [Example(typeof(UIRestaurantInfo), "Third")]
     private static void Restaurant(GameObject popup)
     {
@@ -101,6 +104,14 @@ internal static class MapExamples
 
     [Example(typeof(LevelScreen), "Every order counts")]
     private static void NobodyHungry(GameObject _) => Choose(39, 0, 39);
+
+    [Example(typeof(LevelScreen), "Hard, before a gate")]
+    private static void BeforeGate(GameObject _)
+    {
+        Choose(15, 0, 21);
+        (GameSetting.Condition_Level, GameSetting.isHardLevel) = (2, true);
+        Stand(21, 21, 18);
+    }
 
     [Example(typeof(LevelScreen), "Extra job")]
     private static void Extra(GameObject _) => Choose(10, 3, 12);
