@@ -6,6 +6,10 @@ public abstract class ExplainPopup : PopupOnMap
     private const float StepDistance = 250;
 
     private readonly List<GameObject> steps = [];
+    private Button way = null!;
+
+    /// <summary>Leads to where the thing is used; null while there is nothing to do with it.</summary>
+    protected virtual Action? WayOn => null;
 
     /// <summary>Closes the popup.</summary>
     public void Hiden()
@@ -17,11 +21,18 @@ public abstract class ExplainPopup : PopupOnMap
     protected override void OnEnable()
     {
         base.OnEnable();
+        way.LabelOf().Bind(WayOn == null ? "OK" : "LetGo");
         for (var i = 0; i < steps.Count; i++)
         {
             steps[i].LocalScale = Vector2.Zero;
             steps[i].TweenScale(1, 0.3f).Delay(0.2f + i * 0.25f).Ease(Ease.OutBack);
         }
+    }
+
+    private void Go()
+    {
+        Hiden();
+        WayOn?.Invoke();
     }
 
     protected static GameObject Build<T>(string name, string earned, string earnedTerm, string used, string usedTerm)
@@ -41,6 +52,7 @@ public abstract class ExplainPopup : PopupOnMap
             popup.steps.Add(step);
         }
         popup.steps.Add(window.Panel.Term("KeepPlay", 0, -104, 760, 44, 30).GameObject);
-        popup.steps.Add(window.Panel.WideButton("LetGo", 0, -186, 260, click: popup.Hiden).GameObject);
+        popup.way = window.Panel.WideButton("OK", 0, -186, 260, click: popup.Go);
+        popup.steps.Add(popup.way.GameObject);
     });
 }
