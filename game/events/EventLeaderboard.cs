@@ -93,7 +93,7 @@ public sealed class EventLeaderboard : PopupOnMap
         root.Stretch();
         return root.Add<EventLeaderboard>(popup =>
         {
-            var back = root.Fill("feature/tournament/backdrop", 0, 0, Math.Max(Screen.NormalWidth, Screen.Size.X), Screen.Height);
+            var back = root.Fill("feature/tournament/backdrop", 0, 0, Math.Max(Screen.NormalWidth, Screen.Size.X) + 4, Screen.Height + 4);
             back.TakesTaps = true;
             back.GameObject.Add<MapCover>();
             var main = root.Area("Main", 0, 0, 1, 1);

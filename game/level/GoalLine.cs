@@ -7,6 +7,7 @@ public sealed record GoalLine(string Picture, string Text)
 {
     private static readonly string[] GoalTerms = ["Gameplay/Goal_coin", "Gameplay/Goal_dish", "Gameplay/Goal_like", "Gameplay/Goal_Combo"];
     private static readonly string[] RuleTerms = ["Gameplay/Goal_trash", "Gameplay/Goal_burn", "Gameplay/Goal_cus_leave"];
+    private static readonly string[] RuleLessons = ["Tus15", "Tus13", "Tus16"];
     private static readonly string[] RulePictures = ["ui/level/no_trash", "ui/level/no_burn", "ui/level/no_leave"];
 
     /// <summary>What counts and how much of it is needed; null when the level doesn't tell.</summary>
@@ -18,6 +19,9 @@ public sealed record GoalLine(string Picture, string Text)
 
     /// <summary>What must not happen; null when anything may.</summary>
     public static GoalLine? Rule => GameSetting.Condition_Level is >= 1 and <= 3 and var rule ? new GoalLine(RulePictures[rule - 1], Localization.Translate(RuleTerms[rule - 1])) : null;
+
+    /// <summary>What the rule of the level forbids, and how to keep it.</summary>
+    public static string HowToKeepRule => Localization.Translate(RuleLessons[GameSetting.Condition_Level - 1]);
 
     /// <summary>The sign of dishes as goals: what the restaurant cooks.</summary>
     public static string Dishes => GameSetting.IDRestaurant <= 8 ? $"ui/level/goal_dishes_{Math.Max(1, GameSetting.IDRestaurant)}" : "ui/level/goal_dishes";

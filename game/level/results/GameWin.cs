@@ -6,6 +6,7 @@ namespace Talmoria;
 public sealed partial class GameWin : Component
 {
     private const int LastLevelWithHint = 3;
+    private const float CloseWin = 1.1f;
 
     private static Instance<GameWin> instance;
 
@@ -31,17 +32,15 @@ public sealed partial class GameWin : Component
     /// <summary>What the same win has brought for the season.</summary>
     public static int PointsBesideBonus { get; set; }
 
-    /// <summary>How far the goal was reached: "520/500".</summary>
-    public static string GetGoal()
+    private static int Reached => GameSetting.Type_Level switch
     {
-        var reached = GameSetting.Type_Level switch
-        {
-            2 => GameSetting.Current_Dishes,
-            3 => GameSetting.Current_Likes,
-            _ => GameSetting.Current_Coins,
-        };
-        return $"{reached}/{GameSetting.GOAL}";
-    }
+        2 => GameSetting.Current_Dishes,
+        3 => GameSetting.Current_Likes,
+        _ => GameSetting.Current_Coins,
+    };
+
+    /// <summary>How far the goal was reached: "520/500".</summary>
+    public static string GetGoal() => $"{Reached}/{GameSetting.GOAL}";
 
     /// <summary>Goes on: the coins and gems fly to their counters, and the level is left.</summary>
     public void btnGameWin()
@@ -70,6 +69,7 @@ public sealed partial class GameWin : Component
         StopSoundClock.StopSound();
         GameSetting.CountWin++;
         SetData();
+        DressStage();
         Settle();
         AutoShowFirstLevelNextGroup();
         GameSetting.SetlevelKey();
@@ -169,15 +169,21 @@ public sealed partial class GameWin : Component
         UIMapHandle.showWelComePack = true;
     }
 
-    // After some wins the player is asked for a rating, but not when a lesson or something new waits; else the way leads on. Tells whether something was asked.
-    private static bool checkShowPopUp()
+    // Three stars are complete, or it was close.
+    private bool IsOutstanding => _levelStage == GameConstan.MostStars || GameManage.Score <= CloseWin * GameSetting.GOAL;
+
+    // After some wins the player is asked for a rating, but only after an outstanding one, and not when a lesson or something new waits; else the way leads on.
+    // Tells whether something was asked.
+    private bool checkShowPopUp()
     {
         var level = GameData.OnGetLevel(0);
         var isRegular = GameSetting.Rate_Num > 0 && GameSetting._showRate >= 1 && GameSetting._showRate % GameSetting.Rate_Num == 0;
         var isDue = level == GameSetting.LEVEL_UNLOCK_RATE || level > GameSetting.LEVEL_UNLOCK_RATE && (isRegular || !RateScript.WasAsked) && GameConstan.HasInternet();
         if (isDue) GameSetting._showRate = 0;
-        var asks = isDue && UIMapHandle.MayInterrupt && RateScript.MayAsk && !UIMapHandle.IsWayFull;
-        if (asks) UIMapHandle.WinsInPeace = 0;
+        var mayAsk = isDue && UIMapHandle.MayInterrupt && RateScript.MayAsk && !UIMapHandle.IsWayFull;
+        var asks = mayAsk && IsOutstanding;
+        // Beginners who aren't asked get no offer instead.
+        if (asks || mayAsk && GameData.OnGetLevel(1) < UIMapHandle.LevelOfOffers) UIMapHandle.WinsInPeace = 0;
         if (asks) UIGameplayManager.Instance?.onShowRate();
         else UIGameplayManager.Instance?.CheckBackMap();
         return asks;

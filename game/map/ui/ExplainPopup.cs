@@ -7,12 +7,21 @@ public abstract class ExplainPopup : PopupOnMap
 
     private readonly List<GameObject> steps = [];
 
+    /// <summary>The picture of what it is good for.</summary>
+    protected Image Use { get; private set; } = null!;
+
+    /// <summary>The line above the button.</summary>
+    protected Label Hint { get; private set; } = null!;
+
     /// <summary>Closes the popup.</summary>
     public void Hiden()
     {
         AudioManage.instance.PlayLvClose();
         Hide();
     }
+
+    /// <summary>The player wants more of it.</summary>
+    protected virtual void GoOn() => Hiden();
 
     protected override void OnEnable()
     {
@@ -35,12 +44,13 @@ public abstract class ExplainPopup : PopupOnMap
         {
             var step = window.Panel.Area("Step", (i - 1) * StepDistance, 72, 230, 260);
             step.Fill("ui/panel/inner", 0, 35, 190, 180, 0.8f);
-            step.Icon(steps[i].Picture, 0, 35, 140, 140);
+            popup.Use = step.Icon(steps[i].Picture, 0, 35, 140, 140);
             step.Term(steps[i].Term, 0, -95, 230, 66, 25);
             if (i > 0) step.Picture("ui/button/arrow_right", -StepDistance / 2, 35, 50);
             popup.steps.Add(step);
         }
-        popup.steps.Add(window.Panel.Term("KeepPlay", 0, -104, 760, 44, 30).GameObject);
-        popup.steps.Add(window.Panel.WideButton("LetGo", 0, -186, 260, click: popup.Hiden).GameObject);
+        popup.Hint = window.Panel.Text(Localization.Translate("KeepPlay"), 0, -104, 760, 44, 30);
+        popup.steps.Add(popup.Hint.GameObject);
+        popup.steps.Add(window.Panel.WideButton("LetGo", 0, -186, 260, click: popup.GoOn).GameObject);
     });
 }
