@@ -2,7 +2,7 @@ namespace Talmoria;
 
 public sealed partial class DailyBonusController
 {
-    private const float ButtonDistance = 280;
+    private const float ButtonDistance = 262;
     private const float ButtonY = -212;
     private const float FirstColumn = -207;
     private const float ColumnStep = 138;
@@ -23,10 +23,10 @@ public sealed partial class DailyBonusController
             var x = FirstColumn + column * ColumnStep + (day == Days ? ColumnStep / 2 : 0);
             popup.itemDailyBonus.Add(ItemDailyBonus.Create(panel, day, x, 75 - row * RowStep));
         }
-        popup.btnClaim = panel.WideButton("Clam", 0, ButtonY, 250, height: 84, click: popup.OnclickBtnClaim);
+        popup.btnClaim = panel.WideButton("Clam", 0, ButtonY, 240, height: 84, click: popup.OnclickBtnClaim);
         popup.doubleOffer = panel.Area("Double", 0, ButtonY, 1, 1);
         popup.doubled = Bubble(popup.doubleOffer);
-        popup.btnX2 = popup.doubleOffer.IconButton("ui/icon/video", "", 0, 0, 250, Tone.Purple, 84, popup.WatchAds);
+        popup.btnX2 = popup.doubleOffer.IconButton("ui/icon/video", "", 0, 0, 240, Tone.Purple, 84, popup.WatchAds);
         popup.btnX2.LabelOf().Bind("DailyBonus/Double");
         popup.btnOk = panel.WideButton("OK", 0, ButtonY, 250, height: 84, click: popup.Close);
         window.Entrance.OneByOne(0.1f, popup.itemDailyBonus);
@@ -38,8 +38,8 @@ public sealed partial class DailyBonusController
     // Peeps out from behind the button now and then.
     private static GameObject Bubble(GameObject offer)
     {
-        var bubble = offer.Area("Bubble", 164, 4, 72, 72);
-        bubble.Fill("ui/panel/tooltip", 0, 0, 72, 72, 0.6f);
+        var bubble = offer.Area("Bubble", 150, 4, 64, 64);
+        bubble.Fill("ui/panel/tooltip", 0, 0, 64, 64, 0.6f);
         bubble.Add<AnimationDailyBonus>();
         return bubble;
     }

@@ -124,7 +124,7 @@ public sealed partial class DailyBonusController : PopupOnMap
     private void ShowUIX2()
     {
         var (type, count) = RewardsOf(idToday)[^1];
-        doubled.Rewards([(type, count)], 0, 3, 52);
+        doubled.Rewards([(type, count)], 0, 3, 46);
     }
 
     // The buttons that are there share the lower edge.

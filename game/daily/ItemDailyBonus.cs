@@ -6,6 +6,11 @@ public sealed class ItemDailyBonus : Component
     private const float Width = 122;
     private const float LastWidth = 260;
     private const float Height = 149;
+
+    /// <summary>The room between the rings of a leaf.</summary>
+    private const float DayWidth = 58;
+
+    private const float LastDayWidth = 108;
     private const float CountTime = 0.8f;
     private const float FastCountTime = 0.2f;
     private const string Last = "_last";
@@ -32,7 +37,7 @@ public sealed class ItemDailyBonus : Component
             item.id = day;
             item.imgLight = root.Rays(0, 0, 290, 0.9f);
             item.imgBg = root.Fill("feature/daily/cell", 0, 0, root.Size.X, Height);
-            item.txtDay = root.Term($"Daily{day}", 0, 49, root.Size.X - 24, 30, 21);
+            item.txtDay = root.Term($"Daily{day}", 0, 49, isLast ? LastDayWidth : DayWidth, 30, 21);
             item.content = root.Area("Reward", 0, -12, 1, 1);
             item.txtX2 = root.Text("x2", Width / 2 - 16, 10, 60, 40, 34, "Orange").GameObject;
             item.txtX2.SetActive(false);

@@ -18,9 +18,10 @@ public sealed partial class GameManage
         _ => GameSetting.Current_Coins,
     };
 
-    /// <summary>After a missed goal: offers more time or more guests.</summary>
+    /// <summary>After a missed goal: offers more time or more guests, unless the goal is too far for that.</summary>
     public void OnCheckInitBoostNM()
     {
+        if (!LostLevel.IsInReach && InitGameLose(1)) return;
         if (MoreTutorialBase.Begin(IsTimeLevel ? TypeMoreTutorial.TutorialNeedMoreTime : TypeMoreTutorial.TutorialNeedMoreCus)) return;
         if (IsTimeLevel) InitNeedBuyTimer();
         else UIGameplayManager.Instance?.onShowNMC();

@@ -7,10 +7,11 @@ public sealed record GoalLine(string Picture, string Text)
 {
     private static readonly string[] GoalTerms = ["Gameplay/Goal_coin", "Gameplay/Goal_dish", "Gameplay/Goal_like", "Gameplay/Goal_Combo"];
     private static readonly string[] RuleTerms = ["Gameplay/Goal_trash", "Gameplay/Goal_burn", "Gameplay/Goal_cus_leave"];
+    private static readonly string[] RuleLessons = ["Tus15", "Tus13", "Tus16"];
     private static readonly string[] RulePictures = ["ui/level/no_trash", "ui/level/no_burn", "ui/level/no_leave"];
 
     /// <summary>What counts and how much of it is needed; null when the level doesn't tell.</summary>
-    public static GoalLine? Goal => GameSetting.Type_Level is >= 1 and <= 4 and var type ? new GoalLine(GoalPicture(type), Filled(GoalTerms[type - 1], GameSetting.GOAL)) : null;
+    public static GoalLine? Goal => GameSetting.Type_Level is >= 1 and <= 4 and var type ? new GoalLine(GoalPicture(type), Filled(AsksForAll ? "Gameplay/Goal_dish_all" : GoalTerms[type - 1], GameSetting.GOAL)) : null;
 
     /// <summary>The time or the guests that there are for it.</summary>
     public static GoalLine Limit =>
@@ -18,6 +19,12 @@ public sealed record GoalLine(string Picture, string Text)
 
     /// <summary>What must not happen; null when anything may.</summary>
     public static GoalLine? Rule => GameSetting.Condition_Level is >= 1 and <= 3 and var rule ? new GoalLine(RulePictures[rule - 1], Localization.Translate(RuleTerms[rule - 1])) : null;
+
+    /// <summary>What the rule of the level forbids, and how to keep it.</summary>
+    public static string HowToKeepRule => Localization.Translate(RuleLessons[GameSetting.Condition_Level - 1]);
+
+    // Whoever lets none of a certain number of guests go hungry serves all dishes; a smaller number of them would sound as if some could wait.
+    private static bool AsksForAll => (GameSetting.Type_Level, GameSetting.Condition_Level) == (2, 3) && GameSetting.Mode_Level != 1;
 
     /// <summary>The sign of dishes as goals: what the restaurant cooks.</summary>
     public static string Dishes => GameSetting.IDRestaurant <= 8 ? $"ui/level/goal_dishes_{Math.Max(1, GameSetting.IDRestaurant)}" : "ui/level/goal_dishes";

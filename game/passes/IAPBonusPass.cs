@@ -31,6 +31,6 @@ public sealed class IAPBonusPass : PopupBase
         window.Panel.Rays(0, 38, 480, 0.6f);
         var ticket = window.Panel.Breathing("feature/bonuspass/ticket_premium", 0, 44, 330);
         window.Panel.Term("IAPBonusPass/Info", 0, -94, 600, 66, 26, "Blue");
-        window.PopIn(ticket, window.Panel.WideButton("Buy", 0, -206, 300, height: 88, click: popup.ClickBuy));
+        window.PopIn(ticket, window.Panel.TakeButton(0, -206, 300, 88, click: popup.ClickBuy));
     }, "ui/panel/offer_blue");
 }

@@ -38,7 +38,7 @@ public sealed class IAPSeasonPass : PopupBase
         window.Close(popup.Hide);
         window.FadeIn([.. Contents.Select(content => Card(window.Panel, content.Picture, content.Term, content.X, content.Y)),
             window.Panel.Term("IAPSeasonPass/SpecialBonus", 0, -200, 760, 34, 23, "Plum"),
-            window.Panel.WideButton("Buy", 0, -262, 300, height: 88, click: popup.ClickbtnBuy)]);
+            window.Panel.TakeButton(0, -262, 300, 88, click: popup.ClickbtnBuy)]);
     }, "ui/panel/offer_purple");
 
     private static Image Card(GameObject panel, string picture, string term, float x, float y)

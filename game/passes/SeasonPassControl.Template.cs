@@ -33,7 +33,7 @@ public sealed partial class SeasonPassControl
         return root.Add<SeasonPassControl>(pass =>
         {
             var ground = root.Fill(PassArt.Folder + "backdrop", 0, 0, 0, 0);
-            ground.GameObject.Stretch();
+            ground.GameObject.Stretch(-2);
             ground.TakesTaps = true;
             root.Add<StripTicket>(static ticket => ticket.Coins = ticket.Gems = ticket.Hearts = true);
             pass.Main = root.Area("Main", 0, 0, 1, 1);
@@ -104,7 +104,7 @@ public sealed partial class SeasonPassControl
         imgActive.Term("SeasonPass/GetPremium", -162, 14, 316, 44, 34, "Gold", HorizontalAlign.Left);
         imgActive.Term("SeasonPass/MoreRewards", -162, -20, 316, 30, 20, "Purple", HorizontalAlign.Left);
         foreach (var (place, picture) in new[] { "avatar/AvatarPreview5", "ui/reward/gems_3", "ui/chest/gold_closed" }.Index()) imgActive.Icon(picture, 44 + 72 * place, 1, 66, 66);
-        imgActive.WideButton("Buy", 352, 2, 206, height: 72, click: Clickbtn2).GameObject.Add<AnimationsMapButon>();
+        imgActive.TakeButton(352, 2, 206, 72, click: Clickbtn2).GameObject.Add<AnimationsMapButon>();
     }
 
     private void Fit()

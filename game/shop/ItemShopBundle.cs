@@ -27,7 +27,7 @@ public sealed class ItemShopBundle : ItemShopPack
             cell.Count.Size = CountSize;
             (cell.Count.GameObject.Size, cell.Count.GameObject.AnchoredPosition) = (new Vector2(CellSize + 4, CountSize + 6), new Vector2(0, -CellSize * 0.44f));
         }
-        card.WideButton("Buy", 68, -74, 186, height: 58, click: item.ButtonClick);
+        card.TakeButton(68, -74, 186, 58, click: item.ButtonClick);
         if (row.ID is LikedPack or BestPack) Tag(card, row.ID == BestPack, -106, -82, 3);
         return item;
     }

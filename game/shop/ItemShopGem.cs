@@ -26,7 +26,7 @@ public sealed class ItemShopGem : ItemShopPack
             card.Picture("ui/reward/heart_infinite", 76, 24, 66);
             card.Text($"+ {OfferKit.Count(REWARD_TYPE.HeartIntiny, hearts)}", 76, -22, 96, 30, 23, "Pink");
         }
-        card.WideButton("Buy", 0, -76, 216, height: 58, click: item.ButtonClick);
+        card.TakeButton(0, -76, 216, 58, click: item.ButtonClick);
         if (hasTag) Tag(card, row.ID == BestPack, -72, 106, 4);
         return item;
     }

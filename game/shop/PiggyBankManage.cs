@@ -95,7 +95,7 @@ public sealed partial class PiggyBankManage : OfferPopup
             panel.Picture("ui/reward/gem", 262, 60, 54);
             popup.txtGemMax = panel.Text("", 262, 30, 70, 28, 22, "Brown");
             popup.txtContent = panel.Text("", 0, -18, 520, 66, 24);
-            popup.buttonBuy = panel.WideButton("Buy", 0, -126, 280, height: 84, click: popup.buyIAP);
+            popup.buttonBuy = panel.TakeButton(0, -126, 280, 84, click: popup.buyIAP);
             window.PopIn(popup.pig, popup.buttonBuy);
             window.Close(popup.ClickClose);
         });

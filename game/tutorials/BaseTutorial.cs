@@ -167,9 +167,11 @@ public sealed partial class BaseTutorial : Component
     private static bool IsDone(StepTutorialLevel next) =>
         next is { idClick: not 0, WaitNextStep: 0, ShowConverstion: 0 } && PositionTarget.Find((PosTarget)next.PosTarget1) is { } thing && thing.Rect.Contains(thing.ToLocal(Pointer.Position));
 
+    // What a sweet has done is seen before anybody speaks of it.
     private IEnumerator<Wait> ShowSoon(float seconds)
     {
         yield return Wait.Seconds(seconds);
+        yield return Wait.Until(static () => !GameManage.Instance!.lstBar.Exists(static seat => seat.ObjCustomerCurrent?.StatusObj.TimeLest is { isCupcakeAnimationRunning: true }));
         Show();
     }
 

@@ -18,6 +18,9 @@ public sealed partial class MoreTutorialBase
 
     private static string? RuleKey => GameSetting.Condition_Level switch { 1 => PlayerPrefKey.TUT_NOTRASH, 2 => PlayerPrefKey.TUT_NOBURN, 3 => PlayerPrefKey.TUT_NOCUSLEAVE, _ => null };
 
+    /// <summary>The level has a rule of which the player hasn't heard yet.</summary>
+    public static bool TeachesRule => RuleKey is { } key && !GameSetting.HasTutorial(key);
+
     public static FeatureLesson[] OfLevels() =>
     [
         new(TypeMoreTutorial.TutorialBurnLevel, PlayerPrefKey.TUTORIAL_BURN, static lesson => lesson.TutorialBurnLevel())
@@ -81,7 +84,7 @@ public sealed partial class MoreTutorialBase
 
     private IEnumerator<Wait> TutorialCondition()
     {
-        yield return Ask(0, PosTarget.coditionTopbar, false, Localization.Translate(GameSetting.Condition_Level switch { 1 => "Tus15", 2 => "Tus13", _ => "Tus16" }));
+        yield return Ask(0, PosTarget.coditionTopbar, false, GoalLine.HowToKeepRule);
         Learned();
     }
 

@@ -124,6 +124,17 @@ public sealed class ChanceOfferTests : ResultsFixture
         Assert.NotNull(GameLoop.Find<LevelFailed>());
     }
 
+    [Theory]
+    [InlineData("guests")]
+    [InlineData("time")]
+    public void Nothing_is_offered_where_it_cant_suffice(string cause)
+    {
+        Begin(PlayedLevel, () => (GameSetting.Mode_Level, GameSetting.Condition_Level, GameSetting.CUS_NUM) = (cause == "time" ? 1 : 0, 0, 20));
+        End(cause, 40);
+        Assert.True(Game.RunUntil(static () => GameLoop.Find<LevelFailed>() != null || Offer != null, 30));
+        Assert.Null(Offer);
+    }
+
     private static IEnumerable<GameObject> Popups() => UIController.Instance!._parent.Children.Where(static popup => popup.ActiveSelf && popup.Get<MiniTopbar>() == null);
 
     /// <summary>Begins a level that ends below its goal, or whose rule is broken.</summary>
@@ -136,6 +147,13 @@ public sealed class ChanceOfferTests : ResultsFixture
 
     private void Again(string cause)
     {
+        End(cause, 60);
+        Assert.True(Game.RunUntil(static () => Offer != null, 30), "nothing is offered");
+    }
+
+    private void End(string cause, int percentOfGoal)
+    {
+        (GameSetting.Type_Level, GameSetting.GOAL, GameSetting.Current_Coins) = (1, 100, percentOfGoal);
         switch (cause)
         {
             case "guests":
@@ -150,6 +168,5 @@ public sealed class ChanceOfferTests : ResultsFixture
                 GameSetting.isItemRecebin = true;
                 break;
         }
-        Assert.True(Game.RunUntil(static () => Offer != null, 30), "nothing is offered");
     }
 }

@@ -73,6 +73,7 @@ public sealed class LevelLoopTests : LevelFixture
     public void An_offer_that_is_taken_goes_on_and_one_that_is_declined_loses(int mode)
     {
         Begin(1, () => (GameSetting.Mode_Level, GameSetting.CUS_NUM, GameSetting.TIME_CUS, GameSetting.TimeCreateCustomer) = (mode, mode == 1 ? 8 : 1, 1, 1));
+        (GameSetting.Type_Level, GameSetting.GOAL, GameSetting.Current_Coins) = (1, 100, 60);
         Assert.True(Game.RunUntil(static () => Offer != null, 40));
         Assert.Empty(Guests);
         Assert.Equal(0, TakenPlaces);

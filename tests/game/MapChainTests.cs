@@ -93,6 +93,18 @@ public sealed class MapChainTests : MapViewFixture
     }
 
     [Fact]
+    public void A_gate_whose_keys_are_there_opens_before_any_window()
+    {
+        Visit(21, 21, BeginBonusPass);
+        Game.Run(5);
+        var landmark = Path.Sights.OfType<Landmark>().Single(static landmark => landmark.IsReady);
+        Assert.DoesNotContain(UIController.Instance!._parent.Children, static popup => popup is { ActiveSelf: true } && popup.Get<BonusPassController>() != null);
+        Taps.Press(landmark.GameObject);
+        Assert.True(Game.RunUntil(static () => Path.Gate.Level == 31, 5));
+        Assert.Null(MysteryGift.Instance);
+    }
+
+    [Fact]
     public void The_end_of_the_last_world_gives_its_reward_and_promises_no_other_world()
     {
         var last = MapData.map[2].maxLevelMap;

@@ -220,6 +220,62 @@ public sealed class ProgressMapTests : MapViewFixture
         }
     }
 
+    [Theory]
+    [InlineData(1, 4)]
+    [InlineData(2, 8)]
+    public void The_map_of_a_world_has_all_pictures_of_its_popups(int world, int restaurants)
+    {
+        Open(world, 18, 21, 16);
+        Path.isAutoShowLevel = false;
+        var popups = UIController.Instance!;
+        foreach (var open in typeof(UIController).GetMethods().Where(static method => method.Name.StartsWith("Init", StringComparison.Ordinal) && method.GetParameters().Length == 0 && method.Name != nameof(UIController.InitLevelScreen)))
+        {
+            Show(() => open.Invoke(popups, null));
+        }
+        for (var restaurant = restaurants - 3; restaurant <= restaurants; restaurant++)
+        {
+            Show(() => popups.InitPopupInfoRes(ResMap.dicRestaurant[restaurant].LevelStart));
+            Show(() => popups.InitNewRestaurant(restaurant));
+            Show(() =>
+            {
+                popups.InitPopupFullStar();
+                EventDispatcher.Instance.Dispatch(EventName.InitFullStar, restaurant);
+            });
+        }
+        foreach (var landmark in MapLand.Of(world).landmarks) Show(() => popups.InitNewLandMark(landmark.level - 1, landmark.rig));
+        for (Save.KeyUnlock = 11; KeyLock.Present != KeyLock.Kind.None; GameSetting.SetKeyUnlock(Save.KeyUnlock + 10)) Show(popups.InitPopupTutKey);
+        Assert.Equal([], Game.LogLines.Where(static line => line.Contains("no picture", StringComparison.Ordinal) && !line.Contains("\"deco/", StringComparison.Ordinal)));
+
+        void Show(Action open)
+        {
+            open();
+            Game.Run(0.2);
+            popups._parent.Children.Where(static popup => popup.Get<LevelScreen>() == null).ToList().ForEach(static popup => popup.Destroy());
+            Game.Step();
+        }
+    }
+
+    [Fact]
+    public void The_key_counter_tells_how_many_keys_are_missing_and_leads_to_one()
+    {
+        Open(2, 21, 21, 18, static () =>
+        {
+            OpenRestaurants(5);
+            for (var level = 1; level < 21; level++) DataManager.GetInstance().SetLevelStage(2, level, level is 14 or 17 ? 0 : 3);
+            DataManager.GetInstance().SetTutorial("Tutorial11", 1);
+            GameSetting.SetTutorial(PlayerPrefKey.TUTORIAL_COLLECT_KEY, 1);
+        });
+        Path.isAutoShowLevel = false;
+        TopBarMap.Instance!.ShowTutKey();
+        Game.Run(2);
+        var window = GameLoop.Find<Tutkey>()!.GameObject;
+        Assert.Contains(Tutkey.MissingText(2), window.GetAll<Label>().Select(static label => label.Text));
+        Taps.Press(window.GetAll<Button>().Last().GameObject);
+        Game.Run(1);
+        Assert.Equal((true, 14), (IsLevelScreenOpen, GameSetting.Num_Levels));
+        Assert.Contains(UIController.Instance!._objLevelScreen!.GameObject.GetAll<Label>(), static label => label.GameObject.ActiveInHierarchy && label.Text == Tutkey.MissingText(2));
+    }
+
     private static void OpenRestaurants(params ReadOnlySpan<int> restaurants)
     {
         foreach (var restaurant in restaurants) DataManager.GetInstance().GetDataRes(restaurant).UnlockRes = "ok";

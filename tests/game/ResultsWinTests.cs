@@ -82,19 +82,22 @@ public sealed class ResultsWinTests : ResultsFixture
     }
 
     [Theory]
-    [InlineData(-1, 8, true, true)]
-    [InlineData(-1, 8, false, false)]
-    [InlineData(23, 8, true, false)]
-    [InlineData(25, 8, true, true)]
-    [InlineData(-1, 9, true, false)]
-    public void A_rating_is_asked_for_once_a_day_and_not_before_a_lesson_or_a_new_restaurant(int hoursSinceLastTime, int keys, bool knowsAll, bool isAsked)
+    [InlineData(-1, 8, true, true, true)]
+    [InlineData(-1, 8, true, false, false)]
+    [InlineData(-1, 8, false, true, false)]
+    [InlineData(23, 8, true, true, false)]
+    [InlineData(25, 8, true, true, true)]
+    [InlineData(-1, 9, true, true, false)]
+    public void A_rating_is_asked_for_once_a_day_after_a_close_win_and_not_before_a_lesson_or_a_new_restaurant(int hoursSinceLastTime, int keys, bool knowsAll, bool isClose, bool isAsked)
     {
         if (knowsAll) LessonPlayer.KnowAll();
         if (hoursSinceLastTime > 0) StoredSettings.SetText("RateAsked", GameSetting.ConvertTimeToString(Clock.UtcNow.AddHours(-hoursSinceLastTime)));
         var world = DataManager.GetInstance().GetDataWorld(1);
         (world.UnlockState, world.KeyUnlock, world.TotalKeys) = (10, 11, keys);
         (GameSetting._showRate, UIMapHandle.WinsInPeace) = (GameSetting.Rate_Num - 1, 2);
-        Tap(Win(10).btnTaptpContinue);
+        var win = Win(10);
+        if (!isClose) GameSetting.GOAL /= 2;
+        Tap(win.btnTaptpContinue);
         Assert.True(Game.RunUntil(static () => GameLoop.Find<RateScript>() != null || ManageLevel.Instance != null, 8));
         Assert.Equal(isAsked, GameLoop.Find<RateScript>() != null);
     }

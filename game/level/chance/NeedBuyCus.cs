@@ -3,7 +3,8 @@ namespace Talmoria;
 /// <summary>Offers more guests after a missed goal.</summary>
 public sealed class NeedBuyCus : LevelOffer
 {
-    private const int Guests = 3;
+    /// <summary>So many more guests come for a booster.</summary>
+    public const int Guests = 3;
 
     protected override int Booster => 7;
 

@@ -46,6 +46,5 @@ public sealed partial class HeartTimeLest
         shown.SetActive(false);
         _CusScript.Feeling = Mood.Calm;
         ResetFullLike();
-        imgLike.GameObject.SetActive(IsLikesLevel);
     }
 }

@@ -73,7 +73,7 @@ public sealed partial class HeartTimeLest : Component
     {
         if (!IsLikesLevel) return;
         MaxLike = 1;
-        imgLike.GameObject.SetActive(true);
+        ShowLike();
     }
 
     /// <summary>Everything has come: the bar isn't needed any more.</summary>
@@ -164,6 +164,7 @@ public sealed partial class HeartTimeLest : Component
             if (now == Mood.Calm)
             {
                 MaxLike = 1;
+                ResetFullLike();
                 return;
             }
             LoseLike();
@@ -209,7 +210,18 @@ public sealed partial class HeartTimeLest : Component
     {
         if (!_CusScript.isPlusHeart) return;
         _CusScript.isPlusHeart = false;
-        imgLike.GameObject.SetActive(IsLikesLevel);
+        if (IsLikesLevel) ShowLike();
+        else imgLike.GameObject.SetActive(false);
+    }
+
+    // A like that was lost and comes back is seen as clearly as its loss.
+    private void ShowLike()
+    {
+        var like = imgLike.GameObject;
+        if (like.ActiveSelf) return;
+        like.SetActive(true);
+        like.LocalScale = new Vector2(2.4f);
+        like.TweenScale(1, 0.6f).Ease(Ease.OutBack);
     }
 
     private IEnumerator<Wait> CheckStateAnim(Mood shown)

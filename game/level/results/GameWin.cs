@@ -6,6 +6,7 @@ namespace Talmoria;
 public sealed partial class GameWin : Component
 {
     private const int LastLevelWithHint = 3;
+    private const float CloseWin = 1.1f;
 
     private static Instance<GameWin> instance;
 
@@ -168,15 +169,21 @@ public sealed partial class GameWin : Component
         UIMapHandle.showWelComePack = true;
     }
 
-    // After some wins the player is asked for a rating, but not when a lesson or something new waits; else the way leads on. Tells whether something was asked.
-    private static bool checkShowPopUp()
+    // Three stars are complete, or it was close.
+    private bool IsOutstanding => _levelStage == GameConstan.MostStars || GameManage.Score <= CloseWin * GameSetting.GOAL;
+
+    // After some wins the player is asked for a rating, but only after an outstanding one, and not when a lesson or something new waits; else the way leads on.
+    // Tells whether something was asked.
+    private bool checkShowPopUp()
     {
         var level = GameData.OnGetLevel(0);
         var isRegular = GameSetting.Rate_Num > 0 && GameSetting._showRate >= 1 && GameSetting._showRate % GameSetting.Rate_Num == 0;
         var isDue = level == GameSetting.LEVEL_UNLOCK_RATE || level > GameSetting.LEVEL_UNLOCK_RATE && (isRegular || !RateScript.WasAsked) && GameConstan.HasInternet();
         if (isDue) GameSetting._showRate = 0;
-        var asks = isDue && UIMapHandle.MayInterrupt && RateScript.MayAsk && !UIMapHandle.IsWayFull;
-        if (asks) UIMapHandle.WinsInPeace = 0;
+        var mayAsk = isDue && UIMapHandle.MayInterrupt && RateScript.MayAsk && !UIMapHandle.IsWayFull;
+        var asks = mayAsk && IsOutstanding;
+        // Beginners who aren't asked get no offer instead.
+        if (asks || mayAsk && GameData.OnGetLevel(1) < UIMapHandle.LevelOfOffers) UIMapHandle.WinsInPeace = 0;
         if (asks) UIGameplayManager.Instance?.onShowRate();
         else UIGameplayManager.Instance?.CheckBackMap();
         return asks;

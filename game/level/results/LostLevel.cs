@@ -11,6 +11,14 @@ public static class LostLevel
     /// <summary>The goal was nearly reached: a little more time or some more guests may suffice.</summary>
     public static bool IsNear => GameManage.Score >= NearlyReached * GameSetting.GOAL;
 
+    /// <summary>The goal can still be reached with more time or some more guests. Each guest orders about two dishes and gives one like.</summary>
+    public static bool IsInReach => IsNear || GameSetting.GOAL - GameManage.Score <= GameSetting.Type_Level switch
+    {
+        2 => 2 * NeedBuyCus.Guests,
+        3 => NeedBuyCus.Guests,
+        _ => GameSetting.GOAL / 2,
+    };
+
     /// <summary>Whether anything in the kitchen can still get better.</summary>
     public static bool CheckUpgrade() =>
         ConnectDB.GetUpgradeRes(GameSetting.IDRestaurant).Keys.Any(static item => DataManager.GetInstance().GetItemUpgradeData(GameSetting.IDRestaurant, item) < GameConstan.MaxUpgrade);

@@ -27,10 +27,16 @@ public sealed partial class TopBar
 
     private static string LikesWanted => string.Format(CultureInfo.InvariantCulture, Localization.Translate("Levscreen3"), GameSetting.GOAL);
 
-    /// <summary>Why the player should care for likes, when that is the goal for the first time in this level. A lesson of the level comes first.</summary>
+    /// <summary>The rule of a level that is played for the first time, or how likes are earned where they are its goal. A lesson of the level comes first.</summary>
     public void TellGoal()
     {
-        if (GameSetting.Type_Level == LikesGoal && DataManager.GetInstance().GetLevelStage(GameSetting.IDWorldMap, GameSetting.Num_Levels) == 0) Tell(LikesPicture, Localization.Translate(HowToEarnLikes), GameSetting.IsLevelHasTutorials());
+        if (DataManager.GetInstance().GetLevelStage(GameSetting.IDWorldMap, GameSetting.Num_Levels) > 0) return;
+        // Whoever meets a rule for the first time of all has a lesson about it.
+        if (GoalLine.Rule is { } rule)
+        {
+            if (!MoreTutorialBase.TeachesRule) Tell(rule.Picture, GoalLine.HowToKeepRule, GameSetting.IsLevelHasTutorials());
+        }
+        else if (GameSetting.Type_Level == LikesGoal) Tell(LikesPicture, Localization.Translate(HowToEarnLikes), GameSetting.IsLevelHasTutorials());
     }
 
     /// <summary>A like was lost. When too few are left for the goal, the player hears so at once.</summary>

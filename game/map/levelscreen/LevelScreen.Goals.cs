@@ -5,6 +5,10 @@ namespace Talmoria;
 // What the level asks for; a tap on each line explains it.
 public partial class LevelScreen
 {
+    private const float RowStep = 60;
+    private const float RowStepAboveKeys = 51;
+    private const float RoomOfKeys = 34;
+
     private static readonly Vector2 BubblePlace = new(0, 75);
 
     /// <summary>The lines with the limit, the goal and the rule.</summary>
@@ -18,6 +22,9 @@ public partial class LevelScreen
     public Label txtTarget = null!;
     public Label txtGoal1 = null!;
     public Label txtGoal2 = null!;
+
+    /// <summary>Says that the player needs the key of this level to go on.</summary>
+    private Label missingKeys = null!;
 
     /// <summary>What goal and rule mean, in words.</summary>
     public string goal1 = "";
@@ -50,6 +57,15 @@ public partial class LevelScreen
         goal3 = GameSetting.OnGetGoalDescription(GameSetting.Condition_Level switch { 1 => LEVEL_TYPE.NO_RECYLE, 2 => LEVEL_TYPE.NO_BURN, _ => LEVEL_TYPE.NO_CUSTOMER_LEAVE }) ?? "";
         goal2Parent.SetActive(GoalLine.Rule != null);
         GameObject[] rows = GoalLine.Rule != null ? [goal1Parent, objCondition, goal2Parent] : [goal1Parent, objCondition];
-        for (var i = 0; i < rows.Length; i++) rows[i].AnchoredPosition = new Vector2(0, ((rows.Length - 1) / 2f - i) * RowStep);
+        var tellsKeys = !GameSetting.IsBonusLevel && KeyLock.WaitsForKeys && !GameSetting.CheckKeyDone(GameSetting.IDWorldMap, GameSetting.Num_Levels);
+        missingKeys.GameObject.SetActive(tellsKeys);
+        if (tellsKeys) missingKeys.Text = Tutkey.MissingText(KeyLock.MissingKeys);
+        var (step, middle) = tellsKeys ? (RowStepAboveKeys, RoomOfKeys / 2 + 3) : (RowStep, 0);
+        for (var i = 0; i < rows.Length; i++)
+        {
+            rows[i].AnchoredPosition = new Vector2(0, middle + ((rows.Length - 1) / 2f - i) * step);
+            rows[i].LocalScale = new Vector2(step / RowStep);
+        }
+        missingKeys.GameObject.AnchoredPosition = new Vector2(0, middle - (rows.Length * step + RoomOfKeys) / 2);
     }
 }

@@ -9,7 +9,6 @@ public partial class LevelScreen
     private const float ButtonsY = -234;
     private const float PanelY = -14;
     private const float RowWidth = 510;
-    private const float RowStep = 60;
     private const float GoalsMiddle = 61;
     private const float GuestsApart = 392;
 
@@ -53,6 +52,8 @@ public partial class LevelScreen
         HardLevelGroup = panel.Area("Hard", 228, 230, 0, 0);
         HardLevelGroup.Icon("ui/reward/gem", -24, 0, 40, 40);
         txtRewardHard = HardLevelGroup.Text("", 26, 1, 60, 40, 28, "Purple");
+        difficulty = panel.Fill("ui/panel/tag_red", -254, 246, 150, 50);
+        txtDifficulty = difficulty.GameObject.Text("", 0, 5, 118, 30, 22);
     }
 
     private GameObject Gem(int stage, float x) => lstGemRank[stage].Picture("ui/reward/gem", x, 0, 32).GameObject;
@@ -63,6 +64,7 @@ public partial class LevelScreen
         (goal1Parent, imgGoal1, txtGoal1) = Row(goals, "Goal", ShowInfoGoal1);
         (objCondition, imgTarget, txtTarget) = Row(goals, "Target", ShowInfoGoal2);
         (goal2Parent, imgGoal2, txtGoal2) = Row(goals, "Rule", ShowInfoGoal3);
+        missingKeys = goals.Text("", 0, 0, RowWidth, RoomOfKeys, 24, "Pink");
     }
 
     private static (GameObject, Image, Label) Row(GameObject goals, string name, Action explain)

@@ -18,6 +18,11 @@ public partial class LevelScreen : PopupOnMap
     /// <summary>The extra gems of a hard level.</summary>
     public GameObject HardLevelGroup = null!;
 
+    /// <summary>A tag that says how hard the level is.</summary>
+    private Image difficulty = null!;
+
+    private Label txtDifficulty = null!;
+
     public Label txtRewardHard = null!;
 
     /// <summary>Marks the way to the kitchen when the level needs something better than what is there.</summary>
@@ -57,6 +62,14 @@ public partial class LevelScreen : PopupOnMap
 
     public void UpdateUIHardLevel(int HardLevel) => ResoureMapHandle.ChangeUIHardLevelPopup(imgBGLevel, btnClose.Image, null);
 
+    private void ShowDifficulty()
+    {
+        difficulty.GameObject.SetActive(GameSetting.isHardLevel || GameSetting.isSuperHard);
+        difficulty.PictureName = GameSetting.isSuperHard ? "ui/panel/tag_purple" : "ui/panel/tag_red";
+        txtDifficulty.Style = GameSetting.isSuperHard ? "Purple" : "Red";
+        txtDifficulty.Text = Localization.Translate(GameSetting.isSuperHard ? "SuperHardLevel" : "HardLevel");
+    }
+
     /// <summary>Shows or hides the way to the kitchen; the way into the level takes the middle when it stands alone.</summary>
     protected void ShowUpgrade(bool isShown)
     {
@@ -79,6 +92,7 @@ public partial class LevelScreen : PopupOnMap
         ShowInfoSSP();
         ShowInfoBonusPass();
         UpdateUIHardLevel(0);
+        ShowDifficulty();
         itTime.SetActive(ConnectDB.CheckShowItTimeToUp(GameSetting.IDRestaurant, GameSetting.Num_Levels, _levelStage));
         StartRoutine(showRecommendBubble());
         Repeat(AnimiconBoost, WobbleFirst, WobbleEvery);

@@ -25,6 +25,13 @@ public static class KeyLock
 
     public static bool HasKeys => Keys >= Level - 1;
 
+    /// <summary>The keys that are still missing for the barred level, or at the end of the road for the next world.</summary>
+    public static int MissingKeys => Math.Max(0, (Level < LastLevel ? Level - 1 : LastLevel) - Keys);
+
+    /// <summary>The player can't go on but for keys of levels that were won before.</summary>
+    public static bool WaitsForKeys =>
+        MissingKeys > 0 && GameData.OnGetLevel(0) >= Level && (Level < LastLevel || DataManager.GetInstance().GetLevelStage(GameSetting.IDWorldMap, LastLevel) > 0);
+
     public static int LastLevel => MapData.map.GetValueOrDefault(GameSetting.IDWorldMap)?.maxLevelMap ?? 0;
 
     public static Kind Present =>
@@ -51,6 +58,12 @@ public static class KeyLock
 
     /// <summary>The rewards that wait at a level; null when the table has none there.</summary>
     public static ItemRewardBox? BoxAt(int level) => ConnectDB.dicRewardBox.GetValueOrDefault(GameSetting.IDWorldMap)?.Find(box => box.Level == level);
+
+    /// <summary>The picture of what a barred level brings.</summary>
+    public static string PictureOf(int level) =>
+        RestaurantAt(level) is { } restaurant ? $"feature/map/imageInfoRes{restaurant.id}"
+        : BoxAt(level) != null ? "ui/chest/gift_purple_closed"
+        : "feature/map/new-landmark";
 
     /// <summary>The restaurant that begins at a level of the current world.</summary>
     public static Restaurant? RestaurantAt(int level) => MapData.RestaurantsOf(GameSetting.IDWorldMap).FirstOrDefault(restaurant => restaurant.LevelStart == level);

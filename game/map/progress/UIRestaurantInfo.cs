@@ -16,10 +16,8 @@ public sealed class UIRestaurantInfo : PopupBase
     {
         level = data;
         var restaurant = KeyLock.RestaurantAt(level);
-        (imgRestaurant.PictureName, var title) = restaurant != null ? ($"feature/map/imageInfoRes{restaurant.id}", "New Restaurant")
-            : KeyLock.BoxAt(level) != null ? ("ui/chest/gift_purple_closed", "Giftbox_Title")
-            : ("feature/map/new-landmark", "HeaderNewLandMark");
-        txtHeader.Bind(title);
+        imgRestaurant.PictureName = KeyLock.PictureOf(level);
+        txtHeader.Bind(restaurant != null ? "New Restaurant" : KeyLock.BoxAt(level) != null ? "Giftbox_Title" : "HeaderNewLandMark");
         TextKey.Bar.Value = Math.Min(1, (float)KeyLock.Keys / Math.Max(1, level - 1));
         TextKey.Text.Text = $"{KeyLock.Keys}/{level - 1}";
         btnOK.LabelOf().Bind(KeyLock.Keys < level - 1 ? "Find" : restaurant is { Status: not 1 } ? "OK" : "Unlock");

@@ -11,6 +11,12 @@ public abstract class ExplainPopup : PopupOnMap
     /// <summary>Leads to where the thing is used; null while there is nothing to do with it.</summary>
     protected virtual Action? WayOn => null;
 
+    /// <summary>The picture of what it is good for.</summary>
+    protected Image Use { get; private set; } = null!;
+
+    /// <summary>The line above the button.</summary>
+    protected Label Hint { get; private set; } = null!;
+
     /// <summary>Closes the popup.</summary>
     public void Hiden()
     {
@@ -29,7 +35,7 @@ public abstract class ExplainPopup : PopupOnMap
         }
     }
 
-    private void Go()
+    private void GoOn()
     {
         Hiden();
         WayOn?.Invoke();
@@ -46,13 +52,14 @@ public abstract class ExplainPopup : PopupOnMap
         {
             var step = window.Panel.Area("Step", (i - 1) * StepDistance, 72, 230, 260);
             step.Fill("ui/panel/inner", 0, 35, 190, 180, 0.8f);
-            step.Icon(steps[i].Picture, 0, 35, 140, 140);
+            popup.Use = step.Icon(steps[i].Picture, 0, 35, 140, 140);
             step.Term(steps[i].Term, 0, -95, 230, 66, 25);
             if (i > 0) step.Picture("ui/button/arrow_right", -StepDistance / 2, 35, 50);
             popup.steps.Add(step);
         }
-        popup.steps.Add(window.Panel.Term("KeepPlay", 0, -104, 760, 44, 30).GameObject);
-        popup.way = window.Panel.WideButton("OK", 0, -186, 260, click: popup.Go);
+        popup.Hint = window.Panel.Text(Localization.Translate("KeepPlay"), 0, -104, 760, 44, 30);
+        popup.steps.Add(popup.Hint.GameObject);
+        popup.way = window.Panel.WideButton("OK", 0, -186, 260, click: popup.GoOn);
         popup.steps.Add(popup.way.GameObject);
     });
 }

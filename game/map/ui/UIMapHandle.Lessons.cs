@@ -6,9 +6,9 @@ public sealed partial class UIMapHandle
     /// <summary>Since the last won round the player was taught something, or new levels have opened.</summary>
     private static bool hasSeenNews;
 
-    /// <summary>A lesson, a gift box or a new restaurant lies on the way to the next round; all else waits for another time.</summary>
+    /// <summary>A lesson, or what all keys of a gate open, lies on the way to the next round; all else waits for another time.</summary>
     public static bool IsWayFull =>
-        hasSeenNews || KeyLock.OpensRestaurant || KeyLock.HasKeys && KeyLock.Present == KeyLock.Kind.GiftBox
+        hasSeenNews || KeyLock.OpensRestaurant || KeyLock.HasKeys && KeyLock.Present is KeyLock.Kind.GiftBox or KeyLock.Kind.Landmark
         || ManageLevel.TeachesReplay || MoreTutorialBase.Due(LessonMoment.Map) != null || MoreTutorialBase.Due(LessonMoment.LevelScreen) != null;
 
     /// <summary>No lesson starts in this scene.</summary>

@@ -16,7 +16,7 @@ public sealed class DailyOfferPackIAP : Component
         return card.Add<DailyOfferPackIAP>(pack =>
         {
             pack.contents = card.Area("Contents", 0, -52, 1, 1);
-            pack.button = card.WideButton("Buy", 0, -150, 220, height: 68, click: () => take(pack.dailyOfferItem)).GameObject;
+            pack.button = card.TakeButton(0, -150, 220, 68, click: () => take(pack.dailyOfferItem)).GameObject;
             pack.objBlock = card.TakenCover();
         });
     }

@@ -29,7 +29,7 @@ public abstract partial class IAPBase
             popup.Title = window.Title(title, ribbon, 620);
             popup.Picture = panel.Breathing("feature/offer/" + picture, -206, 12, 400);
             popup.contents = panel.Fill("ui/panel/inner", 196, -2, 384, 270).GameObject;
-            var take = panel.WideButton("Buy", 196, -192, 290, height: 84, click: popup.ClickTake);
+            var take = panel.TakeButton(196, -192, 290, 84, click: popup.ClickTake);
             popup.clock = panel.Time(() => popup.Left, -206, -166).GameObject;
             popup.entrance = window.Entrance;
             window.PopIn(popup.Picture, take);

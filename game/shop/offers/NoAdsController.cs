@@ -43,6 +43,6 @@ public sealed class NoAdsController : IAPBase
     [Template("Prefab/IAPPopup/NoAdsPopup")]
     private static GameObject Build() => Build<NoAdsController>("NoAdsPopup/Title", "no_ads", Tone.Blue, Tone.Pink, static (window, popup) =>
     {
-        window.Panel.IconButton("ui/reward/no_ads", "", -206, -192, 240, Tone.Orange, 76, popup.buyNoAds).LabelOf().Bind("Buy");
+        window.Panel.IconButton("ui/reward/no_ads", "", -206, -192, 240, Tone.Orange, 76, popup.buyNoAds).TagFree().LabelOf().Bind("Buy");
     });
 }

@@ -24,7 +24,7 @@ public sealed class SpinPack : Component
             root.Picture("ui/reward/gem", -420, -92, 66);
             root.Text($"+{pack.GemReward}", -340, -91, 90, 60, 42, "Purple", HorizontalAlign.Left);
             root.Picture("ui/reward/no_ads", -264, -92, 60).GameObject.Add<DisableNoAdsIcon>();
-            page.btnBuy = root.WideButton("Buy", -380, -172, 260, height: 84, click: page.BuyIAP);
+            page.btnBuy = root.TakeButton(-380, -172, 260, 84, click: page.BuyIAP);
             for (var i = 0; i < pack.Spin.Count; i++) page.LstItems.Add(SpinBoost.Create(root, FirstWheel + i * WheelDistance, look, pack.Spin[i]));
             foreach (var wheel in page.LstItems) wheel.Changed = page.WaitForWheels;
         });

@@ -34,7 +34,7 @@ public sealed class StaterKitItem : Component
             var rewards = kit.Contents;
             var room = ContentsWidth / rewards.Count;
             root.Fill("ui/panel/inner", 0, -96, 472, 112).GameObject.Rewards(rewards, 0, 6, Math.Min(MostCellSize, room * 0.9f), room * 0.1f);
-            root.WideButton("Buy", 0, -200, 260, height: 78, click: kit.Take);
+            root.TakeButton(0, -200, 260, 78, click: kit.Take);
         });
     }
 

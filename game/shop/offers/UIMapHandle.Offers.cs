@@ -14,7 +14,7 @@ public sealed partial class UIMapHandle
     private const int FlashSaleLevel = 21;
 
     /// <summary>Before that level an offer opens by itself only at its own one.</summary>
-    private const int LevelOfOffers = 12;
+    public const int LevelOfOffers = 12;
 
     private const int WinsBetweenSales = 4;
     private const int LossesBetweenSales = 2;

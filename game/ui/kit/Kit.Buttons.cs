@@ -20,6 +20,20 @@ public static partial class Kit
         return button;
     }
 
+    /// <summary>The wide button that takes what is offered. It costs nothing, and says so.</summary>
+    public static Button TakeButton(this GameObject parent, float x, float y, float width, float height = Theme.ButtonHeight, Action? click = null) =>
+        parent.WideButton("Buy", x, y, width, height: height, click: click).TagFree();
+
+    /// <summary>Hangs a small tag on the corner of a button, which says that a tap costs nothing.</summary>
+    public static Button TagFree(this Button button)
+    {
+        var (size, height) = (button.GameObject.Size, Math.Max(34, button.GameObject.Size.Y * 0.5f));
+        var tag = button.GameObject.Fill("ui/panel/tag_blue", size.X / 2 - height, -size.Y / 2, height * 2.8f, height, height / 50).GameObject;
+        tag.Name = "Free";
+        tag.Term("Free", 0, height * 0.1f, height * 2.2f, height * 0.66f, height * 0.44f, "Blue");
+        return button;
+    }
+
     /// <summary>A wide button with a picture and a text after it, which the game sets: a price, a count.</summary>
     public static Button IconButton(this GameObject parent, string icon, string text, float x, float y, float width, Tone tone = Tone.Green, float height = Theme.ButtonHeight, Action? click = null)
     {

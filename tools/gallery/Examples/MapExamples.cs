@@ -27,6 +27,9 @@ internal static class MapExamples
         popup.Get<NewLandmark>()!.OpenWith(20, "map/lm_windmill");
     }
 
+    [Example(typeof(Tutkey), "Before a restaurant")]
+    private static void BeforeRestaurant(GameObject _) => Stand(28, 31, 24);
+
     [Example(typeof(UIRestaurantInfo), "Third")]
     private static void Restaurant(GameObject popup)
     {
@@ -97,6 +100,17 @@ internal static class MapExamples
         (season.SSP_TIME_START, season.SSP_TIME_TO) = (GameSetting.ConvertTimeToString(Clock.UtcNow.AddDays(-1)), GameSetting.ConvertTimeToString(Clock.UtcNow.AddDays(9)));
         var pass = DataManager.GetInstance().GetCurrentBonusPass();
         (pass.OPENBONUSPASS, pass.TIME_TO) = (1, season.SSP_TIME_TO);
+    }
+
+    [Example(typeof(LevelScreen), "Every order counts")]
+    private static void NobodyHungry(GameObject _) => Choose(39, 0, 39);
+
+    [Example(typeof(LevelScreen), "Hard, before a gate")]
+    private static void BeforeGate(GameObject _)
+    {
+        Choose(15, 0, 21);
+        (GameSetting.Condition_Level, GameSetting.isHardLevel) = (2, true);
+        Stand(21, 21, 18);
     }
 
     [Example(typeof(LevelScreen), "Extra job")]
