@@ -12,6 +12,7 @@ public sealed class BonusCoin : Component
     private const float FallTime = 0.6f;
 
     private const float Size = 52;
+    private const float Reach = 82;
     private const float Room = 60;
     private const float Step = 16;
     private const float WeightOfThings = 10;
@@ -55,7 +56,8 @@ public sealed class BonusCoin : Component
         shine.TweenAlpha(0.9f, FallTime).Delay(FallTime);
         var picture = coin.Icon("ui/reward/coin", 0, 0, Size, Size);
         GameSetting.ChangeUICoin(picture);
-        picture.TakesTaps = true;
+        // It lies on top, so a tap close to it means the coin.
+        coin.Area("Reach", 0, 0, Reach, Reach).Add<Image>(static reach => reach.Color = Color.Clear);
         coin.Text($"+{Bonus}", 24, -18, 60, 34, 28, "Orange").TweenAlpha(0, 1).Delay(Patience);
         coin.Add<CoinsEffect>(effect => (effect.bonus, effect.StarEffect, effect.Topbar) = (Bonus, star, bar.posEffect));
         coin.TweenLocalY(0, FallTime).Ease(Ease.OutBounce).OnDone(() => coin.Add<PlayPoin>(beat => beat.timeDie = 0.5f));

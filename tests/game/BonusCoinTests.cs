@@ -12,7 +12,7 @@ public sealed class BonusCoinTests : TopBarFixture
         Assert.True(Game.RunUntil(static () => Coin is { } coin && Taps.CanPress(coin.GameObject), 40));
         Game.Run(1);
         var coin = Coin!.GameObject;
-        Taps.Press(coin);
+        Game.Tap(coin.ToCanvas(coin.Rect.Center + new Vector2(36, 20)));
         Game.Step(2);
         Assert.Equal((5, false), (GameSetting.Current_Coins, Taps.CanPress(coin)));
         Game.Run(15);
