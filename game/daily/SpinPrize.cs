@@ -12,6 +12,7 @@ public sealed class SpinPrize : Component
     private GameObject shelf = null!;
     private CanvasGroup title = null!;
     private Button btnClam = null!;
+    private CanvasGroup tapGroup = null!;
     private Action claimed = null!;
 
     /// <summary>Shows a prize over the wheel that has brought it; it was given already.</summary>
@@ -28,8 +29,7 @@ public sealed class SpinPrize : Component
             popup.shelf = root.Area("Cards", 0, 0, 1, 1);
             popup.cards = new RewardCards(popup.shelf, CardWidth);
             popup.cards.Add(prize.Type, prize.Quantity);
-            popup.btnClam = root.WideButton("Clam", 0, -210, 260, height: 84, click: popup.Clam);
-            popup.btnClam.GameObject.Add<BackButton>();
+            popup.btnClam = root.TapAnywhere("TaptoClaim", popup.Clam, out popup.tapGroup);
         });
     }
 
@@ -53,8 +53,8 @@ public sealed class SpinPrize : Component
         RewardCards.Show(cards.All[0]);
         shelf.AnchoredPosition = new Vector2(0, 170);
         shelf.TweenLocalY(0, RiseTime).Ease(Ease.OutBack);
-        btnClam.GameObject.LocalScale = Vector2.Zero;
-        btnClam.GameObject.TweenScale(1, RiseTime).Delay(RiseTime).Ease(Ease.OutBack);
+        tapGroup.Alpha = 0;
+        tapGroup.TweenAlpha(1, RiseTime).Delay(RiseTime);
     }
 
     private void Close()

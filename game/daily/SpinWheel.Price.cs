@@ -42,12 +42,16 @@ public sealed partial class SpinWheel
         return true;
     }
 
+    // Whoever has watched it has asked for a spin already.
     private void OnclickBtnWatchAds() => VideoOffer.Watch("Rw_SpinWheel", "Ads_Spinwheel", () =>
     {
         MyFirebaseTracking.TrackAdsSpinWheel();
         WheelSpins.AddVideo();
         StoredSettings.Flush();
-        if (Alive(this)) UpdateUISpinWheel();
+        if (!Alive(this)) return;
+        WheelSpins.UseOfVideo();
+        DoSpin();
+        UpdateUISpinWheel();
     });
 
     // A pause or a day may end while the wheel is open.

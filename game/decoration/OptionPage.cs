@@ -10,6 +10,8 @@ internal sealed class OptionPage
 
     // The shining frame has light around it.
     private const float Shine = 12;
+    private const float Edge = 19;
+    private const float MostEnlarged = 1.3f;
 
     /// <summary>Its middle on the panel.</summary>
     public float X { get; }
@@ -38,7 +40,18 @@ internal sealed class OptionPage
     public void Show(string name, bool isOwned)
     {
         picture.PictureName = name;
+        FillPage(Pictures.Get(name));
         tick.GameObject.SetActive(isOwned);
+    }
+
+    // The pictures have wide transparent edges, for the tallest of all objects.
+    private void FillPage(Picture shown)
+    {
+        var (solid, room) = (shown.Solid, new Vector2(Width, Height) - new Vector2(2 * Edge));
+        var drawn = solid.Size * shown.Size;
+        var size = shown.Size * Math.Min(MostEnlarged, Math.Min(room.X / drawn.X, room.Y / drawn.Y));
+        picture.GameObject.Size = size;
+        picture.GameObject.AnchoredPosition = (new Vector2(0.5f) - solid.Center) * size;
     }
 
     /// <summary>Marks the page of the look that is tried.</summary>

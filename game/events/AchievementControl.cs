@@ -7,12 +7,14 @@ public sealed partial class AchievementControl : PopupOnMap
     private const float RowGap = 9;
     private const float FirstMedal = 0.45f;
     private const float NextMedal = 0.09f;
+    private const float FlyTime = 0.35f;
 
     private static readonly string[] Numerals = ["I", "II", "III", "IV", "V"];
 
     private static Instance<AchievementControl> instance;
 
     private GameObject panel = null!;
+    private IconCounter gems = null!;
     private RecyclingList scrollAchievement = null!;
     private bool closed;
     private bool isArriving;
@@ -32,6 +34,23 @@ public sealed partial class AchievementControl : PopupOnMap
 
     /// <summary>Whether the row below another one can be claimed, so that it is worth moving up.</summary>
     public bool CheckNextItemComplete(int index) => index + 1 < scrollAchievement.Count && At(index + 1).percentDone >= 1;
+
+    /// <summary>Lets gems that were paid fly from their row to the counter.</summary>
+    public void Collect(Image paid)
+    {
+        AudioManage.instance.PlayClickGem();
+        var flier = GameObject.Picture(paid.PictureName, 0, 0, paid.GameObject.Size.X).GameObject;
+        EffectController.Instance.MoveFood(flier, paid.GameObject.Position, gems.Icon.GameObject.Position, 0, FlyTime, () =>
+        {
+            AudioManage.instance.PlayRunGem();
+            if (!Alive(this)) return;
+            CountGems(true);
+            gems.Icon.Bounce(1.25f);
+        }, true);
+    }
+
+    /// <summary>Shows how many gems the player has now.</summary>
+    public void CountGems(bool runs) => MiniTopbar.Count(gems, GameConstan.GetGem(), runs);
 
     /// <summary>Puts all rows into their new order and stays at the same place of the list.</summary>
     public void Refesh()
@@ -58,6 +77,7 @@ public sealed partial class AchievementControl : PopupOnMap
     {
         panel.LocalScale = Vector2.Zero;
         panel.TweenScale(0.3f, 0.12f).RealTime().OnDone(() => panel.TweenScale(1, 0.3f).RealTime().Ease(Ease.OutBack));
+        CountGems(false);
         ConnectDB.OnSetdataAchie();
         isArriving = true;
         scrollAchievement.Begin(ConnectDB.ListAchivementObj.Count, RowAt);
@@ -78,6 +98,7 @@ public sealed partial class AchievementControl : PopupOnMap
         rays.GameObject.Add<Turning>();
         rays.GameObject.Index = 0;
         window.Panel.Picture("feature/title/achievements", 0, 340, 430).GameObject.Index = 1;
+        popup.gems = window.Panel.Counter("ui/reward/gem", 385, 368, 170);
         popup.scrollAchievement = window.Panel.List(0, -14, 916, 482, RowHeight, RowGap);
         popup.scrollAchievement.Padding = 6;
         window.Title("Achievement/Title", Tone.Purple, 700);

@@ -12,6 +12,9 @@ public sealed class AchievementItem : Component
     private const float SlideTime = 0.5f;
     private const float CompleteAlpha = 0.5f;
 
+    /// <summary>So many gems come in a chest; fewer fly to their counter at once.</summary>
+    private const int GemsForChest = 15;
+
     private Image back = null!;
     private Image light = null!;
     private Image iconCup = null!;
@@ -20,6 +23,7 @@ public sealed class AchievementItem : Component
     private Label txtContent = null!;
     private ProgressView process = null!;
     private GameObject objGem = null!;
+    private Image imgGem = null!;
     private Label txtGem = null!;
     private GameObject objCompleted = null!;
     private Button btnClaim = null!;
@@ -55,21 +59,28 @@ public sealed class AchievementItem : Component
         iconCup.GameObject.TweenScale(1, 0.3f).Delay(delay).RealTime().Ease(Ease.OutBack);
     }
 
-    /// <summary>Pays the gems of the next tier; the chest shows them, then the row goes on to the tier after it.</summary>
+    /// <summary>Pays the gems of the next tier, then the row goes on to the tier after it.</summary>
     public void ClickBtnClaim()
     {
         if (isClaim || BoxReward2020.Instance != null || isComplete || Saved.GetScoreAchiment(archivnetType) < Row.Targets[levelDone]) return;
         isClaim = true;
-        // The counter is there before the gems are, so that they can be seen arriving.
-        UIController.Instance?.ShowStrip(false, true, false, this);
         var gems = Row.Rewards[levelDone];
         Saved.SetLevelDoneAchiment(archivnetType, levelDone + 1);
         var grant = new RewardGrant("ACHIEVEMENT");
         grant.Give(REWARD_TYPE.Gems, gems);
-        BoxReward2020.Present(grant.Given, GoOn);
+        if (gems >= GemsForChest)
+        {
+            BoxReward2020.Present(grant.Given, () =>
+            {
+                AchievementControl.intance?.CountGems(false);
+                GoOn();
+            });
+            return;
+        }
+        btnClaim.Interactable = false;
+        AchievementControl.intance?.Collect(imgGem);
+        GoOn();
     }
-
-    protected override void OnDisable() => MiniTopbar.Instance?.Release(this);
 
     [Template(Path)]
     private static GameObject Build()
@@ -84,12 +95,12 @@ public sealed class AchievementItem : Component
             item.light.GameObject.Add<Turning>();
             item.iconCup = root.Picture("feature/achievement/achievement_1", -364, 3, 112);
             item.imgStar = root.Picture("feature/achievement/star_1", -316, -36, 54);
-            item.txtName = root.Text("", -80, 42, TextWidth, 40, 30, align: HorizontalAlign.Left);
-            item.txtContent = root.Text("", -80, 8, TextWidth, 32, 22, align: HorizontalAlign.Left);
+            item.txtName = root.Text("", -80, 38, TextWidth, 40, 30, align: HorizontalAlign.Left);
+            item.txtContent = root.Text("", -80, 5, TextWidth, 32, 22, align: HorizontalAlign.Left);
             item.txtContent.Alpha = 0.8f;
-            item.process = root.Progress(-80, -34, TextWidth);
-            item.objGem = root.Area("Gems", 300, 40, 100, 50);
-            item.objGem.Picture("ui/reward/gem", -28, 0, 48);
+            item.process = root.Progress(-80, -36, TextWidth);
+            item.objGem = root.Area("Gems", 300, 37, 100, 50);
+            item.imgGem = item.objGem.Picture("ui/reward/gem", -28, 0, 48);
             item.txtGem = item.objGem.Text("", 28, 0, 60, 44, 32, "Purple", HorizontalAlign.Left);
             item.btnClaim = root.WideButton("Clam", 300, -24, 200, height: 72, click: item.ClickBtnClaim);
             item.objCompleted = root.Picture("ui/check", 300, 0, 76).GameObject;
@@ -125,7 +136,6 @@ public sealed class AchievementItem : Component
 
     private void GoOn()
     {
-        MiniTopbar.Instance?.Release(this);
         if (!GameObject.ActiveInHierarchy) return;
         if (isComplete) PlayAnimComplete();
         else AnimItemNormal();

@@ -15,7 +15,7 @@ public sealed class EventLeaderboard : PopupOnMap
     private const float FaceOfOthers = 124;
 
     /// <summary>Where the best three stand, the first of them highest.</summary>
-    private static readonly Vector2[] Steps = [new(0, 54), new(-130, 16), new(130, -17)];
+    private static readonly Vector2[] Steps = [new(0, 55), new(-130, 18), new(130, -12)];
 
     private static Instance<EventLeaderboard> instance;
 
@@ -113,7 +113,6 @@ public sealed class EventLeaderboard : PopupOnMap
         rays.Alpha = 0.5f;
         rays.GameObject.Add<Turning>();
         podium = main.Area("Podium", -352, -160, 1, 1);
-        podium.Picture("feature/tournament/podium", 0, 0, 420);
         foreach (var (place, step) in Steps.Index())
         {
             var size = place == 0 ? FaceOfFirst : FaceOfOthers;
@@ -121,8 +120,9 @@ public sealed class EventLeaderboard : PopupOnMap
             winner.SetActive(false);
             var face = winner.Face(0, 22 + size / 2, size);
             face.IsLively = true;
-            winners.Add((face, winner.Fill("ui/pill", 0, 16, 128, 32, 0.5f).GameObject.Said("", 0, 1, 112, 28, 19, "Plum")));
+            winners.Add((face, winner.Fill("ui/pill", 0, 16, 114, 32, 0.5f).GameObject.Said("", 0, 1, 102, 28, 19, "Plum")));
         }
+        podium.Picture("feature/tournament/podium", 0, 0, 420);
         podium.Picture("feature/tournament/cup", -222, -54, 88);
         podium.Picture("feature/tournament/cup", 222, -54, 88);
         btnPlay = main.WideButton("Play", -330, -312, 230, height: 84, click: Play);

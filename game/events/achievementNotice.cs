@@ -104,8 +104,8 @@ public sealed class achievementNotice : PopupBase
         AddRays(whole, 0, 52, 300);
         var button = whole.Fill("ui/panel/card_purple", 0, 0, CardWidth, CardHeight).MakeButton(ClickButton).GameObject;
         var medal = button.Picture("feature/achievement/achievement_1", 0, 52, 124);
-        button.Term("Achievement/New", 0, -28, CardWidth - 30, 30, 21, "Gold");
-        return (whole, medal, button.Text("", 0, -62, CardWidth - 30, 40, 29, "Purple"));
+        button.Term("Achievement/New", 0, -28, CardWidth - 48, 30, 21, "Gold");
+        return (whole, medal, button.Text("", 0, -62, CardWidth - 56, 40, 29, "Purple"));
     }
 
     private static void AddRays(GameObject whole, float x, float y, float size)

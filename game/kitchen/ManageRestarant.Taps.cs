@@ -27,6 +27,9 @@ public partial class ManageRestarant
     private static GameObject? lastLate;
     private static double lastLateSeen;
 
+    /// <summary>The player's tap is being carried out. The helping hand only takes what is there.</summary>
+    internal static bool IsTapped { get; private set; }
+
     private static bool TakesTaps => GameSetting.LevelState == LevelState.Playing && !GameSetting.isOnPause && !GameSetting.isNeedTimer && TutorialManage.Instance is not { isTutorial: true };
 
     /// <summary>Does what a tap on a thing does, and answers with a spark; or with a "no" when nothing came of it.</summary>
@@ -83,14 +86,16 @@ public partial class ManageRestarant
     private static void Do(Action action, double time)
     {
         (isDone, awaited) = (null, null);
+        IsTapped = true;
         action();
+        IsTapped = false;
         early.RemoveAll(tap => tap.Time < time && tap.IsReady());
     }
 
     [OnGameStart]
     private static void ForgetTaps()
     {
-        (isDone, awaited, isLate, lastLate, lastLateSeen) = (null, null, false, null, 0);
+        (isDone, awaited, isLate, lastLate, lastLateSeen, IsTapped) = (null, null, false, null, 0, false);
         early.Clear();
     }
 

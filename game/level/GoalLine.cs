@@ -11,7 +11,7 @@ public sealed record GoalLine(string Picture, string Text)
     private static readonly string[] RulePictures = ["ui/level/no_trash", "ui/level/no_burn", "ui/level/no_leave"];
 
     /// <summary>What counts and how much of it is needed; null when the level doesn't tell.</summary>
-    public static GoalLine? Goal => GameSetting.Type_Level is >= 1 and <= 4 and var type ? new GoalLine(GoalPicture(type), Filled(GoalTerms[type - 1], GameSetting.GOAL)) : null;
+    public static GoalLine? Goal => GameSetting.Type_Level is >= 1 and <= 4 and var type ? new GoalLine(GoalPicture(type), Filled(AsksForAll ? "Gameplay/Goal_dish_all" : GoalTerms[type - 1], GameSetting.GOAL)) : null;
 
     /// <summary>The time or the guests that there are for it.</summary>
     public static GoalLine Limit =>
@@ -22,6 +22,9 @@ public sealed record GoalLine(string Picture, string Text)
 
     /// <summary>What the rule of the level forbids, and how to keep it.</summary>
     public static string HowToKeepRule => Localization.Translate(RuleLessons[GameSetting.Condition_Level - 1]);
+
+    // Whoever lets none of a certain number of guests go hungry serves all dishes; a smaller number of them would sound as if some could wait.
+    private static bool AsksForAll => (GameSetting.Type_Level, GameSetting.Condition_Level) == (2, 3) && GameSetting.Mode_Level != 1;
 
     /// <summary>The sign of dishes as goals: what the restaurant cooks.</summary>
     public static string Dishes => GameSetting.IDRestaurant <= 8 ? $"ui/level/goal_dishes_{Math.Max(1, GameSetting.IDRestaurant)}" : "ui/level/goal_dishes";

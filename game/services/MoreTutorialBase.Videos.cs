@@ -1,6 +1,6 @@
 namespace Talmoria;
 
-// The lesson about the row of tickets.
+// The row of tickets needs no words: a hand shows where the first one is taken, and whoever wants something else does that.
 public sealed partial class MoreTutorialBase
 {
     public static FeatureLesson[] OfVideos() =>
@@ -11,11 +11,6 @@ public sealed partial class MoreTutorialBase
     private IEnumerator<Wait> TutorialPopupAds()
     {
         Learned();
-        yield return Ask(0, PosTarget.RewardAds, false);
-        yield return Ask(1, PosTarget.DiamondAvailable, false);
-        PopupWatchAds.Instance?.ScrollMax();
-        yield return Wait.Seconds(LookAround);
-        yield return Ask(2, PosTarget.LastGiftPopupAds, false);
-        PopupWatchAds.Instance?.ShowSteps();
+        yield return Press(0, PosTarget.RewardAds, canLeave: true);
     }
 }

@@ -20,16 +20,10 @@ public sealed partial class PopupWatchAds : PopupOnMap
 
     public static PopupWatchAds? Instance => instance.Value;
 
-    /// <summary>The ticket that the next video takes.</summary>
-    public GameObject NextStep => lstItemAds[Math.Min(CountWatchAdsReward, lstItemAds.Count - 1)].GameObject;
-
-    /// <summary>Tells how many gems there are on the way.</summary>
-    public GameObject Gems => txtGem.GameObject.Parent!;
+    /// <summary>Shows the video for the next ticket.</summary>
+    public GameObject WatchButton => btnWatchAds.GameObject;
 
     private static Vector2 PlaceOfNext => new(FirstStep + CountWatchAdsReward * Step - StripWidth / 2, 0);
-
-    /// <summary>The last ticket.</summary>
-    public GameObject GetPosItemAdsMax() => lstItemAds[^1].GameObject;
 
     /// <summary>Shows a video for the next ticket.</summary>
     public void WatchAds()

@@ -22,7 +22,7 @@ internal sealed record BubbleShape(Vector2 Size, Vector2 Cook, float CookHeight,
     private static readonly Vector2 Padding = new(54, 58);
 
     /// <summary>The widths of a text below the cook, of which the first is taken that needs few lines.</summary>
-    private static readonly float[] TextWidths = [262, 296, 330];
+    private static readonly float[] TextWidths = [262, 296, 330, 370, 420];
 
     /// <summary>She stands above the text and not beside it.</summary>
     public bool IsTall => Cook.X == 0;
@@ -37,9 +37,10 @@ internal sealed record BubbleShape(Vector2 Size, Vector2 Cook, float CookHeight,
     /// <summary>She stands above it, so that both find room beside a popup. It is as large as its text needs.</summary>
     public static BubbleShape Tall(Label text)
     {
-        var lineHeight = text.Measure().Y;
-        var needed = TextWidths.Select(width => new Vector2(width, text.Measure(width).Y)).ToArray();
-        var room = needed.FirstOrDefault(room => room.Y <= MostLines * lineHeight + 1, needed[^1]);
+        // Who has set the lines by hand wants them whole.
+        var (whole, lines) = (text.Measure(), text.Text.Count(static letter => letter == '\n') + 1);
+        var needed = (lines > 1 ? [Math.Min(whole.X + 1, TextWidths[^1])] : TextWidths).Select(width => new Vector2(width, text.Measure(width).Y)).ToArray();
+        var room = needed.FirstOrDefault(room => room.Y <= MostLines * whole.Y / lines + 1, needed[^1]);
         var size = new Vector2(room.X + Padding.X, Math.Max(LeastHeight, room.Y + Padding.Y));
         return new BubbleShape(size, new Vector2(0, size.Y / 2 + CookAbove), 256, new Vector2(0, -3), size - new Vector2(44, 38));
     }

@@ -14,14 +14,11 @@ public sealed partial class MoreTutorialBase
             IsLearned = static () => GameSetting.HasTutorial(PlayerPrefKey.TUTORIAL_LEVEL11) || GameSetting.HasTutorial(PlayerPrefKey.TUTORIAL_NEXT_LEVEL),
         },
         new(TypeMoreTutorial.Upgrade2, PlayerPrefKey.TUTORIAL_UPGRADE2, static lesson => lesson.Upgrade2()) { Moment = LessonMoment.LevelScreen, Order = 2, IsDue = static () => IsWorld1At(8), IsPossible = CanBuyBoth },
-        new(TypeMoreTutorial.TutorialUpgrade, PlayerPrefKey.TUTORIAL_UPGRADE, static lesson => lesson.TutorialUpgrade()) { Moment = LessonMoment.LevelScreen, Order = 3, IsDue = static () => IsWorld1At(5), IsPossible = static () => FirstUpgrade > 0, IsLearned = static () => KnowsUpgrades },
+        new(TypeMoreTutorial.TutorialUpgrade, PlayerPrefKey.TUTORIAL_UPGRADE, static lesson => lesson.TutorialUpgrade()) { Moment = LessonMoment.LevelScreen, Order = 3, IsDue = static () => IsWorld1At(5), IsPossible = static () => FirstUpgrade > 0, IsLearned = static () => GameSetting.HasTutorial(PlayerPrefKey.TUTORIAL_UPGRADE) || HasUpgraded },
         new(TypeMoreTutorial.TutorialUpgradeDone, PlayerPrefKey.TUTORIAL_UPGRADEDONE, static lesson => lesson.TutorialUpgradeDone()),
     ];
 
     private static bool IsWorld1At(int level) => GameSetting.IDWorldMap == 1 && GameData.OnGetLevel(1) == level;
-
-    /// <summary>Whether the player has upgraded something, in a lesson or alone.</summary>
-    public static bool KnowsUpgrades => GameSetting.HasTutorial(PlayerPrefKey.TUTORIAL_UPGRADE) || HasUpgraded;
 
     private static bool HasUpgraded => ResMap.dicRestaurant.Keys.Any(static restaurant => DataManager.GetInstance().GetDataRes(restaurant).dataUpgrade.IsAnythingBetter);
 

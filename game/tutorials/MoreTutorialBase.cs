@@ -23,11 +23,14 @@ public sealed partial class MoreTutorialBase : Component
     /// <summary>The lesson that begins at this moment.</summary>
     public static FeatureLesson? Due(LessonMoment moment) => All.Where(lesson => lesson.Moment == moment && lesson.IsDue() && CanBegin(lesson)).MinBy(static lesson => lesson.Order);
 
+    /// <summary>Whether the player has yet to learn this, and can now.</summary>
+    public static bool CanBegin(TypeMoreTutorial type) => All.Any(lesson => lesson.Type == type && CanBegin(lesson));
+
     /// <summary>Begins a lesson as soon as no other one runs; false when the player has learned it or it can't be given now.</summary>
     public static bool Begin(TypeMoreTutorial type)
     {
         if (GameLoop.All<MoreTutorialBase>().Any(running => running.lesson.Type == type)) return true;
-        if ((UIMapHandle.Instance?.ObjectTut ?? UIGameplayManager.Instance?.ObjectTut) is not { } holder || !All.Any(lesson => lesson.Type == type && CanBegin(lesson))) return false;
+        if ((UIMapHandle.Instance?.ObjectTut ?? UIGameplayManager.Instance?.ObjectTut) is not { } holder || !CanBegin(type)) return false;
         holder.Add<MoreTutorialBase>().InitStep(type);
         return true;
     }

@@ -32,6 +32,8 @@ public sealed partial class UpgradeController : PopupOnMap
     /// <summary>All tiles by the order of their things.</summary>
     public List<ItemUpgradeHandlde> LstItemUpgrade => itemManager.LstItemUpgrade;
 
+    private static bool IsLessonDue => GameData.OnGetLevel(0) != LevelOfLessonOnMap && MoreTutorialBase.CanBegin(TypeMoreTutorial.TutorialUpgrade);
+
     private List<ItemUpgradeHandlde> ShownItems => tabs.Selected == 0 ? itemManager.LstItemTabCook : itemManager.LstItemTabCarrot;
 
     public override NamePopups GetNamePopup() => NamePopups.Upgrade;
@@ -60,7 +62,7 @@ public sealed partial class UpgradeController : PopupOnMap
     /// <summary>Opens what the next level of a thing brings. Whoever still learns how to upgrade is led there by the lesson.</summary>
     public void ShowNext(int item)
     {
-        if (!MoreTutorialBase.KnowsUpgrades || LstItemUpgrade.Find(tile => tile.id == item) is not { } tile) return;
+        if (IsLessonDue || LstItemUpgrade.Find(tile => tile.id == item) is not { } tile) return;
         ShowTabOf(tile);
         tile.OnClickUpgradeButton();
     }
@@ -160,7 +162,7 @@ public sealed partial class UpgradeController : PopupOnMap
     {
         yield return Wait.Frame;
         UpgradeItemManager.CheckRecomend(ShownItems);
-        if (GameData.OnGetLevel(0) != LevelOfLessonOnMap) MoreTutorialBase.Begin(TypeMoreTutorial.TutorialUpgrade);
+        if (IsLessonDue) MoreTutorialBase.Begin(TypeMoreTutorial.TutorialUpgrade);
     }
 
     private IEnumerator<Wait> PlayRecommend(int item)

@@ -29,12 +29,19 @@ public sealed class AchievementTests : MapViewFixture
         Claim();
         Claim();
         Assert.Equal((gems + 2, 1), (GameConstan.GetGem(), Saved.GetLevelDoneAchiment(Combos)));
-        CloseChest();
+        Game.Run(2);
         Claim();
-        CloseChest();
-        Assert.Equal((gems + 6, 2), (GameConstan.GetGem(), Saved.GetLevelDoneAchiment(Combos)));
+        Game.Run(2);
+        Assert.Equal((gems + 6, 2, null), (GameConstan.GetGem(), Saved.GetLevelDoneAchiment(Combos), BoxReward2020.Instance));
         Claim();
         Assert.Equal(gems + 6, GameConstan.GetGem());
+
+        // Only many gems come in a chest.
+        Saved.SetData(new ModelAchievement { id = Combos, score = 500, levelDone = 3 });
+        AchievementControl.intance!.Refesh();
+        Claim();
+        CloseChest();
+        Assert.Equal((gems + 21, 4), (GameConstan.GetGem(), Saved.GetLevelDoneAchiment(Combos)));
 
         AchievementControl.intance!.Hide();
         UIMapHandle.Instance!.InitAutoShowPopup();

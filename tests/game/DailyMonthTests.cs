@@ -11,7 +11,7 @@ public sealed class DailyMonthTests : VisitsFixture
 
     private static readonly int[] Missed = [3, 8, 9, 10, 17, 20, 21, 22, 23, 27];
     private static readonly Dictionary<int, int> HoursFromHome = new() { [11] = 9, [12] = -10, [19] = 13, [25] = -11 };
-    private static readonly string[] Offers = ["Clam", "Watch", "Free"];
+    private static readonly string[] Offers = ["Clam", "TaptoClaim", "Watch", "Free"];
 
     private readonly List<(DateTime Day, int Number)> bonuses = [];
     private readonly List<DateTime> freeSpins = [];

@@ -78,7 +78,7 @@ public abstract class KitchenFixture(int restaurant) : IDisposable
     protected void MakesPortionsInBatches(int machineItem, int portions, int dish)
     {
         var machine = Station(machineItem);
-        Tap(portions, machineItem);
+        Tap(portions);
         Game.Run(2);
         Tap(machineItem);
         Assert.InRange(machine.time, 1.9f, 2.2f);

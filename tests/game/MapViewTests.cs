@@ -215,7 +215,7 @@ public sealed class MapViewTests : MapViewFixture
     public void A_customer_offers_hearts_once_a_day_to_whoever_has_lost_some()
     {
         static GameObject? Waiting() => GameLoop.Find<AdsCustomer>()!.GameObject.Find("Figure/Tap") is { ActiveInHierarchy: true } customer ? customer : null;
-        Open(level: 9);
+        Open(level: 12, gate: 21);
         Game.Run(3);
         Assert.Null(Waiting());
         GameConstan.AddHeart(-2, false);
@@ -237,22 +237,44 @@ public sealed class MapViewTests : MapViewFixture
         for (var reached = level - 1; reached <= level; reached++)
         {
             Open(level: reached, gate: 31);
+            Game.Run(30);
             Assert.Equal((reached, reached == level), (reached, ButtonMap.Instance!.Find(button) != null));
         }
     }
 
     [Fact]
-    public void Beginners_meet_one_more_button_beside_the_map_at_each_visit()
+    public void Beginners_meet_one_new_thing_on_the_map_at_each_level_and_the_rest_one_after_the_other()
     {
         string[] beside = ["starter_kit", "daily_offer", "spin_wheel", "achievements", "video"];
-        Assert.Equal([1, 2, 3], Enumerable.Range(0, 3).Select(_ => Visit(8)));
-        Assert.Equal(5, Visit(14));
+        Assert.Equal([0, 1, 1, 2, 3], new[] { 6, 7, 7, 8, 9 }.Select(level => Visit(level, 10)));
+        Assert.False(SignOf().GameObject.ActiveInHierarchy);
+        Assert.Equal(3, Visit(14, 1));
+        Game.Run(40);
+        Assert.Equal((5, true, true), (Count(), SignOf().GameObject.ActiveInHierarchy, TopBarMap.Instance!.objWatchAds.ActiveInHierarchy));
 
-        int Visit(int level)
+        int Visit(int level, float seconds)
         {
             Open(level: level, gate: 21);
-            return beside.Count(static button => ButtonMap.Instance!.Find(button) != null);
+            Game.Run(seconds);
+            return Count();
         }
+
+        int Count() => beside.Count(static button => ButtonMap.Instance!.Find(button) != null);
+    }
+
+    [Fact]
+    public void What_is_new_on_the_map_says_its_name_once_nothing_lies_over_it()
+    {
+        Open(level: 5, gate: 7);
+        UIMapHandle.Instance!.InitAutoShowPopup();
+        Assert.True(Game.RunUntil(static () => IsLevelScreenOpen, 10));
+        Game.Run(2);
+        Assert.Null(GameLoop.Find<MapGreeting>());
+        UIController.Instance!._objLevelScreen!.Hide();
+        Assert.True(Game.RunUntil(static () => GameLoop.Find<MapGreeting>() != null, 5));
+        Assert.Equal(Localization.Translate("StarterKit/Title"), GameLoop.Find<MapGreeting>()!.GameObject.GetInChildren<Label>()!.Text);
+        Game.Run(30);
+        Assert.Null(GameLoop.Find<MapGreeting>());
     }
 
     [Fact]
@@ -394,14 +416,12 @@ public sealed class MapViewTests : MapViewFixture
     }
 
     [Fact]
-    public void Beginners_see_the_sign_of_the_balloons_once_they_have_used_one()
+    public void Beginners_see_a_single_balloon_and_nothing_else_that_invites_to_a_video()
     {
-        Open(level: 3, gate: 7);
-        Assert.False(SignOf().GameObject.ActiveInHierarchy);
-        GameLoop.All<AdsButton>().First().ClickBtnWatch();
-        Game.Celebrate();
-        Game.Run(1);
-        Assert.Equal((true, $"{GameSetting.MaxWatchAds - 1}"), (SignOf().GameObject.ActiveInHierarchy, SignOf().Text));
+        Open(level: 11, gate: 21);
+        Game.Run(20);
+        Assert.Single(GameLoop.All<AdsButton>());
+        Assert.False(SignOf().GameObject.ActiveInHierarchy || TopBarMap.Instance!.objWatchAds.ActiveInHierarchy || ButtonMap.Instance!.Find("video") != null);
     }
 
     private static Label SignOf() => TopBarMap.Instance!.GameObject.GetAll<Image>().First(static image => image.PictureName == "ui/icon/balloon").GameObject.Parent!.GetAll<Label>().First();

@@ -12,11 +12,11 @@ public sealed class OfferTests : MapViewFixture
     /// <summary>How an offer is opened, the gems and coins in it, how much else is celebrated, the setting or flag that notes it, and whether the offer stays.</summary>
     public static TheoryData<string, int, int, int, string, bool> Packs => new()
     {
-        { "InitIAPStaterPack", 25, 0, 4, "", false },
-        { "InitWelcomePack", 25, 250, 4, "", false },
-        { "InitFeaturePack", 10, 100, 5, "FeaturePackBuy1", false },
-        { "InitIAPHappyWeekend", 20, 250, 4, "Buy_HappyWeekend", false },
-        { "InitIAPBlackFriday", 25, 300, 4, "Buy_BlackFriday", false },
+        { "InitIAPStaterPack", 10, 0, 4, "", false },
+        { "InitWelcomePack", 9, 90, 4, "", false },
+        { "InitFeaturePack", 5, 50, 5, "FeaturePackBuy1", false },
+        { "InitIAPHappyWeekend", 8, 100, 4, "Buy_HappyWeekend", false },
+        { "InitIAPBlackFriday", 10, 120, 4, "Buy_BlackFriday", false },
         { "InitNoAdsIAP", 15, 0, 5, "Buy_NoAds", false },
         { "InitFlashSale", 10, 0, 4, "TimeFlashSale", false },
         { "InitPopupLimitedOffer", 30, 0, 4, "BuyBundle1_Sale", true },

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Talmoria.Engine;
 
 namespace Talmoria.Tests;
@@ -293,6 +294,17 @@ public sealed class PassTests : MapViewFixture
         Assert.NotNull(BonusPassController.instance);
         var reports = ((RecordedAnalytics)Services.Analytics).Events.Where(static report => report.Parameters.Any(static value => $"{value.Value}" == "BONUS_PASS")).Select(static report => report.Name);
         Assert.Equal(["IAP_POPUP_SHOW", "IAP_POPUP_CLOSE", "IAP_POPUP_SHOW"], reports);
+    }
+
+    [Fact]
+    public void A_tap_beside_everything_hurries_the_way_to_a_new_tier()
+    {
+        OpenBonus(9);
+        Game.Tap(new Vector2(-630, -350));
+        Assert.True(Clock.Haste > 1);
+        Game.Run(1);
+        Assert.Equal(1, Clock.Haste);
+        Assert.True(Row(BonusPassController.instance!, 1).Free.GameObject.GetAll<Button>().Last().GameObject.ActiveInHierarchy);
     }
 
     private void OpenBonus(int points)

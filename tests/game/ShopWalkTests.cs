@@ -11,6 +11,7 @@ public sealed class ShopWalkTests : MapViewFixture
     private static readonly BOOST_TYPE[] Boosters = Enum.GetValues<BOOST_TYPE>();
 
     private readonly HashSet<ItemRewardIAP2020> counted = [];
+    private int paidForAchievements;
 
     private static int TapCount => Environment.GetEnvironmentVariable("TALMORIA_LONG") == null ? 800 : 100_000;
 
@@ -95,5 +96,12 @@ public sealed class ShopWalkTests : MapViewFixture
         [.. UIController.Instance!._parent.GetAll<Button>().Where(static button => button.GameObject.ActiveInHierarchy && button.Interactable && Taps.CanPress(button.GameObject)).Select(static button => button.GameObject),
          .. UIController.Instance._parent.GetAll<PressArea>().Where(static area => area.GameObject.Parent?.Get<ItemExchanceCoin>() != null && Taps.CanPress(area.GameObject)).Select(static area => area.GameObject)];
 
-    private double Gifts() => UIController.Instance!._parent.GetAll<ItemRewardIAP2020>().Where(counted.Add).Sum(static card => card.Quantity * WorthOf(card.Type));
+    private double Gifts()
+    {
+        // Their gems fly from the list, without a card.
+        var ofAchievements = ConnectDB._tableAchievement.Sum(static row => row.Value.Rewards.Take(Data.GetDataAchievement().GetLevelDoneAchiment(row.Key)).Sum());
+        var gifts = (ofAchievements - paidForAchievements) * GemWorth;
+        paidForAchievements = ofAchievements;
+        return gifts + UIController.Instance!._parent.GetAll<ItemRewardIAP2020>().Where(counted.Add).Sum(static card => card.Quantity * WorthOf(card.Type));
+    }
 }

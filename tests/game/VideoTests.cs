@@ -61,7 +61,7 @@ public sealed class VideoTests : PopupFixture
     {
         ConnectDB.LoadDataGame();
         var save = DataManager.GetInstance().GetDataWorld(1);
-        (save.UnlockState, save.KeyUnlock, save.TotalKeys) = (9, 11, 8);
+        (save.UnlockState, save.KeyUnlock, save.TotalKeys) = (12, 21, 11);
         Game.Load("SceneMap1");
         Game.Run(0.5);
         for (var video = 0; video < GameSetting.MaxWatchAds; video++)

@@ -70,9 +70,6 @@ public sealed class WheelTests : PopupFixture
         for (var video = 0; video < Common.adsSpin; video++)
         {
             Assert.Equal("Free", Price);
-            Wheel.ClickSpin();
-            Game.Step(3);
-            Assert.Equal("Free", Price);
             Spin();
             Assert.Equal(gems, Price);
             Game.Time.UtcNow += TimeSpan.FromMinutes(Common.SpinWheelTime + 1);
@@ -146,12 +143,12 @@ public sealed class WheelTests : PopupFixture
         Claim();
     }
 
-    // A video brings the spin, which another click uses.
+    // After a video the wheel turns by itself.
     private void Turn()
     {
         Wheel.ClickSpin();
         Game.Step(3);
-        if (!Wheel.Spin) Wheel.ClickSpin();
+        Assert.True(Wheel.Spin);
         Assert.True(Game.RunUntil(static () => GameLoop.Find<SpinPrize>() != null, 10));
         Game.Run(1);
     }

@@ -34,6 +34,33 @@ public sealed class LayoutTests
     [Fact]
     public void Settings_fit_in_every_language() => Check(static name => new[] { typeof(SettingControler), typeof(SettingLanguage), typeof(PauseGameControll) }.Select(Templates.PathOf).Contains(name), Localization.Languages, 1280, 720);
 
+    [Fact]
+    public void What_the_cook_says_keeps_its_size_in_every_language()
+    {
+        using var game = new HeadlessGame();
+        AnyContent.Use();
+        var canvas = Scenes.Current.Add("Canvas");
+        canvas.Stretch();
+        var overlay = TutorialManage.AddTo(canvas);
+        var (corner, middle) = (canvas.Area("Corner", -500, -200, 200, 200), canvas.Area("Middle", 0, 0, 700, 400));
+        var steps = ConnectDB.Read<List<MyArray>>("MoreTutorialGP").SelectMany(static lesson => lesson.StepTutorial).Select(static step => step.Text).Where(static term => term.Length > 0).Distinct().ToArray();
+        var faults = new List<string>();
+        foreach (var language in Localization.Languages)
+        {
+            LanguageChoice.Choose(language);
+            foreach (var term in steps)
+            {
+                foreach (var about in new[] { corner, middle })
+                {
+                    overlay.SetConversation(default, Localization.Translate(term), false, term, about);
+                    var said = overlay.GameObject.GetAll<Label>().First(label => label.Text == Localization.Translate(term));
+                    if (said.FittedSize < 0.85f * said.Size) faults.Add($"{language} {term}: letters of {said.FittedSize} in {said.GameObject.Size}");
+                }
+            }
+        }
+        Assert.True(faults.Count == 0, string.Join('\n', faults));
+    }
+
     private static void Check(Predicate<string> isMeant, IEnumerable<string> languages, int width, int height)
     {
         using var game = new HeadlessGame { FailsOnErrors = false };

@@ -115,12 +115,16 @@ public static class TapVerbs
     /// <summary>The place of the first ready portion of a machine; below 0 when there is none.</summary>
     public static int FindPortion(ClockBase machine, int inUse) => machine.LstCoffee.FindIndex(0, Math.Min(inUse, machine.LstCoffee.Count), static portion => portion != 0);
 
-    /// <summary>Offers the first ready portion of a machine to the guests. What is left of it is hidden, unless the callback does something else with it.</summary>
+    /// <summary>
+    /// Offers the first ready portion of a machine to the guests. What is left of it is hidden, unless the callback does something else with it.
+    /// Where there is none and the machine stands still, the player's tap starts it.
+    /// </summary>
     public static void ServePortion(ClockBase machine, int inUse, int dish, Action<GameObject>? taken = null)
     {
         if (FindPortion(machine, inUse) is not (>= 0 and var slot))
         {
-            WaitFor(machine);
+            if (ManageRestarant.IsTapped && machine is { GameObject.ActiveSelf: false } and not ClockJuice) StartMachine(machine);
+            else WaitFor(machine);
             return;
         }
         var portion = machine.FriedFood[slot];

@@ -127,6 +127,7 @@ public sealed partial class GameWin
         ParStarRange.SetAnimation($"stars_{_levelStage}", false);
         AnimMC.GameObject.SetActive(true);
         AnimMC.SetAnimation("character", false);
+        LetGuestsCheer();
         timeAnimMC = AnimMC.Length("character");
         StartRoutine(SetLoopAnimMC());
         StartRoutine(ShowItem());

@@ -107,12 +107,14 @@ public sealed partial class GameWin
     {
         drapes = [GameObject.Picture("stage/curtain_drawn", 0, 0).GameObject, GameObject.Picture("stage/curtain_drawn", 0, 0).GameObject];
         drapes[1].LocalScale = new Vector2(-1, 1);
-        Hang("Left", new Vector2(0, 0.5f), new Vector2(-CurtainSlide, 0)).Picture("stage/curtain_side", 103, 0);
+        foreach (var drape in drapes) Sew(drape.Get<Image>()!);
+        Sew(Hang("Left", new Vector2(0, 0.5f), new Vector2(-CurtainSlide, 0)).Picture("stage/curtain_side", 103, 0));
         var right = Hang("Right", new Vector2(1, 0.5f), new Vector2(CurtainSlide, 0));
         right.LocalScale = new Vector2(-1, 1);
-        right.Picture("stage/curtain_side", 103, 0);
-        var top = Hang("Top", new Vector2(0.5f, 1), new Vector2(0, 100)).Picture("stage/curtain_top", 0, -12).GameObject;
-        top.Size = top.Size with { X = 1700 };
+        Sew(right.Picture("stage/curtain_side", 103, 0));
+        var top = Hang("Top", new Vector2(0.5f, 1), new Vector2(0, 100)).Picture("stage/curtain_top", 0, -12);
+        top.GameObject.Size = top.GameObject.Size with { X = 1700 };
+        Sew(top);
     }
 
     private GameObject Hang(string name, Vector2 anchor, Vector2 from)
@@ -130,6 +132,7 @@ public sealed partial class GameWin
         GroupobjHide.Add(light.Add<CanvasGroup>());
         spotlight = light.Picture("stage/spotlight", 0, 0);
         spotlight.Alpha = 0.95f;
+        BuildGuests(light);
         AnimMC = cook.Area("Cook", 0, 0, 0, 0).Add<Rig>(static cook => cook.DataName = "characters/cook");
         AnimMC.GameObject.LocalScale = new Vector2(CookScale);
     }

@@ -32,17 +32,15 @@ public sealed partial class GameWin : Component
     /// <summary>What the same win has brought for the season.</summary>
     public static int PointsBesideBonus { get; set; }
 
-    /// <summary>How far the goal was reached: "520/500".</summary>
-    public static string GetGoal()
+    private static int Reached => GameSetting.Type_Level switch
     {
-        var reached = GameSetting.Type_Level switch
-        {
-            2 => GameSetting.Current_Dishes,
-            3 => GameSetting.Current_Likes,
-            _ => GameSetting.Current_Coins,
-        };
-        return $"{reached}/{GameSetting.GOAL}";
-    }
+        2 => GameSetting.Current_Dishes,
+        3 => GameSetting.Current_Likes,
+        _ => GameSetting.Current_Coins,
+    };
+
+    /// <summary>How far the goal was reached: "520/500".</summary>
+    public static string GetGoal() => $"{Reached}/{GameSetting.GOAL}";
 
     /// <summary>Goes on: the coins and gems fly to their counters, and the level is left.</summary>
     public void btnGameWin()
@@ -71,6 +69,7 @@ public sealed partial class GameWin : Component
         StopSoundClock.StopSound();
         GameSetting.CountWin++;
         SetData();
+        DressStage();
         Settle();
         AutoShowFirstLevelNextGroup();
         GameSetting.SetlevelKey();

@@ -5,11 +5,13 @@ public sealed partial class ButtonMap
 {
     public static MapButton SpinWheel() => new(MapEdge.Right, 10, "spin_wheel", static () => UIController.Instance?.InitPopupSpinWheel())
     {
+        Title = "SpinWheel/Title",
         HasNews = static () => WheelSpins.IsFresh,
     };
 
     public static MapButton DailyBonus() => new(MapEdge.Right, 20, "daily_bonus", static () => UIController.Instance?.InitDailyBonus())
     {
+        Title = "DailyBonus/Title",
         Level = GameSetting.LEVEL_UNLOCK_DAILYBONUS,
         HasNews = static () => DailyBonusController.IsDue,
     };
@@ -28,7 +30,8 @@ public sealed partial class ButtonMap
         UIController.Instance?.InitRewardAdsMap();
     })
     {
-        Level = 6,
+        Title = "PopupWatchAds/Title",
+        Level = MapNewcomers.LevelOfMoreVideos,
         IsOn = static () => Open_Button_AdsMap != 0 && PopupWatchAds.IsOn,
         HasNews = static () => PopupWatchAds.HasNews,
     };

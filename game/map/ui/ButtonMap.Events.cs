@@ -5,6 +5,7 @@ public sealed partial class ButtonMap
 {
     public static MapButton FoodTournament() => new(MapEdge.Left, 30, "tournament", ClickButtonEvent)
     {
+        Title = "FoodTournament/Title",
         Level = GameSetting.LevelOpenEvent + 1,
         IsOn = static () => Tournament.IsPlayed || Tournament.HasJoined && GameSetting.CheckTimeClaimEvent(),
         Note = static () => Tournament.HasReward ? Localization.Translate("Clam") : Tournament.Left is var left && left > TimeSpan.Zero ? TimeLeft.InDays(left) : Localization.Translate("FoodTournament/Results"),
@@ -13,6 +14,7 @@ public sealed partial class ButtonMap
 
     public static MapButton FoodFest() => new(MapEdge.Left, 40, "food_fest", static () => UIController.Instance?.InitFoodFest())
     {
+        Title = "FoodFest/Title",
         Level = UIMapHandle.FoodFestLevel,
         IsOn = static () => FoodFestController.IsOn && !FoodFestController.IsEmpty,
         Note = static () => FoodFestController.HasGift ? Localization.Translate("Clam") : TimeLeft.InBegunDays(FoodFestController.Left),
@@ -21,6 +23,7 @@ public sealed partial class ButtonMap
 
     public static MapButton Achievements() => new(MapEdge.Right, 40, "achievements", static () => UIController.Instance?.InitPopupUIAchievements())
     {
+        Title = "Achievement/Title",
         Level = GameSetting.LEVEL_UNLOCK_ACHI,
         HasNews = static () => AchievementControl.CanClaim,
     };

@@ -7,6 +7,7 @@ public sealed partial class ButtonMap
 
     public static MapButton PiggyBank() => new(MapEdge.Left, 50, "piggy_bank", static () => UIController.Instance?.InitPiggyBank())
     {
+        Title = "PiggyBank/Title",
         Level = GameSetting.LEVEL_UNLOCK_PIGGY_BANK,
         IsOn = static () =>
         {
@@ -20,18 +21,21 @@ public sealed partial class ButtonMap
 
     public static MapButton Exchange() => new(MapEdge.Left, 10, "exchange", static () => UIController.Instance?.InitExchangeCoinShop())
     {
+        Title = "ExchanceCoinShop/Title",
         IsOn = static () => ExchanceCoinShop.Left > TimeSpan.Zero,
         Note = static () => TimeLeft.Clock(ExchanceCoinShop.Left),
     };
 
     public static MapButton StarterKit() => new(MapEdge.Left, 60, "starter_kit", static () => UIController.Instance?.InitPopupStarter_Kits())
     {
+        Title = "StarterKit/Title",
         Level = GameSetting.LEVEL_UNLOCK_STARTER_KITS,
         IsOn = static () => IAPStarterKit.OpenStarterKit != 0,
     };
 
     public static MapButton StarterPack() => new(MapEdge.Left, 70, "starter_pack", static () => UIController.Instance?.InitIAPStaterPack())
     {
+        Title = "StaterPack/Title",
         Level = IAPStaterPack.FirstLevel,
         IsOn = static () => IAPStaterPack.TimeToTake > TimeSpan.Zero,
         Note = static () => TimeLeft.Clock(IAPStaterPack.TimeToTake),
@@ -39,12 +43,14 @@ public sealed partial class ButtonMap
 
     public static MapButton WelcomePack() => new(MapEdge.Left, 80, "welcome_pack", static () => UIController.Instance?.InitWelcomePack())
     {
+        Title = "WelcomePack/Title",
         Level = IAPWelcomePack.FirstLevel,
         IsOn = static () => IAPWelcomePack.IsOn,
     };
 
     public static MapButton DailyOffer() => new(MapEdge.Left, 90, "daily_offer", static () => UIController.Instance?.InitIAPDailyOffer(false))
     {
+        Title = "DailyOffer/Title",
         Level = DailyOfferController.FirstLevel,
         IsOn = static () =>
         {
@@ -56,6 +62,7 @@ public sealed partial class ButtonMap
 
     public static MapButton SpinPack() => new(MapEdge.Left, 100, "spin_pack", static () => UIController.Instance?.InitSpinWheelPack())
     {
+        Title = "SpinPack/Title",
         Level = GameSetting.LEVEL_UNLOCK_SPINPACK,
         IsOn = static () => IAPSpinPackController.IsOn,
         Note = static () => TimeLeft.Clock(IAPSpinPackController.Left),

@@ -5,6 +5,7 @@ public sealed partial class ButtonMap
 {
     public static MapButton SeasonPass() => new(MapEdge.Left, 10, "season_pass", static () => UIController.Instance?.InitSSP())
     {
+        Title = "SeasonPass/Title",
         Level = GameSetting.LEVEL_UNLOCK_SSP,
         IsOn = static () => SeasonPassControl.Left > TimeSpan.Zero,
         Note = static () => TimeLeft.InDays(SeasonPassControl.Left),
@@ -13,6 +14,7 @@ public sealed partial class ButtonMap
 
     public static MapButton BonusPass() => new(MapEdge.Left, 20, "bonus_pass", static () => UIController.Instance?.InitBonusPass())
     {
+        Title = "BonusPass/Title",
         Level = GameSetting.LEVEL_UNLOCK_BONUSPASS,
         IsOn = static () => BonusPassController.Left > TimeSpan.Zero,
         Note = static () => TimeLeft.InDays(BonusPassController.Left),

@@ -22,7 +22,7 @@ public sealed partial class ButtonMap
         root.Stretch();
         return root.Add<ButtonMap>(panel =>
         {
-            panel.offers = Described(MapEdge.Left).Count(IsKnown);
+            panel.offers = Described(MapEdge.Left).Count(static button => MapNewcomers.IsKnown(button.Name));
             panel.lists.Add(panel.List(root, 0, RoomWithNote, Described(MapEdge.Left)));
             panel.lists.Add(panel.List(root, 1, RoomWithoutNote, Described(MapEdge.Right)));
             panel.Row(root, Described(MapEdge.Lower));

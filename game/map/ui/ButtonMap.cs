@@ -55,7 +55,6 @@ public sealed partial class ButtonMap : Component
     public void Invoke1Dong()
     {
         PushScoreEvent.PushWaiting();
-        foreach (var list in lists) list.Arrange();
         foreach (var (row, first, step) in rows)
         {
             var x = first;
@@ -67,6 +66,7 @@ public sealed partial class ButtonMap : Component
                 x += step;
             }
         }
+        foreach (var list in lists) list.Arrange();
     }
 
     /// <summary>Opens what stands before the next level.</summary>

@@ -9,6 +9,9 @@ public sealed record MapButton(MapEdge Edge, int Order, string Name, Action Clic
     /// <summary>The level of world 1 from which on it is there.</summary>
     public int Level { get; init; } = 1;
 
+    /// <summary>The term of its name, which it says when it is new; none for what is taught or always there.</summary>
+    public string Title { get; init; } = "";
+
     /// <summary>Whether it is there now; asked every second.</summary>
     public Func<bool> IsOn { get; init; } = static () => true;
 

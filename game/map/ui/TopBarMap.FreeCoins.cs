@@ -3,8 +3,7 @@ namespace Talmoria;
 // The way to free coins for a video, below the coins.
 public sealed partial class TopBarMap
 {
-    private const int FirstVideoLevel = 6;
-    private const float CheckEvery = 10;
+    private const float CheckEvery = 1;
 
     private AnimationButtonScale wobble = null!;
 
@@ -28,8 +27,14 @@ public sealed partial class TopBarMap
 
     private void CheckActiveObjWatchAds()
     {
-        var isOpen = GameSetting.STATUSGAME == STATUSGAME.SceneMap && GameData.OnGetLevel(1) >= FirstVideoLevel && FreeCoins.Free.IsOpen;
-        objWatchAds.SetActive(isOpen);
-        if (isOpen && !wobble.IsPlaying) wobble.RunDotween();
+        ShowVideos(objWatchAds, "free_coins", "FreeCoins/Title", FreeCoins.Free.IsOpen);
+        if (videoSign.ActiveSelf) ShowVideoSign();
+        if (objWatchAds.ActiveSelf && !wobble.IsPlaying) wobble.RunDotween();
+    }
+
+    private static void ShowVideos(GameObject way, string name, string term, bool isOpen)
+    {
+        way.SetActive(isOpen && GameSetting.STATUSGAME == STATUSGAME.SceneMap && GameData.OnGetLevel(1) >= MapNewcomers.LevelOfMoreVideos && MapNewcomers.Admits(name));
+        if (way.ActiveSelf) MapGreeting.Offer(name, way, term, -Vector2.UnitY);
     }
 }

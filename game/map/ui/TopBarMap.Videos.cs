@@ -21,8 +21,7 @@ public sealed partial class TopBarMap
     private void Bind(EventName what, Component component, string member) =>
         GameObject.Add<EventDataBinder>(binder => (binder.eventName, binder.component, binder.field) = ($"{what}", component, member));
 
-    // Beginners see it once they have used a balloon.
-    private void ShowVideoSign() => videoSign.SetActive(GameSetting.STATUSGAME == STATUSGAME.SceneMap && (GameData.OnGetLevel(1) >= FirstVideoLevel || GameSetting.WatchAds > 0));
+    private void ShowVideoSign() => ShowVideos(videoSign, "balloons", "WatchAd/Title", ManageAdsButtonMap.OpenAdsButton != 0);
 
     private static void ShowWatchAd()
     {

@@ -102,6 +102,9 @@ internal static class MapExamples
         (pass.OPENBONUSPASS, pass.TIME_TO) = (1, season.SSP_TIME_TO);
     }
 
+    [Example(typeof(LevelScreen), "Every order counts")]
+    private static void NobodyHungry(GameObject _) => Choose(39, 0, 39);
+
     [Example(typeof(LevelScreen), "Hard, before a gate")]
     private static void BeforeGate(GameObject _)
     {
