@@ -42,7 +42,8 @@ public sealed partial class SpinWheel : PopupOnMap
         // The pointer ticks slower with the wheel.
         ring.GameObject.TweenFloat(1, 0, SpinTime, speed => ring.TimeScale = speed).RealTime();
         Wheel.LocalRotation %= 360;
-        Wheel.TweenRounds(segments[index].Angle, SpinTime).Ease(Ease.OutExpo).RealTime().OnDone(ShowStep2);
+        var turn = Wheel.TweenRounds(segments[index].Angle, SpinTime).Ease(Ease.OutExpo).RealTime().OnDone(ShowStep2);
+        Hurry.While(this, () => turn.IsPlaying);
     }
 
     /// <summary>Spins for coins, with gems in place of those that are missing.</summary>

@@ -36,8 +36,6 @@ public static partial class PositionTarget
 
     public static GameObject? TextHeart => TopBarMap.Instance?.Hearts;
 
-    public static GameObject? TextTimeHeart => TopBarMap.Instance?.Hearts;
-
     public static GameObject? btnExchangeCoin => ButtonMap.Instance?.Find("exchange");
 
     public static GameObject? ButtonPlay => Before?.btnPlay.GameObject;

@@ -51,8 +51,13 @@ public sealed partial class PiggyBankManage : OfferPopup
     private void Burst(Action celebrate)
     {
         buttonBuy.Interactable = false;
-        Hurry.While(this, () => pig.IsRunning);
-        pig.Passed = _ => celebrate();
+        var opens = true;
+        Hurry.While(this, () => opens);
+        pig.Passed = _ =>
+        {
+            opens = false;
+            celebrate();
+        };
         pig.SetAnimation("open", false);
     }
 

@@ -42,6 +42,9 @@ public sealed record FeatureLesson(TypeMoreTutorial Type, string Key, Func<MoreT
     /// <summary>Gives what the lesson brings. Whoever has come past it without having had it gets that all the same.</summary>
     public Action Give { get; init; } = static () => { };
 
+    /// <summary>A thing that it gives and that may be handed over before, together with other gifts; the lesson then only shows what it is good for.</summary>
+    public (REWARD_TYPE Type, int Quantity)? Gift { get; init; }
+
     public Func<bool> IsLearned { get; init; } = () => GameSetting.HasTutorial(Key);
 
     /// <summary>Remembers that the player has learned it.</summary>

@@ -8,6 +8,7 @@ public sealed partial class MoreTutorialBase
     private const int FreeMinutes = 30;
     private const float FlyTime = 0.5f;
     private const float GiftScale = 1.4f;
+    private const string InBox = "BoosterInBox";
 
     public static FeatureLesson[] OfMap() =>
     [
@@ -34,6 +35,18 @@ public sealed partial class MoreTutorialBase
     /// <summary>Whether the player has come to this level of the first world, and no gate stands there.</summary>
     private static bool IsAt(int level) => IsWorld1At(level) && level != GameSetting.GetKeyUnlock();
 
+    /// <summary>Whether the player has a booster already whose lesson is still to come.</summary>
+    internal static bool IsHandedOver(REWARD_TYPE booster) => StoredSettings.Has($"{InBox}{(int)booster}");
+
+    /// <summary>Gives the booster that waits at the player's level, for a box that opens there.</summary>
+    internal static IEnumerable<(REWARD_TYPE Type, int Quantity)> HandOverBooster()
+    {
+        if (Due(LessonMoment.Map) is not { Gift: { } gift } lesson || IsHandedOver(gift.Type)) return [];
+        lesson.Give();
+        StoredSettings.SetInt($"{InBox}{(int)gift.Type}", 1);
+        return [gift];
+    }
+
     private static FeatureLesson Booster(TypeMoreTutorial type, int order, int number, int count, PosTarget? slot)
     {
         var level = GameSetting.LevelUnlockBoost[number];
@@ -43,9 +56,10 @@ public sealed partial class MoreTutorialBase
             Order = order,
             ScrollsTo = level - 1,
             IsDue = () => IsAt(level),
+            Gift = slot != null && count > 0 ? ((REWARD_TYPE)number, count) : null,
             Give = () =>
             {
-                if (count > 0) DataManager.GetInstance().m_DataCurrency.AddBooster((BOOST_TYPE)(number - 1), count, "Boost_Default", "BoostEarn");
+                if (count > 0 && !IsHandedOver((REWARD_TYPE)number)) DataManager.GetInstance().m_DataCurrency.AddBooster((BOOST_TYPE)(number - 1), count, "Boost_Default", "BoostEarn");
             },
         };
     }
@@ -99,7 +113,6 @@ public sealed partial class MoreTutorialBase
         lesson.Give();
         yield return Do(Fly(gift, TopBarMap.Instance?.imgHeart.GameObject.Position));
         EventDispatcher.Instance.Dispatch(EventName.FinishFlyHeart, null);
-        yield return Ask(1, PosTarget.TextTimeHeart, false);
         ManageLevel.Instance?.ClickLevel(HeartLevel);
     }
 
@@ -107,11 +120,15 @@ public sealed partial class MoreTutorialBase
     private IEnumerator<Wait> TutorialBoot(int number, PosTarget? slot)
     {
         var level = GameSetting.LevelUnlockBoost[number];
-        var gift = Gift(level, (REWARD_TYPE)number);
-        yield return Ask(0, () => gift, true);
-        lesson.Give();
-        Learned();
-        yield return Do(Fly(gift, ButtonMap.PlaceOfMenu));
+        if (IsHandedOver((REWARD_TYPE)number)) Learned();
+        else
+        {
+            var gift = Gift(level, (REWARD_TYPE)number);
+            yield return Ask(0, () => gift, true);
+            lesson.Give();
+            Learned();
+            yield return Do(Fly(gift, ButtonMap.PlaceOfMenu));
+        }
         ManageLevel.Instance?.ClickLevel(level);
         if (slot is not { } place) yield break;
         yield return Ask(1, place, true);

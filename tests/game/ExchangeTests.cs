@@ -1,3 +1,4 @@
+using System.Numerics;
 using Talmoria.Engine;
 
 namespace Talmoria.Tests;
@@ -73,6 +74,13 @@ public sealed class ExchangeTests : MapViewFixture
         get.buyIAP();
         Assert.Equal(20, GameConstan.GetGem());
         Taps.Press(get.GameObject.GetAll<Button>().Single(static button => button.Name == Kit.CloseName).GameObject);
+        // A tap hurries the pig, but not what is celebrated then.
+        Game.Run(0.5);
+        Game.Tap(new Vector2(0, -340));
+        Assert.True(Clock.Haste > 1);
+        Assert.True(Game.RunUntil(static () => RewardIAP2020.Instance != null, 0.3));
+        Game.Step(2);
+        Assert.Equal(1, Clock.Haste);
         Assert.True(Game.RunUntil(static () => RewardIAP2020.Instance?.GameObject.Find("Tap") is { } tap && Taps.CanPress(tap), 10));
         Taps.Press(RewardIAP2020.Instance!.GameObject.Find("Tap")!);
         Game.Run(4);

@@ -14,7 +14,7 @@ public sealed class LessonMapTests : MapViewFixture
         {
             (int Level, int Gate, string Key, int Steps, int World)[] all =
             [
-                (2, 3, "TUTORIAL_NEXT_LEVEL", 1, 1), (3, 3, "UNLOCKGIFT", 1, 1), (4, 7, "TUTORIAL_HEART", 2, 1), (5, 7, "TUTORIAL_UPGRADE", 3, 1),
+                (2, 3, "TUTORIAL_NEXT_LEVEL", 1, 1), (3, 3, "UNLOCKGIFT", 1, 1), (4, 7, "TUTORIAL_HEART", 1, 1), (5, 7, "TUTORIAL_UPGRADE", 3, 1),
                 (7, 11, "TUTORIAL_BOOST_1", 2, 1), (8, 11, "TUTORIAL_UPGRADE2", 6, 1), (10, 11, "TUTORIAL_BOOST_10", 1, 1), (11, 11, "TUTORIAL_COLLECT_KEY", 1, 1),
                 (12, 21, "TUTORIAL_BOOST_5", 1, 1), (13, 21, "TUTORIAL_BOOST_3", 2, 1), (16, 21, "TUTORIAL_LEVEL11", 1, 1), (17, 21, "TUTORIAL_BOOST_6", 2, 1),
                 (19, 21, "FREEBOOST_X2_COINS", 4, 1), (20, 21, "TUTORIAL_BOOST_26", 2, 1), (23, 31, "TUTORIAL_BOOST_11", 2, 1), (1, 11, "TUTORIAL_NEW_COIN", 2, 2),
@@ -55,6 +55,25 @@ public sealed class LessonMapTests : MapViewFixture
             Game.Run(2);
         }
         Assert.True(ManageLevel.Instance == null || IsLevelScreenOpen, "the map doesn't lead on");
+    }
+
+    [Fact]
+    public void A_gift_box_brings_the_booster_of_its_level_too_and_the_lesson_shows_only_how_it_is_used()
+    {
+        var owned = 0;
+        Open(level: 7, gate: 7, change: () =>
+        {
+            owned = Data.m_DataCurrency.GetBooster(BOOST_TYPE.BOOST1);
+            for (var won = 1; won < 7; won++) Data.SetLevelStage(1, won, 1);
+            LessonPlayer.KnowAll();
+            Data.SetTutorial(PlayerPrefKey.TUTORIAL_BOOST + "1", 0);
+        });
+        Assert.True(Game.RunUntil(static () => BoxReward2020.Instance is { } box && box.GameObject.GetAll<ItemRewardIAP2020>().Any(static card => card.Type == REWARD_TYPE.SupperCook), 8));
+        Assert.Equal(owned + 1, Data.m_DataCurrency.GetBooster(BOOST_TYPE.BOOST1));
+        Game.Celebrate();
+        Assert.True(Game.RunUntil(static () => TutorialManage.Instance is { isTutorial: true }, 10));
+        Assert.Single(LessonPlayer.Follow(Game));
+        Assert.Equal((owned + 1, true), (Data.m_DataCurrency.GetBooster(BOOST_TYPE.BOOST1), GameSetting.HasTutorial(PlayerPrefKey.TUTORIAL_BOOST + "1")));
     }
 
     [Fact]

@@ -246,7 +246,7 @@ public sealed class MapViewTests : MapViewFixture
     public void Beginners_meet_one_new_thing_on_the_map_at_each_level_and_the_rest_one_after_the_other()
     {
         string[] beside = ["starter_kit", "daily_offer", "spin_wheel", "achievements", "video"];
-        Assert.Equal([0, 1, 1, 2, 3], new[] { 6, 7, 7, 8, 9 }.Select(level => Visit(level, 10)));
+        Assert.Equal([1, 2, 2, 3, 3], new[] { 6, 7, 7, 8, 9 }.Select(level => Visit(level, 10)));
         Assert.False(SignOf().GameObject.ActiveInHierarchy);
         Assert.Equal(3, Visit(14, 1));
         Game.Run(40);

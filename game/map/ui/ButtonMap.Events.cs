@@ -8,7 +8,7 @@ public sealed partial class ButtonMap
         Title = "FoodTournament/Title",
         Level = GameSetting.LevelOpenEvent + 1,
         IsOn = static () => Tournament.IsPlayed || Tournament.HasJoined && GameSetting.CheckTimeClaimEvent(),
-        Note = static () => Tournament.HasReward ? Localization.Translate("Clam") : Tournament.Left is var left && left > TimeSpan.Zero ? TimeLeft.InDays(left) : Localization.Translate("FoodTournament/Results"),
+        Note = static () => Tournament.Left is var left && left > TimeSpan.Zero ? TimeLeft.InDays(left) : Localization.Translate("FoodTournament/Results"),
         HasNews = static () => Tournament.HasReward,
     };
 

@@ -27,7 +27,7 @@ public sealed partial class ButtonMap
         if (!MapNewcomers.IsKnown(button.Name))
         {
             var isOffer = button.Edge == MapEdge.Left;
-            if (isOffer && offers >= MostOffers || !MapNewcomers.Admits(button.Name)) return false;
+            if (isOffer && offers >= MostOffers || !MapNewcomers.Admits(button.Name, button.Level > 1)) return false;
             if (isOffer) offers++;
             foreach (var list in lists) list.OpenFor(shown);
             HopIn(shown);

@@ -6,6 +6,10 @@ public abstract class ExplainPopup : PopupOnMap
     private const float StepDistance = 250;
 
     private readonly List<GameObject> steps = [];
+    private Button way = null!;
+
+    /// <summary>Leads to where the thing is used; null while there is nothing to do with it.</summary>
+    protected virtual Action? WayOn => null;
 
     /// <summary>The picture of what it is good for.</summary>
     protected Image Use { get; private set; } = null!;
@@ -20,17 +24,21 @@ public abstract class ExplainPopup : PopupOnMap
         Hide();
     }
 
-    /// <summary>The player wants more of it.</summary>
-    protected virtual void GoOn() => Hiden();
-
     protected override void OnEnable()
     {
         base.OnEnable();
+        way.LabelOf().Bind(WayOn == null ? "OK" : "LetGo");
         for (var i = 0; i < steps.Count; i++)
         {
             steps[i].LocalScale = Vector2.Zero;
             steps[i].TweenScale(1, 0.3f).Delay(0.2f + i * 0.25f).Ease(Ease.OutBack);
         }
+    }
+
+    private void GoOn()
+    {
+        Hiden();
+        WayOn?.Invoke();
     }
 
     protected static GameObject Build<T>(string name, string earned, string earnedTerm, string used, string usedTerm)
@@ -51,6 +59,7 @@ public abstract class ExplainPopup : PopupOnMap
         }
         popup.Hint = window.Panel.Text(Localization.Translate("KeepPlay"), 0, -104, 760, 44, 30);
         popup.steps.Add(popup.Hint.GameObject);
-        popup.steps.Add(window.Panel.WideButton("LetGo", 0, -186, 260, click: popup.GoOn).GameObject);
+        popup.way = window.Panel.WideButton("OK", 0, -186, 260, click: popup.GoOn);
+        popup.steps.Add(popup.way.GameObject);
     });
 }

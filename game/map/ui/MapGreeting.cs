@@ -36,7 +36,7 @@ public sealed class MapGreeting : Component
         if (!IsQuiet) GameObject.Destroy();
     }
 
-    private static bool IsQuiet => UIMapHandle.IsFree && UIMapHandle.Instance?.imgOvelay is not { ActiveInHierarchy: true } && TutorialManage.Instance is not { isTutorial: true } && ButtonMap.Instance is { Showing: true };
+    private static bool IsQuiet => UIMapHandle.IsFree && !achievementNotice.Showing && UIMapHandle.Instance?.imgOvelay is not { ActiveInHierarchy: true } && TutorialManage.Instance is not { isTutorial: true } && ButtonMap.Instance is { Showing: true };
 
     private void Leave()
     {

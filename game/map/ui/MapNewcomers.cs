@@ -21,12 +21,12 @@ internal static class MapNewcomers
     /// <summary>Whether something has come that still has to say what it is.</summary>
     public static bool IsUnread(string name) => StoredSettings.Has(Unread + name);
 
-    /// <summary>Whether something that is due may be there now.</summary>
-    public static bool Admits(string name)
+    /// <summary>Whether something that is due may be there now; what belongs to the map from the first level on never waits.</summary>
+    public static bool Admits(string name, bool canWait = true)
     {
         if (IsKnown(name)) return true;
         var level = GameData.OnGetLevel(1);
-        if (level <= LastLevelOfBeginners ? StoredSettings.GetInt(LevelOfLast) >= level : level <= LastLevelInTurn && Clock.RealTime < nextTurn) return false;
+        if (canWait && (level <= LastLevelOfBeginners ? StoredSettings.GetInt(LevelOfLast) >= level : level <= LastLevelInTurn && Clock.RealTime < nextTurn)) return false;
         // Whoever comes back with an old save finds a lot at once, and knows it.
         if (level <= LastLevelInTurn || Clock.RealTime >= nextTurn) StoredSettings.SetInt(Unread + name, 1);
         Enter(name);

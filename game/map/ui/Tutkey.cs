@@ -7,6 +7,8 @@ public sealed class Tutkey : ExplainPopup
 {
     public override NamePopups GetNamePopup() => NamePopups.Tutkey;
 
+    protected override Action? WayOn => static () => ManageLevel.Instance?.AutoShowLevelKey();
+
     protected override void OnEnable()
     {
         base.OnEnable();
@@ -16,12 +18,6 @@ public sealed class Tutkey : ExplainPopup
 
     /// <summary>Says how many keys it takes until the way goes on.</summary>
     public static string MissingText(int keys) => string.Format(CultureInfo.InvariantCulture, Localization.Translate("MissingKeys"), keys);
-
-    protected override void GoOn()
-    {
-        base.GoOn();
-        ManageLevel.Instance?.AutoShowLevelKey();
-    }
 
     [Template("Prefabs/PopupTutKey")]
     private static GameObject Build() => Build<Tutkey>("PopupTutKey", "ui/reward/key", "EarnKey", "feature/map/new-landmark", "CompleteRes");

@@ -124,7 +124,7 @@ public sealed partial class ObjectMap : Component
             });
             return;
         }
-        if (GameSetting.IDWorldMap != 1 || level >= GameSetting.GetKeyUnlock() || GetLevelOnMap(level) is not { } node) return;
+        if (GameSetting.IDWorldMap != 1 || MoreTutorialBase.IsHandedOver(booster) || level >= GameSetting.GetKeyUnlock() || GetLevelOnMap(level) is not { } node) return;
         icons[booster] = node.Icon(RewardPictures.Of((int)booster), IconSide, IconHeight, 62, 62).GameObject;
     }
 

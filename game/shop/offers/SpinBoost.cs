@@ -59,6 +59,7 @@ public sealed class SpinBoost : Component
         GameSetting.AddScoreDailyTask(DailyTaskId.WheelSpins, 1);
         index = OfferKit.Pick(percent.Skip(1).Reverse(), Chance.Range(1, 101)) is { } fromEnd ? percent.Count - 1 - fromEnd : 0;
         SetSpinning(true);
+        Hurry.While(this, () => IsSpinning);
         anim.SetAnimation("quay");
         sound.Play();
         Turn(spokes);

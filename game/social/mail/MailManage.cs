@@ -32,6 +32,7 @@ public sealed class MailManage : PopupOnMap
         {
             Selected = 0;
             _mailDetail.ShowNoMail(GameSetting.NumMail);
+            if (mails is [var only]) Read(only);
         }
         rows.RefreshRows();
     }
@@ -40,7 +41,11 @@ public sealed class MailManage : PopupOnMap
     public void Select(EmailData mail)
     {
         AudioManage.instance.PlayButtonNormalClick();
-        if (Selected == mail.id) return;
+        if (Selected != mail.id) Read(mail);
+    }
+
+    private void Read(EmailData mail)
+    {
         Selected = mail.id;
         _mailDetail.ShowMailDetail(mail);
         mail.is_read = 1;
