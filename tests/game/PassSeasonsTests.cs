@@ -12,6 +12,7 @@ public sealed class PassSeasonsTests : VisitsFixture
     private static readonly (int From, int To)[] Away = [(8, 12), (27, 34), (55, 58), (76, 84)];
 
     private readonly Dictionary<int, string> bonusPasses = [];
+    private readonly HashSet<int> paid = [];
     private bool isHurried;
 
     protected override string Summary =>
@@ -49,7 +50,8 @@ public sealed class PassSeasonsTests : VisitsFixture
             var tables = SeasonTables.Of(season.ID_BUNDLE);
             for (var tier = 0; tier <= tables.TierAt(season.SSP_POINT); tier++) Assert.True(season.IsTaken(tier, false) && (season.SSP_PURCHASE != "OK" || season.IsTaken(tier, true)), Tell($"tier {tier} of season {season.Id} wasn't given"));
         }
-        Assert.Equal(seasons.Select(static season => season.Id).Where(IsPaid), seasons.Where(static season => season.SSP_PURCHASE == "OK").Select(static season => season.Id));
+        Assert.Equal(paid.Order(), started.Where(static season => season.SSP_PURCHASE == "OK").Select(static season => season.Id));
+        Assert.NotEmpty(paid);
         // What the save has marked as taken is what the wallet was given.
         var ofSeasons = started.SelectMany(static season => Taken(SeasonTables.Of(season.ID_BUNDLE), season)).ToArray();
         var ofBonusPasses = bonusPasses.SelectMany(static pass => Taken(BonusPassOf(pass.Key), pass.Value)).ToArray();
@@ -73,7 +75,11 @@ public sealed class PassSeasonsTests : VisitsFixture
 
     protected override bool Take(GameObject popup)
     {
-        if (popup.Get<IAPSeasonPass>() is { } ofSeason) ofSeason.ClickbtnBuy();
+        if (popup.Get<IAPSeasonPass>() is { } ofSeason)
+        {
+            paid.Add(Wallet.IDSSP);
+            ofSeason.ClickbtnBuy();
+        }
         else if (popup.Get<IAPBonusPass>() is { } ofBonusPass) ofBonusPass.ClickBuy();
         else if (isHurried || popup.Get<PassScreen>() is not { } pass) return false;
         else if (!pass.Book.HasPremium && (pass is SeasonPassControl ? IsPaid(Wallet.IDSSP) : Wallet.IDBonusPass % 3 == 0)) pass.MissPremium(pass.GameObject.GetInChildren<PassSlot>()!, true);
