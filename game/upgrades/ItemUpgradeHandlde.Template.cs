@@ -52,8 +52,8 @@ public sealed partial class ItemUpgradeHandlde
         ObjPriceGem.Icon("ui/reward/gem", 0, 0, 28, 28);
         txtPriceGem = ObjPriceGem.Text("", 32, 0, 34, 28, 22, "Purple");
         ObjLevel = plate.Area("Level", 0, 2, 1, 1);
-        ObjLevel.Icon("ui/lock", 32 - size.X / 2, 0, 24, 28);
-        ObjLevel.Text(string.Format(CultureInfo.InvariantCulture, Localization.Translate("Level1"), Rows[0].levelUnlock), 15, 0, size.X - 2 * Edge - 56, 32, 22, "Plum");
+        ObjLevel.Icon("ui/lock", 30 - size.X / 2, 0, 24, 28);
+        ObjLevel.Text(string.Format(CultureInfo.InvariantCulture, Localization.Translate("Level1"), Rows[0].levelUnlock), 14, 0, size.X - 2 * Edge - 40, 32, 22, "Plum");
         onItsWay = plate.Area("OnItsWay", 0, 2, 1, 1);
         onItsWay.Icon("rigs/car/van", -22, 0, 58, 38);
         onItsWay.Icon("ui/clock", 30, 0, 30, 30);

@@ -26,6 +26,18 @@ public sealed class CustomersPatienceTests : CustomersFixture
         Assert.Equal((1, 1), (GameSetting.GetScoreDailyTask(DailyTaskId.LostCustomers), GameSetting.GetScoreDailyTask(DailyTaskId.MoreLostCustomers)));
     }
 
+    [Fact]
+    public void A_rule_is_told_before_the_goal()
+    {
+        Play(static () =>
+        {
+            GameSetting.SetTutorial(PlayerPrefKey.TUT_NOTRASH, 1);
+            (GameSetting.Type_Level, GameSetting.Condition_Level) = (Likes, 1);
+        });
+        Assert.True(Game.RunUntil(static () => TopBar.instance!.Tip != null, 5));
+        Assert.Equal(GoalLine.HowToKeepRule, TopBar.instance!.Tip);
+    }
+
     [Theory]
     [InlineData(0, true)]
     [InlineData(1, false)]

@@ -180,7 +180,7 @@ public sealed partial class GameWin : Component
         var isRegular = GameSetting.Rate_Num > 0 && GameSetting._showRate >= 1 && GameSetting._showRate % GameSetting.Rate_Num == 0;
         var isDue = level == GameSetting.LEVEL_UNLOCK_RATE || level > GameSetting.LEVEL_UNLOCK_RATE && (isRegular || !RateScript.WasAsked) && GameConstan.HasInternet();
         if (isDue) GameSetting._showRate = 0;
-        var mayAsk = isDue && UIMapHandle.MayInterrupt && RateScript.MayAsk && !UIMapHandle.IsWayFull;
+        var mayAsk = isDue && UIMapHandle.MayInterrupt && RateScript.MayAsk && !UIMapHandle.IsWayFull && !Deliveries.HasArrived;
         var asks = mayAsk && IsOutstanding;
         // Beginners who aren't asked get no offer instead.
         if (asks || mayAsk && GameData.OnGetLevel(1) < UIMapHandle.LevelOfOffers) UIMapHandle.WinsInPeace = 0;

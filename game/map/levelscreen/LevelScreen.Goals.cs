@@ -60,7 +60,8 @@ public partial class LevelScreen
         var tellsKeys = !GameSetting.IsBonusLevel && KeyLock.WaitsForKeys && !GameSetting.CheckKeyDone(GameSetting.IDWorldMap, GameSetting.Num_Levels);
         missingKeys.GameObject.SetActive(tellsKeys);
         if (tellsKeys) missingKeys.Text = Tutkey.MissingText(KeyLock.MissingKeys);
-        var (step, middle) = tellsKeys ? (RowStepAboveKeys, RoomOfKeys / 2 + 3) : (RowStep, 0);
+        var step = tellsKeys && rows.Length > 2 ? RowStepAboveKeys : RowStep;
+        var middle = tellsKeys ? RoomOfKeys / 2 + 3 : 0;
         for (var i = 0; i < rows.Length; i++)
         {
             rows[i].AnchoredPosition = new Vector2(0, middle + ((rows.Length - 1) / 2f - i) * step);

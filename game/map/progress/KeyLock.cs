@@ -63,7 +63,7 @@ public static class KeyLock
     public static string PictureOf(int level) =>
         RestaurantAt(level) is { } restaurant ? $"feature/map/imageInfoRes{restaurant.id}"
         : BoxAt(level) != null ? "ui/chest/gift_purple_closed"
-        : "feature/map/new-landmark";
+        : ManageLevel.Instance?.Sights.OfType<Landmark>().FirstOrDefault(landmark => landmark.Level == level)?.Picture ?? "feature/map/new-landmark";
 
     /// <summary>The restaurant that begins at a level of the current world.</summary>
     public static Restaurant? RestaurantAt(int level) => MapData.RestaurantsOf(GameSetting.IDWorldMap).FirstOrDefault(restaurant => restaurant.LevelStart == level);

@@ -13,6 +13,9 @@ public sealed class Landmark : MapSight
     /// <summary>The level at which it stands.</summary>
     public int Level => look.level;
 
+    /// <summary>What windows show of it.</summary>
+    public string Picture => NewLandmark.PictureOf(look.rig);
+
     /// <summary>Whether all keys are there and a tap would open it.</summary>
     public bool IsReady => !click && KeyLock.Level == Level && KeyLock.Present == KeyLock.Kind.Landmark && KeyLock.HasKeys;
 

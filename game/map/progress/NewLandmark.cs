@@ -13,10 +13,13 @@ public sealed class NewLandmark : PopupBase
     /// <summary>The keys that it takes.</summary>
     public int Maxkey { get; private set; }
 
+    /// <summary>The picture of a landmark that is named by its figure.</summary>
+    public static string PictureOf(string figure) => figure.Replace("map/lm_", "feature/map/landmark_", StringComparison.Ordinal);
+
     public void OpenWith(int keys, string figure)
     {
         Maxkey = keys;
-        sight.PictureName = figure.Replace("map/lm_", "feature/map/landmark_", StringComparison.Ordinal);
+        sight.PictureName = PictureOf(figure);
         progress.Bar.Value = keys > 0 ? Math.Min(1, (float)KeyLock.Keys / keys) : 0;
         progress.Text.Text = $"{KeyLock.Keys}/{keys}";
     }
