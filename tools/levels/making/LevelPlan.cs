@@ -33,7 +33,7 @@ public sealed class LevelPlan
     private static readonly Day[] FirstDays =
     [
         new(Coins, false, Crowd.Mixed), new(Coins, false, Crowd.Curious), new(Dishes, false, Crowd.Mixed), new(Coins, false, Crowd.Thirsty), new(Coins, false, Crowd.Curious),
-        new(Dishes, false, Crowd.Mixed), new(Coins, false, Crowd.Mixed), new(Dishes, false, Crowd.Curious), new(Coins, false, Crowd.Mixed), new(Dishes, false, Crowd.Families),
+        new(Dishes, false, Crowd.Mixed), new(Dishes, false, Crowd.Mixed), new(Coins, false, Crowd.Curious), new(Dishes, false, Crowd.Mixed), new(Dishes, false, Crowd.Families),
     ];
 
     private static readonly Day Opening = new(Coins, false, Crowd.Mixed);
