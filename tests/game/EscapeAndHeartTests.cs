@@ -11,7 +11,7 @@ public sealed class EscapeAndHeartTests : ResultsFixture
     [InlineData("time")]
     public void Escape_declines_no_offer_while_a_lesson_covers_its_buttons(string cause)
     {
-        Begin(9, () => (GameSetting.Mode_Level, GameSetting.Condition_Level, GameSetting.CUS_NUM, GameSetting.GOAL) = cause switch { "time" => (1, 0, 20, 9999), "rule" => (0, 1, 20, 9999), _ => (0, 0, 20, 9999) });
+        Begin(9, () => (GameSetting.Mode_Level, GameSetting.Condition_Level, GameSetting.Type_Level, GameSetting.CUS_NUM, GameSetting.GOAL) = (cause == "time" ? 1 : 0, cause == "rule" ? 1 : 0, 1, 20, 9999));
         foreach (var key in new[] { PlayerPrefKey.TUTORIAL_NEED_SC, "Tutorial_need_time", "Tutorial_need_cus" }) DataManager.GetInstance().SetTutorial(key, 0);
         GameSetting.Current_Coins = 9000;
         var hearts = Hearts;
@@ -37,7 +37,7 @@ public sealed class EscapeAndHeartTests : ResultsFixture
     [Fact]
     public void Escape_reads_on_where_a_tap_anywhere_does()
     {
-        Begin(9, static () => (GameSetting.Mode_Level, GameSetting.Condition_Level, GameSetting.CUS_NUM, GameSetting.GOAL) = (0, 0, 20, 9999));
+        Begin(9, static () => (GameSetting.Type_Level, GameSetting.Mode_Level, GameSetting.Condition_Level, GameSetting.CUS_NUM, GameSetting.GOAL) = (1, 0, 0, 20, 9999));
         DataManager.GetInstance().SetTutorial("Tutorial_need_cus", 0);
         GameSetting.Current_Coins = 9000;
         GameSetting.DestroyAllCus();
@@ -131,7 +131,7 @@ public sealed class EscapeAndHeartTests : ResultsFixture
     [InlineData(-1, 0)]
     public void A_window_that_is_closed_as_the_last_guest_turns_to_leave_keeps_the_win(int missing, int stars)
     {
-        Begin(9);
+        Begin(9, static () => GameSetting.Type_Level = 1);
         var hearts = Hearts;
         GameSetting.DestroyAllCus();
         (Level.CusNum_Level, GameSetting.Current_Coins) = (0, GameSetting.GOAL + missing);

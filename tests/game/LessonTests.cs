@@ -122,7 +122,7 @@ public sealed class LessonTests : LevelFixture
             DataManager.GetInstance().SetTutorial(key, 0);
             GameSetting.Mode_Level = key == "Tutorial_need_time" ? 1 : 0;
             GameSetting.Condition_Level = key is "tut_notrash" or PlayerPrefKey.TUTORIAL_NEED_SC ? 1 : 0;
-            GameSetting.CUS_NUM = 20;
+            (GameSetting.Type_Level, GameSetting.CUS_NUM) = (2, 20);
         });
         Assert.True(Game.RunUntil(static () => GameSetting.isStartGame, 8));
         Game.Run(1);
