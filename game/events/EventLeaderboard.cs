@@ -78,7 +78,7 @@ public sealed class EventLeaderboard : PopupOnMap
     protected override void OnEnable()
     {
         base.OnEnable();
-        btnPlay.GameObject.SetActive(!Tournament.HasReward);
+        btnPlay.GameObject.SetActive(!Tournament.HasReward && !btnClaim.GameObject.ActiveSelf);
         Arrive();
         LoadCooks();
     }
