@@ -78,6 +78,7 @@ public sealed class EventLeaderboard : PopupOnMap
     protected override void OnEnable()
     {
         base.OnEnable();
+        btnPlay.GameObject.SetActive(!Tournament.HasReward);
         Arrive();
         LoadCooks();
     }
@@ -189,9 +190,11 @@ public sealed class EventLeaderboard : PopupOnMap
 
     private void ShowMe()
     {
-        if (Tournament.MyPlace is not (> 0 and var place)) return;
-        MeClone.Show(Rows[place - 1], place, memberData.GetValueOrDefault(DataLoginUtils.SyncUserId));
-        btnClaim.GameObject.SetActive(MeClone.CanClaim);
+        var place = Tournament.MyPlace;
+        if (place > 0) MeClone.Show(Rows[place - 1], place, memberData.GetValueOrDefault(DataLoginUtils.SyncUserId));
+        var canClaim = place > 0 && MeClone.CanClaim;
+        btnClaim.GameObject.SetActive(canClaim);
+        btnPlay.GameObject.SetActive(!canClaim);
     }
 
     // The own row stands below the list as long as it is out of view there.
@@ -209,7 +212,6 @@ public sealed class EventLeaderboard : PopupOnMap
     // The last points are being counted now; the ranking is there again when they are.
     private void End()
     {
-        btnPlay.GameObject.SetActive(false);
         if (GameSetting.CheckTimeUpdateRank()) Hide();
     }
 

@@ -6,6 +6,10 @@ public sealed partial class UIMapHandle
     /// <summary>The level of world 1 from which on the food fest can be seen.</summary>
     public const int FoodFestLevel = 15;
 
+    private static int ReachedFoodFestGifts => ConnectDB.FoodFestData.Points.Count(static point => FoodFestController.ScoreEventFoodFest >= point);
+
+    private static bool IsFoodFestGiftNew => ReachedFoodFestGifts > StoredSettings.GetInt(PlayerPrefKey.SHOW_FOODFEST);
+
     /// <summary>Invites to a tournament in which the player doesn't take part yet.</summary>
     [MapPopup(MapMoment.News, 20)]
     public static bool checkInitFoodTournament()
@@ -23,16 +27,18 @@ public sealed partial class UIMapHandle
     public static bool CheckInitFoodFest()
     {
         if (GameData.OnGetLevel(1) < FoodFestLevel || !FoodFestController.IsOn) return false;
-        var points = ConnectDB.FoodFestData.Points;
-        var (announced, reached) = (StoredSettings.GetInt(PlayerPrefKey.SHOW_FOODFEST), points.Count(static point => FoodFestController.ScoreEventFoodFest >= point));
         var isNew = !StoredSettings.Has(PlayerPrefKey.ShowFoodFest);
-        if (!isNew && reached <= announced && (!GameSetting.OpenGame || FoodFestController.IsClaimed(points.Length - 1))) return false;
+        if (!isNew && !IsFoodFestGiftNew && (!GameSetting.OpenGame || FoodFestController.IsClaimed(ConnectDB.FoodFestData.Points.Length - 1))) return false;
         StoredSettings.SetText(PlayerPrefKey.ShowFoodFest, "ok");
-        if (reached > announced) StoredSettings.SetInt(PlayerPrefKey.SHOW_FOODFEST, reached);
+        if (IsFoodFestGiftNew) StoredSettings.SetInt(PlayerPrefKey.SHOW_FOODFEST, ReachedFoodFestGifts);
         GameSetting.OpenGame = false;
         UIController.Instance?.InitFoodFest();
         return true;
     }
+
+    // The level has just said that it waits on the map.
+    [MapPopup(MapMoment.First, 30)]
+    private static bool HandOverFoodFestGift() => FoodFestController.HasGift && IsFoodFestGiftNew && CheckInitFoodFest();
 
     [MapPopup(MapMoment.News)]
     private static bool ShowGiftsOfLastFoodFest() => FoodFestController.ShowLeftBehind();

@@ -3,9 +3,11 @@ namespace Talmoria;
 // A dish finds its guest.
 public sealed partial class GameManage
 {
+    private const float NearlySamePatience = 0.15f;
+
     /// <summary>
-    /// Offers a dish to the guests at the counter; the least patient one who wants it takes it. With isAutoServe off it goes to one guest
-    /// or to nobody. The callback only runs when the dish was taken.
+    /// Offers a dish to the guests at the counter; the least patient one who wants it takes it, or one who is hardly more patient and lacks
+    /// nothing else. With isAutoServe off it goes to one guest or to nobody. The callback only runs when the dish was taken.
     /// </summary>
     public void ServeCustomer(int IDFood, GameObject _posItem, Action? callback, StorageBase? _itemStorage, bool isCreateFoodEffect, bool isCombo, bool isAutoServe, CustomerObject? CusWhenNoAuto)
     {
@@ -49,17 +51,19 @@ public sealed partial class GameManage
         return _currentList;
     }
 
+    // Of guests with nearly the same patience the one goes first who lacks nothing else.
     private CustomerObject? FindGuest(int food)
     {
-        foreach (var place in GetListBar())
-        {
-            if (Alive(place.ObjCustomerCurrent) && place.ObjCustomerCurrent.ProductID.Contains(food)) return place.ObjCustomerCurrent;
-        }
-        return null;
+        var wanting = GetListBar().Select(static place => place.ObjCustomerCurrent).Where(guest => Alive(guest) && guest.ProductID.Contains(food)).ToArray();
+        if (wanting is not [{ } least, _, ..]) return wanting.FirstOrDefault();
+        var limit = PatienceOf(least) + NearlySamePatience * (least.StatusObj?.TimeLest?.times ?? 0);
+        return Array.Find(wanting, guest => guest!.ProductID.Count == 1 && PatienceOf(guest) <= limit) ?? least;
     }
 
     // Not a number where nobody stands, so that an empty place is never swapped.
-    private float PatienceAt(int index) => _currentList[index].ObjCustomerCurrent is { } guest ? guest.StatusObj?.TimeLest?.timeTemp ?? 0 : float.NaN;
+    private float PatienceAt(int index) => _currentList[index].ObjCustomerCurrent is { } guest ? PatienceOf(guest) : float.NaN;
+
+    private static float PatienceOf(CustomerObject guest) => guest.StatusObj?.TimeLest?.timeTemp ?? 0;
 
     private static int FreePlace(CustomerObject guest, int food)
     {

@@ -7,6 +7,9 @@ public sealed partial class MoreTutorialBase
 
     private static DataSeasonPass LearnedSeason => DataManager.GetInstance().GetCurrentSeasonPass();
 
+    // Many close the season's pass before its lesson begins, and have seen what a pass is all the same.
+    private static bool KnowsPasses => LearnedSeason.SSP_TUTORIAL == Shown || GameSetting.HasTutorial(PlayerPrefKey.TUTORIAL_SEASON_SEEN);
+
     private static DataBonusPass LearnedBonusPass => DataManager.GetInstance().GetCurrentBonusPass();
 
     public static FeatureLesson[] OfPasses() =>
@@ -45,10 +48,14 @@ public sealed partial class MoreTutorialBase
 
     private IEnumerator<Wait> TutBonusPass()
     {
+        if (KnowsPasses)
+        {
+            Learned();
+            yield return Ask(0, static () => BonusPassController.instance?.Strip.Last.Free.GameObject, false, canLeave: true);
+            yield break;
+        }
         yield return Greet();
         Learned();
-        // Whoever knows the season's pass knows this one.
-        if (LearnedSeason.SSP_TUTORIAL == Shown) yield break;
         yield return Ask(1, PosTarget.freeBNP, false);
         yield return Ask(2, PosTarget.buyBNP, false);
         yield return Ask(3, PosTarget.btnQSBNP, true, canLeave: true);

@@ -5,6 +5,11 @@ public sealed partial class InfoUpgrade
 {
     private const float TrackEnd = 116;
 
+    /// <summary>The buttons that spare the time appear where the upgrade was just bought; a second tap in a hurry isn't meant for them.</summary>
+    private const float TimeToLetGo = 0.4f;
+
+    private double offeredFrom;
+
     /// <summary>Whether there are gems enough to have at once what is on its way.</summary>
     public bool CanGetNow => Deliveries.TimeLeft(Restaurant, IDItem) is { } left && Deliveries.GemsToFinish(Restaurant, left) <= GameConstan.GetGem();
 
@@ -18,6 +23,11 @@ public sealed partial class InfoUpgrade
         progress.Text.Text = GetTimeInfo(secondsLeft - 1);
         progress.Bar.Value = part;
         imgCar.GameObject.AnchoredPosition = imgCar.GameObject.AnchoredPosition with { X = (2 * part - 1) * TrackEnd };
+    }
+
+    private void WhenSettled(Action spare)
+    {
+        if (Clock.UnscaledTime >= offeredFrom) spare();
     }
 
     /// <summary>Pays gems for what is on its way.</summary>
@@ -51,6 +61,7 @@ public sealed partial class InfoUpgrade
 
     private void ShowDelivery(ItemUpgrade next, int? left)
     {
+        if (left > 0 && !groupCountTime.ActiveSelf) offeredFrom = Clock.UnscaledTime + TimeToLetGo;
         groupCountTime.SetActive(left > 0);
         groupInfoTime.SetActive(btnUpgrade.GameObject.ActiveSelf && next.TimeWait > 0);
         txtTimeInfo.Text = GetTimeInfo(next.TimeWait);

@@ -132,12 +132,12 @@ public sealed partial class InfoUpgrade
         van.Pivot = new Vector2(0.5f, 0);
         van.LocalScale = new Vector2(0.34f);
         imgCar = van.Add<Rig>(static van => (van.DataName, van.StartingAnimation, van.TakesTaps) = ("rigs/car", "van", false));
-        btnGetnowGem = groupCountTime.WideButton("", 0, ButtonY, ButtonWidth, click: GetNowGem);
+        btnGetnowGem = groupCountTime.WideButton("", 0, ButtonY, ButtonWidth, click: () => WhenSettled(GetNowGem));
         var button = btnGetnowGem.GameObject;
         button.Term("Upgrade/btn_GetNow", -42, 3, 142, 46, 28, "Green");
         button.Icon("ui/reward/gem", 50, 3, 38, 38);
         txtGemSpeed = button.Text("", 92, 3, 44, 44, 29, "Green");
-        btnGetNowAds = groupCountTime.IconButton("ui/icon/video", "", ButtonDistance, ButtonY, ButtonWidth, Tone.Orange, click: GetNowAds);
+        btnGetNowAds = groupCountTime.IconButton("ui/icon/video", "", ButtonDistance, ButtonY, ButtonWidth, Tone.Orange, click: () => WhenSettled(GetNowAds));
         var video = btnGetNowAds.LabelOf();
         video.Size = 28;
         txtGetAds = video.Bind("Upgrade/btn_watchvideo").GameObject.Get<Localize>()!;

@@ -27,6 +27,21 @@ public sealed class MapChainTests : MapViewFixture
     }
 
     [Fact]
+    public void A_gift_of_the_food_fest_is_handed_over_before_the_next_level_once()
+    {
+        Visit(30, 31, static () =>
+        {
+            FoodFestController.Begin(new EventFoodFest { id = 1, status = 1, time_to = In(7) });
+            StoredSettings.SetText(PlayerPrefKey.ShowFoodFest, "ok");
+            (FoodFestController.ScoreEventFoodFest, UIMapHandle.WinsInPeace) = (ConnectDB.FoodFestData.Points[0], 0);
+        });
+        Assert.Equal(["FoodFest"], CloseAll());
+        Game.Load("SceneMap1");
+        Assert.Empty(CloseAll());
+        Assert.True(FoodFestController.HasGift);
+    }
+
+    [Fact]
     public void A_gift_that_is_claimed_in_such_a_window_leads_on_too()
     {
         Visit(30, 31, static () =>

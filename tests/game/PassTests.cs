@@ -263,6 +263,24 @@ public sealed class PassTests : MapViewFixture
         Assert.Equal((false, false), (screen.GameObject.ActiveInHierarchy, TutorialManage.Instance!.isTutorial));
     }
 
+    [Fact]
+    public void Whoever_has_opened_the_season_hears_one_sentence_about_the_bonus_pass_and_can_claim_at_once()
+    {
+        OpenSeason(points: 0);
+        SeasonPassControl.Instance!.Hide();
+        Game.Run(1);
+        Season.SSP_TUTORIAL = "";
+        Begin(ConnectDB.LoadFileJson("BonusPass"));
+        UIController.Instance!.InitBonusPass();
+        Assert.True(Game.RunUntil(static () => TutorialManage.Instance!.GameObject.Find("Conversation") is { ActiveInHierarchy: true }, 10));
+        Game.Run(1);
+        var coins = GameConstan.GetCoin();
+        Taps.Press(Row(BonusPassController.instance!, 0).Free.GameObject.GetAll<Button>().Last());
+        Game.Run(1);
+        Assert.True(GameConstan.GetCoin() > coins, "the tap on the reward doesn't take it");
+        Assert.False(TutorialManage.Instance!.isTutorial);
+    }
+
     [Theory]
     [InlineData(600, "0/60")]
     [InlineData(630, "30/60")]

@@ -36,6 +36,8 @@ public sealed class TournamentEndTests : IDisposable
             game.Run(4);
         }
         Assert.Equal(gems + 25, GameConstan.GetGem());
+        Taps.Press(EventLeaderboard.Instance!.GameObject.GetAll<Button>().Single(static button => button.LabelOf()?.Text == Localization.Translate("Play")));
+        Assert.True(game.RunUntil(static () => EventLeaderboard.Instance == null && GameLoop.Find<LevelScreen>() is { GameObject.ActiveInHierarchy: true }, 5));
     }
 
     private HeadlessGame Come()

@@ -131,6 +131,9 @@ public sealed class UpgradeTests : MapViewFixture
         Show(3, 52, 1000, gems, static () => DataManager.GetInstance().SetItemUpgradeData(3, Crabs, 2));
         Look(Crabs);
         Press(Info.btnUpgrade);
+        Press(Info.btnGetnowGem);
+        Assert.Equal((2, gems), (LevelOf(3, Crabs), GameConstan.GetGem()));
+        Game.Run(0.5);
         Game.Time.Advance(secondsLater);
         Press(Info.btnGetnowGem);
         Assert.Equal((level, gemsLeft), (LevelOf(3, Crabs), GameConstan.GetGem()));
@@ -142,6 +145,7 @@ public sealed class UpgradeTests : MapViewFixture
         Show(3, 52, 1000, 0, static () => DataManager.GetInstance().SetItemUpgradeData(3, Crabs, 2));
         Look(Crabs);
         Press(Info.btnUpgrade);
+        Game.Run(0.5);
         Ads.IsSeenToTheEnd = false;
         Press(Info.btnGetNowAds);
         Assert.InRange(Deliveries.TimeLeft(3, Crabs)!.Value, 898, 900);

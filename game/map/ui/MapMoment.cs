@@ -3,7 +3,7 @@ namespace Talmoria;
 /// <summary>When the map asks whether something wants to open by itself. The moments are asked in this order, and in each one everything by its number.</summary>
 public enum MapMoment
 {
-    /// <summary>At every visit, before all else: what the player has ordered, what a new day brings, and the way to a new world.</summary>
+    /// <summary>At every visit, before all else: what the player has ordered, what a new day brings, the way to a new world, and a gift of the food fest.</summary>
     First,
 
     /// <summary>What has come meanwhile.</summary>
