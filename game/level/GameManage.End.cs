@@ -123,6 +123,7 @@ public sealed partial class GameManage
             yield break;
         }
         _endGame = true;
+        TopBar.instance?.ShowFinalScore();
         OnCheckInitBoostNM();
     }
 

@@ -70,6 +70,22 @@ public sealed class MapChainTests : MapViewFixture
         Assert.True(IsLevelScreenOpen);
     }
 
+    [Theory]
+    [InlineData(7, 0, 200)]
+    [InlineData(13, 2, 100)]
+    [InlineData(17, 2, 0)]
+    public void Who_comes_back_gets_coins_for_boosters_that_cannot_be_used_yet(int level, int doubleCoins, int coins)
+    {
+        var before = (Boosters: 0, Coins: 0);
+        Visit(level, level + 1, () =>
+        {
+            StoredSettings.SetText(PlayerPrefKey.TIMEWELCOMEBACK, GameSetting.ConvertTimeToString(Clock.UtcNow.AddDays(-20)));
+            before = (Data.m_DataCurrency.GetBooster(BOOST_TYPE.BOOST3), GameConstan.GetCoin());
+        });
+        Assert.True(Game.RunUntil(static () => BoxReward2020.Instance is WelcomeBack, 10));
+        Assert.Equal((doubleCoins, coins), (Data.m_DataCurrency.GetBooster(BOOST_TYPE.BOOST3) - before.Boosters, GameConstan.GetCoin() - before.Coins));
+    }
+
     [Fact]
     public void A_day_begins_with_its_bonus_and_a_single_event_or_offer()
     {

@@ -60,6 +60,17 @@ public sealed class MapViewTests : MapViewFixture
         Assert.Equal($"{GameConstan.GetGem()}", gems.Text);
     }
 
+    [Theory]
+    [InlineData(7, false)]
+    [InlineData(8, true)]
+    public void Beginners_get_to_know_what_is_sold_before_the_map_leads_to_the_shop(int level, bool isOpen)
+    {
+        Open(level: level, gate: 11);
+        Game.Run(1.5);
+        Assert.Equal(isOpen, ButtonMap.Instance!.Find("shop") != null);
+        Assert.All([TopBarMap.Instance!.imgCoins, TopBarMap.Instance.imgGems], icon => Assert.Equal(isOpen, icon.GameObject.Parent!.GetInChildren<Button>() is { GameObject.ActiveSelf: true }));
+    }
+
     [Fact]
     public void The_notice_of_an_update_closes_when_there_is_no_page_to_get_it_from()
     {

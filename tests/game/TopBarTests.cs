@@ -99,6 +99,24 @@ public sealed class TopBarTests : TopBarFixture
     }
 
     [Fact]
+    public void The_final_score_has_the_tips_that_are_still_on_their_way_and_counts_them_once()
+    {
+        Play(static () => (GameSetting.Type_Level, GameSetting.GOAL) = (1, 190));
+        GameSetting.Current_Coins = 180;
+        EventDispatcher.Instance.Dispatch(EventName.CompCoinFoodGamePlay, 177);
+        Bar.ShowFinalScore();
+        Game.Run(0.5);
+        Assert.Equal("180/190", Bar.txtCoins.Text);
+        EventDispatcher.Instance.Dispatch(EventName.CompCoinFoodGamePlay, 3);
+        Game.Run(0.5);
+        Assert.Equal("180/190", Bar.txtCoins.Text);
+        GameSetting.Current_Coins += 8;
+        EventDispatcher.Instance.Dispatch(EventName.CompCoinFoodGamePlay, 8);
+        Game.Run(0.5);
+        Assert.Equal("188/190", Bar.txtCoins.Text);
+    }
+
+    [Fact]
     public void The_last_seconds_are_announced_once_and_again_after_more_time()
     {
         Play();

@@ -26,4 +26,7 @@ public sealed class ItemBoostInfor : Component
         REWARD_TYPE.NMC or REWARD_TYPE.NMT or REWARD_TYPE.ndChance or REWARD_TYPE.Cupcake or REWARD_TYPE.EasyCombo or REWARD_TYPE.HelpingHand => $"BoostInfo_{(int)booster}",
         _ => "",
     };
+
+    /// <summary>The player will only meet this booster at a later level.</summary>
+    public static bool IsUnknown(REWARD_TYPE booster) => TermOf(booster).Length > 0 && GameData.OnGetLevel(1) < GameSetting.LevelUnlockBoost[(int)booster];
 }

@@ -58,6 +58,16 @@ public sealed partial class TopBar : Component
         objLevelType.TweenScale(1.3f, LossTime).Ease(Ease.Punch);
     }
 
+    /// <summary>Shows at once what the level has brought, with what is still on its way to the bar.</summary>
+    public void ShowFinalScore()
+    {
+        if (levelType == LEVEL_TYPE.NONE) return;
+        totalValue = GameSetting.Current_Coins;
+        counting.Kill();
+        ShowValue(GameManage.Score);
+        progressBar.Value = (float)GameManage.Score / Math.Max(1, GameSetting.GOAL);
+    }
+
     /// <summary>Tells in a small bubble what something on the bar means.</summary>
     public void ShowInfo(GameObject obj, string content) => UIGameplayManager.Instance?.initPopUpWarning(2, obj, content, new Vector2(0, -60));
 
@@ -138,7 +148,8 @@ public sealed partial class TopBar : Component
 
     private void updateProgress(int value)
     {
-        totalValue += value;
+        // What arrives after the final score was shown is in it already.
+        totalValue = Math.Min(totalValue + value, GameSetting.Current_Coins);
         if (levelType == LEVEL_TYPE.NONE) return;
         var reached = Math.Max(0, levelType switch
         {

@@ -3,8 +3,14 @@ namespace Talmoria;
 // Where the player goes from the map.
 public sealed partial class ButtonMap
 {
+    private const int LevelOfShop = 8;
+
+    /// <summary>Whether the map leads to the shop. Beginners first get to know what is sold there; what they need earlier opens it by itself.</summary>
+    public static bool IsShopOpen => GameData.OnGetLevel(1) >= LevelOfShop;
+
     public static MapButton Shop() => new(MapEdge.Lower, 10, "shop", static () => EventDispatcher.Instance.Dispatch(EventName.ClickBtnShop, null))
     {
+        IsOn = static () => IsShopOpen,
         HasNews = static () => ShopController.HasGift,
         NewsTerm = "Free",
     };

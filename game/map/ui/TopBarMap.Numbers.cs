@@ -7,6 +7,8 @@ public sealed partial class TopBarMap
     public void UpdateCoinGem()
     {
         updateCoinGem();
+        coins.Plus!.GameObject.SetActive(ButtonMap.IsShopOpen);
+        gems.Plus!.GameObject.SetActive(ButtonMap.IsShopOpen);
         SetMaxKeyWorldMap();
         UpdateKey();
         UpdateCard();

@@ -4,6 +4,10 @@ namespace Talmoria;
 public sealed partial class UIMapHandle
 {
     private const string LastVisit = PlayerPrefKey.TIMEWELCOMEBACK;
+
+    /// <summary>What a beginner gets in place of a booster that can't be used yet.</summary>
+    private const int CoinsForUnknown = 50;
+
     private const float KeyCardTime = 4.2f;
 
     private static readonly TimeSpan LongAbsence = TimeSpan.FromHours(72);
@@ -31,7 +35,8 @@ public sealed partial class UIMapHandle
         var grant = new RewardGrant("WELCOMEBACK", "WELCOMEBACK", "WELCOMEBACK");
         DataSyncUtils.ByItself(() =>
         {
-            foreach (var (type, quantity) in gift.Rewards) grant.Give(type, quantity);
+            foreach (var (type, quantity) in gift.Rewards.Where(static reward => !ItemBoostInfor.IsUnknown(reward.Type))) grant.Give(type, quantity);
+            grant.Give(REWARD_TYPE.Coins, CoinsForUnknown * gift.Rewards.Where(static reward => ItemBoostInfor.IsUnknown(reward.Type)).Sum(static reward => reward.Quantity));
         });
         imgOvelay?.SetActive(false);
         BoxReward2020.Present<WelcomeBack>(grant.Given);

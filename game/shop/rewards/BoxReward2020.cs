@@ -49,7 +49,7 @@ public partial class BoxReward2020 : RewardPopup
     public override void CreateOneItems(REWARD_TYPE type, int value)
     {
         base.CreateOneItems(type, value);
-        if (IsClosing || !IsUnknown(type) || unknown.Contains(type)) return;
+        if (IsClosing || !ItemBoostInfor.IsUnknown(type) || unknown.Contains(type)) return;
         unknown.Add(type);
         About.Text = string.Join('\n', unknown.TakeLast(MostExplained).Select(static booster => $"{Localization.Translate($"Boost_{(int)booster}")}: {Localization.Translate(ItemBoostInfor.TermOf(booster))}"));
     }
@@ -87,9 +87,6 @@ public partial class BoxReward2020 : RewardPopup
         EventDispatcher.Instance.RemoveListener(EventName.EventSpineBoxReward, Reveal);
         base.OnDestroy();
     }
-
-    // The player will only meet this booster at a later level.
-    private static bool IsUnknown(REWARD_TYPE type) => ItemBoostInfor.TermOf(type).Length > 0 && GameData.OnGetLevel(1) < GameSetting.LevelUnlockBoost[(int)type];
 
     private void CloseSoon()
     {

@@ -88,10 +88,10 @@ public sealed partial class MysteryGift : PopupOnMap
         popup.parentItem = window.Panel.Area("Gifts", 0, 0, 1, 1);
     });
 
-    // Every gift holds another row of the table.
+    // Every gift holds another row of the table, but none a booster that can't be used yet.
     private void InitItemMystery()
     {
-        var rows = new List<GiftboxLandmarkData>(GameSetting._GiftboxLandmarkData);
+        var rows = GameSetting._GiftboxLandmarkData.Where(static row => !ItemBoostInfor.IsUnknown((REWARD_TYPE)row.Type)).ToList();
         Chance.Shuffle(rows);
         var count = Math.Min(Boxes, rows.Count);
         for (var i = 0; i < count; i++)
