@@ -6,6 +6,7 @@ public sealed partial class DecorateController : Component
     private const float ListDelay = 2;
     private const float SettleTime = 2.1f;
     private const float FinaleTime = 3;
+    private const float GiftDelay = 1.2f;
     private const int FirstBuilds = 4;
 
     private static Instance<DecorateController> instance;
@@ -37,11 +38,12 @@ public sealed partial class DecorateController : Component
         }
     }
 
-    /// <summary>Lets the player see what the last build has changed around the objects. When nothing is left to build, congratulations follow.</summary>
+    /// <summary>Lets the player see what the last build has changed around the objects. A gift that it has earned is offered; when nothing is left to build, congratulations come first.</summary>
     public void RefreshScenery()
     {
         ShowScenery(true);
         if (MissionController.processMissions.TrueForAll(static mission => mission.Builted)) Delay(static () => UIController.Instance?.InitCongratDecorate(), FinaleTime);
+        else if (MissionController.HasGift) Delay(MissionController.Offer, GiftDelay);
     }
 
     /// <summary>Takes over an area that was just built.</summary>
@@ -85,9 +87,7 @@ public sealed partial class DecorateController : Component
         yield return Wait.Real(ListDelay);
         if (UIMapHandle.Instance is not { CheckFirstShowMission: true } map) yield break;
         map.CheckFirstShowMission = false;
-        if (UIController.Instance is not { } popups || popups._parent.Children.Count > 0) yield break;
-        AudioManage.instance.PlayButtonClick();
-        popups.InitMissionNew();
+        MissionController.Offer();
     }
 
     // Until then a tap would meet the list that is about to open.

@@ -42,13 +42,20 @@ public static class DecorateScene
         var scenery = camera.Add<DecorateScenery>();
         foreach (var ground in land.ground) scenery.AddGround(camera, ground);
         var standing = new List<(int Order, GameObject Thing)>();
-        var objects = land.objects.ConvertAll(data => itemDecorate.Create(camera, area, data, data.before.ConvertAll(Place)));
+        var objects = land.objects.ConvertAll(data => itemDecorate.Create(camera, area, data, data.before.ConvertAll(PlaceOvergrown)));
         foreach (var (item, data) in objects.Zip(land.objects)) standing.Add((data.order, item.GameObject));
         foreach (var phase in land.phases) scenery.AddPhase(phase, Place);
         foreach (var (_, thing) in standing.OrderBy(static thing => thing.Order)) thing.Index = camera.Children.Count;
         var fake = new GameObject("Fake", camera) { Size = camera.Size };
         fake.Add<PressArea>();
         camera.Add<DecorateController>(controller => controller.Take(area, objects, scenery, fake));
+
+        GameObject PlaceOvergrown(DecorateThing thing)
+        {
+            var placed = Place(thing);
+            placed.Add<OvergrownPlot>();
+            return placed;
+        }
 
         GameObject Place(DecorateThing thing)
         {

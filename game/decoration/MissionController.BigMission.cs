@@ -10,6 +10,9 @@ public sealed partial class MissionController
     private const float FillTime = 0.5f;
     private const float LightTime = 18;
 
+    // The strip with the counters has left by then.
+    private const float ReturnDelay = 0.5f;
+
     private ProgressView barMSB = null!;
     private Label txtGift = null!;
     private Button btnRewardMSB = null!;
@@ -37,7 +40,11 @@ public sealed partial class MissionController
         }
         step.Rewarded = true;
         decoration.SaveBigMission();
-        Present(new RewardGrant("GIF BOX DECORATE", "Reward_missionBig", "GIF_BOX_DECORATE").Give(gift.Rewards), static () => GameSetting.showAdsMisionBigDecorate("Decorate MissionBig"));
+        Present(new RewardGrant("GIF BOX DECORATE", "Reward_missionBig", "GIF_BOX_DECORATE").Give(gift.Rewards), () =>
+        {
+            GameSetting.showAdsMisionBigDecorate("Decorate MissionBig");
+            if (HasGift || Next.Any()) decoration.Delay(Offer, ReturnDelay);
+        });
         Hide();
     }
 

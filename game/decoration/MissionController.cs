@@ -35,6 +35,14 @@ public sealed partial class MissionController : PopupBase
     private static IEnumerable<ProcessMission> Open =>
         processMissions.Find(static mission => !mission.Builted) is { Phase: var phase } ? processMissions.Where(mission => mission.Phase == phase && !mission.Builted).OrderBy(static mission => mission.ID) : [];
 
+    /// <summary>Opens the list, unless the player is busy with something else.</summary>
+    public static void Offer()
+    {
+        if (TutorialManage.Instance is { isTutorial: true } || UIController.Instance is not { } popups || popups._parent.Children.Any(static popup => popup.ActiveSelf)) return;
+        AudioManage.instance.PlayButtonClick();
+        popups.InitMissionNew();
+    }
+
     public override NamePopups GetNamePopup() => NamePopups.MissionNew;
 
     public override void Hide()

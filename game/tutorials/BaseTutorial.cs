@@ -48,7 +48,7 @@ public sealed partial class BaseTutorial : Component
         if (IsAboutHurry)
         {
             foreach (var seat in SeatOrder) GameManage.Instance!.lstBar[seat].ObjCustomerCurrent?.StatusObj.TimeLest.SetTimeCupcake();
-            running = StartRoutine(AdvanceAfter(0.3f));
+            running = StartRoutine(AdvanceAfter(HeartTimeLest.LosePatienceTime + 0.3f));
             yield break;
         }
         for (var plate = 0; plate < first.FoodInit.Count; plate++) TutorialManage.InitFoodStorge(plate, first.FoodInit[plate]);

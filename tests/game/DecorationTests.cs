@@ -133,6 +133,36 @@ public sealed class DecorationTests : DecorationFixture
     }
 
     [Fact]
+    public void A_build_that_fills_the_bar_brings_its_gift_and_then_the_next_missions()
+    {
+        Open();
+        for (var i = 0; i < 3; i++)
+        {
+            Assert.Null(MissionController.Instance);
+            Begin();
+            Decide();
+        }
+        Assert.True(Game.RunUntil(static () => MissionController.Instance != null, 3));
+        Game.Run(1);
+        Tap(MissionController.Instance!.GameObject.GetAll<Button>().First(static button => button.Name == "gift").GameObject);
+        Assert.Null(MissionController.Instance);
+        Assert.True(Game.RunUntil(static () => BoxReward2020.Instance is { } box && box.GameObject.GetAll<Button>().Any(static button => Taps.CanPress(button.GameObject)), 10));
+        Tap(BoxReward2020.Instance!.GameObject.GetAll<Button>().First(static button => Taps.CanPress(button.GameObject)).GameObject);
+        Assert.True(Game.RunUntil(static () => MissionController.Instance is { lstItemmissionClone.Count: > 0 }, 5));
+        Assert.False(MissionController.HasGift);
+    }
+
+    [Fact]
+    public void A_tap_on_an_overgrown_plot_shows_what_can_be_built()
+    {
+        Open();
+        var plot = Area.GameObject.GetAll<OvergrownPlot>().First(static plot => HitTest.At(plot.GameObject.ToCanvas(plot.GameObject.Rect.Center))?.GameObject == plot.GameObject);
+        Taps.Press(plot.GameObject);
+        Game.Step(3);
+        Assert.NotNull(MissionController.Instance);
+    }
+
+    [Fact]
     public void A_list_that_is_closed_takes_back_its_plans_and_the_card_that_flew()
     {
         Open(cards: 9);

@@ -68,6 +68,27 @@ public sealed class LessonTests : LevelFixture
         Assert.Equal((true, 3), (GameSetting.HasTutorial(BaseTutorial.Key), DataManager.GetInstance().m_DataCurrency.GetBooster((BOOST_TYPE)(booster - 1))));
     }
 
+    [Fact]
+    public void Guests_who_are_to_be_calmed_lose_their_patience_before_the_eyes_of_the_player()
+    {
+        GameSetting.LoadJsonTutorials();
+        GameData.OnSetLevelUnlock(1, 10);
+        DataManager.GetInstance().m_DataCurrency.AddBooster(BOOST_TYPE.BOOST10, 3, "", "");
+        Open(10, static () => DataManager.GetInstance().SetTutorial(BaseTutorial.Key, 0));
+        WaitForLesson(12);
+        var guest = GameSetting.LstCustomerCreate[0];
+        var bar = guest.StatusObj.TimeLest.TimeBar;
+        var (before, largestStep) = (bar.FillAmount, 0f);
+        Assert.False(guest.isAngry);
+        Assert.True(Game.RunUntil(() =>
+        {
+            (before, largestStep) = (bar.FillAmount, Math.Max(largestStep, before - bar.FillAmount));
+            return guest.isAngry;
+        }, 5));
+        Assert.Equal(0.25f, bar.FillAmount, 2);
+        Assert.InRange(largestStep, 0.001f, 0.1f);
+    }
+
     /// <summary>The first version marked only the level of the lesson, the others mark the booster too.</summary>
     [Theory]
     [InlineData("", true)]
