@@ -49,8 +49,10 @@ public sealed partial class TutorialManage
         return this;
     }
 
+    public bool IsSpeaking => bubble.ActiveSelf;
+
     /// <summary>She speaks, and is seen beside what she says.</summary>
-    public bool IsCookSeen => bubble.ActiveSelf && window.ActiveSelf;
+    public bool IsCookSeen => IsSpeaking && window.ActiveSelf;
 
     private void WriteOut()
     {

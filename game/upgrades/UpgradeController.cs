@@ -12,6 +12,7 @@ public sealed partial class UpgradeController : PopupOnMap
     private GameObject[] tabMarks = [];
     private Image dish = null!;
     private GameObject panel = null!;
+    private GameObject sign = null!;
     private Rig cook = null!;
     private bool isClosePopup;
 
@@ -55,7 +56,7 @@ public sealed partial class UpgradeController : PopupOnMap
     /// <summary>What the player does best to upgrade now; null when there are no coins for anything.</summary>
     public ItemUpgradeHandlde? Recommended() => itemManager.Recommended();
 
-    /// <summary>Where what she says covers only the name of the shop.</summary>
+    /// <summary>Where she speaks from her shop, without hiding anything in it.</summary>
     public Vector2 PlaceOfSpeech => panel.Parent!.ToCanvas(panel.AnchoredPosition + BesideCook);
 
     /// <summary>Whether the cook of the shop can speak of a thing herself: it stands in her shop, and nothing lies in between.</summary>
@@ -130,11 +131,13 @@ public sealed partial class UpgradeController : PopupOnMap
         GameSetting.PlayAllAudio();
     }
 
-    // There is only one of her: where she comes nearer to explain something, nobody looks over the awning.
+    // There is only one of her: where she comes nearer to explain something, nobody looks over the awning. What she says from there takes the place of the sign.
     protected override void OnFrame()
     {
+        var (isNear, isSpeaking) = TutorialManage.Instance is { } overlay ? (overlay.IsCookSeen, overlay.IsSpeaking) : (false, false);
+        sign.SetActive(isNear || !isSpeaking);
         var place = cook.GameObject.AnchoredPosition;
-        var height = TutorialManage.Instance is { IsCookSeen: true } ? CookFeet - CookHeight : CookFeet;
+        var height = isNear ? CookFeet - CookHeight : CookFeet;
         cook.GameObject.AnchoredPosition = place with { Y = place.Y + (height - place.Y) * Math.Min(1, CookSpeed * Clock.UnscaledDelta) };
     }
 
