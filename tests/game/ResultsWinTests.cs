@@ -58,6 +58,19 @@ public sealed class ResultsWinTests : ResultsFixture
         }
     }
 
+    [Fact]
+    public void No_two_wins_in_a_row_are_celebrated_alike()
+    {
+        WinAct? last = null;
+        for (var win = 0; win < 6; win++)
+        {
+            var act = Win(9).Act;
+            Assert.NotSame(last, act);
+            last = act;
+            Game.Run(3);
+        }
+    }
+
     [Theory]
     [InlineData(9, 0, true)]
     [InlineData(9, 1, false)]

@@ -33,6 +33,7 @@ public sealed partial class GameWin
         AudioManage.instance.PlayClickCoin();
         Fly(imgCoinfly, lstLinecoinFly, CoinLines, strip?.imgCoin, 0.2f, EventName.AnimCoinTopbar, AudioManage.instance.PlayRunCoin);
         GameObject.TweenFloat(1, 0, 0.2f, alpha => AnimMC.Alpha = alpha).RealTime().OnDone(() => AnimMC.GameObject.SetActive(false));
+        crown?.TweenAlpha(0, 0.2f).RealTime();
         GroupobjHide[3].GameObject.SetActive(false);
         foreach (var effect in EffectStar.Concat(EffectItems)) effect.GameObject.SetActive(false);
         DrawCurtains();
@@ -110,6 +111,9 @@ public sealed partial class GameWin
     private void SEtBackDefaul()
     {
         AnimMC.Alpha = 1;
+        props.DestroyChildren();
+        crown?.GameObject.Destroy();
+        crown = null;
         banner.Get<EffectGameWin>()?.Destroy();
         banner.LocalPosition = new Vector2(BoardX, BannerY + BannerFall);
         foreach (var icon in new[] { imgCoinfly.GameObject, imgGemfly.GameObject })
