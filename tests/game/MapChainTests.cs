@@ -99,6 +99,22 @@ public sealed class MapChainTests : MapViewFixture
         Assert.True(IsLevelScreenOpen);
     }
 
+    [Theory]
+    [InlineData(false, -1, true)]
+    [InlineData(false, 23, false)]
+    [InlineData(false, 25, true)]
+    [InlineData(true, -1, false)]
+    public void A_rating_is_asked_for_when_the_game_is_opened_once_a_day_and_never_between_two_rounds(bool hasPlayed, int hoursSinceLastTime, bool isAsked)
+    {
+        Visit(30, 31, () =>
+        {
+            (UIMapHandle.isPlayGame, UIMapHandle.NumOpenGameInDay, RateScript.IsDue) = (hasPlayed, 5, true);
+            if (hoursSinceLastTime > 0) StoredSettings.SetText("RateAsked", GameSetting.ConvertTimeToString(Clock.UtcNow.AddHours(-hoursSinceLastTime)));
+        });
+        Assert.Equal(isAsked ? ["Rate"] : [], CloseAll());
+        Assert.Equal(!isAsked, RateScript.IsDue);
+    }
+
     [Fact]
     public void Whoever_goes_into_a_level_from_such_a_window_has_been_greeted()
     {

@@ -51,8 +51,8 @@ public sealed partial class GameWin
         yield return Wait.Seconds(0.33f);
         // The last coins are still being counted.
         Delay(() => strip?.onHide(), 0.2f);
-        // Behind a question the curtain stays closed.
-        if (!checkShowPopUp()) Delay(WaitSefltDestroy, 0.5f);
+        checkShowPopUp();
+        Delay(WaitSefltDestroy, 0.5f);
     }
 
     private void WaitSefltDestroy() => GameObject.SetActive(false);

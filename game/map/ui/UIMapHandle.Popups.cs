@@ -43,6 +43,9 @@ public sealed partial class UIMapHandle
 
     public static int indexShowEvent { get; private set; }
 
+    // Beginners are left in peace.
+    private static bool MayOffer => GameData.OnGetLevel(1) >= LevelOfOffers;
+
     // The player has just started the game, or comes back to it after a long time.
     private static bool IsGreeting => !isPlayGame || isShowFullPack;
 
@@ -95,7 +98,7 @@ public sealed partial class UIMapHandle
     {
         foreach (var isOffer in new[] { !wasOffer, wasOffer })
         {
-            if (!Open(isOffer ? MapMoment.OfferAfterLevel : MapMoment.EventAfterLevel)) continue;
+            if (isOffer && !MayOffer || !Open(isOffer ? MapMoment.OfferAfterLevel : MapMoment.EventAfterLevel)) continue;
             wasOffer = isOffer;
             return true;
         }
@@ -103,7 +106,7 @@ public sealed partial class UIMapHandle
     }
 
     // Once after the start of the game, or after a long absence.
-    private static bool Greet() => !dontCall && (isShowFullPack ? CheckPackIapCanShow(2) || Open(MapMoment.AfterAbsence) : CheckShowEvent() || CheckPackIapCanShow(1));
+    private static bool Greet() => !dontCall && (isShowFullPack ? CheckPackIapCanShow(2) || Open(MapMoment.AfterAbsence) : IsGreeting && RateScript.Ask() || CheckShowEvent() || MayOffer && CheckPackIapCanShow(1));
 
     private static void EndGreeting()
     {
