@@ -91,7 +91,7 @@ public class ClockBase : KitchenThing
         GameSetting.BurnDaily = true;
         ManageRestarant.ShowEffect("burnt", (item ?? ObjProduct?.GameObject ?? GameObject).Position);
         RemoveHint();
-        if (TutorialManage.Instance is { CantShowTutorialBurn: false }) MoreTutorialBase.Begin(TypeMoreTutorial.TutorialBurn);
+        MoreTutorialBase.Begin(TypeMoreTutorial.TutorialBurn);
     }
 
     /// <summary>The food is taken out and the station is free.</summary>
