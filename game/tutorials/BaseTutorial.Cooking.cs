@@ -49,5 +49,6 @@ public sealed partial class BaseTutorial
         if (next == null) overlay.LightUp();
         else if (now.CusID.Count > 0) overlay.LightUpToo(guest?.StatusObj.BubbleOrder);
         Speak(now, place, false);
+        overlay.LetThrough(overlay.Hush);
     }
 }

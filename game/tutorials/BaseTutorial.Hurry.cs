@@ -26,8 +26,14 @@ public sealed partial class BaseTutorial
         return lesson.Level > first ? $"Tutorial2{lesson.Level - first}" : $"Tutorial1{lesson.Level}";
     }
 
-    // Whoever would rather serve the guests just does that.
+    // Whoever would rather serve the guests just does that, and time goes on.
     private static bool IsBooster(StepTutorialLevel step) => TakesTap(step) && step.numAction is Cupcake or Patience or FastServe;
+
+    private static void Hush()
+    {
+        TutorialManage.Instance!.Hush();
+        TutorialManage.Instance.CusCanGoToBar = true;
+    }
 
     private static bool IsGoodFor(StepTutorialLevel step) => step.numAction switch
     {

@@ -98,6 +98,13 @@ public sealed partial class TutorialManage : Component
         if (GameManage.Instance != null) BackKey.Push(this, callback);
     }
 
+    /// <summary>For the lesson itself: the cook says no more, and the room is bright. The hand stays.</summary>
+    internal void Hush()
+    {
+        ClearConversation();
+        LightUp();
+    }
+
     /// <summary>For the lesson itself: takes away what the last step has shown.</summary>
     internal void Clear()
     {

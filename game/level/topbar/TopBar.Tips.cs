@@ -108,6 +108,7 @@ public sealed partial class TopBar
     {
         var hasPicture = tipIcon.PictureName is { Length: > 0 };
         tipIcon.GameObject.SetActive(hasPicture);
+        tipText.Align = hasPicture ? HorizontalAlign.Left : HorizontalAlign.Center;
         if (!hasPicture && PlaceBesideCombo()) return;
         var (from, to) = (imgBg.GameObject.Size.X / 2 * board.LocalScale.X + TipMargin, Screen.Size.X / 2 + ButtonPause.GameObject.AnchoredPosition.X - ButtonPause.GameObject.Size.X / 2 - TipMargin);
         var isBeside = to - from >= LeastTipWidth;
