@@ -68,6 +68,8 @@ public sealed class CustomersPatienceTests : CustomersFixture
         patience.timeTemp = left * Patience;
         patience.AddTimes(seconds);
         Assert.Equal(Math.Min(left * Patience + seconds, Patience), patience.timeTemp, 0.001);
+        Game.Step(2);
+        Assert.Equal(("idle", "ui/patience_" + bar), (guest.ObjSkeleton.Animation, patience.TimeBar.PictureName));
         Game.Run(1.1);
         Assert.Equal((mood, "ui/patience_" + bar, likes), (guest.ObjSkeleton.Animation, patience.TimeBar.PictureName, patience.MaxLike));
     }

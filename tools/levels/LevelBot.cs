@@ -7,6 +7,9 @@ public sealed class LevelBot
     private const float DaysDiffer = 0.35f;
     private const float TapsDiffer = 0.35f;
 
+    /// <summary>The moment of a level at which somebody who doesn't look all the time looks away.</summary>
+    private const double Interruption = 25;
+
     private readonly Skill skill;
     private readonly Random chance;
     private readonly Guide guide;
@@ -14,6 +17,7 @@ public sealed class LevelBot
     private double began;
     private double lastTap;
     private double nextTap;
+    private bool wasAway;
     private double idle;
     private double idleAtLastTap;
     private GameObject? again;
@@ -37,6 +41,7 @@ public sealed class LevelBot
     {
         if (Level == null || !GameSetting.isStartGame || GameSetting.isOnPause) return;
         if (began == 0) began = Clock.Time;
+        if (!wasAway && Clock.Time > began + Interruption) (wasAway, nextTap) = (true, Math.Max(nextTap, Clock.Time + skill.Away));
         if (Clock.Time < nextTap) return;
         if ((again ?? NextTarget()) is not { } target || !Taps.CanPress(target))
         {

@@ -15,6 +15,8 @@ public sealed class Moods
     private double open;
     private double busy;
 
+    public int Guests => guests.Count;
+
     public double Worried => worried.Count / (double)Math.Max(1, guests.Count);
 
     public double Angry => angry.Count / (double)Math.Max(1, guests.Count);

@@ -6,6 +6,7 @@ using Talmoria.Levels;
 const string Usage = """
     levels check                                checks the level tables of all restaurants that can be played
     levels prove [RESTAURANT [LEVEL]]           plays the levels for all three stars with three skills, many times
+    levels tension RESTAURANT [LEVEL [STAR]]    tells how many guests a usual player sees getting impatient, and how close the end is
     levels make RESTAURANT [LEVEL [STAR]]       writes the level tables of a restaurant, with goals that the bot can reach
     levels balance RESTAURANT [LEVEL [STAR]]    keeps who comes and what is asked for, and finds pace, patience and goals anew
     levels live LEVEL [SKILL]                   tells what players meet on their way to a level of the first world
@@ -16,7 +17,7 @@ const string Usage = """
 Assembly.Load("Talmoria");
 var options = new WindowOptions { Title = "Talmoria: the bot plays", ForgetsData = true };
 var others = options.Read(args);
-if (others is ["prove" or "make" or "balance" or "show", var where, .. var which])
+if (others is ["prove" or "tension" or "make" or "balance" or "show", var where, .. var which])
 {
     var levels = Proof.LevelsOf(Number(where));
     if (levels.Length == 0 || (which.Length > 0 && !levels.Contains(Number(which[0]))))
@@ -30,6 +31,7 @@ switch (others)
     case ["check"]: return Check.Run();
     case ["prove"]: return Proof.Run();
     case ["prove", var restaurant, .. var rest]: return Proof.Run(Number(restaurant), rest.Select(Number).FirstOrDefault());
+    case ["tension", var restaurant, .. var rest]: return Tension.Run(Number(restaurant), rest.Select(Number).FirstOrDefault(), rest.Select(Number).ElementAtOrDefault(1) is > 0 and var star ? star : 1);
     case ["make", var restaurant, .. var rest]: return Maker.Run(Number(restaurant), [.. rest.Select(Number)], false);
     case ["balance", var restaurant, .. var rest]: return Maker.Run(Number(restaurant), [.. rest.Select(Number)], true);
     case ["live", var level, .. var rest]: return Lives.Run(Number(level), Skill.All.FirstOrDefault(skill => rest.Contains(skill.Name), Skill.Usual));

@@ -101,8 +101,9 @@ public sealed partial class CustomerObject
             dish.TweenScale(size, 0.1f);
             yield return Wait.Seconds(0.1f);
         }
-        dish.TweenScale(0, 0.4f).OnDone(() => CountDish(dish.Position));
-        yield return Wait.Seconds(0.6f);
+        dish.TweenScale(0, 0.1f);
+        yield return Wait.Seconds(0.2f);
+        CountDish(dish.Position);
         dish.SetActive(false);
     }
 

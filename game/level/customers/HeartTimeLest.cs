@@ -11,6 +11,8 @@ public sealed partial class HeartTimeLest : Component
     /// <summary>How much of its length the bar rises or falls in a second when time was given or taken at once.</summary>
     private const float GlideSpeed = 1.5f;
 
+    private const float GladTime = 0.8f;
+
     private static readonly Color Refreshed = new(107 / 255f, 234 / 255f, 109 / 255f);
 
     /// <summary>The bar.</summary>
@@ -25,7 +27,7 @@ public sealed partial class HeartTimeLest : Component
     public float timeTemp;
     public CustomerObject _CusScript = null!;
 
-    /// <summary>Time was just given back: the next mood comes a little later.</summary>
+    /// <summary>A dish has just come: the guest is glad for a moment, whatever is still missing.</summary>
     public bool isAddTime;
 
     /// <summary>Where tips appear.</summary>
@@ -91,9 +93,9 @@ public sealed partial class HeartTimeLest : Component
         if (_fillAmount <= 0) return;
         isAddTime = true;
         timeTemp = Math.Min(timeTemp + _time, times);
-        var now = MoodOf(_fillAmount);
-        if (now == mood) return;
+        var (before, now) = (mood, MoodOf(_fillAmount));
         Feel(now);
+        if (now == before) return;
         if (now == Mood.Calm)
         {
             ResetFullLike();
@@ -216,9 +218,11 @@ public sealed partial class HeartTimeLest : Component
 
     private IEnumerator<Wait> CheckStateAnim(Mood shown)
     {
-        yield return Wait.Seconds(isAddTime ? 1 : 0);
+        _CusScript.Beam(isAddTime);
+        yield return Wait.Seconds(isAddTime ? GladTime : 0);
+        _CusScript.Beam(false);
         if (shown != Mood.Calm) _CusScript.StopIdleCorotine();
-        if (!_CusScript.isServe) _CusScript.AnimationPlay(shown switch { Mood.Calm => "idle", Mood.Sad => "sad_idle", _ => "angry" }, true, 1, false);
+        if (!_CusScript.isServe) _CusScript.Stand(shown);
         isAddTime = false;
     }
 

@@ -38,6 +38,7 @@ public sealed partial class StatusObject
         bubble.Pivot = Tail;
         bubble.Fill("ui/bubble", 0, 0, Width, Height, 0.9f);
         var alarm = bubble.Fill("ui/level/bubble_alarm", 0, 0, Width, Height, 0.9f);
+        status.rims = [.. Enumerable.Range(0, Places).Select(_ => bubble.Fill("ui/level/next_dish", 0, 0, RimWidth, RimWidth))];
         status._dish = [.. Enumerable.Range(1, Places).Select(number => bubble.Area($"Dish{number}", DishesX, 0, DishSize, DishSize))];
         foreach (var dish in status._dish)
         {

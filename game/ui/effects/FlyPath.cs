@@ -13,8 +13,12 @@ public static class FlyPath
         return centre + Vector2.Transform(start - centre, Matrix3x2.CreateRotation(-Sweep * part));
     }
 
-    /// <summary>The same arc, but always swinging up and over.</summary>
-    public static Vector2 Lob(Vector2 start, Vector2 end, float part) => end.X >= start.X ? Arc(start, end, part) : Arc(end, start, 1 - part);
+    /// <summary>First across and then straight up, so that it passes over nothing beside its end.</summary>
+    public static Vector2 Rise(Vector2 start, Vector2 end, float part)
+    {
+        var turn = new Vector2(end.X, start.Y);
+        return Vector2.Lerp(Vector2.Lerp(start, turn, part), Vector2.Lerp(turn, end, part), part);
+    }
 
     /// <summary>A parabola that is so much higher than the straight way in its middle, or lower; a way straight up or down stays straight.</summary>
     public static Vector2 Parabola(Vector2 start, Vector2 end, float height, float part)

@@ -61,10 +61,11 @@ public sealed class Life : IDisposable
         LevelStart.Choose(level);
         Kitchen.KnowLessons();
         game.Load(6);
-        var (bot, start) = (new LevelBot(skill), Clock.Time);
+        var (bot, moods, start) = (new LevelBot(skill), new Moods(), Clock.Time);
         var isOver = game.RunUntil(() =>
         {
             bot.Step();
+            moods.Look();
             var offer = GameLoop.Find<LevelOffer>();
             if (offer != null && offer != answered) Answer(offer);
             answered = offer;
@@ -72,7 +73,7 @@ public sealed class Life : IDisposable
         }, LongestLevel);
         if (!isOver) throw new TimeoutException($"level {level} doesn't end");
         losses = GameSetting.isGamewin ? 0 : losses + 1;
-        return new LivedTry(level, GameSetting.Tier_Level + 1, GameSetting.isGamewin, GameManage.Score / (double)GameSetting.GOAL, coins, Clock.Time - start, (game.Time.UtcNow - began).TotalMinutes);
+        return new LivedTry(level, GameSetting.Tier_Level + 1, GameSetting.isGamewin, GameManage.Score / (double)GameSetting.GOAL, coins, Clock.Time - start, (game.Time.UtcNow - began).TotalMinutes, moods);
     }
 
     // Takes the help that lies ready, and watches a video for it when the level was lost before.
