@@ -21,7 +21,8 @@ public sealed partial class MoreTutorialBase : Component
     private static bool IsBusy => TutorialManage.Instance is { Lesson: not null } || GameManage.Instance is { IsJudging: true } || ManageRestarant.Instance is { IsOpeningFood: true };
 
     /// <summary>The lesson that begins at this moment.</summary>
-    public static FeatureLesson? Due(LessonMoment moment) => All.Where(lesson => lesson.Moment == moment && lesson.IsDue() && CanBegin(lesson)).MinBy(static lesson => lesson.Order);
+    public static FeatureLesson? Due(LessonMoment moment) =>
+        All.Where(lesson => lesson.Moment == moment && (!lesson.CanWait || UIMapHandle.MayTeach) && lesson.IsDue() && CanBegin(lesson)).MinBy(static lesson => lesson.Order);
 
     /// <summary>Whether the player has yet to learn this, and can now.</summary>
     public static bool CanBegin(TypeMoreTutorial type) => All.Any(lesson => lesson.Type == type && CanBegin(lesson));

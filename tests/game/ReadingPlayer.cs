@@ -46,7 +46,7 @@ public sealed class ReadingPlayer
         nextTap = Clock.UnscaledTime + TimeForTap;
         if (seen != tapped) Taps++;
         tapped = seen;
-        if (TutorialManage.Instance is not { isTutorial: true } && Window is { } window && CloseOf(window) is { } close) Engine.Taps.Press(close);
+        if (TutorialManage.Instance is not { isTutorial: true } && Window is { } window && AnswerTo(window) is { } answer) Engine.Taps.Press(answer);
         else player.Tap(KeyLock.HasKeys ? KeyLock.Level : GameSetting.LevelFindKey);
     }
 
@@ -78,5 +78,12 @@ public sealed class ReadingPlayer
         nextTap = Math.Max(understood, Clock.UnscaledTime) + TimeForTap;
     }
 
-    private static Button? CloseOf(PopupBase window) => window.GameObject.GetAll<Button>().LastOrDefault(static button => (button.Name == Kit.CloseName || button.Name == "Tap") && Engine.Taps.CanPress(button.GameObject));
+    // Nobody leaves the day's gift behind.
+    private static Button? AnswerTo(PopupBase window)
+    {
+        var buttons = window.GameObject.GetAll<Button>().Where(static button => Engine.Taps.CanPress(button.GameObject)).ToList();
+        return window is DailyBonusController && buttons.Find(static button => button.GameObject.GetInChildren<Label>()?.Text == Localization.Translate("Clam")) is { } claim
+            ? claim
+            : buttons.FindLast(static button => button.Name == Kit.CloseName || button.Name == "Tap");
+    }
 }

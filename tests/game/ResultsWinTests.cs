@@ -58,6 +58,24 @@ public sealed class ResultsWinTests : ResultsFixture
         }
     }
 
+    [Theory]
+    [InlineData(9, 0, true)]
+    [InlineData(9, 1, false)]
+    [InlineData(8, 0, false)]
+    public void Where_the_next_star_brings_a_key_one_tap_leads_there(int level, int stars, bool isOffered)
+    {
+        LessonPlayer.KnowAll();
+        DataManager.GetInstance().SetLevelStage(1, level, stars);
+        DataManager.GetInstance().GetDataWorld(1).KeyUnlock = 11;
+        var win = Win(level);
+        Game.Run(2);
+        Assert.Equal(isOffered, win.btnNextStar.GameObject.ActiveInHierarchy);
+        if (!isOffered) return;
+        TapOften(win.btnNextStar);
+        Assert.True(Game.RunUntil(static () => GameLoop.Find<LevelScreen>() != null, 12));
+        Assert.EndsWith("9-2", GameLoop.Find<LevelScreen>()!.txtLevel.Text);
+    }
+
     [Fact]
     public void The_coins_of_the_dishes_are_doubled_once_for_an_ad_that_was_seen()
     {

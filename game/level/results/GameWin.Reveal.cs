@@ -131,6 +131,7 @@ public sealed partial class GameWin
         timeAnimMC = AnimMC.Length("character");
         StartRoutine(SetLoopAnimMC());
         StartRoutine(ShowItem());
+        StartRoutine(LetNextStarsCome());
         foreach (var paper in EffectCanonPaper) paper.Play();
     }
 
@@ -144,8 +145,10 @@ public sealed partial class GameWin
     private void StarLands(string landing)
     {
         if (!int.TryParse(landing[^1..], out var star)) return;
-        Effects.Play("star_landed", ParStarRange.GameObject.ToCanvas(ParStarRange.PlaceOf($"star_{star}").Translation), starLights);
+        var place = ParStarRange.PlaceOf($"star_{star}").Translation;
+        Effects.Play("star_landed", ParStarRange.GameObject.ToCanvas(place), starLights);
         AudioManage.instance.PlayComboSound(2 * star);
+        EffectStar[star - 1].GameObject.LocalPosition = place;
         EffectStar[star - 1].GameObject.SetActive(true);
         EffectStar[star - 1].Play();
     }

@@ -8,7 +8,6 @@ public sealed partial class GameWin
     private const int BannerY = 69;
     private const int BannerBounce = 22;
     private const float BoardHeight = 333;
-    private const float HintHeight = 32;
     private const float RowDistance = 136;
     private const float BannerFall = 380;
     private const float CellStep = 136;
@@ -36,7 +35,6 @@ public sealed partial class GameWin
     private GameObject banner = null!;
     private GameObject title = null!;
     private GameObject starLights = null!;
-    private GameObject nextStar = null!;
     private GameObject cook = null!;
     private Image spotlight = null!;
 
@@ -145,7 +143,6 @@ public sealed partial class GameWin
         GroupAnimActive.Add(panel);
         panelBack = panel.Area("Back", 0, 0, BoardWidth, BoardHeight).Add<CanvasGroup>();
         paper = panelBack.GameObject.Fill("ui/panel", 0, 0, BoardWidth, BoardHeight).GameObject;
-        nextStar = panelBack.GameObject.Term("Tus76", 0, -107, BoardWidth - 80, HintHeight, 20).GameObject;
         var ribbon = panelBack.GameObject.Picture("stage/win_ribbon", 0, 116, 214).GameObject;
         txtLevel = ribbon.Text("", 0, 3, 122, 26, 20, "Purple");
         cells = panel.Area("Cells", 0, 32, 0, 0);
@@ -158,13 +155,17 @@ public sealed partial class GameWin
         boostx2 = Items[Coins].GameObject.Area("Double", 44, 44, 0, 0);
         boostx2.Area("Booster", 0, 0, 0, 0).Add<CanvasGroup>().GameObject.Icon("ui/boost/boost_3", 0, 0, 56, 56);
         txtAdded = boostx2.Area("Added", 0, 0, 0, 0).Add<CanvasGroup>().GameObject.Text("", 0, 0, 110, 46, 38, "Gold");
+        BuildNextStars();
         var rows = panel.Area("Rows", 0, -60, 0, 0);
         AddRow(rows, "ui/star", "Gameplay/Combo");
         AddRow(rows, "ui/heart", "Result/Tips");
         GroupobjHide.Add(rows.Add<CanvasGroup>());
         waysOn = panel.Area("WaysOn", 0, 0, 0, 0);
-        btnAdsX2Coin = waysOn.IconButton("ui/button/video", "x2", -165, -140, 200, Tone.Orange, 75, WatchAdsGamewin);
+        btnAdsX2Coin = waysOn.IconButton("ui/reward/coin", "", -165, -140, 224, Tone.Orange, 75, WatchAdsGamewin);
+        imgCoinOfVideo = btnAdsX2Coin.GameObject.Find("coin")!.Get<Image>()!;
+        btnAdsX2Coin.GameObject.Icon("ui/button/video", -98, 20, 62, 62);
         btnAdsX2Coin.GameObject.Add<ZoomBtn>();
+        btnNextStar = waysOn.IconButton("ui/reward/key", "", -165, -140, 224, Tone.Orange, 75, PlayNextStar);
         btnTaptpContinue = waysOn.WideButton("Result/Continue", 100, -140, 280, height: 82);
         btnTaptpContinue.GameObject.Add<BackButton>();
         HandController.AddTo(btnTaptpContinue.GameObject, new Vector2(92, -34));
@@ -176,7 +177,7 @@ public sealed partial class GameWin
         GroupobjHide.Add(stars.Add<CanvasGroup>());
         GroupAnimActive.Add(stars);
         ParStarRange = stars.Add<Rig>(rig => (rig.DataName, rig.Passed) = ("rigs/stars", StarLands));
-        foreach (var (x, y) in new[] { (-143f, 127f), (0f, 153f), (143f, 127f) }) EffectStar.Add(Still(stars.Area("Shine", x, y, 0, 0), "star_shine"));
+        for (var star = 0; star < GameConstan.MostStars; star++) EffectStar.Add(Still(stars.Area("Shine", 0, 0, 0, 0), "star_shine"));
         starLights = board.Area("Landings", 0, 0, 0, 0);
     }
 
@@ -243,20 +244,10 @@ public sealed partial class GameWin
         cells.LocalScale = new Vector2(Math.Min(1, (BoardWidth - 60) / (shown.Count * step)));
     }
 
-    // The board grows by the line that it needs.
-    private void HintAtNextStar(bool isHinted)
-    {
-        var room = isHinted ? HintHeight : 0;
-        nextStar.SetActive(isHinted);
-        paper.Size = new Vector2(BoardWidth, BoardHeight + room);
-        paper.AnchoredPosition = new Vector2(0, -room / 2);
-        waysOn.AnchoredPosition = new Vector2(0, -room);
-    }
-
-    // With the offer beside it the way on stands a little to the right.
+    // With an offer beside it the way on stands a little to the right.
     private void OfferDoubleCoins(bool isOffered)
     {
         btnAdsX2Coin.GameObject.SetActive(isOffered);
-        btnTaptpContinue.GameObject.TweenLocalX(isOffered ? 100 : 0, 0.2f).RealTime();
+        btnTaptpContinue.GameObject.TweenLocalX(isOffered || btnNextStar.GameObject.ActiveSelf ? 100 : 0, 0.2f).RealTime();
     }
 }

@@ -5,7 +5,6 @@ namespace Talmoria;
 /// <summary>The screen of a won level. When it opens, everything that the win brings is paid at once; what follows only shows it.</summary>
 public sealed partial class GameWin : Component
 {
-    private const int LastLevelWithHint = 3;
     private const float CloseWin = 1.1f;
 
     private static Instance<GameWin> instance;
@@ -54,6 +53,7 @@ public sealed partial class GameWin : Component
         btnTaptpContinue.GameObject.SetActive(false);
         StartRoutine(HideBanner());
         btnAdsX2Coin.GameObject.SetActive(false);
+        btnNextStar.GameObject.SetActive(false);
         GameSetting.ResetAddScoreBoost();
         HideGamewin();
     }
@@ -71,6 +71,7 @@ public sealed partial class GameWin : Component
         SetData();
         DressStage();
         Settle();
+        ShowNextStars();
         AutoShowFirstLevelNextGroup();
         GameSetting.SetlevelKey();
         TellMap();
@@ -106,8 +107,6 @@ public sealed partial class GameWin : Component
         GameSetting.Num_LevelsTmp = GameSetting.Num_Levels;
         _levelStage = DataManager.GetInstance().NextStar(GameSetting.IDWorldMap, GameSetting.Num_Levels);
         txtLevel.Text = GameSetting.IsBonusLevel ? LostLevel.Title : $"{Localization.Translate("Level").ToUpper(CultureInfo.InvariantCulture)} {LostLevel.Number(_levelStage, GameSetting.isPlayLevelExtra)}";
-        // Until the player has heard it on the map: the other stars weren't missed, they come with the next wins.
-        HintAtNextStar(GameData.OnGetLevel(1) <= LastLevelWithHint && _levelStage < GameConstan.MostStars && !GameSetting.isPlayLevelExtra && !GameSetting.IsBonusLevel && !GameSetting.HasTutorial(PlayerPrefKey.TUTORIAL_REPLAY));
         GameSetting.isShowChane = GameSetting.isUsedChanceBoost = false;
         GameSetting._showRate++;
         GameSetting._NumberWinAds++;

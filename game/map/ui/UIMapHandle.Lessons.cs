@@ -6,6 +6,9 @@ public sealed partial class UIMapHandle
     /// <summary>Since the last won round the player was taught something, or new levels have opened.</summary>
     private static bool hasSeenNews;
 
+    /// <summary>Whether there is time for a lesson that can wait: who has just come wants to cook, and one is enough between two rounds.</summary>
+    public static bool MayTeach => isPlayGame && !hasSeenNews;
+
     /// <summary>A lesson, or what all keys of a gate open, lies on the way to the next round; all else waits for another time.</summary>
     public static bool IsWayFull =>
         hasSeenNews || KeyLock.OpensRestaurant || KeyLock.HasKeys && KeyLock.Present is KeyLock.Kind.GiftBox or KeyLock.Kind.Landmark

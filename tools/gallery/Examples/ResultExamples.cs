@@ -21,6 +21,16 @@ internal static class ResultExamples
     [Example(typeof(GameWin), "First star")]
     private static void FirstStar(GameObject _) => End(1, 0, 85);
 
+    [Example(typeof(GameWin), "A key waits at the next star")]
+    private static void KeyNext(GameObject _) => End(9, 0, 560);
+
+    [Example(typeof(GameWin), "Second star")]
+    private static void SecondStar(GameObject _)
+    {
+        End(24, 1, 640);
+        GameSetting.Bonus3Star = 1;
+    }
+
     [Example(typeof(GameWin), "Everything, with double coins")]
     private static void Everything(GameObject _)
     {
