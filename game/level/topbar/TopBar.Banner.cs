@@ -55,7 +55,7 @@ public sealed partial class TopBar
     public void showTimeCusLevel() { }
 
     // A tip takes the place on the right.
-    private void PlaceSign() => ObjClose.GameObject.Parent!.LocalPosition = new Vector2(Tip == null ? imgBg.GameObject.Size.X / 2 + SignBesideBoard : -imgBg.GameObject.Size.X / 2 - SignBesideCombo, -SignDown);
+    private void PlaceSign() => ObjClose.GameObject.Parent!.LocalPosition = new Vector2(Tip == null || tipBack.GameObject.AnchoredPosition.X < 0 ? imgBg.GameObject.Size.X / 2 + SignBesideBoard : -imgBg.GameObject.Size.X / 2 - SignBesideCombo, -SignDown);
 
     private void Praise()
     {
