@@ -22,7 +22,7 @@ public sealed partial class MoreTutorialBase
 
     private IEnumerator<Wait> GoToDecoration()
     {
-        yield return Ask(0, PosTarget.ButtonDecorate, true);
+        yield return Ask(0, PosTarget.ButtonDecorate, true, canLeave: true);
         GameSetting.SetTutorial(PlayerPrefKey.TUTORIAL_DECORATE_MAP, 1);
         ButtonMap.ClickBtnResort();
     }
@@ -30,9 +30,13 @@ public sealed partial class MoreTutorialBase
     private IEnumerator<Wait> BuildFirst()
     {
         yield return Wait.Until(static () => LoadingNew.Instance == null);
-        yield return Wait.Seconds(LookAround);
+        // Whoever taps has looked around enough.
+        var (isReady, end) = (false, Clock.Time + LookAround);
+        TutorialManage.Instance!.Block(true, () => isReady = true);
+        yield return Wait.Until(() => isReady || Clock.Time >= end);
+        TutorialManage.Instance.Block(true, null);
         ButtonMap.ClickbtnMission();
-        yield return Press(1, PosTarget.btnDoItMission);
+        yield return Press(1, PosTarget.btnDoItMission, canLeave: true);
         TutorialManage.Instance!.LightUp();
         yield return Wait.Until(static () => SelectOptionController.Instance != null);
         yield return Do(LetTry(2));

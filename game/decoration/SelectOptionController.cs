@@ -52,7 +52,7 @@ public sealed partial class SelectOptionController : PopupOnMap
         var chosen = decoration.ObjectOf(mission);
         chosen.GameObject.SetActive(true);
         chosen.Selecting = true;
-        var shown = PichZoom.Instance?.LookAt(chosen.Middle, chosen.Height);
+        var shown = PichZoom.Instance?.LookAt(chosen.Seen, UsualHeight + Height / 2 + Gap, Screen.Height / 2 - Gap);
         UIController.Instance?.InitSelectOptionController();
         if (shown is { } heights) Instance?.MakeRoom(heights.Bottom, heights.Top);
         EventDispatcher.Instance.Dispatch(EventName.ClickbtnDoit, null);
