@@ -5,7 +5,7 @@ public sealed partial class DecorateController : Component
 {
     private const float ListDelay = 2;
     private const float FinaleTime = 3;
-    private const float GiftDelay = 1.2f;
+    private const float GiftDelay = Neighbours.CheerTime;
     private const int FirstBuilds = 4;
 
     private static Instance<DecorateController> instance;

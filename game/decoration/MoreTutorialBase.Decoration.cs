@@ -3,7 +3,8 @@ namespace Talmoria;
 // The lesson about the decoration. It begins on the map and goes on in the first area.
 public sealed partial class MoreTutorialBase
 {
-    private const float LookAround = 2;
+    private const float LookAround = 1.2f;
+    private const float LookAtBuilt = 0.5f;
 
     public static FeatureLesson[] OfDecoration() =>
     [
@@ -47,6 +48,7 @@ public sealed partial class MoreTutorialBase
         Learned();
         TutorialManage.Instance!.LightUp();
         yield return Wait.Until(static () => DecorateController.Instance is not { } garden || !garden.ObjectOf(1).IsLanding);
+        yield return Wait.Seconds(LookAtBuilt);
         yield return Do(ShowWayBack(4));
     }
 

@@ -21,6 +21,7 @@ public sealed partial class PichZoom : Component, IDragTarget, IWheelTarget
     private Tween tmove;
     private Tween tzoom;
     private float sizeBefore = zoomOutMax;
+    private bool isNear;
 
     public static PichZoom? Instance => instance.Value;
 
@@ -54,7 +55,8 @@ public sealed partial class PichZoom : Component, IDragTarget, IWheelTarget
     /// <summary>Glides near to a part of the area, until LookAround, and brings it between two heights of the screen if the ends of the area allow it; tells between which heights it is then.</summary>
     public (float Bottom, float Top) LookAt(Rect part, float low, float high)
     {
-        if (!tzoom.IsPlaying) sizeBefore = Size;
+        if (!isNear) sizeBefore = Size;
+        isNear = true;
         var fitting = Math.Min((high - low) / part.Height, Screen.Size.X / part.Width);
         var size = Math.Max(CloseUp, Screen.Height / 2 / fitting);
         var (unit, middle) = (ScaleOf(size).Y * Screen.UnitsPerWorld, (low + high) / 2);
@@ -63,7 +65,12 @@ public sealed partial class PichZoom : Component, IDragTarget, IWheelTarget
     }
 
     /// <summary>Shows as much as before LookAt again.</summary>
-    public void LookAround() => Glide(Place, sizeBefore);
+    public void LookAround()
+    {
+        if (!isNear) return;
+        isNear = false;
+        Glide(Place, sizeBefore);
+    }
 
     protected override void OnEnable()
     {
@@ -106,6 +113,7 @@ public sealed partial class PichZoom : Component, IDragTarget, IWheelTarget
     private void ShowAll()
     {
         tzoom.Kill();
+        isNear = false;
         Size = sizeBefore = zoomOutMax;
     }
 
@@ -131,6 +139,7 @@ public sealed partial class PichZoom : Component, IDragTarget, IWheelTarget
     {
         if (MissionController.Instance != null) return;
         tzoom.Kill();
+        isNear = false;
         Size = sizeBefore = Math.Clamp(Size + increment * speed, zoomOutMin, zoomOutMax);
     }
 

@@ -47,6 +47,13 @@ public sealed partial class SelectOptionController
 
     private static float UsualHeight => DecorateController.Instance is { IDDecorate: 2 } ? PlaceInSecondArea : UsualPlace;
 
+    private void Look()
+    {
+        if (DecorateController.Instance is not { } decoration || PichZoom.Instance is not { } view) return;
+        var (bottom, top) = view.LookAt(decoration.ObjectOf(IDMission).Seen, UsualHeight + Height / 2 + Gap, Screen.Height / 2 - Gap);
+        MakeRoom(bottom, top);
+    }
+
     // Objects near the lower edge of the area don't come to the middle of the screen; the panel then lies above them if that hides less.
     // In a lesson the cook speaks there.
     private void MakeRoom(float bottom, float top)
