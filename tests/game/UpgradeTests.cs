@@ -82,7 +82,7 @@ public sealed class UpgradeTests : MapViewFixture
         Game.Restart();
         Game.Time.Advance(121);
         DataManager.GetInstance().SetTutorial("Tutorial11", 1);
-        Open(level: 52, gate: 53);
+        Open(level: 52, gate: 53, change: static () => UIMapHandle.isPlayGame = true);
         for (var arrived = 1; arrived <= 2; arrived++)
         {
             Assert.True(Game.RunUntil(static () => ItemUpgradeDone.instance is { } done && Taps.CanPress(done.btnOK.GameObject), 5));
