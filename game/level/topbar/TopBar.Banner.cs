@@ -14,7 +14,7 @@ public sealed partial class TopBar
 
     private const float ClosedTime = 3;
 
-    private static readonly Vector2 PraiseBesideBoard = new(-70, -14);
+    private static readonly Vector2 PraiseBesideBoard = new(-70, -34);
 
     private Tween turning;
 
