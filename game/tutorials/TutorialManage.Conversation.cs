@@ -11,13 +11,14 @@ public sealed partial class TutorialManage
     private const float LeastHearing = 0.6f;
 
     /// <summary>What she tells with a worried face.</summary>
-    private static readonly HashSet<string> BadNews = ["Tut/L10_1", "Tut/L12_1", "Tut/Burn_0", "Tut/BurnLevel_0", "Tut/BurnLevel_1", "Tut/NeedMoreTime_0", "Tut/NeedMoreCus_0"];
+    private static readonly HashSet<string> BadNews = ["Tut/L10_1", "Tut/L12_1", "Tut/Burn_0", "Tut/NeedMoreTime_0", "Tut/NeedMoreCus_0"];
 
     /// <summary>Beside the text there is only room for her head.</summary>
     private static readonly string[] Arms = ["arm_l", "fore_l", "hand_l", "arm_r", "fore_r", "hand_r"];
 
     private GameObject bubble = null!;
     private GameObject? spokenOf;
+    private Vector2 spokenAt;
     private Vector2 laidOutFor;
     private Image sheet = null!;
     private GameObject window = null!;
