@@ -7,7 +7,7 @@ public sealed class Juggling : Component
     private const float PartInAir = 0.78f;
     private const float Reach = 176;
     private const float Height = 300;
-    private const float Dip = 40;
+    private const float Dip = 190;
     private const float Swing = 24;
 
     private double start;
