@@ -11,7 +11,8 @@ public sealed partial class MoreTutorialBase
         {
             Moment = LessonMoment.Map,
             Order = 14,
-            IsDue = static () => IsAt(GameSetting.LEVEL_UNLOCK_DECORATE),
+            CanWait = true,
+            IsDue = static () => IsSoonAfter(GameSetting.LEVEL_UNLOCK_DECORATE),
             IsPossible = static () => DecorateController.Instance == null || CanBuildFirst,
             IsLearned = static () => GameSetting.HasTutorial(PlayerPrefKey.TUTORIAL_DECORATE) || GameSetting.HasTutorial(DecorateController.Instance == null ? PlayerPrefKey.TUTORIAL_DECORATE_MAP : PlayerPrefKey.TUTORIAL_DECORATE_BUILD),
         },
