@@ -32,6 +32,9 @@ public sealed partial class TutorialManage
     private PressArea catcher = null!;
     private Action? focusTapped;
 
+    /// <summary>The thing at which the hand points.</summary>
+    public GameObject? Pointed => hand.ActiveSelf && Alive(lit) ? lit : null;
+
     /// <summary>Lights up one thing and darkens the rest, or darkens everything.</summary>
     public void ShowFocus(GameObject? thing)
     {

@@ -100,6 +100,22 @@ public sealed class MapChainTests : MapViewFixture
         Assert.Equal((doubleCoins, coins), (Data.m_DataCurrency.GetBooster(BOOST_TYPE.BOOST3) - before.Boosters, GameConstan.GetCoin() - before.Coins));
     }
 
+    [Theory]
+    [InlineData(false, -1, true)]
+    [InlineData(false, 23, false)]
+    [InlineData(false, 25, true)]
+    [InlineData(true, -1, false)]
+    public void A_rating_is_asked_for_after_the_first_win_of_an_evening_and_once_a_day(bool isGreeted, int hoursSinceLastTime, bool isAsked)
+    {
+        Visit(30, 31, () =>
+        {
+            (UIMapHandle.dontCall, UIMapHandle.WinsInPeace, RateScript.IsDue) = (isGreeted, 1, true);
+            if (hoursSinceLastTime > 0) StoredSettings.SetText("RateAsked", GameSetting.ConvertTimeToString(Clock.UtcNow.AddHours(-hoursSinceLastTime)));
+        });
+        Assert.Equal(isAsked ? ["Rate"] : [], CloseAll());
+        Assert.Equal(!isAsked, RateScript.IsDue);
+    }
+
     [Fact]
     public void Whoever_goes_into_a_level_from_such_a_window_has_been_greeted()
     {

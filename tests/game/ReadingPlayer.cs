@@ -30,7 +30,7 @@ public sealed class ReadingPlayer
     private static PopupBase? Window => UIController.Instance?._parent.Children.Select(static popup => popup.ActiveSelf ? popup.Get<PopupBase>() : null).LastOrDefault(static popup => popup is not (null or MiniTopbar or LevelScreen or achievementNotice));
 
     // The lesson shows something, and wants no tap.
-    private static bool IsListening => TutorialManage.Instance is { isTutorial: true } overlay && Speech.Length == 0 && SelectOptionController.Instance == null && overlay.GameObject.Find("Catcher") is not { ActiveInHierarchy: true };
+    private static bool IsListening => TutorialManage.Instance is { isTutorial: true } overlay && Speech.Length == 0 && SelectOptionController.Instance == null && overlay.Pointed == null && overlay.GameObject.Find("Catcher") is not { ActiveInHierarchy: true };
 
     /// <summary>To be called in every frame.</summary>
     public void Step()
@@ -60,7 +60,7 @@ public sealed class ReadingPlayer
     private void See()
     {
         var (speech, window) = (Speech, Window?.Name.Replace("(Clone)", "", StringComparison.Ordinal) ?? "");
-        var place = TutorialManage.Instance?.GameObject.Find("Catcher") is { ActiveInHierarchy: true } catcher ? $"{catcher.AnchoredPosition.X:0}" : "";
+        var place = TutorialManage.Instance is { Pointed: not null } overlay ? $"{overlay.GameObject.Find("Catcher")!.AnchoredPosition.X:0}" : "";
         var now = $"{speech}|{window}|{place}|{SelectOptionController.Instance?.IsTried}|{GameLoop.Find<LevelScreen>() is { GameObject.ActiveInHierarchy: true }}|{GameWin.Instance != null}";
         if (now == seen) return;
         var isNewSpeech = speech.Length > 0 && !seen.StartsWith(speech + "|", StringComparison.Ordinal);

@@ -26,8 +26,9 @@ public static class TapVerbs
     /// <summary>There is nothing to take yet. A tap that comes only a moment too early waits for it.</summary>
     public static void WaitFor(params IEnumerable<ClockBase> stations)
     {
-        if (stations.FirstOrDefault(static station => station.IsAlmostReady) is { } next) ManageRestarant.Await(() => next.isComplete);
-        else ManageRestarant.Answer(false);
+        var list = stations.ToArray();
+        if (Array.Find(list, static station => station.IsAlmostReady) is { } next) ManageRestarant.Await(() => next.isComplete);
+        else ManageRestarant.AnswerNotYet(Array.Exists(list, static station => station.IsCooking));
     }
 
     /// <summary>Tap on a pan: ready food goes onto a plate, burnt food away at a double tap.</summary>

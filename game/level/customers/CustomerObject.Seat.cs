@@ -36,6 +36,7 @@ public sealed partial class CustomerObject
     public void LeaveHungry()
     {
         if (!isfollow) GameSetting.isHungry = true;
+        GameSetting.LostGuests++;
         huff.Play();
         Effects.Play("heart_lost", StatusObj.BubbleOrder.Position, GameObject).GameObject.LocalScale = new Vector2(LostHeartSize);
         AudioManage.instance.PlayShowError();

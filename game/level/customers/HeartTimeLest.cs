@@ -13,9 +13,6 @@ public sealed partial class HeartTimeLest : Component
 
     private const float GladTime = 0.8f;
 
-    /// <summary>So long it takes until a guest of SetTimeCupcake is angry.</summary>
-    public const float LosePatienceTime = 0.9f;
-
     private static readonly Color Refreshed = new(107 / 255f, 234 / 255f, 109 / 255f);
 
     /// <summary>The bar.</summary>
@@ -122,15 +119,6 @@ public sealed partial class HeartTimeLest : Component
         MaxLike = 1;
     }
 
-    /// <summary>A lesson wants an impatient guest, who gets so before the eyes of the player.</summary>
-    public void SetTimeCupcake()
-    {
-        ResetTime();
-        _CusScript.isOrder = true;
-        imgLike.GameObject.SetActive(false);
-        StartRoutine(LosePatience());
-    }
-
     protected override void OnEnable()
     {
         boderRedBubble.GameObject.SetActive(false);
@@ -173,6 +161,7 @@ public sealed partial class HeartTimeLest : Component
             LoseLike();
             if (now == Mood.Sad) _CusScript.isPlusHeart = true;
             else StartAlarm();
+            BaseTutorial.HelpImpatient();
         }
         else if (timeTemp <= 0)
         {
@@ -181,19 +170,6 @@ public sealed partial class HeartTimeLest : Component
     }
 
     private static Mood MoodOf(float left) => left >= 0.5f ? Mood.Calm : left >= 0.25f ? Mood.Sad : Mood.Angry;
-
-    private IEnumerator<Wait> LosePatience()
-    {
-        var least = times * 0.25f;
-        while (mood != Mood.Angry && !_CusScript.DoneSever)
-        {
-            timeTemp = Math.Max(least, timeTemp - (times - least) * Clock.Delta / LosePatienceTime);
-            TimeBar.FillAmount = _fillAmount;
-            var now = timeTemp > least ? MoodOf(_fillAmount) : Mood.Angry;
-            if (now != mood) Feel(now);
-            yield return Wait.Frame;
-        }
-    }
 
     private void GiveUp()
     {

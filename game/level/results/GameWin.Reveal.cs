@@ -80,7 +80,13 @@ public sealed partial class GameWin
         else Count(txtCountItemTMP[Coins], "", StartCount, TargetCount, ActionComplete);
     }
 
-    protected override void OnLateFrame() => animStarCongratulation.Carry("title", title);
+    protected override void OnLateFrame()
+    {
+        animStarCongratulation.Carry("title", title);
+        if (crown == null) return;
+        AnimMC.Carry("hat", crown.GameObject);
+        crown.GameObject.LocalScale = Vector2.One;
+    }
 
     private IEnumerator<Wait> Present()
     {

@@ -52,6 +52,7 @@ public sealed partial class GameWin
             win.BuildRain();
             win.BuildStage();
             win.BuildBoard();
+            win.GroupobjHide.Add(win.crowd.Add<CanvasGroup>());
             win.BuildCannons();
             win.SEtBackDefaul();
         }).GameObject;
@@ -96,23 +97,28 @@ public sealed partial class GameWin
         effectParent.Picture("fx/glow", 0, 0, 1000).Alpha = 0.3f;
     }
 
+    // They close from both sides or come down from above.
     private void DrawCurtains()
     {
-        foreach (var drape in drapes) drape.TweenLocalX(Math.Sign(drape.LocalPosition.X) * Screen.Size.X / 4, 0.8f).Ease(Ease.InOutQuad);
+        var fall = GameSetting._NumberWinAds / 2 % 2 == 0;
+        foreach (var drape in drapes)
+        {
+            var place = Math.Sign(drape.LocalPosition.X) * Screen.Size.X / 4;
+            if (fall) drape.LocalPosition = new Vector2(place, Screen.Height + 40);
+            drape.TweenLocalPosition(new Vector2(place, 0), 0.8f).Ease(Ease.InOutQuad);
+        }
     }
 
     private void BuildCurtains()
     {
-        drapes = [GameObject.Picture("stage/curtain_drawn", 0, 0).GameObject, GameObject.Picture("stage/curtain_drawn", 0, 0).GameObject];
+        drapes = [Sew(GameObject, "stage/curtain_drawn", 0, 0), Sew(GameObject, "stage/curtain_drawn", 0, 0)];
         drapes[1].LocalScale = new Vector2(-1, 1);
-        foreach (var drape in drapes) Sew(drape.Get<Image>()!);
-        Sew(Hang("Left", new Vector2(0, 0.5f), new Vector2(-CurtainSlide, 0)).Picture("stage/curtain_side", 103, 0));
+        Sew(Hang("Left", new Vector2(0, 0.5f), new Vector2(-CurtainSlide, 0)), "stage/curtain_side", 103, 0);
         var right = Hang("Right", new Vector2(1, 0.5f), new Vector2(CurtainSlide, 0));
         right.LocalScale = new Vector2(-1, 1);
-        Sew(right.Picture("stage/curtain_side", 103, 0));
-        var top = Hang("Top", new Vector2(0.5f, 1), new Vector2(0, 100)).Picture("stage/curtain_top", 0, -12);
-        top.GameObject.Size = top.GameObject.Size with { X = 1700 };
-        Sew(top);
+        Sew(right, "stage/curtain_side", 103, 0);
+        var top = Sew(Hang("Top", new Vector2(0.5f, 1), new Vector2(0, 100)), "stage/curtain_top", 0, -12);
+        top.Size = top.Size with { X = 1700 };
     }
 
     private GameObject Hang(string name, Vector2 anchor, Vector2 from)
@@ -130,9 +136,10 @@ public sealed partial class GameWin
         GroupobjHide.Add(light.Add<CanvasGroup>());
         spotlight = light.Picture("stage/spotlight", 0, 0);
         spotlight.Alpha = 0.95f;
-        BuildGuests(light);
-        AnimMC = cook.Area("Cook", 0, 0, 0, 0).Add<Rig>(static cook => cook.DataName = "characters/cook");
+        cookPlace = cook.Area("Place", 0, 0, 0, 0);
+        AnimMC = cookPlace.Area("Cook", 0, 0, 0, 0).Add<Rig>(static cook => cook.DataName = "characters/cook");
         AnimMC.GameObject.LocalScale = new Vector2(CookScale);
+        BuildGuests();
     }
 
     private void BuildBoard()
@@ -203,12 +210,7 @@ public sealed partial class GameWin
 
     private void AddRow(GameObject rows, string icon, string term)
     {
-        var row = rows.Counter(icon, 0, 0, 227, "+0", height: 48);
-        row.Root.Term(term, -18, 2, 100, 34, 21, "Plum", HorizontalAlign.Left);
-        row.Text.Style = "Gold";
-        row.Text.Align = HorizontalAlign.Right;
-        row.Text.GameObject.AnchoredPosition = new Vector2(63, 2);
-        row.Text.GameObject.Size = new Vector2(76, 34);
+        var row = ResultCounter.Create(rows, icon, term);
         txtCombo_Tips.Add(row.Root.Add<CanvasGroup>());
         txtCombo_tipTMP.Add(row.Text);
     }

@@ -5,7 +5,6 @@ namespace Talmoria;
 /// <summary>The screen of a won level. When it opens, everything that the win brings is paid at once; what follows only shows it.</summary>
 public sealed partial class GameWin : Component
 {
-    private const float CloseWin = 1.1f;
 
     private static Instance<GameWin> instance;
 
@@ -168,24 +167,16 @@ public sealed partial class GameWin : Component
         UIMapHandle.showWelComePack = true;
     }
 
-    // Three stars are complete, or it was close.
-    private bool IsOutstanding => _levelStage == GameConstan.MostStars || GameManage.Score <= CloseWin * GameSetting.GOAL;
-
-    // After some wins the player is asked for a rating, but only after an outstanding one, and not when a lesson or something new waits; else the way leads on.
-    // Tells whether something was asked.
-    private bool checkShowPopUp()
+    // After some wins the player is to be asked for a rating: not between two rounds, but when the game is opened the next time.
+    private static void checkShowPopUp()
     {
         var level = GameData.OnGetLevel(0);
-        var isRegular = GameSetting.Rate_Num > 0 && GameSetting._showRate >= 1 && GameSetting._showRate % GameSetting.Rate_Num == 0;
-        var isDue = level == GameSetting.LEVEL_UNLOCK_RATE || level > GameSetting.LEVEL_UNLOCK_RATE && (isRegular || !RateScript.WasAsked) && GameConstan.HasInternet();
-        if (isDue) GameSetting._showRate = 0;
-        var mayAsk = isDue && UIMapHandle.MayInterrupt && RateScript.MayAsk && !UIMapHandle.IsWayFull && !Deliveries.HasArrived;
-        var asks = mayAsk && IsOutstanding;
-        // Beginners who aren't asked get no offer instead.
-        if (asks || mayAsk && GameData.OnGetLevel(1) < UIMapHandle.LevelOfOffers) UIMapHandle.WinsInPeace = 0;
-        if (asks) UIGameplayManager.Instance?.onShowRate();
-        else UIGameplayManager.Instance?.CheckBackMap();
-        return asks;
+        if (level == GameSetting.LEVEL_UNLOCK_RATE || level > GameSetting.LEVEL_UNLOCK_RATE && GameSetting.Rate_Num > 0 && GameSetting._showRate >= GameSetting.Rate_Num)
+        {
+            GameSetting._showRate = 0;
+            RateScript.IsDue = true;
+        }
+        UIGameplayManager.Instance?.CheckBackMap();
     }
 
     [OnGameStart]

@@ -43,6 +43,9 @@ public sealed partial class UIMapHandle
 
     public static int indexShowEvent { get; private set; }
 
+    // Beginners are left in peace.
+    private static bool MayOffer => GameData.OnGetLevel(1) >= LevelOfOffers;
+
     // The first round since the start of the game is won; what waited for that may come.
     private static bool IsGreeting => !dontCall && WinsInPeace > 0;
 
@@ -96,7 +99,7 @@ public sealed partial class UIMapHandle
     {
         foreach (var isOffer in new[] { !wasOffer, wasOffer })
         {
-            if (!Open(isOffer ? MapMoment.OfferAfterLevel : MapMoment.EventAfterLevel)) continue;
+            if (isOffer && !MayOffer || !Open(isOffer ? MapMoment.OfferAfterLevel : MapMoment.EventAfterLevel)) continue;
             wasOffer = isOffer;
             return true;
         }
@@ -104,7 +107,7 @@ public sealed partial class UIMapHandle
     }
 
     // Once after the first won round; after a long absence there is more to choose from.
-    private static bool Greet() => isShowFullPack ? CheckPackIapCanShow(2) || Open(MapMoment.AfterAbsence) : CheckShowEvent() || CheckPackIapCanShow(1);
+    private static bool Greet() => isShowFullPack ? CheckPackIapCanShow(2) || Open(MapMoment.AfterAbsence) : RateScript.Ask() || CheckShowEvent() || MayOffer && CheckPackIapCanShow(1);
 
     private static void EndGreeting()
     {
