@@ -17,7 +17,7 @@ public sealed class CustomersPatienceTests : CustomersFixture
         {
             Game.Run(begin + second - Clock.Time);
             Assert.Equal(("ui/patience_" + bar, likes, mood), (patience.TimeBar.PictureName, patience.MaxLike, guest.ObjSkeleton.Animation));
-            Assert.Equal(likes == 1, patience.imgLike.GameObject.ActiveSelf);
+            Assert.Equal((likes == 1, likes == 0), (patience.imgLike.GameObject.ActiveSelf, patience.lostLike.GameObject.ActiveSelf));
             Assert.Equal(1 - second / Patience, patience.TimeBar.FillAmount, 0.01);
             Assert.False(guest.isLeave || GameSetting.isHungry);
         }

@@ -13,6 +13,11 @@ public sealed partial class HeartTimeLest : Component
 
     private const float GladTime = 0.8f;
 
+    /// <summary>Shortly before it is lost, a like trembles.</summary>
+    private const float LikeInDanger = 0.6f;
+    private const float Tremor = 12;
+    private const float TremorSpeed = 26;
+
     private static readonly Color Refreshed = new(107 / 255f, 234 / 255f, 109 / 255f);
 
     /// <summary>The bar.</summary>
@@ -20,6 +25,12 @@ public sealed partial class HeartTimeLest : Component
 
     /// <summary>The like that the guest will give.</summary>
     public Image imgLike = null!;
+
+    /// <summary>What stays of a like that was lost, so that everybody sees whose it was.</summary>
+    public Image lostLike = null!;
+
+    /// <summary>The patience below which the like is lost.</summary>
+    public Image likeMark = null!;
 
     /// <summary>Seconds that the guest waits at most, and seconds that are left.</summary>
     public float times;
@@ -81,7 +92,7 @@ public sealed partial class HeartTimeLest : Component
     /// <summary>Everything has come: the bar isn't needed any more.</summary>
     public void TakeAway()
     {
-        imgLike.GameObject.SetActive(false);
+        foreach (var sign in new[] { imgLike, lostLike, likeMark }) sign.GameObject.SetActive(false);
         StopAlarm();
         Get<AnimFoodBarWait>()!.Stop();
         leaving.Enabled = true;
@@ -133,6 +144,8 @@ public sealed partial class HeartTimeLest : Component
             TimeBar.FillAmount = 1;
         }
         imgLike.GameObject.SetActive(!_CusScript.isPlusHeart && IsLikesLevel);
+        lostLike.GameObject.SetActive(false);
+        likeMark.GameObject.SetActive(IsLikesLevel);
     }
 
     protected override void OnDisable()
@@ -147,6 +160,7 @@ public sealed partial class HeartTimeLest : Component
         timeTemp -= Clock.Delta;
         var glide = GlideSpeed * Clock.Delta;
         TimeBar.FillAmount = Math.Clamp(_fillAmount, TimeBar.FillAmount - glide, TimeBar.FillAmount + glide);
+        imgLike.GameObject.LocalRotation = _fillAmount < LikeInDanger ? Tremor * MathF.Sin(TremorSpeed * timeTemp) : 0;
         var now = MoodOf(_fillAmount);
         if (now != mood)
         {
@@ -194,7 +208,9 @@ public sealed partial class HeartTimeLest : Component
         if (!like.ActiveSelf) return;
         like.SetActive(false);
         AudioManage.instance.PlayShowError();
-        Effects.Play("like_lost", like.Position, like.Parent!);
+        lostLike.GameObject.SetActive(true);
+        lostLike.GameObject.TweenScale(1.4f, 0.5f).Ease(Ease.Punch);
+        _CusScript.ShowLostLike();
         TopBar.instance?.TellLostLike();
     }
 
@@ -211,6 +227,7 @@ public sealed partial class HeartTimeLest : Component
     {
         var like = imgLike.GameObject;
         if (like.ActiveSelf) return;
+        lostLike.GameObject.SetActive(false);
         like.SetActive(true);
         like.LocalScale = new Vector2(2.4f);
         like.TweenScale(1, 0.6f).Ease(Ease.OutBack);

@@ -64,6 +64,8 @@ public sealed partial class StatusObject
         root.Fill("ui/patience_frame", 0, 0, 26, 146);
         patience.TimeBar = root.Fill("ui/patience_green", 0, 0, 13, 132);
         (patience.TimeBar.Fill, patience.TimeBar.FillOrigin) = (FillKind.Vertical, FillOrigin.Bottom);
+        patience.likeMark = root.Picture("ui/level/like_mark", 0, 0, 32);
+        patience.lostLike = root.Picture("ui/level/like_lost", 0, 78, 40);
         patience.imgLike = root.Picture("ui/level/like", 0, 78, 40);
         patience.CoinEffect = bubble.Area("Tips", BarX, BarY + TipsY, 0, 0);
         patience.creamImg = Hidden(root.Picture(RewardPictures.Of(10), 0, 0, 56));

@@ -4,6 +4,7 @@ namespace Talmoria;
 public static class FlyPath
 {
     private const float Sweep = MathF.PI / 3;
+    private const float Below = 90;
 
     /// <summary>A sixth of a circle that swings out to the left of the way.</summary>
     public static Vector2 Arc(Vector2 start, Vector2 end, float part)
@@ -13,10 +14,10 @@ public static class FlyPath
         return centre + Vector2.Transform(start - centre, Matrix3x2.CreateRotation(-Sweep * part));
     }
 
-    /// <summary>First across and then straight up, so that it passes over nothing beside its end.</summary>
+    /// <summary>Comes to its end from below, so that it passes over nothing beside it.</summary>
     public static Vector2 Rise(Vector2 start, Vector2 end, float part)
     {
-        var turn = new Vector2(end.X, start.Y);
+        var turn = end - new Vector2(0, Below);
         return Vector2.Lerp(Vector2.Lerp(start, turn, part), Vector2.Lerp(turn, end, part), part);
     }
 
