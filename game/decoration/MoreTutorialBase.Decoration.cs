@@ -3,7 +3,7 @@ namespace Talmoria;
 // The lesson about the decoration. It begins on the map and goes on in the first area.
 public sealed partial class MoreTutorialBase
 {
-    private const float LookAround = 1;
+    private const float LookAround = 2;
 
     public static FeatureLesson[] OfDecoration() =>
     [
@@ -37,14 +37,14 @@ public sealed partial class MoreTutorialBase
         TutorialManage.Instance!.LightUp();
         yield return Wait.Until(static () => SelectOptionController.Instance != null);
         yield return Do(LetTry(2));
-        yield return Do(LetChoose());
+        yield return Do(LetChoose(3));
         // Whoever has closed the looks builds it another time.
         if (CanBuildFirst) yield break;
         GameSetting.SetTutorial(PlayerPrefKey.TUTORIAL_DECORATE_BUILD, 1);
         Learned();
         TutorialManage.Instance!.LightUp();
         yield return Wait.Until(static () => DecorateController.Instance is not { } garden || !garden.ObjectOf(1).IsLanding);
-        yield return Do(ShowWayBack(3));
+        yield return Do(ShowWayBack(4));
     }
 
     // Whoever would rather look around does so, and gets another look of the fountain for nothing.
@@ -71,11 +71,11 @@ public sealed partial class MoreTutorialBase
     }
 
     // Until then all looks can still be compared.
-    private IEnumerator<Wait> LetChoose()
+    private IEnumerator<Wait> LetChoose(int step)
     {
         if (SelectOptionController.Instance is not { } looks) yield break;
         TutorialManage.Instance!.SetTarget(looks.btnChoose.GameObject, null, true);
-        TutorialManage.Instance.LightUp();
+        Speak(step, false);
         yield return Wait.Until(static () => SelectOptionController.Instance == null);
         TutorialManage.Instance.Clear();
     }

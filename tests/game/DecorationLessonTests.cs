@@ -28,7 +28,7 @@ public sealed class DecorationLessonTests : MapViewFixture
         }
         said.AddRange(Follow(static () => GameSetting.HasTutorial(PlayerPrefKey.TUTORIAL_DECORATE) && TutorialManage.Instance is { isTutorial: false }));
         Game.Run(2);
-        Assert.Equal(4, said.Distinct().Count());
+        Assert.Equal(5, said.Distinct().Count());
         var fountain = MissionController.processMissions[0];
         Assert.Equal((5, 0, true, 1), (DataManager.GetInstance().m_DataCurrency.TotalCard, GameConstan.GetGem(), fountain.Builted, new[] { 1, 2, 3 }.Count(fountain.Has)));
         Assert.NotNull(ManageLevel.Instance);
