@@ -68,6 +68,14 @@ public static partial class GameSetting
     /// <summary>A guest has left hungry.</summary>
     public static bool isHungry { get; set; }
 
+    /// <summary>The guests who got all that they had ordered, and those who left without it.</summary>
+    public static int ServedGuests { get; set; }
+
+    public static int LostGuests { get; set; }
+
+    /// <summary>Every guest of the level has given a like.</summary>
+    public static bool IsEveryoneHappy => LostGuests == 0 && ServedGuests > 0 && Current_Likes >= ServedGuests;
+
     /// <summary>Food has burnt in this level.</summary>
     public static bool isItemFire { get; set; }
 
@@ -117,6 +125,7 @@ public static partial class GameSetting
     {
         isHungry = isItemFire = isItemRecebin = false;
         Current_Coins = Current_Dishes = Current_Likes = Coins_Combo = Coins_Tip = Coin_New_DW = 0;
+        ServedGuests = LostGuests = 0;
     }
 
     public static void OnPauseGame()

@@ -43,7 +43,6 @@ public static class PlayerPrefKey
     public const string TUTORIAL_LEVEL11 = "TUTORIAL_LEVEL11";
     public const string TUTORIAL_NEW_COIN = "TUTORIAL_NEW_COIN";
     public const string TUTORIAL_DAILY_GIFT = "TUTORIAL_DAILY_GIFT";
-    public const string TUTORIAL_SEASON_SEEN = "TUTORIAL_SEASON_SEEN";
     public const string UNLOCKGIFT = "UNLOCKGIFT";
     public const string FREEBOOST_X2_COINS = "FREEBOOST_X2_COINS";
     public const string INSTRUCTION_DISH_TUTORIAL = "INSTRUCTION_DISH_TUTORIAL";

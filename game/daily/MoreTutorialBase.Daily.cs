@@ -7,7 +7,7 @@ public sealed partial class MoreTutorialBase
     [
         new(TypeMoreTutorial.TutorialDailyTaskMap, PlayerPrefKey.TUTORIAL_DAILY_TASK, static lesson => lesson.TutorialsDailyTaskMap())
         {
-            Moment = LessonMoment.Map, Order = 13, IsDue = static () => IsAt(GameSetting.LevelUnlockDailyTask),
+            Moment = LessonMoment.Map, Order = 13, CanWait = true, IsDue = static () => IsSoonAfter(GameSetting.LevelUnlockDailyTask),
         },
         new(TypeMoreTutorial.TutorialDailyTask, PlayerPrefKey.TUTORIAL_DAILYTASK, static lesson => lesson.TutorialDailyTask()) { IsPossible = static () => DailyTaskController.intance != null },
     ];

@@ -1,19 +1,37 @@
 namespace Talmoria;
 
-/// <summary>Asks after a win whether the player likes the game. Whoever has answered isn't asked again.</summary>
+/// <summary>Asks whether the player, who has won some levels and is back, likes the game. Whoever has answered isn't asked again.</summary>
 public sealed partial class RateScript : PopupBase
 {
     private const string Answered = "Rate";
     private const string LastAsked = "RateAsked";
+    private const string Due = "RateDue";
     private const int Stars = 5;
 
     private readonly List<GameObject> animRate = [];
     private bool isDecided;
 
-    public static bool WasAsked => StoredSettings.Has(LastAsked);
+    /// <summary>The player has won enough to be asked.</summary>
+    public static bool IsDue
+    {
+        get => StoredSettings.Has(Due);
+        set
+        {
+            if (value) StoredSettings.SetInt(Due, 1);
+            else StoredSettings.Delete(Due);
+        }
+    }
 
     /// <summary>The player hasn't answered yet, and wasn't asked within a day.</summary>
     public static bool MayAsk => !StoredSettings.Has(Answered) && Moments.Left(StoredSettings.GetText(LastAsked), TimeSpan.FromDays(1)) == TimeSpan.Zero;
+
+    /// <summary>Asks whoever is due; false when nobody is.</summary>
+    public static bool Ask()
+    {
+        if (!IsDue || !MayAsk || !GameConstan.HasInternet()) return false;
+        UIController.Instance?.Open<RateScript>();
+        return true;
+    }
 
     /// <summary>Leads to the page where players rate the game; without one the player is thanked.</summary>
     public void Rate()
@@ -56,7 +74,7 @@ public sealed partial class RateScript : PopupBase
 
     protected override void OnEnable()
     {
-        isDecided = false;
+        IsDue = isDecided = false;
         StoredSettings.SetText(LastAsked, Moments.Now);
     }
 
@@ -95,7 +113,7 @@ public sealed partial class RateScript : PopupBase
     {
         if (isDecided) return;
         isDecided = true;
-        GameObject.SetActive(false);
+        base.Hide();
         UIGameplayManager.Instance?.CheckBackMap();
     }
 

@@ -5,11 +5,12 @@ public sealed partial class UIMapHandle
 {
     private static DateTime bonusOffered;
 
-    [MapPopup(MapMoment.First, 10)]
+    // It greets who has just come, or rewards a won round, and never comes on top of a lesson.
+    [MapPopup(MapMoment.First, -10)]
     private static bool CheckDailyBonus()
     {
         var today = TimeUtils.StableServerTime.Date;
-        if (!DailyBonusController.IsDue || bonusOffered == today) return false;
+        if (!DailyBonusController.IsDue || bonusOffered == today || IsWayFull || isPlayGame && WinsInPeace == 0) return false;
         bonusOffered = today;
         UIController.Instance?.InitDailyBonus();
         return true;

@@ -49,7 +49,7 @@ public sealed partial class DataManager : SingletonPersistent<DataManager>
     public void SetTutorial(string key, int state) => dataModel.tutorial.SetInt(key, state);
 
     /// <summary>How far a thing of a kitchen is upgraded: 1 at first, 3 at most.</summary>
-    public int GetItemUpgradeData(int restaurantId, int itemId) => Math.Clamp(GetDataRes(restaurantId).dataUpgrade.GetUpgradeData(itemId).lvl, 1, GameConstan.MaxUpgrade);
+    public int GetItemUpgradeData(int restaurantId, int itemId) => Math.Clamp(GetDataRes(restaurantId).dataUpgrade.LevelOf(itemId), 1, GameConstan.MaxUpgrade);
 
     /// <summary>The highest level of a thing of a kitchen whose new look was shown.</summary>
     public int GetEffectUpgradeData(int restaurantId, int itemId) => Math.Max(1, GetDataRes(restaurantId).dataUpgrade.GetUpgradeData(itemId).effgp);

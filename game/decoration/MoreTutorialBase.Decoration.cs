@@ -3,7 +3,8 @@ namespace Talmoria;
 // The lesson about the decoration. It begins on the map and goes on in the first area.
 public sealed partial class MoreTutorialBase
 {
-    private const float LookAround = 2;
+    private const float LookAround = 1.2f;
+    private const float LookAtBuilt = 0.5f;
 
     public static FeatureLesson[] OfDecoration() =>
     [
@@ -11,7 +12,8 @@ public sealed partial class MoreTutorialBase
         {
             Moment = LessonMoment.Map,
             Order = 14,
-            IsDue = static () => IsAt(GameSetting.LEVEL_UNLOCK_DECORATE),
+            CanWait = true,
+            IsDue = static () => IsSoonAfter(GameSetting.LEVEL_UNLOCK_DECORATE),
             IsPossible = static () => DecorateController.Instance == null || CanBuildFirst,
             IsLearned = static () => GameSetting.HasTutorial(PlayerPrefKey.TUTORIAL_DECORATE) || GameSetting.HasTutorial(DecorateController.Instance == null ? PlayerPrefKey.TUTORIAL_DECORATE_MAP : PlayerPrefKey.TUTORIAL_DECORATE_BUILD),
         },
@@ -22,7 +24,7 @@ public sealed partial class MoreTutorialBase
 
     private IEnumerator<Wait> GoToDecoration()
     {
-        yield return Ask(0, PosTarget.ButtonDecorate, true);
+        yield return Ask(0, PosTarget.ButtonDecorate, true, canLeave: true);
         GameSetting.SetTutorial(PlayerPrefKey.TUTORIAL_DECORATE_MAP, 1);
         ButtonMap.ClickBtnResort();
     }
@@ -30,9 +32,13 @@ public sealed partial class MoreTutorialBase
     private IEnumerator<Wait> BuildFirst()
     {
         yield return Wait.Until(static () => LoadingNew.Instance == null);
-        yield return Wait.Seconds(LookAround);
+        // Whoever taps has looked around enough.
+        var (isReady, end) = (false, Clock.Time + LookAround);
+        TutorialManage.Instance!.Block(true, () => isReady = true);
+        yield return Wait.Until(() => isReady || Clock.Time >= end);
+        TutorialManage.Instance.Block(true, null);
         ButtonMap.ClickbtnMission();
-        yield return Press(1, PosTarget.btnDoItMission);
+        yield return Press(1, PosTarget.btnDoItMission, canLeave: true);
         TutorialManage.Instance!.LightUp();
         yield return Wait.Until(static () => SelectOptionController.Instance != null);
         yield return Do(LetTry(2));
@@ -43,6 +49,7 @@ public sealed partial class MoreTutorialBase
         Learned();
         TutorialManage.Instance!.LightUp();
         yield return Wait.Until(static () => DecorateController.Instance is not { } garden || !garden.ObjectOf(1).IsLanding);
+        yield return Wait.Seconds(LookAtBuilt);
         yield return Do(ShowWayBack(4));
     }
 

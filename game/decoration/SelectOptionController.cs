@@ -52,9 +52,8 @@ public sealed partial class SelectOptionController : PopupOnMap
         var chosen = decoration.ObjectOf(mission);
         chosen.GameObject.SetActive(true);
         chosen.Selecting = true;
-        var shown = PichZoom.Instance?.LookAt(chosen.Middle, chosen.Height);
         UIController.Instance?.InitSelectOptionController();
-        if (shown is { } heights) Instance?.MakeRoom(heights.Bottom, heights.Top);
+        Instance?.Look();
         EventDispatcher.Instance.Dispatch(EventName.ClickbtnDoit, null);
     }
 
@@ -101,7 +100,11 @@ public sealed partial class SelectOptionController : PopupOnMap
         Leave();
     }
 
-    protected override void OnWake() => instance.Set(this);
+    protected override void OnWake()
+    {
+        instance.Set(this);
+        Screen.Resized += Look;
+    }
 
     protected override void OnEnable()
     {
@@ -113,7 +116,11 @@ public sealed partial class SelectOptionController : PopupOnMap
         AnimBook();
     }
 
-    protected override void OnDestroy() => instance.Clear(this);
+    protected override void OnDestroy()
+    {
+        instance.Clear(this);
+        Screen.Resized -= Look;
+    }
 
     private void WatchAds() => VideoOffer.Watch("Rw_ChangeDecor", "ChangeDecor", () =>
     {
@@ -138,8 +145,9 @@ public sealed partial class SelectOptionController : PopupOnMap
         if (!Alive(this)) return;
         DecorateController.Instance?.UpdateItemDecorate();
         TopBarMap.Instance?.UpdateCard();
-        PichZoom.Instance?.LookAround();
         base.Hide();
+        // What was just built is looked at for a while.
+        if (DecorateController.Instance?.ObjectOf(IDMission).IsLanding != true) PichZoom.Instance?.LookAround();
     }
 
     [OnGameStart]

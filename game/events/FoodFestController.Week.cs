@@ -61,17 +61,21 @@ public sealed partial class FoodFestController
         return true;
     }
 
+    /// <summary>Gives what was reached, and shows it in a chest of its own; false when there is nothing.</summary>
+    public static bool HandOver()
+    {
+        var given = TakeReached();
+        FoodFestReward.Present<FoodFestReward>(given);
+        return given.Count > 0;
+    }
+
     private static int? FirstReady => Enumerable.Range(0, keyClaim.Length).Where(IsReady).Select(static box => (int?)box).FirstOrDefault();
 
     private static bool IsReady(int box) => ConnectDB.FoodFestData.Points[box] is > 0 and var point && ScoreEventFoodFest >= point && !IsClaimed(box);
 
-    private static void GiveLeftBehind()
-    {
-        for (var box = 0; box < keyClaim.Length; box++)
-        {
-            if (IsReady(box)) sentAfter.AddRange(Open(box));
-        }
-    }
+    private static void GiveLeftBehind() => sentAfter.AddRange(TakeReached());
+
+    private static List<(REWARD_TYPE Type, int Quantity)> TakeReached() => [.. Enumerable.Range(0, keyClaim.Length).Where(IsReady).ToArray().SelectMany(Open)];
 
     private static List<(REWARD_TYPE Type, int Quantity)> Open(int box)
     {

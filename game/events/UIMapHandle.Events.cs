@@ -38,7 +38,12 @@ public sealed partial class UIMapHandle
 
     // The level has just said that it waits on the map.
     [MapPopup(MapMoment.First, 30)]
-    private static bool HandOverFoodFestGift() => FoodFestController.HasGift && IsFoodFestGiftNew && CheckInitFoodFest();
+    private static bool HandOverFoodFestGift()
+    {
+        if (!FoodFestController.IsOn || !FoodFestController.HandOver()) return false;
+        StoredSettings.SetInt(PlayerPrefKey.SHOW_FOODFEST, ReachedFoodFestGifts);
+        return true;
+    }
 
     [MapPopup(MapMoment.News)]
     private static bool ShowGiftsOfLastFoodFest() => FoodFestController.ShowLeftBehind();

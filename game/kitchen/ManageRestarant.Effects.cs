@@ -7,6 +7,7 @@ public partial class ManageRestarant
     private const float FallHeight = 90;
     private const float ShakeTime = 0.07f;
 
+    private static readonly Vector2 AboveTap = new(0, 40);
     private static readonly Vector2 BinMouth = new(0, 110);
     private static readonly float[] Shake = [-14, 14, -12, 10, -5, 0];
 
@@ -54,7 +55,8 @@ public partial class ManageRestarant
     private static void Refuse(GameObject thing)
     {
         AudioManage.instance.PlayButtonClose();
-        ShowEffect("refused", thing.Position);
+        if (isNotYet) ShowEffect("not_ready", Pointer.Position + AboveTap);
+        else ShowEffect("refused", thing.Position);
         var (rest, steps) = (thing.LocalPosition.X, thing.TweenSequence());
         foreach (var way in Shake) steps.Then(thing.TweenLocalX(rest + way, ShakeTime));
         shaking = steps;

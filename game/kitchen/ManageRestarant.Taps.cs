@@ -18,6 +18,9 @@ public partial class ManageRestarant
     /// <summary>The answer to the running tap.</summary>
     private static bool? isDone;
 
+    /// <summary>What the running tap wants is still being made.</summary>
+    private static bool isNotYet;
+
     /// <summary>What the running tap came too early for.</summary>
     private static Func<bool>? awaited;
 
@@ -30,7 +33,7 @@ public partial class ManageRestarant
     /// <summary>The player's tap is being carried out. The helping hand only takes what is there.</summary>
     internal static bool IsTapped { get; private set; }
 
-    private static bool TakesTaps => GameSetting.LevelState == LevelState.Playing && !GameSetting.isOnPause && !GameSetting.isNeedTimer && TutorialManage.Instance is not { isTutorial: true };
+    private static bool TakesTaps => GameSetting.LevelState == LevelState.Playing && !GameSetting.isOnPause && !GameSetting.isNeedTimer && TutorialManage.Instance is not { HoldsTaps: true };
 
     /// <summary>Does what a tap on a thing does, and answers with a spark; or with a "no" when nothing came of it.</summary>
     public static void Tap(GameObject thing, Action action)
@@ -49,6 +52,13 @@ public partial class ManageRestarant
 
     /// <summary>Tells whether something that a tap tries could be done; one success is enough.</summary>
     public static void Answer(bool done) => isDone = done || isDone == true;
+
+    /// <summary>There is nothing to take; it may still be being made.</summary>
+    public static void AnswerNotYet(bool isMade)
+    {
+        Answer(false);
+        isNotYet = isMade;
+    }
 
     /// <summary>The running tap came too early: it is carried out when this holds, if that is soon.</summary>
     public static void Await(Func<bool> isReady) => awaited = isReady;
@@ -85,7 +95,7 @@ public partial class ManageRestarant
     // What becomes possible only by a later tap wasn't meant by an earlier one.
     private static void Do(Action action, double time)
     {
-        (isDone, awaited) = (null, null);
+        (isDone, awaited, isNotYet) = (null, null, false);
         IsTapped = true;
         action();
         IsTapped = false;
@@ -95,7 +105,7 @@ public partial class ManageRestarant
     [OnGameStart]
     private static void ForgetTaps()
     {
-        (isDone, awaited, isLate, lastLate, lastLateSeen, IsTapped) = (null, null, false, null, 0, false);
+        (isDone, awaited, isNotYet, isLate, lastLate, lastLateSeen, IsTapped) = (null, null, false, false, null, 0, false);
         early.Clear();
     }
 

@@ -64,6 +64,20 @@ public partial class ManageRestarant : KitchenThing
     /// <summary>The plates of the running kitchen.</summary>
     public static List<StorageBase> Plates => Instance?.lstStorage ?? NoPlates;
 
+    /// <summary>Whether a tap somewhere in the running kitchen serves this dish now.</summary>
+    public static bool IsReady(int dish)
+    {
+        foreach (var plate in Plates)
+        {
+            if (plate.ReadyDish == dish) return true;
+        }
+        foreach (var item in Items)
+        {
+            if (item.ReadyDish == dish) return true;
+        }
+        return false;
+    }
+
     /// <summary>For restaurants from 9 on the layers of each dish.</summary>
     public static Dictionary<int, List<int>> dicFood { get; set; } = null!;
 

@@ -1,15 +1,26 @@
 namespace Talmoria;
 
-/// <summary>Once in a level a coin drops onto the counter. Whoever sees it in time and has a hand free has earned it.</summary>
+/// <summary>Once in a level a happy guest tosses a coin onto the counter. Whoever sees it in time and has a hand free has earned it.</summary>
 public sealed class BonusCoin : Component
 {
     private const int Bonus = 5;
     private const int LastLevelWithout = 2;
+
+    /// <summary>So long a hand shows beginners that it wants to be taken.</summary>
+    private const int LastLevelWithHand = 6;
     private const int Earliest = 15;
     private const int LatestAfter = 20;
     private const float Patience = 11;
-    private const float FallHeight = 150;
-    private const float FallTime = 0.6f;
+    private const float TossHeight = 190;
+    private const float TossTime = 0.7f;
+    private const float HopHeight = 34;
+    private const float HopTime = 0.35f;
+    private const float RollTime = 0.9f;
+    private const float RollWay = 90;
+    private const float DropWay = 620;
+
+    /// <summary>Where a guest has the hands, counted from the feet.</summary>
+    private static readonly Vector2 Hands = new(0, 150);
 
     private const float Size = 52;
     private const float Reach = 82;
@@ -17,8 +28,8 @@ public sealed class BonusCoin : Component
     private const float Step = 16;
     private const float WeightOfThings = 10;
 
-    /// <summary>It lies there, or at the next place where nothing else is tapped.</summary>
-    private static readonly Vector2 UsualPlace = new(478, -56);
+    /// <summary>It lies there, counted from its guest's feet, or at the next place where nothing else is tapped: beside the tip.</summary>
+    private static readonly Vector2 BesideGuest = new(170, 74);
 
     private static readonly Rect Counter = new(-560, -300, 1120, 264);
 
@@ -34,42 +45,61 @@ public sealed class BonusCoin : Component
     {
         if (GameSetting.LevelState != LevelState.Playing || GameSetting.isOnPause || TutorialManage.Instance is { isTutorial: true }) return;
         left -= Clock.Delta;
-        if (left > 0) return;
-        Drop();
+        if (left > 0 || GameSetting.LstCustomerCreate.Find(static guest => guest is { isServe: true, isLeave: false }) is not { } guest) return;
+        Toss(guest.GameObject);
         Destroy();
     }
 
-    private void Drop()
+    private void Toss(GameObject guest)
     {
         if (TopBar.instance is not { } bar) return;
-        var place = FreePlace();
+        var place = FreePlace(guest.LocalPosition + BesideGuest);
         var spot = GameObject.Area("BonusCoin", place.X, place.Y, 1, 1);
         spot.Add<Sorting>(sorting => sorting.Layer = "TableBottom");
         var star = spot.Area("Star", 0, 0, 1, 1);
         star.Add<Sorting>(sorting => (sorting.Layer, sorting.Order) = ("Popup", 4));
         star.Picture("ui/star", 0, 0, 56).GameObject.Add<StarEffect>();
         star.SetActive(false);
-        var coin = spot.Area("Coin", 0, FallHeight, Size, Size);
+        var coin = spot.Area("Coin", 0, 0, Size, Size);
         var shine = coin.Picture("ui/chest/part_rays", 0, 0, 110);
         shine.GameObject.Add<Turning>();
         shine.Alpha = 0;
-        shine.TweenAlpha(0.9f, FallTime).Delay(FallTime);
         var picture = coin.Icon("ui/reward/coin", 0, 0, Size, Size);
         GameSetting.ChangeUICoin(picture);
         // It lies on top, so a tap close to it means the coin.
         coin.Area("Reach", 0, 0, Reach, Reach).Add<Image>(static reach => reach.Color = Color.Clear);
-        coin.Text($"+{Bonus}", 24, -18, 60, 34, 28, "Orange").TweenAlpha(0, 1).Delay(Patience);
+        var amount = coin.Text($"+{Bonus}", 32, 20, 60, 34, 28, "Orange");
+        amount.Alpha = 0;
         coin.Add<CoinsEffect>(effect => (effect.bonus, effect.StarEffect, effect.Topbar) = (Bonus, star, bar.posEffect));
-        coin.TweenLocalY(0, FallTime).Ease(Ease.OutBounce).OnDone(() => coin.Add<PlayPoin>(beat => beat.timeDie = 0.5f));
-        foreach (var part in coin.Children) part.TweenWait(Patience).OnDone(() => part.Add<FadeDown>());
-        spot.TweenWait(Patience + 2).OnDone(spot.Destroy);
+        AudioManage.instance.PlayGetCoins();
+        coin.Position = guest.ToCanvas(Hands);
+        var way = coin.LocalPosition;
+        picture.GameObject.TweenRotation(way.X > 0 ? 720 : -720, TossTime + HopTime);
+        coin.TweenFloat(0, 1, TossTime, part => coin.LocalPosition = FlyPath.Parabola(way, Vector2.Zero, TossHeight, part)).Ease(Ease.Linear).OnDone(() =>
+        {
+            coin.TweenLocalJump(Vector2.Zero, HopHeight, HopTime);
+            shine.TweenAlpha(0.9f, HopTime);
+            amount.TweenAlpha(1, HopTime);
+            coin.Add<PlayPoin>(beat => (beat.timeDelay, beat.timeDie) = (HopTime, 0.5f));
+            if (GameSetting.IDWorldMap == 1 && GameSetting.Num_Levels <= LastLevelWithHand) AutoTutorial.Point(coin, default);
+        });
+        spot.TweenWait(Patience).OnDone(() => RollAway(coin, picture.GameObject));
+        spot.TweenWait(Patience + 2 * RollTime).OnDone(spot.Destroy);
     }
 
-    private Vector2 FreePlace()
+    // Nobody wanted it: it rolls to the edge and falls down.
+    private static void RollAway(GameObject coin, GameObject picture)
     {
-        if (GameManage.Instance is not { } level) return UsualPlace;
+        picture.TweenRotation(-360, RollTime);
+        coin.TweenLocalX(RollWay, RollTime).Ease(Ease.InQuad);
+        coin.TweenLocalY(-DropWay, RollTime).Ease(Ease.InCubic);
+    }
+
+    private Vector2 FreePlace(Vector2 wanted)
+    {
+        if (GameManage.Instance is not { } level) return wanted;
         var taken = SpeakingPlace.ThingsToTap(level).ToArray();
-        return Places().MinBy(place => WeightOfThings * taken.Sum(area => area.Intersect(AreaAt(place)) is var common ? common.Width * common.Height : 0) + Vector2.Distance(place, UsualPlace));
+        return Places().MinBy(place => WeightOfThings * taken.Sum(area => area.Intersect(AreaAt(place)) is var common ? common.Width * common.Height : 0) + Vector2.Distance(place, wanted));
     }
 
     private Rect AreaAt(Vector2 place)

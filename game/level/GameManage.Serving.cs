@@ -51,13 +51,22 @@ public sealed partial class GameManage
         return _currentList;
     }
 
+    /// <summary>Whether a dish lies ready that a tap would now bring to this place of the guest's order.</summary>
+    public bool IsNext(CustomerObject guest, int place) =>
+        guest.LstIDFoodTemp[place] is > 0 and var food && FreePlace(guest, food) == place && ManageRestarant.IsReady(food) && FindGuest(food) == guest;
+
     // Of guests with nearly the same patience the one goes first who lacks nothing else.
     private CustomerObject? FindGuest(int food)
     {
-        var wanting = GetListBar().Select(static place => place.ObjCustomerCurrent).Where(guest => Alive(guest) && guest.ProductID.Contains(food)).ToArray();
-        if (wanting is not [{ } least, _, ..]) return wanting.FirstOrDefault();
-        var limit = PatienceOf(least) + NearlySamePatience * (least.StatusObj?.TimeLest?.times ?? 0);
-        return Array.Find(wanting, guest => guest!.ProductID.Count == 1 && PatienceOf(guest) <= limit) ?? least;
+        CustomerObject? least = null;
+        var limit = 0f;
+        foreach (var place in GetListBar())
+        {
+            if (place.ObjCustomerCurrent is not { } guest || !Alive(guest) || !guest.ProductID.Contains(food)) continue;
+            if (least == null) (least, limit) = (guest, PatienceOf(guest) + NearlySamePatience * (guest.StatusObj?.TimeLest?.times ?? 0));
+            if (guest.ProductID.Count == 1 && PatienceOf(guest) <= limit) return guest;
+        }
+        return least;
     }
 
     // Not a number where nobody stands, so that an empty place is never swapped.

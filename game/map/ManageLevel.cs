@@ -26,7 +26,11 @@ public sealed partial class ManageLevel : Component
         ScrollToStart();
     }
 
-    protected override void OnDisable() => instance.Clear(this);
+    protected override void OnDisable()
+    {
+        instance.Clear(this);
+        Wanted = 0;
+    }
 
     protected override void OnDestroy() => EventDispatcher.Instance.RemoveListener(EventName.ScrollMap, EventScrollMap);
 }

@@ -7,9 +7,6 @@ public sealed partial class MoreTutorialBase
 
     private static DataSeasonPass LearnedSeason => DataManager.GetInstance().GetCurrentSeasonPass();
 
-    // Many close the season's pass before its lesson begins, and have seen what a pass is all the same.
-    private static bool KnowsPasses => LearnedSeason.SSP_TUTORIAL == Shown || GameSetting.HasTutorial(PlayerPrefKey.TUTORIAL_SEASON_SEEN);
-
     private static DataBonusPass LearnedBonusPass => DataManager.GetInstance().GetCurrentBonusPass();
 
     public static FeatureLesson[] OfPasses() =>
@@ -28,37 +25,16 @@ public sealed partial class MoreTutorialBase
         },
     ];
 
-    // Nothing is pointed at yet.
-    private Wait Greet()
-    {
-        var heard = Do(Say(0));
-        TutorialManage.Instance!.ShowFocus(null);
-        return heard;
-    }
-
+    // One sentence, and the first reward is there to be taken.
     private IEnumerator<Wait> TutorialSSP()
     {
-        yield return Greet();
-        yield return Press(1, PosTarget.freeSSP, canLeave: true, isNeeded: false);
         Learned();
-        if (!isTapped) yield break;
-        yield return Ask(2, PosTarget.lockSSP, false);
-        yield return Press(3, PosTarget.QuestionSSP, canLeave: true);
+        yield return Press(0, PosTarget.freeSSP, canLeave: true);
     }
 
     private IEnumerator<Wait> TutBonusPass()
     {
-        if (KnowsPasses)
-        {
-            Learned();
-            yield return Ask(0, static () => BonusPassController.instance?.Strip.Last.Free.GameObject, false, canLeave: true);
-            yield break;
-        }
-        yield return Greet();
         Learned();
-        yield return Ask(1, PosTarget.freeBNP, false);
-        yield return Ask(2, PosTarget.buyBNP, false);
-        yield return Ask(3, PosTarget.btnQSBNP, true, canLeave: true);
-        BonusPassController.InitPopupHowGetPoints();
+        yield return Ask(0, PosTarget.freeBNP, false, canLeave: true);
     }
 }

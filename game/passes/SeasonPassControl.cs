@@ -111,7 +111,6 @@ public sealed partial class SeasonPassControl : PassScreen
     protected override void OnEnable()
     {
         base.OnEnable();
-        GameSetting.SetTutorial(PlayerPrefKey.TUTORIAL_SEASON_SEEN, 1);
         Screen.Resized += Fit;
         Fit();
         var (step, isNew) = (Step, isUnlockNextLevel && PointSeasonPass.IsTierAnnounced);

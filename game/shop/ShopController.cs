@@ -28,7 +28,7 @@ public sealed partial class ShopController : PopupOnMap
     public void OnShowShop(TAB_IAP tab)
     {
         tabs.Select(Array.IndexOf(Order, tab));
-        if (tab == TAB_IAP.BOOST) MoreTutorialBase.Begin(TypeMoreTutorial.TutorialDailyWeeklyGift);
+        if (tab == TAB_IAP.BOOST && TutorialManage.Instance is not { isTutorial: true }) MoreTutorialBase.Begin(TypeMoreTutorial.TutorialDailyWeeklyGift);
     }
 
     /// <summary>Marks the boosters' tab while a gift waits there.</summary>
@@ -74,7 +74,7 @@ public sealed partial class ShopController : PopupOnMap
             UIController.Instance?.InitLevelScreen();
         }
         else if (IsAboveOther) return;
-        else if (IAPAds.Free.IsOpen) UIController.Instance?.InitIAPAds();
+        else if (IAPAds.Free.IsOpen && !UIMapHandle.IsWayFull) UIController.Instance?.InitIAPAds();
         else AchievementControl.CheckShowAchievement();
     }
 }

@@ -1,19 +1,17 @@
 namespace Talmoria;
 
-/// <summary>Gives the lesson with which a level begins, step by step.</summary>
+/// <summary>Gives the lesson of a level, step by step.</summary>
 public sealed partial class BaseTutorial : Component
 {
     private const float FocusDelay = 0.1f;
     private const int FastServe = 6;
     private const int TwoLights = 6;
 
-    private static readonly int[] SeatOrder = [1, 2, 0, 3];
-
     private StepTut lesson = null!;
     private int step;
     private Routine? running;
 
-    /// <summary>The lesson of the chosen level, unless the player knows it already.</summary>
+    /// <summary>The lesson with which the chosen level begins, unless the player knows it already.</summary>
     public static StepTut? Due()
     {
         var (world, level) = (GameSetting.IDWorldMap, GameSetting.Num_Levels);
@@ -21,10 +19,13 @@ public sealed partial class BaseTutorial : Component
         if (world == 1 && DataManager.GetInstance().GetLevelStage(1, level) > 0) return null;
         var number = MapData.LevelsBefore(world) + level;
         var lesson = world == 1 ? GameSetting.Tutorial.FindLast(entry => entry.Level == number) : GameSetting.Tutorial.Find(entry => entry.Level == number);
-        return lesson is { StepTutorialLevel.Count: > 0 } && CanBeGiven(lesson) ? lesson : null;
+        return lesson is { StepTutorialLevel.Count: > 0 } && !WaitsForHurry(lesson) ? lesson : null;
     }
 
+    /// <summary>What remembers that the player knows the lesson of the chosen level.</summary>
     public static string Key => $"Tutorial{GameSetting.IDWorldMap}{GameSetting.Num_Levels}";
+
+    private StepTutorialLevel Now => lesson.StepTutorialLevel[step];
 
     /// <summary>Begins a lesson at its first step.</summary>
     public void InitStep(StepTut due)
@@ -33,44 +34,33 @@ public sealed partial class BaseTutorial : Component
         TutorialManage.Instance!.Take(this);
         ByteBrewTracking.stepTus = 0;
         ByteBrewTracking.TrackTutorial();
-        SeatGuests(lesson.StepTutorialLevel[0]);
-        TutorialManage.Instance.Block(!IsAboutHurry, null);
+        TutorialManage.Instance.Block(false, null);
+        if (WaitsForHurry(lesson))
+        {
+            Show();
+            return;
+        }
+        SeatGuests(Now);
         running = StartRoutine(BeginAtRest());
         Hurry.While(running);
     }
 
-    // Who comes and what is new in the kitchen is seen before the room darkens.
+    // Who comes and what is new in the kitchen is seen before anybody speaks.
     private IEnumerator<Wait> BeginAtRest()
     {
         yield return Wait.Seconds(CustomerObject.RiseTime);
         yield return Wait.Until(static () => ManageRestarant.Instance is not { IsOpeningFood: true });
-        var first = lesson.StepTutorialLevel[0];
-        if (IsAboutHurry)
-        {
-            foreach (var seat in SeatOrder) GameManage.Instance!.lstBar[seat].ObjCustomerCurrent?.StatusObj.TimeLest.SetTimeCupcake();
-            running = StartRoutine(AdvanceAfter(HeartTimeLest.LosePatienceTime + 0.3f));
-            yield break;
-        }
-        for (var plate = 0; plate < first.FoodInit.Count; plate++) TutorialManage.InitFoodStorge(plate, first.FoodInit[plate]);
+        for (var plate = 0; plate < Now.FoodInit.Count; plate++) TutorialManage.InitFoodStorge(plate, Now.FoodInit[plate]);
         Show();
     }
 
-    // It tells how to calm guests. Whoever would rather serve them does so meanwhile.
-    private bool IsAboutHurry => lesson.StepTutorialLevel[0].pauseTimeWaitCus == 1;
-
-    // A lesson about a booster needs that booster.
-    private static bool CanBeGiven(StepTut lesson) => lesson.StepTutorialLevel.All(static step => step.numAction switch
+    private void SeatGuests(StepTutorialLevel step)
     {
-        4 => HasBooster(BOOST_TYPE.BOOST10, GameSetting.lvUnlockBoost_10),
-        5 => HasBooster(BOOST_TYPE.BOOST5, GameSetting.lvUnlockBoost_5),
-        _ => true,
-    });
-
-    private static bool HasBooster(BOOST_TYPE booster, int level) => GameData.OnGetLevel(1) >= level && DataManager.GetInstance().m_DataCurrency.GetBooster(booster) > 0;
-
-    private static void SeatGuests(StepTutorialLevel step)
-    {
-        foreach (var seat in step.CusID) TutorialManage.Instance!.CreateCusTut(seat);
+        foreach (var seat in step.CusID)
+        {
+            TutorialManage.Instance!.CreateCusTut(seat);
+            guest = GameSetting.LstCustomerCreate.LastOrDefault();
+        }
     }
 
     // The tap takes away what the step shows, and only time leads on.
@@ -84,18 +74,27 @@ public sealed partial class BaseTutorial : Component
 
     private void Show()
     {
-        var (overlay, now) = (TutorialManage.Instance!, lesson.StepTutorialLevel[step]);
+        running?.Stop();
+        if (IsCooking(Now))
+        {
+            running = StartRoutine(Cook());
+            return;
+        }
+        var (overlay, now) = (TutorialManage.Instance!, Now);
         overlay.Clear();
         if (IsBright(now)) overlay.LightUp();
         overlay.CusCanGoToBar = now.isShowBlur == 0;
         overlay.DontMoveCus = now.DontMoveCus == 1;
         var isTalk = now is { idClick: 0, WaitNextStep: 0 };
-        if (isTalk && IsBright(now)) overlay.LetThrough(Act);
-        else overlay.Block(now.isShowBlur != 0 && !IsAboutHurry, isTalk || now.idClick == 0 && IsWaitedFor(now) ? Act : null);
-        if (now.ShowConverstion != 0) overlay.SetConversation(new Vector2(now.converPos[0], now.converPos[1]), Localization.Translate(now.keyI2), isTalk, now.keyI2, PositionTarget.Find((PosTarget)now.PosTarget1));
-        running?.Stop();
+        if (isTalk) overlay.LetThrough(Act);
+        else if (IsBooster(now)) overlay.LetThrough(Hush);
+        else overlay.Block(now.isShowBlur != 0, now.idClick == 0 && IsWaitedFor(now) ? Act : null);
+        if (now.ShowConverstion != 0) Speak(now, PositionTarget.Find((PosTarget)now.PosTarget1), isTalk);
         running = StartRoutine(ShowFocus(now));
     }
+
+    private static void Speak(StepTutorialLevel now, GameObject? about, bool canTap) =>
+        TutorialManage.Instance!.SetConversation(new Vector2(now.converPos[0], now.converPos[1]), Localization.Translate(now.keyI2), canTap, now.keyI2, about);
 
     private IEnumerator<Wait> ShowFocus(StepTutorialLevel now)
     {
@@ -104,10 +103,10 @@ public sealed partial class BaseTutorial : Component
         if (place != null && IsBright(now)) overlay.SetRing(place);
         else if (place != null) overlay.SetTarget(place, TakesTap(now) ? Act : null, now.ShowHand == 1);
         if (place != null && now.EnumTarget == TwoLights) overlay.LightUpToo(PositionTarget.Find((PosTarget)now.PosTarget2));
-        if (IsAboutHurry && TakesTap(now))
+        if (place != null && IsBooster(now))
         {
             overlay.LightUp();
-            yield return Wait.Until(static () => !MoreTutorialBase.IsAnybodyWaiting);
+            yield return Wait.Until(() => !IsGoodFor(now));
             CompleteTutorial();
             yield break;
         }
@@ -129,7 +128,7 @@ public sealed partial class BaseTutorial : Component
     // The tap does in the kitchen what the player wanted to do there.
     private void Act()
     {
-        var (now, level) = (lesson.StepTutorialLevel[step], GameManage.Instance!);
+        var (now, level) = (Now, GameManage.Instance!);
         var place = (PosTarget)now.PosTarget1;
         AudioManage.instance.PlayButtonNormalClick();
         switch (now.numAction)
@@ -143,53 +142,36 @@ public sealed partial class BaseTutorial : Component
             case 9: (PositionTarget.Plate(place) as StorageRes8)?.CookPizza(); break;
         }
         TutorialManage.Instance!.Clear();
-        TutorialManage.Instance.Block(true, null);
         if (IsWaitedFor(now)) return;
-        if (now.isFinish == 1 || step == lesson.StepTutorialLevel.Count - 1)
+        if (now.isFinish == 1) CompleteTutorial();
+        else GoOn(now.numAction is 7 or 10 ? 0.5f : 0.05f);
+    }
+
+    private void GoOn(float delay)
+    {
+        ByteBrewTracking.TrackTutorial();
+        if (step == lesson.StepTutorialLevel.Count - 1)
         {
-            ByteBrewTracking.TrackTutorial();
             CompleteTutorial();
             return;
         }
         step++;
-        ByteBrewTracking.TrackTutorial();
-        SeatGuests(lesson.StepTutorialLevel[step]);
-        if (now.idClick == 0 && IsDone(lesson.StepTutorialLevel[step]))
-        {
-            Act();
-            return;
-        }
+        SeatGuests(Now);
         running?.Stop();
-        running = StartRoutine(ShowSoon(now.numAction is 7 or 10 || lesson.StepTutorialLevel[step].CusID.Count > 0 ? 0.5f : 0.05f));
+        running = StartRoutine(ShowSoon(Now.CusID.Count > 0 ? 0.5f : delay));
     }
 
-    // Whoever taps at once what the cook has just asked for doesn't have to be shown it.
-    private static bool IsDone(StepTutorialLevel next) =>
-        next is { idClick: not 0, WaitNextStep: 0, ShowConverstion: 0 } && PositionTarget.Find((PosTarget)next.PosTarget1) is { } thing && thing.Rect.Contains(thing.ToLocal(Pointer.Position));
-
-    // What a sweet has done is seen before anybody speaks of it.
     private IEnumerator<Wait> ShowSoon(float seconds)
     {
         yield return Wait.Seconds(seconds);
-        yield return Wait.Until(static () => !GameManage.Instance!.lstBar.Exists(static seat => seat.ObjCustomerCurrent?.StatusObj.TimeLest is { isCupcakeAnimationRunning: true }));
         Show();
-    }
-
-    // They were only angry for the lesson.
-    private static void CalmGuests()
-    {
-        foreach (var seat in GameManage.Instance!.lstBar)
-        {
-            if (seat.ObjCustomerCurrent?.StatusObj.TimeLest is { } patience) patience.AddTimesBoost(patience.times);
-        }
     }
 
     private void CompleteTutorial()
     {
-        GameSetting.SetTutorial(Key, 1);
+        GameSetting.SetTutorial(KeyOf(lesson), 1);
         if (lesson.StepTutorialLevel.Exists(static step => step.numAction == FastServe)) GameSetting.SetTutorial(PlayerPrefKey.TUTORIAL_BOOST_4, 1);
-        if (IsAboutHurry) CalmGuests();
-        if (GameSetting.IDRestaurant == 1) GameManage.Instance?.SetTimeDelayCusLastTus();
+        if (GameSetting.IDRestaurant == 1 && !WaitsForHurry(lesson)) GameManage.Instance?.SetTimeDelayCusLastTus();
         Destroy();
     }
 }

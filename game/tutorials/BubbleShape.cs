@@ -11,6 +11,9 @@ internal sealed record BubbleShape(Vector2 Size, Vector2 Cook, float CookHeight,
     /// <summary>She stands at its left end.</summary>
     public static readonly BubbleShape Wide = new(new Vector2(620, 160), new Vector2(-225, 90), 114, new Vector2(85, 4), new Vector2(400, 116));
 
+    /// <summary>She stands behind the awning of her shop, at its right end.</summary>
+    public static readonly BubbleShape FromShop = new(new Vector2(456, 116), Vector2.Zero, 0, new Vector2(-10, 4), new Vector2(380, 76));
+
     private const float CookWidth = 190;
     private const float CookAbove = 147;
     private const float MostLines = 4;

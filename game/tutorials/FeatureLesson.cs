@@ -36,6 +36,12 @@ public sealed record FeatureLesson(TypeMoreTutorial Type, string Key, Func<MoreT
     /// <summary>Whether it is due at that moment.</summary>
     public Func<bool> IsDue { get; init; } = static () => true;
 
+    /// <summary>It comes in the middle of the work: whatever the player taps does what it always does, and closes what is said.</summary>
+    public bool LetsWork { get; init; }
+
+    /// <summary>It comes after a won round that has brought nothing else to learn, at its level or one of the next ones. The others are needed where they are due.</summary>
+    public bool CanWait { get; init; }
+
     /// <summary>The level that the map brings into view first.</summary>
     public int ScrollsTo { get; init; }
 

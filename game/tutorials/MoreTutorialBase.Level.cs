@@ -8,7 +8,6 @@ public sealed partial class MoreTutorialBase
     /// <summary>Set when the longest combo was explained.</summary>
     public const string MaxCombo = PlayerPrefKey.TUTORIAL_MAX_COMBO;
 
-    private const int Donut = 2;
     private const float CoinFall = 0.7f;
 
     /// <summary>The keys of all lessons that begin by themselves in a level.</summary>
@@ -23,15 +22,10 @@ public sealed partial class MoreTutorialBase
 
     public static FeatureLesson[] OfLevels() =>
     [
-        new(TypeMoreTutorial.TutorialBurnLevel, PlayerPrefKey.TUTORIAL_BURN, static lesson => lesson.TutorialBurnLevel())
-        {
-            Moment = LessonMoment.Level, Order = 1,
-            IsDue = static () => (GameSetting.IDWorldMap, GameSetting.IDRestaurant, GameSetting.Num_Levels) == (1, 1, 9) && DataManager.GetInstance().GetLevelStage(1, 9) == 0 && !GameSetting.HasTutorial(BaseTutorial.Key),
-        },
-        new(TypeMoreTutorial.TutorialCondition, RuleKey ?? "", static lesson => lesson.TutorialCondition()) { Moment = LessonMoment.Level, Order = 2, IsPossible = static () => RuleKey != null },
-        new(TypeMoreTutorial.TutorialBurn, PlayerPrefKey.TUTORIAL_BURN, static lesson => lesson.TutorialBurn()) { IsPossible = static () => BurntStation != null && IsAnybodyToServe },
-        new(TypeMoreTutorial.TutorialTips, PlayerPrefKey.TUTORIAL_TIPS, static lesson => lesson.TutorialTips()) { IsPossible = static () => CanLookAt(PosTarget.coinTips) && !IsAnybodyWaiting },
-        new(TypeMoreTutorial.TutorialMaxCombo, MaxCombo, static lesson => lesson.TutorialMaxCombo()) { IsPossible = static () => CanLookAt(PosTarget.comboMax) },
+        new(TypeMoreTutorial.TutorialCondition, RuleKey ?? "", static lesson => lesson.TutorialCondition()) { Moment = LessonMoment.Level, LetsWork = true, IsPossible = static () => RuleKey != null },
+        new(TypeMoreTutorial.TutorialBurn, PlayerPrefKey.TUTORIAL_BURN, static lesson => lesson.TutorialBurn()) { LetsWork = true, IsPossible = static () => BurntStation != null && IsAnybodyToServe },
+        new(TypeMoreTutorial.TutorialTips, PlayerPrefKey.TUTORIAL_TIPS, static lesson => lesson.TutorialTips()) { LetsWork = true, IsPossible = static () => CanLookAt(PosTarget.coinTips) && !IsAnybodyWaiting },
+        new(TypeMoreTutorial.TutorialMaxCombo, MaxCombo, static lesson => lesson.TutorialMaxCombo()) { LetsWork = true, IsPossible = static () => CanLookAt(PosTarget.comboMax) },
         new(TypeMoreTutorial.TutorialNeedMoreTime, PlayerPrefKey.TUTORIAL_NEED_TIME, static lesson => lesson.TutorialNeedMore(PosTarget.modeTopBar)) { IsPossible = static () => LostLevel.IsNear },
         new(TypeMoreTutorial.TutorialNeedMoreCus, PlayerPrefKey.TUTORIAL_NEED_CUS, static lesson => lesson.TutorialNeedMore(PosTarget.TxtCoinTopBar)) { IsPossible = static () => LostLevel.IsNear },
         new(TypeMoreTutorial.TutorialNSC, PlayerPrefKey.TUTORIAL_NEED_SC, static lesson => lesson.TutorialNSC()) { IsPossible = static () => PositionTarget.Find(PosTarget.ButtonNSC) != null },
@@ -44,16 +38,15 @@ public sealed partial class MoreTutorialBase
 
     private static bool CanLookAt(PosTarget place) => GameSetting.LevelState == LevelState.Playing && !GameSetting.isOnPause && TopBar.instance is not { IsCelebrating: true } && PositionTarget.Find(place) != null;
 
-    // The burnt food stays lit until it is thrown away. Whatever else has burnt, the player throws away alone.
+    // One tap is enough here. Whoever does something else first is shown the two taps later, at the burnt food itself.
     private IEnumerator<Wait> TutorialBurn()
     {
         TutorialManage.Instance!.TutorialBurn = true;
-        TutorialManage.Instance.LetFinish();
         if (BurntStation is not { } station) yield break;
         yield return Do(Show(0, () => station._clock!.Burn ? station.GameObject : null, true, isNeeded: false));
         if (isTapped) station.RestaurantAction();
         if (isTapped) station.RestaurantAction();
-        if (!station._clock!.Burn) Learned();
+        Learned();
     }
 
     // The effect stands still until the player taps, and so does the guest on whom it lies.
@@ -67,7 +60,6 @@ public sealed partial class MoreTutorialBase
     // The coins have fallen before the cook tells about them.
     private IEnumerator<Wait> TutorialTips()
     {
-        TutorialManage.Instance!.LetFinish();
         yield return Wait.Seconds(CoinFall);
         Freeze(PositionTarget.coinTips?.GetInChildren<Rig>());
         yield return Ask(0, PosTarget.coinTips, false);
@@ -107,35 +99,5 @@ public sealed partial class MoreTutorialBase
         yield return Ask(0, PosTarget.ButtonNSC, true);
         Learned();
         GameLoop.Find<UIChanceHandle>()?.OnClickUseBoostItem();
-    }
-
-    // A donut is about to burn, another one lies on the plate: the player throws the first away and serves the second.
-    private IEnumerator<Wait> TutorialBurnLevel()
-    {
-        var (level, overlay) = (GameManage.Instance!, TutorialManage.Instance!);
-        var oven = level.LstItemClick[1];
-        // The kitchen appears a moment after its lessons have begun, and its ovens are empty then.
-        yield return Wait.Until(() => oven.GameObject.ActiveInHierarchy);
-        overlay.CantShowTutorialBurn = true;
-        overlay.CreateCusTut(1);
-        TutorialManage.InitFoodStorge(0, Donut);
-        oven._clock!.GameObject.SetActive(true);
-        oven._clock.time = oven._clock.TimeCook + oven._clock.TimeBurnt - 0.5f;
-        yield return Ask(0, () => oven.GameObject, false);
-        overlay.CusCanGoToBar = true;
-        yield return Wait.Until(() => oven._clock.Burn || !oven._clock.GameObject.ActiveInHierarchy);
-        overlay.CusCanGoToBar = false;
-        while (oven._clock.Burn)
-        {
-            yield return Ask(1, () => oven.GameObject, true);
-            oven.RestaurantAction();
-            oven.RestaurantAction();
-            yield return Wait.Frame;
-        }
-        Learned();
-        var plate = level.lstStorage[0];
-        yield return Ask(2, () => plate.GameObject, true);
-        plate.OnClickServe();
-        GameSetting.SetTutorial(BaseTutorial.Key, 1);
     }
 }

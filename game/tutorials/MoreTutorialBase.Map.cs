@@ -6,6 +6,7 @@ public sealed partial class MoreTutorialBase
     private const int GiftLevel = 3;
     private const int HeartLevel = 4;
     private const int FreeMinutes = 30;
+    private const int LevelsToWait = 2;
     private const float FlyTime = 0.5f;
     private const float GiftScale = 1.4f;
     private const string InBox = "BoosterInBox";
@@ -34,6 +35,9 @@ public sealed partial class MoreTutorialBase
 
     /// <summary>Whether the player has come to this level of the first world, and no gate stands there.</summary>
     private static bool IsAt(int level) => IsWorld1At(level) && level != GameSetting.GetKeyUnlock();
+
+    /// <summary>The same for a lesson that can wait: it comes until some levels later.</summary>
+    private static bool IsSoonAfter(int level) => GameSetting.IDWorldMap == 1 && GameData.OnGetLevel(1) is var now && now >= level && now <= level + LevelsToWait && now != GameSetting.GetKeyUnlock();
 
     /// <summary>Whether the player has a booster already whose lesson is still to come.</summary>
     internal static bool IsHandedOver(REWARD_TYPE booster) => StoredSettings.Has($"{InBox}{(int)booster}");

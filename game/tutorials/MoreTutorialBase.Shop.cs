@@ -10,7 +10,7 @@ public sealed partial class MoreTutorialBase
     [
         new(TypeMoreTutorial.TutorialShop, PlayerPrefKey.FREEBOOST_X2_COINS, static lesson => lesson.TutorialShop())
         {
-            Moment = LessonMoment.Map, Order = 12, IsDue = static () => IsWorld1At(GameSetting.LevelTutShop),
+            Moment = LessonMoment.Map, Order = 12, CanWait = true, IsDue = static () => IsSoonAfter(GameSetting.LevelTutShop),
             IsPossible = static () => UIMapHandle.Instance != null && (ShopController.Instance == null || GameData.OnGetLevel(0) is >= FirstShopLevel and <= LastShopLevel),
         },
     ];
@@ -18,8 +18,7 @@ public sealed partial class MoreTutorialBase
     private IEnumerator<Wait> TutorialShop()
     {
         if (ShopController.Instance == null) yield return Press(0, PosTarget.ButtonShop);
-        yield return Press(1, PosTarget.ButtonBoot);
-        yield return Press(2, PosTarget.ButtonBuyBoot);
-        yield return Press(3, PosTarget.ButtonTapGem);
+        ShopController.Instance?.OnShowShop(TAB_IAP.BOOST);
+        yield return Press(1, PosTarget.ButtonBuyBoot);
     }
 }

@@ -13,8 +13,8 @@ public sealed partial class MoreTutorialBase
             Moment = LessonMoment.LevelScreen, Order = 1, IsDue = static () => (GameSetting.IDWorldMap, GameSetting.Num_Levels) == (1, 16),
             IsLearned = static () => GameSetting.HasTutorial(PlayerPrefKey.TUTORIAL_LEVEL11) || GameSetting.HasTutorial(PlayerPrefKey.TUTORIAL_NEXT_LEVEL),
         },
-        new(TypeMoreTutorial.Upgrade2, PlayerPrefKey.TUTORIAL_UPGRADE2, static lesson => lesson.Upgrade2()) { Moment = LessonMoment.LevelScreen, Order = 2, IsDue = static () => IsWorld1At(8), IsPossible = CanBuyBoth },
-        new(TypeMoreTutorial.TutorialUpgrade, PlayerPrefKey.TUTORIAL_UPGRADE, static lesson => lesson.TutorialUpgrade()) { Moment = LessonMoment.LevelScreen, Order = 3, IsDue = static () => IsWorld1At(5), IsPossible = static () => FirstUpgrade > 0, IsLearned = static () => GameSetting.HasTutorial(PlayerPrefKey.TUTORIAL_UPGRADE) || HasUpgraded },
+        new(TypeMoreTutorial.Upgrade2, PlayerPrefKey.TUTORIAL_UPGRADE2, static lesson => lesson.Upgrade2()) { Moment = LessonMoment.LevelScreen, Order = 2, CanWait = true, IsDue = static () => IsSoonAfter(8), IsPossible = CanBuyBoth },
+        new(TypeMoreTutorial.TutorialUpgrade, PlayerPrefKey.TUTORIAL_UPGRADE, static lesson => lesson.TutorialUpgrade()) { Moment = LessonMoment.LevelScreen, Order = 3, CanWait = true, IsDue = static () => IsSoonAfter(5), IsPossible = static () => FirstUpgrade > 0, IsLearned = static () => GameSetting.HasTutorial(PlayerPrefKey.TUTORIAL_UPGRADE) || HasUpgraded },
         new(TypeMoreTutorial.TutorialUpgradeDone, PlayerPrefKey.TUTORIAL_UPGRADEDONE, static lesson => lesson.TutorialUpgradeDone()),
     ];
 
@@ -49,10 +49,7 @@ public sealed partial class MoreTutorialBase
     {
         yield return Press(0, PosTarget.ButtonUpgradeLS, canLeave: true, isNeeded: false);
         if (isLeft) Learned();
-        if (!isTapped) yield break;
-        yield return Do(Buy(1, PositionTarget.JuiceMachine));
-        if (isTapped) yield return Press(3, PosTarget.tabCarrot, canLeave: true);
-        if (isTapped) yield return Do(Buy(4, PositionTarget.DonutDough));
+        if (isTapped) yield return Do(Buy(1, PositionTarget.JuiceMachine));
     }
 
     // Whoever would rather wait, or lacks the gems, leaves the van alone.

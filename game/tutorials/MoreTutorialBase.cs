@@ -21,7 +21,8 @@ public sealed partial class MoreTutorialBase : Component
     private static bool IsBusy => TutorialManage.Instance is { Lesson: not null } || GameManage.Instance is { IsJudging: true } || ManageRestarant.Instance is { IsOpeningFood: true };
 
     /// <summary>The lesson that begins at this moment.</summary>
-    public static FeatureLesson? Due(LessonMoment moment) => All.Where(lesson => lesson.Moment == moment && lesson.IsDue() && CanBegin(lesson)).MinBy(static lesson => lesson.Order);
+    public static FeatureLesson? Due(LessonMoment moment) =>
+        All.Where(lesson => lesson.Moment == moment && (!lesson.CanWait || UIMapHandle.MayTeach) && lesson.IsDue() && CanBegin(lesson)).MinBy(static lesson => lesson.Order);
 
     /// <summary>Whether the player has yet to learn this, and can now.</summary>
     public static bool CanBegin(TypeMoreTutorial type) => All.Any(lesson => lesson.Type == type && CanBegin(lesson));
@@ -55,7 +56,7 @@ public sealed partial class MoreTutorialBase : Component
         {
             overlay.Take(this);
             overlay.Clear();
-            overlay.Block(true, null);
+            overlay.Block(!lesson.LetsWork, null);
             yield return Wait.Frame;
             yield return Do(lesson.Steps(this));
         }
@@ -81,7 +82,6 @@ public sealed partial class MoreTutorialBase : Component
 
     private IEnumerator<Wait> Explain(PosTarget place)
     {
-        TutorialManage.Instance!.LetFinish();
         yield return Ask(0, place, false);
         Learned();
     }
@@ -110,7 +110,7 @@ public sealed partial class MoreTutorialBase : Component
         isTapped = isLeft = false;
         var overlay = TutorialManage.Instance!;
         overlay.Clear();
-        overlay.Block(true, null);
+        overlay.Block(!lesson.LetsWork, null);
         var giveUp = Clock.UnscaledTime + LongestWait;
         yield return Wait.Until(() => place() != null || Clock.UnscaledTime > giveUp);
         yield return Wait.Seconds(0.15f);
@@ -121,7 +121,7 @@ public sealed partial class MoreTutorialBase : Component
             overlay.SetTarget(target, points ? () => isTapped = true : null, points);
             if (alsoLit is { } other) overlay.LightUpToo(PositionTarget.Find(other));
             if (canLeave) overlay.LightUp();
-            if (canLeave) overlay.LetThrough(() => isLeft = true);
+            if (canLeave || lesson.LetsWork) overlay.LetThrough(() => (isTapped, isLeft) = (isTapped || !points, points));
             else overlay.Block(true, points ? null : () => isTapped = true);
             if (record.ShowConverstion == 1 || !points) overlay.SetConversation(new Vector2((float)record.converPosx, record.converPosy), text, !points, record.Text, target);
             var end = Clock.Time + lasts;
@@ -129,7 +129,7 @@ public sealed partial class MoreTutorialBase : Component
             if (isTapped) AudioManage.instance.PlayButtonNormalClick();
             isTapped |= Clock.Time > end;
             overlay.Clear();
-            overlay.Block(isTapped || !isLeft, null);
+            overlay.Block(!lesson.LetsWork && (isTapped || !isLeft), null);
             if (isTapped) tapped?.Invoke(target);
         }
         if (!isTapped && isNeeded) Destroy();

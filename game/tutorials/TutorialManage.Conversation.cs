@@ -11,13 +11,14 @@ public sealed partial class TutorialManage
     private const float LeastHearing = 0.6f;
 
     /// <summary>What she tells with a worried face.</summary>
-    private static readonly HashSet<string> BadNews = ["Tut/L10_1", "Tut/L12_1", "Tut/Burn_0", "Tut/BurnLevel_0", "Tut/BurnLevel_1", "Tut/NeedMoreTime_0", "Tut/NeedMoreCus_0"];
+    private static readonly HashSet<string> BadNews = ["Tut/L10_1", "Tut/L12_1", "Tut/Burn_0", "Tut/NeedMoreTime_0", "Tut/NeedMoreCus_0"];
 
     /// <summary>Beside the text there is only room for her head.</summary>
     private static readonly string[] Arms = ["arm_l", "fore_l", "hand_l", "arm_r", "fore_r", "hand_r"];
 
     private GameObject bubble = null!;
     private GameObject? spokenOf;
+    private Vector2 spokenAt;
     private Vector2 laidOutFor;
     private Image sheet = null!;
     private GameObject window = null!;
@@ -49,6 +50,11 @@ public sealed partial class TutorialManage
         return this;
     }
 
+    public bool IsSpeaking => bubble.ActiveSelf;
+
+    /// <summary>She speaks, and is seen beside what she says.</summary>
+    public bool IsCookSeen => IsSpeaking && window.ActiveSelf;
+
     private void WriteOut()
     {
         var letters = txtTutorial.LetterCount;
@@ -60,7 +66,12 @@ public sealed partial class TutorialManage
     private void PlaceBubble(Vector2 usual)
     {
         laidOutFor = Screen.Size;
-        var (shape, middle) = Alive(spokenOf) ? SpeakingPlace.For(spokenOf, HoleAround(spokenOf), usual, txtTutorial) : (BubbleShape.Wide, BubbleShape.Wide.OnScreen(usual));
+        // She may be there already, looking over the awning of her shop.
+        var shop = UpgradeController.Instance is { } open && Alive(spokenOf) && open.CanSpeakOf(spokenOf) ? open : null;
+        window.SetActive(shop == null);
+        sheet.PictureName = shop == null ? "ui/panel/dialog" : "ui/panel/say";
+        sheet.GameObject.LocalScale = new Vector2(shop == null ? 1 : -1, 1);
+        var (shape, middle) = shop != null ? (BubbleShape.FromShop, shop.PlaceOfSpeech) : Alive(spokenOf) ? SpeakingPlace.For(spokenOf, HoleAround(spokenOf), usual, txtTutorial) : (BubbleShape.Wide, BubbleShape.Wide.OnScreen(usual));
         bubble.AnchoredPosition = middle;
         bubble.Size = sheet.GameObject.Size = shape.Size;
         window.AnchoredPosition = shape.Cook;

@@ -32,6 +32,9 @@ public sealed partial class TutorialManage
     private PressArea catcher = null!;
     private Action? focusTapped;
 
+    /// <summary>The thing at which the hand points.</summary>
+    public GameObject? Pointed => hand.ActiveSelf && Alive(lit) ? lit : null;
+
     /// <summary>Lights up one thing and darkens the rest, or darkens everything.</summary>
     public void ShowFocus(GameObject? thing)
     {
@@ -97,6 +100,11 @@ public sealed partial class TutorialManage
             isMoving = true;
             goal = hole;
             PlaceAt(hole);
+        }
+        if (Alive(spokenOf) && spokenOf.Position is var place && place != spokenAt)
+        {
+            isMoving = true;
+            spokenAt = place;
         }
         if (Alive(ringed)) PlaceRing(ringed);
         // What has come to rest may lie behind the bubble now, and in another window the bubble itself may lie outside.

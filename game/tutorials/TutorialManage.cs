@@ -3,13 +3,10 @@ namespace Talmoria;
 /// <summary>What lies over a screen while a lesson or a broken rule asks for attention.</summary>
 public sealed partial class TutorialManage : Component
 {
-    private const float FinishTime = 0.9f;
-
     private static Instance<TutorialManage> instance;
 
     private Blocker panelBlock = null!;
     private Component? lesson;
-    private double blocksFrom;
     private Action? overheard;
 
     public static TutorialManage? Instance => instance.Value;
@@ -19,11 +16,11 @@ public sealed partial class TutorialManage : Component
 
     public bool isTutorial => Lesson != null;
 
+    /// <summary>Taps don't reach what lies below.</summary>
+    public bool HoldsTaps => panelBlock is { GameObject.ActiveSelf: true };
+
     /// <summary>The lesson tells about burnt food; all stations wait.</summary>
     public bool TutorialBurn { get; set; }
-
-    /// <summary>Food that burns starts no lesson in this scene.</summary>
-    public bool CantShowTutorialBurn { get; set; }
 
     /// <summary>Guests may come to the counter during the lesson.</summary>
     public bool CusCanGoToBar { get; set; }
@@ -81,6 +78,7 @@ public sealed partial class TutorialManage : Component
     internal void Block(bool isBlock, Action? callback)
     {
         overheard = null;
+        BackKey.Pop(this);
         panelBlock.GameObject.SetActive(isBlock);
         panelBlock.Click = callback != null ? ReadOn : hand.ActiveSelf ? ShowWhere : null;
         if (callback != null) BackKey.Push(panelBlock, ReadOn);
@@ -92,15 +90,20 @@ public sealed partial class TutorialManage : Component
         }
     }
 
-    /// <summary>For the lesson itself, where the room is bright: a tap anywhere runs the callback, and does what it does without a lesson.</summary>
+    /// <summary>For the lesson itself: a tap anywhere runs the callback, and does what it does without a lesson.</summary>
     internal void LetThrough(Action callback)
     {
         Block(false, null);
         overheard = callback;
+        if (GameManage.Instance != null) BackKey.Push(this, callback);
     }
 
-    /// <summary>For a lesson that comes in the middle of the work: whoever is about to tap something still does that.</summary>
-    internal void LetFinish() => blocksFrom = Clock.UnscaledTime + FinishTime;
+    /// <summary>For the lesson itself: the cook says no more, and the room is bright. The hand stays.</summary>
+    internal void Hush()
+    {
+        ClearConversation();
+        LightUp();
+    }
 
     /// <summary>For the lesson itself: takes away what the last step has shown.</summary>
     internal void Clear()
@@ -137,7 +140,6 @@ public sealed partial class TutorialManage : Component
     protected override void OnFrame()
     {
         TakeBack();
-        panelBlock.TakesTaps = Clock.UnscaledTime >= blocksFrom;
         if (Pointer.IsReleased && Clock.UnscaledTime >= heardFrom) overheard?.Invoke();
     }
 

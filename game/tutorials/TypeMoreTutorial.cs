@@ -34,7 +34,6 @@ public enum TypeMoreTutorial
     TutorialBoot26,
     UnlockGift,
     Upgrade2,
-    TutorialBurnLevel,
     TutorialDailyTaskMap,
     TutorialBNP,
     TutorialBuyBNP,

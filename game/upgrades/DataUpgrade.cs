@@ -17,6 +17,8 @@ public sealed partial class DataUpgrade : DataManagerBase
     /// <summary>The state of a thing; one that was never upgraded has level 1.</summary>
     public ModelUpgradeData GetUpgradeData(int itemId) => Items.TryGetValue(itemId, out var item) ? item : new ModelUpgradeData { id = itemId, lvl = 1 };
 
+    public int LevelOf(int itemId) => Items.TryGetValue(itemId, out var item) ? item.lvl : 1;
+
     public void SetData(ModelUpgradeData record)
     {
         Items[record.id] = record;

@@ -7,6 +7,10 @@ public sealed partial class InfoUpgrade : Component
 {
     private const float BackdropAlpha = 216 / 255f;
     private const int MostLevels = 3;
+    private const float GainDelay = 0.35f;
+
+    /// <summary>The term of what a dish brings.</summary>
+    internal const string CoinsPerDish = "Up3";
 
     private static Instance<InfoUpgrade> instance;
 
@@ -56,7 +60,7 @@ public sealed partial class InfoUpgrade : Component
     {
         var values = new List<(string, string, int, int, string)>();
         if (now.Time > 0 && then.Time > 0) values.Add(("ui/clock", "Up10", now.Time, then.Time, "s"));
-        else if (now.CostCoin > 0 && then.CostCoin > 0) values.Add((RewardPictures.CoinOf(GameSetting.IDWorldMap), "Up3", now.CostCoin, then.CostCoin, ""));
+        else if (now.CostCoin > 0 && then.CostCoin > 0) values.Add((RewardPictures.CoinOf(GameSetting.IDWorldMap), CoinsPerDish, now.CostCoin, then.CostCoin, ""));
         if (now.Slot > 0 && then.Slot > 0) values.Add(("ui/icon/quantity", "Up11", now.Slot, then.Slot, ""));
         return values;
     }
@@ -119,6 +123,9 @@ public sealed partial class InfoUpgrade : Component
             (row.From.Text, row.To.Text) = (isBetter ? $"{from}{unit}" : "", $"{to}{unit}");
             row.To.Style = isBetter || isFull ? "Green" : "Ink";
             row.Arrow.SetActive(isBetter);
+            Tweens.KillAll(row.To.GameObject);
+            row.To.GameObject.LocalScale = Vector2.One;
+            if (isBetter) row.To.GameObject.TweenSequence().Wait(GainDelay + 0.15f * i).Then(row.To.GameObject.TweenScale(1.5f, 0.15f)).Then(row.To.GameObject.TweenScale(1, 0.25f));
         }
     }
 

@@ -4,9 +4,11 @@ namespace Talmoria;
 public sealed class ItemUpgradeDone : PopupBase
 {
     private const float ArriveTime = 0.35f;
+    private const float GainScale = 1.35f;
 
     private static Instance<ItemUpgradeDone> present;
 
+    private CanvasGroup gains = null!;
     private ControlStar stars = null!;
     public Image imgItem { get; private set; } = null!;
     private Label txtName = null!;
@@ -25,6 +27,8 @@ public sealed class ItemUpgradeDone : PopupBase
         var level = DataManager.GetInstance().GetItemUpgradeData(idRes, id);
         imgItem.PictureName = ItemUpgradeHandlde.PictureOf(idRes, rows[0], level);
         stars.numberStar = level;
+        gains.GameObject.DestroyChildren();
+        if (level > 1) GainSign.Show(gains.GameObject, rows[level - 2], rows[level - 1], 0, 0, GainScale);
     }
 
     /// <summary>Closes it; the map leads on.</summary>
@@ -54,13 +58,14 @@ public sealed class ItemUpgradeDone : PopupBase
         rays.Color = Color.Parse("#FFC848");
         rays.GameObject.Add<Turning>();
         done.imgItem = window.Panel.Icon("ui/gift", 0, 48, 240, 170);
+        done.gains = window.Panel.Area("Gains", -212, 116, 1, 1).Add<CanvasGroup>();
         var row = window.Panel.Area("Stars", 0, -76, 1, 1);
         Image[] places = [.. new[] { -1, 0, 1 }.Select(place => row.Picture("ui/star_empty", place * 66, 0, 62))];
         done.stars = row.Add<ControlStar>(stars => stars.starIcon = [.. places.Select(Star)]);
         done.btnOK = window.Panel.WideButton("OK", 0, -154, 230, click: done.onClose);
         done.btnOK.GameObject.Name = Kit.CloseName;
         done.btnOK.GameObject.Add<BackButton>();
-        window.PopIn([done.imgItem, .. places, done.btnOK]);
+        window.PopIn([done.imgItem, done.gains, .. places, done.btnOK]);
     });
 
     private static GameObject Star(Image place)

@@ -9,6 +9,8 @@ public sealed partial class ItemUpgradeHandlde
     private const float PlateHeight = 46;
     private const float ShelfHeight = 44;
     private const float Shine = 12;
+    private const float GainedScale = 1.5f;
+    private const float RoomForLongGains = 230;
 
     /// <summary>Makes the tile of a thing.</summary>
     public static ItemUpgradeHandlde Create(GameObject parent, int restaurant, int item, List<ItemUpgrade> rows, Vector2 size)
@@ -34,13 +36,15 @@ public sealed partial class ItemUpgradeHandlde
         light.SetActive(false);
         cell.Fill("ui/upgrade/shelf", 0, stars, size.X - 8, ShelfHeight);
         objUnlockItem = cell.Area("Thing", 0, middle, room.X, room.Y);
-        imgItem = objUnlockItem.Icon("ui/gift", 0, 0, room.X, room.Y);
+        imgItem = objUnlockItem.Icon(PictureOf(Restaurant, Rows[0], Level), 0, 0, room.X, room.Y);
         ObjLockItem = cell.Area("Gift", 0, middle, 1, 1).Add<Rig>(rig => (rig.DataName, rig.StartingAnimation, rig.TakesTaps) = ("rigs/unbox", "idle", false));
         ObjLockItem.GameObject.LocalScale = new Vector2(Math.Min(1, room.Y / 130));
         ObjStar = cell.Area("Stars", 0, stars, 1, 1);
         for (var i = 0; i < 3; i++) imgStar.Add(ObjStar.Picture("ui/star_empty", (i - 1) * (StarSize + 1), 0, StarSize));
         BtnUpgrade = cell.Fill("ui/button/wide_green", 0, bottom + PlateHeight / 2, size.X - 2 * Edge, PlateHeight, PlateHeight / Theme.ButtonHeight);
         var plate = BtnUpgrade.GameObject;
+        saved = plate.Fill("ui/button/wide_green_disabled", 0, 0, size.X - 2 * Edge, PlateHeight, PlateHeight / Theme.ButtonHeight);
+        saved.Fill = FillKind.Horizontal;
         var textWidth = Math.Min(size.X - 2 * Edge - 52, 90);
         ObjPrice = plate.Area("Price", 0, 2, 1, 1);
         imgCoin = ObjPrice.Icon("ui/reward/coin", -textWidth / 2, 0, 32, 32);
@@ -48,6 +52,7 @@ public sealed partial class ItemUpgradeHandlde
         glint = plate.Picture("fx/glint", 10 - plate.Size.X / 2, 10, 44).GameObject;
         glint.LocalScale = Vector2.Zero;
         glint.TweenSequence().Wait(1 + 0.4f * id).Then(glint.TweenScale(1, 0.3f)).Then(glint.TweenScale(0, 0.3f)).Forever();
+        gains = cell.Area("Gains", 10 - size.X / 2, size.Y / 2 - 22, 1, 1);
         ObjPriceGem = cell.Area("Gems", 26 - size.X / 2, size.Y / 2 - 26, 1, 1);
         ObjPriceGem.Icon("ui/reward/gem", 0, 0, 28, 28);
         txtPriceGem = ObjPriceGem.Text("", 32, 0, 34, 28, 22, "Purple");

@@ -4,8 +4,8 @@ namespace Talmoria;
 public sealed partial class ItemUpgradeHandlde : Component
 {
     private const string Opened = "OK";
-    private const float UnboxSpeed = 1.2f;
-    private const float UnboxTime = 1;
+    private const float UnboxSpeed = 2;
+    private const float UnboxTime = 0.5f;
     private const float ComeOutTime = 0.3f;
 
     private static readonly Vector2 InTheBox = new(30, -10);
@@ -17,11 +17,17 @@ public sealed partial class ItemUpgradeHandlde : Component
 
     /// <summary>Twinkles on a price that the player can pay.</summary>
     private GameObject glint = null!;
+
+    /// <summary>The part of the price that the player has already.</summary>
+    private Image saved = null!;
     private GameObject ObjStar = null!;
     private Rig ObjLockItem = null!;
     private Image imgItem = null!;
     private Image BtnUpgrade = null!;
     private GameObject ObjPrice = null!;
+
+    /// <summary>What the next level brings.</summary>
+    private GameObject gains = null!;
 
     /// <summary>Takes the place of the price once the next level was paid.</summary>
     private GameObject onItsWay = null!;
@@ -55,21 +61,21 @@ public sealed partial class ItemUpgradeHandlde : Component
 
     public bool IsLocked => IsLockedAt(Rows, Level);
 
-    /// <summary>Whether there is a next level to buy, and it isn't on its way already.</summary>
-    public bool IsForSale => !IsLocked && !IsFull && Deliveries.TimeLeft(Restaurant, id) == null;
-
-    /// <summary>Whether the next level can be bought now, with coins alone.</summary>
+    /// <summary>Whether the next level can be bought now, without gems in place of missing coins.</summary>
     public bool IsAffordable => CanAfford(Restaurant, id, Rows);
+
+    /// <summary>Whether the player has seen here before that it is open.</summary>
+    public bool WasSeenOpen => StoredSettings.Has(OpenedKey);
 
     private string OpenedKey => $"Unlocked{Restaurant}item{id}";
 
-    /// <summary>The things of a kitchen whose next level can be bought now, with coins alone, and that level.</summary>
+    /// <summary>The things of a kitchen whose next level can be bought now, without gems in place of missing coins, and that level.</summary>
     public static IEnumerable<(int Item, ItemUpgrade Next)> AffordableIn(int restaurant) => ConnectDB.GetUpgradeRes(restaurant)
         .Where(thing => CanAfford(restaurant, thing.Key, thing.Value))
         .Select(thing => (thing.Key, thing.Value[DataManager.GetInstance().GetItemUpgradeData(restaurant, thing.Key)]));
 
     private static bool CanAfford(int restaurant, int item, List<ItemUpgrade> rows) =>
-        DataManager.GetInstance().GetItemUpgradeData(restaurant, item) is var level && level < rows.Count && !IsLockedAt(rows, level) && rows[level].PriceCoin <= GameConstan.GetCoin() && Deliveries.TimeLeft(restaurant, item) == null;
+        DataManager.GetInstance().GetItemUpgradeData(restaurant, item) is var level && level < rows.Count && !IsLockedAt(rows, level) && rows[level].PriceCoin <= GameConstan.GetCoin() && rows[level].PriceGem <= GameConstan.GetGem() && Deliveries.TimeLeft(restaurant, item) == null;
 
     /// <summary>The picture of a thing at a level.</summary>
     public static string PictureOf(int restaurant, ItemUpgrade row, int level) =>
@@ -121,6 +127,13 @@ public sealed partial class ItemUpgradeHandlde : Component
         OnSetItemData();
         OnPlayEffect();
         Effects.Play("upgrade_done", objUnlockItem.Position, GameObject);
+        if (Level > 1) GainSign.Celebrate(GameObject, Rows[Level - 2], Rows[Level - 1], objUnlockItem.AnchoredPosition, GainedScale);
+    }
+
+    /// <summary>Remembers a thing that is open as one that the player knows.</summary>
+    public void MarkSeen()
+    {
+        if (!IsLocked) StoredSettings.SetText(OpenedKey, Opened);
     }
 
     /// <summary>Lets the picture pop up.</summary>
@@ -158,13 +171,9 @@ public sealed partial class ItemUpgradeHandlde : Component
         if (Deliveries.TimeLeft(Restaurant, id) == null) Show(ObjPrice, "ui/button/wide_green");
         else Show(onItsWay, "ui/button/wide_blue");
         (txtPrice.Text, txtPriceGem.Text) = ($"{Next.PriceCoin}", $"{Next.PriceGem}");
-        if (StoredSettings.Has(OpenedKey))
-        {
-            ShowThing();
-            return;
-        }
-        StoredSettings.SetText(OpenedKey, Opened);
         ShowThing();
+        if (WasSeenOpen) return;
+        MarkSeen();
         objUnlockItem.SetActive(false);
         ObjLockItem.GameObject.SetActive(true);
         StartRoutine(PlayUnbox());
@@ -182,13 +191,18 @@ public sealed partial class ItemUpgradeHandlde : Component
         BtnUpgrade.PictureName = picture;
         foreach (var sign in (ReadOnlySpan<GameObject>)[ObjPrice, onItsWay, ObjLevel, ObjMax]) sign.SetActive(sign == shown);
         ObjPriceGem.SetActive(shown == ObjPrice && Next.PriceGem > 0);
+        gains.DestroyChildren();
+        if (shown == ObjPrice) GainSign.Show(gains, Rows[Level - 1], Next, 0, 0, 1, GameObject.Size.X < RoomForLongGains);
         ShowMeans();
     }
 
     private void ShowMeans()
     {
-        glint.SetActive(IsAffordable);
-        if (ObjPrice.ActiveSelf) BtnUpgrade.PictureName = IsAffordable ? "ui/button/wide_green" : "ui/button/wide_green_disabled";
+        var isAffordable = IsAffordable;
+        glint.SetActive(isAffordable);
+        saved.GameObject.SetActive(ObjPrice.ActiveSelf && !isAffordable);
+        saved.FillAmount = Math.Min(1, (float)GameConstan.GetCoin() / Math.Max(1, Next.PriceCoin));
+        if (ObjPrice.ActiveSelf) BtnUpgrade.PictureName = isAffordable ? "ui/button/wide_green" : "ui/button/wide_grey";
     }
 
     private void ShowThing()

@@ -3,7 +3,7 @@ namespace Talmoria;
 // The places on the upgrade screen and its popups.
 public static partial class PositionTarget
 {
-    /// <summary>The things of the first restaurant that the second lesson about upgrades improves.</summary>
+    /// <summary>The things of the first restaurant for which there are coins when the second lesson about upgrades begins; it improves the first one.</summary>
     public const int JuiceMachine = 1;
 
     public const int DonutDough = 4;
@@ -13,8 +13,6 @@ public static partial class PositionTarget
     public static GameObject? ItemMachineJuice => Tile(JuiceMachine);
 
     public static GameObject? ItemDonut => Tile(DonutDough);
-
-    public static GameObject? tabCarrot => UpgradeController.Instance?.tabCarrot.GameObject;
 
     public static GameObject? ButtonCloseUpgrade => UpgradeController.Instance?.btnClose.GameObject;
 

@@ -9,7 +9,10 @@ public sealed partial class UpgradeController : PopupOnMap
 
     private SoundSource _AudioUpgrade = null!;
     private TabBar tabs = null!;
+    private GameObject[] tabMarks = [];
     private Image dish = null!;
+    private GameObject panel = null!;
+    private GameObject sign = null!;
     private Rig cook = null!;
     private bool isClosePopup;
 
@@ -50,8 +53,14 @@ public sealed partial class UpgradeController : PopupOnMap
         screen.UpdateItem(item);
     }
 
-    /// <summary>The thing of the tab in front whose next level helps most now.</summary>
-    public ItemUpgradeHandlde? Recommended() => UpgradeItemManager.Recommended(ShownItems);
+    /// <summary>What the player does best to upgrade now; null when there are no coins for anything.</summary>
+    public ItemUpgradeHandlde? Recommended() => itemManager.Recommended();
+
+    /// <summary>Where she speaks from her shop, without hiding anything in it.</summary>
+    public Vector2 PlaceOfSpeech => panel.Parent!.ToCanvas(panel.AnchoredPosition + BesideCook);
+
+    /// <summary>Whether the cook of the shop can speak of a thing herself: it stands in her shop, and nothing lies in between.</summary>
+    public bool CanSpeakOf(GameObject thing) => thing.IsBelow(GameObject) && !Info.GameObject.ActiveSelf;
 
     /// <summary>Brings the tab of a thing to the front.</summary>
     public void ShowTabOf(ItemUpgradeHandlde tile)
@@ -78,7 +87,7 @@ public sealed partial class UpgradeController : PopupOnMap
     {
         AudioManage.instance.PlayButtonClose();
         PopupExit.Hide(Info.GameObject);
-        UpgradeItemManager.CheckRecomend(ShownItems);
+        PointOut();
     }
 
     /// <summary>Shows a thing at its new level.</summary>
@@ -115,11 +124,21 @@ public sealed partial class UpgradeController : PopupOnMap
         if (GameManage.Instance != null) Deliveries.Unpack(GameSetting.IDRestaurant);
         itemManager.Show(GameSetting.IDRestaurant);
         dish.PictureName = GoalLine.Dishes;
-        ShowTab(UpgradeItemManager.Recommended(LstItemUpgrade)?.Rows[0].Type == 1 ? 0 : 1);
+        ShowTab(Recommended() is { } best && !itemManager.LstItemTabCook.Contains(best) ? 1 : 0);
         AudioManage.instance.Music.Pause();
         _AudioUpgrade.Volume = GameSetting.VolumeUpgrade;
         _AudioUpgrade.Play();
         GameSetting.PlayAllAudio();
+    }
+
+    // There is only one of her: where she comes nearer to explain something, nobody looks over the awning. What she says from there takes the place of the sign.
+    protected override void OnFrame()
+    {
+        var (isNear, isSpeaking) = TutorialManage.Instance is { } overlay ? (overlay.IsCookSeen, overlay.IsSpeaking) : (false, false);
+        sign.SetActive(isNear || !isSpeaking);
+        var place = cook.GameObject.AnchoredPosition;
+        var height = isNear ? CookFeet - CookHeight : CookFeet;
+        cook.GameObject.AnchoredPosition = place with { Y = place.Y + (height - place.Y) * Math.Min(1, CookSpeed * Clock.UnscaledDelta) };
     }
 
     protected override void OnDisable()
@@ -161,7 +180,7 @@ public sealed partial class UpgradeController : PopupOnMap
     private IEnumerator<Wait> CheckRecomendNew()
     {
         yield return Wait.Frame;
-        UpgradeItemManager.CheckRecomend(ShownItems);
+        PointOut();
         if (IsLessonDue) MoreTutorialBase.Begin(TypeMoreTutorial.TutorialUpgrade);
     }
 
@@ -171,7 +190,14 @@ public sealed partial class UpgradeController : PopupOnMap
         LstItemUpgrade.Find(tile => tile.id == item)?.OnUpgradeSuccess();
         cook.SetAnimation("character_loop", false);
         yield return Wait.Seconds(0.5f);
-        UpgradeItemManager.CheckRecomend(ShownItems);
+        PointOut();
+    }
+
+    // What lies on the other tab is announced there.
+    private void PointOut()
+    {
+        var isElsewhere = itemManager.CheckRecomend() is { } best && !ShownItems.Contains(best);
+        for (var tab = 0; tab < tabMarks.Length; tab++) tabMarks[tab].SetActive(isElsewhere && tab != tabs.Selected);
     }
 
     [OnGameStart]

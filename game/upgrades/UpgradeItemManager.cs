@@ -30,14 +30,18 @@ public sealed class UpgradeItemManager : Component
             things.GroupCarrot = things.GameObject.Area("Foods", 0, 0, width, height);
         });
 
-    /// <summary>Shows the things of a restaurant.</summary>
+    /// <summary>Makes the things of a restaurant. They come to life on the tab that is shown then, so that no box opens where nobody sees it.</summary>
     public void Show(int restaurant)
     {
         Clear();
+        GroupCook.SetActive(false);
+        GroupCarrot.SetActive(false);
         var things = ConnectDB.GetUpgradeRes(restaurant).Where(static thing => thing.Value.Count > 0).OrderBy(static thing => thing.Key).ToArray();
         Arrange(GroupCook, LstItemTabCook, restaurant, [.. things.Where(static thing => thing.Value[0].Type == 1)]);
         Arrange(GroupCarrot, LstItemTabCarrot, restaurant, [.. things.Where(static thing => thing.Value[0].Type != 1)]);
         LstItemUpgrade.AddRange(LstItemTabCook.Concat(LstItemTabCarrot).OrderBy(static tile => tile.id));
+        // Only what the player has seen closed is unpacked before his eyes.
+        if (!LstItemUpgrade.Exists(static tile => tile.WasSeenOpen)) LstItemUpgrade.ForEach(static tile => tile.MarkSeen());
     }
 
     public void Clear()
@@ -47,15 +51,16 @@ public sealed class UpgradeItemManager : Component
         foreach (var list in (ReadOnlySpan<List<ItemUpgradeHandlde>>)[LstItemTabCook, LstItemTabCarrot, LstItemUpgrade]) list.Clear();
     }
 
-    /// <summary>The thing whose next level helps most now; the first one when there is none.</summary>
-    public static ItemUpgradeHandlde? Recommended(IReadOnlyList<ItemUpgradeHandlde> tiles) =>
-        tiles.Where(static tile => tile is { IsForSale: true, Next.Recomment: > 0 and < LeastRecommended }).MinBy(static tile => tile.Next.Recomment) ?? tiles.FirstOrDefault();
+    /// <summary>Of all things whose next level the player can pay now, the one that helps most; null when there is none.</summary>
+    public ItemUpgradeHandlde? Recommended() =>
+        LstItemUpgrade.Where(static tile => tile is { IsAffordable: true, Next.Recomment: > 0 and < LeastRecommended }).MinBy(static tile => tile.Next.Recomment);
 
-    /// <summary>Puts the bubble over the thing to upgrade next.</summary>
-    public static void CheckRecomend(IReadOnlyList<ItemUpgradeHandlde> tiles)
+    /// <summary>Lets the thing to upgrade next shine, and tells which it is.</summary>
+    public ItemUpgradeHandlde? CheckRecomend()
     {
-        var best = Recommended(tiles);
-        foreach (var tile in tiles) tile.Recommend(tile == best && tile.IsForSale);
+        var best = Recommended();
+        foreach (var tile in LstItemUpgrade) tile.Recommend(tile == best);
+        return best;
     }
 
     protected override void OnWake() => EventDispatcher.Instance.AddListener(EventName.PlaySoundOpenFood, OpenSound);

@@ -9,14 +9,17 @@ public sealed class BonusCoinTests : TopBarFixture
     public void A_coin_on_the_counter_counts_once_and_doesnt_wait_for_ever()
     {
         Play(static () => GameSetting.Type_Level = 1);
-        Assert.True(Game.RunUntil(static () => Coin is { } coin && Taps.CanPress(coin.GameObject), 40));
-        Game.Run(1);
-        var coin = Coin!.GameObject;
+        Game.Run(40);
+        Assert.Null(Coin);
+        MakeHappy(Seat(30, 2));
+        Assert.True(Game.RunUntil(static () => Coin is { } coin && Taps.CanPress(coin.GameObject), 1));
+        Game.Run(2);
+        var (coin, before) = (Coin!.GameObject, GameSetting.Current_Coins);
         Game.Tap(coin.ToCanvas(coin.Rect.Center + new Vector2(36, 20)));
         Game.Step(2);
-        Assert.Equal((5, false), (GameSetting.Current_Coins, Taps.CanPress(coin)));
+        Assert.Equal((before + 5, false), (GameSetting.Current_Coins, Taps.CanPress(coin)));
         Game.Run(15);
-        Assert.Equal((5, null), (GameSetting.Current_Coins, Coin));
+        Assert.Equal((before + 5, null), (GameSetting.Current_Coins, Coin));
         Assert.StartsWith("5/", Bar.txtCoins.Text, StringComparison.Ordinal);
     }
 
@@ -24,7 +27,9 @@ public sealed class BonusCoinTests : TopBarFixture
     public void Where_dishes_are_counted_no_coin_comes()
     {
         Play(static () => GameSetting.Type_Level = 2);
-        Assert.False(Game.RunUntil(static () => Coin != null, 40));
+        Game.Run(40);
+        MakeHappy(Seat(30, 2));
+        Assert.False(Game.RunUntil(static () => Coin != null, 2));
     }
 
     [Theory]
@@ -39,10 +44,17 @@ public sealed class BonusCoinTests : TopBarFixture
             GameSetting.Type_Level = 1;
             foreach (var item in ConnectDB.GetUpgradeRes(GameSetting.IDRestaurant).Keys) DataManager.GetInstance().SetItemUpgradeData(GameSetting.IDRestaurant, item, 3);
         });
-        Assert.True(Game.RunUntil(static () => Coin != null, 40));
-        Game.Run(1);
+        Game.Run(40);
+        MakeHappy(GameSetting.LstCustomerCreate.First(static guest => guest.isOrder));
+        Assert.True(Game.RunUntil(static () => Coin != null, 2));
+        Game.Run(2);
         var coin = AreaOf(Coin!.GameObject);
         Assert.DoesNotContain(Level.LstItemClick.Select(static station => station.GameObject).Concat(Level.lstStorage.Select(static plate => plate.GameObject)), thing => thing.ActiveInHierarchy && AreaOf(thing).Intersect(coin) is { Width: > 0, Height: > 0 });
+    }
+
+    private static void MakeHappy(CustomerObject guest)
+    {
+        foreach (var dish in guest.ProductID.ToArray()) Level.ServeCustomer(dish, Level.GameObject, null, null, false, false, false, guest);
     }
 
     private static Rect AreaOf(GameObject thing)

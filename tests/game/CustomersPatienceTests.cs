@@ -17,7 +17,7 @@ public sealed class CustomersPatienceTests : CustomersFixture
         {
             Game.Run(begin + second - Clock.Time);
             Assert.Equal(("ui/patience_" + bar, likes, mood), (patience.TimeBar.PictureName, patience.MaxLike, guest.ObjSkeleton.Animation));
-            Assert.Equal(likes == 1, patience.imgLike.GameObject.ActiveSelf);
+            Assert.Equal((likes == 1, likes == 0), (patience.imgLike.GameObject.ActiveSelf, patience.lostLike.GameObject.ActiveSelf));
             Assert.Equal(1 - second / Patience, patience.TimeBar.FillAmount, 0.01);
             Assert.False(guest.isLeave || GameSetting.isHungry);
         }
@@ -68,6 +68,8 @@ public sealed class CustomersPatienceTests : CustomersFixture
         patience.timeTemp = left * Patience;
         patience.AddTimes(seconds);
         Assert.Equal(Math.Min(left * Patience + seconds, Patience), patience.timeTemp, 0.001);
+        Game.Step(2);
+        Assert.Equal(("idle", "ui/patience_" + bar), (guest.ObjSkeleton.Animation, patience.TimeBar.PictureName));
         Game.Run(1.1);
         Assert.Equal((mood, "ui/patience_" + bar, likes), (guest.ObjSkeleton.Animation, patience.TimeBar.PictureName, patience.MaxLike));
     }

@@ -38,8 +38,7 @@ public sealed class DataLevelTests : DataFixture
         Rule(lessons.DistinctBy(static lesson => lesson.Level).Count() == lessons.Count, "a level has two lessons");
         foreach (var lesson in lessons)
         {
-            // Level 9 teaches what to do with burnt food, and no level follows the last one of the first world.
-            Rule(lesson.Level is not (9 or LevelsOfWorld1), $"lesson {lesson.Level} is in the way of another one");
+            Rule(lesson.Level != LevelsOfWorld1, $"no level begins with lesson {lesson.Level}");
             foreach (var (i, step) in lesson.StepTutorialLevel.Index()) CheckStep($"lesson {lesson.Level}, step {i}", step, i == 0, i == lesson.StepTutorialLevel.Count - 1);
         }
     }
@@ -74,9 +73,8 @@ public sealed class DataLevelTests : DataFixture
             Rule(step.converPos is [>= -210 and <= 210, >= -255 and <= 205], $"{place}: the bubble leaves the screen");
         }
         var goesOnByTap = step.idClick != 0 ? step.EnumTarget is 1 or 2 or 3 or 7 : step.isShowBlur != 0;
-        var makesGuestsImpatient = isFirst && step.pauseTimeWaitCus == 1;
-        if (step.WaitNextStep != 0 || makesGuestsImpatient) Rule(!isLast && (!isFirst || makesGuestsImpatient) && !(goesOnByTap && step.WaitNextStep != 0), $"{place}: a step that waits needs steps around it and takes no taps");
+        if (step.WaitNextStep != 0) Rule(!isLast && !isFirst && !goesOnByTap, $"{place}: a step that waits needs steps around it and takes no taps");
         else Rule(goesOnByTap && step.numAction != 8, $"{place}: nothing leads on");
-        if (makesGuestsImpatient) Rule(step.CusID.Count > 0, $"{place}: nobody has to wait");
+        if (step.pauseTimeWaitCus == 1) Rule(isFirst && isLast && step.CusID.Count == 0, $"{place}: a lesson that waits for impatient guests says one thing and brings nobody");
     }
 }

@@ -14,6 +14,7 @@ public sealed class DecorationLessonTests : MapViewFixture
         {
             for (var won = 1; won < 6; won++) DataManager.GetInstance().SetLevelStage(1, won, 1);
             foreach (var key in new[] { "Tutorial11", "TUTORIAL_UPGRADE" }) DataManager.GetInstance().SetTutorial(key, 1);
+            UIMapHandle.isPlayGame = true;
         });
         var said = Follow(static () => DecorateController.Instance != null);
         if (isInterrupted)

@@ -23,7 +23,7 @@ public sealed class EffectsGoalTests : TopBarFixture
             EventName.InitDishDW => place,
             _ => new GameObject("Like", Bar.GameObject),
         });
-        Game.Run(1.2);
+        Game.Run(0.9);
         Assert.Equal(0, counted);
         Game.Run(1);
         Assert.Equal(value, counted);

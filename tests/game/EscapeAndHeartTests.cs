@@ -144,10 +144,8 @@ public sealed class EscapeAndHeartTests : ResultsFixture
     {
         LessonPlayer.KnowAll();
         GameData.OnSetLevelUnlock(1, 8);
-        UIMapHandle.WinsInPeace = 2;
         Tap(Win(8).btnTaptpContinue);
-        Assert.True(Game.RunUntil(static () => GameLoop.Find<RateScript>() != null, 10));
-        Game.Run(1);
+        Game.Run(0.5);
         GameLoop.Pause(true);
         GameLoop.Pause(false);
         Game.Run(1);

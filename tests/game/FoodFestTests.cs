@@ -103,6 +103,7 @@ public sealed class FoodFestTests : MapViewFixture
         Begin(2);
         Assert.Equal((2, 0, coins + 1000), (GameSetting.OpenFoodFest, Score, GameConstan.GetCoin()));
         DataManager.GetInstance().m_DataCurrency.TimeLoginGame = GameSetting.ConvertTimeToString(TimeUtils.StableServerTime);
+        UIMapHandle.CountWin();
         UIMapHandle.Instance!.InitAutoShowPopup();
         Assert.NotNull(BoxReward2020.Instance);
         Assert.False(FoodFestController.HasGift);

@@ -68,8 +68,10 @@ public abstract class KitchenFixture(int restaurant) : IDisposable
 
         Assert.Equal(dish, plate.IDFood);
         Assert.Equal(DishNumber.ToPicture(dish), plate._configFood!._idFood);
+        Assert.True(ManageRestarant.IsReady(dish));
         Tap(plate.GameObject);
         Assert.Empty(guest.ProductID);
+        Assert.False(ManageRestarant.IsReady(dish));
         Assert.All(Dishes, static left => Assert.Equal(0, left));
         return plate;
     }
@@ -82,8 +84,10 @@ public abstract class KitchenFixture(int restaurant) : IDisposable
         Game.Run(2);
         Tap(machineItem);
         Assert.InRange(machine.time, 1.9f, 2.2f);
+        Assert.False(ManageRestarant.IsReady(dish));
         WaitFor(machine);
         Assert.Equal([1, 1, 0], machine.LstCoffee);
+        Assert.True(ManageRestarant.IsReady(dish));
 
         Tap(portions);
         Assert.Equal([1, 1, 0], machine.LstCoffee);

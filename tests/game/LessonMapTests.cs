@@ -15,9 +15,9 @@ public sealed class LessonMapTests : MapViewFixture
             (int Level, int Gate, string Key, int Steps, int World)[] all =
             [
                 (2, 3, "TUTORIAL_NEXT_LEVEL", 1, 1), (3, 3, "UNLOCKGIFT", 1, 1), (4, 7, "TUTORIAL_HEART", 1, 1), (5, 7, "TUTORIAL_UPGRADE", 3, 1),
-                (7, 11, "TUTORIAL_BOOST_1", 2, 1), (8, 11, "TUTORIAL_UPGRADE2", 6, 1), (10, 11, "TUTORIAL_BOOST_10", 1, 1), (11, 11, "TUTORIAL_COLLECT_KEY", 1, 1),
+                (7, 11, "TUTORIAL_BOOST_1", 2, 1), (8, 11, "TUTORIAL_UPGRADE2", 3, 1), (10, 11, "TUTORIAL_BOOST_10", 1, 1), (11, 11, "TUTORIAL_COLLECT_KEY", 1, 1),
                 (12, 21, "TUTORIAL_BOOST_5", 1, 1), (13, 21, "TUTORIAL_BOOST_3", 2, 1), (16, 21, "TUTORIAL_LEVEL11", 1, 1), (17, 21, "TUTORIAL_BOOST_6", 2, 1),
-                (19, 21, "FREEBOOST_X2_COINS", 4, 1), (20, 21, "TUTORIAL_BOOST_26", 2, 1), (23, 31, "TUTORIAL_BOOST_11", 2, 1), (1, 11, "TUTORIAL_NEW_COIN", 2, 2),
+                (19, 21, "FREEBOOST_X2_COINS", 2, 1), (20, 21, "TUTORIAL_BOOST_26", 2, 1), (23, 31, "TUTORIAL_BOOST_11", 2, 1), (1, 11, "TUTORIAL_NEW_COIN", 2, 2),
             ];
             var lessons = new TheoryData<int, int, string, int, int>();
             foreach (var (level, gate, key, steps, world) in all)
@@ -39,8 +39,9 @@ public sealed class LessonMapTests : MapViewFixture
             foreach (var restaurant in new[] { 2, 5 }) Data.GetDataRes(restaurant).UnlockRes = "ok";
             Data.SetTutorial("Tutorial11", 1);
             Data.m_DataCurrency.TimeLoginGame = GameSetting.ConvertTimeToString(TimeUtils.StableServerTime);
-            if (key == "TUTORIAL_UPGRADE2") Data.SetTutorial("TUTORIAL_UPGRADE", 1);
+            foreach (var known in key == "TUTORIAL_UPGRADE2" ? (string[])["TUTORIAL_UPGRADE", "TUTORIAL_DECORATE"] : []) Data.SetTutorial(known, 1);
             Data.GetDataWorld(world).Coins = 1000;
+            UIMapHandle.isPlayGame = true;
             if (world == 2) (Data.GetDataWorld(1).UnlockState, Data.GetDataWorld(2).FIRSTPLAYMAP) = (90, GameSetting.ConvertTimeToString(Clock.UtcNow));
         });
         Assert.True(Game.RunUntil(static () => TutorialManage.Instance is { isTutorial: true }, 8), "no lesson begins");
@@ -159,7 +160,7 @@ public sealed class LessonMapTests : MapViewFixture
         {
             LessonPlayer.KnowAll();
             Data.SetTutorial(PlayerPrefKey.TUTORIAL_UPGRADE2, 0);
-            Data.GetDataWorld(1).Coins = 1000;
+            (Data.GetDataWorld(1).Coins, UIMapHandle.isPlayGame) = (1000, true);
         });
         Assert.True(Game.RunUntil(static () => TutorialManage.Instance is { isTutorial: true }, 8));
         Game.Run(1.5);
@@ -260,7 +261,7 @@ public sealed class LessonMapTests : MapViewFixture
         {
             for (var won = 1; won < 5; won++) Data.SetLevelStage(1, won, 1);
             Data.SetTutorial("Tutorial11", 1);
-            Data.GetDataWorld(1).Coins = 1000;
+            (Data.GetDataWorld(1).Coins, UIMapHandle.isPlayGame) = (1000, true);
         });
         Assert.True(Game.RunUntil(static () => TutorialManage.Instance is { isTutorial: true }, 8));
     }

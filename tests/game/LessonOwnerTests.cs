@@ -56,16 +56,13 @@ public sealed class LessonOwnerTests : MapViewFixture
         Assert.NotEqual(4, UpgradeController.Instance?.LstItemUpgrade[0].Restaurant);
     }
 
-    [Theory]
-    [InlineData(1)]
-    [InlineData(9)]
-    public void Escape_opens_no_pause_panel_under_a_lesson(int level)
+    [Fact]
+    public void Escape_opens_no_pause_panel_under_a_lesson()
     {
         AnyContent.Use();
         GameSetting.GoTo(1);
         GameSetting.LoadJsonTutorials();
-        GameData.OnSetLevelUnlock(1, level);
-        LevelStart.Choose(level);
+        LevelStart.Choose(1);
         Game.Load(6);
         Assert.True(Game.RunUntil(static () => TutorialManage.Instance is { isTutorial: true }, 12));
         Game.Run(1.5);

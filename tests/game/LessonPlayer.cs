@@ -23,8 +23,9 @@ public static class LessonPlayer
         else if (overlay.GameObject.Find("Catcher") is { ActiveInHierarchy: true } catcher && Taps.CanPress(catcher)) Taps.Press(catcher);
         else
         {
-            Pointer.Press(new Vector2(0, 300));
-            Pointer.Release(new Vector2(0, 300));
+            var place = overlay.Pointed != null ? overlay.GameObject.Find("Catcher")!.Position : new Vector2(0, 300);
+            Pointer.Press(place);
+            Pointer.Release(place);
         }
         return true;
     }
@@ -40,7 +41,7 @@ public static class LessonPlayer
     private static bool HidesWhatIsMeant(TutorialManage overlay)
     {
         const float Margin = 16;
-        if (overlay.GameObject.Find("Conversation") is not { ActiveInHierarchy: true } bubble || overlay.GameObject.Find("Catcher") is not { ActiveInHierarchy: true } place) return false;
+        if (overlay.GameObject.Find("Conversation") is not { ActiveInHierarchy: true } bubble || overlay.Pointed == null || overlay.GameObject.Find("Catcher") is not { } place) return false;
         var (apart, room) = (Vector2.Abs(bubble.AnchoredPosition - place.AnchoredPosition), (bubble.Size + place.Size) / 2 - new Vector2(Margin));
         return apart.X < room.X && apart.Y < room.Y;
     }

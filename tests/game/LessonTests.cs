@@ -7,7 +7,6 @@ namespace Talmoria.Tests;
 public sealed class LessonTests : LevelFixture
 {
     private const int LevelsOfFirstWorld = 90;
-    private const int BurnLevel = 9;
 
     /// <summary>All levels that begin with a lesson, in restaurants that are open.</summary>
     public static TheoryData<int, int> Levels
@@ -15,8 +14,8 @@ public sealed class LessonTests : LevelFixture
         get
         {
             var restaurants = Read<Dictionary<int, Restaurant>>("Restaurant").Values.Where(static restaurant => restaurant.Status == 1).ToArray();
-            var levels = new TheoryData<int, int> { { BurnLevel, 1 } };
-            foreach (var lesson in Read<List<StepTut>>("Tutorials"))
+            var levels = new TheoryData<int, int>();
+            foreach (var lesson in Read<List<StepTut>>("Tutorials").Where(static lesson => lesson.StepTutorialLevel[0].pauseTimeWaitCus == 0))
             {
                 var (level, world) = lesson.Level > LevelsOfFirstWorld ? (lesson.Level - LevelsOfFirstWorld, 2) : (lesson.Level, 1);
                 if (Array.Exists(restaurants, restaurant => restaurant.id > 4 == world > 1 && level >= restaurant.LevelStart && level <= restaurant.LastLevel)) levels.Add(level, world);
@@ -32,7 +31,6 @@ public sealed class LessonTests : LevelFixture
         GameSetting.GoTo(world);
         GameSetting.LoadJsonTutorials();
         GameData.OnSetLevelUnlock(world, level);
-        foreach (var booster in (BOOST_TYPE[])[BOOST_TYPE.BOOST5, BOOST_TYPE.BOOST10]) DataManager.GetInstance().m_DataCurrency.AddBooster(booster, 3, "", "");
         Open(level, () =>
         {
             foreach (var key in MoreTutorialBase.KeysInLevels) DataManager.GetInstance().SetTutorial(key, 0);
@@ -41,52 +39,75 @@ public sealed class LessonTests : LevelFixture
         WaitForLesson(12);
         LessonPlayer.Follow(Game);
         Assert.True(GameSetting.HasTutorial(BaseTutorial.Key));
-        if (level is not (10 or 12)) Assert.True(GameSetting.Current_Dishes > served || Game.RunUntil(() => GameSetting.Current_Dishes > served, 3));
+        Assert.True(GameSetting.Current_Dishes > served || Game.RunUntil(() => GameSetting.Current_Dishes > served, 3));
         Assert.Null(GameLoop.Find<BaseTutorial>());
         Assert.True(Game.RunUntil(static () => Level.LstItemClick.Exists(static item => Taps.CanPress(item.GameObject)), 5), "taps are still held back");
     }
 
     [Theory]
-    [InlineData(10, 10)]
-    [InlineData(12, 5)]
-    public void Whoever_would_rather_serve_impatient_guests_than_calm_them_just_does(int level, int booster)
+    [InlineData(10, 10, 1, true)]
+    [InlineData(10, 10, 1, false)]
+    [InlineData(14, 10, 1, true)]
+    [InlineData(12, 5, 2, true)]
+    [InlineData(12, 5, 2, false)]
+    public void What_calms_guests_is_shown_when_they_get_impatient_by_themselves(int level, int booster, int impatient, bool calms)
     {
         GameSetting.LoadJsonTutorials();
         GameData.OnSetLevelUnlock(1, level);
-        DataManager.GetInstance().m_DataCurrency.AddBooster((BOOST_TYPE)(booster - 1), 3, "", "");
-        Open(level, static () => DataManager.GetInstance().SetTutorial(BaseTutorial.Key, 0));
-        WaitForLesson(12);
-        Game.Run(1);
-        var guests = GameSetting.LstCustomerCreate.ToArray();
-        var bot = new LevelBot(Skill.Beginner);
-        Assert.True(Game.RunUntil(() =>
+        var stock = (BOOST_TYPE)(booster - 1);
+        DataManager.GetInstance().m_DataCurrency.AddBooster(stock, 3, "", "");
+        var key = $"Tutorial1{(booster == 10 ? 10 : 12)}";
+        Begin(level, () => DataManager.GetInstance().SetTutorial(key, 0));
+        DataManager.GetInstance().SetTutorial($"TUTORIAL_BOOST_{booster}", 1);
+        Assert.True(Game.RunUntil(() => GameSetting.LstCustomerCreate.Count(static guest => guest.isOrder) >= impatient, 20));
+        Assert.False(TutorialManage.Instance!.isTutorial, "nobody is impatient yet");
+        WaitForLesson(60);
+        Assert.InRange(GameSetting.LstCustomerCreate.Count(static guest => guest.isAngry || guest.isSad), impatient, 4);
+        var patience = GameSetting.LstCustomerCreate[0].StatusObj.TimeLest.timeTemp;
+        Game.Run(5);
+        Assert.Equal(patience, GameSetting.LstCustomerCreate[0].StatusObj.TimeLest.timeTemp);
+        if (calms) LessonPlayer.Follow(Game);
+        else
         {
-            bot.Step();
-            return TutorialManage.Instance is not { isTutorial: true };
-        }, 60));
-        Assert.All(guests, static guest => Assert.True(guest.isServe));
-        Assert.Equal((true, 3), (GameSetting.HasTutorial(BaseTutorial.Key), DataManager.GetInstance().m_DataCurrency.GetBooster((BOOST_TYPE)(booster - 1))));
+            var bot = new LevelBot(Skill.Beginner);
+            Assert.True(Game.RunUntil(() =>
+            {
+                bot.Step();
+                return TutorialManage.Instance is not { isTutorial: true };
+            }, 60));
+        }
+        Assert.Equal((true, calms ? 2 : 3), (GameSetting.HasTutorial(key), DataManager.GetInstance().m_DataCurrency.GetBooster(stock)));
     }
 
-    [Fact]
-    public void Guests_who_are_to_be_calmed_lose_their_patience_before_the_eyes_of_the_player()
+    /// <summary>Whoever taps everything at once, again and again, cooks all the same.</summary>
+    [Theory]
+    [InlineData(1, 1)]
+    [InlineData(2, 1)]
+    [InlineData(4, 1)]
+    [InlineData(11, 1)]
+    [InlineData(61, 1)]
+    [InlineData(91, 2)]
+    public void A_lesson_takes_no_tap_from_the_kitchen(int level, int world)
     {
+        GameSetting.GoTo(world);
         GameSetting.LoadJsonTutorials();
-        GameData.OnSetLevelUnlock(1, 10);
-        DataManager.GetInstance().m_DataCurrency.AddBooster(BOOST_TYPE.BOOST10, 3, "", "");
-        Open(10, static () => DataManager.GetInstance().SetTutorial(BaseTutorial.Key, 0));
+        GameData.OnSetLevelUnlock(world, level);
+        Open(level, static () => DataManager.GetInstance().SetTutorial(BaseTutorial.Key, 0));
         WaitForLesson(12);
-        var guest = GameSetting.LstCustomerCreate[0];
-        var bar = guest.StatusObj.TimeLest.TimeBar;
-        var (before, largestStep) = (bar.FillAmount, 0f);
-        Assert.False(guest.isAngry);
-        Assert.True(Game.RunUntil(() =>
+        var things = Level.LstItemClick.Select(static item => item.GameObject).Concat(Level.lstStorage.Select(static plate => plate.GameObject)).ToArray();
+        Game.Run(1);
+        for (var (tap, began) = (0, Clock.Time); TutorialManage.Instance is { isTutorial: true }; tap++)
         {
-            (before, largestStep) = (bar.FillAmount, Math.Max(largestStep, before - bar.FillAmount));
-            return guest.isAngry;
-        }, 5));
-        Assert.Equal(0.25f, bar.FillAmount, 2);
-        Assert.InRange(largestStep, 0.001f, 0.1f);
+            var thing = things[tap % things.Length];
+            if (thing.ActiveInHierarchy)
+            {
+                Assert.True(Taps.CanPress(thing), $"{thing.Name} takes no tap");
+                Taps.Press(thing);
+            }
+            Game.Run(0.15);
+            Assert.True(Clock.Time - began < 90, "the lesson doesn't end");
+        }
+        Assert.True(GameSetting.Current_Dishes > 0);
     }
 
     /// <summary>The first version marked only the level of the lesson, the others mark the booster too.</summary>
@@ -116,17 +137,10 @@ public sealed class LessonTests : LevelFixture
         Game.Run(0.3);
         Assert.True(oven.isNull);
 
-        while (!Taps.CanPress(dough))
-        {
-            LessonPlayer.Tap();
-            Game.Run(1);
-        }
-        Game.Run(0.6);
-        Assert.True(TutorialManage.Instance!.isTutorial);
         Taps.Press(dough);
-        Game.Run(0.1);
-        Assert.True(oven.isNull);
-        Assert.False(TutorialManage.Instance.isTutorial);
+        Game.Run(0.3);
+        Assert.True(Level.LstItemClick[2]._clock!.isNull, "a second donut isn't baked");
+        Assert.Contains(Localization.Translate("Tut/L2_4"), LessonPlayer.Follow(Game));
     }
 
     [Theory]
@@ -178,7 +192,7 @@ public sealed class LessonTests : LevelFixture
     }
 
     [Fact]
-    public void The_lesson_about_burnt_food_shows_where_it_is_and_ends_when_it_was_thrown_away()
+    public void The_lesson_about_burnt_food_throws_away_what_it_shows()
     {
         Begin(8, static () => DataManager.GetInstance().SetTutorial("Tutorial_burn", 0));
         var ovens = Level.LstItemClick.Skip(1).Take(2).Select(static oven => oven._clock!).ToArray();
@@ -186,13 +200,9 @@ public sealed class LessonTests : LevelFixture
         foreach (var oven in ovens) oven.time = oven.TimeCook + oven.TimeBurnt;
         WaitForLesson(5);
         Game.Run(1.5);
-        var ring = TutorialManage.Instance!.GameObject.GetAll<Image>().First(static image => image.PictureName == "ui/button/tap_ring").GameObject;
-        Assert.False(ring.ActiveInHierarchy);
-        Game.Tap(new(0, 300));
-        Assert.True(ring.ActiveInHierarchy, "a tap beside the burnt food gets no answer");
         LessonPlayer.Tap();
         Game.Run(0.5);
-        Assert.Equal((1, false, true), (ovens.Count(static oven => oven.Burn), TutorialManage.Instance.isTutorial, GameSetting.HasTutorial("Tutorial_burn")));
+        Assert.Equal((1, false, true), (ovens.Count(static oven => oven.Burn), TutorialManage.Instance!.isTutorial, GameSetting.HasTutorial("Tutorial_burn")));
     }
 
     [Fact]
@@ -225,21 +235,17 @@ public sealed class LessonTests : LevelFixture
     }
 
     [Fact]
-    public void A_tap_that_was_on_its_way_still_reaches_the_kitchen_when_a_lesson_begins()
+    public void The_kitchen_takes_taps_while_the_cook_tells_about_a_tip()
     {
         Open(8, static () => DataManager.GetInstance().SetTutorial("TUTORIAL_TIPS", 0));
         Assert.True(Game.RunUntil(static () => GameSetting.isStartGame, 8));
         GameSetting.DestroyAllCus();
         EventDispatcher.Instance.Dispatch(EventName.InitCoinTips, (5, Vector2.Zero, false));
         WaitForLesson(2);
-        Game.Run(0.5);
-        Assert.True(CanCook());
-        Game.Run(0.6);
-        Assert.False(CanCook());
-        LessonPlayer.Follow(Game);
-        Assert.True(CanCook());
-
-        static bool CanCook() => Level.LstItemClick.Exists(static item => Taps.CanPress(item.GameObject));
+        Game.Run(2);
+        Taps.Press(Level.LstItemClick[5].GameObject);
+        Game.Run(0.2);
+        Assert.Equal((true, false), (Level.LstItemClick[1]._clock!.isNull, TutorialManage.Instance!.isTutorial));
     }
 
     [Fact]
@@ -277,11 +283,12 @@ public sealed class LessonTests : LevelFixture
                 var room = (Screen.Size.X - bubble.Size.X) / 2;
                 Assert.InRange(bubble.AnchoredPosition.X, -room, room);
                 Game.Resize(1600, 720);
+                Game.Run(0.2);
             }
             LessonPlayer.Tap();
             Game.Run(0.7);
         }
-        Assert.InRange(sentences, 3, 100);
+        Assert.InRange(sentences, 2, 100);
     }
 
     [Fact]

@@ -29,16 +29,21 @@ public sealed class MapChainTests : MapViewFixture
     [Fact]
     public void A_gift_of_the_food_fest_is_handed_over_before_the_next_level_once()
     {
-        Visit(30, 31, static () =>
+        var coins = 0;
+        Visit(30, 31, () =>
         {
             FoodFestController.Begin(new EventFoodFest { id = 1, status = 1, time_to = In(7) });
             StoredSettings.SetText(PlayerPrefKey.ShowFoodFest, "ok");
             (FoodFestController.ScoreEventFoodFest, UIMapHandle.WinsInPeace) = (ConnectDB.FoodFestData.Points[0], 0);
+            coins = GameConstan.GetCoin();
         });
-        Assert.Equal(["FoodFest"], CloseAll());
-        Game.Load("SceneMap1");
+        Assert.True(Game.RunUntil(static () => BoxReward2020.Instance is FoodFestReward));
+        // Whoever leaves without taking it has it all the same.
+        Game.Restart();
+        Assert.True(DataManager.GetInstance().GetWorldmapCoins(1) > coins);
+        Visit(30, 31, static () => UIMapHandle.WinsInPeace = 0);
         Assert.Empty(CloseAll());
-        Assert.True(FoodFestController.HasGift);
+        Assert.False(FoodFestController.HasGift);
     }
 
     [Fact]
@@ -55,19 +60,28 @@ public sealed class MapChainTests : MapViewFixture
         Assert.True(IsLevelScreenOpen);
     }
 
-    [Fact]
-    public void After_a_long_absence_three_windows_open_at_most()
+    [Theory]
+    [InlineData(0, "DailyBonus")]
+    [InlineData(20, "WelcomeBack")]
+    public void Who_has_just_come_meets_a_single_gift_and_the_rest_after_won_rounds(int daysAway, string gift)
     {
-        Visit(30, 31, static () =>
+        Visit(30, 31, () =>
         {
-            (UIMapHandle.isPlayGame, UIMapHandle.NumOpenGameInDay) = (false, 1);
-            StoredSettings.SetText(PlayerPrefKey.TIMEWELCOMEBACK, GameSetting.ConvertTimeToString(Clock.UtcNow.AddDays(-20)));
+            (UIMapHandle.isPlayGame, UIMapHandle.dontCall, UIMapHandle.NumOpenGameInDay, UIMapHandle.WinsInPeace) = (false, false, 1, 0);
+            StoredSettings.SetText(PlayerPrefKey.TIMEWELCOMEBACK, GameSetting.ConvertTimeToString(Clock.UtcNow.AddDays(-daysAway)));
             Data.m_DataCurrency.TimeLoginGame = "";
-            foreach (var item in new[] { 1, 2, 3 }) Order(1, item);
+            Order(1, 2);
             BeginSeason();
         });
-        Assert.Equal(["WelcomeBack", "ItemUpgradeDone", "ItemUpgradeDone"], CloseAll());
-        Assert.True(IsLevelScreenOpen);
+        Assert.Equal([gift], CloseAll());
+        string[][] rounds = daysAway > 0 ? [["DailyBonus", "ItemUpgradeDone"], ["SeasonPass"], []] : [["ItemUpgradeDone"], ["SeasonPass"], []];
+        foreach (var met in rounds)
+        {
+            UIMapHandle.isPlayGame = true;
+            UIMapHandle.CountWin();
+            Game.Load("SceneMap1");
+            Assert.Equal(met, CloseAll());
+        }
     }
 
     [Theory]
@@ -86,17 +100,20 @@ public sealed class MapChainTests : MapViewFixture
         Assert.Equal((doubleCoins, coins), (Data.m_DataCurrency.GetBooster(BOOST_TYPE.BOOST3) - before.Boosters, GameConstan.GetCoin() - before.Coins));
     }
 
-    [Fact]
-    public void A_day_begins_with_its_bonus_and_a_single_event_or_offer()
+    [Theory]
+    [InlineData(false, -1, true)]
+    [InlineData(false, 23, false)]
+    [InlineData(false, 25, true)]
+    [InlineData(true, -1, false)]
+    public void A_rating_is_asked_for_after_the_first_win_of_an_evening_and_once_a_day(bool isGreeted, int hoursSinceLastTime, bool isAsked)
     {
-        Visit(30, 31, static () =>
+        Visit(30, 31, () =>
         {
-            (UIMapHandle.isPlayGame, UIMapHandle.NumOpenGameInDay) = (false, 1);
-            (Data.m_DataCurrency.TimeLoginGame, PiggyBankManage.PIGGY_SHOW) = ("", 0);
-            BeginSeason();
+            (UIMapHandle.dontCall, UIMapHandle.WinsInPeace, RateScript.IsDue) = (isGreeted, 1, true);
+            if (hoursSinceLastTime > 0) StoredSettings.SetText("RateAsked", GameSetting.ConvertTimeToString(Clock.UtcNow.AddHours(-hoursSinceLastTime)));
         });
-        Assert.Equal(["DailyBonus", "SeasonPass"], CloseAll());
-        Assert.True(IsLevelScreenOpen);
+        Assert.Equal(isAsked ? ["Rate"] : [], CloseAll());
+        Assert.Equal(!isAsked, RateScript.IsDue);
     }
 
     [Fact]
@@ -104,16 +121,13 @@ public sealed class MapChainTests : MapViewFixture
     {
         Visit(30, 31, static () =>
         {
-            (UIMapHandle.isPlayGame, UIMapHandle.NumOpenGameInDay) = (false, 5);
-            StoredSettings.SetText(PlayerPrefKey.TIMEWELCOMEBACK, GameSetting.ConvertTimeToString(Clock.UtcNow.AddDays(-20)));
+            (UIMapHandle.dontCall, UIMapHandle.isShowFullPack, UIMapHandle.WinsInPeace, UIMapHandle.NumOpenGameInDay) = (false, true, 1, 5);
             FoodFestController.Begin(new EventFoodFest { id = 1, status = 1, time_to = In(7) });
         });
-        Assert.True(Game.RunUntil(static () => BoxReward2020.Instance?.GameObject.Find("Tap") is { } tap && Taps.CanPress(tap), 10));
-        Taps.Press(BoxReward2020.Instance!.GameObject.Find("Tap")!);
         Assert.True(Game.RunUntil(static () => FoodFestController.Instance != null, 10));
         FoodFestController.Instance!.ClickPlay();
         Game.Run(0.5);
-        Assert.Equal((true, false, false), (IsLevelScreenOpen, UIMapHandle.isShowFullPack, UIMapHandle.isPlayGame || UIMapHandle.NumOpenGameInDay > 0));
+        Assert.Equal((true, false, 0), (IsLevelScreenOpen, UIMapHandle.isShowFullPack, UIMapHandle.NumOpenGameInDay));
     }
 
     [Fact]
@@ -224,7 +238,7 @@ public sealed class MapChainTests : MapViewFixture
         StoredSettings.SetText("BuyPackUpgrade", "[1,2]");
         PiggyBankManage.CheckPiggyData();
         (Data.m_DataCurrency.BUY_STARERPACK, UIMapHandle.showWelComePack, PiggyBankManage.PIGGY_SHOW) = (1, false, 3);
-        (UIMapHandle.isPlayGame, UIMapHandle.WinsInPeace) = (true, 3);
+        (UIMapHandle.isPlayGame, UIMapHandle.dontCall, UIMapHandle.WinsInPeace) = (true, true, 3);
         makeDue();
     });
 
@@ -239,7 +253,9 @@ public sealed class MapChainTests : MapViewFixture
             if (UIController.Instance!._parent.GetAll<Button>().LastOrDefault(static button => (button.Name == Kit.CloseName || button.Name == "Tap") && Taps.CanPress(button.GameObject)) is not { } close) return false;
             var popup = close.GameObject;
             while (popup.Parent != UIController.Instance._parent) popup = popup.Parent!;
-            closed.Add(popup.Name.Replace("(Clone)", "", StringComparison.Ordinal));
+            var name = popup.Name.Replace("(Clone)", "", StringComparison.Ordinal);
+            // A button that still grows gets away from under the finger.
+            if (closed.LastOrDefault() != name) closed.Add(name);
             Taps.Press(close);
             nextTap = Clock.UnscaledTime + 0.5;
             return false;

@@ -6,6 +6,12 @@ namespace Talmoria.Tests;
 public sealed class NewDishesTests
 {
     [Theory]
+    [InlineData(1, 5)]
+    [InlineData(1, 6)]
+    [InlineData(1, 8)]
+    [InlineData(2, 12)]
+    [InlineData(2, 13)]
+    [InlineData(2, 14)]
     [InlineData(3, 47)]
     [InlineData(4, 61)]
     [InlineData(5, 22)]

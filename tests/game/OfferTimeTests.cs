@@ -94,7 +94,7 @@ public sealed class OfferTimeTests : MapViewFixture
     [InlineData(15, "..IAPStaterPack..PiggyBank..DailyOffer...")]
     public void Two_of_three_won_rounds_lead_straight_on_and_one_offer_follows_the_third(int level, string rounds)
     {
-        Open(level: level, gate: 31, change: static () => UIMapHandle.isPlayGame = true);
+        Open(level: level, gate: 31, change: static () => UIMapHandle.isPlayGame = UIMapHandle.dontCall = true);
         At("2027-01-02 10:00");
         var followed = "";
         while (followed.Length < rounds.Length)

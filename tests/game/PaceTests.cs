@@ -138,6 +138,7 @@ public sealed class PaceTests : LevelFixture
     private static void ComeTo(int level)
     {
         LessonPlayer.KnowAll();
+        UIMapHandle.dontCall = true;
         GameConstan.SetHeart(5);
         if (level <= 10) return;
         var data = DataManager.GetInstance();

@@ -251,12 +251,8 @@ public sealed class PassTests : MapViewFixture
         var (screen, coins) = (SeasonPassControl.Instance!, GameConstan.GetCoin());
         Season.SSP_TUTORIAL = "";
         MoreTutorialBase.Begin(TypeMoreTutorial.TutorialSSP);
-        LessonPlayer.Follow(Game, until: "Tut/SSP_1");
-        Game.Run(1);
-        LessonPlayer.Tap();
-        Game.Run(1);
+        Assert.Single(LessonPlayer.Follow(Game));
         Assert.True(GameConstan.GetCoin() > coins, "the tap on the reward doesn't take it");
-        LessonPlayer.Follow(Game, until: "Tut/SSP_3");
         Game.Run(1);
         Game.Strike(Key.Escape);
         Game.Run(1);
@@ -264,12 +260,9 @@ public sealed class PassTests : MapViewFixture
     }
 
     [Fact]
-    public void Whoever_has_opened_the_season_hears_one_sentence_about_the_bonus_pass_and_can_claim_at_once()
+    public void Who_hears_about_the_bonus_pass_can_claim_at_once()
     {
-        OpenSeason(points: 0);
-        SeasonPassControl.Instance!.Hide();
-        Game.Run(1);
-        Season.SSP_TUTORIAL = "";
+        Open(level: 30, gate: 31);
         Begin(ConnectDB.LoadFileJson("BonusPass"));
         UIController.Instance!.InitBonusPass();
         Assert.True(Game.RunUntil(static () => TutorialManage.Instance!.GameObject.Find("Conversation") is { ActiveInHierarchy: true }, 10));

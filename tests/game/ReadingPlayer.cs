@@ -30,7 +30,7 @@ public sealed class ReadingPlayer
     private static PopupBase? Window => UIController.Instance?._parent.Children.Select(static popup => popup.ActiveSelf ? popup.Get<PopupBase>() : null).LastOrDefault(static popup => popup is not (null or MiniTopbar or LevelScreen or achievementNotice));
 
     // The lesson shows something, and wants no tap.
-    private static bool IsListening => TutorialManage.Instance is { isTutorial: true } overlay && Speech.Length == 0 && SelectOptionController.Instance == null && overlay.GameObject.Find("Catcher") is not { ActiveInHierarchy: true };
+    private static bool IsListening => TutorialManage.Instance is { isTutorial: true } overlay && Speech.Length == 0 && SelectOptionController.Instance == null && overlay.Pointed == null && overlay.GameObject.Find("Catcher") is not { ActiveInHierarchy: true };
 
     /// <summary>To be called in every frame.</summary>
     public void Step()
@@ -46,7 +46,7 @@ public sealed class ReadingPlayer
         nextTap = Clock.UnscaledTime + TimeForTap;
         if (seen != tapped) Taps++;
         tapped = seen;
-        if (TutorialManage.Instance is not { isTutorial: true } && Window is { } window && CloseOf(window) is { } close) Engine.Taps.Press(close);
+        if (TutorialManage.Instance is not { isTutorial: true } && Window is { } window && AnswerTo(window) is { } answer) Engine.Taps.Press(answer);
         else player.Tap(KeyLock.HasKeys ? KeyLock.Level : GameSetting.LevelFindKey);
     }
 
@@ -60,7 +60,7 @@ public sealed class ReadingPlayer
     private void See()
     {
         var (speech, window) = (Speech, Window?.Name.Replace("(Clone)", "", StringComparison.Ordinal) ?? "");
-        var place = TutorialManage.Instance?.GameObject.Find("Catcher") is { ActiveInHierarchy: true } catcher ? $"{catcher.AnchoredPosition.X:0}" : "";
+        var place = TutorialManage.Instance is { Pointed: not null } overlay ? $"{overlay.GameObject.Find("Catcher")!.AnchoredPosition.X:0}" : "";
         var now = $"{speech}|{window}|{place}|{SelectOptionController.Instance?.IsTried}|{GameLoop.Find<LevelScreen>() is { GameObject.ActiveInHierarchy: true }}|{GameWin.Instance != null}";
         if (now == seen) return;
         var isNewSpeech = speech.Length > 0 && !seen.StartsWith(speech + "|", StringComparison.Ordinal);
@@ -78,5 +78,12 @@ public sealed class ReadingPlayer
         nextTap = Math.Max(understood, Clock.UnscaledTime) + TimeForTap;
     }
 
-    private static Button? CloseOf(PopupBase window) => window.GameObject.GetAll<Button>().LastOrDefault(static button => (button.Name == Kit.CloseName || button.Name == "Tap") && Engine.Taps.CanPress(button.GameObject));
+    // Nobody leaves the day's gift behind.
+    private static Button? AnswerTo(PopupBase window)
+    {
+        var buttons = window.GameObject.GetAll<Button>().Where(static button => Engine.Taps.CanPress(button.GameObject)).ToList();
+        return window is DailyBonusController && buttons.Find(static button => button.GameObject.GetInChildren<Label>()?.Text == Localization.Translate("Clam")) is { } claim
+            ? claim
+            : buttons.FindLast(static button => button.Name == Kit.CloseName || button.Name == "Tap");
+    }
 }

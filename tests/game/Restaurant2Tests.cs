@@ -123,6 +123,7 @@ public sealed class Restaurant2Tests() : KitchenFixture(2)
         Tap(Juice);
         Assert.True(glass.isComplete);
         Seat(1);
+        Assert.True(ManageRestarant.IsReady(1));
         Tap(Juice);
         Assert.Equal((false, "Lv13_action"), (glass.isComplete, glass.ObjProduct!.Animation));
         WaitFor(glass);

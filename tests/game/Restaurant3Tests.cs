@@ -122,6 +122,7 @@ public sealed class Restaurant3Tests() : KitchenFixture(3)
         Assert.Equal("res3/nuoc_lv2", glasses[0].ImgProduct!.PictureName);
 
         var guest = Seat(1);
+        Assert.True(ManageRestarant.IsReady(1));
         Tap(Juice);
         Assert.Empty(guest.ProductID);
         Assert.Equal("res3/nuoc_empty_lv2", glasses[0].ImgProduct!.PictureName);

@@ -157,6 +157,7 @@ public sealed class Restaurant4Tests() : KitchenFixture(4)
         WaitFor(cups[1]);
         Assert.False(cups[2].GameObject.ActiveInHierarchy);
         var guest = Seat(1);
+        Assert.True(ManageRestarant.IsReady(1));
         Tap(Coffee);
         Assert.Empty(guest.ProductID);
         Assert.False(cups[0].isComplete);

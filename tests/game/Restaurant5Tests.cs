@@ -115,6 +115,7 @@ public sealed class Restaurant5Tests() : KitchenFixture(5)
         Assert.True(glass.isComplete);
 
         Seat(1);
+        Assert.True(ManageRestarant.IsReady(1));
         Tap(Juice);
         Assert.EndsWith("coc1b", glass.ImgProduct.PictureName, StringComparison.Ordinal);
         WaitFor(glass);

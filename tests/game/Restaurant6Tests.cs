@@ -157,6 +157,7 @@ public sealed class Restaurant6Tests() : KitchenFixture(6)
         Tap(Juice);
         Assert.Equal((true, "cup-lv1-idle"), (glass.isComplete, glass.ObjProduct!.Animation));
         Seat(1);
+        Assert.True(ManageRestarant.IsReady(1));
         Tap(Juice);
         Assert.Equal((false, "cup-lv1-active"), (glass.isComplete, glass.ObjProduct.Animation));
         WaitFor(glass);

@@ -129,6 +129,7 @@ public sealed class Restaurant7Tests() : KitchenFixture(7)
         Assert.Equal([false, true, false], machine.FriedFood.Select(static cup => cup.ActiveSelf));
 
         WaitFor(Station(Juice));
+        Assert.True(ManageRestarant.IsReady(1));
         Tap(Juice);
         Assert.Empty(guest.ProductID);
         Assert.False(Station(Juice).isComplete);

@@ -197,6 +197,7 @@ public sealed class Restaurant8Tests() : KitchenFixture(8)
         Assert.False(juice.GameObject.ActiveSelf);
 
         var guest = Seat(1, 22);
+        Assert.True(ManageRestarant.IsReady(1) && ManageRestarant.IsReady(22));
         Tap(Cannoli, Juice);
         Assert.Empty(guest.ProductID);
         Assert.Equal([upgrades - 1, upgrades - 1], [cannoli.LstCoffee.Sum(), juice.LstCoffee.Sum()]);

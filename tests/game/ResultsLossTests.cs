@@ -45,6 +45,20 @@ public sealed class ResultsLossTests : ResultsFixture
     }
 
     [Fact]
+    public void A_loss_tells_how_much_was_missing_and_how_many_guests_left_hungry()
+    {
+        Begin(ReplayedLevel, static () => GameSetting.Type_Level = CoinsCount);
+        (GameSetting.GOAL, GameSetting.Current_Coins) = (100, 63);
+        Assert.True(Game.RunUntil(static () => GameSetting.LostGuests == 2, 200));
+        var missing = GameSetting.GOAL - GameManage.Score;
+        Level.TestButton(2);
+        Game.Step();
+        string[] shown = [.. Failed.GameObject.GetAll<Label>().Where(static label => label.GameObject.ActiveInHierarchy).Select(static label => label.Text)];
+        Assert.Contains($"{missing}", shown);
+        Assert.Contains("2", shown);
+    }
+
+    [Fact]
     public void Hearts_that_cost_nothing_are_not_taken()
     {
         Wallet.TimeHeartInfinity = GameSetting.ConvertTimeToString(Clock.UtcNow);

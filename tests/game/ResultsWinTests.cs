@@ -59,6 +59,37 @@ public sealed class ResultsWinTests : ResultsFixture
     }
 
     [Fact]
+    public void No_two_wins_in_a_row_are_celebrated_alike()
+    {
+        WinAct? last = null;
+        for (var win = 0; win < 6; win++)
+        {
+            var act = Win(9).Act;
+            Assert.NotSame(last, act);
+            last = act;
+            Game.Run(3);
+        }
+    }
+
+    [Theory]
+    [InlineData(9, 0, true)]
+    [InlineData(9, 1, false)]
+    [InlineData(8, 0, false)]
+    public void Where_the_next_star_brings_a_key_one_tap_leads_there(int level, int stars, bool isOffered)
+    {
+        LessonPlayer.KnowAll();
+        DataManager.GetInstance().SetLevelStage(1, level, stars);
+        DataManager.GetInstance().GetDataWorld(1).KeyUnlock = 11;
+        var win = Win(level);
+        Game.Run(2);
+        Assert.Equal(isOffered, win.btnNextStar.GameObject.ActiveInHierarchy);
+        if (!isOffered) return;
+        TapOften(win.btnNextStar);
+        Assert.True(Game.RunUntil(static () => GameLoop.Find<LevelScreen>() != null, 12));
+        Assert.EndsWith("9-2", GameLoop.Find<LevelScreen>()!.txtLevel.Text);
+    }
+
+    [Fact]
     public void The_coins_of_the_dishes_are_doubled_once_for_an_ad_that_was_seen()
     {
         GameData.OnSetLevelUnlock(1, 8);
@@ -82,24 +113,16 @@ public sealed class ResultsWinTests : ResultsFixture
     }
 
     [Theory]
-    [InlineData(-1, 8, true, true, true)]
-    [InlineData(-1, 8, true, false, false)]
-    [InlineData(-1, 8, false, true, false)]
-    [InlineData(23, 8, true, true, false)]
-    [InlineData(25, 8, true, true, true)]
-    [InlineData(-1, 9, true, true, false)]
-    public void A_rating_is_asked_for_once_a_day_after_a_close_win_and_not_before_a_lesson_or_a_new_restaurant(int hoursSinceLastTime, int keys, bool knowsAll, bool isClose, bool isAsked)
+    [InlineData(0, false)]
+    [InlineData(1, true)]
+    public void After_enough_wins_a_rating_is_due_and_still_the_way_leads_straight_on(int wins, bool isDue)
     {
-        if (knowsAll) LessonPlayer.KnowAll();
-        if (hoursSinceLastTime > 0) StoredSettings.SetText("RateAsked", GameSetting.ConvertTimeToString(Clock.UtcNow.AddHours(-hoursSinceLastTime)));
-        var world = DataManager.GetInstance().GetDataWorld(1);
-        (world.UnlockState, world.KeyUnlock, world.TotalKeys) = (10, 11, keys);
-        (GameSetting._showRate, UIMapHandle.WinsInPeace) = (GameSetting.Rate_Num - 1, 2);
-        var win = Win(10);
-        if (!isClose) GameSetting.GOAL /= 2;
-        Tap(win.btnTaptpContinue);
-        Assert.True(Game.RunUntil(static () => GameLoop.Find<RateScript>() != null || ManageLevel.Instance != null, 8));
-        Assert.Equal(isAsked, GameLoop.Find<RateScript>() != null);
+        LessonPlayer.KnowAll();
+        GameData.OnSetLevelUnlock(1, 10);
+        GameSetting._showRate = wins * (GameSetting.Rate_Num - 1);
+        Tap(Win(10).btnTaptpContinue);
+        Assert.True(Game.RunUntil(static () => ManageLevel.Instance != null, 8));
+        Assert.Equal(isDue, RateScript.IsDue);
     }
 
     private double HurriedTime(Func<bool> isOver)

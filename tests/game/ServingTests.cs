@@ -1,3 +1,5 @@
+using Talmoria.Engine;
+
 namespace Talmoria.Tests;
 
 /// <summary>Who gets a dish that several guests want.</summary>
@@ -13,5 +15,42 @@ public sealed class ServingTests : TopBarFixture
         var (wantsTwo, wantsOne) = (Seat(hungry, 2, 3), Seat(nearlyDone, 2));
         Level.ServeCustomer(2, Level.GameObject, null, null, true, true, true, null);
         Assert.Equal((isHungryFirst, !isHungryFirst), (wantsTwo.ProductID.Count == 1, wantsOne.ProductID.Count == 0));
+    }
+
+    [Fact]
+    public void What_lies_ready_glows_in_the_order_to_which_a_tap_brings_it()
+    {
+        Play(static () => GameSetting.TIME_CUS = 60);
+        var (early, late) = (Seat(30, 2, 3), Seat(50, 3, 2));
+        Assert.Equal((-1, -1), Glowing());
+        var plate = Level.lstStorage[0];
+        Put(2);
+        Assert.Equal((0, -1), Glowing());
+        late.StatusObj.TimeLest.timeTemp = 20;
+        Assert.Equal((-1, 1), Glowing());
+
+        // A topping makes it another dish.
+        Put(3);
+        Assert.Equal((-1, 0), Glowing());
+        plate.OnClickServe();
+        Assert.Equal([2], late.ProductID);
+        Assert.Equal((-1, -1), Glowing());
+        Put(3);
+        Assert.Equal((1, -1), Glowing());
+
+        void Put(int dish)
+        {
+            plate.InitFoodStorage(dish);
+            plate.isFull = true;
+        }
+
+        (int, int) Glowing()
+        {
+            Game.Run(0.3);
+            return (PlaceOf(early), PlaceOf(late));
+        }
+
+        static int PlaceOf(CustomerObject guest) =>
+            guest.StatusObj.GameObject.GetAll<Image>().Where(static image => image.PictureName == "ui/level/next_dish").ToList().FindIndex(static rim => rim.Alpha > 0);
     }
 }

@@ -116,7 +116,7 @@ public sealed class ShopTests : MapViewFixture
         var before = Wallet.Boost1;
         Assert.True(Game.RunUntil(static () => TutorialManage.Instance is { isTutorial: true }, 5));
         var said = LessonPlayer.Follow(Game);
-        Assert.Equal((3, 3, true), (said.Count, Wallet.Boost1 - before, GameSetting.HasTutorial(PlayerPrefKey.FREEBOOST_X2_COINS)));
+        Assert.Equal((1, 3, true), (said.Count, Wallet.Boost1 - before, GameSetting.HasTutorial(PlayerPrefKey.FREEBOOST_X2_COINS)));
         Assert.NotNull(ShopController.Instance);
     }
 

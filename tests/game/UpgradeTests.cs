@@ -82,7 +82,7 @@ public sealed class UpgradeTests : MapViewFixture
         Game.Restart();
         Game.Time.Advance(121);
         DataManager.GetInstance().SetTutorial("Tutorial11", 1);
-        Open(level: 52, gate: 53);
+        Open(level: 52, gate: 53, change: static () => UIMapHandle.isPlayGame = true);
         for (var arrived = 1; arrived <= 2; arrived++)
         {
             Assert.True(Game.RunUntil(static () => ItemUpgradeDone.instance is { } done && Taps.CanPress(done.btnOK.GameObject), 5));
@@ -104,6 +104,48 @@ public sealed class UpgradeTests : MapViewFixture
         Assert.Equal(CrabPlates, Recommended());
 
         static int Recommended() => Assert.Single(Screen.LstItemUpgrade, static tile => tile.ObjRecomemend.ActiveInHierarchy).id;
+    }
+
+    [Theory]
+    [InlineData(210, 2, 0)]
+    [InlineData(209, 13, 0)]
+    [InlineData(95, 6, 1)]
+    [InlineData(89, 0, 0)]
+    public void The_screen_opens_where_the_best_thing_is_that_can_be_paid(int coins, int best, int tab)
+    {
+        Show(2, 25, coins, 0);
+        Assert.Equal(best, Screen.Recommended()?.id ?? 0);
+        Assert.Equal(best == 0 ? [] : [best], Screen.LstItemUpgrade.Where(static tile => tile.ObjRecomemend.ActiveInHierarchy).Select(static tile => tile.id));
+        Assert.Equal(tab == 0, Screen.itemManager.GroupCook.ActiveSelf);
+    }
+
+    [Theory]
+    [InlineData(2, false)]
+    [InlineData(3, true)]
+    public void What_also_costs_gems_can_be_paid_only_with_them(int gems, bool expected)
+    {
+        Show(1, 6, 70, gems, static () => ConnectDB.GetUpgradeRes(1)[Oven][1].PriceGem = 3);
+        Assert.Equal(expected, Screen.LstItemUpgrade[Oven - 1].IsAffordable);
+        Assert.Equal(expected ? [Oven] : [], ItemUpgradeHandlde.AffordableIn(1).Select(static thing => thing.Item));
+    }
+
+    [Fact]
+    public void Only_what_was_closed_at_an_earlier_visit_comes_out_of_a_box()
+    {
+        const int Nuts = 6;
+        Show(1, 5, 0, 0);
+        Press(Screen.tabCarrot);
+        Assert.Equal([Nuts, 8], Screen.itemManager.LstItemTabCarrot.Where(static tile => !tile.objUnlockItem.ActiveInHierarchy).Select(static tile => tile.id));
+        Press(Screen.btnClose);
+        Game.Run(1);
+        var world = DataManager.GetInstance().GetDataWorld(1);
+        (world.UnlockState, world.KeyUnlock) = (Nuts, Nuts + 1);
+        UIMapHandle.Instance!.OnShowUpgradeRes();
+        Game.Run(0.5);
+        Press(Screen.tabCarrot);
+        Assert.False(Screen.LstItemUpgrade[Nuts - 1].objUnlockItem.ActiveInHierarchy);
+        Game.Run(1);
+        Assert.True(Screen.LstItemUpgrade[Nuts - 1].objUnlockItem.ActiveInHierarchy);
     }
 
     [Fact]

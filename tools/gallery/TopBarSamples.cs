@@ -68,6 +68,7 @@ internal sealed class TopBarSamples : Component
             coins.txtNumCoinTips.Text = "+3";
             coins.imgCoin.GameObject.SetActive(i == 1);
             if (i == 0) coins.RunAnimCoinTips(false, false);
+            else coins.ShowPrice();
         }
     });
 

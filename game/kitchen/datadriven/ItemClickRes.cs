@@ -22,6 +22,13 @@ public sealed class ItemClickRes : ItemClickBase
 
     private ClockBase? Machine => _itemClick?._clock;
 
+    public override int ReadyDish => TypePos switch
+    {
+        TypeMovePos.TRAYDRINK when typeJuice != TypeJuice.Type1 => this.ReadyDrink(InUse),
+        TypeMovePos.TRAYFOOD or TypeMovePos.TRAYDRINK or TypeMovePos.MACHINE4 => TapVerbs.ReadyPortion(Machine, InUse, idFoodServe),
+        _ => 0,
+    };
+
     public override void RestaurantAction()
     {
         base.RestaurantAction();

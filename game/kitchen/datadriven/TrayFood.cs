@@ -16,6 +16,8 @@ public sealed class TrayFood : ItemClickBase
     public string NameSound = "snd_zq_GetPlate";
     public TypeClickTrayFood typeClick;
 
+    public override int ReadyDish => typeClick == TypeClickTrayFood.Serve ? TapVerbs.ReadyPortion(_itemClick?._clock, LevelOf(idItemCheckUpgrade), idFoodServe) : 0;
+
     public override void RestaurantAction()
     {
         base.RestaurantAction();

@@ -45,6 +45,9 @@ public class StorageBase : KitchenThing
     /// <summary>The plate doesn't serve by itself.</summary>
     public bool isDontServe;
 
+    /// <summary>The dish that a tap serves now; 0 when there is none.</summary>
+    public int ReadyDish => isFull && !isDontServe ? IDFood : 0;
+
     /// <summary>Guests wait, but none of them for the dish or for what can still become of it.</summary>
     public bool IsSurplus => isFull && Recipes.IsKnown(Restaurant, IDFood) && GameManage.Instance is { } level
         && level.lstBar.SelectMany(static seat => Alive(seat.ObjCustomerCurrent) ? seat.ObjCustomerCurrent.ProductID : []).ToArray() is { Length: > 0 } wanted

@@ -7,9 +7,8 @@ public sealed class ItemCoinTipDW : Component
 
     private const float SquashTime = 0.1f;
     private const float RiseTime = 0.3f;
-    private const float RiseHeight = 40;
+    private const float RiseHeight = 26;
     private const float ReadingTime = 0.9f;
-    private const float BesideGuest = 80;
     private const int Coins = 5;
 
     private Sorting rigSorting = null!;
@@ -60,8 +59,8 @@ public sealed class ItemCoinTipDW : Component
             tip.bubbleSorting = tip.bupbble.Add<Sorting>(sorting => sorting.Layer = "TableBottom");
             tip.bubbleFade = tip.bupbble.Add<CanvasGroup>();
             tip.imgCoin = tip.bupbble.Icon("ui/reward/coin", 0, 0, 46, 46);
-            tip.txtNumCoinTips = tip.bupbble.Text("", BesideGuest, 0, 130, 44, 36, "Orange");
-            tip.txtTips = tip.bupbble.Term("Gameplay/Tip", BesideGuest, 30, 130, 26, 20, "Plum");
+            tip.txtTips = tip.bupbble.Term("Gameplay/Tip", 0, 0, 84, 26, 22, "Plum", HorizontalAlign.Right);
+            tip.txtNumCoinTips = tip.bupbble.Text("", 72, 1, 52, 36, 30, "Orange", HorizontalAlign.Left);
         }).GameObject;
     }
 

@@ -3,9 +3,6 @@ namespace Talmoria;
 /// <summary>Shows how the dishes are made that nobody could order before this level: a hand points at each step, until a guest has got one.</summary>
 public sealed class NewDishes : Component
 {
-    /// <summary>The first two restaurants point at the next step by themselves when nothing is done.</summary>
-    private const int FirstRestaurant = 3;
-
     private const float Step = 0.2f;
 
     private readonly List<int> dishes = [];
@@ -20,7 +17,7 @@ public sealed class NewDishes : Component
     public static void AddTo(ManageRestarant kitchen)
     {
         var restaurant = GameSetting.IDRestaurant;
-        if (restaurant < FirstRestaurant || !Recipes.Restaurants.Contains(restaurant) || DataManager.GetInstance().GetLevelStage(GameSetting.IDWorldMap, GameSetting.Num_Levels) > 0) return;
+        if (!Recipes.Restaurants.Contains(restaurant) || DataManager.GetInstance().GetLevelStage(GameSetting.IDWorldMap, GameSetting.Num_Levels) > 0) return;
         // The simplest dish shows what a new thing is good for.
         var shown = new HashSet<int>();
         int[] dishes = [.. Recipes.DishesOf(restaurant).Order().Where(dish =>
@@ -58,6 +55,7 @@ public sealed class NewDishes : Component
 
     private void PointAt(GameObject? target)
     {
+        if (target != null) GameLoop.Find<AutoTutorial>()?.StartAgain();
         if (target == Target) return;
         Target = target;
         hand?.Destroy();

@@ -44,6 +44,9 @@ public class ItemClickBase : KitchenThing
         callBack?.Invoke();
     }
 
+    /// <summary>The dish that a tap serves now; 0 when there is none.</summary>
+    public virtual int ReadyDish => 0;
+
     /// <summary>What a tap does.</summary>
     public virtual void RestaurantAction() => _clickEffect?.OnClick();
 

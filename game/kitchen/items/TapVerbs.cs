@@ -3,6 +3,8 @@ namespace Talmoria;
 /// <summary>What taps do in every kitchen. Groups are places in the kitchen's lists, the first ones of which are in use.</summary>
 public static class TapVerbs
 {
+    private const int Drink = 1;
+
     /// <summary>Starts the first free one of some pans.</summary>
     public static ClockBase? StartFree(int firstPan, int inUse) => StartFree(ManageRestarant.Items.Skip(firstPan).Take(inUse));
 
@@ -24,8 +26,9 @@ public static class TapVerbs
     /// <summary>There is nothing to take yet. A tap that comes only a moment too early waits for it.</summary>
     public static void WaitFor(params IEnumerable<ClockBase> stations)
     {
-        if (stations.FirstOrDefault(static station => station.IsAlmostReady) is { } next) ManageRestarant.Await(() => next.isComplete);
-        else ManageRestarant.Answer(false);
+        var list = stations.ToArray();
+        if (Array.Find(list, static station => station.IsAlmostReady) is { } next) ManageRestarant.Await(() => next.isComplete);
+        else ManageRestarant.AnswerNotYet(Array.Exists(list, static station => station.IsCooking));
     }
 
     /// <summary>Tap on a pan: ready food goes onto a plate, burnt food away at a double tap.</summary>
@@ -73,21 +76,25 @@ public static class TapVerbs
     /// <summary>Offers the first ready drink to the guests; once taken, the next one is made.</summary>
     public static void ServeDrink(this ItemClickBase drinks, int inUse, Action<ClockBase> taken)
     {
-        for (var i = 0; i < inUse && i < drinks.Lstclock.Length; i++)
+        if (drinks.FindDrink(inUse) is not { } clock)
         {
-            var clock = drinks.Lstclock[i];
-            if (!clock.isComplete) continue;
-            Serve(1, clock.ObjProduct?.GameObject ?? clock.ImgProduct?.GameObject ?? clock.GameObject, () =>
-            {
-                AudioManage.instance.PlayGetDrink();
-                clock.isComplete = false;
-                taken(clock);
-                clock.GameObject.SetActive(true);
-            });
+            WaitFor(drinks.Lstclock.Take(inUse));
             return;
         }
-        WaitFor(drinks.Lstclock.Take(inUse));
+        Serve(Drink, clock.ObjProduct?.GameObject ?? clock.ImgProduct?.GameObject ?? clock.GameObject, () =>
+        {
+            AudioManage.instance.PlayGetDrink();
+            clock.isComplete = false;
+            taken(clock);
+            clock.GameObject.SetActive(true);
+        });
     }
+
+    /// <summary>What <see cref="ServeDrink"/> offers now; 0 when nothing is ready.</summary>
+    public static int ReadyDrink(this ItemClickBase drinks, int inUse) => drinks.FindDrink(inUse) != null ? Drink : 0;
+
+    /// <summary>What <see cref="ServePortion"/> offers now; 0 when nothing is ready.</summary>
+    public static int ReadyPortion(ClockBase? machine, int inUse, int dish) => machine != null && FindPortion(machine, inUse) >= 0 ? dish : 0;
 
     /// <summary>Fills the portions of a machine that are in use with a new batch and empties the others.</summary>
     public static void FillPortions(ClockBase machine, int inUse, Action<GameObject> show)
@@ -141,6 +148,15 @@ public static class TapVerbs
 
     /// <summary>Offers a dish that lies on no plate to the guests.</summary>
     public static void Serve(int dish, GameObject place, Action taken) => GameManage.Instance?.ServeCustomer(dish, place, taken, null, true, true, true, null);
+
+    private static ClockBase? FindDrink(this ItemClickBase drinks, int inUse)
+    {
+        for (var i = 0; i < inUse && i < drinks.Lstclock.Length; i++)
+        {
+            if (drinks.Lstclock[i].isComplete) return drinks.Lstclock[i];
+        }
+        return null;
+    }
 
     private static ClockBase? FindFree(IEnumerable<ItemClickBase> pans) => pans.Select(static pan => pan._clock).FirstOrDefault(static clock => clock is { isNull: false });
 

@@ -18,6 +18,8 @@ public sealed class ItemClickDonut : ItemClickBase
 
     private static int Plates => ConnectDB.GetSlotMachine(1, PlateUpgrade, GameSetting.Res1_Storage_Up);
 
+    public override int ReadyDish => TypePos == TypeMovePos.POINT10 ? this.ReadyDrink(GameSetting.DonutMachine_Juice_Up) : 0;
+
     public override void RestaurantAction()
     {
         base.RestaurantAction();

@@ -17,6 +17,13 @@ public sealed class ItemClickRes2 : ItemClickBase
     private static readonly ToppingMap Sauce = Recipes.Topping(2, 10);
     private static readonly ToppingMap Fruit = Recipes.Topping(2, 11);
 
+    public override int ReadyDish => TypePos switch
+    {
+        TypeMovePos.POINT7 => this.ReadyDrink(GameSetting.Res2_Machine_Juice_Up),
+        TypeMovePos.POINT9 => TapVerbs.ReadyPortion(ManageRestarant.Items[YogurtMachine]._clock, GameSetting.Res2_MachineYogurt_Up, YogurtCup),
+        _ => 0,
+    };
+
     public override void RestaurantAction()
     {
         base.RestaurantAction();

@@ -20,6 +20,8 @@ public sealed class ItemClickRes3 : ItemClickBase
     private static readonly ToppingMap Chocolate = Recipes.Topping(3, 12);
     private static readonly ToppingMap Cherry = Recipes.Topping(3, 13);
 
+    public override int ReadyDish => TypePos == TypeMovePos.POINT7 ? this.ReadyDrink(GameSetting.Res3_MachineJuice_Up) : 0;
+
     public override void RestaurantAction()
     {
         base.RestaurantAction();

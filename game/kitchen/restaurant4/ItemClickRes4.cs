@@ -26,6 +26,13 @@ public sealed class ItemClickRes4 : ItemClickBase
 
     private static int HotDogPlates => GameSetting.Res4_PlateHotdog_Up;
 
+    public override int ReadyDish => TypePos switch
+    {
+        TypeMovePos.POINT9 => this.ReadyDrink(GameSetting.Res4_JuiceMachine_Up),
+        TypeMovePos.POINT11 => TapVerbs.ReadyPortion(_clock, GameSetting.Res4_PotoFryer_Up, Fries),
+        _ => 0,
+    };
+
     public override void RestaurantAction()
     {
         base.RestaurantAction();

@@ -17,6 +17,13 @@ public sealed class ItemClickRes5 : ItemClickBase
     private static readonly ToppingMap Avocado = Recipes.Topping(5, 12);
     private static readonly ToppingMap Caviar = Recipes.Topping(5, 13);
 
+    public override int ReadyDish => TypePos switch
+    {
+        TypeMovePos.POINT7 => this.ReadyDrink(GameSetting.Res5_JuiceMachine_Up),
+        TypeMovePos.POINT10 => TapVerbs.ReadyPortion(_clock, GameSetting.Res5_MacaronMachine_Up, Macarons),
+        _ => 0,
+    };
+
     public override void RestaurantAction()
     {
         base.RestaurantAction();

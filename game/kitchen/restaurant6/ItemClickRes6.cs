@@ -20,6 +20,8 @@ public sealed class ItemClickRes6 : ItemClickBase
     private static readonly ToppingMap StrawberryCream = Recipes.Topping(6, 16);
     private static readonly ToppingMap Chocolate = Recipes.Topping(6, 17);
 
+    public override int ReadyDish => TypePos == TypeMovePos.POINT7 ? this.ReadyDrink(GameSetting.Res6_JuiceMachine_Up) : 0;
+
     public override void RestaurantAction()
     {
         base.RestaurantAction();

@@ -16,6 +16,13 @@ public sealed class ItemClickRes7 : ItemClickBase
     private static readonly ToppingMap Sausage = Recipes.Topping(7, 15);
     private static readonly ToppingMap Cheese = Recipes.Topping(7, 16);
 
+    public override int ReadyDish => TypePos switch
+    {
+        TypeMovePos.POINT6 => this.ReadyDrink(GameSetting.Res7_JuiceMachine_Up),
+        TypeMovePos.POINT9 => TapVerbs.ReadyPortion(_clock, GameSetting.Res7_FruitMachine_Up, Fruit),
+        _ => 0,
+    };
+
     public override void RestaurantAction()
     {
         base.RestaurantAction();

@@ -38,6 +38,16 @@ public sealed class ItemClickRes8 : ItemClickBase
 
     public static void HideHand() => EventDispatcher.Instance.Dispatch(EventName.DestroyHandError, Dough);
 
+    public override int ReadyDish => TypePos switch
+    {
+        >= TypeMovePos.PAN1 and <= TypeMovePos.PAN3 => ReadyPizza?.ConfigFood.id ?? 0,
+        TypeMovePos.POINT7 => TapVerbs.ReadyPortion(_clock, GameSetting.Res_Item1_Up, Juice),
+        TypeMovePos.POINT9 => TapVerbs.ReadyPortion(_clock, GameSetting.Res_Item4_Up, Cannoli),
+        _ => 0,
+    };
+
+    private ClockRes8? ReadyPizza => _clock is ClockRes8 { isComplete: true, Burn: false } oven ? oven : null;
+
     public override void RestaurantAction()
     {
         base.RestaurantAction();
@@ -72,7 +82,7 @@ public sealed class ItemClickRes8 : ItemClickBase
     /// <summary>Offers the ready pizza of this oven to the guests.</summary>
     public void ServerFood()
     {
-        if (_clock is ClockRes8 { isComplete: true, Burn: false } oven) Serve(oven);
+        if (ReadyPizza is { } oven) Serve(oven);
     }
 
     /// <summary>Puts dough on the first free plate.</summary>

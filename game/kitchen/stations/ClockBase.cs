@@ -72,8 +72,11 @@ public class ClockBase : KitchenThing
     /// <summary>How close ready food is to burning once the dial warns: 1 when it burns.</summary>
     public float Danger => OpenEffectBurn ? Math.Clamp(((time - TimeCook) / TimeBurnt - WarningPart) / (1 - WarningPart), 0, 1) : 0;
 
+    /// <summary>Its food isn't ready yet.</summary>
+    public bool IsCooking => GameObject.ActiveSelf && time < TimeCook;
+
     /// <summary>Whoever taps now comes only a moment too early.</summary>
-    public bool IsAlmostReady => GameObject.ActiveSelf && time < TimeCook && TimeCook - time <= ManageRestarant.ShortWait;
+    public bool IsAlmostReady => IsCooking && TimeCook - time <= ManageRestarant.ShortWait;
 
     private bool HasOwnDial => Restaurant == 5 && _typeClock == TypeClock.PAN2;
 
@@ -91,7 +94,7 @@ public class ClockBase : KitchenThing
         GameSetting.BurnDaily = true;
         ManageRestarant.ShowEffect("burnt", (item ?? ObjProduct?.GameObject ?? GameObject).Position);
         RemoveHint();
-        if (TutorialManage.Instance is { CantShowTutorialBurn: false }) MoreTutorialBase.Begin(TypeMoreTutorial.TutorialBurn);
+        MoreTutorialBase.Begin(TypeMoreTutorial.TutorialBurn);
     }
 
     /// <summary>The food is taken out and the station is free.</summary>

@@ -5,10 +5,9 @@ public sealed partial class BoostGameplay
     private const float SlotSize = 85;
     private const float SlotStep = 95;
     private const float ReachOfGuest = 110;
-    private const float AlphaOverGuest = 0.5f;
-    private const float FadeTime = 0.2f;
 
-    private CanvasGroup group = null!;
+    /// <summary>How far to the right a guest can go without being behind the buttons.</summary>
+    public static float RoomForGuests => Instance is { LstItemBoost: [{ GameObject.ActiveInHierarchy: true }, ..] } bar ? bar.GameObject.Position.X - ReachOfGuest : float.PositiveInfinity;
 
     /// <summary>Puts the boosters into the scene of a level.</summary>
     public static BoostGameplay AddTo(GameObject canvas)
@@ -19,7 +18,6 @@ public sealed partial class BoostGameplay
         return root.Add<BoostGameplay>(bar =>
         {
             bar.canvas = canvas;
-            bar.group = root.Add<CanvasGroup>();
             bar.boosterSprite = BoosterSprite.Load();
             (bar.modelBooster4, bar.objUnlockBoost4) = bar.Slot(FastServe, SlotStep, bar.ClickFastServe);
             (bar.modelBooster5, bar.objUnlockBoost5) = bar.Slot(Patience, 0, bar.UsingBoost5);
@@ -34,15 +32,6 @@ public sealed partial class BoostGameplay
         var notice = slot.GameObject.Picture("ui/button/new", -32, 34, 52).GameObject;
         notice.SetActive(false);
         return (ModelBooster.Of(slot), notice);
-    }
-
-    // Whoever comes or goes behind the buttons can be seen through them.
-    protected override void OnFrame()
-    {
-        var isPassed = false;
-        foreach (var guest in GameSetting.LstCustomerCreate) isPassed |= Alive(guest) && guest.IsMoving && Math.Abs(guest.GameObject.Position.X - GameObject.Position.X) < ReachOfGuest;
-        var step = Clock.Delta * (1 - AlphaOverGuest) / FadeTime;
-        group.Alpha = Math.Clamp(group.Alpha + (isPassed ? -step : step), AlphaOverGuest, 1);
     }
 
     private void Fit()

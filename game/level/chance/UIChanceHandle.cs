@@ -57,6 +57,7 @@ public sealed class UIChanceHandle : LevelOffer
     protected override void OnUseBoost()
     {
         GameSetting.isUsedChanceBoost = true;
+        if (GameManage.BrokenRule == LEVEL_TYPE.NO_CUSTOMER_LEAVE) GameSetting.LostGuests = 0;
         GameSetting.isHungry = GameSetting.isItemFire = GameSetting.isItemRecebin = false;
         if (GameManage.Instance is { } level)
         {

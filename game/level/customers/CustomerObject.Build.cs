@@ -19,6 +19,7 @@ public sealed partial class CustomerObject
             guest._ObjCanvas = root.Add<Sorting>();
             guest._audio = root.Add<SoundSource>();
             guest.ObjBG = root.Area("Figure", 0, 0, 0, 0);
+            guest.fade = guest.ObjBG.Add<CanvasGroup>();
             guest.ObjSkeleton = guest.ObjBG.Area("Rig", 0, 0, 0, 0).Add<Rig>(static rig => rig.TakesTaps = false);
             guest.ObjSkeleton.GameObject.LocalScale = new Vector2(FigureSize);
             guest.mood = root.Area("Mood", FigurePlace.X, ChestHeight, 0, 0);

@@ -15,6 +15,9 @@ public sealed partial class CustomerObject
     private const float BehindOthers = 0.84f;
     private const float StepBackTime = 0.35f;
 
+    /// <summary>So the heads of those behind stay nearly as high as the others, as they are seen from the same height.</summary>
+    private const float BehindHeight = 36;
+
     /// <summary>Seconds in which the guest of a lesson comes up from behind the counter.</summary>
     internal const float RiseTime = 0.45f;
 
@@ -33,6 +36,7 @@ public sealed partial class CustomerObject
     public void LeaveHungry()
     {
         if (!isfollow) GameSetting.isHungry = true;
+        GameSetting.LostGuests++;
         huff.Play();
         Effects.Play("heart_lost", StatusObj.BubbleOrder.Position, GameObject).GameObject.LocalScale = new Vector2(LostHeartSize);
         AudioManage.instance.PlayShowError();
@@ -72,6 +76,7 @@ public sealed partial class CustomerObject
         Look(toRight);
         isCusMove = true;
         GameObject.TweenScale(BehindOthers, StepBackTime);
+        ObjBG.TweenLocalPosition(FigurePlace + new Vector2(0, BehindHeight), StepBackTime);
         AnimationPlay("walk", true, 1, true);
     }
 
@@ -90,9 +95,27 @@ public sealed partial class CustomerObject
         idleAnimRoutine = null;
     }
 
+    /// <summary>Lets the guest smile with closed eyes.</summary>
+    public void Beam(bool beams)
+    {
+        ObjSkeleton.SetPicture("mouth", beams ? "characters/mouth_cheer" : null);
+        ObjSkeleton.SetPicture("eyes_mood", beams ? "characters/eyes_joy" : null);
+        if (!beams) return;
+        StopIdleCorotine();
+        Stand(Mood.Calm);
+    }
+
+    /// <summary>Waits in this mood.</summary>
+    public void Stand(Mood shown)
+    {
+        var name = shown switch { Mood.Calm => "idle", Mood.Sad => "sad_idle", _ => "angry" };
+        if (ObjSkeleton.Animation != name) AnimationPlay(name, true, 1, false);
+    }
+
     // Who leaves hungry walks away with a long face.
     private void Pout(bool pouts)
     {
+        Beam(false);
         ObjSkeleton.SetPicture("mouth", pouts ? "characters/mouth_pout" : null);
         ObjSkeleton.SetPicture("cheeks_mood", pouts ? "characters/cheeks_red" : null);
     }

@@ -11,6 +11,7 @@ public sealed partial class CustomerObject
     private static readonly Vector2 TipOffset = new Vector2(-1.1f, -1.3f) * Screen.UnitsPerWorld;
     private static readonly float[] ServedBounce = [1.08f, 0.8f, 1.25f];
     private static readonly string[] Relieved = ["ui/level/relief"];
+    private static readonly string[] LostLike = ["ui/level/like_lost"];
 
     /// <summary>Pays the dish that has come last, and the tips with the last dish of the order.</summary>
     public void SaveCoinServe(bool isSad, bool isAngry)
@@ -55,6 +56,7 @@ public sealed partial class CustomerObject
     {
         if (GameSetting.IDRestaurant <= 2) MyFirebaseTracking.TrackServerCus(GameSetting.Num_Levels, IndexCustomer, $"{ID_Food1}_{ID_Food2}_{ID_Food3}");
         isServe = true;
+        GameSetting.ServedGuests++;
         AudioManage.instance.PlayOrderFinishSound();
         if (MoveTarget == Target.GOTOBAR)
         {
@@ -64,6 +66,15 @@ public sealed partial class CustomerObject
         }
         _audio.PlayOneShot(Sounds.Get(People.IsChild(ObjSkeleton) ? "Sounds/child_happy" : "Sounds/guest_happy"));
         StartRoutine(StartAnimationHappy());
+    }
+
+    /// <summary>The guest won't give a like any more: it breaks above the head.</summary>
+    public void ShowLostLike()
+    {
+        var sorrow = Templates.Create(ExpressionsController.Path, mood)!;
+        sorrow.Get<ExpressionsController>()!.LstSprHappy = LostLike;
+        sorrow.GetInChildren<Effect>()!.DataName = "like_lost";
+        sorrow.SetActive(true);
     }
 
     // Whoever was saved at the last moment is more than happy.
@@ -101,8 +112,9 @@ public sealed partial class CustomerObject
             dish.TweenScale(size, 0.1f);
             yield return Wait.Seconds(0.1f);
         }
-        dish.TweenScale(0, 0.4f).OnDone(() => CountDish(dish.Position));
-        yield return Wait.Seconds(0.6f);
+        dish.TweenScale(0, 0.1f);
+        yield return Wait.Seconds(0.2f);
+        CountDish(dish.Position);
         dish.SetActive(false);
     }
 

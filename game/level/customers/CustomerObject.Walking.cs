@@ -6,6 +6,10 @@ public sealed partial class CustomerObject
     private const float StepTime = 0.25f;
     private const int LastNodeInside = 199;
 
+    /// <summary>Whoever leaves is out of sight after this way, before others come along it.</summary>
+    private const float FarewellWay = 270;
+    private const float FadeWay = 70;
+
     private static readonly int[] UsualDoors = [204, 215];
     private static readonly int[] DoorsRes1 = [206, 213];
     private static readonly int[] DoorsRes6 = [205, 214];
@@ -132,6 +136,7 @@ public sealed partial class CustomerObject
         }
         tweenSCaleCus.Resume();
         if (!isCusMove) return;
+        Fade();
         var way = walkPos - GameObject.LocalPosition;
         var step = Common.SpeedCusOut * Clock.Delta;
         if (way.Length() > step)
@@ -142,6 +147,13 @@ public sealed partial class CustomerObject
         GameObject.LocalPosition = walkPos;
         isCusMove = IsMoving = false;
         CheckTargetAction();
+    }
+
+    private void Fade()
+    {
+        var room = BoostGameplay.RoomForGuests + FadeWay - GameObject.Position.X;
+        if (isLeave) room = Math.Min(room, FarewellWay - Math.Abs(GameObject.LocalPosition.X - _posBar[IndexLine].X));
+        fade.Alpha = Math.Clamp(room / FadeWay, 0, 1);
     }
 
     private static int[] Doors => GameSetting.IDRestaurant switch { 1 => DoorsRes1, 6 => DoorsRes6, _ => UsualDoors };

@@ -30,6 +30,8 @@ public sealed partial class CustomerObject : Component
     /// <summary>Holds the figure; it is mirrored to look the other way.</summary>
     public GameObject ObjBG = null!;
 
+    private CanvasGroup fade = null!;
+
     public Sorting _ObjCanvas = null!;
     public Target MoveTarget;
 
@@ -177,6 +179,7 @@ public sealed partial class CustomerObject : Component
         (direction, tweenStep) = (Direction.None, default);
         GameObject.LocalScale = Vector2.One;
         ObjBG.LocalPosition = FigurePlace;
+        fade.Alpha = 1;
         ObjSkeleton.TimeScale = 1;
         People.Dress(ObjSkeleton);
         Pout(false);

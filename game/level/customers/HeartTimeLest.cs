@@ -11,8 +11,12 @@ public sealed partial class HeartTimeLest : Component
     /// <summary>How much of its length the bar rises or falls in a second when time was given or taken at once.</summary>
     private const float GlideSpeed = 1.5f;
 
-    /// <summary>So long it takes until a guest of SetTimeCupcake is angry.</summary>
-    public const float LosePatienceTime = 0.9f;
+    private const float GladTime = 0.8f;
+
+    /// <summary>Shortly before it is lost, a like trembles.</summary>
+    private const float LikeInDanger = 0.6f;
+    private const float Tremor = 12;
+    private const float TremorSpeed = 26;
 
     private static readonly Color Refreshed = new(107 / 255f, 234 / 255f, 109 / 255f);
 
@@ -22,13 +26,19 @@ public sealed partial class HeartTimeLest : Component
     /// <summary>The like that the guest will give.</summary>
     public Image imgLike = null!;
 
+    /// <summary>What stays of a like that was lost, so that everybody sees whose it was.</summary>
+    public Image lostLike = null!;
+
+    /// <summary>The patience below which the like is lost.</summary>
+    public Image likeMark = null!;
+
     /// <summary>Seconds that the guest waits at most, and seconds that are left.</summary>
     public float times;
 
     public float timeTemp;
     public CustomerObject _CusScript = null!;
 
-    /// <summary>Time was just given back: the next mood comes a little later.</summary>
+    /// <summary>A dish has just come: the guest is glad for a moment, whatever is still missing.</summary>
     public bool isAddTime;
 
     /// <summary>Where tips appear.</summary>
@@ -82,7 +92,7 @@ public sealed partial class HeartTimeLest : Component
     /// <summary>Everything has come: the bar isn't needed any more.</summary>
     public void TakeAway()
     {
-        imgLike.GameObject.SetActive(false);
+        foreach (var sign in new[] { imgLike, lostLike, likeMark }) sign.GameObject.SetActive(false);
         StopAlarm();
         Get<AnimFoodBarWait>()!.Stop();
         leaving.Enabled = true;
@@ -94,9 +104,9 @@ public sealed partial class HeartTimeLest : Component
         if (_fillAmount <= 0) return;
         isAddTime = true;
         timeTemp = Math.Min(timeTemp + _time, times);
-        var now = MoodOf(_fillAmount);
-        if (now == mood) return;
+        var (before, now) = (mood, MoodOf(_fillAmount));
         Feel(now);
+        if (now == before) return;
         if (now == Mood.Calm)
         {
             ResetFullLike();
@@ -120,15 +130,6 @@ public sealed partial class HeartTimeLest : Component
         MaxLike = 1;
     }
 
-    /// <summary>A lesson wants an impatient guest, who gets so before the eyes of the player.</summary>
-    public void SetTimeCupcake()
-    {
-        ResetTime();
-        _CusScript.isOrder = true;
-        imgLike.GameObject.SetActive(false);
-        StartRoutine(LosePatience());
-    }
-
     protected override void OnEnable()
     {
         boderRedBubble.GameObject.SetActive(false);
@@ -143,6 +144,8 @@ public sealed partial class HeartTimeLest : Component
             TimeBar.FillAmount = 1;
         }
         imgLike.GameObject.SetActive(!_CusScript.isPlusHeart && IsLikesLevel);
+        lostLike.GameObject.SetActive(false);
+        likeMark.GameObject.SetActive(IsLikesLevel);
     }
 
     protected override void OnDisable()
@@ -157,6 +160,7 @@ public sealed partial class HeartTimeLest : Component
         timeTemp -= Clock.Delta;
         var glide = GlideSpeed * Clock.Delta;
         TimeBar.FillAmount = Math.Clamp(_fillAmount, TimeBar.FillAmount - glide, TimeBar.FillAmount + glide);
+        imgLike.GameObject.LocalRotation = _fillAmount < LikeInDanger ? Tremor * MathF.Sin(TremorSpeed * timeTemp) : 0;
         var now = MoodOf(_fillAmount);
         if (now != mood)
         {
@@ -171,6 +175,7 @@ public sealed partial class HeartTimeLest : Component
             LoseLike();
             if (now == Mood.Sad) _CusScript.isPlusHeart = true;
             else StartAlarm();
+            BaseTutorial.HelpImpatient();
         }
         else if (timeTemp <= 0)
         {
@@ -179,19 +184,6 @@ public sealed partial class HeartTimeLest : Component
     }
 
     private static Mood MoodOf(float left) => left >= 0.5f ? Mood.Calm : left >= 0.25f ? Mood.Sad : Mood.Angry;
-
-    private IEnumerator<Wait> LosePatience()
-    {
-        var least = times * 0.25f;
-        while (mood != Mood.Angry && !_CusScript.DoneSever)
-        {
-            timeTemp = Math.Max(least, timeTemp - (times - least) * Clock.Delta / LosePatienceTime);
-            TimeBar.FillAmount = _fillAmount;
-            var now = timeTemp > least ? MoodOf(_fillAmount) : Mood.Angry;
-            if (now != mood) Feel(now);
-            yield return Wait.Frame;
-        }
-    }
 
     private void GiveUp()
     {
@@ -216,7 +208,9 @@ public sealed partial class HeartTimeLest : Component
         if (!like.ActiveSelf) return;
         like.SetActive(false);
         AudioManage.instance.PlayShowError();
-        Effects.Play("like_lost", like.Position, like.Parent!);
+        lostLike.GameObject.SetActive(true);
+        lostLike.GameObject.TweenScale(1.4f, 0.5f).Ease(Ease.Punch);
+        _CusScript.ShowLostLike();
         TopBar.instance?.TellLostLike();
     }
 
@@ -233,6 +227,7 @@ public sealed partial class HeartTimeLest : Component
     {
         var like = imgLike.GameObject;
         if (like.ActiveSelf) return;
+        lostLike.GameObject.SetActive(false);
         like.SetActive(true);
         like.LocalScale = new Vector2(2.4f);
         like.TweenScale(1, 0.6f).Ease(Ease.OutBack);
@@ -240,9 +235,11 @@ public sealed partial class HeartTimeLest : Component
 
     private IEnumerator<Wait> CheckStateAnim(Mood shown)
     {
-        yield return Wait.Seconds(isAddTime ? 1 : 0);
+        _CusScript.Beam(isAddTime);
+        yield return Wait.Seconds(isAddTime ? GladTime : 0);
+        _CusScript.Beam(false);
         if (shown != Mood.Calm) _CusScript.StopIdleCorotine();
-        if (!_CusScript.isServe) _CusScript.AnimationPlay(shown switch { Mood.Calm => "idle", Mood.Sad => "sad_idle", _ => "angry" }, true, 1, false);
+        if (!_CusScript.isServe) _CusScript.Stand(shown);
         isAddTime = false;
     }
 

@@ -38,6 +38,7 @@ public sealed partial class StatusObject
         bubble.Pivot = Tail;
         bubble.Fill("ui/bubble", 0, 0, Width, Height, 0.9f);
         var alarm = bubble.Fill("ui/level/bubble_alarm", 0, 0, Width, Height, 0.9f);
+        status.rims = [.. Enumerable.Range(0, Places).Select(_ => bubble.Fill("ui/level/next_dish", 0, 0, RimWidth, RimWidth))];
         status._dish = [.. Enumerable.Range(1, Places).Select(number => bubble.Area($"Dish{number}", DishesX, 0, DishSize, DishSize))];
         foreach (var dish in status._dish)
         {
@@ -63,6 +64,8 @@ public sealed partial class StatusObject
         root.Fill("ui/patience_frame", 0, 0, 26, 146);
         patience.TimeBar = root.Fill("ui/patience_green", 0, 0, 13, 132);
         (patience.TimeBar.Fill, patience.TimeBar.FillOrigin) = (FillKind.Vertical, FillOrigin.Bottom);
+        patience.likeMark = root.Picture("ui/level/like_mark", 0, 0, 32);
+        patience.lostLike = root.Picture("ui/level/like_lost", 0, 78, 40);
         patience.imgLike = root.Picture("ui/level/like", 0, 78, 40);
         patience.CoinEffect = bubble.Area("Tips", BarX, BarY + TipsY, 0, 0);
         patience.creamImg = Hidden(root.Picture(RewardPictures.Of(10), 0, 0, 56));

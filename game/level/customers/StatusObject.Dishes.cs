@@ -6,7 +6,8 @@ public sealed partial class StatusObject
     /// <summary>How large dishes are that are ordered alone, by two and by three.</summary>
     private static readonly float[] DishScales = [1.15f, 1, 0.9f];
 
-    private static void FillPlace(int food, GameObject place, float size)
+    /// <summary>Puts a dish of the current restaurant into a place, as guests order it.</summary>
+    public static void FillPlace(int food, GameObject place, float size)
     {
         place.DestroyChildren();
         place.LocalScale = Vector2.One;

@@ -3,10 +3,14 @@ namespace Talmoria;
 /// <summary>The bubble in which a guest shows the order: up to three dishes, and how long the guest still waits.</summary>
 public sealed partial class StatusObject : Component
 {
+    /// <summary>A served dish is seen for so long. Then what it brings for the goal takes its place for a moment, and at last the tick.</summary>
+    internal const float EatingTime = 0.55f;
+    internal const float SignTime = 0.45f;
+
     private const float TickRise = 0.5f * Screen.UnitsPerWorld;
 
-    private static readonly Vector2 PriceOffset = new Vector2(-0.6f, 0.4f) * Screen.UnitsPerWorld;
-    private static readonly Vector2 DishOffset = new Vector2(-0.2f, 0.4f) * Screen.UnitsPerWorld;
+    private static readonly Vector2 PriceOffset = new(0, -20);
+    private static readonly Vector2 DishOffset = new(-16, -7);
 
     public Sorting ObjCanvas = null!;
     public CustomerObject ObjCustomer = null!;
@@ -72,15 +76,15 @@ public sealed partial class StatusObject : Component
         ShowDishes(idFood1, idFood2, idFood3);
     }
 
-    /// <summary>Ticks a dish off; where it counts for the goal, its price or the dish itself pops up.</summary>
+    /// <summary>Ticks a dish off; where it counts for the goal, its price or the dish itself pops up first.</summary>
     public void ActiveDoneOrder(int id, int NumPriceFood, bool isPriceFood)
     {
-        var anchor = lstAnim[id].Position;
+        var anchor = _dish[id].Position;
         var tick = lstCheck[id];
         tick.AnchoredPosition = lstAnim[id].AnchoredPosition + new Vector2(0, TickRise);
         tick.LocalScale = Vector2.Zero;
         tick.SetActive(true);
-        tick.TweenScale(1, 0.2f);
+        tick.TweenScale(1, 0.2f).Ease(Ease.OutBack).Delay(isPriceFood ? EatingTime + SignTime : EatingTime);
         if (!isPriceFood) return;
         if (TopBar.instance?.levelType == LEVEL_TYPE.COIN) EventDispatcher.Instance.Dispatch(EventName.InitCoinPrice, (NumPriceFood, anchor + PriceOffset));
         if (TopBar.instance?.levelType == LEVEL_TYPE.DISH) EventDispatcher.Instance.Dispatch(EventName.InitDishDW, anchor + DishOffset);
@@ -123,6 +127,7 @@ public sealed partial class StatusObject : Component
             _dish[i].LocalScale = Vector2.One;
             _dish[i].AnchoredPosition = new Vector2(DishesX, DishesY + DishesHeight / 2 - margin - (i + 0.5f) * room);
             lstAnim[i].AnchoredPosition = _dish[i].AnchoredPosition - new Vector2(0, TickRise);
+            PlaceRim(i, room);
             FillPlace(dishes[i], _parentDish[i], DishScales[dishes.Length - 1]);
         }
         StartRoutine(FitDishes(new Vector2(DishesWidth, room - Gap)));

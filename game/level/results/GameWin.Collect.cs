@@ -33,6 +33,7 @@ public sealed partial class GameWin
         AudioManage.instance.PlayClickCoin();
         Fly(imgCoinfly, lstLinecoinFly, CoinLines, strip?.imgCoin, 0.2f, EventName.AnimCoinTopbar, AudioManage.instance.PlayRunCoin);
         GameObject.TweenFloat(1, 0, 0.2f, alpha => AnimMC.Alpha = alpha).RealTime().OnDone(() => AnimMC.GameObject.SetActive(false));
+        crown?.TweenAlpha(0, 0.2f).RealTime();
         GroupobjHide[3].GameObject.SetActive(false);
         foreach (var effect in EffectStar.Concat(EffectItems)) effect.GameObject.SetActive(false);
         DrawCurtains();
@@ -50,8 +51,8 @@ public sealed partial class GameWin
         yield return Wait.Seconds(0.33f);
         // The last coins are still being counted.
         Delay(() => strip?.onHide(), 0.2f);
-        // Behind a question the curtain stays closed.
-        if (!checkShowPopUp()) Delay(WaitSefltDestroy, 0.5f);
+        checkShowPopUp();
+        Delay(WaitSefltDestroy, 0.5f);
     }
 
     private void WaitSefltDestroy() => GameObject.SetActive(false);
@@ -110,6 +111,9 @@ public sealed partial class GameWin
     private void SEtBackDefaul()
     {
         AnimMC.Alpha = 1;
+        props.DestroyChildren();
+        crown?.GameObject.Destroy();
+        crown = null;
         banner.Get<EffectGameWin>()?.Destroy();
         banner.LocalPosition = new Vector2(BoardX, BannerY + BannerFall);
         foreach (var icon in new[] { imgCoinfly.GameObject, imgGemfly.GameObject })

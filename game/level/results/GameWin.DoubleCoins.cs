@@ -11,6 +11,7 @@ public sealed partial class GameWin
     public Button btnAdsX2Coin = null!;
 
     private Label txtAdded = null!;
+    private Image imgCoinOfVideo = null!;
     private bool isWatching;
 
     public void WatchAdsGamewin()
@@ -26,7 +27,8 @@ public sealed partial class GameWin
 
     private void ActivebtnAdsX2Coin()
     {
-        var isOffered = GameData.OnGetLevel(1) >= GameSetting.LEVEL_UNLOCK_X2COIN_GAMEWIN && !GameSetting.isDoubleCoin && GameSetting.Coin_New_DW > 0 && Free.IsOpen;
+        var isOffered = !btnNextStar.GameObject.ActiveSelf && GameData.OnGetLevel(1) >= GameSetting.LEVEL_UNLOCK_X2COIN_GAMEWIN && !GameSetting.isDoubleCoin && GameSetting.Coin_New_DW > 0 && Free.IsOpen;
+        GameSetting.ChangeUICoin(imgCoinOfVideo);
         btnAdsX2Coin.LabelOf().Text = $"+{GameSetting.Coin_New_DW}";
         OfferDoubleCoins(isOffered);
         if (isOffered) EventDispatcher.Instance.Dispatch(EventName.DestroyHand, null);

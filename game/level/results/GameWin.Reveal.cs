@@ -80,7 +80,13 @@ public sealed partial class GameWin
         else Count(txtCountItemTMP[Coins], "", StartCount, TargetCount, ActionComplete);
     }
 
-    protected override void OnLateFrame() => animStarCongratulation.Carry("title", title);
+    protected override void OnLateFrame()
+    {
+        animStarCongratulation.Carry("title", title);
+        if (crown == null) return;
+        AnimMC.Carry("hat", crown.GameObject);
+        crown.GameObject.LocalScale = Vector2.One;
+    }
 
     private IEnumerator<Wait> Present()
     {
@@ -131,6 +137,7 @@ public sealed partial class GameWin
         timeAnimMC = AnimMC.Length("character");
         StartRoutine(SetLoopAnimMC());
         StartRoutine(ShowItem());
+        StartRoutine(LetNextStarsCome());
         foreach (var paper in EffectCanonPaper) paper.Play();
     }
 
@@ -144,8 +151,10 @@ public sealed partial class GameWin
     private void StarLands(string landing)
     {
         if (!int.TryParse(landing[^1..], out var star)) return;
-        Effects.Play("star_landed", ParStarRange.GameObject.ToCanvas(ParStarRange.PlaceOf($"star_{star}").Translation), starLights);
+        var place = ParStarRange.PlaceOf($"star_{star}").Translation;
+        Effects.Play("star_landed", ParStarRange.GameObject.ToCanvas(place), starLights);
         AudioManage.instance.PlayComboSound(2 * star);
+        EffectStar[star - 1].GameObject.LocalPosition = place;
         EffectStar[star - 1].GameObject.SetActive(true);
         EffectStar[star - 1].Play();
     }

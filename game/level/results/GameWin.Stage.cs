@@ -1,64 +1,74 @@
 namespace Talmoria;
 
-// No two wins in a row look alike: the curtains change their colour, something else falls from the sky, and guests of the level cheer with the cook. Great wins bring more of them.
+// The curtains hang in the colours of the restaurant, and guests of the level celebrate with the cook, each time in another way.
 public sealed partial class GameWin
 {
     private const float GuestScale = 0.78f;
     private const float GuestWay = 420;
     private const float GuestRiseTime = 0.4f;
-    private const float GuestStagger = 0.12f;
-    private const float NarrowMargin = 1.05f;
+    private const float GuestStagger = 0.1f;
+    private const int MostGuests = 5;
     private const float SecondVolley = 1.1f;
 
-    private static readonly string[] Cloths = ["", "_violet", "_blue"];
-    private static readonly string[] Rains = ["confetti_rain", "star_rain", "heart_rain", "petal_rain"];
+    /// <summary>Two colours for each restaurant; they take turns.</summary>
+    private static readonly Color[][] Cloths =
+    [
+        Colors("#E03A70", "#1FA38C"), Colors("#2E8BDB", "#F9922A"), Colors("#1595B0", "#E2503E"), Colors("#8149CC", "#D63F92"),
+        Colors("#23978A", "#7D58C9"), Colors("#E0662B", "#2F78CC"), Colors("#3C9A4B", "#C33F3A"), Colors("#D9402F", "#5E9E2E"),
+    ];
 
-    /// <summary>Where they stand, the first ones at every win.</summary>
-    private static readonly Vector2[] GuestPlaces = [new(-232, -420), new(-606, -430), new(592, -420)];
-
-    private readonly List<(Image Picture, string Name)> cloth = [];
+    private readonly List<Image> cloth = [];
     private readonly List<Rig> guests = [];
 
-    /// <summary>The last star of a level, or a goal that was reached only just.</summary>
-    private bool IsGreat => _levelStage == GameConstan.MostStars || Reached < GameSetting.GOAL * NarrowMargin;
+    /// <summary>How this win is celebrated.</summary>
+    public WinAct Act { get; private set; } = null!;
 
     private void DressStage()
     {
-        var win = GameSetting.Num_Levels + _levelStage;
-        foreach (var (picture, name) in cloth) picture.PictureName = name + Cloths[win % Cloths.Length];
-        foreach (var rain in EffectCanonPaper) rain.DataName = Rains[win % Rains.Length];
+        Act = ChooseAct();
+        var color = Cloths[Math.Max(0, GameSetting.IDRestaurant - 1) % Cloths.Length][GameSetting._NumberWinAds % 2];
+        foreach (var picture in cloth) picture.Color = color;
+        foreach (var rain in EffectCanonPaper) rain.DataName = Act.Rain;
+        cookPlace.LocalScale = new Vector2(Act.CookSize);
+        cookPlace.LocalPosition = EffectGameWin.CookPlace * (1 - Act.CookSize) + new Vector2(0, Act.CookHeight);
         var people = UIGameplayManager.Instance?.lstCustomer.Select(static guest => guest.ObjSkeleton.DataName).Where(static name => name.Length > 0).Distinct().ToArray() ?? [];
         for (var i = 0; i < guests.Count; i++)
         {
-            guests[i].DataName = i < people.Length ? people[i] : People.Regular(guests.Count * win + i);
+            guests[i].DataName = i < people.Length ? people[i] : People.Regular(guests.Count * (GameSetting.Num_Levels + _levelStage) + i);
             guests[i].GameObject.SetActive(false);
         }
     }
 
-    // They rise beside the cook, each a moment after the other.
+    // They rise one after the other.
     private void LetGuestsCheer()
     {
-        for (var i = 0; i < (IsGreat ? guests.Count : 1 + _levelStage % 2); i++)
+        for (var i = 0; i < Act.Guests.Length; i++)
         {
-            var guest = guests[i].GameObject;
+            var (guest, place) = (guests[i].GameObject, Act.Guests[i]);
             guest.SetActive(true);
             guests[i].SetAnimation("happy");
-            guest.AnchoredPosition = GuestPlaces[i] - new Vector2(0, GuestWay);
-            guest.TweenAnchoredY(GuestPlaces[i].Y, GuestRiseTime).Ease(Ease.OutBack).Delay(GuestStagger * (i + 1)).RealTime();
+            guest.LocalScale = new Vector2(place.X < CookX ? GuestScale : -GuestScale, GuestScale);
+            guest.AnchoredPosition = place - new Vector2(0, GuestWay);
+            guest.TweenAnchoredY(place.Y, GuestRiseTime).Ease(Ease.OutBack).Delay(GuestStagger * (i + 1)).RealTime();
         }
-        if (IsGreat) Delay(() => EffectController.ShootConfetti(canon), SecondVolley);
+        Act.Trick?.Invoke(this);
     }
 
-    private void BuildGuests(GameObject light)
+    private void BuildGuests()
     {
-        var crowd = light.Area("Guests", -CookX, 0, 0, 0);
-        foreach (var place in GuestPlaces)
-        {
-            var guest = crowd.Area("Guest", place.X, place.Y, 0, 0);
-            guest.LocalScale = new Vector2(-MathF.Sign(place.X) * GuestScale, GuestScale);
-            guests.Add(guest.Add<Rig>(static rig => rig.TakesTaps = false));
-        }
+        crowd = cook.Area("Guests", 0, 0, 0, 0);
+        for (var i = 0; i < MostGuests; i++) guests.Add(crowd.Area("Guest", 0, 0, 0, 0).Add<Rig>(static rig => rig.TakesTaps = false));
+        props = crowd.Area("Props", 0, 0, 0, 0);
     }
 
-    private void Sew(Image picture) => cloth.Add((picture, picture.PictureName));
+    // The cloth takes any colour; its light and its gold lie above it.
+    private GameObject Sew(GameObject parent, string picture, float x, float y)
+    {
+        var sewn = parent.Picture(picture, x, y);
+        cloth.Add(sewn);
+        sewn.GameObject.Fill(picture + "_trim", 0, 0, 0, 0).GameObject.Stretch();
+        return sewn.GameObject;
+    }
+
+    private static Color[] Colors(string first, string second) => [Color.Parse(first), Color.Parse(second)];
 }

@@ -8,7 +8,6 @@ public sealed partial class GameWin
     private const int BannerY = 69;
     private const int BannerBounce = 22;
     private const float BoardHeight = 333;
-    private const float HintHeight = 32;
     private const float RowDistance = 136;
     private const float BannerFall = 380;
     private const float CellStep = 136;
@@ -36,7 +35,6 @@ public sealed partial class GameWin
     private GameObject banner = null!;
     private GameObject title = null!;
     private GameObject starLights = null!;
-    private GameObject nextStar = null!;
     private GameObject cook = null!;
     private Image spotlight = null!;
 
@@ -54,6 +52,7 @@ public sealed partial class GameWin
             win.BuildRain();
             win.BuildStage();
             win.BuildBoard();
+            win.GroupobjHide.Add(win.crowd.Add<CanvasGroup>());
             win.BuildCannons();
             win.SEtBackDefaul();
         }).GameObject;
@@ -98,23 +97,28 @@ public sealed partial class GameWin
         effectParent.Picture("fx/glow", 0, 0, 1000).Alpha = 0.3f;
     }
 
+    // They close from both sides or come down from above.
     private void DrawCurtains()
     {
-        foreach (var drape in drapes) drape.TweenLocalX(Math.Sign(drape.LocalPosition.X) * Screen.Size.X / 4, 0.8f).Ease(Ease.InOutQuad);
+        var fall = GameSetting._NumberWinAds / 2 % 2 == 0;
+        foreach (var drape in drapes)
+        {
+            var place = Math.Sign(drape.LocalPosition.X) * Screen.Size.X / 4;
+            if (fall) drape.LocalPosition = new Vector2(place, Screen.Height + 40);
+            drape.TweenLocalPosition(new Vector2(place, 0), 0.8f).Ease(Ease.InOutQuad);
+        }
     }
 
     private void BuildCurtains()
     {
-        drapes = [GameObject.Picture("stage/curtain_drawn", 0, 0).GameObject, GameObject.Picture("stage/curtain_drawn", 0, 0).GameObject];
+        drapes = [Sew(GameObject, "stage/curtain_drawn", 0, 0), Sew(GameObject, "stage/curtain_drawn", 0, 0)];
         drapes[1].LocalScale = new Vector2(-1, 1);
-        foreach (var drape in drapes) Sew(drape.Get<Image>()!);
-        Sew(Hang("Left", new Vector2(0, 0.5f), new Vector2(-CurtainSlide, 0)).Picture("stage/curtain_side", 103, 0));
+        Sew(Hang("Left", new Vector2(0, 0.5f), new Vector2(-CurtainSlide, 0)), "stage/curtain_side", 103, 0);
         var right = Hang("Right", new Vector2(1, 0.5f), new Vector2(CurtainSlide, 0));
         right.LocalScale = new Vector2(-1, 1);
-        Sew(right.Picture("stage/curtain_side", 103, 0));
-        var top = Hang("Top", new Vector2(0.5f, 1), new Vector2(0, 100)).Picture("stage/curtain_top", 0, -12);
-        top.GameObject.Size = top.GameObject.Size with { X = 1700 };
-        Sew(top);
+        Sew(right, "stage/curtain_side", 103, 0);
+        var top = Sew(Hang("Top", new Vector2(0.5f, 1), new Vector2(0, 100)), "stage/curtain_top", 0, -12);
+        top.Size = top.Size with { X = 1700 };
     }
 
     private GameObject Hang(string name, Vector2 anchor, Vector2 from)
@@ -132,9 +136,10 @@ public sealed partial class GameWin
         GroupobjHide.Add(light.Add<CanvasGroup>());
         spotlight = light.Picture("stage/spotlight", 0, 0);
         spotlight.Alpha = 0.95f;
-        BuildGuests(light);
-        AnimMC = cook.Area("Cook", 0, 0, 0, 0).Add<Rig>(static cook => cook.DataName = "characters/cook");
+        cookPlace = cook.Area("Place", 0, 0, 0, 0);
+        AnimMC = cookPlace.Area("Cook", 0, 0, 0, 0).Add<Rig>(static cook => cook.DataName = "characters/cook");
         AnimMC.GameObject.LocalScale = new Vector2(CookScale);
+        BuildGuests();
     }
 
     private void BuildBoard()
@@ -145,7 +150,6 @@ public sealed partial class GameWin
         GroupAnimActive.Add(panel);
         panelBack = panel.Area("Back", 0, 0, BoardWidth, BoardHeight).Add<CanvasGroup>();
         paper = panelBack.GameObject.Fill("ui/panel", 0, 0, BoardWidth, BoardHeight).GameObject;
-        nextStar = panelBack.GameObject.Term("Tus76", 0, -107, BoardWidth - 80, HintHeight, 20).GameObject;
         var ribbon = panelBack.GameObject.Picture("stage/win_ribbon", 0, 116, 214).GameObject;
         txtLevel = ribbon.Text("", 0, 3, 122, 26, 20, "Purple");
         cells = panel.Area("Cells", 0, 32, 0, 0);
@@ -158,13 +162,17 @@ public sealed partial class GameWin
         boostx2 = Items[Coins].GameObject.Area("Double", 44, 44, 0, 0);
         boostx2.Area("Booster", 0, 0, 0, 0).Add<CanvasGroup>().GameObject.Icon("ui/boost/boost_3", 0, 0, 56, 56);
         txtAdded = boostx2.Area("Added", 0, 0, 0, 0).Add<CanvasGroup>().GameObject.Text("", 0, 0, 110, 46, 38, "Gold");
+        BuildNextStars();
         var rows = panel.Area("Rows", 0, -60, 0, 0);
         AddRow(rows, "ui/star", "Gameplay/Combo");
         AddRow(rows, "ui/heart", "Result/Tips");
         GroupobjHide.Add(rows.Add<CanvasGroup>());
         waysOn = panel.Area("WaysOn", 0, 0, 0, 0);
-        btnAdsX2Coin = waysOn.IconButton("ui/button/video", "x2", -165, -140, 200, Tone.Orange, 75, WatchAdsGamewin);
+        btnAdsX2Coin = waysOn.IconButton("ui/reward/coin", "", -165, -140, 224, Tone.Orange, 75, WatchAdsGamewin);
+        imgCoinOfVideo = btnAdsX2Coin.GameObject.Find("coin")!.Get<Image>()!;
+        btnAdsX2Coin.GameObject.Icon("ui/button/video", -98, 20, 62, 62);
         btnAdsX2Coin.GameObject.Add<ZoomBtn>();
+        btnNextStar = waysOn.IconButton("ui/reward/key", "", -165, -140, 224, Tone.Orange, 75, PlayNextStar);
         btnTaptpContinue = waysOn.WideButton("Result/Continue", 100, -140, 280, height: 82);
         btnTaptpContinue.GameObject.Add<BackButton>();
         HandController.AddTo(btnTaptpContinue.GameObject, new Vector2(92, -34));
@@ -176,7 +184,7 @@ public sealed partial class GameWin
         GroupobjHide.Add(stars.Add<CanvasGroup>());
         GroupAnimActive.Add(stars);
         ParStarRange = stars.Add<Rig>(rig => (rig.DataName, rig.Passed) = ("rigs/stars", StarLands));
-        foreach (var (x, y) in new[] { (-143f, 127f), (0f, 153f), (143f, 127f) }) EffectStar.Add(Still(stars.Area("Shine", x, y, 0, 0), "star_shine"));
+        for (var star = 0; star < GameConstan.MostStars; star++) EffectStar.Add(Still(stars.Area("Shine", 0, 0, 0, 0), "star_shine"));
         starLights = board.Area("Landings", 0, 0, 0, 0);
     }
 
@@ -202,12 +210,7 @@ public sealed partial class GameWin
 
     private void AddRow(GameObject rows, string icon, string term)
     {
-        var row = rows.Counter(icon, 0, 0, 227, "+0", height: 48);
-        row.Root.Term(term, -18, 2, 100, 34, 21, "Plum", HorizontalAlign.Left);
-        row.Text.Style = "Gold";
-        row.Text.Align = HorizontalAlign.Right;
-        row.Text.GameObject.AnchoredPosition = new Vector2(63, 2);
-        row.Text.GameObject.Size = new Vector2(76, 34);
+        var row = ResultCounter.Create(rows, icon, term);
         txtCombo_Tips.Add(row.Root.Add<CanvasGroup>());
         txtCombo_tipTMP.Add(row.Text);
     }
@@ -243,20 +246,10 @@ public sealed partial class GameWin
         cells.LocalScale = new Vector2(Math.Min(1, (BoardWidth - 60) / (shown.Count * step)));
     }
 
-    // The board grows by the line that it needs.
-    private void HintAtNextStar(bool isHinted)
-    {
-        var room = isHinted ? HintHeight : 0;
-        nextStar.SetActive(isHinted);
-        paper.Size = new Vector2(BoardWidth, BoardHeight + room);
-        paper.AnchoredPosition = new Vector2(0, -room / 2);
-        waysOn.AnchoredPosition = new Vector2(0, -room);
-    }
-
-    // With the offer beside it the way on stands a little to the right.
+    // With an offer beside it the way on stands a little to the right.
     private void OfferDoubleCoins(bool isOffered)
     {
         btnAdsX2Coin.GameObject.SetActive(isOffered);
-        btnTaptpContinue.GameObject.TweenLocalX(isOffered ? 100 : 0, 0.2f).RealTime();
+        btnTaptpContinue.GameObject.TweenLocalX(isOffered || btnNextStar.GameObject.ActiveSelf ? 100 : 0, 0.2f).RealTime();
     }
 }

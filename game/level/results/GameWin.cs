@@ -5,8 +5,6 @@ namespace Talmoria;
 /// <summary>The screen of a won level. When it opens, everything that the win brings is paid at once; what follows only shows it.</summary>
 public sealed partial class GameWin : Component
 {
-    private const int LastLevelWithHint = 3;
-    private const float CloseWin = 1.1f;
 
     private static Instance<GameWin> instance;
 
@@ -54,6 +52,7 @@ public sealed partial class GameWin : Component
         btnTaptpContinue.GameObject.SetActive(false);
         StartRoutine(HideBanner());
         btnAdsX2Coin.GameObject.SetActive(false);
+        btnNextStar.GameObject.SetActive(false);
         GameSetting.ResetAddScoreBoost();
         HideGamewin();
     }
@@ -71,6 +70,7 @@ public sealed partial class GameWin : Component
         SetData();
         DressStage();
         Settle();
+        ShowNextStars();
         AutoShowFirstLevelNextGroup();
         GameSetting.SetlevelKey();
         TellMap();
@@ -106,8 +106,6 @@ public sealed partial class GameWin : Component
         GameSetting.Num_LevelsTmp = GameSetting.Num_Levels;
         _levelStage = DataManager.GetInstance().NextStar(GameSetting.IDWorldMap, GameSetting.Num_Levels);
         txtLevel.Text = GameSetting.IsBonusLevel ? LostLevel.Title : $"{Localization.Translate("Level").ToUpper(CultureInfo.InvariantCulture)} {LostLevel.Number(_levelStage, GameSetting.isPlayLevelExtra)}";
-        // Until the player has heard it on the map: the other stars weren't missed, they come with the next wins.
-        HintAtNextStar(GameData.OnGetLevel(1) <= LastLevelWithHint && _levelStage < GameConstan.MostStars && !GameSetting.isPlayLevelExtra && !GameSetting.IsBonusLevel && !GameSetting.HasTutorial(PlayerPrefKey.TUTORIAL_REPLAY));
         GameSetting.isShowChane = GameSetting.isUsedChanceBoost = false;
         GameSetting._showRate++;
         GameSetting._NumberWinAds++;
@@ -169,24 +167,16 @@ public sealed partial class GameWin : Component
         UIMapHandle.showWelComePack = true;
     }
 
-    // Three stars are complete, or it was close.
-    private bool IsOutstanding => _levelStage == GameConstan.MostStars || GameManage.Score <= CloseWin * GameSetting.GOAL;
-
-    // After some wins the player is asked for a rating, but only after an outstanding one, and not when a lesson or something new waits; else the way leads on.
-    // Tells whether something was asked.
-    private bool checkShowPopUp()
+    // After some wins the player is to be asked for a rating: not between two rounds, but when the game is opened the next time.
+    private static void checkShowPopUp()
     {
         var level = GameData.OnGetLevel(0);
-        var isRegular = GameSetting.Rate_Num > 0 && GameSetting._showRate >= 1 && GameSetting._showRate % GameSetting.Rate_Num == 0;
-        var isDue = level == GameSetting.LEVEL_UNLOCK_RATE || level > GameSetting.LEVEL_UNLOCK_RATE && (isRegular || !RateScript.WasAsked) && GameConstan.HasInternet();
-        if (isDue) GameSetting._showRate = 0;
-        var mayAsk = isDue && UIMapHandle.MayInterrupt && RateScript.MayAsk && !UIMapHandle.IsWayFull && !Deliveries.HasArrived;
-        var asks = mayAsk && IsOutstanding;
-        // Beginners who aren't asked get no offer instead.
-        if (asks || mayAsk && GameData.OnGetLevel(1) < UIMapHandle.LevelOfOffers) UIMapHandle.WinsInPeace = 0;
-        if (asks) UIGameplayManager.Instance?.onShowRate();
-        else UIGameplayManager.Instance?.CheckBackMap();
-        return asks;
+        if (level == GameSetting.LEVEL_UNLOCK_RATE || level > GameSetting.LEVEL_UNLOCK_RATE && GameSetting.Rate_Num > 0 && GameSetting._showRate >= GameSetting.Rate_Num)
+        {
+            GameSetting._showRate = 0;
+            RateScript.IsDue = true;
+        }
+        UIGameplayManager.Instance?.CheckBackMap();
     }
 
     [OnGameStart]

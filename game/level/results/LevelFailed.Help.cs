@@ -4,6 +4,7 @@ namespace Talmoria;
 public sealed partial class LevelFailed
 {
     private const float GoalY = 71;
+    private const float HelpY = -67;
     private const float HelpHeight = 86;
     private const float ThingSize = 72;
 

@@ -4,6 +4,7 @@ public sealed partial class LevelFailed
 {
     private const float BoardX = 175;
     private const float BoardWidth = 600;
+    private const float BoardHeight = 356;
     private const float RowWidth = 467;
     private const float CookX = 200;
     private const float RowHeight = 55;
@@ -19,7 +20,7 @@ public sealed partial class LevelFailed
     private ProgressBar goalBar = null!;
 
     [Template("Prefab/LevelFailed")]
-    private static GameObject Build() => Popup.Window<LevelFailed>("LevelFailed", BoardWidth, 356, static (window, failed) =>
+    private static GameObject Build() => Popup.Window<LevelFailed>("LevelFailed", BoardWidth, BoardHeight, static (window, failed) =>
     {
         Bundles.Load("characters");
         failed.imgBG = window.Back;
@@ -53,7 +54,8 @@ public sealed partial class LevelFailed
         goalBar = frame.Add<ProgressBar>(bar => bar.Bar = fill);
         txtCurrent = goal.Root.Text("", 120, 2, 66, 40, 26, "Plum", HorizontalAlign.Right);
         txtGoal1 = goal.Root.Text("", 189, 1, 70, 40, 22, "Plum", HorizontalAlign.Left);
-        var rule = Row("ui/level/no_burn", 11);
+        BuildReasons();
+        var rule = Row("ui/level/no_burn", RuleY);
         (objGoal3, imgGoal2, txtRule) = (rule.Root, rule.Icon, rule.Text);
         rule.Text.Align = HorizontalAlign.Left;
         rule.Text.GameObject.AnchoredPosition = new Vector2(5, 2);
@@ -65,9 +67,10 @@ public sealed partial class LevelFailed
         lostHeart.Icon("ui/heart", 0, 0, 37, 37);
         lostHeart.Text("-1", 50, 1, 50, 38, 27, "Pink", HorizontalAlign.Left);
         BuildHelp();
-        btnUpgrade = panel.WideButton("Result/Upgrade", -157, -168, 220, Tone.Orange, 75);
-        btnRetry = panel.WideButton("Result/Retry", 100, -168, 267, height: 81);
-        var boosters = panel.Fill("ui/panel/cell", 264, -132, BoosterSize, BoosterSize, 0.8f);
+        waysOn = panel.Area("WaysOn", 0, 0, 0, 0);
+        btnUpgrade = waysOn.WideButton("Result/Upgrade", -157, -168, 220, Tone.Orange, 75);
+        btnRetry = waysOn.WideButton("Result/Retry", 100, -168, 267, height: 81);
+        var boosters = waysOn.Fill("ui/panel/cell", 264, -132, BoosterSize, BoosterSize, 0.8f);
         btnBoosters = boosters.MakeButton(() => { });
         boosters.GameObject.Icon("ui/boost/boost_1", 0, 1, 54, 58);
         boosters.GameObject.Picture("ui/boost/plus", 32, 28, 34);

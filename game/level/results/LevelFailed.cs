@@ -119,9 +119,7 @@ public sealed partial class LevelFailed : PopupBase
         Hurry.For(this, CountTime);
         var rule = GoalLine.Rule;
         objGoal3.SetActive(rule != null);
-        // Without a rule the other two rows share its room.
-        goalBar.GameObject.Parent!.AnchoredPosition = new Vector2(0, rule != null ? GoalY : GoalY - 22);
-        help.AnchoredPosition = new Vector2(0, rule != null ? -67 : -45);
+        ShowReasons(rule != null);
         if (rule == null) return;
         (imgGoal2.PictureName, txtRule.Text) = rule;
         objX.PictureName = GameManage.BrokenRule != LEVEL_TYPE.NONE ? "ui/btn_close" : "ui/check";

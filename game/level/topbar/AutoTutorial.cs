@@ -149,7 +149,8 @@ public sealed class AutoTutorial : Component
         return root;
     }
 
-    private void StartAgain()
+    /// <summary>Waits anew until the player has done nothing for a while.</summary>
+    public void StartAgain()
     {
         minCus = null;
         timeShowAT = IdleTime;

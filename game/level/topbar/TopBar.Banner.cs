@@ -14,7 +14,7 @@ public sealed partial class TopBar
 
     private const float ClosedTime = 3;
 
-    private static readonly Vector2 PraiseBesideBoard = new(-88, -76);
+    private static readonly Vector2 PraiseBesideBoard = new(-70, -14);
 
     private Tween turning;
 
@@ -60,7 +60,8 @@ public sealed partial class TopBar
     private void Praise()
     {
         praise.LocalPosition = PraiseBesideBoard - new Vector2(imgBg.GameObject.Size.X / 2, 0);
-        praise.SetActive(true);
+        // While a tip is told, the sign hangs there.
+        praise.SetActive(Tip == null || !ObjClose.GameObject.ActiveSelf);
         // Behind the words, which have to be read.
         Effects.Play("goal_reached", objGoal.Position, board).GameObject.Index = objGoal.Index;
         txtCoins.GameObject.SetActive(false);

@@ -80,7 +80,7 @@ public sealed partial class TopBar
 
     private void Pay(int coins)
     {
-        TellFirstCombo();
+        TellCombo();
         GameSetting.Current_Coins += coins;
         GameSetting.Coins_Combo += coins;
         DataManager.GetInstance().GetDataAchievement().AddScoreAchiment(Achievements[CountCombo - FirstPaid], 1);
@@ -98,7 +98,7 @@ public sealed partial class TopBar
         bonus.SetActive(true);
         bonusShow = bonus.TweenSequence()
             .Then(bonus.TweenScale(1, 0.1f).Ease(Ease.OutBack))
-            .Wait(0.5f)
+            .Wait(1)
             .Then(bonus.TweenScale(0.7f, 0.1f))
             .OnDone(() => bonus.SetActive(false));
     }

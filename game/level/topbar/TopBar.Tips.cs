@@ -13,6 +13,9 @@ public sealed partial class TopBar
     private const float LeastTipWidth = 230;
     private const float TipHeight = 88;
     private const float TipIcon = 50;
+    private const float LeastComboTipWidth = 150;
+    private const int LastComboLesson = 5;
+    private const int ComboBeats = 3;
     private const string HowToEarnLikes = "Tips/Tip9";
     private const string LikesPicture = "ui/level/goal_likes";
 
@@ -21,6 +24,7 @@ public sealed partial class TopBar
     private Label tipText = null!;
     private Routine? telling;
     private float beat;
+    private bool hasToldCombo;
 
     /// <summary>The sentence that is told now.</summary>
     public string? Tip => tipBack.GameObject.ActiveSelf ? tipText.Text : null;
@@ -47,10 +51,16 @@ public sealed partial class TopBar
         if (possible == GameSetting.GOAL - 1) Tell(LikesPicture, $"{LikesWanted} {Localization.Translate(HowToEarnLikes)}");
     }
 
-    private void TellFirstCombo()
+    // The first combo of all, and the first one in each of the levels with which beginners learn that coins decide.
+    private void TellCombo()
     {
-        if (DataManager.GetInstance().GetDataAchievement().GetScoreAchiment(Achievements[0]) == 0) Tell("ui/star", Localization.Translate("Tips/Tip2"));
+        if (hasToldCombo || DataManager.GetInstance().GetDataAchievement().GetScoreAchiment(Achievements[0]) > 0 && (levelType != LEVEL_TYPE.COIN || GameData.OnGetLevel(1) > LastComboLesson)) return;
+        hasToldCombo = true;
+        Tell("", Localization.Translate("Gameplay/Combo_tip"));
+        for (var i = 0; i < ComboBeats; i++) Delay(BeatCombo, i * BeatTime + 0.3f);
     }
+
+    private void BeatCombo() => objCombo.TweenScale(ComboScale * 1.12f, 0.6f).Ease(Ease.Punch);
 
     // The number of guests beats when nobody else will come and the goal needs every one of them.
     private void ShowWhoCounts()
@@ -93,9 +103,13 @@ public sealed partial class TopBar
 
     private void HideTip() => tipBack.GameObject.SetActive(false);
 
-    // Between the board and the pause button; on narrow windows there is room for it above the guests.
+    // Between the board and the pause button, or the combo of which it speaks; on narrow windows there is room for it above the guests.
     private void PlaceTip()
     {
+        var hasPicture = tipIcon.PictureName is { Length: > 0 };
+        tipIcon.GameObject.SetActive(hasPicture);
+        tipText.Align = hasPicture ? HorizontalAlign.Left : HorizontalAlign.Center;
+        if (!hasPicture && PlaceBesideCombo()) return;
         var (from, to) = (imgBg.GameObject.Size.X / 2 * board.LocalScale.X + TipMargin, Screen.Size.X / 2 + ButtonPause.GameObject.AnchoredPosition.X - ButtonPause.GameObject.Size.X / 2 - TipMargin);
         var isBeside = to - from >= LeastTipWidth;
         var width = isBeside ? Math.Min(TipWidth, to - from) : TipWidth;
@@ -104,6 +118,19 @@ public sealed partial class TopBar
         tipIcon.GameObject.AnchoredPosition = new Vector2(TipIcon / 2 + TipMargin - width / 2, 0);
         tipText.GameObject.AnchoredPosition = new Vector2(TipIcon / 2 + 2, 0);
         tipText.GameObject.Size = new Vector2(width - TipIcon - 3 * TipMargin, TipHeight - 2.5f * TipMargin);
+    }
+
+    private bool PlaceBesideCombo()
+    {
+        var bar = imgBGProgressbar.GameObject;
+        var (from, to) = (bar.ToCanvas(new Vector2(bar.Rect.Right, 0)).X + TipMargin / 2, -imgBg.GameObject.Size.X / 2 * board.LocalScale.X - TipMargin / 2);
+        if (to - from < LeastComboTipWidth) return false;
+        var width = Math.Min(TipWidth, to - from);
+        tipBack.GameObject.Size = new Vector2(width, TipHeight);
+        tipBack.GameObject.AnchoredPosition = new Vector2(from + width / 2, -TipHeight / 2 - 4);
+        tipText.GameObject.AnchoredPosition = Vector2.Zero;
+        tipText.GameObject.Size = new Vector2(width - 2 * TipMargin, TipHeight - 2 * TipMargin);
+        return true;
     }
 
     private void BuildTip(GameObject root)

@@ -26,35 +26,19 @@ public partial class LevelScreen
 
     private static bool IsCovered => UpgradeController.Instance != null || InforBoost.Instance != null || GameLoop.Find<ShopController>() != null;
 
+    private StarSteps steps = null!;
+
     private void ShowStages(int stage)
     {
-        var (world, level) = (GameSetting.IDWorldMap, GameSetting.Num_Levels);
-        var (key, card) = (ConnectDB.GetKeyLevel(level, world), ConnectDB.GetCardLevel(level, world));
-        ProcessRank.Value = (_levelStage - 1) * 0.5f;
-        for (var i = 0; i < GameConstan.MostStars; i++)
-        {
-            LstImgrank[i].PictureName = stage > i ? "ui/star" : "ui/star_empty";
-            lstGemRank[i].SetActive(stage <= i);
-            ShowMark(LstObjKey[i], i + 1 == key && !GameSetting.CheckKeyDone(world, level), true);
-            ShowMark(lstObjCard[i], i + 1 == card && !GameSetting.CheckCardDone(world, level), false);
-        }
-        LoadInfoGem(level);
+        steps.Show(stage);
+        foreach (var key in LstObjKey) Sparkle(key, true);
+        foreach (var card in lstObjCard) Sparkle(card, false);
     }
 
-    private void LoadInfoGem(int level)
-    {
-        foreach (var (tier, gems) in new[] { (2, lstGemStage2), (3, lstGemStage3) })
-        {
-            var reward = ConnectDB.Read<Dictionary<int, TableGameplay>>($"GamePlay{GameSetting.IDRestaurant}{tier}").GetValueOrDefault(level)?.RewardGem ?? 0;
-            for (var i = 0; i < gems.Length; i++) gems[i].SetActive(i >= gems.Length - reward);
-        }
-    }
-
-    private void ShowMark(GameObject mark, bool isShown, bool isKey)
+    private void Sparkle(GameObject mark, bool isKey)
     {
         mark.LocalScale = Vector2.One;
-        mark.SetActive(isShown);
-        if (isShown) StartRoutine(animkeyCard(mark, isKey));
+        if (mark.ActiveSelf) StartRoutine(animkeyCard(mark, isKey));
     }
 
     // A key and a card that wait on the way sparkle in turn.

@@ -35,28 +35,17 @@ public partial class LevelScreen
 
     private void BuildStages(GameObject panel)
     {
-        objProgress = panel.Area("Stages", 0, 191, 0, 0);
-        ProcessRank = objProgress.Progress(0, -6, 400).Bar;
+        steps = StarSteps.Create(panel, 0, 191);
+        (objProgress, ProcessRank, LstImgrank) = (steps.GameObject, steps.Bar, steps.Stars);
+        (LstObjKey, lstObjCard, lstGemRank, lstGemStage2, lstGemStage3) = (steps.Keys, steps.Cards, steps.Gems, steps.GemsOfSecond, steps.GemsOfThird);
         objExtraJob = panel.Area("ExtraJob", 0, 191, 0, 0);
-        for (var i = 0; i < GameConstan.MostStars; i++)
-        {
-            var x = (i - 1) * 185;
-            LstImgrank.Add(objProgress.Picture("ui/star_empty", x, 0, 72));
-            LstObjKey.Add(objProgress.Picture("ui/reward/key", x + 42, 15, 36).GameObject);
-            lstObjCard.Add(objProgress.Picture("ui/reward/card", x + 42, -17, 32).GameObject);
-            lstGemRank.Add(objProgress.Area("Gems", x - 40, -15, 0, 0));
-            objExtraJob.Picture("ui/star", (i - 1) * 92, 0, 76);
-        }
-        lstGemStage2 = [Gem(1, 0)];
-        lstGemStage3 = [Gem(2, -20), Gem(2, 0)];
+        for (var i = 0; i < GameConstan.MostStars; i++) objExtraJob.Picture("ui/star", (i - 1) * 92, 0, 76);
         HardLevelGroup = panel.Area("Hard", 228, 230, 0, 0);
         HardLevelGroup.Icon("ui/reward/gem", -24, 0, 40, 40);
         txtRewardHard = HardLevelGroup.Text("", 26, 1, 60, 40, 28, "Purple");
         difficulty = panel.Fill("ui/panel/tag_red", -254, 246, 150, 50);
         txtDifficulty = difficulty.GameObject.Text("", 0, 5, 118, 30, 22);
     }
-
-    private GameObject Gem(int stage, float x) => lstGemRank[stage].Picture("ui/reward/gem", x, 0, 32).GameObject;
 
     private void BuildGoals(GameObject panel)
     {

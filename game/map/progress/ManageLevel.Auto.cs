@@ -12,6 +12,9 @@ public sealed partial class ManageLevel
     /// <summary>The player has turned away from the levels before the barred one.</summary>
     public static bool isBreakLevelDifferentGroup { get; set; }
 
+    /// <summary>The level to which the player has asked to go from its result; 0 for none.</summary>
+    public static int Wanted { get; set; }
+
     /// <summary>What the player did with the popup that opens a group.</summary>
     public static string UserinteractPopupUnlockgroup { get; set; } = null!;
 
@@ -31,7 +34,10 @@ public sealed partial class ManageLevel
     /// <summary>Leads on when the map has nothing else to show. A landmark that is ready waits for the player's tap.</summary>
     public void CheckToShowAuto()
     {
-        if (Sights.Exists(static sight => sight is Landmark { IsReady: true })) Scroll(KeyLock.Level, 0.5f);
+        var wanted = Wanted;
+        Wanted = 0;
+        if (wanted > 0) OpenLevelScreen(wanted);
+        else if (Sights.Exists(static sight => sight is Landmark { IsReady: true })) Scroll(KeyLock.Level, 0.5f);
         else CaculatorAndAutoShow();
     }
 
@@ -172,6 +178,6 @@ public sealed partial class ManageLevel
     private static void ResetAuto()
     {
         isAutoFullStar = isBreakLevelDifferentGroup = false;
-        UserinteractPopupUnlockgroup = "";
+        (UserinteractPopupUnlockgroup, Wanted) = ("", 0);
     }
 }

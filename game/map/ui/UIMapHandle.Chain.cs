@@ -75,7 +75,7 @@ public sealed partial class UIMapHandle
             yield return Wait.Until(static () => !GameLoop.All<PopupBase>().Any(static popup => popup.GetNamePopup() == NamePopups.FullStar));
             yield return Wait.Until(static () => !IsBusy);
         }
-        if (ThankUpdateVersion.IsDue)
+        if (opened == 0 && ThankUpdateVersion.IsDue)
         {
             UIController.Instance?.InitThankUpdateVersion();
             opened++;

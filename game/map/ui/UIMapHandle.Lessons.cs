@@ -6,9 +6,12 @@ public sealed partial class UIMapHandle
     /// <summary>Since the last won round the player was taught something, or new levels have opened.</summary>
     private static bool hasSeenNews;
 
-    /// <summary>A lesson, or what all keys of a gate open, lies on the way to the next round; all else waits for another time.</summary>
+    /// <summary>Whether there is time for a lesson that can wait: who has just come wants to cook, and one is enough between two rounds.</summary>
+    public static bool MayTeach => isPlayGame && !hasSeenNews;
+
+    /// <summary>A lesson, or what all keys of a gate open, lies on the way to the next round, or the player has chosen it already; all else waits for another time.</summary>
     public static bool IsWayFull =>
-        hasSeenNews || KeyLock.OpensRestaurant || KeyLock.HasKeys && KeyLock.Present is KeyLock.Kind.GiftBox or KeyLock.Kind.Landmark
+        ManageLevel.Wanted > 0 || hasSeenNews || KeyLock.OpensRestaurant || KeyLock.HasKeys && KeyLock.Present is KeyLock.Kind.GiftBox or KeyLock.Kind.Landmark
         || ManageLevel.TeachesReplay || MoreTutorialBase.Due(LessonMoment.Map) != null || MoreTutorialBase.Due(LessonMoment.LevelScreen) != null;
 
     /// <summary>No lesson starts in this scene.</summary>

@@ -14,7 +14,7 @@ public sealed partial class UIMapHandle
     /// <summary>After a round that something has followed, so many lead straight on to the next one.</summary>
     private const int RoundsInPeace = 2;
 
-    /// <summary>More never opens before the next round, however long the player was away.</summary>
+    /// <summary>More never opens before the next round. Who has just come wants to cook, and meets a single one.</summary>
     private const int MostWindows = 3;
 
     /// <summary>What has followed a round last was an offer.</summary>
@@ -35,16 +35,19 @@ public sealed partial class UIMapHandle
     /// <summary>There was a gift for a long absence, and what follows it isn't over yet.</summary>
     public static bool isShowFullPack { get; set; }
 
-    /// <summary>What follows the start of the game is over.</summary>
-    public static bool dontCall { get; private set; }
+    /// <summary>What follows the first won round is over.</summary>
+    public static bool dontCall { get; set; }
 
     /// <summary>How many offers and events were drawn since the start of the game.</summary>
     public static int indexShow { get; private set; }
 
     public static int indexShowEvent { get; private set; }
 
-    // The player has just started the game, or comes back to it after a long time.
-    private static bool IsGreeting => !isPlayGame || isShowFullPack;
+    // Beginners are left in peace.
+    private static bool MayOffer => GameData.OnGetLevel(1) >= LevelOfOffers;
+
+    // The first round since the start of the game is won; what waited for that may come.
+    private static bool IsGreeting => !dontCall && WinsInPeace > 0;
 
     /// <summary>How often the game was started today.</summary>
     public static int NumOpenGameInDay
@@ -72,20 +75,21 @@ public sealed partial class UIMapHandle
     // Offers that were due at the start aren't made once more after the first level.
     static partial void SetShow();
 
-    // What is new in the game goes before all that may wait, and after a round one window is enough. A day begins with its bonus and one more.
+    // What is new in the game goes before all that may wait, and of that one window is enough.
     private bool OpenNextPopup()
     {
         isClickPopUp = false;
-        var hasOpened = opened < MostWindows && (Open(MapMoment.First) || opened <= (isShowFullPack ? MostWindows : IsGreeting ? 1 : 0) && MayInterrupt && !IsWayFull && OpenWaiting());
+        var hasOpened = opened < (isPlayGame ? MostWindows : 1) && Open(MapMoment.First) || opened == 0 && MayInterrupt && !IsWayFull && OpenWaiting();
         isClickPopUp = true;
         if (hasOpened) opened++;
-        else EndGreeting();
+        else if (opened == 0) EndGreeting();
         return hasOpened;
     }
 
     private static bool OpenWaiting()
     {
-        if (!Open(MapMoment.News) && !(isPlayGame && OpenAfterLevel()) && !Greet()) return false;
+        if (!Open(MapMoment.News) && !(IsGreeting && Greet()) && !(WinsInPeace > RoundsInPeace && OpenAfterLevel())) return false;
+        EndGreeting();
         WinsInPeace = 0;
         return true;
     }
@@ -95,15 +99,15 @@ public sealed partial class UIMapHandle
     {
         foreach (var isOffer in new[] { !wasOffer, wasOffer })
         {
-            if (!Open(isOffer ? MapMoment.OfferAfterLevel : MapMoment.EventAfterLevel)) continue;
+            if (isOffer && !MayOffer || !Open(isOffer ? MapMoment.OfferAfterLevel : MapMoment.EventAfterLevel)) continue;
             wasOffer = isOffer;
             return true;
         }
         return false;
     }
 
-    // Once after the start of the game, or after a long absence.
-    private static bool Greet() => !dontCall && (isShowFullPack ? CheckPackIapCanShow(2) || Open(MapMoment.AfterAbsence) : CheckShowEvent() || CheckPackIapCanShow(1));
+    // Once after the first won round; after a long absence there is more to choose from.
+    private static bool Greet() => isShowFullPack ? CheckPackIapCanShow(2) || Open(MapMoment.AfterAbsence) : RateScript.Ask() || CheckShowEvent() || MayOffer && CheckPackIapCanShow(1);
 
     private static void EndGreeting()
     {

@@ -26,10 +26,11 @@ public sealed partial class UIMapHandle
         Delay(() => imgOvelay?.SetActive(false), seconds);
     }
 
-    /// <summary>Gives a gift to a player who was away for three days; true when there was one.</summary>
+    /// <summary>Gives a gift to a player who was away for three days; true when there was one. Where a lesson is due, it waits for the next visit.</summary>
     public bool SetTimeWelcomeback()
     {
         var away = Moments.Since(StoredSettings.GetText(LastVisit));
+        if (away >= LongAbsence && IsWayFull) return false;
         StoredSettings.SetText(LastVisit, Moments.Now);
         if (away is null || away < LongAbsence || !ConnectDB.Read<Dictionary<int, ItemRewardWelcomeback>>("WelcomeBack").TryGetValue(1, out var gift)) return false;
         var grant = new RewardGrant("WELCOMEBACK", "WELCOMEBACK", "WELCOMEBACK");

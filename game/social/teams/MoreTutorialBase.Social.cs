@@ -7,7 +7,7 @@ public sealed partial class MoreTutorialBase
     [
         new(TypeMoreTutorial.TutorialSocial, PlayerPrefKey.TUTORIAL_SOCIAL, static lesson => lesson.TutorialSocial())
         {
-            Moment = LessonMoment.Map, Order = 12, IsDue = static () => IsAt(GameSetting.LEVEL_UNLOCK_SOCIAL), IsPossible = static () => GameSocketManager.Instance is { IsOpen: true },
+            Moment = LessonMoment.Map, Order = 12, CanWait = true, IsDue = static () => IsSoonAfter(GameSetting.LEVEL_UNLOCK_SOCIAL), IsPossible = static () => GameSocketManager.Instance is { IsOpen: true },
         },
         new(TypeMoreTutorial.TutorialAskHeartSocial, PlayerPrefKey.TUTORIAL_ASKHEART, static lesson => lesson.TutorialAskHeartSocial()),
     ];

@@ -4,6 +4,7 @@ namespace Talmoria;
 public static class FlyPath
 {
     private const float Sweep = MathF.PI / 3;
+    private const float Below = 90;
 
     /// <summary>A sixth of a circle that swings out to the left of the way.</summary>
     public static Vector2 Arc(Vector2 start, Vector2 end, float part)
@@ -13,8 +14,12 @@ public static class FlyPath
         return centre + Vector2.Transform(start - centre, Matrix3x2.CreateRotation(-Sweep * part));
     }
 
-    /// <summary>The same arc, but always swinging up and over.</summary>
-    public static Vector2 Lob(Vector2 start, Vector2 end, float part) => end.X >= start.X ? Arc(start, end, part) : Arc(end, start, 1 - part);
+    /// <summary>Comes to its end from below, so that it passes over nothing beside it.</summary>
+    public static Vector2 Rise(Vector2 start, Vector2 end, float part)
+    {
+        var turn = end - new Vector2(0, Below);
+        return Vector2.Lerp(Vector2.Lerp(start, turn, part), Vector2.Lerp(turn, end, part), part);
+    }
 
     /// <summary>A parabola that is so much higher than the straight way in its middle, or lower; a way straight up or down stays straight.</summary>
     public static Vector2 Parabola(Vector2 start, Vector2 end, float height, float part)

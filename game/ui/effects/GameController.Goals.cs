@@ -3,15 +3,12 @@ namespace Talmoria;
 // What rises from guests and dishes and flies to the goal of the level.
 public sealed partial class GameController
 {
-    private const float PopDelay = 0.9f;
-    private const float PopTime = 0.1f;
-    private const float RestTime = 0.6f;
-    private const float FlightTime = 0.3f;
-    private const float Growth = 1.25f;
+    private const float PopTime = 0.05f;
+    private const float FlightTime = 0.35f;
     private const float TipTime = 3;
 
     private static readonly float[] PopSizes = [1.15f, 0.9f, 1.05f, 0.95f, 1];
-    private static readonly float[] LikeSizes = [3.2f, 2.5f, 2.8f, 1];
+    private static readonly float[] LikeSizes = [2.2f, 1.7f, 1.9f, 1];
 
     private static readonly string[] GoalTrails = [EffectName.EffectFollowLineV2, EffectName.EffectLineLight];
 
@@ -98,7 +95,7 @@ public sealed partial class GameController
 
     private static IEnumerator<Wait> PopAndFly(GameObject effect, GameObject picture, int value)
     {
-        yield return Wait.Seconds(PopDelay);
+        yield return Wait.Seconds(StatusObject.EatingTime);
         if (!Alive(effect)) yield break;
         var size = picture.LocalScale;
         picture.LocalScale = Vector2.Zero;
@@ -106,7 +103,7 @@ public sealed partial class GameController
         picture.SetActive(true);
         var pop = picture.TweenSequence();
         foreach (var part in PopSizes) pop = pop.Then(picture.TweenScale(size * part, PopTime).Ease(Ease.Linear));
-        yield return Wait.Seconds(RestTime);
+        yield return Wait.Seconds(StatusObject.SignTime);
         if (!Alive(effect)) yield break;
         effect.Get<ItemPlusDishDW>()?.txtNumDish.GameObject.SetActive(false);
         EffectCV(effect, picture, value);
@@ -132,8 +129,7 @@ public sealed partial class GameController
         var sorting = moving.GetOrAdd<Sorting>();
         (sorting.Layer, sorting.Order) = ("Popup", 4);
         foreach (var trail in GoalTrails) EffectController.Instance.Accompany(trail, moving, FlightTime);
-        moving.TweenScale(moving.LocalScale * Growth, FlightTime);
-        moving.TweenFloat(0, 1, FlightTime, part => moving.Position = FlyPath.Lob(start, end, part)).OnDone(() =>
+        moving.TweenFloat(0, 1, FlightTime, part => moving.Position = FlyPath.Rise(start, end, part)).OnDone(() =>
         {
             EffectController.Instance.RunEffect(bar.posEffect, EffectName.EffectPoinLight, static () => { }, true);
             if (GameSetting.Type_Level is >= 1 and <= 3) EventDispatcher.Instance.Dispatch(EventName.CompCoinFoodGamePlay, value);

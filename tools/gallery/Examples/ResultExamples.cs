@@ -21,6 +21,45 @@ internal static class ResultExamples
     [Example(typeof(GameWin), "First star")]
     private static void FirstStar(GameObject _) => End(1, 0, 85);
 
+    [Example(typeof(GameWin), "A key waits at the next star")]
+    private static void KeyNext(GameObject _) => End(9, 0, 560);
+
+    [Example(typeof(GameWin), "Second star")]
+    private static void SecondStar(GameObject _)
+    {
+        End(24, 1, 640);
+        GameSetting.Bonus3Star = 1;
+    }
+
+    [Example(typeof(GameWin), "First way to celebrate")]
+    private static void FirstWay(GameObject _) => Celebrate(3);
+
+    [Example(typeof(GameWin), "Second way to celebrate")]
+    private static void SecondWay(GameObject _) => Celebrate(4);
+
+    [Example(typeof(GameWin), "Third way to celebrate")]
+    private static void ThirdWay(GameObject _) => Celebrate(5);
+
+    [Example(typeof(GameWin), "Fourth way to celebrate")]
+    private static void FourthWay(GameObject _) => Celebrate(6);
+
+    [Example(typeof(GameWin), "Everyone was happy")]
+    private static void EveryoneHappy(GameObject _)
+    {
+        Celebrate(3);
+        GameSetting.ServedGuests = GameSetting.Current_Likes = 9;
+    }
+
+    [Example(typeof(GameWin), "Just reached")]
+    private static void JustReached(GameObject _)
+    {
+        Celebrate(3);
+        GameSetting.GOAL = 640;
+    }
+
+    [Example(typeof(GameWin), "Last level of a restaurant")]
+    private static void RestaurantComplete(GameObject _) => End(30, 0, 640);
+
     [Example(typeof(GameWin), "Everything, with double coins")]
     private static void Everything(GameObject _)
     {
@@ -42,13 +81,14 @@ internal static class ResultExamples
     private static void TooSlow(GameObject _)
     {
         End(10, 0, 12420);
-        (GameSetting.GOAL, GameSetting.isHardLevel, GameSetting.Condition_Level) = (13000, true, 3);
+        (GameSetting.GOAL, GameSetting.isHardLevel, GameSetting.Condition_Level, GameSetting.LostGuests) = (13000, true, 3, 2);
     }
 
     [Example(typeof(LevelFailed), "Far away, no coins")]
     private static void FarAway(GameObject _)
     {
         End(9, 0, 60);
+        GameSetting.LostGuests = 4;
         GameConstan.AddCoin("", "", "", -GameConstan.GetCoin(), false);
     }
 
@@ -131,6 +171,13 @@ internal static class ResultExamples
         End(40, 1, 0);
         var tomorrow = GameSetting.ConvertTimeToString(TimeUtils.GetStableServerTime().AddDays(1));
         (GameSetting.EventInfo.id, GameSetting.EventInfo.status, GameSetting.EventInfo.time_to, GameSetting.ScorePlus) = (1, 1, tomorrow, 37);
+    }
+
+    private static void Celebrate(int wins)
+    {
+        End(12, 0, 640);
+        GameSetting._NumberWinAds = wins;
+        ConnectDB.LoadCusNum("Cus_Order21", 12);
     }
 
     private static void End(int level, int stars, int coins)

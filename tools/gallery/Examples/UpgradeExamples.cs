@@ -60,6 +60,25 @@ internal static class UpgradeExamples
         Show(screen, static kitchen => Tap(kitchen, 2));
     }
 
+    [Example(typeof(UpgradeController), "Just bought")]
+    private static void Bought(GameObject screen)
+    {
+        Buy(screen);
+        screen.Get<UpgradeController>()!.Info.OnClickUpgradeButton();
+    }
+
+    [Example(typeof(UpgradeController), "The cook speaks")]
+    private static void Speaks(GameObject screen)
+    {
+        Stand(1, 6, 300);
+        Show(screen, static _ => { });
+        var overlay = TutorialManage.AddTo(screen.Parent!);
+        overlay.SetConversation(Vector2.Zero, Localization.Translate("Tut/UpgradeDone_2"), false, about: screen.Get<UpgradeController>()!.LstItemUpgrade[1].GameObject);
+    }
+
+    [Example(typeof(UpgradeController), "Nothing can be paid")]
+    private static void Poor(GameObject _) => Stand(2, 25, -120);
+
     [Example(typeof(UpgradeController), "Coins are missing")]
     private static void Missing(GameObject screen)
     {

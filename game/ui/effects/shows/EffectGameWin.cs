@@ -3,7 +3,8 @@ namespace Talmoria;
 /// <summary>Drops the banner of a won level in and puts the cook beside it.</summary>
 public sealed class EffectGameWin : Component
 {
-    private static readonly Vector2 CookPlace = new(-435, -386);
+    /// <summary>Where the cook stands.</summary>
+    public static readonly Vector2 CookPlace = new(-435, -386);
 
     /// <summary>Where the banner comes from and goes to.</summary>
     public int yStart;

@@ -1,0 +1,52 @@
+namespace Talmoria;
+
+/// <summary>A small sign with one thing that a better level brings: a shorter time, more places, or more coins for a dish.</summary>
+internal static class GainSign
+{
+    public const float Height = 30;
+
+    private const float HalfWidth = 40;
+    private const float GrowTime = 0.35f;
+    private const float ReadTime = 1.1f;
+    private const float LeaveTime = 0.4f;
+    private const float RiseHeight = 40;
+
+    /// <summary>Puts the signs of all that gets better from one level to another below each other; the place is that of the first one.</summary>
+    public static void Show(GameObject parent, ItemUpgrade now, ItemUpgrade then, float x, float y, float scale, bool isShort = false)
+    {
+        foreach (var value in InfoUpgrade.ValuesOf(now, then).Where(static value => value.From != value.To))
+        {
+            Create(parent, x, y, value, isShort).LocalScale = new Vector2(scale);
+            y -= (Height + 2) * scale;
+        }
+    }
+
+    // More coins are told as what they are more, since that comes with every dish; where there is little room the rest is told so, too.
+    private static GameObject Create(GameObject parent, float x, float y, (string Icon, string Title, int From, int To, string Unit) value, bool isShort)
+    {
+        isShort |= value.Title == InfoUpgrade.CoinsPerDish;
+        var width = isShort ? 66 : 92;
+        var sign = parent.Fill("ui/pill", x + width / 2f, y, width, Height, 0.6f).GameObject;
+        sign.Icon(value.Icon, 12 - width / 2f, 1, 31, 31);
+        if (isShort)
+        {
+            sign.Text($"{(value.To > value.From ? "+" : "\u2212")}{Math.Abs(value.To - value.From)}{value.Unit}", 11, 2, 36, Height, 23, "Green");
+            return sign;
+        }
+        sign.Text($"{value.From}", -11, 2, 20, Height, 21, "Plum");
+        sign.Picture("ui/button/arrow_right", 5, 1, 17);
+        sign.Text($"{value.To}{value.Unit}", 28, 2, 30, Height, 23, "Green");
+        return sign;
+    }
+
+    /// <summary>Lets what was just bought rise from the thing, long enough to be read.</summary>
+    public static void Celebrate(GameObject parent, ItemUpgrade before, ItemUpgrade now, Vector2 place, float scale)
+    {
+        var signs = parent.Area("Gained", place.X, place.Y, 1, 1);
+        Show(signs, before, now, -HalfWidth * scale, 0, scale);
+        signs.LocalScale = Vector2.Zero;
+        signs.TweenScale(1, GrowTime).Ease(Ease.OutBack);
+        signs.TweenLocalY(signs.LocalPosition.Y + RiseHeight, LeaveTime).Delay(ReadTime);
+        signs.Add<CanvasGroup>().TweenAlpha(0, LeaveTime).Delay(ReadTime).OnDone(signs.Destroy);
+    }
+}
