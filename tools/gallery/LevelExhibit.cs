@@ -49,6 +49,7 @@ internal sealed class LevelExhibit(string name) : SceneExhibit(name)
 
     public override void Show(GameObject stage, GameObject popups, string? state)
     {
-        if (state != Start) stage.Add<GuestMoods>();
+        if (state?.StartsWith(Kitchen, StringComparison.Ordinal) == true) stage.Add<StationsAtWork>();
+        else if (state != Start) stage.Add<GuestMoods>();
     }
 }
