@@ -66,7 +66,7 @@ public sealed partial class GameWin
         return emblem.Picture(picture, 0, 0, size).GameObject;
     }
 
-    private void RingClock() => HangUp("stage/chance_clock", 260, 205).Add<EffectClock>();
+    private void RingClock() => HangUp("ui/clock", 210, 205).Add<EffectClock>();
 
     private void ShowHearts()
     {
