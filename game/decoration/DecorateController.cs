@@ -4,9 +4,8 @@ namespace Talmoria;
 public sealed partial class DecorateController : Component
 {
     private const float ListDelay = 2;
-    private const float SettleTime = 2.1f;
     private const float FinaleTime = 3;
-    private const float GiftDelay = 1.2f;
+    private const float GiftDelay = Neighbours.CheerTime;
     private const int FirstBuilds = 4;
 
     private static Instance<DecorateController> instance;
@@ -69,7 +68,6 @@ public sealed partial class DecorateController : Component
         EventDispatcher.Instance.Dispatch(EventName.ActiveDecorate, true);
         UIMapHandle.Instance?.CheckShowTutDecorate();
         StartRoutine(ShowPPMisssionNew());
-        StartRoutine(Settle());
     }
 
     protected override void OnDestroy()
@@ -81,19 +79,15 @@ public sealed partial class DecorateController : Component
     private void ShowScenery(bool isSeen) =>
         scenery.Refresh([.. MissionController.processMissions.Where(static mission => mission.Builted).Select(static mission => mission.ID)], lstClone.Count, isSeen);
 
-    // The list of missions opens by itself, unless the player was faster or a lesson does it.
-    private static IEnumerator<Wait> ShowPPMisssionNew()
+    // The list of missions opens by itself, and at once for whoever taps; unless a lesson does it.
+    private IEnumerator<Wait> ShowPPMisssionNew()
     {
-        yield return Wait.Real(ListDelay);
+        var opening = Clock.UnscaledTime + ListDelay;
+        fake.Get<PressArea>()!.Click = () => opening = 0;
+        yield return Wait.Until(() => Clock.UnscaledTime >= opening);
+        fake.SetActive(false);
         if (UIMapHandle.Instance is not { CheckFirstShowMission: true } map) yield break;
         map.CheckFirstShowMission = false;
         MissionController.Offer();
-    }
-
-    // Until then a tap would meet the list that is about to open.
-    private IEnumerator<Wait> Settle()
-    {
-        yield return Wait.Real(SettleTime);
-        fake.SetActive(false);
     }
 }

@@ -3,7 +3,8 @@ namespace Talmoria;
 // The lesson about the decoration. It begins on the map and goes on in the first area.
 public sealed partial class MoreTutorialBase
 {
-    private const float LookAround = 2;
+    private const float LookAround = 1.2f;
+    private const float LookAtBuilt = 0.5f;
 
     public static FeatureLesson[] OfDecoration() =>
     [
@@ -23,7 +24,7 @@ public sealed partial class MoreTutorialBase
 
     private IEnumerator<Wait> GoToDecoration()
     {
-        yield return Ask(0, PosTarget.ButtonDecorate, true);
+        yield return Ask(0, PosTarget.ButtonDecorate, true, canLeave: true);
         GameSetting.SetTutorial(PlayerPrefKey.TUTORIAL_DECORATE_MAP, 1);
         ButtonMap.ClickBtnResort();
     }
@@ -31,11 +32,17 @@ public sealed partial class MoreTutorialBase
     private IEnumerator<Wait> BuildFirst()
     {
         yield return Wait.Until(static () => LoadingNew.Instance == null);
-        yield return Wait.Seconds(LookAround);
+        // Whoever taps has looked around enough.
+        var (isReady, end) = (false, Clock.Time + LookAround);
+        TutorialManage.Instance!.Block(true, () => isReady = true);
+        yield return Wait.Until(() => isReady || Clock.Time >= end);
+        TutorialManage.Instance.Block(true, null);
         ButtonMap.ClickbtnMission();
-        yield return Press(1, PosTarget.btnDoItMission);
+        yield return Press(1, PosTarget.btnDoItMission, canLeave: true);
         TutorialManage.Instance!.LightUp();
-        yield return Wait.Until(static () => SelectOptionController.Instance != null);
+        // Whoever has closed them at once sees them another time.
+        var giveUp = Clock.UnscaledTime + LongestWait;
+        yield return Wait.Until(() => SelectOptionController.Instance != null || Clock.UnscaledTime > giveUp);
         yield return Do(LetTry(2));
         yield return Do(LetChoose(3));
         // Whoever has closed the looks builds it another time.
@@ -44,6 +51,7 @@ public sealed partial class MoreTutorialBase
         Learned();
         TutorialManage.Instance!.LightUp();
         yield return Wait.Until(static () => DecorateController.Instance is not { } garden || !garden.ObjectOf(1).IsLanding);
+        yield return Wait.Seconds(LookAtBuilt);
         yield return Do(ShowWayBack(4));
     }
 

@@ -12,8 +12,8 @@ public sealed partial class PichZoom : Component, IDragTarget, IWheelTarget
     private const float WheelStep = 0.1f;
     private const float GlideTime = 0.5f;
 
-    /// <summary>So far above the middle of the screen an object stands free of the panel with its looks.</summary>
-    private const float FreeHeight = 90;
+    /// <summary>Half the height that is seen around an object that is being decorated.</summary>
+    private const float CloseUp = 11;
 
     private static Instance<PichZoom> instance;
 
@@ -21,6 +21,7 @@ public sealed partial class PichZoom : Component, IDragTarget, IWheelTarget
     private Tween tmove;
     private Tween tzoom;
     private float sizeBefore = zoomOutMax;
+    private bool isNear;
 
     public static PichZoom? Instance => instance.Value;
 
@@ -51,17 +52,25 @@ public sealed partial class PichZoom : Component, IDragTarget, IWheelTarget
     /// <summary>Glides to a point of the area, or as near as its ends allow, and tells where on the screen the point is then.</summary>
     public Vector2 MoveCamera(Vector2 posmove) => Glide(posmove, Size);
 
-    /// <summary>Glides nearer to an object, until LookAround; tells between which heights of the screen it is then.</summary>
-    public (float Bottom, float Top) LookAt(Vector2 middle, float height)
+    /// <summary>Glides near to a part of the area, until LookAround, and brings it between two heights of the screen if the ends of the area allow it; tells between which heights it is then.</summary>
+    public (float Bottom, float Top) LookAt(Rect part, float low, float high)
     {
-        if (!tzoom.IsPlaying) sizeBefore = Size;
-        var unit = ScaleOf(zoomOutMin).Y * Screen.UnitsPerWorld;
-        var (place, half) = (Glide(middle - new Vector2(0, FreeHeight / unit), zoomOutMin).Y + FreeHeight, height / 2 * unit);
+        if (!isNear) sizeBefore = Size;
+        isNear = true;
+        var fitting = Math.Min((high - low) / part.Height, Screen.Size.X / part.Width);
+        var size = Math.Max(CloseUp, Screen.Height / 2 / fitting);
+        var (unit, middle) = (ScaleOf(size).Y * Screen.UnitsPerWorld, (low + high) / 2);
+        var (place, half) = (Glide(part.Center - new Vector2(0, middle / unit), size).Y + middle, part.Height / 2 * unit);
         return (place - half, place + half);
     }
 
     /// <summary>Shows as much as before LookAt again.</summary>
-    public void LookAround() => Glide(Place, sizeBefore);
+    public void LookAround()
+    {
+        if (!isNear) return;
+        isNear = false;
+        Glide(Place, sizeBefore);
+    }
 
     protected override void OnEnable()
     {
@@ -104,6 +113,7 @@ public sealed partial class PichZoom : Component, IDragTarget, IWheelTarget
     private void ShowAll()
     {
         tzoom.Kill();
+        isNear = false;
         Size = sizeBefore = zoomOutMax;
     }
 
@@ -129,6 +139,7 @@ public sealed partial class PichZoom : Component, IDragTarget, IWheelTarget
     {
         if (MissionController.Instance != null) return;
         tzoom.Kill();
+        isNear = false;
         Size = sizeBefore = Math.Clamp(Size + increment * speed, zoomOutMin, zoomOutMax);
     }
 

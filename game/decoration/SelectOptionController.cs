@@ -52,9 +52,7 @@ public sealed partial class SelectOptionController : PopupOnMap
         var chosen = decoration.ObjectOf(mission);
         chosen.GameObject.SetActive(true);
         chosen.Selecting = true;
-        var shown = PichZoom.Instance?.LookAt(chosen.Middle, chosen.Height);
         UIController.Instance?.InitSelectOptionController();
-        if (shown is { } heights) Instance?.MakeRoom(heights.Bottom, heights.Top);
         EventDispatcher.Instance.Dispatch(EventName.ClickbtnDoit, null);
     }
 
@@ -101,7 +99,11 @@ public sealed partial class SelectOptionController : PopupOnMap
         Leave();
     }
 
-    protected override void OnWake() => instance.Set(this);
+    protected override void OnWake()
+    {
+        instance.Set(this);
+        Screen.Resized += Look;
+    }
 
     protected override void OnEnable()
     {
@@ -111,9 +113,14 @@ public sealed partial class SelectOptionController : PopupOnMap
         // The hand shows a look that isn't there yet.
         hand.AnchoredPosition = new Vector2(pages[Option == Looks ? 0 : Looks - 1].X + HandReach, HandHeight);
         AnimBook();
+        Look();
     }
 
-    protected override void OnDestroy() => instance.Clear(this);
+    protected override void OnDestroy()
+    {
+        instance.Clear(this);
+        Screen.Resized -= Look;
+    }
 
     private void WatchAds() => VideoOffer.Watch("Rw_ChangeDecor", "ChangeDecor", () =>
     {
@@ -138,8 +145,9 @@ public sealed partial class SelectOptionController : PopupOnMap
         if (!Alive(this)) return;
         DecorateController.Instance?.UpdateItemDecorate();
         TopBarMap.Instance?.UpdateCard();
-        PichZoom.Instance?.LookAround();
         base.Hide();
+        // What was just built is looked at for a while.
+        if (DecorateController.Instance?.ObjectOf(IDMission).IsLanding != true) PichZoom.Instance?.LookAround();
     }
 
     [OnGameStart]

@@ -53,6 +53,16 @@ public sealed partial class itemDecorate
         IsLanding = false;
         UpdateUI();
         DecorateController.Instance?.RefreshScenery();
+        AudioManage.instance.PlayCongrat();
+        EffectController.ShootConfetti(GameObject.Parent!.Parent!);
+        Effects.Play("butterflies", GameObject.ToCanvas(new Vector2(0, body.Rect.Center.Y)), GameObject);
+        Neighbours.Cheer(GameObject.Parent!, Seen, ID);
+        Delay(LeaveView, Neighbours.CheerTime);
+    }
+
+    private static void LeaveView()
+    {
+        if (SelectOptionController.Instance == null) PichZoom.Instance?.LookAround();
     }
 
     private void StartHighlight()

@@ -6,6 +6,7 @@ public sealed partial class itemDecorate : Component, IPressTarget
     /// <summary>The longest press that still counts as a tap. Calm clicks of a mouse last a quarter of a second.</summary>
     public const float PRESS_TIME = 0.4f;
 
+    private const int Looks = 3;
     private const float ArrowHeight = 34;
     private const float ArrowHop = 16;
 
@@ -27,11 +28,17 @@ public sealed partial class itemDecorate : Component, IPressTarget
     /// <summary>Carries the picture and what moves with it.</summary>
     public GameObject body { get; private set; } = null!;
 
-    /// <summary>The middle of its picture in the area, in world units.</summary>
-    public Vector2 Middle => (GameObject.LocalPosition + body.Rect.Center * GameObject.LocalScale) / Screen.UnitsPerWorld;
-
-    /// <summary>The height of its picture in the area, in world units.</summary>
-    public float Height => body.Rect.Size.Y * GameObject.LocalScale.Y / Screen.UnitsPerWorld;
+    /// <summary>What its looks fill of the area, in world units. Their pictures have wide transparent edges.</summary>
+    public Rect Seen
+    {
+        get
+        {
+            var looks = Enumerable.Range(1, Looks).Select(look => Pictures.Get(DecorateLand.PictureOf(area, ID, look)).Solid).ToArray();
+            var low = PlaceInArea(new Vector2(looks.Min(static look => look.X), looks.Min(static look => look.Y)));
+            var high = PlaceInArea(new Vector2(looks.Max(static look => look.Right), looks.Max(static look => look.Top)));
+            return new Rect(low.X, low.Y, high.X - low.X, high.Y - low.Y);
+        }
+    }
 
     private ProcessMission Progress => MissionController.processMissions.First(mission => mission.ID == ID);
 
@@ -77,6 +84,8 @@ public sealed partial class itemDecorate : Component, IPressTarget
         EventDispatcher.Instance.RemoveListener(EventName.ChangeOptionItemDecorate, SetOption);
         EventDispatcher.Instance.RemoveListener(EventName.ChooseOptionItemDecorate, SetOption);
     }
+
+    private Vector2 PlaceInArea(Vector2 fraction) => (GameObject.LocalPosition + body.Rect.At(fraction) * GameObject.LocalScale) / Screen.UnitsPerWorld;
 
     private void ShowBefore(bool isShown)
     {

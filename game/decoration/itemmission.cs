@@ -11,9 +11,9 @@ public sealed class itemmission : Component
     public const float Step = 108;
 
     public const float Width = 800;
-    private const float FlyTime = 1;
+    private const float FlyTime = 0.7f;
     private const float FlyHeight = 180;
-    private const float SlideTime = 0.5f;
+    private const float SlideTime = 0.35f;
     private const float SlideWay = 1000;
 
     private int ID;

@@ -32,7 +32,11 @@ internal static class SpeakingPlace
             // What scrolls may be longer than its window.
             if (outer.Size.X < Screen.Size.X && outer.Size.Y < Screen.Height) yield return AreaOf(outer);
         }
-        if (SelectOptionController.Instance != null && DecorateController.Instance is { } garden) yield return AreaOf(garden.ObjectOf(SelectOptionController.IDMission).body);
+        if (SelectOptionController.Instance is { } looks && DecorateController.Instance is { } garden)
+        {
+            yield return AreaOf(garden.ObjectOf(SelectOptionController.IDMission).body);
+            yield return AreaOf(looks.RectBG);
+        }
         if (GameManage.Instance is not { } level) yield break;
         foreach (var area in ThingsToTap(level)) yield return area;
         foreach (var guest in GameSetting.LstCustomerCreate.Where(static guest => Alive(guest) && guest.GameObject.ActiveInHierarchy))

@@ -18,6 +18,7 @@ public sealed partial class TutorialManage
 
     private GameObject bubble = null!;
     private GameObject? spokenOf;
+    private Vector2 spokenAt;
     private Vector2 laidOutFor;
     private Image sheet = null!;
     private GameObject window = null!;

@@ -101,6 +101,11 @@ public sealed partial class TutorialManage
             goal = hole;
             PlaceAt(hole);
         }
+        if (Alive(spokenOf) && spokenOf.Position is var place && place != spokenAt)
+        {
+            isMoving = true;
+            spokenAt = place;
+        }
         if (Alive(ringed)) PlaceRing(ringed);
         // What has come to rest may lie behind the bubble now, and in another window the bubble itself may lie outside.
         if ((wasMoving && !isMoving || laidOutFor != Screen.Size) && bubble.ActiveSelf) PlaceBubble(bubble.AnchoredPosition);

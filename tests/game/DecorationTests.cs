@@ -41,6 +41,43 @@ public sealed class DecorationTests : DecorationFixture
         Assert.Equal(MissionController.processMissions.GroupBy(static mission => mission.Phase).Select(static phase => string.Join(" ", phase.Select(static mission => mission.ID).Order())), DecorateLand.Of(area).phases.Select(static phase => string.Join(" ", phase.missions.Order())));
     }
 
+    [Theory]
+    [InlineData(1, 1280), InlineData(1, 960), InlineData(1, 1560)]
+    [InlineData(2, 1280), InlineData(2, 960), InlineData(2, 1560)]
+    public void What_is_being_chosen_is_seen_whole(int area, int width)
+    {
+        Game.Resize(width, 720);
+        Open(area);
+        var hidden = new List<string>();
+        foreach (var item in Area.lstClone)
+        {
+            SelectOptionController.Open(item.ID);
+            Game.Run(0.7);
+            var looks = SelectOptionController.Instance!;
+            var panel = AreaOf(looks.GameObject.Find("Panel")!, new Rect(0, 0, 1, 1));
+            foreach (var look in new[] { 1, 2, 3 })
+            {
+                looks.SetOption(look);
+                var picture = item.GameObject.GetAll<Image>().First(static image => image.TapsPictureOnly);
+                var seen = AreaOf(picture.GameObject, Pictures.Get(picture.PictureName).Solid);
+                var whole = seen.Width * seen.Height;
+                var outside = whole - Common(seen, new Rect(-width / 2f, -360, width, 720));
+                if ((outside + Common(seen, panel)) / whole is > 0.02f and var part) hidden.Add($"{item.ID} look {look}: {part:P0} of {seen.Width:0}x{seen.Height:0} at {seen.Y:0}");
+            }
+            looks.Hide();
+            Game.Run(0.7);
+        }
+        Assert.True(hidden.Count == 0, string.Join("\n", hidden));
+
+        static float Common(Rect one, Rect other) => one.Intersect(other) is var both ? both.Width * both.Height : 0;
+
+        static Rect AreaOf(GameObject thing, Rect part)
+        {
+            var (low, high) = (thing.ToCanvas(thing.Rect.At(new Vector2(part.X, part.Y))), thing.ToCanvas(thing.Rect.At(new Vector2(part.X + part.Width, part.Y + part.Height))));
+            return new Rect(low.X, low.Y, high.X - low.X, high.Y - low.Y);
+        }
+    }
+
     [Fact]
     public void Another_look_costs_an_ad_or_gems_and_is_owned_from_then_on()
     {

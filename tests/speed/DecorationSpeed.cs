@@ -21,6 +21,6 @@ internal sealed class DecorationSpeed(int area) : ScreenSpeed($"decoration{area}
         if (next == seen) return;
         if (seen == 0) MissionController.Instance?.Hide();
         seen = next;
-        PichZoom.Instance!.MoveCamera(DecorateController.Instance.ObjectOf(next).Middle);
+        PichZoom.Instance!.MoveCamera(DecorateController.Instance.ObjectOf(next).Seen.Center);
     }
 }

@@ -5,14 +5,11 @@ public sealed record Job(int Restaurant, int Level, int Tier, TableGameplay Row,
 {
     public int World => WorldOf(Restaurant);
 
-    /// <summary>Whether it is the first one of its restaurant.</summary>
-    public bool IsOpening { get; } = Level == ResMap.dicRestaurant[Restaurant].LevelStart;
+    /// <summary>Whether the player spends coins on dishes that pay more, too, or on the kitchen only.</summary>
+    public bool BuysDishes { get; init; } = true;
 
     /// <summary>Whether nobody gets past the next gate without this star.</summary>
     public bool IsAskedByGate { get; } = Tier <= ConnectDB.GetKeyLevel(Level, WorldOf(Restaurant));
-
-    /// <summary>Whether a lesson takes some of the player's time and coins.</summary>
-    public bool HasLesson { get; } = Tier == 1 && LevelRules.HasLesson(WorldOf(Restaurant), Level);
 
     /// <summary>The world of a restaurant.</summary>
     public static int WorldOf(int restaurant) => MapData.map.First(world => restaurant >= world.Value.ResStart && restaurant <= world.Value.ResEnd).Key;

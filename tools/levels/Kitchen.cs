@@ -11,6 +11,9 @@ public static class Kitchen
 
     private const int PaidByLevel = 200;
 
+    /// <summary>What the table calls all that isn't food.</summary>
+    private const int Machine = 1;
+
     /// <summary>How much further through a restaurant a player is who comes back for the next star.</summary>
     private const float PerStar = 0.25f;
 
@@ -59,7 +62,7 @@ public static class Kitchen
         }
         return owned;
 
-        ItemUpgrade? Affordable(float purse) => things.Where(thing => owned[thing.Key] < thing.Value.Count && thing.Value[0].levelUnlock <= reached)
+        ItemUpgrade? Affordable(float purse) => things.Where(thing => (job.BuysDishes || thing.Value[0].Type == Machine) && owned[thing.Key] < thing.Value.Count && thing.Value[0].levelUnlock <= reached)
             .Select(thing => thing.Value[owned[thing.Key]]).Where(row => row.PriceCoin <= purse).MinBy(static row => row.Recomment);
 
         float WayTo(int star) => Math.Min(1, (job.Level - restaurant.LevelStart) / (float)restaurant.maxLevelRes + (stars - star) * PerStar);

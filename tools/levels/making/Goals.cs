@@ -3,22 +3,21 @@ using static Talmoria.Levels.GoalType;
 namespace Talmoria.Levels;
 
 /// <summary>Lets the bot play a level again and again, and finds the patience of the guests and the goal with which players win it as often as they should.</summary>
-public static class Goals
+public static partial class Goals
 {
     private const int OutOfReach = 100_000;
     private const int FewTries = 6;
     private const int SomeTries = 12;
     private const int ManyTries = 30;
 
-    /// <summary>Who waits longer is never seen to become impatient. Against a clock nobody leaves before it has run down.</summary>
+    /// <summary>Who waits longer is never seen to become impatient.</summary>
     private const int MostPatience = 38;
-    private const int PatienceAgainstClock = 60;
 
     /// <summary>What is usual, until it is found.</summary>
     private const int FirstPatience = 20;
 
-    /// <summary>Seconds that every guest has, by star. Only four sit there at a time, so whoever wants one dish must be in a hurry to be lost at all.</summary>
-    private static readonly int[] LeastPatience = [14, 12, 10];
+    /// <summary>Seconds that every guest has, for the second and the third star. Only four sit there at a time, so whoever wants one dish must be in a hurry to be lost at all.</summary>
+    private static readonly int[] LeastPatience = [12, 10];
 
     /// <summary>With more time to spare than this, guests come sooner.</summary>
     private const double MostIdle = 0.17;
@@ -29,9 +28,6 @@ public static class Goals
     /// <summary>The part of the guests whom the usual player may lose; with more, it isn't the player who decides.</summary>
     private const double MostLost = 0.15;
 
-    /// <summary>The part of the guests who become impatient where hardly anybody loses.</summary>
-    private const double LeastWorried = 0.35;
-
     /// <summary>From here on somebody else waits already while one guest is served, for this part of the time at least.</summary>
     private const int FirstBusyLevel = 31;
     private const double LeastBusy = 0.6;
@@ -41,10 +37,6 @@ public static class Goals
 
     /// <summary>The goal as a part of what the usual player reaches, as it mostly is in the end.</summary>
     private const float UsualPart = 0.92f;
-    private const float UsualPartAgainstClock = 0.75f;
-
-    /// <summary>Beginners may be slower than the clock allows.</summary>
-    private const float LeastPartAgainstClock = 0.65f;
 
     private const int LeastGuests = 7;
     private const int MostGuests = 20;
@@ -60,23 +52,23 @@ public static class Goals
 
     /// <summary>The part of what the usual player reaches that is asked for.</summary>
     private const float LeastPart = 0.8f;
-    private const float LeastPartForBeginners = 0.7f;
     private const float MostPart = 0.95f;
     private const float MostPartInDanger = 1;
-    private const float MostPartOfLessons = 0.85f;
-
-    /// <summary>Whoever is quick isn't done long before the last guest, though slow hands get on, too.</summary>
-    private const float LeastPartForSlowHands = 0.83f;
 
     /// <summary>Sets the goal of a level and the patience of its guests.</summary>
     public static void Find(Job job)
     {
+        if (job.Tier == 1)
+        {
+            FindWave(job);
+            return;
+        }
         var row = job.Row;
         var odds = Odds.Of(job);
-        (row.Goal, row.TimeWait) = (OutOfReach, FollowsClock(job) ? PatienceAgainstClock : FirstPatience);
-        while (row.TimeInit > 1 && IsQuiet(job, odds)) row.TimeInit--;
-        row.TimeWait = FollowsClock(job) ? PatienceAgainstClock : IsForSlowHands(job, odds) ? FindPatienceOfWorried(job, odds[0]) : FindPatience(job, odds);
-        FitLength(job, FollowsClock(job) && !IsDangerous(odds) ? UsualPartAgainstClock : UsualPart);
+        (row.Goal, row.TimeWait) = (OutOfReach, FirstPatience);
+        while (row.TimeInit > 1 && IsQuiet(job, IsDangerous(odds))) row.TimeInit--;
+        row.TimeWait = FindPatience(job, odds);
+        FitLength(job, UsualPart);
         while (PlayToEnd(job).Select(static play => play.Coins).DefaultIfEmpty().Average() > MostPay) row.CusNum -= row.Mode == 0 ? 1 : SecondsStep;
         var plays = PlayAll(job, odds, ManyTries);
         var usual = UsualOf(odds, plays);
@@ -92,17 +84,15 @@ public static class Goals
             Find(job);
             return;
         }
-        row.Goal = FollowsClock(job) ? Math.Max(ReachOf(plays[0], odds[0].Wins), Rounded((int)MathF.Ceiling(LeastPartAgainstClock * Median(usual))))
-            : IsForSlowHands(job, odds) ? Math.Max(ReachOf(plays[0], odds[0].Wins), Rounded((int)(LeastPartForSlowHands * Median(usual))))
-            : Best(job, odds, plays).Goal;
+        row.Goal = Best(job, odds, plays).Goal;
     }
 
     // There is too much time to rest, or mostly one guest at a time.
-    private static bool IsQuiet(Job job, Odds[] odds)
+    private static bool IsQuiet(Job job, bool isDangerous)
     {
         var plays = PlayToEnd(job);
         if (plays.Length == 0) return false;
-        return plays.Average(static play => play.Idle) > (IsDangerous(odds) ? MostIdleInDanger : MostIdle)
+        return plays.Average(static play => play.Idle) > (isDangerous ? MostIdleInDanger : MostIdle)
             || (MapData.LevelsBefore(job.World) + job.Level >= FirstBusyLevel && plays.Average(static play => play.Moods.Busy) < LeastBusy);
     }
 
@@ -124,12 +114,6 @@ public static class Goals
         }
     }
 
-    // Slow hands can't make up for a clock, so they say what the first star asks for.
-    private static bool FollowsClock(Job job) => job is { Tier: 1, Row.Mode: 1 };
-
-    // These levels forgive much, but show the danger.
-    private static bool IsForSlowHands(Job job, Odds[] odds) => job.Tier == 1 && odds[0].Skill == Skill.Slow;
-
     // The usual player may lose.
     private static bool IsDangerous(Odds[] odds) => odds[0].Skill == Skill.Usual;
 
@@ -141,25 +125,10 @@ public static class Goals
 
     private static int Rounded(int goal) => goal < LeastRound ? goal : goal / RoundStep * RoundStep;
 
-    // The shortest patience with which slow hands still get near to what others reach, but no shorter than needed to worry the usual player.
-    private static int FindPatienceOfWorried(Job job, Odds slow)
-    {
-        var (least, most) = (LeastPatience[0], MostPatience);
-        while (most - least > 1)
-        {
-            job.Row.TimeWait = (least + most) / 2;
-            var usual = Play(job, Skill.Usual, SomeTries);
-            var isCalm = usual.Average(static play => play.Moods.Worried) < LeastWorried && ReachOf(Play(job, slow.Skill, ManyTries), slow.Wins) >= LeastPartForSlowHands * Median(usual);
-            if (isCalm) most = job.Row.TimeWait;
-            else least = job.Row.TimeWait;
-        }
-        return most;
-    }
-
     // Halves the span between guests who wait for ever and guests who never wait.
     private static int FindPatience(Job job, Odds[] odds)
     {
-        var (least, most) = (LeastPatience[job.Tier - 1], MostPatience);
+        var (least, most) = (LeastPatience[job.Tier - 2], MostPatience);
         while (most - least > 1)
         {
             job.Row.TimeWait = (least + most) / 2;
@@ -174,8 +143,8 @@ public static class Goals
     private static (int Goal, double Ease) Best(Job job, Odds[] odds, Play[][] plays)
     {
         var usual = Median(UsualOf(odds, plays));
-        var least = Math.Max(1, (int)Math.Ceiling(usual * (odds[0].Wins < Odds.Safe ? LeastPart : LeastPartForBeginners)));
-        var most = IsDangerous(odds) ? MostPartInDanger : job.HasLesson ? MostPartOfLessons : MostPart;
+        var least = Math.Max(1, (int)Math.Ceiling(usual * LeastPart));
+        var most = IsDangerous(odds) ? MostPartInDanger : MostPart;
         var goals = Enumerable.Range(least, Math.Max(1, (int)(usual * most) - least + 1)).Where(goal => usual < LeastRound || goal % RoundStep == 0).DefaultIfEmpty(least);
         return goals.Reverse().Select(GapsOf).MinBy(static choice => choice.Miss).Result;
 

@@ -1,0 +1,30 @@
+namespace Talmoria;
+
+/// <summary>Two people who come to see what was just built, cheer and go again.</summary>
+internal static class Neighbours
+{
+    /// <summary>So long the moment belongs to what was built.</summary>
+    public const float CheerTime = 2;
+
+    private const float Size = 1.15f;
+    private const float Distance = 115;
+    private const float Nearer = 45;
+    private const float ComeTime = 0.35f;
+    private const float Hop = 60;
+
+    /// <summary>Lets them come to both sides of a part of the area.</summary>
+    public static void Cheer(GameObject area, Rect part, int mission)
+    {
+        for (var i = 0; i < 2; i++)
+        {
+            var side = 2 * i - 1;
+            var foot = new Vector2(i == 0 ? part.X : part.Right, part.Y) * Screen.UnitsPerWorld + new Vector2(side * Distance, -Nearer);
+            var person = area.Area("Neighbour", 0, 0, 1, 1);
+            person.LocalPosition = foot;
+            person.Add<Rig>(figure => (figure.DataName, figure.StartingAnimation, figure.TakesTaps) = (People.Regular(2 * mission + i), "happy", false));
+            person.LocalScale = Vector2.Zero;
+            person.TweenSequence().Wait(0.15f * i).Then(person.TweenScale(new Vector2(-side * Size, Size), ComeTime).Ease(Ease.OutBack)).Wait(CheerTime - 2 * ComeTime).Then(person.TweenScale(0, ComeTime).Ease(Ease.InBack)).Call(person.Destroy);
+            person.TweenSequence().Wait(ComeTime + 0.15f * i).Then(person.TweenLocalY(foot.Y + Hop, 0.18f)).Then(person.TweenLocalY(foot.Y, 0.18f).Ease(Ease.InQuad)).Then(person.TweenLocalY(foot.Y + Hop, 0.18f)).Then(person.TweenLocalY(foot.Y, 0.18f).Ease(Ease.InQuad));
+        }
+    }
+}

@@ -1,0 +1,57 @@
+using static Talmoria.Levels.GoalType;
+
+namespace Talmoria.Levels;
+
+// First stars: they are to be felt, so patience follows from how many guests get angry, and the goal from how close the end should be.
+public static partial class Goals
+{
+    private const int FewestTries = 16;
+    private const int MostTries = 30;
+
+    /// <summary>Quick hands gain more on slow ones where a clock runs, so there is more to spare.</summary>
+    private const double SurplusAgainstClock = 0.1;
+
+    private const int LeastPatienceOfAll = 11;
+
+    private const int NobodyLeaves = 3;
+
+    /// <summary>So much more often than wished a rule may be broken in a few tries.</summary>
+    private const double Luck = 0.05;
+
+    private static void FindWave(Job job)
+    {
+        var (row, wave) = (job.Row, Wave.Of(job));
+        (row.Goal, row.TimeWait) = (OutOfReach, FirstPatience);
+        while (row.TimeInit > 1 && IsQuiet(job, wave.IsHard)) row.TimeInit--;
+        FitLength(job, (float)(1 / (1 + wave.Surplus / 2)));
+        // Who never buys better dishes earns fewer coins, and mostly wins all the same.
+        var mostForAll = GoalFor(Play(job with { BuysDishes = false }, Skill.Usual, FewestTries), 0.6);
+        var (tooShort, most) = (LeastPatienceOfAll - 1, MostPatience);
+        while (most - tooShort > 1)
+        {
+            row.TimeWait = (tooShort + most) / 2;
+            var usual = Play(job, Skill.Usual, FewestTries);
+            var isCalm = usual.Average(play => DangerOf(play, row.Type == Likes)) <= wave.Red && usual.Average(static play => play.Moods.Lost) <= wave.Left
+                && (row is { Mode: 1, Codition: not NobodyLeaves } || (IsNear(usual, wave.Usual) && IsNear(Play(job, Skill.Beginner, FewestTries), wave.Beginner)));
+
+            bool IsNear(Play[] plays, double wins) =>
+                (row.Codition != NobodyLeaves || plays.Average(static play => play.BrokeRule ? 1 : 0) <= 1 - wins + Luck) && GoalFor(plays, wins) >= Math.Min(mostForAll, Median(usual) / (1 + wave.Surplus));
+
+            if (isCalm) most = row.TimeWait;
+            else tooShort = row.TimeWait;
+        }
+        row.TimeWait = most;
+        (row.FlagHard, row.GemRewardHard) = (wave.IsHard ? 1 : 0, wave.Gems);
+        var plays = Play(job, Skill.Usual, MostTries);
+        var least = (int)Math.Ceiling(Median(plays) / (1 + SurplusOf(job, wave)));
+        row.Goal = Math.Min(mostForAll, Math.Min(GoalFor(plays, wave.Usual), Math.Max(GoalFor(Play(job, Skill.Beginner, MostTries), wave.Beginner), Rounded(least))));
+    }
+
+    // A like is lost as soon as a guest turns yellow.
+    private static double DangerOf(Play play, bool isForLikes) => (isForLikes ? play.Moods.Worried : play.Moods.Angry) * play.Moods.Guests;
+
+    // A rule that is broken ends a level whatever its goal.
+    private static int GoalFor(Play[] plays, double wins) => ReachOf(Array.FindAll(plays, static play => !play.BrokeRule) is { Length: > 0 } played ? played : plays, wins);
+
+    private static double SurplusOf(Job job, Wave wave) => wave.Surplus + (job.Row.Mode == 1 ? SurplusAgainstClock : 0);
+}
