@@ -4,7 +4,7 @@ namespace Talmoria;
 public sealed partial class FoodFestController : PopupOnMap
 {
     // Where the way turns: at its beginning and at each gift.
-    private static readonly Vector2[] Stops = [new(-217, -130), new(-76, -85), new(51, -130), new(217, -88)];
+    private static readonly Vector2[] Stops = [new(-217, -121), new(-76, -76), new(51, -121), new(217, -79)];
     private static readonly float[] Fills = [0, 0.325f, 0.615f, 1];
     private static readonly float[] GiftWidths = [92, 98, 118];
 
@@ -153,8 +153,8 @@ public sealed partial class FoodFestController : PopupOnMap
         arriving.Add(panel.Picture("feature/title/food_fest", 0, 108, 470).GameObject);
         panel.Fill("ui/panel/frame", 0, -12, 884, 504);
         panel.Fill("ui/panel/ribbon_orange", 0, 232, 620, 104, 1.25f).GameObject.Term("FoodFest/Title", 0, 9, 420, 60, 44, "Orange");
-        panel.Picture("feature/fest/road", 0, -107.5f);
-        process = panel.Picture("feature/fest/road_fill", 0, -107.5f, 434);
+        panel.Picture("feature/fest/road", 0, -98.5f);
+        process = panel.Picture("feature/fest/road_fill", 0, -98.5f, 434);
         process.Fill = FillKind.Horizontal;
         for (var i = 0; i < GiftWidths.Length; i++) DrawGift(panel, i);
         var truck = panel.Picture("feature/fest/truck", 0, 0, 84);
@@ -164,7 +164,7 @@ public sealed partial class FoodFestController : PopupOnMap
         txtScore = wins.Text("0", 20, 2, 90, 44, 32, "Plum");
         var time = panel.Counter("ui/clock", 290, -262, 170, "", height: 56);
         time.Root.Add<Countdown>(left => (left.Text, left.Left, left.Format) = (time.Text, static () => Left, TimeLeft.InBegunDays));
-        panel.Term("FoodFest/Info", 0, -194, 660, 34, 22, "Green");
+        panel.Term("FoodFest/Info", 0, -204, 660, 34, 22, "Green");
         var play = panel.WideButton("FoodFest/E_btn_Play", 0, -268, 270, height: 88, click: ClickPlay);
         txtButton = play.LabelOf().GameObject.Get<Localize>()!;
         panel.CloseButton(424, 226, Hide);

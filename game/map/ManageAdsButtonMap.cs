@@ -13,6 +13,12 @@ public sealed class ManageAdsButtonMap : Component
     /// <summary>A balloon drifts by up to 150 to each side.</summary>
     private const float NearCook = 250;
 
+    private const float Drift = 150;
+    private const float HalfWidth = 60;
+
+    /// <summary>The columns of buttons at the edges of the screen.</summary>
+    private const float Buttons = 110;
+
     private static Instance<ManageAdsButtonMap> instance;
 
     private readonly List<GameObject> lstClonebtnAds = [];
@@ -77,10 +83,18 @@ public sealed class ManageAdsButtonMap : Component
     // Neither over a level, a building or the cook, nor beside another balloon, nor beyond the ends of the path.
     private bool CheckPositionAdsButton(ManageLevel levels, Vector2 place) =>
         place.X > levels.NodeOf(1)!.LocalPosition.X && place.X < levels.NodeOf(levels.Nodes.Count)!.LocalPosition.X
-        && !lstClonebtnAds.Exists(balloon => Alive(balloon) && Math.Abs(balloon.LocalPosition.X - place.X) < Apart)
+        && !IsBehindButtons(place.X) && !lstClonebtnAds.Exists(balloon => Alive(balloon) && Math.Abs(balloon.LocalPosition.X - place.X) < Apart)
         && (levels.Cook is not { } cook || Math.Abs(cook.LocalPosition.X - place.X) > NearCook)
         && !levels.Sights.Exists(sight => Math.Abs(sight.Figure.GameObject.LocalPosition.X - place.X) < NearSight)
         && !levels.Nodes.Values.Any(node => Math.Abs(node.LocalPosition.X - place.X) < 100 && node.LocalPosition.Y - place.Y is > -160 and < 160);
+
+    // It flies well in the middle of what is seen, or waits beyond it.
+    private static bool IsBehindButtons(float x)
+    {
+        var view = CameraMapManager.Instance.View;
+        var fromMiddle = Math.Abs(x - view.Center.X);
+        return fromMiddle > view.Width / 2 - Buttons - Drift - HalfWidth && fromMiddle < view.Width / 2 + Drift + HalfWidth;
+    }
 
     [OnGameStart]
     private static void Reset() => OpenAdsButton = 0;

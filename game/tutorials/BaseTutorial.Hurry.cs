@@ -5,6 +5,10 @@ public sealed partial class BaseTutorial
 {
     private const int Cupcake = 4;
     private const int Patience = 5;
+    private const float ReminderTime = 4;
+
+    /// <summary>What remembers that the player knows these lessons.</summary>
+    public static IEnumerable<string> KeysInHurry => GameSetting.Tutorial.Where(WaitsForHurry).Select(KeyOf);
 
     /// <summary>A guest has become less patient: shows what helps, if the player has that and doesn't know it yet.</summary>
     public static void HelpImpatient()
@@ -26,13 +30,16 @@ public sealed partial class BaseTutorial
         return lesson.Level > first ? $"Tutorial2{lesson.Level - first}" : $"Tutorial1{lesson.Level}";
     }
 
-    // Whoever would rather serve the guests just does that, and time goes on.
     private static bool IsBooster(StepTutorialLevel step) => TakesTap(step) && step.numAction is Cupcake or Patience or FastServe;
 
-    private static void Hush()
+    // Whoever would rather serve the guests just does that. Time goes on, and the hand stays for a moment.
+    private void GoOnServing()
     {
-        TutorialManage.Instance!.Hush();
-        TutorialManage.Instance.CusCanGoToBar = true;
+        var button = PositionTarget.Find((PosTarget)Now.PosTarget1);
+        CompleteTutorial();
+        if (button == null) return;
+        var hand = AutoTutorial.Point(button, Vector2.Zero);
+        hand.Get<TapHand>()!.Delay(hand.Destroy, ReminderTime);
     }
 
     private static bool IsGoodFor(StepTutorialLevel step) => step.numAction switch

@@ -87,7 +87,7 @@ public sealed partial class BaseTutorial : Component
         overlay.DontMoveCus = now.DontMoveCus == 1;
         var isTalk = now is { idClick: 0, WaitNextStep: 0 };
         if (isTalk) overlay.LetThrough(Act);
-        else if (IsBooster(now)) overlay.LetThrough(Hush);
+        else if (IsBooster(now)) overlay.LetThrough(GoOnServing);
         else overlay.Block(now.isShowBlur != 0, now.idClick == 0 && IsWaitedFor(now) ? Act : null);
         if (now.ShowConverstion != 0) Speak(now, PositionTarget.Find((PosTarget)now.PosTarget1), isTalk);
         running = StartRoutine(ShowFocus(now));

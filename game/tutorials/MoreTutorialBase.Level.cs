@@ -11,7 +11,7 @@ public sealed partial class MoreTutorialBase
     private const float CoinFall = 0.7f;
 
     /// <summary>The keys of all lessons that begin by themselves in a level.</summary>
-    public static IEnumerable<string> KeysInLevels => [PlayerPrefKey.TUTORIAL_BURN, PlayerPrefKey.TUTORIAL_TIPS, MaxCombo, PlayerPrefKey.TUTORIAL_NEED_TIME, PlayerPrefKey.TUTORIAL_NEED_CUS, PlayerPrefKey.TUTORIAL_NEED_SC, PlayerPrefKey.TUT_NOTRASH, PlayerPrefKey.TUT_NOBURN, PlayerPrefKey.TUT_NOCUSLEAVE, BaseTutorial.Key];
+    public static IEnumerable<string> KeysInLevels => [PlayerPrefKey.TUTORIAL_BURN, PlayerPrefKey.TUTORIAL_TIPS, MaxCombo, PlayerPrefKey.TUTORIAL_NEED_TIME, PlayerPrefKey.TUTORIAL_NEED_CUS, PlayerPrefKey.TUTORIAL_NEED_SC, PlayerPrefKey.TUT_NOTRASH, PlayerPrefKey.TUT_NOBURN, PlayerPrefKey.TUT_NOCUSLEAVE, BaseTutorial.Key, .. BaseTutorial.KeysInHurry];
 
     private static ItemClickBase? BurntStation => GameManage.Instance?.LstItemClick.Find(static item => Alive(item) && item._clock is { Burn: true });
 

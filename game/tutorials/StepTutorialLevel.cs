@@ -15,6 +15,7 @@ public sealed class StepTutorialLevel
 
     public int DontMoveCus { get; set; }
 
+    /// <summary>1 in a first step: the lesson doesn't begin with the level, but when guests get impatient.</summary>
     public int pauseTimeWaitCus { get; set; }
 
     public float WaitNextStep { get; set; }

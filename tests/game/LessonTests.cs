@@ -69,12 +69,10 @@ public sealed class LessonTests : LevelFixture
         if (calms) LessonPlayer.Follow(Game);
         else
         {
-            var bot = new LevelBot(Skill.Beginner);
-            Assert.True(Game.RunUntil(() =>
-            {
-                bot.Step();
-                return TutorialManage.Instance is not { isTutorial: true };
-            }, 60));
+            Taps.Press(Level.LstItemClick.Find(static item => Taps.CanPress(item.GameObject))!.GameObject);
+            Game.Run(1);
+            Assert.False(TutorialManage.Instance.isTutorial);
+            Assert.True(GameSetting.LstCustomerCreate[0].StatusObj.TimeLest.timeTemp < patience, "time stands still");
         }
         Assert.Equal((true, calms ? 2 : 3), (GameSetting.HasTutorial(key), DataManager.GetInstance().m_DataCurrency.GetBooster(stock)));
     }

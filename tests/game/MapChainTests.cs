@@ -117,6 +117,23 @@ public sealed class MapChainTests : MapViewFixture
     }
 
     [Fact]
+    public void The_gift_for_a_long_absence_waits_for_a_lesson_and_is_not_lost()
+    {
+        Visit(13, 21, static () =>
+        {
+            (UIMapHandle.isPlayGame, UIMapHandle.WinsInPeace) = (false, 0);
+            StoredSettings.SetText(PlayerPrefKey.TIMEWELCOMEBACK, GameSetting.ConvertTimeToString(Clock.UtcNow.AddDays(-20)));
+            Data.SetTutorial(PlayerPrefKey.TUTORIAL_BOOST + "3", 0);
+        });
+        Assert.True(Game.RunUntil(static () => TutorialManage.Instance is { isTutorial: true }, 8));
+        Assert.Null(BoxReward2020.Instance);
+        LessonPlayer.Follow(Game);
+        Game.Restart();
+        Visit(13, 21, static () => UIMapHandle.isPlayGame = false);
+        Assert.Equal(["WelcomeBack"], CloseAll());
+    }
+
+    [Fact]
     public void Whoever_goes_into_a_level_from_such_a_window_has_been_greeted()
     {
         Visit(30, 31, static () =>

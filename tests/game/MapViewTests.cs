@@ -292,11 +292,8 @@ public sealed class MapViewTests : MapViewFixture
     public void Beside_the_map_a_few_buttons_are_in_view_and_an_arrow_brings_the_others()
     {
         string[] beside = ["spin_wheel", "daily_bonus", "tasks", "achievements", "video"];
-        foreach (var isNew in new[] { true, false })
-        {
-            Open(level: 60, gate: 61);
-            Assert.True(Game.RunUntil(() => CountInView() == (isNew ? 5 : 3), 3));
-        }
+        Open(level: 60, gate: 61);
+        Assert.True(Game.RunUntil(() => CountInView() == 3, 3));
         var arrow = ButtonMap.Instance!.GameObject.GetAll<Button>().Single(static button => button.Name == "arrow_down" && button.GameObject.ActiveInHierarchy && button.GameObject.ToCanvas(default).X > 0).GameObject;
         foreach (var isOpen in new[] { true, false })
         {
@@ -424,6 +421,20 @@ public sealed class MapViewTests : MapViewFixture
         Assert.Equal(($"{GameSetting.MaxWatchAds}", 2), (Sign(), GameLoop.All<AdsButton>().Count()));
 
         static string Sign() => SignOf().Text;
+    }
+
+    [Fact]
+    public void Balloons_keep_away_from_the_buttons_at_the_edges()
+    {
+        for (var visit = 0; visit < 8; visit++)
+        {
+            Open(world: 2, level: 4, gate: 11);
+            foreach (var balloon in GameLoop.All<AdsButton>().ToList())
+            {
+                var x = Math.Abs(balloon.GameObject.ToCanvas(default).X);
+                Assert.True(x is < 480 or > 690, $"a balloon begins at {x}");
+            }
+        }
     }
 
     [Fact]

@@ -63,6 +63,25 @@ public sealed class TopBarTests : TopBarFixture
         Assert.Equal("2", Bar.txtEvent.Text);
     }
 
+    [Theory]
+    [InlineData(4, 1, true)]
+    [InlineData(5, 1, true)]
+    [InlineData(4, 2, false)]
+    [InlineData(20, 1, false)]
+    public void Beginners_are_told_what_a_combo_brings_where_coins_are_the_goal(int level, int goal, bool isTold)
+    {
+        Play(() =>
+        {
+            GameData.OnSetLevelUnlock(1, level);
+            GameSetting.Type_Level = goal;
+            DataManager.GetInstance().GetDataAchievement().AddScoreAchiment(4, 1);
+        }, level);
+        var guest = Seat(50, 2);
+        for (var dish = 0; dish < 3; dish++) Bar.UpdateClockCombo(guest, Vector2.Zero);
+        Game.Run(0.5);
+        Assert.Equal(isTold ? Localization.Translate("Gameplay/Combo_tip") : null, Bar.Tip);
+    }
+
     [Fact]
     public void The_longest_combo_is_explained_once()
     {

@@ -18,6 +18,7 @@ internal sealed class GuestMoods : Component
         yield return Wait.Seconds(3);
         Serve(places[1], 1);
         Serve(places[3], 3);
+        Serve(places[0], 3);
     }
 
     private static void Leave(BarClick place, float part)

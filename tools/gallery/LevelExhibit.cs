@@ -27,6 +27,7 @@ internal sealed class LevelExhibit(string name) : SceneExhibit(name)
         if (state == Start) return;
         (GameSetting.TimeCreateCustomer, GameSetting.CUS_NUM, GameSetting.TIME_CUS) = (1, 12, 60);
         if (state == Likes) GameSetting.Type_Level = 3;
+        else JoinTournament();
         GameSetting._infoCusLevel = new()
         {
             [0] = new() { IDFood1 = 6, IDFood2 = 1 },
@@ -37,8 +38,18 @@ internal sealed class LevelExhibit(string name) : SceneExhibit(name)
         GameSetting.Max_Cus = 4;
     }
 
+    private static void JoinTournament()
+    {
+        var now = TimeUtils.GetStableServerTime();
+        (GameSetting.EventInfo.id, GameSetting.EventInfo.status) = (1, 1);
+        (GameSetting.EventInfo.time_from, GameSetting.EventInfo.time_to) = (GameSetting.ConvertTimeToString(now.AddDays(-1)), GameSetting.ConvertTimeToString(now.AddDays(1)));
+        DataManager.GetInstance().m_DataCurrency.OpenPopupEvent = 1;
+        GameData.OnSetLevelUnlock(1, GameSetting.LevelOpenEvent);
+    }
+
     public override void Show(GameObject stage, GameObject popups, string? state)
     {
-        if (state != Start) stage.Add<GuestMoods>();
+        if (state?.StartsWith(Kitchen, StringComparison.Ordinal) == true) stage.Add<StationsAtWork>();
+        else if (state != Start) stage.Add<GuestMoods>();
     }
 }

@@ -36,7 +36,7 @@ public sealed partial class CustomerObject
         var place = randomType == 1 ? 0 : LstIDFoodTemp.IndexOf(id);
         if (place < 0) return;
         StatusObj.ActiveDoneOrder(place, NumPriceFood, isPriceFood);
-        StartRoutine(HideDish(place));
+        StartRoutine(HideDish(place, StatusObject.EatingTime + (isPriceFood ? StatusObject.SignTime : 0)));
         if (randomType > 1) LstIDFoodTemp[place] = -1;
     }
 
@@ -99,9 +99,9 @@ public sealed partial class CustomerObject
         TopBar.instance?.SendPoint(place);
     }
 
-    private IEnumerator<Wait> HideDish(int place)
+    private IEnumerator<Wait> HideDish(int place, float countsAfter)
     {
-        var dish = StatusObj._dish[place];
+        var (dish, end) = (StatusObj._dish[place], Clock.Time + countsAfter);
         dish.Get<DiskFoodAnim>()!.StopAllRoutines();
         dish.LocalScale = Vector2.One;
         yield return Wait.Seconds(0.2f);
@@ -113,7 +113,7 @@ public sealed partial class CustomerObject
             yield return Wait.Seconds(0.1f);
         }
         dish.TweenScale(0, 0.1f);
-        yield return Wait.Seconds(0.2f);
+        yield return Wait.Until(() => Clock.Time >= end);
         CountDish(dish.Position);
         dish.SetActive(false);
     }

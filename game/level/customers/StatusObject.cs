@@ -3,9 +3,10 @@ namespace Talmoria;
 /// <summary>The bubble in which a guest shows the order: up to three dishes, and how long the guest still waits.</summary>
 public sealed partial class StatusObject : Component
 {
-    /// <summary>A served dish is seen for so long. Then what it brings for the goal takes its place for a moment, and at last the tick.</summary>
+    /// <summary>A served dish is seen for so long. Then what it brings for the goal and for a tournament take its place for a moment, and at last the tick.</summary>
     internal const float EatingTime = 0.55f;
     internal const float SignTime = 0.45f;
+    private const float PointTime = 0.4f;
 
     private const float TickRise = 0.5f * Screen.UnitsPerWorld;
 
@@ -84,7 +85,7 @@ public sealed partial class StatusObject : Component
         tick.AnchoredPosition = lstAnim[id].AnchoredPosition + new Vector2(0, TickRise);
         tick.LocalScale = Vector2.Zero;
         tick.SetActive(true);
-        tick.TweenScale(1, 0.2f).Ease(Ease.OutBack).Delay(isPriceFood ? EatingTime + SignTime : EatingTime);
+        tick.TweenScale(1, 0.2f).Ease(Ease.OutBack).Delay(EatingTime + (isPriceFood ? SignTime : 0) + (Tournament.CountsDishes ? PointTime : 0));
         if (!isPriceFood) return;
         if (TopBar.instance?.levelType == LEVEL_TYPE.COIN) EventDispatcher.Instance.Dispatch(EventName.InitCoinPrice, (NumPriceFood, anchor + PriceOffset));
         if (TopBar.instance?.levelType == LEVEL_TYPE.DISH) EventDispatcher.Instance.Dispatch(EventName.InitDishDW, anchor + DishOffset);

@@ -21,7 +21,7 @@ public sealed partial class GameWin
     private readonly List<Rig> guests = [];
 
     /// <summary>How this win is celebrated.</summary>
-    public WinAct Act { get; private set; } = null!;
+    public WinAct Act { get; private set; } = Usual[0];
 
     private void DressStage()
     {

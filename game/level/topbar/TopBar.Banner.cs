@@ -14,7 +14,7 @@ public sealed partial class TopBar
 
     private const float ClosedTime = 3;
 
-    private static readonly Vector2 PraiseBesideBoard = new(-70, -14);
+    private static readonly Vector2 PraiseBesideBoard = new(-70, -34);
 
     private Tween turning;
 
@@ -55,13 +55,13 @@ public sealed partial class TopBar
     public void showTimeCusLevel() { }
 
     // A tip takes the place on the right.
-    private void PlaceSign() => ObjClose.GameObject.Parent!.LocalPosition = new Vector2(Tip == null ? imgBg.GameObject.Size.X / 2 + SignBesideBoard : -imgBg.GameObject.Size.X / 2 - SignBesideCombo, -SignDown);
+    private void PlaceSign() => ObjClose.GameObject.Parent!.LocalPosition = new Vector2(Tip == null || tipBack.GameObject.AnchoredPosition.X < 0 ? imgBg.GameObject.Size.X / 2 + SignBesideBoard : -imgBg.GameObject.Size.X / 2 - SignBesideCombo, -SignDown);
 
     private void Praise()
     {
         praise.LocalPosition = PraiseBesideBoard - new Vector2(imgBg.GameObject.Size.X / 2, 0);
-        // While a tip is told, the sign hangs there.
-        praise.SetActive(Tip == null || !ObjClose.GameObject.ActiveSelf);
+        // A tip may be told there, or the sign hang there because of one.
+        praise.SetActive(Tip == null || tipBack.GameObject.AnchoredPosition.X > 0 && !ObjClose.GameObject.ActiveSelf);
         // Behind the words, which have to be read.
         Effects.Play("goal_reached", objGoal.Position, board).GameObject.Index = objGoal.Index;
         txtCoins.GameObject.SetActive(false);

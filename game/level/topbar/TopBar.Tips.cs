@@ -56,7 +56,7 @@ public sealed partial class TopBar
     {
         if (hasToldCombo || DataManager.GetInstance().GetDataAchievement().GetScoreAchiment(Achievements[0]) > 0 && (levelType != LEVEL_TYPE.COIN || GameData.OnGetLevel(1) > LastComboLesson)) return;
         hasToldCombo = true;
-        Tell("", Localization.Translate("Gameplay/Combo_tip"));
+        Tell("ui/star", Localization.Translate("Gameplay/Combo_tip"), isAboutCombo: true);
         for (var i = 0; i < ComboBeats; i++) Delay(BeatCombo, i * BeatTime + 0.3f);
     }
 
@@ -78,19 +78,22 @@ public sealed partial class TopBar
         if (possible > 0 && GameManage.Score + possible == GameSetting.GOAL) objLevelType.TweenScale(1.25f, 0.6f).Ease(Ease.Punch);
     }
 
-    private void Tell(string picture, string text, bool isAfterLesson = false)
+    private void Tell(string picture, string text, bool isAfterLesson = false, bool isAboutCombo = false)
     {
         telling?.Stop();
-        telling = StartRoutine(TellInQuiet(picture, text, isAfterLesson));
+        telling = StartRoutine(TellInQuiet(picture, text, isAfterLesson, isAboutCombo));
     }
 
-    private IEnumerator<Wait> TellInQuiet(string picture, string text, bool isAfterLesson)
+    private IEnumerator<Wait> TellInQuiet(string picture, string text, bool isAfterLesson, bool isAboutCombo)
     {
         HideTip();
         if (isAfterLesson) yield return Wait.Until(static () => IsLesson);
         yield return Wait.Until(static () => !IsLesson);
         (tipIcon.PictureName, tipText.Text) = (picture, text);
-        PlaceTip();
+        var isBesideCombo = isAboutCombo && PlaceBesideCombo();
+        if (!isBesideCombo) PlaceTip();
+        tipIcon.GameObject.SetActive(!isBesideCombo);
+        tipText.Align = isBesideCombo ? HorizontalAlign.Center : HorizontalAlign.Left;
         var tip = tipBack.GameObject;
         tip.SetActive(true);
         PlaceSign();
@@ -103,13 +106,9 @@ public sealed partial class TopBar
 
     private void HideTip() => tipBack.GameObject.SetActive(false);
 
-    // Between the board and the pause button, or the combo of which it speaks; on narrow windows there is room for it above the guests.
+    // Between the board and the pause button; on narrow windows there is room for it above the guests.
     private void PlaceTip()
     {
-        var hasPicture = tipIcon.PictureName is { Length: > 0 };
-        tipIcon.GameObject.SetActive(hasPicture);
-        tipText.Align = hasPicture ? HorizontalAlign.Left : HorizontalAlign.Center;
-        if (!hasPicture && PlaceBesideCombo()) return;
         var (from, to) = (imgBg.GameObject.Size.X / 2 * board.LocalScale.X + TipMargin, Screen.Size.X / 2 + ButtonPause.GameObject.AnchoredPosition.X - ButtonPause.GameObject.Size.X / 2 - TipMargin);
         var isBeside = to - from >= LeastTipWidth;
         var width = isBeside ? Math.Min(TipWidth, to - from) : TipWidth;
@@ -120,6 +119,7 @@ public sealed partial class TopBar
         tipText.GameObject.Size = new Vector2(width - TipIcon - 3 * TipMargin, TipHeight - 2.5f * TipMargin);
     }
 
+    // False where there is no room between the combo and the board.
     private bool PlaceBesideCombo()
     {
         var bar = imgBGProgressbar.GameObject;

@@ -9,8 +9,7 @@ public sealed partial class TopBar
 
     private const float PopTime = 0.25f;
 
-    private static readonly Vector2 BesideDish = new(40, 0);
-    private static readonly Vector2[] WayToCounter = [new(110, -80), Vector2.Zero];
+    private static readonly Vector2[] WayToCounter = [new(110, 4), Vector2.Zero];
 
     /// <summary>The points of a tournament.</summary>
     public GameObject objEvents = null!;
@@ -37,7 +36,7 @@ public sealed partial class TopBar
     {
         if (!objEvents.ActiveSelf) return;
         var point = points.Icon(TournamentIcon, 0, 0, PointSize, PointSize).GameObject;
-        point.Position = dish + BesideDish;
+        point.Position = dish;
         point.LocalScale = Vector2.Zero;
         point.TweenScale(1, PopTime).Ease(Ease.OutBack);
         point.Add<DestroyObject>(flight => (flight.path, flight._target) = (TournamentPath, eventIcon));

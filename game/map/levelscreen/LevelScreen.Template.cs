@@ -35,7 +35,7 @@ public partial class LevelScreen
 
     private void BuildStages(GameObject panel)
     {
-        steps = StarSteps.Create(panel, 0, 191);
+        steps = StarSteps.Create(panel, 0, 191, 1.2f);
         (objProgress, ProcessRank, LstImgrank) = (steps.GameObject, steps.Bar, steps.Stars);
         (LstObjKey, lstObjCard, lstGemRank, lstGemStage2, lstGemStage3) = (steps.Keys, steps.Cards, steps.Gems, steps.GemsOfSecond, steps.GemsOfThird);
         objExtraJob = panel.Area("ExtraJob", 0, 191, 0, 0);

@@ -4,6 +4,8 @@ namespace Talmoria;
 public sealed class StarSteps : Component
 {
     private const float StepLength = 185;
+    private const float StarSize = 72;
+    private const float NextSize = 92;
 
     public ProgressBar Bar { get; private set; } = null!;
 
@@ -27,7 +29,7 @@ public sealed class StarSteps : Component
         for (var i = 0; i < GameConstan.MostStars; i++)
         {
             var place = (i - 1) * StepLength;
-            steps.Stars.Add(root.Picture("ui/star_empty", place, 0, 72));
+            steps.Stars.Add(root.Picture("ui/star_empty", place, 0, StarSize));
             steps.Keys.Add(root.Picture("ui/reward/key", place + 42, 15, 36 * rewards).GameObject);
             steps.Cards.Add(root.Picture("ui/reward/card", place + 42, -17, 32 * rewards).GameObject);
             steps.Gems.Add(root.Area("Gems", place - 40, -15, 0, 0));
@@ -36,14 +38,15 @@ public sealed class StarSteps : Component
         steps.GemsOfThird = [steps.Gem(2, -20, rewards), steps.Gem(2, 0, rewards)];
     });
 
-    /// <summary>Shows the current level with so many stars won.</summary>
+    /// <summary>Shows the current level with so many stars won; the next one has a golden frame.</summary>
     public void Show(int won)
     {
         var (world, level) = (GameSetting.IDWorldMap, GameSetting.Num_Levels);
         Bar.Value = Math.Min(won, GameConstan.MostStars - 1) * 0.5f;
         for (var i = 0; i < GameConstan.MostStars; i++)
         {
-            Stars[i].PictureName = won > i ? "ui/star" : "ui/star_empty";
+            Stars[i].PictureName = won > i ? "ui/star" : won == i ? "stage/star_place" : "ui/star_empty";
+            Stars[i].GameObject.Size = new Vector2(won == i ? NextSize : StarSize);
             Gems[i].SetActive(won <= i);
             Keys[i].SetActive(won <= i && i + 1 == ConnectDB.GetKeyLevel(level, world));
             Cards[i].SetActive(won <= i && i + 1 == ConnectDB.GetCardLevel(level, world));

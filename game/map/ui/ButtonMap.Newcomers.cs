@@ -29,7 +29,7 @@ public sealed partial class ButtonMap
             var isOffer = button.Edge == MapEdge.Left;
             if (isOffer && offers >= MostOffers || !MapNewcomers.Admits(button.Name, button.Level > 1)) return false;
             if (isOffer) offers++;
-            foreach (var list in lists) list.OpenFor(shown);
+            foreach (var list in lists) list.Introduce(shown);
             HopIn(shown);
         }
         if (InView(button.Name) == shown) MapGreeting.Offer(button.Name, shown, button.Title, button.Edge == MapEdge.Left ? Vector2.UnitX : -Vector2.UnitX);

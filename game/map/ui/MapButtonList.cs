@@ -3,7 +3,8 @@ namespace Talmoria;
 /// <summary>A column of buttons beside the map. It shows a few, those with news first, so that the road stays free; an arrow opens and folds it.</summary>
 internal sealed class MapButtonList
 {
-    private const int PlacesWhenFolded = 3;
+    private const int MostWhenFolded = 3;
+    private const int LastLevelOfNewWorld = 10;
     private const int MostPlaces = 6;
     private const float ArrowSize = 44;
     private const float MarkSize = 26;
@@ -16,6 +17,7 @@ internal sealed class MapButtonList
     private readonly Button more;
     private readonly GameObject mark;
     private readonly float besideLast;
+    private MapButtonView? newcomer;
     private bool isOpen;
     private bool isFolded;
 
@@ -29,10 +31,18 @@ internal sealed class MapButtonList
         mark = more.GameObject.Picture("ui/button/notice", ArrowSize * 0.36f, ArrowSize * 0.36f, MarkSize).GameObject;
     }
 
+    // Who has just come to a new world looks at the road.
+    private static int PlacesWhenFolded => GameSetting.IDWorldMap > 1 && GameData.OnGetLevel(0) <= LastLevelOfNewWorld ? MostWhenFolded - 1 : MostWhenFolded;
+
     private bool IsAtEnd => view.Offset.Y >= view.Range.Y - 1;
 
-    /// <summary>Opens the column for a button that the player hasn't seen yet.</summary>
-    public void OpenFor(GameObject newcomer) => isOpen |= buttons.Any(button => button.Button.GameObject == newcomer);
+    /// <summary>Keeps a button in view that the player hasn't seen yet.</summary>
+    public void Introduce(GameObject shown)
+    {
+        if (buttons.FirstOrDefault(button => button.Button.GameObject == shown) is not { } introduced) return;
+        newcomer = introduced;
+        kept.Clear();
+    }
 
     /// <summary>The button itself, or the arrow behind which it waits.</summary>
     public GameObject InView(GameObject button) => isFolded && buttons.Any(hidden => hidden.Button.GameObject == button && !kept.Contains(hidden)) ? more.GameObject : button;
@@ -76,7 +86,7 @@ internal sealed class MapButtonList
     {
         if (kept.Count == PlacesWhenFolded && kept.TrueForAll(static button => button.Button.GameObject.ActiveSelf)) return;
         kept.Clear();
-        kept.AddRange(buttons.Where(static button => button.Button.GameObject.ActiveSelf).OrderByDescending(static button => button.HasNews).Take(PlacesWhenFolded));
+        kept.AddRange(buttons.Where(static button => button.Button.GameObject.ActiveSelf).OrderByDescending(button => button == newcomer).ThenByDescending(static button => button.HasNews).Take(PlacesWhenFolded));
     }
 
     private void ShowMore()

@@ -12,6 +12,8 @@ public sealed class MapGreeting : Component
     private const float Gap = 6;
 
     private string name = "";
+    private GameObject shown = null!;
+    private Vector2 side;
 
     /// <summary>Lets a new thing say its name beside itself, once the player has time to look; one at a time.</summary>
     public static void Offer(string name, GameObject shown, string term, Vector2 side)
@@ -20,8 +22,7 @@ public sealed class MapGreeting : Component
         var bubble = buttons.GameObject.Fill("ui/panel/tooltip", 0, 0, 0, Height, 0.5f).GameObject;
         var text = bubble.Term(term, 0, 1, LongestText, Height - 14, 25, "Plain");
         bubble.Size = new Vector2(Math.Min(LongestText, text.Measure().X) + 2 * SideRoom, Height);
-        bubble.Position = shown.Position + side * (shown.Size * shown.WorldScale / 2 + bubble.Size / 2 + new Vector2(Gap));
-        bubble.Add<MapGreeting>(greeting => greeting.name = name);
+        bubble.Add<MapGreeting>(greeting => (greeting.name, greeting.shown, greeting.side) = (name, shown, side));
         bubble.LocalScale = Vector2.Zero;
         bubble.TweenSequence()
             .Then(bubble.TweenScale(1, 0.3f).Delay(LookAround).Ease(Ease.OutBack))
@@ -34,6 +35,12 @@ public sealed class MapGreeting : Component
     protected override void OnFrame()
     {
         if (!IsQuiet) GameObject.Destroy();
+    }
+
+    // The buttons may still be on their way into view.
+    protected override void OnLateFrame()
+    {
+        if (Alive(shown)) GameObject.Position = shown.Position + side * (shown.Size * shown.WorldScale / 2 + GameObject.Size / 2 + new Vector2(Gap));
     }
 
     private static bool IsQuiet => UIMapHandle.IsFree && !achievementNotice.Showing && UIMapHandle.Instance?.imgOvelay is not { ActiveInHierarchy: true } && TutorialManage.Instance is not { isTutorial: true } && ButtonMap.Instance is { Showing: true };

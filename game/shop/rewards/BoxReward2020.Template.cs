@@ -26,7 +26,7 @@ public partial class BoxReward2020
         box.animBoxReward.GameObject.LocalScale = new Vector2(ChestScale);
         box.animBoxReward.GameObject.Add<AnimBoxTrigger>(trigger => (trigger.SpineAni, trigger.CannonPaper) = (box.animBoxReward, "open"));
         box.shelf = root.Area("Shelf", 0, ShelfHeight, 1, 1);
-        box.Cards = new RewardCards(box.shelf.Area("Cards", 0, 0, 1, 1), 134);
+        box.Cards = new RewardCards(box.shelf.Area("Cards", 0, 0, 1, 1), 134, false);
         box.btnTaptocontinue = root.TapAnywhere("TaptoClaim", box.Hide, out box.tapGroup);
         box.About = box.tapGroup.GameObject.Text("", 0, -196, 900, 76, 28, "Plum");
         return root;

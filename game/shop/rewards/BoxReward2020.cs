@@ -146,6 +146,7 @@ public partial class BoxReward2020 : RewardPopup
         yield return Wait.Seconds(AdmireTime);
         floor.TweenAlpha(0, GatherTime);
         shelf.TweenLocalY(0, SinkTime).Ease(Ease.OutBack);
+        Cards.ShowNames();
         shelf.TweenScale(1, SinkTime);
         yield return Wait.Seconds(SinkTime);
         btnTaptocontinue.GameObject.SetActive(true);

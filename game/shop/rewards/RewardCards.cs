@@ -1,7 +1,7 @@
 namespace Talmoria;
 
 /// <summary>The cards of a reward popup, each in its own light: a fan as long as they fit into one row, else up to three rows. When these get too long, all cards are smaller.</summary>
-internal sealed class RewardCards(GameObject parent, float width)
+internal sealed class RewardCards(GameObject parent, float width, bool hasRoomForNames = true)
 {
     private const int MostInRow = 5;
     private const int MostRows = 3;
@@ -21,7 +21,7 @@ internal sealed class RewardCards(GameObject parent, float width)
 
     private readonly List<ItemRewardIAP2020> cards = [];
     private readonly List<Vector2> places = [];
-    private readonly List<GameObject> names = [];
+    private readonly List<Label> names = [];
 
     public IReadOnlyList<ItemRewardIAP2020> All => cards;
 
@@ -30,6 +30,13 @@ internal sealed class RewardCards(GameObject parent, float width)
 
     /// <summary>The scale at which they fill the stage: the fewer there are, the larger.</summary>
     public float Scale => parent.LocalScale.X;
+
+    /// <summary>What lay below the cards is gone, and their names can be read.</summary>
+    public void ShowNames()
+    {
+        hasRoomForNames = true;
+        foreach (var name in names) name.TweenAlpha(1, GrowTime);
+    }
 
     /// <summary>Adds a card; it stays hidden until it is shown.</summary>
     public void Add(REWARD_TYPE type, int value)
@@ -44,7 +51,12 @@ internal sealed class RewardCards(GameObject parent, float width)
         card.SetIcon(type, value);
         card.SetValueReward(value);
         card.SetColorLine();
-        if (ItemBoostInfor.TermOf(type).Length > 0) names.Add(card.GameObject.Term($"Boost_{(int)type}", 0, -(card.GameObject.Size.Y + NameHeight) / 2, width + Gap - 4, NameHeight, 20, "Plum").GameObject);
+        if (ItemBoostInfor.TermOf(type).Length > 0)
+        {
+            var name = card.GameObject.Term($"Boost_{(int)type}", 0, -(card.GameObject.Size.Y + NameHeight) / 2, width + Gap - 4, NameHeight, 20, "Plum");
+            name.Alpha = hasRoomForNames ? 1 : 0;
+            names.Add(name);
+        }
         card.GameObject.SetActive(false);
         cards.Add(card);
         places.Add(default);
@@ -94,7 +106,7 @@ internal sealed class RewardCards(GameObject parent, float width)
         var perRow = (cards.Count + rows - 1) / rows;
         parent.LocalScale = new Vector2(rows == 1 ? ScaleOfFew[cards.Count] : Math.Min(ScaleByRows[rows], RowLength / perRow / (width + Gap)));
         // On the smallest cards nobody could read them.
-        foreach (var name in names) name.SetActive(rows < MostRows && width >= LeastWidthForName);
+        foreach (var name in names) name.GameObject.SetActive(rows < MostRows && width >= LeastWidthForName);
         for (var i = 0; i < cards.Count; i++)
         {
             var (row, column) = (i / perRow, i % perRow);

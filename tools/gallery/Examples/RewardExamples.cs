@@ -13,6 +13,9 @@ internal static class RewardExamples
         foreach (var (type, quantity) in Rewards.Take(4)) popup.Get<BoxReward2020>()!.CreateOneItems(type, quantity);
     }
 
+    [Example(typeof(FoodFestReward), "A gift")]
+    private static void Gift(GameObject popup) => popup.Get<FoodFestReward>()!.CreateOneItems(REWARD_TYPE.Coins, 500);
+
     [Example(typeof(WelcomeBack), "Five")]
     private static void Return(GameObject popup)
     {

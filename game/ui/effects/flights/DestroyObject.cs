@@ -3,6 +3,8 @@ namespace Talmoria;
 /// <summary>Flies along a path to a counter and is gone.</summary>
 public sealed class DestroyObject : Component
 {
+    private const float FlightTime = 0.8f;
+
     /// <summary>The name of the path.</summary>
     public string path = "";
 
@@ -21,5 +23,5 @@ public sealed class DestroyObject : Component
         GameObject.Destroy();
     }
 
-    protected override void OnStart() => ScenePath.Follow(GameObject, path, 1).Ease(Ease.InCirc).OnDone(scaleTopbar);
+    protected override void OnStart() => ScenePath.Follow(GameObject, path, FlightTime).Ease(Ease.InQuad).OnDone(scaleTopbar);
 }
