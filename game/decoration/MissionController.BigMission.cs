@@ -17,6 +17,7 @@ public sealed partial class MissionController
     private Label txtGift = null!;
     private Button btnRewardMSB = null!;
     private EffectGift shaking = null!;
+    private GameObject giftHand = null!;
     private Image imgLight = null!;
 
     /// <summary>Something was built since the list was last seen, so the bar grows before the player's eyes.</summary>
@@ -89,6 +90,7 @@ public sealed partial class MissionController
             ShowPart(built / need);
             var isFull = built >= need;
             shaking.Enabled = isFull;
+            giftHand.SetActive(isFull);
             txtGift.Bind(isFull ? GiftWaits : GiftAhead);
             imgLight.GameObject.SetActive(isFull);
             if (isFull) imgLight.GameObject.TweenRounds(-360, LightTime).Ease(Ease.Linear).Forever();

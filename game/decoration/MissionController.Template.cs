@@ -65,6 +65,8 @@ public sealed partial class MissionController
         barMSB = panel.Progress(-20, BarHeight - 12, 540, Tone.Green);
         imgLight = panel.Picture("ui/panel/light_burst", 342, BarHeight, 170);
         btnRewardMSB = panel.Icon("ui/reward/gift", 342, BarHeight, 82, 82).MakeButton(ClaimMSB);
+        giftHand = panel.PointingHand(new Vector2(366, BarHeight - 26)).GameObject;
+        giftHand.SetActive(false);
         shaking = btnRewardMSB.GameObject.Add<EffectGift>();
         shaking.Enabled = false;
         imgLight.GameObject.SetActive(false);

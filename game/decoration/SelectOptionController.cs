@@ -53,7 +53,6 @@ public sealed partial class SelectOptionController : PopupOnMap
         chosen.GameObject.SetActive(true);
         chosen.Selecting = true;
         UIController.Instance?.InitSelectOptionController();
-        Instance?.Look();
         EventDispatcher.Instance.Dispatch(EventName.ClickbtnDoit, null);
     }
 
@@ -114,6 +113,7 @@ public sealed partial class SelectOptionController : PopupOnMap
         // The hand shows a look that isn't there yet.
         hand.AnchoredPosition = new Vector2(pages[Option == Looks ? 0 : Looks - 1].X + HandReach, HandHeight);
         AnimBook();
+        Look();
     }
 
     protected override void OnDestroy()

@@ -88,7 +88,7 @@ public sealed partial class InfoUpgrade
         GameSetting.ChangeUICoin(imgCoins);
         (txtCoins.Text, txtGems.Text) = ($"{coins}", $"{gems}");
         ObjGems.SetActive(gems > 0);
-        ObjCoins.AnchoredPosition = ObjCoins.AnchoredPosition with { X = gems > 0 ? -64 : 0 };
+        ObjCoins.AnchoredPosition = ObjCoins.AnchoredPosition with { X = gems > 0 ? -58 : 0 };
         txtEnoughCoins.GameObject.SetActive(isShort);
         txtEnoughCoins.Text = lacksCoins
             ? $"{Localization.Translate("Upgrade/NotEnoughCoins")} ({ownedCoins}/{next.PriceCoin})"

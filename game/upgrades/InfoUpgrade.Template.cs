@@ -108,7 +108,7 @@ public sealed partial class InfoUpgrade
 
     private void BuildPrice(GameObject panel)
     {
-        txtEnoughCoins = panel.Text("", 0, -146, 560, 28, 21, "Red");
+        txtEnoughCoins = panel.Text("", 0, -146, 560, 30, 23);
         btnUpgrade = panel.WideButton("", 0, ButtonY, ButtonWidth, click: OnClickUpgradeButton);
         (ObjCoins, imgCoins, txtCoins) = BuildAmount("ui/reward/coin", 0);
         (ObjGems, _, txtGems) = BuildAmount("ui/reward/gem", 60);

@@ -10,12 +10,7 @@ public sealed class DecorationLessonTests : MapViewFixture
     [InlineData(true)]
     public void A_new_player_is_led_from_the_map_to_the_first_fountain(bool isInterrupted)
     {
-        Open(level: 6, gate: 7, change: static () =>
-        {
-            for (var won = 1; won < 6; won++) DataManager.GetInstance().SetLevelStage(1, won, 1);
-            foreach (var key in new[] { "Tutorial11", "TUTORIAL_UPGRADE" }) DataManager.GetInstance().SetTutorial(key, 1);
-            UIMapHandle.isPlayGame = true;
-        });
+        ComeFromLevel5();
         var said = Follow(static () => DecorateController.Instance != null);
         if (isInterrupted)
         {
@@ -32,6 +27,17 @@ public sealed class DecorationLessonTests : MapViewFixture
         var fountain = MissionController.processMissions[0];
         Assert.Equal((5, 0, true, 1), (DataManager.GetInstance().m_DataCurrency.TotalCard, GameConstan.GetGem(), fountain.Builted, new[] { 1, 2, 3 }.Count(fountain.Has)));
         Assert.NotNull(ManageLevel.Instance);
+    }
+
+    [Fact]
+    public void Whoever_would_rather_play_than_see_the_garden_taps_the_next_level()
+    {
+        ComeFromLevel5();
+        Assert.True(Game.RunUntil(static () => TutorialManage.Instance is { IsSpeaking: true }, 5));
+        Game.Run(1);
+        Taps.Press(GameLoop.All<Button>().First(static button => button.GameObject.GetAll<Label>().Any(static label => label.Text == "Level 6")));
+        Game.Run(1);
+        Assert.Equal((true, false), (IsLevelScreenOpen, TutorialManage.Instance!.isTutorial));
     }
 
     [Theory]
@@ -82,6 +88,13 @@ public sealed class DecorationLessonTests : MapViewFixture
         Assert.False(TutorialManage.Instance!.isTutorial);
         Assert.NotNull(MissionController.Instance);
     }
+
+    private void ComeFromLevel5() => Open(level: 6, gate: 7, change: static () =>
+    {
+        for (var won = 1; won < 6; won++) DataManager.GetInstance().SetLevelStage(1, won, 1);
+        foreach (var key in new[] { "Tutorial11", "TUTORIAL_UPGRADE" }) DataManager.GetInstance().SetTutorial(key, 1);
+        UIMapHandle.isPlayGame = true;
+    });
 
     private void BuildFountain()
     {

@@ -77,9 +77,9 @@ public sealed class ResultsWinTests : ResultsFixture
     [InlineData(8, 0, false)]
     public void Where_the_next_star_brings_a_key_one_tap_leads_there(int level, int stars, bool isOffered)
     {
-        LessonPlayer.KnowAll();
         DataManager.GetInstance().SetLevelStage(1, level, stars);
         DataManager.GetInstance().GetDataWorld(1).KeyUnlock = 11;
+        DataManager.GetInstance().SetTutorial("Tutorial11", 1);
         var win = Win(level);
         Game.Run(2);
         Assert.Equal(isOffered, win.btnNextStar.GameObject.ActiveInHierarchy);

@@ -89,6 +89,9 @@ public sealed partial class GameWin
         var hands = props.Area("Juggled", CookX, HandsHeight, 0, 0);
         for (var i = 0; i < Juggled && dishes.Length > 0; i++) StatusObject.FillPlace(dishes[i % dishes.Length], hands.Area("Dish", 0, 0, 0, 0), JuggledSize);
         hands.Add<Juggling>();
+        // First she must be there herself.
+        hands.LocalScale = Vector2.Zero;
+        hands.TweenScale(1, EmblemTime).Delay(2 * GuestRiseTime).RealTime();
     }
 
     private IEnumerator<Wait> Crown()

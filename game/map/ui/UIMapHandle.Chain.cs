@@ -91,8 +91,10 @@ public sealed partial class UIMapHandle
         imgOvelay?.SetActive(false);
         while (true)
         {
-            var isAsked = OpenWanted() || CheckShowTut();
-            if (!isAsked && !OpenNextPopup()) break;
+            // Whoever has chosen the next round is led there at once.
+            var hasChosen = ManageLevel.Wanted > 0;
+            var isAsked = OpenWanted() || !hasChosen && CheckShowTut();
+            if (!isAsked && (hasChosen || !OpenNextPopup())) break;
             yield return Wait.Until(static () => TutorialManage.Instance is not { isTutorial: true });
             while (IsBusy)
             {
