@@ -40,7 +40,9 @@ public sealed partial class MoreTutorialBase
         ButtonMap.ClickbtnMission();
         yield return Press(1, PosTarget.btnDoItMission, canLeave: true);
         TutorialManage.Instance!.LightUp();
-        yield return Wait.Until(static () => SelectOptionController.Instance != null);
+        // Whoever has closed them at once sees them another time.
+        var giveUp = Clock.UnscaledTime + LongestWait;
+        yield return Wait.Until(() => SelectOptionController.Instance != null || Clock.UnscaledTime > giveUp);
         yield return Do(LetTry(2));
         yield return Do(LetChoose(3));
         // Whoever has closed the looks builds it another time.

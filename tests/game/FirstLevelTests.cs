@@ -9,7 +9,9 @@ public sealed class FirstLevelTests : MapViewFixture
 
     [Theory]
     [InlineData(2, 1, 5)]
+    [InlineData(2, 31, 6)]
     [InlineData(2, 61, 7)]
+    [InlineData(2, 91, 8)]
     public void The_map_opens_a_restaurant_whose_first_level_a_newcomer_wins(int world, int level, int restaurant)
     {
         Open(world, level);
