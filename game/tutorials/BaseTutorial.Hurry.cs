@@ -14,8 +14,10 @@ public sealed partial class BaseTutorial
     public static void HelpImpatient()
     {
         if (GameSetting.LevelState != LevelState.Playing || GameSetting.isOnPause || GameSetting.IsEncore) return;
-        if (TutorialManage.Instance is not { Lesson: null } || GameManage.Instance is { IsJudging: true }) return;
-        if (GameSetting.Tutorial.Find(IsNeeded) is { } lesson) UIGameplayManager.Instance?.ObjectTut.Add<BaseTutorial>().InitStep(lesson);
+        if (TutorialManage.Instance is not { Lesson: null, HasHelped: false } overlay || GameManage.Instance is { IsJudging: true }) return;
+        if (GameSetting.Tutorial.Find(IsNeeded) is not { } lesson) return;
+        overlay.HasHelped = true;
+        UIGameplayManager.Instance?.ObjectTut.Add<BaseTutorial>().InitStep(lesson);
     }
 
     private static bool WaitsForHurry(StepTut lesson) => lesson.StepTutorialLevel[0].pauseTimeWaitCus == 1;

@@ -22,6 +22,9 @@ public sealed partial class TutorialManage : Component
     /// <summary>The lesson tells about burnt food; all stations wait.</summary>
     public bool TutorialBurn { get; set; }
 
+    /// <summary>This level has shown what calms guests; one such lesson is enough for it.</summary>
+    public bool HasHelped { get; set; }
+
     /// <summary>Guests may come to the counter during the lesson.</summary>
     public bool CusCanGoToBar { get; set; }
 
