@@ -3,7 +3,7 @@ namespace Talmoria;
 /// <summary>A counter into which something won has just flown: for a moment it stays in view above whatever opens over the map.</summary>
 internal sealed class LandedCounter : Component
 {
-    private const float ShownTime = 1.1f;
+    private const float ShownTime = 0.8f;
     private const float FadeTime = 0.25f;
     private const float Swell = 1.14f;
 
