@@ -1,11 +1,14 @@
 namespace Talmoria;
 
 /// <summary>Where the player upgrades the kitchen of the current restaurant.</summary>
-public sealed partial class UpgradeController : PopupOnMap
+public sealed partial class UpgradeController : PopupOnMap, IDrawnCook
 {
     private const int LevelOfLessonOnMap = 5;
 
     private static Instance<UpgradeController> instance;
+
+    /// <summary>Where the player left each kitchen since the game started: things stay where they were seen last, and what is best to buy is only marked.</summary>
+    private static Dictionary<int, int> lastTabs = null!;
 
     private SoundSource _AudioUpgrade = null!;
     private TabBar tabs = null!;
@@ -56,10 +59,11 @@ public sealed partial class UpgradeController : PopupOnMap
     /// <summary>What the player does best to upgrade now; null when there are no coins for anything.</summary>
     public ItemUpgradeHandlde? Recommended() => itemManager.Recommended();
 
-    /// <summary>Where she speaks from her shop, without hiding anything in it.</summary>
+    BubbleShape IDrawnCook.Bubble => BubbleShape.FromShop;
+
+    /// <summary>She hides nothing in her shop.</summary>
     public Vector2 PlaceOfSpeech => panel.Parent!.ToCanvas(panel.AnchoredPosition + BesideCook);
 
-    /// <summary>Whether the cook of the shop can speak of a thing herself: it stands in her shop, and nothing lies in between.</summary>
     public bool CanSpeakOf(GameObject thing) => thing.IsBelow(GameObject) && !Info.GameObject.ActiveSelf;
 
     /// <summary>Brings the tab of a thing to the front.</summary>
@@ -87,6 +91,16 @@ public sealed partial class UpgradeController : PopupOnMap
     {
         AudioManage.instance.PlayButtonClose();
         PopupExit.Hide(Info.GameObject);
+        PointOut();
+    }
+
+    /// <summary>Buys the next level of a thing where it stands.</summary>
+    public void Buy(ItemUpgradeHandlde tile)
+    {
+        Info.Buy(tile);
+        if (Deliveries.TimeLeft(tile.Restaurant, tile.id) == null) return;
+        tile.OnPlayEffect();
+        cook.SetAnimation("character_loop", false);
         PointOut();
     }
 
@@ -124,7 +138,7 @@ public sealed partial class UpgradeController : PopupOnMap
         if (GameManage.Instance != null) Deliveries.Unpack(GameSetting.IDRestaurant);
         itemManager.Show(GameSetting.IDRestaurant);
         dish.PictureName = GoalLine.Dishes;
-        ShowTab(Recommended() is { } best && !itemManager.LstItemTabCook.Contains(best) ? 1 : 0);
+        ShowTab(lastTabs.TryGetValue(GameSetting.IDRestaurant, out var last) ? last : Recommended() is { } best && !itemManager.LstItemTabCook.Contains(best) ? 1 : 0);
         AudioManage.instance.Music.Pause();
         _AudioUpgrade.Volume = GameSetting.VolumeUpgrade;
         _AudioUpgrade.Play();
@@ -173,6 +187,7 @@ public sealed partial class UpgradeController : PopupOnMap
     private void ShowTab(int tab)
     {
         tabs.Select(tab);
+        lastTabs[LstItemUpgrade[0].Restaurant] = tab;
         StartRoutine(CheckRecomendNew());
     }
 
@@ -201,5 +216,9 @@ public sealed partial class UpgradeController : PopupOnMap
     }
 
     [OnGameStart]
-    private static void Reset() => InitFromIconMap = false;
+    private static void Reset()
+    {
+        InitFromIconMap = false;
+        lastTabs = [];
+    }
 }
