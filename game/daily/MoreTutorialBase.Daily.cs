@@ -16,7 +16,7 @@ public sealed partial class MoreTutorialBase
     {
         yield return Press(0, PosTarget.ButtonDailyTask);
         Learned();
-        yield return Ask(1, PosTarget.btnGoDailyTask, false);
+        yield return Press(1, PosTarget.btnGoDailyTask, canLeave: true);
     }
 
     private IEnumerator<Wait> TutorialDailyTask()

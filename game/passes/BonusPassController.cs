@@ -88,6 +88,8 @@ public sealed partial class BonusPassController : PassScreen
         base.OnEnable();
         ByteBrewTracking.TrackIAPPopupShow(Report, UIMapHandle.isClickPopUp ? "CLICK_OPEN" : "AUTO_POP", OfferKit.Map);
         Pass.OPENBONUSPASS = 1;
+        // Whoever sees the pass for the first time takes a reward at once.
+        if (MoreTutorialBase.CanBegin(TypeMoreTutorial.TutorialBNP)) Pass.LevelUnlockBonusPass = Math.Max(Level, Pass.LevelUnlockBonusPass);
         btnActive.SetActive(!Book.HasPremium);
         premiumTick.SetActive(Book.HasPremium);
         Strip.Stand(Book.Tier);

@@ -11,30 +11,24 @@ public sealed partial class MoreTutorialBase
 
     public static FeatureLesson[] OfPasses() =>
     [
-        new(TypeMoreTutorial.TutorialSSP, "SSP_TUTORIAL", static lesson => lesson.TutorialSSP())
+        new(TypeMoreTutorial.TutorialSSP, "SSP_TUTORIAL", static lesson => lesson.TakeFirst(PosTarget.freeSSP))
         {
             IsLearned = static () => LearnedSeason.SSP_TUTORIAL == Shown, Learn = static () => LearnedSeason.SSP_TUTORIAL = Shown,
         },
-        new(TypeMoreTutorial.TutorialBNP, "BONUSPASS_TUTORIAL", static lesson => lesson.TutBonusPass())
+        new(TypeMoreTutorial.TutorialBNP, "BONUSPASS_TUTORIAL", static lesson => lesson.TakeFirst(PosTarget.freeBNP))
         {
             IsLearned = static () => LearnedBonusPass.TUTORIAL.Length > 0, Learn = static () => LearnedBonusPass.TUTORIAL = Shown,
         },
-        new(TypeMoreTutorial.TutorialBuyBNP, "BONUSPASS_TUTORIAL_BUY", static lesson => lesson.Explain(PosTarget.buyBNP))
+        new(TypeMoreTutorial.TutorialBuyBNP, "BONUSPASS_TUTORIAL_BUY", static lesson => lesson.TakeFirst(PosTarget.buyBNP))
         {
             IsLearned = static () => LearnedBonusPass.TUTORIAL_BUY.Length > 0, Learn = static () => LearnedBonusPass.TUTORIAL_BUY = Shown,
         },
     ];
 
     // One sentence, and the first reward is there to be taken.
-    private IEnumerator<Wait> TutorialSSP()
+    private IEnumerator<Wait> TakeFirst(PosTarget reward)
     {
         Learned();
-        yield return Press(0, PosTarget.freeSSP, canLeave: true);
-    }
-
-    private IEnumerator<Wait> TutBonusPass()
-    {
-        Learned();
-        yield return Ask(0, PosTarget.freeBNP, false, canLeave: true);
+        yield return Press(0, reward, canLeave: true);
     }
 }

@@ -5,10 +5,10 @@ internal sealed class PassStrip : Component
 {
     private const float EndOfFill = 60;
     private const float MoveTime = 0.5f;
-    private const float BetweenLocks = 0.2f;
+    private const float BetweenLocks = 0.1f;
     private const float ReturnTime = 0.6f;
 
-    public static readonly Look OfSeason = new(138, 92, 196, 196, 84, -97, -13, -180, 158, 76, 124);
+    public static readonly Look OfSeason = new(138, 92, 196, 334, 84, -97, -13, -180, 158, 76, 124);
     public static readonly Look OfBonus = new(173, 0, 94, 267, 88, -90, -177, -4, 147, 62, 130);
 
     private readonly List<PassRow> rows = [];
@@ -78,6 +78,13 @@ internal sealed class PassStrip : Component
     {
         foreach (var (number, row) in rows.Index()) row.Refresh(number, open);
         gift.Slot.Refresh();
+    }
+
+    /// <summary>The first reward in view that waits to be taken, or that of the last open tier.</summary>
+    public GameObject FirstToTake(bool isPremium)
+    {
+        var slots = rows.Skip(shown - 1).Select(row => isPremium ? row.Buy : row.Free);
+        return (slots.FirstOrDefault(static slot => slot.IsReady) ?? (isPremium ? Last.Buy : Last.Free)).GameObject;
     }
 
     public IEnumerator<Wait> OpenGate() => gate.Open();

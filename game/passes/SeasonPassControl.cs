@@ -1,8 +1,12 @@
 namespace Talmoria;
 
 /// <summary>The screen of the season pass.</summary>
-public sealed partial class SeasonPassControl : PassScreen
+public sealed partial class SeasonPassControl : PassScreen, IDrawnCook
 {
+    private const float ArrivalTime = 0.4f;
+
+    private static readonly Vector2 BesideCook = new(-452, 124);
+
     private static Instance<SeasonPassControl> instance;
 
     private GameObject imgActive = null!;
@@ -10,6 +14,12 @@ public sealed partial class SeasonPassControl : PassScreen
     private GameObject premiumTick = null!;
 
     public static SeasonPassControl? Instance => instance.Value;
+
+    BubbleShape IDrawnCook.Bubble => BubbleShape.FromSeason;
+
+    public Vector2 PlaceOfSpeech => Main.ToCanvas(BesideCook) + new Vector2(BubbleShape.FromSeason.Size.X / 2, 0);
+
+    public bool CanSpeakOf(GameObject thing) => GameObject.ActiveInHierarchy && thing.IsBelow(GameObject);
 
     /// <summary>A tier was reached since the season pass was opened last.</summary>
     public static bool isUnlockNextLevel { get; set; }
@@ -113,7 +123,7 @@ public sealed partial class SeasonPassControl : PassScreen
         base.OnEnable();
         Screen.Resized += Fit;
         Fit();
-        var (step, isNew) = (Step, isUnlockNextLevel && PointSeasonPass.IsTierAnnounced);
+        var (step, isNew) = (Step, isUnlockNextLevel && PointSeasonPass.IsTierAnnounced && !MoreTutorialBase.CanBegin(TypeMoreTutorial.TutorialSSP));
         isUnlockNextLevel = isShownotice = false;
         var shown = isNew ? Math.Max(0, step - 1) : step;
         Strip.Stand(shown);
@@ -138,7 +148,7 @@ public sealed partial class SeasonPassControl : PassScreen
     private IEnumerator<Wait> Begin(int shown, int step)
     {
         if (shown < step) yield return Wait.For(StartRoutine(ShowReached(shown, step)));
-        else yield return Wait.Seconds(1);
+        else yield return Wait.Seconds(ArrivalTime);
         MoreTutorialBase.Begin(TypeMoreTutorial.TutorialSSP);
     }
 

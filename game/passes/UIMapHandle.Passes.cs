@@ -5,6 +5,7 @@ public sealed partial class UIMapHandle
 {
     private static bool hasGreetedWithSeason;
     private static bool hasGreetedWithBonusPass;
+    private static bool hasMetPass;
 
     /// <summary>Shows the season to somebody who has just opened the game, once.</summary>
     [MapPopup(MapMoment.AfterAbsence, 30)]
@@ -38,18 +39,21 @@ public sealed partial class UIMapHandle
 
     private static bool ShowSeason()
     {
-        if (GameData.OnGetLevel(1) < GameSetting.LEVEL_UNLOCK_SSP || !GameManage.CanEarnForSeason) return false;
+        if (GameData.OnGetLevel(1) < GameSetting.LEVEL_UNLOCK_SSP || !GameManage.CanEarnForSeason || !MayMeet(TypeMoreTutorial.TutorialSSP)) return false;
         UIController.Instance?.InitSSP();
         return true;
     }
 
     private static bool ShowBonusPass()
     {
-        if (GameData.OnGetLevel(1) < GameSetting.LEVEL_UNLOCK_BONUSPASS || BonusPassController.Left <= TimeSpan.Zero) return false;
+        if (GameData.OnGetLevel(1) < GameSetting.LEVEL_UNLOCK_BONUSPASS || BonusPassController.Left <= TimeSpan.Zero || !MayMeet(TypeMoreTutorial.TutorialBNP)) return false;
         UIController.Instance?.InitBonusPass();
         return true;
     }
 
+    // One pass that is new to the player is enough until the game is started again.
+    private static bool MayMeet(TypeMoreTutorial lesson) => !MoreTutorialBase.CanBegin(lesson) || !hasMetPass && (hasMetPass = true);
+
     [OnGameStart]
-    private static void ResetPasses() => hasGreetedWithSeason = hasGreetedWithBonusPass = false;
+    private static void ResetPasses() => hasGreetedWithSeason = hasGreetedWithBonusPass = hasMetPass = false;
 }

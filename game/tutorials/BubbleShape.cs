@@ -14,7 +14,12 @@ internal sealed record BubbleShape(Vector2 Size, Vector2 Cook, float CookHeight,
     /// <summary>She stands behind the awning of her shop, at its right end.</summary>
     public static readonly BubbleShape FromShop = new(new Vector2(456, 116), Vector2.Zero, 0, new Vector2(-10, 4), new Vector2(380, 76));
 
-    private const float CookWidth = 190;
+    /// <summary>She stands beside her ticket, at its left end.</summary>
+    public static readonly BubbleShape FromSeason = new(new Vector2(316, 132), Vector2.Zero, 0, new Vector2(6, 3), new Vector2(262, 100));
+
+    /// <summary>How wide she is where she looks out above the bubble.</summary>
+    public const float CookWidth = 190;
+
     private const float CookAbove = 147;
     private const float MostLines = 4;
     private const float LeastHeight = 126;
@@ -29,6 +34,9 @@ internal sealed record BubbleShape(Vector2 Size, Vector2 Cook, float CookHeight,
 
     /// <summary>She stands above the text and not beside it.</summary>
     public bool IsTall => Cook.X == 0;
+
+    /// <summary>What she speaks of may stand close below a bubble without her, so the line that tells how to go on stands above it.</summary>
+    public Vector2 Hint => new(0, (CookHeight > 0 ? -1 : 1) * (Size.Y + HintHeight) / 2);
 
     /// <summary>How far from the screen's middle it can stand.</summary>
     private float Side => Math.Max(0, (Screen.Size.X - Size.X) / 2 - EdgeDistance);

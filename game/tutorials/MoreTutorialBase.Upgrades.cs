@@ -60,7 +60,7 @@ public sealed partial class MoreTutorialBase
         if (InfoUpgrade.Instance is not { CanGetNow: true, IDItem: var item }) yield break;
         yield return Ask(1, PosTarget.BtnGetNow, true, canLeave: true);
         InfoUpgrade.Instance?.GetNowGem();
-        yield return Do(Show(2, () => UpgradeController.Instance?.LstItemUpgrade.Find(tile => tile.id == item)?.GameObject, false, lasts: 3));
+        yield return Ask(2, () => UpgradeController.Instance?.LstItemUpgrade.Find(tile => tile.id == item)?.GameObject, false);
     }
 
     // Points at a thing, then at what gets better and what it costs. Whoever turns to something else or closes the kitchen has been told.

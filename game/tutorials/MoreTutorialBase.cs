@@ -7,6 +7,9 @@ public sealed partial class MoreTutorialBase : Component
 {
     private const float LongestWait = 5;
 
+    /// <summary>A tap that was meant for a step may come when it has just gone on by itself.</summary>
+    private const float LateTap = 0.5f;
+
     private static readonly MethodInfo[] Descriptions = [.. typeof(MoreTutorialBase).GetMethods(BindingFlags.Static | BindingFlags.Public).Where(static method => method.ReturnType == typeof(FeatureLesson[]))];
 
     private List<StepTutorial> steps = [];
@@ -127,9 +130,11 @@ public sealed partial class MoreTutorialBase : Component
             var end = Clock.Time + lasts;
             yield return Wait.Until(() => isTapped || isLeft || Clock.Time > end || !Alive(target) || !target.ActiveInHierarchy || place() == null);
             if (isTapped) AudioManage.instance.PlayButtonNormalClick();
-            isTapped |= Clock.Time > end;
+            var isOver = !isTapped && Clock.Time > end;
+            isTapped |= isOver;
             overlay.Clear();
             overlay.Block(!lesson.LetsWork && (isTapped || !isLeft), null);
+            if (isOver) yield return Wait.Seconds(LateTap);
             if (isTapped) tapped?.Invoke(target);
         }
         if (!isTapped && isNeeded) Destroy();

@@ -26,6 +26,8 @@ public sealed partial class TutorialManage
     private Label txtTutorial = null!;
     private GameObject tapToContinue = null!;
     private UIEffect ending = null!;
+    private PressArea words = null!;
+    private PressArea face = null!;
     private double heardFrom;
 
     /// <summary>Lets the cook say something; the place is that of the bubble's middle unless she would hide there what she speaks of, and the term tells whether it is bad news.</summary>
@@ -34,6 +36,8 @@ public sealed partial class TutorialManage
         var isNew = !bubble.ActiveSelf;
         heardFrom = Clock.UnscaledTime + LeastHearing;
         bubble.SetActive(true);
+        // In a kitchen all stations stay in reach.
+        words.Enabled = face.Enabled = GameManage.Instance == null;
         spokenOf = about;
         txtTutorial.Text = message;
         PlaceBubble(position);
@@ -55,6 +59,12 @@ public sealed partial class TutorialManage
     /// <summary>She speaks, and is seen beside what she says.</summary>
     public bool IsCookSeen => IsSpeaking && window.ActiveSelf;
 
+    // A tap on her or on what she says is for her, and never for what lies behind.
+    private void HearOut()
+    {
+        if (HoldsTaps) panelBlock.Click?.Invoke();
+    }
+
     private void WriteOut()
     {
         var letters = txtTutorial.LetterCount;
@@ -67,22 +77,27 @@ public sealed partial class TutorialManage
     {
         laidOutFor = Screen.Size;
         // She may be there already, looking over the awning of her shop.
-        var shop = UpgradeController.Instance is { } open && Alive(spokenOf) && open.CanSpeakOf(spokenOf) ? open : null;
-        window.SetActive(shop == null);
-        sheet.PictureName = shop == null ? "ui/panel/dialog" : "ui/panel/say";
-        sheet.GameObject.LocalScale = new Vector2(shop == null ? 1 : -1, 1);
-        var (shape, middle) = shop != null ? (BubbleShape.FromShop, shop.PlaceOfSpeech) : Alive(spokenOf) ? SpeakingPlace.For(spokenOf, HoleAround(spokenOf), usual, txtTutorial) : (BubbleShape.Wide, BubbleShape.Wide.OnScreen(usual));
+        IDrawnCook?[] screens = [UpgradeController.Instance, SeasonPassControl.Instance];
+        var drawn = Alive(spokenOf) ? Array.Find(screens, screen => screen?.CanSpeakOf(spokenOf) == true) : null;
+        window.SetActive(drawn == null);
+        sheet.PictureName = drawn == null ? "ui/panel/dialog" : "ui/panel/say";
+        sheet.GameObject.LocalScale = new Vector2(drawn is UpgradeController ? -1 : 1, 1);
+        var (shape, middle) = drawn != null ? (drawn.Bubble, drawn.PlaceOfSpeech) : Alive(spokenOf) ? SpeakingPlace.For(spokenOf, HoleAround(spokenOf), usual, txtTutorial) : (BubbleShape.Wide, BubbleShape.Wide.OnScreen(usual));
         bubble.AnchoredPosition = middle;
         bubble.Size = sheet.GameObject.Size = shape.Size;
         window.AnchoredPosition = shape.Cook;
         foreach (var part in Arms) cook.SetPicture(part, shape.IsTall ? null : "");
         (txtTutorial.GameObject.AnchoredPosition, txtTutorial.GameObject.Size) = (shape.Text, shape.TextSize);
-        tapToContinue.AnchoredPosition = new Vector2(0, -shape.Size.Y / 2 - 18);
+        tapToContinue.AnchoredPosition = shape.Hint;
+        face.GameObject.AnchoredPosition = new Vector2(shape.Cook.X, (shape.Size.Y + shape.CookHeight) / 2);
+        face.GameObject.Size = new Vector2(BubbleShape.CookWidth, shape.CookHeight);
     }
 
     private void BuildConversation(GameObject root)
     {
         bubble = root.Area("Conversation", 0, 0, 0, 0);
+        words = bubble.Add<PressArea>(press => press.Click = HearOut);
+        face = bubble.Area("Face", 0, 0, 0, 0).Add<PressArea>(press => press.Click = HearOut);
         sheet = bubble.Fill("ui/panel/dialog", 0, 0, 0, 0);
         window = bubble.Area("Cook", 0, 0, 300, CookRoom);
         window.Pivot = new Vector2(0.5f, 0.5f);

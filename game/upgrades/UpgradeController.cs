@@ -1,7 +1,7 @@
 namespace Talmoria;
 
 /// <summary>Where the player upgrades the kitchen of the current restaurant.</summary>
-public sealed partial class UpgradeController : PopupOnMap
+public sealed partial class UpgradeController : PopupOnMap, IDrawnCook
 {
     private const int LevelOfLessonOnMap = 5;
 
@@ -59,10 +59,11 @@ public sealed partial class UpgradeController : PopupOnMap
     /// <summary>What the player does best to upgrade now; null when there are no coins for anything.</summary>
     public ItemUpgradeHandlde? Recommended() => itemManager.Recommended();
 
-    /// <summary>Where she speaks from her shop, without hiding anything in it.</summary>
+    BubbleShape IDrawnCook.Bubble => BubbleShape.FromShop;
+
+    /// <summary>She hides nothing in her shop.</summary>
     public Vector2 PlaceOfSpeech => panel.Parent!.ToCanvas(panel.AnchoredPosition + BesideCook);
 
-    /// <summary>Whether the cook of the shop can speak of a thing herself: it stands in her shop, and nothing lies in between.</summary>
     public bool CanSpeakOf(GameObject thing) => thing.IsBelow(GameObject) && !Info.GameObject.ActiveSelf;
 
     /// <summary>Brings the tab of a thing to the front.</summary>

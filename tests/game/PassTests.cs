@@ -244,34 +244,42 @@ public sealed class PassTests : MapViewFixture
         Game.Run(2);
     }
 
-    [Fact]
-    public void The_lesson_about_the_season_takes_the_reward_it_shows_and_lets_the_player_leave()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Who_sees_a_pass_for_the_first_time_takes_a_reward_with_the_first_tap_and_leaves_with_the_second(bool isSeason)
     {
-        OpenSeason(points: 0);
-        var (screen, coins) = (SeasonPassControl.Instance!, GameConstan.GetCoin());
-        Season.SSP_TUTORIAL = "";
-        MoreTutorialBase.Begin(TypeMoreTutorial.TutorialSSP);
-        Assert.Single(LessonPlayer.Follow(Game));
-        Assert.True(GameConstan.GetCoin() > coins, "the tap on the reward doesn't take it");
+        OpenMapWithBothPasses();
+        var start = Clock.Time;
+        Assert.True(isSeason ? UIMapHandle.CheckShowSSP() : UIMapHandle.CheckShowBonusPass());
+        Assert.True(Game.RunUntil(static () => TutorialManage.Instance is { IsSpeaking: true, Pointed: not null }, 2), "the cook lets the player wait");
+        Game.Run(0.3);
+        var coins = GameConstan.GetCoin();
+        LessonPlayer.Tap();
         Game.Run(1);
-        Game.Strike(Key.Escape);
+        Assert.True(GameConstan.GetCoin() > coins, "the tap on the reward doesn't take it");
+        PassScreen screen = isSeason ? SeasonPassControl.Instance! : BonusPassController.instance!;
+        Taps.Press(PopupHands.CloseOf(screen));
         Game.Run(1);
         Assert.Equal((false, false), (screen.GameObject.ActiveInHierarchy, TutorialManage.Instance!.isTutorial));
+        Assert.InRange(Clock.Time - start, 0, 5);
+        Assert.False(isSeason ? UIMapHandle.CheckShowBonusPass() : UIMapHandle.CheckShowSSP(), "another new pass follows at once");
     }
 
-    [Fact]
-    public void Who_hears_about_the_bonus_pass_can_claim_at_once()
+    [Theory]
+    [InlineData("Conversation")]
+    [InlineData("Conversation/Face")]
+    public void A_tap_on_the_cook_or_her_words_does_nothing_behind_her(string part)
     {
-        Open(level: 30, gate: 31);
-        Begin(ConnectDB.LoadFileJson("BonusPass"));
+        OpenMapWithBothPasses();
         UIController.Instance!.InitBonusPass();
-        Assert.True(Game.RunUntil(static () => TutorialManage.Instance!.GameObject.Find("Conversation") is { ActiveInHierarchy: true }, 10));
+        Assert.True(Game.RunUntil(static () => TutorialManage.Instance is { IsSpeaking: true }, 2));
         Game.Run(1);
-        var coins = GameConstan.GetCoin();
-        Taps.Press(Row(BonusPassController.instance!, 0).Free.GameObject.GetAll<Button>().Last());
+        var open = UIController.Instance._parent.Children.Count(static popup => popup.ActiveSelf);
+        var place = TutorialManage.Instance!.GameObject.Find(part)!;
+        Game.Tap(place.ToCanvas(place.Rect.Center));
         Game.Run(1);
-        Assert.True(GameConstan.GetCoin() > coins, "the tap on the reward doesn't take it");
-        Assert.False(TutorialManage.Instance!.isTutorial);
+        Assert.Equal((open, false), (UIController.Instance._parent.Children.Count(static popup => popup.ActiveSelf), TutorialManage.Instance.isTutorial));
     }
 
     [Theory]
@@ -317,6 +325,15 @@ public sealed class PassTests : MapViewFixture
         Assert.Equal(1, Clock.Haste);
         Assert.True(Row(BonusPassController.instance!, 1).Free.GameObject.GetAll<Button>().Last().GameObject.ActiveInHierarchy);
     }
+
+    private void OpenMapWithBothPasses() => Open(level: 36, gate: 41, change: static () =>
+    {
+        Begin();
+        Begin(ConnectDB.LoadFileJson("BonusPass"));
+        Season.SSP_POINT = 2;
+        ConnectDB.SetLevelSSPFirstPlay();
+        SeasonPassControl.isUnlockNextLevel = true;
+    });
 
     private void OpenBonus(int points)
     {

@@ -263,6 +263,21 @@ public sealed class UpgradeTests : MapViewFixture
     }
 
     [Fact]
+    public void A_tap_on_what_has_arrived_only_goes_on_however_late_it_comes()
+    {
+        Show(3, 52, 1000, 1, static () => DataManager.GetInstance().SetTutorial("TUTORIAL_UPGRADEDONE", 0));
+        Look(Crabs);
+        Press(Info.btnUpgrade);
+        Game.Run(1);
+        LessonPlayer.Follow(Game, until: "Tut/UpgradeDone_2");
+        Game.Run(10);
+        var tile = Screen.LstItemUpgrade[Crabs - 1].GameObject;
+        Game.Tap(tile.ToCanvas(tile.Rect.Center));
+        Game.Run(1);
+        Assert.Equal((null, false), (InfoUpgrade.Instance, TutorialManage.Instance!.isTutorial));
+    }
+
+    [Fact]
     public void Who_only_watches_the_van_has_learned_about_deliveries_too()
     {
         Show(3, 52, 1000, 0, static () => DataManager.GetInstance().SetTutorial("TUTORIAL_UPGRADEDONE", 0));
