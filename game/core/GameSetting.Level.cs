@@ -73,6 +73,11 @@ public static partial class GameSetting
 
     public static int LostGuests { get; set; }
 
+    /// <summary>The figures of all who were served, and of those who left hungry.</summary>
+    public static HashSet<string> HappyPeople { get; } = [];
+
+    public static HashSet<string> HungryPeople { get; } = [];
+
     /// <summary>Every guest of the level has given a like.</summary>
     public static bool IsEveryoneHappy => LostGuests == 0 && ServedGuests > 0 && Current_Likes >= ServedGuests;
 
@@ -126,6 +131,8 @@ public static partial class GameSetting
         isHungry = isItemFire = isItemRecebin = false;
         Current_Coins = Current_Dishes = Current_Likes = Coins_Combo = Coins_Tip = Coin_New_DW = 0;
         ServedGuests = LostGuests = 0;
+        HappyPeople.Clear();
+        HungryPeople.Clear();
     }
 
     public static void OnPauseGame()

@@ -58,6 +58,23 @@ public sealed class ResultsLossTests : ResultsFixture
         Assert.Contains("2", shown);
     }
 
+    [Theory]
+    [InlineData(30, 0, 100_000, "Gameplay/Combo_tip")]
+    [InlineData(4, 1, 100_000, "Tips/Tip11")]
+    [InlineData(4, 0, 0, "Gameplay/Combo_tip")]
+    [InlineData(4, 3, 100_000, "Result/Lacking")]
+    public void Who_misses_some_coins_though_nearly_everybody_was_served_reads_what_brings_more(int dishes, int lostGuests, int wallet, string term)
+    {
+        GameData.OnSetLevelUnlock(1, 20);
+        GameConstan.AddCoin("", "", "", wallet - Coins, true);
+        Begin(ReplayedLevel, static () => GameSetting.Type_Level = CoinsCount);
+        (GameSetting.GOAL, GameSetting.Current_Coins, GameSetting.Current_Dishes, GameSetting.LostGuests) = (100, 95, dishes, lostGuests);
+        GameConstan.AddCoin("", "", "", -GameSetting.Current_Coins, true);
+        Level.TestButton(2);
+        Game.Step();
+        Assert.Contains(Failed.GameObject.GetAll<Label>(), label => label.GameObject.ActiveInHierarchy && label.Text == Localization.Translate(term));
+    }
+
     [Fact]
     public void Hearts_that_cost_nothing_are_not_taken()
     {

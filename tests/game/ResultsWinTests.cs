@@ -6,6 +6,18 @@ namespace Talmoria.Tests;
 public sealed class ResultsWinTests : ResultsFixture
 {
     [Fact]
+    public void Nobody_who_left_hungry_celebrates()
+    {
+        Begin(9);
+        Assert.True(Game.RunUntil(static () => GameSetting.LostGuests == 3, 200));
+        Level.TestButton(1);
+        Assert.True(Game.RunUntil(static () => GameWin.Instance != null));
+        string[] cheering = [.. GameWin.Instance!.GameObject.GetAll<Rig>().Where(static rig => rig.Name == "Guest").Select(static rig => rig.DataName)];
+        Assert.NotEmpty(cheering);
+        Assert.Empty(cheering.Intersect(GameSetting.HungryPeople));
+    }
+
+    [Fact]
     public void Videos_pay_more_as_soon_as_the_player_has_come_further()
     {
         DataManager.GetInstance().GetDataWorld(1).TotalKeys = 5;

@@ -4,34 +4,52 @@ public abstract partial class LevelOffer
 {
     protected const float Side = 140;
     protected const float MiddleRow = 48;
+    private const float PanelHeight = 310;
+    private const float ButtonAbove = 15;
+    private const float RingAbove = 148;
 
-    /// <summary>Where the text stands when the goal is above it.</summary>
-    protected const float BelowGoal = -78;
+    /// <summary>An offer that shows the goal is so much taller, for a tip below it.</summary>
+    private const float TipRoom = 70;
 
-    private const float ButtonRow = -140;
+    private const float TipY = -90;
+    private const float TipWidth = 450;
     private const float BesideAd = 116;
+    private const float TextY = -54;
+    private const float BelowGoal = -43;
+
+    /// <summary>What brings more the next time; only in offers that show the goal.</summary>
+    private Label? txtTip;
 
     /// <summary>What the ad brings.</summary>
     public Label txtFree = null!;
 
-    /// <summary>Builds such an offer; the title is given by its term, and the middle of the panel shows what changes.</summary>
-    protected static GameObject Build<T>(string name, string title, Action<GameObject, T> fill, float textY = -54) where T : LevelOffer, new() => Popup.Window<T>(name, 600, 310, (window, offer) =>
+    /// <summary>Builds an offer of more guests or more time; the title is given by its term.</summary>
+    protected static GameObject BuildMore<T>(string name, string title, string sign, string picture, int count) where T : LevelOffer, new() => Build<T>(name, title, sign, (panel, offer) =>
+    {
+        ShowMore(panel.Area("More", 0, TipRoom / 2, 0, 0), picture, count);
+        offer.txtTip = CookTip.Create(panel, TipY, TipWidth);
+    }, TipRoom, BelowGoal);
+
+    /// <summary>Builds such an offer; the title is given by its term, a sign stands in the ring above it, and the middle of the panel shows what changes.</summary>
+    protected static GameObject Build<T>(string name, string title, string sign, Action<GameObject, T> fill, float room = 0, float textY = TextY) where T : LevelOffer, new() => Popup.Window<T>(name, 600, PanelHeight + room, (window, offer) =>
     {
         var panel = window.Panel;
-        panel.AnchoredPosition = new Vector2(0, -90);
-        panel.Picture("stage/chance_clock", 0, 303, 150);
+        var edge = panel.Size.Y / 2;
+        var buttonRow = ButtonAbove - edge;
+        panel.AnchoredPosition = new Vector2(0, -90 - room / 2);
+        panel.Picture("stage/chance_ring", 0, edge + RingAbove, 150).GameObject.Icon(sign, 0, 0, 92, 92);
         window.Banner("stage/chance_banner", title, Tone.Blue);
         fill(panel, offer);
         offer.txtContent = panel.Text("", 0, textY, 510, 62, 25);
-        offer.btnOK = panel.IconButton($"ui/boost/boost_{offer.Booster}", "", 0, ButtonRow, 310, height: 84, click: offer.OnClickUseBoostItem);
+        offer.btnOK = panel.IconButton($"ui/boost/boost_{offer.Booster}", "", 0, buttonRow, 310, height: 84, click: offer.OnClickUseBoostItem);
         offer.btnOK.LabelOf().Bind("Result/Continue");
         offer.txtQuanity = offer.btnOK.GameObject.Icon("ui/boost/count", 146, 32, 56, 50).GameObject.Text("", 0, 1, 48, 40, 22, "Pink");
-        offer.btnWatch = panel.IconButton("ui/icon/video", "", -146, ButtonRow, 230, Tone.Blue, 78, offer.WatchAds);
+        offer.btnWatch = panel.IconButton("ui/icon/video", "", -146, buttonRow, 230, Tone.Blue, 78, offer.WatchAds);
         offer.txtFree = offer.btnWatch.LabelOf();
         var bubble = offer.btnWatch.GameObject.Area("Corner", -200, -24, 0, 0).Fill("ui/bubble", 0, 0, 94, 58, 0.4f).GameObject;
         bubble.Term("Free", 0, 5, 80, 34, 22, "Ink");
         bubble.Add<WatchVideoBubble>();
-        offer.btnBuy1 = panel.IconButton("ui/gem", "", BesideAd, ButtonRow, 270, height: 84, click: offer.onClickBuy1Button);
+        offer.btnBuy1 = panel.IconButton("ui/gem", "", BesideAd, buttonRow, 270, height: 84, click: offer.onClickBuy1Button);
         offer.txtPrice1 = offer.btnBuy1.LabelOf();
         window.Close(offer.Quit);
         window.BounceIn(MoveType.MoveDownToUp, offer.btnOK, offer.btnWatch, offer.btnBuy1);
@@ -45,7 +63,7 @@ public abstract partial class LevelOffer
     }
 
     /// <summary>A shop that has closed stays open for something more. How near the goal is tells whether that can suffice.</summary>
-    protected static void ShowMore(GameObject panel, string picture, int count)
+    private static void ShowMore(GameObject panel, string picture, int count)
     {
         ShowChange(panel, "ui/level/closing_sign").GameObject.Term("Close", 0, -14, 104, 40, 27, "Plum");
         panel.Icon(picture, Side - 40, MiddleRow, 100, 100);

@@ -104,6 +104,7 @@ public abstract partial class LevelOffer : Component
         UIController.Instance?.ShowStrip(false, true, false, this);
         OnSetData();
         ShowContent();
+        txtTip?.Bind(LostLevel.CoinAdvice ?? LostLevel.Tip);
     }
 
     protected override void OnDisable() => MiniTopbar.Instance?.Release(this);

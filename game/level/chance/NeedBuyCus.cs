@@ -50,5 +50,5 @@ public sealed class NeedBuyCus : LevelOffer
     }
 
     [Template("UI/Gameplay/NeedBuyCus")]
-    private static GameObject Build() => Build<NeedBuyCus>("NeedBuyCus", "Gameplay/nmc1", static (panel, _) => ShowMore(panel, "ui/level/limit_customers", Guests), BelowGoal);
+    private static GameObject Build() => BuildMore<NeedBuyCus>("NeedBuyCus", "Gameplay/nmc1", "ui/level/limit_customers", "ui/level/limit_customers", Guests);
 }

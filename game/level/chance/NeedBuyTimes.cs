@@ -51,5 +51,5 @@ public sealed class NeedBuyTimes : LevelOffer
     }
 
     [Template("UI/Gameplay/NeedBuyTime")]
-    private static GameObject Build() => Build<NeedBuyTimes>("NeedBuyTime", "Boost_8", static (panel, _) => ShowMore(panel, "ui/level/limit_time", Seconds), BelowGoal);
+    private static GameObject Build() => BuildMore<NeedBuyTimes>("NeedBuyTime", "Boost_8", "ui/clock", "ui/level/limit_time", Seconds);
 }

@@ -102,7 +102,7 @@ public sealed class UIChanceHandle : LevelOffer
     }
 
     [Template("UI/Gameplay/UIChance")]
-    private static GameObject Build() => Build<UIChanceHandle>("UIChance", "2nd3", static (panel, offer) =>
+    private static GameObject Build() => Build<UIChanceHandle>("UIChance", "2nd3", "ui/clock", static (panel, offer) =>
     {
         offer.txtTitle = panel.Find("Title")!.GetInChildren<Label>()!;
         offer.imgIcon = ShowChange(panel, "stage/dish_burnt");

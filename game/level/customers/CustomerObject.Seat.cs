@@ -37,6 +37,7 @@ public sealed partial class CustomerObject
     {
         if (!isfollow) GameSetting.isHungry = true;
         GameSetting.LostGuests++;
+        GameSetting.HungryPeople.Add(ObjSkeleton.DataName);
         huff.Play();
         Effects.Play("heart_lost", StatusObj.BubbleOrder.Position, GameObject).GameObject.LocalScale = new Vector2(LostHeartSize);
         AudioManage.instance.PlayShowError();

@@ -57,6 +57,7 @@ public sealed partial class CustomerObject
         if (GameSetting.IDRestaurant <= 2) MyFirebaseTracking.TrackServerCus(GameSetting.Num_Levels, IndexCustomer, $"{ID_Food1}_{ID_Food2}_{ID_Food3}");
         isServe = true;
         GameSetting.ServedGuests++;
+        GameSetting.HappyPeople.Add(ObjSkeleton.DataName);
         AudioManage.instance.PlayOrderFinishSound();
         if (MoveTarget == Target.GOTOBAR)
         {

@@ -39,6 +39,9 @@ public static class People
     /// <summary>The same person for the same number.</summary>
     public static string Regular(int number) => DataOf(Names[number % Names.Length]);
 
+    /// <summary>All of them, from the one of that number on.</summary>
+    public static IEnumerable<string> Regulars(int first) => Names.Select((_, place) => Regular(first + place));
+
     private static bool IsAway(string name) => !Figures.Exists(figure => figure.DataName == DataOf(name));
 
     private static string DataOf(string name) => "characters/" + name;

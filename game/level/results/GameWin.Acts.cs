@@ -6,7 +6,7 @@ public sealed partial class GameWin
     private const float NarrowMargin = 1.05f;
     private const float EmblemTime = 0.35f;
     private const float TimeToPose = 1.3f;
-    private const float JumpHeight = 84;
+    private const float JumpHeight = 44;
     private const float JumpTime = 0.42f;
     private const float JumpStagger = 0.13f;
     private const int Juggled = 3;

@@ -1,6 +1,6 @@
 namespace Talmoria;
 
-// The curtains hang in the colours of the restaurant, and guests of the level celebrate with the cook, each time in another way.
+// The curtains hang in the colours of the restaurant, and guests who were served celebrate with the cook, each time in another way.
 public sealed partial class GameWin
 {
     private const float GuestScale = 0.78f;
@@ -31,11 +31,11 @@ public sealed partial class GameWin
         foreach (var rain in EffectCanonPaper) rain.DataName = Act.Rain;
         cookPlace.LocalScale = new Vector2(Act.CookSize);
         cookPlace.LocalPosition = EffectGameWin.CookPlace * (1 - Act.CookSize) + new Vector2(0, Act.CookHeight);
-        var people = UIGameplayManager.Instance?.lstCustomer.Select(static guest => guest.ObjSkeleton.DataName).Where(static name => name.Length > 0).Distinct().ToArray() ?? [];
-        for (var i = 0; i < guests.Count; i++)
+        var friends = GameSetting.HappyPeople.Concat(People.Regulars(guests.Count * (GameSetting.Num_Levels + _levelStage))).Distinct().OrderBy(GameSetting.HungryPeople.Contains);
+        foreach (var (guest, person) in guests.Zip(friends))
         {
-            guests[i].DataName = i < people.Length ? people[i] : People.Regular(guests.Count * (GameSetting.Num_Levels + _levelStage) + i);
-            guests[i].GameObject.SetActive(false);
+            guest.DataName = person;
+            guest.GameObject.SetActive(false);
         }
     }
 

@@ -10,21 +10,27 @@ public sealed partial class LevelFailed
 
     private IconCounter lacking = null!;
     private IconCounter goneHungry = null!;
+    private Label advice = null!;
     private GameObject waysOn = null!;
 
     private void BuildReasons()
     {
         lacking = ResultCounter.Create(panel, "ui/reward/coin", "Result/Lacking", LackingWidth);
         goneHungry = ResultCounter.Create(panel, "stage/guest_angry", "Result/GoneHungry", HungryWidth);
+        advice = CookTip.Create(panel, RuleY, RowWidth);
     }
 
-    // They stand side by side; one alone has the middle. With a rule above them the board grows by their row.
+    // They stand side by side; one alone has the middle. Who served nearly everybody reads there what brings more coins. With a rule above them the board grows by their row.
     private void ShowReasons(bool hasRule)
     {
         var (missing, guests) = (GameSetting.GOAL - GameManage.Score, GameSetting.LostGuests);
         var y = hasRule ? RuleY - RowStep : RuleY;
-        Place(lacking, missing, guests > 0 ? (LackingWidth - RowWidth) / 2 : 0, y);
-        Place(goneHungry, guests, missing > 0 ? (RowWidth - HungryWidth) / 2 : 0, y);
+        var term = LostLevel.CoinAdvice;
+        Place(lacking, term == null ? missing : 0, guests > 0 ? (LackingWidth - RowWidth) / 2 : 0, y);
+        Place(goneHungry, term == null ? guests : 0, missing > 0 ? (RowWidth - HungryWidth) / 2 : 0, y);
+        advice.GameObject.Parent!.SetActive(term != null);
+        advice.GameObject.Parent.AnchoredPosition = new Vector2(0, y);
+        if (term != null) advice.Bind(term);
         lacking.Icon.PictureName = imgGoal1.PictureName;
         var room = hasRule && (missing > 0 || guests > 0) ? RowStep : 0;
         imgBG.GameObject.Size = new Vector2(BoardWidth, BoardHeight + room);

@@ -7,6 +7,8 @@ public static class LostLevel
 {
     private const float NearlyReached = 0.75f;
     private const int Machine = 1;
+    private const int FewGuests = 1;
+    private const int FairCombo = 5;
 
     /// <summary>The goal was nearly reached: a little more time or some more guests may suffice.</summary>
     public static bool IsNear => GameManage.Score >= NearlyReached * GameSetting.GOAL;
@@ -19,14 +21,17 @@ public static class LostLevel
         _ => GameSetting.GOAL / 2,
     };
 
+    /// <summary>The term of what brings more coins, when nearly everybody was served and it still wasn't enough; null when something else went wrong. Better dishes are only named if fair combos wouldn't have sufficed and one can be paid.</summary>
+    public static string? CoinAdvice => !LacksCoins ? null : LacksCombos || !Helpful.Any(static thing => thing.Next.Type != Machine) ? "Gameplay/Combo_tip" : "Tips/Tip11";
+
     /// <summary>Whether anything in the kitchen can still get better.</summary>
     public static bool CheckUpgrade() =>
         ConnectDB.GetUpgradeRes(GameSetting.IDRestaurant).Keys.Any(static item => DataManager.GetInstance().GetItemUpgradeData(GameSetting.IDRestaurant, item) < GameConstan.MaxUpgrade);
 
     /// <summary>The item whose upgrade helps the next try most of those that the player can pay now, so one that is there at once goes first; 0 when there is none. Dishes that pay more only help where coins are counted.</summary>
-    public static int Affordable => ItemUpgradeHandlde.AffordableIn(GameSetting.IDRestaurant)
-        .Where(static thing => thing.Next.Recomment > 0 && (thing.Next.Type == Machine || GameSetting.Type_Level is not (2 or 3 or 4)))
-        .OrderBy(static thing => thing.Next.TimeWait > 0).ThenBy(static thing => thing.Next.Recomment).FirstOrDefault().Item;
+    public static int Affordable => Helpful
+        .OrderBy(static thing => LacksCoins && thing.Next.Type == Machine != LacksCombos)
+        .ThenBy(static thing => thing.Next.TimeWait > 0).ThenBy(static thing => thing.Next.Recomment).FirstOrDefault().Item;
 
     /// <summary>The term of what to do better the next time: it belongs to the rule that was broken, to what else went wrong, or to what counts in the level.</summary>
     public static string Tip => GameManage.BrokenRule switch
@@ -52,6 +57,15 @@ public static class LostLevel
 
     /// <summary>The player may choose boosters for another try.</summary>
     public static bool HasBoosters => PlayBooster.All.Any(static booster => booster.IsOpen);
+
+    private static bool CountsCoins => GameSetting.Type_Level is not (2 or 3 or 4);
+
+    private static bool LacksCoins => CountsCoins && IsNear && GameManage.Score < GameSetting.GOAL && GameManage.BrokenRule == LEVEL_TYPE.NONE && GameSetting.LostGuests <= FewGuests;
+
+    private static bool LacksCombos => GameSetting.Coins_Combo + GameSetting.GOAL - GameManage.Score <= GameSetting.Current_Dishes / FairCombo * TopBar.CoinsOfCombo(FairCombo);
+
+    private static IEnumerable<(int Item, ItemUpgrade Next)> Helpful => ItemUpgradeHandlde.AffordableIn(GameSetting.IDRestaurant)
+        .Where(static thing => thing.Next.Recomment > 0 && (thing.Next.Type == Machine || CountsCoins));
 
     // Once is enough.
     private static bool IsLeaving => LoadingNew.Instance is { isStartLoading: true };

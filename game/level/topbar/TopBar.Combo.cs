@@ -67,6 +67,9 @@ public sealed partial class TopBar
         imgBGProgressbar.Picture = lstSprBGProgress[isOn ? 3 : 1];
     }
 
+    /// <summary>What a combo of so many dishes brings in all.</summary>
+    internal static int CoinsOfCombo(int dishes) => Enumerable.Range(1, dishes).Sum(CoinsOf);
+
     private static int CoinsOf(int dishes) => dishes switch
     {
         3 => GameSetting.CoinCombo3,

@@ -92,6 +92,22 @@ internal static class ResultExamples
         GameConstan.AddCoin("", "", "", -GameConstan.GetCoin(), false);
     }
 
+    [Example(typeof(LevelFailed), "Nearly everybody served")]
+    [Example(typeof(NeedBuyCus), "Nearly everybody served")]
+    private static void FewCoins(GameObject _)
+    {
+        End(24, 1, 478);
+        ConnectDB.LoadInfoBosster();
+        (GameSetting.Current_Dishes, DataManager.GetInstance().m_DataCurrency.Boost7) = (20, 2);
+    }
+
+    [Example(typeof(LevelFailed), "Nearly everybody served, with a rule")]
+    private static void FewCoinsWithRule(GameObject shown)
+    {
+        FewCoins(shown);
+        GameSetting.Condition_Level = 2;
+    }
+
     [Example(typeof(GameLost), "Boosters to choose from")]
     private static void Boosters(GameObject _)
     {
