@@ -44,9 +44,11 @@ public sealed partial class DailyBonusController
         return [.. rewards.Where(static reward => reward.Quantity > 0).Select(reward => (reward.Type, reward.Quantity * times))];
     }
 
+    private static bool HasMissedDays => CheckTimeLogin() > 1;
+
     private static int BeginDay()
     {
-        if (!StoredSettings.Has(PlayerPrefKey.DAILY_BONUS) || CheckTimeLogin() > 1) StoredSettings.SetInt(PlayerPrefKey.DAILY_BONUS, 1);
+        if (!StoredSettings.Has(PlayerPrefKey.DAILY_BONUS) || HasMissedDays) StoredSettings.SetInt(PlayerPrefKey.DAILY_BONUS, 1);
         return Math.Clamp(StoredSettings.GetInt(PlayerPrefKey.DAILY_BONUS), 1, Days);
     }
 

@@ -12,7 +12,9 @@ public sealed partial class DailyBonusController : PopupOnMap
     private Button btnX2 = null!;
     private Button btnOk = null!;
     private GameObject doubleOffer = null!;
-    private GameObject doubled = null!;
+    private Image imgAdded = null!;
+    private Label txtAdded = null!;
+    private Label title = null!;
     private RewardBag bag = null!;
 
     /// <summary>The day that can be claimed, or that comes next.</summary>
@@ -87,6 +89,7 @@ public sealed partial class DailyBonusController : PopupOnMap
     protected override void OnEnable()
     {
         ConnectDB.LoadDailyBonus();
+        title.Bind(HasMissedDays ? "WelcomeBack/Title" : "DailyBonus/Title");
         idToday = BeginDay();
         var rewards = RewardsOf(idToday);
         bool Has(REWARD_TYPE type) => rewards.Exists(reward => reward.Type == type);
@@ -124,19 +127,24 @@ public sealed partial class DailyBonusController : PopupOnMap
     private void ShowUIX2()
     {
         var (type, count) = RewardsOf(idToday)[^1];
-        doubled.Rewards([(type, count)], 0, 3, 46);
+        (imgAdded.PictureName, txtAdded.Text) = (RewardPictures.Of((int)type), $"+{OfferKit.Count(type, count).TrimStart('x')}");
     }
 
     // The buttons that are there share the lower edge.
     private void ShowButtons(params ReadOnlySpan<GameObject> shown)
     {
         foreach (var button in (ReadOnlySpan<GameObject>)[btnClaim.GameObject, doubleOffer, btnOk.GameObject]) button.SetActive(false);
-        for (var i = 0; i < shown.Length; i++)
+        var x = -(shown.Length - 1) * ButtonGap / 2;
+        foreach (var button in shown) x -= WidthOf(button) / 2;
+        foreach (var button in shown)
         {
-            shown[i].SetActive(true);
-            shown[i].AnchoredPosition = shown[i].AnchoredPosition with { X = (i - (shown.Length - 1) / 2f) * ButtonDistance };
+            button.SetActive(true);
+            button.AnchoredPosition = button.AnchoredPosition with { X = x + WidthOf(button) / 2 };
+            x += WidthOf(button) + ButtonGap;
         }
     }
+
+    private float WidthOf(GameObject button) => button == doubleOffer ? DoubleWidth : button.Size.X;
 
     private void CloseSoon()
     {

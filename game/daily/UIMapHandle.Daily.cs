@@ -16,6 +16,12 @@ public sealed partial class UIMapHandle
         return true;
     }
 
+    // Its cards come with it and not after it.
+    private static void LoadDailyBonus()
+    {
+        if (DailyBonusController.IsDue) Pictures.Load("feature");
+    }
+
     [OnGameStart]
     private static void ResetDaily() => bonusOffered = default;
 }

@@ -51,7 +51,7 @@ public sealed partial class UIMapHandle
     // It holds nothing up, but who is being taught looks elsewhere.
     private static void TellOfAchievement()
     {
-        if (IsWayFull) return;
+        if (ManageLevel.Wanted > 0 || IsLessonDue) return;
         AchievementControl.CheckDataAchie();
         AchievementControl.CheckOpenAchiNotice();
     }

@@ -7,7 +7,11 @@ public sealed class achievementNotice : PopupBase
 
     private const float CardWidth = 236;
     private const float CardHeight = 200;
-    private const float HeightBesideLevel = 170;
+
+    /// <summary>Beside the level it stands above the card of the season pass.</summary>
+    private const float HeightBesideLevel = 262;
+
+    private const float LargestBesideLevel = 0.86f;
 
     /// <summary>Half of the room that the window before a level takes, with its ribbon.</summary>
     private const float LevelRoom = 350;
@@ -51,8 +55,8 @@ public sealed class achievementNotice : PopupBase
     protected override void OnEnable()
     {
         Showing = true;
-        var (id, name) = AchievementControl.TakeNews();
-        if (id == 0 || TutorialManage.Instance is { isTutorial: true })
+        var (id, name) = TutorialManage.Instance is { isTutorial: true } ? default : AchievementControl.TakeNews();
+        if (id == 0)
         {
             base.Hide();
             return;
@@ -104,8 +108,8 @@ public sealed class achievementNotice : PopupBase
         AddRays(whole, 0, 52, 300);
         var button = whole.Fill("ui/panel/card_purple", 0, 0, CardWidth, CardHeight).MakeButton(ClickButton).GameObject;
         var medal = button.Picture("feature/achievement/achievement_1", 0, 52, 124);
-        button.Term("Achievement/New", 0, -28, CardWidth - 48, 30, 21, "Gold");
-        return (whole, medal, button.Text("", 0, -62, CardWidth - 56, 40, 29, "Purple"));
+        button.Term("Achievement/New", 0, -28, CardWidth - 72, 30, 21, "Gold");
+        return (whole, medal, button.Text("", 0, -62, CardWidth - 72, 40, 29, "Purple"));
     }
 
     private static void AddRays(GameObject whole, float x, float y, float size)
@@ -122,7 +126,7 @@ public sealed class achievementNotice : PopupBase
     {
         var (edge, room) = (Screen.Size.X / 2, Screen.Size.X / 2 - LevelRoom);
         plate.AnchoredPosition = new Vector2(-(edge + LevelRoom) / 2, Above);
-        plate.LocalScale = new Vector2(Math.Min(1, room / CardWidth));
+        plate.LocalScale = new Vector2(Math.Min(LargestBesideLevel, room / CardWidth));
     }
 
     private IEnumerator<Wait> ComeAndGo()

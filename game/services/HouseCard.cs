@@ -57,7 +57,7 @@ public sealed class HouseCard : Component
         lastFrame = Clock.RealTime;
         var (picture, colour) = Dishes[Chance.Range(0, Dishes.Length)];
         (dish.PictureName, back.Color) = (picture, Color.Parse(colour));
-        ControlLoading.ChooseNext();
+        ControlLoading.ChooseNext(picture == Dishes[0].Picture);
         tip.Text = ControlLoading.Text;
         gift.SetActive(BringsReward);
         Draw();

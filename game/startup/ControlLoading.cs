@@ -1,10 +1,15 @@
 namespace Talmoria;
 
-/// <summary>Shows a tip for players and another one every two seconds; never the same one twice in a row, also not at the next loading.</summary>
+/// <summary>Shows a tip for players and another one every two seconds; none comes again before all others were seen, also not at the next loading.</summary>
 public sealed class ControlLoading : Component
 {
     private const int Tips = 31;
     private const float TipTime = 2;
+
+    /// <summary>Speaks of the donuts on the picture.</summary>
+    private const int OfDonuts = 30;
+
+    private static readonly List<int> waiting = [];
 
     private static int ran;
 
@@ -13,11 +18,19 @@ public sealed class ControlLoading : Component
     /// <summary>The present tip, in the language of now.</summary>
     public static string Text => Localization.Translate($"Tips/Tip{ran}");
 
-    /// <summary>Turns to another tip.</summary>
-    public static void ChooseNext()
+    /// <summary>Turns to another tip that fits the picture beside it.</summary>
+    public static void ChooseNext(bool showsDonuts)
     {
-        var next = Chance.Range(1, Tips);
-        ran = next < ran ? next : next + 1;
+        bool Fits(int tip) => showsDonuts || tip != OfDonuts;
+        if (!waiting.Exists(Fits))
+        {
+            int[] others = [.. Enumerable.Range(1, Tips).Where(static tip => tip != ran)];
+            Chance.Shuffle(others);
+            waiting.Clear();
+            waiting.AddRange(others);
+        }
+        ran = waiting.Find(Fits);
+        waiting.Remove(ran);
     }
 
     public void ResetText() => tip.Text = Text;
@@ -28,7 +41,7 @@ public sealed class ControlLoading : Component
     {
         while (true)
         {
-            ChooseNext();
+            ChooseNext(GameSetting.IDRestaurant <= 1);
             ResetText();
             yield return Wait.Real(TipTime);
         }
@@ -36,5 +49,9 @@ public sealed class ControlLoading : Component
 
     // As if the last one had been shown before.
     [OnGameStart]
-    private static void Reset() => ran = Tips;
+    private static void Reset()
+    {
+        waiting.Clear();
+        ran = Tips;
+    }
 }

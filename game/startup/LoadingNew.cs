@@ -7,7 +7,12 @@ public sealed class LoadingNew : Component
     private const float CookHidden = -60;
     private const float CookRisen = 158;
 
+    // Who looks over the dish, and before which colour: both take turns, and as their numbers differ, it takes long until one of them comes with the same colour again.
+    private static readonly (string Picture, float Width)[] Hosts = [("feature/popup/cook", 268), ("feature/popup/rate", 470), ("feature/popup/cheer", 470)];
+    private static readonly string[] Backs = ["#FFB8D2", "#A9E3D6", "#FFD58A", "#B9D0FF", "#D9BDF6"];
+
     private static Instance<LoadingNew> instance;
+    private static int shown;
 
     private LoadingCover cover = null!;
     private GameObject cook = null!;
@@ -70,22 +75,27 @@ public sealed class LoadingNew : Component
         if (DecorateController.Instance == null) GameSetting.ClearCacheResort();
     }
 
+    [OnGameStart]
+    private static void Reset() => shown = 0;
+
     [Template("Prefab/LoadingNew")]
     private static GameObject Build()
     {
         var root = new GameObject("LoadingNew");
         root.Stretch(-10);
         var cover = LoadingCover.AddTo(root);
-        root.Add<Image>(static image => image.Color = Color.Parse("#FFB8D2"));
+        var (host, width) = Hosts[shown % Hosts.Length];
+        root.Add<Image>(static image => image.Color = Color.Parse(Backs[shown % Backs.Length]));
         var light = root.Picture("ui/panel/light_burst", 0, 40, 1900);
         light.Alpha = 0.6f;
         light.GameObject.Add<Turning>();
-        var cook = root.Picture("feature/popup/cook", 0, CookHidden, 268).GameObject;
+        var cook = root.Picture(host, 0, CookHidden, width).GameObject;
         var dish = root.Icon("feature/map/imageInfoRes1", 0, -66, 420, 306);
         dish.GameObject.Add<RandomFoodLoading>(food => food.icon = dish);
         var note = root.Fill("ui/panel/letter", 0, -280, 820, 108).GameObject;
         note.Picture("ui/icon/cook", -392, 24, 108).GameObject.LocalRotation = 8;
         root.Add<ControlLoading>(tips => tips.tip = note.Text("", 20, 0, 660, 80, 32));
+        shown++;
         return root.Add<LoadingNew>(loading => (loading.cover, loading.cook) = (cover, cook)).GameObject;
     }
 }

@@ -1,6 +1,6 @@
 namespace Talmoria;
 
-/// <summary>Shows what the restaurant cooks to which the player is on the way. Two of them have a picture for each dish: one of those that are open is shown, a new one first.</summary>
+/// <summary>Shows what the restaurant cooks to which the player is on the way. Two of them have a picture for each dish: of those that are open the one comes that wasn't seen for longest, a new one first.</summary>
 public sealed class RandomFoodLoading : Component
 {
     // Each dish opens with its station, an item of the upgrades. A stored setting remembers that a later one was new.
@@ -10,12 +10,16 @@ public sealed class RandomFoodLoading : Component
         [4] = [(2, "dish/burger", ""), (3, "dish/hotdog", "key3"), (4, "dish/fries", "key4")],
     };
 
+    private static readonly string[] Donuts = ["feature/map/imageInfoRes1", "dish/donuts"];
+
+    private static readonly List<string> Seen = [];
+
     public Image icon { get; set; } = null!;
 
     protected override void OnStart()
     {
         var restaurant = Math.Max(1, GameSetting.IDRestaurant);
-        icon.PictureName = Dishes.TryGetValue(restaurant, out var dishes) ? Choose(restaurant, dishes) : $"feature/map/imageInfoRes{restaurant}";
+        icon.PictureName = Dishes.TryGetValue(restaurant, out var dishes) ? Choose(restaurant, dishes) : restaurant == 1 ? Next(Donuts) : $"feature/map/imageInfoRes{restaurant}";
     }
 
     private static string Choose(int restaurant, (int Station, string Picture, string Seen)[] dishes)
@@ -24,6 +28,17 @@ public sealed class RandomFoodLoading : Component
         var open = dishes.Where((dish, place) => place == 0 || stations[dish.Station][0].levelUnlock <= level).ToArray();
         var isNew = open.Length > 1 && UIMapHandle.Instance != null && !StoredSettings.Has(open[^1].Seen);
         if (isNew) StoredSettings.SetInt(open[^1].Seen, 1);
-        return (isNew ? open[^1] : open[Chance.Range(0, open.Length)]).Picture;
+        return Next(isNew ? [open[^1].Picture] : open.Select(static dish => dish.Picture));
     }
+
+    private static string Next(IEnumerable<string> pictures)
+    {
+        var next = pictures.MinBy(Seen.IndexOf)!;
+        Seen.Remove(next);
+        Seen.Add(next);
+        return next;
+    }
+
+    [OnGameStart]
+    private static void Reset() => Seen.Clear();
 }

@@ -57,6 +57,7 @@ public sealed partial class TopBarMap
     {
         UpdateKey();
         imgKey.Bounce(1.1f);
+        LandedCounter.Show(keys);
     }
 
     /// <summary>A card has arrived.</summary>
@@ -64,6 +65,7 @@ public sealed partial class TopBarMap
     {
         UpdateCard();
         imgCard.Bounce(1.1f);
+        LandedCounter.Show(cards);
     }
 
     public void RunAnimHeart()

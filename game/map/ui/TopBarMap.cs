@@ -29,6 +29,7 @@ public sealed partial class TopBarMap : Component
     private HeartCounter hearts = null!;
     private Tween tween1;
     private EventAnswers answers = null!;
+    private CanvasGroup fade = null!;
 
     public static TopBarMap? Instance => instance.Value;
 
@@ -112,6 +113,9 @@ public sealed partial class TopBarMap : Component
 
     protected override void OnDestroy() => answers.Stop();
 
+    // On its way out it would lie over the strip of the popup, whose numbers may still be those from before a reward.
+    protected override void OnLateFrame() => fade.Alpha = !Showing && MiniTopbar.Instance is { show: true } ? 0 : 1;
+
     // On narrow screens the counters get smaller, so that they don't cover the buttons in the corner.
     private void Fit()
     {
@@ -131,6 +135,7 @@ public sealed partial class TopBarMap : Component
         var root = new GameObject("TopBarMap") { AnchorMin = new Vector2(0, 1), AnchorMax = Vector2.One, Pivot = new Vector2(0.5f, 1) };
         return root.Add<TopBarMap>(bar =>
         {
+            bar.fade = root.Add<CanvasGroup>();
             bar.coins = root.Counter("ui/reward/coin", 0, 0, CounterWidth, plus: bar.BuyGems);
             bar.gems = root.Counter("ui/reward/gem", 0, 0, CounterWidth, plus: bar.BuyGems);
             bar.AddFreeCoins();

@@ -63,6 +63,7 @@ public sealed partial class UIMapHandle
         wanted = null;
         SetBlock();
         if (SetTimeWelcomeback()) (isShowFullPack, opened) = (true, opened + 1);
+        LoadDailyBonus();
         yield return Wait.For(StartRoutine(FlyEarned()));
         OfferOtherGame();
         yield return Wait.Until(static () => !IsBusy && AdsCrossControl.intance == null);
@@ -82,6 +83,7 @@ public sealed partial class UIMapHandle
             imgOvelay?.SetActive(false);
             yield return Wait.Until(static () => ThankUpdateVersion.Instance == null);
         }
+        yield return Wait.Until(static () => !DailyBonusController.IsDue || !Pictures.IsLoading);
         yield return Wait.For(StartRoutine(LeadOn()));
     }
 

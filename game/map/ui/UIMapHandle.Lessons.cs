@@ -11,8 +11,10 @@ public sealed partial class UIMapHandle
 
     /// <summary>A lesson, or what all keys of a gate open, lies on the way to the next round, or the player has chosen it already; all else waits for another time.</summary>
     public static bool IsWayFull =>
-        ManageLevel.Wanted > 0 || hasSeenNews || KeyLock.OpensRestaurant || KeyLock.HasKeys && KeyLock.Present is KeyLock.Kind.GiftBox or KeyLock.Kind.Landmark
-        || ManageLevel.TeachesReplay || MoreTutorialBase.Due(LessonMoment.Map) != null || MoreTutorialBase.Due(LessonMoment.LevelScreen) != null;
+        ManageLevel.Wanted > 0 || hasSeenNews || KeyLock.OpensRestaurant || KeyLock.HasKeys && KeyLock.Present is KeyLock.Kind.GiftBox or KeyLock.Kind.Landmark || IsLessonDue;
+
+    private static bool IsLessonDue =>
+        ManageLevel.TeachesReplay || MoreTutorialBase.Due(LessonMoment.Map) != null || MoreTutorialBase.Due(LessonMoment.LevelScreen) != null;
 
     /// <summary>No lesson starts in this scene.</summary>
     public bool isStoptus { get; set; }
