@@ -1,6 +1,6 @@
 namespace Talmoria;
 
-// Two quick taps throw food away. Whoever taps only once, or taps the bin, is shown that.
+// Two taps throw food away, on a plate two quick ones. Whoever taps only once, or taps the bin, is shown that.
 public partial class ManageRestarant
 {
     /// <summary>So long after the first tap nobody brings the second one any more.</summary>
@@ -17,10 +17,15 @@ public partial class ManageRestarant
     public static void ExplainThrowing(GameObject thing, Func<bool> isThere)
     {
         Answer(false);
-        Instance?.Delay(() =>
-        {
-            if (isThere()) TapTwiceOver(thing);
-        }, QuickTaps);
+        TapSoonOver(thing, isThere, 2);
+    }
+
+    /// <summary>The running tap was the first of two on burnt food. Where throwing it away loses the level, the second one has to be quick, so that nobody does it by chance.</summary>
+    public static void PrepareThrowing(ItemClickBase burnt)
+    {
+        if (MayThrowAway) OneMoreTap.AskFor(burnt);
+        else Answer(false);
+        TapSoonOver(burnt.GameObject, () => burnt._clock is { Burn: true }, 1);
     }
 
     // What is of no use to anybody answers in place of the bin.
@@ -29,17 +34,22 @@ public partial class ManageRestarant
         var thing = Items.Find(static item => item._clock is { Burn: true })?.GameObject ?? Plates.Find(static plate => plate.IsSurplus)?.GameObject;
         if (thing == null) return;
         Refuse(thing);
-        TapTwiceOver(thing);
+        TapOver(thing, 2);
     }
 
-    private static void TapTwiceOver(GameObject thing)
+    private static void TapSoonOver(GameObject thing, Func<bool> isThere, int taps) => Instance?.Delay(() =>
+    {
+        if (isThere()) TapOver(thing, taps);
+    }, QuickTaps);
+
+    private static void TapOver(GameObject thing, int taps)
     {
         if (!MayThrowAway || !TakesTaps || Clock.Time < nextHand) return;
         nextHand = Clock.Time + HandPause;
         HideThrowingHand();
         throwingHand = AutoTutorial.Point(thing, default);
         var hand = throwingHand.Get<TapHand>()!;
-        hand.Taps = 2;
+        hand.Taps = taps;
         hand.Delay(throwingHand.Destroy, HandTime);
     }
 

@@ -23,7 +23,7 @@ public sealed partial class MoreTutorialBase
     public static FeatureLesson[] OfLevels() =>
     [
         new(TypeMoreTutorial.TutorialCondition, RuleKey ?? "", static lesson => lesson.TutorialCondition()) { Moment = LessonMoment.Level, LetsWork = true, IsPossible = static () => RuleKey != null },
-        new(TypeMoreTutorial.TutorialBurn, PlayerPrefKey.TUTORIAL_BURN, static lesson => lesson.TutorialBurn()) { LetsWork = true, IsPossible = static () => BurntStation != null && IsAnybodyToServe },
+        new(TypeMoreTutorial.TutorialBurn, PlayerPrefKey.TUTORIAL_BURN, static lesson => lesson.TutorialBurn()) { LetsWork = true, IsPossible = static () => BurntStation != null && IsAnybodyToServe && GameSetting.Condition_Level != 1 },
         new(TypeMoreTutorial.TutorialTips, PlayerPrefKey.TUTORIAL_TIPS, static lesson => lesson.TutorialTips()) { LetsWork = true, IsPossible = static () => CanLookAt(PosTarget.coinTips) && !IsAnybodyWaiting },
         new(TypeMoreTutorial.TutorialMaxCombo, MaxCombo, static lesson => lesson.TutorialMaxCombo()) { LetsWork = true, IsPossible = static () => CanLookAt(PosTarget.comboMax) },
         new(TypeMoreTutorial.TutorialNeedMoreTime, PlayerPrefKey.TUTORIAL_NEED_TIME, static lesson => lesson.TutorialNeedMore(PosTarget.modeTopBar)) { IsPossible = static () => LostLevel.IsNear },
@@ -38,15 +38,16 @@ public sealed partial class MoreTutorialBase
 
     private static bool CanLookAt(PosTarget place) => GameSetting.LevelState == LevelState.Playing && !GameSetting.isOnPause && TopBar.instance is not { IsCelebrating: true } && PositionTarget.Find(place) != null;
 
-    // One tap is enough here. Whoever does something else first is shown the two taps later, at the burnt food itself.
+    // Whoever does something else first is shown the two taps later, at the burnt food itself.
     private IEnumerator<Wait> TutorialBurn()
     {
         TutorialManage.Instance!.TutorialBurn = true;
         if (BurntStation is not { } station) yield break;
-        yield return Do(Show(0, () => station._clock!.Burn ? station.GameObject : null, true, isNeeded: false));
-        if (isTapped) station.RestaurantAction();
-        if (isTapped) station.RestaurantAction();
+        yield return AskToThrowAway("");
+        if (isTapped) yield return AskToThrowAway(Localization.Translate("Gameplay/Tap_again"));
         Learned();
+
+        Wait AskToThrowAway(string text) => Do(Show(0, () => station._clock!.Burn ? station.GameObject : null, true, text, isNeeded: false, tapped: _ => station.RestaurantAction()));
     }
 
     // The effect stands still until the player taps, and so does the guest on whom it lies.

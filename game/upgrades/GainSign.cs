@@ -4,6 +4,7 @@ namespace Talmoria;
 internal static class GainSign
 {
     public const float Height = 30;
+    public const float DeliveryWidth = 82;
 
     private const float HalfWidth = 40;
     private const float GrowTime = 0.35f;
@@ -11,14 +12,23 @@ internal static class GainSign
     private const float LeaveTime = 0.4f;
     private const float RiseHeight = 40;
 
-    /// <summary>Puts the signs of all that gets better from one level to another below each other; the place is that of the first one.</summary>
-    public static void Show(GameObject parent, ItemUpgrade now, ItemUpgrade then, float x, float y, float scale, bool isShort = false)
+    /// <summary>Puts the signs of all that gets better from one level to another below each other; the place is that of the first one. Tells where the next one would stand.</summary>
+    public static float Show(GameObject parent, ItemUpgrade now, ItemUpgrade then, float x, float y, float scale, bool isShort = false)
     {
         foreach (var value in InfoUpgrade.ValuesOf(now, then).Where(static value => value.From != value.To))
         {
             Create(parent, x, y, value, isShort).LocalScale = new Vector2(scale);
             y -= (Height + 2) * scale;
         }
+        return y;
+    }
+
+    /// <summary>Says how long the van will be on its way.</summary>
+    public static void ShowDelivery(GameObject parent, int seconds, float x, float y)
+    {
+        var sign = parent.Fill("ui/pill", x + DeliveryWidth / 2, y, DeliveryWidth, Height, 0.6f).GameObject;
+        sign.Icon("rigs/car/van", 17 - DeliveryWidth / 2, 1, 32, 24);
+        sign.Text(InfoUpgrade.GetTimeInfo(seconds), 15, 2, 46, Height, 19, "Plum");
     }
 
     // More coins are told as what they are more, since that comes with every dish; where there is little room the rest is told so, too.

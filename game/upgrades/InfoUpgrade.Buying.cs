@@ -10,6 +10,14 @@ public sealed partial class InfoUpgrade
     /// <summary>The restaurants whose upgrades are noted with their price when they come at once.</summary>
     private static readonly int[] Tracked = [1, 2, 3, 4, 6];
 
+    /// <summary>Buys the next level of a thing that isn't shown here.</summary>
+    internal void Buy(ItemUpgradeHandlde item)
+    {
+        _itemUpgrade = item;
+        OnClickUpgradeButton();
+        _itemUpgrade = null;
+    }
+
     /// <summary>Buys the next level: it is there at once, or it is ordered.</summary>
     public void OnClickUpgradeButton()
     {
@@ -26,7 +34,8 @@ public sealed partial class InfoUpgrade
         }
         AddCoinsGem(coins, gems);
         Deliveries.Order(Restaurant, item.id, next);
-        Refresh();
+        item.OnSetItemData();
+        if (GameObject.ActiveSelf) Refresh();
     }
 
     /// <summary>Pays for the next level of the thing shown and puts it into the kitchen.</summary>

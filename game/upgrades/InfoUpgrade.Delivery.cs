@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Talmoria;
 
 // A level that is on its way: a van brings it, gems bring it at once, a video makes the van faster.
@@ -6,7 +8,7 @@ public sealed partial class InfoUpgrade
     private const float TrackEnd = 116;
 
     /// <summary>The buttons that spare the time appear where the upgrade was just bought; a second tap in a hurry isn't meant for them.</summary>
-    private const float TimeToLetGo = 0.4f;
+    private const float TimeToLetGo = 0.8f;
 
     private double offeredFrom;
 
@@ -49,8 +51,8 @@ public sealed partial class InfoUpgrade
         VideoOffer.Watch("Rw_FastDelivery", "Ads_Delivery", () => Hurry(restaurant, item));
     }
 
-    /// <summary>A time as hours, minutes and seconds.</summary>
-    public static string GetTimeInfo(int time) => TimeLeft.Clock(TimeSpan.FromSeconds(time));
+    /// <summary>A time as minutes and seconds, and hours once there are any.</summary>
+    public static string GetTimeInfo(int time) => TimeSpan.FromSeconds(time).ToString(time < 3600 ? @"m\:ss" : @"h\:mm\:ss", CultureInfo.InvariantCulture);
 
     // The player has earned it, even if the screen has closed meanwhile.
     private void Hurry(int restaurant, int item)
@@ -64,7 +66,7 @@ public sealed partial class InfoUpgrade
         if (left > 0 && !groupCountTime.ActiveSelf) offeredFrom = Clock.UnscaledTime + TimeToLetGo;
         groupCountTime.SetActive(left > 0);
         groupInfoTime.SetActive(btnUpgrade.GameObject.ActiveSelf && next.TimeWait > 0);
-        txtTimeInfo.Text = GetTimeInfo(next.TimeWait);
+        txtTimeInfo.Text = $"{Localization.Translate("Upgrade/ContentTime")} {GetTimeInfo(next.TimeWait)}";
         if (left == null) return;
         if (left == 0)
         {
@@ -73,7 +75,7 @@ public sealed partial class InfoUpgrade
         }
         btnGetNowAds.GameObject.SetActive(next.Double_Speed_ad > 0);
         btnGetnowGem.GameObject.AnchoredPosition = btnGetnowGem.GameObject.AnchoredPosition with { X = next.Double_Speed_ad > 0 ? -ButtonDistance : 0 };
-        _itemUpgrade!.CheckWaitUpgrade();
+        _itemUpgrade!.OnSetItemData();
         MoreTutorialBase.Begin(TypeMoreTutorial.TutorialUpgradeDone);
     }
 }

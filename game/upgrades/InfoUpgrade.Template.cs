@@ -114,8 +114,7 @@ public sealed partial class InfoUpgrade
         (ObjGems, _, txtGems) = BuildAmount("ui/reward/gem", 60);
         btnWatchAds = panel.IconButton("ui/icon/video", "+0", ButtonDistance, ButtonY, ButtonWidth - 50, Tone.Orange, click: WatchAds);
         groupInfoTime = panel.Area("Time", 0, -116, 560, 30);
-        groupInfoTime.Term("Upgrade/ContentTime", -72, 0, 250, 28, 22, align: HorizontalAlign.Right);
-        txtTimeInfo = groupInfoTime.Text("", 124, 0, 120, 28, 22, align: HorizontalAlign.Left);
+        txtTimeInfo = groupInfoTime.Text("", 0, 0, 520, 30, 24);
     }
 
     private (GameObject Root, Image Icon, Label Text) BuildAmount(string icon, float x)

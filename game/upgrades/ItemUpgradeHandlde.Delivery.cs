@@ -9,8 +9,6 @@ public sealed partial class ItemUpgradeHandlde
     /// <summary>Shows the time that is left, and counts on from now. While a lesson speaks the time shown stands still.</summary>
     public void CheckWaitUpgrade()
     {
-        OnSetItemData();
-        CheckEffectStar();
         ShowTime();
         if (!IsPending(CountTime)) Repeat(CountTime, 1, 1);
     }
@@ -32,7 +30,9 @@ public sealed partial class ItemUpgradeHandlde
 
     private void ShowTime()
     {
-        if (InfoUpgrade.Instance is { } info && info.IDItem == id && Deliveries.TimeLeft(Restaurant, id) is > 0 and var left) info.UpdateStateTime(left);
+        if (Deliveries.TimeLeft(Restaurant, id) is not (> 0 and var left)) return;
+        txtTimeLeft.Text = InfoUpgrade.GetTimeInfo(left - 1);
+        if (InfoUpgrade.Instance is { } info && info.IDItem == id) info.UpdateStateTime(left);
     }
 
     /// <summary>Puts the thing into its kitchen.</summary>

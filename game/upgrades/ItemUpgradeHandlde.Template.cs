@@ -11,6 +11,10 @@ public sealed partial class ItemUpgradeHandlde
     private const float Shine = 12;
     private const float GainedScale = 1.5f;
     private const float RoomForLongGains = 230;
+    private const float RoomForDelivery = 180;
+    private const float CoinSize = 32;
+    private const float PlateEdge = 6;
+    private const float WidestPrice = 90;
 
     /// <summary>Makes the tile of a thing.</summary>
     public static ItemUpgradeHandlde Create(GameObject parent, int restaurant, int item, List<ItemUpgrade> rows, Vector2 size)
@@ -23,6 +27,16 @@ public sealed partial class ItemUpgradeHandlde
             tile.Build(cell.GameObject, size);
             cell.MakeButton(tile.OnClickUpgradeButton);
         });
+    }
+
+    // In the middle of what the time of a delivery leaves free.
+    private void PlacePrice(float taken)
+    {
+        var free = GameObject.Size.X - 2 * (Edge + PlateEdge) - taken;
+        var textWidth = Math.Min(free - CoinSize, WidestPrice);
+        imgCoin.GameObject.AnchoredPosition = new Vector2(-(taken + textWidth) / 2, 0);
+        txtPrice.GameObject.AnchoredPosition = new Vector2((CoinSize - taken) / 2, 0);
+        txtPrice.GameObject.Size = txtPrice.GameObject.Size with { X = textWidth };
     }
 
     private void Build(GameObject cell, Vector2 size)
@@ -42,13 +56,14 @@ public sealed partial class ItemUpgradeHandlde
         ObjStar = cell.Area("Stars", 0, stars, 1, 1);
         for (var i = 0; i < 3; i++) imgStar.Add(ObjStar.Picture("ui/star_empty", (i - 1) * (StarSize + 1), 0, StarSize));
         BtnUpgrade = cell.Fill("ui/button/wide_green", 0, bottom + PlateHeight / 2, size.X - 2 * Edge, PlateHeight, PlateHeight / Theme.ButtonHeight);
+        btnPrice = BtnUpgrade.MakeButton(OnClickPrice);
         var plate = BtnUpgrade.GameObject;
         saved = plate.Fill("ui/button/wide_green_disabled", 0, 0, size.X - 2 * Edge, PlateHeight, PlateHeight / Theme.ButtonHeight);
         saved.Fill = FillKind.Horizontal;
-        var textWidth = Math.Min(size.X - 2 * Edge - 52, 90);
         ObjPrice = plate.Area("Price", 0, 2, 1, 1);
-        imgCoin = ObjPrice.Icon("ui/reward/coin", -textWidth / 2, 0, 32, 32);
-        txtPrice = ObjPrice.Text("", 18, 0, textWidth, 34, 26, "Green");
+        imgCoin = ObjPrice.Icon("ui/reward/coin", 0, 0, CoinSize, CoinSize);
+        txtPrice = ObjPrice.Text("", 0, 0, 0, 34, 26, "Green");
+        deliveryTime = ObjPrice.Area("Delivery", size.X / 2 - Edge - GainSign.DeliveryWidth - PlateEdge, 0, 1, 1);
         glint = plate.Picture("fx/glint", 10 - plate.Size.X / 2, 10, 44).GameObject;
         glint.LocalScale = Vector2.Zero;
         glint.TweenSequence().Wait(1 + 0.4f * id).Then(glint.TweenScale(1, 0.3f)).Then(glint.TweenScale(0, 0.3f)).Forever();
@@ -60,8 +75,8 @@ public sealed partial class ItemUpgradeHandlde
         ObjLevel.Icon("ui/lock", 30 - size.X / 2, 0, 24, 28);
         ObjLevel.Text(string.Format(CultureInfo.InvariantCulture, Localization.Translate("Level1"), Rows[0].levelUnlock), 14, 0, size.X - 2 * Edge - 40, 32, 22, "Plum");
         onItsWay = plate.Area("OnItsWay", 0, 2, 1, 1);
-        onItsWay.Icon("rigs/car/van", -22, 0, 58, 38);
-        onItsWay.Icon("ui/clock", 30, 0, 30, 30);
+        onItsWay.Icon("rigs/car/van", -27, 0, 50, 36);
+        txtTimeLeft = onItsWay.Text("", 26, 0, 54, 34, 23, "Blue");
         ObjMax = plate.Term("Upgrade/Max", 0, 2, size.X - 2 * Edge - 16, 34, 24, "Orange").GameObject;
         ObjRecomemend = cell.Picture("ui/button/arrow_up", size.X / 2 - 18, size.Y / 2 - 16, 46).GameObject;
         ObjRecomemend.TweenScale(1.15f, 0.6f).Forever(true);

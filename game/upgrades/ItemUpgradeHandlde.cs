@@ -8,6 +8,9 @@ public sealed partial class ItemUpgradeHandlde : Component
     private const float UnboxTime = 0.5f;
     private const float ComeOutTime = 0.3f;
 
+    /// <summary>A quick second tap on a price isn't meant for the next level.</summary>
+    private const float TimeToLetGo = 0.8f;
+
     private static readonly Vector2 InTheBox = new(30, -10);
 
     private readonly List<Image> imgStar = [];
@@ -31,6 +34,9 @@ public sealed partial class ItemUpgradeHandlde : Component
 
     /// <summary>Takes the place of the price once the next level was paid.</summary>
     private GameObject onItsWay = null!;
+    private GameObject deliveryTime = null!;
+    private Label txtTimeLeft = null!;
+    private double boughtAt = double.NegativeInfinity;
     private Image imgCoin = null!;
     private Label txtPrice = null!;
     private GameObject ObjPriceGem = null!;
@@ -49,6 +55,9 @@ public sealed partial class ItemUpgradeHandlde : Component
     /// <summary>The thing as it looks now.</summary>
     public GameObject objUnlockItem { get; private set; } = null!;
 
+    /// <summary>Buys the next level right here when there are coins for it.</summary>
+    public Button btnPrice { get; private set; } = null!;
+
     /// <summary>Says that this thing is the best to upgrade.</summary>
     public GameObject ObjRecomemend { get; private set; } = null!;
 
@@ -66,6 +75,9 @@ public sealed partial class ItemUpgradeHandlde : Component
 
     /// <summary>Whether the player has seen here before that it is open.</summary>
     public bool WasSeenOpen => StoredSettings.Has(OpenedKey);
+
+    // Gems are only spent on what the player has looked at, and the first delivery is explained there.
+    private bool CanBuyHere => IsAffordable && Next.PriceGem == 0 && (Next.TimeWait == 0 || GameSetting.HasTutorial(PlayerPrefKey.TUTORIAL_UPGRADEDONE)) && TutorialManage.Instance is not { isTutorial: true };
 
     private string OpenedKey => $"Unlocked{Restaurant}item{id}";
 
@@ -109,6 +121,18 @@ public sealed partial class ItemUpgradeHandlde : Component
         screen.ActiveInfo(true);
         if (IsLocked) screen.Info.ShowLockItem(this);
         else screen.Info.SetUIItem(this);
+    }
+
+    private void OnClickPrice()
+    {
+        if (Clock.UnscaledTime < boughtAt + TimeToLetGo) return;
+        if (!CanBuyHere)
+        {
+            OnClickUpgradeButton();
+            return;
+        }
+        boughtAt = Clock.UnscaledTime;
+        UpgradeController.Instance?.Buy(this);
     }
 
     /// <summary>Shows whether this thing is the best to upgrade, and whether there are coins for it.</summary>
@@ -168,8 +192,15 @@ public sealed partial class ItemUpgradeHandlde : Component
 
     private void OnShowUnlockItem()
     {
-        if (Deliveries.TimeLeft(Restaurant, id) == null) Show(ObjPrice, "ui/button/wide_green");
-        else Show(onItsWay, "ui/button/wide_blue");
+        if (Deliveries.TimeLeft(Restaurant, id) == null)
+        {
+            Show(ObjPrice, "ui/button/wide_green");
+        }
+        else
+        {
+            Show(onItsWay, "ui/button/wide_blue");
+            CheckWaitUpgrade();
+        }
         (txtPrice.Text, txtPriceGem.Text) = ($"{Next.PriceCoin}", $"{Next.PriceGem}");
         ShowThing();
         if (WasSeenOpen) return;
@@ -192,8 +223,20 @@ public sealed partial class ItemUpgradeHandlde : Component
         foreach (var sign in (ReadOnlySpan<GameObject>)[ObjPrice, onItsWay, ObjLevel, ObjMax]) sign.SetActive(sign == shown);
         ObjPriceGem.SetActive(shown == ObjPrice && Next.PriceGem > 0);
         gains.DestroyChildren();
-        if (shown == ObjPrice) GainSign.Show(gains, Rows[Level - 1], Next, 0, 0, 1, GameObject.Size.X < RoomForLongGains);
+        if (shown == ObjPrice) ShowNext();
         ShowMeans();
+    }
+
+    // What is delivered later says so beside its price, or below what it brings where that has no room.
+    private void ShowNext()
+    {
+        var width = GameObject.Size.X;
+        var below = GainSign.Show(gains, Rows[Level - 1], Next, 0, 0, 1, width < RoomForLongGains);
+        var isOnPlate = Next.TimeWait > 0 && width > RoomForDelivery;
+        deliveryTime.DestroyChildren();
+        if (isOnPlate) GainSign.ShowDelivery(deliveryTime, Next.TimeWait, 0, 0);
+        else if (Next.TimeWait > 0) GainSign.ShowDelivery(gains, Next.TimeWait, 0, below);
+        PlacePrice(isOnPlate ? GainSign.DeliveryWidth : 0);
     }
 
     private void ShowMeans()

@@ -7,6 +7,9 @@ public sealed partial class UpgradeController : PopupOnMap, IDrawnCook
 
     private static Instance<UpgradeController> instance;
 
+    /// <summary>Where the player left each kitchen since the game started: things stay where they were seen last, and what is best to buy is only marked.</summary>
+    private static Dictionary<int, int> lastTabs = null!;
+
     private SoundSource _AudioUpgrade = null!;
     private TabBar tabs = null!;
     private GameObject[] tabMarks = [];
@@ -91,6 +94,16 @@ public sealed partial class UpgradeController : PopupOnMap, IDrawnCook
         PointOut();
     }
 
+    /// <summary>Buys the next level of a thing where it stands.</summary>
+    public void Buy(ItemUpgradeHandlde tile)
+    {
+        Info.Buy(tile);
+        if (Deliveries.TimeLeft(tile.Restaurant, tile.id) == null) return;
+        tile.OnPlayEffect();
+        cook.SetAnimation("character_loop", false);
+        PointOut();
+    }
+
     /// <summary>Shows a thing at its new level.</summary>
     public void UpdateItem(int IDItem) => StartRoutine(PlayRecommend(IDItem));
 
@@ -125,7 +138,7 @@ public sealed partial class UpgradeController : PopupOnMap, IDrawnCook
         if (GameManage.Instance != null) Deliveries.Unpack(GameSetting.IDRestaurant);
         itemManager.Show(GameSetting.IDRestaurant);
         dish.PictureName = GoalLine.Dishes;
-        ShowTab(Recommended() is { } best && !itemManager.LstItemTabCook.Contains(best) ? 1 : 0);
+        ShowTab(lastTabs.TryGetValue(GameSetting.IDRestaurant, out var last) ? last : Recommended() is { } best && !itemManager.LstItemTabCook.Contains(best) ? 1 : 0);
         AudioManage.instance.Music.Pause();
         _AudioUpgrade.Volume = GameSetting.VolumeUpgrade;
         _AudioUpgrade.Play();
@@ -174,6 +187,7 @@ public sealed partial class UpgradeController : PopupOnMap, IDrawnCook
     private void ShowTab(int tab)
     {
         tabs.Select(tab);
+        lastTabs[LstItemUpgrade[0].Restaurant] = tab;
         StartRoutine(CheckRecomendNew());
     }
 
@@ -202,5 +216,9 @@ public sealed partial class UpgradeController : PopupOnMap, IDrawnCook
     }
 
     [OnGameStart]
-    private static void Reset() => InitFromIconMap = false;
+    private static void Reset()
+    {
+        InitFromIconMap = false;
+        lastTabs = [];
+    }
 }

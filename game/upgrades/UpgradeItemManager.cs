@@ -51,9 +51,12 @@ public sealed class UpgradeItemManager : Component
         foreach (var list in (ReadOnlySpan<List<ItemUpgradeHandlde>>)[LstItemTabCook, LstItemTabCarrot, LstItemUpgrade]) list.Clear();
     }
 
+    /// <summary>Whether the player has the coins for something that helps in a kitchen.</summary>
+    public static bool HasRecommended(int restaurant) => ItemUpgradeHandlde.AffordableIn(restaurant).Any(static thing => Helps(thing.Next));
+
     /// <summary>Of all things whose next level the player can pay now, the one that helps most; null when there is none.</summary>
     public ItemUpgradeHandlde? Recommended() =>
-        LstItemUpgrade.Where(static tile => tile is { IsAffordable: true, Next.Recomment: > 0 and < LeastRecommended }).MinBy(static tile => tile.Next.Recomment);
+        LstItemUpgrade.Where(static tile => tile.IsAffordable && Helps(tile.Next)).MinBy(static tile => tile.Next.Recomment);
 
     /// <summary>Lets the thing to upgrade next shine, and tells which it is.</summary>
     public ItemUpgradeHandlde? CheckRecomend()
@@ -66,6 +69,8 @@ public sealed class UpgradeItemManager : Component
     protected override void OnWake() => EventDispatcher.Instance.AddListener(EventName.PlaySoundOpenFood, OpenSound);
 
     protected override void OnDestroy() => EventDispatcher.Instance.RemoveListener(EventName.PlaySoundOpenFood, OpenSound);
+
+    private static bool Helps(ItemUpgrade next) => next.Recomment is > 0 and < LeastRecommended;
 
     // As few rows as possible, each in the middle; few things are shown large.
     private static void Arrange(GameObject group, List<ItemUpgradeHandlde> tiles, int restaurant, KeyValuePair<int, List<ItemUpgrade>>[] things)

@@ -121,6 +121,22 @@ public sealed class CustomersPatienceTests : CustomersFixture
         Assert.Equal(("idle", 1), (guest.ObjSkeleton.Animation, patience.MaxLike));
     }
 
+    [Fact]
+    public void Who_is_served_while_the_sweet_is_still_on_its_way_gives_the_like()
+    {
+        Play(static () => GameSetting.Type_Level = Likes);
+        var guest = Seat(2);
+        var patience = guest.StatusObj.TimeLest;
+        patience.timeTemp = 0.4f * Patience;
+        Game.Run(1);
+        Assert.Equal(0, patience.MaxLike);
+        patience.AwaitSweet();
+        Game.Run(0.2);
+        GameManage.Instance!.ServeCustomer(2, guest.GameObject, null, null, false, false, true, null);
+        Game.Run(0.2);
+        Assert.Equal(1, GameSetting.Current_Likes);
+    }
+
     private static void Refresh(HeartTimeLest patience, bool isCupcake)
     {
         patience.isCupcakeAnimationRunning = isCupcake;

@@ -36,7 +36,7 @@ public sealed class KitchenOvenTests : DonutFixture
     }
 
     [Fact]
-    public void Burnt_food_keeps_the_oven_until_two_quick_taps_throw_it_away()
+    public void Burnt_food_keeps_the_oven_until_two_taps_throw_it_away()
     {
         Open();
         Tap(Dough);
@@ -48,12 +48,9 @@ public sealed class KitchenOvenTests : DonutFixture
         Assert.False(Oven(1).GameObject.ActiveSelf);
 
         Tap(1);
-        Game.Run(0.6);
-        Tap(1);
+        Game.Run(5);
         Assert.True(Oven(1).Burn);
         Assert.False(GameSetting.isItemRecebin);
-
-        Game.Run(0.3);
         Tap(1);
         Assert.False(Oven(1).Burn || Oven(1).isNull);
         Assert.True(GameSetting.isItemRecebin);
@@ -63,6 +60,23 @@ public sealed class KitchenOvenTests : DonutFixture
         Assert.False(Oven(1).OpenEffectBurn);
         Game.Run(CookTime + BurnTime * 0.8);
         Assert.True(Oven(1).OpenEffectBurn);
+    }
+
+    // Nobody loses the level by a second look at the oven.
+    [Fact]
+    public void Where_nothing_may_be_thrown_away_only_two_quick_taps_do_it()
+    {
+        Open();
+        GameSetting.Condition_Level = 1;
+        Tap(Dough);
+        Game.Run(CookTime + BurnTime + 0.2);
+        Tap(1);
+        Game.Run(0.6);
+        Tap(1);
+        Assert.True(Oven(1).Burn);
+        Game.Run(0.3);
+        Tap(1);
+        Assert.False(Oven(1).Burn);
     }
 
     [Theory]

@@ -142,7 +142,7 @@ public sealed class LessonTests : LevelFixture
     }
 
     [Theory]
-    [InlineData("Tutorial_burn", 1)]
+    [InlineData("Tutorial_burn", 2)]
     [InlineData("TUTORIAL_TIPS", 1)]
     [InlineData("tut_notrash", 1)]
     [InlineData("Tutorial_need_time", 2)]
@@ -197,8 +197,12 @@ public sealed class LessonTests : LevelFixture
         foreach (var oven in ovens) oven.GameObject.SetActive(true);
         foreach (var oven in ovens) oven.time = oven.TimeCook + oven.TimeBurnt;
         WaitForLesson(5);
-        Game.Run(1.5);
-        LessonPlayer.Tap();
+        for (var tap = 0; tap < 2; tap++)
+        {
+            Game.Run(1.5);
+            Assert.Equal(2, ovens.Count(static oven => oven.Burn));
+            LessonPlayer.Tap();
+        }
         Game.Run(0.5);
         Assert.Equal((1, false, true), (ovens.Count(static oven => oven.Burn), TutorialManage.Instance!.isTutorial, GameSetting.HasTutorial("Tutorial_burn")));
     }

@@ -56,14 +56,13 @@ public sealed class Restaurant3Tests() : KitchenFixture(3)
     [Theory]
     [InlineData(Crabs, FirstGrill)]
     [InlineData(Lobsters, FirstPot)]
-    public void Burnt_food_goes_away_with_two_quick_taps(int raw, int pan)
+    public void Burnt_food_goes_away_with_two_taps(int raw, int pan)
     {
         Open();
         Tap(raw);
         Assert.True(Game.RunUntil(() => Station(pan).Burn, 40));
         Tap(pan);
         Game.Run(0.6);
-        Tap(pan);
         Assert.True(Station(pan).Burn);
         Tap(pan);
         Assert.False(Station(pan).Burn);

@@ -105,7 +105,7 @@ public sealed class Restaurant4Tests() : KitchenFixture(4)
     [Theory]
     [InlineData(Patties, BurgerGrill)]
     [InlineData(Sausages, HotDogGrill)]
-    public void Burnt_meat_is_thrown_away_by_two_quick_taps(int meat, int grill)
+    public void Burnt_meat_is_thrown_away_by_two_taps(int meat, int grill)
     {
         Open();
         Tap(meat);
@@ -113,7 +113,6 @@ public sealed class Restaurant4Tests() : KitchenFixture(4)
         Tap(meat);
         Tap(grill);
         Game.Run(0.6);
-        Tap(grill);
         Assert.True(Station(grill).Burn);
         Tap(grill);
         Assert.False(Station(grill).Burn || Station(grill).isNull);

@@ -139,7 +139,6 @@ public sealed class Restaurant6Tests() : KitchenFixture(6)
         Assert.Equal(burnt, Station(pan).ObjProduct!.Animation);
         Tap(pan);
         Game.Run(0.6);
-        Tap(pan);
         Assert.True(Station(pan).Burn);
         Tap(pan);
         Assert.False(Station(pan).Burn || Station(pan).isNull);

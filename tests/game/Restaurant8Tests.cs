@@ -135,8 +135,8 @@ public sealed class Restaurant8Tests() : KitchenFixture(8)
 
         Tap(FirstOven);
         Game.Run(0.6);
-        Tap(FirstOven);
         Assert.True(Oven(1).isNull);
+        if (!burnt) Tap(FirstOven);
         Tap(FirstOven);
         Assert.False(Oven(1).isNull || Oven(1).Burn);
         Assert.True(GameSetting.isItemRecebin);

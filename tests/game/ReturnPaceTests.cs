@@ -15,7 +15,7 @@ public sealed class ReturnPaceTests(ITestOutputHelper output) : IDisposable
     private static readonly int rounds = isLong ? 3 : 1;
 
     private readonly ServerFixture house = new(hasPeople: true);
-    private readonly ReadingPlayer player = new();
+    private ReadingPlayer player = new();
 
     public void Dispose() => house.Dispose();
 
@@ -32,6 +32,7 @@ public sealed class ReturnPaceTests(ITestOutputHelper output) : IDisposable
         {
             house.Time.Move(TimeSpan.FromDays(days));
             var game = house.Play("cook");
+            player = new ReadingPlayer();
             if (days == 0) ComeTo(world, level);
             game.Load(0);
             for (var round = 0; round < rounds; round++)

@@ -65,7 +65,7 @@ public sealed class TopBarTests : TopBarFixture
 
     [Theory]
     [InlineData(4, 1, true)]
-    [InlineData(5, 1, true)]
+    [InlineData(5, 1, false)]
     [InlineData(4, 2, false)]
     [InlineData(20, 1, false)]
     public void Beginners_are_told_what_a_combo_brings_where_coins_are_the_goal(int level, int goal, bool isTold)

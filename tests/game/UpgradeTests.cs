@@ -32,6 +32,53 @@ public sealed class UpgradeTests : MapViewFixture
     }
 
     [Fact]
+    public void A_price_that_can_be_paid_buys_one_level_at_once()
+    {
+        Show(1, 6, 1000, 0);
+        var oven = Screen.LstItemUpgrade[Oven - 1];
+        Press(oven.btnPrice);
+        Press(oven.btnPrice);
+        Assert.Equal((2, 930, true), (LevelOf(1, Oven), GameConstan.GetCoin(), InfoUpgrade.Instance == null));
+        Game.Run(1);
+        Press(oven.btnPrice);
+        Assert.Equal((3, 330), (LevelOf(1, Oven), GameConstan.GetCoin()));
+    }
+
+    [Theory]
+    [InlineData(69, 5, 0)]
+    [InlineData(70, 5, 3)]
+    public void A_price_that_takes_gems_is_explained_first(int coins, int gems, int priceInGems)
+    {
+        Show(1, 6, coins, gems, () => ConnectDB.GetUpgradeRes(1)[Oven][1].PriceGem = priceInGems);
+        Press(Screen.LstItemUpgrade[Oven - 1].btnPrice);
+        Assert.Equal((Oven, 1, coins, gems), (Info.IDItem, LevelOf(1, Oven), GameConstan.GetCoin(), GameConstan.GetGem()));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void What_is_delivered_can_be_ordered_at_its_price_once_deliveries_were_explained(bool isExplained)
+    {
+        Show(3, 52, 1000, 0, () => DataManager.GetInstance().SetTutorial("TUTORIAL_UPGRADEDONE", isExplained ? 1 : 0));
+        Press(Screen.LstItemUpgrade[Crabs - 1].btnPrice);
+        Assert.Equal((isExplained, !isExplained), (Deliveries.TimeLeft(3, Crabs) > 0, InfoUpgrade.Instance != null));
+        Game.Run(122);
+        Assert.Equal(isExplained ? 2 : 1, LevelOf(3, Crabs));
+    }
+
+    [Fact]
+    public void A_kitchen_opens_where_the_player_left_it()
+    {
+        Show(2, 25, 210, 0);
+        Press(Screen.tabCarrot);
+        Press(Screen.btnClose);
+        Game.Run(1);
+        UIMapHandle.Instance!.OnShowUpgradeRes();
+        Game.Run(1);
+        Assert.True(Screen.itemManager.GroupCarrot.ActiveSelf);
+    }
+
+    [Fact]
     public void What_is_shown_is_bought_even_if_the_map_has_moved_on_to_another_restaurant()
     {
         Show(1, 6, 70, 0);
@@ -136,6 +183,7 @@ public sealed class UpgradeTests : MapViewFixture
         Show(1, 5, 0, 0);
         Press(Screen.tabCarrot);
         Assert.Equal([Nuts, 8], Screen.itemManager.LstItemTabCarrot.Where(static tile => !tile.objUnlockItem.ActiveInHierarchy).Select(static tile => tile.id));
+        Press(Screen.tabCook);
         Press(Screen.btnClose);
         Game.Run(1);
         var world = DataManager.GetInstance().GetDataWorld(1);
@@ -175,7 +223,7 @@ public sealed class UpgradeTests : MapViewFixture
         Press(Info.btnUpgrade);
         Press(Info.btnGetnowGem);
         Assert.Equal((2, gems), (LevelOf(3, Crabs), GameConstan.GetGem()));
-        Game.Run(0.5);
+        Game.Run(0.9);
         Game.Time.Advance(secondsLater);
         Press(Info.btnGetnowGem);
         Assert.Equal((level, gemsLeft), (LevelOf(3, Crabs), GameConstan.GetGem()));
@@ -187,7 +235,7 @@ public sealed class UpgradeTests : MapViewFixture
         Show(3, 52, 1000, 0, static () => DataManager.GetInstance().SetItemUpgradeData(3, Crabs, 2));
         Look(Crabs);
         Press(Info.btnUpgrade);
-        Game.Run(0.5);
+        Game.Run(0.9);
         Ads.IsSeenToTheEnd = false;
         Press(Info.btnGetNowAds);
         Assert.InRange(Deliveries.TimeLeft(3, Crabs)!.Value, 898, 900);

@@ -31,14 +31,16 @@ public class ItemClickBase : KitchenThing
 
     public ItemClickEffect? _clickEffect;
 
-    /// <summary>Two quick taps throw food away: the second one runs the callback.</summary>
+    /// <summary>Two taps throw burnt food away: the second one runs the callback.</summary>
     public virtual void CheckRemoveFood(Action? callBack)
     {
-        if (!ManageRestarant.IsSecondTap(ref onClick, ref timeClick, delay))
+        var isPrepared = Get<OneMoreTap>() != null;
+        if (!ManageRestarant.IsSecondTap(ref onClick, ref timeClick, delay) && !isPrepared)
         {
-            ManageRestarant.ExplainThrowing(GameObject, () => _clock is { Burn: true });
+            ManageRestarant.PrepareThrowing(this);
             return;
         }
+        onClick = false;
         GameSetting.isItemRecebin = true;
         StoredSettings.Delete("BurnCondition");
         callBack?.Invoke();

@@ -47,7 +47,7 @@ public sealed partial class BoostGameplay
         for (var i = 0; i < lstTimebar.Count; i++)
         {
             var (guest, isLast) = (lstTimebar[i], i == lstTimebar.Count - 1);
-            guest.isCupcakeAnimationRunning = true;
+            guest.AwaitSweet();
             creamImg.Add(Fly(RewardPictures.Of(Patience), modelBooster5, guest, FlightTime, () =>
             {
                 guest.AddTimesBoostPatience();
@@ -71,7 +71,7 @@ public sealed partial class BoostGameplay
         if (lstTimebar.MinBy(static bar => bar.timeTemp) is not { isCupcakeAnimationRunning: false } guest) return;
         scriptHasMinTimeTemp = guest;
         EnableButtons(false);
-        guest.isCupcakeAnimationRunning = true;
+        guest.AwaitSweet();
         objBoost10 = Fly(RewardPictures.Of(Cupcake), modelBooster10, guest, 0.35f, () =>
         {
             guest.AddTimesBoost10();

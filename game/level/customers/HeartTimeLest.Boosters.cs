@@ -20,8 +20,16 @@ public sealed partial class HeartTimeLest
     /// <summary>Makes the guest patient again, after a cupcake.</summary>
     public void AddTimesBoost10() => StartRoutine(Refill(creamImg, 0.5f));
 
+    /// <summary>A sweet has set out for the guest. Whoever is served before it is eaten up gives the like all the same.</summary>
+    public void AwaitSweet()
+    {
+        isCupcakeAnimationRunning = true;
+        MaxLike = 1;
+    }
+
     private IEnumerator<Wait> Refill(Image sign, float seconds)
     {
+        ResetFullLike();
         yield return Wait.Seconds(0.1f);
         StartRoutine(Pop(sign));
         yield return Wait.Seconds(0.3f);

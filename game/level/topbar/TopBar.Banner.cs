@@ -14,7 +14,7 @@ public sealed partial class TopBar
 
     private const float ClosedTime = 3;
 
-    private static readonly Vector2 PraiseBesideBoard = new(-70, -34);
+    private static readonly Vector2 PraiseBesideBoard = new(-70, -60);
 
     private Tween turning;
 

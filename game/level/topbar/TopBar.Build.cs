@@ -175,7 +175,7 @@ public sealed partial class TopBar
         imgSnow = objCombo.Icon("fx/snowflake", -51, -15, 18, 18);
         txtCombo = objCombo.Term("Gameplay/Combo", 16, 16, 70, 14, 12, "Plum");
         txtCoinCombo = objCombo.Area("Bonus", 0, -25, 0, 0).Text("", 0, 0, 60, 28, 23, "Orange");
-        txtCoinCombo.GameObject.Icon("ui/reward/coin", -31, 0, 22, 22);
+        txtCoinCombo.GameObject.Icon(RewardPictures.CoinOf(GameSetting.IDWorldMap), -31, 0, 22, 22);
         txtCoinCombo.GameObject.SetActive(false);
     }
 

@@ -14,7 +14,7 @@ public sealed partial class TopBar
     private const float TipHeight = 88;
     private const float TipIcon = 50;
     private const float LeastComboTipWidth = 150;
-    private const int LastComboLesson = 5;
+    private const int FirstLevelOfCoins = 4;
     private const int ComboBeats = 3;
     private const string HowToEarnLikes = "Tips/Tip9";
     private const string LikesPicture = "ui/level/goal_likes";
@@ -51,10 +51,10 @@ public sealed partial class TopBar
         if (possible == GameSetting.GOAL - 1) Tell(LikesPicture, $"{LikesWanted} {Localization.Translate(HowToEarnLikes)}");
     }
 
-    // The first combo of all, and the first one in each of the levels with which beginners learn that coins decide.
+    // The first combo of all, and the first one in the level in which coins decide for the first time.
     private void TellCombo()
     {
-        if (hasToldCombo || DataManager.GetInstance().GetDataAchievement().GetScoreAchiment(Achievements[0]) > 0 && (levelType != LEVEL_TYPE.COIN || GameData.OnGetLevel(1) > LastComboLesson)) return;
+        if (hasToldCombo || DataManager.GetInstance().GetDataAchievement().GetScoreAchiment(Achievements[0]) > 0 && (levelType != LEVEL_TYPE.COIN || GameData.OnGetLevel(1) != FirstLevelOfCoins)) return;
         hasToldCombo = true;
         Tell("ui/star", Localization.Translate("Gameplay/Combo_tip"), isAboutCombo: true);
         for (var i = 0; i < ComboBeats; i++) Delay(BeatCombo, i * BeatTime + 0.3f);

@@ -28,6 +28,9 @@ public partial class LevelScreen : PopupOnMap
     /// <summary>Marks the way to the kitchen when the level needs something better than what is there.</summary>
     public GameObject itTime = null!;
 
+    /// <summary>Marks it when the player has the coins for something that helps.</summary>
+    private GameObject canImprove = null!;
+
     /// <summary>The stage that comes next: 1, 2 or 3.</summary>
     public int _levelStage;
 
@@ -94,6 +97,7 @@ public partial class LevelScreen : PopupOnMap
         UpdateUIHardLevel(0);
         ShowDifficulty();
         itTime.SetActive(ConnectDB.CheckShowItTimeToUp(GameSetting.IDRestaurant, GameSetting.Num_Levels, _levelStage));
+        canImprove.SetActive(!itTime.ActiveSelf && UpgradeItemManager.HasRecommended(GameSetting.IDRestaurant));
         StartRoutine(showRecommendBubble());
         Repeat(AnimiconBoost, WobbleFirst, WobbleEvery);
         Repeat(AnimRecommend, WobbleFirst, WobbleEvery);

@@ -102,6 +102,13 @@ internal static class MapExamples
         (pass.OPENBONUSPASS, pass.TIME_TO) = (1, season.SSP_TIME_TO);
     }
 
+    [Example(typeof(LevelScreen), "Something can be improved")]
+    private static void Improvable(GameObject _)
+    {
+        Choose(10, 0, 12);
+        GameConstan.AddCoin("gallery", "earned", "", 900, false);
+    }
+
     [Example(typeof(LevelScreen), "Every order counts")]
     private static void NobodyHungry(GameObject _) => Choose(39, 0, 39);
 

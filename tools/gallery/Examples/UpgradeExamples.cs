@@ -53,6 +53,21 @@ internal static class UpgradeExamples
         foreach (var item in (int[])[2, 6]) StoredSettings.Delete($"Unlocked5item{item}");
     }
 
+    [Example(typeof(UpgradeController), "Foods that are delivered")]
+    private static void Delivered(GameObject screen)
+    {
+        Stand(8, 125, 9000);
+        Have(8, [.. Enumerable.Range(7, 11).Select(static item => (item, 2))]);
+        Show(screen, static kitchen => kitchen.ClickTabCarrot());
+    }
+
+    [Example(typeof(UpgradeController), "Bought on its card")]
+    private static void BoughtThere(GameObject screen)
+    {
+        Stand(1, 6, 300);
+        Show(screen, static kitchen => kitchen.LstItemUpgrade[0].btnPrice.Click!());
+    }
+
     [Example(typeof(UpgradeController), "To buy")]
     private static void Buy(GameObject screen)
     {
