@@ -9,6 +9,10 @@ public sealed partial class SpinWheel
     private Image imgIconbtnSpin = null!;
     private Label txtCoins = null!;
     private Label txtToday = null!;
+
+    /// <summary>Takes the place of the free spins while there is none to be had.</summary>
+    private GameObject objSpinGems = null!;
+    private Label txtSpinGems = null!;
     private GameObject objWait = null!;
 
     /// <summary>Pays for the spin as the button says. When that has changed meanwhile, the player sees the new price first.</summary>
@@ -74,6 +78,10 @@ public sealed partial class SpinWheel
         txtCoins.Text = price == SpinPrice.Video ? Localization.Translate("Free") : $"{Common.SpinWheelGems}";
         var (left, inAll) = WheelSpins.Today;
         txtToday.Text = $"{Localization.Translate("SpinWheel/Today")} {left}/{inAll}";
-        objWait.SetActive(price == SpinPrice.Gems);
+        var takesGems = price == SpinPrice.Gems;
+        txtToday.GameObject.SetActive(!takesGems);
+        objSpinGems.SetActive(takesGems);
+        txtSpinGems.Text = $"{Common.SpinWheelGems}";
+        objWait.SetActive(takesGems);
     }
 }

@@ -54,6 +54,10 @@ public sealed partial class SpinWheel
         ring = stand.Figure("feature/spin/frame", "idle", 1);
         stand.Picture("feature/spin/hub", 0, 0);
         txtToday = stand.Text("", 0, -284, 250, 44, 28, "Plum");
+        objSpinGems = stand.Area("Price", 0, -284, 1, 1);
+        objSpinGems.Term("SpinWheel/Spin", -42, 0, 140, 44, 30, "Plum");
+        objSpinGems.Icon("ui/reward/gem", 50, 0, 36, 36);
+        txtSpinGems = objSpinGems.Text("", 92, 0, 46, 44, 30, "Plum");
     }
 
     private void BuildColumn(GameObject main)

@@ -52,17 +52,15 @@ public sealed partial class MoreTutorialBase
         TutorialManage.Instance!.LightUp();
         yield return Wait.Until(static () => DecorateController.Instance is not { } garden || !garden.ObjectOf(1).IsLanding);
         yield return Wait.Seconds(LookAtBuilt);
-        yield return Do(ShowWayBack(4));
+        yield return Do(LeaveOpen(4));
     }
 
-    // Whoever would rather look around does so, and gets another look of the fountain for nothing.
-    private IEnumerator<Wait> ShowWayBack(int step)
+    // The player builds on, goes back or looks around; another look of the fountain costs nothing then.
+    private IEnumerator<Wait> LeaveOpen(int step)
     {
-        if (PositionTarget.btnBackMapDecorate is not { } back) yield break;
         var isHeard = false;
-        TutorialManage.Instance!.SetTarget(back, () => back.Get<Button>()?.Click?.Invoke(), true);
         Speak(step, false);
-        TutorialManage.Instance.LetThrough(() => isHeard = true);
+        TutorialManage.Instance!.LetThrough(() => isHeard = true);
         yield return Wait.Until(() => isHeard || SelectOptionController.Instance != null);
         TutorialManage.Instance.Clear();
         yield return Wait.Frame;
@@ -73,7 +71,9 @@ public sealed partial class MoreTutorialBase
     private IEnumerator<Wait> LetTry(int step)
     {
         TutorialManage.Instance!.Clear();
-        Speak(step, false);
+        // What she speaks of glides into view first.
+        yield return Wait.Seconds(PichZoom.GlideTime);
+        if (SelectOptionController.Instance is { IsTried: false }) Speak(step, false);
         yield return Wait.Until(static () => SelectOptionController.Instance is not { IsTried: false });
         TutorialManage.Instance!.Clear();
     }

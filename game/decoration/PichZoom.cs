@@ -8,9 +8,11 @@ public sealed partial class PichZoom : Component, IDragTarget, IWheelTarget
 
     public const float zoomOutMax = 16;
 
+    /// <summary>How long the view takes to another place.</summary>
+    public const float GlideTime = 0.5f;
+
     private const float MouseZoomSpeed = 8;
     private const float WheelStep = 0.1f;
-    private const float GlideTime = 0.5f;
 
     /// <summary>Half the height that is seen around an object that is being decorated.</summary>
     private const float CloseUp = 11;

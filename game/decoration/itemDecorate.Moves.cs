@@ -56,7 +56,7 @@ public sealed partial class itemDecorate
         AudioManage.instance.PlayCongrat();
         EffectController.ShootConfetti(GameObject.Parent!.Parent!);
         Effects.Play("butterflies", GameObject.ToCanvas(new Vector2(0, body.Rect.Center.Y)), GameObject);
-        Neighbours.Cheer(GameObject.Parent!, Seen, ID);
+        Neighbours.Cheer(GameObject.Parent!, this);
         Delay(LeaveView, Neighbours.CheerTime);
     }
 

@@ -40,6 +40,17 @@ public sealed partial class itemDecorate : Component, IPressTarget
         }
     }
 
+    /// <summary>The same on the canvas.</summary>
+    public Rect SeenOnCanvas
+    {
+        get
+        {
+            var (part, land) = (Seen, GameObject.Parent!);
+            var (low, high) = (land.ToCanvas(new Vector2(part.X, part.Y) * Screen.UnitsPerWorld), land.ToCanvas(new Vector2(part.Right, part.Top) * Screen.UnitsPerWorld));
+            return new Rect(low.X, low.Y, high.X - low.X, high.Y - low.Y);
+        }
+    }
+
     private ProcessMission Progress => MissionController.processMissions.First(mission => mission.ID == ID);
 
     /// <summary>Shows the picture of the look, and what belongs to it.</summary>

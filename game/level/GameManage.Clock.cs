@@ -7,6 +7,7 @@ public sealed partial class GameManage
     internal const string BurnCondition = "BurnCondition";
 
     private const int NoStation = 1000;
+    private const float LastTapTime = 0.5f;
 
     /// <summary>The part of a second that the clock of a time level has gathered.</summary>
     public float countSeconds;
@@ -70,6 +71,8 @@ public sealed partial class GameManage
         else if (IsEmpty) End();
     }
 
+    private bool IsAnythingToServe => lstBar.Exists(static seat => seat.ObjCustomerCurrent is { } guest && Alive(guest) && guest.ProductID.Exists(ManageRestarant.IsReady));
+
     private bool IsEmpty => CusNum_Level < 1 && GameSetting.LstCustomerCreate.TrueForAll(static guest => guest.isLeave) && !_endGame;
 
     private void CountSecond()
@@ -81,7 +84,13 @@ public sealed partial class GameManage
             countSeconds = 0;
         }
         TopBar.instance?.ConvertIntToTime(GameSetting.CUS_NUM);
-        if (GameSetting.CUS_NUM != 0) return;
+        if (GameSetting.CUS_NUM == 0) StartRoutine(EndTime());
+    }
+
+    // Whoever was about to serve a finished dish when the time ran out may still do it.
+    private IEnumerator<Wait> EndTime()
+    {
+        for (var left = LastTapTime; left > 0 && IsAnythingToServe; left -= GameSetting.isOnPause ? 0 : Clock.Delta) yield return Wait.Frame;
         UIGameplayManager.Instance?.ShowLockClick(true);
         GameSetting.isNeedTimer = true;
         EndgameLevelTime();

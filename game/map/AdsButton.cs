@@ -21,7 +21,7 @@ public sealed class AdsButton : Component
             balloon.rig = root.Figure(hasGems ? "map/balloon_gem" : "map/balloon_coin", "idle", Scale);
             root.Add<PressArea>(area => area.Click = balloon.ClickBtnWatch);
         });
-        root.Add<AnimFly>().SetPosRanDom();
+        root.Add<AnimFly>().SetPosRanDom(ManageAdsButtonMap.Highest);
         return root;
     }
 

@@ -8,7 +8,9 @@ public sealed class ManageAdsButtonMap : Component
     private const float Apart = 350;
     private const float NearSight = 200;
     private const int Lowest = 100;
-    private const int Highest = 200;
+
+    /// <summary>Above it a balloon would fly behind the counters.</summary>
+    public const int Highest = 200;
 
     /// <summary>A balloon drifts by up to 150 to each side.</summary>
     private const float NearCook = 250;

@@ -12,11 +12,10 @@ internal static class SpeakingPlace
     /// <summary>The best form and place for a thing in its light; the usual place wins when it hides nothing.</summary>
     public static (BubbleShape Shape, Vector2 Middle) For(GameObject thing, Hole light, Vector2 usual, Label text)
     {
-        var (corner, others) = (light.Center - light.HalfSize, Around(thing).ToArray());
-        var area = new Rect(corner.X, corner.Y, 2 * light.HalfSize.X, 2 * light.HalfSize.Y);
+        var (meant, others) = (Meant(thing, light).ToArray(), Around(thing).ToArray());
         return new[] { BubbleShape.Wide, BubbleShape.Tall(text) }
             .SelectMany(static shape => shape.Places(), static (shape, middle) => (shape, middle))
-            .MinBy(spot => WeightOfThing * spot.shape.Hides(spot.middle, area) + others.Sum(other => spot.shape.Hides(spot.middle, other)) + Vector2.Distance(spot.middle, usual));
+            .MinBy(spot => WeightOfThing * meant.Sum(area => spot.shape.Hides(spot.middle, area)) + others.Sum(other => spot.shape.Hides(spot.middle, other)) + Vector2.Distance(spot.middle, usual));
     }
 
     /// <summary>The areas of all stations and plates of a kitchen on the canvas.</summary>
@@ -24,18 +23,33 @@ internal static class SpeakingPlace
         level.LstItemClick.Where(Alive).Select(static station => station.GameObject).Concat(level.lstStorage.Where(Alive).Select(static plate => plate.GameObject))
             .Where(static thing => thing.ActiveInHierarchy).Select(AreaOf);
 
+    // Of what stands in the garden she says what the player can do with it.
+    private static IEnumerable<Rect> Meant(GameObject thing, Hole light)
+    {
+        var corner = light.Center - light.HalfSize;
+        if (DecorateController.Instance?.lstClone.Exists(built => built.body == thing) != true) return [new Rect(corner.X, corner.Y, 2 * light.HalfSize.X, 2 * light.HalfSize.Y)];
+        GameObject?[] ways = SelectOptionController.Instance is { } looks ? [looks.RectBG] : [PositionTarget.btnBackMapDecorate, PositionTarget.btnMissionDecorate];
+        return ways.OfType<GameObject>().Select(AreaOf);
+    }
+
     // In a popup that is its row and the whole panel, in a kitchen all that the player needs.
     private static IEnumerable<Rect> Around(GameObject thing)
     {
+        if (MissionController.Instance is { } missions && thing.IsBelow(missions.GameObject))
+        {
+            foreach (var needed in missions.Needed) yield return AreaOf(needed);
+            yield break;
+        }
         for (var outer = thing.Parent; outer != null; outer = outer.Parent)
         {
             // What scrolls may be longer than its window.
             if (outer.Size.X < Screen.Size.X && outer.Size.Y < Screen.Height) yield return AreaOf(outer);
         }
-        if (SelectOptionController.Instance is { } looks && DecorateController.Instance is { } garden)
+        if (DecorateController.Instance is { } garden)
         {
-            yield return AreaOf(garden.ObjectOf(SelectOptionController.IDMission).body);
-            yield return AreaOf(looks.RectBG);
+            var built = garden.ObjectOf(SelectOptionController.IDMission).SeenOnCanvas;
+            var room = SelectOptionController.Instance == null ? Neighbours.Room : 0;
+            yield return new Rect(built.X - room, built.Y, built.Width + 2 * room, built.Height);
         }
         if (GameManage.Instance is not { } level) yield break;
         foreach (var area in ThingsToTap(level)) yield return area;

@@ -80,6 +80,8 @@ public sealed partial class TutorialManage
         IDrawnCook?[] screens = [UpgradeController.Instance, SeasonPassControl.Instance];
         var drawn = Alive(spokenOf) ? Array.Find(screens, screen => screen?.CanSpeakOf(spokenOf) == true) : null;
         window.SetActive(drawn == null);
+        // She has come nearer from her place on the map.
+        ManageLevel.Instance?.Cook?.SetActive(drawn != null);
         sheet.PictureName = drawn == null ? "ui/panel/dialog" : "ui/panel/say";
         sheet.GameObject.LocalScale = new Vector2(drawn is UpgradeController ? -1 : 1, 1);
         var (shape, middle) = drawn != null ? (drawn.Bubble, drawn.PlaceOfSpeech) : Alive(spokenOf) ? SpeakingPlace.For(spokenOf, HoleAround(spokenOf), usual, txtTutorial) : (BubbleShape.Wide, BubbleShape.Wide.OnScreen(usual));
@@ -115,5 +117,6 @@ public sealed partial class TutorialManage
         ending.Enabled = false;
         heardFrom = 0;
         bubble.SetActive(false);
+        ManageLevel.Instance?.Cook?.SetActive(true);
     }
 }

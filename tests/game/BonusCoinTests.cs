@@ -52,6 +52,22 @@ public sealed class BonusCoinTests : TopBarFixture
         Assert.DoesNotContain(Level.LstItemClick.Select(static station => station.GameObject).Concat(Level.lstStorage.Select(static plate => plate.GameObject)), thing => thing.ActiveInHierarchy && AreaOf(thing).Intersect(coin) is { Width: > 0, Height: > 0 });
     }
 
+    [Fact]
+    public void A_tip_lies_on_no_station()
+    {
+        var tips = new List<Vector2>();
+        Begin(10, static () =>
+        {
+            GameData.OnSetLevelUnlock(1, 10);
+            (GameSetting.Type_Level, GameSetting.TIME_CUS, GameSetting.TimeCreateCustomer) = (2, 1000, 1);
+        });
+        EventDispatcher.Instance.AddListener(EventName.InitCoinTips, (_, tip) => tips.Add((((int, Vector2, bool))tip!).Item2));
+        Assert.True(Game.RunUntil(static () => GameSetting.LstCustomerCreate.Count(static guest => guest.isOrder) == 4, 30));
+        foreach (var guest in GameSetting.LstCustomerCreate.Where(static guest => guest.isOrder).ToArray()) MakeHappy(guest);
+        Assert.Equal(4, tips.Count);
+        Assert.All(tips, static tip => Assert.DoesNotContain(Level.LstItemClick, station => station.GameObject.ActiveInHierarchy && AreaOf(station.GameObject).Intersect(new Rect(tip.X - 40, tip.Y - 20, 80, 40)) is { Width: > 0, Height: > 0 }));
+    }
+
     private static void MakeHappy(CustomerObject guest)
     {
         foreach (var dish in guest.ProductID.ToArray()) Level.ServeCustomer(dish, Level.GameObject, null, null, false, false, false, guest);

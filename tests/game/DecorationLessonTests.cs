@@ -26,7 +26,7 @@ public sealed class DecorationLessonTests : MapViewFixture
         Assert.Equal(5, said.Distinct().Count());
         var fountain = MissionController.processMissions[0];
         Assert.Equal((5, 0, true, 1), (DataManager.GetInstance().m_DataCurrency.TotalCard, GameConstan.GetGem(), fountain.Builted, new[] { 1, 2, 3 }.Count(fountain.Has)));
-        Assert.NotNull(ManageLevel.Instance);
+        Assert.NotNull(DecorateController.Instance);
     }
 
     [Fact]
@@ -40,12 +40,32 @@ public sealed class DecorationLessonTests : MapViewFixture
         Assert.Equal((true, false), (IsLevelScreenOpen, TutorialManage.Instance!.isTutorial));
     }
 
+    [Fact]
+    public void With_the_fountain_built_one_tap_leads_on_to_the_next_mission_whose_guests_stand_beside_the_fountain()
+    {
+        BuildFountain();
+        Game.Run(1);
+        Taps.Press(PositionTarget.btnMissionDecorate!);
+        Game.Run(1);
+        Assert.False(TutorialManage.Instance!.isTutorial);
+        Taps.Press(MissionController.Instance!.lstItemmissionClone[0].btnDoit);
+        Assert.True(Game.RunUntil(static () => SelectOptionController.Instance != null, 5));
+        Game.Run(1);
+        Taps.Press(SelectOptionController.Instance!.btnChoose);
+        Assert.True(Game.RunUntil(static () => Guests().Count() == 2, 5));
+        var fountain = DecorateController.Instance!.ObjectOf(1).Seen;
+        Assert.DoesNotContain(Guests(), guest => fountain.Contains(guest.LocalPosition / Screen.UnitsPerWorld));
+
+        static IEnumerable<GameObject> Guests() => DecorateController.Instance!.ObjectOf(1).GameObject.Parent!.Children.Where(static thing => thing.Name == "Neighbour");
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
     public void With_the_fountain_built_one_tap_leads_back_to_the_map_or_to_another_look_for_free(bool wantsAnotherLook)
     {
         BuildFountain();
+        Game.Run(1);
         var fountain = MissionController.processMissions[0];
         if (wantsAnotherLook)
         {
@@ -61,7 +81,7 @@ public sealed class DecorationLessonTests : MapViewFixture
         }
         else
         {
-            LessonPlayer.Tap();
+            Taps.Press(PositionTarget.btnBackMapDecorate!);
             Assert.True(Game.RunUntil(static () => ManageLevel.Instance != null, 5));
         }
         Assert.Equal((true, wantsAnotherLook ? 2 : 1, 0), (fountain.Builted, new[] { 1, 2, 3 }.Count(fountain.Has), GameConstan.GetGem()));
@@ -113,8 +133,8 @@ public sealed class DecorationLessonTests : MapViewFixture
         var said = new List<string>();
         Assert.True(Game.RunUntil(() =>
         {
-            if (Clock.Frame % 40 != 0 || TutorialManage.Instance is not { isTutorial: true } overlay) return isDone();
-            if (overlay.GameObject.Find("Conversation") is { ActiveInHierarchy: true } bubble) said.Add(bubble.GetInChildren<Label>()!.Text);
+            if (Clock.Frame % 40 != 0 || TutorialManage.Instance is not { isTutorial: true, IsSpeaking: true } overlay) return isDone();
+            said.Add(overlay.GameObject.Find("Conversation")!.GetInChildren<Label>()!.Text);
             LessonPlayer.Tap();
             return isDone();
         }), $"the lesson stands still after {string.Join(" / ", said)}");

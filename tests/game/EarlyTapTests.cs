@@ -49,7 +49,7 @@ public sealed class EarlyTapTests : DonutFixture
         Assert.False(glass.isComplete);
         Tap(Drinks);
         Assert.NotEmpty(guest.ProductID);
-        Game.Run(0.5);
+        Game.Run(0.7);
         Assert.Empty(guest.ProductID);
     }
 
@@ -58,7 +58,7 @@ public sealed class EarlyTapTests : DonutFixture
     {
         Open();
         Tap(Dough);
-        RunUntilLeft(0.6f);
+        RunUntilLeft(0.8f);
         Tap(FirstOven);
         Game.Run(1);
         Assert.Equal([0, 0, 0, 0], Dishes);

@@ -210,8 +210,8 @@ public sealed class LessonMapTests : MapViewFixture
     }
 
     [Theory]
-    [InlineData(4, "TUTORIAL_HEART", "world_map")]
-    [InlineData(7, "TUTORIAL_BOOST_1", "world_map")]
+    [InlineData(4, "TUTORIAL_HEART", "spin_wheel")]
+    [InlineData(7, "TUTORIAL_BOOST_1", "spin_wheel")]
     [InlineData(23, "TUTORIAL_BOOST_11", "tasks")]
     public void The_gift_of_a_lesson_comes_also_to_those_who_go_to_the_level_another_way(int level, string lesson, string button)
     {
@@ -228,7 +228,7 @@ public sealed class LessonMapTests : MapViewFixture
         var rect = ButtonMap.Instance!.Find(button)!;
         Game.Tap(rect.ToCanvas(rect.Rect.Center));
         Game.Run(4);
-        var way = button == "tasks" ? DailyTaskController.intance?.FirstWay : WorldMap.Instance?.ItemsWorldMap[0].GameObject;
+        var way = DailyTaskController.intance?.FirstWay;
         if (way != null && Taps.CanPress(way)) Taps.Press(way);
         Game.Run(6);
         LessonPlayer.Follow(Game);

@@ -120,6 +120,26 @@ public sealed class LevelLoopTests : LevelFixture
     }
 
     [Fact]
+    public void Who_taps_at_the_last_moment_still_serves()
+    {
+        Begin(1, static () =>
+        {
+            (GameSetting.Mode_Level, GameSetting.CUS_NUM, GameSetting.TimeCreateCustomer, GameSetting.GOAL) = (1, 10, 1, 50);
+            (GameSetting.Type_Level, GameSetting.TIME_CUS) = (2, 60);
+        });
+        Assert.True(Game.RunUntil(static () => GameSetting.CUS_NUM == 1, 30));
+        var plate = ManageRestarant.Plates[0];
+        plate.InitFoodStorage(Guests.First(static guest => guest.isOrder).ProductID[0]);
+        plate.isFull = true;
+        Assert.True(Game.RunUntil(static () => GameSetting.CUS_NUM == 0, 2));
+        Game.Run(0.3);
+        Assert.False(GameSetting.isNeedTimer);
+        plate.OnClickServe();
+        Assert.Equal(1, GameSetting.Current_Dishes);
+        Assert.True(Game.RunUntil(static () => GameSetting.isNeedTimer, 0.3));
+    }
+
+    [Fact]
     public void When_the_time_is_up_finished_orders_are_paid_and_everybody_leaves()
     {
         Begin(1, static () =>
@@ -130,8 +150,7 @@ public sealed class LevelLoopTests : LevelFixture
         Assert.True(Game.RunUntil(static () => GameSetting.CUS_NUM == 1, 30));
         var created = Level.IndexCustomerWait;
         Level.ServeCustomer(Guests.First().ProductID[0], Level.GameObject, null, null, true, true, true, null);
-        Assert.True(Game.RunUntil(static () => GameSetting.CUS_NUM == 0, 2));
-        Assert.True(GameSetting.isNeedTimer);
+        Assert.True(Game.RunUntil(static () => GameSetting.isNeedTimer, 2));
         Assert.True(Game.RunUntil(static () => GameLoop.Find<GameWin>() != null, 12));
         Assert.Equal(created, Level.IndexCustomerWait);
         Assert.Equal(0, TakenPlaces);

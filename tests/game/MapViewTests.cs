@@ -438,6 +438,29 @@ public sealed class MapViewTests : MapViewFixture
     }
 
     [Fact]
+    public void Balloons_never_rise_behind_the_counters()
+    {
+        Open(level: 30, gate: 31);
+        for (var second = 0; second < 40; second++)
+        {
+            Game.Run(1);
+            Assert.All(GameLoop.All<AdsButton>(), static balloon => Assert.InRange(balloon.GameObject.LocalPosition.Y, 0, 200));
+        }
+    }
+
+    [Theory]
+    [InlineData(5, new string[0])]
+    [InlineData(7, new[] { "decoration" })]
+    [InlineData(9, new[] { "shop", "decoration" })]
+    [InlineData(11, new[] { "shop", "backpack", "world_map", "decoration" })]
+    public void Beginners_meet_the_places_beside_the_road_one_after_the_other(int level, string[] expected)
+    {
+        Open(level: level, gate: 21);
+        Game.Run(2);
+        Assert.Equal(expected, new[] { "shop", "backpack", "friends", "world_map", "decoration" }.Where(static name => ButtonMap.Instance!.Find(name) != null));
+    }
+
+    [Fact]
     public void Beginners_see_a_single_balloon_and_nothing_else_that_invites_to_a_video()
     {
         Open(level: 11, gate: 21);

@@ -10,6 +10,11 @@ public sealed class ItemCoinTipDW : Component
     private const float RiseHeight = 26;
     private const float ReadingTime = 0.9f;
     private const int Coins = 5;
+    private const float Step = 12;
+    private const int Steps = 14;
+    private const float WeightOfStations = 10;
+
+    private static readonly Vector2 Size = new(110, 56);
 
     private Sorting rigSorting = null!;
     private Sorting bubbleSorting = null!;
@@ -25,6 +30,16 @@ public sealed class ItemCoinTipDW : Component
     /// <summary>Says that it is a tip; hidden for other coins.</summary>
     public Label txtTips = null!;
     public Image imgCoin = null!;
+
+    /// <summary>The nearest place where a tip lies on no station, so that nobody taps one for the other.</summary>
+    public static Vector2 BesideStations(Vector2 wanted)
+    {
+        if (GameManage.Instance is not { } level) return wanted;
+        var stations = SpeakingPlace.ThingsToTap(level).ToArray();
+        return Enumerable.Range(-Steps, 2 * Steps + 1).Select(step => wanted + new Vector2(step * Step, 0)).MinBy(place =>
+            WeightOfStations * stations.Sum(station => station.Intersect(new Rect(place.X - Size.X / 2, place.Y - Size.Y / 2, Size.X, Size.Y)) is var common ? common.Width * common.Height : 0)
+            + Math.Abs(place.X - wanted.X));
+    }
 
     /// <summary>Lets the coins fall, one for a small tip, and then the amount rise.</summary>
     public void RunAnimCoinTips(bool isMin, bool isPosMachine) => StartRoutine(RunanimcoinTips(isMin, isPosMachine));

@@ -20,6 +20,9 @@ public abstract class FishTank : Component
     /// <summary>The ways of the bubbles.</summary>
     protected abstract Vector2[][] Rises { get; }
 
+    /// <summary>Where a fish is that is on its way at a place.</summary>
+    protected virtual Vector2 Depth(Vector2 place) => place;
+
     /// <summary>Puts fish and bubbles into the water of a tank, which is <see cref="Width"/> wide.</summary>
     protected static void Fill<T>(GameObject water, int fish, int bubbles) where T : FishTank, new() => water.Add<T>(tank =>
     {
@@ -51,8 +54,8 @@ public abstract class FishTank : Component
     {
         var swim = (outward ? Outward : Back)[index];
         fish[index].LocalScale = new Vector2(outward ? 1 : -1, 1);
-        fish[index].LocalPosition = swim.Start;
-        fish[index].TweenLocalPath(swim.Points, swim.Seconds).Ease(swim.Ease).Delay(swim.Delay).OnDone(() => Go(index, !outward));
+        fish[index].LocalPosition = Depth(swim.Start);
+        fish[index].TweenLocalPath([.. swim.Points.Select(Depth)], swim.Seconds).Ease(swim.Ease).Delay(swim.Delay).OnDone(() => Go(index, !outward));
     }
 
     private void Rise(int index)

@@ -3,6 +3,9 @@ namespace Talmoria;
 /// <summary>The tank on the wall of the seafood restaurant: five fish swim to and fro, and bubbles rise.</summary>
 public sealed class FishTankControl : FishTank
 {
+    private const float Surface = 64;
+    private const float Spread = 0.25f;
+
     protected override Swim[] Outward =>
     [
         new(new(-341.3f, 36), [new(-255, 13.7f), new(-160, -21), new(-17, -7), new(103, 16), new(330, 36)], 10, Ease.Linear, 0),
@@ -29,6 +32,9 @@ public sealed class FishTankControl : FishTank
         [new(207.1f, -132.9f), new(254.5f, -71.7f), new(222.4f, -36.5f), new(247.6f, -2.1f), new(232.3f, 19.3f), new(259.1f, 48.4f), new(248.4f, 79), new(269.3f, 113)],
         [new(220.8f, -132.2f), new(226, -92.9f), new(206.8f, -60.7f), new(237.3f, -30.2f), new(219.8f, -6.6f), new(232.9f, 20.5f), new(213.7f, 51.9f), new(246.9f, 113.8f)],
     ];
+
+    // Above the customers' heads, on which a fish would look like a hat.
+    protected override Vector2 Depth(Vector2 place) => new(place.X, Surface + Spread * place.Y);
 
     [Template("Prefab/Restaurant/Background3")]
     private static GameObject Build()

@@ -25,7 +25,7 @@ public sealed partial class CustomerObject
         GameSetting.AddScoreDailyTask(DailyTaskId.TipCoins, coinTipDW);
         GameSetting.Current_Coins += coinTipDW;
         var isAtRightEnd = !IsOutdoor && CurrentIndexTouch == 3;
-        EventDispatcher.Instance.Dispatch(EventName.InitCoinTips, (coinTipDW, StatusObj.TimeLest.CoinEffect.Position + TipOffset, isAtRightEnd));
+        EventDispatcher.Instance.Dispatch(EventName.InitCoinTips, (coinTipDW, ItemCoinTipDW.BesideStations(StatusObj.TimeLest.CoinEffect.Position + TipOffset), isAtRightEnd));
     }
 
     /// <summary>A dish has arrived: its place in the bubble is ticked off.</summary>

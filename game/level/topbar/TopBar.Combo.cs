@@ -9,6 +9,7 @@ public sealed partial class TopBar
     // The badge lies on the guest's chest: beside the order and below the face.
     private const float BadgeBesideDish = 108;
     private const float BadgeHeight = 122;
+    private const float BadgeLeaves = 0.15f;
 
     private static readonly int[] Achievements = [4, 5, 6, 18, 19, 20];
     private static readonly float[] BonusX = [-1.5f, 14, 30, 46, 62, 76];
@@ -112,6 +113,8 @@ public sealed partial class TopBar
         effect.Get<FlyEffectComobo>()!.numCombo = coins;
         effect.Position = place;
         effect.SetActive(true);
+        // When several guests are served at once, a badge on each of them would hide them all.
+        if (posCombo is { } last && Alive(last)) last.TweenScale(0, BadgeLeaves).OnDone(last.Destroy);
         posCombo = effect;
         animMaxCombo = effect.Get<Rig>()!;
         animMaxCombo.SetAnimation($"+{CountCombo}", false);

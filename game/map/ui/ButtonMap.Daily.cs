@@ -3,6 +3,9 @@ namespace Talmoria;
 // What is new every day.
 public sealed partial class ButtonMap
 {
+    /// <summary>Beginners have hardly anything that could lie in it.</summary>
+    private const int LevelOfBackpack = 10;
+
     public static MapButton SpinWheel() => new(MapEdge.Right, 10, "spin_wheel", static () => UIController.Instance?.InitPopupSpinWheel())
     {
         Title = "SpinWheel/Title",
@@ -22,7 +25,10 @@ public sealed partial class ButtonMap
         HasNews = static () => DailyTaskController.HasNews,
     };
 
-    public static MapButton Backpack() => new(MapEdge.Lower, 20, "backpack", static () => EventDispatcher.Instance.Dispatch(EventName.ClickBtnBackpack, null));
+    public static MapButton Backpack() => new(MapEdge.Lower, 20, "backpack", static () => EventDispatcher.Instance.Dispatch(EventName.ClickBtnBackpack, null))
+    {
+        IsOn = static () => GameData.OnGetLevel(1) >= LevelOfBackpack,
+    };
 
     public static MapButton MovieTime() => new(MapEdge.Right, 50, "video", static () =>
     {

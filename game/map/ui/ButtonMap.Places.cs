@@ -17,7 +17,7 @@ public sealed partial class ButtonMap
 
     public static MapButton WorldMap() => new(MapEdge.Lower, 40, "world_map", static () => EventDispatcher.Instance.Dispatch(EventName.ClickBtnMap, null))
     {
-        Level = GameSetting.LEVEL_UNLOCK_WORLD_MAP,
+        IsOn = static () => GameData.OnGetLevel(1) >= GameSetting.LEVEL_UNLOCK_WORLD_MAP,
     };
 
     public static MapButton Settings() => new(MapEdge.Corner, 10, "settings", static () => EventDispatcher.Instance.Dispatch(EventName.ClickBtnSetting, null));

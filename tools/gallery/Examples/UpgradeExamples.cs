@@ -75,6 +75,13 @@ internal static class UpgradeExamples
         Show(screen, static kitchen => Tap(kitchen, 2));
     }
 
+    [Example(typeof(UpgradeController), "To order")]
+    private static void Order(GameObject screen)
+    {
+        Stand(4, 85, 900);
+        Show(screen, static kitchen => Tap(kitchen, 2));
+    }
+
     [Example(typeof(UpgradeController), "Just bought")]
     private static void Bought(GameObject screen)
     {

@@ -55,6 +55,9 @@ public static partial class Goals
     private const float MostPart = 0.95f;
     private const float MostPartInDanger = 1;
 
+    /// <summary>The part of the coins for plain dishes that may be asked for: whoever serves everybody wins, whatever the dishes are worth.</summary>
+    private const float PartOfPlainDishes = 0.88f;
+
     /// <summary>Sets the goal of a level and the patience of its guests.</summary>
     public static void Find(Job job)
     {
@@ -84,7 +87,8 @@ public static partial class Goals
             Find(job);
             return;
         }
-        row.Goal = Best(job, odds, plays).Goal;
+        var mostForAll = row.Type == Coins ? Rounded((int)(PartOfPlainDishes * Median(Play(job with { BuysDishes = false }, Skill.Usual, SomeTries)))) : OutOfReach;
+        row.Goal = Math.Min(mostForAll, Best(job, odds, plays).Goal);
     }
 
     // There is too much time to rest, or mostly one guest at a time.

@@ -10,10 +10,10 @@ public sealed class AnimFly : Component
 
     private Vector2[] posrandom = [];
 
-    /// <summary>Begins to drift around the present place.</summary>
-    public void SetPosRanDom()
+    /// <summary>Begins to drift around the present place, never above a height.</summary>
+    public void SetPosRanDom(float highest = float.PositiveInfinity)
     {
-        posrandom = [.. Ways.Select(way => GameObject.LocalPosition + way)];
+        posrandom = [.. Ways.Select(way => GameObject.LocalPosition + way).Select(place => place with { Y = Math.Min(place.Y, highest) })];
         Anim();
     }
 
