@@ -7,8 +7,8 @@ public sealed class LoadingNew : Component
     private const float CookHidden = -60;
     private const float CookRisen = 158;
 
-    // Who looks over the dish, and before which colour: both take turns, and as their numbers differ, it takes long until one of them comes with the same colour again.
-    private static readonly (string Picture, float Width)[] Hosts = [("feature/popup/cook", 268), ("feature/popup/rate", 470), ("feature/popup/cheer", 470)];
+    // How the cook looks over the dish, and before which colour, takes turns.
+    private static readonly (string Picture, float Width)[] Looks = [("feature/popup/cook", 268), ("feature/popup/cheer", 560)];
     private static readonly string[] Backs = ["#FFB8D2", "#A9E3D6", "#FFD58A", "#B9D0FF", "#D9BDF6"];
 
     private static Instance<LoadingNew> instance;
@@ -84,12 +84,12 @@ public sealed class LoadingNew : Component
         var root = new GameObject("LoadingNew");
         root.Stretch(-10);
         var cover = LoadingCover.AddTo(root);
-        var (host, width) = Hosts[shown % Hosts.Length];
+        var (look, width) = Looks[shown % Looks.Length];
         root.Add<Image>(static image => image.Color = Color.Parse(Backs[shown % Backs.Length]));
         var light = root.Picture("ui/panel/light_burst", 0, 40, 1900);
         light.Alpha = 0.6f;
         light.GameObject.Add<Turning>();
-        var cook = root.Picture(host, 0, CookHidden, width).GameObject;
+        var cook = root.Picture(look, 0, CookHidden, width).GameObject;
         var dish = root.Icon("feature/map/imageInfoRes1", 0, -66, 420, 306);
         dish.GameObject.Add<RandomFoodLoading>(food => food.icon = dish);
         var note = root.Fill("ui/panel/letter", 0, -280, 820, 108).GameObject;
