@@ -28,7 +28,7 @@ public sealed partial class GameWin
     ];
 
     private static readonly WinAct Loved = new("heart_rain", 0.82f, -10, Beside, static win => win.ShowHearts());
-    private static readonly WinAct Narrow = new("confetti_rain", 0.82f, -10, Beside, static win => win.RingClock());
+    private static readonly WinAct JustInTime = new("confetti_rain", 0.82f, -10, Beside, static win => win.RingClock());
     private static readonly WinAct Crowned = new("star_rain", 0.92f, -20, Beside, static win => win.StartRoutine(win.Crown()));
     private static readonly WinAct Feast = new("star_rain", 0.74f, 84, Row, static win => win.HoldFeast());
 
@@ -41,7 +41,7 @@ public sealed partial class GameWin
 
     private static bool IsRestaurantComplete => ResMap.dicRestaurant.GetValueOrDefault(GameSetting.IDRestaurant)?.LastLevel == GameSetting.Num_Levels;
 
-    private static bool IsNarrow => Reached < GameSetting.GOAL * NarrowMargin;
+    private static bool IsJustInTime => GameSetting.Mode_Level == 1 && Reached < GameSetting.GOAL * NarrowMargin;
 
     private WinAct ChooseAct()
     {
@@ -49,7 +49,7 @@ public sealed partial class GameWin
         var first = GameSetting._NumberWinAds % Usual.Length;
         var fitting = Usual.Skip(first).Concat(Usual.Take(first)).ToList();
         if (GameSetting.IsEveryoneHappy) fitting.Insert(0, Loved);
-        if (IsNarrow) fitting.Insert(0, Narrow);
+        if (IsJustInTime) fitting.Insert(0, JustInTime);
         var chosen = great != null && great != Seen.LastOrDefault() ? great : fitting.MinBy(Seen.IndexOf)!;
         Seen.Remove(chosen);
         Seen.Add(chosen);
