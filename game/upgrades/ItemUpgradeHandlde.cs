@@ -11,9 +11,6 @@ public sealed partial class ItemUpgradeHandlde : Component
     /// <summary>A quick second tap on a price isn't meant for the next level.</summary>
     private const float TimeToLetGo = 0.8f;
 
-    /// <summary>Whoever taps the same price again so soon may expect a question, and gets one: the details.</summary>
-    private const float TimeForQuestion = 4;
-
     private static readonly Vector2 InTheBox = new(30, -10);
 
     private readonly List<Image> imgStar = [];
@@ -129,7 +126,7 @@ public sealed partial class ItemUpgradeHandlde : Component
     private void OnClickPrice()
     {
         if (Clock.UnscaledTime < boughtAt + TimeToLetGo) return;
-        if (!CanBuyHere || Clock.UnscaledTime < boughtAt + TimeForQuestion)
+        if (!CanBuyHere || UpgradeController.Instance is { AsksFirst: true })
         {
             OnClickUpgradeButton();
             return;

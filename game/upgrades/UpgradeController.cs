@@ -4,6 +4,8 @@ namespace Talmoria;
 public sealed partial class UpgradeController : PopupOnMap, IDrawnCook
 {
     private const int LevelOfLessonOnMap = 5;
+    private const float QuestionAfterOpening = 1.2f;
+    private const float QuestionAfterBuying = 3;
 
     private static Instance<UpgradeController> instance;
 
@@ -18,6 +20,7 @@ public sealed partial class UpgradeController : PopupOnMap, IDrawnCook
     private GameObject sign = null!;
     private Rig cook = null!;
     private bool isClosePopup;
+    private double asksUntil;
 
     public static UpgradeController? Instance => instance.Value;
 
@@ -94,9 +97,13 @@ public sealed partial class UpgradeController : PopupOnMap, IDrawnCook
         PointOut();
     }
 
+    /// <summary>A tap on a price now may have been meant for a button that stood there a moment ago, so it only shows the details.</summary>
+    public bool AsksFirst => Clock.UnscaledTime < asksUntil;
+
     /// <summary>Buys the next level of a thing where it stands.</summary>
     public void Buy(ItemUpgradeHandlde tile)
     {
+        asksUntil = Clock.UnscaledTime + QuestionAfterBuying;
         Info.Buy(tile);
         if (Deliveries.TimeLeft(tile.Restaurant, tile.id) == null) return;
         tile.OnPlayEffect();
@@ -132,6 +139,7 @@ public sealed partial class UpgradeController : PopupOnMap, IDrawnCook
     {
         instance.Set(this);
         isClosePopup = false;
+        asksUntil = Clock.UnscaledTime + QuestionAfterOpening;
         GameSetting.CheckLoadBundleRes(GameSetting.IDRestaurant);
         UIController.Instance?.ShowStrip(true, true, false, this);
         // The map announces what arrives; after a lost level nobody does.

@@ -36,6 +36,7 @@ public sealed class UpgradeTests : MapViewFixture
     {
         Show(1, 6, 1000, 0);
         var oven = Screen.LstItemUpgrade[Oven - 1];
+        Game.Run(2);
         Press(oven.btnPrice);
         Press(oven.btnPrice);
         Assert.Equal((2, 930, true), (LevelOf(1, Oven), GameConstan.GetCoin(), InfoUpgrade.Instance == null));

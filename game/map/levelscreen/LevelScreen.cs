@@ -96,8 +96,9 @@ public partial class LevelScreen : PopupOnMap
         ShowInfoBonusPass();
         UpdateUIHardLevel(0);
         ShowDifficulty();
-        itTime.SetActive(ConnectDB.CheckShowItTimeToUp(GameSetting.IDRestaurant, GameSetting.Num_Levels, _levelStage));
-        canImprove.SetActive(!itTime.ActiveSelf && UpgradeItemManager.HasRecommended(GameSetting.IDRestaurant));
+        var canPay = UpgradeItemManager.HasRecommended(GameSetting.IDRestaurant);
+        itTime.SetActive(canPay && ConnectDB.CheckShowItTimeToUp(GameSetting.IDRestaurant, GameSetting.Num_Levels, _levelStage));
+        canImprove.SetActive(canPay && !itTime.ActiveSelf);
         StartRoutine(showRecommendBubble());
         Repeat(AnimiconBoost, WobbleFirst, WobbleEvery);
         Repeat(AnimRecommend, WobbleFirst, WobbleEvery);
