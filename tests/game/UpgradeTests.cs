@@ -66,6 +66,7 @@ public sealed class UpgradeTests : MapViewFixture
     public void What_is_delivered_can_be_ordered_at_its_price_once_deliveries_were_explained(bool isExplained)
     {
         Show(3, 52, 1000, 0, () => DataManager.GetInstance().SetTutorial("TUTORIAL_UPGRADEDONE", isExplained ? 1 : 0));
+        Game.Run(2);
         Press(Screen.LstItemUpgrade[Crabs - 1].btnPrice);
         Assert.Equal((isExplained, !isExplained), (Deliveries.TimeLeft(3, Crabs) > 0, InfoUpgrade.Instance != null));
         Game.Run(122);
