@@ -28,8 +28,6 @@ public sealed partial class UIGameplayManager
 
     public void onShowGameLose() => Show<GameLost>();
 
-    public void onShowRate() => Show<RateScript>();
-
     public void onShowMegaPack() => Show<IAPManagerMegaPack>();
 
     public void onShowWarningPause() => Warn(PopupPause.LeavePath);

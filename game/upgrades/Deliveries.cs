@@ -50,9 +50,6 @@ public static class Deliveries
         return false;
     }
 
-    /// <summary>Something that was ordered waits to be handed over.</summary>
-    public static bool HasArrived => Orders.Values.Any(static order => TimeLeft(order) == 0);
-
     /// <summary>Puts all that has arrived for a restaurant into its kitchen.</summary>
     public static void Unpack(int restaurant)
     {

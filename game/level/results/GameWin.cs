@@ -5,7 +5,6 @@ namespace Talmoria;
 /// <summary>The screen of a won level. When it opens, everything that the win brings is paid at once; what follows only shows it.</summary>
 public sealed partial class GameWin : Component
 {
-
     private static Instance<GameWin> instance;
 
     public Label txtLevel = null!;
