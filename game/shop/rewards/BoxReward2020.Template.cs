@@ -2,6 +2,7 @@ namespace Talmoria;
 
 public partial class BoxReward2020
 {
+    private const float EmblemDistance = 400;
     private const float ChestScale = 1.9f;
     private const float ChestFoot = -214;
     private const float ShelfHeight = 92;
@@ -9,8 +10,8 @@ public partial class BoxReward2020
     [Template("Prefabs/BoxReward")]
     private static GameObject Build() => Build<BoxReward2020>("Reward/Title", "ui/chest/chest");
 
-    /// <summary>A chest with a title and a look of its own. Its figure has the animations "shake" and "open".</summary>
-    protected static GameObject Build<T>(string title, string figure)
+    /// <summary>A chest with a title and a look of its own. Its figure has the animations "shake" and "open"; the emblem of an event stands on both sides of the title.</summary>
+    protected static GameObject Build<T>(string title, string figure, string? emblem = null)
         where T : BoxReward2020, new()
     {
         var root = new GameObject(typeof(T).Name);
@@ -19,6 +20,11 @@ public partial class BoxReward2020
         root.Add<StripTicket>(ticket => ticket.Coins = ticket.Gems = ticket.Hearts = true);
         box.stage = new Celebration(root);
         box.title = Celebration.Title(root, title, Tone.Purple, out _);
+        if (emblem != null)
+        {
+            Pictures.Load("feature");
+            foreach (var x in new[] { -EmblemDistance, EmblemDistance }) root.Find("Title")!.Picture(emblem, x, 0, 96);
+        }
         box.sparks = root.Area("Sparks", 0, 0, 1, 1);
         box.floor = root.Area("Floor", 0, 0, 1, 1).Add<CanvasGroup>();
         box.floor.GameObject.Picture("stage/stage_floor", 0, -246, 560);
