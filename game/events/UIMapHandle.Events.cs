@@ -36,8 +36,8 @@ public sealed partial class UIMapHandle
         return true;
     }
 
-    // The level has just said that it waits on the map.
-    [MapPopup(MapMoment.First, 30)]
+    // Until it comes, the button of the food fest tells that it waits there.
+    [MapPopup(MapMoment.News, -10)]
     private static bool HandOverFoodFestGift()
     {
         if (!FoodFestController.IsOn || !FoodFestController.HandOver()) return false;

@@ -32,6 +32,9 @@ public sealed partial class TutorialManage
     private PressArea catcher = null!;
     private Action? focusTapped;
 
+    /// <summary>Here a lesson lays what it shows.</summary>
+    internal GameObject Table { get; private set; } = null!;
+
     /// <summary>The thing at which the hand points.</summary>
     public GameObject? Pointed => hand.ActiveSelf && Alive(lit) ? lit : null;
 
@@ -127,6 +130,7 @@ public sealed partial class TutorialManage
         sheet.Stretch(-10);
         cover = sheet.Add<Cover>(cover => (cover.Color, cover.TakesTaps) = (Theme.Dark, false));
         sheet.SetActive(false);
+        Table = root.Area("Table", 0, 0, 0, 0);
         ring = root.Picture("ui/button/tap_ring", 0, 0, 100);
         var area = root.Area("Catcher", 0, 0, 100, 100);
         area.Add<Image>(image => image.Color = Color.Clear);
@@ -165,13 +169,14 @@ public sealed partial class TutorialManage
         return new Hole(middle, half, side < LargestCircle && half.X / half.Y is > 0.7f and < 1.4f ? side : Math.Min(side * 0.6f, LargestCorner));
     }
 
-    // The fingertip is at the upper left corner of the picture. The hand stays on the screen: at its right edge it comes from the other side.
+    // The fingertip is at the upper left corner of the picture. On a wide button it leaves the text free. The hand stays on the screen: at its right edge it comes from the other side.
     private void PlaceAt(Hole hole)
     {
         catcher.GameObject.AnchoredPosition = hole.Center;
         catcher.GameObject.Size = hole.HalfSize * 2;
-        var side = hole.Center.X + HandSize > Screen.Size.X / 2 ? -1 : 1;
+        var beside = hole.HalfSize.X > 2 * hole.HalfSize.Y ? hole.HalfSize.X * 0.85f : HandSize * 0.35f;
+        var side = hole.Center.X + beside + HandSize * 0.65f > Screen.Size.X / 2 ? -1 : 1;
         hand.LocalScale = new Vector2(side, 1);
-        hand.AnchoredPosition = new Vector2(hole.Center.X + side * HandSize * 0.35f, Math.Max(hole.Center.Y - HandSize * 0.4f, HandSize * 0.65f - Screen.Height / 2));
+        hand.AnchoredPosition = new Vector2(hole.Center.X + side * beside, Math.Max(hole.Center.Y - HandSize * 0.4f, HandSize * 0.65f - Screen.Height / 2));
     }
 }
