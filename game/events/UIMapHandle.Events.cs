@@ -20,6 +20,16 @@ public sealed partial class UIMapHandle
         return true;
     }
 
+    // Nobody has to look whether it is over.
+    [MapPopup(MapMoment.First, 10)]
+    private static bool ShowTournamentResult()
+    {
+        if (IsWayFull || !Tournament.HasNewResult) return false;
+        Tournament.ShowResult();
+        BeginPeace();
+        return true;
+    }
+
     /// <summary>Opens the food fest when it is new, when the game was just opened, and when a gift was reached.</summary>
     [MapPopup(MapMoment.EventAfterLevel, 130)]
     [MapPopup(MapMoment.AfterAbsence, 20)]
