@@ -23,7 +23,7 @@ public sealed partial class MoreTutorialBase
         {
             Moment = LessonMoment.Map, IsDue = static () => GameSetting.IDWorldMap > 1 && GameData.OnGetLevel(0) == 1 && !KeyLock.IsClosed(GameSetting.IDWorldMap),
         },
-        new(TypeMoreTutorial.TutorialReplay, PlayerPrefKey.TUTORIAL_COLLECT_KEY, static lesson => lesson.TutorialReplay()),
+        new(TypeMoreTutorial.TutorialReplay, PlayerPrefKey.TUTORIAL_COLLECT_KEY, static lesson => lesson.TutorialReplay()) { IsLearned = static () => KeyRack.IsSeen, Learn = KeyRack.See },
         Booster(TypeMoreTutorial.TutorialCupcake, 5, 10, 3, null),
         Booster(TypeMoreTutorial.TutorialBoot3, 7, 3, 3, PosTarget.BoostX2),
         Booster(TypeMoreTutorial.TutorialBootPatience, 8, 5, 3, null),

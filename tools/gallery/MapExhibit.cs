@@ -37,7 +37,7 @@ internal sealed class MapExhibit(string name, int world) : SceneExhibit(name)
         for (var i = 1; i < open + (state == Complete ? 1 : 0); i++) data.SetLevelStage(world, i, state == Complete || i < open - 8 ? 3 : state == LastKey ? 1 : 1 + i % 3);
         if (world == 2) data.GetDataWorld(1).UnlockState = MapData.map[1].maxLevelMap;
         var save = data.GetDataWorld(world);
-        (save.UnlockState, save.TotalKeys) = (open, state == LastKey ? open - 2 : open - 1);
+        (save.UnlockState, save.TotalKeys) = (open, Enumerable.Range(1, open - 1).Count(i => state != LastKey || GameSetting.CheckKeyDone(world, i)));
         save.KeyUnlock = Gates().FirstOrDefault(gate => gate >= open, last);
         foreach (var restaurant in ResMap.dicRestaurant.Values.Where(static restaurant => restaurant.id > 1))
         {

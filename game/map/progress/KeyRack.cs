@@ -12,6 +12,8 @@ public sealed class KeyRack : Component
     private const float PlaceSize = 56;
     private const float KeySize = 44;
     private const float EdgeDistance = 8;
+    private const float TopBarHeight = 62;
+    private const float LowFoot = -160;
     private const float ShineHeight = 110;
     private const float ShineSize = 700;
     private const float TimeToPrize = 0.6f;
@@ -23,8 +25,23 @@ public sealed class KeyRack : Component
     private MapSight? sight;
     private GameObject? shine;
 
+    /// <summary>The player knows how little is missing for the present gate, and where it lies.</summary>
+    public static bool IsSeen => GameSetting.HasTutorial(PlayerPrefKey.TUTORIAL_COLLECT_KEY) && StoredSettings.GetInt(LastGate) >= KeyLock.Level;
+
+    // The board hides nothing of what waits there.
+    private float Rest => sight?.GameObject.LocalPosition.Y < LowFoot ? (Screen.Height - Height) / 2 - TopBarHeight : (Height - Screen.Height) / 2 + EdgeDistance;
+
+    private static string LastGate => $"KeyRack{GameSetting.IDWorldMap}";
+
     /// <summary>Leads to the level that has the next key.</summary>
     public GameObject WayOn { get; private set; } = null!;
+
+    /// <summary>Remembers that for the present gate.</summary>
+    public static void See()
+    {
+        GameSetting.SetTutorial(PlayerPrefKey.TUTORIAL_COLLECT_KEY, 1);
+        StoredSettings.SetInt(LastGate, KeyLock.Level);
+    }
 
     public static KeyRack Create(GameObject parent)
     {
@@ -44,10 +61,10 @@ public sealed class KeyRack : Component
     {
         Hurry.While(this, () => !WayOn.ActiveSelf);
         yield return Wait.Seconds(TimeToPrize);
-        (sight as ResMap)?.Foresee();
+        sight?.Foresee();
         Shine();
         yield return Wait.Seconds(TimeToSee);
-        GameObject.TweenAnchoredY((Height - Screen.Height) / 2 + EdgeDistance, FlightTime).Ease(Ease.OutBack);
+        GameObject.TweenAnchoredY(Rest, FlightTime).Ease(Ease.OutBack);
         yield return Wait.Seconds(FlightTime);
         foreach (var key in keys)
         {
@@ -64,8 +81,8 @@ public sealed class KeyRack : Component
 
     protected override void OnEnable()
     {
-        GameObject.AnchoredPosition = new Vector2(0, -(Height + Screen.Height) / 2);
         sight = ManageLevel.Instance?.BehindGate;
+        GameObject.AnchoredPosition = new Vector2(0, Math.Sign(Rest) * (Height + Screen.Height) / 2);
         if (sight != null) CameraMapManager.Instance.Show(sight.GameObject.LocalPosition, TimeToPrize);
     }
 

@@ -22,8 +22,7 @@ public sealed partial class ResMap
         Hurry.For(this, FadeTime + ShrinkTime + Spring.Sum(static step => step.Time) + TimeToCut);
     }
 
-    /// <summary>Shows what the building site will be, until the map shows again how things stand.</summary>
-    public void Foresee()
+    public override void Foresee()
     {
         if (KeyLock.IsOpen(id)) return;
         progress.Root.SetActive(false);
