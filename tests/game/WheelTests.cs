@@ -69,7 +69,7 @@ public sealed class WheelTests : PopupFixture
         Spin();
         for (var video = 0; video < Common.adsSpin; video++)
         {
-            Assert.Equal("Free", Price);
+            Assert.Equal("Spin", Price);
             Spin();
             Assert.Equal(gems, Price);
             Game.Time.UtcNow += TimeSpan.FromMinutes(Common.SpinWheelTime + 1);
