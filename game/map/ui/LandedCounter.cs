@@ -1,7 +1,7 @@
 namespace Talmoria;
 
 /// <summary>A counter into which something won has just flown: for a moment it stays in view above whatever opens over the map, in the corner beside its title.</summary>
-internal sealed class LandedCounter : Component
+public sealed class LandedCounter : Component
 {
     private const float ShownTime = 0.8f;
     private const float FadeTime = 0.25f;
