@@ -1,3 +1,4 @@
+using System.Numerics;
 using Talmoria.Engine;
 
 namespace Talmoria.Tests;
@@ -27,6 +28,26 @@ public sealed class DecorationLessonTests : MapViewFixture
         var fountain = MissionController.processMissions[0];
         Assert.Equal((5, 0, true, 1), (DataManager.GetInstance().m_DataCurrency.TotalCard, GameConstan.GetGem(), fountain.Builted, new[] { 1, 2, 3 }.Count(fountain.Has)));
         Assert.NotNull(DecorateController.Instance);
+    }
+
+    [Fact]
+    public void The_bubble_keeps_its_form_and_place_from_the_first_word_on()
+    {
+        ComeFromLevel5();
+        var (sentence, form, faults, sentences) = ("", default((Vector2, Vector2)), new List<string>(), 0);
+        Assert.True(Game.RunUntil(() =>
+        {
+            if (TutorialManage.Instance is { IsSpeaking: true } overlay && overlay.GameObject.Find("Conversation") is { LocalScale.X: > 0 } bubble)
+            {
+                var (now, place) = (bubble.GetInChildren<Label>()!.Text, (bubble.Size, bubble.AnchoredPosition));
+                if (now != sentence) (sentence, form, sentences) = (now, place, sentences + 1);
+                else if (place != form) faults.Add($"{now}: from {form} to {place}");
+            }
+            else sentence = "";
+            if (Clock.Frame % 150 == 0) LessonPlayer.Tap();
+            return GameSetting.HasTutorial(PlayerPrefKey.TUTORIAL_DECORATE) && TutorialManage.Instance is { isTutorial: false };
+        }));
+        Assert.Equal((5, ""), (sentences, string.Join('\n', faults)));
     }
 
     [Fact]
