@@ -1,11 +1,15 @@
 namespace Talmoria;
 
-/// <summary>Shows how the dishes are made that nobody could order before this level: a hand points at each step, until a guest has got one.</summary>
+/// <summary>Shows how the dishes are made that nobody could order before this level: a sign marks what is new, and a hand points at each step, until a guest has got one.</summary>
 public sealed class NewDishes : Component
 {
     private const float Step = 0.2f;
+    private const float SignSize = 58;
+
+    private static readonly Vector2 SignPlace = new(-44, 46);
 
     private readonly List<int> dishes = [];
+    private readonly List<GameObject> signs = [];
     private GameObject? hand;
 
     /// <summary>The thing that the hand points at.</summary>
@@ -25,7 +29,10 @@ public sealed class NewDishes : Component
             var things = Recipes.FoodsOf(restaurant, dish).Concat(Recipes.StationsOf(restaurant, dish)).ToArray();
             return things.All(thing => kitchen.CheckLevelUpgradeItem(thing) <= GameSetting.Num_Levels) && things.Count(thing => kitchen.CheckLevelUpgradeItem(thing) == GameSetting.Num_Levels && shown.Add(thing)) > 0;
         })];
-        if (dishes.Length > 0) kitchen.GameObject.Add<NewDishes>(lesson => lesson.dishes.AddRange(dishes));
+        if (dishes.Length == 0) return;
+        var lesson = kitchen.GameObject.Add<NewDishes>(lesson => lesson.dishes.AddRange(dishes));
+        // In a new kitchen everything is new.
+        if (GameSetting.Num_Levels > ResMap.dicRestaurant[restaurant].LevelStart) lesson.signs.AddRange(shown.Select(kitchen.PlaceOf).OfType<GameObject>().Select(Mark));
     }
 
     protected override void OnEnable() => Repeat(Look, Step, Step);
@@ -34,6 +41,17 @@ public sealed class NewDishes : Component
     {
         Cancel(Look);
         PointAt(null);
+        foreach (var sign in signs) sign.Destroy();
+        signs.Clear();
+    }
+
+    private static GameObject Mark(GameObject place)
+    {
+        var sign = place.Parent!.Picture("ui/button/new", 0, 0, SignSize).GameObject;
+        sign.Position = place.Position + SignPlace;
+        sign.Add<Sorting>(static sorting => (sorting.Layer, sorting.Order) = ("TableTop", 39));
+        sign.TweenScale(1.25f, 0.45f).Forever(true);
+        return sign;
     }
 
     private void Look()
