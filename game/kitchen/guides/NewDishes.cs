@@ -9,8 +9,8 @@ public sealed class NewDishes : Component
     private static readonly Vector2 SignPlace = new(-44, 46);
 
     private readonly List<int> dishes = [];
-    private readonly List<GameObject> signs = [];
     private GameObject? hand;
+    private GameObject? sign;
 
     /// <summary>The thing that the hand points at.</summary>
     public GameObject? Target { get; private set; }
@@ -31,8 +31,8 @@ public sealed class NewDishes : Component
         })];
         if (dishes.Length == 0) return;
         var lesson = kitchen.GameObject.Add<NewDishes>(lesson => lesson.dishes.AddRange(dishes));
-        // In a new kitchen everything is new.
-        if (GameSetting.Num_Levels > ResMap.dicRestaurant[restaurant].LevelStart) lesson.signs.AddRange(shown.Select(kitchen.PlaceOf).OfType<GameObject>().Select(Mark));
+        // In a new kitchen everything is new. A machine comes with what it makes, and one sign is enough for both.
+        if (GameSetting.Num_Levels > ResMap.dicRestaurant[restaurant].LevelStart && shown.Select(kitchen.PlaceOf).LastOrDefault(static place => place != null) is { } place) lesson.sign = Mark(place);
     }
 
     protected override void OnEnable() => Repeat(Look, Step, Step);
@@ -41,8 +41,7 @@ public sealed class NewDishes : Component
     {
         Cancel(Look);
         PointAt(null);
-        foreach (var sign in signs) sign.Destroy();
-        signs.Clear();
+        sign?.Destroy();
     }
 
     private static GameObject Mark(GameObject place)
