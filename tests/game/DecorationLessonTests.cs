@@ -6,6 +6,8 @@ namespace Talmoria.Tests;
 /// <summary>The lesson that leads a new player into the decoration.</summary>
 public sealed class DecorationLessonTests : MapViewFixture
 {
+    private const double ReadingTime = 2.5;
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -30,24 +32,28 @@ public sealed class DecorationLessonTests : MapViewFixture
         Assert.NotNull(DecorateController.Instance);
     }
 
-    [Fact]
-    public void The_bubble_keeps_its_form_and_place_from_the_first_word_on()
+    [Theory]
+    [InlineData(960)]
+    [InlineData(1280)]
+    [InlineData(1600)]
+    public void The_bubble_keeps_its_form_and_place_from_the_first_word_on(int width)
     {
+        Game.Resize(width, 720);
         ComeFromLevel5();
-        var (sentence, form, faults, sentences) = ("", default((Vector2, Vector2)), new List<string>(), 0);
+        var (sentence, form, since, faults, sentences) = ("", default((Vector2, Vector2)), 0.0, new List<string>(), 0);
         Assert.True(Game.RunUntil(() =>
         {
             if (TutorialManage.Instance is { IsSpeaking: true } overlay && overlay.GameObject.Find("Conversation") is { LocalScale.X: > 0 } bubble)
             {
                 var (now, place) = (bubble.GetInChildren<Label>()!.Text, (bubble.Size, bubble.AnchoredPosition));
-                if (now != sentence) (sentence, form, sentences) = (now, place, sentences + 1);
-                else if (place != form) faults.Add($"{now}: from {form} to {place}");
+                if (now != sentence) (sentence, form, since, sentences) = (now, place, Clock.Time, sentences + 1);
+                else if (place != form) faults.Add($"{now}: from {form} to {form = place}");
+                if (Clock.Time > since + ReadingTime) LessonPlayer.Tap();
             }
-            else sentence = "";
-            if (Clock.Frame % 150 == 0) LessonPlayer.Tap();
             return GameSetting.HasTutorial(PlayerPrefKey.TUTORIAL_DECORATE) && TutorialManage.Instance is { isTutorial: false };
         }));
-        Assert.Equal((5, ""), (sentences, string.Join('\n', faults)));
+        Assert.True(faults.Count == 0, string.Join('\n', faults));
+        Assert.Equal(5, sentences);
     }
 
     [Fact]
