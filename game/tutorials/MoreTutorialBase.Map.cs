@@ -98,11 +98,15 @@ public sealed partial class MoreTutorialBase
         EventDispatcher.Instance.Dispatch(EventName.UnlockGift, GiftLevel);
     }
 
+    // First the player sees what waits behind the gate, then how little is missing.
     private IEnumerator<Wait> TutorialReplay()
     {
         GameSetting.SetlevelKey();
-        ManageLevel.Instance?.Scroll(GameSetting.LevelFindKey, 0.5f);
-        yield return Ask(0, PosTarget.LevelReplay, true);
+        var rack = KeyRack.Create(TutorialManage.Instance!.Table);
+        tidiesUp = rack.GameObject.Destroy;
+        yield return Do(rack.Fill());
+        yield return Do(Show(0, () => rack.WayOn, true, isBright: true));
+        rack.GameObject.SetActive(false);
         Learned();
         // Nobody needs to hear twice that a level can be won again.
         GameSetting.SetTutorial(PlayerPrefKey.TUTORIAL_REPLAY, 1);

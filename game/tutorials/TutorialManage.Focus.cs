@@ -35,6 +35,9 @@ public sealed partial class TutorialManage
     private PressArea catcher = null!;
     private Action? focusTapped;
 
+    /// <summary>Here a lesson lays what it shows.</summary>
+    internal GameObject Table { get; private set; } = null!;
+
     /// <summary>The thing at which the hand points.</summary>
     public GameObject? Pointed => hand.ActiveSelf && Alive(lit) ? lit : null;
 
@@ -142,6 +145,7 @@ public sealed partial class TutorialManage
         sheet.Stretch(-10);
         cover = sheet.Add<Cover>(cover => (cover.Color, cover.TakesTaps) = (Theme.Dark, false));
         sheet.SetActive(false);
+        Table = root.Area("Table", 0, 0, 0, 0);
         ring = root.Picture("ui/button/tap_ring", 0, 0, 100);
         var area = root.Area("Catcher", 0, 0, 100, 100);
         area.Add<Image>(image => image.Color = Color.Clear);

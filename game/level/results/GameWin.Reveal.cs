@@ -217,7 +217,7 @@ public sealed partial class GameWin
         yield return Wait.FrameEnd;
         GameSetting.ChangeUICoin(imgCoins);
         GameSetting.ChangeUICoin(imgCoinfly);
-        ShowWayOn();
+        Delay(ShowWayOn, Act.IsGreat ? TimeForGreat : 0);
         Pop(Items[Coins], Coins, () =>
         {
             ShowCoin();
@@ -344,6 +344,7 @@ public sealed partial class GameWin
     // Nobody has to watch the numbers to their end.
     private void ShowWayOn()
     {
+        if (isclick) return;
         btnTaptpContinue.GameObject.SetActive(true);
         btnTaptpContinue.GameObject.LocalScale = Vector2.Zero;
         btnTaptpContinue.GameObject.TweenScale(1, 0.25f).Ease(Ease.OutBack).RealTime();
@@ -360,9 +361,9 @@ public sealed partial class GameWin
     private void Pop(CanvasGroup shown, int cell, Action done)
     {
         shown.Alpha = 0;
-        shown.TweenAlpha(1, 0.5f);
+        shown.TweenAlpha(1, 0.5f * Pace);
         for (var i = cell * EffectsOfCell; cell >= 0 && i < Math.Min((cell + 1) * EffectsOfCell, EffectItems.Count); i++) EffectItems[i].Play();
-        shown.GameObject.TweenScale(1.1f, 0.4f).OnDone(() => shown.GameObject.TweenScale(1, 0.2f).OnDone(done));
+        shown.GameObject.TweenScale(1.1f, 0.4f * Pace).OnDone(() => shown.GameObject.TweenScale(1, 0.2f * Pace).OnDone(done));
     }
 
     private static void Count(Label text, string sign, int from, int to, Action? done)

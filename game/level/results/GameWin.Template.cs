@@ -106,7 +106,7 @@ public sealed partial class GameWin
         {
             var place = Math.Sign(drape.LocalPosition.X) * Screen.Size.X / 4;
             if (fall) drape.LocalPosition = new Vector2(place, Screen.Height + 40);
-            drape.TweenLocalPosition(new Vector2(place, 0), 0.8f).Ease(Ease.InOutQuad);
+            drape.TweenLocalPosition(new Vector2(place, 0), 0.8f * Pace).Ease(Ease.InOutQuad);
         }
     }
 
