@@ -71,6 +71,7 @@ public sealed class LessonMapTests : MapViewFixture
         });
         Assert.True(Game.RunUntil(static () => BoxReward2020.Instance is { } box && box.GameObject.GetAll<ItemRewardIAP2020>().Any(static card => card.Type == REWARD_TYPE.SupperCook), 8));
         Assert.Equal(owned + 1, Data.m_DataCurrency.GetBooster(BOOST_TYPE.BOOST1));
+        Assert.Contains(BoxReward2020.Instance!.GameObject.GetAll<Label>(), static label => label.Text.Contains(Localization.Translate("Shop6"), StringComparison.Ordinal));
         Game.Celebrate();
         Assert.True(Game.RunUntil(static () => TutorialManage.Instance is { isTutorial: true }, 10));
         Assert.Single(LessonPlayer.Follow(Game));
