@@ -6,7 +6,7 @@ public static class LossesInRow
     private const string Star = "LostStar";
     private const string Losses = "LossesOfStar";
 
-    private const int MostThatHelp = 3;
+    private const int MostThatHelp = 5;
     private const float PatiencePerLoss = 0.3f;
 
     /// <summary>By how much more than usual guests are patient in this try.</summary>
