@@ -11,7 +11,7 @@ public sealed class ItemCoinTipDW : Component
     private const float ReadingTime = 0.9f;
     private const int Coins = 5;
     private const float Step = 12;
-    private const int Steps = 6;
+    private const int Steps = 9;
     private const float TextWidth = 84;
     private const float PlateHeight = 40;
     private const float PlateEdge = 14;
@@ -37,14 +37,14 @@ public sealed class ItemCoinTipDW : Component
     public Label txtTips = null!;
     public Image imgCoin = null!;
 
-    /// <summary>The lowest place from there on where a tip hides no station.</summary>
-    public static Vector2 AboveStations(Vector2 wanted)
+    /// <summary>The nearest place where a tip lies on no station, so that nobody taps one for the other.</summary>
+    public static Vector2 BesideStations(Vector2 wanted)
     {
         if (GameManage.Instance is not { } level) return wanted;
         var stations = SpeakingPlace.ThingsToTap(level).ToArray();
-        return Enumerable.Range(0, Steps).Select(step => wanted + new Vector2(0, step * Step)).MinBy(place =>
+        return Enumerable.Range(-Steps, 2 * Steps + 1).Select(step => wanted + new Vector2(step * Step, 0)).MinBy(place =>
             WeightOfStations * stations.Sum(station => station.Intersect(new Rect(place.X - Size.X / 2, place.Y - Size.Y / 2, Size.X, Size.Y)) is var common ? common.Width * common.Height : 0)
-            + place.Y - wanted.Y);
+            + Math.Abs(place.X - wanted.X));
     }
 
     /// <summary>Lets the coins fall, one for a small tip, and then the amount rise.</summary>

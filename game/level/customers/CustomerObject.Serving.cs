@@ -27,7 +27,7 @@ public sealed partial class CustomerObject
         GameSetting.AddScoreDailyTask(DailyTaskId.TipCoins, coinTipDW);
         GameSetting.Current_Coins += coinTipDW;
         var isAtRightEnd = !IsOutdoor && CurrentIndexTouch == 3;
-        EventDispatcher.Instance.Dispatch(EventName.InitCoinTips, (coinTipDW, ItemCoinTipDW.AboveStations(GameObject.ToCanvas(TipPlace)), isAtRightEnd));
+        EventDispatcher.Instance.Dispatch(EventName.InitCoinTips, (coinTipDW, ItemCoinTipDW.BesideStations(GameObject.ToCanvas(TipPlace)), isAtRightEnd));
     }
 
     /// <summary>A dish has arrived: its place in the bubble is ticked off.</summary>
