@@ -11,7 +11,10 @@ public sealed class ItemCoinTipDW : Component
     private const float ReadingTime = 0.9f;
     private const int Coins = 5;
     private const float Step = 12;
-    private const int Steps = 14;
+    private const int Steps = 9;
+    private const float TextWidth = 84;
+    private const float PlateHeight = 40;
+    private const float PlateEdge = 14;
     private const float WeightOfStations = 10;
 
     private static readonly Vector2 Size = new(110, 56);
@@ -19,6 +22,9 @@ public sealed class ItemCoinTipDW : Component
     private Sorting rigSorting = null!;
     private Sorting bubbleSorting = null!;
     private CanvasGroup bubbleFade = null!;
+
+    /// <summary>Lets the amount be read whatever lies behind it.</summary>
+    private GameObject plate = null!;
 
     /// <summary>The coins on the counter.</summary>
     public Rig animcoinTips = null!;
@@ -73,8 +79,10 @@ public sealed class ItemCoinTipDW : Component
             tip.bupbble = root.Area("Bubble", 0, 20, 130, 60);
             tip.bubbleSorting = tip.bupbble.Add<Sorting>(sorting => sorting.Layer = "TableBottom");
             tip.bubbleFade = tip.bupbble.Add<CanvasGroup>();
+            tip.plate = tip.bupbble.Fill("ui/pill", 0, 0, TextWidth, PlateHeight, 0.7f).GameObject;
+            tip.plate.SetActive(false);
             tip.imgCoin = tip.bupbble.Icon("ui/reward/coin", 0, 0, 46, 46);
-            tip.txtTips = tip.bupbble.Term("Gameplay/Tip", 0, 0, 84, 26, 22, "Plum", HorizontalAlign.Right);
+            tip.txtTips = tip.bupbble.Term("Gameplay/Tip", 0, 0, TextWidth, 26, 22, "Plum", HorizontalAlign.Right);
             tip.txtNumCoinTips = tip.bupbble.Text("", 72, 1, 52, 36, 30, "Orange", HorizontalAlign.Left);
         }).GameObject;
     }
@@ -107,10 +115,22 @@ public sealed class ItemCoinTipDW : Component
         else if (restaurant is 1 or 2 or 3 or 8) bubbleSorting.Order = 0;
     }
 
+    private void FitPlate()
+    {
+        var left = TextWidth / 2 - Math.Min(TextWidth, txtTips.PreferredSize.X) - PlateEdge;
+        var right = txtNumCoinTips.GameObject.LocalPosition.X - txtNumCoinTips.GameObject.Size.X / 2 + txtNumCoinTips.PreferredSize.X + PlateEdge;
+        var middle = (left + right) / 2;
+        plate.Size = new Vector2(right - left, PlateHeight);
+        plate.LocalPosition = new Vector2(middle, 0);
+        plate.SetActive(true);
+        bupbble.LocalPosition -= new Vector2(middle, 0);
+    }
+
     private void AnimBupble()
     {
         animcoinTips.GameObject.SetActive(false);
         bubbleFade.Alpha = 1;
+        FitPlate();
         bupbble.SetActive(true);
         bupbble.TweenSequence()
             .Then(bupbble.TweenScale(new Vector2(1.1f, 0.9f), SquashTime).Ease(Ease.Linear))

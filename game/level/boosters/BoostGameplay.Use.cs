@@ -7,6 +7,9 @@ public sealed partial class BoostGameplay
     private const float JumpHeight = 2 * Screen.UnitsPerWorld;
     private const float ServiceTime = 0.5f;
 
+    /// <summary>Sweets fly into the hands of their guest, so that everybody sees whose they are.</summary>
+    private static readonly Vector2 Hands = new(0, 120);
+
     /// <summary>The patience of the guests who were picked last.</summary>
     public List<HeartTimeLest> lstTimebar = [];
 
@@ -167,7 +170,7 @@ public sealed partial class BoostGameplay
         thing.LocalScale = new Vector2(1.5f);
         thing.TweenScale(1, FlightTime);
         thing.Get<CanvasGroup>()!.TweenAlpha(0, fadeTime).Ease(Ease.InCubic);
-        thing.TweenJump(to.GameObject.Position, JumpHeight, FlightTime).OnDone(() =>
+        thing.TweenJump(to._CusScript.GameObject.ToCanvas(Hands), JumpHeight, FlightTime).OnDone(() =>
         {
             StartRoutine(DelayDestroyClone(1.5f, thing));
             landed();

@@ -8,7 +8,9 @@ public sealed partial class CustomerObject
     private const float HopTime = 0.3f;
     private const float ReliefHeight = 200;
 
-    private static readonly Vector2 TipOffset = new Vector2(-1.1f, -1.3f) * Screen.UnitsPerWorld;
+    /// <summary>Tips lie before their guest, on the edge of the counter.</summary>
+    private static readonly Vector2 TipPlace = new(0, 78);
+
     private static readonly float[] ServedBounce = [1.08f, 0.8f, 1.25f];
     private static readonly string[] Relieved = ["ui/level/relief"];
     private static readonly string[] LostLike = ["ui/level/like_lost"];
@@ -25,7 +27,7 @@ public sealed partial class CustomerObject
         GameSetting.AddScoreDailyTask(DailyTaskId.TipCoins, coinTipDW);
         GameSetting.Current_Coins += coinTipDW;
         var isAtRightEnd = !IsOutdoor && CurrentIndexTouch == 3;
-        EventDispatcher.Instance.Dispatch(EventName.InitCoinTips, (coinTipDW, ItemCoinTipDW.BesideStations(StatusObj.TimeLest.CoinEffect.Position + TipOffset), isAtRightEnd));
+        EventDispatcher.Instance.Dispatch(EventName.InitCoinTips, (coinTipDW, ItemCoinTipDW.BesideStations(GameObject.ToCanvas(TipPlace)), isAtRightEnd));
     }
 
     /// <summary>A dish has arrived: its place in the bubble is ticked off.</summary>

@@ -41,9 +41,6 @@ public sealed partial class HeartTimeLest : Component
     /// <summary>A dish has just come: the guest is glad for a moment, whatever is still missing.</summary>
     public bool isAddTime;
 
-    /// <summary>Where tips appear.</summary>
-    public GameObject CoinEffect = null!;
-
     /// <summary>The likes that the guest will give: 1, or 0 after waiting too long.</summary>
     public int MaxLike = 1;
 

@@ -17,9 +17,6 @@ public sealed partial class StatusObject
     private const float BarX = 40;
     private const float BarY = 12;
 
-    /// <summary>From here the tips fall onto the counter.</summary>
-    private const float TipsY = -128;
-
     /// <summary>The end of the tail, as a part of the bubble; the bubble grows out of it.</summary>
     private static readonly Vector2 Tail = new(0.08f, 0.02f);
 
@@ -67,7 +64,6 @@ public sealed partial class StatusObject
         patience.likeMark = root.Picture("ui/level/like_mark", 0, 0, 32);
         patience.lostLike = root.Picture("ui/level/like_lost", 0, 78, 40);
         patience.imgLike = root.Picture("ui/level/like", 0, 78, 40);
-        patience.CoinEffect = bubble.Area("Tips", BarX, BarY + TipsY, 0, 0);
         patience.creamImg = Hidden(root.Picture(RewardPictures.Of(10), 0, 0, 56));
         patience.patinceImg = Hidden(root.Picture(RewardPictures.Of(5), 0, 0, 56));
     });
