@@ -6,6 +6,9 @@ public readonly record struct Hole(Vector2 Center, Vector2 HalfSize, float Corne
     internal const int PointCount = 68;
     private const int PointsOfCorner = PointCount / 4;
 
+    /// <summary>The rectangle in which it lies.</summary>
+    public Rect Area => new(Center.X - HalfSize.X, Center.Y - HalfSize.Y, 2 * HalfSize.X, 2 * HalfSize.Y);
+
     /// <summary>Whether a point lies in the hole.</summary>
     public bool Contains(Vector2 point)
     {

@@ -32,7 +32,7 @@ public static partial class GameData
     /// <summary>Seconds that a guest of the running level waits.</summary>
     public static float OnGetTimeWait()
     {
-        var wait = GameSetting.TIME_CUS;
+        var wait = GameSetting.TIME_CUS * LossesInRow.Patience;
         const string Bonus = PlayerPrefKey.DELTA_CUSTOMER_PATIENCE_BURGER;
         return StoredSettings.GetText(PlayerPrefKey.TYPE_USE_BURGER) == Bonus ? wait + wait * StoredSettings.GetFloat(Bonus, StoredSettings.GetInt(Bonus)) / 100 : wait;
     }

@@ -14,6 +14,7 @@ public sealed partial class SpinWheel
     private GameObject objSpinGems = null!;
     private Label txtSpinGems = null!;
     private GameObject objWait = null!;
+    private Localize txtWait = null!;
 
     /// <summary>Pays for the spin as the button says. When that has changed meanwhile, the player sees the new price first.</summary>
     public void ClickSpin()
@@ -75,13 +76,13 @@ public sealed partial class SpinWheel
         var (free, ofAll) = price == SpinPrice.Free ? (WheelSpins.FreeLeft, Common.maxFreeSpin) : (WheelSpins.OfVideo, Common.QuantitySpinAfterWatchAds);
         txtFree.Text = Localization.Translate("Free") + (ofAll > 1 ? $" ({free}/{ofAll})" : "");
         imgIconbtnSpin.PictureName = price == SpinPrice.Video ? "ui/icon/video" : "ui/reward/gem";
-        txtCoins.Text = price == SpinPrice.Video ? Localization.Translate("Free") : $"{Common.SpinWheelGems}";
-        var (left, inAll) = WheelSpins.Today;
-        txtToday.Text = $"{Localization.Translate("SpinWheel/Today")} {left}/{inAll}";
+        txtCoins.Text = price == SpinPrice.Video ? Localization.Translate("SpinWheel/Spin") : $"{Common.SpinWheelGems}";
+        txtToday.Text = price == SpinPrice.Free ? $"{Localization.Translate("SpinWheel/Today")} {free}" : $"{Localization.Translate("SpinWheel/Videos")} {WheelSpins.VideosLeft}";
         var takesGems = price == SpinPrice.Gems;
         txtToday.GameObject.SetActive(!takesGems);
         objSpinGems.SetActive(takesGems);
         txtSpinGems.Text = $"{Common.SpinWheelGems}";
         objWait.SetActive(takesGems);
+        txtWait.Term = WheelSpins.IsVideoNext ? "SpinWheel/NextVideo" : "SpinWheel/NextFree";
     }
 }

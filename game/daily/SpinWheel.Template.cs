@@ -64,7 +64,7 @@ public sealed partial class SpinWheel
     {
         main.Fill("ui/panel/ribbon_pink", ColumnX, 190, 340, 92, 1.2f).GameObject.Term("SpinWheel/Title", 0, 8, 236, 52, 34, "Pink");
         objWait = main.Fill("ui/panel/inner", ColumnX, -82, 250, 124).GameObject;
-        objWait.Term("SpinWheel/NextFree", 0, 32, 226, 34, 23);
+        txtWait = objWait.Term("SpinWheel/NextFree", 0, 32, 226, 34, 23).GameObject.Get<Localize>()!;
         objWait.Time(static () => WheelSpins.UntilNext, 0, -20, 200, 48);
         btnSpin = main.WideButton("", ColumnX, 64, 270, Tone.Green, 88, ClickSpin);
         var button = btnSpin.GameObject;

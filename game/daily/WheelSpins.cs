@@ -23,19 +23,16 @@ internal static class WheelSpins
     /// <summary>What is left of the spins that the last video has brought; another day they are gone.</summary>
     public static int OfVideo => Videos > VideosUsedUp ? StoredSettings.GetInt(PlayerPrefKey.ADS_SPIN_QUANTITY) : 0;
 
-    /// <summary>How many spins a player can still have today without gems, and how many there are in a day.</summary>
-    public static (int Left, int InAll) Today =>
-        (FreeLeft + OfVideo + Math.Max(0, Common.adsSpin - Videos) * Common.QuantitySpinAfterWatchAds, Common.maxFreeSpin + Common.adsSpin * Common.QuantitySpinAfterWatchAds);
+    /// <summary>How many videos can still bring spins today.</summary>
+    public static int VideosLeft => Math.Max(0, Common.adsSpin - Videos);
+
+    /// <summary>After the present pause a video brings the next spin, and not the next day.</summary>
+    public static bool IsVideoNext => HasVideo && Pause < UntilMidnight;
 
     /// <summary>The time until there is a spin without gems again.</summary>
-    public static TimeSpan UntilNext
-    {
-        get
-        {
-            var midnight = Clock.Now.Date.AddDays(1) - Clock.Now;
-            return HasVideo && Pause < midnight ? Pause : midnight;
-        }
-    }
+    public static TimeSpan UntilNext => IsVideoNext ? Pause : UntilMidnight;
+
+    private static TimeSpan UntilMidnight => Clock.Now.Date.AddDays(1) - Clock.Now;
 
     private static int Videos => StoredSettings.GetInt(PlayerPrefKey.ADS_SPIN);
 

@@ -46,7 +46,8 @@ public sealed partial class ButtonMap
         else ClickBtnResort();
     }
 
-    private bool HasCardsForMission()
+    /// <summary>Whether the cards suffice for something that can be built now.</summary>
+    public bool HasCardsForMission()
     {
         if (!areMissionsKnown)
         {

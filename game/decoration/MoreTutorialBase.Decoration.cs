@@ -52,6 +52,9 @@ public sealed partial class MoreTutorialBase
         TutorialManage.Instance!.LightUp();
         yield return Wait.Until(static () => DecorateController.Instance is not { } garden || !garden.ObjectOf(1).IsLanding);
         yield return Wait.Seconds(LookAtBuilt);
+        // She speaks of the whole garden, so it comes into view first.
+        PichZoom.Instance?.LookAround();
+        yield return Wait.Seconds(PichZoom.GlideTime);
         yield return Do(LeaveOpen(4));
     }
 

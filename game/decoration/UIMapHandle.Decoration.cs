@@ -7,4 +7,11 @@ public sealed partial class UIMapHandle
 
     /// <summary>Begins the lesson about the decoration where it is due; it opens the list of missions itself.</summary>
     public void CheckShowTutDecorate() => CheckFirstShowMission &= !MoreTutorialBase.Begin(TypeMoreTutorial.TutorialDecorate);
+
+    private IEnumerator<Wait> InviteToGarden()
+    {
+        var invitation = StartRoutine(CardInvitation.Show(GameObject));
+        Hurry.While(invitation);
+        yield return Wait.For(invitation);
+    }
 }

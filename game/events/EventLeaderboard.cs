@@ -11,6 +11,7 @@ public sealed class EventLeaderboard : PopupOnMap
     private const float ListPadding = 4;
     private const float MeEvery = 0.1f;
 
+    private const float TimeToPodium = 1.3f;
     private const float FaceOfFirst = 150;
     private const float FaceOfOthers = 124;
 
@@ -68,6 +69,7 @@ public sealed class EventLeaderboard : PopupOnMap
         content.Begin(Math.Min(Rows.Count, GameSetting.EventInfo.max_user + 1), RowAt);
         ShowMe();
         ShowWinners();
+        if (btnClaim.GameObject.ActiveSelf) Delay(Celebrate, TimeToPodium);
         Repeat(SetMask, 0, MeEvery);
     }
 
@@ -169,6 +171,12 @@ public sealed class EventLeaderboard : PopupOnMap
             winner.LocalPosition = Steps[place] - new Vector2(0, 420);
             winner.TweenLocalJump(Steps[place], 130, 0.5f).Delay(0.45f + (winners.Count - 1 - place) * 0.18f).RealTime();
         }
+    }
+
+    private void Celebrate()
+    {
+        AudioManage.instance.PlayFireNew();
+        Effects.Play("fireworks", podium.Position + new Vector2(0, FaceOfFirst), GameObject);
     }
 
     private void LoadCooks()

@@ -8,6 +8,10 @@ public static class Tournament
     /// <summary>How long the last points are counted after the end.</summary>
     public static readonly TimeSpan CountingTime = TimeSpan.FromMinutes(5);
 
+    private const string LastResult = "TournamentResult";
+
+    private static int settled;
+
     private static EventTournamentInfo Info => GameSetting.EventInfo;
 
     private static DataCurrency Wallet => DataManager.GetInstance().m_DataCurrency;
@@ -38,6 +42,9 @@ public static class Tournament
     /// <summary>A reward may be waiting; the ranking tells.</summary>
     public static bool HasReward => HasJoined && CanClaim && Wallet.idEventFTClaimed != Info.id;
 
+    /// <summary>The player has won something in a tournament that has ended, and hasn't been told yet.</summary>
+    public static bool HasNewResult => HasReward && settled == Info.id && StoredSettings.GetInt(LastResult) != Info.id;
+
     /// <summary>The player's place in the ranking that was loaded last; 0 without one.</summary>
     public static int MyPlace => GameSetting.ItemsLeaderB.FindIndex(static row => row.user_id == DataLoginUtils.SyncUserId) + 1;
 
@@ -62,11 +69,25 @@ public static class Tournament
         else ManageLevel.Instance?.CheckSomeStepOrAutoSelectLevel();
     }
 
+    /// <summary>Learns how a tournament has ended, before the map wants to tell it.</summary>
+    public static void LoadResult()
+    {
+        if (HasReward && settled != Info.id) LoadRanking(true, static isLoaded => settled = isLoaded ? Info.id : 0);
+    }
+
+    /// <summary>Shows the podium to a winner, once; from then on the reward waits behind its button.</summary>
+    public static void ShowResult()
+    {
+        StoredSettings.SetInt(LastResult, Info.id);
+        UIController.Instance?.InitPopupLeaderBroad();
+    }
+
     private static void Take(APIResultBase reply)
     {
         if (!reply.IsSucessRequest() || reply.Read<List<EventTournamentInfo>>() is not [{ status: not 0 } current, ..]) return;
         GameSetting.EventInfo = current;
         Wallet.ForgetOtherScores();
+        LoadResult();
     }
 
     /// <summary>Loads the ranking; the last one keeps the order that the server has settled.</summary>
@@ -112,4 +133,7 @@ public static class Tournament
             given(new RewardGrant("REWARD_EVENT_FOOD_TOUR", "REWARD_EVENT_FOOD_TOUR", "REWARD_EVENT_FOOD_TOUR").Give(RewardsOf(place)).Given);
         }
     }
+
+    [OnGameStart]
+    private static void Reset() => settled = 0;
 }

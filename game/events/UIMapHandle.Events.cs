@@ -20,6 +20,16 @@ public sealed partial class UIMapHandle
         return true;
     }
 
+    // Nobody has to look whether it is over.
+    [MapPopup(MapMoment.First, 10)]
+    private static bool ShowTournamentResult()
+    {
+        if (IsWayFull || !Tournament.HasNewResult) return false;
+        Tournament.ShowResult();
+        BeginPeace();
+        return true;
+    }
+
     /// <summary>Opens the food fest when it is new, when the game was just opened, and when a gift was reached.</summary>
     [MapPopup(MapMoment.EventAfterLevel, 130)]
     [MapPopup(MapMoment.AfterAbsence, 20)]
@@ -36,8 +46,8 @@ public sealed partial class UIMapHandle
         return true;
     }
 
-    // The level has just said that it waits on the map.
-    [MapPopup(MapMoment.First, 30)]
+    // Until it comes, the button of the food fest tells that it waits there.
+    [MapPopup(MapMoment.News, -10)]
     private static bool HandOverFoodFestGift()
     {
         if (!FoodFestController.IsOn || !FoodFestController.HandOver()) return false;

@@ -120,6 +120,9 @@ public partial class ManageRestarant : KitchenThing
         StartRoutine(StopEffect(index));
     }
 
+    /// <summary>Where the light of an upgrade item appears when it opens; null for what isn't seen itself.</summary>
+    public GameObject? PlaceOf(int item) => At(LstEffect1, item - 1);
+
     /// <summary>The level at which an upgrade item opens.</summary>
     public int CheckLevelUpgradeItem(int id) =>
         Upgrades.TryGetValue(id, out var rows) && rows.Count > 0 ? rows[Math.Min(1, rows.Count - 1)].levelUnlock : 0;

@@ -14,6 +14,10 @@ public sealed partial class ManageLevel
     /// <summary>What bars the path.</summary>
     public GateSight Gate { get; set; } = null!;
 
+    /// <summary>What waits where the path is barred: the restaurant or the landmark that opens there, else the bar itself.</summary>
+    public MapSight BehindGate =>
+        Sights.Find(static sight => sight is ResMap house && KeyLock.RestaurantAt(KeyLock.Level)?.id == house.id || sight is Landmark landmark && landmark.Level == KeyLock.Level) ?? Gate;
+
     /// <summary>Stands where the player has to go on.</summary>
     public GameObject? Cook { get; set; }
 

@@ -18,6 +18,7 @@ public sealed partial class UIMapHandle
         CountGamewin++;
         WinsInPeace++;
         hasSeenNews = false;
+        Tournament.LoadResult();
     }
 
     [OnGameStart]

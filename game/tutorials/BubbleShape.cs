@@ -25,6 +25,7 @@ internal sealed record BubbleShape(Vector2 Size, Vector2 Cook, float CookHeight,
     private const float LeastHeight = 126;
     private const float EdgeDistance = 12;
     private const float HintHeight = 36;
+    private const float HintRoom = 24;
     private const float Step = 35;
 
     private static readonly Vector2 Padding = new(54, 58);
@@ -35,8 +36,13 @@ internal sealed record BubbleShape(Vector2 Size, Vector2 Cook, float CookHeight,
     /// <summary>She stands above the text and not beside it.</summary>
     public bool IsTall => Cook.X == 0;
 
-    /// <summary>What she speaks of may stand close below a bubble without her, so the line that tells how to go on stands above it.</summary>
-    public Vector2 Hint => new(0, (CookHeight > 0 ? -1 : 1) * (Size.Y + HintHeight) / 2);
+    public bool IsHintInside => CookHeight == 0;
+
+    /// <summary>The line that tells how to go on stands below the bubble, or in one that has room for it.</summary>
+    public Vector2 Hint => !IsHintInside ? new Vector2(0, -(Size.Y + HintHeight) / 2) : Text - new Vector2(0, (TextSize.Y + HintRoom) / 2);
+
+    /// <summary>The same, taller by the line that tells how to go on.</summary>
+    public BubbleShape WithHint => this with { Size = Size + new Vector2(0, HintRoom), Text = Text + new Vector2(0, HintRoom / 2) };
 
     /// <summary>How far from the screen's middle it can stand.</summary>
     private float Side => Math.Max(0, (Screen.Size.X - Size.X) / 2 - EdgeDistance);

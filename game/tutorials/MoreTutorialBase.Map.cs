@@ -23,7 +23,7 @@ public sealed partial class MoreTutorialBase
         {
             Moment = LessonMoment.Map, IsDue = static () => GameSetting.IDWorldMap > 1 && GameData.OnGetLevel(0) == 1 && !KeyLock.IsClosed(GameSetting.IDWorldMap),
         },
-        new(TypeMoreTutorial.TutorialReplay, PlayerPrefKey.TUTORIAL_COLLECT_KEY, static lesson => lesson.TutorialReplay()),
+        new(TypeMoreTutorial.TutorialReplay, PlayerPrefKey.TUTORIAL_COLLECT_KEY, static lesson => lesson.TutorialReplay()) { IsLearned = static () => KeyRack.IsSeen, Learn = KeyRack.See },
         Booster(TypeMoreTutorial.TutorialCupcake, 5, 10, 3, null),
         Booster(TypeMoreTutorial.TutorialBoot3, 7, 3, 3, PosTarget.BoostX2),
         Booster(TypeMoreTutorial.TutorialBootPatience, 8, 5, 3, null),
@@ -98,11 +98,15 @@ public sealed partial class MoreTutorialBase
         EventDispatcher.Instance.Dispatch(EventName.UnlockGift, GiftLevel);
     }
 
+    // First the player sees what waits behind the gate, then how little is missing.
     private IEnumerator<Wait> TutorialReplay()
     {
         GameSetting.SetlevelKey();
-        ManageLevel.Instance?.Scroll(GameSetting.LevelFindKey, 0.5f);
-        yield return Ask(0, PosTarget.LevelReplay, true);
+        var rack = KeyRack.Create(TutorialManage.Instance!.Table);
+        tidiesUp = rack.GameObject.Destroy;
+        yield return Do(rack.Fill());
+        yield return Do(Show(0, () => rack.WayOn, true, isBright: true));
+        rack.GameObject.SetActive(false);
         Learned();
         // Nobody needs to hear twice that a level can be won again.
         GameSetting.SetTutorial(PlayerPrefKey.TUTORIAL_REPLAY, 1);

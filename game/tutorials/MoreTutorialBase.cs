@@ -108,7 +108,7 @@ public sealed partial class MoreTutorialBase : Component
     }
 
     // The tap is taken by the overlay, so that nothing else happens.
-    private IEnumerator<Wait> Show(int step, Func<GameObject?> place, bool points, string text = "", bool canLeave = false, bool isNeeded = true, float lasts = float.PositiveInfinity, PosTarget? alsoLit = null, Action<GameObject>? tapped = null)
+    private IEnumerator<Wait> Show(int step, Func<GameObject?> place, bool points, string text = "", bool canLeave = false, bool isNeeded = true, float lasts = float.PositiveInfinity, PosTarget? alsoLit = null, bool isBright = false, Action<GameObject>? tapped = null)
     {
         isTapped = isLeft = false;
         var overlay = TutorialManage.Instance!;
@@ -123,7 +123,7 @@ public sealed partial class MoreTutorialBase : Component
             if (text.Length == 0) text = Localization.Translate(record.Text);
             overlay.SetTarget(target, points ? () => isTapped = true : null, points);
             if (alsoLit is { } other) overlay.LightUpToo(PositionTarget.Find(other));
-            if (canLeave) overlay.LightUp();
+            if (canLeave || isBright) overlay.LightUp();
             if (canLeave || lesson.LetsWork) overlay.LetThrough(() => (isTapped, isLeft) = (isTapped || !points, points));
             else overlay.Block(true, points ? null : () => isTapped = true);
             if (record.ShowConverstion == 1 || !points) overlay.SetConversation(new Vector2((float)record.converPosx, record.converPosy), text, !points, record.Text, target);

@@ -26,8 +26,7 @@ internal static class SpeakingPlace
     // Of what stands in the garden she says what the player can do with it.
     private static IEnumerable<Rect> Meant(GameObject thing, Hole light)
     {
-        var corner = light.Center - light.HalfSize;
-        if (DecorateController.Instance?.lstClone.Exists(built => built.body == thing) != true) return [new Rect(corner.X, corner.Y, 2 * light.HalfSize.X, 2 * light.HalfSize.Y)];
+        if (DecorateController.Instance?.lstClone.Exists(built => built.body == thing) != true) return [light.Area];
         GameObject?[] ways = SelectOptionController.Instance is { } looks ? [looks.RectBG] : [PositionTarget.btnBackMapDecorate, PositionTarget.btnMissionDecorate];
         return ways.OfType<GameObject>().Select(AreaOf);
     }

@@ -9,6 +9,7 @@ public sealed partial class TutorialManage
 
     /// <summary>Whoever taps on quickly while the cook begins to speak hasn't heard her yet.</summary>
     private const float LeastHearing = 0.6f;
+    private const float LongestSilence = 1;
 
     /// <summary>What she tells with a worried face.</summary>
     private static readonly HashSet<string> BadNews = ["Tut/L10_1", "Tut/L12_1", "Tut/Burn_0", "Tut/NeedMoreTime_0", "Tut/NeedMoreCus_0"];
@@ -20,6 +21,7 @@ public sealed partial class TutorialManage
     private GameObject? spokenOf;
     private Vector2 spokenAt;
     private Vector2 laidOutFor;
+    private BubbleShape form = BubbleShape.Wide;
     private Image sheet = null!;
     private GameObject window = null!;
     private Rig cook = null!;
@@ -29,28 +31,33 @@ public sealed partial class TutorialManage
     private PressArea words = null!;
     private PressArea face = null!;
     private double heardFrom;
+    private bool isSilent;
+    private Vector2 usualPlace;
+
+    /// <summary>She waits until what she speaks of has come to rest, but no longer than this.</summary>
+    private double speaksAtLatest;
 
     /// <summary>Lets the cook say something; the place is that of the bubble's middle unless she would hide there what she speaks of, and the term tells whether it is bad news.</summary>
     public TutorialManage SetConversation(Vector2 position, string message, bool canTap, string term = "", GameObject? about = null)
     {
-        var isNew = !bubble.ActiveSelf;
         heardFrom = Clock.UnscaledTime + LeastHearing;
+        speaksAtLatest = Clock.UnscaledTime + LongestSilence;
         bubble.SetActive(true);
         // In a kitchen all stations stay in reach.
         words.Enabled = face.Enabled = GameManage.Instance == null;
         spokenOf = about;
         txtTutorial.Text = message;
-        PlaceBubble(position);
-        WriteOut();
+        Tweens.KillAll(txtTutorial.GameObject);
+        txtTutorial.VisibleLetters = 0;
         tapToContinue.SetActive(false);
         ending.Enabled = canTap;
+        PlaceBubble(usualPlace = position);
+        Tweens.KillAll(bubble);
+        bubble.LocalScale = Vector2.Zero;
+        isSilent = true;
         var isBad = BadNews.Contains(term);
         cook.SetAnimation(isBad ? "popup lose loop" : "say");
         cook.SetPicture("mouth", isBad ? "characters/cook_mouth_sad" : null);
-        if (!isNew) return this;
-        Tweens.KillAll(bubble);
-        bubble.LocalScale = new Vector2(0.6f);
-        bubble.TweenScale(1, 0.35f).Ease(Ease.OutBack).RealTime();
         return this;
     }
 
@@ -65,11 +72,14 @@ public sealed partial class TutorialManage
         if (HoldsTaps) panelBlock.Click?.Invoke();
     }
 
-    private void WriteOut()
+    // The bubble has its form and place before the first word.
+    private void BeginToSpeak()
     {
+        isSilent = false;
+        PlaceBubble(usualPlace);
+        bubble.LocalScale = new Vector2(0.6f);
+        bubble.TweenScale(1, 0.35f).Ease(Ease.OutBack).RealTime();
         var letters = txtTutorial.LetterCount;
-        txtTutorial.VisibleLetters = 0;
-        Tweens.KillAll(txtTutorial.GameObject);
         txtTutorial.GameObject.TweenInt(0, letters, letters * LetterTime, written => txtTutorial.VisibleLetters = written).Ease(Ease.Linear).RealTime();
     }
 
@@ -84,15 +94,23 @@ public sealed partial class TutorialManage
         ManageLevel.Instance?.Cook?.SetActive(drawn != null);
         sheet.PictureName = drawn == null ? "ui/panel/dialog" : "ui/panel/say";
         sheet.GameObject.LocalScale = new Vector2(drawn is UpgradeController ? -1 : 1, 1);
-        var (shape, middle) = drawn != null ? (drawn.Bubble, drawn.PlaceOfSpeech) : Alive(spokenOf) ? SpeakingPlace.For(spokenOf, HoleAround(spokenOf), usual, txtTutorial) : (BubbleShape.Wide, BubbleShape.Wide.OnScreen(usual));
+        (form, var middle) = drawn != null ? PlaceFor(drawn) : Alive(spokenOf) ? SpeakingPlace.For(spokenOf, HoleAround(spokenOf), usual, txtTutorial) : (BubbleShape.Wide, BubbleShape.Wide.OnScreen(usual));
         bubble.AnchoredPosition = middle;
-        bubble.Size = sheet.GameObject.Size = shape.Size;
-        window.AnchoredPosition = shape.Cook;
-        foreach (var part in Arms) cook.SetPicture(part, shape.IsTall ? null : "");
-        (txtTutorial.GameObject.AnchoredPosition, txtTutorial.GameObject.Size) = (shape.Text, shape.TextSize);
-        tapToContinue.AnchoredPosition = shape.Hint;
-        face.GameObject.AnchoredPosition = new Vector2(shape.Cook.X, (shape.Size.Y + shape.CookHeight) / 2);
-        face.GameObject.Size = new Vector2(BubbleShape.CookWidth, shape.CookHeight);
+        bubble.Size = sheet.GameObject.Size = form.Size;
+        window.AnchoredPosition = form.Cook;
+        foreach (var part in Arms) cook.SetPicture(part, form.IsTall ? null : "");
+        (txtTutorial.GameObject.AnchoredPosition, txtTutorial.GameObject.Size) = (form.Text, form.TextSize);
+        tapToContinue.AnchoredPosition = form.Hint;
+        tapToContinue.Get<Label>()!.Style = form.IsHintInside ? "Ink" : "Plum";
+        face.GameObject.AnchoredPosition = new Vector2(form.Cook.X, (form.Size.Y + form.CookHeight) / 2);
+        face.GameObject.Size = new Vector2(BubbleShape.CookWidth, form.CookHeight);
+    }
+
+    // The line that tells how to go on stands in the bubble, which grows downwards for it: above it lies what the player owns.
+    private (BubbleShape Shape, Vector2 Middle) PlaceFor(IDrawnCook drawn)
+    {
+        var shape = ending.Enabled ? drawn.Bubble.WithHint : drawn.Bubble;
+        return (shape, drawn.PlaceOfSpeech - new Vector2(0, (shape.Size.Y - drawn.Bubble.Size.Y) / 2));
     }
 
     private void BuildConversation(GameObject root)

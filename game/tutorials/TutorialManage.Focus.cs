@@ -21,6 +21,9 @@ public sealed partial class TutorialManage
     private const float LargestCorner = 48;
     private const float HandSize = 92;
 
+    /// <summary>So many times wider than high is what has words on it.</summary>
+    private const float LongThing = 1.8f;
+
     private Cover cover = null!;
     private Image ring = null!;
     private GameObject hand = null!;
@@ -31,6 +34,9 @@ public sealed partial class TutorialManage
     private bool wasMoving;
     private PressArea catcher = null!;
     private Action? focusTapped;
+
+    /// <summary>Here a lesson lays what it shows.</summary>
+    internal GameObject Table { get; private set; } = null!;
 
     /// <summary>The thing at which the hand points.</summary>
     public GameObject? Pointed => hand.ActiveSelf && Alive(lit) ? lit : null;
@@ -107,11 +113,23 @@ public sealed partial class TutorialManage
             spokenAt = place;
         }
         if (Alive(ringed)) PlaceRing(ringed);
-        // What has come to rest may lie behind the bubble now, and in another window the bubble itself may lie outside.
-        if ((wasMoving && !isMoving || laidOutFor != Screen.Size) && bubble.ActiveSelf) PlaceBubble(bubble.AnchoredPosition);
+        if (bubble.ActiveSelf) KeepClear(isMoving);
         wasMoving = isMoving;
         if (cover.Holes.Count > 0 && cover.Holes[0] != goal) cover.Holes[0] = cover.Holes[0].Toward(goal, LightSpeed * Clock.UnscaledDelta);
         if (cover.Holes.Count > 1 && Alive(alsoLit)) cover.Holes[1] = HoleAround(alsoLit);
+    }
+
+    // What has come to rest may lie behind the bubble now, and in another window the bubble itself may lie outside.
+    private void KeepClear(bool isMoving)
+    {
+        if (isSilent)
+        {
+            if (!isMoving || Clock.UnscaledTime >= speaksAtLatest) BeginToSpeak();
+        }
+        else if (laidOutFor != Screen.Size || wasMoving && !isMoving && Alive(spokenOf) && form.Hides(bubble.AnchoredPosition, HoleAround(spokenOf).Area) > 0)
+        {
+            PlaceBubble(bubble.AnchoredPosition);
+        }
     }
 
     private void PlaceRing(GameObject thing)
@@ -127,6 +145,7 @@ public sealed partial class TutorialManage
         sheet.Stretch(-10);
         cover = sheet.Add<Cover>(cover => (cover.Color, cover.TakesTaps) = (Theme.Dark, false));
         sheet.SetActive(false);
+        Table = root.Area("Table", 0, 0, 0, 0);
         ring = root.Picture("ui/button/tap_ring", 0, 0, 100);
         var area = root.Area("Catcher", 0, 0, 100, 100);
         area.Add<Image>(image => image.Color = Color.Clear);
@@ -165,13 +184,14 @@ public sealed partial class TutorialManage
         return new Hole(middle, half, side < LargestCircle && half.X / half.Y is > 0.7f and < 1.4f ? side : Math.Min(side * 0.6f, LargestCorner));
     }
 
-    // The fingertip is at the upper left corner of the picture. The hand stays on the screen: at its right edge it comes from the other side.
+    // The fingertip is at the upper left corner of the picture. It only touches the end of a long thing, which has words. The hand stays on the screen: at its right edge it comes from the other side.
     private void PlaceAt(Hole hole)
     {
         catcher.GameObject.AnchoredPosition = hole.Center;
         catcher.GameObject.Size = hole.HalfSize * 2;
-        var side = hole.Center.X + HandSize > Screen.Size.X / 2 ? -1 : 1;
+        var end = hole.HalfSize.X > LongThing * hole.HalfSize.Y ? hole.HalfSize.X - 2.5f * FocusMargin : 0;
+        var side = hole.Center.X + end + HandSize > Screen.Size.X / 2 ? -1 : 1;
         hand.LocalScale = new Vector2(side, 1);
-        hand.AnchoredPosition = new Vector2(hole.Center.X + side * HandSize * 0.35f, Math.Max(hole.Center.Y - HandSize * 0.4f, HandSize * 0.65f - Screen.Height / 2));
+        hand.AnchoredPosition = new Vector2(hole.Center.X + side * (end + HandSize * 0.35f), Math.Max(hole.Center.Y - HandSize * 0.4f, HandSize * 0.65f - Screen.Height / 2));
     }
 }

@@ -4,7 +4,7 @@ namespace Talmoria;
 internal static class GainSign
 {
     public const float Height = 30;
-    public const float DeliveryWidth = 82;
+    public const float DeliveryWidth = 92;
 
     private const float HalfWidth = 40;
     private const float GrowTime = 0.35f;
@@ -28,7 +28,7 @@ internal static class GainSign
     {
         var sign = parent.Fill("ui/pill", x + DeliveryWidth / 2, y, DeliveryWidth, Height, 0.6f).GameObject;
         sign.Icon("rigs/car/van", 17 - DeliveryWidth / 2, 1, 32, 24);
-        sign.Text(InfoUpgrade.GetTimeInfo(seconds), 15, 2, 46, Height, 19, "Plum");
+        sign.Text(TimeLeft.InMinutes(seconds), 16, 2, 52, Height, 19, "Plum");
     }
 
     // More coins are told as what they are more, since that comes with every dish; where there is little room the rest is told so, too.

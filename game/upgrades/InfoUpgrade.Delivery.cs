@@ -66,7 +66,8 @@ public sealed partial class InfoUpgrade
         if (left > 0 && !groupCountTime.ActiveSelf) offeredFrom = Clock.UnscaledTime + TimeToLetGo;
         groupCountTime.SetActive(left > 0);
         groupInfoTime.SetActive(btnUpgrade.GameObject.ActiveSelf && next.TimeWait > 0);
-        txtTimeInfo.Text = $"{Localization.Translate("Upgrade/ContentTime")} {GetTimeInfo(next.TimeWait)}";
+        txtUntilThen.SetActive(!txtEnoughCoins.GameObject.ActiveSelf);
+        txtTimeInfo.Text = $"{Localization.Translate("Upgrade/ContentTime")} {TimeLeft.InMinutes(next.TimeWait)}";
         if (left == null) return;
         if (left == 0)
         {

@@ -33,6 +33,9 @@ public sealed partial class InfoUpgrade
     private Button btnWatchAds = null!;
     private GameObject groupInfoTime = null!;
     private Label txtTimeInfo = null!;
+
+    /// <summary>Says that nothing is missing while the van is on its way; what the player lacks to pay takes its place.</summary>
+    private GameObject txtUntilThen = null!;
     private GameObject groupCountTime = null!;
     private ProgressView progress = null!;
     private Label txtGemSpeed = null!;
@@ -115,6 +118,7 @@ public sealed partial class InfoUpgrade
         btnWatchAds = panel.IconButton("ui/icon/video", "+0", ButtonDistance, ButtonY, ButtonWidth - 50, Tone.Orange, click: WatchAds);
         groupInfoTime = panel.Area("Time", 0, -116, 560, 30);
         txtTimeInfo = groupInfoTime.Text("", 0, 0, 520, 30, 24);
+        txtUntilThen = groupInfoTime.Term("Upgrade/UntilThen", 0, -28, 560, 30, 22).GameObject;
     }
 
     private (GameObject Root, Image Icon, Label Text) BuildAmount(string icon, float x)

@@ -8,9 +8,6 @@ public sealed partial class ItemUpgradeHandlde : Component
     private const float UnboxTime = 0.5f;
     private const float ComeOutTime = 0.3f;
 
-    /// <summary>A quick second tap on a price isn't meant for the next level.</summary>
-    private const float TimeToLetGo = 0.8f;
-
     private static readonly Vector2 InTheBox = new(30, -10);
 
     private readonly List<Image> imgStar = [];
@@ -36,7 +33,6 @@ public sealed partial class ItemUpgradeHandlde : Component
     private GameObject onItsWay = null!;
     private GameObject deliveryTime = null!;
     private Label txtTimeLeft = null!;
-    private double boughtAt = double.NegativeInfinity;
     private Image imgCoin = null!;
     private Label txtPrice = null!;
     private GameObject ObjPriceGem = null!;
@@ -125,14 +121,8 @@ public sealed partial class ItemUpgradeHandlde : Component
 
     private void OnClickPrice()
     {
-        if (Clock.UnscaledTime < boughtAt + TimeToLetGo) return;
-        if (!CanBuyHere || UpgradeController.Instance is { AsksFirst: true })
-        {
-            OnClickUpgradeButton();
-            return;
-        }
-        boughtAt = Clock.UnscaledTime;
-        UpgradeController.Instance?.Buy(this);
+        if (CanBuyHere) UpgradeController.Instance?.Buy(this);
+        else OnClickUpgradeButton();
     }
 
     /// <summary>Shows whether this thing is the best to upgrade, and whether there are coins for it.</summary>

@@ -4,8 +4,9 @@ namespace Talmoria;
 public sealed partial class UpgradeController : PopupOnMap, IDrawnCook
 {
     private const int LevelOfLessonOnMap = 5;
-    private const float QuestionAfterOpening = 1.2f;
-    private const float QuestionAfterBuying = 3;
+
+    /// <summary>A quick tap right after opening or buying isn't meant for a price.</summary>
+    private const float TimeToLetGo = 0.8f;
 
     private static Instance<UpgradeController> instance;
 
@@ -20,7 +21,7 @@ public sealed partial class UpgradeController : PopupOnMap, IDrawnCook
     private GameObject sign = null!;
     private Rig cook = null!;
     private bool isClosePopup;
-    private double asksUntil;
+    private double settledFrom;
 
     public static UpgradeController? Instance => instance.Value;
 
@@ -97,13 +98,11 @@ public sealed partial class UpgradeController : PopupOnMap, IDrawnCook
         PointOut();
     }
 
-    /// <summary>A tap on a price now may have been meant for a button that stood there a moment ago, so it only shows the details.</summary>
-    public bool AsksFirst => Clock.UnscaledTime < asksUntil;
-
     /// <summary>Buys the next level of a thing where it stands.</summary>
     public void Buy(ItemUpgradeHandlde tile)
     {
-        asksUntil = Clock.UnscaledTime + QuestionAfterBuying;
+        if (Clock.UnscaledTime < settledFrom) return;
+        settledFrom = Clock.UnscaledTime + TimeToLetGo;
         Info.Buy(tile);
         if (Deliveries.TimeLeft(tile.Restaurant, tile.id) == null) return;
         tile.OnPlayEffect();
@@ -139,7 +138,7 @@ public sealed partial class UpgradeController : PopupOnMap, IDrawnCook
     {
         instance.Set(this);
         isClosePopup = false;
-        asksUntil = Clock.UnscaledTime + QuestionAfterOpening;
+        settledFrom = Clock.UnscaledTime + TimeToLetGo;
         GameSetting.CheckLoadBundleRes(GameSetting.IDRestaurant);
         UIController.Instance?.ShowStrip(true, true, false, this);
         // The map announces what arrives; after a lost level nobody does.

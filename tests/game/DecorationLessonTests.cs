@@ -1,3 +1,4 @@
+using System.Numerics;
 using Talmoria.Engine;
 
 namespace Talmoria.Tests;
@@ -5,6 +6,8 @@ namespace Talmoria.Tests;
 /// <summary>The lesson that leads a new player into the decoration.</summary>
 public sealed class DecorationLessonTests : MapViewFixture
 {
+    private const double ReadingTime = 2.5;
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -27,6 +30,30 @@ public sealed class DecorationLessonTests : MapViewFixture
         var fountain = MissionController.processMissions[0];
         Assert.Equal((5, 0, true, 1), (DataManager.GetInstance().m_DataCurrency.TotalCard, GameConstan.GetGem(), fountain.Builted, new[] { 1, 2, 3 }.Count(fountain.Has)));
         Assert.NotNull(DecorateController.Instance);
+    }
+
+    [Theory]
+    [InlineData(960)]
+    [InlineData(1280)]
+    [InlineData(1600)]
+    public void The_bubble_keeps_its_form_and_place_from_the_first_word_on(int width)
+    {
+        Game.Resize(width, 720);
+        ComeFromLevel5();
+        var (sentence, form, since, faults, sentences) = ("", default((Vector2, Vector2)), 0.0, new List<string>(), 0);
+        Assert.True(Game.RunUntil(() =>
+        {
+            if (TutorialManage.Instance is { IsSpeaking: true } overlay && overlay.GameObject.Find("Conversation") is { LocalScale.X: > 0 } bubble)
+            {
+                var (now, place) = (bubble.GetInChildren<Label>()!.Text, (bubble.Size, bubble.AnchoredPosition));
+                if (now != sentence) (sentence, form, since, sentences) = (now, place, Clock.Time, sentences + 1);
+                else if (place != form) faults.Add($"{now}: from {form} to {form = place}");
+                if (Clock.Time > since + ReadingTime) LessonPlayer.Tap();
+            }
+            return GameSetting.HasTutorial(PlayerPrefKey.TUTORIAL_DECORATE) && TutorialManage.Instance is { isTutorial: false };
+        }));
+        Assert.True(faults.Count == 0, string.Join('\n', faults));
+        Assert.Equal(5, sentences);
     }
 
     [Fact]

@@ -15,7 +15,7 @@ public sealed class LessonMapTests : MapViewFixture
             (int Level, int Gate, string Key, int Steps, int World)[] all =
             [
                 (2, 3, "TUTORIAL_NEXT_LEVEL", 1, 1), (3, 3, "UNLOCKGIFT", 1, 1), (4, 7, "TUTORIAL_HEART", 1, 1), (5, 7, "TUTORIAL_UPGRADE", 3, 1),
-                (7, 11, "TUTORIAL_BOOST_1", 2, 1), (8, 11, "TUTORIAL_UPGRADE2", 3, 1), (10, 11, "TUTORIAL_BOOST_10", 1, 1), (11, 11, "TUTORIAL_COLLECT_KEY", 1, 1),
+                (7, 11, "TUTORIAL_BOOST_1", 2, 1), (8, 11, "TUTORIAL_UPGRADE2", 3, 1), (10, 11, "TUTORIAL_BOOST_10", 1, 1), (11, 11, "TUTORIAL_COLLECT_KEY", 0, 1),
                 (12, 21, "TUTORIAL_BOOST_5", 1, 1), (13, 21, "TUTORIAL_BOOST_3", 2, 1), (16, 21, "TUTORIAL_LEVEL11", 1, 1), (17, 21, "TUTORIAL_BOOST_6", 2, 1),
                 (19, 21, "FREEBOOST_X2_COINS", 2, 1), (20, 21, "TUTORIAL_BOOST_26", 2, 1), (23, 31, "TUTORIAL_BOOST_11", 2, 1), (1, 11, "TUTORIAL_NEW_COIN", 2, 2),
             ];
@@ -71,6 +71,7 @@ public sealed class LessonMapTests : MapViewFixture
         });
         Assert.True(Game.RunUntil(static () => BoxReward2020.Instance is { } box && box.GameObject.GetAll<ItemRewardIAP2020>().Any(static card => card.Type == REWARD_TYPE.SupperCook), 8));
         Assert.Equal(owned + 1, Data.m_DataCurrency.GetBooster(BOOST_TYPE.BOOST1));
+        Assert.Contains(BoxReward2020.Instance!.GameObject.GetAll<Label>(), static label => label.Text.Contains(Localization.Translate("Shop6"), StringComparison.Ordinal));
         Game.Celebrate();
         Assert.True(Game.RunUntil(static () => TutorialManage.Instance is { isTutorial: true }, 10));
         Assert.Single(LessonPlayer.Follow(Game));

@@ -109,6 +109,7 @@ public sealed class LevelScreenTests : MapViewFixture
     {
         Open();
         Tap(9);
+        Assert.Contains(Shown.LstBoost[4].GetAll<Label>(), static label => label.GameObject.ActiveInHierarchy && label.Text == "Level 20");
         Press(Shown.LstBoost[4]);
         Assert.Contains("20-1", UIWarningHandle.Instance!.txtContent.Text);
         Game.Run(3);
@@ -136,6 +137,17 @@ public sealed class LevelScreenTests : MapViewFixture
         Press(Shown.btnClose.GameObject);
         Tap(8);
         Assert.False(GameSetting.isNofire);
+    }
+
+    [Fact]
+    public void A_key_that_has_just_arrived_is_counted_beside_the_title()
+    {
+        Open();
+        TopBarMap.Instance!.PlayAnimationKey();
+        DragSelectLevel.Open(8, 1);
+        Game.Run(0.5);
+        var counter = GameLoop.Find<LandedCounter>()!.GameObject;
+        Assert.True(counter.Position.X + counter.Size.X / 2 < Shown.imgBGLevel.GameObject.Position.X - Shown.imgBGLevel.GameObject.Size.X / 2);
     }
 
     private static int Visible(IEnumerable<GameObject> marks) => marks.Count(static mark => mark.ActiveInHierarchy);

@@ -34,14 +34,14 @@ public sealed class MapChainTests : MapViewFixture
         {
             FoodFestController.Begin(new EventFoodFest { id = 1, status = 1, time_to = In(7) });
             StoredSettings.SetText(PlayerPrefKey.ShowFoodFest, "ok");
-            (FoodFestController.ScoreEventFoodFest, UIMapHandle.WinsInPeace) = (ConnectDB.FoodFestData.Points[0], 0);
+            FoodFestController.ScoreEventFoodFest = ConnectDB.FoodFestData.Points[0];
             coins = GameConstan.GetCoin();
         });
         Assert.True(Game.RunUntil(static () => BoxReward2020.Instance is FoodFestReward));
         // Whoever leaves without taking it has it all the same.
         Game.Restart();
         Assert.True(DataManager.GetInstance().GetWorldmapCoins(1) > coins);
-        Visit(30, 31, static () => UIMapHandle.WinsInPeace = 0);
+        Visit(30, 31, static () => { });
         Assert.Empty(CloseAll());
         Assert.False(FoodFestController.HasGift);
     }

@@ -38,7 +38,7 @@ public sealed class NewcomerPaceTests(ITestOutputHelper output) : IDisposable
             var (seconds, lessons) = (Clock.RealTime - lastDish, Learned - learned);
             var way = string.Create(CultureInfo.InvariantCulture, $"{won} to {GameSetting.Num_Levels}: {seconds:0.0} s, {player.Taps} taps, {lessons} lessons, {string.Join(" / ", player.Met)}");
             output.WriteLine(way);
-            Assert.True(lessons <= 1 && seconds < (player.Met.Count == 0 ? LongestWay : LongestLesson), way);
+            Assert.True(lessons <= 1 && seconds < (player.Met.Count + lessons == 0 ? LongestWay : LongestLesson), way);
             Assert.True(player.Met.Count(static met => !met.StartsWith('"')) <= 1, way);
             Assert.All(player.Met, static met => Assert.True(met.StartsWith('"') || Expected.Contains(met), met));
             Assert.InRange(Offers.Count(static offer => StoredSettings.Has($"MapButton_{offer}")), 0, Math.Max(1, GameData.OnGetLevel(1) - 10));

@@ -263,7 +263,7 @@ public sealed class ProgressMapTests : MapViewFixture
             OpenRestaurants(5);
             for (var level = 1; level < 21; level++) DataManager.GetInstance().SetLevelStage(2, level, level is 14 or 17 ? 0 : 3);
             DataManager.GetInstance().SetTutorial("Tutorial11", 1);
-            GameSetting.SetTutorial(PlayerPrefKey.TUTORIAL_COLLECT_KEY, 1);
+            KeyRack.See();
         });
         Path.isAutoShowLevel = false;
         TopBarMap.Instance!.ShowTutKey();

@@ -45,6 +45,21 @@ public sealed class ResultsLossTests : ResultsFixture
     }
 
     [Fact]
+    public void Guests_wait_longer_after_each_loss_of_the_same_star()
+    {
+        var patience = new List<float>();
+        foreach (var level in new[] { ReplayedLevel, ReplayedLevel, ReplayedLevel, ReplayedLevel - 1, ReplayedLevel })
+        {
+            Begin(level);
+            patience.Add(GameData.OnGetTimeWait() / GameSetting.TIME_CUS);
+            Level.TestButton(2);
+            Game.Step();
+        }
+        Assert.True(patience[0] == 1 && patience[1] > 1 && patience[2] > patience[1], string.Join(' ', patience));
+        Assert.Equal([1, 1], patience[3..]);
+    }
+
+    [Fact]
     public void A_loss_tells_how_much_was_missing_and_how_many_guests_left_hungry()
     {
         Begin(ReplayedLevel, static () => GameSetting.Type_Level = CoinsCount);

@@ -40,7 +40,7 @@ public sealed class ResultsWinTests : ResultsFixture
         TapOften(win.btnTaptpContinue);
         Assert.Equal(coins.ToString(), CoinsOnStrip());
         Game.Run(0.3);
-        Assert.Equal(("130", "+20", "1", Vector2.One), (win.txtCountItemTMP[0].Text, win.txtCombo_tipTMP[0].Text, win.txtCountItemTMP[2].Text, win.Items[2].GameObject.LocalScale));
+        Assert.Equal(("130", "+20", "+100", "1", Vector2.One), (win.txtCountItemTMP[0].Text, win.txtCombo_tipTMP[0].Text, win.txtCombo_tipTMP[2].Text, win.txtCountItemTMP[2].Text, win.Items[2].GameObject.LocalScale));
         WaitForWayOut(level);
         Assert.Equal(2, GameSetting.LevelFindKey);
         Assert.Equal((coins + 130, gems, cards + 1), (Coins, GameConstan.GetGem(), DataManager.GetInstance().m_DataCurrency.TotalCard));

@@ -13,11 +13,7 @@ public sealed class TournamentEndTests : IDisposable
     [Fact]
     public void Whoever_waits_while_points_are_counted_sees_the_results_and_takes_the_prize_once()
     {
-        var monday = ((int)DayOfWeek.Monday - (int)house.Time.GetUtcNow().DayOfWeek + 7) % 7;
-        house.Time.Move(TimeSpan.FromDays(monday) - house.Time.GetUtcNow().TimeOfDay);
-        Come();
-        house.Write($"INSERT INTO score (event, player, score) VALUES ({GameSetting.EventInfo.id}, {DataLoginUtils.SyncUserId}, 5000)");
-
+        PlayBest();
         house.Time.Move(PlayTime + Tournament.CountingTime - TimeSpan.FromSeconds(30));
         var game = Come();
         DataManager.GetInstance().m_DataCurrency.idEventFTPlay = GameSetting.EventInfo.id;
@@ -38,6 +34,35 @@ public sealed class TournamentEndTests : IDisposable
         Assert.Equal(gems + 25, GameConstan.GetGem());
         Taps.Press(EventLeaderboard.Instance!.GameObject.GetAll<Button>().Single(static button => button.LabelOf()?.Text == Localization.Translate("Play")));
         Assert.True(game.RunUntil(static () => EventLeaderboard.Instance == null && GameLoop.Find<LevelScreen>() is { GameObject.ActiveInHierarchy: true }, 5));
+    }
+
+    [Fact]
+    public void The_result_comes_by_itself_once()
+    {
+        PlayBest();
+        house.Time.Move(PlayTime + Tournament.CountingTime + TimeSpan.FromMinutes(1));
+        var game = Come();
+        var wallet = DataManager.GetInstance().m_DataCurrency;
+        (wallet.idEventFTPlay, wallet.TimeLoginGame) = (GameSetting.EventInfo.id, GameSetting.ConvertTimeToString(TimeUtils.StableServerTime));
+        foreach (var isShown in new[] { true, false })
+        {
+            (UIMapHandle.isPlayGame, UIMapHandle.dontCall) = (true, true);
+            UIMapHandle.CountWin();
+            game.Run(2);
+            game.Load("SceneMap1");
+            Assert.Equal(isShown, game.RunUntil(static () => EventLeaderboard.Instance != null, 5));
+            EventLeaderboard.Instance?.Hide();
+            Assert.True(game.RunUntil(static () => GameLoop.Find<LevelScreen>() is { GameObject.ActiveInHierarchy: true }, 5));
+        }
+    }
+
+    // The tournament begins on Monday.
+    private void PlayBest()
+    {
+        var monday = ((int)DayOfWeek.Monday - (int)house.Time.GetUtcNow().DayOfWeek + 7) % 7;
+        house.Time.Move(TimeSpan.FromDays(monday) - house.Time.GetUtcNow().TimeOfDay);
+        Come();
+        house.Write($"INSERT INTO score (event, player, score) VALUES ({GameSetting.EventInfo.id}, {DataLoginUtils.SyncUserId}, 5000)");
     }
 
     private HeadlessGame Come()

@@ -42,11 +42,6 @@ public sealed class UpgradeTests : MapViewFixture
         Assert.Equal((2, 930, true), (LevelOf(1, Oven), GameConstan.GetCoin(), InfoUpgrade.Instance == null));
         Game.Run(1);
         Press(oven.btnPrice);
-        Assert.Equal((2, false), (LevelOf(1, Oven), InfoUpgrade.Instance == null));
-        Game.Run(1);
-        Press(Info.GameObject.GetAll<Button>().First(static button => button.Name == Kit.CloseName));
-        Game.Run(4);
-        Press(oven.btnPrice);
         Assert.Equal((3, 330), (LevelOf(1, Oven), GameConstan.GetCoin()));
     }
 

@@ -69,9 +69,11 @@ public sealed class WheelTests : PopupFixture
         Spin();
         for (var video = 0; video < Common.adsSpin; video++)
         {
-            Assert.Equal("Free", Price);
+            Assert.Equal("Spin", Price);
             Spin();
             Assert.Equal(gems, Price);
+            Assert.Equal(video + 1 < Common.adsSpin, Shows("Next video in"));
+            Assert.Equal(video + 1 == Common.adsSpin, Shows("Next free spin in"));
             Game.Time.UtcNow += TimeSpan.FromMinutes(Common.SpinWheelTime + 1);
             Game.Run(2);
         }
@@ -130,6 +132,8 @@ public sealed class WheelTests : PopupFixture
         int Won(REWARD_TYPE type) => Wheel.Reward.Type == type ? Wheel.Reward.Quantity : 0;
         Assert.Equal((Won(REWARD_TYPE.Coins), gems - price + Won(REWARD_TYPE.Gems)), (GameConstan.GetCoin(), GameConstan.GetGem()));
     }
+
+    private static bool Shows(string text) => Wheel.GameObject.GetAll<Label>().Any(label => label.GameObject.ActiveInHierarchy && label.Text == text);
 
     private void Open()
     {

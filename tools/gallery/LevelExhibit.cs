@@ -8,10 +8,11 @@ internal sealed class LevelExhibit(string name) : SceneExhibit(name)
     private const string Start = "start";
     private const string Moods = "moods";
     private const string Likes = "likes";
+    private const string NewDish = "new dish";
 
     private const string Kitchen = "kitchen ";
 
-    public override IReadOnlyList<string> States => [Start, Moods, Likes, .. Enumerable.Range(2, 7).Select(static restaurant => $"{Kitchen}{restaurant}")];
+    public override IReadOnlyList<string> States => [Start, Moods, Likes, NewDish, .. Enumerable.Range(2, 7).Select(static restaurant => $"{Kitchen}{restaurant}")];
 
     public override void Prepare(string? state)
     {
@@ -23,8 +24,8 @@ internal sealed class LevelExhibit(string name) : SceneExhibit(name)
             LevelStart.Choose(restaurant.LastLevel, restaurant.id > 4 ? 2 : 1);
             return;
         }
-        LevelStart.Choose(10);
-        if (state == Start) return;
+        LevelStart.Choose(state == NewDish ? 6 : 10);
+        if (state is Start or NewDish) return;
         (GameSetting.TimeCreateCustomer, GameSetting.CUS_NUM, GameSetting.TIME_CUS) = (1, 12, 60);
         if (state == Likes) GameSetting.Type_Level = 3;
         else JoinTournament();
@@ -50,6 +51,6 @@ internal sealed class LevelExhibit(string name) : SceneExhibit(name)
     public override void Show(GameObject stage, GameObject popups, string? state)
     {
         if (state?.StartsWith(Kitchen, StringComparison.Ordinal) == true) stage.Add<StationsAtWork>();
-        else if (state != Start) stage.Add<GuestMoods>();
+        else if (state is not (Start or NewDish)) stage.Add<GuestMoods>();
     }
 }

@@ -3,7 +3,7 @@ namespace Talmoria.Gallery;
 /// <summary>A text style in several sizes.</summary>
 internal sealed class StyleExhibit(string name) : Exhibit("text style", name)
 {
-    private const string Sample = "Fresh donuts, 12 coins!";
+    private const string Sample = "Tap quick, big pepper: 12 coins! рубрика";
 
     private static readonly float[] Sizes = [64, 42, 32, 24, 18, 14];
 

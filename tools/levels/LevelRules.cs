@@ -93,6 +93,8 @@ public static class LevelRules
             if (goals.TryGetValue(row.Type, out var before) && (row.Goal < LeastStep * before || row.Goal > MostStep * before)) yield return $"level {level}: its goal of {row.Goal} comes after one of {before}";
             goals[row.Type] = row.Goal;
             var guests = orders.GetValueOrDefault(level) ?? [];
+            var wave = Wave.Of(new Job(restaurant.id, level, 1, row, guests));
+            if (row.FlagHard == 1 != wave.IsHard || row.GemRewardHard != wave.Gems) yield return $"level {level}: it doesn't tell how hard its wave is there";
             var isThirsty = restaurant.id > Odds.LastForSlowHands && guests.Count(static guest => DishesOf(guest).All(static dish => dish == 1)) > guests.Count / 2;
             if (isThirsty && (wasThirsty || Kitchen.LevelOf(new Job(restaurant.id, level, 1, row, guests), LevelPlan.DrinkMachine) < 2)) yield return $"level {level}: one can only wait for drinks";
             wasThirsty = isThirsty;

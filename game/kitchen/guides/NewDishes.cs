@@ -1,12 +1,16 @@
 namespace Talmoria;
 
-/// <summary>Shows how the dishes are made that nobody could order before this level: a hand points at each step, until a guest has got one.</summary>
+/// <summary>Shows how the dishes are made that nobody could order before this level: a sign marks what is new, and a hand points at each step, until a guest has got one.</summary>
 public sealed class NewDishes : Component
 {
     private const float Step = 0.2f;
+    private const float SignSize = 58;
+
+    private static readonly Vector2 SignPlace = new(-44, 46);
 
     private readonly List<int> dishes = [];
     private GameObject? hand;
+    private GameObject? sign;
 
     /// <summary>The thing that the hand points at.</summary>
     public GameObject? Target { get; private set; }
@@ -25,7 +29,10 @@ public sealed class NewDishes : Component
             var things = Recipes.FoodsOf(restaurant, dish).Concat(Recipes.StationsOf(restaurant, dish)).ToArray();
             return things.All(thing => kitchen.CheckLevelUpgradeItem(thing) <= GameSetting.Num_Levels) && things.Count(thing => kitchen.CheckLevelUpgradeItem(thing) == GameSetting.Num_Levels && shown.Add(thing)) > 0;
         })];
-        if (dishes.Length > 0) kitchen.GameObject.Add<NewDishes>(lesson => lesson.dishes.AddRange(dishes));
+        if (dishes.Length == 0) return;
+        var lesson = kitchen.GameObject.Add<NewDishes>(lesson => lesson.dishes.AddRange(dishes));
+        // In a new kitchen everything is new. A machine comes with what it makes, and one sign is enough for both.
+        if (GameSetting.Num_Levels > ResMap.dicRestaurant[restaurant].LevelStart && shown.Select(kitchen.PlaceOf).LastOrDefault(static place => place != null) is { } place) lesson.sign = Mark(place);
     }
 
     protected override void OnEnable() => Repeat(Look, Step, Step);
@@ -34,6 +41,16 @@ public sealed class NewDishes : Component
     {
         Cancel(Look);
         PointAt(null);
+        sign?.Destroy();
+    }
+
+    private static GameObject Mark(GameObject place)
+    {
+        var sign = place.Parent!.Picture("ui/button/new", 0, 0, SignSize).GameObject;
+        sign.Position = place.Position + SignPlace;
+        sign.Add<Sorting>(static sorting => (sorting.Layer, sorting.Order) = ("TableTop", 39));
+        sign.TweenScale(1.25f, 0.45f).Forever(true);
+        return sign;
     }
 
     private void Look()

@@ -4,10 +4,6 @@ public sealed partial class BoostGameplay
 {
     private const float SlotSize = 85;
     private const float SlotStep = 95;
-    private const float ReachOfGuest = 110;
-
-    /// <summary>How far to the right a guest can go without being behind the buttons.</summary>
-    public static float RoomForGuests => Instance is { LstItemBoost: [{ GameObject.ActiveInHierarchy: true }, ..] } bar ? bar.GameObject.Position.X - ReachOfGuest : float.PositiveInfinity;
 
     /// <summary>Puts the boosters into the scene of a level.</summary>
     public static BoostGameplay AddTo(GameObject canvas)

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Talmoria;
 
 /// <summary>The boosters that the player uses while a level runs: fast serve, patience and cupcake.</summary>
@@ -77,10 +79,15 @@ public sealed partial class BoostGameplay : Component
     /// <summary>Tells from which level on a booster is there; levels are counted through both worlds.</summary>
     public static string OpensAt(int lvlUnlock)
     {
-        var lastOfWorld1 = MapData.LevelsBefore(2);
-        var isWorld2 = lvlUnlock > lastOfWorld1;
-        var level = LostLevel.Number(isWorld2 ? lvlUnlock - lastOfWorld1 : lvlUnlock, 1);
-        return Localization.Translate("New_Text_UnlockAt_Boost").Replace("{0}", level, StringComparison.Ordinal).Replace("{1}", Localization.Translate(isWorld2 ? "Map6" : "Map5"), StringComparison.Ordinal);
+        var (level, world) = PlaceOf(lvlUnlock);
+        return Localization.Translate("New_Text_UnlockAt_Boost").Replace("{0}", LostLevel.Number(level, 1), StringComparison.Ordinal).Replace("{1}", Localization.Translate(world), StringComparison.Ordinal);
+    }
+
+    /// <summary>The same in as few letters as fit on a padlock: the level, or the world as long as the player isn't there.</summary>
+    public static string OpensAtShort(int lvlUnlock)
+    {
+        var (level, world) = PlaceOf(lvlUnlock);
+        return world == WorldTerm(GameSetting.IDWorldMap) ? string.Format(CultureInfo.InvariantCulture, Localization.Translate("LevelShort"), level) : Localization.Translate(world);
     }
 
     /// <summary>Tells it beside the booster's button.</summary>
@@ -105,6 +112,14 @@ public sealed partial class BoostGameplay : Component
         Screen.Resized -= Fit;
         instance.Clear(this);
     }
+
+    private static (int Level, string World) PlaceOf(int lvlUnlock)
+    {
+        var lastOfWorld1 = MapData.LevelsBefore(2);
+        return lvlUnlock > lastOfWorld1 ? (lvlUnlock - lastOfWorld1, WorldTerm(2)) : (lvlUnlock, WorldTerm(1));
+    }
+
+    private static string WorldTerm(int world) => world > 1 ? "Map6" : "Map5";
 
     private static bool IsWaiting(CustomerObject guest) => Alive(guest) && guest is { isOrder: true, isServe: false };
 

@@ -27,6 +27,9 @@ public sealed class ItemBoostInfor : Component
         _ => "",
     };
 
+    /// <summary>The player hasn't played with this booster yet.</summary>
+    public static bool IsNew(REWARD_TYPE booster) => TermOf(booster).Length > 0 && GameData.OnGetLevel(1) <= GameSetting.LevelUnlockBoost[(int)booster];
+
     /// <summary>The player will only meet this booster at a later level.</summary>
     public static bool IsUnknown(REWARD_TYPE booster) => TermOf(booster).Length > 0 && GameData.OnGetLevel(1) < GameSetting.LevelUnlockBoost[(int)booster];
 }

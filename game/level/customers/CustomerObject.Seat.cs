@@ -11,12 +11,7 @@ public sealed partial class CustomerObject
     private const float LostHeartSize = 2;
     private const float FumeTime = 0.7f;
 
-    /// <summary>Whoever leaves steps back and passes behind the guests who still wait.</summary>
-    private const float BehindOthers = 0.84f;
     private const float StepBackTime = 0.35f;
-
-    /// <summary>So the heads of those behind stay nearly as high as the others, as they are seen from the same height.</summary>
-    private const float BehindHeight = 36;
 
     /// <summary>Seconds in which the guest of a lesson comes up from behind the counter.</summary>
     internal const float RiseTime = 0.45f;
@@ -76,8 +71,7 @@ public sealed partial class CustomerObject
         walkPos = toRight ? Common.posEndRight : Common.posEndLeft;
         Look(toRight);
         isCusMove = true;
-        GameObject.TweenScale(BehindOthers, StepBackTime);
-        ObjBG.TweenLocalPosition(FigurePlace + new Vector2(0, BehindHeight), StepBackTime);
+        GameObject.TweenFloat(0, 1, StepBackTime, StandBack);
         AnimationPlay("walk", true, 1, true);
     }
 
@@ -124,6 +118,7 @@ public sealed partial class CustomerObject
     private void SitDown(int place)
     {
         Look(true);
+        StandBack(0);
         if (_barClick != LstBarClick[place]) TakeBar(place);
         LstBarClick[place].ObjCustomerCurrent = this;
         GameObject.LocalPosition = (IsOutdoor && GameSetting.IDRestaurant == 2 ? _posBar2 : _posBar)[place];

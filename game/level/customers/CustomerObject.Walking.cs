@@ -6,9 +6,16 @@ public sealed partial class CustomerObject
     private const float StepTime = 0.25f;
     private const int LastNodeInside = 199;
 
-    /// <summary>Whoever leaves is out of sight after this way, before others come along it.</summary>
-    private const float FarewellWay = 270;
+    /// <summary>On very wide screens guests come into sight and leave it within this way.</summary>
     private const float FadeWay = 70;
+
+    /// <summary>Whoever leaves passes behind those who come, and these behind the guests at the counter.</summary>
+    private const float SizeBehind = 0.8f;
+    private const float ArrivingDepth = 0.5f;
+    private const float StepForwardWay = 90;
+
+    /// <summary>So the heads of those behind stay nearly as high as the others, as they are seen from the same height.</summary>
+    private const float HeightBehind = 45;
 
     private static readonly int[] UsualDoors = [204, 215];
     private static readonly int[] DoorsRes1 = [206, 213];
@@ -138,6 +145,7 @@ public sealed partial class CustomerObject
         if (!isCusMove) return;
         Fade();
         var way = walkPos - GameObject.LocalPosition;
+        if (!isLeave) StandBack(ArrivingDepth * Math.Min(1, way.Length() / StepForwardWay));
         var step = Common.SpeedCusOut * Clock.Delta;
         if (way.Length() > step)
         {
@@ -149,11 +157,13 @@ public sealed partial class CustomerObject
         CheckTargetAction();
     }
 
-    private void Fade()
+    private void Fade() => fade.Alpha = Math.Clamp((Common.posEndRight.X - Math.Abs(GameObject.LocalPosition.X)) / FadeWay, 0, 1);
+
+    // From 0, at the counter, to 1, behind everybody.
+    private void StandBack(float depth)
     {
-        var room = BoostGameplay.RoomForGuests + FadeWay - GameObject.Position.X;
-        if (isLeave) room = Math.Min(room, FarewellWay - Math.Abs(GameObject.LocalPosition.X - _posBar[IndexLine].X));
-        fade.Alpha = Math.Clamp(room / FadeWay, 0, 1);
+        GameObject.LocalScale = new Vector2(1 - (1 - SizeBehind) * depth);
+        ObjBG.LocalPosition = FigurePlace + new Vector2(0, HeightBehind * depth);
     }
 
     private static int[] Doors => GameSetting.IDRestaurant switch { 1 => DoorsRes1, 6 => DoorsRes6, _ => UsualDoors };

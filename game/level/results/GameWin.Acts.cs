@@ -3,6 +3,8 @@ namespace Talmoria;
 // How a win is celebrated follows from what has happened; of the ways that fit, the one comes that wasn't seen for longest.
 public sealed partial class GameWin
 {
+    private const float PaceOfUsual = 0.6f;
+    private const float TimeForGreat = 1.2f;
     private const float NarrowMargin = 1.05f;
     private const float EmblemTime = 0.35f;
     private const float TimeToPose = 1.3f;
@@ -29,8 +31,8 @@ public sealed partial class GameWin
 
     private static readonly WinAct Loved = new("heart_rain", 0.82f, -10, Beside, static win => win.ShowHearts());
     private static readonly WinAct JustInTime = new("confetti_rain", 0.82f, -10, Beside, static win => win.RingClock());
-    private static readonly WinAct Crowned = new("star_rain", 0.92f, -20, Beside, static win => win.StartRoutine(win.Crown()));
-    private static readonly WinAct Feast = new("star_rain", 0.74f, 84, Row, static win => win.HoldFeast());
+    private static readonly WinAct Crowned = new("star_rain", 0.92f, -20, Beside, static win => win.StartRoutine(win.Crown())) { IsGreat = true };
+    private static readonly WinAct Feast = new("star_rain", 0.74f, 84, Row, static win => win.HoldFeast()) { IsGreat = true };
 
     private static readonly List<WinAct> Seen = [];
 
@@ -38,6 +40,9 @@ public sealed partial class GameWin
     private GameObject cookPlace = null!;
     private GameObject props = null!;
     private CanvasGroup? crown;
+
+    /// <summary>Of what happens at every win, a usual one shows all in less time.</summary>
+    private float Pace => Act.IsGreat ? 1 : PaceOfUsual;
 
     private static bool IsRestaurantComplete => ResMap.dicRestaurant.GetValueOrDefault(GameSetting.IDRestaurant)?.LastLevel == GameSetting.Num_Levels;
 

@@ -29,7 +29,7 @@ public sealed partial class GameWin
         UIController.Instance?.ShowStrip(true, isShowGem, false);
         var strip = MiniTopbar.Instance;
         strip?.SetCurrentCoinGemBoost(GameConstan.GetCoin() - GameSetting.Current_Coins, isShowGem ? GameConstan.GetGem() - Gems : 0, 0, 0);
-        yield return Wait.Seconds(0.3f);
+        yield return Wait.Seconds(0.3f * Pace);
         AudioManage.instance.PlayClickCoin();
         Fly(imgCoinfly, lstLinecoinFly, CoinLines, strip?.imgCoin, 0.2f, EventName.AnimCoinTopbar, AudioManage.instance.PlayRunCoin);
         GameObject.TweenFloat(1, 0, 0.2f, alpha => AnimMC.Alpha = alpha).RealTime().OnDone(() => AnimMC.GameObject.SetActive(false));
@@ -46,9 +46,9 @@ public sealed partial class GameWin
         }
         for (var cell = Card; cell <= SeasonPoints; cell++) Items[cell].GameObject.TweenScale(0, 0.2f);
         for (var cell = Coins; cell <= Key; cell++) txtCountItemTMP[cell].GameObject.TweenScale(0, 0.2f);
-        yield return Wait.Seconds(0.42f);
+        yield return Wait.Seconds(0.42f * Pace);
         panel.TweenScaleY(0, 0.2f).Ease(Ease.InBack);
-        yield return Wait.Seconds(0.33f);
+        yield return Wait.Seconds(0.33f * Pace);
         // The last coins are still being counted.
         Delay(() => strip?.onHide(), 0.2f);
         checkShowPopUp();

@@ -11,6 +11,9 @@ public sealed partial class GameWin
     public Button btnAdsX2Coin = null!;
 
     private Label txtAdded = null!;
+
+    /// <summary>Says on the offer which coins it brings once more.</summary>
+    private Label txtDoubled = null!;
     private Image imgCoinOfVideo = null!;
     private bool isWatching;
 
@@ -30,6 +33,7 @@ public sealed partial class GameWin
         var isOffered = !btnNextStar.GameObject.ActiveSelf && GameData.OnGetLevel(1) >= GameSetting.LEVEL_UNLOCK_X2COIN_GAMEWIN && !GameSetting.isDoubleCoin && GameSetting.Coin_New_DW > 0 && Free.IsOpen;
         GameSetting.ChangeUICoin(imgCoinOfVideo);
         btnAdsX2Coin.LabelOf().Text = $"+{GameSetting.Coin_New_DW}";
+        txtDoubled.Text = $"{Localization.Translate("Result/Dishes")} x2";
         OfferDoubleCoins(isOffered);
         if (isOffered) EventDispatcher.Instance.Dispatch(EventName.DestroyHand, null);
     }

@@ -74,7 +74,7 @@ public sealed partial class GameWin
     {
         if (isclick || isWatching) return;
         GameSetting.SetTutorial(PlayerPrefKey.TUTORIAL_REPLAY, 1);
-        GameSetting.SetTutorial(PlayerPrefKey.TUTORIAL_COLLECT_KEY, 1);
+        KeyRack.See();
         ManageLevel.Wanted = GameSetting.Num_Levels;
         btnGameWin();
     }

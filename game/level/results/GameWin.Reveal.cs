@@ -12,6 +12,10 @@ public sealed partial class GameWin
     private const int SeasonPoints = 6;
     private const int EffectsOfCell = 3;
 
+    private const int Combos = 0;
+    private const int Tips = 1;
+    private const int Dishes = 2;
+
     private const float CountTime = 0.2f;
     private const float FireworksEvery = 3.2f;
 
@@ -44,7 +48,7 @@ public sealed partial class GameWin
     /// <summary>Three for each cell but the last two.</summary>
     public List<Effect> EffectItems = [];
 
-    /// <summary>The rows for combos and tips.</summary>
+    /// <summary>The rows for combos, tips and dishes.</summary>
     public List<CanvasGroup> txtCombo_Tips = [];
 
     public List<Label> txtCombo_tipTMP = [];
@@ -176,18 +180,23 @@ public sealed partial class GameWin
             if (IsShown(cell)) shown.Add(Items[cell].GameObject);
         }
         PlaceCells(shown);
-        // A row without coins would only look like a reproach; the other one then has the middle.
-        var (hasCombos, hasTips) = (GameSetting.Coins_Combo > 0, GameSetting.Coins_Tip > 0);
-        PlaceRow(0, hasCombos, hasTips ? -RowDistance : 0);
-        PlaceRow(1, hasTips, hasCombos ? RowDistance : 0);
+        PlaceRows();
     }
 
-    private void PlaceRow(int row, bool isShown, float x)
+    // A row without coins would only look like a reproach, and dishes alone are all the coins anyway.
+    private void PlaceRows()
     {
-        var placed = txtCombo_Tips[row].GameObject;
-        placed.LocalScale = Vector2.Zero;
-        placed.AnchoredPosition = new Vector2(x, 0);
-        placed.SetActive(isShown);
+        var hasMore = GameSetting.Coins_Combo > 0 || GameSetting.Coins_Tip > 0;
+        (int Row, bool IsShown)[] rows = [(Dishes, hasMore), (Combos, GameSetting.Coins_Combo > 0), (Tips, GameSetting.Coins_Tip > 0)];
+        var count = rows.Count(static row => row.IsShown);
+        var place = 0;
+        foreach (var (row, isShown) in rows)
+        {
+            var placed = txtCombo_Tips[row].GameObject;
+            placed.LocalScale = Vector2.Zero;
+            placed.SetActive(isShown);
+            if (isShown) placed.AnchoredPosition = new Vector2((place++ - (count - 1) / 2f) * RowDistance, 0);
+        }
     }
 
     private bool IsShown(int cell) => cell switch
@@ -208,7 +217,7 @@ public sealed partial class GameWin
         yield return Wait.FrameEnd;
         GameSetting.ChangeUICoin(imgCoins);
         GameSetting.ChangeUICoin(imgCoinfly);
-        ShowWayOn();
+        Delay(ShowWayOn, Act.IsGreat ? TimeForGreat : 0);
         Pop(Items[Coins], Coins, () =>
         {
             ShowCoin();
@@ -291,10 +300,12 @@ public sealed partial class GameWin
     {
         yield return Wait.Until(() => CompleteCountPriceFood);
         if (CancelShow) yield break;
-        Pop(txtCombo_Tips[0], -1, () =>
+        txtCombo_tipTMP[Dishes].Text = $"+{GameSetting.Coin_New_DW}";
+        Pop(txtCombo_Tips[Dishes], -1, static () => { });
+        Pop(txtCombo_Tips[Combos], -1, () =>
         {
-            CountRow(0, GameSetting.Coins_Combo, () => AddToCoins(GameSetting.Current_Coins - GameSetting.Coins_Tip, null));
-            Pop(txtCombo_Tips[1], -1, () => CountRow(1, GameSetting.Coins_Tip, () => AddToCoins(GameSetting.Current_Coins, EndReveal)));
+            CountRow(Combos, GameSetting.Coins_Combo, () => AddToCoins(GameSetting.Current_Coins - GameSetting.Coins_Tip, null));
+            Pop(txtCombo_Tips[Tips], -1, () => CountRow(Tips, GameSetting.Coins_Tip, () => AddToCoins(GameSetting.Current_Coins, EndReveal)));
         });
     }
 
@@ -318,8 +329,9 @@ public sealed partial class GameWin
         {
             if (IsShown(cell)) ShowFinal(Items[cell], txtCountItemTMP[cell], $"{ValueOf(cell)}");
         }
-        ShowFinal(txtCombo_Tips[0], txtCombo_tipTMP[0], $"+{GameSetting.Coins_Combo}");
-        ShowFinal(txtCombo_Tips[1], txtCombo_tipTMP[1], $"+{GameSetting.Coins_Tip}");
+        ShowFinal(txtCombo_Tips[Combos], txtCombo_tipTMP[Combos], $"+{GameSetting.Coins_Combo}");
+        ShowFinal(txtCombo_Tips[Tips], txtCombo_tipTMP[Tips], $"+{GameSetting.Coins_Tip}");
+        ShowFinal(txtCombo_Tips[Dishes], txtCombo_tipTMP[Dishes], $"+{GameSetting.Coin_New_DW}");
     }
 
     private static void ShowFinal(CanvasGroup shown, Label text, string value)
@@ -332,6 +344,7 @@ public sealed partial class GameWin
     // Nobody has to watch the numbers to their end.
     private void ShowWayOn()
     {
+        if (isclick) return;
         btnTaptpContinue.GameObject.SetActive(true);
         btnTaptpContinue.GameObject.LocalScale = Vector2.Zero;
         btnTaptpContinue.GameObject.TweenScale(1, 0.25f).Ease(Ease.OutBack).RealTime();
@@ -348,9 +361,9 @@ public sealed partial class GameWin
     private void Pop(CanvasGroup shown, int cell, Action done)
     {
         shown.Alpha = 0;
-        shown.TweenAlpha(1, 0.5f);
+        shown.TweenAlpha(1, 0.5f * Pace);
         for (var i = cell * EffectsOfCell; cell >= 0 && i < Math.Min((cell + 1) * EffectsOfCell, EffectItems.Count); i++) EffectItems[i].Play();
-        shown.GameObject.TweenScale(1.1f, 0.4f).OnDone(() => shown.GameObject.TweenScale(1, 0.2f).OnDone(done));
+        shown.GameObject.TweenScale(1.1f, 0.4f * Pace).OnDone(() => shown.GameObject.TweenScale(1, 0.2f * Pace).OnDone(done));
     }
 
     private static void Count(Label text, string sign, int from, int to, Action? done)

@@ -8,7 +8,8 @@ public sealed partial class GameWin
     private const int BannerY = 69;
     private const int BannerBounce = 22;
     private const float BoardHeight = 333;
-    private const float RowDistance = 136;
+    private const float RowDistance = 197;
+    private const float RowWidth = 178;
     private const float BannerFall = 380;
     private const float CellStep = 136;
     private const float CloseCellStep = 118;
@@ -105,7 +106,7 @@ public sealed partial class GameWin
         {
             var place = Math.Sign(drape.LocalPosition.X) * Screen.Size.X / 4;
             if (fall) drape.LocalPosition = new Vector2(place, Screen.Height + 40);
-            drape.TweenLocalPosition(new Vector2(place, 0), 0.8f).Ease(Ease.InOutQuad);
+            drape.TweenLocalPosition(new Vector2(place, 0), 0.8f * Pace).Ease(Ease.InOutQuad);
         }
     }
 
@@ -163,14 +164,17 @@ public sealed partial class GameWin
         boostx2.Area("Booster", 0, 0, 0, 0).Add<CanvasGroup>().GameObject.Icon("ui/boost/boost_3", 0, 0, 56, 56);
         txtAdded = boostx2.Area("Added", 0, 0, 0, 0).Add<CanvasGroup>().GameObject.Text("", 0, 0, 110, 46, 38, "Gold");
         BuildNextStars();
-        var rows = panel.Area("Rows", 0, -60, 0, 0);
+        var rows = panel.Area("Rows", 4, -60, 0, 0);
         AddRow(rows, "ui/star", "Gameplay/Combo");
         AddRow(rows, "ui/heart", "Result/Tips");
+        AddRow(rows, GoalLine.Dishes, "Result/Dishes");
         GroupobjHide.Add(rows.Add<CanvasGroup>());
         waysOn = panel.Area("WaysOn", 0, 0, 0, 0);
         btnAdsX2Coin = waysOn.IconButton("ui/reward/coin", "", -165, -140, 224, Tone.Orange, 75, WatchAdsGamewin);
         imgCoinOfVideo = btnAdsX2Coin.GameObject.Find("coin")!.Get<Image>()!;
         btnAdsX2Coin.GameObject.Icon("ui/button/video", -98, 20, 62, 62);
+        txtDoubled = btnAdsX2Coin.GameObject.Text("", 14, 19, 160, 26, 19, Theme.TextOn(Tone.Orange));
+        foreach (var amount in new[] { btnAdsX2Coin.LabelOf().GameObject, imgCoinOfVideo.GameObject }) amount.AnchoredPosition += new Vector2(0, -12);
         btnAdsX2Coin.GameObject.Add<ZoomBtn>();
         btnNextStar = waysOn.IconButton("ui/reward/key", "", -165, -140, 224, Tone.Orange, 75, PlayNextStar);
         btnTaptpContinue = waysOn.WideButton("Result/Continue", 100, -140, 280, height: 82);
@@ -210,7 +214,7 @@ public sealed partial class GameWin
 
     private void AddRow(GameObject rows, string icon, string term)
     {
-        var row = ResultCounter.Create(rows, icon, term);
+        var row = ResultCounter.Create(rows, icon, term, RowWidth);
         txtCombo_Tips.Add(row.Root.Add<CanvasGroup>());
         txtCombo_tipTMP.Add(row.Text);
     }

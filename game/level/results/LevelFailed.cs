@@ -42,6 +42,7 @@ public sealed partial class LevelFailed : PopupBase
         var takesHeart = !GameSetting.CheckImmortalHeart();
         if (takesHeart) GameConstan.AddHeart(-1, false);
         GameSetting.CountLose++;
+        LossesInRow.Add();
         GameConstan.AddCoin("GAMELOSE", "earned", "GAMELOSE", GameSetting.Current_Coins, true);
         FlashSaleManager.isPlayGame = true;
         FlashSaleManager.TypeLose = Reason();

@@ -6,9 +6,8 @@ public sealed partial class TopBar
     private const int LongestCombo = 8;
     private const int FirstPaid = 3;
 
-    // The badge lies on the guest's chest: beside the order and below the face.
-    private const float BadgeBesideDish = 108;
-    private const float BadgeHeight = 122;
+    /// <summary>The badge lies below the order, between the guest and the next one, so that it hides no face.</summary>
+    private const float BadgeHeight = 132;
     private const float BadgeLeaves = 0.15f;
 
     private static readonly int[] Achievements = [4, 5, 6, 18, 19, 20];
@@ -43,7 +42,7 @@ public sealed partial class TopBar
         LstItemCombo[CountCombo - 1].SetActive(true);
         AudioManage.instance.PlayComboSound(CountCombo - 1);
         if (CountCombo < FirstPaid) return;
-        AnimCombo(cus, new Vector2(enpos.X - BadgeBesideDish, cus.GameObject.Position.Y + BadgeHeight), coins);
+        AnimCombo(cus, enpos with { Y = cus.GameObject.Position.Y + BadgeHeight }, coins);
         if (CountCombo == LongestCombo) GameSetting.AddScoreDailyTask(DailyTaskId.LongestCombos, 1);
     }
 

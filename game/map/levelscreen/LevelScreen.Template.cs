@@ -27,9 +27,7 @@ public partial class LevelScreen
         screen.BuildGoals(window.Panel);
         screen.BuildBoosters(window.Panel);
         screen.btnUpgrade = window.Panel.WideButton("Result/Upgrade", -150, ButtonsY, 230, Tone.Orange, 74);
-        screen.itTime = ItTimeUpgrade.Create(screen.btnUpgrade.GameObject, 112, 40, 0.64f).GameObject;
-        screen.canImprove = screen.btnUpgrade.GameObject.Picture("ui/button/arrow_up", 102, 30, 46).GameObject;
-        screen.canImprove.TweenScale(1.15f, 0.6f).Forever(true);
+        screen.itTime = screen.btnUpgrade.GameObject.Picture("rigs/arrow_up", 104, 28, 50).GameObject.Add<ZoomBtn>();
         screen.btnPlay = window.Panel.WideButton(playTerm, PlayBesideUpgrade, ButtonsY, 270, height: 80);
         HandController.AddTo(screen.btnPlay.GameObject, HandPlace);
         window.PopIn(screen.btnUpgrade, screen.btnPlay);

@@ -25,11 +25,8 @@ public partial class LevelScreen : PopupOnMap
 
     public Label txtRewardHard = null!;
 
-    /// <summary>Marks the way to the kitchen when the level needs something better than what is there.</summary>
-    public GameObject itTime = null!;
-
-    /// <summary>Marks it when the player has the coins for something that helps.</summary>
-    private GameObject canImprove = null!;
+    /// <summary>Marks the way to the kitchen when the player has the coins for something that helps. It beats when the level needs that.</summary>
+    public ZoomBtn itTime = null!;
 
     /// <summary>The stage that comes next: 1, 2 or 3.</summary>
     public int _levelStage;
@@ -96,9 +93,8 @@ public partial class LevelScreen : PopupOnMap
         ShowInfoBonusPass();
         UpdateUIHardLevel(0);
         ShowDifficulty();
-        var canPay = UpgradeItemManager.HasRecommended(GameSetting.IDRestaurant);
-        itTime.SetActive(canPay && ConnectDB.CheckShowItTimeToUp(GameSetting.IDRestaurant, GameSetting.Num_Levels, _levelStage));
-        canImprove.SetActive(canPay && !itTime.ActiveSelf);
+        itTime.Enabled = ConnectDB.CheckShowItTimeToUp(GameSetting.IDRestaurant, GameSetting.Num_Levels, _levelStage);
+        itTime.GameObject.SetActive(UpgradeItemManager.HasRecommended(GameSetting.IDRestaurant));
         StartRoutine(showRecommendBubble());
         Repeat(AnimiconBoost, WobbleFirst, WobbleEvery);
         Repeat(AnimRecommend, WobbleFirst, WobbleEvery);

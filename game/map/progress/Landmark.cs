@@ -33,6 +33,8 @@ public sealed class Landmark : MapSight
             sight.invitation.Term("CompleteRes", 0, 5, 212, 40, 24);
         });
 
+    public override void Foresee() => ShowFigure(look.rig);
+
     public override void Refresh()
     {
         if (KeyLock.Level > Level || IsReady) ShowFigure(look.rig);

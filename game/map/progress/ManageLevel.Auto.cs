@@ -113,8 +113,8 @@ public sealed partial class ManageLevel
         else ManageLevelExtras.Instance?.ShowExtraLevelRes();
     }
 
-    /// <summary>A key is missing for the first time: the player has yet to learn that levels can be won again.</summary>
-    public static bool TeachesReplay => !GameSetting.HasTutorial(PlayerPrefKey.TUTORIAL_COLLECT_KEY) && KeyLock.Level < KeyLock.LastLevel && !KeyLock.HasKeys && Open == KeyLock.Level && FirstWithoutKey() != null;
+    /// <summary>Keys are missing at a gate that the player has just reached: what waits there comes first, then the way to them.</summary>
+    public static bool TeachesReplay => !KeyRack.IsSeen && KeyLock.Level < KeyLock.LastLevel && !KeyLock.HasKeys && Open == KeyLock.Level && FirstWithoutKey() != null;
 
     // The last key came from a level before the previous gate.
     private static bool IsGateForgotten =>
@@ -166,7 +166,7 @@ public sealed partial class ManageLevel
     /// <summary>The first level whose stars are missing, in the current restaurant before others.</summary>
     public static int? FirstWithoutStars() => FirstFrom(ResMap.dicRestaurant.GetValueOrDefault(GameSetting.IDRestaurant)?.LevelStart ?? 1) ?? FirstFrom(1);
 
-    // The first time that a key is missing, the player learns that levels can be played again.
+    // The first time that keys are missing at a gate, the player learns where they lie.
     private IEnumerator<Wait> StartTut()
     {
         yield return Wait.FrameEnd;

@@ -22,6 +22,15 @@ public sealed partial class ResMap
         Hurry.For(this, FadeTime + ShrinkTime + Spring.Sum(static step => step.Time) + TimeToCut);
     }
 
+    public override void Foresee()
+    {
+        if (KeyLock.IsOpen(id)) return;
+        progress.Root.SetActive(false);
+        ShowFigure(look.open);
+        var size = GameObject.LocalScale;
+        GameObject.TweenSequence().Then(GameObject.TweenScale(size * Spring[0].Scale, Spring[1].Time)).Then(GameObject.TweenScale(size, Spring[1].Time));
+    }
+
     private IEnumerator<Wait> Rise()
     {
         var size = GameObject.LocalScale;

@@ -30,7 +30,7 @@ public sealed class TutorialReplayPopup : PopupBase
         title.Text = string.Format(CultureInfo.InvariantCulture, Localization.Translate("Level1"), GameSetting.NumLevelClick);
         GameSetting.SetTutorial(Learned, 1);
         // Whoever has found the way to a missing key needn't be shown it.
-        if (GameSetting.LevelWithoutKey(KeyLock.Level) == GameSetting.NumLevelClick) GameSetting.SetTutorial(PlayerPrefKey.TUTORIAL_COLLECT_KEY, 1);
+        if (GameSetting.LevelWithoutKey(KeyLock.Level) == GameSetting.NumLevelClick) KeyRack.See();
         StartRoutine(RunAnimation());
     }
 

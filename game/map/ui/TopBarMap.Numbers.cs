@@ -57,7 +57,7 @@ public sealed partial class TopBarMap
     {
         UpdateKey();
         imgKey.Bounce(1.1f);
-        LandedCounter.Show(keys);
+        LandedCounter.Show(keys, 0);
     }
 
     /// <summary>A card has arrived.</summary>
@@ -65,7 +65,7 @@ public sealed partial class TopBarMap
     {
         UpdateCard();
         imgCard.Bounce(1.1f);
-        LandedCounter.Show(cards);
+        LandedCounter.Show(cards, 1);
     }
 
     public void RunAnimHeart()

@@ -65,6 +65,7 @@ public sealed partial class UIMapHandle
         if (SetTimeWelcomeback()) (isShowFullPack, opened) = (true, opened + 1);
         LoadDailyBonus();
         yield return Wait.For(StartRoutine(FlyEarned()));
+        if (isPlayGame && !MayInterrupt && !IsWayFull && CardInvitation.IsDue) yield return Wait.For(StartRoutine(InviteToGarden()));
         OfferOtherGame();
         yield return Wait.Until(static () => !IsBusy && AdsCrossControl.intance == null);
         if (GameController.IDResFullStar is not 0 and var restaurant)

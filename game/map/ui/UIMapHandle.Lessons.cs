@@ -32,7 +32,14 @@ public sealed partial class UIMapHandle
     public void ShowTut(TypeMoreTutorial type)
     {
         imgOvelay?.SetActive(false);
-        hasSeenNews |= MoreTutorialBase.Begin(type);
+        if (MoreTutorialBase.Begin(type)) SeeNews();
+    }
+
+    // After it, too, some rounds follow each other.
+    private static void SeeNews()
+    {
+        hasSeenNews = true;
+        BeginPeace();
     }
 
     [OnGameStart]

@@ -89,9 +89,14 @@ public sealed partial class UIMapHandle
     private static bool OpenWaiting()
     {
         if (!Open(MapMoment.News) && !(IsGreeting && Greet()) && !(WinsInPeace > RoundsInPeace && OpenAfterLevel())) return false;
+        BeginPeace();
+        return true;
+    }
+
+    private static void BeginPeace()
+    {
         EndGreeting();
         WinsInPeace = 0;
-        return true;
     }
 
     // An event and an offer by turns, so that neither waits for ever.

@@ -18,6 +18,9 @@ public abstract class MapSight : Component
     /// <summary>Shows how things stand now.</summary>
     public abstract void Refresh();
 
+    /// <summary>Shows what it will be, until it shows again how things stand.</summary>
+    public virtual void Foresee() { }
+
     /// <summary>Plays an animation of the figure once, then the one that it rests in; returns the seconds that it takes.</summary>
     public float Play(string animation)
     {

@@ -15,7 +15,7 @@ public sealed partial class UIMapHandle
 
     private IEnumerator<Wait> DelayEffectUnlock(int idLevel, int countLevelOpen)
     {
-        hasSeenNews = true;
+        SeeNews();
         imgOvelay?.SetActive(true);
         GameSetting.SetlevelKey();
         StartRoutine(DelayAnimEffect(idLevel, countLevelOpen));

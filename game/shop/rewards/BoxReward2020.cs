@@ -49,7 +49,7 @@ public partial class BoxReward2020 : RewardPopup
     public override void CreateOneItems(REWARD_TYPE type, int value)
     {
         base.CreateOneItems(type, value);
-        if (IsClosing || !ItemBoostInfor.IsUnknown(type) || unknown.Contains(type)) return;
+        if (IsClosing || !ItemBoostInfor.IsNew(type) || unknown.Contains(type)) return;
         unknown.Add(type);
         About.Text = string.Join('\n', unknown.TakeLast(MostExplained).Select(static booster => $"{Localization.Translate($"Boost_{(int)booster}")}: {Localization.Translate(ItemBoostInfor.TermOf(booster))}"));
     }

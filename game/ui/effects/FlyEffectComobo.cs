@@ -3,6 +3,9 @@ namespace Talmoria;
 /// <summary>The coins that a combo brings, shown for a moment on its effect.</summary>
 public sealed class FlyEffectComobo : Component
 {
+    /// <summary>The amount is there before its plate can be seen.</summary>
+    private const float PlateTime = 0.2f;
+
     public Image imgCoin = null!;
     public Label txtNumCombo = null!;
 
@@ -25,7 +28,7 @@ public sealed class FlyEffectComobo : Component
     protected override void OnStart()
     {
         imgCoin.PictureName = RewardPictures.CoinOf(GameSetting.IDWorldMap);
-        Delay(SetUI, 0.4f);
+        Delay(SetUI, PlateTime);
         Delay(FlyEffect, 1.5f);
     }
 

@@ -64,7 +64,8 @@ public static partial class Kit
             slot.Back = back;
             slot.Button = back.MakeButton(click);
             slot.Icon = root.Icon("ui/boost/boost_1", 0, size * 0.02f, size * 0.74f, size * 0.74f);
-            slot.Lock = root.Icon("ui/boost/lock", 0, size * 0.02f, size * 0.55f, size * 0.55f);
+            slot.Lock = root.Icon("ui/boost/lock", 0, size * 0.13f, size * 0.46f, size * 0.46f);
+            slot.Lock.GameObject.Text("", 0, size * -0.41f, size * 0.8f, size * 0.28f, size * 0.23f, "Plum").GameObject.Add<UnlockLevelSign>(sign => sign.Booster = booster);
             slot.Badge = badge;
             slot.Count = badge.GameObject.Text("", 0, 1, size * 0.4f, size * 0.36f, size * 0.22f, "Pink");
         });

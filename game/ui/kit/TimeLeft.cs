@@ -24,5 +24,8 @@ public static class TimeLeft
     /// <summary>Minutes and seconds; more than an hour has more than 60 minutes.</summary>
     public static string Minutes(TimeSpan left) => string.Create(CultureInfo.InvariantCulture, $"{(int)left.TotalMinutes:00}:{left:ss}");
 
+    /// <summary>A time to wait, in whole minutes: "2 min".</summary>
+    public static string InMinutes(int seconds) => $"{(seconds + 59) / 60} {Localization.Translate("Min")}";
+
     private static string Days(int days) => $"{days} {Localization.Translate("SSP/main_days")}";
 }

@@ -168,6 +168,14 @@ internal static class ResultExamples
     [Example(typeof(NeedBuyTimes), "With a booster")]
     private static void Owned(GameObject shown) => Offer(shown, LEVEL_TYPE.NONE, 3);
 
+    [Example(typeof(NeedBuyCus), "With a lesson")]
+    private static void Taught(GameObject shown)
+    {
+        Owned(shown);
+        TutorialManage.AddTo(shown.Parent!).SetTarget(shown.Get<NeedBuyCus>()!.btnOK.GameObject, null, true)
+            .SetConversation(Vector2.Zero, Localization.Translate("Tut/NeedMoreCus_1"), false, about: shown.Get<NeedBuyCus>()!.btnOK.GameObject);
+    }
+
     [Example(typeof(NeedBuyCus), "With a video")]
     [Example(typeof(NeedBuyTimes), "With a video")]
     private static void Offered(GameObject shown) => Offer(shown, LEVEL_TYPE.NONE, 0);

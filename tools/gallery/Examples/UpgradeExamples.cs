@@ -95,7 +95,7 @@ internal static class UpgradeExamples
         Stand(1, 6, 300);
         Show(screen, static _ => { });
         var overlay = TutorialManage.AddTo(screen.Parent!);
-        overlay.SetConversation(Vector2.Zero, Localization.Translate("Tut/UpgradeDone_2"), false, about: screen.Get<UpgradeController>()!.LstItemUpgrade[1].GameObject);
+        overlay.SetConversation(Vector2.Zero, Localization.Translate("Tut/UpgradeDone_2"), true, about: screen.Get<UpgradeController>()!.LstItemUpgrade[1].GameObject);
     }
 
     [Example(typeof(UpgradeController), "Nothing can be paid")]

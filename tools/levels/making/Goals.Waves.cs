@@ -15,6 +15,12 @@ public static partial class Goals
 
     private const int NobodyLeaves = 3;
 
+    /// <summary>The part of their tries that players win who spend little on better dishes.</summary>
+    private const double WinsForAll = 0.6;
+
+    /// <summary>So much more often than wished beginners may lose where the end would be far from the goal.</summary>
+    private const double MoreLosses = 0.25;
+
     /// <summary>So much more often than wished a rule may be broken in a few tries.</summary>
     private const double Luck = 0.05;
 
@@ -24,8 +30,7 @@ public static partial class Goals
         (row.Goal, row.TimeWait) = (OutOfReach, FirstPatience);
         while (row.TimeInit > 1 && IsQuiet(job, wave.IsHard)) row.TimeInit--;
         FitLength(job, (float)(1 / (1 + wave.Surplus / 2)));
-        // Who never buys better dishes earns fewer coins, and mostly wins all the same.
-        var mostForAll = GoalFor(Play(job with { BuysDishes = false }, Skill.Usual, FewestTries), 0.6);
+        var mostForAll = MostForAll(job);
         var (tooShort, most) = (LeastPatienceOfAll - 1, MostPatience);
         while (most - tooShort > 1)
         {
@@ -44,7 +49,15 @@ public static partial class Goals
         (row.FlagHard, row.GemRewardHard) = (wave.IsHard ? 1 : 0, wave.Gems);
         var plays = Play(job, Skill.Usual, MostTries);
         var least = (int)Math.Ceiling(Median(plays) / (1 + SurplusOf(job, wave)));
-        row.Goal = Math.Min(mostForAll, Math.Min(GoalFor(plays, wave.Usual), Math.Max(GoalFor(Play(job, Skill.Beginner, MostTries), wave.Beginner), Rounded(least))));
+        var beginners = Play(job, Skill.Beginner, MostTries);
+        row.Goal = Math.Min(mostForAll, Math.Min(GoalFor(plays, wave.Usual), Math.Clamp(Rounded(least), GoalFor(beginners, wave.Beginner), GoalFor(beginners, wave.Beginner - MoreLosses))));
+    }
+
+    // Who never buys better dishes earns fewer coins, and mostly wins all the same. Where a clock runs, practised hands make up for some of it.
+    private static int MostForAll(Job job)
+    {
+        var plain = GoalFor(Play(job with { BuysDishes = false }, Skill.Usual, FewestTries), WinsForAll);
+        return job is { Restaurant: <= Odds.LastForSlowHands } or { Row.Mode: 0 } ? plain : Rounded((plain + GoalFor(Play(job, Skill.Usual, FewestTries), WinsForAll)) / 2);
     }
 
     // A like is lost as soon as a guest turns yellow.

@@ -6,8 +6,8 @@ public sealed class ExpressionsController : Component
     public const string Path = "Prefab/Expression";
 
     private const int Moods = 4;
-    private const float Start = 190;
-    private const float Height = 212;
+    private const float Start = 244;
+    private const float Height = 262;
     private const float Time = 1.5f;
     private const float Size = 0.7f;
 
