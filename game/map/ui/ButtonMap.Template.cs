@@ -12,6 +12,9 @@ public sealed partial class ButtonMap
     private const float RoomWithNote = 103;
     private const float RoomWithoutNote = 84;
     private const float BesideLast = 66;
+    private const float DockHeight = 160;
+    private const float DockTop = 56;
+    private const float DockRight = 180;
 
     private static readonly MethodInfo[] Descriptions = [.. typeof(ButtonMap).GetMethods(BindingFlags.Static | BindingFlags.Public).Where(static method => method.ReturnType == typeof(MapButton))];
 
@@ -51,6 +54,7 @@ public sealed partial class ButtonMap
     private void Row(GameObject root, IEnumerable<MapButton> described)
     {
         var group = Group(root, new Vector2(1, 0), new Vector2(-140, 53), new Vector2(0, -150));
+        dock = group.Fill("ui/panel/dock", 0, 0, 0, DockHeight).GameObject;
         btnPlay = group.WideButton("", 0, 0, 226, click: ClickPlayButton, height: 82);
         btnPlay.GameObject.Name = "Play";
         btnPlay.GameObject.Text("", 0, 4, 190, 60, 34, "Green");

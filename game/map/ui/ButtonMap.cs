@@ -9,6 +9,7 @@ public sealed partial class ButtonMap : Component
     private const float CornerButton = 70;
     private const float BottomButton = 84;
     private const float BottomDistance = 94;
+    private const float DockMargin = 14;
     private const float HideTime = 0.5f;
     private const float ShowTime = 0.35f;
 
@@ -19,6 +20,7 @@ public sealed partial class ButtonMap : Component
     private readonly List<MapButtonList> lists = [];
     private readonly List<(MapButtonView[] Buttons, float First, float Step)> rows = [];
     private Button? btnPlay;
+    private GameObject? dock;
     private EventAnswers answers = null!;
 
     public static ButtonMap? Instance => instance.Value;
@@ -67,6 +69,7 @@ public sealed partial class ButtonMap : Component
             }
         }
         foreach (var list in lists) list.Arrange();
+        FitDock();
     }
 
     /// <summary>Opens what stands before the next level.</summary>
@@ -123,6 +126,16 @@ public sealed partial class ButtonMap : Component
     {
         Tweens.KillAll(group);
         return group.TweenAnchoredPosition(place, seconds);
+    }
+
+    // The calm ground under the lower buttons reaches past the corner of the screen.
+    private void FitDock()
+    {
+        if (dock == null) return;
+        var shown = dock.Parent!.Children.Where(child => child != dock && child.ActiveSelf);
+        var left = shown.Min(static child => child.AnchoredPosition.X - child.Size.X / 2) - DockMargin;
+        dock.Size = new Vector2(DockRight - left, DockHeight);
+        dock.AnchoredPosition = new Vector2((DockRight + left) / 2, DockTop - DockHeight / 2);
     }
 
     private void NameLevel()
