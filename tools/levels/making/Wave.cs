@@ -35,6 +35,7 @@ internal sealed record Wave(double Red, double Left, double Usual, double Beginn
         if (job.Restaurant == 1) return FirstTen[index];
         var waves = job.Restaurant <= LastRestaurantOfTens ? Ten : Six;
         var wave = index == restaurant.maxLevelRes - 1 ? VeryHard : waves[index % waves.Length];
-        return job.Restaurant <= Odds.LastForSlowHands ? wave : wave.ForPractised;
+        // A new restaurant has to be learned first.
+        return job.Restaurant <= Odds.LastForSlowHands || index == 0 ? wave : wave.ForPractised;
     }
 }
