@@ -1,6 +1,6 @@
 namespace Talmoria;
 
-/// <summary>Shows what the restaurant cooks to which the player is on the way. Two of them have a picture for each dish: of those that are open the one comes that wasn't seen for longest, a new one first.</summary>
+/// <summary>Shows what the restaurant cooks to which the player is on the way. Of the dishes that are open the one comes that wasn't seen for longest, a new one first.</summary>
 public sealed class RandomFoodLoading : Component
 {
     // Each dish opens with its station, an item of the upgrades. A stored setting remembers that a later one was new.
@@ -10,7 +10,15 @@ public sealed class RandomFoodLoading : Component
         [4] = [(2, "dish/burger", ""), (3, "dish/hotdog", "key3"), (4, "dish/fries", "key4")],
     };
 
-    private static readonly string[] Donuts = ["feature/map/imageInfoRes1", "dish/donuts"];
+    private static readonly Dictionary<int, string[]> AlwaysOpen = new()
+    {
+        [1] = ["feature/map/imageInfoRes1", "dish/donuts", "dish/donut_juice"],
+        [3] = ["dish/crab", "dish/lobster", "feature/map/imageInfoRes3"],
+        [5] = ["dish/duck", "dish/macarons", "feature/map/imageInfoRes5"],
+        [6] = ["dish/ham", "dish/cakes", "feature/map/imageInfoRes6"],
+        [7] = ["dish/knuckle", "dish/sausages", "feature/map/imageInfoRes7"],
+        [8] = ["dish/pizza", "dish/cannoli", "feature/map/imageInfoRes8"],
+    };
 
     private static readonly List<string> Seen = [];
 
@@ -19,7 +27,7 @@ public sealed class RandomFoodLoading : Component
     protected override void OnStart()
     {
         var restaurant = Math.Max(1, GameSetting.IDRestaurant);
-        icon.PictureName = Dishes.TryGetValue(restaurant, out var dishes) ? Choose(restaurant, dishes) : restaurant == 1 ? Next(Donuts) : $"feature/map/imageInfoRes{restaurant}";
+        icon.PictureName = Dishes.TryGetValue(restaurant, out var dishes) ? Choose(restaurant, dishes) : Next(AlwaysOpen[restaurant]);
     }
 
     private static string Choose(int restaurant, (int Station, string Picture, string Seen)[] dishes)

@@ -122,6 +122,27 @@ public sealed class ContentTests : IDisposable
     }
 
     [Fact]
+    public void AFigureWaitsInItsOwnPoseAndGesturesStartAndEndThere()
+    {
+        Write("people/_waving.json", """
+            { "parts": { "arm": { "rot": 10 }, "head": {} }, "animations": {
+              "idle": { "length": 2, "loop": true, "tracks": { "arm": [{ "t": 0, "rot": -1 }, { "t": 1, "rot": 1 }] } },
+              "walk": { "length": 2, "loop": true, "tracks": { "arm": [{ "t": 0, "rot": 5 }] } },
+              "order": { "length": 1, "tracks": { "arm": [{ "t": 0, "rot": 0 }, { "t": 0.5, "rot": 80 }, { "t": 1, "rot": 0 }] } } } }
+            """);
+        Write("people/carl.json", """{ "base": "people/_waving.json", "pose": { "arm": 40, "head": 3 } }""");
+        Assert.Equal(0, Build());
+        using var rigs = JsonDocument.Parse(File.ReadAllText(Path.Combine(root, "out", "second.rigs.json")));
+        var animations = rigs.RootElement.GetProperty("people/carl").GetProperty("animations");
+        Assert.Equal([29, 31], Angles("idle", "arm"));
+        Assert.Equal([5], Angles("walk", "arm"));
+        Assert.Equal([30, 80, 30], Angles("order", "arm"));
+        Assert.Equal([3], Angles("order", "head"));
+
+        IEnumerable<float> Angles(string animation, string part) => animations.GetProperty(animation).GetProperty("tracks").GetProperty(part).EnumerateArray().Select(static key => key.GetProperty("rot").GetSingle());
+    }
+
+    [Fact]
     public void OnlyWhatChangedIsBuiltAgain()
     {
         Assert.Equal(0, Build());
@@ -146,6 +167,7 @@ public sealed class ContentTests : IDisposable
     [InlineData("people/bad.json", """{ "parts": { "body": { "parent": "head" } } }""", "parent \"head\"")]
     [InlineData("people/bad.json", """{ "parts": { "body": { "svg": "food/cherry.svg" } } }""", "bundle \"first\"")]
     [InlineData("people/bad.json", """{ "parts": {}, "animations": { "walk": { "tracks": { "leg": [] } } } }""", "\"leg\"")]
+    [InlineData("people/bad.json", """{ "parts": {}, "pose": { "leg": 3 } }""", "the pose turns \"leg\"")]
     [InlineData("people/bad.json", """{ "parts": """, "people/bad.json")]
     [InlineData("_defs.svg", "<rect", "_defs.svg")]
     [InlineData("elsewhere/fine.svg", "", "no bundle takes \"elsewhere/fine\"")]

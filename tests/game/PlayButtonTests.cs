@@ -66,8 +66,8 @@ public sealed class PlayButtonTests : MapViewFixture
 
     /// <summary>A new dish is shown once, then any that is open.</summary>
     [Theory]
-    [InlineData(1, 3, 12, "feature/map/imageInfoRes3")]
-    [InlineData(2, 8, 12, "feature/map/imageInfoRes8")]
+    [InlineData(1, 3, 12, "dish/crab", "dish/lobster", "feature/map/imageInfoRes3")]
+    [InlineData(2, 8, 12, "dish/pizza", "dish/cannoli", "feature/map/imageInfoRes8")]
     [InlineData(1, 2, 12, "dish/pancakes", "dish/eggs")]
     [InlineData(1, 2, 24, "dish/sundae", "dish/eggs", "dish/pancakes")]
     [InlineData(1, 4, 82, "dish/fries", "dish/burger", "dish/hotdog")]

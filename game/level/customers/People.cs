@@ -6,7 +6,7 @@ public static class People
     private static readonly string[] Names =
     [
         "student", "photographer", "teacher", "grandma", "grandpa", "girl", "boy", "builder",
-        "nurse", "jogger", "banker", "painter", "gardener", "rocker", "captain", "tailor",
+        "nurse", "jogger", "banker", "gardener", "painter", "rocker", "captain", "tailor",
     ];
 
     /// <summary>Who comes next; filled up early, so that nobody is back soon.</summary>

@@ -5,7 +5,7 @@ namespace Talmoria.ContentTool.Pictures;
 /// <summary>Reads rigs and merges each with the bases that it builds on.</summary>
 internal sealed class RigReader(string artFolder)
 {
-    private static readonly string[] Sections = ["parts", "swap", "animations"];
+    private static readonly string[] Sections = ["parts", "swap", "animations", "pose"];
 
     public static bool IsRig(JsonObject data) => data.ContainsKey("parts") || data.ContainsKey("base");
 
@@ -14,6 +14,7 @@ internal sealed class RigReader(string artFolder)
         var data = Merge(file, []);
         var swap = data["swap"] is JsonObject materials ? materials.ToDictionary(pair => pair.Key, pair => (string)pair.Value!) : [];
         data.Remove("swap");
+        RigPose.Apply(data, file);
         var rig = new Rig(Path.ChangeExtension(file, null), data, swap);
         Check(rig);
         return rig;
