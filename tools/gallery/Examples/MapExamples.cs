@@ -109,6 +109,9 @@ internal static class MapExamples
         GameConstan.AddCoin("gallery", "earned", "", 900, false);
     }
 
+    [Example(typeof(LevelScreen), "The second star brings the key")]
+    private static void LaterKey(GameObject _) => Choose(9, 0, 9);
+
     [Example(typeof(LevelScreen), "Every order counts")]
     private static void NobodyHungry(GameObject _) => Choose(39, 0, 39);
 
