@@ -24,7 +24,7 @@ public sealed partial class MissionController : PopupBase
     public List<itemmission> lstItemmissionClone { get; } = [];
 
     /// <summary>What the player chooses from.</summary>
-    public IEnumerable<GameObject> Needed => [.. lstItemmissionClone.Select(static row => row.GameObject), tabs.TabAt(0), tabs.TabAt(1)];
+    public IEnumerable<GameObject> Needed => [.. lstItemmissionClone.Select(static row => row.GameObject), tabs.TabAt(0), tabs.TabAt(1), txtGift.GameObject, btnRewardMSB.GameObject];
 
     /// <summary>A card is on its way to a mission; nothing else is begun meanwhile.</summary>
     public bool FlyingCard { get; set; }
