@@ -74,7 +74,7 @@ public partial class LevelScreen
         boosters.RoundButton("ui/button/help", 246, -52, 38, ClickInforBoost).GameObject.Name = "Info";
         boosterSprite = BoosterSprite.Load();
         Action[] taps = [UsingBosster1, UsingBosster6, UsingBosster3, UsingBosster11, UsingBosster26];
-        var slots = PlayBooster.All.Select((booster, i) => boosters.Booster(booster.Id, (i - 2) * SlotStep, -128, 88, taps[i])).ToArray();
+        var slots = PlayBooster.All.Select((booster, i) => boosters.Booster(booster.Id, (booster.Turn - 2) * SlotStep, -128, 88, taps[i])).ToArray();
         foreach (var slot in slots)
         {
             var index = clocks.Count;
