@@ -108,9 +108,11 @@ public sealed partial class UIMapHandle
             EndGreeting();
             yield break;
         }
-        TellOfAchievement();
         GameSetting.SetlevelKey();
+        var hasWish = ManageLevel.Wanted > 0;
         ManageLevel.Instance?.CheckToShowAuto();
+        // What opens on the map has the stage for itself.
+        if (!hasWish && !IsBusy) TellOfAchievement();
     }
 
     // What the last level has brought rises from it and flies to its counters: a key, a card and gems for the piggy bank, each a moment after the other.
