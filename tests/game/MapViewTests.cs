@@ -32,6 +32,24 @@ public sealed class MapViewTests : MapViewFixture
     }
 
     [Fact]
+    public void The_cook_walks_on_to_the_next_level_before_anything_opens()
+    {
+        Open(level: 2, change: static () =>
+        {
+            LessonPlayer.KnowAll();
+            DataManager.GetInstance().SetTutorial("Tutorial11", 1);
+        });
+        float Left() => Path.NodeOf(2)!.LocalPosition.X - Path.Cook!.LocalPosition.X;
+        var way = Left();
+        Assert.NotEqual(0, way);
+        Game.Run(0.3);
+        Assert.InRange(Left() / way, 0.1f, 0.9f);
+        Assert.False(IsLevelScreenOpen);
+        Assert.True(Game.RunUntil(static () => IsLevelScreenOpen, 3));
+        Assert.Equal(0, Left(), 0.5f);
+    }
+
+    [Fact]
     public void The_buttons_stay_away_while_one_popup_leads_to_another()
     {
         Open();

@@ -47,7 +47,7 @@ public static class LevelRules
             if (!numbers.SequenceEqual(levels.Keys.Order()) || !numbers.SequenceEqual(orders.Keys.Order())) yield return $"restaurant {restaurant.id}, tier {tier}: GamePlay{restaurant.id}{tier} and Cus_Order{restaurant.id}{tier} don't hold levels {restaurant.LevelStart} to {restaurant.LevelStart + restaurant.maxLevelRes - 1}";
             if (tier == 1)
             {
-                foreach (var fault in FaultsOfPlan(restaurant, levels, orders).Concat(FaultsOfPace(restaurant, levels, orders))) yield return $"world {world}, {fault}";
+                foreach (var fault in FaultsOfPlan(restaurant, levels, orders).Concat(FaultsOfPace(restaurant, levels, orders)).Concat(FaultsOfVariety(levels))) yield return $"world {world}, {fault}";
             }
             foreach (var level in numbers.Where(level => levels.ContainsKey(level) && orders.ContainsKey(level)))
             {
@@ -98,6 +98,16 @@ public static class LevelRules
             var isThirsty = restaurant.id > Odds.LastForSlowHands && guests.Count(static guest => DishesOf(guest).All(static dish => dish == 1)) > guests.Count / 2;
             if (isThirsty && (wasThirsty || Kitchen.LevelOf(new Job(restaurant.id, level, 1, row, guests), LevelPlan.DrinkMachine) < 2)) yield return $"level {level}: one can only wait for drinks";
             wasThirsty = isThirsty;
+        }
+    }
+
+    private static IEnumerable<string> FaultsOfVariety(Dictionary<int, TableGameplay> levels)
+    {
+        foreach (var (level, row) in levels)
+        {
+            if (!levels.TryGetValue(level - 1, out var before) || before.Type != row.Type) continue;
+            if (before.Goal == row.Goal) yield return $"level {level}: it asks for {row.Goal} again, as the level before";
+            if (before.Mode == row.Mode && levels.TryGetValue(level - 2, out var first) && (first.Type, first.Mode) == (row.Type, row.Mode)) yield return $"level {level}: it is the third in a row with the same kind of goal";
         }
     }
 

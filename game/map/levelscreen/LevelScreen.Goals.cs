@@ -6,7 +6,14 @@ namespace Talmoria;
 public partial class LevelScreen
 {
     private const float RowStep = 60;
+    private const float RowStepOfThree = 55;
     private const float RowStepAboveKeys = 51;
+    private const float RowStepAlone = 80;
+
+    /// <summary>Before there are boosters the goals take their place, too.</summary>
+    private const float MiddleAlone = -46;
+
+    private const float LargestRow = 1.08f;
     private const float RoomOfKeys = 34;
 
     private static readonly Vector2 BubblePlace = new(0, 75);
@@ -60,12 +67,12 @@ public partial class LevelScreen
         var tellsKeys = !GameSetting.IsBonusLevel && KeyLock.WaitsForKeys && !GameSetting.CheckKeyDone(GameSetting.IDWorldMap, GameSetting.Num_Levels);
         missingKeys.GameObject.SetActive(tellsKeys);
         if (tellsKeys) missingKeys.Text = Tutkey.MissingText(KeyLock.MissingKeys);
-        var step = tellsKeys && rows.Length > 2 ? RowStepAboveKeys : RowStep;
-        var middle = tellsKeys ? RoomOfKeys / 2 + 3 : 0;
+        var step = !HasBoosters ? RowStepAlone : rows.Length < 3 ? RowStep : tellsKeys ? RowStepAboveKeys : RowStepOfThree;
+        var middle = (HasBoosters ? 0 : MiddleAlone) + (tellsKeys ? RoomOfKeys / 2 + 3 : 0);
         for (var i = 0; i < rows.Length; i++)
         {
             rows[i].AnchoredPosition = new Vector2(0, middle + ((rows.Length - 1) / 2f - i) * step);
-            rows[i].LocalScale = new Vector2(step / RowStep);
+            rows[i].LocalScale = new Vector2(Math.Min(LargestRow, step / RowStep));
         }
         missingKeys.GameObject.AnchoredPosition = new Vector2(0, middle - (rows.Length * step + RoomOfKeys) / 2);
     }

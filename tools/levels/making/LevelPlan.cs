@@ -21,10 +21,6 @@ public sealed class LevelPlan
     /// <summary>The seconds from guest to guest for each tap that a guest costs, by star: first some time is left, then none.</summary>
     private static readonly float[] Pace = [0.7f, 0.56f, 0.5f];
 
-    /// <summary>Beginners keep up with a clock when guests take some more time, except on the evening before a gate.</summary>
-    private const float PaceOfFirstClocks = 0.78f;
-    private const float PaceOfFirstClimax = 0.6f;
-
     /// <summary>In a small kitchen one waits for the pans, so guests may come sooner.</summary>
     private const float SmallKitchen = 0.2f;
     private const float PaceOfSmallKitchens = 0.5f;
@@ -33,7 +29,7 @@ public sealed class LevelPlan
     private static readonly Day[] FirstDays =
     [
         new(Coins, false, Crowd.Mixed), new(Coins, false, Crowd.Curious), new(Dishes, false, Crowd.Mixed), new(Coins, false, Crowd.Thirsty), new(Coins, false, Crowd.Curious),
-        new(Dishes, false, Crowd.Mixed), new(Dishes, false, Crowd.Mixed), new(Coins, false, Crowd.Curious), new(Dishes, false, Crowd.Mixed), new(Dishes, false, Crowd.Families),
+        new(Dishes, false, Crowd.Mixed), new(Likes, false, Crowd.Mixed), new(Dishes, false, Crowd.Curious), new(Coins, false, Crowd.Mixed), new(Dishes, false, Crowd.Families),
     ];
 
     private static readonly Day Opening = new(Coins, false, Crowd.Mixed);
@@ -83,7 +79,7 @@ public sealed class LevelPlan
             Codition = RuleOf(level, tier, index),
             CusNum = day.IsTimed ? 45 + 5 * (tier + (int)(2 * way) + (isLast ? 1 : 0)) : GuestsFor(orders, ShortLevel + AddedByWay * way + AddedByStar * (tier - 1)),
             TimeWait = 60 - 5 * tier,
-            TimeInit = Math.Max(1, (int)(PaceOf(day, tier, way, isLast) * orders.Average(order => DishesOf(order).Sum(dish => Recipes.TapsFor(restaurant.id, dish))) + 0.3f)),
+            TimeInit = day.IsTimed ? 1 : Math.Max(1, (int)(PaceOf(tier, way) * orders.Average(order => DishesOf(order).Sum(dish => Recipes.TapsFor(restaurant.id, dish))) + 0.3f)),
             TimeCombo = tier switch { 1 when day.Type == Combos && restaurant.id <= Odds.LastForSlowHands => 13, 1 => 7, 2 => 5, _ => 4 },
             ExtraTime = tier switch { 1 when restaurant.id > Odds.LastForSlowHands => 8, 3 => 5, _ => 6 },
             RewardGem = tier - 1,
@@ -97,8 +93,7 @@ public sealed class LevelPlan
         return job;
     }
 
-    private static float PaceOf(Day day, int tier, float way, bool isLast) =>
-        tier > 1 ? Pace[tier - 1] : way < SmallKitchen ? PaceOfSmallKitchens : !day.IsTimed ? Pace[0] : isLast ? PaceOfFirstClimax : PaceOfFirstClocks;
+    private static float PaceOf(int tier, float way) => tier == 1 && way < SmallKitchen ? PaceOfSmallKitchens : Pace[tier - 1];
 
     private Day DayOf(int level, int tier, int index)
     {
