@@ -4,17 +4,14 @@ namespace Talmoria;
 public sealed class LoadingNew : Component
 {
     private const float CloseTime = 0.4f;
-    private const float CookScale = 0.62f;
-    private const float CookHidden = -320;
-    private const float CookRisen = -79;
-
-    // What the cook does behind the dish, and before which colour, takes turns.
-    private static readonly string[] Acts = ["character_loop", "say"];
+    private const float CookScale = 0.58f;
+    private const float CookHidden = -260;
+    private const float CookRisen = -19;
 
     private static readonly AnimStep[] Hop =
     [
         new(0.12f) { ScaleX = 1.05f, ScaleY = 0.93f, Ease = Ease.OutQuad },
-        new(0.2f) { ScaleX = 0.97f, ScaleY = 1.05f, Offset = new Vector2(0, 26), Ease = Ease.OutQuad },
+        new(0.2f) { ScaleX = 0.97f, ScaleY = 1.05f, Offset = new Vector2(0, 16), Ease = Ease.OutQuad },
         new(0.18f) { ScaleX = 1, ScaleY = 1, Offset = Vector2.Zero, Ease = Ease.InQuad },
         new(0.1f) { ScaleX = 1.04f, ScaleY = 0.95f, Ease = Ease.OutQuad },
         new(0.14f) { ScaleX = 1, ScaleY = 1, Ease = Ease.InOutQuad },
@@ -101,7 +98,7 @@ public sealed class LoadingNew : Component
         light.Alpha = 0.6f;
         light.GameObject.Add<Turning>();
         var cook = root.Area("Behind", 0, CookHidden, 0, 0);
-        cook.Figure("characters/cook", Acts[shown % Acts.Length], CookScale);
+        cook.Figure("characters/cook", "character_loop", CookScale);
         var dish = root.Icon("feature/map/imageInfoRes1", 0, -66, 420, 306);
         dish.GameObject.Add<RandomFoodLoading>(food => food.icon = dish);
         dish.GameObject.Add<StepAnim>(static hop => (hop.Steps, hop.Loops, hop.RealTime) = (Hop, true, true));
