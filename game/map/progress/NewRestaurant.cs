@@ -135,6 +135,7 @@ public sealed class NewRestaurant : PopupBase
         root.Stretch();
         var popup = root.Add<NewRestaurant>();
         popup.imgBlack = root.Backdrop();
+        popup.imgBlack.GameObject.Get<CanvasGroup>()!.Alpha = 1;
         popup.BackGround = root.Area("Panel", 0, 0, 900, 640).Add<CanvasGroup>();
         var panel = popup.BackGround.GameObject;
         popup.guests = new Onlookers(panel, -400, 400, -540, 540);
