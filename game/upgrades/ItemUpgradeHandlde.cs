@@ -131,9 +131,12 @@ public sealed partial class ItemUpgradeHandlde : Component
             OnClickUpgradeButton();
             return;
         }
-        settledFrom = Clock.UnscaledTime + TimeToLetGo;
+        LetGo();
         UpgradeController.Instance?.Buy(this);
     }
+
+    /// <summary>Lets the price rest until a finger that tapped twice has gone.</summary>
+    public void LetGo(float time = TimeToLetGo) => settledFrom = Clock.UnscaledTime + time;
 
     /// <summary>Shows whether this thing is the best to upgrade, and whether there are coins for it.</summary>
     public void Recommend(bool isBest)

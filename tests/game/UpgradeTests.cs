@@ -63,6 +63,18 @@ public sealed class UpgradeTests : MapViewFixture
         Assert.Equal((coins, true), (GameConstan.GetCoin(), InfoUpgrade.Instance == null));
     }
 
+    [Fact]
+    public void The_second_tap_on_the_button_of_a_window_buys_nothing_below_it()
+    {
+        Show(1, 6, 1000, 0);
+        Game.Run(2);
+        Look(Oven);
+        Press(Info.btnUpgrade);
+        var below = Screen.itemManager.LstItemTabCook.Find(static tile => tile.id != Oven && tile.IsAffordable)!;
+        Press(below.btnPrice);
+        Assert.Equal((2, 1), (LevelOf(1, Oven), below.Level));
+    }
+
     [Theory]
     [InlineData(69, 5, 0)]
     [InlineData(70, 5, 3)]

@@ -96,6 +96,7 @@ public partial class LevelScreen
     private void Show(int index)
     {
         var (booster, model) = (PlayBooster.All[index], Models[index]);
+        LstBoost[index].AnchoredPosition = LstBoost[index].AnchoredPosition with { X = (booster.Turn - 2) * SlotStep };
         var isFree = booster.IsOpen && booster.FreeTime > TimeSpan.Zero;
         clocks[index].GameObject.SetActive(isFree);
         LstBoost[index].Get<Button>()!.Interactable = !isFree;

@@ -52,7 +52,7 @@ public partial class LevelScreen
         (goal1Parent, imgGoal1, txtGoal1) = Row(goals, "Goal", ShowInfoGoal1);
         (objCondition, imgTarget, txtTarget) = Row(goals, "Target", ShowInfoGoal2);
         (goal2Parent, imgGoal2, txtGoal2) = Row(goals, "Rule", ShowInfoGoal3);
-        missingKeys = goals.Text("", 0, 0, RowWidth, RoomOfKeys, 24, "Pink");
+        aboutKey = goals.Text("", 0, 0, RowWidth, RoomOfKeys, 24, "Pink");
     }
 
     private static (GameObject, Image, Label) Row(GameObject goals, string name, Action explain)
@@ -74,7 +74,7 @@ public partial class LevelScreen
         boosters.RoundButton("ui/button/help", 246, -52, 38, ClickInforBoost).GameObject.Name = "Info";
         boosterSprite = BoosterSprite.Load();
         Action[] taps = [UsingBosster1, UsingBosster6, UsingBosster3, UsingBosster11, UsingBosster26];
-        var slots = PlayBooster.All.Select((booster, i) => boosters.Booster(booster.Id, (booster.Turn - 2) * SlotStep, -128, 88, taps[i])).ToArray();
+        var slots = PlayBooster.All.Select((booster, i) => boosters.Booster(booster.Id, 0, -128, 88, taps[i])).ToArray();
         foreach (var slot in slots)
         {
             var index = clocks.Count;

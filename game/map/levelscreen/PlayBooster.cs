@@ -23,7 +23,7 @@ internal sealed record PlayBooster(int Id, Func<bool> IsChosen, Action<bool> Cho
     public bool IsFreeInLevel => FreeInLevel.Contains(Id);
 
     /// <summary>Its place from left to right: what opens first stands first.</summary>
-    public int Turn => All.Count(other => other.UnlockLevel < UnlockLevel);
+    public int Turn => Array.IndexOf([.. All.OrderBy(static booster => booster.UnlockLevel)], this);
 
     public int UnlockLevel => GameSetting.LevelUnlockBoost[Id];
 

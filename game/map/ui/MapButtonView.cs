@@ -4,7 +4,8 @@ namespace Talmoria;
 internal sealed class MapButtonView
 {
     private const float NoteHeight = 26;
-    private const float NameWidth = 118;
+    private const float NameWidth = 112;
+    private const float NameHeight = 30;
     private const float BubbleHeight = 40;
 
     private static readonly TimeSpan LastHours = TimeSpan.FromHours(3);
@@ -22,7 +23,7 @@ internal sealed class MapButtonView
         Button.GameObject.Add<UIButtonClickHandle>();
         Button.GameObject.SetActive(false);
         if (button.Left != null) time = AddNote(size + 16);
-        if (button.Title.Length > 0) name = AddNote(NameWidth).Bind(button.Title);
+        if (button.Title.Length > 0) name = Button.GameObject.Term(button.Title, 0, -size / 2 - 8, NameWidth, NameHeight, 16);
         if (button.Amount != null)
         {
             amount = Button.GameObject.Counter(button.AmountIcon, -size * 0.06f, size * 0.36f, size, height: NoteHeight).Text;
@@ -52,7 +53,7 @@ internal sealed class MapButtonView
     {
         Button.GameObject.SetActive(isShown);
         if (!isShown) return;
-        name?.GameObject.Parent!.SetActive(isNamed);
+        name?.GameObject.SetActive(isNamed);
         if (time != null)
         {
             time.GameObject.Parent!.SetActive(!isNamed && EndsSoon);
