@@ -3,7 +3,7 @@ namespace Talmoria;
 /// <summary>Leads from one scene to the next below a picture that covers both.</summary>
 public sealed class LoadingNew : Component
 {
-    private const float CloseTime = 0.4f;
+    private const float CloseTime = 0.3f;
     private const float CookScale = 0.58f;
     private const float CookHidden = -260;
     private const float CookRisen = -19;

@@ -5,7 +5,7 @@ public sealed partial class GameWin
 {
     private const int Copies = 3;
     private const float ArcRadius = -3;
-    private const float TimeToRead = 0.15f;
+    private const float TimeToRead = 0.1f;
 
     private static readonly Color[] CoinLines = [new(1, 0.927f, 0.1179f, 0.4705f), new(1, 0.9728f, 0)];
     private static readonly Color[] GemLines = [new(1, 0.1176f, 0.8815f, 0.4705f), new(1, 0, 0.8548f)];

@@ -3,8 +3,8 @@ namespace Talmoria;
 // What the counters show, and how they answer when something flies into them.
 public sealed partial class MiniTopbar
 {
-    private const float CountTime = 0.5f;
-    private const float CountStep = 0.04f;
+    private const float CountTime = 0.35f;
+    private const float CountStep = 0.03f;
 
     /// <summary>Where flying coins, gems and hearts arrive.</summary>
     public Image imgCoin => coins.Icon;
