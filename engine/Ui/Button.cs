@@ -25,6 +25,9 @@ public sealed class Button : Component, IPressTarget, IHoverTarget
     /// <summary>What happens as soon as the pointer goes down.</summary>
     public Action? OnPress { get; set; }
 
+    /// <summary>What happens when the pointer comes over the button, also while it can't be used.</summary>
+    public Action? PointedAt { get; set; }
+
     /// <summary>Size while the button gives way to a press; 1 keeps it still.</summary>
     public float PressScale { get; set; } = 0.95f;
 
@@ -64,6 +67,7 @@ public sealed class Button : Component, IPressTarget, IHoverTarget
     void IHoverTarget.Hover(bool isOver)
     {
         if (Image is { } shown) shown.Glow = isOver && CanAnswer() ? HoverGlow : 0;
+        if (isOver) Listeners.Call(PointedAt, this);
     }
 
     protected override void OnStart() => ShowState();

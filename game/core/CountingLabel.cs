@@ -8,12 +8,15 @@ public sealed class CountingLabel : Component
     private float countValue;
     private float countTime;
     private bool isGrow = true;
+    private Routine? counting;
 
     public float totalCountTime { get; private set; } = 1;
 
     public float stepTime { get; set; } = 0.1f;
 
     public int targetValue { get; private set; }
+
+    public bool IsCounting => counting is { IsRunning: true };
 
     /// <summary>The label; the one on the same object unless another one is set.</summary>
     public Label? lbCount { get; set; }
@@ -32,7 +35,7 @@ public sealed class CountingLabel : Component
         countTime = 0;
         isGrow = targetValue < target;
         targetValue = target;
-        StartRoutine(Count(onCountFinish));
+        counting = StartRoutine(Count(onCountFinish));
     }
 
     private IEnumerator<Wait> Count(Action? onCountFinish)

@@ -3,7 +3,7 @@ namespace Talmoria;
 // The places of the tasks of the day.
 public static partial class PositionTarget
 {
-    public static GameObject? ButtonDailyTask => ButtonMap.Instance?.Find("tasks");
+    public static GameObject? ButtonDailyTask => ButtonMap.Instance?.BringForward("tasks");
 
     public static GameObject? btnGoDailyTask => DailyTaskController.intance?.FirstWay;
 

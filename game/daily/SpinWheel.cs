@@ -3,7 +3,7 @@ namespace Talmoria;
 /// <summary>The lucky wheel. What it will stop at belongs to the player from the moment it begins to turn.</summary>
 public sealed partial class SpinWheel : PopupOnMap
 {
-    private const float SpinTime = 6;
+    private const float SpinTime = 3.2f;
     private const int MostDraws = 100;
     private const int BestPrize = 1;
 
@@ -42,7 +42,7 @@ public sealed partial class SpinWheel : PopupOnMap
         // The pointer ticks slower with the wheel.
         ring.GameObject.TweenFloat(1, 0, SpinTime, speed => ring.TimeScale = speed).RealTime();
         Wheel.LocalRotation %= 360;
-        var turn = Wheel.TweenRounds(segments[index].Angle, SpinTime).Ease(Ease.OutExpo).RealTime().OnDone(ShowStep2);
+        var turn = Wheel.TweenRounds(segments[index].Angle, SpinTime).Ease(Ease.OutQuart).RealTime().OnDone(ShowStep2);
         Hurry.While(this, () => turn.IsPlaying);
     }
 

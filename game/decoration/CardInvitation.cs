@@ -10,7 +10,7 @@ public static class CardInvitation
     private const float CardSize = 64;
     private const float FlightTime = 0.45f;
     private const float Stagger = 0.12f;
-    private const float ReadTime = 1.1f;
+    private const float ReadTime = 2.4f;
     private const float Swell = 1.2f;
     private const float PopTime = 0.2f;
     private const float Width = 384;

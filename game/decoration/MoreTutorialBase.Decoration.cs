@@ -3,7 +3,7 @@ namespace Talmoria;
 // The lesson about the decoration. It begins on the map and goes on in the first area.
 public sealed partial class MoreTutorialBase
 {
-    private const float LookAround = 1.2f;
+    private const float LookAround = 1.9f;
     private const float LookAtBuilt = 0.5f;
 
     public static FeatureLesson[] OfDecoration() =>

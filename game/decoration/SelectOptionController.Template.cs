@@ -11,6 +11,8 @@ public sealed partial class SelectOptionController
     private const float ButtonSize = 92;
     private const float HandReach = 24;
     private const float HandHeight = -14;
+    private const float HandGlide = 0.35f;
+    private const float HandRest = 0.9f;
 
     /// <summary>The panel with the looks.</summary>
     public GameObject RectBG { get; private set; } = null!;
@@ -35,6 +37,16 @@ public sealed partial class SelectOptionController
             popup.AddBubble();
             popup.hand = panel.PointingHand(Vector2.Zero).GameObject;
         }).GameObject;
+    }
+
+    // The hand goes from look to look, since each may be tried.
+    private void LeadHand()
+    {
+        Vector2 PlaceOn(OptionPage page) => new(page.X + HandReach, HandHeight);
+        hand.AnchoredPosition = PlaceOn(pages[^1]);
+        var way = hand.TweenSequence();
+        foreach (var page in pages) way = way.Then(hand.TweenAnchoredPosition(PlaceOn(page), HandGlide).Delay(HandRest));
+        way.Forever();
     }
 
     private void AddBubble()

@@ -110,8 +110,7 @@ public sealed partial class SelectOptionController : PopupOnMap
         var (decoration, progress) = (DecorateController.Instance, Progress);
         for (var i = 0; i < Looks; i++) pages[i].Show(DecorateLand.ChoiceOf(decoration?.IDDecorate ?? 1, IDMission, i + 1), progress?.Has(i + 1) == true);
         SetOption(decoration?.ObjectOf(IDMission).option is >= 1 and var look ? look : UsualLook);
-        // The hand shows a look that isn't there yet.
-        hand.AnchoredPosition = new Vector2(pages[Option == Looks ? 0 : Looks - 1].X + HandReach, HandHeight);
+        LeadHand();
         AnimBook();
         Look();
     }

@@ -2,6 +2,8 @@ namespace Talmoria;
 
 public sealed partial class UIMapHandle
 {
+    private const float TimeToUncover = 0.4f;
+
     /// <summary>The list of missions opens by itself in this scene.</summary>
     public bool CheckFirstShowMission { get; set; } = true;
 
@@ -10,6 +12,7 @@ public sealed partial class UIMapHandle
 
     private IEnumerator<Wait> InviteToGarden()
     {
+        yield return Wait.Seconds(TimeToUncover);
         var invitation = StartRoutine(CardInvitation.Show(GameObject));
         Hurry.While(invitation);
         yield return Wait.For(invitation);

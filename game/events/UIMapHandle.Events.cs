@@ -61,7 +61,7 @@ public sealed partial class UIMapHandle
     // It holds nothing up, but who is being taught looks elsewhere.
     private static void TellOfAchievement()
     {
-        if (ManageLevel.Wanted > 0 || IsLessonDue) return;
+        if (IsLessonDue) return;
         AchievementControl.CheckDataAchie();
         AchievementControl.CheckOpenAchiNotice();
     }

@@ -24,12 +24,18 @@ public sealed class BonusCoin : Component
 
     private const float Size = 52;
     private const float Reach = 82;
-    private const float Room = 60;
     private const float Step = 16;
-    private const float WeightOfThings = 10;
+    private const float WeightOfThings = 100;
+
+    /// <summary>It rather lies farther from its guest than down between the machines.</summary>
+    private const float WeightOfHeight = 4;
+
+    /// <summary>The coin, and the amount beside it, which may rather lie on something than the coin.</summary>
+    private static readonly Rect Room = new(-30, -30, 60, 60);
+    private static readonly Rect AmountRoom = new(30, -20, 45, 40);
 
     /// <summary>It lies there, counted from its guest's feet, or at the next place where nothing else is tapped: beside the tip.</summary>
-    private static readonly Vector2 BesideGuest = new(170, 74);
+    private static readonly Vector2 BesideGuest = new(170, 56);
 
     private static readonly Rect Counter = new(-560, -300, 1120, 264);
 
@@ -64,12 +70,14 @@ public sealed class BonusCoin : Component
         var shine = coin.Picture("ui/chest/part_rays", 0, 0, 110);
         shine.GameObject.Add<Turning>();
         shine.Alpha = 0;
+        var amount = coin.Fill("ui/pill", 32, 0, 84, 42, 0.7f).GameObject;
+        var amountFade = amount.Add<CanvasGroup>();
+        amountFade.Alpha = 0;
         var picture = coin.Icon("ui/reward/coin", 0, 0, Size, Size);
         GameSetting.ChangeUICoin(picture);
         // It lies on top, so a tap close to it means the coin.
         coin.Area("Reach", 0, 0, Reach, Reach).Add<Image>(static reach => reach.Color = Color.Clear);
-        var amount = coin.Text($"+{Bonus}", 32, 20, 60, 34, 28, "Orange");
-        amount.Alpha = 0;
+        amount.Text($"+{Bonus}", 13, 1, 46, 34, 27, "Orange");
         coin.Add<CoinsEffect>(effect => (effect.bonus, effect.StarEffect, effect.Topbar) = (Bonus, star, bar.posEffect));
         AudioManage.instance.PlayGetCoins();
         coin.Position = guest.ToCanvas(Hands);
@@ -79,7 +87,7 @@ public sealed class BonusCoin : Component
         {
             coin.TweenLocalJump(Vector2.Zero, HopHeight, HopTime);
             shine.TweenAlpha(0.9f, HopTime);
-            amount.TweenAlpha(1, HopTime);
+            amountFade.TweenAlpha(1, HopTime);
             coin.Add<PlayPoin>(beat => (beat.timeDelay, beat.timeDie) = (HopTime, 0.5f));
             if (GameSetting.IDWorldMap == 1 && GameSetting.Num_Levels <= LastLevelWithHand) AutoTutorial.Point(coin, default);
         });
@@ -99,13 +107,14 @@ public sealed class BonusCoin : Component
     {
         if (GameManage.Instance is not { } level) return wanted;
         var taken = SpeakingPlace.ThingsToTap(level).ToArray();
-        return Places().MinBy(place => WeightOfThings * taken.Sum(area => area.Intersect(AreaAt(place)) is var common ? common.Width * common.Height : 0) + Vector2.Distance(place, wanted));
-    }
+        return Places().MinBy(place => WeightOfThings * Hidden(Room, place) + Hidden(AmountRoom, place) + ((place - wanted) * new Vector2(1, WeightOfHeight)).Length());
 
-    private Rect AreaAt(Vector2 place)
-    {
-        var middle = GameObject.ToCanvas(place);
-        return new Rect(middle.X - Room / 2, middle.Y - Room / 2, Room, Room);
+        float Hidden(Rect part, Vector2 place)
+        {
+            var middle = GameObject.ToCanvas(place);
+            var area = part with { X = middle.X + part.X, Y = middle.Y + part.Y };
+            return taken.Sum(thing => thing.Intersect(area) is var common ? common.Width * common.Height : 0);
+        }
     }
 
     private static IEnumerable<Vector2> Places()

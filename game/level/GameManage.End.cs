@@ -52,6 +52,7 @@ public sealed partial class GameManage
         StopCountTimes();
         SendAllAway();
         WinForPasses();
+        StartRoutine(LoadMap());
         UIGameplayManager.Instance?.onShowGamewin();
     }
 
@@ -64,6 +65,7 @@ public sealed partial class GameManage
         else MyFirebaseTracking.TrackingGamelose(typelost);
         StopCountTimes();
         SendAllAway();
+        StartRoutine(LoadMap());
         UIGameplayManager.Instance?.onShowLevelFail();
         LoseForPasses();
         return true;
@@ -95,6 +97,15 @@ public sealed partial class GameManage
     {
         var isOver = IsEmpty && (!IsTimeLevel || GameSetting.CUS_NUM < 1);
         if (isOver && GameSetting.LevelState == LevelState.Playing && BrokenRule == LEVEL_TYPE.NONE && Score >= GameSetting.GOAL) GameSetting.EnterLevelState(LevelState.Won);
+    }
+
+    // Its pictures come while the player still looks at the result.
+    private static IEnumerator<Wait> LoadMap()
+    {
+        yield return Wait.Frame;
+        Bundles.Load("map");
+        yield return Wait.Frame;
+        GameSetting.LoadBundleMap(GameSetting.IDWorldMap);
     }
 
     private void SendAllAway()

@@ -18,9 +18,6 @@ public sealed partial class ManageLevel
     public MapSight BehindGate =>
         Sights.Find(static sight => sight is ResMap house && KeyLock.RestaurantAt(KeyLock.Level)?.id == house.id || sight is Landmark landmark && landmark.Level == KeyLock.Level) ?? Gate;
 
-    /// <summary>Stands where the player has to go on.</summary>
-    public GameObject? Cook { get; set; }
-
     /// <summary>Shows the player's progress as it is now.</summary>
     public void ReUpdateUI() => ReUpdateUI(int.MaxValue);
 
@@ -44,12 +41,4 @@ public sealed partial class ManageLevel
     }
 
     public Vector2 PlaceOf(int level) => NodeOf(level)?.Position ?? Vector2.Zero;
-
-    // What bars the path leaves no room for her: she waits at the level before it.
-    private void PlaceCook()
-    {
-        var level = GameSetting.LevelFindKey;
-        var isBarred = KeyLock.Present != KeyLock.Kind.None && KeyLock.Level == level;
-        if (Cook != null && (isBarred ? NodeOf(level - 1) ?? NodeOf(level) : NodeOf(level)) is { } node) Cook.LocalPosition = node.LocalPosition + new Vector2(0, 18);
-    }
 }

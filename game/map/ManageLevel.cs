@@ -21,7 +21,7 @@ public sealed partial class ManageLevel : Component
     protected override void OnStart()
     {
         MyFirebaseTracking.SetCurrentMap(GameSetting.IDWorldMap);
-        PlaceCook();
+        LetCookGoOn();
         ShowFriends();
         ScrollToStart();
     }

@@ -31,7 +31,6 @@ public sealed class PopupWatchVideo : PopupBase
     {
         AudioManage.instance.PlayButtonNormalClick();
         RewardFlight.RefreshCounters();
-        UIMapHandle.Instance?.deactive_btn_video();
         Hide();
     }
 

@@ -36,7 +36,7 @@ public static partial class PositionTarget
 
     public static GameObject? TextHeart => TopBarMap.Instance?.Hearts;
 
-    public static GameObject? btnExchangeCoin => ButtonMap.Instance?.Find("exchange");
+    public static GameObject? btnExchangeCoin => ButtonMap.Instance?.BringForward("exchange");
 
     public static GameObject? ButtonPlay => Before?.btnPlay.GameObject;
 

@@ -71,7 +71,7 @@ public sealed partial class UIMapHandle : Component
         LoadUpgradesOnTheirWay();
         StartRoutine(IESetVariableEffectKeyCard());
         if (!IsMap) return;
-        WatchVideos(CheckVideosEvery);
+        Repeat(CheckTimeWatchAds, CheckVideosEvery, CheckVideosEvery);
         DailyTaskController.CheckDay();
         DailyOfferController.CheckDay();
         isStoptus = false;

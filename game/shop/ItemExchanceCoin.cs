@@ -5,6 +5,7 @@ public sealed class ItemExchanceCoin : Component
 {
     private const int MinutesOfHearts = 30;
     private const float timeHold = 0.5f;
+    private const float StepsGained = 3;
     private const float FlyHeight = 60;
     private const float FlyTime = 0.5f;
 
@@ -15,6 +16,7 @@ public sealed class ItemExchanceCoin : Component
     private Image btnTru = null!;
     private GameObject imgWatchVideo = null!;
     private Button btnBuy = null!;
+    private Button btnMost = null!;
     private Label txtLimit = null!;
     private Label txtHave = null!;
     private Label txtAmount = null!;
@@ -83,6 +85,14 @@ public sealed class ItemExchanceCoin : Component
         UpdateUI();
     }
 
+    /// <summary>Chooses as many as there are left and as the old coins suffice for.</summary>
+    public void TakeMost()
+    {
+        AudioManage.instance.PlayButtonNormalClick();
+        ValueAmount = Math.Min(Left, ExchanceCoinShop.OldCoins / row.CoinPrice);
+        UpdateUI();
+    }
+
     /// <summary>Buys the chosen amount; what a video unlocks shows that first.</summary>
     public void ClickBuy()
     {
@@ -130,19 +140,20 @@ public sealed class ItemExchanceCoin : Component
             item.btnCong = item.Holding("plus", 92, 1);
             item.txtAmount = root.Text("", 47, 7, 51, 36, 27, "Brown");
             item.txtHave = root.Text("", 47, -32, 132, 22, 16);
-            item.btnBuy = root.IconButton(RewardPictures.CoinOf(ExchanceCoinShop.OldWorld), "", 0, -74, 216, Tone.Orange, 56, item.ClickBuy);
-            item.imgWatchVideo = item.btnBuy.GameObject.Picture("ui/icon/video", 78, 3, 40).GameObject;
+            item.btnBuy = root.IconButton(RewardPictures.CoinOf(ExchanceCoinShop.OldWorld), "", -38, -74, 152, Tone.Orange, 56, item.ClickBuy);
+            item.imgWatchVideo = item.btnBuy.GameObject.Picture("ui/icon/video", 64, 22, 32).GameObject;
+            item.btnMost = root.WideButton("Upgrade/Max", 82, -74, 84, Tone.Green, 56, item.TakeMost);
         });
     }
 
     protected override void OnEnable() => UpdateUI();
 
-    // Holding a button down repeats it.
+    // Holding a button down repeats it, faster and faster.
     protected override void OnFrame()
     {
         if (held == 0) return;
         heldTime += Clock.UnscaledDelta;
-        if (heldTime >= timeHold) Step(held);
+        for (var steps = (int)(1 + StepsGained * (heldTime - timeHold)); heldTime >= timeHold && held != 0 && steps > 0; steps--) Step(held);
     }
 
     private static string PictureOf(int item) => item == (int)REWARD_TYPE.Coins ? RewardPictures.Of(item) : $"feature/exchange/item_{(item == (int)REWARD_TYPE.Card ? (int)REWARD_TYPE.Coins : item)}";
@@ -175,7 +186,7 @@ public sealed class ItemExchanceCoin : Component
     {
         ValueAmount = Math.Max(1, Math.Min(ValueAmount, Left));
         card.PictureName = Left > 0 ? "ui/panel/card_blue" : "ui/panel/card_grey";
-        btnBuy.Interactable = Left > 0;
+        btnBuy.Interactable = btnMost.Interactable = Left > 0;
         btnBuy.LabelOf().Text = $"{ValuePrice}";
         btnTru.PictureName = "feature/exchange/minus" + (ValueAmount > 1 ? "" : "_off");
         btnCong.PictureName = "feature/exchange/plus" + (ValueAmount < Left ? "" : "_off");

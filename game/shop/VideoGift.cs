@@ -58,7 +58,6 @@ public abstract class VideoGift : PopupOnMap
         Offered.Use();
         StoredSettings.Flush();
         Report();
-        EventDispatcher.Instance.Dispatch(EventName.ActiveWatchAdsTopbarmapCoin, null);
         BoxReward2020.Present(grant.Given, GoOn);
         Hide();
     }

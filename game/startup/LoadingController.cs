@@ -3,11 +3,14 @@ namespace Talmoria;
 /// <summary>The way to another world: the title picture with a bar that fills in three steps. Content that the world lacks is fetched first.</summary>
 public sealed class LoadingController : DownloadHandle
 {
+    private const float CloseTime = 0.4f;
+
     private static readonly (float Fill, float Seconds)[] Stages = [(0.6f, 1.5f), (0.85f, 1), (1, 0.5f)];
 
     private static Instance<LoadingController> instance;
 
     private LoadingLook look = null!;
+    private LoadingCover cover = null!;
     private SceneLoad? loadingScene;
     private bool isClickLoadScene;
     private float fill;
@@ -53,6 +56,7 @@ public sealed class LoadingController : DownloadHandle
     protected override void OnWake()
     {
         instance.Set(this);
+        cover.Close(CloseTime);
         look.Tip.Text = Localization.Translate("Tips_LoadMap");
         ShowFill();
     }
@@ -112,7 +116,7 @@ public sealed class LoadingController : DownloadHandle
         var root = new GameObject("Loading");
         root.Stretch();
         var look = LoadingLook.Build(root);
-        LoadingCover.AddTo(root);
-        return root.Add<LoadingController>(loading => loading.look = look).GameObject;
+        var cover = LoadingCover.AddTo(root);
+        return root.Add<LoadingController>(loading => (loading.look, loading.cover) = (look, cover)).GameObject;
     }
 }

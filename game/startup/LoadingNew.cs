@@ -4,11 +4,20 @@ namespace Talmoria;
 public sealed class LoadingNew : Component
 {
     private const float CloseTime = 0.4f;
-    private const float CookHidden = -60;
-    private const float CookRisen = 158;
+    private const float CookScale = 0.58f;
+    private const float CookHidden = -260;
+    private const float CookRisen = -19;
 
-    // How the cook looks over the dish, and before which colour, takes turns.
-    private static readonly (string Picture, float Width)[] Looks = [("feature/popup/cook", 268), ("feature/popup/cheer", 560)];
+    private static readonly AnimStep[] Hop =
+    [
+        new(0.12f) { ScaleX = 1.05f, ScaleY = 0.93f, Ease = Ease.OutQuad },
+        new(0.2f) { ScaleX = 0.97f, ScaleY = 1.05f, Offset = new Vector2(0, 16), Ease = Ease.OutQuad },
+        new(0.18f) { ScaleX = 1, ScaleY = 1, Offset = Vector2.Zero, Ease = Ease.InQuad },
+        new(0.1f) { ScaleX = 1.04f, ScaleY = 0.95f, Ease = Ease.OutQuad },
+        new(0.14f) { ScaleX = 1, ScaleY = 1, Ease = Ease.InOutQuad },
+        new(0.3f),
+    ];
+
     private static readonly string[] Backs = ["#FFB8D2", "#A9E3D6", "#FFD58A", "#B9D0FF", "#D9BDF6"];
 
     private static Instance<LoadingNew> instance;
@@ -84,14 +93,15 @@ public sealed class LoadingNew : Component
         var root = new GameObject("LoadingNew");
         root.Stretch(-10);
         var cover = LoadingCover.AddTo(root);
-        var (look, width) = Looks[shown % Looks.Length];
         root.Add<Image>(static image => image.Color = Color.Parse(Backs[shown % Backs.Length]));
         var light = root.Picture("ui/panel/light_burst", 0, 40, 1900);
         light.Alpha = 0.6f;
         light.GameObject.Add<Turning>();
-        var cook = root.Picture(look, 0, CookHidden, width).GameObject;
+        var cook = root.Area("Behind", 0, CookHidden, 0, 0);
+        cook.Figure("characters/cook", "character_loop", CookScale);
         var dish = root.Icon("feature/map/imageInfoRes1", 0, -66, 420, 306);
         dish.GameObject.Add<RandomFoodLoading>(food => food.icon = dish);
+        dish.GameObject.Add<StepAnim>(static hop => (hop.Steps, hop.Loops, hop.RealTime) = (Hop, true, true));
         var note = root.Fill("ui/panel/letter", 0, -280, 820, 108).GameObject;
         note.Picture("ui/icon/cook", -392, 24, 108).GameObject.LocalRotation = 8;
         root.Add<ControlLoading>(tips => tips.tip = note.Text("", 20, 0, 660, 80, 32));

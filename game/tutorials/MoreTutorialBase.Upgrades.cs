@@ -69,7 +69,7 @@ public sealed partial class MoreTutorialBase
         if (UpgradeController.Instance is not { } kitchen || kitchen.LstItemUpgrade.Find(tile => tile.id == item) is not { } tile) yield break;
         kitchen.ShowTabOf(tile);
         // Nobody buys a closed box.
-        yield return Press(step, () => tile.objUnlockItem.ActiveSelf ? tile.GameObject : null, canLeave: true, isNeeded: false);
+        yield return Press(step, () => tile.objUnlockItem.ActiveSelf ? tile.GameObject : null, canLeave: true, isNeeded: false, handAt: tile.btnPrice.GameObject);
         if (isTapped) yield return Press(step + 1, PosTarget.ClickUpgrade, canLeave: true, isNeeded: false, alsoLit: PosTarget.InfoUpgrade);
         Learned();
         if (isTapped) yield return Wait.Seconds(CelebrationTime);

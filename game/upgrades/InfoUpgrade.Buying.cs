@@ -4,6 +4,7 @@ namespace Talmoria;
 public sealed partial class InfoUpgrade
 {
     private const string Source = "BUY_UPGRADE";
+    private const float DoubleTapTime = 0.4f;
 
     private static readonly VideoOffer FreeCoins = new(4, PlayerPrefKey.CONVERT_ADS_QUANTITY);
 
@@ -47,6 +48,8 @@ public sealed partial class InfoUpgrade
         AudioManage.instance.PlayButtonUpgrade();
         if (Tracked.Contains(Restaurant)) Tracking(_coinUp, _gemup);
         UpgradeController.Instance?.UpdateItem(item.id);
+        // The button of this window lies over prices, and whoever means another price needs longer to get there.
+        if (GameObject.ActiveSelf) UpgradeController.Instance?.LstItemUpgrade.ForEach(static tile => tile.LetGo(DoubleTapTime));
         PopupExit.Hide(GameObject);
     }
 

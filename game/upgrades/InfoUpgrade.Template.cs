@@ -17,6 +17,7 @@ public sealed partial class InfoUpgrade
     private Image imgBlack = null!;
     private Label txtName = null!;
     private GameObject ObjLock = null!;
+    private Image imgLocked = null!;
     private Label txtLock = null!;
     private GameObject ObjUnlock = null!;
     private ThingLook current = null!;
@@ -94,7 +95,12 @@ public sealed partial class InfoUpgrade
     private void BuildLocked(GameObject panel)
     {
         ObjLock = panel.Area("Closed", 0, 0, Width, Height);
-        ObjLock.Picture("feature/popup/unlock", 0, 36, 400);
+        const float size = 270;
+        const float middle = 36;
+        ObjLock.Fill("ui/upgrade/niche", 0, middle, size, size);
+        ObjLock.Fill("ui/upgrade/shelf", 0, middle - 84, size - 8, 60);
+        imgLocked = ObjLock.Icon("ui/gift", 0, middle + 26, size - 50, 170);
+        ObjLock.Icon("ui/lock", size / 2 - 12, middle - size / 2 + 18, 58, 68);
         txtLock = ObjLock.Text("", 0, -160, 520, 60, 34);
     }
 

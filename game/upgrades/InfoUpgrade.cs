@@ -52,6 +52,7 @@ public sealed partial class InfoUpgrade : Component
         ShowName(item);
         ObjUnlock.SetActive(false);
         ObjLock.SetActive(true);
+        imgLocked.PictureName = ItemUpgradeHandlde.PictureOf(Restaurant, item.Rows[0], 1);
         txtLock.Text = string.Format(CultureInfo.InvariantCulture, Localization.Translate("Upgrade/Up51"), item.Rows[0].levelUnlock);
     }
 

@@ -8,6 +8,9 @@ public sealed partial class ItemUpgradeHandlde : Component
     private const float UnboxTime = 0.5f;
     private const float ComeOutTime = 0.3f;
 
+    /// <summary>The second tap on what opened the screen or on a price that was just paid isn't meant for the price.</summary>
+    private const float TimeToLetGo = 0.8f;
+
     private static readonly Vector2 InTheBox = new(30, -10);
 
     private readonly List<Image> imgStar = [];
@@ -40,6 +43,7 @@ public sealed partial class ItemUpgradeHandlde : Component
     private GameObject ObjLevel = null!;
     private GameObject ObjMax = null!;
     private Tween blink;
+    private double settledFrom = Clock.UnscaledTime + TimeToLetGo;
 
     public int id { get; private set; }
 
@@ -121,9 +125,18 @@ public sealed partial class ItemUpgradeHandlde : Component
 
     private void OnClickPrice()
     {
-        if (CanBuyHere) UpgradeController.Instance?.Buy(this);
-        else OnClickUpgradeButton();
+        if (Clock.UnscaledTime < settledFrom) return;
+        if (!CanBuyHere)
+        {
+            OnClickUpgradeButton();
+            return;
+        }
+        LetGo();
+        UpgradeController.Instance?.Buy(this);
     }
+
+    /// <summary>Lets the price rest until a finger that tapped twice has gone.</summary>
+    public void LetGo(float time = TimeToLetGo) => settledFrom = Clock.UnscaledTime + time;
 
     /// <summary>Shows whether this thing is the best to upgrade, and whether there are coins for it.</summary>
     public void Recommend(bool isBest)

@@ -5,12 +5,9 @@ public sealed partial class UpgradeController : PopupOnMap, IDrawnCook
 {
     private const int LevelOfLessonOnMap = 5;
 
-    /// <summary>A quick tap right after opening or buying isn't meant for a price.</summary>
-    private const float TimeToLetGo = 0.8f;
-
     private static Instance<UpgradeController> instance;
 
-    /// <summary>Where the player left each kitchen since the game started: things stay where they were seen last, and what is best to buy is only marked.</summary>
+    /// <summary>Where the player left each kitchen since the game started. Whoever comes from the map finds things where they were seen last, and what is best to buy is only marked.</summary>
     private static Dictionary<int, int> lastTabs = null!;
 
     private SoundSource _AudioUpgrade = null!;
@@ -21,7 +18,6 @@ public sealed partial class UpgradeController : PopupOnMap, IDrawnCook
     private GameObject sign = null!;
     private Rig cook = null!;
     private bool isClosePopup;
-    private double settledFrom;
 
     public static UpgradeController? Instance => instance.Value;
 
@@ -101,8 +97,6 @@ public sealed partial class UpgradeController : PopupOnMap, IDrawnCook
     /// <summary>Buys the next level of a thing where it stands.</summary>
     public void Buy(ItemUpgradeHandlde tile)
     {
-        if (Clock.UnscaledTime < settledFrom) return;
-        settledFrom = Clock.UnscaledTime + TimeToLetGo;
         Info.Buy(tile);
         if (Deliveries.TimeLeft(tile.Restaurant, tile.id) == null) return;
         tile.OnPlayEffect();
@@ -138,14 +132,13 @@ public sealed partial class UpgradeController : PopupOnMap, IDrawnCook
     {
         instance.Set(this);
         isClosePopup = false;
-        settledFrom = Clock.UnscaledTime + TimeToLetGo;
         GameSetting.CheckLoadBundleRes(GameSetting.IDRestaurant);
         UIController.Instance?.ShowStrip(true, true, false, this);
         // The map announces what arrives; after a lost level nobody does.
         if (GameManage.Instance != null) Deliveries.Unpack(GameSetting.IDRestaurant);
         itemManager.Show(GameSetting.IDRestaurant);
         dish.PictureName = GoalLine.Dishes;
-        ShowTab(lastTabs.TryGetValue(GameSetting.IDRestaurant, out var last) ? last : Recommended() is { } best && !itemManager.LstItemTabCook.Contains(best) ? 1 : 0);
+        ShowTab(FirstTab());
         AudioManage.instance.Music.Pause();
         _AudioUpgrade.Volume = GameSetting.VolumeUpgrade;
         _AudioUpgrade.Play();
@@ -183,6 +176,14 @@ public sealed partial class UpgradeController : PopupOnMap, IDrawnCook
             path.isAutoShowLevel = true;
             path.AutoSelectRes();
         }
+    }
+
+    // A level that recommends something better leads to that.
+    private int FirstTab()
+    {
+        var (hasLast, isFromMap) = (lastTabs.TryGetValue(GameSetting.IDRestaurant, out var last), InitFromIconMap && UIMapHandle.Instance != null);
+        if (Recommended() is not { } best || (hasLast && isFromMap)) return last;
+        return itemManager.LstItemTabCook.Contains(best) ? 0 : 1;
     }
 
     private void SelectTab(int tab)

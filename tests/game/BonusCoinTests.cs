@@ -14,10 +14,10 @@ public sealed class BonusCoinTests : TopBarFixture
         MakeHappy(Seat(30, 2));
         Assert.True(Game.RunUntil(static () => Coin is { } coin && Taps.CanPress(coin.GameObject), 1));
         Game.Run(2);
-        var (coin, before) = (Coin!.GameObject, GameSetting.Current_Coins);
+        var (coin, before, tips) = (Coin!.GameObject, GameSetting.Current_Coins, GameSetting.Coins_Tip);
         Game.Tap(coin.ToCanvas(coin.Rect.Center + new Vector2(36, 20)));
         Game.Step(2);
-        Assert.Equal((before + 5, false), (GameSetting.Current_Coins, Taps.CanPress(coin)));
+        Assert.Equal((before + 5, tips + 5, false), (GameSetting.Current_Coins, GameSetting.Coins_Tip, Taps.CanPress(coin)));
         Game.Run(15);
         Assert.Equal((before + 5, null), (GameSetting.Current_Coins, Coin));
         Assert.StartsWith("5/", Bar.txtCoins.Text, StringComparison.Ordinal);

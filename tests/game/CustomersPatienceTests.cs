@@ -27,6 +27,25 @@ public sealed class CustomersPatienceTests : CustomersFixture
     }
 
     [Fact]
+    public void The_order_warns_in_steps_while_a_dish_can_still_be_cooked()
+    {
+        Play();
+        var guest = Seat(2);
+        var (patience, border) = (guest.StatusObj.TimeLest, guest.StatusObj.TimeLest.boderRedBubble);
+        Assert.False(border.GameObject.ActiveSelf);
+        patience.timeTemp = 9;
+        Game.Run(0.5);
+        var yellow = border.Color;
+        patience.timeTemp = 5.9f;
+        Game.Run(0.5);
+        Assert.True(border.GameObject.ActiveSelf && !guest.isAngry && border.Color.G < yellow.G / 2);
+        Assert.True(guest.StatusObj.BubbleOrder.LocalScale.X > 1);
+        Serve(guest, 2);
+        Game.Step(2);
+        Assert.Equal((false, 1f), (border.GameObject.ActiveSelf, guest.StatusObj.BubbleOrder.LocalScale.X));
+    }
+
+    [Fact]
     public void A_rule_is_told_before_the_goal()
     {
         Play(static () =>

@@ -29,6 +29,8 @@ public sealed class ExchangeTests : MapViewFixture
         coins.ClickCong();
         Buy(coins);
         Assert.Equal((10_000 - 6, 2), (Data.GetWorldmapCoins(1), GameConstan.GetCoin()));
+        coins.TakeMost();
+        Assert.Equal(298, coins.ValueAmount);
     }
 
     [Fact]

@@ -95,6 +95,32 @@ public sealed class LevelScreenTests : MapViewFixture
     }
 
     [Fact]
+    public void The_way_into_a_level_stays_in_its_place_when_boosters_come()
+    {
+        Open(level: 30, gate: 31);
+        Tap(8);
+        var screen = Shown;
+        var (play, upgrade) = (screen.btnPlay.GameObject, screen.btnUpgrade.GameObject);
+        var places = (play.Position, upgrade.Position);
+        screen.Hide();
+        foreach (var booster in (int[])[1, 3, 6, 11, 26]) DataManager.GetInstance().SetTutorial($"TUTORIAL_BOOST_{booster}", 0);
+        (DataManager.GetInstance().GetDataWorld(1).UnlockState, GameSetting.Num_Levels) = (5, 5);
+        screen.GameObject.SetActive(true);
+        Game.Run(0.7);
+        Assert.False(screen.LstBoost[0].ActiveInHierarchy);
+        Assert.Equal(places, (play.Position, upgrade.Position));
+    }
+
+    [Fact]
+    public void What_a_booster_does_is_said_when_it_is_chosen()
+    {
+        Open(level: 30, gate: 31, change: static () => Wallet.SetBooster(BOOST_TYPE.BOOST1, 3));
+        Tap(8);
+        Press(Shown.LstBoost[0]);
+        Assert.Contains(Shown.GameObject.GetAll<Label>(), static label => label.GameObject.ActiveInHierarchy && label.Text == "Food can't burn.");
+    }
+
+    [Fact]
     public void Without_a_heart_there_is_no_level()
     {
         Open(change: static () => GameConstan.AddHeart(-GameConstan.GetHeart(), false));

@@ -148,10 +148,12 @@ public sealed class MapChainTests : MapViewFixture
     }
 
     [Fact]
-    public void A_new_restaurant_opens_before_any_offer()
+    public void A_new_restaurant_opens_before_any_offer_and_no_notice_covers_it()
     {
         Visit(31, 31, BeginSeason);
-        Assert.True(Game.RunUntil(static () => NewRestaurant.Instance != null, 10), "another window came first");
+        var isCovered = false;
+        Assert.True(Game.RunUntil(() => NewRestaurant.Instance != null || (isCovered = achievementNotice.Showing), 10), "another window came first");
+        Assert.False(isCovered);
     }
 
     [Fact]

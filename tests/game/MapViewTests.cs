@@ -32,6 +32,24 @@ public sealed class MapViewTests : MapViewFixture
     }
 
     [Fact]
+    public void The_cook_walks_on_to_the_next_level_before_anything_opens()
+    {
+        Open(level: 2, change: static () =>
+        {
+            LessonPlayer.KnowAll();
+            DataManager.GetInstance().SetTutorial("Tutorial11", 1);
+        });
+        float Left() => Path.NodeOf(2)!.LocalPosition.X - Path.Cook!.LocalPosition.X;
+        var way = Left();
+        Assert.NotEqual(0, way);
+        Game.Run(0.3);
+        Assert.InRange(Left() / way, 0.1f, 0.9f);
+        Assert.False(IsLevelScreenOpen);
+        Assert.True(Game.RunUntil(static () => IsLevelScreenOpen, 3));
+        Assert.Equal(0, Left(), 0.5f);
+    }
+
+    [Fact]
     public void The_buttons_stay_away_while_one_popup_leads_to_another()
     {
         Open();
@@ -256,12 +274,11 @@ public sealed class MapViewTests : MapViewFixture
     [Fact]
     public void Beginners_meet_one_new_thing_on_the_map_at_each_level_and_the_rest_one_after_the_other()
     {
-        string[] beside = ["starter_kit", "daily_offer", "spin_wheel", "achievements", "video"];
+        string[] beside = ["starter_kit", "daily_offer", "spin_wheel", "achievements", "video", "free_coins", "balloons"];
         Assert.Equal([1, 2, 2, 3, 3], new[] { 6, 7, 7, 8, 9 }.Select(level => Visit(level, 10)));
-        Assert.False(SignOf().GameObject.ActiveInHierarchy);
         Assert.Equal(3, Visit(14, 1));
         Game.Run(40);
-        Assert.Equal((5, true, true), (Count(), SignOf().GameObject.ActiveInHierarchy, TopBarMap.Instance!.objWatchAds.ActiveInHierarchy));
+        Assert.Equal(7, Count());
 
         int Visit(int level, float seconds)
         {
@@ -291,15 +308,15 @@ public sealed class MapViewTests : MapViewFixture
     [Fact]
     public void Beside_the_map_a_few_buttons_are_in_view_and_an_arrow_brings_the_others()
     {
-        string[] beside = ["spin_wheel", "daily_bonus", "tasks", "achievements", "video"];
+        string[] beside = ["spin_wheel", "daily_bonus", "tasks", "achievements", "video", "free_coins", "balloons", "backpack", "friends"];
         Open(level: 60, gate: 61);
-        Assert.True(Game.RunUntil(() => CountInView() == 3, 3));
+        Assert.True(Game.RunUntil(() => CountInView() == 2, 3));
         var arrow = ButtonMap.Instance!.GameObject.GetAll<Button>().Single(static button => button.Name == "arrow_down" && button.GameObject.ActiveInHierarchy && button.GameObject.ToCanvas(default).X > 0).GameObject;
         foreach (var isOpen in new[] { true, false })
         {
             Taps.Press(arrow);
             Game.Run(0.5);
-            Assert.Equal(isOpen ? 5 : 3, CountInView());
+            Assert.Equal(isOpen ? beside.Length : 2, CountInView());
         }
 
         int CountInView() => beside.Count(static button => Taps.CanPress(ButtonMap.Instance!.Find(button)!));
@@ -400,7 +417,7 @@ public sealed class MapViewTests : MapViewFixture
     }
 
     [Fact]
-    public void The_sign_of_the_balloons_counts_their_videos_and_then_the_time_until_new_ones()
+    public void The_button_of_the_balloons_counts_their_videos_and_then_the_time_until_new_ones()
     {
         Open(level: 30, gate: 31, change: () =>
         {
@@ -408,7 +425,7 @@ public sealed class MapViewTests : MapViewFixture
             GameSetting.WatchAds = GameSetting.MaxWatchAds - 1;
         });
         Assert.Equal("1", Sign());
-        Taps.Press(SignOf().GameObject.Parent!);
+        ButtonMap.Instance!.Find("balloons")!.Get<Button>()!.Click!();
         Game.Run(1);
         WatchAd.intance!.WatchVideo();
         Game.Step(3);
@@ -420,7 +437,7 @@ public sealed class MapViewTests : MapViewFixture
         Game.Run(2);
         Assert.Equal(($"{GameSetting.MaxWatchAds}", 2), (Sign(), GameLoop.All<AdsButton>().Count()));
 
-        static string Sign() => SignOf().Text;
+        static string Sign() => ButtonMap.Instance!.BringForward("balloons")!.GetAll<Label>().Last(static label => label.Text.Any(char.IsDigit)).Text;
     }
 
     [Fact]
@@ -452,12 +469,12 @@ public sealed class MapViewTests : MapViewFixture
     [InlineData(5, new string[0])]
     [InlineData(7, new[] { "decoration" })]
     [InlineData(9, new[] { "shop", "decoration" })]
-    [InlineData(11, new[] { "shop", "backpack", "world_map", "decoration" })]
+    [InlineData(11, new[] { "shop", "world_map", "decoration" })]
     public void Beginners_meet_the_places_beside_the_road_one_after_the_other(int level, string[] expected)
     {
         Open(level: level, gate: 21);
         Game.Run(2);
-        Assert.Equal(expected, new[] { "shop", "backpack", "friends", "world_map", "decoration" }.Where(static name => ButtonMap.Instance!.Find(name) != null));
+        Assert.Equal(expected, new[] { "shop", "world_map", "decoration" }.Where(static name => ButtonMap.Instance!.Find(name) != null));
     }
 
     [Fact]
@@ -466,10 +483,8 @@ public sealed class MapViewTests : MapViewFixture
         Open(level: 11, gate: 21);
         Game.Run(20);
         Assert.Single(GameLoop.All<AdsButton>());
-        Assert.False(SignOf().GameObject.ActiveInHierarchy || TopBarMap.Instance!.objWatchAds.ActiveInHierarchy || ButtonMap.Instance!.Find("video") != null);
+        Assert.DoesNotContain(new[] { "video", "free_coins", "balloons" }, static name => ButtonMap.Instance!.Find(name) != null);
     }
-
-    private static Label SignOf() => TopBarMap.Instance!.GameObject.GetAll<Image>().First(static image => image.PictureName == "ui/icon/balloon").GameObject.Parent!.GetAll<Label>().First();
 
     // The balloons with offers find a place only along this stretch.
     [Theory]

@@ -34,7 +34,7 @@ public sealed class ProgressMapTests : MapViewFixture
     public void The_gift_of_a_landmark_waits_for_who_ends_the_game_before_it()
     {
         Open(level: 21, gate: 21, keys: 20, change: static () => OpenRestaurants(2));
-        Taps.Press(Path.Sights.OfType<Landmark>().First(static landmark => landmark.IsReady).GameObject);
+        Taps.Press(Path.Gate.GameObject);
         Game.Step(2);
         for (var visit = 0; visit < 3; visit++)
         {

@@ -41,6 +41,8 @@ public sealed class ResultsWinTests : ResultsFixture
         Assert.Equal(coins.ToString(), CoinsOnStrip());
         Game.Run(0.3);
         Assert.Equal(("130", "+20", "+100", "1", Vector2.One), (win.txtCountItemTMP[0].Text, win.txtCombo_tipTMP[0].Text, win.txtCombo_tipTMP[2].Text, win.txtCountItemTMP[2].Text, win.Items[2].GameObject.LocalScale));
+        Assert.True(Game.RunUntil(static () => LoadingNew.Instance != null));
+        Assert.Equal($"{coins + 130}", CoinsOnStrip());
         WaitForWayOut(level);
         Assert.Equal(2, GameSetting.LevelFindKey);
         Assert.Equal((coins + 130, gems, cards + 1), (Coins, GameConstan.GetGem(), DataManager.GetInstance().m_DataCurrency.TotalCard));
@@ -114,7 +116,7 @@ public sealed class ResultsWinTests : ResultsFixture
         TapOften(win.btnAdsX2Coin);
         Assert.Equal((2, coins + 230), (Ads.RewardedShown, Coins));
         Game.Run(2);
-        Assert.Equal("230", win.txtCountItemTMP[0].Text);
+        Assert.Equal(("230", "+200", "+20", "+10"), (win.txtCountItemTMP[0].Text, win.txtCombo_tipTMP[2].Text, win.txtCombo_tipTMP[0].Text, win.txtCombo_tipTMP[1].Text));
         TapOften(win.btnTaptpContinue);
         Assert.Equal(coins.ToString(), CoinsOnStrip());
 

@@ -45,6 +45,36 @@ public sealed class UpgradeTests : MapViewFixture
         Assert.Equal((3, 330), (LevelOf(1, Oven), GameConstan.GetCoin()));
     }
 
+    [Fact]
+    public void Another_thing_is_bought_while_the_last_one_is_still_celebrated()
+    {
+        Show(1, 6, 1000, 0);
+        Game.Run(2);
+        var bought = Screen.itemManager.LstItemTabCook.FindAll(static tile => tile.IsAffordable);
+        var coins = GameConstan.GetCoin() - bought.Sum(static tile => tile.Next.PriceCoin);
+        Assert.True(bought.Count > 1);
+        foreach (var thing in bought)
+        {
+            Press(thing.btnPrice);
+            Press(thing.btnPrice);
+            Game.Run(0.2);
+        }
+        Assert.All(bought, static thing => Assert.Equal(2, thing.Level));
+        Assert.Equal((coins, true), (GameConstan.GetCoin(), InfoUpgrade.Instance == null));
+    }
+
+    [Fact]
+    public void The_second_tap_on_the_button_of_a_window_buys_nothing_below_it()
+    {
+        Show(1, 6, 1000, 0);
+        Game.Run(2);
+        Look(Oven);
+        Press(Info.btnUpgrade);
+        var below = Screen.itemManager.LstItemTabCook.Find(static tile => tile.id != Oven && tile.IsAffordable)!;
+        Press(below.btnPrice);
+        Assert.Equal((2, 1), (LevelOf(1, Oven), below.Level));
+    }
+
     [Theory]
     [InlineData(69, 5, 0)]
     [InlineData(70, 5, 3)]
@@ -68,16 +98,19 @@ public sealed class UpgradeTests : MapViewFixture
         Assert.Equal(isExplained ? 2 : 1, LevelOf(3, Crabs));
     }
 
-    [Fact]
-    public void A_kitchen_opens_where_the_player_left_it()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_kitchen_opens_where_the_player_left_it_unless_a_level_leads_to_the_best_thing(bool isFromMap)
     {
         Show(2, 25, 210, 0);
         Press(Screen.tabCarrot);
         Press(Screen.btnClose);
         Game.Run(1);
-        UIMapHandle.Instance!.OnShowUpgradeRes();
+        UpgradeController.InitFromIconMap = isFromMap;
+        UIController.Instance!.OnShowUpgrade();
         Game.Run(1);
-        Assert.True(Screen.itemManager.GroupCarrot.ActiveSelf);
+        Assert.Equal(isFromMap, Screen.itemManager.GroupCarrot.ActiveSelf);
     }
 
     [Fact]

@@ -1,6 +1,6 @@
 namespace Talmoria.Gallery;
 
-/// <summary>Waits until four guests sit at the counter, makes one sad and one angry, and then serves: one dish to the sad one, everything to another.</summary>
+/// <summary>Waits until four guests sit at the counter, makes one sad and one angry, and then serves: one dish to the sad one, everything to others. The angry one gets nothing and leaves.</summary>
 internal sealed class GuestMoods : Component
 {
     private const float Sad = 0.45f;
@@ -19,6 +19,8 @@ internal sealed class GuestMoods : Component
         Serve(places[1], 1);
         Serve(places[3], 3);
         Serve(places[0], 3);
+        yield return Wait.Seconds(1);
+        Leave(places[2], 0);
     }
 
     private static void Leave(BarClick place, float part)

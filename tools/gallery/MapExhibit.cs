@@ -11,17 +11,19 @@ internal sealed class MapExhibit(string name, int world) : SceneExhibit(name)
     private const string Won = "key and card";
     private const string LastKey = "last key";
     private const string Cards = "cards for the garden";
+    private const string Unfolded = "all buttons";
     private const int GateOfReplay = 11;
     private const int FirstGate = 21;
     private const int BeforeGate = 18;
     private const int PastLessons = 28;
 
-    public override IReadOnlyList<string> States => ["1", "3", "9", "12", "21", "28", "41", "52", "66", "81", "90", .. world == 2 ? new[] { "105", "115", "130" } : [], Complete, Opening, Gem, Won, LastKey, Cards];
+    public override IReadOnlyList<string> States => ["1", "3", "9", "12", "21", "28", "41", "52", "66", "81", "90", .. world == 2 ? new[] { "105", "115", "130" } : [], Complete, Unfolded, Opening, Gem, Won, LastKey, Cards];
 
     public override void Show(GameObject stage, GameObject popups, string? state)
     {
         if (state == Opening) stage.Add<PlaySmoke>().Delay(OpenLevels, 1);
         if (state == Gem) stage.Add<PlaySmoke>().Delay(SendGems, 1);
+        if (state == Unfolded) stage.Add<PlaySmoke>().Delay(Unfold, 4);
     }
 
     public override void Prepare(string? state)
@@ -49,6 +51,11 @@ internal sealed class MapExhibit(string name, int world) : SceneExhibit(name)
         if (state == Cards) (data.m_DataCurrency.TotalCard, UIMapHandle.isPlayGame, UIMapHandle.dontCall) = (12, true, true);
         // The day's bonus would lie over the map.
         data.m_DataCurrency.TimeLoginGame = GameSetting.ConvertTimeToString(TimeUtils.StableServerTime);
+    }
+
+    private static void Unfold()
+    {
+        foreach (var arrow in ButtonMap.Instance!.GameObject.GetAll<Button>().Where(static button => button.Name == "arrow_down").ToArray()) arrow.Click!();
     }
 
     private static void SendGems()

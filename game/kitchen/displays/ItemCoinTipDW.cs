@@ -11,7 +11,10 @@ public sealed class ItemCoinTipDW : Component
     private const float ReadingTime = 0.9f;
     private const int Coins = 5;
     private const float Step = 12;
-    private const int Steps = 9;
+    private const int StepsToLeft = 9;
+
+    /// <summary>Farther to the right it would lie below the badge of a combo.</summary>
+    private const int StepsToRight = 2;
     private const float TextWidth = 84;
     private const float PlateHeight = 40;
     private const float PlateEdge = 14;
@@ -42,7 +45,7 @@ public sealed class ItemCoinTipDW : Component
     {
         if (GameManage.Instance is not { } level) return wanted;
         var stations = SpeakingPlace.ThingsToTap(level).ToArray();
-        return Enumerable.Range(-Steps, 2 * Steps + 1).Select(step => wanted + new Vector2(step * Step, 0)).MinBy(place =>
+        return Enumerable.Range(-StepsToLeft, StepsToLeft + 1 + StepsToRight).Select(step => wanted + new Vector2(step * Step, 0)).MinBy(place =>
             WeightOfStations * stations.Sum(station => station.Intersect(new Rect(place.X - Size.X / 2, place.Y - Size.Y / 2, Size.X, Size.Y)) is var common ? common.Width * common.Height : 0)
             + Math.Abs(place.X - wanted.X));
     }

@@ -8,8 +8,7 @@ public sealed partial class CustomerObject
     private const int Seats = 4;
     private const float PayTime = 0.6f;
     private const float RiseHeight = 330;
-    private const float LostHeartSize = 2;
-    private const float FumeTime = 0.7f;
+    private const float FumeTime = 1;
 
     private const float StepBackTime = 0.35f;
 
@@ -34,11 +33,11 @@ public sealed partial class CustomerObject
         GameSetting.LostGuests++;
         GameSetting.HungryPeople.Add(ObjSkeleton.DataName);
         huff.Play();
-        Effects.Play("heart_lost", StatusObj.BubbleOrder.Position, GameObject).GameObject.LocalScale = new Vector2(LostHeartSize);
+        BrokenHeart.Show(GameObject, StatusObj.BubbleOrder.Position);
         AudioManage.instance.PlayShowError();
+        _audio.PlayOneShot(Sounds.Get("Sounds/guest_angry"));
         TopBar.instance?.ShowLoss();
         ExitTimeLest(true);
-        if (isLeave) StartRoutine(Fume());
     }
 
     /// <summary>Sends the guest away without payment; when the time is up and the level won, nobody minds.</summary>
@@ -69,10 +68,8 @@ public sealed partial class CustomerObject
         StatusPopup.SetActive(false);
         var toRight = index > 1;
         walkPos = toRight ? Common.posEndRight : Common.posEndLeft;
-        Look(toRight);
-        isCusMove = true;
-        GameObject.TweenFloat(0, 1, StepBackTime, StandBack);
-        AnimationPlay("walk", true, 1, true);
+        if (StatusObj.TimeLest.timeTemp <= 0) StartRoutine(Fume(toRight));
+        else WalkAway(toRight);
     }
 
     /// <summary>Plays how the guest orders, then how the guest waits.</summary>
@@ -137,13 +134,20 @@ public sealed partial class CustomerObject
         if (ProductID.Count == 0) StartRoutine(PaymentClick());
     }
 
-    // The player has to see who goes, and why.
-    private IEnumerator<Wait> Fume()
+    // The player has to see who goes, and why: she turns her back on the order first.
+    private IEnumerator<Wait> Fume(bool leavesToRight)
     {
-        isCusMove = false;
+        Look(false);
         AnimationPlay("angry", true, 1, false);
         yield return Wait.Seconds(FumeTime);
+        WalkAway(leavesToRight);
+    }
+
+    private void WalkAway(bool toRight)
+    {
+        Look(toRight);
         isCusMove = true;
+        GameObject.TweenFloat(0, 1, StepBackTime, StandBack);
         AnimationPlay("walk", true, 1, true);
     }
 

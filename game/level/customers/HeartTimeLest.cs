@@ -18,6 +18,16 @@ public sealed partial class HeartTimeLest : Component
     private const float Tremor = 12;
     private const float TremorSpeed = 26;
 
+    /// <summary>A dish is cooked and served in so many seconds: later it is too late to begin.</summary>
+    private const float DishTime = 6;
+
+    private const float PulseTime = 1;
+    private const float PulseSize = 0.05f;
+    private const float LeastRim = 0.55f;
+
+    private static readonly Color Hurry = new(1, 184 / 255f, 28 / 255f);
+    private static readonly Color LastChance = new(1, 59 / 255f, 59 / 255f);
+
     private static readonly Color Refreshed = new(107 / 255f, 234 / 255f, 109 / 255f);
 
     /// <summary>The bar.</summary>
@@ -44,7 +54,7 @@ public sealed partial class HeartTimeLest : Component
     /// <summary>The likes that the guest will give: 1, or 0 after waiting too long.</summary>
     public int MaxLike = 1;
 
-    /// <summary>A red border that blinks when hardly any time is left.</summary>
+    /// <summary>The border of the order: yellow for who becomes impatient, and red with a beating order when only one dish can still be cooked.</summary>
     public Image boderRedBubble = null!;
 
     /// <summary>Takes the bar away once everything has come.</summary>
@@ -52,7 +62,6 @@ public sealed partial class HeartTimeLest : Component
 
     private Mood mood;
     private Routine? _timeWait;
-    private Routine? alarm;
 
     /// <summary>The part of the patience that is left.</summary>
     public float _fillAmount => times > 0 ? timeTemp / times : 1;
@@ -90,7 +99,6 @@ public sealed partial class HeartTimeLest : Component
     public void TakeAway()
     {
         foreach (var sign in new[] { imgLike, lostLike, likeMark }) sign.GameObject.SetActive(false);
-        StopAlarm();
         Get<AnimFoodBarWait>()!.Stop();
         leaving.Enabled = true;
     }
@@ -153,6 +161,7 @@ public sealed partial class HeartTimeLest : Component
 
     protected override void OnFrame()
     {
+        Warn();
         if (IsResting) return;
         timeTemp -= Clock.Delta;
         var glide = GlideSpeed * Clock.Delta;
@@ -171,7 +180,6 @@ public sealed partial class HeartTimeLest : Component
             }
             LoseLike();
             if (now == Mood.Sad) _CusScript.isPlusHeart = true;
-            else StartAlarm();
             BaseTutorial.HelpImpatient();
         }
         else if (timeTemp <= 0)
@@ -240,26 +248,13 @@ public sealed partial class HeartTimeLest : Component
         isAddTime = false;
     }
 
-    private void StartAlarm()
+    private void Warn()
     {
-        StopAlarm();
-        alarm = StartRoutine(SetBorderRed());
-    }
-
-    private void StopAlarm()
-    {
-        alarm?.Stop();
-        boderRedBubble.GameObject.SetActive(false);
-    }
-
-    private IEnumerator<Wait> SetBorderRed()
-    {
-        while (TimeBar.PictureName == Red)
-        {
-            boderRedBubble.GameObject.SetActive(true);
-            yield return Wait.Seconds(0.5f);
-            boderRedBubble.GameObject.SetActive(false);
-            yield return Wait.Seconds(0.5f);
-        }
+        var isWarning = mood != Mood.Calm && _CusScript.ProductID.Count > 0;
+        var isLate = isWarning && (mood == Mood.Angry || timeTemp < DishTime);
+        var beat = isLate ? (1 - MathF.Cos(timeTemp / PulseTime * MathF.Tau)) / 2 : 0;
+        boderRedBubble.GameObject.SetActive(isWarning);
+        boderRedBubble.Color = (isLate ? LastChance : Hurry) with { A = isLate ? LeastRim + (1 - LeastRim) * beat : 1 };
+        _CusScript.StatusObj.BubbleOrder.LocalScale = new Vector2(1 + PulseSize * beat);
     }
 }

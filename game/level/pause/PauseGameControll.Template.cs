@@ -40,7 +40,7 @@ public sealed partial class PauseGameControll
         [
             .. PlayBooster.All.Select((booster, i) =>
             {
-                var slot = panel.Booster(booster.Id, (i - 2) * SlotStep, 88, 92, taps[i]);
+                var slot = panel.Booster(booster.Id, (booster.Turn - 2) * SlotStep, 88, 92, taps[i]);
                 return new PauseBooster(booster, changeTypes[i], slot, slot.GameObject.Text("", 0, -34, 84, 28, 21, "Plum"));
             }),
         ];

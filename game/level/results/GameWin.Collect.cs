@@ -5,6 +5,7 @@ public sealed partial class GameWin
 {
     private const int Copies = 3;
     private const float ArcRadius = -3;
+    private const float TimeToRead = 0.15f;
 
     private static readonly Color[] CoinLines = [new(1, 0.927f, 0.1179f, 0.4705f), new(1, 0.9728f, 0)];
     private static readonly Color[] GemLines = [new(1, 0.1176f, 0.8815f, 0.4705f), new(1, 0, 0.8548f)];
@@ -31,7 +32,7 @@ public sealed partial class GameWin
         strip?.SetCurrentCoinGemBoost(GameConstan.GetCoin() - GameSetting.Current_Coins, isShowGem ? GameConstan.GetGem() - Gems : 0, 0, 0);
         yield return Wait.Seconds(0.3f * Pace);
         AudioManage.instance.PlayClickCoin();
-        Fly(imgCoinfly, lstLinecoinFly, CoinLines, strip?.imgCoin, 0.2f, EventName.AnimCoinTopbar, AudioManage.instance.PlayRunCoin);
+        Fly(imgCoinfly, Coins, lstLinecoinFly, CoinLines, strip?.imgCoin, 0.2f, EventName.AnimCoinTopbar, AudioManage.instance.PlayRunCoin);
         GameObject.TweenFloat(1, 0, 0.2f, alpha => AnimMC.Alpha = alpha).RealTime().OnDone(() => AnimMC.GameObject.SetActive(false));
         crown?.TweenAlpha(0, 0.2f).RealTime();
         GroupobjHide[3].GameObject.SetActive(false);
@@ -42,14 +43,14 @@ public sealed partial class GameWin
         if (isShowGem)
         {
             AudioManage.instance.PlayClickGem();
-            Fly(imgGemfly, lstLineGemfly, GemLines, strip?.imgGem, 0.25f, EventName.AnimGemTopbar, AudioManage.instance.PlayRunGem);
+            Fly(imgGemfly, GemsCell, lstLineGemfly, GemLines, strip?.imgGem, 0.25f, EventName.AnimGemTopbar, AudioManage.instance.PlayRunGem);
         }
-        for (var cell = Card; cell <= SeasonPoints; cell++) Items[cell].GameObject.TweenScale(0, 0.2f);
-        for (var cell = Coins; cell <= Key; cell++) txtCountItemTMP[cell].GameObject.TweenScale(0, 0.2f);
+        foreach (var cell in Items) cell.GameObject.TweenScale(0, 0.2f);
         yield return Wait.Seconds(0.42f * Pace);
         panel.TweenScaleY(0, 0.2f).Ease(Ease.InBack);
         yield return Wait.Seconds(0.33f * Pace);
-        // The last coins are still being counted.
+        yield return Wait.Until(() => strip is not { IsCounting: true });
+        yield return Wait.Seconds(TimeToRead);
         Delay(() => strip?.onHide(), 0.2f);
         checkShowPopUp();
         Delay(WaitSefltDestroy, 0.5f);
@@ -73,9 +74,12 @@ public sealed partial class GameWin
     }
 
     // The icon flies first; its copies follow one after the other.
-    private void Fly(Image icon, List<Effect> lines, Color[] colors, Image? target, float seconds, EventName arrival, Action sound)
+    private void Fly(Image icon, int cell, List<Effect> lines, Color[] colors, Image? target, float seconds, EventName arrival, Action sound)
     {
         if (target == null) return;
+        var place = icon.GameObject.Parent!;
+        place.Position = Items[cell].GameObject.Find("Icon")!.Position;
+        place.SetActive(true);
         var (start, end) = (icon.GameObject.Position, target.GameObject.Position);
         var copies = Enumerable.Range(0, Copies).Select(_ => icon.GameObject.Clone(icon.GameObject.Parent)).ToArray();
         SetColorParLine(lines, colors);
@@ -118,6 +122,7 @@ public sealed partial class GameWin
         banner.LocalPosition = new Vector2(BoardX, BannerY + BannerFall);
         foreach (var icon in new[] { imgCoinfly.GameObject, imgGemfly.GameObject })
         {
+            icon.Parent!.SetActive(false);
             icon.SetActive(true);
             icon.LocalPosition = Vector2.Zero;
             icon.LocalScale = Vector2.One;
@@ -125,7 +130,7 @@ public sealed partial class GameWin
         foreach (var line in lstLinecoinFly.Concat(lstLineGemfly)) line.GameObject.SetActive(false);
         foreach (var group in GroupobjHide.Append(panelBack).Concat(txtCombo_Tips).Concat(Items)) group.Alpha = 1;
         GroupobjHide[3].GameObject.SetActive(true);
-        foreach (var text in txtCountItemTMP.Concat(txtCombo_tipTMP)) (text.Text, text.GameObject.LocalScale) = ("0", Vector2.One);
+        foreach (var text in txtCountItemTMP.Concat(txtCombo_tipTMP)) text.Text = "0";
         foreach (var effect in EffectItems) effect.GameObject.SetActive(true);
         foreach (var later in GroupAnimActive.Concat([animStarCongratulation.GameObject, title, effectParent, effectPhaoHoa, canon, AnimMC.GameObject, btnTaptpContinue.GameObject, btnAdsX2Coin.GameObject, txtLevel.GameObject.Parent!, boostx2])) later.SetActive(false);
         foreach (var child in boostx2.Children) child.Get<CanvasGroup>()!.Alpha = 0;

@@ -56,11 +56,13 @@ public sealed partial class GameWin
         GameSetting.CountWin = 0;
         GameConstan.AddCoin("ADS_DOUBLE_COIN", "earned", "DOUBLE COIN GAME WIN", price, true);
         GameSetting.Current_Coins = before + price;
+        GameSetting.Coin_New_DW = 2 * price;
         boostx2.SetActive(true);
         txtAdded.Text = $"+{price}";
         Fade(1, 1, 0.1f);
         AudioManage.instance.PlayRunCoin();
         CountNumcoin(before, before + price, () => Fade(1, 0, 0.1f).Delay(0.2f));
+        Count(txtCombo_tipTMP[Dishes], "+", price, 2 * price, null);
     }
 
     private Tween Fade(int child, float alpha, float seconds) => boostx2.Children[child].Get<CanvasGroup>()!.TweenAlpha(alpha, seconds).Ease(Ease.Linear);

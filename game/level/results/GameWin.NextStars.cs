@@ -6,9 +6,9 @@ namespace Talmoria;
 public sealed partial class GameWin
 {
     private const int LastLevelWithHint = 3;
-    private const float WayHeight = 56;
-    private const float WayScale = 0.82f;
-    private const float ScaleBesideHint = 0.62f;
+    private const float WayHeight = 62;
+    private const float WayScale = 0.7f;
+    private const float ScaleBesideHint = 0.58f;
     private const float RewardScale = 1.4f;
     private const float TimeForNewStar = 0.9f;
     private const float StepTime = 0.18f;
@@ -32,10 +32,10 @@ public sealed partial class GameWin
 
     private void BuildNextStars()
     {
-        way = panelBack.GameObject.Area("Way", 0, -119, 0, 0);
+        way = panelBack.GameObject.Area("Way", 0, -99, 0, 0);
         steps = StarSteps.Create(way, 0, 0, RewardScale);
         foreach (var key in steps.Keys) key.Add<ZoomBtn>();
-        wayText = way.Text("", 132, 0, 296, WayHeight - 6, 19);
+        wayText = way.Text("", 142, 0, 272, WayHeight - 6, 19);
     }
 
     // The board grows by the row that it needs.
@@ -51,7 +51,7 @@ public sealed partial class GameWin
         steps.Show(_levelStage);
         var hint = WayHint;
         wayText.Text = hint ?? "";
-        steps.GameObject.AnchoredPosition = new Vector2(hint != null ? -158 : 0, 0);
+        steps.GameObject.AnchoredPosition = new Vector2(hint != null ? -145 : 0, 0);
         steps.GameObject.LocalScale = new Vector2(hint != null ? ScaleBesideHint : WayScale);
         btnNextStar.LabelOf().Text = string.Format(CultureInfo.InvariantCulture, Localization.Translate("Level1"), LostLevel.Number(GameSetting.Num_Levels, _levelStage + 1));
     }

@@ -45,7 +45,7 @@ public sealed partial class GameWin
 
     public List<Label> txtCountItemTMP = [];
 
-    /// <summary>Three for each cell but the last two.</summary>
+    /// <summary>Three for each cell but those of points.</summary>
     public List<Effect> EffectItems = [];
 
     /// <summary>The rows for combos, tips and dishes.</summary>
@@ -172,14 +172,12 @@ public sealed partial class GameWin
         ishowPoint = PointSSPWin >= 1;
         isShowPointFT = GameSetting.ScorePlus >= 1;
         GameSetting.isEffectKeyCard |= isShowCard || isShowKey;
-        var shown = new List<GameObject>();
         for (var cell = Coins; cell <= SeasonPoints; cell++)
         {
             Items[cell].GameObject.LocalScale = Vector2.Zero;
             Items[cell].GameObject.SetActive(IsShown(cell));
-            if (IsShown(cell)) shown.Add(Items[cell].GameObject);
         }
-        PlaceCells(shown);
+        PlaceCells();
         PlaceRows();
     }
 

@@ -8,17 +8,19 @@ public sealed partial class GameWin
     private const int BannerY = 69;
     private const int BannerBounce = 22;
     private const float BoardHeight = 333;
-    private const float RowDistance = 197;
-    private const float RowWidth = 178;
+    private const float RowDistance = 172;
     private const float BannerFall = 380;
-    private const float CellStep = 136;
-    private const float CloseCellStep = 118;
-    private const int CellsOfFullSize = 4;
+    private const float ButtonHeight = 72;
+    private const float WayOnBesideOffer = 113;
+    private const float CellScale = 0.9f;
+    private const float CellStep = 128;
+    private const float PointsWidth = 104;
+    private const float PointsStep = 41;
     private const float CurtainSlide = 280;
     private const float CookX = -435;
     private const float CookScale = 0.88f;
 
-    private static readonly string[] CellLights = ["coin_land", "gem_land", "card_outline", "key_outline", "star_landed"];
+    private static readonly string[] CellLights = ["coin_land", "gem_land", "card_outline", "key_outline"];
 
     /// <summary>The light, the stage and the board get smaller on narrow screens.</summary>
     private readonly List<GameObject> fitted = [];
@@ -151,33 +153,33 @@ public sealed partial class GameWin
         GroupAnimActive.Add(panel);
         panelBack = panel.Area("Back", 0, 0, BoardWidth, BoardHeight).Add<CanvasGroup>();
         paper = panelBack.GameObject.Fill("ui/panel", 0, 0, BoardWidth, BoardHeight).GameObject;
-        var ribbon = panelBack.GameObject.Picture("stage/win_ribbon", 0, 116, 214).GameObject;
+        var ribbon = panelBack.GameObject.Picture("stage/win_ribbon", 0, 121, 214).GameObject;
         txtLevel = ribbon.Text("", 0, 3, 122, 26, 20, "Purple");
-        cells = panel.Area("Cells", 0, 32, 0, 0);
-        var pictures = new[] { "ui/reward/coin", "ui/reward/gem", "ui/reward/card", "ui/reward/key", "ui/reward/medal", "ui/button/tournament", "ui/button/season_pass" };
+        cells = panel.Area("Cells", 0, 43, 0, 0);
+        cells.LocalScale = new Vector2(CellScale);
+        var pictures = new[] { "ui/reward/coin", "ui/reward/gem", "ui/reward/card", "ui/reward/key" };
         for (var cell = 0; cell < pictures.Length; cell++) AddCell(pictures[cell], cell);
+        foreach (var picture in new[] { "ui/reward/medal", "ui/button/tournament", "ui/button/season_pass" }) AddPoints(picture);
         imgCoins = Items[Coins].GameObject.Find("Icon")!.Get<Image>()!;
         imgEvent = Items[PassPoints].GameObject.Find("Icon")!.Get<Image>()!;
-        (imgCoinfly, lstLinecoinFly) = AddFlyer(Coins, "ui/reward/coin", "trail_gold");
-        (imgGemfly, lstLineGemfly) = AddFlyer(GemsCell, "ui/reward/gem", "trail_gem");
         boostx2 = Items[Coins].GameObject.Area("Double", 44, 44, 0, 0);
         boostx2.Area("Booster", 0, 0, 0, 0).Add<CanvasGroup>().GameObject.Icon("ui/boost/boost_3", 0, 0, 56, 56);
         txtAdded = boostx2.Area("Added", 0, 0, 0, 0).Add<CanvasGroup>().GameObject.Text("", 0, 0, 110, 46, 38, "Gold");
         BuildNextStars();
-        var rows = panel.Area("Rows", 4, -60, 0, 0);
+        var rows = panel.Area("Rows", 0, -40, 0, 0);
         AddRow(rows, "ui/star", "Gameplay/Combo");
         AddRow(rows, "ui/heart", "Result/Tips");
         AddRow(rows, GoalLine.Dishes, "Result/Dishes");
         GroupobjHide.Add(rows.Add<CanvasGroup>());
         waysOn = panel.Area("WaysOn", 0, 0, 0, 0);
-        btnAdsX2Coin = waysOn.IconButton("ui/reward/coin", "", -165, -140, 224, Tone.Orange, 75, WatchAdsGamewin);
+        btnAdsX2Coin = waysOn.IconButton("ui/reward/coin", "", -152, -111, 224, Tone.Orange, ButtonHeight, WatchAdsGamewin);
         imgCoinOfVideo = btnAdsX2Coin.GameObject.Find("coin")!.Get<Image>()!;
         btnAdsX2Coin.GameObject.Icon("ui/button/video", -98, 20, 62, 62);
         txtDoubled = btnAdsX2Coin.GameObject.Text("", 14, 19, 160, 26, 19, Theme.TextOn(Tone.Orange));
         foreach (var amount in new[] { btnAdsX2Coin.LabelOf().GameObject, imgCoinOfVideo.GameObject }) amount.AnchoredPosition += new Vector2(0, -12);
         btnAdsX2Coin.GameObject.Add<ZoomBtn>();
-        btnNextStar = waysOn.IconButton("ui/reward/key", "", -165, -140, 224, Tone.Orange, 75, PlayNextStar);
-        btnTaptpContinue = waysOn.WideButton("Result/Continue", 100, -140, 280, height: 82);
+        btnNextStar = waysOn.IconButton("ui/reward/key", "", -152, -111, 224, Tone.Orange, ButtonHeight, PlayNextStar);
+        btnTaptpContinue = waysOn.WideButton("Result/Continue", WayOnBesideOffer, -111, 280, height: ButtonHeight);
         btnTaptpContinue.GameObject.Add<BackButton>();
         HandController.AddTo(btnTaptpContinue.GameObject, new Vector2(92, -34));
         banner = board.Area("Banner", 0, 0, 0, 0);
@@ -190,33 +192,44 @@ public sealed partial class GameWin
         ParStarRange = stars.Add<Rig>(rig => (rig.DataName, rig.Passed) = ("rigs/stars", StarLands));
         for (var star = 0; star < GameConstan.MostStars; star++) EffectStar.Add(Still(stars.Area("Shine", 0, 0, 0, 0), "star_shine"));
         starLights = board.Area("Landings", 0, 0, 0, 0);
+        (imgCoinfly, lstLinecoinFly) = AddFlyer(board, "ui/reward/coin", "trail_gold");
+        (imgGemfly, lstLineGemfly) = AddFlyer(board, "ui/reward/gem", "trail_gem");
     }
 
     private void AddCell(string picture, int cell)
     {
         var card = cells.Area("Cell", 0, 0, 109, 118);
         Items.Add(card.Add<CanvasGroup>());
-        var isLit = cell < CellLights.Length;
-        if (isLit) EffectItems.Add(Still(card.Area("Glow", 0, 0, 0, 0), "light_yellow"));
+        EffectItems.Add(Still(card.Area("Glow", 0, 0, 0, 0), "light_yellow"));
         card.Picture("stage/cell", 0, 0, 109);
-        if (isLit) EffectItems.Add(Still(card.Area("Light", 0, 16, 0, 0), CellLights[cell]));
+        EffectItems.Add(Still(card.Area("Light", 0, 16, 0, 0), CellLights[cell]));
         card.Icon(picture, 0, 16, 60, 60).GameObject.Name = "Icon";
         txtCountItemTMP.Add(card.Text("0", 0, -33, 98, 36, 26, "Brown"));
-        if (isLit) EffectItems.Add(Still(card.Area("Tap", 0, 16, 0, 0), "tap"));
+        EffectItems.Add(Still(card.Area("Tap", 0, 16, 0, 0), "tap"));
     }
 
-    private (Image, List<Effect>) AddFlyer(int cell, string picture, string trail)
+    private void AddPoints(string picture)
     {
-        var place = Items[cell].GameObject.Area("Flyer", 0, 16, 0, 0);
-        var icon = place.Icon(picture, 0, 0, 60, 60);
+        var row = cells.Area("Points", 0, 0, PointsWidth, PointsStep);
+        Items.Add(row.Add<CanvasGroup>());
+        row.Icon(picture, -26, 0, 40, 40).GameObject.Name = "Icon";
+        txtCountItemTMP.Add(row.Text("0", 26, 0, 56, 34, 26, "Brown", HorizontalAlign.Left));
+    }
+
+    // It flies on when the board is gone.
+    private static (Image, List<Effect>) AddFlyer(GameObject board, string picture, string trail)
+    {
+        var icon = board.Area("Flyer", 0, 0, 0, 0).Icon(picture, 0, 0, 60, 60);
         return (icon, [.. Enumerable.Range(0, 2).Select(_ => icon.GameObject.Area("Line", 0, 0, 0, 0).Add<Effect>(effect => effect.DataName = trail))]);
     }
 
     private void AddRow(GameObject rows, string icon, string term)
     {
-        var row = ResultCounter.Create(rows, icon, term, RowWidth);
-        txtCombo_Tips.Add(row.Root.Add<CanvasGroup>());
-        txtCombo_tipTMP.Add(row.Text);
+        var row = rows.Area("Row", 0, 0, RowDistance, 50);
+        txtCombo_Tips.Add(row.Add<CanvasGroup>());
+        row.Icon(icon, -48, 0, 48, 48);
+        row.Term(term, 30, 15, 104, 24, 18, "Ink", HorizontalAlign.Left);
+        txtCombo_tipTMP.Add(row.Text("+0", 30, -12, 104, 32, 25, "Brown", HorizontalAlign.Left));
     }
 
     private void BuildCannons()
@@ -242,18 +255,20 @@ public sealed partial class GameWin
     /// <summary>An effect that waits to be played.</summary>
     private static Effect Still(GameObject place, string effect) => place.Add<Effect>(still => (still.DataName, still.PlaysOnEnable) = (effect, false));
 
-    // Side by side around the middle; many of them stand closer and get a little smaller.
-    private void PlaceCells(List<GameObject> shown)
+    // The rewards stand side by side; the points of the events are listed beside them.
+    private void PlaceCells()
     {
-        var step = shown.Count <= CellsOfFullSize ? CellStep : CloseCellStep;
-        for (var i = 0; i < shown.Count; i++) shown[i].AnchoredPosition = new Vector2((i - (shown.Count - 1) / 2f) * step, 0);
-        cells.LocalScale = new Vector2(Math.Min(1, (BoardWidth - 60) / (shown.Count * step)));
+        var rewards = Enumerable.Range(Coins, PassPoints).Where(IsShown).ToArray();
+        var points = Enumerable.Range(PassPoints, SeasonPoints - Key).Where(IsShown).ToArray();
+        var width = rewards.Length * CellStep + (points.Length > 0 ? PointsWidth : 0);
+        for (var i = 0; i < rewards.Length; i++) Items[rewards[i]].GameObject.AnchoredPosition = new Vector2((i + 0.5f) * CellStep - width / 2, 0);
+        for (var i = 0; i < points.Length; i++) Items[points[i]].GameObject.AnchoredPosition = new Vector2((width - PointsWidth) / 2, ((points.Length - 1) / 2f - i) * PointsStep);
     }
 
     // With an offer beside it the way on stands a little to the right.
     private void OfferDoubleCoins(bool isOffered)
     {
         btnAdsX2Coin.GameObject.SetActive(isOffered);
-        btnTaptpContinue.GameObject.TweenLocalX(isOffered || btnNextStar.GameObject.ActiveSelf ? 100 : 0, 0.2f).RealTime();
+        btnTaptpContinue.GameObject.TweenLocalX(isOffered || btnNextStar.GameObject.ActiveSelf ? WayOnBesideOffer : 0, 0.2f).RealTime();
     }
 }

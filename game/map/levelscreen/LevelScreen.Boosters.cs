@@ -13,7 +13,7 @@ public partial class LevelScreen
     /// <summary>The buttons in the order 1, 6, 3, 11, 26.</summary>
     public List<GameObject> LstBoost = [];
 
-    /// <summary>Stands above the booster that helps most in this level.</summary>
+    /// <summary>Stands at the booster that helps most in this level.</summary>
     public GameObject RecommentBubble = null!;
 
     private readonly List<Label> clocks = [];
@@ -23,6 +23,23 @@ public partial class LevelScreen
 
     /// <summary>The row with the boosters and what belongs to it.</summary>
     private GameObject boosters = null!;
+
+    /// <summary>Closes the goals off where no boosters follow yet.</summary>
+    private GameObject noBoosters = null!;
+
+    /// <summary>Says in words what one of them does.</summary>
+    private GameObject effect = null!;
+
+    private Image imgEffect = null!;
+    private Label txtEffect = null!;
+
+    private static bool HasBoosters => PlayBooster.All.Any(static booster => booster.IsOpen);
+
+    /// <summary>The place of the booster that helps most; below 0 when it isn't open.</summary>
+    private static int Recommended => Array.FindIndex(PlayBooster.All, static booster => booster.Id == GameSetting.Recommend_Boost && booster.IsOpen);
+
+    /// <summary>The place of the booster that the player knows least of those that are open.</summary>
+    private static int Newest => Array.IndexOf(PlayBooster.All, PlayBooster.All.MaxBy(static booster => booster.IsOpen ? booster.UnlockLevel : 0));
 
     private ModelBooster[] Models => [modelBooster1, modelBooster6, modelBooster3, modelBooster11, modelBooster26];
 
@@ -57,7 +74,9 @@ public partial class LevelScreen
         leftLevel = 0;
         GameSetting.ResetAddScoreBoost();
         ShowBoosters();
-        FitPanel(PlayBooster.All.Any(static booster => booster.IsOpen));
+        boosters.SetActive(HasBoosters);
+        noBoosters.SetActive(!HasBoosters);
+        TellEffect(Recommended >= 0 ? Recommended : Newest);
     }
 
     protected void ShowBoosters()
@@ -65,20 +84,19 @@ public partial class LevelScreen
         for (var i = 0; i < PlayBooster.All.Length; i++) Show(i);
     }
 
-    // Before the first booster exists the panel is that much shorter.
-    private void FitPanel(bool hasBoosters)
+    private void TellEffect(int index)
     {
-        var cut = hasBoosters ? 0 : BoostersHeight;
-        boosters.SetActive(hasBoosters);
-        var back = imgBGLevel.GameObject;
-        (back.Size, back.AnchoredPosition) = (new Vector2(Width, Height - cut), new Vector2(0, cut / 2));
-        back.Parent!.AnchoredPosition = new Vector2(0, PanelY - cut / 2);
-        foreach (var button in new[] { btnUpgrade, btnPlay }) button.GameObject.AnchoredPosition = button.GameObject.AnchoredPosition with { Y = ButtonsY + cut };
+        var id = PlayBooster.All[index].Id;
+        imgEffect.PictureName = RewardPictures.Of(id);
+        txtEffect.Bind(ItemBoostInfor.TermOf((REWARD_TYPE)id));
+        effect.LocalScale = new Vector2(0.9f);
+        effect.TweenScale(1, 0.15f);
     }
 
     private void Show(int index)
     {
         var (booster, model) = (PlayBooster.All[index], Models[index]);
+        LstBoost[index].AnchoredPosition = LstBoost[index].AnchoredPosition with { X = (booster.Turn - 2) * SlotStep };
         var isFree = booster.IsOpen && booster.FreeTime > TimeSpan.Zero;
         clocks[index].GameObject.SetActive(isFree);
         LstBoost[index].Get<Button>()!.Interactable = !isFree;
@@ -92,6 +110,7 @@ public partial class LevelScreen
     {
         var booster = PlayBooster.All[index];
         MyFirebaseTracking.UserBoost();
+        TellEffect(index);
         if (!booster.IsOpen)
         {
             Explain(LstBoost[index], BoostGameplay.OpensAt(booster.UnlockLevel));
@@ -120,10 +139,9 @@ public partial class LevelScreen
     private IEnumerator<Wait> showRecommendBubble()
     {
         yield return Wait.FrameEnd;
-        var index = Array.FindIndex(PlayBooster.All, static booster => booster.Id == GameSetting.Recommend_Boost && booster.IsOpen);
-        if (index < 0) yield break;
+        if (Recommended is not (>= 0 and var index)) yield break;
         RecommentBubble.SetParent(LstBoost[index], false);
-        (RecommentBubble.LocalPosition, RecommentBubble.LocalScale, RecommentBubble.LocalRotation) = (new Vector2(0, 30), new Vector2(0.5f), 0);
+        (RecommentBubble.LocalPosition, RecommentBubble.LocalScale, RecommentBubble.LocalRotation) = (new Vector2(-34, 32), new Vector2(0.5f), 0);
         RecommentBubble.SetActive(true);
         RecommentBubble.TweenScale(1, 0.3f);
     }

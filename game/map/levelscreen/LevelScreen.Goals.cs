@@ -6,7 +6,14 @@ namespace Talmoria;
 public partial class LevelScreen
 {
     private const float RowStep = 60;
+    private const float RowStepOfThree = 55;
     private const float RowStepAboveKeys = 51;
+    private const float RowStepAlone = 80;
+
+    /// <summary>Before there are boosters the goals take their place, too.</summary>
+    private const float MiddleAlone = -46;
+
+    private const float LargestRow = 1.08f;
     private const float RoomOfKeys = 34;
 
     private static readonly Vector2 BubblePlace = new(0, 75);
@@ -23,8 +30,8 @@ public partial class LevelScreen
     public Label txtGoal1 = null!;
     public Label txtGoal2 = null!;
 
-    /// <summary>Says that the player needs the key of this level to go on.</summary>
-    private Label missingKeys = null!;
+    /// <summary>Says that the player needs the key of this level to go on, or that a later star brings it.</summary>
+    private Label aboutKey = null!;
 
     /// <summary>What goal and rule mean, in words.</summary>
     public string goal1 = "";
@@ -48,6 +55,18 @@ public partial class LevelScreen
         else UIController.Instance?.InitPopupWarning(1, control, text, BubblePlace, 1);
     }
 
+    private string AboutKey
+    {
+        get
+        {
+            var (world, level) = (GameSetting.IDWorldMap, GameSetting.Num_Levels);
+            if (GameSetting.IsBonusLevel || GameSetting.CheckKeyDone(world, level)) return "";
+            if (KeyLock.WaitsForKeys) return Tutkey.MissingText(KeyLock.MissingKeys);
+            var star = ConnectDB.GetKeyLevel(level, world);
+            return star > _levelStage ? string.Format(CultureInfo.InvariantCulture, Localization.Translate("KeyAtStar"), star) : "";
+        }
+    }
+
     private void OnSetGoalLevel()
     {
         (imgTarget.PictureName, txtTarget.Text) = GoalLine.Limit;
@@ -57,16 +76,16 @@ public partial class LevelScreen
         goal3 = GameSetting.OnGetGoalDescription(GameSetting.Condition_Level switch { 1 => LEVEL_TYPE.NO_RECYLE, 2 => LEVEL_TYPE.NO_BURN, _ => LEVEL_TYPE.NO_CUSTOMER_LEAVE }) ?? "";
         goal2Parent.SetActive(GoalLine.Rule != null);
         GameObject[] rows = GoalLine.Rule != null ? [goal1Parent, objCondition, goal2Parent] : [goal1Parent, objCondition];
-        var tellsKeys = !GameSetting.IsBonusLevel && KeyLock.WaitsForKeys && !GameSetting.CheckKeyDone(GameSetting.IDWorldMap, GameSetting.Num_Levels);
-        missingKeys.GameObject.SetActive(tellsKeys);
-        if (tellsKeys) missingKeys.Text = Tutkey.MissingText(KeyLock.MissingKeys);
-        var step = tellsKeys && rows.Length > 2 ? RowStepAboveKeys : RowStep;
-        var middle = tellsKeys ? RoomOfKeys / 2 + 3 : 0;
+        aboutKey.Text = AboutKey;
+        var tellsKeys = aboutKey.Text.Length > 0;
+        aboutKey.GameObject.SetActive(tellsKeys);
+        var step = !HasBoosters ? RowStepAlone : rows.Length < 3 ? RowStep : tellsKeys ? RowStepAboveKeys : RowStepOfThree;
+        var middle = (HasBoosters ? 0 : MiddleAlone) + (tellsKeys ? RoomOfKeys / 2 + 3 : 0);
         for (var i = 0; i < rows.Length; i++)
         {
             rows[i].AnchoredPosition = new Vector2(0, middle + ((rows.Length - 1) / 2f - i) * step);
-            rows[i].LocalScale = new Vector2(step / RowStep);
+            rows[i].LocalScale = new Vector2(Math.Min(LargestRow, step / RowStep));
         }
-        missingKeys.GameObject.AnchoredPosition = new Vector2(0, middle - (rows.Length * step + RoomOfKeys) / 2);
+        aboutKey.GameObject.AnchoredPosition = new Vector2(0, middle - (rows.Length * step + RoomOfKeys) / 2);
     }
 }

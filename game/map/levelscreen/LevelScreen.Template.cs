@@ -5,7 +5,6 @@ public partial class LevelScreen
     private const float Width = 620;
     private const float Height = 604;
     private const float SlotStep = 98;
-    private const float BoostersHeight = 142;
     private const float ButtonsY = -234;
     private const float PanelY = -14;
     private const float RowWidth = 510;
@@ -26,9 +25,9 @@ public partial class LevelScreen
         screen.BuildStages(window.Panel);
         screen.BuildGoals(window.Panel);
         screen.BuildBoosters(window.Panel);
-        screen.btnUpgrade = window.Panel.WideButton("Result/Upgrade", -150, ButtonsY, 230, Tone.Orange, 74);
-        screen.itTime = screen.btnUpgrade.GameObject.Picture("rigs/arrow_up", 104, 28, 50).GameObject.Add<ZoomBtn>();
-        screen.btnPlay = window.Panel.WideButton(playTerm, PlayBesideUpgrade, ButtonsY, 270, height: 80);
+        screen.btnUpgrade = window.Panel.WideButton("Result/Upgrade", -155, ButtonsY, 220, Tone.Orange, 74);
+        screen.itTime = screen.btnUpgrade.GameObject.Picture("rigs/arrow_up", 99, 28, 50).GameObject.Add<ZoomBtn>();
+        screen.btnPlay = window.Panel.WideButton(playTerm, PlayBesideUpgrade, ButtonsY, 286, height: 80);
         HandController.AddTo(screen.btnPlay.GameObject, HandPlace);
         window.PopIn(screen.btnUpgrade, screen.btnPlay);
     });
@@ -53,7 +52,7 @@ public partial class LevelScreen
         (goal1Parent, imgGoal1, txtGoal1) = Row(goals, "Goal", ShowInfoGoal1);
         (objCondition, imgTarget, txtTarget) = Row(goals, "Target", ShowInfoGoal2);
         (goal2Parent, imgGoal2, txtGoal2) = Row(goals, "Rule", ShowInfoGoal3);
-        missingKeys = goals.Text("", 0, 0, RowWidth, RoomOfKeys, 24, "Pink");
+        aboutKey = goals.Text("", 0, 0, RowWidth, RoomOfKeys, 24, "Pink");
     }
 
     private static (GameObject, Image, Label) Row(GameObject goals, string name, Action explain)
@@ -67,25 +66,29 @@ public partial class LevelScreen
     private void BuildBoosters(GameObject panel)
     {
         boosters = panel.Area("Boosters", 0, 0, 0, 0);
-        boosters.Divider(-50);
-        boosters.RoundButton("ui/button/help", 246, -50, 38, ClickInforBoost).GameObject.Name = "Info";
+        noBoosters = panel.Divider(-136).GameObject;
+        effect = boosters.Area("Effect", -10, -52, 0, 0);
+        txtEffect = effect.Text("", 20, 0, 400, 32, 25);
+        imgEffect = effect.Icon("ui/boost/boost_1", 0, 0, 36, 36);
+        imgEffect.GameObject.Add<IconBeforeText>(follower => (follower.Text, follower.Distance) = (txtEffect, 24));
+        boosters.RoundButton("ui/button/help", 246, -52, 38, ClickInforBoost).GameObject.Name = "Info";
         boosterSprite = BoosterSprite.Load();
         Action[] taps = [UsingBosster1, UsingBosster6, UsingBosster3, UsingBosster11, UsingBosster26];
-        var slots = PlayBooster.All.Select((booster, i) => boosters.Booster(booster.Id, (i - 2) * SlotStep, -120, 88, taps[i])).ToArray();
+        var slots = PlayBooster.All.Select((booster, i) => boosters.Booster(booster.Id, 0, -128, 88, taps[i])).ToArray();
         foreach (var slot in slots)
         {
             var index = clocks.Count;
             LstBoost.Add(slot.GameObject);
             slot.Button.DisabledPicture = boosterSprite.sprBGInfinity;
             slot.GameObject.Add<UIClickHandle1>();
+            slot.Button.PointedAt = () => TellEffect(index);
             clocks.Add(slot.GameObject.Text("", 0, -34, 88, 26, 20, "Plum"));
             Countdown.On(clocks[index], () => PlayBooster.All[index].FreeTime, TimeLeft.ShortClock, () => Show(index));
         }
         (modelBooster1, modelBooster6, modelBooster3) = (ModelBooster.Of(slots[0]), ModelBooster.Of(slots[1]), ModelBooster.Of(slots[2]));
         (modelBooster11, modelBooster26) = (ModelBooster.Of(slots[3]), ModelBooster.Of(slots[4]));
         RecommentBubble = panel.Area("Recommended", 0, 0, 0, 0);
-        RecommentBubble.Fill("ui/bubble", 0, 40, 62, 62, 0.4f);
-        RecommentBubble.Picture("ui/star", 0, 42, 40);
+        RecommentBubble.Picture("ui/star", 0, 0, 44);
         RecommentBubble.SetActive(false);
     }
 

@@ -7,7 +7,7 @@ public partial class LevelScreen : PopupOnMap
 {
     private const float WobbleFirst = 2;
     private const float WobbleEvery = 4;
-    private const float PlayBesideUpgrade = 118;
+    private const float PlayBesideUpgrade = 110;
 
     public Label txtLevel = null!;
     public Button btnClose = null!;
@@ -70,7 +70,7 @@ public partial class LevelScreen : PopupOnMap
         txtDifficulty.Text = Localization.Translate(GameSetting.isSuperHard ? "SuperHardLevel" : "HardLevel");
     }
 
-    /// <summary>Shows or hides the way to the kitchen; the way into the level takes the middle when it stands alone.</summary>
+    /// <summary>Shows or hides the way to the kitchen; the way into the level covers the middle with and without it.</summary>
     protected void ShowUpgrade(bool isShown)
     {
         btnUpgrade.GameObject.SetActive(isShown);

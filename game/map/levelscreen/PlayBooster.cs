@@ -7,7 +7,7 @@ namespace Talmoria;
 /// <param name="FreeUntil">The end of the time in which it costs nothing; empty when there is none.</param>
 internal sealed record PlayBooster(int Id, Func<bool> IsChosen, Action<bool> Choose, Func<string> FreeUntil)
 {
-    /// <summary>All of them from left to right.</summary>
+    /// <summary>All of them in the order that lessons and offers know.</summary>
     public static readonly PlayBooster[] All =
     [
         new(1, static () => GameSetting.isNofire, static on => GameSetting.isNofire = on, static () => Wallet.InfinityBoostNoFire),
@@ -21,6 +21,9 @@ internal sealed record PlayBooster(int Id, Func<bool> IsChosen, Action<bool> Cho
 
     /// <summary>Whether the running level uses it without taking one from the player.</summary>
     public bool IsFreeInLevel => FreeInLevel.Contains(Id);
+
+    /// <summary>Its place from left to right: what opens first stands first.</summary>
+    public int Turn => Array.IndexOf([.. All.OrderBy(static booster => booster.UnlockLevel)], this);
 
     public int UnlockLevel => GameSetting.LevelUnlockBoost[Id];
 

@@ -6,8 +6,6 @@ public sealed class Landmark : MapSight
     private const float ClosedFoot = 30 / 560f;
 
     private MapThing look = null!;
-    private Rig hand = null!;
-    private GameObject invitation = null!;
     private bool click;
 
     /// <summary>The level at which it stands.</summary>
@@ -26,11 +24,6 @@ public sealed class Landmark : MapSight
         {
             sight.look = thing;
             sight.Clicked = sight.Tap;
-            // High enough to be seen above the buttons of the map.
-            sight.hand = sight.GameObject.PointingHand(new Vector2(46, 150));
-            sight.invitation = sight.GameObject.Fill("ui/bubble", 0, 0, 236, 62, 0.5f).GameObject;
-            sight.invitation.LocalPosition = new Vector2(0, 250);
-            sight.invitation.Term("CompleteRes", 0, 5, 212, 40, 24);
         });
 
     public override void Foresee() => ShowFigure(look.rig);
@@ -39,8 +32,6 @@ public sealed class Landmark : MapSight
     {
         if (KeyLock.Level > Level || IsReady) ShowFigure(look.rig);
         else if (!click) ShowPicture(look.closed, ClosedFoot);
-        hand.GameObject.SetActive(IsReady);
-        invitation.SetActive(IsReady);
     }
 
     /// <summary>Opens the landmark, once.</summary>
@@ -53,8 +44,6 @@ public sealed class Landmark : MapSight
         MysteryGift.IsOwed = true;
         ManageLevel.ContinueByItself();
         AudioManage.instance.PlayButtonNormalClick();
-        hand.GameObject.SetActive(false);
-        invitation.SetActive(false);
         // Whoever has all keys sees the gate open before anything else.
         ManageLevel.Instance?.Gate.OpenDoors();
         StartRoutine(ShowmysterRy(Play("active")));

@@ -23,6 +23,7 @@ public sealed class NewRestaurant : PopupBase
     private Onlookers guests = null!;
     private RewardCards Clone = null!;
     private ItemRewardBox? box;
+    private CanvasGroup? houseOnMap;
     private bool isTaken;
 
     public static NewRestaurant? Instance => instance.Value;
@@ -42,6 +43,8 @@ public sealed class NewRestaurant : PopupBase
         var isNew = KeyLock.CanOpen(row);
         KeyLock.OpenRestaurant(row);
         imgIconRes.PictureName = $"map/res{restaurant}";
+        houseOnMap = ManageLevel.Instance?.Sights.Find(sight => sight is ResMap house && house.id == restaurant)?.GameObject.GetOrAdd<CanvasGroup>();
+        houseOnMap?.TweenAlpha(0, GrowTime);
         txtNameRes.Text = row.Name;
         btnTaptoContinue.GameObject.GetInChildren<Label>()!.Bind(HasMystery ? "TaptoContinue" : "TaptoClaim");
         if (isNew && HasMystery) MysteryGift.IsOwed = true;
@@ -60,6 +63,7 @@ public sealed class NewRestaurant : PopupBase
         AudioManage.instance.PlayButtonClose();
         AudioManage.instance.Music.Resume();
         btnTaptoContinue.GameObject.SetActive(false);
+        houseOnMap?.TweenAlpha(1, CloseDelay);
         if (HasMystery)
         {
             GameSetting.idLevelEffectGroup = box!.Level;
@@ -131,8 +135,6 @@ public sealed class NewRestaurant : PopupBase
         root.Stretch();
         var popup = root.Add<NewRestaurant>();
         popup.imgBlack = root.Backdrop();
-        // The same house stands on the map right behind it.
-        popup.imgBlack.GameObject.Get<CanvasGroup>()!.Alpha = 1;
         popup.BackGround = root.Area("Panel", 0, 0, 900, 640).Add<CanvasGroup>();
         var panel = popup.BackGround.GameObject;
         popup.guests = new Onlookers(panel, -400, 400, -540, 540);

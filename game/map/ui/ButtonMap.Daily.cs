@@ -21,13 +21,15 @@ public sealed partial class ButtonMap
 
     public static MapButton DailyTasks() => new(MapEdge.Right, 30, "tasks", static () => UIController.Instance?.InitDailyTask())
     {
+        Title = "DailyTask/Title",
         Level = GameSetting.LevelUnlockDailyTask,
         HasNews = static () => DailyTaskController.HasNews,
     };
 
-    public static MapButton Backpack() => new(MapEdge.Lower, 20, "backpack", static () => EventDispatcher.Instance.Dispatch(EventName.ClickBtnBackpack, null))
+    public static MapButton Backpack() => new(MapEdge.Right, 60, "backpack", static () => EventDispatcher.Instance.Dispatch(EventName.ClickBtnBackpack, null))
     {
-        IsOn = static () => GameData.OnGetLevel(1) >= LevelOfBackpack,
+        Title = "Backpack/Title",
+        Level = LevelOfBackpack,
     };
 
     public static MapButton MovieTime() => new(MapEdge.Right, 50, "video", static () =>
@@ -39,6 +41,21 @@ public sealed partial class ButtonMap
         Title = "PopupWatchAds/Title",
         Level = MapNewcomers.LevelOfMoreVideos,
         IsOn = static () => Open_Button_AdsMap != 0 && PopupWatchAds.IsOn,
-        HasNews = static () => PopupWatchAds.HasNews,
+    };
+
+    public static MapButton FreeCoins() => new(MapEdge.Right, 52, "free_coins", static () => UIController.Instance?.InitFreeCoins())
+    {
+        Title = "FreeCoins/Title",
+        Level = MapNewcomers.LevelOfMoreVideos,
+        IsOn = static () => Talmoria.FreeCoins.Free.IsOpen,
+    };
+
+    public static MapButton Balloons() => new(MapEdge.Right, 54, "balloons", static () => UIController.Instance?.InitWatchAd())
+    {
+        Title = "WatchAd/Title",
+        Level = MapNewcomers.LevelOfMoreVideos,
+        IsOn = static () => ManageAdsButtonMap.OpenAdsButton != 0,
+        Amount = static () => GameSetting.LeftWatchAds is > 0 and var left ? $"{left}" : TimeLeft.ShortClock(GameSetting.TimeToNewWatchAds),
+        AmountIcon = "ui/icon/video",
     };
 }

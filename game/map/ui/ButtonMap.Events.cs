@@ -8,7 +8,7 @@ public sealed partial class ButtonMap
         Title = "FoodTournament/Title",
         Level = GameSetting.LevelOpenEvent + 1,
         IsOn = static () => Tournament.IsPlayed || Tournament.HasJoined && GameSetting.CheckTimeClaimEvent(),
-        Note = static () => Tournament.Left is var left && left > TimeSpan.Zero ? TimeLeft.InDays(left) : Localization.Translate("FoodTournament/Results"),
+        Left = static () => Tournament.Left,
         HasNews = static () => Tournament.HasReward,
     };
 
@@ -17,7 +17,7 @@ public sealed partial class ButtonMap
         Title = "FoodFest/Title",
         Level = UIMapHandle.FoodFestLevel,
         IsOn = static () => FoodFestController.IsOn && !FoodFestController.IsEmpty,
-        Note = static () => FoodFestController.HasGift ? Localization.Translate("Clam") : TimeLeft.InBegunDays(FoodFestController.Left),
+        Left = static () => FoodFestController.Left,
         HasNews = static () => FoodFestController.HasGift,
     };
 

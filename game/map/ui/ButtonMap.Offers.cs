@@ -14,8 +14,8 @@ public sealed partial class ButtonMap
             PiggyBankManage.CheckPiggyData();
             return PiggyBankManage.Left > TimeSpan.Zero;
         },
-        Note = static () => TimeLeft.InBegunDays(PiggyBankManage.Left),
-        Gems = static () => PiggyBankManage.Filling,
+        Left = static () => PiggyBankManage.Left,
+        Amount = static () => PiggyBankManage.Filling,
         HasNews = static () => PiggyBankManage.CanOpen,
     };
 
@@ -23,7 +23,7 @@ public sealed partial class ButtonMap
     {
         Title = "ExchanceCoinShop/Title",
         IsOn = static () => ExchanceCoinShop.Left > TimeSpan.Zero,
-        Note = static () => TimeLeft.Clock(ExchanceCoinShop.Left),
+        Left = static () => ExchanceCoinShop.Left,
     };
 
     public static MapButton StarterKit() => new(MapEdge.Left, 60, "starter_kit", static () => UIController.Instance?.InitPopupStarter_Kits())
@@ -38,7 +38,7 @@ public sealed partial class ButtonMap
         Title = "StaterPack/Title",
         Level = IAPStaterPack.FirstLevel,
         IsOn = static () => IAPStaterPack.TimeToTake > TimeSpan.Zero,
-        Note = static () => TimeLeft.Clock(IAPStaterPack.TimeToTake),
+        Left = static () => IAPStaterPack.TimeToTake,
     };
 
     public static MapButton WelcomePack() => new(MapEdge.Left, 80, "welcome_pack", static () => UIController.Instance?.InitWelcomePack())
@@ -57,7 +57,7 @@ public sealed partial class ButtonMap
             DailyOfferController.CheckDay();
             return DailyOfferController.IsOn;
         },
-        Note = static () => TimeLeft.Clock(DailyOfferController.Left),
+        Left = static () => DailyOfferController.Left,
     };
 
     public static MapButton SpinPack() => new(MapEdge.Left, 100, "spin_pack", static () => UIController.Instance?.InitSpinWheelPack())
@@ -65,7 +65,7 @@ public sealed partial class ButtonMap
         Title = "SpinPack/Title",
         Level = GameSetting.LEVEL_UNLOCK_SPINPACK,
         IsOn = static () => IAPSpinPackController.IsOn,
-        Note = static () => TimeLeft.Clock(IAPSpinPackController.Left),
+        Left = static () => IAPSpinPackController.Left,
     };
 
     // The gem of a won level has fallen into the piggy bank.

@@ -8,7 +8,7 @@ public sealed partial class ButtonMap
         Title = "SeasonPass/Title",
         Level = GameSetting.LEVEL_UNLOCK_SSP,
         IsOn = static () => SeasonPassControl.Left > TimeSpan.Zero,
-        Note = static () => TimeLeft.InDays(SeasonPassControl.Left),
+        Left = static () => SeasonPassControl.Left,
         HasNews = static () => SeasonPassControl.isShownotice,
     };
 
@@ -17,7 +17,7 @@ public sealed partial class ButtonMap
         Title = "BonusPass/Title",
         Level = GameSetting.LEVEL_UNLOCK_BONUSPASS,
         IsOn = static () => BonusPassController.Left > TimeSpan.Zero,
-        Note = static () => TimeLeft.InDays(BonusPassController.Left),
+        Left = static () => BonusPassController.Left,
         HasNews = static () => BonusPassController.HasReward,
     };
 }

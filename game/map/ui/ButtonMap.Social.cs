@@ -3,8 +3,9 @@ namespace Talmoria;
 // Other players.
 public sealed partial class ButtonMap
 {
-    public static MapButton Friends() => new(MapEdge.Lower, 30, "friends", clickBtnSocial)
+    public static MapButton Friends() => new(MapEdge.Right, 70, "friends", clickBtnSocial)
     {
+        Title = "UISocial/TabFriends",
         Level = GameSetting.LEVEL_UNLOCK_SOCIAL,
         HasNews = static () => GameSetting.TeamNews + GameSetting.FriendNews > 0,
     };

@@ -7,11 +7,9 @@ public sealed partial class ButtonMap
     public const string Path = "Map/Buttons";
     public const string DecorationPath = "Decoration/Buttons";
 
-    private const float ListWidth = 116;
-    private const float ListTop = 82;
-    private const float RoomWithNote = 103;
-    private const float RoomWithoutNote = 84;
-    private const float BesideLast = 66;
+    private const float ListDistance = 60;
+    private const float ListTop = 76;
+    private const float ColumnStep = 124;
     private const float DockHeight = 160;
     private const float DockTop = 56;
     private const float DockRight = 180;
@@ -26,8 +24,8 @@ public sealed partial class ButtonMap
         return root.Add<ButtonMap>(panel =>
         {
             panel.offers = Described(MapEdge.Left).Count(static button => MapNewcomers.IsKnown(button.Name));
-            panel.lists.Add(panel.List(root, 0, RoomWithNote, Described(MapEdge.Left)));
-            panel.lists.Add(panel.List(root, 1, RoomWithoutNote, Described(MapEdge.Right)));
+            panel.lists.Add(panel.List(root, 0, Described(MapEdge.Left)));
+            panel.lists.Add(panel.List(root, 1, Described(MapEdge.Right)));
             panel.Row(root, Described(MapEdge.Lower));
             panel.Corner(root, Described(MapEdge.Corner));
         }).GameObject;
@@ -36,12 +34,11 @@ public sealed partial class ButtonMap
     private static IEnumerable<MapButton> Described(MapEdge edge) =>
         Descriptions.Select(static describe => (MapButton)describe.Invoke(null, null)!).Where(button => button.Edge == edge).OrderBy(static button => button.Order);
 
-    private MapButtonList List(GameObject root, float side, float room, IEnumerable<MapButton> described)
+    private MapButtonList List(GameObject root, float side, IEnumerable<MapButton> described)
     {
-        var group = Group(root, new Vector2(side, 1), new Vector2(side == 0 ? ListWidth / 2 : -ListWidth / 2, -ListTop), new Vector2(side == 0 ? -307 : 307, 0));
-        var view = group.Scroll(0, 0, ListWidth, room);
-        view.GameObject.Pivot = new Vector2(0.5f, 1);
-        return new MapButtonList(group, view, room, [.. described.Select(button => Add(view.Content, button, SideButton))], side == 0 ? BesideLast : -BesideLast);
+        var inwards = side == 0 ? 1 : -1;
+        var group = Group(root, new Vector2(side, 1), new Vector2(inwards * ListDistance, -ListTop), new Vector2(-inwards * 307, 0));
+        return new MapButtonList(group, inwards * ColumnStep, [.. described.Select(button => Add(group, button, SideButton))]);
     }
 
     private void Corner(GameObject root, IEnumerable<MapButton> described)

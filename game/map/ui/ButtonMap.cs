@@ -41,10 +41,18 @@ public sealed partial class ButtonMap : Component
     public bool Showing { get; private set; } = true;
 
     /// <summary>The button of this name while it is there.</summary>
-    public GameObject? Find(string name) => buttons.GetValueOrDefault(name)?.Button.GameObject is { ActiveSelf: true } shown ? shown : null;
+    public GameObject? Find(string name) => buttons.GetValueOrDefault(name) is { IsOn: true } found ? found.Button.GameObject : null;
 
     /// <summary>The same, or the arrow behind which it waits.</summary>
     public GameObject? InView(string name) => Find(name) is { } found ? lists.Aggregate(found, static (shown, list) => list.InView(shown)) : null;
+
+    /// <summary>The button of this name, unfolded if it was folded away.</summary>
+    public GameObject? BringForward(string name)
+    {
+        if (Find(name) is not { } found) return null;
+        foreach (var list in lists) list.BringForward(found);
+        return found;
+    }
 
     /// <summary>The round button at a place of the canvas, whatever lies over it.</summary>
     public Button? ButtonAt(Vector2 place) => buttons.Values.Select(static view => view.Button)
@@ -63,7 +71,8 @@ public sealed partial class ButtonMap : Component
             foreach (var button in row)
             {
                 button.Refresh();
-                if (!button.Button.GameObject.ActiveSelf) continue;
+                button.Show(button.IsOn);
+                if (!button.IsOn) continue;
                 button.Button.GameObject.AnchoredPosition = new Vector2(x, 0);
                 x += step;
             }
@@ -96,7 +105,7 @@ public sealed partial class ButtonMap : Component
     public void ShowNavi()
     {
         Showing = true;
-        foreach (var list in lists) list.Choose();
+        foreach (var list in lists) list.Fold();
         foreach (var (group, place, _) in groups) Slide(group, place, ShowTime);
     }
 

@@ -9,19 +9,22 @@ public sealed record MapButton(MapEdge Edge, int Order, string Name, Action Clic
     /// <summary>The level of world 1 from which on it is there.</summary>
     public int Level { get; init; } = 1;
 
-    /// <summary>The term of its name, which it says when it is new; none for what is taught or always there.</summary>
+    /// <summary>The term of its name.</summary>
     public string Title { get; init; } = "";
 
     /// <summary>Whether it is there now; asked every second.</summary>
     public Func<bool> IsOn { get; init; } = static () => true;
 
-    /// <summary>What stands below it, mostly the time that is left; asked every second.</summary>
-    public Func<string>? Note { get; init; }
+    /// <summary>How long it stays; its last hours are counted below it.</summary>
+    public Func<TimeSpan>? Left { get; init; }
 
-    /// <summary>How many gems are in it, at its upper edge; asked every second.</summary>
-    public Func<string>? Gems { get; init; }
+    /// <summary>How much is in it, at its upper edge; asked every second.</summary>
+    public Func<string>? Amount { get; init; }
 
-    /// <summary>Whether something new waits behind it; asked every second.</summary>
+    /// <summary>The picture of what it holds.</summary>
+    public string AmountIcon { get; init; } = "ui/reward/gem";
+
+    /// <summary>Whether the player can take or do something there right now; asked every second.</summary>
     public Func<bool>? HasNews { get; init; }
 
     /// <summary>What a bubble says when something new waits; without that a mark tells it.</summary>

@@ -1,42 +1,37 @@
 namespace Talmoria;
 
-/// <summary>A column of buttons beside the map. It shows a few, those with news first, so that the road stays free; an arrow opens and folds it.</summary>
+/// <summary>The buttons beside the map. Two of them are in view, first what can be had right now; the third place opens and folds all others, with their names.</summary>
 internal sealed class MapButtonList
 {
-    private const int MostWhenFolded = 3;
-    private const int LastLevelOfNewWorld = 10;
-    private const int MostPlaces = 6;
-    private const float ArrowSize = 44;
+    private const int MostWhenFolded = 2;
+    private const int Rows = 5;
+    private const float RowHeight = 102;
+    private const float Margin = 6;
+    private const float ArrowSize = 52;
     private const float MarkSize = 26;
 
-    private readonly ScrollView view;
-    private readonly float room;
+    private readonly float columnStep;
     private readonly MapButtonView[] buttons;
     private readonly List<MapButtonView> kept = [];
-    private readonly Button up;
+    private readonly GameObject ground;
     private readonly Button more;
     private readonly GameObject mark;
-    private readonly float besideLast;
     private MapButtonView? newcomer;
     private bool isOpen;
     private bool isFolded;
 
-    /// <summary>A column in which each button has the same room, so that none is cut. The arrow stands below the last one; in a full column there is only room beside that.</summary>
-    public MapButtonList(GameObject group, ScrollView view, float room, MapButtonView[] buttons, float besideLast)
+    /// <summary>Further columns stand beside the first one, towards the middle of the map.</summary>
+    public MapButtonList(GameObject group, float columnStep, MapButtonView[] buttons)
     {
-        (this.view, this.room, this.buttons, this.besideLast) = (view, room, buttons, besideLast);
-        foreach (var button in buttons) button.Button.GameObject.Anchor = new Vector2(0.5f, 1);
-        up = group.RoundButton("ui/button/arrow_up", 0, 0, ArrowSize, () => Turn(-room));
-        more = group.RoundButton("ui/button/arrow_down", 0, 0, ArrowSize, ShowMore);
+        (this.columnStep, this.buttons) = (columnStep, buttons);
+        ground = group.Fill("ui/panel/dock", 0, 0, 0, 0).GameObject;
+        ground.Index = 0;
+        more = group.RoundButton("ui/button/arrow_down", 0, 0, ArrowSize, Turn);
+        more.GameObject.AnchoredPosition = PlaceOf(MostWhenFolded);
         mark = more.GameObject.Picture("ui/button/notice", ArrowSize * 0.36f, ArrowSize * 0.36f, MarkSize).GameObject;
     }
 
-    // Who has just come to a new world looks at the road.
-    private static int PlacesWhenFolded => GameSetting.IDWorldMap > 1 && GameData.OnGetLevel(0) <= LastLevelOfNewWorld ? MostWhenFolded - 1 : MostWhenFolded;
-
-    private bool IsAtEnd => view.Offset.Y >= view.Range.Y - 1;
-
-    /// <summary>Keeps a button in view that the player hasn't seen yet.</summary>
+    /// <summary>Keeps a button in view to which the player's eyes are led.</summary>
     public void Introduce(GameObject shown)
     {
         if (buttons.FirstOrDefault(button => button.Button.GameObject == shown) is not { } introduced) return;
@@ -44,68 +39,65 @@ internal sealed class MapButtonList
         kept.Clear();
     }
 
-    /// <summary>The button itself, or the arrow behind which it waits.</summary>
-    public GameObject InView(GameObject button) => isFolded && buttons.Any(hidden => hidden.Button.GameObject == button && !kept.Contains(hidden)) ? more.GameObject : button;
-
-    /// <summary>Chooses anew what stays in view. Between two visits nothing changes its place under a finger.</summary>
-    public void Choose() => kept.Clear();
-
-    /// <summary>Closes the gaps that buttons have left.</summary>
-    public void Arrange()
+    /// <summary>Shows a button that is there, also if it was folded away.</summary>
+    public void BringForward(GameObject wanted)
     {
-        var count = 0;
-        foreach (var button in buttons)
-        {
-            button.Refresh();
-            if (button.Button.GameObject.ActiveSelf) count++;
-        }
-        // An arrow in the place of a single button would win nothing.
-        var canFold = count > PlacesWhenFolded + 1;
-        isFolded = canFold && !isOpen;
-        if (isFolded) Keep();
-        var places = Math.Min(count, isFolded ? PlacesWhenFolded : MostPlaces);
-        var (place, hidden, hasHiddenNews) = (0, places, false);
-        foreach (var button in buttons)
-        {
-            var shown = button.Button.GameObject;
-            if (!shown.ActiveSelf) continue;
-            var isKept = !isFolded || kept.Contains(button);
-            shown.AnchoredPosition = new Vector2(0, -(isKept ? place++ : hidden++) * room - shown.Size.Y / 2 - 6);
-            hasHiddenNews |= !isKept && button.HasNews;
-        }
-        view.Content.SizeDelta = new Vector2(0, (isFolded ? places : count) * room);
-        view.GameObject.Size = view.GameObject.Size with { Y = places * room };
-        up.GameObject.SetActive(view.Offset.Y > 1);
-        more.GameObject.SetActive(canFold);
-        more.GameObject.AnchoredPosition = places < MostPlaces ? new Vector2(0, -places * room - ArrowSize / 2) : new Vector2(besideLast, ArrowSize / 2 - places * room);
-        more.Image!.PictureName = isOpen && IsAtEnd ? "ui/button/arrow_up" : "ui/button/arrow_down";
-        mark.SetActive(hasHiddenNews);
-    }
-
-    private void Keep()
-    {
-        if (kept.Count == PlacesWhenFolded && kept.TrueForAll(static button => button.Button.GameObject.ActiveSelf)) return;
-        kept.Clear();
-        kept.AddRange(buttons.Where(static button => button.Button.GameObject.ActiveSelf).OrderByDescending(button => button == newcomer).ThenByDescending(static button => button.HasNews).Take(PlacesWhenFolded));
-    }
-
-    private void ShowMore()
-    {
-        AudioManage.instance.PlayButtonNormalClick();
-        if (isOpen && !IsAtEnd)
-        {
-            view.GlideTo(view.Offset + new Vector2(0, room));
-            return;
-        }
-        isOpen = !isOpen;
-        Choose();
-        view.Offset = Vector2.Zero;
+        if (wanted.ActiveSelf || !buttons.Any(button => button.Button.GameObject == wanted)) return;
+        Introduce(wanted);
         Arrange();
     }
 
-    private void Turn(float way)
+    /// <summary>The button itself, or the arrow behind which it waits.</summary>
+    public GameObject InView(GameObject button) => isFolded && buttons.Any(hidden => hidden.Button.GameObject == button && !kept.Contains(hidden)) ? more.GameObject : button;
+
+    /// <summary>Folds the buttons and chooses anew what stays in view. Between two visits nothing changes its place under a finger.</summary>
+    public void Fold()
+    {
+        isOpen = false;
+        kept.Clear();
+    }
+
+    /// <summary>Shows what is there now, without gaps.</summary>
+    public void Arrange()
+    {
+        foreach (var button in buttons) button.Refresh();
+        var present = buttons.Where(static button => button.IsOn).ToArray();
+        // An arrow in the place of a single button would win nothing.
+        var canFold = present.Length > MostWhenFolded + 1;
+        isFolded = canFold && !isOpen;
+        if (kept.Count < Math.Min(MostWhenFolded, present.Length) || !kept.TrueForAll(static button => button.IsOn)) Choose(present);
+        var place = 0;
+        foreach (var button in kept.Concat(present.Except(kept)))
+        {
+            if (canFold && place == MostWhenFolded) place++;
+            button.Button.GameObject.AnchoredPosition = PlaceOf(place++);
+            button.Show(!isFolded || kept.Contains(button), canFold && isOpen);
+        }
+        more.GameObject.SetActive(canFold);
+        ground.SetActive(canFold && isOpen);
+        FitGround((place + Rows - 1) / Rows);
+        more.Image!.PictureName = isOpen ? "ui/button/arrow_up" : "ui/button/arrow_down";
+        mark.SetActive(isFolded && present.Except(kept).Any(static button => button.HasNews));
+    }
+
+    private void FitGround(int columns)
+    {
+        ground.Size = new Vector2(columns * Math.Abs(columnStep) + 2 * Margin, Rows * RowHeight + 3 * Margin);
+        ground.AnchoredPosition = new Vector2((columns - 1) * columnStep / 2, -Rows * RowHeight / 2 - Margin);
+    }
+
+    private Vector2 PlaceOf(int place) => new(place / Rows * columnStep, -(place % Rows + 0.5f) * RowHeight);
+
+    private void Choose(IEnumerable<MapButtonView> present)
+    {
+        kept.Clear();
+        kept.AddRange(present.OrderByDescending(button => button == newcomer).ThenByDescending(static button => button.HasNews).ThenByDescending(static button => button.EndsSoon).Take(MostWhenFolded));
+    }
+
+    private void Turn()
     {
         AudioManage.instance.PlayButtonNormalClick();
-        view.GlideTo(view.Offset + new Vector2(0, way));
+        isOpen = !isOpen;
+        Arrange();
     }
 }

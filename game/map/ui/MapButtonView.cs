@@ -1,14 +1,19 @@
 namespace Talmoria;
 
-/// <summary>A button as it stands on the map, with its note and its mark for news.</summary>
+/// <summary>A button as it stands on the map, with the time that is left and its mark for news.</summary>
 internal sealed class MapButtonView
 {
     private const float NoteHeight = 26;
+    private const float NameWidth = 112;
+    private const float NameHeight = 30;
     private const float BubbleHeight = 40;
 
+    private static readonly TimeSpan LastHours = TimeSpan.FromHours(3);
+
     private readonly MapButton button;
-    private readonly Label? note;
-    private readonly Label? gems;
+    private readonly Label? time;
+    private readonly Label? name;
+    private readonly Label? amount;
     private readonly Image? news;
 
     public MapButtonView(GameObject parent, MapButton button, float size)
@@ -17,42 +22,53 @@ internal sealed class MapButtonView
         Button = parent.RoundButton("ui/button/" + button.Name, 0, 0, size, Press);
         Button.GameObject.Add<UIButtonClickHandle>();
         Button.GameObject.SetActive(false);
-        if (button.Note != null)
+        if (button.Left != null) time = AddNote(size + 16);
+        if (button.Title.Length > 0) name = Button.GameObject.Term(button.Title, 0, -size / 2 - 8, NameWidth, NameHeight, 16);
+        if (button.Amount != null)
         {
-            var plate = Button.GameObject.Fill("ui/pill", 0, -size / 2 - 4, size + 16, NoteHeight, 0.5f).GameObject;
-            note = plate.Text("", 0, 1, size + 6, NoteHeight, 17, "Plum");
-        }
-        if (button.Gems != null)
-        {
-            gems = Button.GameObject.Counter("ui/reward/gem", -size * 0.06f, size * 0.36f, size, height: NoteHeight).Text;
-            (gems.Size, gems.GameObject.Size) = (17, new Vector2(size * 0.68f, NoteHeight));
+            amount = Button.GameObject.Counter(button.AmountIcon, -size * 0.06f, size * 0.36f, size, height: NoteHeight).Text;
+            (amount.Size, amount.GameObject.Size) = (17, new Vector2(size * 0.68f, NoteHeight));
         }
         if (button.HasNews == null) return;
         news = button.NewsTerm.Length > 0 ? Bubble(size)
             : button.CountEvent != EventName.NONE ? Count(size)
-            : Button.GameObject.Picture("ui/button/notice", size * 0.36f, gems == null ? size * 0.36f : 0, size * 0.38f);
+            : Button.GameObject.Picture("ui/button/notice", size * 0.36f, amount == null ? size * 0.36f : 0, size * 0.38f);
     }
 
     public Button Button { get; }
 
+    /// <summary>Whether the player can use it now.</summary>
+    public bool IsOn { get; private set; }
+
+    /// <summary>Whether it goes within the next hours.</summary>
+    public bool EndsSoon => button.Left?.Invoke() is { } left && left > TimeSpan.Zero && left < LastHours;
+
     public bool HasNews => button.HasNews?.Invoke() == true;
 
-    /// <summary>Shows what holds now.</summary>
-    public void Refresh()
+    /// <summary>Finds out whether it is there now.</summary>
+    public void Refresh() => IsOn = GameData.OnGetLevel(1) >= button.Level && button.IsOn() && ButtonMap.Instance?.Welcomes(button, Button.GameObject) != false;
+
+    /// <summary>Shows what holds now, or hides the button.</summary>
+    public void Show(bool isShown, bool isNamed = false)
     {
-        var isOn = GameData.OnGetLevel(1) >= button.Level && button.IsOn() && ButtonMap.Instance?.Welcomes(button, Button.GameObject) != false;
-        Button.GameObject.SetActive(isOn);
-        if (!isOn) return;
-        Write(note, button.Note);
-        Write(gems, button.Gems);
+        Button.GameObject.SetActive(isShown);
+        if (!isShown) return;
+        name?.GameObject.SetActive(isNamed);
+        if (time != null)
+        {
+            time.GameObject.Parent!.SetActive(!isNamed && EndsSoon);
+            time.Text = TimeLeft.Clock(button.Left!());
+        }
+        if (amount != null) amount.Text = button.Amount!();
         if (news == null) return;
-        news.GameObject.SetActive(button.HasNews!());
+        news.GameObject.SetActive(HasNews);
         if (button.NewsTerm.Length == 0) news.Bounce(1.1f);
     }
 
-    private static void Write(Label? label, Func<string>? tell)
+    private Label AddNote(float width)
     {
-        if (label != null && tell!() is var text && label.Text != text) label.Text = text;
+        var plate = Button.GameObject.Fill("ui/pill", 0, -Button.GameObject.Size.Y / 2 - 4, width, NoteHeight, 0.5f).GameObject;
+        return plate.Text("", 0, 1, width - 10, NoteHeight, 17, "Plum");
     }
 
     private Image Bubble(float size)

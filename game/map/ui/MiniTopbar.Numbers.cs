@@ -13,6 +13,9 @@ public sealed partial class MiniTopbar
 
     public Image imgHeart => hearts.Icon;
 
+    /// <summary>Whether a number is still on its way to what the player owns.</summary>
+    public bool IsCounting => new[] { coins, gems }.Any(static counter => counter.Text.Get<CountingLabel>() is { IsCounting: true });
+
     /// <summary>Shows numbers of one's own, from which the next update counts on.</summary>
     public void SetCurrentCoinGemBoost(int numCoin, int numGem, int numBoots, int numHeart)
     {

@@ -88,8 +88,7 @@ public sealed partial class TopBarMap : Component
     {
         answers = new EventAnswers(
             (EventName.ClickBtnSetting, ShowSetting), (EventName.ClickBtnShop, ShowShop), (EventName.ShowNavi, ShowTopBar), (EventName.HideNavi, HideTopBar),
-            (EventName.FinishFlyHeart, RunAnimHeart), (EventName.AnimCoinTopbar, RunAnimCoin), (EventName.AnimGemTopbar, RunAnimGem), (EventName.ActiveDecorate, ChangeShowTab),
-            (EventName.ActiveWatchAdsTopbarmapCoin, CheckActiveObjWatchAds), (EventName.ChangeActiveobjectvideo, ShowVideoSign));
+            (EventName.FinishFlyHeart, RunAnimHeart), (EventName.AnimCoinTopbar, RunAnimCoin), (EventName.AnimGemTopbar, RunAnimGem), (EventName.ActiveDecorate, ChangeShowTab));
         answers.Listen();
         GameSetting.ChangeUICoin(coins.Icon);
     }
@@ -101,14 +100,12 @@ public sealed partial class TopBarMap : Component
         Screen.Resized += Fit;
         Fit();
         UpdateCoinGem();
-        Repeat(CheckActiveObjWatchAds, 0, CheckEvery);
     }
 
     protected override void OnDisable()
     {
         Screen.Resized -= Fit;
         instance.Clear(this);
-        Cancel(CheckActiveObjWatchAds);
     }
 
     protected override void OnDestroy() => answers.Stop();
@@ -138,8 +135,6 @@ public sealed partial class TopBarMap : Component
             bar.fade = root.Add<CanvasGroup>();
             bar.coins = root.Counter("ui/reward/coin", 0, 0, CounterWidth, plus: bar.BuyGems);
             bar.gems = root.Counter("ui/reward/gem", 0, 0, CounterWidth, plus: bar.BuyGems);
-            bar.AddFreeCoins();
-            bar.AddVideoSign();
             bar.hearts = new HeartCounter(root, 0, 0, CounterWidth, bar.BuyHeart);
             bar.keys = root.Counter("ui/reward/key", 0, 0, CounterWidth);
             bar.cards = root.Counter("ui/reward/card", 0, 0, CounterWidth);

@@ -64,8 +64,12 @@ public sealed partial class UIMapHandle
         SetBlock();
         if (SetTimeWelcomeback()) (isShowFullPack, opened) = (true, opened + 1);
         LoadDailyBonus();
+        var view = StartRoutine(LetLookAround());
+        Hurry.While(view);
+        var invitation = isPlayGame && !MayInterrupt && !IsWayFull && CardInvitation.IsDue ? StartRoutine(InviteToGarden()) : view;
         yield return Wait.For(StartRoutine(FlyEarned()));
-        if (isPlayGame && !MayInterrupt && !IsWayFull && CardInvitation.IsDue) yield return Wait.For(StartRoutine(InviteToGarden()));
+        yield return Wait.For(invitation);
+        yield return Wait.For(view);
         OfferOtherGame();
         yield return Wait.Until(static () => !IsBusy && AdsCrossControl.intance == null);
         if (GameController.IDResFullStar is not 0 and var restaurant)
@@ -108,9 +112,11 @@ public sealed partial class UIMapHandle
             EndGreeting();
             yield break;
         }
-        TellOfAchievement();
         GameSetting.SetlevelKey();
+        var hasWish = ManageLevel.Wanted > 0;
         ManageLevel.Instance?.CheckToShowAuto();
+        // What opens on the map has the stage for itself.
+        if (!hasWish && !IsBusy) TellOfAchievement();
     }
 
     // What the last level has brought rises from it and flies to its counters: a key, a card and gems for the piggy bank, each a moment after the other.

@@ -9,6 +9,7 @@ public sealed partial class GateSight : MapSight
 
     private Rig hand = null!;
     private Infokey counter = null!;
+    private GameObject invitation = null!;
     private ControllGiftUnlockMap box = null!;
 
     /// <summary>The barred level; 0 when the whole path is open.</summary>
@@ -26,6 +27,9 @@ public sealed partial class GateSight : MapSight
         {
             sight.doors = doors;
             sight.hand = sight.GameObject.PointingHand(new Vector2(40, 30));
+            sight.invitation = sight.GameObject.Fill("ui/bubble", 0, 0, 236, 62, 0.5f).GameObject;
+            sight.invitation.LocalPosition = new Vector2(100, 176);
+            sight.invitation.Term("CompleteRes", 0, 5, 212, 40, 24);
             sight.counter = Infokey.Create(sight.GameObject, Vector2.Zero);
             sight.box = sight.GameObject.Add<ControllGiftUnlockMap>();
             sight.Clicked = sight.Tap;
@@ -50,7 +54,8 @@ public sealed partial class GateSight : MapSight
         counter.OnUpdateKey(gate - 1);
         // The building site beside it shows the same numbers.
         counter.GameObject.SetActive(kind != KeyLock.Kind.Restaurant);
-        hand.GameObject.SetActive(KeyLock.HasKeys && kind != KeyLock.Kind.Landmark);
+        hand.GameObject.SetActive(KeyLock.HasKeys);
+        invitation.SetActive(KeyLock.HasKeys && kind == KeyLock.Kind.Landmark);
     }
 
     /// <summary>Leaves only the figure, while it opens.</summary>
@@ -58,6 +63,7 @@ public sealed partial class GateSight : MapSight
     {
         hand.GameObject.SetActive(false);
         counter.GameObject.SetActive(false);
+        invitation.SetActive(false);
     }
 
     protected override void OnWake() => EventDispatcher.Instance.AddListener(EventName.InitGift, Renew);
@@ -66,7 +72,8 @@ public sealed partial class GateSight : MapSight
 
     private void Tap()
     {
-        if (KeyLock.Present == KeyLock.Kind.Landmark && KeyLock.HasKeys) UIMapHandle.OnShowPopupUnlock();
+        if (ManageLevel.Instance?.BehindGate is Landmark { IsReady: true } landmark) landmark.PlayAnimReward();
+        else if (KeyLock.Present == KeyLock.Kind.Landmark && KeyLock.HasKeys) UIMapHandle.OnShowPopupUnlock();
         else if (IsGift && !KeyLock.HasKeys) UIController.Instance?.InitPopupInfoRes(Level);
         else ManageLevel.Instance?.ClickLevel(Level);
     }

@@ -62,7 +62,7 @@ public partial class BoxReward2020 : RewardPopup
         btnTaptocontinue.GameObject.SetActive(false);
         Hurry.While(this);
         title.TweenAlpha(0, GatherTime);
-        stage.Fade(CloseDelay);
+        stage.Fade(RewardFlight.FlyTime + CloseDelay);
         stage.Gather(Cards.All, CloseSoon);
         if (Cards.All.Count == 0) CloseSoon();
     }

@@ -66,8 +66,8 @@ internal sealed class Celebration
 
     public void Fade(float seconds)
     {
-        backdrop.TweenAlpha(0, seconds).Ease(Ease.InCubic);
-        lights.TweenAlpha(0, seconds).Ease(Ease.InCubic);
+        backdrop.TweenAlpha(0, seconds).Ease(Ease.InOutQuad);
+        lights.TweenAlpha(0, seconds).Ease(Ease.InOutQuad);
         bag.FadeAtEnd(seconds);
     }
 

@@ -16,6 +16,9 @@ public sealed class ItemRewardIAP2020 : ItemRewardPopup
     /// <summary>What shines behind the card.</summary>
     public Image? Light { get; set; }
 
+    /// <summary>What is written below the card.</summary>
+    public Label? Caption { get; set; }
+
     public override string SetValueReward(int value)
     {
         txtHeart.Text = Type == REWARD_TYPE.HeartIntiny ? $"{value}m" : "";

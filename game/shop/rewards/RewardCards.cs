@@ -21,7 +21,6 @@ internal sealed class RewardCards(GameObject parent, float width, bool hasRoomFo
 
     private readonly List<ItemRewardIAP2020> cards = [];
     private readonly List<Vector2> places = [];
-    private readonly List<Label> names = [];
 
     public IReadOnlyList<ItemRewardIAP2020> All => cards;
 
@@ -35,7 +34,7 @@ internal sealed class RewardCards(GameObject parent, float width, bool hasRoomFo
     public void ShowNames()
     {
         hasRoomForNames = true;
-        foreach (var name in names) name.TweenAlpha(1, GrowTime);
+        foreach (var card in cards) card.Caption?.TweenAlpha(1, GrowTime);
     }
 
     /// <summary>Adds a card; it stays hidden until it is shown.</summary>
@@ -55,7 +54,7 @@ internal sealed class RewardCards(GameObject parent, float width, bool hasRoomFo
         {
             var name = card.GameObject.Term($"Boost_{(int)type}", 0, -(card.GameObject.Size.Y + NameHeight) / 2, width + Gap - 4, NameHeight, 20, "Plum");
             name.Alpha = hasRoomForNames ? 1 : 0;
-            names.Add(name);
+            card.Caption = name;
         }
         card.GameObject.SetActive(false);
         cards.Add(card);
@@ -106,7 +105,7 @@ internal sealed class RewardCards(GameObject parent, float width, bool hasRoomFo
         var perRow = (cards.Count + rows - 1) / rows;
         parent.LocalScale = new Vector2(rows == 1 ? ScaleOfFew[cards.Count] : Math.Min(ScaleByRows[rows], RowLength / perRow / (width + Gap)));
         // On the smallest cards nobody could read them.
-        foreach (var name in names) name.GameObject.SetActive(rows < MostRows && width >= LeastWidthForName);
+        foreach (var card in cards) card.Caption?.GameObject.SetActive(rows < MostRows && width >= LeastWidthForName);
         for (var i = 0; i < cards.Count; i++)
         {
             var (row, column) = (i / perRow, i % perRow);

@@ -3,8 +3,10 @@ namespace Talmoria;
 /// <summary>Brings shown rewards to the counters that they belong to.</summary>
 internal static class RewardFlight
 {
+    /// <summary>How long a reward is on its way.</summary>
+    public const float FlyTime = 0.35f;
+
     private const float Radius = -3;
-    private const float FlyTime = 0.35f;
     private const float FadeTime = 0.3f;
     private const int Pieces = 6;
     private const float PieceDelay = 0.05f;
@@ -95,6 +97,7 @@ internal static class RewardFlight
         card.OnActiveEffectLine();
         card.GameObject.Get<Image>()?.TweenAlpha(0, FadeTime);
         card.Light?.TweenAlpha(0, FadeTime);
+        card.Caption?.TweenAlpha(0, FadeTime);
         card.Icon.GameObject.TweenScale(0.7f, FlyTime).Ease(Ease.Linear);
     }
 

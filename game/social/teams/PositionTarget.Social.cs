@@ -3,7 +3,7 @@ namespace Talmoria;
 // The places of teams.
 public static partial class PositionTarget
 {
-    public static GameObject? ButtonSocial => ButtonMap.Instance?.Find("friends");
+    public static GameObject? ButtonSocial => ButtonMap.Instance?.BringForward("friends");
 
     public static GameObject? btnAskHeartSocial => ChatController.instance?.btnAskHeart.GameObject;
 }

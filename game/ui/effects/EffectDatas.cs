@@ -12,9 +12,9 @@ public static class EffectDatas
     ];
 
     /// <summary>Things that fly with a trail behind them.</summary>
-    public static readonly IReadOnlyList<ObjectFly> ObjectFly =
+    public static IReadOnlyList<ObjectFly> ObjectFly =>
     [
-        new("CoinFly", "ui/reward/coin", "trail_gold"),
+        new("CoinFly", RewardPictures.CoinOf(GameSetting.IDWorldMap), "trail_gold"),
         new("GemFly", "ui/reward/gem", "trail_gem"),
         new("intHeartFly", "ui/reward/heart_infinite", "trail_red"),
     ];

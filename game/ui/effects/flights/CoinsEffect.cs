@@ -36,6 +36,7 @@ public sealed class CoinsEffect : Component, IPressTarget
     {
         if (!Counts) return;
         GameSetting.Current_Coins += bonus;
+        GameSetting.Coins_Tip += bonus;
         if (GameSetting.Type_Level == 1) EventDispatcher.Instance.Dispatch(EventName.CompCoinFoodGamePlay, bonus);
     }
 
