@@ -19,6 +19,9 @@ public static class LevelRules
     private const double LeastStep = 0.65;
     private const double MostStep = 1.7;
 
+    /// <summary>Where a clock runs nobody should have to wait for guests.</summary>
+    private const int MostSecondsToNextGuest = 2;
+
     /// <summary>The dish that the first guest of a level's lesson wants, by world and level.</summary>
     private static readonly Dictionary<(int World, int Level), int> DishOfLesson = new()
     {
@@ -92,6 +95,7 @@ public static class LevelRules
         {
             if (goals.TryGetValue(row.Type, out var before) && (row.Goal < LeastStep * before || row.Goal > MostStep * before)) yield return $"level {level}: its goal of {row.Goal} comes after one of {before}";
             goals[row.Type] = row.Goal;
+            if (row.Mode == 1 && row.TimeInit > MostSecondsToNextGuest) yield return $"level {level}: the clock runs, but the next guest takes {row.TimeInit} seconds to come";
             var guests = orders.GetValueOrDefault(level) ?? [];
             var wave = Wave.Of(new Job(restaurant.id, level, 1, row, guests));
             if (row.FlagHard == 1 != wave.IsHard || row.GemRewardHard != wave.Gems) yield return $"level {level}: it doesn't tell how hard its wave is there";
