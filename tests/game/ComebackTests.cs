@@ -29,6 +29,6 @@ public sealed class ComebackTests : MapViewFixture
         ((RecordedDevice)Services.Device).AppVersion = version;
         if (!StoredSettings.Has("ThanksVersion")) StoredSettings.SetText("ThanksVersion", version);
         Open(change: static () => DataManager.GetInstance().SetTutorial("Tutorial11", 1));
-        Game.RunUntil(static () => ThankUpdateVersion.Instance != null, 6);
+        if (Game.RunUntil(static () => ThankUpdateVersion.Instance != null, 6)) Game.Run(1);
     }
 }

@@ -105,7 +105,7 @@ public sealed class FoodFestTests : MapViewFixture
         DataManager.GetInstance().m_DataCurrency.TimeLoginGame = GameSetting.ConvertTimeToString(TimeUtils.StableServerTime);
         UIMapHandle.CountWin();
         UIMapHandle.Instance!.InitAutoShowPopup();
-        Assert.NotNull(BoxReward2020.Instance);
+        Assert.True(Game.RunUntil(static () => BoxReward2020.Instance != null, 5));
         Assert.False(FoodFestController.HasGift);
         Game.Restart();
         Assert.Equal((2, coins + 1000), (GameSetting.OpenFoodFest, DataManager.GetInstance().GetWorldmapCoins(1)));

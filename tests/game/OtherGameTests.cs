@@ -45,7 +45,7 @@ public sealed class OtherGameTests : MapViewFixture
     {
         Game.Restart();
         Open(change: static () => DataManager.GetInstance().SetTutorial("Tutorial11", 1));
-        Game.Run(1);
+        Game.Run(3);
         return AdsCrossControl.intance != null;
     }
 

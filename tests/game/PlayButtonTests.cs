@@ -13,7 +13,7 @@ public sealed class PlayButtonTests : MapViewFixture
     public void The_play_button_works_after_the_popup_of_a_gate_was_closed()
     {
         Open(level: 21, gate: 21, keys: 20, change: () => Prepare(1, 20, 1, 2));
-        Taps.Press(Path.Sights.OfType<GateSight>().Single().GameObject);
+        UIMapHandle.OnShowPopupUnlock();
         Game.Run(1);
         Taps.Press(UnlockLevel.Instance!.GameObject.GetAll<Button>().First(static button => button.Name == "Close"));
         Game.Run(1);

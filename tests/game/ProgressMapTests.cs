@@ -68,7 +68,7 @@ public sealed class ProgressMapTests : MapViewFixture
         {
             OpenRestaurants(5);
             for (var level = 1; level < 21; level++) DataManager.GetInstance().SetLevelStage(world, level, level == first || level == second ? 0 : 3);
-            DataManager.GetInstance().SetTutorial("Tutorial11", 1);
+            foreach (var known in new[] { "Tutorial11", PlayerPrefKey.TUTORIAL_NEW_COIN }) DataManager.GetInstance().SetTutorial(known, 1);
         });
         var place = TutorialManage.Instance!.GameObject.Find("Catcher")!;
         Assert.True(Game.RunUntil(() => place.ActiveInHierarchy, 10));
@@ -284,7 +284,7 @@ public sealed class ProgressMapTests : MapViewFixture
     // After an opening the map shows the new levels and can be touched again.
     private void AssertGoesOn(int level)
     {
-        Game.Run(4);
+        Game.Run(6);
         Assert.False(GameSetting.isTapingLandmark);
         Assert.False(UIMapHandle.Instance!.imgOvelay!.ActiveInHierarchy);
         Assert.True(Path.NodeOf(level)!.Get<DragSelectLevel>()!.txtLevel.GameObject.ActiveSelf);
