@@ -34,7 +34,6 @@ public sealed partial class DailyBonusController
         text.GameObject.AnchoredPosition -= new Vector2(TileWidth / 2, 0);
         (popup.imgAdded, popup.txtAdded) = AddedTile(popup.btnX2.GameObject);
         popup.btnOk = panel.WideButton("OK", 0, ButtonY, 250, height: 84, click: popup.Close);
-        window.Entrance.OneByOne(0.1f, popup.itemDailyBonus);
         window.PopIn(popup.btnClaim, popup.btnX2, popup.btnOk);
         window.Close(popup.Close);
         popup.bag = new RewardBag(window.Root);

@@ -54,13 +54,6 @@ public sealed class EventLeaderboard : PopupOnMap
         UIController.Instance?.InitPopupTutEvent();
     }
 
-    /// <summary>Shows all rows anew after a reward was taken.</summary>
-    public void RefreshRows()
-    {
-        content.RefreshRows();
-        ShowMe();
-    }
-
     /// <summary>Shows the ranking as soon as it is known who the cooks are.</summary>
     public void Show(Dictionary<int, CookProfile> cooks)
     {

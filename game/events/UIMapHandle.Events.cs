@@ -46,12 +46,13 @@ public sealed partial class UIMapHandle
         return true;
     }
 
-    // Until it comes, the button of the food fest tells that it waits there.
-    [MapPopup(MapMoment.News, -10)]
+    // The level has promised it, so it comes at once, and in place of what else might have followed.
+    [MapPopup(MapMoment.First, -20)]
     private static bool HandOverFoodFestGift()
     {
         if (!FoodFestController.IsOn || !FoodFestController.HandOver()) return false;
         StoredSettings.SetInt(PlayerPrefKey.SHOW_FOODFEST, ReachedFoodFestGifts);
+        BeginPeace();
         return true;
     }
 

@@ -36,6 +36,8 @@ public sealed class MapChainTests : MapViewFixture
             StoredSettings.SetText(PlayerPrefKey.ShowFoodFest, "ok");
             FoodFestController.ScoreEventFoodFest = ConnectDB.FoodFestData.Points[0];
             coins = GameConstan.GetCoin();
+            // Not even the quiet after another window holds it up.
+            (UIMapHandle.dontCall, UIMapHandle.WinsInPeace) = (true, 1);
         });
         Assert.True(Game.RunUntil(static () => BoxReward2020.Instance is FoodFestReward));
         // Whoever leaves without taking it has it all the same.

@@ -23,16 +23,19 @@ public sealed class TournamentEndTests : IDisposable
         Assert.True(game.RunUntil(static () => EventLeaderboard.Instance != null, 40));
         Assert.Null(GameLoop.Find<PopupWaitUpgradeLeaderBoard>());
         house.Time.Move(TimeSpan.FromMinutes(1));
-        for (var i = 0; i < 2; i++)
-        {
-            Assert.True(game.RunUntil(static () => GameLoop.Find<ItemLeaderboard>() != null, 10));
-            Taps.Press(EventLeaderboard.Instance!.GameObject.GetAll<Button>().First(static button => button.LabelOf()?.Text == Localization.Translate("Clam")));
-            game.Run(2);
-            BoxReward2020.Instance?.Hide();
-            game.Run(4);
-        }
+        Assert.True(game.RunUntil(static () => GameLoop.Find<ItemLeaderboard>() != null, 10));
+        // The gift for the days away lies over the ranking.
+        BoxReward2020.Instance!.Hide();
+        Assert.True(game.RunUntil(static () => BoxReward2020.Instance == null, 5));
+        Taps.Press(ButtonOf("Clam")!);
+        game.Run(2);
+        BoxReward2020.Instance!.Hide();
+        Assert.True(game.RunUntil(static () => EventLeaderboard.Instance == null && BoxReward2020.Instance == null, 5));
         Assert.Equal(gems + 25, GameConstan.GetGem());
-        Taps.Press(EventLeaderboard.Instance!.GameObject.GetAll<Button>().Single(static button => button.LabelOf()?.Text == Localization.Translate("Play")));
+        ButtonMap.ClickButtonEvent();
+        Assert.True(game.RunUntil(static () => GameLoop.Find<ItemLeaderboard>() != null, 10));
+        Assert.Null(ButtonOf("Clam"));
+        Taps.Press(ButtonOf("Play")!);
         Assert.True(game.RunUntil(static () => EventLeaderboard.Instance == null && GameLoop.Find<LevelScreen>() is { GameObject.ActiveInHierarchy: true }, 5));
     }
 
@@ -55,6 +58,9 @@ public sealed class TournamentEndTests : IDisposable
             Assert.True(game.RunUntil(static () => GameLoop.Find<LevelScreen>() is { GameObject.ActiveInHierarchy: true }, 5));
         }
     }
+
+    private static Button? ButtonOf(string term) =>
+        EventLeaderboard.Instance!.GameObject.GetAll<Button>().SingleOrDefault(button => button.GameObject.ActiveInHierarchy && button.LabelOf()?.Text == Localization.Translate(term));
 
     // The tournament begins on Monday.
     private void PlayBest()

@@ -159,7 +159,7 @@ public sealed partial class GameWin
         cells.LocalScale = new Vector2(CellScale);
         var pictures = new[] { "ui/reward/coin", "ui/reward/gem", "ui/reward/card", "ui/reward/key" };
         for (var cell = 0; cell < pictures.Length; cell++) AddCell(pictures[cell], cell);
-        foreach (var picture in new[] { "ui/reward/medal", "ui/button/tournament", "ui/button/season_pass" }) AddPoints(picture);
+        foreach (var picture in new[] { "ui/reward/medal", "ui/icon/tournament", "ui/button/season_pass" }) AddPoints(picture);
         imgCoins = Items[Coins].GameObject.Find("Icon")!.Get<Image>()!;
         imgEvent = Items[PassPoints].GameObject.Find("Icon")!.Get<Image>()!;
         boostx2 = Items[Coins].GameObject.Area("Double", 44, 44, 0, 0);
