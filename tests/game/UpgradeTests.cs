@@ -98,6 +98,18 @@ public sealed class UpgradeTests : MapViewFixture
         Assert.Equal(isExplained ? 2 : 1, LevelOf(3, Crabs));
     }
 
+    [Fact]
+    public void A_delivery_that_arrives_just_now_still_tells_its_time()
+    {
+        Show(3, 52, 1000, 0);
+        var tile = Screen.LstItemUpgrade[Crabs - 1];
+        Deliveries.Order(3, Crabs, new ItemUpgrade { TimeWait = 0 });
+        tile.OnSetItemData();
+        Assert.Contains(tile.GameObject.GetAll<Label>(), static label => label.GameObject.ActiveInHierarchy && label.Text == "0:00");
+        Game.Run(2);
+        Assert.Equal(2, LevelOf(3, Crabs));
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
