@@ -40,7 +40,7 @@ public sealed class UpgradeTests : MapViewFixture
         Press(oven.btnPrice);
         Press(oven.btnPrice);
         Assert.Equal((2, 930, true), (LevelOf(1, Oven), GameConstan.GetCoin(), InfoUpgrade.Instance == null));
-        Game.Run(1);
+        Game.Run(2);
         Press(oven.btnPrice);
         Assert.Equal((3, 330), (LevelOf(1, Oven), GameConstan.GetCoin()));
     }
