@@ -55,6 +55,11 @@ public sealed partial class GameManage
     public bool IsNext(CustomerObject guest, int place) =>
         guest.LstIDFoodTemp[place] is > 0 and var food && FreePlace(guest, food) == place && ManageRestarant.IsReady(food) && FindGuest(food) == guest;
 
+    /// <summary>Whether somebody who waits for this dish with toppings is less patient than the guest who would get it as it is.</summary>
+    public bool IsMoreUrgentWithToppings(int food) =>
+        FindGuest(food) is { } next && lstBar.Exists(place => place.ObjCustomerCurrent is { } guest && Alive(guest) && PatienceOf(guest) < PatienceOf(next)
+            && guest.ProductID.Exists(wanted => wanted != food && Recipes.LeadsTo(GameSetting.IDRestaurant, food, wanted)));
+
     // Of guests with nearly the same patience the one goes first who lacks nothing else.
     private CustomerObject? FindGuest(int food)
     {

@@ -30,9 +30,9 @@ public sealed partial class ItemUpgradeHandlde
 
     private void ShowTime()
     {
-        if (Deliveries.TimeLeft(Restaurant, id) is not (> 0 and var left)) return;
-        txtTimeLeft.Text = InfoUpgrade.GetTimeInfo(left - 1);
-        if (InfoUpgrade.Instance is { } info && info.IDItem == id) info.UpdateStateTime(left);
+        if (Deliveries.TimeLeft(Restaurant, id) is not { } left) return;
+        txtTimeLeft.Text = InfoUpgrade.GetTimeInfo(Math.Max(0, left - 1));
+        if (left > 0 && InfoUpgrade.Instance is { } info && info.IDItem == id) info.UpdateStateTime(left);
     }
 
     /// <summary>Puts the thing into its kitchen.</summary>

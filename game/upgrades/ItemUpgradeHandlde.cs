@@ -8,8 +8,11 @@ public sealed partial class ItemUpgradeHandlde : Component
     private const float UnboxTime = 0.5f;
     private const float ComeOutTime = 0.3f;
 
-    /// <summary>The second tap on what opened the screen or on a price that was just paid isn't meant for the price.</summary>
+    /// <summary>The second tap on what opened the screen isn't meant for a price.</summary>
     private const float TimeToLetGo = 0.8f;
+
+    /// <summary>Whoever expects to be asked taps once more where that question would be.</summary>
+    private const float TimeAfterBuying = 2;
 
     private static readonly Vector2 InTheBox = new(30, -10);
 
@@ -131,12 +134,12 @@ public sealed partial class ItemUpgradeHandlde : Component
             OnClickUpgradeButton();
             return;
         }
-        LetGo();
+        LetGo(TimeAfterBuying);
         UpgradeController.Instance?.Buy(this);
     }
 
     /// <summary>Lets the price rest until a finger that tapped twice has gone.</summary>
-    public void LetGo(float time = TimeToLetGo) => settledFrom = Clock.UnscaledTime + time;
+    public void LetGo(float time) => settledFrom = Clock.UnscaledTime + time;
 
     /// <summary>Shows whether this thing is the best to upgrade, and whether there are coins for it.</summary>
     public void Recommend(bool isBest)

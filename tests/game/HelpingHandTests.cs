@@ -27,6 +27,15 @@ public sealed class HelpingHandTests
         kitchen.ServePizzaByHand();
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_hand_leaves_the_player_time_to_finish_a_dish_for_the_less_patient_guest(bool isTopped)
+    {
+        using var kitchen = new AnyKitchen(3);
+        kitchen.FinishForTheLessPatient(isTopped);
+    }
+
     private sealed class AnyKitchen(int restaurant) : KitchenFixture(restaurant)
     {
         private Vector2[] Sizes => [.. Kitchen.LstItemClick.Select(static item => item.GameObject.LocalScale)];
@@ -57,6 +66,20 @@ public sealed class HelpingHandTests
             Tap(plate.GameObject);
             Assert.True(HelpUntil(() => guest.ProductID.Count == 0, 20));
             Assert.False(oven.isNull);
+        }
+
+        public void FinishForTheLessPatient(bool isTopped)
+        {
+            const int Lobster = 6;
+            const int LobsterWithLemon = 7;
+            Open();
+            var (arrived, waiting) = (Seat(Lobster), Seat(LobsterWithLemon));
+            (arrived.StatusObj.TimeLest.timeTemp, waiting.StatusObj.TimeLest.timeTemp) = (15, 5);
+            Put(3, Lobster);
+            Assert.False(HelpUntil(() => arrived.ProductID.Count == 0, 1.5));
+            if (isTopped) Put(3, LobsterWithLemon);
+            Assert.True(HelpUntil(() => (isTopped ? waiting : arrived).ProductID.Count == 0, 2));
+            Assert.Single((isTopped ? arrived : waiting).ProductID);
         }
 
         private void Put(int plate, int dish)

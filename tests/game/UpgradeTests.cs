@@ -40,7 +40,7 @@ public sealed class UpgradeTests : MapViewFixture
         Press(oven.btnPrice);
         Press(oven.btnPrice);
         Assert.Equal((2, 930, true), (LevelOf(1, Oven), GameConstan.GetCoin(), InfoUpgrade.Instance == null));
-        Game.Run(1);
+        Game.Run(2);
         Press(oven.btnPrice);
         Assert.Equal((3, 330), (LevelOf(1, Oven), GameConstan.GetCoin()));
     }
@@ -96,6 +96,18 @@ public sealed class UpgradeTests : MapViewFixture
         Assert.Equal((isExplained, !isExplained), (Deliveries.TimeLeft(3, Crabs) > 0, InfoUpgrade.Instance != null));
         Game.Run(122);
         Assert.Equal(isExplained ? 2 : 1, LevelOf(3, Crabs));
+    }
+
+    [Fact]
+    public void A_delivery_that_arrives_just_now_still_tells_its_time()
+    {
+        Show(3, 52, 1000, 0);
+        var tile = Screen.LstItemUpgrade[Crabs - 1];
+        Deliveries.Order(3, Crabs, new ItemUpgrade { TimeWait = 0 });
+        tile.OnSetItemData();
+        Assert.Contains(tile.GameObject.GetAll<Label>(), static label => label.GameObject.ActiveInHierarchy && label.Text == "0:00");
+        Game.Run(2);
+        Assert.Equal(2, LevelOf(3, Crabs));
     }
 
     [Theory]

@@ -5,6 +5,9 @@ public class StorageBase : KitchenThing
 {
     private const float ServeDelay = 0.5f;
 
+    /// <summary>Seconds in which the player reaches for a topping.</summary>
+    private const float TimeToTop = 2;
+
     public bool isFull;
 
     /// <summary>The dish stays where it is when the plate is emptied; else it is destroyed.</summary>
@@ -45,6 +48,9 @@ public class StorageBase : KitchenThing
     /// <summary>The plate doesn't serve by itself.</summary>
     public bool isDontServe;
 
+    /// <summary>When the dish got what was put on it last.</summary>
+    private double changedAt;
+
     /// <summary>The dish that a tap serves now; 0 when there is none.</summary>
     public int ReadyDish => isFull && !isDontServe ? IDFood : 0;
 
@@ -52,6 +58,8 @@ public class StorageBase : KitchenThing
     public bool IsSurplus => isFull && Recipes.IsKnown(Restaurant, IDFood) && GameManage.Instance is { } level
         && level.lstBar.SelectMany(static seat => Alive(seat.ObjCustomerCurrent) ? seat.ObjCustomerCurrent.ProductID : []).ToArray() is { Length: > 0 } wanted
         && !wanted.Any(dish => Recipes.LeadsTo(Restaurant, IDFood, dish));
+
+    private bool IsBeingTopped => Clock.Time < changedAt + TimeToTop && GameManage.Instance is { } level && level.IsMoreUrgentWithToppings(IDFood);
 
     /// <summary>Two quick taps throw the dish away.</summary>
     public virtual void CheckRemoveFood(Action? callBack)
@@ -79,7 +87,7 @@ public class StorageBase : KitchenThing
     }
 
     /// <summary>Shows a dish on the plate. Whoever puts it there marks the plate as full.</summary>
-    public virtual void InitFoodStorage(int ID) => (IDFood, onClick) = (ID, false);
+    public virtual void InitFoodStorage(int ID) => (IDFood, onClick, changedAt) = (ID, false, Clock.Time);
 
     /// <summary>Hot food has just come onto the plate.</summary>
     public void Steam()
@@ -119,7 +127,7 @@ public class StorageBase : KitchenThing
     private IEnumerator<Wait> ServeSoon()
     {
         yield return Wait.Seconds(ServeDelay);
-        Serve();
+        if (!IsBeingTopped) Serve();
     }
 
     protected void Serve() => GameManage.Instance?.ServeCustomer(IDFood, _parentFood, null, this, true, true, true, null);

@@ -38,8 +38,8 @@ public partial class LevelScreen
     /// <summary>The place of the booster that helps most; below 0 when it isn't open.</summary>
     private static int Recommended => Array.FindIndex(PlayBooster.All, static booster => booster.Id == GameSetting.Recommend_Boost && booster.IsOpen);
 
-    /// <summary>The place of the booster that the player knows least of those that are open.</summary>
-    private static int Newest => Array.IndexOf(PlayBooster.All, PlayBooster.All.MaxBy(static booster => booster.IsOpen ? booster.UnlockLevel : 0));
+    /// <summary>The place of the booster that the player has and knows least; below 0 when there is none.</summary>
+    private static int Newest => Array.IndexOf(PlayBooster.All, PlayBooster.All.Where(static booster => booster is { IsOpen: true, Count: > 0 }).MaxBy(static booster => booster.UnlockLevel));
 
     private ModelBooster[] Models => [modelBooster1, modelBooster6, modelBooster3, modelBooster11, modelBooster26];
 
@@ -76,7 +76,10 @@ public partial class LevelScreen
         ShowBoosters();
         boosters.SetActive(HasBoosters);
         noBoosters.SetActive(!HasBoosters);
-        TellEffect(Recommended >= 0 ? Recommended : Newest);
+        // What the player doesn't have would read like something that the level gives.
+        var told = Recommended >= 0 && PlayBooster.All[Recommended].Count > 0 ? Recommended : Newest;
+        effect.SetActive(told >= 0);
+        if (told >= 0) TellEffect(told);
     }
 
     protected void ShowBoosters()
@@ -87,6 +90,7 @@ public partial class LevelScreen
     private void TellEffect(int index)
     {
         var id = PlayBooster.All[index].Id;
+        effect.SetActive(true);
         imgEffect.PictureName = RewardPictures.Of(id);
         txtEffect.Bind(ItemBoostInfor.TermOf((REWARD_TYPE)id));
         effect.LocalScale = new Vector2(0.9f);
