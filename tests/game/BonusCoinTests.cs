@@ -53,7 +53,7 @@ public sealed class BonusCoinTests : TopBarFixture
     }
 
     [Fact]
-    public void A_tip_lies_on_no_station()
+    public void A_tip_lies_in_view_and_on_no_station()
     {
         var tips = new List<Vector2>();
         Begin(10, static () =>
@@ -65,6 +65,7 @@ public sealed class BonusCoinTests : TopBarFixture
         Assert.True(Game.RunUntil(static () => GameSetting.LstCustomerCreate.Count(static guest => guest.isOrder) == 4, 30));
         foreach (var guest in GameSetting.LstCustomerCreate.Where(static guest => guest.isOrder).ToArray()) MakeHappy(guest);
         Assert.Equal(4, tips.Count);
+        Assert.InRange(ItemCoinTipDW.BesideStations(new Vector2(20 - Screen.Size.X / 2, -50)).X, 80 - Screen.Size.X / 2, 0);
         Assert.All(tips, static tip => Assert.DoesNotContain(Level.LstItemClick, station => station.GameObject.ActiveInHierarchy && AreaOf(station.GameObject).Intersect(new Rect(tip.X - 40, tip.Y - 20, 80, 40)) is { Width: > 0, Height: > 0 }));
     }
 

@@ -45,7 +45,9 @@ public sealed class ItemCoinTipDW : Component
     {
         if (GameManage.Instance is not { } level) return wanted;
         var stations = SpeakingPlace.ThingsToTap(level).ToArray();
-        return Enumerable.Range(-StepsToLeft, StepsToLeft + 1 + StepsToRight).Select(step => wanted + new Vector2(step * Step, 0)).MinBy(place =>
+        // The amount with its word has to stay on the screen.
+        var leftmost = TextWidth - Screen.Size.X / 2;
+        return Enumerable.Range(-StepsToLeft, StepsToLeft + 1 + StepsToRight).Select(step => wanted with { X = Math.Max(leftmost, wanted.X + step * Step) }).MinBy(place =>
             WeightOfStations * stations.Sum(station => station.Intersect(new Rect(place.X - Size.X / 2, place.Y - Size.Y / 2, Size.X, Size.Y)) is var common ? common.Width * common.Height : 0)
             + Math.Abs(place.X - wanted.X));
     }
