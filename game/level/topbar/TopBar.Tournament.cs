@@ -3,7 +3,6 @@ namespace Talmoria;
 // The points for a tournament that the player has joined: each served dish sends one to their counter.
 public sealed partial class TopBar
 {
-    private const string TournamentIcon = "ui/icon/tournament";
     private const string TournamentPath = "tournament";
     private const float PointSize = 44;
 
@@ -35,7 +34,7 @@ public sealed partial class TopBar
     public void SendPoint(Vector2 dish)
     {
         if (!objEvents.ActiveSelf) return;
-        var point = points.Icon(TournamentIcon, 0, 0, PointSize, PointSize).GameObject;
+        var point = points.Icon(EventSign.Tournament.Picture, 0, 0, PointSize, PointSize).GameObject;
         point.Position = dish;
         point.LocalScale = Vector2.Zero;
         point.TweenScale(1, PopTime).Ease(Ease.OutBack);
@@ -46,7 +45,7 @@ public sealed partial class TopBar
     {
         objEvents = place.Area("Tournament", 84, -112, 130, 44);
         objEvents.Fill("ui/pill", 8, 0, 112, 42, 0.8f);
-        eventIcon = objEvents.Icon(TournamentIcon, -46, 0, 48, 48).GameObject;
+        eventIcon = objEvents.Icon(EventSign.Tournament.Picture, -46, 0, 48, 48).GameObject;
         txtEvent = objEvents.Text("0", 18, 2, 70, 34, 22, "Plum");
         points = place.Area("Points", 0, 0, 0, 0);
         points.Add<Sorting>(static sorting => (sorting.Layer, sorting.Order) = ("Popup", 4));
