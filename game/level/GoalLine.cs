@@ -11,7 +11,7 @@ public sealed record GoalLine(string Picture, string Text)
     private static readonly string[] RulePictures = ["ui/level/no_trash", "ui/level/no_burn", "ui/level/no_leave"];
 
     /// <summary>What counts and how much of it is needed; null when the level doesn't tell.</summary>
-    public static GoalLine? Goal => GameSetting.Type_Level is >= 1 and <= 4 and var type ? new GoalLine(GoalPicture(type), Filled(AsksForAll ? "Gameplay/Goal_dish_all" : GoalTerms[type - 1], GameSetting.GOAL)) : null;
+    public static GoalLine? Goal => GameSetting.Type_Level is >= 1 and <= 4 and var type ? new GoalLine(PictureOf(type), Filled(AsksForAll ? "Gameplay/Goal_dish_all" : GoalTerms[type - 1], GameSetting.GOAL)) : null;
 
     /// <summary>The time or the guests that there are for it.</summary>
     public static GoalLine Limit =>
@@ -29,7 +29,8 @@ public sealed record GoalLine(string Picture, string Text)
     /// <summary>The sign of dishes as goals: what the restaurant cooks.</summary>
     public static string Dishes => GameSetting.IDRestaurant <= 8 ? $"ui/level/goal_dishes_{Math.Max(1, GameSetting.IDRestaurant)}" : "ui/level/goal_dishes";
 
-    private static string GoalPicture(int type) => type switch
+    /// <summary>The sign of what counts.</summary>
+    public static string PictureOf(int type) => type switch
     {
         1 => RewardPictures.CoinOf(GameSetting.IDWorldMap),
         2 => Dishes,

@@ -2,14 +2,13 @@ using System.Globalization;
 
 namespace Talmoria;
 
-// The other stars of the level weren't missed: they come with the next wins. So they only arrive after the new one, as steps of a way, with what they bring.
+// The other stars of the level weren't missed: they come with the next wins. So they only arrive after the new one, each with its own goal and what it brings.
 public sealed partial class GameWin
 {
     private const int LastLevelWithHint = 3;
     private const float WayHeight = 62;
-    private const float WayScale = 0.7f;
-    private const float ScaleBesideHint = 0.58f;
-    private const float RewardScale = 1.4f;
+    private const float WayScale = 0.64f;
+    private const float TicketBesideHint = -212;
     private const float TimeForNewStar = 0.9f;
     private const float StepTime = 0.18f;
 
@@ -33,9 +32,10 @@ public sealed partial class GameWin
     private void BuildNextStars()
     {
         way = panelBack.GameObject.Area("Way", 0, -99, 0, 0);
-        steps = StarSteps.Create(way, 0, 0, RewardScale);
+        steps = StarSteps.Create(way, 0, 0);
+        steps.GameObject.LocalScale = new Vector2(WayScale);
         foreach (var key in steps.Keys) key.Add<ZoomBtn>();
-        wayText = way.Text("", 142, 0, 272, WayHeight - 6, 19);
+        wayText = way.Text("", 66, 0, 410, WayHeight - 6, 21);
     }
 
     // The board grows by the row that it needs.
@@ -48,24 +48,23 @@ public sealed partial class GameWin
         paper.AnchoredPosition = new Vector2(0, -room / 2);
         waysOn.AnchoredPosition = new Vector2(0, -room);
         if (!HasNextStars) return;
-        steps.Show(_levelStage);
         var hint = WayHint;
+        steps.Show(_levelStage, isOnlyNext: hint != null);
         wayText.Text = hint ?? "";
-        steps.GameObject.AnchoredPosition = new Vector2(hint != null ? -145 : 0, 0);
-        steps.GameObject.LocalScale = new Vector2(hint != null ? ScaleBesideHint : WayScale);
+        steps.GameObject.AnchoredPosition = new Vector2(hint != null ? TicketBesideHint : 0, 0);
         btnNextStar.LabelOf().Text = string.Format(CultureInfo.InvariantCulture, Localization.Translate("Level1"), LostLevel.Number(GameSetting.Num_Levels, _levelStage + 1));
     }
 
     private IEnumerator<Wait> LetNextStarsCome()
     {
         way.LocalScale = Vector2.Zero;
-        foreach (var star in steps.Stars) star.GameObject.LocalScale = Vector2.Zero;
+        foreach (var ticket in steps.Tickets) ticket.LocalScale = Vector2.Zero;
         yield return Wait.Seconds(TimeForNewStar);
         way.TweenScale(1, StepTime).Ease(Ease.OutBack);
-        foreach (var star in steps.Stars)
+        foreach (var ticket in steps.Tickets.Where(static ticket => ticket.ActiveSelf))
         {
             yield return Wait.Seconds(StepTime);
-            star.GameObject.TweenScale(1, 2 * StepTime).Ease(Ease.OutBack);
+            ticket.TweenScale(1, 2 * StepTime).Ease(Ease.OutBack);
         }
     }
 
