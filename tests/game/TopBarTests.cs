@@ -118,6 +118,20 @@ public sealed class TopBarTests : TopBarFixture
     }
 
     [Fact]
+    public void After_the_goal_the_bar_counts_what_more_guests_still_bring()
+    {
+        Play(static () => (GameSetting.Type_Level, GameSetting.GOAL) = (2, 14));
+        (GameSetting.Current_Coins, GameSetting.Current_Dishes) = (60, 14);
+        EventDispatcher.Instance.Dispatch(EventName.CompCoinFoodGamePlay, 1);
+        Game.Run(PlayYummy.ShownTime + 0.5);
+        Assert.Equal("Extra +0", Bar.txtCoins.Text);
+        (GameSetting.Current_Coins, GameSetting.Current_Dishes) = (72, 15);
+        EventDispatcher.Instance.Dispatch(EventName.CompCoinFoodGamePlay, 1);
+        Game.Run(0.5);
+        Assert.Equal("Extra +12", Bar.txtCoins.Text);
+    }
+
+    [Fact]
     public void The_final_score_has_the_tips_that_are_still_on_their_way_and_counts_them_once()
     {
         Play(static () => (GameSetting.Type_Level, GameSetting.GOAL) = (1, 190));

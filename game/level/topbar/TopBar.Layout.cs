@@ -19,6 +19,7 @@ public sealed partial class TopBar
         ShowCloseCus(false);
         ShowTimeUp(false);
         ShowCounter();
+        coinsAtGoal = null;
         ShowValue(0);
         efFull.SetActive(false);
         ShowGoal();
