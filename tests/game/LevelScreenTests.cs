@@ -31,7 +31,7 @@ public sealed class LevelScreenTests : MapViewFixture
     {
         Open(change: static () => DataManager.GetInstance().SetLevelStage(1, 8, 1));
         Tap(8);
-        string[] goals = [.. new[] { 2, 3 }.Select(static star => $"{ConnectDB.Read<Dictionary<int, TableGameplay>>($"GamePlay1{star}")[8].Goal}")];
+        string[] goals = [.. new[] { 2, 3 }.Select(static star => $"{ConnectDB.RoundOf(1, 8, star)!.Goal}")];
         Assert.Equal(goals, Shown.objProgress.GetAll<Label>().Where(static label => label.GameObject.ActiveInHierarchy && label.Text.Length > 0).Select(static label => label.Text));
     }
 

@@ -29,8 +29,6 @@ public sealed class StarSteps : Component
     /// <summary>The way behind the tickets.</summary>
     public ProgressBar Bar { get; private set; } = null!;
 
-    public IEnumerable<GameObject> Tickets => tickets.Select(static ticket => ticket.GameObject);
-
     public List<Image> Stars { get; } = [];
 
     public List<GameObject> Keys { get; } = [];
@@ -51,18 +49,20 @@ public sealed class StarSteps : Component
         steps.GemsOfThird = [steps.Gem(2), steps.Gem(2)];
     });
 
-    /// <summary>Shows the current level with so many stars won; where there is little room only its next round.</summary>
-    public void Show(int won, bool isOnlyNext = false)
+    /// <summary>Shows the current level with so many stars won.</summary>
+    public void Show(int won)
     {
-        Bar.GameObject.SetActive(!isOnlyNext);
         Bar.Value = Math.Min(won, GameConstan.MostStars - 1) * 0.5f;
-        for (var i = 0; i < GameConstan.MostStars; i++)
-        {
-            var ticket = tickets[i].GameObject;
-            ticket.SetActive(!isOnlyNext || i == won);
-            ticket.AnchoredPosition = new Vector2(isOnlyNext ? 0 : PlaceOf(i), 0);
-            Fill(i, won);
-        }
+        for (var i = 0; i < GameConstan.MostStars; i++) Fill(i, won);
+    }
+
+    /// <summary>Shows nothing but the round that comes after so many stars.</summary>
+    public void ShowNext(int won)
+    {
+        Bar.GameObject.SetActive(false);
+        for (var i = 0; i < GameConstan.MostStars; i++) tickets[i].GameObject.SetActive(i == won);
+        tickets[won].GameObject.AnchoredPosition = Vector2.Zero;
+        Fill(won, won);
     }
 
     private static float PlaceOf(int round) => (round - 1) * Step;
@@ -70,7 +70,7 @@ public sealed class StarSteps : Component
     private void Fill(int i, int won)
     {
         var (world, level) = (GameSetting.IDWorldMap, GameSetting.Num_Levels);
-        var asked = ConnectDB.Read<Dictionary<int, TableGameplay>>($"GamePlay{GameSetting.IDRestaurant}{i + 1}").GetValueOrDefault(level);
+        var asked = ConnectDB.RoundOf(GameSetting.IDRestaurant, level, i + 1);
         var isWon = i < won;
         tickets[i].PictureName = isWon ? "ui/panel/row" : i == won ? "ui/panel/cell_shining" : "ui/panel/row_dim";
         tickets[i].GameObject.Size = TicketSize + new Vector2(i == won ? 2 * GlowOfNext : 0);

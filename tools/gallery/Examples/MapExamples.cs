@@ -85,7 +85,7 @@ internal static class MapExamples
     }
 
     [Example(typeof(LevelScreen), "First levels")]
-    private static void First(GameObject _) => Choose(2, 0, 2);
+    private static void First(GameObject _) => Choose(6, 0, 6);
 
     [Example(typeof(LevelScreen), "All boosters")]
     private static void Boosters(GameObject _)
