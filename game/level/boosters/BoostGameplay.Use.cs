@@ -12,7 +12,7 @@ public sealed partial class BoostGameplay
     private const float ServiceTime = 0.5f;
 
     /// <summary>Sweets fly into the hands of their guest, so that everybody sees whose they are.</summary>
-    private static readonly Vector2 Hands = new(0, 120);
+    private static readonly Vector2 Hands = new(0, 150);
 
     /// <summary>The patience of the guests who were picked last.</summary>
     public List<HeartTimeLest> lstTimebar = [];
