@@ -124,6 +124,26 @@ public sealed class LessonMapTests : MapViewFixture
         Assert.True(Game.RunUntil(static () => TutorialManage.Instance is { isTutorial: true }, 8));
     }
 
+    [Fact]
+    public void A_tap_on_a_button_wins_over_the_level_that_opens_just_then()
+    {
+        Open(level: 8, gate: 11, change: static () =>
+        {
+            LessonPlayer.KnowAll();
+            for (var won = 1; won < 8; won++) Data.SetLevelStage(1, won, 1);
+        });
+        var wheel = ButtonMap.Instance!.Find("spin_wheel")!;
+        var place = wheel.ToCanvas(wheel.Rect.Center);
+        Assert.True(Game.RunUntil(static () => IsLevelScreenOpen, 10));
+        Game.Run(0.3);
+        Pointer.Press(place);
+        Pointer.Release(place);
+        Game.Run(0.5);
+        Assert.Equal((true, false), (GameLoop.Find<SpinWheel>() != null, IsLevelScreenOpen));
+        Game.Strike(Key.Escape);
+        Assert.True(Game.RunUntil(static () => IsLevelScreenOpen, 5));
+    }
+
     [Theory]
     [InlineData(139, 1, false)]
     [InlineData(140, 1, true)]
