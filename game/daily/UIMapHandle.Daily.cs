@@ -10,7 +10,7 @@ public sealed partial class UIMapHandle
     private static bool CheckDailyBonus()
     {
         var today = TimeUtils.StableServerTime.Date;
-        if (!DailyBonusController.IsDue || bonusOffered == today || IsWayFull || isPlayGame && WinsInPeace == 0) return false;
+        if (!DailyBonusController.IsDue || bonusOffered == today || IsWayFull || HasNewsFollowed) return false;
         bonusOffered = today;
         UIController.Instance?.InitDailyBonus();
         return true;

@@ -24,7 +24,7 @@ public sealed partial class UIMapHandle
     [MapPopup(MapMoment.First, 10)]
     private static bool ShowTournamentResult()
     {
-        if (IsWayFull || !Tournament.HasNewResult) return false;
+        if (IsWayFull || HasNewsFollowed || !Tournament.HasNewResult) return false;
         Tournament.ShowResult();
         BeginPeace();
         return true;
@@ -46,8 +46,7 @@ public sealed partial class UIMapHandle
         return true;
     }
 
-    // The level has promised it, so it comes at once, and in place of what else might have followed.
-    [MapPopup(MapMoment.First, -20)]
+    // The level has promised it, so it comes before all else, also before a round that the player has chosen already.
     private static bool HandOverFoodFestGift()
     {
         if (!FoodFestController.IsOn || !FoodFestController.HandOver()) return false;

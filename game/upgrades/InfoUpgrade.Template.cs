@@ -136,6 +136,7 @@ public sealed partial class InfoUpgrade
     private void BuildDelivery(GameObject panel)
     {
         groupCountTime = panel.Area("Delivery", 0, 0, Width, Height);
+        groupCountTime.Term("Upgrade/UntilThen", 0, -77, 560, 26, 20);
         progress = groupCountTime.Progress(0, RoadY, 2 * TrackEnd + 70, Tone.Green);
         var van = groupCountTime.Area("Van", 0, RoadY + 10, 240, 150);
         van.Pivot = new Vector2(0.5f, 0);

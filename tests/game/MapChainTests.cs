@@ -26,8 +26,10 @@ public sealed class MapChainTests : MapViewFixture
         Assert.True(IsLevelScreenOpen);
     }
 
-    [Fact]
-    public void A_gift_of_the_food_fest_is_handed_over_before_the_next_level_once()
+    [Theory]
+    [InlineData(0)]
+    [InlineData(30)]
+    public void A_gift_of_the_food_fest_is_handed_over_before_the_next_level_once(int chosenLevel)
     {
         var coins = 0;
         Visit(30, 31, () =>
@@ -37,7 +39,7 @@ public sealed class MapChainTests : MapViewFixture
             FoodFestController.ScoreEventFoodFest = ConnectDB.FoodFestData.Points[0];
             coins = GameConstan.GetCoin();
             // Not even the quiet after another window holds it up.
-            (UIMapHandle.dontCall, UIMapHandle.WinsInPeace) = (true, 1);
+            (UIMapHandle.dontCall, UIMapHandle.WinsInPeace, ManageLevel.Wanted) = (true, 1, chosenLevel);
         });
         Assert.True(Game.RunUntil(static () => BoxReward2020.Instance is FoodFestReward));
         // Whoever leaves without taking it has it all the same.

@@ -117,8 +117,10 @@ public sealed partial class UIMapHandle
         {
             // Whoever has chosen the next round is led there at once.
             var hasChosen = ManageLevel.Wanted > 0;
-            var isAsked = OpenWanted() || !hasChosen && CheckShowTut();
-            if (!isAsked && (hasChosen || !OpenNextPopup())) break;
+            var isAsked = OpenWanted();
+            var isPromised = !isAsked && HandOverFoodFestGift();
+            isAsked |= !isPromised && !hasChosen && CheckShowTut();
+            if (!isAsked && !isPromised && (hasChosen || !OpenNextPopup())) break;
             yield return Wait.Until(static () => TutorialManage.Instance is not { isTutorial: true });
             while (IsBusy)
             {

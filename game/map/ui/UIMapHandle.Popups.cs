@@ -43,6 +43,9 @@ public sealed partial class UIMapHandle
 
     public static int indexShowEvent { get; private set; }
 
+    // Something has followed the last round already; one is enough between two rounds.
+    private static bool HasNewsFollowed => isPlayGame && WinsInPeace == 0;
+
     // Beginners are left in peace.
     private static bool MayOffer => GameData.OnGetLevel(1) >= LevelOfOffers;
 
