@@ -3,7 +3,6 @@ namespace Talmoria;
 // The points for a tournament that the player has joined: each served dish sends one to their counter.
 public sealed partial class TopBar
 {
-    private const string TournamentIcon = "ui/icon/tournament";
     private const string TournamentPath = "tournament";
     private const float PointSize = 44;
 
@@ -45,7 +44,7 @@ public sealed partial class TopBar
     public void SendPoint(Vector2 dish)
     {
         if (!objEvents.ActiveSelf) return;
-        var point = points.Icon(TournamentIcon, 0, 0, PointSize, PointSize).GameObject;
+        var point = points.Icon(EventSign.Tournament.Picture, 0, 0, PointSize, PointSize).GameObject;
         point.Position = dish;
         point.LocalScale = Vector2.Zero;
         point.TweenScale(1, PopTime).Ease(Ease.OutBack);
@@ -57,7 +56,7 @@ public sealed partial class TopBar
         objEvents = place.Area("Tournament", 0, 0, ScoreWidth, 44);
         scoreBody = objEvents.Area("Score", 0, 0, 0, 0);
         scoreBody.Fill("ui/pill", 8, 0, 90, 42, 0.8f);
-        eventIcon = scoreBody.Icon(TournamentIcon, IconX, 0, 44, 44).GameObject;
+        eventIcon = scoreBody.Icon(EventSign.Tournament.Picture, IconX, 0, 44, 44).GameObject;
         txtEvent = scoreBody.Text("0", 17, 2, 56, 34, 22, "Plum");
         points = place.Area("Points", 0, 0, 0, 0);
         points.Add<Sorting>(static sorting => (sorting.Layer, sorting.Order) = ("Popup", 4));
