@@ -72,6 +72,11 @@ public static partial class GameSetting
     /// <summary>The tournament points of this level.</summary>
     public static int ScorePlus { get; set; }
 
+    /// <summary>The dishes that the guests of the level order most, at most so many.</summary>
+    public static int[] MostOrderedDishes(int most) =>
+        [.. _infoCusLevel.Values.SelectMany(static order => new[] { order.IDFood1, order.IDFood2, order.IDFood3 }).Where(static dish => dish > 0)
+            .GroupBy(static dish => dish).OrderByDescending(static same => same.Count()).Select(static same => same.Key).Take(most)];
+
     [OnGameStart]
     private static void ResetGoals()
     {

@@ -32,7 +32,6 @@ public sealed partial class SpinWheel
             case SpinPrice.Gems when !PayGems(): return;
         }
         DoSpin();
-        UpdateUISpinWheel();
     }
 
     private static bool PayGems()
@@ -54,9 +53,9 @@ public sealed partial class SpinWheel
         WheelSpins.AddVideo();
         StoredSettings.Flush();
         if (!Alive(this)) return;
+        UpdateUISpinWheel();
         WheelSpins.UseOfVideo();
         DoSpin();
-        UpdateUISpinWheel();
     });
 
     // A pause or a day may end while the wheel is open.
@@ -69,7 +68,7 @@ public sealed partial class SpinWheel
     private void UpdateUISpinWheel()
     {
         price = WheelSpins.Next;
-        btnSpin.Interactable = !Spin;
+        btnSpin.Interactable = true;
         var isFree = price is SpinPrice.Free or SpinPrice.OfVideo;
         txtFree.GameObject.SetActive(isFree);
         objSpinCoins.SetActive(!isFree);

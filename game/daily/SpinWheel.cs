@@ -38,6 +38,8 @@ public sealed partial class SpinWheel : PopupOnMap
         AudioManage.instance.Music.Pause();
         _audioSource.Play();
         btnClose.GameObject.SetActive(false);
+        // What the next spin costs is only told when this one is over.
+        btnSpin.Interactable = false;
         ring.SetAnimation("quay");
         // The pointer ticks slower with the wheel.
         ring.GameObject.TweenFloat(1, 0, SpinTime, speed => ring.TimeScale = speed).RealTime();
@@ -55,7 +57,6 @@ public sealed partial class SpinWheel : PopupOnMap
         GameConstan.AddGem("SPIN_WHEEL", "Spent", Detail, -_gemSpin, false);
         RewardFlight.RefreshCounters();
         DoSpin();
-        UpdateUISpinWheel();
     }
 
     public void Close()

@@ -69,11 +69,13 @@ public static partial class ConnectDB
 
     public static void LoadExtraDB() => _dictExtra = Read<Dictionary<int, ExtraLevelDB>>("ExtraLevel");
 
+    /// <summary>What a level asks for one of its stars; null when no table tells.</summary>
+    public static TableGameplay? RoundOf(int restaurant, int level, int star) => Read<Dictionary<int, TableGameplay>>($"GamePlay{restaurant}{star}").GetValueOrDefault(level);
+
     /// <summary>Whether a level needs an upgrade that the player doesn't have yet.</summary>
     public static bool CheckShowItTimeToUp(int idRes, int idLevel, int rank)
     {
-        var rows = Read<Dictionary<int, TableGameplay>>($"GamePlay{idRes}{Math.Min(rank, 3)}");
-        return rows.TryGetValue(idLevel, out var row) && row.NeedToUpgrade.Split(',').Any(need =>
+        return RoundOf(idRes, idLevel, Math.Min(rank, GameConstan.MostStars)) is { } round && round.NeedToUpgrade.Split(',').Any(need =>
             need.Split('_') is [var item, var level] && int.TryParse(item, out var id) && int.TryParse(level, out var needed)
             && DataManager.GetInstance().GetItemUpgradeData(idRes, id) < needed);
     }

@@ -1,10 +1,10 @@
 namespace Talmoria;
 
-/// <summary>Slides in over a won level and counts its point for the food fest.</summary>
+/// <summary>Comes down above the cook who celebrates a won level, and counts its point for the food fest.</summary>
 public sealed class FoodFestNotice : Component
 {
-    private const float ShownHeight = -120;
-    private const float HiddenHeight = -350;
+    private const float ShownHeight = -64;
+    private const float HiddenHeight = 60;
     private const float Left = 240;
     private const float NewsStay = 2.2f;
 
@@ -29,11 +29,10 @@ public sealed class FoodFestNotice : Component
     [Template("Prefab/FoodFestNotice")]
     private static GameObject Build()
     {
-        var root = new GameObject("FoodFestNotice") { Anchor = new Vector2(0, 0.5f) };
+        var root = new GameObject("FoodFestNotice") { Anchor = new Vector2(0, 1) };
         return root.Add<FoodFestNotice>(notice =>
         {
-            // It hangs low, so that the figure that cheers keeps its face and the panel its numbers.
-            var plate = root.Fill("ui/panel/popup", 0, -155, 420, 90, 0.7f).GameObject;
+            var plate = root.Fill("ui/panel/popup", 0, 0, 420, 90, 0.7f).GameObject;
             notice.picture = plate.Icon("ui/button/food_fest", -160, 2, 84, 84);
             notice.title = plate.Term("FoodFest/Title", 34, 19, 280, 28, 22).GameObject.Get<Localize>()!;
             var bar = plate.Progress(34, -13, 280);

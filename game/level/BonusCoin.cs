@@ -1,6 +1,6 @@
 namespace Talmoria;
 
-/// <summary>Once in a level a happy guest tosses a coin onto the counter. Whoever sees it in time and has a hand free has earned it.</summary>
+/// <summary>Once in a level a happy guest tosses a little bag of coins onto the counter: no coin, which would fly to the others by itself. Whoever sees it in time and has a hand free has earned it.</summary>
 public sealed class BonusCoin : Component
 {
     private const int Bonus = 5;
@@ -23,6 +23,7 @@ public sealed class BonusCoin : Component
     private static readonly Vector2 Hands = new(0, 150);
 
     private const float Size = 52;
+    private const float PictureSize = 60;
     private const float Reach = 82;
     private const float Step = 16;
     private const float WeightOfThings = 100;
@@ -73,8 +74,7 @@ public sealed class BonusCoin : Component
         var amount = coin.Fill("ui/pill", 32, 0, 84, 42, 0.7f).GameObject;
         var amountFade = amount.Add<CanvasGroup>();
         amountFade.Alpha = 0;
-        var picture = coin.Icon("ui/reward/coin", 0, 0, Size, Size);
-        GameSetting.ChangeUICoin(picture);
+        var picture = coin.Icon("ui/level/coin_bag", 0, 0, PictureSize, PictureSize);
         // It lies on top, so a tap close to it means the coin.
         coin.Area("Reach", 0, 0, Reach, Reach).Add<Image>(static reach => reach.Color = Color.Clear);
         amount.Text($"+{Bonus}", 13, 1, 46, 34, 27, "Orange");

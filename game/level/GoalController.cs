@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Talmoria;
 
 /// <summary>Shows what the level asks for; then its icons fly to the top bar and the level begins.</summary>
@@ -84,7 +82,7 @@ public sealed partial class GoalController : PopupBase
         var step = RowHeight + VerticalLayoutGroup.Spacing.Y;
         var rows = GroupCondition.GameObject.ActiveSelf ? 3 : 2;
         back.GameObject.Size = new Vector2(Width, rows * step + Padding);
-        title.Text = string.Format(CultureInfo.InvariantCulture, Localization.Translate("Level1"), GameSetting.Num_Levels);
+        title.Text = LostLevel.Title;
         title.GameObject.Parent!.LocalPosition = new Vector2(0, back.GameObject.Size.Y / 2 - 5);
         groupScale.Size = new Vector2(Width, RowHeight + (rows - 1) * step);
         foreach (var line in new[] { imgLineMode, imgLineCondition }) line.LocalPosition = new Vector2(0, step / 2);

@@ -11,11 +11,10 @@ public sealed record GoalLine(string Picture, string Text)
     private static readonly string[] RulePictures = ["ui/level/no_trash", "ui/level/no_burn", "ui/level/no_leave"];
 
     /// <summary>What counts and how much of it is needed; null when the level doesn't tell.</summary>
-    public static GoalLine? Goal => GameSetting.Type_Level is >= 1 and <= 4 and var type ? new GoalLine(GoalPicture(type), Filled(AsksForAll ? "Gameplay/Goal_dish_all" : GoalTerms[type - 1], GameSetting.GOAL)) : null;
+    public static GoalLine? Goal => GoalOf(GameSetting.Type_Level, GameSetting.GOAL, GameSetting.Mode_Level, GameSetting.Condition_Level);
 
     /// <summary>The time or the guests that there are for it.</summary>
-    public static GoalLine Limit =>
-        GameSetting.Mode_Level == 1 ? new GoalLine("ui/level/limit_time", Filled("Gameplay/Goal_time", GameSetting.CacheTarget)) : new GoalLine("ui/level/limit_customers", Filled("Gameplay/Goal_cus", GameSetting.CacheTarget));
+    public static GoalLine Limit => LimitOf(GameSetting.Mode_Level, GameSetting.CacheTarget);
 
     /// <summary>What must not happen; null when anything may.</summary>
     public static GoalLine? Rule => GameSetting.Condition_Level is >= 1 and <= 3 and var rule ? new GoalLine(RulePictures[rule - 1], Localization.Translate(RuleTerms[rule - 1])) : null;
@@ -23,19 +22,27 @@ public sealed record GoalLine(string Picture, string Text)
     /// <summary>What the rule of the level forbids, and how to keep it.</summary>
     public static string HowToKeepRule => Localization.Translate(RuleLessons[GameSetting.Condition_Level - 1]);
 
-    // Whoever lets none of a certain number of guests go hungry serves all dishes; a smaller number of them would sound as if some could wait.
-    private static bool AsksForAll => (GameSetting.Type_Level, GameSetting.Condition_Level) == (2, 3) && GameSetting.Mode_Level != 1;
+    /// <summary>Goal and limit of a round in two lines.</summary>
+    public static string TextOf(TableGameplay round) => $"{GoalOf(round.Type, round.Goal, round.Mode, round.Codition)?.Text}\n{LimitOf(round.Mode, round.CusNum).Text}";
 
     /// <summary>The sign of dishes as goals: what the restaurant cooks.</summary>
     public static string Dishes => GameSetting.IDRestaurant <= 8 ? $"ui/level/goal_dishes_{Math.Max(1, GameSetting.IDRestaurant)}" : "ui/level/goal_dishes";
 
-    private static string GoalPicture(int type) => type switch
+    /// <summary>The sign of what counts.</summary>
+    public static string PictureOf(int type) => type switch
     {
         1 => RewardPictures.CoinOf(GameSetting.IDWorldMap),
         2 => Dishes,
         3 => "ui/level/goal_likes",
         _ => "ui/level/goal_combo",
     };
+
+    // Whoever lets none of a certain number of guests go hungry serves all dishes; a smaller number of them would sound as if some could wait.
+    private static GoalLine? GoalOf(int type, int goal, int mode, int rule) =>
+        type is >= 1 and <= 4 ? new GoalLine(PictureOf(type), Filled((type, rule) == (2, 3) && mode != 1 ? "Gameplay/Goal_dish_all" : GoalTerms[type - 1], goal)) : null;
+
+    private static GoalLine LimitOf(int mode, int limit) =>
+        mode == 1 ? new GoalLine("ui/level/limit_time", Filled("Gameplay/Goal_time", limit)) : new GoalLine("ui/level/limit_customers", Filled("Gameplay/Goal_cus", limit));
 
     private static string Filled(string term, int number) => string.Format(CultureInfo.InvariantCulture, Localization.Translate(term), number);
 }

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Talmoria;
 
 // The lessons on the map.
@@ -9,6 +11,9 @@ public sealed partial class MoreTutorialBase
     private const int LevelsToWait = 2;
     private const float FlyTime = 0.5f;
     private const float GiftScale = 1.4f;
+    private const float PraiseScale = 3;
+    private const float PraiseTime = 1.3f;
+    private const float LookAtCounter = 0.7f;
     private const string InBox = "BoosterInBox";
 
     public static FeatureLesson[] OfMap() =>
@@ -119,8 +124,11 @@ public sealed partial class MoreTutorialBase
         yield return Ask(0, () => gift, true);
         Learned();
         lesson.Give();
+        yield return Do(Praise(gift));
         yield return Do(Fly(gift, TopBarMap.Instance?.imgHeart.GameObject.Position));
         EventDispatcher.Instance.Dispatch(EventName.FinishFlyHeart, null);
+        if (TopBarMap.Instance is { } counters) Effects.Play("star_landed", counters.imgHeart.GameObject.Position, counters.GameObject);
+        yield return Wait.Seconds(LookAtCounter);
         ManageLevel.Instance?.ClickLevel(HeartLevel);
     }
 
@@ -139,7 +147,7 @@ public sealed partial class MoreTutorialBase
         }
         ManageLevel.Instance?.ClickLevel(level);
         if (slot is not { } place) yield break;
-        yield return Ask(1, place, true);
+        yield return Ask(1, place, true, canLeave: true);
         ChooseBooster(number);
     }
 
@@ -165,6 +173,22 @@ public sealed partial class MoreTutorialBase
         Tweens.KillAll(gift);
         gift.TweenScale(GiftScale, 0.3f).Ease(Ease.OutBack);
         return gift;
+    }
+
+    // The hearts rise into the middle of the bright map and say how long they last, before they go to their counter.
+    private static IEnumerator<Wait> Praise(GameObject? gift)
+    {
+        if (gift == null || UIMapHandle.Instance is not { } map) yield break;
+        TutorialManage.Instance!.LightUp();
+        AudioManage.instance.PlayUpgrade();
+        gift.TweenPosition(map.GameObject.Position, FlyTime).Ease(Ease.OutBack);
+        gift.TweenScale(PraiseScale, FlyTime).Ease(Ease.OutBack);
+        yield return Wait.Seconds(FlyTime);
+        Effects.Play("upgrade_done", gift.Position, map.GameObject);
+        var sign = gift.Fill("ui/panel/tooltip", 0, -48, 180, 30, 0.3f).GameObject;
+        sign.Text(string.Format(CultureInfo.InvariantCulture, Localization.Translate("F33"), FreeMinutes), 0, 0, 164, 24, 15, "Plain");
+        yield return Wait.Seconds(PraiseTime);
+        sign.Destroy();
     }
 
     private static IEnumerator<Wait> Fly(GameObject? gift, Vector2? target)

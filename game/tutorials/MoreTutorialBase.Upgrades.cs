@@ -41,7 +41,7 @@ public sealed partial class MoreTutorialBase
     private IEnumerator<Wait> TutorialUpgrade()
     {
         if (UpgradeController.Instance == null) yield return Press(0, PosTarget.ButtonUpgradeLS, canLeave: true);
-        yield return Do(Buy(1, FirstUpgrade));
+        yield return Do(Buy(FirstUpgrade));
     }
 
     // Only who wants to is led there; whoever would rather play isn't asked again.
@@ -49,7 +49,7 @@ public sealed partial class MoreTutorialBase
     {
         yield return Press(0, PosTarget.ButtonUpgradeLS, canLeave: true, isNeeded: false);
         if (isLeft) Learned();
-        if (isTapped) yield return Do(Buy(1, PositionTarget.JuiceMachine));
+        if (isTapped) yield return Do(Buy(PositionTarget.JuiceMachine));
     }
 
     // Whoever would rather wait, or lacks the gems, leaves the van alone.
@@ -63,14 +63,12 @@ public sealed partial class MoreTutorialBase
         yield return Ask(2, () => UpgradeController.Instance?.LstItemUpgrade.Find(tile => tile.id == item)?.GameObject, false);
     }
 
-    // Points at a thing, then at what gets better and what it costs. Whoever turns to something else or closes the kitchen has been told.
-    private IEnumerator<Wait> Buy(int step, int item)
+    // Points at the price of a thing, where all others are bought, too. Whoever turns to something else or closes the kitchen has been told.
+    private IEnumerator<Wait> Buy(int item)
     {
         if (UpgradeController.Instance is not { } kitchen || kitchen.LstItemUpgrade.Find(tile => tile.id == item) is not { } tile) yield break;
         kitchen.ShowTabOf(tile);
-        // Nobody buys a closed box.
-        yield return Press(step, () => tile.objUnlockItem.ActiveSelf ? tile.GameObject : null, canLeave: true, isNeeded: false, handAt: tile.btnPrice.GameObject);
-        if (isTapped) yield return Press(step + 1, PosTarget.ClickUpgrade, canLeave: true, isNeeded: false, alsoLit: PosTarget.InfoUpgrade);
+        yield return Press(1, () => tile.IsReady ? tile.btnPrice.GameObject : null, canLeave: true, isNeeded: false);
         Learned();
         if (isTapped) yield return Wait.Seconds(CelebrationTime);
     }

@@ -79,9 +79,9 @@ public sealed partial class MoreTutorialBase : Component
     private Wait Watch(int step, PosTarget place, float seconds) => Do(Show(step, () => PositionTarget.Find(place), false, lasts: seconds));
 
     /// <summary>The same, and the tap does what the button there does.</summary>
-    private Wait Press(int step, Func<GameObject?> place, bool canLeave = false, bool isNeeded = true, PosTarget? alsoLit = null, GameObject? handAt = null) => Do(Show(step, place, true, canLeave: canLeave, isNeeded: isNeeded, alsoLit: alsoLit, handAt: handAt, tapped: static button => button.Get<Button>()?.Click?.Invoke()));
+    private Wait Press(int step, Func<GameObject?> place, bool canLeave = false, bool isNeeded = true) => Do(Show(step, place, true, canLeave: canLeave, isNeeded: isNeeded, tapped: static button => button.Get<Button>()?.Click?.Invoke()));
 
-    private Wait Press(int step, PosTarget place, bool canLeave = false, bool isNeeded = true, PosTarget? alsoLit = null) => Press(step, () => PositionTarget.Find(place), canLeave, isNeeded, alsoLit);
+    private Wait Press(int step, PosTarget place, bool canLeave = false, bool isNeeded = true) => Press(step, () => PositionTarget.Find(place), canLeave, isNeeded);
 
     private IEnumerator<Wait> Explain(PosTarget place)
     {
@@ -108,12 +108,12 @@ public sealed partial class MoreTutorialBase : Component
     }
 
     // The tap is taken by the overlay, so that nothing else happens.
-    private IEnumerator<Wait> Show(int step, Func<GameObject?> place, bool points, string text = "", bool canLeave = false, bool isNeeded = true, float lasts = float.PositiveInfinity, PosTarget? alsoLit = null, GameObject? handAt = null, bool isBright = false, Action<GameObject>? tapped = null)
+    private IEnumerator<Wait> Show(int step, Func<GameObject?> place, bool points, string text = "", bool canLeave = false, bool isNeeded = true, float lasts = float.PositiveInfinity, bool isBright = false, Action<GameObject>? tapped = null)
     {
         isTapped = isLeft = false;
         var overlay = TutorialManage.Instance!;
         overlay.Clear();
-        overlay.Block(!lesson.LetsWork, null);
+        overlay.Block(!lesson.LetsWork && !canLeave, null);
         var giveUp = Clock.UnscaledTime + LongestWait;
         yield return Wait.Until(() => place() != null || Clock.UnscaledTime > giveUp);
         yield return Wait.Seconds(0.15f);
@@ -121,9 +121,7 @@ public sealed partial class MoreTutorialBase : Component
         {
             var record = steps[step];
             if (text.Length == 0) text = Localization.Translate(record.Text);
-            overlay.PointAt(handAt);
             overlay.SetTarget(target, points ? () => isTapped = true : null, points);
-            if (alsoLit is { } other) overlay.LightUpToo(PositionTarget.Find(other));
             if (canLeave || isBright) overlay.LightUp();
             if (canLeave || lesson.LetsWork) overlay.LetThrough(() => (isTapped, isLeft) = (isTapped || !points, points));
             else overlay.Block(true, points ? null : () => isTapped = true);

@@ -18,10 +18,15 @@ internal static class SpeakingPlace
             .MinBy(spot => WeightOfThing * meant.Sum(area => spot.shape.Hides(spot.middle, area)) + others.Sum(other => spot.shape.Hides(spot.middle, other)) + Vector2.Distance(spot.middle, usual));
     }
 
-    /// <summary>The areas of all stations and plates of a kitchen on the canvas.</summary>
+    /// <summary>The areas of all stations with their dials, and of all plates of a kitchen on the canvas.</summary>
     public static IEnumerable<Rect> ThingsToTap(GameManage level) =>
         level.LstItemClick.Where(Alive).Select(static station => station.GameObject).Concat(level.lstStorage.Where(Alive).Select(static plate => plate.GameObject))
-            .Where(static thing => thing.ActiveInHierarchy).Select(AreaOf);
+            .Where(static thing => thing.ActiveInHierarchy).Concat(Dials(level)).Select(AreaOf);
+
+    // They only appear while something cooks.
+    private static IEnumerable<GameObject> Dials(GameManage level) =>
+        level.LstItemClick.Where(Alive).Select(static station => station._clock).OfType<ClockBase>().Distinct().Select(static clock => clock.GameObject)
+            .Where(static dial => dial.Parent is { ActiveInHierarchy: true });
 
     // Of what stands in the garden she says what the player can do with it.
     private static IEnumerable<Rect> Meant(GameObject thing, Hole light)

@@ -29,7 +29,6 @@ public sealed partial class TutorialManage
     private GameObject hand = null!;
     private GameObject? lit;
     private GameObject? alsoLit;
-    private GameObject? touched;
     private GameObject? ringed;
     private Hole goal;
     private bool wasMoving;
@@ -69,9 +68,6 @@ public sealed partial class TutorialManage
         PlaceAt(goal);
         return this;
     }
-
-    /// <summary>Lets the hand point at a part of the thing that is lit up next.</summary>
-    public void PointAt(GameObject? part) => touched = part;
 
     /// <summary>Lights up a second thing beside the first.</summary>
     public void LightUpToo(GameObject? thing)
@@ -161,7 +157,7 @@ public sealed partial class TutorialManage
     private void ClearFocus()
     {
         focusTapped = null;
-        lit = alsoLit = ringed = touched = null;
+        lit = alsoLit = ringed = null;
         if (cover.Holes.Count > 1) cover.Holes.RemoveAt(1);
         // What lay in the light may be gone before the next step begins.
         if (lesson != null) goal = goal with { HalfSize = Vector2.Zero };
@@ -193,7 +189,6 @@ public sealed partial class TutorialManage
     {
         catcher.GameObject.AnchoredPosition = hole.Center;
         catcher.GameObject.Size = hole.HalfSize * 2;
-        if (Alive(touched)) hole = HoleAround(touched);
         var end = hole.HalfSize.X > LongThing * hole.HalfSize.Y ? hole.HalfSize.X - 2.5f * FocusMargin : 0;
         var side = hole.Center.X + end + HandSize > Screen.Size.X / 2 ? -1 : 1;
         hand.LocalScale = new Vector2(side, 1);

@@ -79,8 +79,13 @@ public sealed partial class ItemUpgradeHandlde : Component
     /// <summary>Whether the player has seen here before that it is open.</summary>
     public bool WasSeenOpen => StoredSettings.Has(OpenedKey);
 
-    // Gems are only spent on what the player has looked at, and the first delivery is explained there.
-    private bool CanBuyHere => IsAffordable && Next.PriceGem == 0 && (Next.TimeWait == 0 || GameSetting.HasTutorial(PlayerPrefKey.TUTORIAL_UPGRADEDONE)) && TutorialManage.Instance is not { isTutorial: true };
+    /// <summary>The thing is out of its box, and its price answers.</summary>
+    public bool IsReady => objUnlockItem.ActiveSelf && IsSettled;
+
+    private bool IsSettled => Clock.UnscaledTime >= settledFrom;
+
+    // Gems are only spent on what the player has looked at.
+    private bool CanBuyHere => IsAffordable && Next.PriceGem == 0;
 
     private string OpenedKey => $"Unlocked{Restaurant}item{id}";
 
@@ -128,7 +133,7 @@ public sealed partial class ItemUpgradeHandlde : Component
 
     private void OnClickPrice()
     {
-        if (Clock.UnscaledTime < settledFrom) return;
+        if (!IsSettled) return;
         if (!CanBuyHere)
         {
             OnClickUpgradeButton();

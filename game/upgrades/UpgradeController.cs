@@ -7,9 +7,6 @@ public sealed partial class UpgradeController : PopupOnMap, IDrawnCook
 
     private static Instance<UpgradeController> instance;
 
-    /// <summary>Where the player left each kitchen since the game started. Whoever comes from the map finds things where they were seen last, and what is best to buy is only marked.</summary>
-    private static Dictionary<int, int> lastTabs = null!;
-
     private SoundSource _AudioUpgrade = null!;
     private TabBar tabs = null!;
     private GameObject[] tabMarks = [];
@@ -94,7 +91,7 @@ public sealed partial class UpgradeController : PopupOnMap, IDrawnCook
         PointOut();
     }
 
-    /// <summary>Buys the next level of a thing where it stands.</summary>
+    /// <summary>Buys the next level of a thing where it stands. The first one that is delivered later is shown on its way.</summary>
     public void Buy(ItemUpgradeHandlde tile)
     {
         Info.Buy(tile);
@@ -102,6 +99,7 @@ public sealed partial class UpgradeController : PopupOnMap, IDrawnCook
         tile.OnPlayEffect();
         cook.SetAnimation("character_loop", false);
         PointOut();
+        if (MoreTutorialBase.CanBegin(TypeMoreTutorial.TutorialUpgradeDone)) tile.OnClickUpgradeButton();
     }
 
     /// <summary>Shows a thing at its new level.</summary>
@@ -178,13 +176,8 @@ public sealed partial class UpgradeController : PopupOnMap, IDrawnCook
         }
     }
 
-    // A level that recommends something better leads to that.
-    private int FirstTab()
-    {
-        var (hasLast, isFromMap) = (lastTabs.TryGetValue(GameSetting.IDRestaurant, out var last), InitFromIconMap && UIMapHandle.Instance != null);
-        if (Recommended() is not { } best || (hasLast && isFromMap)) return last;
-        return itemManager.LstItemTabCook.Contains(best) ? 0 : 1;
-    }
+    // Machines are what most players look for. The foods come first only when nothing else can be bought.
+    private int FirstTab() => !UpgradeItemManager.HasSomething(itemManager.LstItemTabCook) && UpgradeItemManager.HasSomething(itemManager.LstItemTabCarrot) ? 1 : 0;
 
     private void SelectTab(int tab)
     {
@@ -195,7 +188,6 @@ public sealed partial class UpgradeController : PopupOnMap, IDrawnCook
     private void ShowTab(int tab)
     {
         tabs.Select(tab);
-        lastTabs[LstItemUpgrade[0].Restaurant] = tab;
         StartRoutine(CheckRecomendNew());
     }
 
@@ -216,17 +208,14 @@ public sealed partial class UpgradeController : PopupOnMap, IDrawnCook
         PointOut();
     }
 
-    // What lies on the other tab is announced there.
+    // The other tab tells that something can be bought there, too.
     private void PointOut()
     {
-        var isElsewhere = itemManager.CheckRecomend() is { } best && !ShownItems.Contains(best);
-        for (var tab = 0; tab < tabMarks.Length; tab++) tabMarks[tab].SetActive(isElsewhere && tab != tabs.Selected);
+        itemManager.CheckRecomend();
+        tabMarks[0].SetActive(tabs.Selected != 0 && UpgradeItemManager.HasSomething(itemManager.LstItemTabCook));
+        tabMarks[1].SetActive(tabs.Selected != 1 && UpgradeItemManager.HasSomething(itemManager.LstItemTabCarrot));
     }
 
     [OnGameStart]
-    private static void Reset()
-    {
-        InitFromIconMap = false;
-        lastTabs = [];
-    }
+    private static void Reset() => InitFromIconMap = false;
 }

@@ -54,21 +54,24 @@ public sealed class UpgradeItemManager : Component
     /// <summary>Whether the player has the coins for something that helps in a kitchen.</summary>
     public static bool HasRecommended(int restaurant) => ItemUpgradeHandlde.AffordableIn(restaurant).Any(static thing => Helps(thing.Next));
 
-    /// <summary>Of all things whose next level the player can pay now, the one that helps most; null when there is none.</summary>
-    public ItemUpgradeHandlde? Recommended() =>
-        LstItemUpgrade.Where(static tile => tile.IsAffordable && Helps(tile.Next)).MinBy(static tile => tile.Next.Recomment);
+    /// <summary>Whether the player has the coins for one of these things, and it helps.</summary>
+    public static bool HasSomething(List<ItemUpgradeHandlde> things) => things.Exists(IsGoodNow);
 
-    /// <summary>Lets the thing to upgrade next shine, and tells which it is.</summary>
-    public ItemUpgradeHandlde? CheckRecomend()
+    /// <summary>Of all things whose next level the player can pay now, the one that helps most; null when there is none.</summary>
+    public ItemUpgradeHandlde? Recommended() => LstItemUpgrade.Where(IsGoodNow).MinBy(static tile => tile.Next.Recomment);
+
+    /// <summary>Lets the thing to upgrade next shine.</summary>
+    public void CheckRecomend()
     {
         var best = Recommended();
         foreach (var tile in LstItemUpgrade) tile.Recommend(tile == best);
-        return best;
     }
 
     protected override void OnWake() => EventDispatcher.Instance.AddListener(EventName.PlaySoundOpenFood, OpenSound);
 
     protected override void OnDestroy() => EventDispatcher.Instance.RemoveListener(EventName.PlaySoundOpenFood, OpenSound);
+
+    private static bool IsGoodNow(ItemUpgradeHandlde tile) => tile.IsAffordable && Helps(tile.Next);
 
     private static bool Helps(ItemUpgrade next) => next.Recomment is > 0 and < LeastRecommended;
 

@@ -14,8 +14,8 @@ public sealed class LessonMapTests : MapViewFixture
         {
             (int Level, int Gate, string Key, int Steps, int World)[] all =
             [
-                (2, 3, "TUTORIAL_NEXT_LEVEL", 1, 1), (3, 3, "UNLOCKGIFT", 1, 1), (4, 7, "TUTORIAL_HEART", 1, 1), (5, 7, "TUTORIAL_UPGRADE", 3, 1),
-                (7, 11, "TUTORIAL_BOOST_1", 2, 1), (8, 11, "TUTORIAL_UPGRADE2", 3, 1), (10, 11, "TUTORIAL_BOOST_10", 1, 1), (11, 11, "TUTORIAL_COLLECT_KEY", 0, 1),
+                (2, 3, "TUTORIAL_NEXT_LEVEL", 1, 1), (3, 3, "UNLOCKGIFT", 1, 1), (4, 7, "TUTORIAL_HEART", 1, 1), (5, 7, "TUTORIAL_UPGRADE", 2, 1),
+                (7, 11, "TUTORIAL_BOOST_1", 2, 1), (8, 11, "TUTORIAL_UPGRADE2", 2, 1), (10, 11, "TUTORIAL_BOOST_10", 1, 1), (11, 11, "TUTORIAL_COLLECT_KEY", 0, 1),
                 (12, 21, "TUTORIAL_BOOST_5", 1, 1), (13, 21, "TUTORIAL_BOOST_3", 2, 1), (16, 21, "TUTORIAL_LEVEL11", 1, 1), (17, 21, "TUTORIAL_BOOST_6", 2, 1),
                 (19, 21, "FREEBOOST_X2_COINS", 2, 1), (20, 21, "TUTORIAL_BOOST_26", 2, 1), (23, 31, "TUTORIAL_BOOST_11", 2, 1), (1, 11, "TUTORIAL_NEW_COIN", 2, 2),
             ];
@@ -78,6 +78,28 @@ public sealed class LessonMapTests : MapViewFixture
         Assert.Equal((owned + 1, true), (Data.m_DataCurrency.GetBooster(BOOST_TYPE.BOOST1), GameSetting.HasTutorial(PlayerPrefKey.TUTORIAL_BOOST + "1")));
     }
 
+    [Theory]
+    [InlineData(0.05)]
+    [InlineData(2)]
+    public void The_lesson_about_a_booster_takes_no_tap_from_the_level_screen(double later)
+    {
+        Open(level: 7, gate: 11, change: static () =>
+        {
+            LessonPlayer.KnowAll();
+            Data.SetTutorial(PlayerPrefKey.TUTORIAL_BOOST + "1", 0);
+        });
+        Assert.True(Game.RunUntil(static () => TutorialManage.Instance is { isTutorial: true }, 8));
+        LessonPlayer.Follow(Game, until: "Tut/Boot1_0");
+        Game.Run(0.7);
+        LessonPlayer.Tap();
+        Assert.True(Game.RunUntil(static () => GameLoop.Find<LevelScreen>() is { } screen && Taps.CanPress(screen.btnUpgrade.GameObject), 5));
+        Game.Run(later);
+        Taps.Press(GameLoop.Find<LevelScreen>()!.btnUpgrade);
+        Game.Run(1);
+        Assert.NotNull(UpgradeController.Instance);
+        Assert.True(Game.RunUntil(static () => TutorialManage.Instance is { isTutorial: false }, 1));
+    }
+
     [Fact]
     public void What_is_tapped_while_the_map_is_busy_opens_before_a_lesson()
     {
@@ -102,12 +124,32 @@ public sealed class LessonMapTests : MapViewFixture
         Assert.True(Game.RunUntil(static () => TutorialManage.Instance is { isTutorial: true }, 8));
     }
 
+    [Fact]
+    public void A_tap_on_a_button_wins_over_the_level_that_opens_just_then()
+    {
+        Open(level: 8, gate: 11, change: static () =>
+        {
+            LessonPlayer.KnowAll();
+            for (var won = 1; won < 8; won++) Data.SetLevelStage(1, won, 1);
+        });
+        var wheel = ButtonMap.Instance!.Find("spin_wheel")!;
+        var place = wheel.ToCanvas(wheel.Rect.Center);
+        Assert.True(Game.RunUntil(static () => IsLevelScreenOpen, 10));
+        Game.Run(0.3);
+        Pointer.Press(place);
+        Pointer.Release(place);
+        Game.Run(0.5);
+        Assert.Equal((true, false), (GameLoop.Find<SpinWheel>() != null, IsLevelScreenOpen));
+        Game.Strike(Key.Escape);
+        Assert.True(Game.RunUntil(static () => IsLevelScreenOpen, 5));
+    }
+
     [Theory]
-    [InlineData(139, 1, 0)]
-    [InlineData(140, 1, 2)]
-    [InlineData(1000, 1, 2)]
-    [InlineData(1000, 2, 0)]
-    public void The_first_lesson_about_upgrades_leaves_half_of_the_coins_and_is_for_those_who_have_upgraded_nothing(int coins, int ovenLevel, int shown)
+    [InlineData(139, 1, false)]
+    [InlineData(140, 1, true)]
+    [InlineData(1000, 1, true)]
+    [InlineData(1000, 2, false)]
+    public void The_first_lesson_about_upgrades_leaves_half_of_the_coins_and_is_for_those_who_have_upgraded_nothing(int coins, int ovenLevel, bool comes)
     {
         Open(level: 6, gate: 7, change: () =>
         {
@@ -118,20 +160,18 @@ public sealed class LessonMapTests : MapViewFixture
         });
         UIMapHandle.Instance!.OnShowUpgradeRes();
         Game.Run(3);
-        Assert.Equal(shown > 0, TutorialManage.Instance!.isTutorial);
-        if (shown == 0) return;
+        Assert.Equal(comes, TutorialManage.Instance!.isTutorial);
+        if (!comes) return;
         LessonPlayer.Tap();
         Game.Run(0.5);
-        Assert.Equal(shown, InfoUpgrade.Instance?.IDItem);
+        Assert.Equal((2, coins - 70, null), (Data.GetItemUpgradeData(1, 2), GameConstan.GetCoin(), InfoUpgrade.Instance));
     }
 
-    [Theory]
-    [InlineData("Tut/Upgrade_1")]
-    [InlineData("Tut/Upgrade_2")]
-    public void Whoever_closes_what_the_lesson_about_upgrades_shows_keeps_the_coins_and_has_learned_it(string until)
+    [Fact]
+    public void Whoever_closes_what_the_lesson_about_upgrades_shows_keeps_the_coins_and_has_learned_it()
     {
         BeginFirstUpgrade();
-        LessonPlayer.Follow(Game, until);
+        LessonPlayer.Follow(Game, until: "Tut/Upgrade_1");
         Game.Run(1);
         var coins = GameConstan.GetCoin();
         Game.Strike(Key.Escape);

@@ -26,6 +26,15 @@ public sealed class LevelScreenTests : MapViewFixture
         Assert.False(IsLevelScreenOpen);
     }
 
+    [Fact]
+    public void Each_star_that_is_left_tells_its_own_goal()
+    {
+        Open(change: static () => DataManager.GetInstance().SetLevelStage(1, 8, 1));
+        Tap(8);
+        string[] goals = [.. new[] { 2, 3 }.Select(static star => $"{ConnectDB.RoundOf(1, 8, star)!.Goal}")];
+        Assert.Equal(goals, Shown.objProgress.GetAll<Label>().Where(static label => label.GameObject.ActiveInHierarchy && label.Text.Length > 0).Select(static label => label.Text));
+    }
+
     [Theory]
     [InlineData(0, false, "8")]
     [InlineData(0, true, "8-1")]

@@ -85,6 +85,16 @@ public sealed class ResultsWinTests : ResultsFixture
         }
     }
 
+    [Fact]
+    public void A_win_tells_what_the_next_star_asks_for()
+    {
+        DataManager.GetInstance().GetDataWorld(1).TotalKeys = 90;
+        var win = Win(8);
+        var next = ConnectDB.RoundOf(1, 8, 2)!;
+        Game.Run(2);
+        Assert.Contains(win.GameObject.GetAll<Label>(), label => label.GameObject.ActiveInHierarchy && label.Text.StartsWith("Next star: ", StringComparison.Ordinal) && label.Text.Contains($"{next.Goal}", StringComparison.Ordinal));
+    }
+
     [Theory]
     [InlineData(9, 0, true)]
     [InlineData(9, 1, false)]

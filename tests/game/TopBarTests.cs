@@ -47,6 +47,23 @@ public sealed class TopBarTests : TopBarFixture
         Assert.False(Bar.isCombo);
     }
 
+    [Theory]
+    [InlineData(960)]
+    [InlineData(1152)]
+    [InlineData(1280)]
+    [InlineData(1600)]
+    public void Points_for_a_tournament_hide_neither_a_guest_nor_the_goal(int width)
+    {
+        const float HairHeight = 330, AtCounter = -130;
+        Game.Resize(width, 720);
+        Play();
+        var (points, board, guest) = (Bar.objEvents, Bar.imgBg.GameObject, Seat(30, 2).GameObject);
+        guest.LocalPosition = new Vector2(0, AtCounter);
+        points.SetActive(true);
+        Assert.True(points.ToCanvas(new Vector2(points.Rect.Right, 0)).X <= board.ToCanvas(new Vector2(board.Rect.X, 0)).X);
+        Assert.True(points.ToCanvas(new Vector2(0, points.Rect.Y)).Y >= guest.ToCanvas(new Vector2(0, HairHeight)).Y);
+    }
+
     [Fact]
     public void Points_for_a_tournament_count_when_they_have_flown_to_their_counter()
     {
@@ -115,6 +132,20 @@ public sealed class TopBarTests : TopBarFixture
         Assert.Equal(shown, Bar.txtCoins.Text);
         Assert.Equal(part, Bar.progressBar.Value, 0.001f);
         Assert.Equal(part >= 1, Bar.efFull.ActiveSelf);
+    }
+
+    [Fact]
+    public void After_the_goal_the_bar_counts_what_more_guests_still_bring()
+    {
+        Play(static () => (GameSetting.Type_Level, GameSetting.GOAL) = (2, 14));
+        (GameSetting.Current_Coins, GameSetting.Current_Dishes) = (60, 14);
+        EventDispatcher.Instance.Dispatch(EventName.CompCoinFoodGamePlay, 1);
+        Game.Run(PlayYummy.ShownTime + 0.5);
+        Assert.Equal("Extra +0", Bar.txtCoins.Text);
+        (GameSetting.Current_Coins, GameSetting.Current_Dishes) = (72, 15);
+        EventDispatcher.Instance.Dispatch(EventName.CompCoinFoodGamePlay, 1);
+        Game.Run(0.5);
+        Assert.Equal("Extra +12", Bar.txtCoins.Text);
     }
 
     [Fact]

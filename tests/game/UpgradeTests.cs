@@ -88,14 +88,14 @@ public sealed class UpgradeTests : MapViewFixture
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void What_is_delivered_can_be_ordered_at_its_price_once_deliveries_were_explained(bool isExplained)
+    public void What_is_delivered_is_ordered_at_its_price_and_the_first_time_the_van_is_shown(bool isExplained)
     {
         Show(3, 52, 1000, 0, () => DataManager.GetInstance().SetTutorial("TUTORIAL_UPGRADEDONE", isExplained ? 1 : 0));
         Game.Run(2);
         Press(Screen.LstItemUpgrade[Crabs - 1].btnPrice);
-        Assert.Equal((isExplained, !isExplained), (Deliveries.TimeLeft(3, Crabs) > 0, InfoUpgrade.Instance != null));
+        Assert.Equal((true, !isExplained), (Deliveries.TimeLeft(3, Crabs) > 0, InfoUpgrade.Instance != null));
         Game.Run(122);
-        Assert.Equal(isExplained ? 2 : 1, LevelOf(3, Crabs));
+        Assert.Equal(2, LevelOf(3, Crabs));
     }
 
     [Fact]
@@ -108,21 +108,6 @@ public sealed class UpgradeTests : MapViewFixture
         Assert.Contains(tile.GameObject.GetAll<Label>(), static label => label.GameObject.ActiveInHierarchy && label.Text == "0:00");
         Game.Run(2);
         Assert.Equal(2, LevelOf(3, Crabs));
-    }
-
-    [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void A_kitchen_opens_where_the_player_left_it_unless_a_level_leads_to_the_best_thing(bool isFromMap)
-    {
-        Show(2, 25, 210, 0);
-        Press(Screen.tabCarrot);
-        Press(Screen.btnClose);
-        Game.Run(1);
-        UpgradeController.InitFromIconMap = isFromMap;
-        UIController.Instance!.OnShowUpgrade();
-        Game.Run(1);
-        Assert.Equal(isFromMap, Screen.itemManager.GroupCarrot.ActiveSelf);
     }
 
     [Fact]
@@ -205,7 +190,7 @@ public sealed class UpgradeTests : MapViewFixture
     [InlineData(209, 13, 0)]
     [InlineData(95, 6, 1)]
     [InlineData(49, 0, 0)]
-    public void The_screen_opens_where_the_best_thing_is_that_can_be_paid(int coins, int best, int tab)
+    public void The_screen_opens_with_the_machines_unless_only_foods_can_be_paid(int coins, int best, int tab)
     {
         Show(2, 25, coins, 0);
         Assert.Equal(best, Screen.Recommended()?.id ?? 0);

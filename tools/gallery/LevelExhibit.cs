@@ -11,17 +11,21 @@ internal sealed class LevelExhibit(string name) : SceneExhibit(name)
     private const string NewDish = "new dish";
 
     private const string Kitchen = "kitchen ";
+    private const string Full = "full ";
 
-    public override IReadOnlyList<string> States => [Start, Moods, Likes, NewDish, .. Enumerable.Range(2, 7).Select(static restaurant => $"{Kitchen}{restaurant}")];
+    public override IReadOnlyList<string> States =>
+        [Start, Moods, Likes, NewDish, .. Enumerable.Range(2, 7).Select(static restaurant => $"{Kitchen}{restaurant}"), .. Enumerable.Range(1, 8).Select(static restaurant => $"{Full}{restaurant}")];
 
     public override void Prepare(string? state)
     {
         ConnectDB.LoadDataGame();
         foreach (var lesson in MoreTutorialBase.KeysInLevels) DataManager.GetInstance().SetTutorial(lesson, 1);
-        if (state?.StartsWith(Kitchen, StringComparison.Ordinal) == true)
+        if (Restaurant(state, Kitchen) || Restaurant(state, Full))
         {
-            var restaurant = ResMap.dicRestaurant[int.Parse(state[Kitchen.Length..], CultureInfo.InvariantCulture)];
-            LevelStart.Choose(restaurant.LastLevel, restaurant.id > 4 ? 2 : 1);
+            if (state![0] != Full[0]) return;
+            (GameSetting.TimeCreateCustomer, GameSetting.Type_Level, GameSetting.Time_Combo) = (1, 1, 9);
+            (GameSetting.isNofire, GameSetting.isDoubleCoin, GameSetting.useBoost26) = (true, true, true);
+            JoinTournament();
             return;
         }
         LevelStart.Choose(state == NewDish ? 6 : 10);
@@ -39,6 +43,14 @@ internal sealed class LevelExhibit(string name) : SceneExhibit(name)
         GameSetting.Max_Cus = 4;
     }
 
+    private static bool Restaurant(string? state, string kind)
+    {
+        if (state?.StartsWith(kind, StringComparison.Ordinal) != true) return false;
+        var restaurant = ResMap.dicRestaurant[int.Parse(state[kind.Length..], CultureInfo.InvariantCulture)];
+        LevelStart.Choose(restaurant.LastLevel, restaurant.id > 4 ? 2 : 1);
+        return true;
+    }
+
     private static void JoinTournament()
     {
         var now = TimeUtils.GetStableServerTime();
@@ -50,7 +62,9 @@ internal sealed class LevelExhibit(string name) : SceneExhibit(name)
 
     public override void Show(GameObject stage, GameObject popups, string? state)
     {
-        if (state?.StartsWith(Kitchen, StringComparison.Ordinal) == true) stage.Add<StationsAtWork>();
+        var isFull = state?.StartsWith(Full, StringComparison.Ordinal) == true;
+        if (isFull) stage.Add<FullCounter>();
+        if (isFull || state?.StartsWith(Kitchen, StringComparison.Ordinal) == true) stage.Add<StationsAtWork>();
         else if (state is not (Start or NewDish)) stage.Add<GuestMoods>();
     }
 }

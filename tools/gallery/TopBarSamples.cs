@@ -38,6 +38,15 @@ internal sealed class TopBarSamples : Component
         Serve(bar, 8);
     });
 
+    [Template("Level/Bar, more than the goal")]
+    private static GameObject Extra() => Bar(2, 0, 3, 0, static bar =>
+    {
+        (GameSetting.GOAL, GameSetting.Current_Dishes) = (14, 14);
+        bar.RefreshUI();
+        EventDispatcher.Instance.Dispatch(EventName.CompCoinFoodGamePlay, 1);
+        bar.Delay(static () => GameSetting.Current_Coins += 23, PlayYummy.ShownTime + 0.5f);
+    });
+
     [Template("Level/Bar, broken rule")]
     private static GameObject Broken() => Bar(2, 0, 8, 2, static bar =>
     {

@@ -11,14 +11,13 @@ public sealed class ItemCoinTipDW : Component
     private const float ReadingTime = 0.9f;
     private const int Coins = 5;
     private const float Step = 12;
-    private const int StepsToLeft = 9;
 
-    /// <summary>Farther to the right it would lie below the badge of a combo.</summary>
+    /// <summary>Farther away it would lie below the badge of a combo, the own guest's or the neighbour's.</summary>
+    private const int StepsToLeft = 7;
     private const int StepsToRight = 2;
     private const float TextWidth = 84;
     private const float PlateHeight = 40;
     private const float PlateEdge = 14;
-    private const float WeightOfStations = 10;
 
     private static readonly Vector2 Size = new(110, 56);
 
@@ -43,13 +42,9 @@ public sealed class ItemCoinTipDW : Component
     /// <summary>The nearest place where a tip lies on no station, so that nobody taps one for the other.</summary>
     public static Vector2 BesideStations(Vector2 wanted)
     {
-        if (GameManage.Instance is not { } level) return wanted;
-        var stations = SpeakingPlace.ThingsToTap(level).ToArray();
         // The amount with its word has to stay on the screen.
         var leftmost = TextWidth - Screen.Size.X / 2;
-        return Enumerable.Range(-StepsToLeft, StepsToLeft + 1 + StepsToRight).Select(step => wanted with { X = Math.Max(leftmost, wanted.X + step * Step) }).MinBy(place =>
-            WeightOfStations * stations.Sum(station => station.Intersect(new Rect(place.X - Size.X / 2, place.Y - Size.Y / 2, Size.X, Size.Y)) is var common ? common.Width * common.Height : 0)
-            + Math.Abs(place.X - wanted.X));
+        return PlaceBetweenStations.Nearest(wanted, Size, Enumerable.Range(-StepsToLeft, StepsToLeft + 1 + StepsToRight).Select(step => wanted with { X = Math.Max(leftmost, wanted.X + step * Step) }));
     }
 
     /// <summary>Lets the coins fall, one for a small tip, and then the amount rise.</summary>

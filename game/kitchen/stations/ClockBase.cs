@@ -7,8 +7,12 @@ public class ClockBase : KitchenThing
 {
     private const float WarningPart = 0.75f;
     private const float FastClockScale = 0.7f;
+    private const float GuardSize = 44;
 
     private static readonly List<ClockBase> Running = [];
+
+    /// <summary>Stands at ready food that can't burn.</summary>
+    private GameObject? guard;
 
     public TypeClock _typeClock;
     public Rig? ObjProduct;
@@ -101,6 +105,7 @@ public class ClockBase : KitchenThing
     public virtual void GetFood()
     {
         AudioManage.instance.PlayGetPlate();
+        guard?.Destroy();
         isComplete = isDone = isNull = isOpenClock = false;
         StateSmoke(false);
         StateBurn(false);
@@ -216,6 +221,7 @@ public class ClockBase : KitchenThing
         }
         if (GameSetting.isNofire)
         {
+            if (GameObject.ActiveSelf) ShowGuard();
             _clockEffect?.StopEffect();
             GameObject.SetActive(false);
             return;
@@ -224,6 +230,17 @@ public class ClockBase : KitchenThing
         time += Clock.Delta;
         ImgClockFull.FillAmount += Clock.Delta / TimeBurnt;
         if (!OpenEffectBurn && time - TimeCook >= TimeBurnt * WarningPart) Warn();
+    }
+
+    // The booster takes the place of the dial that would tell when the food burns.
+    private void ShowGuard()
+    {
+        guard?.Destroy();
+        var dial = ImgClockEmpty.GameObject;
+        guard = GameObject.Parent!.Icon(RewardPictures.Of((int)REWARD_TYPE.SupperCook), 0, 0, GuardSize, GuardSize).GameObject;
+        guard.Position = dial.Position;
+        guard.LocalScale = Vector2.Zero;
+        guard.TweenScale(1, 0.3f).Ease(Ease.OutBack);
     }
 
     private void Warn()

@@ -4,11 +4,15 @@ namespace Talmoria;
 public sealed partial class BoostGameplay
 {
     private const float FlightTime = 0.4f;
+    private const float FadeTime = 0.35f;
+
+    /// <summary>The guest holds a sweet for so long before it is eaten.</summary>
+    private const float TimeInHands = 0.7f;
     private const float JumpHeight = 2 * Screen.UnitsPerWorld;
     private const float ServiceTime = 0.5f;
 
     /// <summary>Sweets fly into the hands of their guest, so that everybody sees whose they are.</summary>
-    private static readonly Vector2 Hands = new(0, 120);
+    private static readonly Vector2 Hands = new(0, 150);
 
     /// <summary>The patience of the guests who were picked last.</summary>
     public List<HeartTimeLest> lstTimebar = [];
@@ -51,7 +55,7 @@ public sealed partial class BoostGameplay
         {
             var (guest, isLast) = (lstTimebar[i], i == lstTimebar.Count - 1);
             guest.AwaitSweet();
-            creamImg.Add(Fly(RewardPictures.Of(Patience), modelBooster5, guest, FlightTime, () =>
+            creamImg.Add(Fly(RewardPictures.Of(Patience), modelBooster5, guest, () =>
             {
                 guest.AddTimesBoostPatience();
                 if (isLast) StartRoutine(EnableClickBoost(2));
@@ -75,7 +79,7 @@ public sealed partial class BoostGameplay
         scriptHasMinTimeTemp = guest;
         EnableButtons(false);
         guest.AwaitSweet();
-        objBoost10 = Fly(RewardPictures.Of(Cupcake), modelBooster10, guest, 0.35f, () =>
+        objBoost10 = Fly(RewardPictures.Of(Cupcake), modelBooster10, guest, () =>
         {
             guest.AddTimesBoost10();
             StartRoutine(EnableClickBoost(0));
@@ -163,13 +167,13 @@ public sealed partial class BoostGameplay
         foreach (var button in LstItemBoost.AsSpan(1)) button.Get<Button>()!.Enabled = areOn;
     }
 
-    private GameObject Fly(string picture, ModelBooster from, HeartTimeLest to, float fadeTime, Action landed)
+    private GameObject Fly(string picture, ModelBooster from, HeartTimeLest to, Action landed)
     {
         var thing = Flyer(picture, 85);
         thing.Position = from.imgBG.GameObject.Position;
         thing.LocalScale = new Vector2(1.5f);
         thing.TweenScale(1, FlightTime);
-        thing.Get<CanvasGroup>()!.TweenAlpha(0, fadeTime).Ease(Ease.InCubic);
+        thing.Get<CanvasGroup>()!.TweenAlpha(0, FadeTime).Ease(Ease.InCubic).Delay(FlightTime + TimeInHands);
         thing.TweenJump(to._CusScript.GameObject.ToCanvas(Hands), JumpHeight, FlightTime).OnDone(() =>
         {
             StartRoutine(DelayDestroyClone(1.5f, thing));

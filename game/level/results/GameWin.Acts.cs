@@ -89,8 +89,7 @@ public sealed partial class GameWin
     // She keeps the dishes in the air that were ordered most.
     private void Juggle()
     {
-        var dishes = GameSetting._infoCusLevel.Values.SelectMany(static order => new[] { order.IDFood1, order.IDFood2, order.IDFood3 }).Where(static dish => dish > 0)
-            .GroupBy(static dish => dish).OrderByDescending(static same => same.Count()).Select(static same => same.Key).Take(Juggled).ToArray();
+        var dishes = GameSetting.MostOrderedDishes(Juggled);
         var hands = props.Area("Juggled", CookX, HandsHeight, 0, 0);
         for (var i = 0; i < Juggled && dishes.Length > 0; i++) StatusObject.FillPlace(dishes[i % dishes.Length], hands.Area("Dish", 0, 0, 0, 0), JuggledSize);
         hands.Add<Juggling>();

@@ -141,7 +141,7 @@ public sealed partial class GameWin
         timeAnimMC = AnimMC.Length("character");
         StartRoutine(SetLoopAnimMC());
         StartRoutine(ShowItem());
-        StartRoutine(LetNextStarsCome());
+        LetNextStarCome();
         foreach (var paper in EffectCanonPaper) paper.Play();
     }
 

@@ -165,7 +165,7 @@ public sealed partial class GameWin
         boostx2 = Items[Coins].GameObject.Area("Double", 44, 44, 0, 0);
         boostx2.Area("Booster", 0, 0, 0, 0).Add<CanvasGroup>().GameObject.Icon("ui/boost/boost_3", 0, 0, 56, 56);
         txtAdded = boostx2.Area("Added", 0, 0, 0, 0).Add<CanvasGroup>().GameObject.Text("", 0, 0, 110, 46, 38, "Gold");
-        BuildNextStars();
+        BuildNextStar();
         var rows = panel.Area("Rows", 0, -40, 0, 0);
         AddRow(rows, "ui/star", "Gameplay/Combo");
         AddRow(rows, "ui/heart", "Result/Tips");

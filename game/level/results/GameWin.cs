@@ -69,7 +69,7 @@ public sealed partial class GameWin : Component
         SetData();
         DressStage();
         Settle();
-        ShowNextStars();
+        ShowNextStar();
         AutoShowFirstLevelNextGroup();
         GameSetting.SetlevelKey();
         TellMap();

@@ -70,6 +70,7 @@ public sealed partial class TopBar
         {
             txtReached.GameObject.SetActive(false);
             txtCoins.GameObject.SetActive(true);
+            StartExtra();
         });
     }
 

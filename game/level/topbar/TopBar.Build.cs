@@ -134,7 +134,7 @@ public sealed partial class TopBar
         var fill = frame.Fill("ui/panel/bar_l_fill_gold", 0, 0, 210, 28);
         fill.Fill = FillKind.Horizontal;
         progressBar = frame.Add<ProgressBar>(bar => bar.Bar = fill);
-        txtCoins = frame.Text("", 14, 2, 150, 40, 27, "Plum");
+        txtCoins = frame.Text("", 10, 2, 142, 40, 27, "Plum");
         txtReached = frame.Term("Gameplay/Goal_reached", 10, 2, 146, 40, 24, "Plum");
         txtReached.GameObject.SetActive(false);
         efFull = objGoal.Icon("ui/level/tick", 112, 4, 40, 40).GameObject;

@@ -9,6 +9,9 @@ public sealed partial class TopBar
     /// <summary>The badge lies below the order, between the guest and the next one, so that it hides no face.</summary>
     private const float BadgeHeight = 132;
     private const float BadgeLeaves = 0.15f;
+    private const float BadgeStep = 9;
+
+    private static readonly Vector2 BadgeSize = new(80, 80);
 
     private static readonly int[] Achievements = [4, 5, 6, 18, 19, 20];
     private static readonly float[] BonusX = [-1.5f, 14, 30, 46, 62, 76];
@@ -42,7 +45,7 @@ public sealed partial class TopBar
         LstItemCombo[CountCombo - 1].SetActive(true);
         AudioManage.instance.PlayComboSound(CountCombo - 1);
         if (CountCombo < FirstPaid) return;
-        AnimCombo(cus, enpos with { Y = cus.GameObject.Position.Y + BadgeHeight }, coins);
+        AnimCombo(cus, PlaceOfBadge(enpos with { Y = cus.GameObject.Position.Y + BadgeHeight }), coins);
         if (CountCombo == LongestCombo) GameSetting.AddScoreDailyTask(DailyTaskId.LongestCombos, 1);
     }
 
@@ -90,6 +93,10 @@ public sealed partial class TopBar
         ShowBonus(coins);
         if (levelType is LEVEL_TYPE.COIN or LEVEL_TYPE.COMBO) updateProgress(coins);
     }
+
+    // It may move a little, so that the dials of the stations can be read.
+    private static Vector2 PlaceOfBadge(Vector2 wanted) =>
+        PlaceBetweenStations.Nearest(wanted, BadgeSize, from x in Enumerable.Range(-2, 5) from y in Enumerable.Range(0, 3) select wanted + BadgeStep * new Vector2(x, y));
 
     private void ShowBonus(int coins)
     {

@@ -19,6 +19,7 @@ public sealed partial class TopBar
         ShowCloseCus(false);
         ShowTimeUp(false);
         ShowCounter();
+        coinsAtGoal = null;
         ShowValue(0);
         efFull.SetActive(false);
         ShowGoal();
@@ -147,6 +148,7 @@ public sealed partial class TopBar
         ButtonPause.GameObject.AnchoredPosition = new Vector2(GameSetting.isIphoneX ? -76 : -46, -41);
         var room = Screen.Size.X / 2 + Boost26.AnchoredPosition.X - BoardMargin;
         objCombo.Parent!.LocalScale = board.LocalScale = new Vector2(Math.Min(1, room / (Pictures.Get("ui/level/bar_big").Size.X / 2)));
+        PlaceTournament(board.LocalScale.X);
         PlaceTip();
     }
 

@@ -122,6 +122,7 @@ public sealed partial class TopBar
     // False where there is no room between the combo and the board.
     private bool PlaceBesideCombo()
     {
+        if (isScoreBesideCombo && objEvents.ActiveSelf) return false;
         var bar = imgBGProgressbar.GameObject;
         var (from, to) = (bar.ToCanvas(new Vector2(bar.Rect.Right, 0)).X + TipMargin / 2, -imgBg.GameObject.Size.X / 2 * board.LocalScale.X - TipMargin / 2);
         if (to - from < LeastComboTipWidth) return false;

@@ -9,7 +9,14 @@ public sealed partial class TopBar
 
     private const float PopTime = 0.25f;
 
-    private static readonly Vector2[] WayToCounter = [new(110, 4), Vector2.Zero];
+    private const float ScoreWidth = 106;
+    private const float IconX = -34;
+
+    /// <summary>In the row of the combo; where the board leaves no room for it, below the combo.</summary>
+    private static readonly Vector2 BesideCombo = new(312, -40);
+    private static readonly Vector2 BelowCombo = new(62, -112);
+
+    private static readonly Vector2[] WayToCounter = [new(20, -90), Vector2.Zero];
 
     /// <summary>The points of a tournament.</summary>
     public GameObject objEvents = null!;
@@ -21,6 +28,7 @@ public sealed partial class TopBar
     /// <summary>Holds the points that are on their way; they count when they arrive.</summary>
     private GameObject points = null!;
 
+    private bool isScoreBesideCombo;
     private int ArrivedScore => GameSetting.ScorePlus - points.Children.Count;
 
     /// <summary>Shows the points of a tournament that the player has joined.</summary>
@@ -44,13 +52,21 @@ public sealed partial class TopBar
 
     private void BuildTournament(GameObject place)
     {
-        objEvents = place.Area("Tournament", 84, -112, 130, 44);
-        objEvents.Fill("ui/pill", 8, 0, 112, 42, 0.8f);
-        eventIcon = objEvents.Icon(TournamentIcon, -46, 0, 48, 48).GameObject;
-        txtEvent = objEvents.Text("0", 18, 2, 70, 34, 22, "Plum");
+        objEvents = place.Area("Tournament", 0, 0, ScoreWidth, 44);
+        objEvents.Fill("ui/pill", 8, 0, 90, 42, 0.8f);
+        eventIcon = objEvents.Icon(TournamentIcon, IconX, 0, 44, 44).GameObject;
+        txtEvent = objEvents.Text("0", 17, 2, 56, 34, 22, "Plum");
         points = place.Area("Points", 0, 0, 0, 0);
         points.Add<Sorting>(static sorting => (sorting.Layer, sorting.Order) = ("Popup", 4));
-        objEvents.Area(TournamentPath, -46, 0, 0, 0).Add<ScenePath>(static path => path.Points = WayToCounter);
+        objEvents.Area(TournamentPath, IconX, 0, 0, 0).Add<ScenePath>(static path => path.Points = WayToCounter);
+    }
+
+    // The guests' heads stay free.
+    private void PlaceTournament(float scale)
+    {
+        var end = (BesideCombo.X + ScoreWidth / 2) * scale;
+        isScoreBesideCombo = end <= Screen.Size.X / 2 - Pictures.Get("ui/level/bar_big").Size.X / 2 * scale;
+        objEvents.AnchoredPosition = isScoreBesideCombo ? BesideCombo : BelowCombo;
     }
 
     private void ShowScore()

@@ -98,6 +98,7 @@ public sealed partial class TopBar : Component
         if (GameSetting.useBoost26) EventDispatcher.Instance.Dispatch(EventName.AutoServe, null);
         RunCombo();
         ShowWhoCounts();
+        RunExtra();
     }
 
     protected override void OnDisable()
@@ -169,7 +170,7 @@ public sealed partial class TopBar : Component
     private void ShowValue(int value)
     {
         shownValue = value;
-        txtCoins.Text = $"{value}/{GameSetting.GOAL}";
+        if (coinsAtGoal == null) txtCoins.Text = $"{value}/{GameSetting.GOAL}";
     }
 
     private void ScaleIconTyleAfterGoal(EventName key, object? data)

@@ -24,9 +24,6 @@ public partial class LevelScreen
     /// <summary>The row with the boosters and what belongs to it.</summary>
     private GameObject boosters = null!;
 
-    /// <summary>Closes the goals off where no boosters follow yet.</summary>
-    private GameObject noBoosters = null!;
-
     /// <summary>Says in words what one of them does.</summary>
     private GameObject effect = null!;
 
@@ -75,7 +72,8 @@ public partial class LevelScreen
         GameSetting.ResetAddScoreBoost();
         ShowBoosters();
         boosters.SetActive(HasBoosters);
-        noBoosters.SetActive(!HasBoosters);
+        orders.SetActive(!HasBoosters);
+        if (!HasBoosters) ShowOrders();
         // What the player doesn't have would read like something that the level gives.
         var told = Recommended >= 0 && PlayBooster.All[Recommended].Count > 0 ? Recommended : Newest;
         effect.SetActive(told >= 0);

@@ -8,11 +8,6 @@ public partial class LevelScreen
     private const float RowStep = 60;
     private const float RowStepOfThree = 55;
     private const float RowStepAboveKeys = 51;
-    private const float RowStepAlone = 80;
-
-    /// <summary>Before there are boosters the goals take their place, too.</summary>
-    private const float MiddleAlone = -46;
-
     private const float LargestRow = 1.08f;
     private const float RoomOfKeys = 34;
 
@@ -79,8 +74,8 @@ public partial class LevelScreen
         aboutKey.Text = AboutKey;
         var tellsKeys = aboutKey.Text.Length > 0;
         aboutKey.GameObject.SetActive(tellsKeys);
-        var step = !HasBoosters ? RowStepAlone : rows.Length < 3 ? RowStep : tellsKeys ? RowStepAboveKeys : RowStepOfThree;
-        var middle = (HasBoosters ? 0 : MiddleAlone) + (tellsKeys ? RoomOfKeys / 2 + 3 : 0);
+        var step = rows.Length < 3 ? RowStep : tellsKeys ? RowStepAboveKeys : RowStepOfThree;
+        var middle = tellsKeys ? RoomOfKeys / 2 + 3 : 0;
         for (var i = 0; i < rows.Length; i++)
         {
             rows[i].AnchoredPosition = new Vector2(0, middle + ((rows.Length - 1) / 2f - i) * step);

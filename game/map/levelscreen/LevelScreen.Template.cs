@@ -8,7 +8,11 @@ public partial class LevelScreen
     private const float ButtonsY = -234;
     private const float PanelY = -14;
     private const float RowWidth = 510;
-    private const float GoalsMiddle = 61;
+    private const float GoalsMiddle = 58;
+    private const float StagesY = 200;
+
+    /// <summary>Beside the title.</summary>
+    private const float TagsY = 296;
     private const float GuestsApart = 392;
 
     private static readonly Vector2 HandPlace = new(88, -34);
@@ -34,16 +38,16 @@ public partial class LevelScreen
 
     private void BuildStages(GameObject panel)
     {
-        steps = StarSteps.Create(panel, 0, 191, 1.2f);
+        steps = StarSteps.Create(panel, 0, StagesY);
         (objProgress, ProcessRank, LstImgrank) = (steps.GameObject, steps.Bar, steps.Stars);
         (LstObjKey, lstObjCard, lstGemRank, lstGemStage2, lstGemStage3) = (steps.Keys, steps.Cards, steps.Gems, steps.GemsOfSecond, steps.GemsOfThird);
-        objExtraJob = panel.Area("ExtraJob", 0, 191, 0, 0);
+        objExtraJob = panel.Area("ExtraJob", 0, StagesY, 0, 0);
         for (var i = 0; i < GameConstan.MostStars; i++) objExtraJob.Picture("ui/star", (i - 1) * 92, 0, 76);
-        HardLevelGroup = panel.Area("Hard", 228, 230, 0, 0);
+        HardLevelGroup = panel.Area("Hard", 206, TagsY, 0, 0);
         HardLevelGroup.Icon("ui/reward/gem", -24, 0, 40, 40);
         txtRewardHard = HardLevelGroup.Text("", 26, 1, 60, 40, 28, "Purple");
-        difficulty = panel.Fill("ui/panel/tag_red", -254, 246, 150, 50);
-        txtDifficulty = difficulty.GameObject.Text("", 0, 5, 118, 30, 22);
+        difficulty = panel.Fill("ui/panel/tag_red", -224, TagsY, 136, 46);
+        txtDifficulty = difficulty.GameObject.Text("", 0, 5, 106, 28, 21);
     }
 
     private void BuildGoals(GameObject panel)
@@ -66,7 +70,7 @@ public partial class LevelScreen
     private void BuildBoosters(GameObject panel)
     {
         boosters = panel.Area("Boosters", 0, 0, 0, 0);
-        noBoosters = panel.Divider(-136).GameObject;
+        orders = panel.Fill("ui/panel/inner", 0, OrdersY, RowWidth, OrdersHeight, 0.8f).GameObject;
         effect = boosters.Area("Effect", -10, -52, 0, 0);
         txtEffect = effect.Text("", 20, 0, 400, 32, 25);
         imgEffect = effect.Icon("ui/boost/boost_1", 0, 0, 36, 36);

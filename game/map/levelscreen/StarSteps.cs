@@ -1,12 +1,32 @@
+using System.Globalization;
+
 namespace Talmoria;
 
-/// <summary>The three stars of a level as steps of a way, and what each of those that are still to come brings.</summary>
+/// <summary>The three rounds of a level, a ticket for each: its star, its own goal and what it brings. The next one shines.</summary>
 public sealed class StarSteps : Component
 {
-    private const float StepLength = 185;
-    private const float StarSize = 72;
-    private const float NextSize = 92;
+    private const float GlowOfNext = 8;
+    private const float Step = 173;
+    private const float StarSize = 64;
+    private const float StarX = -50;
 
+    /// <summary>The middle of what stands beside the star.</summary>
+    private const float FactsX = 24;
+
+    private const float GoalY = 18;
+    private const float RewardsY = -20;
+    private const float RewardSize = 30;
+    private const float RewardStep = 24;
+
+    private static readonly Vector2 TicketSize = new(164, 92);
+
+    private readonly List<Image> tickets = [];
+    private readonly List<GameObject> goals = [];
+    private readonly List<Image> goalPictures = [];
+    private readonly List<Label> goalNumbers = [];
+    private readonly List<GameObject> ticks = [];
+
+    /// <summary>The way behind the tickets.</summary>
     public ProgressBar Bar { get; private set; } = null!;
 
     public List<Image> Stars { get; } = [];
@@ -21,42 +41,68 @@ public sealed class StarSteps : Component
 
     public GameObject[] GemsOfThird { get; private set; } = [];
 
-    /// <summary>The smaller the whole is drawn, the larger its rewards must be.</summary>
-    public static StarSteps Create(GameObject parent, float x, float y, float rewards = 1) => parent.Area("Stages", x, y, 0, 0).Add<StarSteps>(steps =>
+    public static StarSteps Create(GameObject parent, float x, float y) => parent.Area("Stages", x, y, 0, 0).Add<StarSteps>(static steps =>
     {
-        var root = steps.GameObject;
-        steps.Bar = root.Progress(0, -6, 400).Bar;
-        for (var i = 0; i < GameConstan.MostStars; i++)
-        {
-            var place = (i - 1) * StepLength;
-            steps.Stars.Add(root.Picture("ui/star_empty", place, 0, StarSize));
-            steps.Keys.Add(root.Picture("ui/reward/key", place + 42, 15, 36 * rewards).GameObject);
-            steps.Cards.Add(root.Picture("ui/reward/card", place + 42, -17, 32 * rewards).GameObject);
-            steps.Gems.Add(root.Area("Gems", place - 40, -15, 0, 0));
-        }
-        steps.GemsOfSecond = [steps.Gem(1, 0, rewards)];
-        steps.GemsOfThird = [steps.Gem(2, -20, rewards), steps.Gem(2, 0, rewards)];
+        steps.Bar = steps.GameObject.Progress(0, 0, 2 * Step).Bar;
+        for (var i = 0; i < GameConstan.MostStars; i++) steps.AddTicket(i);
+        steps.GemsOfSecond = [steps.Gem(1)];
+        steps.GemsOfThird = [steps.Gem(2), steps.Gem(2)];
     });
 
-    /// <summary>Shows the current level with so many stars won; the next one has a golden frame.</summary>
+    /// <summary>Shows the current level with so many stars won.</summary>
     public void Show(int won)
     {
-        var (world, level) = (GameSetting.IDWorldMap, GameSetting.Num_Levels);
         Bar.Value = Math.Min(won, GameConstan.MostStars - 1) * 0.5f;
-        for (var i = 0; i < GameConstan.MostStars; i++)
-        {
-            Stars[i].PictureName = won > i ? "ui/star" : won == i ? "stage/star_place" : "ui/star_empty";
-            Stars[i].GameObject.Size = new Vector2(won == i ? NextSize : StarSize);
-            Gems[i].SetActive(won <= i);
-            Keys[i].SetActive(won <= i && i + 1 == ConnectDB.GetKeyLevel(level, world));
-            Cards[i].SetActive(won <= i && i + 1 == ConnectDB.GetCardLevel(level, world));
-        }
-        foreach (var (tier, gems) in new[] { (2, GemsOfSecond), (3, GemsOfThird) })
-        {
-            var reward = ConnectDB.Read<Dictionary<int, TableGameplay>>($"GamePlay{GameSetting.IDRestaurant}{tier}").GetValueOrDefault(level)?.RewardGem ?? 0;
-            for (var i = 0; i < gems.Length; i++) gems[i].SetActive(i >= gems.Length - reward);
-        }
+        for (var i = 0; i < GameConstan.MostStars; i++) Fill(i, won);
     }
 
-    private GameObject Gem(int step, float x, float scale) => Gems[step].Picture("ui/reward/gem", x * scale, 0, 32 * scale).GameObject;
+    /// <summary>Shows nothing but the round that comes after so many stars.</summary>
+    public void ShowNext(int won)
+    {
+        Bar.GameObject.SetActive(false);
+        for (var i = 0; i < GameConstan.MostStars; i++) tickets[i].GameObject.SetActive(i == won);
+        tickets[won].GameObject.AnchoredPosition = Vector2.Zero;
+        Fill(won, won);
+    }
+
+    private static float PlaceOf(int round) => (round - 1) * Step;
+
+    private void Fill(int i, int won)
+    {
+        var (world, level) = (GameSetting.IDWorldMap, GameSetting.Num_Levels);
+        var asked = ConnectDB.RoundOf(GameSetting.IDRestaurant, level, i + 1);
+        var isWon = i < won;
+        tickets[i].PictureName = isWon ? "ui/panel/row" : i == won ? "ui/panel/cell_shining" : "ui/panel/row_dim";
+        tickets[i].GameObject.Size = TicketSize + new Vector2(i == won ? 2 * GlowOfNext : 0);
+        Stars[i].PictureName = isWon ? "ui/star" : i == won ? "stage/star_place" : "ui/star_empty";
+        ticks[i].SetActive(isWon);
+        goals[i].SetActive(!isWon && asked != null);
+        if (asked != null) (goalPictures[i].PictureName, goalNumbers[i].Text) = (GoalLine.PictureOf(asked.Type), asked.Goal.ToString(CultureInfo.InvariantCulture));
+        Gems[i].SetActive(!isWon);
+        Keys[i].SetActive(!isWon && i + 1 == ConnectDB.GetKeyLevel(level, world));
+        Cards[i].SetActive(!isWon && i + 1 == ConnectDB.GetCardLevel(level, world));
+        GameObject[] gems = i switch { 1 => GemsOfSecond, 2 => GemsOfThird, _ => [] };
+        for (var gem = 0; gem < gems.Length; gem++) gems[gem].SetActive(gem < asked?.RewardGem);
+        GameObject[] rewards = [.. gems.Append(Keys[i]).Append(Cards[i]).Where(static reward => reward.ActiveSelf)];
+        for (var place = 0; place < rewards.Length; place++) rewards[place].AnchoredPosition = new Vector2(FactsX + (place - (rewards.Length - 1) / 2f) * RewardStep, RewardsY);
+    }
+
+    private void AddTicket(int round)
+    {
+        tickets.Add(GameObject.Fill("ui/panel/row", PlaceOf(round), 0, TicketSize.X, TicketSize.Y, 0.8f));
+        var ticket = tickets[^1].GameObject;
+        Stars.Add(ticket.Picture("ui/star_empty", StarX, 2, StarSize));
+        var goal = ticket.Area("Goal", FactsX, GoalY, 0, 0);
+        var number = goal.Text("", 18, 1, 64, 36, 28, "Brown");
+        goals.Add(goal);
+        goalNumbers.Add(number);
+        goalPictures.Add(goal.Icon("ui/level/goal_coins", 0, 0, 36, 36));
+        goalPictures[^1].GameObject.Add<IconBeforeText>(icon => (icon.Text, icon.Distance) = (number, 20));
+        ticks.Add(ticket.Icon("ui/level/tick", FactsX, 2, 48, 48).GameObject);
+        Gems.Add(ticket.Area("Gems", 0, 0, 0, 0));
+        Keys.Add(ticket.Picture("ui/reward/key", 0, 0, RewardSize).GameObject);
+        Cards.Add(ticket.Picture("ui/reward/card", 0, 0, RewardSize).GameObject);
+    }
+
+    private GameObject Gem(int round) => Gems[round].Picture("ui/reward/gem", 0, 0, RewardSize).GameObject;
 }

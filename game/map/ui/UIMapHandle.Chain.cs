@@ -6,6 +6,9 @@ public sealed partial class UIMapHandle
     private const float FlightPause = 0.1f;
     private const float TimeForNextPopup = 0.4f;
 
+    /// <summary>Whoever taps a button this soon after a level has opened by itself didn't see it coming.</summary>
+    private const float TimeToNotice = 0.6f;
+
     /// <summary>Keeps taps away while the map decides what to show.</summary>
     public GameObject? imgOvelay { get; set; }
 
@@ -13,6 +16,9 @@ public sealed partial class UIMapHandle
 
     /// <summary>What the player has tapped while the map was busy.</summary>
     private Button? wanted;
+
+    /// <summary>Until then a tap beside the level that has opened by itself was meant for the map.</summary>
+    private double noticedAt;
 
     /// <summary>Goes on with the next thing that wants to be shown, unless the map is on it already.</summary>
     public void RefreshShowPopup()
@@ -45,7 +51,18 @@ public sealed partial class UIMapHandle
 
     protected override void OnFrame()
     {
-        if (Pointer.IsPressed && imgOvelay is { ActiveInHierarchy: true } && chain is { IsRunning: true }) wanted = ButtonMap.Instance?.ButtonAt(Pointer.Position);
+        if (!Pointer.IsPressed) return;
+        if (imgOvelay is { ActiveInHierarchy: true } && chain is { IsRunning: true }) wanted = ButtonMap.Instance?.ButtonAt(Pointer.Position);
+        else if (PointerRouter.IsPressWasted && Clock.UnscaledTime < noticedAt) GoBackFor(ButtonMap.Instance?.ButtonAt(Pointer.Position));
+    }
+
+    // The level comes again after what the player wants.
+    private void GoBackFor(Button? button)
+    {
+        if (button == null || UIController.Instance?._objLevelScreen is not { GameObject.ActiveInHierarchy: true } level || TutorialManage.Instance is { isTutorial: true }) return;
+        level.Hide();
+        wanted = button;
+        InitAutoShowPopup();
     }
 
     // What the player wants goes before what opens by itself.
@@ -115,6 +132,7 @@ public sealed partial class UIMapHandle
         GameSetting.SetlevelKey();
         var hasWish = ManageLevel.Wanted > 0;
         ManageLevel.Instance?.CheckToShowAuto();
+        if (!hasWish) noticedAt = Clock.UnscaledTime + TimeToNotice;
         // What opens on the map has the stage for itself.
         if (!hasWish && !IsBusy) TellOfAchievement();
     }

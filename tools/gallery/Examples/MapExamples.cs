@@ -85,7 +85,7 @@ internal static class MapExamples
     }
 
     [Example(typeof(LevelScreen), "First levels")]
-    private static void First(GameObject _) => Choose(2, 0, 2);
+    private static void First(GameObject _) => Choose(6, 0, 6);
 
     [Example(typeof(LevelScreen), "All boosters")]
     private static void Boosters(GameObject _)
@@ -119,8 +119,9 @@ internal static class MapExamples
     private static void BeforeGate(GameObject _)
     {
         Choose(15, 0, 21);
-        (GameSetting.Condition_Level, GameSetting.isHardLevel) = (2, true);
         Stand(21, 21, 18);
+        LevelStart.Choose(15);
+        (GameSetting.Condition_Level, GameSetting.isHardLevel) = (2, true);
     }
 
     [Example(typeof(LevelScreen), "Extra job")]

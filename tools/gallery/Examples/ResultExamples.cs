@@ -28,6 +28,7 @@ internal static class ResultExamples
     private static void SecondStar(GameObject _)
     {
         End(24, 1, 640);
+        DataManager.GetInstance().GetDataWorld(1).TotalKeys = 90;
         GameSetting.Bonus3Star = 1;
     }
 
@@ -124,6 +125,7 @@ internal static class ResultExamples
     {
         End(3, 0, 20);
         ConnectDB.LoadInfoBosster();
+        ConnectDB.LoadCusNum("Cus_Order11", 3);
         GameSetting.CacheTarget = 8;
     }
 

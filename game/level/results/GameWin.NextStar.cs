@@ -2,16 +2,15 @@ using System.Globalization;
 
 namespace Talmoria;
 
-// The other stars of the level weren't missed: they come with the next wins. So they only arrive after the new one, as steps of a way, with what they bring.
+// The other stars of the level weren't missed: they come with the next wins. So the next one only arrives after the new one, with its own goal and what it brings.
 public sealed partial class GameWin
 {
     private const int LastLevelWithHint = 3;
     private const float WayHeight = 62;
-    private const float WayScale = 0.7f;
-    private const float ScaleBesideHint = 0.58f;
-    private const float RewardScale = 1.4f;
+    private const float WayScale = 0.64f;
+    private const float TicketX = -212;
     private const float TimeForNewStar = 0.9f;
-    private const float StepTime = 0.18f;
+    private const float GrowTime = 0.3f;
 
     /// <summary>Leads to the next star of this level when that brings its key.</summary>
     public Button btnNextStar = null!;
@@ -20,53 +19,45 @@ public sealed partial class GameWin
     private StarSteps steps = null!;
     private Label wayText = null!;
 
-    private bool HasNextStars => _levelStage < GameConstan.MostStars && !GameSetting.IsEncore;
+    private bool HasNextStar => _levelStage < GameConstan.MostStars && !GameSetting.IsEncore;
 
-    private bool HasKeyNext => HasNextStars && !GameSetting.CheckKeyDone(GameSetting.IDWorldMap, GameSetting.Num_Levels);
+    private bool HasKeyNext => HasNextStar && !GameSetting.CheckKeyDone(GameSetting.IDWorldMap, GameSetting.Num_Levels);
 
-    private string? WayHint =>
+    private string WayText =>
         HasKeyNext ? Localization.Translate("Tut/Replay_0")
         : KeyLock.WaitsForKeys ? Tutkey.MissingText(KeyLock.MissingKeys)
         : GameSetting.Num_Levels <= LastLevelWithHint && !GameSetting.HasTutorial(PlayerPrefKey.TUTORIAL_REPLAY) ? Localization.Translate("Tus76")
-        : null;
+        : ConnectDB.RoundOf(GameSetting.IDRestaurant, GameSetting.Num_Levels, _levelStage + 1) is { } next ? string.Format(CultureInfo.InvariantCulture, Localization.Translate("Result/NextStar"), GoalLine.TextOf(next))
+        : "";
 
-    private void BuildNextStars()
+    private void BuildNextStar()
     {
         way = panelBack.GameObject.Area("Way", 0, -99, 0, 0);
-        steps = StarSteps.Create(way, 0, 0, RewardScale);
+        steps = StarSteps.Create(way, TicketX, 0);
+        steps.GameObject.LocalScale = new Vector2(WayScale);
         foreach (var key in steps.Keys) key.Add<ZoomBtn>();
-        wayText = way.Text("", 142, 0, 272, WayHeight - 6, 19);
+        wayText = way.Text("", 66, 0, 410, WayHeight - 6, 21);
     }
 
     // The board grows by the row that it needs.
-    private void ShowNextStars()
+    private void ShowNextStar()
     {
-        way.SetActive(HasNextStars);
+        way.SetActive(HasNextStar);
         btnNextStar.GameObject.SetActive(HasKeyNext);
-        var room = HasNextStars ? WayHeight : 0;
+        var room = HasNextStar ? WayHeight : 0;
         paper.Size = new Vector2(BoardWidth, BoardHeight + room);
         paper.AnchoredPosition = new Vector2(0, -room / 2);
         waysOn.AnchoredPosition = new Vector2(0, -room);
-        if (!HasNextStars) return;
-        steps.Show(_levelStage);
-        var hint = WayHint;
-        wayText.Text = hint ?? "";
-        steps.GameObject.AnchoredPosition = new Vector2(hint != null ? -145 : 0, 0);
-        steps.GameObject.LocalScale = new Vector2(hint != null ? ScaleBesideHint : WayScale);
+        if (!HasNextStar) return;
+        steps.ShowNext(_levelStage);
+        wayText.Text = WayText;
         btnNextStar.LabelOf().Text = string.Format(CultureInfo.InvariantCulture, Localization.Translate("Level1"), LostLevel.Number(GameSetting.Num_Levels, _levelStage + 1));
     }
 
-    private IEnumerator<Wait> LetNextStarsCome()
+    private void LetNextStarCome()
     {
         way.LocalScale = Vector2.Zero;
-        foreach (var star in steps.Stars) star.GameObject.LocalScale = Vector2.Zero;
-        yield return Wait.Seconds(TimeForNewStar);
-        way.TweenScale(1, StepTime).Ease(Ease.OutBack);
-        foreach (var star in steps.Stars)
-        {
-            yield return Wait.Seconds(StepTime);
-            star.GameObject.TweenScale(1, 2 * StepTime).Ease(Ease.OutBack);
-        }
+        way.TweenScale(1, GrowTime).Ease(Ease.OutBack).Delay(TimeForNewStar);
     }
 
     // Who goes there from here knows what the map would explain about it.

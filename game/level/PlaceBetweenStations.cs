@@ -1,0 +1,17 @@
+namespace Talmoria;
+
+/// <summary>Finds where something on the counter hides no station and no dial, so that nobody taps one for the other.</summary>
+internal static class PlaceBetweenStations
+{
+    private const float WeightOfStations = 10;
+
+    /// <summary>Of these places the one where something of this size hides the least, and then the nearest one.</summary>
+    public static Vector2 Nearest(Vector2 wanted, Vector2 size, IEnumerable<Vector2> places)
+    {
+        if (GameManage.Instance is not { } level) return wanted;
+        var stations = SpeakingPlace.ThingsToTap(level).ToArray();
+        return places.MinBy(place =>
+            WeightOfStations * stations.Sum(station => station.Intersect(new Rect(place.X - size.X / 2, place.Y - size.Y / 2, size.X, size.Y)) is var common ? common.Width * common.Height : 0)
+            + Vector2.Distance(place, wanted));
+    }
+}
