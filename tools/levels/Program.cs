@@ -9,7 +9,8 @@ const string Usage = """
     levels tension RESTAURANT [LEVEL [STAR]]    tells how many guests a usual player sees getting impatient, and how close the end is
     levels make RESTAURANT [LEVEL [STAR]]       writes the level tables of a restaurant, with goals that the bot can reach
     levels balance RESTAURANT [LEVEL [STAR]]    keeps who comes and what is asked for, and finds pace, patience and goals anew
-    levels live LEVEL [SKILL]                   tells what players meet on their way to a level of the first world
+      of restaurants 1 and 2, which were tuned by hand, only the level that is named
+    levels live LEVEL [SKILL]                   tells what players, by default beginners, meet on their way to a level of the first world
     levels show RESTAURANT LEVEL [TIER] [SKILL] [out.png]   lets the bot play in a window, or takes a picture
       --at 30                                     the moment of the picture, in seconds
     """;
@@ -34,7 +35,7 @@ switch (others)
     case ["tension", var restaurant, .. var rest]: return Tension.Run(Number(restaurant), rest.Select(Number).FirstOrDefault(), rest.Select(Number).ElementAtOrDefault(1) is > 0 and var star ? star : 1);
     case ["make", var restaurant, .. var rest]: return Maker.Run(Number(restaurant), [.. rest.Select(Number)], false);
     case ["balance", var restaurant, .. var rest]: return Maker.Run(Number(restaurant), [.. rest.Select(Number)], true);
-    case ["live", var level, .. var rest]: return Lives.Run(Number(level), Skill.All.FirstOrDefault(skill => rest.Contains(skill.Name), Skill.Usual));
+    case ["live", var level, .. var rest]: return Lives.Run(Number(level), Skill.All.FirstOrDefault(skill => rest.Contains(skill.Name), Skill.Beginner));
     case ["show", var restaurant, var level, .. var rest]: return Show.Run(options, Number(restaurant), Number(level), rest);
     default:
         Console.WriteLine(Usage);

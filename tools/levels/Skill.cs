@@ -4,6 +4,8 @@ namespace Talmoria.Levels;
 public sealed record Skill(string Name, float SecondsPerTap, float Misses, float Lapses, float Away = 0)
 {
     public static readonly Skill Slow = new("slow", 0.9f, 0.08f, 0.03f);
+
+    /// <summary>Somebody in the first levels, who has to look before each few taps.</summary>
     public static readonly Skill Beginner = new("beginner", 0.72f, 0.08f, 0.03f);
     public static readonly Skill Usual = new("usual", 0.6f, 0.04f, 0.015f);
     public static readonly Skill Expert = new("expert", 0.42f, 0.02f, 0.005f);

@@ -4,11 +4,16 @@ namespace Talmoria.Levels;
 public sealed class Life : IDisposable
 {
     private const int World = 1;
+    private const int Machine = 1;
     private const double SecondsOnMap = 25;
     private const double LongestLevel = 600;
 
+    /// <summary>Until here nothing can be bought, and coins gather.</summary>
+    private const int FirstLevelWithUpgrades = 5;
+
     private readonly HeadlessGame game;
     private readonly Skill skill;
+    private readonly bool savesForMachines;
     private readonly DateTime began;
     private int losses;
     private LevelOffer? answered;
@@ -17,6 +22,7 @@ public sealed class Life : IDisposable
     {
         game = new HeadlessGame(seed);
         this.skill = skill;
+        savesForMachines = int.IsEvenInteger(seed);
         began = game.Time.UtcNow;
         AnyContent.Use();
         ConnectDB.LoadDataGame();
@@ -57,15 +63,17 @@ public sealed class Life : IDisposable
     {
         var restaurant = MapData.RestaurantAt(World, level);
         var coins = GameConstan.GetCoin();
-        Improve(restaurant);
+        if (GameData.OnGetLevel(World) >= FirstLevelWithUpgrades) Improve(restaurant);
         LevelStart.Choose(level);
         Kitchen.KnowLessons();
         game.Load(6);
-        var (bot, moods, start) = (new LevelBot(skill), new Moods(), Clock.Time);
+        var (bot, moods, start, toGo) = (new LevelBot(skill), new Moods(), Clock.Time, -1);
         var isOver = game.RunUntil(() =>
         {
             bot.Step();
             moods.Look();
+            if (GameManage.Score < GameSetting.GOAL) toGo = -1;
+            else if (toGo < 0 && GameManage.Instance is { } kitchen) toGo = kitchen.totalCusLevel;
             var offer = GameLoop.Find<LevelOffer>();
             if (offer != null && offer != answered) Answer(offer);
             answered = offer;
@@ -73,7 +81,7 @@ public sealed class Life : IDisposable
         }, LongestLevel);
         if (!isOver) throw new TimeoutException($"level {level} doesn't end");
         losses = GameSetting.isGamewin ? 0 : losses + 1;
-        return new LivedTry(level, GameSetting.Tier_Level + 1, GameSetting.isGamewin, GameManage.Score / (double)GameSetting.GOAL, coins, Clock.Time - start, (game.Time.UtcNow - began).TotalMinutes, moods);
+        return new LivedTry(level, GameSetting.Tier_Level + 1, GameSetting.isGamewin, GameManage.Score / (double)GameSetting.GOAL, coins, Clock.Time - start, (game.Time.UtcNow - began).TotalMinutes, moods, toGo);
     }
 
     // Takes the help that lies ready, and watches a video for it when the level was lost before.
@@ -94,11 +102,11 @@ public sealed class Life : IDisposable
         }
     }
 
-    // What is on its way doesn't keep anybody from buying what comes next.
-    private static void Improve(int restaurant)
+    // What is on its way doesn't keep anybody from buying what comes next. Half of the players buy whatever they can pay; the others save for the kitchen until they lose.
+    private void Improve(int restaurant)
     {
         while (Deliveries.TakeArrived() != null) { }
-        while (ItemUpgradeHandlde.AffordableIn(restaurant).OrderBy(static thing => thing.Next.Recomment).FirstOrDefault() is { Next: { } next } thing)
+        while (ItemUpgradeHandlde.AffordableIn(restaurant).Where(thing => !savesForMachines || losses > 0 || thing.Next.Type == Machine).OrderBy(static thing => thing.Next.Recomment).FirstOrDefault() is { Next: { } next } thing)
         {
             GameConstan.AddCoin("", "", "", -next.PriceCoin, false);
             if (next.TimeWait == 0) ManageUpgrade.UpgradeRes(thing.Item, restaurant);

@@ -8,9 +8,17 @@ public static class Maker
     private const int Stars = 3;
     private const int ExtraJob = 4;
 
+    /// <summary>Up to this restaurant the levels were tuned by hand, with people who played them.</summary>
+    private const int LastTunedByHand = 2;
+
     /// <summary>Makes all levels of a restaurant, or one of them, or one of its stars. Levels that exist can keep who comes and get only pace, patience and goal anew.</summary>
     public static int Run(int restaurant, int[] only, bool keepGuests)
     {
+        if (restaurant <= LastTunedByHand && only.Length == 0)
+        {
+            Console.WriteLine($"the levels of restaurant {restaurant} were tuned by hand: name the one that should be written anew");
+            return 1;
+        }
         for (var tier = 1; tier <= Stars; tier++)
         {
             if (only.Length > 1 && tier != only[1]) continue;
