@@ -118,9 +118,13 @@ public sealed partial class UIMapHandle
             // Whoever has chosen the next round is led there at once.
             var hasChosen = ManageLevel.Wanted > 0;
             var isAsked = OpenWanted();
-            var isPromised = !isAsked && HandOverFoodFestGift();
-            isAsked |= !isPromised && !hasChosen && CheckShowTut();
-            if (!isAsked && !isPromised && (hasChosen || !OpenNextPopup())) break;
+            var hasOpened = isAsked || HandOverFoodFestGift();
+            if (!hasOpened && !hasChosen)
+            {
+                isAsked = CheckShowTut();
+                hasOpened = isAsked || OpenNextPopup();
+            }
+            if (!hasOpened) break;
             yield return Wait.Until(static () => TutorialManage.Instance is not { isTutorial: true });
             while (IsBusy)
             {
