@@ -3,7 +3,6 @@ namespace Talmoria;
 // The lesson about the decoration. It begins on the map and goes on in the first area.
 public sealed partial class MoreTutorialBase
 {
-    private const float LookAround = 1.9f;
     private const float LookAtBuilt = 0.5f;
 
     public static FeatureLesson[] OfDecoration() =>
@@ -32,19 +31,16 @@ public sealed partial class MoreTutorialBase
     private IEnumerator<Wait> BuildFirst()
     {
         yield return Wait.Until(static () => LoadingNew.Instance == null);
-        // Whoever taps has looked around enough.
-        var (isReady, end) = (false, Clock.Time + LookAround);
-        TutorialManage.Instance!.Block(true, () => isReady = true);
-        yield return Wait.Until(() => isReady || Clock.Time >= end);
-        TutorialManage.Instance.Block(true, null);
+        // The garden is in view until the player has seen enough of it.
+        yield return Do(Show(1, static () => PositionTarget.Find(PosTarget.btnMissionDecorate), true, isBright: true));
         ButtonMap.ClickbtnMission();
-        yield return Press(1, PosTarget.btnDoItMission, canLeave: true);
+        yield return Press(2, PosTarget.btnDoItMission, canLeave: true);
         TutorialManage.Instance!.LightUp();
         // Whoever has closed them at once sees them another time.
         var giveUp = Clock.UnscaledTime + LongestWait;
         yield return Wait.Until(() => SelectOptionController.Instance != null || Clock.UnscaledTime > giveUp);
-        yield return Do(LetTry(2));
-        yield return Do(LetChoose(3));
+        yield return Do(LetTry(3));
+        yield return Do(LetChoose(4));
         // Whoever has closed the looks builds it another time.
         if (CanBuildFirst) yield break;
         GameSetting.SetTutorial(PlayerPrefKey.TUTORIAL_DECORATE_BUILD, 1);
@@ -55,7 +51,7 @@ public sealed partial class MoreTutorialBase
         // She speaks of the whole garden, so it comes into view first.
         PichZoom.Instance?.LookAround();
         yield return Wait.Seconds(PichZoom.GlideTime);
-        yield return Do(LeaveOpen(4));
+        yield return Do(LeaveOpen(5));
     }
 
     // The player builds on, goes back or looks around; another look of the fountain costs nothing then.

@@ -8,7 +8,7 @@ public sealed class EventTutContent : PopupBase
     private const float NextStep = 0.4f;
 
     private static readonly (string Picture, string Term)[] Steps =
-        [("ui/icon/tournament", "FoodTournament/info_text2"), ("feature/title/tournament", "FoodTournament/info_text3"), ("ui/chest/gold_closed", "FoodTournament/info_text4")];
+        [(EventSign.Tournament.Picture, "FoodTournament/info_text2"), ("feature/title/tournament", "FoodTournament/info_text3"), ("ui/chest/gold_closed", "FoodTournament/info_text4")];
 
     private readonly List<GameObject> group = [];
 

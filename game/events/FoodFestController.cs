@@ -160,7 +160,7 @@ public sealed partial class FoodFestController : PopupOnMap
         var truck = panel.Picture("feature/fest/truck", 0, 0, 84);
         objRect = truck.GameObject;
         var wins = panel.Fill("ui/pill", -290, -262, 170, 56).GameObject;
-        wins.Picture("ui/button/food_fest", -66, 3, 74);
+        wins.Picture(EventSign.FoodFest.Picture, -66, 3, 74);
         txtScore = wins.Text("0", 20, 2, 90, 44, 32, "Plum");
         var time = panel.Counter("ui/clock", 290, -262, 170, "", height: 56);
         time.Root.Add<Countdown>(left => (left.Text, left.Left, left.Format) = (time.Text, static () => Left, TimeLeft.InBegunDays));

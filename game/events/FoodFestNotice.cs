@@ -17,7 +17,7 @@ public sealed class FoodFestNotice : Component
     {
         var (score, target) = Target;
         Show(score - 1, score - 1, target);
-        (title.Term, picture.PictureName) = ("FoodFest/Title", "ui/button/food_fest");
+        (title.Term, picture.PictureName) = (EventSign.FoodFest.Title, EventSign.FoodFest.Picture);
         GameObject.AnchoredPosition = new Vector2(Left, HiddenHeight);
         GameObject.TweenAnchoredY(ShownHeight, 0.4f).Delay(1).Ease(Ease.Linear).RealTime().OnDone(() => StartRoutine(Count(score, target)));
     }
@@ -33,8 +33,8 @@ public sealed class FoodFestNotice : Component
         return root.Add<FoodFestNotice>(notice =>
         {
             var plate = root.Fill("ui/panel/popup", 0, 0, 420, 90, 0.7f).GameObject;
-            notice.picture = plate.Icon("ui/button/food_fest", -160, 2, 84, 84);
-            notice.title = plate.Term("FoodFest/Title", 34, 19, 280, 28, 22).GameObject.Get<Localize>()!;
+            notice.picture = plate.Icon(EventSign.FoodFest.Picture, -160, 2, 84, 84);
+            notice.title = plate.Term(EventSign.FoodFest.Title, 34, 19, 280, 28, 22).GameObject.Get<Localize>()!;
             var bar = plate.Progress(34, -13, 280);
             (notice.Process, notice.Score) = (bar.Bar, bar.Text);
         }).GameObject;

@@ -4,5 +4,5 @@ namespace Talmoria;
 public sealed class FoodFestReward : BoxReward2020
 {
     [Template("Prefabs/FoodFestReward")]
-    private static GameObject Build() => Build<FoodFestReward>("FoodFest/Title", "ui/chest/chest", "ui/button/food_fest");
+    private static GameObject Build() => Build<FoodFestReward>(EventSign.FoodFest);
 }

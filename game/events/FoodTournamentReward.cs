@@ -8,5 +8,5 @@ public sealed class FoodTournamentReward : BoxReward2020
     public override int GetPriority() => 1;
 
     [Template("Prefabs/FoodTournamentReward")]
-    private static GameObject Build() => Build<FoodTournamentReward>("FoodTournament/Title", "ui/chest/chest", "feature/tournament/cup");
+    private static GameObject Build() => Build<FoodTournamentReward>(EventSign.Tournament);
 }

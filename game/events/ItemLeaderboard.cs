@@ -69,7 +69,7 @@ public sealed class ItemLeaderboard : Component
             item.avatar = face.Add<AvatarController>(view => view.parent = face);
             item.txtName = root.Text("", -36, 3, 190, 44, 27, align: HorizontalAlign.Left);
             item.txtName.ReadsTags = false;
-            root.Icon("ui/icon/tournament", 92, 4, 42, 42);
+            root.Icon(EventSign.Tournament.Picture, 92, 4, 42, 42);
             item.Score = root.Text("", 162, 3, 92, 44, 28, align: HorizontalAlign.Left);
             item.imgGift = root.Icon("ui/chest/gold_closed", 258, 3, 74, 70);
             item.imgGift.MakeButton(item.ButtonGift);

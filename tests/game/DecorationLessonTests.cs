@@ -50,6 +50,10 @@ public sealed class DecorationLessonTests : MapViewFixture
                 else if (place != form) faults.Add($"{now}: from {form} to {form = place}");
                 if (Clock.Time > since + ReadingTime) LessonPlayer.Tap();
             }
+            else if (TutorialManage.Instance is { IsSpeaking: false, Pointed: not null })
+            {
+                LessonPlayer.Tap();
+            }
             return GameSetting.HasTutorial(PlayerPrefKey.TUTORIAL_DECORATE) && TutorialManage.Instance is { isTutorial: false };
         }));
         Assert.True(faults.Count == 0, string.Join('\n', faults));
@@ -160,8 +164,8 @@ public sealed class DecorationLessonTests : MapViewFixture
         var said = new List<string>();
         Assert.True(Game.RunUntil(() =>
         {
-            if (Clock.Frame % 40 != 0 || TutorialManage.Instance is not { isTutorial: true, IsSpeaking: true } overlay) return isDone();
-            said.Add(overlay.GameObject.Find("Conversation")!.GetInChildren<Label>()!.Text);
+            if (Clock.Frame % 40 != 0 || TutorialManage.Instance is not { isTutorial: true } overlay || !overlay.IsSpeaking && overlay.Pointed == null) return isDone();
+            if (overlay.IsSpeaking) said.Add(overlay.GameObject.Find("Conversation")!.GetInChildren<Label>()!.Text);
             LessonPlayer.Tap();
             return isDone();
         }), $"the lesson stands still after {string.Join(" / ", said)}");

@@ -274,11 +274,11 @@ public sealed class MapViewTests : MapViewFixture
     [Fact]
     public void Beginners_meet_one_new_thing_on_the_map_at_each_level_and_the_rest_one_after_the_other()
     {
-        string[] beside = ["starter_kit", "daily_offer", "spin_wheel", "achievements", "video", "free_coins", "balloons"];
-        Assert.Equal([1, 2, 2, 3, 3], new[] { 6, 7, 7, 8, 9 }.Select(level => Visit(level, 10)));
-        Assert.Equal(3, Visit(14, 1));
+        string[] coming = ["shop", "starter_kit", "daily_offer", "spin_wheel", "achievements", "video", "free_coins", "balloons"];
+        Assert.Equal([1, 2, 2, 3, 4], new[] { 6, 7, 7, 8, 9 }.Select(level => Visit(level, 10)));
+        Assert.Equal(4, Visit(14, 1));
         Game.Run(40);
-        Assert.Equal(7, Count());
+        Assert.Equal(8, Count());
 
         int Visit(int level, float seconds)
         {
@@ -287,20 +287,22 @@ public sealed class MapViewTests : MapViewFixture
             return Count();
         }
 
-        int Count() => beside.Count(static button => ButtonMap.Instance!.Find(button) != null);
+        int Count() => coming.Count(static button => ButtonMap.Instance!.Find(button) != null);
     }
 
-    [Fact]
-    public void What_is_new_on_the_map_says_its_name_once_nothing_lies_over_it()
+    [Theory]
+    [InlineData(5, 7, "StarterKit/Title")]
+    [InlineData(8, 11, "Shop/Title")]
+    public void What_is_new_on_the_map_says_its_name_once_nothing_lies_over_it(int level, int gate, string name)
     {
-        Open(level: 5, gate: 7);
+        Open(level: level, gate: gate);
         UIMapHandle.Instance!.InitAutoShowPopup();
         Assert.True(Game.RunUntil(static () => IsLevelScreenOpen, 10));
         Game.Run(2);
         Assert.Null(GameLoop.Find<MapGreeting>());
         UIController.Instance!._objLevelScreen!.Hide();
         Assert.True(Game.RunUntil(static () => GameLoop.Find<MapGreeting>() != null, 5));
-        Assert.Equal(Localization.Translate("StarterKit/Title"), GameLoop.Find<MapGreeting>()!.GameObject.GetInChildren<Label>()!.Text);
+        Assert.Equal(Localization.Translate(name), GameLoop.Find<MapGreeting>()!.GameObject.GetInChildren<Label>()!.Text);
         Game.Run(30);
         Assert.Null(GameLoop.Find<MapGreeting>());
     }

@@ -74,7 +74,7 @@ public class DontGiveUp : PopupBase
         objSSP!.SetActive(ValueContent > 0);
         objEvent!.SetActive(score > 0);
         (txtSore!.Text, txtScoreEvent!.Text) = ($"{ValueContent}", $"{score}");
-        if (LossStakes.BonusPoints > 0) imgTarget!.PictureName = "ui/icon/bonus_pass";
+        if (LossStakes.BonusPoints > 0) imgTarget!.PictureName = EventSign.BonusPass.Picture;
         var x = ValueContent > 0 && score > 0 ? Apart : 0;
         (objSSP.AnchoredPosition, objEvent.AnchoredPosition) = (objSSP.AnchoredPosition with { X = -x }, objEvent.AnchoredPosition with { X = x });
     }
@@ -93,8 +93,8 @@ public class DontGiveUp : PopupBase
     [Template("Prefabs/DontGiveUp")]
     private static GameObject Build() => Build<DontGiveUp>("DontGiveUp", "DontGiveUp/Points", static (panel, warning) =>
     {
-        (warning.objSSP, warning.imgTarget, warning.txtSore) = Stake(panel, "ui/icon/season_pass");
-        (warning.objEvent, _, warning.txtScoreEvent) = Stake(panel, "ui/icon/tournament");
+        (warning.objSSP, warning.imgTarget, warning.txtSore) = Stake(panel, EventSign.SeasonPass.Picture);
+        (warning.objEvent, _, warning.txtScoreEvent) = Stake(panel, EventSign.Tournament.Picture);
     });
 
     [OnGameStart]

@@ -370,7 +370,13 @@ public sealed partial class GameWin
         if (done != null) run.OnDone(done);
     }
 
-    private void ChoosePointPicture() => imgEvent.PictureName = IsBonusPoint ? "ui/button/bonus_pass" : "ui/button/season_pass";
+    private void ChoosePointPicture()
+    {
+        var (points, sign) = (Items[PassPoints].GameObject, IsBonusPoint ? EventSign.BonusPass : EventSign.SeasonPass);
+        imgEvent.PictureName = sign.Picture;
+        points.Find("Tag")!.Get<Image>()!.PictureName = sign.Tag;
+        points.Find("Name")!.Get<Localize>()!.Term = sign.Title;
+    }
 
     /// <summary>Counts the ends of levels for those who see ads.</summary>
     public static void CaculaterAdsInter()

@@ -14,8 +14,9 @@ public sealed partial class GameWin
     private const float WayOnBesideOffer = 113;
     private const float CellScale = 0.9f;
     private const float CellStep = 128;
-    private const float PointsWidth = 104;
-    private const float PointsStep = 41;
+    private const float PointsWidth = 250;
+    private const float PointsStep = 42;
+    private const float WidthOfCells = 590;
     private const float CurtainSlide = 280;
     private const float CookX = -435;
     private const float CookScale = 0.88f;
@@ -156,10 +157,9 @@ public sealed partial class GameWin
         var ribbon = panelBack.GameObject.Picture("stage/win_ribbon", 0, 121, 214).GameObject;
         txtLevel = ribbon.Text("", 0, 3, 122, 26, 20, "Purple");
         cells = panel.Area("Cells", 0, 43, 0, 0);
-        cells.LocalScale = new Vector2(CellScale);
         var pictures = new[] { "ui/reward/coin", "ui/reward/gem", "ui/reward/card", "ui/reward/key" };
         for (var cell = 0; cell < pictures.Length; cell++) AddCell(pictures[cell], cell);
-        foreach (var picture in new[] { "ui/reward/medal", "ui/icon/tournament", "ui/button/season_pass" }) AddPoints(picture);
+        foreach (var sign in new[] { EventSign.BonusPass, EventSign.Tournament, EventSign.SeasonPass }) AddPoints(sign);
         imgCoins = Items[Coins].GameObject.Find("Icon")!.Get<Image>()!;
         imgEvent = Items[PassPoints].GameObject.Find("Icon")!.Get<Image>()!;
         boostx2 = Items[Coins].GameObject.Area("Double", 44, 44, 0, 0);
@@ -208,12 +208,14 @@ public sealed partial class GameWin
         EffectItems.Add(Still(card.Area("Tap", 0, 16, 0, 0), "tap"));
     }
 
-    private void AddPoints(string picture)
+    private void AddPoints(EventSign sign)
     {
         var row = cells.Area("Points", 0, 0, PointsWidth, PointsStep);
         Items.Add(row.Add<CanvasGroup>());
-        row.Icon(picture, -26, 0, 40, 40).GameObject.Name = "Icon";
-        txtCountItemTMP.Add(row.Text("0", 26, 0, 56, 34, 26, "Brown", HorizontalAlign.Left));
+        row.Fill(sign.Tag, 10, -4, 232, 54, 0.7f).GameObject.Name = "Tag";
+        row.Icon(sign.Picture, -100, 0, 46, 46).GameObject.Name = "Icon";
+        row.Term(sign.Title, -6, 0, 140, 30, 19, "Plum").GameObject.Name = "Name";
+        txtCountItemTMP.Add(row.Text("0", 91, 0, 44, 34, 25, "Plum"));
     }
 
     // It flies on when the board is gone.
@@ -261,6 +263,7 @@ public sealed partial class GameWin
         var rewards = Enumerable.Range(Coins, PassPoints).Where(IsShown).ToArray();
         var points = Enumerable.Range(PassPoints, SeasonPoints - Key).Where(IsShown).ToArray();
         var width = rewards.Length * CellStep + (points.Length > 0 ? PointsWidth : 0);
+        cells.LocalScale = new Vector2(Math.Min(CellScale, WidthOfCells / width));
         for (var i = 0; i < rewards.Length; i++) Items[rewards[i]].GameObject.AnchoredPosition = new Vector2((i + 0.5f) * CellStep - width / 2, 0);
         for (var i = 0; i < points.Length; i++) Items[points[i]].GameObject.AnchoredPosition = new Vector2((width - PointsWidth) / 2, ((points.Length - 1) / 2f - i) * PointsStep);
     }

@@ -3,7 +3,6 @@ namespace Talmoria;
 // The points for a tournament that the player has joined: each served dish sends one to their counter.
 public sealed partial class TopBar
 {
-    private const string TournamentIcon = "ui/icon/tournament";
     private const string TournamentPath = "tournament";
     private const float PointSize = 44;
 
@@ -28,7 +27,9 @@ public sealed partial class TopBar
     /// <summary>Holds the points that are on their way; they count when they arrive.</summary>
     private GameObject points = null!;
 
+    private GameObject scoreBody = null!;
     private bool isScoreBesideCombo;
+
     private int ArrivedScore => GameSetting.ScorePlus - points.Children.Count;
 
     /// <summary>Shows the points of a tournament that the player has joined.</summary>
@@ -43,7 +44,7 @@ public sealed partial class TopBar
     public void SendPoint(Vector2 dish)
     {
         if (!objEvents.ActiveSelf) return;
-        var point = points.Icon(TournamentIcon, 0, 0, PointSize, PointSize).GameObject;
+        var point = points.Icon(EventSign.Tournament.Picture, 0, 0, PointSize, PointSize).GameObject;
         point.Position = dish;
         point.LocalScale = Vector2.Zero;
         point.TweenScale(1, PopTime).Ease(Ease.OutBack);
@@ -53,9 +54,10 @@ public sealed partial class TopBar
     private void BuildTournament(GameObject place)
     {
         objEvents = place.Area("Tournament", 0, 0, ScoreWidth, 44);
-        objEvents.Fill("ui/pill", 8, 0, 90, 42, 0.8f);
-        eventIcon = objEvents.Icon(TournamentIcon, IconX, 0, 44, 44).GameObject;
-        txtEvent = objEvents.Text("0", 17, 2, 56, 34, 22, "Plum");
+        scoreBody = objEvents.Area("Score", 0, 0, 0, 0);
+        scoreBody.Fill("ui/pill", 8, 0, 90, 42, 0.8f);
+        eventIcon = scoreBody.Icon(EventSign.Tournament.Picture, IconX, 0, 44, 44).GameObject;
+        txtEvent = scoreBody.Text("0", 17, 2, 56, 34, 22, "Plum");
         points = place.Area("Points", 0, 0, 0, 0);
         points.Add<Sorting>(static sorting => (sorting.Layer, sorting.Order) = ("Popup", 4));
         objEvents.Area(TournamentPath, IconX, 0, 0, 0).Add<ScenePath>(static path => path.Points = WayToCounter);
@@ -67,6 +69,14 @@ public sealed partial class TopBar
         var end = (BesideCombo.X + ScoreWidth / 2) * scale;
         isScoreBesideCombo = end <= Screen.Size.X / 2 - Pictures.Get("ui/level/bar_big").Size.X / 2 * scale;
         objEvents.AnchoredPosition = isScoreBesideCombo ? BesideCombo : BelowCombo;
+    }
+
+    // The points go while the sign or the praise hangs in their place.
+    private void MakeRoomForSign()
+    {
+        var sign = ObjClose.GameObject;
+        var isSignHere = sign.ActiveSelf && sign.LocalPosition.Y < SignUp && sign.Parent!.LocalPosition.X < 0;
+        scoreBody.SetActive(!isScoreBesideCombo || !isSignHere && !praise.ActiveSelf);
     }
 
     private void ShowScore()

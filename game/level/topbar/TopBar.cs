@@ -94,6 +94,7 @@ public sealed partial class TopBar : Component
     protected override void OnFrame()
     {
         if (shownScore != ArrivedScore) ShowScore();
+        MakeRoomForSign();
         if (IsLesson || GameSetting.isOnPause) return;
         if (GameSetting.useBoost26) EventDispatcher.Instance.Dispatch(EventName.AutoServe, null);
         RunCombo();

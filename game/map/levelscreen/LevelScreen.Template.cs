@@ -99,17 +99,17 @@ public partial class LevelScreen
     // Both hang beside the panel, a little below its edge.
     private void BuildPasses(GameObject panel)
     {
-        (SSPGroup, imgPoint, txtSSpoint) = Pass("Season", -352, "ui/button/season_pass");
-        (BNPGroup, imgBNPoint, txtBNPoint) = Pass("Bonus", 352, "ui/button/bonus_pass");
+        (SSPGroup, imgPoint, txtSSpoint) = Pass("Season", -352, EventSign.SeasonPass);
+        (BNPGroup, imgBNPoint, txtBNPoint) = Pass("Bonus", 352, EventSign.BonusPass);
         SSPGroup.Get<Image>()!.MakeButton(ShowSeasonPassPoint);
         btnInfoBonusPass = BNPGroup.Get<Image>()!.MakeButton(ShowBonusPassPoint);
 
-        (GameObject, Image, Label) Pass(string name, float x, string picture)
+        (GameObject, Image, Label) Pass(string name, float x, EventSign sign)
         {
             var tag = panel.Fill("ui/panel/cell", x, 120, 102, 132, 0.9f);
             tag.GameObject.Name = name;
-            tag.GameObject.Term($"{name}Pass/Title", 0, 36, 80, 34, 16);
-            return (tag.GameObject, tag.GameObject.Icon(picture, 0, -6, 50, 50), tag.GameObject.Text("", 0, -40, 84, 30, 25, "Brown"));
+            tag.GameObject.Term(sign.Title, 0, 36, 80, 34, 16);
+            return (tag.GameObject, tag.GameObject.Icon(sign.Picture, 0, -6, 50, 50), tag.GameObject.Text("", 0, -40, 84, 30, 25, "Brown"));
         }
     }
 }

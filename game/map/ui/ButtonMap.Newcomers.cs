@@ -21,7 +21,8 @@ public sealed partial class ButtonMap
     {
         if (button.Edge is not (MapEdge.Left or MapEdge.Right))
         {
-            if (button.Level > 1) MapNewcomers.Introduce(button.Name);
+            if (button.Level > 1 || button.Title.Length > 0) MapNewcomers.Introduce(button.Name);
+            MapGreeting.Offer(button.Name, shown, button.Title, Vector2.UnitY);
             return true;
         }
         if (!MapNewcomers.IsKnown(button.Name))

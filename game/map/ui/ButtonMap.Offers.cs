@@ -24,6 +24,8 @@ public sealed partial class ButtonMap
         Title = "ExchanceCoinShop/Title",
         IsOn = static () => ExchanceCoinShop.Left > TimeSpan.Zero,
         Left = static () => ExchanceCoinShop.Left,
+        Amount = static () => $"{ExchanceCoinShop.OldCoins}",
+        AmountIcon = RewardPictures.CoinOf(ExchanceCoinShop.OldWorld),
     };
 
     public static MapButton StarterKit() => new(MapEdge.Left, 60, "starter_kit", static () => UIController.Instance?.InitPopupStarter_Kits())

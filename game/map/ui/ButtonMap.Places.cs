@@ -10,6 +10,7 @@ public sealed partial class ButtonMap
 
     public static MapButton Shop() => new(MapEdge.Lower, 10, "shop", static () => EventDispatcher.Instance.Dispatch(EventName.ClickBtnShop, null))
     {
+        Title = "Shop/Title",
         IsOn = static () => IsShopOpen,
         HasNews = static () => ShopController.HasGift,
         NewsTerm = "Free",

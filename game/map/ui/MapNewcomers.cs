@@ -27,13 +27,11 @@ internal static class MapNewcomers
         if (IsKnown(name)) return true;
         var level = GameData.OnGetLevel(1);
         if (canWait && (level <= LastLevelOfBeginners ? StoredSettings.GetInt(LevelOfLast) >= level : level <= LastLevelInTurn && Clock.RealTime < nextTurn)) return false;
-        // Whoever comes back with an old save finds a lot at once, and knows it.
-        if (level <= LastLevelInTurn || Clock.RealTime >= nextTurn) StoredSettings.SetInt(Unread + name, 1);
         Enter(name);
         return true;
     }
 
-    /// <summary>What has a lesson of its own is there at once, and is the news of its level.</summary>
+    /// <summary>What stands beside the way into the next level is there at once, and is the news of its level.</summary>
     public static void Introduce(string name)
     {
         if (!IsKnown(name)) Enter(name);
@@ -44,6 +42,8 @@ internal static class MapNewcomers
 
     private static void Enter(string name)
     {
+        // Whoever comes back with an old save finds a lot at once, and knows it.
+        if (GameData.OnGetLevel(1) <= LastLevelInTurn || Clock.RealTime >= nextTurn) StoredSettings.SetInt(Unread + name, 1);
         StoredSettings.SetInt(Known + name, 1);
         StoredSettings.SetInt(LevelOfLast, GameData.OnGetLevel(1));
         nextTurn = Clock.RealTime + Turn;

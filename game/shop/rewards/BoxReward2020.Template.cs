@@ -10,8 +10,12 @@ public partial class BoxReward2020
     [Template("Prefabs/BoxReward")]
     private static GameObject Build() => Build<BoxReward2020>("Reward/Title", "ui/chest/chest");
 
-    /// <summary>A chest with a title and a look of its own. Its figure has the animations "shake" and "open"; the emblem of an event stands on both sides of the title.</summary>
-    protected static GameObject Build<T>(string title, string figure, string? emblem = null)
+    /// <summary>The chest of an event, whose sign stands on both sides of the title.</summary>
+    protected static GameObject Build<T>(EventSign sign)
+        where T : BoxReward2020, new() => Build<T>(sign.Title, "ui/chest/chest", sign);
+
+    /// <summary>A chest with a title and a look of its own. Its figure has the animations "shake" and "open".</summary>
+    protected static GameObject Build<T>(string title, string figure, EventSign? sign = null)
         where T : BoxReward2020, new()
     {
         var root = new GameObject(typeof(T).Name);
@@ -19,11 +23,11 @@ public partial class BoxReward2020
         var box = root.Add<T>();
         root.Add<StripTicket>(ticket => ticket.Coins = ticket.Gems = ticket.Hearts = true);
         box.stage = new Celebration(root);
-        box.title = Celebration.Title(root, title, Tone.Purple, out _);
-        if (emblem != null)
+        box.title = Celebration.Title(root, title, sign?.Tone ?? Tone.Purple, out _);
+        if (sign != null)
         {
             Pictures.Load("feature");
-            foreach (var x in new[] { -EmblemDistance, EmblemDistance }) root.Find("Title")!.Picture(emblem, x, 0, 96);
+            foreach (var x in new[] { -EmblemDistance, EmblemDistance }) root.Find("Title")!.Picture(sign.Picture, x, 0, 96);
         }
         box.sparks = root.Area("Sparks", 0, 0, 1, 1);
         box.floor = root.Area("Floor", 0, 0, 1, 1).Add<CanvasGroup>();

@@ -18,6 +18,13 @@ internal static class ResultExamples
         win.Delay(win.btnGameWin, 5);
     }
 
+    [Example(typeof(GameWin), "Points for all events")]
+    private static void Points(GameObject shown)
+    {
+        ThirdStar(shown);
+        (GameWin.PointSSPWin, GameWin.IsBonusPoint, GameWin.PointsBesideBonus, GameSetting.ScorePlus) = (3, true, 5, 14);
+    }
+
     [Example(typeof(GameWin), "First star")]
     private static void FirstStar(GameObject _) => End(1, 0, 85);
 
