@@ -67,7 +67,7 @@ public sealed class Life : IDisposable
         LevelStart.Choose(level);
         Kitchen.KnowLessons();
         game.Load(6);
-        var (bot, moods, start, toGo) = (new LevelBot(skill), new Moods(), Clock.Time, -1);
+        var (bot, moods, start, toGo, wasHelped) = (new LevelBot(skill), new Moods(), Clock.Time, -1, false);
         var isOver = game.RunUntil(() =>
         {
             bot.Step();
@@ -75,31 +75,31 @@ public sealed class Life : IDisposable
             if (GameManage.Score < GameSetting.GOAL) toGo = -1;
             else if (toGo < 0 && GameManage.Instance is { } kitchen) toGo = kitchen.totalCusLevel;
             var offer = GameLoop.Find<LevelOffer>();
-            if (offer != null && offer != answered) Answer(offer);
+            if (offer != null && offer != answered) wasHelped |= Answer(offer);
             answered = offer;
             return GameWin.Instance != null || GameLoop.Find<LevelFailed>() != null;
         }, LongestLevel);
         if (!isOver) throw new TimeoutException($"level {level} doesn't end");
         losses = GameSetting.isGamewin ? 0 : losses + 1;
-        return new LivedTry(level, GameSetting.Tier_Level + 1, GameSetting.isGamewin, GameManage.Score / (double)GameSetting.GOAL, coins, Clock.Time - start, (game.Time.UtcNow - began).TotalMinutes, moods, toGo);
+        return new LivedTry(level, GameSetting.Tier_Level + 1, GameSetting.isGamewin, GameManage.Score / (double)GameSetting.GOAL, coins, Clock.Time - start, (game.Time.UtcNow - began).TotalMinutes, moods, toGo, wasHelped);
     }
 
     // Takes the help that lies ready, and watches a video for it when the level was lost before.
-    private void Answer(LevelOffer offer)
+    private bool Answer(LevelOffer offer)
     {
         if (offer.btnOK.GameObject.ActiveSelf)
         {
             offer.OnClickUseBoostItem();
+            return true;
         }
-        else if (losses > 0 && offer.btnWatch.GameObject.ActiveSelf)
+        if (losses > 0 && offer.btnWatch.GameObject.ActiveSelf)
         {
             offer.WatchAds();
+            return true;
         }
-        else
-        {
-            offer.GameObject.SetActive(false);
-            offer.Lose();
-        }
+        offer.GameObject.SetActive(false);
+        offer.Lose();
+        return false;
     }
 
     // What is on its way doesn't keep anybody from buying what comes next. Half of the players buy whatever they can pay; the others save for the kitchen until they lose.
