@@ -22,7 +22,7 @@ public sealed class OfferTests : MapViewFixture
         { "InitPopupLimitedOffer", 30, 0, 4, "BuyBundle1_Sale", true },
         { "InitHelperPack", 10, 0, 1, "", false },
         { "InitSuperWelcomePack", 20, 300, 5, "BUY_SPECIAL_OFFER_1", false },
-        { "InitPopupStarter_Kits", 15, 150, 5, "BuyStarterKitPack1", true },
+        { "InitPopupStarter_Kits", 4, 60, 5, "BuyStarterKitPack1", true },
         { "InitSpinWheelPack", 10, 60, 3, "Buy_SpinPack1", true },
     };
 
