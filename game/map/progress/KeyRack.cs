@@ -89,7 +89,7 @@ public sealed class KeyRack : Component
     protected override void OnDisable()
     {
         shine?.Destroy();
-        sight?.Refresh();
+        sight?.WakeUp();
     }
 
     private void Shine()
