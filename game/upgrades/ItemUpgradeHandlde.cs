@@ -5,6 +5,7 @@ public sealed partial class ItemUpgradeHandlde : Component
 {
     private const string Opened = "OK";
     private const float UnboxSpeed = 2;
+    private const float MostForGains = 0.15f;
     private const float UnboxTime = 0.5f;
     private const float ComeOutTime = 0.3f;
 
@@ -275,7 +276,7 @@ public sealed partial class ItemUpgradeHandlde : Component
     private static void StandOnShelf(Image thing)
     {
         var (room, size) = (thing.GameObject.Parent!.Size, thing.PreferredSize);
-        room.Y -= GainSign.Height;
+        room.Y -= Math.Min(GainSign.Height, room.Y * MostForGains);
         thing.GameObject.Pivot = new Vector2(0.5f, 0);
         thing.GameObject.Size = size * Math.Min(room.X / size.X, room.Y / size.Y);
         thing.GameObject.AnchoredPosition = new Vector2(0, -thing.GameObject.Parent.Size.Y / 2);

@@ -3,8 +3,8 @@ namespace Talmoria;
 /// <summary>Something on the map whose look follows the player's progress.</summary>
 public abstract class MapSight : Component
 {
-    private const float DreamSize = 250;
-    private const float DreamHeight = 215;
+    private const float DreamSize = 216;
+    private const float DreamHeight = 222;
 
     private Rig figure = null!;
     private Image still = null!;
