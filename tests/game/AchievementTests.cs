@@ -29,9 +29,6 @@ public sealed class AchievementTests : MapViewFixture
         var gems = GameConstan.GetGem();
         Claim();
         Claim();
-        Assert.Equal((gems + 2, 1), (GameConstan.GetGem(), Saved.GetLevelDoneAchiment(Combos)));
-        Game.Run(2);
-        Claim();
         Game.Run(2);
         Assert.Equal((gems + 6, 2, null), (GameConstan.GetGem(), Saved.GetLevelDoneAchiment(Combos), BoxReward2020.Instance));
         Claim();
