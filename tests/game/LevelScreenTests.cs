@@ -27,12 +27,11 @@ public sealed class LevelScreenTests : MapViewFixture
     }
 
     [Fact]
-    public void Each_star_that_is_left_tells_its_own_goal()
+    public void Only_the_star_that_is_played_next_tells_the_number_of_its_goal()
     {
         Open(change: static () => DataManager.GetInstance().SetLevelStage(1, 8, 1));
         Tap(8);
-        string[] goals = [.. new[] { 2, 3 }.Select(static star => $"{ConnectDB.RoundOf(1, 8, star)!.Goal}")];
-        Assert.Equal(goals, Shown.objProgress.GetAll<Label>().Where(static label => label.GameObject.ActiveInHierarchy && label.Text.Length > 0).Select(static label => label.Text));
+        Assert.Equal([$"{ConnectDB.RoundOf(1, 8, 2)!.Goal}"], Shown.objProgress.GetAll<Label>().Where(static label => label.GameObject.ActiveInHierarchy && label.Text.Length > 0).Select(static label => label.Text));
     }
 
     [Theory]
