@@ -7,6 +7,7 @@ public sealed partial class CustomerObject
     private const float HopHeight = 26;
     private const float HopTime = 0.3f;
     private const float ReliefHeight = 200;
+    private const float FaceHeight = 250;
 
     /// <summary>Tips lie before their guest, on the edge of the counter.</summary>
     private static readonly Vector2 TipPlace = new(0, 78);
@@ -69,6 +70,13 @@ public sealed partial class CustomerObject
         }
         _audio.PlayOneShot(Sounds.Get(People.IsChild(ObjSkeleton) ? "Sounds/child_happy" : "Sounds/guest_happy"));
         StartRoutine(StartAnimationHappy());
+    }
+
+    /// <summary>A sweet has been eaten: the guest hops among hearts and stars.</summary>
+    public void EnjoySweet()
+    {
+        Effects.Play("sweet_eaten", ObjBG.Position + new Vector2(0, FaceHeight), GameObject).GameObject.Index = 0;
+        ObjBG.TweenLocalJump(FigurePlace, 1.5f * HopHeight, HopTime);
     }
 
     /// <summary>The guest won't give a like any more: it breaks above the head.</summary>
