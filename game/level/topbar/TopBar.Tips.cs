@@ -16,6 +16,7 @@ public sealed partial class TopBar
     private const float LeastComboTipWidth = 150;
     private const int FirstLevelOfCoins = 4;
     private const int ComboBeats = 3;
+    private const int LongWait = 15;
     private const string HowToEarnLikes = "Tips/Tip9";
     private const string LikesPicture = "ui/level/goal_likes";
 
@@ -49,6 +50,13 @@ public sealed partial class TopBar
         if (GameManage.Instance is not { } level || GameSetting.Mode_Level == 1) return;
         var possible = GameSetting.Current_Likes + level.CusNum_Level + level.lstBar.Count(static seat => seat.ObjCustomerCurrent is { isFlyLike: false } guest && Alive(guest) && guest.StatusObj.TimeLest.MaxLike > 0);
         if (possible == GameSetting.GOAL - 1) Tell(LikesPicture, $"{LikesWanted} {Localization.Translate(HowToEarnLikes)}");
+    }
+
+    // Whoever has won long before the end needn't wait for it.
+    private void TellWayToFinish()
+    {
+        if (GameSetting.Mode_Level != 1 || GameSetting.CUS_NUM < LongWait || GameSetting.HasTutorial(FinishNow.Known) || GameManage.Instance is not { IsWinCertain: true }) return;
+        Tell("ui/level/tick", Localization.Translate("Gameplay/Finish_tip"));
     }
 
     // The first combo of all, and the first one in the level in which coins decide for the first time.
