@@ -12,9 +12,9 @@ public sealed class ItemCoinTipDW : Component
     private const int Coins = 5;
     private const float Step = 12;
 
-    /// <summary>Farther away it would lie below the badge of a combo, the own guest's or the neighbour's.</summary>
+    /// <summary>Farther away it would lie below the badge of a combo, the own guest's or the neighbour's. Only beside a station as wide as an oven there is no nearer place.</summary>
     private const int StepsToLeft = 7;
-    private const int StepsToRight = 2;
+    private const int StepsToRight = 18;
     private const float TextWidth = 84;
     private const float PlateHeight = 40;
     private const float PlateEdge = 14;
