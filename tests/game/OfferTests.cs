@@ -19,11 +19,11 @@ public sealed class OfferTests : MapViewFixture
         { "InitIAPBlackFriday", 10, 120, 4, "Buy_BlackFriday", false },
         { "InitNoAdsIAP", 15, 0, 5, "Buy_NoAds", false },
         { "InitFlashSale", 10, 0, 4, "TimeFlashSale", false },
-        { "InitPopupLimitedOffer", 30, 0, 4, "BuyBundle1_Sale", true },
+        { "InitPopupLimitedOffer", 10, 0, 4, "BuyBundle1_Sale", true },
         { "InitHelperPack", 10, 0, 1, "", false },
         { "InitSuperWelcomePack", 20, 300, 5, "BUY_SPECIAL_OFFER_1", false },
-        { "InitPopupStarter_Kits", 4, 60, 5, "BuyStarterKitPack1", true },
-        { "InitSpinWheelPack", 10, 60, 3, "Buy_SpinPack1", true },
+        { "InitPopupStarter_Kits", 2, 40, 5, "BuyStarterKitPack1", true },
+        { "InitSpinWheelPack", 3, 60, 3, "Buy_SpinPack1", true },
     };
 
     [Theory]
