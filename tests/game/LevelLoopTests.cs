@@ -65,6 +65,7 @@ public sealed class LevelLoopTests : LevelFixture
         (GameSetting.Current_Likes, GameSetting.Coins_Combo) = (type == 3 ? reached : 99, type == 4 ? reached : 99);
         Assert.True(Game.RunUntil(static () => GameLoop.Find<GameWin>() != null || GameLoop.Find<NeedBuyCus>() != null, 30));
         Assert.Equal(isWon, GameLoop.Find<GameWin>() != null);
+        if (isWon) Assert.DoesNotContain(GameLoop.All<CustomerObject>(), static hungry => hungry.GameObject.ActiveInHierarchy);
     }
 
     [Theory]
