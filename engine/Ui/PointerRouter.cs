@@ -43,7 +43,7 @@ public static class PointerRouter
     }
 
     /// <summary>Ends press and drag without a click, as when the window loses the pointer.</summary>
-    internal static void Cancel()
+    public static void Cancel()
     {
         if (dragged != null && IsRunning(dragged)) dragged.EndDrag(lastPoint);
         dragged = null;

@@ -4,6 +4,7 @@ namespace Talmoria;
 public sealed class SpinPrize : Component
 {
     private const float CardWidth = 170;
+    private const float UseHeight = -426;
     private const float RiseTime = 0.4f;
     private const float FadeTime = 0.5f;
 
@@ -29,6 +30,7 @@ public sealed class SpinPrize : Component
             popup.shelf = root.Area("Cards", 0, 0, 1, 1);
             popup.cards = new RewardCards(popup.shelf, CardWidth);
             popup.cards.Add(prize.Type, prize.Quantity);
+            if (ItemBoostInfor.TermOf(prize.Type) is { Length: > 0 } use) popup.title.GameObject.Fill("ui/pill", 0, UseHeight, 600, 52).GameObject.Term(use, 0, 2, 560, 40, 26, "Plum");
             popup.btnClam = root.TapAnywhere("TaptoClaim", popup.Clam, out popup.tapGroup);
         });
     }

@@ -44,7 +44,7 @@ public sealed partial class SpinWheel : PopupOnMap
         // The pointer ticks slower with the wheel.
         ring.GameObject.TweenFloat(1, 0, SpinTime, speed => ring.TimeScale = speed).RealTime();
         Wheel.LocalRotation %= 360;
-        var turn = Wheel.TweenRounds(segments[index].Angle, SpinTime).Ease(Ease.OutQuart).RealTime().OnDone(ShowStep2);
+        var turn = Wheel.TweenRounds(segments[index].Angle, SpinTime).Ease(Ease.OutCubic).RealTime().OnDone(ShowStep2);
         Hurry.While(this, () => turn.IsPlaying);
     }
 

@@ -12,6 +12,7 @@ public sealed partial class ButtonMap
     {
         Level = GameSetting.LEVEL_UNLOCK_DECORATE,
         HasNews = static () => Instance?.HasCardsForMission() == true,
+        Beckons = true,
     };
 
     public static MapButton BackToMap() => new(MapEdge.DecorationLeft, 10, "back_map", static () => Instance?.BackMap());

@@ -12,6 +12,9 @@ public sealed class Camera2D : Component
 
     public Vector2 Size { get; private set; } = SizeOfFirstArea;
 
+    /// <summary>So far below its lower edge the area may be seen.</summary>
+    public float Beyond { get; set; }
+
     /// <summary>The places between which the middle of the view can be.</summary>
     public float Left { get; private set; }
 
@@ -35,7 +38,7 @@ public sealed class Camera2D : Component
     public void RefreshBounds()
     {
         var room = RoomAt(Area?.LocalScale ?? Vector2.One);
-        (Left, Right, Bottom, Top) = (-room.X, room.X, -room.Y, room.Y);
+        (Left, Right, Bottom, Top) = (-room.X, room.X, -room.Y - Beyond, room.Y);
     }
 
     /// <summary>Looks at the middle of the area.</summary>
@@ -48,7 +51,7 @@ public sealed class Camera2D : Component
     public Vector2 Nearest(Vector2 place, Vector2 scale)
     {
         var room = RoomAt(scale);
-        return new(Within(place.X, -room.X, room.X), Within(place.Y, -room.Y, room.Y));
+        return new(Within(place.X, -room.X, room.X), Within(place.Y, -room.Y - Beyond, room.Y));
     }
 
     protected override void OnStart()

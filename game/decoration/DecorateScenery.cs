@@ -19,8 +19,17 @@ public sealed class DecorateScenery : Component
     public void AddGround(GameObject area, DecorateGround ground)
     {
         var place = new GameObject("Ground", area) { LocalPosition = new Vector2(ground.x, ground.y), LocalScale = new Vector2(ground.s) };
-        place.Picture(MapThing.NameOf(ground.old), 0, 0);
-        grounds.Add(place.Picture(MapThing.NameOf(ground.svg), 0, 0));
+        Lay(place);
+        // Mirrored, it goes on below the edge, for objects that stand there while the player chooses their look.
+        var beyond = place.Area("Beyond", 0, -place.Children[0].Size.Y, 0, 0);
+        beyond.LocalScale = new Vector2(1, -1);
+        Lay(beyond);
+
+        void Lay(GameObject at)
+        {
+            at.Picture(MapThing.NameOf(ground.old), 0, 0);
+            grounds.Add(at.Picture(MapThing.NameOf(ground.svg), 0, 0));
+        }
     }
 
     /// <summary>Adds what a phase changes; people come last.</summary>

@@ -17,6 +17,9 @@ public sealed partial class PichZoom : Component, IDragTarget, IWheelTarget
     /// <summary>Half the height that is seen around an object that is being decorated.</summary>
     private const float CloseUp = 11;
 
+    /// <summary>So far below the edge of the area the view may go then, so that the panel hides nothing.</summary>
+    private const float RoomBeyond = 8;
+
     private static Instance<PichZoom> instance;
 
     private Vector2 touchStart;
@@ -54,16 +57,15 @@ public sealed partial class PichZoom : Component, IDragTarget, IWheelTarget
     /// <summary>Glides to a point of the area, or as near as its ends allow, and tells where on the screen the point is then.</summary>
     public Vector2 MoveCamera(Vector2 posmove) => Glide(posmove, Size);
 
-    /// <summary>Glides near to a part of the area, until LookAround, and brings it between two heights of the screen if the ends of the area allow it; tells between which heights it is then.</summary>
-    public (float Bottom, float Top) LookAt(Rect part, float low, float high)
+    /// <summary>Glides near to a part of the area, until LookAround, and brings it between two heights of the screen.</summary>
+    public void LookAt(Rect part, float low, float high)
     {
         if (!isNear) sizeBefore = Size;
         isNear = true;
+        SeeBeyond(RoomBeyond);
         var fitting = Math.Min((high - low) / part.Height, Screen.Size.X / part.Width);
         var size = Math.Max(CloseUp, Screen.Height / 2 / fitting);
-        var (unit, middle) = (ScaleOf(size).Y * Screen.UnitsPerWorld, (low + high) / 2);
-        var (place, half) = (Glide(part.Center - new Vector2(0, middle / unit), size).Y + middle, part.Height / 2 * unit);
-        return (place - half, place + half);
+        Glide(part.Center - new Vector2(0, (low + high) / 2 / ScaleOf(size).Y / Screen.UnitsPerWorld), size);
     }
 
     /// <summary>Shows as much as before LookAt again.</summary>
@@ -72,6 +74,7 @@ public sealed partial class PichZoom : Component, IDragTarget, IWheelTarget
         if (!isNear) return;
         isNear = false;
         Glide(Place, sizeBefore);
+        tmove.OnDone(() => SeeBeyond(0));
     }
 
     protected override void OnEnable()
@@ -112,9 +115,15 @@ public sealed partial class PichZoom : Component, IDragTarget, IWheelTarget
         return true;
     }
 
+    private void SeeBeyond(float room)
+    {
+        if (Get<Camera2D>() is { } bounds) bounds.Beyond = room;
+    }
+
     private void ShowAll()
     {
         tzoom.Kill();
+        SeeBeyond(0);
         isNear = false;
         Size = sizeBefore = zoomOutMax;
     }
@@ -141,6 +150,7 @@ public sealed partial class PichZoom : Component, IDragTarget, IWheelTarget
     {
         if (MissionController.Instance != null) return;
         tzoom.Kill();
+        SeeBeyond(0);
         isNear = false;
         Size = sizeBefore = Math.Clamp(Size + increment * speed, zoomOutMin, zoomOutMax);
     }

@@ -6,7 +6,6 @@ public sealed partial class SelectOptionController
     private const float Height = OptionPage.Height + 32;
     private const float UsualPlace = -260;
     private const float PlaceInSecondArea = -230;
-    private const float Margin = 20;
     private const float Gap = 8;
     private const float ButtonSize = 92;
     private const float HandReach = 24;
@@ -57,23 +56,12 @@ public sealed partial class SelectOptionController
         txtnumGem = bupbleGem.Text("", 24, 3, 62, 40, 27, "Brown");
     }
 
-    private static float UsualHeight => DecorateController.Instance is { IDDecorate: 2 } ? PlaceInSecondArea : UsualPlace;
-
     private void Look()
     {
-        if (DecorateController.Instance is not { } decoration || PichZoom.Instance is not { } view) return;
-        var (bottom, top) = view.LookAt(decoration.ObjectOf(IDMission).Seen, UsualHeight + Height / 2 + Gap, Screen.Height / 2 - Gap);
-        MakeRoom(bottom, top);
-    }
-
-    // Objects near the lower edge of the area don't come to the middle of the screen; the panel then lies above them if that hides less.
-    // In a lesson the cook speaks there.
-    private void MakeRoom(float bottom, float top)
-    {
-        var usual = UsualHeight;
-        var above = Math.Min(top + Height / 2, (Screen.Height - Height) / 2 - Margin);
-        var (hiddenBelow, hiddenAbove) = (usual + Height / 2 - bottom, top - above + Height / 2);
-        RectBG.AnchoredPosition = new Vector2(0, !IsLesson && hiddenBelow > Margin && hiddenAbove < hiddenBelow ? above : usual);
+        if (DecorateController.Instance is not { } decoration) return;
+        var place = decoration.IDDecorate == 2 ? PlaceInSecondArea : UsualPlace;
+        RectBG.AnchoredPosition = new Vector2(0, place);
+        PichZoom.Instance?.LookAt(decoration.ObjectOf(IDMission).Seen, place + Height / 2 + Gap, Screen.Height / 2 - Gap);
     }
 
     // The outer pages open over the middle one; then the buttons appear.

@@ -9,7 +9,7 @@ public sealed class AchievementItem : Component
     private const float TextWidth = 400;
     private const float AwayLeft = -960;
     private const float AwayRight = 1000;
-    private const float SlideTime = 0.5f;
+    private const float SlideTime = 0.25f;
     private const float CompleteAlpha = 0.5f;
 
     /// <summary>So many gems come in a chest; fewer fly to their counter at once.</summary>
@@ -41,6 +41,11 @@ public sealed class AchievementItem : Component
 
     private bool isComplete => levelDone >= Row.NumAchivement;
 
+    /// <summary>So many tiers have been reached, claimed or not.</summary>
+    private int TiersReached => Math.Max(levelDone, Row.Targets.Take(Row.NumAchivement).Count(target => Saved.GetScoreAchiment(archivnetType) >= target));
+
+    private int GemsToClaim => Row.Rewards.Take(levelDone..TiersReached).Sum();
+
     /// <summary>Shows the achievement at a place of the list.</summary>
     public void InitData(int index)
     {
@@ -59,13 +64,13 @@ public sealed class AchievementItem : Component
         iconCup.GameObject.TweenScale(1, 0.3f).Delay(delay).RealTime().Ease(Ease.OutBack);
     }
 
-    /// <summary>Pays the gems of the next tier, then the row goes on to the tier after it.</summary>
+    /// <summary>Pays the gems of all tiers that were reached, then the row goes on to the tier after them.</summary>
     public void ClickBtnClaim()
     {
-        if (isClaim || BoxReward2020.Instance != null || isComplete || Saved.GetScoreAchiment(archivnetType) < Row.Targets[levelDone]) return;
+        if (isClaim || BoxReward2020.Instance != null || TiersReached == levelDone) return;
         isClaim = true;
-        var gems = Row.Rewards[levelDone];
-        Saved.SetLevelDoneAchiment(archivnetType, levelDone + 1);
+        var gems = GemsToClaim;
+        Saved.SetLevelDoneAchiment(archivnetType, TiersReached);
         var grant = new RewardGrant("ACHIEVEMENT");
         grant.Give(REWARD_TYPE.Gems, gems);
         if (gems >= GemsForChest)
@@ -110,9 +115,9 @@ public sealed class AchievementItem : Component
     private void CheckData()
     {
         var (claimed, score) = (levelDone, Saved.GetScoreAchiment(archivnetType));
-        var tier = Math.Min(claimed, Row.NumAchivement - 1);
+        var isReached = TiersReached > claimed;
+        var tier = isReached ? TiersReached - 1 : Math.Min(claimed, Row.NumAchivement - 1);
         var target = Row.Targets[tier];
-        var isReached = !isComplete && score >= target;
         back.PictureName = isReached ? "ui/panel/row_gold" : "ui/panel/row";
         light.GameObject.SetActive(isReached);
         iconCup.PictureName = $"feature/achievement/achievement_{archivnetType}";
@@ -126,7 +131,7 @@ public sealed class AchievementItem : Component
         process.Text.Text = $"{Math.Min(score, target)}/{target}";
         process.Fill.PictureName = "ui/panel/bar_m_fill_" + (isReached ? "green" : "gold");
         objGem.SetActive(!isComplete);
-        txtGem.Text = $"{Row.Rewards[tier]}";
+        txtGem.Text = $"{(isReached ? GemsToClaim : Row.Rewards[tier])}";
         objCompleted.SetActive(isComplete);
         btnClaim.GameObject.SetActive(!isComplete);
         btnClaim.Interactable = isReached;
@@ -136,24 +141,19 @@ public sealed class AchievementItem : Component
 
     private void GoOn()
     {
-        if (!GameObject.ActiveInHierarchy) return;
-        if (isComplete) PlayAnimComplete();
-        else AnimItemNormal();
+        if (GameObject.ActiveInHierarchy) GameObject.TweenLocalX(AwayLeft, SlideTime).Ease(Ease.InQuad).OnDone(MakeRoom);
     }
 
-    // The row leaves to the left and comes back with its next tier.
-    private void AnimItemNormal() => GameObject.TweenLocalX(AwayLeft, SlideTime).OnDone(() =>
+    // The next row that can be claimed moves up under the finger; else this one comes back with its next tier.
+    private void MakeRoom()
     {
+        if (isComplete || AchievementControl.intance?.CheckNextItemComplete(index) == true)
+        {
+            AchievementControl.intance?.Refesh();
+            return;
+        }
         CheckData();
         GameObject.AnchoredPosition = GameObject.AnchoredPosition with { X = AwayRight };
-        GameObject.TweenLocalX(0, SlideTime).OnDone(() =>
-        {
-            isClaim = false;
-            var isOutOfReach = Saved.GetScoreAchiment(archivnetType) < Row.Targets[levelDone];
-            if (isOutOfReach && AchievementControl.intance?.CheckNextItemComplete(index) == true) PlayAnimComplete();
-        });
-    });
-
-    // The row shrinks away, and the list closes up in its new order.
-    private void PlayAnimComplete() => GameObject.TweenScale(0, SlideTime).Delay(0.3f).OnDone(() => AchievementControl.intance?.Refesh());
+        GameObject.TweenLocalX(0, SlideTime).OnDone(() => isClaim = false);
+    }
 }

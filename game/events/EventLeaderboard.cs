@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Talmoria;
 
 /// <summary>The ranking of the tournament, and the podium on which its best three stand.</summary>
@@ -23,6 +25,7 @@ public sealed class EventLeaderboard : PopupOnMap
     private readonly List<(AvatarController Face, Label Name)> winners = [];
     private GameObject board = null!;
     private GameObject podium = null!;
+    private Label result = null!;
     private GameObject BGLoadding = null!;
     private RecyclingList content = null!;
     private GameObject ParentMeClone = null!;
@@ -73,6 +76,7 @@ public sealed class EventLeaderboard : PopupOnMap
     protected override void OnEnable()
     {
         base.OnEnable();
+        Tournament.SeeRanking();
         btnPlay.GameObject.SetActive(!Tournament.HasReward && !btnClaim.GameObject.ActiveSelf);
         Arrive();
         LoadCooks();
@@ -105,6 +109,7 @@ public sealed class EventLeaderboard : PopupOnMap
         main.Fill("ui/panel/ribbon_red", -352, 262, 500, 96, 1.2f).GameObject.Term("FoodTournament/Title", 0, 9, 330, 56, 40, "Red");
         var time = main.Counter("ui/clock", -352, 192, 190, "", height: 46);
         time.Root.Add<Countdown>(left => (left.Text, left.Left, left.Format, left.Ended) = (time.Text, static () => Tournament.Left, WriteTime, End));
+        result = main.Text("", -352, 140, 500, 40, 27);
         var rays = main.Picture("ui/panel/light_burst", -352, -30, 620);
         rays.Alpha = 0.5f;
         rays.GameObject.Add<Turning>();
@@ -193,6 +198,7 @@ public sealed class EventLeaderboard : PopupOnMap
     {
         var place = Tournament.MyPlace;
         if (place > 0) MeClone.Show(Rows[place - 1], place, memberData.GetValueOrDefault(DataLoginUtils.SyncUserId));
+        if (place > 0 && Tournament.CanClaim) result.Text = string.Format(CultureInfo.InvariantCulture, Localization.Translate(place <= Tournament.LastRewardedPlace ? "FoodTournament/Won" : "FoodTournament/NoPrize"), place);
         var canClaim = place > 0 && MeClone.CanClaim;
         btnClaim.GameObject.SetActive(canClaim);
         btnPlay.GameObject.SetActive(!canClaim);

@@ -42,8 +42,10 @@ public static class Tournament
     /// <summary>A reward may be waiting; the ranking tells.</summary>
     public static bool HasReward => HasJoined && CanClaim && Wallet.idEventFTClaimed != Info.id;
 
-    /// <summary>The player has won something in a tournament that has ended, and hasn't been told yet.</summary>
-    public static bool HasNewResult => HasReward && settled == Info.id && StoredSettings.GetInt(LastResult) != Info.id;
+    /// <summary>The ranking of a tournament in which the player took part is settled and known, but hasn't been shown yet.</summary>
+    public static bool HasNewResult => IsResultDue && settled == Info.id;
+
+    private static bool IsResultDue => HasJoined && CanClaim && StoredSettings.GetInt(LastResult) != Info.id;
 
     /// <summary>The player's place in the ranking that was loaded last; 0 without one.</summary>
     public static int MyPlace => GameSetting.ItemsLeaderB.FindIndex(static row => row.user_id == DataLoginUtils.SyncUserId) + 1;
@@ -72,14 +74,19 @@ public static class Tournament
     /// <summary>Learns how a tournament has ended, before the map wants to tell it.</summary>
     public static void LoadResult()
     {
-        if (HasReward && settled != Info.id) LoadRanking(true, static isLoaded => settled = isLoaded ? Info.id : 0);
+        if (!IsResultDue || settled == Info.id) return;
+        LoadRanking(true, static isLoaded =>
+        {
+            settled = isLoaded ? Info.id : 0;
+            // Whoever was here before the answer sees it all the same.
+            if (isLoaded && UIMapHandle.IsFree) UIMapHandle.Instance?.InitAutoShowPopup();
+        });
     }
 
-    /// <summary>Shows the podium to a winner, once; from then on the reward waits behind its button.</summary>
-    public static void ShowResult()
+    /// <summary>The player sees the ranking. Once it is settled it doesn't come by itself any more, and a reward waits behind its button.</summary>
+    public static void SeeRanking()
     {
-        StoredSettings.SetInt(LastResult, Info.id);
-        UIController.Instance?.InitPopupLeaderBroad();
+        if (CanClaim) StoredSettings.SetInt(LastResult, Info.id);
     }
 
     private static void Take(APIResultBase reply)

@@ -20,12 +20,11 @@ public sealed partial class UIMapHandle
         return true;
     }
 
-    // Nobody has to look whether it is over.
-    [MapPopup(MapMoment.First, 10)]
+    // Nobody has to look whether it is over, and it may be gone at the visit after this one.
     private static bool ShowTournamentResult()
     {
-        if (IsWayFull || HasNewsFollowed || !Tournament.HasNewResult) return false;
-        Tournament.ShowResult();
+        if (IsLessonDue || !Tournament.HasNewResult) return false;
+        UIController.Instance?.InitPopupLeaderBroad();
         BeginPeace();
         return true;
     }

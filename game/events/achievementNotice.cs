@@ -66,10 +66,10 @@ public sealed class achievementNotice : PopupBase
         StartRoutine(ComeAndGo());
     }
 
-    // What the player opens meanwhile has its title in the same place.
+    // What the player opens meanwhile has its title in the same place, and where the card hangs the map has its counters.
     protected override void OnFrame()
     {
-        if (banner.Whole.ActiveSelf && IsLevelOpen) ClickHide();
+        if (banner.Whole.ActiveSelf && IsLevelOpen || card.Whole.ActiveSelf && !IsLevelOpen) ClickHide();
         var popups = GameObject.Parent!.Children;
         for (var i = 0; i < popups.Count; i++)
         {
@@ -131,7 +131,7 @@ public sealed class achievementNotice : PopupBase
 
     private IEnumerator<Wait> ComeAndGo()
     {
-        yield return Wait.Until(static () => !Pictures.IsLoading);
+        yield return Wait.Until(static () => !Pictures.IsLoading && !LandedCounter.IsShown);
         if (isLeaving) yield break;
         AudioManage.instance.PlayCongrat();
         var isBesideLevel = IsLevelOpen;

@@ -22,6 +22,9 @@ public sealed partial class GameManage
         _ => GameSetting.Current_Coins,
     };
 
+    /// <summary>The goal is reached and no rule can take it away: all that still comes is extra.</summary>
+    public bool IsWinCertain => GameSetting.LevelState == LevelState.Playing && !_endGame && GameSetting.CUS_NUM > 0 && GameSetting.GOAL > 0 && GoalLine.Rule == null && Score >= GameSetting.GOAL;
+
     /// <summary>After a missed goal: offers more time or more guests, unless the goal is too far for that.</summary>
     public void OnCheckInitBoostNM()
     {
@@ -39,6 +42,16 @@ public sealed partial class GameManage
     }
 
     private int OrderWhenGoingOn => CountCusTus >= GameSetting.Max_Cus ? 0 : CountCusTus;
+
+    /// <summary>Closes a round that is won, as the end of its time does: whoever has everything still pays.</summary>
+    public void FinishNow()
+    {
+        if (!IsWinCertain) return;
+        (totalCusLevel, CusNum_Level, GameSetting.CUS_NUM) = (totalCusLevel - CusNum_Level, 0, 0);
+        if (IsTimeLevel) TopBar.instance?.ConvertIntToTime(0);
+        else TopBar.instance?.ShowCloseCus(true);
+        StartRoutine(EndTime());
+    }
 
     /// <summary>The player has taken an offer: the level goes on.</summary>
     public void UsingBoost(bool isCreateCus)

@@ -30,6 +30,9 @@ public sealed partial class UIGameplayManager
 
     public void onShowMegaPack() => Show<IAPManagerMegaPack>();
 
+    /// <summary>Offers to close a round that is won.</summary>
+    public void onShowFinish() => Show<FinishNow>();
+
     public void onShowWarningPause() => Warn(PopupPause.LeavePath);
 
     public void onShowWarningLose() => Warn(PopupPause.ReplayPath);

@@ -70,7 +70,11 @@ public sealed partial class UIMapHandle : Component
         CheckTimeWatchAds();
         LoadUpgradesOnTheirWay();
         StartRoutine(IESetVariableEffectKeyCard());
-        if (!IsMap) return;
+        if (!IsMap)
+        {
+            isPlayGame = false;
+            return;
+        }
         Repeat(CheckTimeWatchAds, CheckVideosEvery, CheckVideosEvery);
         DailyTaskController.CheckDay();
         DailyOfferController.CheckDay();

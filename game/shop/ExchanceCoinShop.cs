@@ -38,7 +38,11 @@ public sealed class ExchanceCoinShop : PopupOnMap
 
     protected override void OnDisable() => answers.Stop();
 
-    private void CountCurrentCoin() => GameObject.TweenInt(shownCoins, OldCoins, CountTime, ShowCoins).RealTime();
+    private void CountCurrentCoin()
+    {
+        GameObject.TweenInt(shownCoins, OldCoins, CountTime, ShowCoins).RealTime();
+        foreach (var item in GameObject.GetAll<ItemExchanceCoin>()) item.UpdateUI();
+    }
 
     private void ShowCoins(int coins) => txtCurrentCoin.Text = $"{shownCoins = coins}";
 

@@ -14,7 +14,7 @@ public sealed class ItemExchanceCoin : Component
     private Image imgIcon = null!;
     private Image btnCong = null!;
     private Image btnTru = null!;
-    private GameObject imgWatchVideo = null!;
+    private Image imgPrice = null!;
     private Button btnBuy = null!;
     private Button btnMost = null!;
     private Label txtLimit = null!;
@@ -116,7 +116,6 @@ public sealed class ItemExchanceCoin : Component
         RewardFlight.RefreshCounters();
         EventDispatcher.Instance.Dispatch(EventName.BuyExchanceShop, null);
         ShowBought();
-        UpdateUI();
     }
 
     public static ItemExchanceCoin Create(GameObject parent, ItemExchanceCoinData row, float x, float y)
@@ -141,7 +140,7 @@ public sealed class ItemExchanceCoin : Component
             item.txtAmount = root.Text("", 47, 7, 51, 36, 27, "Brown");
             item.txtHave = root.Text("", 47, -32, 132, 22, 16);
             item.btnBuy = root.IconButton(RewardPictures.CoinOf(ExchanceCoinShop.OldWorld), "", -38, -74, 152, Tone.Orange, 56, item.ClickBuy);
-            item.imgWatchVideo = item.btnBuy.GameObject.Picture("ui/icon/video", 64, 22, 32).GameObject;
+            item.imgPrice = item.btnBuy.GameObject.GetInChildren<IconBeforeText>()!.Get<Image>()!;
             item.btnMost = root.WideButton("Upgrade/Max", 82, -74, 84, Tone.Green, 56, item.TakeMost);
         });
     }
@@ -182,15 +181,18 @@ public sealed class ItemExchanceCoin : Component
         else ClickTru();
     }
 
-    private void UpdateUI()
+    internal void UpdateUI()
     {
         ValueAmount = Math.Max(1, Math.Min(ValueAmount, Left));
         card.PictureName = Left > 0 ? "ui/panel/card_blue" : "ui/panel/card_grey";
-        btnBuy.Interactable = btnMost.Interactable = Left > 0;
-        btnBuy.LabelOf().Text = $"{ValuePrice}";
+        var coins = ExchanceCoinShop.OldCoins;
+        btnBuy.Interactable = Left > 0;
+        btnMost.Interactable = Left > 0 && coins >= row.CoinPrice;
+        btnBuy.Image!.PictureName = "ui/button/wide_" + (NeedsVideo || coins >= ValuePrice ? "orange" : "grey");
+        imgPrice.PictureName = NeedsVideo ? "ui/icon/video" : RewardPictures.CoinOf(ExchanceCoinShop.OldWorld);
+        btnBuy.LabelOf().Text = NeedsVideo ? Localization.Translate("Unlock") : $"{ValuePrice}";
         btnTru.PictureName = "feature/exchange/minus" + (ValueAmount > 1 ? "" : "_off");
-        btnCong.PictureName = "feature/exchange/plus" + (ValueAmount < Left ? "" : "_off");
-        imgWatchVideo.SetActive(NeedsVideo);
+        btnCong.PictureName = "feature/exchange/plus" + (ValueAmount < Left && coins >= ValuePrice + row.CoinPrice ? "" : "_off");
         txtAmount.Text = $"{ValueAmount}";
         txtLimit.Text = $"{Localization.Translate("ExChanceCoinShop/Exchance3")} {Taken}/{row.MaxValue}";
         txtHave.Text = Owned is > 0 and var owned ? $"{Localization.Translate("ExChanceCoinShop/Exchance2")} {owned}" : "";

@@ -4,6 +4,10 @@ namespace Talmoria;
 public sealed class LoadingNew : Component
 {
     private const float CloseTime = 0.3f;
+
+    /// <summary>On a shorter way nobody could read the tip.</summary>
+    private const float TimeToTip = 1.2f;
+
     private const float CookScale = 0.58f;
     private const float CookHidden = -260;
     private const float CookRisen = -19;
@@ -25,6 +29,7 @@ public sealed class LoadingNew : Component
 
     private LoadingCover cover = null!;
     private GameObject cook = null!;
+    private GameObject note = null!;
     private string sceneBefore = "";
 
     public static LoadingNew? Instance => instance.Value;
@@ -43,6 +48,7 @@ public sealed class LoadingNew : Component
         instance.Set(this);
         sceneBefore = Scenes.Current.Name;
         cover.Close(CloseTime);
+        StartRoutine(ShowTip());
         cook.TweenLocalY(CookRisen, CloseTime * 0.6f).Delay(CloseTime * 0.3f).Ease(Ease.OutBack).RealTime();
     }
 
@@ -55,6 +61,12 @@ public sealed class LoadingNew : Component
         change.GameObject.SetActive(true);
         change.StartRoutine(change.LoadNewScene(load));
         Hurry.While(change, () => change.isStartLoading);
+    }
+
+    private IEnumerator<Wait> ShowTip()
+    {
+        yield return Wait.Real(TimeToTip);
+        note.SetActive(isStartLoading);
     }
 
     // What the old scene has left behind is swept away by another thread.
@@ -104,8 +116,9 @@ public sealed class LoadingNew : Component
         dish.GameObject.Add<StepAnim>(static hop => (hop.Steps, hop.Loops, hop.RealTime) = (Hop, true, true));
         var note = root.Fill("ui/panel/letter", 0, -280, 820, 108).GameObject;
         note.Picture("ui/icon/cook", -392, 24, 108).GameObject.LocalRotation = 8;
-        root.Add<ControlLoading>(tips => tips.tip = note.Text("", 20, 0, 660, 80, 32));
+        note.Add<ControlLoading>(tips => tips.tip = note.Text("", 20, 0, 660, 80, 32));
+        note.SetActive(false);
         shown++;
-        return root.Add<LoadingNew>(loading => (loading.cover, loading.cook) = (cover, cook)).GameObject;
+        return root.Add<LoadingNew>(loading => (loading.cover, loading.cook, loading.note) = (cover, cook, note)).GameObject;
     }
 }

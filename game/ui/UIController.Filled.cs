@@ -43,10 +43,12 @@ public sealed partial class UIController
 
     public void InitPopupInfoRes(int level) => Open<UIRestaurantInfo>(popup => popup.OpenWith(level));
 
+    /// <summary>Tells that a thing has arrived, in the window of another one if that is open.</summary>
     public void ShowUpgradeDone(int id, int idRes, bool isLevelScreen)
     {
         Pictures.Load($"res{idRes}");
-        Open<ItemUpgradeDone>(popup => popup.SetInfo(id, idRes, isLevelScreen));
+        if (ItemUpgradeDone.instance is { HasRoom: true } shown) shown.SetInfo(id, idRes, isLevelScreen);
+        else Open<ItemUpgradeDone>(popup => popup.SetInfo(id, idRes, isLevelScreen));
     }
 
     /// <summary>Lets a small bubble with a text rise from a control of a popup.</summary>

@@ -6,21 +6,28 @@ internal static class GainSign
     public const float Height = 30;
     public const float DeliveryWidth = 92;
 
+    private const float Gap = 2;
     private const float HalfWidth = 40;
     private const float GrowTime = 0.35f;
     private const float ReadTime = 1.1f;
     private const float LeaveTime = 0.4f;
     private const float RiseHeight = 40;
 
-    /// <summary>Puts the signs of all that gets better from one level to another below each other; the place is that of the first one. Tells where the next one would stand.</summary>
-    public static float Show(GameObject parent, ItemUpgrade now, ItemUpgrade then, float x, float y, float scale, bool isShort = false)
+    /// <summary>Puts the signs of all that gets better from one level to another below each other; the place is that of the first one.</summary>
+    public static void Show(GameObject parent, ItemUpgrade now, ItemUpgrade then, float x, float y, float scale)
     {
-        foreach (var value in InfoUpgrade.ValuesOf(now, then).Where(static value => value.From != value.To))
+        foreach (var value in Gains(now, then))
         {
-            Create(parent, x, y, value, isShort).LocalScale = new Vector2(scale);
-            y -= (Height + 2) * scale;
+            Create(parent, x, y, value, false).LocalScale = new Vector2(scale);
+            y -= (Height + Gap) * scale;
         }
-        return y;
+    }
+
+    /// <summary>Puts them side by side.</summary>
+    public static void ShowRow(GameObject parent, ItemUpgrade now, ItemUpgrade then, bool isShort)
+    {
+        var x = 0f;
+        foreach (var value in Gains(now, then)) x += Create(parent, x, 0, value, isShort).Size.X + Gap;
     }
 
     /// <summary>Says how long the van will be on its way.</summary>
@@ -30,6 +37,8 @@ internal static class GainSign
         sign.Icon("rigs/car/van", 17 - DeliveryWidth / 2, 1, 32, 24);
         sign.Text(TimeLeft.InMinutes(seconds), 16, 2, 52, Height, 19, "Plum");
     }
+
+    private static IEnumerable<(string Icon, string Title, int From, int To, string Unit)> Gains(ItemUpgrade now, ItemUpgrade then) => InfoUpgrade.ValuesOf(now, then).Where(static value => value.From != value.To);
 
     // More coins are told as what they are more, since that comes with every dish; where there is little room the rest is told so, too.
     private static GameObject Create(GameObject parent, float x, float y, (string Icon, string Title, int From, int To, string Unit) value, bool isShort)

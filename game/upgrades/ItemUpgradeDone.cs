@@ -1,34 +1,53 @@
 namespace Talmoria;
 
-/// <summary>Tells that a delivery has arrived.</summary>
+/// <summary>Tells what has arrived from the deliveries, all of it side by side.</summary>
 public sealed class ItemUpgradeDone : PopupBase
 {
+    /// <summary>So many things have room.</summary>
+    public const int MostThings = 4;
+
+    private const float Width = 500;
+    private const float ThingStep = 270;
+    private const float SmallScale = 0.8f;
     private const float ArriveTime = 0.35f;
     private const float GainScale = 1.35f;
+    private const string Gains = "Gains";
+    private const string ThingName = "Name";
 
     private static Instance<ItemUpgradeDone> present;
 
-    private CanvasGroup gains = null!;
-    private ControlStar stars = null!;
-    public Image imgItem { get; private set; } = null!;
+    private readonly List<GameObject> pictures = [];
+    private GameObject ribbon = null!;
+    private GameObject back = null!;
+    private GameObject shelf = null!;
+    private EFPopupBtn entrance = null!;
     private Label txtName = null!;
     private bool isShowLevelScreen;
 
     public static ItemUpgradeDone? instance => present.Value;
 
+    public bool HasRoom => pictures.Count < MostThings;
+
     public Button btnOK { get; private set; } = null!;
 
-    /// <summary>Shows a thing as it is now.</summary>
+    /// <summary>Adds a thing as it is now.</summary>
     public void SetInfo(int id, int idRes, bool isShowLevelScreen)
     {
         this.isShowLevelScreen = isShowLevelScreen;
-        txtName.Text = Localization.Translate(ItemUpgradeHandlde.TermOf(idRes, id));
         if (!ConnectDB.GetUpgradeRes(idRes).TryGetValue(id, out var rows)) return;
         var level = DataManager.GetInstance().GetItemUpgradeData(idRes, id);
-        imgItem.PictureName = ItemUpgradeHandlde.PictureOf(idRes, rows[0], level);
-        stars.numberStar = level;
-        gains.GameObject.DestroyChildren();
-        if (level > 1) GainSign.Show(gains.GameObject, rows[level - 2], rows[level - 1], 0, 0, GainScale);
+        var name = Localization.Translate(ItemUpgradeHandlde.TermOf(idRes, id));
+        var thing = shelf.Area("Thing", 0, 0, 1, 1);
+        var rays = thing.Picture("fx/rays", 0, 48, 330);
+        rays.Color = Color.Parse("#FFC848");
+        rays.GameObject.Add<Turning>();
+        pictures.Add(thing.Icon(ItemUpgradeHandlde.PictureOf(idRes, rows[0], level), 0, 48, 240, 170).GameObject);
+        if (level > 1) GainSign.Show(thing.Area(Gains, 0, 0, 1, 1), rows[level - 2], rows[level - 1], 0, 0, GainScale);
+        AddStars(thing, level);
+        thing.Text(name, 0, 158, 270, 40, 28, "Brown").GameObject.Name = ThingName;
+        txtName.Text = pictures.Count == 1 ? name : Localization.Translate("Upgrade/Arrived");
+        entrance.Btn.Add(new ButtonEF { Btn = pictures[^1], MoveType = MoveType.Scale });
+        Arrange();
     }
 
     /// <summary>Closes it; the map leads on.</summary>
@@ -43,30 +62,31 @@ public sealed class ItemUpgradeDone : PopupBase
     {
         present.Set(this);
         AudioManage.instance.PlayUpgrade();
-        Delay(() => Effects.Play("upgrade_done", imgItem.GameObject.Position, GameObject), ArriveTime);
+        Delay(() => pictures.ForEach(picture => Effects.Play("upgrade_done", picture.Position, GameObject)), ArriveTime);
     }
 
     protected override void OnDisable() => present.Clear(this);
 
     [Template("Prefab/ItemUpgradeDone")]
-    private static GameObject Build() => Popup.Window<ItemUpgradeDone>("ItemUpgradeDone", 500, 440, (window, done) =>
+    private static GameObject Build() => Popup.Window<ItemUpgradeDone>("ItemUpgradeDone", Width, 440, (window, done) =>
     {
         window.Panel.AnchoredPosition = new Vector2(0, -92);
         done.txtName = window.Title("", Tone.Purple);
         window.Head("feature/popup/cook", 176, -40);
-        var rays = window.Panel.Picture("fx/rays", 0, 48, 330);
-        rays.Color = Color.Parse("#FFC848");
-        rays.GameObject.Add<Turning>();
-        done.imgItem = window.Panel.Icon("ui/gift", 0, 48, 240, 170);
-        done.gains = window.Panel.Area("Gains", -212, 116, 1, 1).Add<CanvasGroup>();
-        var row = window.Panel.Area("Stars", 0, -76, 1, 1);
-        Image[] places = [.. new[] { -1, 0, 1 }.Select(place => row.Picture("ui/star_empty", place * 66, 0, 62))];
-        done.stars = row.Add<ControlStar>(stars => stars.starIcon = [.. places.Select(Star)]);
+        (done.back, done.ribbon, done.entrance) = (window.Back.GameObject, done.txtName.GameObject.Parent!, window.Entrance);
+        done.shelf = window.Panel.Area("Things", 0, 0, 1, 1);
         done.btnOK = window.Panel.WideButton("OK", 0, -154, 230, click: done.onClose);
         done.btnOK.GameObject.Name = Kit.CloseName;
         done.btnOK.GameObject.Add<BackButton>();
-        window.PopIn([done.imgItem, done.gains, .. places, done.btnOK]);
+        window.PopIn(done.btnOK);
     });
+
+    private static void AddStars(GameObject thing, int level)
+    {
+        var row = thing.Area("Stars", 0, -76, 1, 1);
+        GameObject[] stars = [.. new[] { -1, 0, 1 }.Select(place => Star(row.Picture("ui/star_empty", place * 66, 0, 62)))];
+        row.Add<ControlStar>(shown => (shown.starIcon, shown.numberStar) = (stars, level));
+    }
 
     private static GameObject Star(Image place)
     {
@@ -75,5 +95,23 @@ public sealed class ItemUpgradeDone : PopupBase
         star.LocalScale = Vector2.Zero;
         star.SetActive(false);
         return star;
+    }
+
+    // A single thing is named by the title.
+    private void Arrange()
+    {
+        var things = shelf.Children;
+        var isAlone = things.Count == 1;
+        for (var i = 0; i < things.Count; i++)
+        {
+            things[i].AnchoredPosition = new Vector2((i - (things.Count - 1) / 2f) * ThingStep, 0);
+            things[i].LocalScale = new Vector2(isAlone ? 1 : SmallScale);
+            things[i].Find(ThingName)!.SetActive(!isAlone);
+            if (things[i].Find(Gains) is { } gains) (gains.AnchoredPosition, gains.LocalScale) = isAlone ? (new Vector2(-212, 116), Vector2.One) : (new Vector2(-146, 112), new Vector2(0.78f));
+        }
+        var wider = Math.Max(0, things.Count * ThingStep + 40 - Width);
+        back.SizeDelta = back.SizeDelta with { X = Width + wider };
+        ribbon.SizeDelta = ribbon.SizeDelta with { X = Width + 80 + Math.Min(wider, 100) };
+        GameObject.Find(Popup.Stand)!.Get<NarrowFit>()!.Width = Width + wider + 120;
     }
 }

@@ -17,6 +17,7 @@ public sealed class AchievementTests : MapViewFixture
             DataManager.GetInstance().SetTutorial("Tutorial11", 1);
             Saved.AddScoreAchiment(Combos, 90);
         });
+        ManageLevel.ContinueByItself();
         Assert.True(Game.RunUntil(static () => achievementNotice.Showing, 10));
         Assert.True(IsLevelScreenOpen);
         var notice = GameLoop.Find<achievementNotice>()!;
@@ -27,9 +28,6 @@ public sealed class AchievementTests : MapViewFixture
 
         var gems = GameConstan.GetGem();
         Claim();
-        Claim();
-        Assert.Equal((gems + 2, 1), (GameConstan.GetGem(), Saved.GetLevelDoneAchiment(Combos)));
-        Game.Run(2);
         Claim();
         Game.Run(2);
         Assert.Equal((gems + 6, 2, null), (GameConstan.GetGem(), Saved.GetLevelDoneAchiment(Combos), BoxReward2020.Instance));
@@ -44,6 +42,7 @@ public sealed class AchievementTests : MapViewFixture
         Assert.Equal((gems + 21, 4), (GameConstan.GetGem(), Saved.GetLevelDoneAchiment(Combos)));
 
         AchievementControl.intance!.Hide();
+        ManageLevel.ContinueByItself();
         UIMapHandle.Instance!.InitAutoShowPopup();
         Game.Run(1);
         Assert.Equal((false, true), (achievementNotice.Showing, IsLevelScreenOpen));
@@ -54,6 +53,7 @@ public sealed class AchievementTests : MapViewFixture
     public void The_notice_holds_nothing_up_and_leaves_by_itself()
     {
         Open(change: static () => Saved.AddScoreAchiment(Orders, 100));
+        ManageLevel.ContinueByItself();
         UIMapHandle.Instance!.InitAutoShowPopup();
         Game.Run(1);
         var play = UIController.Instance!._objLevelScreen!.GameObject.GetAll<LevelScreen>().Single().btnPlay;

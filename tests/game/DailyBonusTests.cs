@@ -52,7 +52,8 @@ public sealed class DailyBonusTests : MapViewFixture
             Assert.Equal(comes, Game.RunUntil(static () => DailyBonusController.Instance != null, 3));
             Game.Run(1);
             if (comes) Popup.Close();
-            Assert.True(Game.RunUntil(static () => IsLevelScreenOpen, 8), "the map doesn't go on");
+            // Only what has opened leads on.
+            Assert.Equal(comes, Game.RunUntil(static () => IsLevelScreenOpen, 8));
             Assert.Null(DailyBonusController.Instance);
         }
     }

@@ -48,7 +48,7 @@ public sealed class DecorationTests : DecorationFixture
     {
         Game.Resize(width, 720);
         Open(area);
-        var hidden = new List<string>();
+        var (hidden, places) = (new List<string>(), new HashSet<float>());
         foreach (var item in Area.lstClone)
         {
             SelectOptionController.Open(item.ID);
@@ -64,10 +64,12 @@ public sealed class DecorationTests : DecorationFixture
                 var outside = whole - Common(seen, new Rect(-width / 2f, -360, width, 720));
                 if ((outside + Common(seen, panel)) / whole is > 0.02f and var part) hidden.Add($"{item.ID} look {look}: {part:P0} of {seen.Width:0}x{seen.Height:0} at {seen.Y:0}");
             }
+            places.Add(panel.Y);
             looks.Hide();
             Game.Run(0.7);
         }
         Assert.True(hidden.Count == 0, string.Join("\n", hidden));
+        Assert.Single(places);
 
         static float Common(Rect one, Rect other) => one.Intersect(other) is var both ? both.Width * both.Height : 0;
 

@@ -67,6 +67,7 @@ public sealed class LessonMapTests : MapViewFixture
             owned = Data.m_DataCurrency.GetBooster(BOOST_TYPE.BOOST1);
             for (var won = 1; won < 7; won++) Data.SetLevelStage(1, won, 1);
             LessonPlayer.KnowAll();
+            UIMapHandle.isPlayGame = true;
             Data.SetTutorial(PlayerPrefKey.TUTORIAL_BOOST + "1", 0);
         });
         Assert.True(Game.RunUntil(static () => BoxReward2020.Instance is { } box && box.GameObject.GetAll<ItemRewardIAP2020>().Any(static card => card.Type == REWARD_TYPE.SupperCook), 8));
@@ -107,14 +108,11 @@ public sealed class LessonMapTests : MapViewFixture
         {
             for (var won = 1; won < 4; won++) Data.SetLevelStage(1, won, 1);
             Data.SetTutorial("Tutorial11", 1);
-            GameSetting.isShowCard = true;
+            GameSetting.isShowCard = UIMapHandle.isPlayGame = true;
         });
         Assert.True(Game.RunUntil(static () => UIMapHandle.Instance?.imgOvelay is { ActiveInHierarchy: true }, 3));
         var wheel = ButtonMap.Instance!.Find("spin_wheel")!;
-        // A button that has yet to grow has no size on the canvas.
-        wheel.LocalScale = default;
-        Assert.Null(ButtonMap.Instance.ButtonAt(default));
-        wheel.LocalScale = new(1, 1);
+        Assert.True(Game.RunUntil(() => wheel.LocalScale.X > 0.5f, 3));
         Pointer.Press(wheel.ToCanvas(wheel.Rect.Center));
         Pointer.Release(wheel.ToCanvas(wheel.Rect.Center));
         Assert.True(Game.RunUntil(static () => GameLoop.Find<SpinWheel>() != null, 8));
@@ -131,6 +129,7 @@ public sealed class LessonMapTests : MapViewFixture
         {
             LessonPlayer.KnowAll();
             for (var won = 1; won < 8; won++) Data.SetLevelStage(1, won, 1);
+            UIMapHandle.isPlayGame = true;
         });
         var wheel = ButtonMap.Instance!.Find("spin_wheel")!;
         var place = wheel.ToCanvas(wheel.Rect.Center);

@@ -138,6 +138,38 @@ public sealed class MapChainTests : MapViewFixture
     }
 
     [Fact]
+    public void A_tap_on_the_map_wins_over_the_window_that_opens_just_then()
+    {
+        Visit(30, 31, BeginSeason);
+        Assert.True(Game.RunUntil(() => ButtonMap.Instance!.Find("spin_wheel") is { } wheel && wheel.LocalScale.X > 0.9f, 1));
+        var wheel = ButtonMap.Instance!.Find("spin_wheel")!;
+        var place = wheel.ToCanvas(wheel.Rect.Center);
+        Assert.True(Game.RunUntil(static () => SeasonPassControl.Instance != null, 10));
+        Game.Run(0.1);
+        Pointer.Press(place);
+        Pointer.Release(place);
+        Assert.True(Game.RunUntil(static () => GameLoop.Find<SpinWheel>() != null, 1));
+        // What has opened by itself still waits below.
+        Assert.Equal(["SpinWheel", "SeasonPass"], CloseAll());
+    }
+
+    [Fact]
+    public void Who_has_not_come_from_a_round_looks_at_the_map_in_peace()
+    {
+        Visit(30, 31, static () => { });
+        Assert.True(Game.RunUntil(static () => IsLevelScreenOpen, 10));
+        UIController.Instance!._objLevelScreen!.Hide();
+        UIMapHandle.Instance!.RefreshShowPopup();
+        Game.Run(5);
+        Assert.False(IsLevelScreenOpen);
+        Game.Load("SceneDecorate1");
+        Game.Run(1);
+        Game.Load("SceneMap1");
+        Game.Run(5);
+        Assert.False(IsLevelScreenOpen);
+    }
+
+    [Fact]
     public void Whoever_goes_into_a_level_from_such_a_window_has_been_greeted()
     {
         Visit(30, 31, static () =>
@@ -234,6 +266,32 @@ public sealed class MapChainTests : MapViewFixture
         Assert.Null(GameLoop.Find<FlashSaleManager>());
     }
 
+    [Fact]
+    public void The_map_stands_still_until_the_way_to_a_new_world_has_covered_it()
+    {
+        Open(level: 90, gate: 90, keys: 90, change: () =>
+        {
+            LessonPlayer.KnowAll();
+            Data.SetTutorial("Tutorial11", 1);
+            for (var restaurant = 1; restaurant <= 4; restaurant++) Data.GetDataRes(restaurant).UnlockRes = "ok";
+            for (var level = 1; level <= 90; level++) Data.SetLevelStage(1, level, 1);
+            UIMapHandle.isPlayGame = true;
+        });
+        Assert.True(Game.RunUntil(static () => UnlockNewWorld.Instance != null, 8));
+        Game.Run(1);
+        var place = Camera.Place;
+        UnlockNewWorld.Instance!.ClickUnlock();
+        Assert.True(Game.RunUntil(static () => BoxReward2020.Instance != null, 3));
+        Game.Run(3);
+        BoxReward2020.Instance!.Hide();
+        Assert.True(Game.RunUntil(() =>
+        {
+            if (Scenes.Current.Name == "SceneMap2") return true;
+            Assert.Equal((place, false), (Camera.Place, IsLevelScreenOpen));
+            return false;
+        }, 15));
+    }
+
     private static string In(int days) => GameSetting.ConvertTimeToString(TimeUtils.StableServerTime.AddDays(days));
 
     // With a tier that was reached.
@@ -268,7 +326,9 @@ public sealed class MapChainTests : MapViewFixture
     // Closes what opens until the next level is there, and tells what it was.
     private List<string> CloseAll()
     {
+        const double TimeToSee = 0.4;
         var (closed, nextTap) = (new List<string>(), 0.0);
+        GameObject? seen = null;
         Assert.True(Game.RunUntil(() =>
         {
             if (IsLevelScreenOpen) return true;
@@ -276,6 +336,11 @@ public sealed class MapChainTests : MapViewFixture
             if (UIController.Instance!._parent.GetAll<Button>().LastOrDefault(static button => (button.Name == Kit.CloseName || button.Name == "Tap") && Taps.CanPress(button.GameObject)) is not { } close) return false;
             var popup = close.GameObject;
             while (popup.Parent != UIController.Instance._parent) popup = popup.Parent!;
+            if (popup != seen)
+            {
+                (seen, nextTap) = (popup, Clock.UnscaledTime + TimeToSee);
+                return false;
+            }
             var name = popup.Name.Replace("(Clone)", "", StringComparison.Ordinal);
             // A button that still grows gets away from under the finger.
             if (closed.LastOrDefault() != name) closed.Add(name);

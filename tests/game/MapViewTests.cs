@@ -38,6 +38,7 @@ public sealed class MapViewTests : MapViewFixture
         {
             LessonPlayer.KnowAll();
             DataManager.GetInstance().SetTutorial("Tutorial11", 1);
+            UIMapHandle.isPlayGame = true;
         });
         float Left() => Path.NodeOf(2)!.LocalPosition.X - Path.Cook!.LocalPosition.X;
         var way = Left();
@@ -296,6 +297,7 @@ public sealed class MapViewTests : MapViewFixture
     public void What_is_new_on_the_map_says_its_name_once_nothing_lies_over_it(int level, int gate, string name)
     {
         Open(level: level, gate: gate);
+        ManageLevel.ContinueByItself();
         UIMapHandle.Instance!.InitAutoShowPopup();
         Assert.True(Game.RunUntil(static () => IsLevelScreenOpen, 10));
         Game.Run(2);

@@ -69,6 +69,7 @@ public sealed class ProgressMapTests : MapViewFixture
             OpenRestaurants(5);
             for (var level = 1; level < 21; level++) DataManager.GetInstance().SetLevelStage(world, level, level == first || level == second ? 0 : 3);
             foreach (var known in new[] { "Tutorial11", PlayerPrefKey.TUTORIAL_NEW_COIN }) DataManager.GetInstance().SetTutorial(known, 1);
+            UIMapHandle.isPlayGame = true;
         });
         var place = TutorialManage.Instance!.GameObject.Find("Catcher")!;
         Assert.True(Game.RunUntil(() => place.ActiveInHierarchy, 10));

@@ -29,6 +29,26 @@ public sealed class ResultsWinTests : ResultsFixture
         Assert.True(ConnectDB.FreeForVideo(5)!.Reward > before, $"a video still brings {before} coins");
     }
 
+    [Theory]
+    [InlineData(0, false)]
+    [InlineData(1, false)]
+    [InlineData(1, true)]
+    public void A_round_that_is_won_can_be_finished_at_once_unless_its_rule_can_still_be_broken(int mode, bool hasRule)
+    {
+        Begin(9, () => (GameSetting.Type_Level, GameSetting.GOAL, GameSetting.Mode_Level, GameSetting.CUS_NUM, GameSetting.Condition_Level) = (1, 50, mode, 60, hasRule ? 2 : 0));
+        Assert.True(Game.RunUntil(static () => GameSetting.LstCustomerCreate.Exists(static guest => guest.isOrder), 20));
+        var (coins, hearts) = (Coins, Hearts);
+        GameSetting.Current_Coins = 80;
+        Tap(TopBar.instance!.ButtonPause);
+        Tap(GameLoop.Find<PauseGameControll>()!.GameObject.GetAll<Button>().First(static button => button.Name == "home"));
+        Assert.Equal(hasRule, PopupPause.Instance != null);
+        if (hasRule) return;
+        Tap(GameLoop.Find<FinishNow>()!.GameObject.GetAll<Button>().Last(static button => button.Name != Kit.CloseName), 2);
+        Assert.True(Game.RunUntil(static () => GameWin.Instance != null, 15));
+        Game.Run(1);
+        Assert.Equal((coins + 80, hearts, 1, 0), (Coins, Hearts, Stars(9), GameSetting.LostGuests));
+    }
+
     [Fact]
     public void A_win_is_paid_once_and_leads_on()
     {

@@ -77,7 +77,7 @@ public sealed class TopBarBoosterTests : TopBarFixture
 
         Boosters.UsingBoost5();
         Tap(Model(5).imgBG.GameObject);
-        Game.Run(1.3);
+        Game.Run(1.5);
         Assert.Equal(1, Wallet.GetBooster(BOOST_TYPE.BOOST5));
         Assert.All(guests, static guest => Assert.True(guest.timeTemp > 50));
         Game.Run(2);
@@ -99,15 +99,20 @@ public sealed class TopBarBoosterTests : TopBarFixture
     }
 
     [Theory]
-    [InlineData(4, 0)]
-    [InlineData(4, 1)]
-    [InlineData(5, 0)]
-    [InlineData(5, 1)]
-    [InlineData(11, 0)]
-    public void Three_boosters_are_bought_for_gems_and_one_that_helps_now_is_used(int booster, int guests)
+    [InlineData(4, 0, 0)]
+    [InlineData(4, 1, 0)]
+    [InlineData(4, 2, 1)]
+    [InlineData(5, 1, 0)]
+    [InlineData(5, 2, 1)]
+    [InlineData(10, 0, 0)]
+    [InlineData(10, 1, 1)]
+    [InlineData(11, 2, 0)]
+    public void Three_boosters_are_bought_for_gems_and_one_is_used_only_where_guests_need_it_now(int booster, int impatient, int used)
     {
         Play();
-        for (var i = 0; i < guests; i++) Seat(20, 2);
+        Seat(GameData.OnGetTimeWait(), 2);
+        for (var i = 0; i < impatient; i++) Seat(0.4f * GameData.OnGetTimeWait(), 2);
+        Game.Run(0.2);
         Boosters.InitPopupInfoBoost(booster);
         Game.Run(0.5);
         var info = UIBoostInfo.Instance!;
@@ -119,7 +124,7 @@ public sealed class TopBarBoosterTests : TopBarFixture
         UIController.Instance!._parent.DestroyChildren();
         GameConstan.AddGem("", "", "", 1, false);
         Tap(info.btnBuy3.GameObject);
-        Assert.Equal((0, 3 - guests), (GameConstan.GetGem(), info.GetCurrentBoost(booster)));
+        Assert.Equal((0, 3 - used), (GameConstan.GetGem(), info.GetCurrentBoost(booster)));
         Assert.False(info.GameObject.ActiveSelf || GameSetting.isOnPause);
     }
 

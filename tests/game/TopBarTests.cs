@@ -141,11 +141,23 @@ public sealed class TopBarTests : TopBarFixture
         (GameSetting.Current_Coins, GameSetting.Current_Dishes) = (60, 14);
         EventDispatcher.Instance.Dispatch(EventName.CompCoinFoodGamePlay, 1);
         Game.Run(PlayYummy.ShownTime + 0.5);
-        Assert.Equal("Extra +0", Bar.txtCoins.Text);
+        Assert.Equal("14/14", Bar.txtCoins.Text);
         (GameSetting.Current_Coins, GameSetting.Current_Dishes) = (72, 15);
         EventDispatcher.Instance.Dispatch(EventName.CompCoinFoodGamePlay, 1);
         Game.Run(0.5);
         Assert.Equal("Extra +12", Bar.txtCoins.Text);
+    }
+
+    [Fact]
+    public void Extra_coins_are_all_that_the_result_has_beyond_the_goal()
+    {
+        Play(static () => (GameSetting.Type_Level, GameSetting.GOAL) = (1, 265));
+        GameSetting.Current_Coins = 300;
+        EventDispatcher.Instance.Dispatch(EventName.CompCoinFoodGamePlay, 270);
+        Game.Run(PlayYummy.ShownTime + 0.5);
+        GameSetting.Current_Coins = 362;
+        Game.Run(0.5);
+        Assert.Equal("Extra +97", Bar.txtCoins.Text);
     }
 
     [Fact]

@@ -162,12 +162,9 @@ public sealed class UpgradeTests : MapViewFixture
         Game.Time.Advance(121);
         DataManager.GetInstance().SetTutorial("Tutorial11", 1);
         Open(level: 52, gate: 53, change: static () => UIMapHandle.isPlayGame = true);
-        for (var arrived = 1; arrived <= 2; arrived++)
-        {
-            Assert.True(Game.RunUntil(static () => ItemUpgradeDone.instance is { } done && Taps.CanPress(done.btnOK.GameObject), 5));
-            Assert.Equal(arrived + 2, LevelOf(3, Machine) + LevelOf(3, Crabs));
-            Press(ItemUpgradeDone.instance!.btnOK);
-        }
+        Assert.True(Game.RunUntil(static () => ItemUpgradeDone.instance is { } done && Taps.CanPress(done.btnOK.GameObject), 5));
+        Assert.Equal((2, 2), (LevelOf(3, Machine), LevelOf(3, Crabs)));
+        Press(ItemUpgradeDone.instance!.btnOK);
         Assert.Null(ItemUpgradeDone.instance);
         Assert.Equal("", DataManager.GetInstance().m_DataCurrency.DataTimeUpgrade);
     }

@@ -50,12 +50,12 @@ public sealed class FishTankControl : FishTank
         return wall;
     }
 
-    // Out in the sea, which is seen through the left porthole.
+    // Out in the sea, which is seen through the left porthole: they stay below its horizon.
     private static void AddLeaps(GameObject wall)
     {
         var leaps = Templates.Create<AnimFishFlyController>(wall);
-        (leaps.GameObject.LocalPosition, leaps.GameObject.LocalScale) = (new Vector2(-487, 160), new Vector2(0.55f));
-        (leaps.vec1, leaps.vec2) = (Vector2.Zero, new Vector2(14, -26));
+        (leaps.GameObject.LocalPosition, leaps.GameObject.LocalScale) = (new Vector2(-478, 122), new Vector2(0.45f));
+        (leaps.vec1, leaps.vec2) = (Vector2.Zero, new Vector2(20, -16));
         leaps.GameObject.SetActive(true);
     }
 }

@@ -4,10 +4,8 @@ namespace Talmoria;
 public sealed partial class BoostGameplay
 {
     private const float FlightTime = 0.4f;
-    private const float FadeTime = 0.35f;
+    private const float FadeTime = 0.15f;
 
-    /// <summary>The guest holds a sweet for so long before it is eaten.</summary>
-    private const float TimeInHands = 0.7f;
     private const float JumpHeight = 2 * Screen.UnitsPerWorld;
     private const float ServiceTime = 0.5f;
 
@@ -173,7 +171,7 @@ public sealed partial class BoostGameplay
         thing.Position = from.imgBG.GameObject.Position;
         thing.LocalScale = new Vector2(1.5f);
         thing.TweenScale(1, FlightTime);
-        thing.Get<CanvasGroup>()!.TweenAlpha(0, FadeTime).Ease(Ease.InCubic).Delay(FlightTime + TimeInHands);
+        thing.Get<CanvasGroup>()!.TweenAlpha(0, FadeTime).Ease(Ease.InCubic).Delay(FlightTime + HeartTimeLest.TimeInHands);
         thing.TweenJump(to._CusScript.GameObject.ToCanvas(Hands), JumpHeight, FlightTime).OnDone(() =>
         {
             StartRoutine(DelayDestroyClone(1.5f, thing));

@@ -61,11 +61,22 @@ public sealed partial class BoostGameplay : Component
     /// <summary>Shows one booster as open, with its number.</summary>
     public void ShowUnlockBoost(int id) => ModelOf(id)?.ShowUnlockBoost(boosterSprite, StockOf(id));
 
+    /// <summary>Points out where boosters that were just bought lie.</summary>
+    public void ShowBought(int id)
+    {
+        ResetNumBoost();
+        ShowUnlockBoost(id);
+        ModelOf(id)?.imgBG.GameObject.TweenScale(1.35f, 0.7f).Ease(Ease.Punch).Delay(0.2f);
+    }
+
     /// <summary>Writes the numbers of all three boosters.</summary>
     public void ResetNumBoost()
     {
         foreach (var id in (ReadOnlySpan<int>)[FastServe, Patience, Cupcake]) ModelOf(id)!.txtQuantity.Text = $"{StockOf(id)}";
     }
+
+    /// <summary>Whether guests lose their patience whom the booster would help: the cupcake one of them, the others several at once.</summary>
+    public bool IsUrgent(int id) => GameSetting.LstCustomerCreate.Count(static guest => IsWaiting(guest) && guest.Feeling != Mood.Calm) >= (id == Cupcake ? 1 : 2);
 
     /// <summary>Opens the panel that sells a booster.</summary>
     public void InitPopupInfoBoost(int id)

@@ -1,9 +1,9 @@
 namespace Talmoria;
 
-/// <summary>Tells what the boosters do that can be taken into a level.</summary>
+/// <summary>Tells what the boosters do: those that can be taken into a level, then those beside the guests.</summary>
 public sealed class InforBoost : PopupBase
 {
-    private static readonly REWARD_TYPE[] Shown = [REWARD_TYPE.SupperCook, REWARD_TYPE.DoubleCoins, REWARD_TYPE.FastDozadud, REWARD_TYPE.EasyCombo, REWARD_TYPE.HelpingHand];
+    private static readonly REWARD_TYPE[] Shown = [REWARD_TYPE.SupperCook, REWARD_TYPE.DoubleCoins, REWARD_TYPE.FastDozadud, REWARD_TYPE.EasyCombo, REWARD_TYPE.HelpingHand, REWARD_TYPE.Cupcake, REWARD_TYPE.Patiance, REWARD_TYPE.FastServe];
 
     private static Instance<InforBoost> instance;
 
@@ -24,14 +24,14 @@ public sealed class InforBoost : PopupBase
     }
 
     [Template("Prefabs/InforBoost")]
-    private static GameObject Build() => Popup.Window<InforBoost>("InforBoost", 700, 476, (window, info) =>
+    private static GameObject Build() => Popup.Window<InforBoost>("InforBoost", 700, 560, (window, info) =>
     {
         window.Title("IAPSeasonPass/Boost");
-        window.Face("boosters", 300);
+        window.Face("boosters", 180);
         info.btnClose = window.Close(info.Hide);
         for (var i = 0; i < Shown.Length; i++)
         {
-            var text = window.Panel.Row("ui/boost/boost_1", "", 0, 136 - i * 77, 620, 72);
+            var text = window.Panel.Row("ui/boost/boost_1", "", 0, 198 - i * 62, 620, 58);
             var row = text.GameObject.Parent!;
             row.Add<ItemBoostInfor>(item =>
             {

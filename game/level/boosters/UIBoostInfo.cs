@@ -68,7 +68,7 @@ public sealed partial class UIBoostInfo : Component
         IDBoost = ID;
     }
 
-    /// <summary>Takes the gems for three boosters; one that works at once is used at once.</summary>
+    /// <summary>Takes the gems for three boosters; where the guests need one of them now, it is used at once.</summary>
     public void BuyBoost()
     {
         AudioManage.instance.PlayButtonNormalClick();
@@ -167,11 +167,11 @@ public sealed partial class UIBoostInfo : Component
         if (IDBoost == 4) Buy(price, "", "", true);
         else Buy(price, "GamePlay", "Bought", true);
         if (BoostGameplay.Instance is not { } bar) return;
-        bar.ResetNumBoost();
-        bar.ShowUnlockBoost(IDBoost);
+        bar.ShowBought(IDBoost);
+        if (!bar.IsUrgent(IDBoost)) return;
         switch (IDBoost)
         {
-            case 4 when bar.CheckHaveOder(): bar.UsingBoost4(); break;
+            case 4: bar.UsingBoost4(); break;
             case 5: bar.UsingBoost5(); break;
             case 10: bar.UsingBoost10(); break;
         }

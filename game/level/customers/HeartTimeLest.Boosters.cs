@@ -6,6 +6,12 @@ public sealed partial class HeartTimeLest
     private const float BarHeight = 140;
     private const float Whole = 100;
 
+    /// <summary>The guest looks at a sweet for so long before it is eaten.</summary>
+    public const float TimeInHands = 0.35f;
+
+    private const float FillTime = 0.6f;
+    private const float BarPulse = 1.35f;
+
     /// <summary>A sweet is on its way or at work; the guest's time stands still.</summary>
     public bool isCupcakeAnimationRunning;
 
@@ -15,10 +21,10 @@ public sealed partial class HeartTimeLest
     public Image patinceImg = null!;
 
     /// <summary>Makes the guest patient again, after the patience booster.</summary>
-    public void AddTimesBoostPatience() => StartRoutine(Refill(patinceImg, 0.25f));
+    public void AddTimesBoostPatience() => StartRoutine(Refill(patinceImg));
 
     /// <summary>Makes the guest patient again, after a cupcake.</summary>
-    public void AddTimesBoost10() => StartRoutine(Refill(creamImg, 0.5f));
+    public void AddTimesBoost10() => StartRoutine(Refill(creamImg));
 
     /// <summary>A sweet has set out for the guest. Whoever is served before it is eaten up gives the like all the same.</summary>
     public void AwaitSweet()
@@ -27,14 +33,17 @@ public sealed partial class HeartTimeLest
         MaxLike = 1;
     }
 
-    private IEnumerator<Wait> Refill(Image sign, float seconds)
+    // Eaten up, the sweet is seen on the face and rises with the bar.
+    private IEnumerator<Wait> Refill(Image sign)
     {
         ResetFullLike();
-        yield return Wait.Seconds(0.1f);
+        yield return Wait.Seconds(TimeInHands);
+        _CusScript.EnjoySweet();
         StartRoutine(Pop(sign));
-        yield return Wait.Seconds(0.3f);
         var done = false;
-        TimeBar.TweenFill(1, seconds).OnDone(() => done = true);
+        (TimeBar.PictureName, TimeBar.Color) = (Green, Refreshed);
+        GameObject.TweenScale(BarPulse, FillTime).Ease(Ease.Punch);
+        TimeBar.TweenFill(1, FillTime).OnDone(() => done = true);
         yield return Wait.Until(() => done);
         isCupcakeAnimationRunning = false;
         AddTimesBoost(Whole);
@@ -47,10 +56,11 @@ public sealed partial class HeartTimeLest
         shown.SetActive(true);
         shown.LocalPosition = new Vector2(0, (_fillAmount - 0.5f) * BarHeight);
         shown.LocalScale = Vector2.Zero;
-        shown.TweenSequence().Then(shown.TweenScale(1, 0.1f)).Then(shown.TweenScale(0.7f, 0.1f)).Then(shown.TweenScale(1, 0.1f));
-        yield return Wait.Seconds(0.4f);
-        shown.TweenLocalY(BarHeight / 2, 0.4f);
-        yield return Wait.Seconds(0.4f);
+        shown.TweenScale(1, 0.2f).Ease(Ease.OutBack);
+        shown.TweenLocalY(BarHeight / 2, FillTime);
+        yield return Wait.Seconds(FillTime);
+        Effects.Play("dish_served", shown.Position, GameObject);
+        yield return Wait.Seconds(0.2f);
         shown.SetActive(false);
         _CusScript.Feeling = Mood.Calm;
         ResetFullLike();

@@ -4,12 +4,13 @@ public sealed partial class PauseGameControll
 {
     private const string Done = "OK";
 
-    /// <summary>Asks before the level is left.</summary>
+    /// <summary>Asks before the level is left; one that is won is finished instead.</summary>
     public void ClickBackMap()
     {
         AudioManage.instance.PlayButtonClick();
         HidePause();
-        UIGameplayManager.Instance?.onShowWarningPause();
+        if (GameManage.Instance is { IsWinCertain: true }) UIGameplayManager.Instance?.onShowFinish();
+        else UIGameplayManager.Instance?.onShowWarningPause();
         ForgetSteps();
     }
 

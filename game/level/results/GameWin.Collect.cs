@@ -33,12 +33,6 @@ public sealed partial class GameWin
         yield return Wait.Seconds(0.3f * Pace);
         AudioManage.instance.PlayClickCoin();
         Fly(imgCoinfly, Coins, lstLinecoinFly, CoinLines, strip?.imgCoin, 0.2f, EventName.AnimCoinTopbar, AudioManage.instance.PlayRunCoin);
-        GameObject.TweenFloat(1, 0, 0.2f, alpha => AnimMC.Alpha = alpha).RealTime().OnDone(() => AnimMC.GameObject.SetActive(false));
-        crown?.TweenAlpha(0, 0.2f).RealTime();
-        GroupobjHide[3].GameObject.SetActive(false);
-        foreach (var effect in EffectStar.Concat(EffectItems)) effect.GameObject.SetActive(false);
-        DrawCurtains();
-        StartRoutine(HideItem(0.2f));
         yield return Wait.Seconds(0.15f);
         if (isShowGem)
         {
@@ -47,7 +41,7 @@ public sealed partial class GameWin
         }
         foreach (var cell in Items) cell.GameObject.TweenScale(0, 0.2f);
         yield return Wait.Seconds(0.42f * Pace);
-        panel.TweenScaleY(0, 0.2f).Ease(Ease.InBack);
+        EndShow();
         yield return Wait.Seconds(0.33f * Pace);
         yield return Wait.Until(() => strip is not { IsCounting: true });
         yield return Wait.Seconds(TimeToRead);
@@ -58,9 +52,15 @@ public sealed partial class GameWin
 
     private void WaitSefltDestroy() => GameObject.SetActive(false);
 
-    private IEnumerator<Wait> HideItem(float timedelay)
+    // So late that the closed curtain doesn't hang there without anything to see.
+    private void EndShow()
     {
-        yield return Wait.Seconds(timedelay);
+        GameObject.TweenFloat(1, 0, 0.2f, alpha => AnimMC.Alpha = alpha).RealTime().OnDone(() => AnimMC.GameObject.SetActive(false));
+        crown?.TweenAlpha(0, 0.2f).RealTime();
+        GroupobjHide[3].GameObject.SetActive(false);
+        foreach (var effect in EffectStar.Concat(EffectItems)) effect.GameObject.SetActive(false);
+        DrawCurtains();
+        panel.TweenScaleY(0, 0.2f).Ease(Ease.InBack);
         foreach (var group in GroupobjHide.Append(panelBack)) group.TweenAlpha(0, 0.2f);
     }
 

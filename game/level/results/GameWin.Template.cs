@@ -16,6 +16,10 @@ public sealed partial class GameWin
     private const float CellStep = 128;
     private const float PointsWidth = 250;
     private const float PointsStep = 42;
+
+    /// <summary>Three of them stand closer and higher, clear of the tips below.</summary>
+    private const float PointsStepOfThree = 38;
+    private const float PointsRise = 12;
     private const float WidthOfCells = 590;
     private const float CurtainSlide = 280;
     private const float CookX = -435;
@@ -166,7 +170,7 @@ public sealed partial class GameWin
         boostx2.Area("Booster", 0, 0, 0, 0).Add<CanvasGroup>().GameObject.Icon("ui/boost/boost_3", 0, 0, 56, 56);
         txtAdded = boostx2.Area("Added", 0, 0, 0, 0).Add<CanvasGroup>().GameObject.Text("", 0, 0, 110, 46, 38, "Gold");
         BuildNextStar();
-        var rows = panel.Area("Rows", 0, -40, 0, 0);
+        var rows = panel.Area("Rows", 0, -43, 0, 0);
         AddRow(rows, "ui/star", "Gameplay/Combo");
         AddRow(rows, "ui/heart", "Result/Tips");
         AddRow(rows, GoalLine.Dishes, "Result/Dishes");
@@ -263,9 +267,10 @@ public sealed partial class GameWin
         var rewards = Enumerable.Range(Coins, PassPoints).Where(IsShown).ToArray();
         var points = Enumerable.Range(PassPoints, SeasonPoints - Key).Where(IsShown).ToArray();
         var width = rewards.Length * CellStep + (points.Length > 0 ? PointsWidth : 0);
+        var (step, rise) = points.Length > 2 ? (PointsStepOfThree, PointsRise) : (PointsStep, 0);
         cells.LocalScale = new Vector2(Math.Min(CellScale, WidthOfCells / width));
         for (var i = 0; i < rewards.Length; i++) Items[rewards[i]].GameObject.AnchoredPosition = new Vector2((i + 0.5f) * CellStep - width / 2, 0);
-        for (var i = 0; i < points.Length; i++) Items[points[i]].GameObject.AnchoredPosition = new Vector2((width - PointsWidth) / 2, ((points.Length - 1) / 2f - i) * PointsStep);
+        for (var i = 0; i < points.Length; i++) Items[points[i]].GameObject.AnchoredPosition = new Vector2((width - PointsWidth) / 2, ((points.Length - 1) / 2f - i) * step + rise);
     }
 
     // With an offer beside it the way on stands a little to the right.

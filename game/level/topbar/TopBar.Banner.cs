@@ -59,6 +59,7 @@ public sealed partial class TopBar
 
     private void Praise()
     {
+        coinsForGoal = levelType == LEVEL_TYPE.COIN ? GameSetting.GOAL : GameSetting.Current_Coins;
         praise.LocalPosition = PraiseBesideBoard - new Vector2(imgBg.GameObject.Size.X / 2, 0);
         // A tip may be told there, or the sign hang there because of one.
         praise.SetActive(Tip == null || tipBack.GameObject.AnchoredPosition.X > 0 && !ObjClose.GameObject.ActiveSelf);
@@ -70,7 +71,7 @@ public sealed partial class TopBar
         {
             txtReached.GameObject.SetActive(false);
             txtCoins.GameObject.SetActive(true);
-            StartExtra();
+            TellWayToFinish();
         });
     }
 

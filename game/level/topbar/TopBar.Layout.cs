@@ -19,7 +19,7 @@ public sealed partial class TopBar
         ShowCloseCus(false);
         ShowTimeUp(false);
         ShowCounter();
-        coinsAtGoal = null;
+        (coinsForGoal, shownExtra) = (null, 0);
         ShowValue(0);
         efFull.SetActive(false);
         ShowGoal();
@@ -106,7 +106,11 @@ public sealed partial class TopBar
         if (levelType == LEVEL_TYPE.NONE) return;
         if (levelType == LEVEL_TYPE.COIN) GameSetting.ChangeUICoin(iconCoins);
         else iconCoins.PictureName = picture;
-        Explain(btnInfoGoal2, term);
+        btnInfoGoal2.Click = () =>
+        {
+            if (GameManage.Instance is { IsWinCertain: true }) UIGameplayManager.Instance?.onShowFinish();
+            else ShowInfo(btnInfoGoal2.GameObject, Localization.Translate(term));
+        };
     }
 
     private void ShowRule()

@@ -18,6 +18,7 @@ public sealed partial class TopBar
     private const int ComboBeats = 3;
     private const float BadNewsY = -150;
     private const float BadNewsSize = 1.35f;
+    private const int LongWait = 15;
     private const string HowToEarnLikes = "Tips/Tip9";
     private const string LikesPicture = "ui/level/goal_likes";
 
@@ -66,6 +67,13 @@ public sealed partial class TopBar
         tipBack.GameObject.TweenScale(BadNewsSize, 0.3f).Ease(Ease.OutBack);
         ShowLoss();
         telling = StartRoutine(HideAfter(seconds));
+    }
+
+    // Whoever has won long before the end needn't wait for it.
+    private void TellWayToFinish()
+    {
+        if (GameSetting.Mode_Level != 1 || GameSetting.CUS_NUM < LongWait || GameSetting.HasTutorial(FinishNow.Known) || GameManage.Instance is not { IsWinCertain: true }) return;
+        Tell("ui/level/tick", Localization.Translate("Gameplay/Finish_tip"));
     }
 
     // The first combo of all, and the first one in the level in which coins decide for the first time.

@@ -171,7 +171,7 @@ public sealed partial class TopBar : Component
     private void ShowValue(int value)
     {
         shownValue = value;
-        if (coinsAtGoal == null) txtCoins.Text = $"{value}/{GameSetting.GOAL}";
+        if (shownExtra == 0) txtCoins.Text = $"{value}/{GameSetting.GOAL}";
     }
 
     private void ScaleIconTyleAfterGoal(EventName key, object? data)

@@ -78,6 +78,8 @@ public sealed class StarSteps : Component
         ticks[i].SetActive(isWon);
         goals[i].SetActive(!isWon && asked != null);
         if (asked != null) (goalPictures[i].PictureName, goalNumbers[i].Text) = (GoalLine.PictureOf(asked.Type), asked.Goal.ToString(CultureInfo.InvariantCulture));
+        // Each round has guests and time of its own, so the numbers of later ones can't be compared with it.
+        goalNumbers[i].GameObject.SetActive(i == won);
         Gems[i].SetActive(!isWon);
         Keys[i].SetActive(!isWon && i + 1 == ConnectDB.GetKeyLevel(level, world));
         Cards[i].SetActive(!isWon && i + 1 == ConnectDB.GetCardLevel(level, world));

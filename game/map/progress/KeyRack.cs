@@ -79,8 +79,10 @@ public sealed class KeyRack : Component
         WayOn.TweenScale(1, FlightTime).Ease(Ease.OutBack);
     }
 
+    // The buttons of the map don't answer meanwhile.
     protected override void OnEnable()
     {
+        ButtonMap.Instance?.HideNavi();
         sight = ManageLevel.Instance?.BehindGate;
         GameObject.AnchoredPosition = new Vector2(0, Math.Sign(Rest) * (Height + Screen.Height) / 2);
         if (sight != null) CameraMapManager.Instance.Show(sight.GameObject.LocalPosition, TimeToPrize);
@@ -89,7 +91,8 @@ public sealed class KeyRack : Component
     protected override void OnDisable()
     {
         shine?.Destroy();
-        sight?.Refresh();
+        ButtonMap.Instance?.ShowNavi();
+        sight?.WakeUp();
     }
 
     private void Shine()

@@ -26,7 +26,7 @@ public sealed class Landmark : MapSight
             sight.Clicked = sight.Tap;
         });
 
-    public override void Foresee() => ShowFigure(look.rig);
+    public override void Foresee() => Dream(Picture);
 
     public override void Refresh()
     {

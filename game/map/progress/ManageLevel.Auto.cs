@@ -18,8 +18,8 @@ public sealed partial class ManageLevel
     /// <summary>What the player did with the popup that opens a group.</summary>
     public static string UserinteractPopupUnlockgroup { get; set; } = null!;
 
-    /// <summary>Whether a level may open by itself.</summary>
-    public bool isAutoShowLevel { get; set; } = true;
+    /// <summary>Whether a level may open by itself: once after a round, and after something that has opened by itself. Else the player looks at the map in peace.</summary>
+    public bool isAutoShowLevel { get; set; } = UIMapHandle.isPlayGame;
 
     private static int Open => GameData.OnGetLevel(0);
 
@@ -128,6 +128,7 @@ public sealed partial class ManageLevel
     private void CaculatorAndAutoShow()
     {
         if (!isAutoShowLevel) return;
+        isAutoShowLevel = false;
         if (!isBreakLevelDifferentGroup && IsGateForgotten)
         {
             OpenLevelScreen(KeyLock.Level);
@@ -146,7 +147,6 @@ public sealed partial class ManageLevel
         if (UserinteractPopupUnlockgroup == ClosedGroupPopup)
         {
             UserinteractPopupUnlockgroup = "";
-            isAutoShowLevel = false;
             return;
         }
         AutoShowLevelKey();

@@ -4,7 +4,7 @@ namespace Talmoria;
 public sealed partial class ResMap
 {
     private const float FadeTime = 0.3f;
-    private const float ShrinkTime = 1;
+    private const float ShrinkTime = 0.35f;
     private const float TimeToCut = 0.3f;
 
     private static readonly (float Scale, float Time)[] Spring = [(1.15f, 0.3f), (0.95f, 0.15f), (1.05f, 0.15f), (1, 0.3f)];
@@ -26,9 +26,7 @@ public sealed partial class ResMap
     {
         if (KeyLock.IsOpen(id)) return;
         progress.Root.SetActive(false);
-        ShowFigure(look.open);
-        var size = GameObject.LocalScale;
-        GameObject.TweenSequence().Then(GameObject.TweenScale(size * Spring[0].Scale, Spring[1].Time)).Then(GameObject.TweenScale(size, Spring[1].Time));
+        Dream($"map/res{id}");
     }
 
     private IEnumerator<Wait> Rise()

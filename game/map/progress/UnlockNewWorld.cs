@@ -3,7 +3,7 @@ namespace Talmoria;
 /// <summary>What waits at the end of a world: its reward, and the way to the next one, for all of its keys.</summary>
 public sealed class UnlockNewWorld : PopupBase
 {
-    private const float TimeToLeave = 1;
+    private const float TimeToLeave = 0.4f;
     private const float CellStep = 104;
     private const float CellWidth = 92;
     private const float GuestsApart = 450;
@@ -50,6 +50,7 @@ public sealed class UnlockNewWorld : PopupBase
         given = new RewardGrant("COMPLETE_WORLD", "COMPLETE_WORLD", "COMPLETE_WORLD").Give(Rewards).Given;
         tabHand.SetActive(false);
         EffectController.ShootConfetti(GameObject);
+        imgWorldMap.GameObject.TweenScale(1.2f, TimeToLeave).Ease(Ease.OutBack);
         ObjectMap.Instance?.SetActiveAnimhandNewWord();
         Delay(Hide, TimeToLeave);
     }

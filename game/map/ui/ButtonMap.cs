@@ -54,10 +54,6 @@ public sealed partial class ButtonMap : Component
         return found;
     }
 
-    /// <summary>The round button at a place of the canvas, whatever lies over it, or the one that is just leaving this place.</summary>
-    public Button? ButtonAt(Vector2 place) => buttons.Values.Select(static view => view.Button)
-        .FirstOrDefault(button => button.GameObject is { ActiveInHierarchy: true } shown && Vector2.Distance(place, shown.ToCanvas(shown.Rect.Center) + WayHome(shown)) < shown.Size.X / 2);
-
     /// <summary>Marks the button of the daily tasks when something there is done.</summary>
     public void CheckShowNoticeDailyTask() => Invoke1Dong();
 
@@ -135,12 +131,6 @@ public sealed partial class ButtonMap : Component
     {
         Tweens.KillAll(group);
         return group.TweenAnchoredPosition(place, seconds);
-    }
-
-    private Vector2 WayHome(GameObject button)
-    {
-        var (group, place, _) = groups.Find(side => button.IsBelow(side.Group));
-        return group == null ? Vector2.Zero : place - group.AnchoredPosition;
     }
 
     // The calm ground under the lower buttons reaches past the corner of the screen.

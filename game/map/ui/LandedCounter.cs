@@ -13,6 +13,9 @@ public sealed class LandedCounter : Component
     private Vector2 corner;
     private bool isAside;
 
+    /// <summary>Whether one is still in view.</summary>
+    public static bool IsShown => GameLoop.Find<LandedCounter>() != null;
+
     /// <summary>Keeps a counter in view; the row is its place in the corner, from above.</summary>
     public static void Show(IconCounter landed, int row)
     {

@@ -27,6 +27,9 @@ public sealed record MapButton(MapEdge Edge, int Order, string Name, Action Clic
     /// <summary>Whether the player can take or do something there right now; asked every second.</summary>
     public Func<bool>? HasNews { get; init; }
 
+    /// <summary>Now and then it sways while something waits there.</summary>
+    public bool Beckons { get; init; }
+
     /// <summary>What a bubble says when something new waits; without that a mark tells it.</summary>
     public string NewsTerm { get; init; } = "";
 

@@ -8,9 +8,13 @@ internal sealed class MapButtonView
     private const float NameHeight = 30;
     private const float BubbleHeight = 40;
 
+    private const float SwayTime = 0.13f;
+    private const float SwayPause = 4;
+
     private static readonly TimeSpan LastHours = TimeSpan.FromHours(3);
 
     private readonly MapButton button;
+    private double swaysFrom;
     private readonly Label? time;
     private readonly Label? name;
     private readonly Label? amount;
@@ -63,6 +67,14 @@ internal sealed class MapButtonView
         if (news == null) return;
         news.GameObject.SetActive(HasNews);
         if (button.NewsTerm.Length == 0) news.Bounce(1.1f);
+        if (button.Beckons && HasNews && Clock.Time >= swaysFrom) Sway();
+    }
+
+    private void Sway()
+    {
+        swaysFrom = Clock.Time + SwayPause;
+        var way = Button.GameObject.TweenSequence();
+        foreach (var angle in new[] { 12, -12, 8, -8, 0 }) way = way.Then(Button.GameObject.TweenRotation(angle, SwayTime));
     }
 
     private Label AddNote(float width)

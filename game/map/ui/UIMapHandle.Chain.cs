@@ -6,8 +6,11 @@ public sealed partial class UIMapHandle
     private const float FlightPause = 0.1f;
     private const float TimeForNextPopup = 0.4f;
 
-    /// <summary>Whoever taps a button this soon after a level has opened by itself didn't see it coming.</summary>
+    /// <summary>Whoever taps the map this soon after a window has opened over it by itself didn't see it coming.</summary>
     private const float TimeToNotice = 0.6f;
+
+    /// <summary>Nobody is quick enough to tap the window itself before.</summary>
+    private const float TimeToReact = 0.3f;
 
     /// <summary>Keeps taps away while the map decides what to show.</summary>
     public GameObject? imgOvelay { get; set; }
@@ -15,10 +18,12 @@ public sealed partial class UIMapHandle
     private Routine? chain;
 
     /// <summary>What the player has tapped while the map was busy.</summary>
-    private Button? wanted;
+    private Action? wanted;
 
-    /// <summary>Until then a tap beside the level that has opened by itself was meant for the map.</summary>
-    private double noticedAt;
+    /// <summary>The map before a window has opened over it by itself, and when that was.</summary>
+    private MapTouch? covered;
+
+    private double coveredAt;
 
     /// <summary>Goes on with the next thing that wants to be shown, unless the map is on it already.</summary>
     public void RefreshShowPopup()
@@ -32,12 +37,15 @@ public sealed partial class UIMapHandle
         if (IsMap && chain is not { IsRunning: true }) chain = StartRoutine(LeadOn());
     }
 
-    /// <summary>Hands a kitchen the first thing that was ordered for it and has arrived.</summary>
+    /// <summary>Hands the kitchens what was ordered for them and has arrived, and shows it in one window.</summary>
     [MapPopup(MapMoment.First)]
     public static bool CheckCompleteUpgrade()
     {
-        if (Deliveries.TakeArrived() is not { } order) return false;
-        UIController.Instance?.ShowUpgradeDone(order.IDItem, order.IDRes, false);
+        for (var things = 0; things < ItemUpgradeDone.MostThings; things++)
+        {
+            if (Deliveries.TakeArrived() is not { } order) return things > 0;
+            UIController.Instance?.ShowUpgradeDone(order.IDItem, order.IDRes, false);
+        }
         return true;
     }
 
@@ -46,29 +54,39 @@ public sealed partial class UIMapHandle
 
     private static bool IsBusy => IsPopupOpen || BoxReward2020.Instance != null || MysteryGift.Instance != null || GameSetting.isCheckUpdateAvailable || ManageLevel.Instance?.Sights.Exists(static sight => sight.IsOpening) == true;
 
+    private static bool IsLeaving => LoadingNew.Instance is { isStartLoading: true } || LoadingController.Instance != null;
+
     // The player was quicker than the map and has opened something else than a level.
     private static bool IsPopupOpen => UIController.Instance?._parent.Children.Any(static popup => popup is { ActiveSelf: true } && popup.Get<PopupBase>() is not (null or MiniTopbar or LevelScreen or achievementNotice)) == true;
 
     protected override void OnFrame()
     {
         if (!Pointer.IsPressed) return;
-        if (imgOvelay is { ActiveInHierarchy: true } && chain is { IsRunning: true }) wanted = ButtonMap.Instance?.ButtonAt(Pointer.Position);
-        else if (PointerRouter.IsPressWasted && Clock.UnscaledTime < noticedAt) GoBackFor(ButtonMap.Instance?.ButtonAt(Pointer.Position));
+        if (imgOvelay is { ActiveInHierarchy: true } && chain is { IsRunning: true }) wanted = new MapTouch().At(Pointer.Position);
+        else if (covered != null && Clock.UnscaledTime < coveredAt + (PointerRouter.IsPressWasted ? TimeToNotice : TimeToReact)) GoBackFor(covered.At(Pointer.Position));
     }
 
-    // The level comes again after what the player wants.
-    private void GoBackFor(Button? button)
+    // What the player wants lies over a window that has opened by itself; a level comes again after it.
+    private void GoBackFor(Action? click)
     {
-        if (button == null || UIController.Instance?._objLevelScreen is not { GameObject.ActiveInHierarchy: true } level || TutorialManage.Instance is { isTutorial: true }) return;
+        if (click == null || IsFree || TutorialManage.Instance is { isTutorial: true }) return;
+        covered = null;
+        PointerRouter.Cancel();
+        if (IsBusy || UIController.Instance?._objLevelScreen is not { } level)
+        {
+            click();
+            return;
+        }
         level.Hide();
-        wanted = button;
+        wanted = click;
+        LeadToLevel();
         InitAutoShowPopup();
     }
 
     // What the player wants goes before what opens by itself.
     private bool OpenWanted()
     {
-        if (wanted is not { GameObject.ActiveInHierarchy: true, Click: { } click }) return false;
+        if (wanted is not { } click) return false;
         wanted = null;
         imgOvelay?.SetActive(false);
         click();
@@ -79,7 +97,11 @@ public sealed partial class UIMapHandle
     {
         wanted = null;
         SetBlock();
-        if (SetTimeWelcomeback()) (isShowFullPack, opened) = (true, opened + 1);
+        if (SetTimeWelcomeback())
+        {
+            (isShowFullPack, opened) = (true, opened + 1);
+            LeadToLevel();
+        }
         LoadDailyBonus();
         var view = StartRoutine(LetLookAround());
         Hurry.While(view);
@@ -115,6 +137,11 @@ public sealed partial class UIMapHandle
         imgOvelay?.SetActive(false);
         while (true)
         {
+            // Nothing opens under a finger, nor over what that has opened; and what has just closed may lead away from here.
+            yield return Wait.Frame;
+            yield return Wait.Until(static () => !Pointer.IsHeld && !IsBusy);
+            if (!IsFree || IsLeaving) yield break;
+            (covered, coveredAt) = (new MapTouch(), Clock.UnscaledTime);
             // Whoever has chosen the next round is led there at once.
             var hasChosen = ManageLevel.Wanted > 0;
             var isAsked = OpenWanted();
@@ -122,7 +149,8 @@ public sealed partial class UIMapHandle
             if (!hasOpened && !hasChosen)
             {
                 isAsked = CheckShowTut();
-                hasOpened = isAsked || OpenNextPopup();
+                hasOpened = isAsked || ShowTournamentResult() || OpenNextPopup();
+                if (hasOpened) LeadToLevel();
             }
             if (!hasOpened) break;
             yield return Wait.Until(static () => TutorialManage.Instance is not { isTutorial: true });
@@ -131,16 +159,22 @@ public sealed partial class UIMapHandle
                 yield return Wait.Until(static () => !IsBusy);
                 if (isAsked) yield return Wait.Seconds(TimeForNextPopup);
             }
-            if (IsFree && LoadingNew.Instance is not { isStartLoading: true } && LoadingController.Instance == null) continue;
+            if (IsFree && !IsLeaving) continue;
             EndGreeting();
             yield break;
         }
         GameSetting.SetlevelKey();
         var hasWish = ManageLevel.Wanted > 0;
+        if (hasWish) covered = null;
         ManageLevel.Instance?.CheckToShowAuto();
-        if (!hasWish) noticedAt = Clock.UnscaledTime + TimeToNotice;
         // What opens on the map has the stage for itself.
         if (!hasWish && !IsBusy) TellOfAchievement();
+    }
+
+    // Whatever has opened by itself leads on when it closes, also for who has just come.
+    private static void LeadToLevel()
+    {
+        if (ManageLevel.Instance is { } path) path.isAutoShowLevel = true;
     }
 
     // What the last level has brought rises from it and flies to its counters: a key, a card and gems for the piggy bank, each a moment after the other.

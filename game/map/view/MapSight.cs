@@ -3,8 +3,12 @@ namespace Talmoria;
 /// <summary>Something on the map whose look follows the player's progress.</summary>
 public abstract class MapSight : Component
 {
+    private const float DreamSize = 216;
+    private const float DreamHeight = 222;
+
     private Rig figure = null!;
     private Image still = null!;
+    private GameObject? dream;
 
     /// <summary>What a tap does.</summary>
     public Action? Clicked { get; set; }
@@ -18,8 +22,16 @@ public abstract class MapSight : Component
     /// <summary>Shows how things stand now.</summary>
     public abstract void Refresh();
 
-    /// <summary>Shows what it will be, until it shows again how things stand.</summary>
+    /// <summary>Shows in a bubble what it will be, until the dream is over.</summary>
     public virtual void Foresee() { }
+
+    /// <summary>Ends the dream and shows how things stand.</summary>
+    public void WakeUp()
+    {
+        dream?.Destroy();
+        dream = null;
+        Refresh();
+    }
 
     /// <summary>Plays an animation of the figure once, then the one that it rests in; returns the seconds that it takes.</summary>
     public float Play(string animation)
@@ -43,6 +55,16 @@ public abstract class MapSight : Component
             sight.GameObject.Add<Button>(button => (button.Image, button.Click) = (sight.still, sight.Click));
             prepare(sight);
         });
+
+    protected void Dream(string picture)
+    {
+        dream = GameObject.Area("Dream", 0, 0, 0, 0);
+        dream.LocalPosition = new Vector2(0, DreamHeight);
+        dream.Fill("ui/bubble", 0, 0, DreamSize, DreamSize);
+        dream.Icon(picture, 0, 8, DreamSize - 50, DreamSize - 50);
+        dream.LocalScale = Vector2.Zero;
+        dream.TweenScale(1, 0.35f).Ease(Ease.OutBack);
+    }
 
     protected void ShowFigure(string file)
     {

@@ -28,6 +28,14 @@ internal static class DecorationExamples
         popup.Get<SelectOptionController>()!.ChooseOption();
     }
 
+    [Example(typeof(SelectOptionController), "At the lower edge")]
+    private static void Edge(GameObject popup)
+    {
+        SelectOptionController.IDMission = 4;
+        Stand(popup, 1, 0.2f);
+        DecorateController.Instance!.ObjectOf(4).GameObject.SetActive(true);
+    }
+
     [Example(typeof(SelectOptionController), "Change a look")]
     private static void Look(GameObject popup) => Stand(popup, 1, 0.5f);
 

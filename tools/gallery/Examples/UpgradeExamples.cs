@@ -146,6 +146,17 @@ internal static class UpgradeExamples
         popup.Get<ItemUpgradeDone>()!.SetInfo(4, 5, false);
     }
 
+    [Example(typeof(ItemUpgradeDone), "Several")]
+    private static void AllDone(GameObject popup)
+    {
+        Stand(3, 52, 0);
+        foreach (var item in new[] { 1, 2, 4, 6 })
+        {
+            Have(3, (item, 2));
+            popup.Get<ItemUpgradeDone>()!.SetInfo(item, 3, false);
+        }
+    }
+
     private static void Tap(UpgradeController kitchen, int item) => kitchen.LstItemUpgrade[item - 1].OnClickUpgradeButton();
 
     private static void Show(GameObject screen, Action<UpgradeController> change)
