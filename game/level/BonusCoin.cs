@@ -3,7 +3,7 @@ namespace Talmoria;
 /// <summary>Once in a level a happy guest tosses a little bag of coins onto the counter: no coin, which would fly to the others by itself. Whoever sees it in time and has a hand free has earned it.</summary>
 public sealed class BonusCoin : Component
 {
-    private const int Bonus = 5;
+    internal const int Bonus = 5;
     private const int LastLevelWithout = 2;
 
     /// <summary>So long a hand shows beginners that it wants to be taken.</summary>

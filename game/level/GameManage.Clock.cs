@@ -69,6 +69,7 @@ public sealed partial class GameManage
         }
         if (IsTimeLevel) CountSecond();
         else if (IsEmpty) End();
+        else if (!PlaysToEnd && !isEnding && !_endGame && MoreTutorialBase.IsAnybodyToServe && !BestEnding.ReachesGoal()) EndOutOfReach();
     }
 
     private bool IsAnythingToServe => lstBar.Exists(static seat => seat.ObjCustomerCurrent is { } guest && Alive(guest) && guest.ProductID.Exists(ManageRestarant.IsReady));

@@ -5,6 +5,10 @@ public sealed partial class GameManage
 {
     private const float ShownRuleTime = 2.2f;
     private const float TimeToSee = 1.2f;
+    private const float BadNewsTime = 2.4f;
+
+    /// <summary>Lets a level that can't be won any more go on to its last guest, so that it is known what it would have brought.</summary>
+    public bool PlaysToEnd;
 
     /// <summary>The end has begun; it is decided one frame later.</summary>
     private bool isEnding;
@@ -19,13 +23,14 @@ public sealed partial class GameManage
     };
 
     /// <summary>The goal is reached and no rule can take it away: all that still comes is extra.</summary>
-    public bool IsWinCertain => GameSetting.LevelState == LevelState.Playing && !_endGame && GameSetting.CUS_NUM > 0 && GameSetting.GOAL > 0 && GoalLine.Rule == null && Score >= GameSetting.GOAL;
+    public bool IsWinCertain => GameSetting.LevelState == LevelState.Playing && !_endGame && !IsLesson && GameSetting.CUS_NUM > 0 && GameSetting.GOAL > 0 && GoalLine.Rule == null && Score >= GameSetting.GOAL;
 
     /// <summary>After a missed goal: offers more time or more guests, unless the goal is too far for that.</summary>
     public void OnCheckInitBoostNM()
     {
         if (!LostLevel.IsInReach && InitGameLose(1)) return;
-        if (MoreTutorialBase.Begin(IsTimeLevel ? TypeMoreTutorial.TutorialNeedMoreTime : TypeMoreTutorial.TutorialNeedMoreCus)) return;
+        // The lesson tells that nobody else will come.
+        if ((IsTimeLevel || CusNum_Level < 1) && MoreTutorialBase.Begin(IsTimeLevel ? TypeMoreTutorial.TutorialNeedMoreTime : TypeMoreTutorial.TutorialNeedMoreCus)) return;
         if (IsTimeLevel) InitNeedBuyTimer();
         else UIGameplayManager.Instance?.onShowNMC();
     }
@@ -35,6 +40,8 @@ public sealed partial class GameManage
         SendAllAway();
         UIGameplayManager.Instance?.onShowNMT();
     }
+
+    private int OrderWhenGoingOn => CountCusTus >= GameSetting.Max_Cus ? 0 : CountCusTus;
 
     /// <summary>Closes a round that is won, as the end of its time does: whoever has everything still pays.</summary>
     public void FinishNow()
@@ -49,9 +56,9 @@ public sealed partial class GameManage
     /// <summary>The player has taken an offer: the level goes on.</summary>
     public void UsingBoost(bool isCreateCus)
     {
-        if (CountCusTus >= GameSetting.Max_Cus) CountCusTus = 0;
+        CountCusTus = OrderWhenGoingOn;
         _endGame = isEnding = false;
-        if (isCreateCus) CreateCusUsingBoost();
+        if (isCreateCus && CountCusInit < MostGuests) CreateCusUsingBoost();
         StartCountdown();
     }
 
@@ -134,9 +141,30 @@ public sealed partial class GameManage
         StartRoutine(EndGame(0));
     }
 
+    private void EndOutOfReach()
+    {
+        isEnding = true;
+        GameSetting.OnPauseGame();
+        AutoTutorial.Instance.destroyHand();
+        TutorialManage.Instance?.SetBlockInput(true);
+        TopBar.instance?.TellOutOfReach(BadNewsTime);
+        Hurry.While(StartRoutine(EndAfterBadNews()), TimeToSee);
+    }
+
+    private IEnumerator<Wait> EndAfterBadNews()
+    {
+        yield return Wait.Real(BadNewsTime);
+        yield return Wait.Until(static () => !GameSetting.isPauseGame);
+        TutorialManage.Instance?.OnClear();
+        GameSetting.OnPauseGame();
+        Miss();
+    }
+
     private IEnumerator<Wait> EndGame(float _times)
     {
         yield return Wait.Seconds(_times);
+        // Nobody celebrates before the eyes of a guest who leaves hungry.
+        if (Score >= GameSetting.GOAL) yield return Wait.Until(static () => !GameSetting.LstCustomerCreate.Exists(static guest => guest is { isLeave: true, StatusObj.TimeLest.timeTemp: <= 0 }));
         // Whoever is on the way out walks on, whatever opens above the level.
         GameSetting.LstCustomerCreate.RemoveAll(static guest => guest.isLeave);
         GameSetting.DestroyAllCus();
@@ -146,6 +174,11 @@ public sealed partial class GameManage
             Win();
             yield break;
         }
+        Miss();
+    }
+
+    private void Miss()
+    {
         _endGame = true;
         TopBar.instance?.ShowFinalScore();
         OnCheckInitBoostNM();

@@ -74,6 +74,17 @@ public sealed partial class GameManage
         _timeCreateCus = GameSetting.timeDelayLastTus;
     }
 
+    /// <summary>The orders of the guests who are still to come, and of so many more that could be bought now.</summary>
+    internal IEnumerable<InfoCustomer> OrdersToCome(int moreGuests)
+    {
+        var order = moreGuests > 0 ? OrderWhenGoingOn : CountCusTus;
+        for (var guests = Math.Max(0, CusNum_Level) + moreGuests; guests > 0; guests--)
+        {
+            order = OrderAfter(order);
+            if (GameSetting._infoCusLevel.GetValueOrDefault(order - 1) is { } next) yield return next;
+        }
+    }
+
     /// <summary>Seats the guest of a lesson.</summary>
     public void CreateCustomerTus2(int index, int indexTouch)
     {
@@ -116,9 +127,10 @@ public sealed partial class GameManage
     private void TakeNextOrder()
     {
         CountCusInit++;
-        CountCusTus++;
-        if (CountCusTus > GameSetting.Max_Cus) CountCusTus = Math.Min(2, GameSetting.Max_Cus);
+        CountCusTus = OrderAfter(CountCusTus);
     }
+
+    private static int OrderAfter(int order) => order < GameSetting.Max_Cus ? order + 1 : Math.Min(2, GameSetting.Max_Cus);
 
     private CustomerObject? NextFree()
     {

@@ -120,7 +120,7 @@ public sealed partial class GameManage
         guest.CusHappyDone();
     }
 
-    private static int PriceOf(int food) => GameSetting.IDRestaurant switch
+    internal static int PriceOf(int food) => GameSetting.IDRestaurant switch
     {
         1 => Common.GetPriceDonut(food),
         2 => Common.GetPriceRes2(food),

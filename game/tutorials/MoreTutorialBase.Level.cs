@@ -34,7 +34,7 @@ public sealed partial class MoreTutorialBase
     // Whoever is in a hurry has no ear for what can be told with the next tip as well.
     internal static bool IsAnybodyWaiting => GameManage.Instance is { } level && level.lstBar.Exists(static seat => seat.ObjCustomerCurrent is { isServe: false } guest && Alive(guest));
 
-    private static bool IsAnybodyToServe => IsAnybodyWaiting || GameManage.Instance is { CusNum_Level: > 0 };
+    internal static bool IsAnybodyToServe => IsAnybodyWaiting || GameManage.Instance is { CusNum_Level: > 0 };
 
     private static bool CanLookAt(PosTarget place) => GameSetting.LevelState == LevelState.Playing && !GameSetting.isOnPause && TopBar.instance is not { IsCelebrating: true } && PositionTarget.Find(place) != null;
 

@@ -158,7 +158,7 @@ public sealed class ChanceOfferTests : ResultsFixture
         {
             case "guests":
                 GameSetting.DestroyAllCus();
-                Level.CusNum_Level = 0;
+                Level.CusNum_Level = Level.totalCusLevel = 0;
                 break;
             case "time":
                 GameSetting.CUS_NUM = 1;

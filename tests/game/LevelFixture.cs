@@ -25,6 +25,8 @@ public abstract class LevelFixture : IDisposable
         foreach (var lesson in MoreTutorialBase.KeysInLevels) DataManager.GetInstance().SetTutorial(lesson, 1);
         change?.Invoke();
         Game.Load(6);
+        // Tests ask for goals that their few guests can't bring.
+        Level.PlaysToEnd = true;
         Game.Step();
     }
 

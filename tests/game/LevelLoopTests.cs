@@ -65,6 +65,7 @@ public sealed class LevelLoopTests : LevelFixture
         (GameSetting.Current_Likes, GameSetting.Coins_Combo) = (type == 3 ? reached : 99, type == 4 ? reached : 99);
         Assert.True(Game.RunUntil(static () => GameLoop.Find<GameWin>() != null || GameLoop.Find<NeedBuyCus>() != null, 30));
         Assert.Equal(isWon, GameLoop.Find<GameWin>() != null);
+        if (isWon) Assert.DoesNotContain(GameLoop.All<CustomerObject>(), static hungry => hungry.GameObject.ActiveInHierarchy);
     }
 
     [Theory]
@@ -73,7 +74,7 @@ public sealed class LevelLoopTests : LevelFixture
     public void An_offer_that_is_taken_goes_on_and_one_that_is_declined_loses(int mode)
     {
         Begin(1, () => (GameSetting.Mode_Level, GameSetting.CUS_NUM, GameSetting.TIME_CUS, GameSetting.TimeCreateCustomer) = (mode, mode == 1 ? 8 : 1, 1, 1));
-        (GameSetting.Type_Level, GameSetting.GOAL, GameSetting.Current_Coins) = (1, 100, 60);
+        (GameSetting.Type_Level, GameSetting.GOAL, GameSetting.Current_Coins) = (1, 100, 95);
         Assert.True(Game.RunUntil(static () => Offer != null, 40));
         Assert.Empty(Guests);
         Assert.Equal(0, TakenPlaces);
@@ -86,6 +87,39 @@ public sealed class LevelLoopTests : LevelFixture
         Game.Run(1);
         Taps.Press(Offer!.GameObject.GetAll<Button>().First(static button => button.Name == Kit.CloseName));
         Assert.True(Game.RunUntil(static () => GameLoop.Find<LevelFailed>() != null, 2));
+    }
+
+    [Theory]
+    [InlineData(2, 5, false)]
+    [InlineData(2, 6, true)]
+    [InlineData(2, 10, true)]
+    [InlineData(2, 12, true)]
+    [InlineData(3, 3, false)]
+    [InlineData(3, 4, true)]
+    [InlineData(3, 7, true)]
+    public void A_goal_that_is_out_of_reach_ends_the_level_at_once_and_more_guests_are_only_offered_where_they_suffice(int type, int goal, bool isLost)
+    {
+        const int Most = 3;
+        Begin(1, () =>
+        {
+            (GameSetting.Type_Level, GameSetting.GOAL, GameSetting.CUS_NUM, GameSetting.TIME_CUS, GameSetting.TimeCreateCustomer) = (type, goal, Most, 60, 1);
+            GameSetting._infoCusLevel = new() { [0] = new() { IDFood1 = 2 }, [1] = new() { IDFood1 = 2, IDFood2 = 3 }, [2] = new() { IDFood1 = 3, IDFood2 = 2 } };
+            GameSetting.Max_Cus = Most;
+        });
+        Level.PlaysToEnd = false;
+        Assert.True(Game.RunUntil(static () => Guests.Count(static guest => guest.isOrder) == Most || GameSetting.isOnPause, 15));
+        Assert.Equal(isLost, GameSetting.isOnPause);
+        if (!isLost) return;
+        var canBeSaved = goal <= (type == 2 ? 10 : 2 * Most);
+        Assert.True(Game.RunUntil(static () => Offer != null || GameLoop.Find<LevelFailed>() != null, 5));
+        Assert.Equal(canBeSaved, Offer != null);
+        if (!canBeSaved) return;
+        var before = Guests.Count();
+        Game.Run(1);
+        Taps.Press(Offer!.GameObject.GetAll<Button>().First(static button => button.Name != Kit.CloseName));
+        Game.Step(2);
+        Assert.Equal((false, 2 * Most), (GameSetting.isOnPause, Level.totalCusLevel));
+        Assert.InRange(Guests.Count(), before, before + 1);
     }
 
     [Theory]

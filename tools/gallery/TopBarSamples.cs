@@ -26,6 +26,17 @@ internal sealed class TopBarSamples : Component
         Serve(bar, 6);
     });
 
+    [Template("Level/Bar, longest combo")]
+    private static GameObject Longest() => Bar(1, 0, 12, 0, static bar =>
+    {
+        GameSetting.GOAL = 300;
+        bar.RefreshUI();
+        Serve(bar, 8);
+    });
+
+    [Template("Level/Bar, goal out of reach")]
+    private static GameObject OutOfReach() => Bar(1, 0, 6, 0, static bar => bar.TellOutOfReach(60));
+
     [Template("Level/Bar, hard, likes in time, easy combo")]
     private static GameObject Hard() => Bar(3, 1, 90, 3, static bar =>
     {

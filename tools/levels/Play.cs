@@ -16,6 +16,7 @@ public sealed record Play(bool IsWon, bool BrokeRule, int Reached, int Goal, int
         var job = choose();
         job.Choose();
         game.Load(6);
+        GameManage.Instance!.PlaysToEnd = true;
         var (bot, moods, spare) = (new LevelBot(skill), new Moods(), 0);
         var isOver = game.RunUntil(() =>
         {

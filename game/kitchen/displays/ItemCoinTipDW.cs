@@ -12,14 +12,17 @@ public sealed class ItemCoinTipDW : Component
     private const int Coins = 5;
     private const float Step = 12;
 
-    /// <summary>Farther away it would lie below the badge of a combo, the own guest's or the neighbour's.</summary>
+    /// <summary>Farther away it would lie below the badge of a combo, the own guest's or the neighbour's. Only beside a station as wide as an oven there is no nearer place.</summary>
     private const int StepsToLeft = 7;
-    private const int StepsToRight = 2;
+    private const int StepsToRight = 18;
     private const float TextWidth = 84;
     private const float PlateHeight = 40;
     private const float PlateEdge = 14;
 
     private static readonly Vector2 Size = new(110, 56);
+
+    /// <summary>Right above a station it would lie on the roof of the machine.</summary>
+    private const float RoofHeight = 24;
 
     private Sorting rigSorting = null!;
     private Sorting bubbleSorting = null!;
@@ -44,7 +47,9 @@ public sealed class ItemCoinTipDW : Component
     {
         // The amount with its word has to stay on the screen.
         var leftmost = TextWidth - Screen.Size.X / 2;
-        return PlaceBetweenStations.Nearest(wanted, Size, Enumerable.Range(-StepsToLeft, StepsToLeft + 1 + StepsToRight).Select(step => wanted with { X = Math.Max(leftmost, wanted.X + step * Step) }));
+        var toMiddle = new Vector2(0, RoofHeight / 2);
+        var places = Enumerable.Range(-StepsToLeft, StepsToLeft + 1 + StepsToRight).Select(step => wanted with { X = Math.Max(leftmost, wanted.X + step * Step) } - toMiddle);
+        return PlaceBetweenStations.Nearest(wanted - toMiddle, Size + 2 * toMiddle, places) + toMiddle;
     }
 
     /// <summary>Lets the coins fall, one for a small tip, and then the amount rise.</summary>

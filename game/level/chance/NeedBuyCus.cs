@@ -43,8 +43,10 @@ public sealed class NeedBuyCus : LevelOffer
     private static void AddCus(int guests)
     {
         if (GameManage.Instance is not { } level) return;
-        GameSetting.CUS_NUM = level.CusNum_Level = level.totalCusLevel = guests;
-        if (TopBar.instance is { } bar) bar.txtCUS_NUM.Text = $"{guests}";
+        // Some may still be waiting when the goal has got out of reach.
+        level.CusNum_Level = Math.Max(0, level.CusNum_Level) + guests;
+        GameSetting.CUS_NUM = level.totalCusLevel = Math.Max(0, level.totalCusLevel) + guests;
+        if (TopBar.instance is { } bar) bar.txtCUS_NUM.Text = $"{level.totalCusLevel}";
         level.UsingBoost(true);
         TopBar.instance?.ShowCloseCus(false);
     }

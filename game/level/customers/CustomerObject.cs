@@ -200,12 +200,8 @@ public sealed partial class CustomerObject : Component
     {
         var order = GameSetting._infoCusLevel.GetValueOrDefault(idCus - 1) ?? new InfoCustomer();
         (ID_Food1, ID_Food2, ID_Food3) = (order.IDFood1, order.IDFood2, order.IDFood3);
-        foreach (var food in new[] { ID_Food1, ID_Food2, ID_Food3 })
-        {
-            if (food == 0) continue;
-            ProductID.Add(food);
-            LstIDFoodTemp.Add(food);
-        }
+        ProductID.AddRange(order.Dishes);
+        LstIDFoodTemp.AddRange(order.Dishes);
         randomType = ProductID.Count;
         isPayment = false;
         (IndexCustomer, ID_Cus, indexPos) = (indexCus, idCus, -1);

@@ -7,4 +7,6 @@ public sealed class InfoCustomer
     public int IDFood1 { get; set; }
     public int IDFood2 { get; set; }
     public int IDFood3 { get; set; }
+
+    internal IEnumerable<int> Dishes => new[] { IDFood1, IDFood2, IDFood3 }.Where(static food => food != 0);
 }

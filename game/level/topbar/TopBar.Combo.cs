@@ -46,7 +46,9 @@ public sealed partial class TopBar
         AudioManage.instance.PlayComboSound(CountCombo - 1);
         if (CountCombo < FirstPaid) return;
         AnimCombo(cus, PlaceOfBadge(enpos with { Y = cus.GameObject.Position.Y + BadgeHeight }), coins);
-        if (CountCombo == LongestCombo) GameSetting.AddScoreDailyTask(DailyTaskId.LongestCombos, 1);
+        if (CountCombo != LongestCombo) return;
+        GameSetting.AddScoreDailyTask(DailyTaskId.LongestCombos, 1);
+        CashIn();
     }
 
     /// <summary>Sets how long a combo stays open: longer with easy combo.</summary>
@@ -72,6 +74,9 @@ public sealed partial class TopBar
 
     /// <summary>What a combo of so many dishes brings in all.</summary>
     internal static int CoinsOfCombo(int dishes) => Enumerable.Range(1, dishes).Sum(CoinsOf);
+
+    /// <summary>What the next dishes would bring if the open combo never broke.</summary>
+    internal int CoinsOfNext(int dishes) => Enumerable.Range(CountCombo, dishes).Sum(static before => CoinsOf(before % LongestCombo + 1));
 
     private static int CoinsOf(int dishes) => dishes switch
     {

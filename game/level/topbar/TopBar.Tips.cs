@@ -16,6 +16,8 @@ public sealed partial class TopBar
     private const float LeastComboTipWidth = 150;
     private const int FirstLevelOfCoins = 4;
     private const int ComboBeats = 3;
+    private const float BadNewsY = -150;
+    private const float BadNewsSize = 1.35f;
     private const int LongWait = 15;
     private const string HowToEarnLikes = "Tips/Tip9";
     private const string LikesPicture = "ui/level/goal_likes";
@@ -50,6 +52,21 @@ public sealed partial class TopBar
         if (GameManage.Instance is not { } level || GameSetting.Mode_Level == 1) return;
         var possible = GameSetting.Current_Likes + level.CusNum_Level + level.lstBar.Count(static seat => seat.ObjCustomerCurrent is { isFlyLike: false } guest && Alive(guest) && guest.StatusObj.TimeLest.MaxLike > 0);
         if (possible == GameSetting.GOAL - 1) Tell(LikesPicture, $"{LikesWanted} {Localization.Translate(HowToEarnLikes)}");
+    }
+
+    /// <summary>Too few guests are left for the goal. The level stands still meanwhile, so this may lie above the guests.</summary>
+    public void TellOutOfReach(float seconds)
+    {
+        GameSetting.StopAllAudio();
+        AudioManage.instance.PlayShowError();
+        telling?.Stop();
+        (tipIcon.PictureName, tipText.Text) = (iconCoins.PictureName, Localization.Translate("Gameplay/Out_of_reach"));
+        LayTip(new Vector2(0, BadNewsY), TipWidth);
+        tipBack.GameObject.SetActive(true);
+        tipBack.GameObject.LocalScale = Vector2.Zero;
+        tipBack.GameObject.TweenScale(BadNewsSize, 0.3f).Ease(Ease.OutBack);
+        ShowLoss();
+        telling = StartRoutine(HideAfter(seconds));
     }
 
     // Whoever has won long before the end needn't wait for it.
@@ -100,8 +117,11 @@ public sealed partial class TopBar
         (tipIcon.PictureName, tipText.Text) = (picture, text);
         var isBesideCombo = isAboutCombo && PlaceBesideCombo();
         if (!isBesideCombo) PlaceTip();
-        tipIcon.GameObject.SetActive(!isBesideCombo);
-        tipText.Align = isBesideCombo ? HorizontalAlign.Center : HorizontalAlign.Left;
+        if (isBesideCombo)
+        {
+            tipIcon.GameObject.SetActive(false);
+            tipText.Align = HorizontalAlign.Center;
+        }
         var tip = tipBack.GameObject;
         tip.SetActive(true);
         PlaceSign();
@@ -109,6 +129,12 @@ public sealed partial class TopBar
         tip.TweenScale(1, 0.3f).Ease(Ease.OutBack);
         var end = Clock.Time + TipTime;
         yield return Wait.Until(() => IsLesson || Clock.Time > end);
+        HideTip();
+    }
+
+    private IEnumerator<Wait> HideAfter(float seconds)
+    {
+        yield return Wait.Real(seconds);
         HideTip();
     }
 
@@ -120,8 +146,15 @@ public sealed partial class TopBar
         var (from, to) = (imgBg.GameObject.Size.X / 2 * board.LocalScale.X + TipMargin, Screen.Size.X / 2 + ButtonPause.GameObject.AnchoredPosition.X - ButtonPause.GameObject.Size.X / 2 - TipMargin);
         var isBeside = to - from >= LeastTipWidth;
         var width = isBeside ? Math.Min(TipWidth, to - from) : TipWidth;
+        LayTip(isBeside ? new Vector2(from + width / 2, -TipHeight / 2 - 6) : new Vector2(0, -160), width);
+    }
+
+    private void LayTip(Vector2 place, float width)
+    {
+        tipIcon.GameObject.SetActive(true);
+        tipText.Align = HorizontalAlign.Left;
         tipBack.GameObject.Size = new Vector2(width, TipHeight);
-        tipBack.GameObject.AnchoredPosition = isBeside ? new Vector2(from + width / 2, -TipHeight / 2 - 6) : new Vector2(0, -160);
+        tipBack.GameObject.AnchoredPosition = place;
         tipIcon.GameObject.AnchoredPosition = new Vector2(TipIcon / 2 + TipMargin - width / 2, 0);
         tipText.GameObject.AnchoredPosition = new Vector2(TipIcon / 2 + 2, 0);
         tipText.GameObject.Size = new Vector2(width - TipIcon - 3 * TipMargin, TipHeight - 2.5f * TipMargin);

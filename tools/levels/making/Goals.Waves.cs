@@ -24,8 +24,17 @@ public static partial class Goals
     /// <summary>So much more often than wished a rule may be broken in a few tries.</summary>
     private const double Luck = 0.05;
 
+    /// <summary>The guests whose likes are at stake besides those of the wave, and how often the usual player wins then.</summary>
+    private const double MoreWorriedForLikes = 1.5;
+    private const double WinsForLikes = 0.8;
+
     private static void FindWave(Job job)
     {
+        if (job.Row.Type == Likes)
+        {
+            FindLikes(job);
+            return;
+        }
         var (row, wave) = (job.Row, Wave.Of(job));
         (row.Goal, row.TimeWait) = (OutOfReach, FirstPatience);
         while (row.TimeInit > 1 && IsQuiet(job, wave.IsHard)) row.TimeInit--;
@@ -36,7 +45,7 @@ public static partial class Goals
         {
             row.TimeWait = (tooShort + most) / 2;
             var usual = Play(job, Skill.Usual, FewestTries);
-            var isCalm = usual.Average(play => DangerOf(play, row.Type == Likes)) <= wave.Red && usual.Average(static play => play.Moods.Lost) <= wave.Left
+            var isCalm = usual.Average(static play => play.Moods.Angry * play.Moods.Guests) <= wave.Red && usual.Average(static play => play.Moods.Lost) <= wave.Left
                 && (row is { Mode: 1, Codition: not NobodyLeaves } || (IsNear(usual, wave.Usual) && IsNear(Play(job, Skill.Beginner, FewestTries), wave.Beginner)));
 
             bool IsNear(Play[] plays, double wins) =>
@@ -53,15 +62,30 @@ public static partial class Goals
         row.Goal = Math.Min(mostForAll, Math.Min(GoalFor(plays, wave.Usual), Math.Clamp(Rounded(least), GoalFor(beginners, wave.Beginner), GoalFor(beginners, wave.Beginner - MoreLosses))));
     }
 
+    // Guests come close together, and wait only so long that some likes are always at stake.
+    private static void FindLikes(Job job)
+    {
+        var (row, wave) = (job.Row, Wave.Of(job));
+        (row.Goal, row.TimeWait, row.TimeInit) = (OutOfReach, FirstPatience, 1);
+        FitLength(job, UsualPart);
+        (row.FlagHard, row.GemRewardHard) = (wave.IsHard ? 1 : 0, wave.Gems);
+        var (tooShort, most) = (LeastPatienceOfAll - 1, MostPatience);
+        while (most - tooShort > 1)
+        {
+            row.TimeWait = (tooShort + most) / 2;
+            if (Play(job, Skill.Usual, FewestTries).Average(static play => play.Moods.Worried * play.Moods.Guests) <= wave.Red + MoreWorriedForLikes) most = row.TimeWait;
+            else tooShort = row.TimeWait;
+        }
+        row.TimeWait = most;
+        row.Goal = GoalFor(Play(job, Skill.Usual, MostTries), WinsForLikes);
+    }
+
     // Who never buys better dishes earns fewer coins, and mostly wins all the same. Where a clock runs, practised hands make up for some of it.
     private static int MostForAll(Job job)
     {
         var plain = GoalFor(Play(job with { BuysDishes = false }, Skill.Usual, FewestTries), WinsForAll);
         return job is { Restaurant: <= Odds.LastForSlowHands } or { Row.Mode: 0 } ? plain : Rounded((plain + GoalFor(Play(job, Skill.Usual, FewestTries), WinsForAll)) / 2);
     }
-
-    // A like is lost as soon as a guest turns yellow.
-    private static double DangerOf(Play play, bool isForLikes) => (isForLikes ? play.Moods.Worried : play.Moods.Angry) * play.Moods.Guests;
 
     // A rule that is broken ends a level whatever its goal.
     private static int GoalFor(Play[] plays, double wins) => ReachOf(Array.FindAll(plays, static play => !play.BrokeRule) is { Length: > 0 } played ? played : plays, wins);
