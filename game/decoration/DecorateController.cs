@@ -5,7 +5,9 @@ public sealed partial class DecorateController : Component
 {
     private const float ListDelay = 2;
     private const float FinaleTime = 3;
-    private const float GiftDelay = Neighbours.CheerTime;
+
+    /// <summary>When the neighbours have gone, what was just built is still looked at.</summary>
+    private const float GiftDelay = Neighbours.CheerTime + 2;
     private const int FirstBuilds = 4;
 
     private static Instance<DecorateController> instance;
@@ -42,7 +44,7 @@ public sealed partial class DecorateController : Component
     {
         ShowScenery(true);
         if (MissionController.processMissions.TrueForAll(static mission => mission.Builted)) Delay(static () => UIController.Instance?.InitCongratDecorate(), FinaleTime);
-        else if (MissionController.HasGift) Delay(MissionController.Offer, GiftDelay);
+        else if (MissionController.HasGift) StartRoutine(OfferMissions(GiftDelay));
     }
 
     /// <summary>Takes over an area that was just built.</summary>
@@ -79,15 +81,28 @@ public sealed partial class DecorateController : Component
     private void ShowScenery(bool isSeen) =>
         scenery.Refresh([.. MissionController.processMissions.Where(static mission => mission.Builted).Select(static mission => mission.ID)], lstClone.Count, isSeen);
 
-    // The list of missions opens by itself, and at once for whoever taps; unless a lesson does it.
+    // The list of missions opens by itself, unless a lesson does it.
     private IEnumerator<Wait> ShowPPMisssionNew()
     {
-        var opening = Clock.UnscaledTime + ListDelay;
-        fake.Get<PressArea>()!.Click = () => opening = 0;
-        yield return Wait.Until(() => Clock.UnscaledTime >= opening);
-        fake.SetActive(false);
+        yield return Wait.For(StartRoutine(LetLook(ListDelay)));
         if (UIMapHandle.Instance is not { CheckFirstShowMission: true } map) yield break;
         map.CheckFirstShowMission = false;
         MissionController.Offer();
+    }
+
+    private IEnumerator<Wait> OfferMissions(float delay)
+    {
+        yield return Wait.For(StartRoutine(LetLook(delay)));
+        MissionController.Offer();
+    }
+
+    // Whoever taps has seen enough.
+    private IEnumerator<Wait> LetLook(float seconds)
+    {
+        var end = Clock.UnscaledTime + seconds;
+        fake.SetActive(true);
+        fake.Get<PressArea>()!.Click = () => end = 0;
+        yield return Wait.Until(() => Clock.UnscaledTime >= end);
+        fake.SetActive(false);
     }
 }

@@ -109,7 +109,7 @@ public sealed class EventLeaderboard : PopupOnMap
         main.Fill("ui/panel/ribbon_red", -352, 262, 500, 96, 1.2f).GameObject.Term("FoodTournament/Title", 0, 9, 330, 56, 40, "Red");
         var time = main.Counter("ui/clock", -352, 192, 190, "", height: 46);
         time.Root.Add<Countdown>(left => (left.Text, left.Left, left.Format, left.Ended) = (time.Text, static () => Tournament.Left, WriteTime, End));
-        result = main.Text("", -352, 140, 500, 40, 27);
+        result = main.Text("", -352, 140, 500, 40, 27, "Blue");
         var rays = main.Picture("ui/panel/light_burst", -352, -30, 620);
         rays.Alpha = 0.5f;
         rays.GameObject.Add<Turning>();

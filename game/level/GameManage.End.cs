@@ -19,7 +19,7 @@ public sealed partial class GameManage
     };
 
     /// <summary>The goal is reached and no rule can take it away: all that still comes is extra.</summary>
-    public bool IsWinCertain => GameSetting.LevelState == LevelState.Playing && !_endGame && GameSetting.CUS_NUM > 0 && GameSetting.GOAL > 0 && GoalLine.Rule == null && Score >= GameSetting.GOAL;
+    public bool IsWinCertain => GameSetting.LevelState == LevelState.Playing && !_endGame && !IsLesson && GameSetting.CUS_NUM > 0 && GameSetting.GOAL > 0 && GoalLine.Rule == null && Score >= GameSetting.GOAL;
 
     /// <summary>After a missed goal: offers more time or more guests, unless the goal is too far for that.</summary>
     public void OnCheckInitBoostNM()

@@ -31,6 +31,7 @@ public sealed class LoadingNew : Component
     private GameObject cook = null!;
     private GameObject note = null!;
     private string sceneBefore = "";
+    private bool hasArrived;
 
     public static LoadingNew? Instance => instance.Value;
 
@@ -66,7 +67,7 @@ public sealed class LoadingNew : Component
     private IEnumerator<Wait> ShowTip()
     {
         yield return Wait.Real(TimeToTip);
-        note.SetActive(isStartLoading);
+        note.SetActive(!hasArrived);
     }
 
     // What the old scene has left behind is swept away by another thread.
@@ -89,6 +90,7 @@ public sealed class LoadingNew : Component
     private void LoadingSceneCompleted()
     {
         isStartLoading = false;
+        hasArrived = true;
         var isLevel = Scenes.Current.Index == GameConstan.id_MainScene;
         if (isLevel) GameSetting.ClearCachePopups();
         // The first world stays for the way back from a level.

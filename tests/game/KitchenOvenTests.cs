@@ -83,14 +83,15 @@ public sealed class KitchenOvenTests : DonutFixture
     [InlineData("burnt", 1, true)]
     [InlineData("burnt", 2, false)]
     [InlineData("burnt where nothing may be thrown away", 1, false)]
-    [InlineData("chocolate that nobody wants", 1, true)]
+    [InlineData("chocolate that nobody wants", 1, false)]
+    [InlineData("chocolate where others are wanted", 1, true)]
     [InlineData("chocolate that somebody wants with nuts", 1, false)]
     [InlineData("plain", 1, false)]
     [InlineData("bin", 1, true)]
     public void One_tap_on_food_that_can_only_be_thrown_away_shows_the_second_one(string food, int taps, bool isShown)
     {
         Open();
-        Seat(food.EndsWith("nuts", StringComparison.Ordinal) ? 5 : 1);
+        Seat(food.EndsWith("nuts", StringComparison.Ordinal) ? 5 : food.EndsWith("are wanted", StringComparison.Ordinal) ? 2 : 1);
         GameSetting.Condition_Level = food.EndsWith("away", StringComparison.Ordinal) ? 1 : 0;
         if (food.StartsWith("burnt", StringComparison.Ordinal)) Tap(Dough);
         else Bake();

@@ -18,6 +18,7 @@ public sealed class LessonOwnerTests : MapViewFixture
             for (var won = 1; won < 5; won++) Data.SetLevelStage(1, won, 1);
             foreach (var lesson in (string[])["Tutorial11", "TUTORIAL_NEXT_LEVEL", "UNLOCKGIFT", "TUTORIAL_HEART"]) Data.SetTutorial(lesson, 1);
             Data.GetDataWorld(1).Coins = 0;
+            UIMapHandle.isPlayGame = true;
         });
         Game.Run(2);
         Press(GameLoop.Find<LevelScreen>()!.btnPlay.GameObject, 1);

@@ -55,9 +55,12 @@ public class StorageBase : KitchenThing
     public int ReadyDish => isFull && !isDontServe ? IDFood : 0;
 
     /// <summary>Guests wait, but none of them for the dish or for what can still become of it.</summary>
-    public bool IsSurplus => isFull && Recipes.IsKnown(Restaurant, IDFood) && GameManage.Instance is { } level
-        && level.lstBar.SelectMany(static seat => Alive(seat.ObjCustomerCurrent) ? seat.ObjCustomerCurrent.ProductID : []).ToArray() is { Length: > 0 } wanted
-        && !wanted.Any(dish => Recipes.LeadsTo(Restaurant, IDFood, dish));
+    public bool IsSurplus => isFull && Recipes.IsKnown(Restaurant, IDFood) && Wanted is { Length: > 0 } wanted && !wanted.Any(dish => Recipes.LeadsTo(Restaurant, IDFood, dish));
+
+    private static int[] Wanted => [.. GameManage.Instance?.lstBar.SelectMany(static seat => Alive(seat.ObjCustomerCurrent) ? seat.ObjCustomerCurrent.ProductID : []) ?? []];
+
+    /// <summary>Somebody wants another dish that needs such a plate.</summary>
+    private bool IsPlateWanted => Wanted.Any(dish => Recipes.PlainOf(Restaurant, dish) == Recipes.PlainOf(Restaurant, IDFood));
 
     private bool IsBeingTopped => Clock.Time < changedAt + TimeToTop && GameManage.Instance is { } level && level.IsMoreUrgentWithToppings(IDFood);
 
@@ -83,7 +86,7 @@ public class StorageBase : KitchenThing
         CheckRemoveFood(null);
         if (isFull) Serve();
         // A plain dish may be what the next guest wants.
-        if (IsSurplus && Recipes.PlainOf(Restaurant, IDFood) != IDFood) ManageRestarant.ExplainThrowing(GameObject, () => isFull);
+        if (IsSurplus && IsPlateWanted && Recipes.PlainOf(Restaurant, IDFood) != IDFood) ManageRestarant.ExplainThrowing(GameObject, () => isFull);
     }
 
     /// <summary>Shows a dish on the plate. Whoever puts it there marks the plate as full.</summary>

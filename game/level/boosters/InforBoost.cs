@@ -31,7 +31,7 @@ public sealed class InforBoost : PopupBase
         info.btnClose = window.Close(info.Hide);
         for (var i = 0; i < Shown.Length; i++)
         {
-            var text = window.Panel.Row("ui/boost/boost_1", "", 0, 198 - i * 62, 620, 58);
+            var text = window.Panel.Row("ui/boost/boost_1", "", 0, 204 - i * 60, 620, 56);
             var row = text.GameObject.Parent!;
             row.Add<ItemBoostInfor>(item =>
             {

@@ -12,7 +12,8 @@ public sealed class ItemBoostInfor : Component
     protected override void OnEnable()
     {
         imgIcon.PictureName = RewardPictures.Of((int)TYPE);
-        txtcontent.Bind(TermOf(TYPE));
+        // The breaks are for narrower places.
+        txtcontent.Text = Localization.Translate(TermOf(TYPE)).Replace("\n", "", StringComparison.Ordinal);
     }
 
     /// <summary>The term that tells what a booster does; none for other rewards.</summary>

@@ -8,7 +8,6 @@ public sealed partial class CustomerObject
     private const float HopTime = 0.3f;
     private const float ReliefHeight = 200;
     private const float FaceHeight = 250;
-    private const float SweetJoyTime = 1.4f;
 
     /// <summary>Tips lie before their guest, on the edge of the counter.</summary>
     private static readonly Vector2 TipPlace = new(0, 78);
@@ -73,12 +72,11 @@ public sealed partial class CustomerObject
         StartRoutine(StartAnimationHappy());
     }
 
-    /// <summary>A sweet has been eaten: the guest beams and hops among hearts and stars.</summary>
+    /// <summary>A sweet has been eaten: the guest hops among hearts and stars.</summary>
     public void EnjoySweet()
     {
-        Effects.Play("sweet_eaten", ObjBG.Position + new Vector2(0, FaceHeight), GameObject);
+        Effects.Play("sweet_eaten", ObjBG.Position + new Vector2(0, FaceHeight), GameObject).GameObject.Index = 0;
         ObjBG.TweenLocalJump(FigurePlace, 1.5f * HopHeight, HopTime);
-        StartRoutine(BeamForMoment());
     }
 
     /// <summary>The guest won't give a like any more: it breaks above the head.</summary>
@@ -100,13 +98,6 @@ public sealed partial class CustomerObject
             Effects.Play("combo_max", ObjBG.Position + new Vector2(0, ReliefHeight), GameObject).GameObject.Index = 0;
         }
         joy.SetActive(true);
-    }
-
-    private IEnumerator<Wait> BeamForMoment()
-    {
-        Beam(true);
-        yield return Wait.Seconds(SweetJoyTime);
-        if (!isServe && !isLeave) Beam(false);
     }
 
     private static void CountDish(Vector2 place)

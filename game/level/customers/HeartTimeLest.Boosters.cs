@@ -10,7 +10,7 @@ public sealed partial class HeartTimeLest
     public const float TimeInHands = 0.35f;
 
     private const float FillTime = 0.6f;
-    private const float BarPulse = 1.35f;
+    private const float BarPulse = 1.2f;
 
     /// <summary>A sweet is on its way or at work; the guest's time stands still.</summary>
     public bool isCupcakeAnimationRunning;
@@ -41,11 +41,14 @@ public sealed partial class HeartTimeLest
         _CusScript.EnjoySweet();
         StartRoutine(Pop(sign));
         var done = false;
-        (TimeBar.PictureName, TimeBar.Color) = (Green, Refreshed);
+        isAddTime = true;
+        Feel(Mood.Calm);
+        TimeBar.Color = Refreshed;
         GameObject.TweenScale(BarPulse, FillTime).Ease(Ease.Punch);
         TimeBar.TweenFill(1, FillTime).OnDone(() => done = true);
         yield return Wait.Until(() => done);
         isCupcakeAnimationRunning = false;
+        TimeBar.Color = Color.White;
         AddTimesBoost(Whole);
         ResetTime();
     }

@@ -47,6 +47,9 @@ internal static class EventExamples
     [Example(typeof(EventLeaderboard), "Third place to claim")]
     private static void Final(GameObject popup) => Rank(popup, -1, 3);
 
+    [Example(typeof(EventLeaderboard), "Ended without a prize")]
+    private static void NoPrize(GameObject popup) => Rank(popup, -1, 24);
+
     [Example(typeof(FoodTournamentReward), "First place")]
     private static void Prize(GameObject popup)
     {
