@@ -13,7 +13,7 @@ public sealed class EscapeAndHeartTests : ResultsFixture
     {
         Begin(9, () => (GameSetting.Mode_Level, GameSetting.Condition_Level, GameSetting.Type_Level, GameSetting.CUS_NUM, GameSetting.GOAL) = (cause == "time" ? 1 : 0, cause == "rule" ? 1 : 0, 1, 20, 9999));
         foreach (var key in new[] { PlayerPrefKey.TUTORIAL_NEED_SC, "Tutorial_need_time", "Tutorial_need_cus" }) DataManager.GetInstance().SetTutorial(key, 0);
-        GameSetting.Current_Coins = 9000;
+        GameSetting.Current_Coins = 9990;
         var hearts = Hearts;
         if (cause == "rule") GameSetting.isItemRecebin = true;
         else if (cause == "time") GameSetting.CUS_NUM = 1;
@@ -39,7 +39,7 @@ public sealed class EscapeAndHeartTests : ResultsFixture
     {
         Begin(9, static () => (GameSetting.Type_Level, GameSetting.Mode_Level, GameSetting.Condition_Level, GameSetting.CUS_NUM, GameSetting.GOAL) = (1, 0, 0, 20, 9999));
         DataManager.GetInstance().SetTutorial("Tutorial_need_cus", 0);
-        GameSetting.Current_Coins = 9000;
+        GameSetting.Current_Coins = 9990;
         GameSetting.DestroyAllCus();
         Level.CusNum_Level = 0;
         Assert.True(Game.RunUntil(static () => TutorialManage.Instance is { isTutorial: true }, 30));

@@ -39,7 +39,7 @@ public sealed class PaceTests : LevelFixture
         Begin(level, () =>
         {
             ComeTo(level);
-            (GameSetting.Type_Level, GameSetting.GOAL, GameSetting.CUS_NUM, GameSetting.Condition_Level) = (2, 1, 1, 0);
+            (GameSetting.Type_Level, GameSetting.Mode_Level, GameSetting.GOAL, GameSetting.CUS_NUM, GameSetting.Condition_Level) = (2, 0, 1, 1, 0);
         });
         Assert.True(Game.RunUntil(() =>
         {

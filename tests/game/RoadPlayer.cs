@@ -30,7 +30,7 @@ public sealed class RoadPlayer
             var isImproved = !Improves || coinsAtLastVisit == GameConstan.GetCoin() || !screen.btnUpgrade.GameObject.ActiveSelf;
             Press((isImproved ? screen.btnPlay : screen.btnUpgrade).GameObject);
         }
-        else if (path.NodeOf(next) is { } node && Taps.CanPress(node)) Taps.Press(node);
+        else if (DataManager.GetInstance().GetLevelStage(GameSetting.IDWorldMap, next) < GameConstan.MostStars && path.NodeOf(next) is { } node && Taps.CanPress(node)) Taps.Press(node);
         else ButtonMap.Instance?.GameObject.GetAll<Button>().Where(static button => button.Name == "Play").ToList().ForEach(static button => Press(button.GameObject));
     }
 
