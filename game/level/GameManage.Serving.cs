@@ -3,12 +3,7 @@ namespace Talmoria;
 // A dish finds its guest.
 public sealed partial class GameManage
 {
-    private const float NearlySamePatience = 0.15f;
-
-    /// <summary>
-    /// Offers a dish to the guests at the counter; the least patient one who wants it takes it, or one who is hardly more patient and lacks
-    /// nothing else. With isAutoServe off it goes to one guest or to nobody. The callback only runs when the dish was taken.
-    /// </summary>
+    /// <summary>Offers a dish to the guests at the counter: the least patient one who wants it takes it. With isAutoServe off it goes to one guest or to nobody. The callback only runs when the dish was taken.</summary>
     public void ServeCustomer(int IDFood, GameObject _posItem, Action? callback, StorageBase? _itemStorage, bool isCreateFoodEffect, bool isCombo, bool isAutoServe, CustomerObject? CusWhenNoAuto)
     {
         var guest = isAutoServe ? FindGuest(IDFood) : CusWhenNoAuto;
@@ -60,18 +55,13 @@ public sealed partial class GameManage
         FindGuest(food) is { } next && lstBar.Exists(place => place.ObjCustomerCurrent is { } guest && Alive(guest) && PatienceOf(guest) < PatienceOf(next)
             && guest.ProductID.Exists(wanted => wanted != food && Recipes.LeadsTo(GameSetting.IDRestaurant, food, wanted)));
 
-    // Of guests with nearly the same patience the one goes first who lacks nothing else.
     private CustomerObject? FindGuest(int food)
     {
-        CustomerObject? least = null;
-        var limit = 0f;
         foreach (var place in GetListBar())
         {
-            if (place.ObjCustomerCurrent is not { } guest || !Alive(guest) || !guest.ProductID.Contains(food)) continue;
-            if (least == null) (least, limit) = (guest, PatienceOf(guest) + NearlySamePatience * (guest.StatusObj?.TimeLest?.times ?? 0));
-            if (guest.ProductID.Count == 1 && PatienceOf(guest) <= limit) return guest;
+            if (place.ObjCustomerCurrent is { } guest && Alive(guest) && guest.ProductID.Contains(food)) return guest;
         }
-        return least;
+        return null;
     }
 
     // Not a number where nobody stands, so that an empty place is never swapped.

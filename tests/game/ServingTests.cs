@@ -6,10 +6,9 @@ namespace Talmoria.Tests;
 public sealed class ServingTests : TopBarFixture
 {
     [Theory]
-    [InlineData(30, 38, false)]
-    [InlineData(30, 40, true)]
-    [InlineData(38, 30, false)]
-    public void Of_guests_with_nearly_the_same_patience_the_one_goes_first_who_lacks_nothing_else(float hungry, float nearlyDone, bool isHungryFirst)
+    [InlineData(30, 31, true)]
+    [InlineData(31, 30, false)]
+    public void The_least_patient_one_gets_it_also_when_somebody_else_lacks_nothing_more(float hungry, float nearlyDone, bool isHungryFirst)
     {
         Play(static () => GameSetting.TIME_CUS = 60);
         var (wantsTwo, wantsOne) = (Seat(hungry, 2, 3), Seat(nearlyDone, 2));
