@@ -65,9 +65,9 @@ public sealed class MapChainTests : MapViewFixture
     }
 
     [Theory]
-    [InlineData(0, "DailyBonus")]
-    [InlineData(20, "WelcomeBack")]
-    public void Who_has_just_come_meets_a_single_gift_and_the_rest_after_won_rounds(int daysAway, string gift)
+    [InlineData(0, "ItemUpgradeDone", "DailyBonus")]
+    [InlineData(20, "WelcomeBack", "ItemUpgradeDone")]
+    public void Who_has_just_come_meets_what_was_delivered_and_a_single_gift_and_the_rest_after_won_rounds(int daysAway, string first, string second)
     {
         Visit(30, 31, () =>
         {
@@ -77,8 +77,8 @@ public sealed class MapChainTests : MapViewFixture
             Order(1, 2);
             BeginSeason();
         });
-        Assert.Equal([gift], CloseAll());
-        string[][] rounds = daysAway > 0 ? [["DailyBonus", "ItemUpgradeDone"], ["SeasonPass"], []] : [["ItemUpgradeDone"], ["SeasonPass"], []];
+        Assert.Equal([first, second], CloseAll());
+        string[][] rounds = daysAway > 0 ? [["DailyBonus"], ["SeasonPass"], []] : [["SeasonPass"], []];
         foreach (var met in rounds)
         {
             UIMapHandle.isPlayGame = true;

@@ -38,7 +38,6 @@ public sealed partial class UIMapHandle
     }
 
     /// <summary>Hands the kitchens what was ordered for them and has arrived, and shows it in one window.</summary>
-    [MapPopup(MapMoment.First)]
     public static bool CheckCompleteUpgrade()
     {
         for (var things = 0; things < ItemUpgradeDone.MostThings; things++)
