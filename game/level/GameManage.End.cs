@@ -58,6 +58,7 @@ public sealed partial class GameManage
     {
         CountCusTus = OrderWhenGoingOn;
         _endGame = isEnding = false;
+        ClockBase.KeepReadyFood();
         if (isCreateCus && CountCusInit < MostGuests) CreateCusUsingBoost();
         StartCountdown();
     }

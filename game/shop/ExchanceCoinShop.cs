@@ -33,6 +33,8 @@ public sealed class ExchanceCoinShop : PopupOnMap
     {
         base.OnEnable();
         ShowCoins(OldCoins);
+        // Whoever has found the way needs no lesson that leads here.
+        GameSetting.SetTutorial(PlayerPrefKey.TUTORIAL_NEW_COIN, 1);
         answers.Listen();
     }
 

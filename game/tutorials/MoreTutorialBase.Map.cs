@@ -26,7 +26,7 @@ public sealed partial class MoreTutorialBase
         new(TypeMoreTutorial.TutorialInfinityHeart, PlayerPrefKey.TUTORIAL_HEART, static lesson => lesson.TutorialInfinityHeart()) { Moment = LessonMoment.Map, Order = 6, ScrollsTo = HeartLevel, IsDue = static () => IsAt(HeartLevel), Give = static () => GameConstan.AddInfinityHeart(FreeMinutes) },
         new(TypeMoreTutorial.TutorialNewCoin, PlayerPrefKey.TUTORIAL_NEW_COIN, static lesson => lesson.TutorialNewCoin())
         {
-            Moment = LessonMoment.Map, IsDue = static () => GameSetting.IDWorldMap > 1 && !KeyLock.IsClosed(GameSetting.IDWorldMap) && (GameData.OnGetLevel(0) == 1 || ExchanceCoinShop.Left > TimeSpan.Zero && ExchanceCoinShop.OldCoins > 0),
+            Moment = LessonMoment.Map, IsDue = static () => GameSetting.IDWorldMap > 1 && !KeyLock.IsClosed(GameSetting.IDWorldMap) && ExchanceCoinShop.Left > TimeSpan.Zero && ExchanceCoinShop.OldCoins > 0,
         },
         new(TypeMoreTutorial.TutorialReplay, PlayerPrefKey.TUTORIAL_COLLECT_KEY, static lesson => lesson.TutorialReplay()) { IsLearned = static () => KeyRack.IsSeen, Learn = KeyRack.See },
         Booster(TypeMoreTutorial.TutorialCupcake, 5, 10, 3, null),

@@ -34,6 +34,13 @@ public sealed class ExchangeTests : MapViewFixture
     }
 
     [Fact]
+    public void Whoever_has_found_the_market_needs_no_lesson_about_it()
+    {
+        OpenMarket(1000, knowsWay: false);
+        Assert.True(GameSetting.HasTutorial(PlayerPrefKey.TUTORIAL_NEW_COIN));
+    }
+
+    [Fact]
     public void Too_few_old_coins_are_told_once_and_a_video_unlocks_for_good()
     {
         OpenMarket(500);
@@ -121,13 +128,13 @@ public sealed class ExchangeTests : MapViewFixture
 
     private static ItemExchanceCoin Item(REWARD_TYPE type) => GameLoop.All<ItemExchanceCoin>().First(item => item.Type == type);
 
-    private void OpenMarket(int oldCoins)
+    private void OpenMarket(int oldCoins, bool knowsWay = true)
     {
         Open(world: 2, level: 1, change: () =>
         {
             (Data.GetDataWorld(1).Coins, Data.GetDataWorld(1).UnlockState) = (oldCoins, 90);
             Data.GetDataWorld(2).FIRSTPLAYMAP = GameSetting.ConvertTimeToString(Clock.UtcNow);
-            Data.SetTutorial("TUTORIAL_NEW_COIN", 1);
+            Data.SetTutorial("TUTORIAL_NEW_COIN", knowsWay ? 1 : 0);
         });
         Popups.InitExchangeCoinShop();
         Game.Run(1.5);

@@ -208,6 +208,20 @@ public sealed class KitchenOvenTests : DonutFixture
     }
 
     [Fact]
+    public void A_level_that_goes_on_gives_ready_food_its_whole_time_and_leaves_the_rest_cooking()
+    {
+        Open();
+        Tap(Dough);
+        Game.Run(CookTime + BurnTime * 0.9);
+        Tap(Dough);
+        Game.Run(CookTime * 0.05);
+        ClockBase.KeepReadyFood();
+        Assert.True(Oven(2).IsCooking);
+        Game.Run(BurnTime * 0.5);
+        Assert.False(Oven(1).Burn);
+    }
+
+    [Fact]
     public void A_working_kitchen_allocates_nothing()
     {
         Open(3);

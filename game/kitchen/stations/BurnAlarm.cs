@@ -1,23 +1,24 @@
 namespace Talmoria;
 
 /// <summary>
-/// Tells from the corner of an eye that the food of a station is about to burn: it darkens and smokes, the station trembles,
+/// Tells from the corner of an eye that the food of a station is about to burn: it browns and steams, the station trembles,
 /// and a sign beats on its dial, first yellow, then red.
 /// </summary>
 public sealed class BurnAlarm : Component
 {
     private const float SignSize = 1.45f;
-    private const float SmokeSize = 0.7f;
+    private const float SteamSize = 0.7f;
     private const float TrembleAngle = 1.8f;
     private const float TrembleSpeed = 42;
     private const float BeatSpeed = 6;
 
-    private static readonly Color Charred = new(0.45f, 0.27f, 0.18f);
+    /// <summary>Food that can still be saved stays brown; only what is lost is black.</summary>
+    private static readonly Color Browned = new(0.82f, 0.62f, 0.48f);
 
     private ClockBase station = null!;
     private GameObject place = null!;
     private Image sign = null!;
-    private Effect smoke = null!;
+    private Effect steam = null!;
     private bool isOn;
 
     /// <summary>What darkens while the alarm is on.</summary>
@@ -30,8 +31,8 @@ public sealed class BurnAlarm : Component
         var dial = station.GameObject;
         var place = alarm.place = dial.Parent!;
         alarm.station = station;
-        alarm.smoke = place.Area("AlarmSmoke", 0, 0, 0, 0).Add<Effect>(static smoke => (smoke.DataName, smoke.PlaysOnEnable) = ("smoke", false));
-        alarm.smoke.GameObject.LocalScale = new Vector2(SmokeSize);
+        alarm.steam = place.Area("AlarmSteam", 0, 0, 0, 0).Add<Effect>(static steam => (steam.DataName, steam.PlaysOnEnable) = ("steam", false));
+        alarm.steam.GameObject.LocalScale = new Vector2(SteamSize);
         alarm.sign = dial.Icon("kitchen/dial/warning", 0, 0, dial.Size.X * SignSize, dial.Size.Y * SignSize);
         alarm.sign.GameObject.SetActive(false);
     });
@@ -53,8 +54,8 @@ public sealed class BurnAlarm : Component
         isOn = on;
         if (on) (figures, pictures) = ([.. place.GetAll<Rig>()], [.. station.item?.GetAll<Image>() ?? []]);
         sign.GameObject.SetActive(on);
-        if (on) smoke.Play();
-        else smoke.Stop();
+        if (on) steam.Play();
+        else steam.Stop();
         place.LocalRotation = 0;
         Dye(Color.White);
     }
@@ -64,9 +65,9 @@ public sealed class BurnAlarm : Component
         var beat = MathF.Abs(MathF.Sin(station.time * BeatSpeed));
         sign.PictureName = danger < 0.5f ? "kitchen/dial/warning" : "kitchen/dial/warning_fire";
         sign.GameObject.LocalScale = new Vector2(0.85f + 0.3f * beat);
-        smoke.Color = Color.White.WithAlpha(0.4f + 0.6f * danger);
+        steam.Color = Color.White.WithAlpha(0.4f + 0.6f * danger);
         place.LocalRotation = TrembleAngle * danger * MathF.Sin(station.time * TrembleSpeed);
-        Dye(Color.Lerp(Color.White, Charred, danger));
+        Dye(Color.Lerp(Color.White, Browned, danger));
     }
 
     private void Dye(Color color)

@@ -138,6 +138,17 @@ public class ClockBase : KitchenThing
         time = TimeCook;
         ImgClockFull.FillAmount = 0;
         OpenEffectBurn = false;
+        _clockEffect?.StopEffect();
+        OnRevertClockImg();
+    }
+
+    /// <summary>The level goes on after a pause in which nobody could take the food: what is ready gets its whole time again.</summary>
+    public static void KeepReadyFood()
+    {
+        foreach (var station in Running)
+        {
+            if (station.isComplete) station.ResetUsingBoost();
+        }
     }
 
     /// <summary>Shows that the food is ready.</summary>

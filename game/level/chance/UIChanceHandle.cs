@@ -92,13 +92,7 @@ public sealed class UIChanceHandle : LevelOffer
             burnt.Burn = false;
             burnt.GameObject.SetActive(true);
         }
-        foreach (var station in ClockBase.Active)
-        {
-            if (station._typeClock < TypeClock.PAN1) continue;
-            station.ResetUsingBoost();
-            station._clockEffect?.StopEffect();
-            station.OnRevertClockImg();
-        }
+        foreach (var station in ClockBase.Active) station.ResetUsingBoost();
     }
 
     [Template("UI/Gameplay/UIChance")]
