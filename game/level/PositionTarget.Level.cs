@@ -21,8 +21,6 @@ public static partial class PositionTarget
 
     public static GameObject? ComboTopbar => TopBar.instance?.objCombo;
 
-    public static GameObject? comboMax => TopBar.instance?.posCombo;
-
     public static GameObject? TxtCoinTopBar => TopBar.instance?.txtCoins.GameObject;
 
     public static GameObject? Boost4 => Booster(0);

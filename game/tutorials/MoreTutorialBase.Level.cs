@@ -5,13 +5,10 @@ namespace Talmoria;
 // The lessons in a level.
 public sealed partial class MoreTutorialBase
 {
-    /// <summary>Set when the longest combo was explained.</summary>
-    public const string MaxCombo = PlayerPrefKey.TUTORIAL_MAX_COMBO;
-
     private const float CoinFall = 0.7f;
 
     /// <summary>The keys of all lessons that begin by themselves in a level.</summary>
-    public static IEnumerable<string> KeysInLevels => [PlayerPrefKey.TUTORIAL_BURN, PlayerPrefKey.TUTORIAL_TIPS, MaxCombo, PlayerPrefKey.TUTORIAL_NEED_TIME, PlayerPrefKey.TUTORIAL_NEED_CUS, PlayerPrefKey.TUTORIAL_NEED_SC, PlayerPrefKey.TUT_NOTRASH, PlayerPrefKey.TUT_NOBURN, PlayerPrefKey.TUT_NOCUSLEAVE, BaseTutorial.Key, .. BaseTutorial.KeysInHurry];
+    public static IEnumerable<string> KeysInLevels => [PlayerPrefKey.TUTORIAL_BURN, PlayerPrefKey.TUTORIAL_TIPS, PlayerPrefKey.TUTORIAL_NEED_TIME, PlayerPrefKey.TUTORIAL_NEED_CUS, PlayerPrefKey.TUTORIAL_NEED_SC, PlayerPrefKey.TUT_NOTRASH, PlayerPrefKey.TUT_NOBURN, PlayerPrefKey.TUT_NOCUSLEAVE, BaseTutorial.Key, .. BaseTutorial.KeysInHurry];
 
     private static ItemClickBase? BurntStation => GameManage.Instance?.LstItemClick.Find(static item => Alive(item) && item._clock is { Burn: true });
 
@@ -25,7 +22,6 @@ public sealed partial class MoreTutorialBase
         new(TypeMoreTutorial.TutorialCondition, RuleKey ?? "", static lesson => lesson.TutorialCondition()) { Moment = LessonMoment.Level, LetsWork = true, IsPossible = static () => RuleKey != null },
         new(TypeMoreTutorial.TutorialBurn, PlayerPrefKey.TUTORIAL_BURN, static lesson => lesson.TutorialBurn()) { LetsWork = true, IsPossible = static () => BurntStation != null && IsAnybodyToServe && GameSetting.Condition_Level != 1 },
         new(TypeMoreTutorial.TutorialTips, PlayerPrefKey.TUTORIAL_TIPS, static lesson => lesson.TutorialTips()) { LetsWork = true, IsPossible = static () => CanLookAt(PosTarget.coinTips) && !IsAnybodyWaiting },
-        new(TypeMoreTutorial.TutorialMaxCombo, MaxCombo, static lesson => lesson.TutorialMaxCombo()) { LetsWork = true, IsPossible = static () => CanLookAt(PosTarget.comboMax) },
         new(TypeMoreTutorial.TutorialNeedMoreTime, PlayerPrefKey.TUTORIAL_NEED_TIME, static lesson => lesson.TutorialNeedMore(PosTarget.modeTopBar)) { IsPossible = static () => LostLevel.IsNear },
         new(TypeMoreTutorial.TutorialNeedMoreCus, PlayerPrefKey.TUTORIAL_NEED_CUS, static lesson => lesson.TutorialNeedMore(PosTarget.TxtCoinTopBar)) { IsPossible = static () => LostLevel.IsNear },
         new(TypeMoreTutorial.TutorialNSC, PlayerPrefKey.TUTORIAL_NEED_SC, static lesson => lesson.TutorialNSC()) { IsPossible = static () => PositionTarget.Find(PosTarget.ButtonNSC) != null },
@@ -48,14 +44,6 @@ public sealed partial class MoreTutorialBase
         Learned();
 
         Wait AskToThrowAway(string text) => Do(Show(0, () => station._clock!.Burn ? station.GameObject : null, true, text, isNeeded: false, tapped: _ => station.RestaurantAction()));
-    }
-
-    // The effect stands still until the player taps, and so does the guest on whom it lies.
-    private IEnumerator<Wait> TutorialMaxCombo()
-    {
-        TutorialManage.Instance!.DontMoveCus = true;
-        Freeze(TopBar.instance?.animMaxCombo);
-        return Explain(PosTarget.comboMax);
     }
 
     // The coins have fallen before the cook tells about them.

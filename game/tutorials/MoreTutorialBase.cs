@@ -83,12 +83,6 @@ public sealed partial class MoreTutorialBase : Component
 
     private Wait Press(int step, PosTarget place, bool canLeave = false, bool isNeeded = true) => Press(step, () => PositionTarget.Find(place), canLeave, isNeeded);
 
-    private IEnumerator<Wait> Explain(PosTarget place)
-    {
-        yield return Ask(0, place, false);
-        Learned();
-    }
-
     // The cook speaks about the whole picture; a tap anywhere leads on.
     private IEnumerator<Wait> Say(int step)
     {

@@ -6,7 +6,6 @@ public enum TypeMoreTutorial
     NONE,
     TutorialBurn,
     TutorialTips,
-    TutorialMaxCombo,
     TutorialCondition,
     TutorialNeedMoreTime,
     TutorialNeedMoreCus,

@@ -73,25 +73,6 @@ public sealed class LessonOwnerTests : MapViewFixture
         Assert.False(panel.ActiveInHierarchy && !panel.GetAll<Button>().Any(static button => Taps.CanPress(button.GameObject)), "the pause panel is open and none of its buttons can be tapped");
     }
 
-    [Fact]
-    public void Guests_come_again_after_a_second_chance_that_followed_the_first_long_combo()
-    {
-        AnyContent.Use();
-        LevelStart.Choose(12);
-        foreach (var lesson in MoreTutorialBase.KeysInLevels) Data.SetTutorial(lesson, lesson == MoreTutorialBase.MaxCombo ? 0 : 1);
-        (GameSetting.Mode_Level, GameSetting.Condition_Level, GameSetting.CUS_NUM) = (0, 1, 20);
-        Game.Load(6);
-        Assert.True(Game.RunUntil(static () => GameSetting.LstCustomerCreate.Count > 1, 20));
-        for (var dish = 0; dish < 8; dish++) TopBar.instance!.UpdateClockCombo(GameSetting.LstCustomerCreate[0], Vector2.Zero);
-        Game.Run(0.3);
-        GameSetting.isItemRecebin = true;
-        Assert.True(Game.RunUntil(static () => GameLoop.Find<UIChanceHandle>() is { } offer && Taps.CanPress(offer.btnOK.GameObject), 10));
-        Press(GameLoop.Find<UIChanceHandle>()!.btnOK.GameObject, 2);
-        var waiting = GameManage.Instance!.CusNum_Level;
-        Game.Run(60);
-        Assert.True(GameManage.Instance.CusNum_Level < waiting, "in a minute nobody has come");
-    }
-
     private static GameObject ButtonNamed(string name) => ButtonMap.Instance!.GameObject.GetAll<Button>().First(button => button.Name == name).GameObject;
 
     private static GameObject Close(Component popup) => popup.GameObject.GetAll<Button>().First(static button => button.Name == Kit.CloseName).GameObject;

@@ -59,6 +59,8 @@ public sealed class LessonTests : LevelFixture
         var key = $"Tutorial1{(booster == 10 ? 10 : 12)}";
         Begin(level, () => DataManager.GetInstance().SetTutorial(key, 0));
         DataManager.GetInstance().SetTutorial($"TUTORIAL_BOOST_{booster}", 1);
+        // Nobody gets impatient while a new dish is taught.
+        GameLoop.Find<NewDishes>()?.Destroy();
         Assert.True(Game.RunUntil(() => GameSetting.LstCustomerCreate.Count(static guest => guest.isOrder) >= impatient, 20));
         Assert.False(TutorialManage.Instance!.isTutorial, "nobody is impatient yet");
         WaitForLesson(60);
@@ -251,23 +253,6 @@ public sealed class LessonTests : LevelFixture
     }
 
     [Fact]
-    public void The_guest_with_the_longest_combo_stays_until_it_was_explained()
-    {
-        Begin(8, static () => DataManager.GetInstance().SetTutorial(MoreTutorialBase.MaxCombo, 0));
-        Assert.True(Game.RunUntil(static () => GameSetting.LstCustomerCreate.Exists(static guest => guest.isOrder), 12));
-        var guest = GameSetting.LstCustomerCreate.Find(static guest => guest.isOrder)!;
-        for (var dish = 0; dish < 8; dish++) TopBar.instance!.UpdateClockCombo(guest, Vector2.Zero);
-        guest.ProductID.Clear();
-        guest.CusHappyDone();
-        WaitForLesson(2);
-        Game.Run(12);
-        Assert.Equal((true, false), (TutorialManage.Instance!.isTutorial, guest.isLeave));
-        LessonPlayer.Follow(Game);
-        Assert.True(GameSetting.HasTutorial(MoreTutorialBase.MaxCombo));
-        Assert.True(Game.RunUntil(() => guest.isLeave, 3));
-    }
-
-    [Fact]
     public void What_the_cook_says_stays_on_the_screen_when_the_window_becomes_narrow()
     {
         GameSetting.LoadJsonTutorials();
@@ -330,7 +315,7 @@ public sealed class LessonTests : LevelFixture
     public void A_second_lesson_waits_for_the_first()
     {
         Begin(1);
-        foreach (var key in (string[])["tut_noburn", MoreTutorialBase.MaxCombo]) DataManager.GetInstance().SetTutorial(key, 0);
+        DataManager.GetInstance().SetTutorial("tut_noburn", 0);
         GameSetting.Condition_Level = 2;
         TopBar.instance!.objLevelCondition.SetActive(true);
         var holder = UIGameplayManager.Instance!.ObjectTut;

@@ -44,6 +44,24 @@ public sealed class NewDishesTests
     }
 
     [Fact]
+    public void Guests_are_patient_until_the_new_dish_is_served()
+    {
+        using var game = new HeadlessGame();
+        AnyContent.Use();
+        Job.Read(1, 5, 1).Choose();
+        game.Load(6);
+        Assert.True(game.RunUntil(static () => NewDishes.IsTeaching, 20));
+        var guest = GameSetting.LstCustomerCreate.Find(static guest => guest.isOrder)!;
+        var patience = guest.StatusObj.TimeLest;
+        var left = patience.timeTemp;
+        game.Run(30);
+        Assert.Equal(left, patience.timeTemp);
+        GameLoop.Find<NewDishes>()!.Destroy();
+        game.Run(1);
+        Assert.True(patience.timeTemp < left);
+    }
+
+    [Fact]
     public void Nothing_is_taught_where_nothing_is_new()
     {
         using var game = new HeadlessGame();

@@ -100,21 +100,18 @@ public sealed class TopBarTests : TopBarFixture
     }
 
     [Fact]
-    public void The_longest_combo_is_explained_once()
+    public void The_longest_combo_is_explained_once_while_the_level_goes_on()
     {
         Play();
-        DataManager.GetInstance().SetTutorial(MoreTutorialBase.MaxCombo, 0);
+        DataManager.GetInstance().SetTutorial(PlayerPrefKey.TUTORIAL_MAX_COMBO, 0);
         var guest = Seat(50, 2);
-        for (var dish = 0; dish < 8; dish++) Bar.UpdateClockCombo(guest, Vector2.Zero);
-        Game.Run(3);
-        Assert.True(TutorialManage.Instance!.isTutorial);
-        Assert.True(Alive(Bar.animMaxCombo));
-        Pointer.Press(Vector2.Zero);
-        Pointer.Release(Vector2.Zero);
-        Game.Run(3);
-        Assert.False(TutorialManage.Instance.isTutorial);
-        Assert.False(Alive(Bar.animMaxCombo));
-        Assert.True(GameSetting.HasTutorial(MoreTutorialBase.MaxCombo));
+        foreach (var told in (string?[])[Localization.Translate("Tut/MaxCombo_0"), null])
+        {
+            for (var dish = 0; dish < 8; dish++) Bar.UpdateClockCombo(guest, Vector2.Zero);
+            Game.Run(1);
+            Assert.Equal((told, false), (Bar.Tip, TutorialManage.Instance!.isTutorial));
+            Game.Run(5);
+        }
     }
 
     [Theory]

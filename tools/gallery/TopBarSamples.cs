@@ -119,7 +119,6 @@ internal sealed class TopBarSamples : Component
         GameSetting.Num_Levels = 11;
         (GameSetting.Type_Level, GameSetting.Mode_Level, GameSetting.CUS_NUM, GameSetting.Condition_Level) = (goal, mode, count, rule);
         GameSetting.Time_Combo = 4;
-        DataManager.GetInstance().SetTutorial(MoreTutorialBase.MaxCombo, 1);
         DataManager.GetInstance().m_DataCurrency.AddBooster(BOOST_TYPE.BOOST10, 3, "", "");
         var stage = new GameObject("Stage");
         stage.Stretch();

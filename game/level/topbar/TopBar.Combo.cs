@@ -28,8 +28,6 @@ public sealed partial class TopBar
     /// <summary>The last effect of a combo.</summary>
     public GameObject? posCombo;
 
-    public Rig? animMaxCombo;
-
     private Tween bonusShow;
 
     /// <summary>A dish was served: the combo goes on, or begins anew after its eighth dish.</summary>
@@ -47,6 +45,7 @@ public sealed partial class TopBar
         if (CountCombo < FirstPaid) return;
         AnimCombo(cus, PlaceOfBadge(enpos with { Y = cus.GameObject.Position.Y + BadgeHeight }), coins);
         if (CountCombo != LongestCombo) return;
+        TellLongestCombo();
         GameSetting.AddScoreDailyTask(DailyTaskId.LongestCombos, 1);
         CashIn();
     }
@@ -127,15 +126,7 @@ public sealed partial class TopBar
         // When several guests are served at once, a badge on each of them would hide them all.
         if (posCombo is { } last && Alive(last)) last.TweenScale(0, BadgeLeaves).OnDone(last.Destroy);
         posCombo = effect;
-        animMaxCombo = effect.Get<Rig>()!;
-        animMaxCombo.SetAnimation($"+{CountCombo}", false);
-        if (CountCombo == LongestCombo && !GameSetting.HasTutorial(MoreTutorialBase.MaxCombo)) StartRoutine(ExplainMaxCombo());
-    }
-
-    private IEnumerator<Wait> ExplainMaxCombo()
-    {
-        yield return Wait.Seconds(0.5f);
-        MoreTutorialBase.Begin(TypeMoreTutorial.TutorialMaxCombo);
+        effect.Get<Rig>()!.SetAnimation($"+{CountCombo}", false);
     }
 
     private void RunCombo()

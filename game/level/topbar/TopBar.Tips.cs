@@ -85,6 +85,13 @@ public sealed partial class TopBar
         for (var i = 0; i < ComboBeats; i++) Delay(BeatCombo, i * BeatTime + 0.3f);
     }
 
+    private void TellLongestCombo()
+    {
+        if (GameSetting.HasTutorial(PlayerPrefKey.TUTORIAL_MAX_COMBO)) return;
+        GameSetting.SetTutorial(PlayerPrefKey.TUTORIAL_MAX_COMBO, 1);
+        Tell("ui/star", Localization.Translate("Tut/MaxCombo_0"));
+    }
+
     private void BeatCombo() => objCombo.TweenScale(ComboScale * 1.12f, 0.6f).Ease(Ease.Punch);
 
     // The number of guests beats when nobody else will come and the goal needs every one of them.
