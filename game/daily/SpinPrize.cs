@@ -30,7 +30,11 @@ public sealed class SpinPrize : Component
             popup.shelf = root.Area("Cards", 0, 0, 1, 1);
             popup.cards = new RewardCards(popup.shelf, CardWidth);
             popup.cards.Add(prize.Type, prize.Quantity);
-            if (ItemBoostInfor.TermOf(prize.Type) is { Length: > 0 } use) popup.title.GameObject.Fill("ui/pill", 0, UseHeight, 600, 52).GameObject.Term(use, 0, 2, 560, 40, 26, "Plum");
+            if (ItemBoostInfor.TermOf(prize.Type).Length > 0)
+            {
+                var width = ItemBoostInfor.IsUnknown(prize.Type) ? 860 : 600;
+                popup.title.GameObject.Fill("ui/pill", 0, UseHeight, width, 52).GameObject.Text(ItemBoostInfor.Explain(prize.Type), 0, 2, width - 40, 40, 26, "Plum");
+            }
             popup.btnClam = root.TapAnywhere("TaptoClaim", popup.Clam, out popup.tapGroup);
         });
     }

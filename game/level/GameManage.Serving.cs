@@ -14,6 +14,7 @@ public sealed partial class GameManage
         }
         var price = PriceOf(IDFood);
         GameSetting.Current_Dishes++;
+        TopBar.instance?.CountDish();
         var end = Vector2.Zero;
         if (FreePlace(guest, IDFood) is >= 0 and var place)
         {

@@ -5,8 +5,8 @@ public sealed class LoadingNew : Component
 {
     private const float CloseTime = 0.3f;
 
-    /// <summary>On a shorter way nobody could read the tip.</summary>
-    private const float TimeToTip = 1.2f;
+    /// <summary>Most ways are over by then, and a tip would be gone before anybody has read it.</summary>
+    private const float TimeToTip = 3;
 
     private const float CookScale = 0.58f;
     private const float CookHidden = -260;

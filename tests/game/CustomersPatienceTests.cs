@@ -38,8 +38,10 @@ public sealed class CustomersPatienceTests : CustomersFixture
         var yellow = border.Color;
         patience.timeTemp = 5.9f;
         Game.Run(0.5);
-        Assert.True(border.GameObject.ActiveSelf && !guest.isAngry && border.Color.G < yellow.G / 2);
-        Assert.True(guest.StatusObj.BubbleOrder.LocalScale.X > 1);
+        Assert.True(!guest.isAngry && border.Color.G == yellow.G && guest.StatusObj.BubbleOrder.LocalScale.X > 1);
+        patience.timeTemp = 4.9f;
+        Game.Run(0.5);
+        Assert.True(guest.isAngry && border.GameObject.ActiveSelf && border.Color.G < yellow.G / 2);
         Serve(guest, 2);
         Game.Step(2);
         Assert.Equal((false, 1f), (border.GameObject.ActiveSelf, guest.StatusObj.BubbleOrder.LocalScale.X));

@@ -59,6 +59,8 @@ public sealed class LessonTests : LevelFixture
         var key = $"Tutorial1{(booster == 10 ? 10 : 12)}";
         Begin(level, () => DataManager.GetInstance().SetTutorial(key, 0));
         DataManager.GetInstance().SetTutorial($"TUTORIAL_BOOST_{booster}", 1);
+        // Nobody gets impatient while a new dish is taught.
+        GameLoop.Find<NewDishes>()?.Destroy();
         Assert.True(Game.RunUntil(() => GameSetting.LstCustomerCreate.Count(static guest => guest.isOrder) >= impatient, 20));
         Assert.False(TutorialManage.Instance!.isTutorial, "nobody is impatient yet");
         WaitForLesson(60);

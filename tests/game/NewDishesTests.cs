@@ -44,6 +44,23 @@ public sealed class NewDishesTests
     }
 
     [Fact]
+    public void Guests_are_patient_for_a_while_when_a_new_dish_is_taught()
+    {
+        using var game = new HeadlessGame();
+        AnyContent.Use();
+        Job.Read(1, 5, 1).Choose();
+        game.Load(6);
+        Assert.True(game.RunUntil(static () => NewDishes.IsTeaching, 20));
+        var guest = GameSetting.LstCustomerCreate.Find(static guest => guest.isOrder)!;
+        var patience = guest.StatusObj.TimeLest;
+        var left = patience.timeTemp;
+        game.Run(10);
+        Assert.Equal(left, patience.timeTemp);
+        game.Run(4);
+        Assert.True(patience.timeTemp < left);
+    }
+
+    [Fact]
     public void Nothing_is_taught_where_nothing_is_new()
     {
         using var game = new HeadlessGame();

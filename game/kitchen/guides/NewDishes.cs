@@ -1,16 +1,26 @@
 namespace Talmoria;
 
-/// <summary>Shows how the dishes are made that nobody could order before this level: a sign marks what is new, and a hand points at each step, until a guest has got one.</summary>
+/// <summary>Shows how the dishes are made that nobody could order before this level: a sign marks what is new, and a hand points at each step, until a guest has got one. At first all guests are patient meanwhile.</summary>
 public sealed class NewDishes : Component
 {
     private const float Step = 0.2f;
     private const float SignSize = 58;
 
+    /// <summary>Long enough to try a new dish in peace, too short to win by it.</summary>
+    private const float LongestCalm = 12;
+
     private static readonly Vector2 SignPlace = new(-44, 46);
+
+    private static Instance<NewDishes> instance;
 
     private readonly List<int> dishes = [];
     private GameObject? hand;
     private GameObject? sign;
+    private CustomerObject? guest;
+    private float calm = LongestCalm;
+
+    /// <summary>A guest waits for a dish that the player makes for the first time, and hasn't waited long.</summary>
+    public static bool IsTeaching => instance.Value is { calm: > 0, guest: { isServe: false } guest } && Alive(guest);
 
     /// <summary>The thing that the hand points at.</summary>
     public GameObject? Target { get; private set; }
@@ -35,10 +45,15 @@ public sealed class NewDishes : Component
         if (GameSetting.Num_Levels > ResMap.dicRestaurant[restaurant].LevelStart && shown.Select(kitchen.PlaceOf).LastOrDefault(static place => place != null) is { } place) lesson.sign = Mark(place);
     }
 
-    protected override void OnEnable() => Repeat(Look, Step, Step);
+    protected override void OnEnable()
+    {
+        instance.Set(this);
+        Repeat(Look, Step, Step);
+    }
 
     protected override void OnDisable()
     {
+        instance.Clear(this);
         Cancel(Look);
         PointAt(null);
         sign?.Destroy();
@@ -66,7 +81,8 @@ public sealed class NewDishes : Component
             PointAt(null);
             return;
         }
-        var guest = GameSetting.LstCustomerCreate.Find(guest => guest is { isOrder: true, isServe: false } && guest.ProductID.Exists(dishes.Contains));
+        guest = GameSetting.LstCustomerCreate.Find(guest => guest is { isOrder: true, isServe: false } && guest.ProductID.Exists(dishes.Contains));
+        if (guest != null) calm -= Step;
         PointAt(guest == null ? null : Guides.Of(GameSetting.IDRestaurant).Next([guest.ProductID.Find(dishes.Contains)], ahead: false));
     }
 

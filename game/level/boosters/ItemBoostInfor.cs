@@ -28,6 +28,13 @@ public sealed class ItemBoostInfor : Component
         _ => "",
     };
 
+    /// <summary>What a booster does, and from which level on if the player doesn't know it yet.</summary>
+    public static string Explain(REWARD_TYPE booster)
+    {
+        var use = Localization.Translate(TermOf(booster));
+        return IsUnknown(booster) ? $"{use} {BoostGameplay.OpensAt(GameSetting.LevelUnlockBoost[(int)booster])}" : use;
+    }
+
     /// <summary>The player hasn't played with this booster yet.</summary>
     public static bool IsNew(REWARD_TYPE booster) => TermOf(booster).Length > 0 && GameData.OnGetLevel(1) <= GameSetting.LevelUnlockBoost[(int)booster];
 

@@ -54,7 +54,7 @@ public sealed partial class HeartTimeLest : Component
     /// <summary>The likes that the guest will give: 1, or 0 after waiting too long.</summary>
     public int MaxLike = 1;
 
-    /// <summary>The border of the order: yellow for who becomes impatient, and red with a beating order when only one dish can still be cooked.</summary>
+    /// <summary>The border of the order, yellow and red together with the bar. The order beats when only one dish can still be cooked.</summary>
     public Image boderRedBubble = null!;
 
     /// <summary>Takes the bar away once everything has come.</summary>
@@ -69,7 +69,7 @@ public sealed partial class HeartTimeLest : Component
     private static bool IsLikesLevel => GameSetting.Type_Level == LikesGoal;
 
     private bool IsResting =>
-        GameSetting.isOnPause || _CusScript.DoneSever || _CusScript.ProductID.Count == 0 || isCupcakeAnimationRunning || TutorialManage.Instance is { isTutorial: true, CusCanGoToBar: false };
+        GameSetting.isOnPause || _CusScript.DoneSever || _CusScript.ProductID.Count == 0 || isCupcakeAnimationRunning || NewDishes.IsTeaching || TutorialManage.Instance is { isTutorial: true, CusCanGoToBar: false };
 
     /// <summary>Gives the whole patience.</summary>
     public void ResetTime()
@@ -250,11 +250,11 @@ public sealed partial class HeartTimeLest : Component
 
     private void Warn()
     {
-        var isWarning = mood != Mood.Calm && _CusScript.ProductID.Count > 0;
+        var isWarning = TimeBar.PictureName != Green && _CusScript.ProductID.Count > 0;
         var isLate = isWarning && (mood == Mood.Angry || timeTemp < DishTime);
         var beat = isLate ? (1 - MathF.Cos(timeTemp / PulseTime * MathF.Tau)) / 2 : 0;
         boderRedBubble.GameObject.SetActive(isWarning);
-        boderRedBubble.Color = (isLate ? LastChance : Hurry) with { A = isLate ? LeastRim + (1 - LeastRim) * beat : 1 };
+        boderRedBubble.Color = (TimeBar.PictureName == Red ? LastChance : Hurry) with { A = isLate ? LeastRim + (1 - LeastRim) * beat : 1 };
         _CusScript.StatusObj.BubbleOrder.LocalScale = new Vector2(1 + PulseSize * beat);
     }
 }

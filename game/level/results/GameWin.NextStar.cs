@@ -5,7 +5,6 @@ namespace Talmoria;
 // The other stars of the level weren't missed: they come with the next wins. So the next one only arrives after the new one, with its own goal and what it brings.
 public sealed partial class GameWin
 {
-    private const int LastLevelWithHint = 3;
     private const float WayHeight = 62;
     private const float WayScale = 0.64f;
     private const float TicketX = -212;
@@ -26,7 +25,6 @@ public sealed partial class GameWin
     private string WayText =>
         HasKeyNext ? Localization.Translate("Tut/Replay_0")
         : KeyLock.WaitsForKeys ? Tutkey.MissingText(KeyLock.MissingKeys)
-        : GameSetting.Num_Levels <= LastLevelWithHint && !GameSetting.HasTutorial(PlayerPrefKey.TUTORIAL_REPLAY) ? Localization.Translate("Tus76")
         : ConnectDB.RoundOf(GameSetting.IDRestaurant, GameSetting.Num_Levels, _levelStage + 1) is { } next ? string.Format(CultureInfo.InvariantCulture, Localization.Translate("Result/NextStar"), GoalLine.TextOf(next))
         : "";
 

@@ -148,6 +148,12 @@ public sealed partial class TopBar : Component
         updateProgress(data as int? ?? 0);
     }
 
+    /// <summary>A dish counts when it is served; who looks at the clock can't wait until it has landed.</summary>
+    public void CountDish()
+    {
+        if (levelType == LEVEL_TYPE.DISH) updateProgress(0);
+    }
+
     private void updateProgress(int value)
     {
         // What arrives after the final score was shown is in it already.

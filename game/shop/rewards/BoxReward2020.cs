@@ -51,7 +51,13 @@ public partial class BoxReward2020 : RewardPopup
         base.CreateOneItems(type, value);
         if (IsClosing || !ItemBoostInfor.IsNew(type) || unknown.Contains(type)) return;
         unknown.Add(type);
-        About.Text = string.Join('\n', unknown.TakeLast(MostExplained).Select(static booster => $"{Localization.Translate($"Boost_{(int)booster}")}: {Localization.Translate(ItemBoostInfor.TermOf(booster))}"));
+        About.Text = string.Join('\n', unknown.TakeLast(MostExplained).Select(AboutOf));
+
+        static string AboutOf(REWARD_TYPE booster)
+        {
+            var opens = ItemBoostInfor.IsUnknown(booster) ? $" ({BoostGameplay.OpensAtShort(GameSetting.LevelUnlockBoost[(int)booster])})" : "";
+            return $"{Localization.Translate($"Boost_{(int)booster}")}{opens}: {Localization.Translate(ItemBoostInfor.TermOf(booster))}";
+        }
     }
 
     /// <summary>Lets all rewards fly to their counters, then closes.</summary>
