@@ -3,7 +3,7 @@ namespace Talmoria;
 // A dish finds its guest.
 public sealed partial class GameManage
 {
-    /// <summary>Offers a dish to the guests at the counter: the least patient one who wants it takes it. With isAutoServe off it goes to one guest or to nobody. The callback only runs when the dish was taken.</summary>
+    /// <summary>Offers a dish to the guests at the counter: the least patient one who wants it takes it, or while all of them are calm the one who lacks nothing else. With isAutoServe off it goes to one guest or to nobody. The callback only runs when the dish was taken.</summary>
     public void ServeCustomer(int IDFood, GameObject _posItem, Action? callback, StorageBase? _itemStorage, bool isCreateFoodEffect, bool isCombo, bool isAutoServe, CustomerObject? CusWhenNoAuto)
     {
         var guest = isAutoServe ? FindGuest(IDFood) : CusWhenNoAuto;
@@ -58,11 +58,14 @@ public sealed partial class GameManage
 
     private CustomerObject? FindGuest(int food)
     {
+        CustomerObject? least = null;
         foreach (var place in GetListBar())
         {
-            if (place.ObjCustomerCurrent is { } guest && Alive(guest) && guest.ProductID.Contains(food)) return guest;
+            if (place.ObjCustomerCurrent is not { } guest || !Alive(guest) || !guest.ProductID.Contains(food)) continue;
+            if (guest.Feeling != Mood.Calm || guest.ProductID.Count == 1) return guest;
+            least ??= guest;
         }
-        return null;
+        return least;
     }
 
     // Not a number where nobody stands, so that an empty place is never swapped.

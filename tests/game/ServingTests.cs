@@ -6,12 +6,14 @@ namespace Talmoria.Tests;
 public sealed class ServingTests : TopBarFixture
 {
     [Theory]
-    [InlineData(30, 31, true)]
-    [InlineData(31, 30, false)]
-    public void The_least_patient_one_gets_it_also_when_somebody_else_lacks_nothing_more(float hungry, float nearlyDone, bool isHungryFirst)
+    [InlineData(40, 45, false)]
+    [InlineData(40, 59, false)]
+    [InlineData(15, 45, true)]
+    public void The_least_patient_one_gets_it_but_while_all_are_calm_whoever_lacks_nothing_else(float hungry, float nearlyDone, bool isHungryFirst)
     {
         Play(static () => GameSetting.TIME_CUS = 60);
         var (wantsTwo, wantsOne) = (Seat(hungry, 2, 3), Seat(nearlyDone, 2));
+        Game.Step(2);
         Level.ServeCustomer(2, Level.GameObject, null, null, true, true, true, null);
         Assert.Equal((isHungryFirst, !isHungryFirst), (wantsTwo.ProductID.Count == 1, wantsOne.ProductID.Count == 0));
     }
