@@ -120,9 +120,11 @@ public sealed partial class GameManage
         if (isOver && GameSetting.LevelState == LevelState.Playing && BrokenRule == LEVEL_TYPE.NONE && Score >= GameSetting.GOAL) GameSetting.EnterLevelState(LevelState.Won);
     }
 
-    // Its pictures come while the player still looks at the result.
+    // Its pictures, and the dish that leads there, come while the player still looks at the result.
     private static IEnumerator<Wait> LoadMap()
     {
+        yield return Wait.Frame;
+        Bundles.Load("dish");
         yield return Wait.Frame;
         Bundles.Load("map");
         yield return Wait.Frame;

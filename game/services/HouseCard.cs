@@ -73,11 +73,6 @@ public sealed class HouseCard : Component
         if (age >= Length) Leave(true);
     }
 
-    protected override void OnDestroy()
-    {
-        if (!GameLoop.Halted) Bundles.Unload("dish");
-    }
-
     private void Draw()
     {
         group.Alpha = Math.Min(1, age / FadeTime);

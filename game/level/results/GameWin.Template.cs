@@ -182,7 +182,7 @@ public sealed partial class GameWin
         txtDoubled = btnAdsX2Coin.GameObject.Text("", 14, 19, 160, 26, 19, Theme.TextOn(Tone.Orange));
         foreach (var amount in new[] { btnAdsX2Coin.LabelOf().GameObject, imgCoinOfVideo.GameObject }) amount.AnchoredPosition += new Vector2(0, -12);
         btnAdsX2Coin.GameObject.Add<ZoomBtn>();
-        btnNextStar = waysOn.IconButton("ui/reward/key", "", -152, -111, 224, Tone.Orange, ButtonHeight, PlayNextStar);
+        btnNextStar = waysOn.IconButton("ui/reward/key", "", -152, -111, 224, Tone.Purple, ButtonHeight, PlayNextStar);
         btnTaptpContinue = waysOn.WideButton("Result/Continue", WayOnBesideOffer, -111, 280, height: ButtonHeight);
         btnTaptpContinue.GameObject.Add<BackButton>();
         HandController.AddTo(btnTaptpContinue.GameObject, new Vector2(92, -34));
