@@ -3,7 +3,17 @@ namespace Talmoria;
 // A dish finds its guest.
 public sealed partial class GameManage
 {
-    /// <summary>Offers a dish to the guests at the counter: the least patient one who wants it takes it, or while all of them are calm the one who lacks nothing else. With isAutoServe off it goes to one guest or to nobody. The callback only runs when the dish was taken.</summary>
+    /// <summary>What lies ready for a guest when the first dish comes can follow within this time, whoever else has become less patient.</summary>
+    private const float TimeToServeOn = 2.5f;
+
+    private CustomerObject? lastServed;
+    private double lastServedAt;
+
+    /// <summary>
+    /// Offers a dish to the guests at the counter: the least patient one who wants it takes it. Unless that one is angry, a guest who has just
+    /// been served goes before; and while all are calm, one who lacks nothing else. With isAutoServe off it goes to one guest or to nobody.
+    /// The callback only runs when the dish was taken.
+    /// </summary>
     public void ServeCustomer(int IDFood, GameObject _posItem, Action? callback, StorageBase? _itemStorage, bool isCreateFoodEffect, bool isCombo, bool isAutoServe, CustomerObject? CusWhenNoAuto)
     {
         var guest = isAutoServe ? FindGuest(IDFood) : CusWhenNoAuto;
@@ -25,6 +35,7 @@ public sealed partial class GameManage
         guest.PriceFood = price;
         guest.coinTipDW += Common.GetCoinTips(IDFood);
         CalcProduct(guest, IDFood);
+        (lastServed, lastServedAt) = (guest, Clock.Time);
         guest.SaveCoinServe(guest.isSad, guest.isAngry);
         Common.CheckAddScoreAchivement(IDFood);
         StartRoutine(DelayFoodEffect(guest, IDFood, price));
@@ -58,14 +69,16 @@ public sealed partial class GameManage
 
     private CustomerObject? FindGuest(int food)
     {
-        CustomerObject? least = null;
+        CustomerObject? least = null, nearlyDone = null;
         foreach (var place in GetListBar())
         {
             if (place.ObjCustomerCurrent is not { } guest || !Alive(guest) || !guest.ProductID.Contains(food)) continue;
-            if (guest.Feeling != Mood.Calm || guest.ProductID.Count == 1) return guest;
             least ??= guest;
+            if (least.isAngry) return least;
+            if (guest == lastServed && Clock.Time < lastServedAt + TimeToServeOn) return guest;
+            if (guest.ProductID.Count == 1) nearlyDone ??= guest;
         }
-        return least;
+        return least is { Feeling: Mood.Calm } ? nearlyDone ?? least : least;
     }
 
     // Not a number where nobody stands, so that an empty place is never swapped.

@@ -18,6 +18,21 @@ public sealed class ServingTests : TopBarFixture
         Assert.Equal((isHungryFirst, !isHungryFirst), (wantsTwo.ProductID.Count == 1, wantsOne.ProductID.Count == 0));
     }
 
+    [Theory]
+    [InlineData(15, 18, 0, true)]
+    [InlineData(15, 18, 4, false)]
+    [InlineData(15, 5, 0, false)]
+    public void Who_was_just_served_gets_what_else_is_ready_unless_somebody_is_angry(float served, float other, float later, bool isFinished)
+    {
+        Play(static () => GameSetting.TIME_CUS = 60);
+        var first = Seat(served, 2, 3);
+        Level.ServeCustomer(2, Level.GameObject, null, null, true, true, true, null);
+        Seat(other, 3, 2);
+        Game.Run(later + 0.1);
+        Level.ServeCustomer(3, Level.GameObject, null, null, true, true, true, null);
+        Assert.Equal(isFinished, first.ProductID.Count == 0);
+    }
+
     [Fact]
     public void What_lies_ready_glows_in_the_order_to_which_a_tap_brings_it()
     {
