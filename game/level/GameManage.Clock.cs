@@ -8,9 +8,12 @@ public sealed partial class GameManage
 
     private const int NoStation = 1000;
     private const float LastTapTime = 0.5f;
+    private const float TimeBetweenOutlooks = 1;
 
     /// <summary>The part of a second that the clock of a time level has gathered.</summary>
     public float countSeconds;
+
+    private double nextOutlook;
 
     /// <summary>The broken rule is being shown; what follows comes by itself.</summary>
     private Routine? judgement;
@@ -69,7 +72,14 @@ public sealed partial class GameManage
         }
         if (IsTimeLevel) CountSecond();
         else if (IsEmpty) End();
-        else if (!PlaysToEnd && !isEnding && !_endGame && MoreTutorialBase.IsAnybodyToServe && !BestEnding.ReachesGoal()) EndOutOfReach();
+        else if (Clock.Time >= nextOutlook) LookAhead();
+    }
+
+    // Adding up all orders takes too much to do it at every tick.
+    private void LookAhead()
+    {
+        nextOutlook = Clock.Time + TimeBetweenOutlooks;
+        if (!PlaysToEnd && !isEnding && !_endGame && MoreTutorialBase.IsAnybodyToServe && !BestEnding.ReachesGoal()) EndOutOfReach();
     }
 
     private bool IsAnythingToServe => lstBar.Exists(static seat => seat.ObjCustomerCurrent is { } guest && Alive(guest) && guest.ProductID.Exists(ManageRestarant.IsReady));
