@@ -54,12 +54,12 @@ public class StorageBase : KitchenThing
     /// <summary>The dish that a tap serves now; 0 when there is none.</summary>
     public int ReadyDish => isFull && !isDontServe ? IDFood : 0;
 
-    /// <summary>Somebody wants the dish as it is.</summary>
+    /// <summary>Somebody wants the dish as it is. Of several equal ones only the first counts, as only one order is next.</summary>
     public bool IsAwaited
     {
         get
         {
-            if (ReadyDish == 0 || GameManage.Instance is not { } level) return false;
+            if (ReadyDish == 0 || ManageRestarant.PlateWith(ReadyDish) != this || GameManage.Instance is not { } level) return false;
             foreach (var seat in level.lstBar)
             {
                 if (Alive(seat.ObjCustomerCurrent) && seat.ObjCustomerCurrent.ProductID.Contains(ReadyDish)) return true;

@@ -37,6 +37,6 @@ public sealed partial class BoostGameplay
     {
         var isTall = GameSetting.isIphoneX;
         GameObject.LocalScale = new Vector2(isTall ? 1.1f : 0.9f);
-        GameObject.AnchoredPosition = isTall ? new Vector2(-76, -126) : new Vector2(-47, -117);
+        GameObject.AnchoredPosition = isTall ? new Vector2(-76, -126) : new Vector2(-47, -127);
     }
 }
