@@ -118,7 +118,9 @@ public sealed partial class TopBarMap : Component
     {
         var scale = Math.Min(1, (Screen.Size.X - CornerLength) / LengthOfCounters);
         var x = FirstCounter;
-        foreach (var counter in Counters())
+        // Beginners have nothing to buy yet.
+        coins.Root.SetActive(GameSetting.AreUpgradesOpen);
+        foreach (var counter in Counters().Where(static counter => counter.ActiveSelf))
         {
             counter.LocalScale = new Vector2(scale);
             counter.AnchoredPosition = counter.AnchoredPosition with { X = x * scale };
