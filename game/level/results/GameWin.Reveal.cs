@@ -141,7 +141,6 @@ public sealed partial class GameWin
         timeAnimMC = AnimMC.Length("character");
         StartRoutine(SetLoopAnimMC());
         StartRoutine(ShowItem());
-        LetNextStarCome();
         foreach (var paper in EffectCanonPaper) paper.Play();
     }
 
