@@ -9,7 +9,7 @@ public sealed class LoadingNew : Component
     private const float TimeToTip = 3;
 
     private const float CookScale = 0.58f;
-    private const float CookY = -19;
+    private const float CookY = -36;
 
     private static readonly AnimStep[] Hop =
     [
@@ -122,7 +122,7 @@ public sealed class LoadingNew : Component
         var cook = root.Area("Behind", 0, CookY, 0, 0);
         cook.LocalScale = Vector2.Zero;
         cook.Figure("characters/cook", "character_loop", CookScale);
-        var dish = root.Icon("dish/donuts", 0, -66, 420, 306);
+        var dish = root.Icon("dish/donuts", 0, -80, 420, 306);
         dish.GameObject.Add<RandomFoodLoading>(food => food.icon = dish);
         dish.GameObject.Add<StepAnim>(static hop => (hop.Steps, hop.Loops, hop.RealTime) = (Hop, true, true));
         var note = root.Fill("ui/panel/letter", 0, -280, 820, 108).GameObject;
