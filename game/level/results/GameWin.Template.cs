@@ -154,7 +154,7 @@ public sealed partial class GameWin
         var light = cook.Area("Spotlight", CookX, 0, 0, 0);
         GroupobjHide.Add(light.Add<CanvasGroup>());
         spotlight = light.Picture("stage/spotlight", 0, 0);
-        spotlight.Alpha = 0.95f;
+        spotlight.Alpha = 0.6f;
         cookPlace = cook.Area("Place", 0, 0, 0, 0);
         AnimMC = cookPlace.Area("Cook", 0, 0, 0, 0).Add<Rig>(static cook => cook.DataName = "characters/cook");
         AnimMC.GameObject.LocalScale = new Vector2(CookScale);
