@@ -52,7 +52,7 @@ public sealed class TopBarTests : TopBarFixture
         GameSetting.Current_Dishes = 1;
         Bar.CountDish();
         Bar.UpdateClockCombo(guest, Vector2.Zero);
-        Game.Run(0.2);
+        Game.Step();
         var praise = GameLoop.Find<PlayYummy>()!.GameObject;
         Assert.Equal((true, guest.GameObject.Position.X), (praise.ActiveInHierarchy, praise.Position.X));
     }

@@ -14,7 +14,7 @@ public sealed partial class TopBar
 
     private const float ClosedTime = 3;
 
-    private const float PraiseBelowBoard = -90;
+    private const float PraiseBelowBoard = -112;
 
     private Vector2 servedAt;
 
@@ -63,8 +63,7 @@ public sealed partial class TopBar
     {
         coinsForGoal = levelType == LEVEL_TYPE.COIN ? GameSetting.GOAL : GameSetting.Current_Coins;
         praise.SetActive(true);
-        // A dish counts a moment before it is known who gets it.
-        Delay(PraiseWhoWasServed, 0);
+        StartRoutine(PraiseWhoWasServed());
         // Behind the words, which have to be read.
         Effects.Play("goal_reached", objGoal.Position, board).GameObject.Index = objGoal.Index;
         txtCoins.GameObject.SetActive(false);
@@ -77,8 +76,10 @@ public sealed partial class TopBar
         });
     }
 
-    private void PraiseWhoWasServed()
+    // A dish counts a moment before it is known who gets it.
+    private IEnumerator<Wait> PraiseWhoWasServed()
     {
+        yield return Wait.FrameEnd;
         praise.Position = servedAt;
         praise.LocalPosition = praise.LocalPosition with { Y = PraiseBelowBoard };
     }

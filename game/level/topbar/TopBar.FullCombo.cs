@@ -23,7 +23,7 @@ public sealed partial class TopBar
         isCelebratingCombo = true;
         foreach (var star in LstItemCombo) star.SetActive(true);
         StartRoutine(EmptyRow());
-        var cheer = imgBGProgressbar.GameObject.Text($"x{LongestCombo}!", 0, -1, 110, 36, 28, "Orange");
+        var cheer = objCombo.Text($"x{LongestCombo}", DialX, 1, 50, 40, 26, "Orange");
         var word = cheer.GameObject;
         word.LocalScale = Vector2.Zero;
         word.TweenScale(1, 0.35f).Ease(Ease.OutBack);
