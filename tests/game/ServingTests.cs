@@ -25,8 +25,8 @@ public sealed class ServingTests : TopBarFixture
     {
         Play(static () => GameSetting.TIME_CUS = 60);
         var (early, late) = (Seat(30, 2, 3), Seat(50, 3, 2));
-        Assert.Equal((-1, -1), Glowing());
         var plate = Level.lstStorage[0];
+        Assert.Equal((-1, -1), Glowing());
         Put(2);
         Assert.Equal((0, -1), Glowing());
         late.StatusObj.TimeLest.timeTemp = 10;
@@ -50,10 +50,13 @@ public sealed class ServingTests : TopBarFixture
         (int, int) Glowing()
         {
             Game.Run(0.3);
-            return (PlaceOf(early), PlaceOf(late));
+            var places = (PlaceOf(early), PlaceOf(late));
+            Assert.Equal(places != (-1, -1), LightsBelow(plate.GameObject) is [{ Alpha: > 0 }]);
+            return places;
         }
 
-        static int PlaceOf(CustomerObject guest) =>
-            guest.StatusObj.GameObject.GetAll<Image>().Where(static image => image.PictureName == "ui/level/next_dish").ToList().FindIndex(static rim => rim.Alpha > 0);
+        static int PlaceOf(CustomerObject guest) => LightsBelow(guest.StatusObj.GameObject).FindIndex(static light => light.Alpha > 0);
+
+        static List<Image> LightsBelow(GameObject thing) => [.. thing.GetAll<Image>().Where(static image => image.PictureName == "ui/level/ready_light")];
     }
 }

@@ -10,6 +10,8 @@ public partial class LevelScreen
     private const float RowStepAboveKeys = 51;
     private const float LargestRow = 1.08f;
     private const float RoomOfKeys = 34;
+    private const float SignSize = 36;
+    private const float SignStep = 38;
 
     private static readonly Vector2 BubblePlace = new(0, 75);
 
@@ -25,8 +27,11 @@ public partial class LevelScreen
     public Label txtGoal1 = null!;
     public Label txtGoal2 = null!;
 
-    /// <summary>Says that the player needs the key of this level to go on, or that a later star brings it.</summary>
+    /// <summary>Says that the player needs the key of this level to go on.</summary>
     private Label aboutKey = null!;
+
+    /// <summary>Shows how many stars bring the key, where one isn't enough.</summary>
+    private GameObject starsForKey = null!;
 
     /// <summary>What goal and rule mean, in words.</summary>
     public string goal1 = "";
@@ -50,16 +55,19 @@ public partial class LevelScreen
         else UIController.Instance?.InitPopupWarning(1, control, text, BubblePlace, 1);
     }
 
-    private string AboutKey
+    private void ShowKey()
     {
-        get
-        {
-            var (world, level) = (GameSetting.IDWorldMap, GameSetting.Num_Levels);
-            if (GameSetting.IsBonusLevel || GameSetting.CheckKeyDone(world, level)) return "";
-            if (KeyLock.WaitsForKeys) return Tutkey.MissingText(KeyLock.MissingKeys);
-            var star = ConnectDB.GetKeyLevel(level, world);
-            return star > _levelStage ? string.Format(CultureInfo.InvariantCulture, Localization.Translate("KeyAtStar"), star) : "";
-        }
+        var (world, level) = (GameSetting.IDWorldMap, GameSetting.Num_Levels);
+        var hasKeyLeft = !GameSetting.IsBonusLevel && !GameSetting.CheckKeyDone(world, level);
+        var isNeeded = hasKeyLeft && KeyLock.WaitsForKeys;
+        var stars = ConnectDB.GetKeyLevel(level, world);
+        aboutKey.GameObject.SetActive(isNeeded);
+        if (isNeeded) aboutKey.Text = Tutkey.MissingText(KeyLock.MissingKeys);
+        starsForKey.SetActive(hasKeyLeft && !isNeeded && stars > _levelStage);
+        starsForKey.DestroyChildren();
+        for (var star = 0; star < stars; star++) starsForKey.Icon("ui/star", (star - stars) * SignStep, 0, SignSize, SignSize);
+        starsForKey.Text("=", 0, 0, SignStep, SignSize, 30, "Pink");
+        starsForKey.Icon("ui/reward/key", SignStep, 0, SignSize, SignSize);
     }
 
     private void OnSetGoalLevel()
@@ -71,9 +79,8 @@ public partial class LevelScreen
         goal3 = GameSetting.OnGetGoalDescription(GameSetting.Condition_Level switch { 1 => LEVEL_TYPE.NO_RECYLE, 2 => LEVEL_TYPE.NO_BURN, _ => LEVEL_TYPE.NO_CUSTOMER_LEAVE }) ?? "";
         goal2Parent.SetActive(GoalLine.Rule != null);
         GameObject[] rows = GoalLine.Rule != null ? [goal1Parent, objCondition, goal2Parent] : [goal1Parent, objCondition];
-        aboutKey.Text = AboutKey;
-        var tellsKeys = aboutKey.Text.Length > 0;
-        aboutKey.GameObject.SetActive(tellsKeys);
+        ShowKey();
+        var tellsKeys = aboutKey.GameObject.ActiveSelf || starsForKey.ActiveSelf;
         var step = rows.Length < 3 ? RowStep : tellsKeys ? RowStepAboveKeys : RowStepOfThree;
         var middle = tellsKeys ? RoomOfKeys / 2 + 3 : 0;
         for (var i = 0; i < rows.Length; i++)
@@ -81,6 +88,6 @@ public partial class LevelScreen
             rows[i].AnchoredPosition = new Vector2(0, middle + ((rows.Length - 1) / 2f - i) * step);
             rows[i].LocalScale = new Vector2(Math.Min(LargestRow, step / RowStep));
         }
-        aboutKey.GameObject.AnchoredPosition = new Vector2(0, middle - (rows.Length * step + RoomOfKeys) / 2);
+        aboutKey.GameObject.AnchoredPosition = starsForKey.AnchoredPosition = new Vector2(0, middle - (rows.Length * step + RoomOfKeys) / 2);
     }
 }

@@ -118,9 +118,7 @@ public sealed partial class TopBarMap : Component
     {
         var scale = Math.Min(1, (Screen.Size.X - CornerLength) / LengthOfCounters);
         var x = FirstCounter;
-        // Beginners have nothing to buy yet.
-        coins.Root.SetActive(GameSetting.AreUpgradesOpen);
-        foreach (var counter in Counters().Where(static counter => counter.ActiveSelf))
+        foreach (var counter in Counters())
         {
             counter.LocalScale = new Vector2(scale);
             counter.AnchoredPosition = counter.AnchoredPosition with { X = x * scale };
