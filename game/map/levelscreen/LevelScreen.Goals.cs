@@ -7,9 +7,10 @@ public partial class LevelScreen
 {
     private const float RowStep = 60;
     private const float RowStepOfThree = 55;
-    private const float RowStepAboveKeys = 51;
+    private const float RowStepAboveNote = 51;
     private const float LargestRow = 1.08f;
-    private const float RoomOfKeys = 34;
+    private const float RoomOfNote = 34;
+    private const float RoomOfLongNote = 60;
 
     private static readonly Vector2 BubblePlace = new(0, 75);
 
@@ -25,8 +26,8 @@ public partial class LevelScreen
     public Label txtGoal1 = null!;
     public Label txtGoal2 = null!;
 
-    /// <summary>Says that the player needs the key of this level to go on, or that a later star brings it.</summary>
-    private Label aboutKey = null!;
+    /// <summary>Says that the player needs the key of this level to go on, or that a later star brings it; else how likes are earned, where they are the goal.</summary>
+    private Label note = null!;
 
     /// <summary>What goal and rule mean, in words.</summary>
     public string goal1 = "";
@@ -50,15 +51,16 @@ public partial class LevelScreen
         else UIController.Instance?.InitPopupWarning(1, control, text, BubblePlace, 1);
     }
 
-    private string AboutKey
+    private string Note
     {
         get
         {
             var (world, level) = (GameSetting.IDWorldMap, GameSetting.Num_Levels);
-            if (GameSetting.IsBonusLevel || GameSetting.CheckKeyDone(world, level)) return "";
+            var aboutLikes = GameSetting.Type_Level == 3 ? GoalLine.HowToEarnLikes : "";
+            if (GameSetting.IsBonusLevel || GameSetting.CheckKeyDone(world, level)) return aboutLikes;
             if (KeyLock.WaitsForKeys) return Tutkey.MissingText(KeyLock.MissingKeys);
             var star = ConnectDB.GetKeyLevel(level, world);
-            return star > _levelStage ? string.Format(CultureInfo.InvariantCulture, Localization.Translate("KeyAtStar"), star) : "";
+            return star > _levelStage ? string.Format(CultureInfo.InvariantCulture, Localization.Translate("KeyAtStar"), star) : aboutLikes;
         }
     }
 
@@ -71,16 +73,18 @@ public partial class LevelScreen
         goal3 = GameSetting.OnGetGoalDescription(GameSetting.Condition_Level switch { 1 => LEVEL_TYPE.NO_RECYLE, 2 => LEVEL_TYPE.NO_BURN, _ => LEVEL_TYPE.NO_CUSTOMER_LEAVE }) ?? "";
         goal2Parent.SetActive(GoalLine.Rule != null);
         GameObject[] rows = GoalLine.Rule != null ? [goal1Parent, objCondition, goal2Parent] : [goal1Parent, objCondition];
-        aboutKey.Text = AboutKey;
-        var tellsKeys = aboutKey.Text.Length > 0;
-        aboutKey.GameObject.SetActive(tellsKeys);
-        var step = rows.Length < 3 ? RowStep : tellsKeys ? RowStepAboveKeys : RowStepOfThree;
-        var middle = tellsKeys ? RoomOfKeys / 2 + 3 : 0;
+        note.Text = Note;
+        var hasNote = note.Text.Length > 0;
+        note.GameObject.SetActive(hasNote);
+        var step = rows.Length < 3 ? RowStep : hasNote ? RowStepAboveNote : RowStepOfThree;
+        var room = rows.Length < 3 ? RoomOfLongNote : RoomOfNote;
+        var middle = hasNote ? room / 2 + 3 : 0;
         for (var i = 0; i < rows.Length; i++)
         {
             rows[i].AnchoredPosition = new Vector2(0, middle + ((rows.Length - 1) / 2f - i) * step);
             rows[i].LocalScale = new Vector2(Math.Min(LargestRow, step / RowStep));
         }
-        aboutKey.GameObject.AnchoredPosition = new Vector2(0, middle - (rows.Length * step + RoomOfKeys) / 2);
+        note.GameObject.AnchoredPosition = new Vector2(0, middle - (rows.Length * step + room) / 2);
+        note.GameObject.Size = new Vector2(RowWidth, room);
     }
 }
