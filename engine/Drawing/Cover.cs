@@ -3,7 +3,7 @@ namespace Talmoria.Engine;
 /// <summary>A sheet of one colour with holes, which shows and lets touch only what lies in them.</summary>
 public sealed class Cover : Graphic
 {
-    private const float SoftEdge = 2;
+    private const float SoftEdge = 12;
 
     private static readonly ushort[] FanOrder = [.. Enumerable.Range(1, Hole.PointCount - 2).SelectMany(static i => new[] { (ushort)0, (ushort)i, (ushort)(i + 1) })];
 
@@ -44,7 +44,7 @@ public sealed class Cover : Graphic
         painter.Draw(Painter.White.Page, corners, FanOrder);
     }
 
-    // A mask has hard edges; a narrow rim that fades out softens them, but for where two holes meet.
+    // A mask has hard edges; a rim that fades out softens them, but for where two holes meet.
     private void DrawRim(Painter painter, int index)
     {
         var outer = Holes[index];

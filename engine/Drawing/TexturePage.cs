@@ -12,6 +12,9 @@ public sealed class TexturePage(int width, int height)
     /// <summary>The GPU that textures are made on; null in runs without a window.</summary>
     internal static GraphicsDevice? Device { get; set; }
 
+    /// <summary>Whether its pictures can be seen; runs without a window wait for none.</summary>
+    public bool IsThere => Device == null || Texture != null;
+
     internal Texture2D? Texture { get; set; }
 
     internal bool IsFree { get; private set; }

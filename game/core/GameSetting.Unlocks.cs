@@ -9,6 +9,7 @@ public static partial class GameSetting
     /// <summary>The first level of the second restaurant: before it there is nowhere else to go.</summary>
     public const int LEVEL_UNLOCK_WORLD_MAP = 11;
 
+    public const int LEVEL_UNLOCK_UPGRADES = 5;
     public const int LEVEL_UNLOCK_STARTER_KITS = 5;
     public const int LEVEL_UNLOCK_EDIT = 5;
     public const int LEVEL_UNLOCK_DECORATE = 6;
@@ -24,4 +25,7 @@ public static partial class GameSetting
     public const int LEVEL_UNLOCK_SOCIAL = 22;
     public const int LevelOpenEvent = 32;
     public const int LEVEL_UNLOCK_SPINPACK = 36;
+
+    /// <summary>Whether there is something to buy for coins.</summary>
+    public static bool AreUpgradesOpen => GameData.OnGetLevel(1) >= LEVEL_UNLOCK_UPGRADES;
 }

@@ -44,6 +44,7 @@ public sealed class SpinPrize : Component
     {
         AudioManage.instance.PlayButtonNormalClick();
         btnClam.GameObject.SetActive(false);
+        SpinWheel.BeginHearts();
         title.TweenAlpha(0, FadeTime);
         stage.Fade(FadeTime);
         stage.Gather(cards.All, () => Delay(Close, FadeTime));

@@ -7,6 +7,12 @@ public sealed partial class SpinWheel : PopupOnMap
     private const int MostDraws = 100;
     private const int BestPrize = 1;
 
+    /// <summary>Before it hardly anybody loses a heart.</summary>
+    private const int LevelOfLosses = 10;
+
+    /// <summary>The minutes of free hearts that were won and not claimed yet.</summary>
+    private const string UnclaimedHearts = "WheelHearts";
+
     private static Instance<SpinWheel> instance;
 
     private readonly List<Segment> segments = [];
@@ -68,6 +74,8 @@ public sealed partial class SpinWheel : PopupOnMap
     protected override void OnWake()
     {
         instance.Set(this);
+        // Whoever has left before claiming them gets them now.
+        BeginHearts();
         ConnectDB.LoadSpinWheelReward();
         FillWheel();
         Wheel.LocalRotation = segments[BestPrize].Angle % 360;
@@ -88,35 +96,41 @@ public sealed partial class SpinWheel : PopupOnMap
 
     protected override void OnDestroy() => instance.Clear(this);
 
-    // The weights are served from the last segment down; the first one takes what they leave. Boosters that the player doesn't know yet aren't won.
+    // The weights are served from the last segment down; the first one takes what they leave. What a beginner can't use yet isn't won.
     private int Draw()
     {
         for (var draw = 0; draw < MostDraws; draw++)
         {
             var fromEnd = OfferKit.Pick(segments.Skip(1).Reverse().Select(static segment => segment.Percent), Chance.Range(1, 101));
             var drawn = fromEnd is { } place ? segments.Count - 1 - place : 0;
-            if (!IsLocked(segments[drawn].Type)) return drawn;
+            if (!IsUseless(segments[drawn].Type)) return drawn;
         }
         return 0;
     }
 
-    private static bool IsLocked(REWARD_TYPE type) => type switch
-    {
-        REWARD_TYPE.SupperCook => IsAhead(GameSetting.lvUnlockBoost_1),
-        REWARD_TYPE.DoubleCoins => IsAhead(GameSetting.lvUnlockBoost_3),
-        _ => false,
-    };
-
-    private static bool IsAhead(int level) => GameSetting.Num_Levels < level && !GameData.CheckUnlockLevel(level);
+    private static bool IsUseless(REWARD_TYPE type) => type == REWARD_TYPE.HeartIntiny
+        ? GameData.OnGetLevel(1) < LevelOfLosses && GameConstan.GetHeart() >= GameConstan.maxHeart
+        : ItemBoostInfor.IsUnknown(type);
 
     private static void Grant(Segment won)
     {
         var (type, quantity) = (won.Type, won.Quantity);
         GameSetting.SetLevelStartEndGroup(GameSetting.Num_LevelsTmp);
         MyFirebaseTracking.TrackRewardSpinWhell(type is REWARD_TYPE.Coins or REWARD_TYPE.Gems ? $"{quantity}{type}" : $"{type}", GameSetting.LevelStartGroup, GameSetting.LevelEndGroup, GameSetting.IDWorldMap, GameSetting.isUserTest);
-        new RewardGrant("SPIN_WHEEL", "earned", "SpinWheel").Give(type, quantity);
+        if (type == REWARD_TYPE.HeartIntiny) StoredSettings.SetInt(UnclaimedHearts, quantity);
+        else Give(type, quantity);
         if (type is not (REWARD_TYPE.Coins or REWARD_TYPE.Gems or REWARD_TYPE.HeartIntiny)) GameSetting.AddScoreDailyTask(DailyTaskId.BoostersWon, 1);
         StoredSettings.Flush();
+    }
+
+    private static void Give(REWARD_TYPE type, int quantity) => new RewardGrant("SPIN_WHEEL", "earned", "SpinWheel").Give(type, quantity);
+
+    /// <summary>The time of free hearts begins when the player takes them.</summary>
+    internal static void BeginHearts()
+    {
+        if (StoredSettings.GetInt(UnclaimedHearts) is not (> 0 and var minutes)) return;
+        StoredSettings.Delete(UnclaimedHearts);
+        Give(REWARD_TYPE.HeartIntiny, minutes);
     }
 
     private void ShowStep2()

@@ -67,15 +67,22 @@ public partial class ManageRestarant : KitchenThing
     /// <summary>Whether a tap somewhere in the running kitchen serves this dish now.</summary>
     public static bool IsReady(int dish)
     {
-        foreach (var plate in Plates)
-        {
-            if (plate.ReadyDish == dish) return true;
-        }
+        if (PlateWith(dish) != null) return true;
         foreach (var item in Items)
         {
             if (item.ReadyDish == dish) return true;
         }
         return false;
+    }
+
+    /// <summary>The first plate of the running kitchen from which a tap serves this dish now.</summary>
+    public static StorageBase? PlateWith(int dish)
+    {
+        foreach (var plate in Plates)
+        {
+            if (plate.ReadyDish == dish) return plate;
+        }
+        return null;
     }
 
     /// <summary>For restaurants from 9 on the layers of each dish.</summary>

@@ -3,16 +3,9 @@ namespace Talmoria;
 // A dish finds its guest.
 public sealed partial class GameManage
 {
-    /// <summary>What lies ready for a guest when the first dish comes can follow within this time, whoever else has become less patient.</summary>
-    private const float TimeToServeOn = 2.5f;
-
-    private CustomerObject? lastServed;
-    private double lastServedAt;
-
     /// <summary>
-    /// Offers a dish to the guests at the counter: the least patient one who wants it takes it. Unless that one is angry, a guest who has just
-    /// been served goes before; and while all are calm, one who lacks nothing else. With isAutoServe off it goes to one guest or to nobody.
-    /// The callback only runs when the dish was taken.
+    /// Offers a dish to the guests at the counter: of those who want it, the one whose turn it is takes it. With isAutoServe off it goes to one
+    /// guest or to nobody. The callback only runs when the dish was taken.
     /// </summary>
     public void ServeCustomer(int IDFood, GameObject _posItem, Action? callback, StorageBase? _itemStorage, bool isCreateFoodEffect, bool isCombo, bool isAutoServe, CustomerObject? CusWhenNoAuto)
     {
@@ -35,7 +28,6 @@ public sealed partial class GameManage
         guest.PriceFood = price;
         guest.coinTipDW += Common.GetCoinTips(IDFood);
         CalcProduct(guest, IDFood);
-        (lastServed, lastServedAt) = (guest, Clock.Time);
         guest.SaveCoinServe(guest.isSad, guest.isAngry);
         Common.CheckAddScoreAchivement(IDFood);
         StartRoutine(DelayFoodEffect(guest, IDFood, price));
@@ -44,47 +36,22 @@ public sealed partial class GameManage
         callback?.Invoke();
     }
 
-    /// <summary>The places at the counter; those with guests are in the order of their patience.</summary>
-    public List<BarClick> GetListBar()
-    {
-        if (_currentList.Count != lstBar.Count) _currentList = [.. lstBar];
-        for (var i = 0; i < _currentList.Count; i++)
-        {
-            for (var j = i + 1; j < _currentList.Count; j++)
-            {
-                if (PatienceAt(j) < PatienceAt(i)) (_currentList[i], _currentList[j]) = (_currentList[j], _currentList[i]);
-            }
-        }
-        return _currentList;
-    }
+    /// <summary>The places at the counter with guests: angry ones come first, then whoever has waited longest.</summary>
+    public List<BarClick> GetListBar() =>
+        [.. lstBar.Where(static place => Alive(place.ObjCustomerCurrent)).OrderBy(static place => TurnOf(place.ObjCustomerCurrent!))];
 
     /// <summary>Whether a dish lies ready that a tap would now bring to this place of the guest's order.</summary>
     public bool IsNext(CustomerObject guest, int place) =>
         guest.LstIDFoodTemp[place] is > 0 and var food && FreePlace(guest, food) == place && ManageRestarant.IsReady(food) && FindGuest(food) == guest;
 
-    /// <summary>Whether somebody who waits for this dish with toppings is less patient than the guest who would get it as it is.</summary>
+    /// <summary>Whether it is the turn of somebody who waits for this dish with toppings before anybody's who would take it as it is.</summary>
     public bool IsMoreUrgentWithToppings(int food) =>
-        FindGuest(food) is { } next && lstBar.Exists(place => place.ObjCustomerCurrent is { } guest && Alive(guest) && PatienceOf(guest) < PatienceOf(next)
-            && guest.ProductID.Exists(wanted => wanted != food && Recipes.LeadsTo(GameSetting.IDRestaurant, food, wanted)));
+        FindGuest(food) is { } next && GetListBar().Find(place => place.ObjCustomerCurrent!.ProductID.Exists(wanted => Recipes.LeadsTo(GameSetting.IDRestaurant, food, wanted)))?.ObjCustomerCurrent != next;
 
-    private CustomerObject? FindGuest(int food)
-    {
-        CustomerObject? least = null, nearlyDone = null;
-        foreach (var place in GetListBar())
-        {
-            if (place.ObjCustomerCurrent is not { } guest || !Alive(guest) || !guest.ProductID.Contains(food)) continue;
-            least ??= guest;
-            if (least.isAngry) return least;
-            if (guest == lastServed && Clock.Time < lastServedAt + TimeToServeOn) return guest;
-            if (guest.ProductID.Count == 1) nearlyDone ??= guest;
-        }
-        return least is { Feeling: Mood.Calm } ? nearlyDone ?? least : least;
-    }
+    private CustomerObject? FindGuest(int food) => GetListBar().Find(place => place.ObjCustomerCurrent!.ProductID.Contains(food))?.ObjCustomerCurrent;
 
-    // Not a number where nobody stands, so that an empty place is never swapped.
-    private float PatienceAt(int index) => _currentList[index].ObjCustomerCurrent is { } guest ? PatienceOf(guest) : float.NaN;
-
-    private static float PatienceOf(CustomerObject guest) => guest.StatusObj?.TimeLest?.timeTemp ?? 0;
+    // What a guest gets in between calms, but costs nobody the turn.
+    private static (bool, float) TurnOf(CustomerObject guest) => guest.isAngry ? (false, guest.StatusObj.TimeLest.timeTemp) : (true, -guest.StatusObj.TimeLest.Waited);
 
     private static int FreePlace(CustomerObject guest, int food)
     {

@@ -22,9 +22,6 @@ public sealed record GoalLine(string Picture, string Text)
     /// <summary>What the rule of the level forbids, and how to keep it.</summary>
     public static string HowToKeepRule => Localization.Translate(RuleLessons[GameSetting.Condition_Level - 1]);
 
-    /// <summary>Goal and limit of a round in two lines.</summary>
-    public static string TextOf(TableGameplay round) => $"{GoalOf(round.Type, round.Goal, round.Mode, round.Codition)?.Text}\n{LimitOf(round.Mode, round.CusNum).Text}";
-
     /// <summary>The sign of dishes as goals: what the restaurant cooks.</summary>
     public static string Dishes => GameSetting.IDRestaurant <= 8 ? $"ui/level/goal_dishes_{Math.Max(1, GameSetting.IDRestaurant)}" : "ui/level/goal_dishes";
 

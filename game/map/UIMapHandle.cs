@@ -76,6 +76,7 @@ public sealed partial class UIMapHandle : Component
             return;
         }
         Repeat(CheckTimeWatchAds, CheckVideosEvery, CheckVideosEvery);
+        Repeat(TellOfArrival, 1, 1);
         DailyTaskController.CheckDay();
         DailyOfferController.CheckDay();
         isStoptus = false;

@@ -9,8 +9,7 @@ public sealed class LoadingNew : Component
     private const float TimeToTip = 3;
 
     private const float CookScale = 0.58f;
-    private const float CookHidden = -260;
-    private const float CookRisen = -19;
+    private const float CookY = -36;
 
     private static readonly AnimStep[] Hop =
     [
@@ -29,6 +28,7 @@ public sealed class LoadingNew : Component
 
     private LoadingCover cover = null!;
     private GameObject cook = null!;
+    private Image dish = null!;
     private GameObject note = null!;
     private string sceneBefore = "";
     private bool hasArrived;
@@ -50,7 +50,7 @@ public sealed class LoadingNew : Component
         sceneBefore = Scenes.Current.Name;
         cover.Close(CloseTime);
         StartRoutine(ShowTip());
-        cook.TweenLocalY(CookRisen, CloseTime * 0.6f).Delay(CloseTime * 0.3f).Ease(Ease.OutBack).RealTime();
+        StartRoutine(ShowCook());
     }
 
     private static void Begin(Func<SceneLoad?> load)
@@ -62,6 +62,14 @@ public sealed class LoadingNew : Component
         change.GameObject.SetActive(true);
         change.StartRoutine(change.LoadNewScene(load));
         Hurry.While(change, () => change.isStartLoading);
+    }
+
+    // The dish hides that there is only half of her, so she waits for its picture.
+    private IEnumerator<Wait> ShowCook()
+    {
+        yield return Wait.Real(CloseTime * 0.3f);
+        yield return Wait.Until(() => dish.Picture is { Page.IsThere: true });
+        cook.TweenScale(1, CloseTime * 0.6f).Ease(Ease.OutBack).RealTime();
     }
 
     private IEnumerator<Wait> ShowTip()
@@ -111,9 +119,10 @@ public sealed class LoadingNew : Component
         var light = root.Picture("ui/panel/light_burst", 0, 40, 1900);
         light.Alpha = 0.6f;
         light.GameObject.Add<Turning>();
-        var cook = root.Area("Behind", 0, CookHidden, 0, 0);
+        var cook = root.Area("Behind", 0, CookY, 0, 0);
+        cook.LocalScale = Vector2.Zero;
         cook.Figure("characters/cook", "character_loop", CookScale);
-        var dish = root.Icon("feature/map/imageInfoRes1", 0, -66, 420, 306);
+        var dish = root.Icon("dish/donuts", 0, -80, 420, 306);
         dish.GameObject.Add<RandomFoodLoading>(food => food.icon = dish);
         dish.GameObject.Add<StepAnim>(static hop => (hop.Steps, hop.Loops, hop.RealTime) = (Hop, true, true));
         var note = root.Fill("ui/panel/letter", 0, -280, 820, 108).GameObject;
@@ -121,6 +130,6 @@ public sealed class LoadingNew : Component
         note.Add<ControlLoading>(tips => tips.tip = note.Text("", 20, 0, 660, 80, 32));
         note.SetActive(false);
         shown++;
-        return root.Add<LoadingNew>(loading => (loading.cover, loading.cook, loading.note) = (cover, cook, note)).GameObject;
+        return root.Add<LoadingNew>(loading => (loading.cover, loading.cook, loading.dish, loading.note) = (cover, cook, dish, note)).GameObject;
     }
 }

@@ -24,9 +24,17 @@ public sealed class RandomFoodLoading : Component
 
     public Image icon { get; set; } = null!;
 
+    private static int Restaurant => Math.Max(1, GameSetting.IDRestaurant);
+
+    /// <summary>Lets the pictures come while the player still looks at something else.</summary>
+    public static void Prepare()
+    {
+        foreach (var picture in Dishes.TryGetValue(Restaurant, out var dishes) ? dishes.Select(static dish => dish.Picture) : AlwaysOpen[Restaurant]) Pictures.Find(picture);
+    }
+
     protected override void OnStart()
     {
-        var restaurant = Math.Max(1, GameSetting.IDRestaurant);
+        var restaurant = Restaurant;
         icon.PictureName = Dishes.TryGetValue(restaurant, out var dishes) ? Choose(restaurant, dishes) : Next(AlwaysOpen[restaurant]);
     }
 

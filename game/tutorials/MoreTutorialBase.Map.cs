@@ -124,12 +124,12 @@ public sealed partial class MoreTutorialBase
         yield return Ask(0, () => gift, true);
         Learned();
         lesson.Give();
+        Hurry.While(this);
         yield return Do(Praise(gift));
         yield return Do(Fly(gift, TopBarMap.Instance?.imgHeart.GameObject.Position));
         EventDispatcher.Instance.Dispatch(EventName.FinishFlyHeart, null);
         if (TopBarMap.Instance is { } counters) Effects.Play("star_landed", counters.imgHeart.GameObject.Position, counters.GameObject);
         yield return Wait.Seconds(LookAtCounter);
-        ManageLevel.Instance?.ClickLevel(HeartLevel);
     }
 
     // A booster lies at the level where it opens. The player takes it, and chooses it before the level when it is used there.

@@ -19,6 +19,9 @@ public sealed partial class TutorialManage : Component
     /// <summary>Taps don't reach what lies below.</summary>
     public bool HoldsTaps => panelBlock is { GameObject.ActiveSelf: true };
 
+    /// <summary>The lesson shows something for which no tap is needed, and none reaches what lies below.</summary>
+    public bool IsShow => isTutorial && HoldsTaps && panelBlock.Click == null;
+
     /// <summary>The lesson tells about burnt food; all stations wait.</summary>
     public bool TutorialBurn { get; set; }
 

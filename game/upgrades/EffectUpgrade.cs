@@ -1,9 +1,10 @@
 namespace Talmoria;
 
-/// <summary>Lets a thing of a kitchen shine once when it was upgraded for the first time since the last level.</summary>
+/// <summary>Lets a thing of a kitchen shine once when it was upgraded for the first time since the last level. What was delivered also says what it does better.</summary>
 public sealed class EffectUpgrade : KitchenThing
 {
     private const string Shine = "upgrade_done";
+    private const float GainScale = 1.2f;
 
     private IDITEM idItem;
 
@@ -29,6 +30,7 @@ public sealed class EffectUpgrade : KitchenThing
     {
         if (eff >= lvl) return;
         if (eff == 1) Effects.Play(Shine, GameObject.Position, GameObject);
+        if (ConnectDB.GetUpgradeRes(Restaurant)[id] is var rows && rows[lvl - 1].TimeWait > 0) GainSign.Celebrate(GameObject, rows[eff - 1], rows[lvl - 1], Vector2.Zero, GainScale);
         DataManager.GetInstance().SetEffectUpgradeData(Restaurant, id, lvl);
     }
 }

@@ -3,10 +3,11 @@ namespace Talmoria;
 /// <summary>A small sign with one thing that a better level brings: a shorter time, more places, or more coins for a dish.</summary>
 internal static class GainSign
 {
-    public const float Height = 30;
+    private const float Height = 30;
     public const float DeliveryWidth = 92;
 
     private const float Gap = 2;
+    private const float LargestRow = 1.4f;
     private const float HalfWidth = 40;
     private const float GrowTime = 0.35f;
     private const float ReadTime = 1.1f;
@@ -23,11 +24,13 @@ internal static class GainSign
         }
     }
 
-    /// <summary>Puts them side by side.</summary>
-    public static void ShowRow(GameObject parent, ItemUpgrade now, ItemUpgrade then, bool isShort)
+    /// <summary>Puts them side by side, as large as the width allows.</summary>
+    public static void ShowRow(GameObject parent, ItemUpgrade now, ItemUpgrade then, float width, bool isShort)
     {
-        var x = 0f;
-        foreach (var value in Gains(now, then)) x += Create(parent, x, 0, value, isShort).Size.X + Gap;
+        var row = parent.Area("Row", 0, 0, 1, 1);
+        var length = -Gap;
+        foreach (var value in Gains(now, then)) length += Gap + Create(row, length + Gap, 0, value, isShort).Size.X;
+        row.LocalScale = new Vector2(Math.Min(LargestRow, width / length));
     }
 
     /// <summary>Says how long the van will be on its way.</summary>

@@ -5,6 +5,7 @@ namespace Talmoria;
 public sealed partial class ItemUpgradeHandlde
 {
     private const float Edge = 14;
+    private const float GainsEdge = 22;
     private const float StarSize = 30;
     private const float PlateHeight = 46;
     private const float ShelfHeight = 44;
@@ -67,7 +68,7 @@ public sealed partial class ItemUpgradeHandlde
         glint = plate.Picture("fx/glint", 10 - plate.Size.X / 2, 10, 44).GameObject;
         glint.LocalScale = Vector2.Zero;
         glint.TweenSequence().Wait(1 + 0.4f * id).Then(glint.TweenScale(1, 0.3f)).Then(glint.TweenScale(0, 0.3f)).Forever();
-        gains = cell.Area("Gains", 10 - size.X / 2, size.Y / 2 - 22, 1, 1);
+        gains = cell.Area("Gains", 10 - size.X / 2, size.Y / 2 - 30, 1, 1);
         ObjPriceGem = cell.Area("Gems", 26 - size.X / 2, size.Y / 2 - 26, 1, 1);
         ObjPriceGem.Icon("ui/reward/gem", 0, 0, 28, 28);
         txtPriceGem = ObjPriceGem.Text("", 32, 0, 34, 28, 22, "Purple");
@@ -78,7 +79,7 @@ public sealed partial class ItemUpgradeHandlde
         onItsWay.Icon("rigs/car/van", -27, 0, 50, 36);
         txtTimeLeft = onItsWay.Text("", 26, 0, 54, 34, 23, "Blue");
         ObjMax = plate.Term("Upgrade/Max", 0, 2, size.X - 2 * Edge - 16, 34, 24, "Orange").GameObject;
-        ObjRecomemend = cell.Picture("ui/button/arrow_up", size.X / 2 - 18, size.Y / 2 - 16, 46).GameObject;
+        ObjRecomemend = cell.Picture("ui/button/arrow_up", size.X / 2 - 6, size.Y / 2 + 4, 46).GameObject;
         ObjRecomemend.TweenScale(1.15f, 0.6f).Forever(true);
         ObjRecomemend.SetActive(false);
     }

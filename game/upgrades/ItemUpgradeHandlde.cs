@@ -5,6 +5,7 @@ public sealed partial class ItemUpgradeHandlde : Component
 {
     private const string Opened = "OK";
     private const float UnboxSpeed = 2;
+    private const float RoomForGains = 42;
     private const float MostForGains = 0.15f;
     private const float UnboxTime = 0.5f;
     private const float ComeOutTime = 0.3f;
@@ -243,11 +244,11 @@ public sealed partial class ItemUpgradeHandlde : Component
     private void ShowNext()
     {
         var width = GameObject.Size.X;
-        GainSign.ShowRow(gains, Rows[Level - 1], Next, width < RoomForLongGains);
+        GainSign.ShowRow(gains, Rows[Level - 1], Next, width - GainsEdge, width < RoomForLongGains);
         var isOnPlate = Next.TimeWait > 0 && width > RoomForDelivery;
         deliveryTime.DestroyChildren();
         if (isOnPlate) GainSign.ShowDelivery(deliveryTime, Next.TimeWait, 0, 0);
-        else if (Next.TimeWait > 0) GainSign.ShowDelivery(gains, Next.TimeWait, 0, -GainSign.Height);
+        else if (Next.TimeWait > 0) GainSign.ShowDelivery(gains, Next.TimeWait, 0, -RoomForGains);
         PlacePrice(isOnPlate ? GainSign.DeliveryWidth : 0);
     }
 
@@ -276,7 +277,7 @@ public sealed partial class ItemUpgradeHandlde : Component
     private static void StandOnShelf(Image thing)
     {
         var (room, size) = (thing.GameObject.Parent!.Size, thing.PreferredSize);
-        room.Y -= Math.Min(GainSign.Height, room.Y * MostForGains);
+        room.Y -= Math.Min(RoomForGains, room.Y * MostForGains);
         thing.GameObject.Pivot = new Vector2(0.5f, 0);
         thing.GameObject.Size = size * Math.Min(room.X / size.X, room.Y / size.Y);
         thing.GameObject.AnchoredPosition = new Vector2(0, -thing.GameObject.Parent.Size.Y / 2);

@@ -102,6 +102,48 @@ public sealed class LessonMapTests : MapViewFixture
     }
 
     [Fact]
+    public void What_is_tapped_while_a_gift_flies_opens_before_the_next_level()
+    {
+        Open(level: 4, gate: 7, change: static () =>
+        {
+            LessonPlayer.KnowAll();
+            for (var won = 1; won < 4; won++) Data.SetLevelStage(1, won, 1);
+            Data.SetTutorial(PlayerPrefKey.TUTORIAL_HEART, 0);
+            UIMapHandle.isPlayGame = true;
+        });
+        Assert.True(Game.RunUntil(static () => TutorialManage.Instance is { IsCookSeen: true }, 8));
+        Game.Run(1);
+        LessonPlayer.Tap();
+        Game.Run(0.5);
+        var wheel = ButtonMap.Instance!.Find("spin_wheel")!;
+        Pointer.Press(wheel.ToCanvas(wheel.Rect.Center));
+        Pointer.Release(wheel.ToCanvas(wheel.Rect.Center));
+        Assert.True(Game.RunUntil(static () => GameLoop.Find<SpinWheel>() != null || IsLevelScreenOpen, 8));
+        Assert.False(IsLevelScreenOpen);
+        Game.Run(1);
+        Game.Strike(Key.Escape);
+        Assert.True(Game.RunUntil(static () => IsLevelScreenOpen, 5));
+    }
+
+    [Fact]
+    public void Whoever_closes_the_level_during_its_lesson_has_the_map()
+    {
+        Open(level: 7, gate: 11, change: static () =>
+        {
+            LessonPlayer.KnowAll();
+            for (var won = 1; won < 7; won++) Data.SetLevelStage(1, won, 1);
+            Data.SetTutorial(PlayerPrefKey.TUTORIAL_BOOST + "1", 0);
+            UIMapHandle.isPlayGame = true;
+        });
+        Assert.True(Game.RunUntil(static () => TutorialManage.Instance is { isTutorial: true }, 8));
+        LessonPlayer.Follow(Game, until: "Tut/Boot1_1");
+        Game.Run(0.7);
+        Taps.Press(GameLoop.Find<LevelScreen>()!.btnClose);
+        Game.Run(4);
+        Assert.False(IsLevelScreenOpen);
+    }
+
+    [Fact]
     public void What_is_tapped_while_the_map_is_busy_opens_before_a_lesson()
     {
         Open(level: 4, gate: 7, change: static () =>

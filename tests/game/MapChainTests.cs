@@ -241,6 +241,35 @@ public sealed class MapChainTests : MapViewFixture
         Assert.NotNull(GameLoop.Find<EventLevelPlay>());
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void What_arrives_while_the_player_is_on_the_map_is_told_at_once(bool isLevelOpen)
+    {
+        Visit(30, 31, static () => { });
+        Assert.True(Game.RunUntil(static () => IsLevelScreenOpen, 10));
+        Game.Run(1);
+        if (!isLevelOpen) UIController.Instance!._objLevelScreen!.Hide();
+        Game.Run(1);
+        Order(1, 2);
+        Assert.True(Game.RunUntil(static () => ItemUpgradeDone.instance != null, 3));
+        Game.Run(1);
+        Taps.Press(ItemUpgradeDone.instance!.btnOK);
+        Game.Run(3);
+        Assert.Equal(isLevelOpen, IsLevelScreenOpen);
+    }
+
+    [Fact]
+    public void What_has_arrived_is_told_before_the_level_that_the_player_has_chosen()
+    {
+        Visit(30, 31, static () =>
+        {
+            Order(1, 2);
+            ManageLevel.Wanted = 30;
+        });
+        Assert.Equal(["ItemUpgradeDone"], CloseAll());
+    }
+
     [Fact]
     public void What_has_arrived_is_in_the_kitchen_however_the_level_is_entered()
     {

@@ -105,32 +105,25 @@ public sealed class ResultsWinTests : ResultsFixture
         }
     }
 
-    [Fact]
-    public void A_win_tells_what_the_next_star_asks_for()
-    {
-        DataManager.GetInstance().GetDataWorld(1).TotalKeys = 90;
-        var win = Win(8);
-        var next = ConnectDB.RoundOf(1, 8, 2)!;
-        Game.Run(2);
-        Assert.Contains(win.GameObject.GetAll<Label>(), label => label.GameObject.ActiveInHierarchy && label.Text.StartsWith("Next star: ", StringComparison.Ordinal) && label.Text.Contains($"{next.Goal}", StringComparison.Ordinal));
-    }
-
     [Theory]
-    [InlineData(9, 0, true)]
-    [InlineData(9, 1, false)]
-    [InlineData(8, 0, false)]
-    public void Where_the_next_star_brings_a_key_one_tap_leads_there(int level, int stars, bool isOffered)
+    [InlineData(9, 0, false, true)]
+    [InlineData(9, 1, false, false)]
+    [InlineData(8, 0, false, false)]
+    [InlineData(8, 0, true, true)]
+    [InlineData(8, 2, true, false)]
+    public void Who_needs_the_next_star_or_knows_of_it_gets_there_with_one_tap(int level, int stars, bool hasHeard, bool isOffered)
     {
         DataManager.GetInstance().SetLevelStage(1, level, stars);
         DataManager.GetInstance().GetDataWorld(1).KeyUnlock = 11;
         DataManager.GetInstance().SetTutorial("Tutorial11", 1);
+        DataManager.GetInstance().SetTutorial(PlayerPrefKey.TUTORIAL_REPLAY, hasHeard ? 1 : 0);
         var win = Win(level);
         Game.Run(2);
         Assert.Equal(isOffered, win.btnNextStar.GameObject.ActiveInHierarchy);
         if (!isOffered) return;
         TapOften(win.btnNextStar);
         Assert.True(Game.RunUntil(static () => GameLoop.Find<LevelScreen>() != null, 12));
-        Assert.EndsWith("9-2", GameLoop.Find<LevelScreen>()!.txtLevel.Text);
+        Assert.EndsWith($"{level}-2", GameLoop.Find<LevelScreen>()!.txtLevel.Text);
     }
 
     [Fact]

@@ -6,31 +6,18 @@ namespace Talmoria.Tests;
 public sealed class ServingTests : TopBarFixture
 {
     [Theory]
-    [InlineData(40, 45, false)]
-    [InlineData(40, 59, false)]
-    [InlineData(15, 45, true)]
-    public void The_least_patient_one_gets_it_but_while_all_are_calm_whoever_lacks_nothing_else(float hungry, float nearlyDone, bool isHungryFirst)
+    [InlineData(30, 45, true)]
+    [InlineData(45, 30, false)]
+    [InlineData(30, 10, false)]
+    [InlineData(8, 10, true)]
+    public void An_angry_guest_gets_it_else_who_has_waited_longest_whatever_came_in_between(float first, float second, bool isFirst)
     {
-        Play(static () => GameSetting.TIME_CUS = 60);
-        var (wantsTwo, wantsOne) = (Seat(hungry, 2, 3), Seat(nearlyDone, 2));
+        Play(static () => (GameSetting.TIME_CUS, GameSetting.calExtraTime) = (60, 20));
+        var (early, late) = (Seat(first, 3, 2), Seat(second, 2));
         Game.Step(2);
+        early.StatusObj.TimeLest.AddTimes(first > 15 ? 20 : 0);
         Level.ServeCustomer(2, Level.GameObject, null, null, true, true, true, null);
-        Assert.Equal((isHungryFirst, !isHungryFirst), (wantsTwo.ProductID.Count == 1, wantsOne.ProductID.Count == 0));
-    }
-
-    [Theory]
-    [InlineData(15, 18, 0, true)]
-    [InlineData(15, 18, 4, false)]
-    [InlineData(15, 5, 0, false)]
-    public void Who_was_just_served_gets_what_else_is_ready_unless_somebody_is_angry(float served, float other, float later, bool isFinished)
-    {
-        Play(static () => GameSetting.TIME_CUS = 60);
-        var first = Seat(served, 2, 3);
-        Level.ServeCustomer(2, Level.GameObject, null, null, true, true, true, null);
-        Seat(other, 3, 2);
-        Game.Run(later + 0.1);
-        Level.ServeCustomer(3, Level.GameObject, null, null, true, true, true, null);
-        Assert.Equal(isFinished, first.ProductID.Count == 0);
+        Assert.Equal((isFirst, !isFirst), (early.ProductID.Count == 1, late.ProductID.Count == 0));
     }
 
     [Fact]
@@ -38,11 +25,11 @@ public sealed class ServingTests : TopBarFixture
     {
         Play(static () => GameSetting.TIME_CUS = 60);
         var (early, late) = (Seat(30, 2, 3), Seat(50, 3, 2));
-        Assert.Equal((-1, -1), Glowing());
         var plate = Level.lstStorage[0];
+        Assert.Equal((-1, -1), Glowing());
         Put(2);
         Assert.Equal((0, -1), Glowing());
-        late.StatusObj.TimeLest.timeTemp = 20;
+        late.StatusObj.TimeLest.timeTemp = 10;
         Assert.Equal((-1, 1), Glowing());
 
         // A topping makes it another dish.
@@ -63,10 +50,13 @@ public sealed class ServingTests : TopBarFixture
         (int, int) Glowing()
         {
             Game.Run(0.3);
-            return (PlaceOf(early), PlaceOf(late));
+            var places = (PlaceOf(early), PlaceOf(late));
+            Assert.Equal(places != (-1, -1), LightsBelow(plate.GameObject) is [{ Alpha: > 0 }]);
+            return places;
         }
 
-        static int PlaceOf(CustomerObject guest) =>
-            guest.StatusObj.GameObject.GetAll<Image>().Where(static image => image.PictureName == "ui/level/next_dish").ToList().FindIndex(static rim => rim.Alpha > 0);
+        static int PlaceOf(CustomerObject guest) => LightsBelow(guest.StatusObj.GameObject).FindIndex(static light => light.Alpha > 0);
+
+        static List<Image> LightsBelow(GameObject thing) => [.. thing.GetAll<Image>().Where(static image => image.PictureName == "ui/level/ready_light")];
     }
 }

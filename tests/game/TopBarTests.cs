@@ -28,6 +28,36 @@ public sealed class TopBarTests : TopBarFixture
     }
 
     [Fact]
+    public void The_longest_combo_is_celebrated_before_the_stars_of_the_next_one_show()
+    {
+        Play(static () => GameSetting.Time_Combo = 5);
+        var guest = Seat(50, 2);
+        for (var dish = 0; dish < 8; dish++) Bar.UpdateClockCombo(guest, Vector2.Zero);
+        Game.Run(0.4);
+        for (var dish = 0; dish < 2; dish++) Bar.UpdateClockCombo(guest, Vector2.Zero);
+        Game.Run(0.4);
+        Assert.Equal((2, 8), (Bar.CountCombo, Stars()));
+        Game.Run(1);
+        Assert.Equal(2, Stars());
+
+        static int Stars() => Bar.LstItemCombo.Count(static star => star.ActiveSelf);
+    }
+
+    [Fact]
+    public void Who_was_served_for_the_goal_is_praised()
+    {
+        Play(static () => (GameSetting.Type_Level, GameSetting.GOAL) = (2, 1));
+        var guest = Seat(50, 2);
+        guest.GameObject.Position = new Vector2(-300, 0);
+        GameSetting.Current_Dishes = 1;
+        Bar.CountDish();
+        Bar.UpdateClockCombo(guest, Vector2.Zero);
+        Game.Step();
+        var praise = GameLoop.Find<PlayYummy>()!.GameObject;
+        Assert.Equal((true, guest.GameObject.Position.X), (praise.ActiveInHierarchy, praise.Position.X));
+    }
+
+    [Fact]
     public void Easy_combo_gives_more_time_and_waits_while_the_level_stands_still()
     {
         Play(static () => GameSetting.Time_Combo = 2);

@@ -44,18 +44,42 @@ public sealed class WheelTests : PopupFixture
     }
 
     [Fact]
-    public void Boosters_that_the_player_has_not_met_are_never_won()
+    public void Beginners_win_only_what_they_can_use()
     {
         ConnectDB.LoadInfoBosster();
-        GameSetting.Num_Levels = 2;
+        GameData.OnSetLevelUnlock(1, 5);
         GameConstan.AddGem("", "", "", 5000, false);
         Open();
         for (var spin = 0; spin < 40; spin++)
         {
             Turn();
-            Assert.DoesNotContain(Wheel.Reward.Type, new[] { REWARD_TYPE.SupperCook, REWARD_TYPE.DoubleCoins });
+            Assert.Contains(Wheel.Reward.Type, new[] { REWARD_TYPE.Coins, REWARD_TYPE.Gems });
             Claim();
         }
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_time_of_free_hearts_begins_when_they_are_claimed(bool isLeft)
+    {
+        GameConstan.AddGem("", "", "", 5000, false);
+        GameData.OnSetLevelUnlock(1, 30);
+        Open();
+        for (var spin = 0; spin < 400; spin++)
+        {
+            Turn();
+            if (Wheel.Reward.Type == REWARD_TYPE.HeartIntiny) break;
+            Claim();
+        }
+        Assert.False(GameSetting.CheckImmortalHeart());
+        if (isLeft)
+        {
+            Game.Restart();
+            Open();
+        }
+        else Claim();
+        Assert.InRange(GameSetting.ImmortalTime.TotalMinutes, 14.8, 15);
     }
 
     [Fact]

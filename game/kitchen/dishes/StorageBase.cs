@@ -54,6 +54,20 @@ public class StorageBase : KitchenThing
     /// <summary>The dish that a tap serves now; 0 when there is none.</summary>
     public int ReadyDish => isFull && !isDontServe ? IDFood : 0;
 
+    /// <summary>Somebody wants the dish as it is. Of several equal ones only the first counts, as only one order is next.</summary>
+    public bool IsAwaited
+    {
+        get
+        {
+            if (ReadyDish == 0 || ManageRestarant.PlateWith(ReadyDish) != this || GameManage.Instance is not { } level) return false;
+            foreach (var seat in level.lstBar)
+            {
+                if (Alive(seat.ObjCustomerCurrent) && seat.ObjCustomerCurrent.ProductID.Contains(ReadyDish)) return true;
+            }
+            return false;
+        }
+    }
+
     /// <summary>Guests wait, but none of them for the dish or for what can still become of it.</summary>
     public bool IsSurplus => isFull && Recipes.IsKnown(Restaurant, IDFood) && Wanted is { Length: > 0 } wanted && !wanted.Any(dish => Recipes.LeadsTo(Restaurant, IDFood, dish));
 

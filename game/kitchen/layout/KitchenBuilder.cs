@@ -10,6 +10,11 @@ public class KitchenBuilder<TManager, TItem, TClock, TPlate>(int restaurant)
     /// <summary>How far above the middle of a plate steam comes up from behind its food.</summary>
     private const float SteamHeight = 22;
 
+    private const float LightHeight = 0.1f;
+
+    /// <summary>The light behind a finished dish; like its height a part of the plate.</summary>
+    private static readonly Vector2 LightSize = new(0.95f, 1.4f);
+
     private static readonly Vector2 UpperLeft = new(-Screen.NormalWidth / 2, Screen.Height / 2);
 
     private readonly GameObject kitchen = new($"Restaurant{restaurant}");
@@ -172,6 +177,8 @@ public class KitchenBuilder<TManager, TItem, TClock, TPlate>(int restaurant)
         var plate = CreatePlate(part, made);
         (plate._typeStorage, plate._clickEffect) = (Kind<TypeStorage>(part.plate), effect);
         plate._parentFood = made.Find("food") ?? new GameObject("food", made);
+        var light = ReadyLight.AddTo(made, made.Size * LightSize, () => plate.IsAwaited).GameObject;
+        (light.LocalPosition, light.Index) = (new Vector2(0, made.Size.Y * LightHeight), plate._parentFood.Index);
         plate.animation = made.Get<ClipPlayer>();
         plate.steam = made.Area("Steam", 0, SteamHeight, 0, 0);
         plate.steam.Index = plate._parentFood.Index;

@@ -3,28 +3,31 @@ namespace Talmoria;
 public sealed partial class BoostGameplay
 {
     private const float SlotSize = 85;
-    private const float SlotStep = 95;
+    private const float SlotStep = 91;
+    private const float LockAlpha = 0.6f;
 
     /// <summary>Puts the boosters into the scene of a level.</summary>
     public static BoostGameplay AddTo(GameObject canvas)
     {
-        var root = canvas.Area("Boosters", 0, 0, SlotSize, 2 * SlotStep + SlotSize);
-        root.Anchor = new Vector2(1, 0.5f);
+        var root = canvas.Area("Boosters", 0, 0, 0, 0);
+        root.Anchor = Vector2.One;
         root.Add<Sorting>(sorting => (sorting.Layer, sorting.Order) = ("TableBottom", 1));
         return root.Add<BoostGameplay>(bar =>
         {
             bar.canvas = canvas;
             bar.boosterSprite = BoosterSprite.Load();
-            (bar.modelBooster4, bar.objUnlockBoost4) = bar.Slot(FastServe, SlotStep, bar.ClickFastServe);
-            (bar.modelBooster5, bar.objUnlockBoost5) = bar.Slot(Patience, 0, bar.UsingBoost5);
-            (bar.modelBooster10, bar.objUnlockBoost10) = bar.Slot(Cupcake, -SlotStep, bar.UsingBoost10);
+            (bar.modelBooster4, bar.objUnlockBoost4) = bar.Slot(FastServe, 0, 1, bar.ClickFastServe);
+            (bar.modelBooster5, bar.objUnlockBoost5) = bar.Slot(Patience, 1, 0, bar.UsingBoost5);
+            (bar.modelBooster10, bar.objUnlockBoost10) = bar.Slot(Cupcake, 0, 0, bar.UsingBoost10);
             bar.LstItemBoost = [bar.modelBooster4.imgBG, bar.modelBooster5.imgBG, bar.modelBooster10.imgBG];
         });
     }
 
-    private (ModelBooster Model, GameObject Notice) Slot(int id, float y, Action click)
+    // They stand in the corner below the pause button, above the heads of the guests who come in there.
+    private (ModelBooster Model, GameObject Notice) Slot(int id, int column, int row, Action click)
     {
-        var slot = GameObject.Booster(id, 0, y, SlotSize, click);
+        var slot = GameObject.Booster(id, -column * SlotStep, -row * SlotStep, SlotSize, click);
+        slot.Lock.GameObject.Add<CanvasGroup>(static padlock => padlock.Alpha = LockAlpha);
         var notice = slot.GameObject.Picture("ui/button/new", -32, 34, 52).GameObject;
         notice.SetActive(false);
         return (ModelBooster.Of(slot), notice);
@@ -34,6 +37,6 @@ public sealed partial class BoostGameplay
     {
         var isTall = GameSetting.isIphoneX;
         GameObject.LocalScale = new Vector2(isTall ? 1.1f : 0.9f);
-        GameObject.AnchoredPosition = isTall ? new Vector2(-80, 70) : new Vector2(-60, 148);
+        GameObject.AnchoredPosition = isTall ? new Vector2(-76, -126) : new Vector2(-47, -127);
     }
 }

@@ -37,7 +37,7 @@ public sealed partial class BoostGameplay : Component
     private static DataCurrency Wallet => DataManager.GetInstance().m_DataCurrency;
 
     /// <summary>Whether the first of them is there; before that no locks stand at the edge.</summary>
-    private static bool HasAny => GameSetting.Num_Levels >= GameSetting.lvUnlockBoost_10 || GameData.CheckUnlockLevel(GameSetting.lvUnlockBoost_10) || GameSetting.HasTutorial(PlayerPrefKey.TUTORIAL_BOOST_10);
+    private static bool HasAny => GameSetting.Num_Levels >= GameSetting.lvUnlockBoost_10 || IsPast(GameSetting.lvUnlockBoost_10, PlayerPrefKey.TUTORIAL_BOOST_10) || IsFastServeOpen;
 
     private static bool IsFastServeOpen => GameSetting.HasTutorial(PlayerPrefKey.TUTORIAL_BOOST_4) || GameData.CheckUnlockLevel(GameSetting.lvUnlockBoost_4);
 
@@ -59,7 +59,12 @@ public sealed partial class BoostGameplay : Component
     }
 
     /// <summary>Shows one booster as open, with its number.</summary>
-    public void ShowUnlockBoost(int id) => ModelOf(id)?.ShowUnlockBoost(boosterSprite, StockOf(id));
+    public void ShowUnlockBoost(int id)
+    {
+        if (ModelOf(id) is not { } model) return;
+        model.imgBG.Alpha = 1;
+        model.ShowUnlockBoost(boosterSprite, StockOf(id));
+    }
 
     /// <summary>Points out where boosters that were just bought lie.</summary>
     public void ShowBought(int id)
@@ -155,10 +160,12 @@ public sealed partial class BoostGameplay : Component
     {
         if (!isOpen)
         {
+            // Only a small padlock hangs on the wall.
             model.ShowLockBoost(boosterSprite);
+            model.imgBG.Alpha = 0;
             return;
         }
         notice?.SetActive(false);
-        model.ShowUnlockBoost(boosterSprite, StockOf(id));
+        ShowUnlockBoost(id);
     }
 }

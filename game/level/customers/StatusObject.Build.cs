@@ -35,7 +35,7 @@ public sealed partial class StatusObject
         bubble.Pivot = Tail;
         bubble.Fill("ui/bubble", 0, 0, Width, Height, 0.9f);
         var alarm = bubble.Fill("ui/level/bubble_alarm", 0, 0, Width, Height, 0.9f);
-        status.rims = [.. Enumerable.Range(0, Places).Select(_ => bubble.Fill("ui/level/next_dish", 0, 0, RimWidth, RimWidth))];
+        var behindDishes = bubble.Area("Lights", 0, 0, 0, 0);
         status._dish = [.. Enumerable.Range(1, Places).Select(number => bubble.Area($"Dish{number}", DishesX, 0, DishSize, DishSize))];
         foreach (var dish in status._dish)
         {
@@ -43,6 +43,7 @@ public sealed partial class StatusObject
             dish.Add<DiskFoodAnim>();
         }
         status._parentDish = [.. status._dish.Select(static dish => dish.Area("Picture", 0, 0, 0, 0))];
+        status.lights = [.. Enumerable.Range(0, Places).Select(place => status.AddLight(behindDishes, place))];
         for (var i = 0; i < Places; i++) status._dish[i].Add<UIHoldHandle>().Dish = status._parentDish[i];
         status.LstImgProduct = [.. status._dish.Select(static dish => dish.Area("Target", 0, 0, 0, 0).Add<Image>(static target => (target.Alpha, target.TakesTaps) = (0, false)))];
         status.TimeLest = AddPatience(bubble, alarm, guest);
@@ -58,8 +59,8 @@ public sealed partial class StatusObject
         patience.leaving = root.Add<AnimFoodBarWait1>(static leaving => leaving.Enabled = false);
         patience._CusScript = guest;
         patience.boderRedBubble = alarm;
-        root.Fill("ui/patience_frame", 0, 0, 26, 146);
-        patience.TimeBar = root.Fill("ui/patience_green", 0, 0, 13, 132);
+        root.Fill("ui/patience_frame", 0, 0, 30, 148);
+        patience.TimeBar = root.Fill("ui/patience_green", 0, 0, 18, 134);
         (patience.TimeBar.Fill, patience.TimeBar.FillOrigin) = (FillKind.Vertical, FillOrigin.Bottom);
         patience.likeMark = root.Picture("ui/level/like_mark", 0, 0, 32);
         patience.lostLike = root.Picture("ui/level/like_lost", 0, 78, 40);

@@ -128,7 +128,7 @@ public sealed partial class StatusObject : Component
             _dish[i].LocalScale = Vector2.One;
             _dish[i].AnchoredPosition = new Vector2(DishesX, DishesY + DishesHeight / 2 - margin - (i + 0.5f) * room);
             lstAnim[i].AnchoredPosition = _dish[i].AnchoredPosition - new Vector2(0, TickRise);
-            PlaceRim(i, room);
+            PlaceLight(i, room);
             FillPlace(dishes[i], _parentDish[i], DishScales[dishes.Length - 1]);
         }
         StartRoutine(FitDishes(new Vector2(DishesWidth, room - Gap)));

@@ -28,13 +28,23 @@ public sealed partial class GameWin
     /// <summary>The coins of the level once more, after the coin animation of a video.</summary>
     public void PlayTextDoubleCoins() => GameConstan.AddCoin("DOUBLE_COIN", "Watch_double_coin", "Double_coin", GameSetting.Current_Coins, true);
 
+    private void BuildDoubleCoins()
+    {
+        btnAdsX2Coin = waysOn.IconButton("ui/reward/coin", "", -SideWayX, WaysOnY, SideWayWidth, Tone.Orange, SideWayHeight, WatchAdsGamewin);
+        var button = btnAdsX2Coin.GameObject;
+        imgCoinOfVideo = button.Find("coin")!.Get<Image>()!;
+        foreach (var amount in new[] { btnAdsX2Coin.LabelOf().GameObject, imgCoinOfVideo.GameObject }) amount.AnchoredPosition += new Vector2(0, BroughtY);
+        txtDoubled = button.Text("", 0, SideTitleY, SideTitleWidth, 26, 19, Theme.TextOn(Tone.Orange));
+        button.Icon("ui/button/video", -60, 44, 46, 46);
+    }
+
     private void ActivebtnAdsX2Coin()
     {
-        var isOffered = !btnNextStar.GameObject.ActiveSelf && GameData.OnGetLevel(1) >= GameSetting.LEVEL_UNLOCK_X2COIN_GAMEWIN && !GameSetting.isDoubleCoin && GameSetting.Coin_New_DW > 0 && Free.IsOpen;
+        var isOffered = GameData.OnGetLevel(1) >= GameSetting.LEVEL_UNLOCK_X2COIN_GAMEWIN && !GameSetting.isDoubleCoin && GameSetting.Coin_New_DW > 0 && Free.IsOpen;
         GameSetting.ChangeUICoin(imgCoinOfVideo);
         btnAdsX2Coin.LabelOf().Text = $"+{GameSetting.Coin_New_DW}";
         txtDoubled.Text = $"{Localization.Translate("Result/Dishes")} x2";
-        OfferDoubleCoins(isOffered);
+        btnAdsX2Coin.GameObject.SetActive(isOffered);
         if (isOffered) EventDispatcher.Instance.Dispatch(EventName.DestroyHand, null);
     }
 
@@ -48,7 +58,7 @@ public sealed partial class GameWin
     private void DoubleCoins()
     {
         LetWatch(false);
-        OfferDoubleCoins(false);
+        btnAdsX2Coin.GameObject.SetActive(false);
         var (before, price) = (GameSetting.Current_Coins, GameSetting.Coin_New_DW);
         GameSetting.SetLevelStartEndGroup(GameSetting.Num_LevelsTmp);
         MyFirebaseTracking.TrackAdsDoubleCoin(GameSetting.IDResTracking, GameSetting.LevelStartGroup, GameSetting.LevelEndGroup, GameSetting.isUserTest);

@@ -1,69 +1,44 @@
-using System.Globalization;
-
 namespace Talmoria;
 
-// The other stars of the level weren't missed: they come with the next wins. So the next one only arrives after the new one, with its own goal and what it brings.
+// The other stars of the level weren't missed: they come with the next wins. Whoever knows that, or needs the key there, can play the level again from here.
 public sealed partial class GameWin
 {
-    private const float WayHeight = 62;
-    private const float WayScale = 0.64f;
-    private const float TicketX = -212;
-    private const float TimeForNewStar = 0.9f;
-    private const float GrowTime = 0.3f;
+    private const float BroughtY = -13;
+    private const float BroughtSize = 40;
 
-    /// <summary>Leads to the next star of this level when that brings its key.</summary>
+    /// <summary>Leads to the next star of this level.</summary>
     public Button btnNextStar = null!;
 
-    private GameObject way = null!;
-    private StarSteps steps = null!;
-    private Label wayText = null!;
+    private GameObject nextStar = null!;
+    private GameObject nextKey = null!;
 
     private bool HasNextStar => _levelStage < GameConstan.MostStars && !GameSetting.IsEncore;
 
     private bool HasKeyNext => HasNextStar && !GameSetting.CheckKeyDone(GameSetting.IDWorldMap, GameSetting.Num_Levels);
 
-    private string WayText =>
-        HasKeyNext ? Localization.Translate("Tut/Replay_0")
-        : KeyLock.WaitsForKeys ? Tutkey.MissingText(KeyLock.MissingKeys)
-        : ConnectDB.RoundOf(GameSetting.IDRestaurant, GameSetting.Num_Levels, _levelStage + 1) is { } next ? string.Format(CultureInfo.InvariantCulture, Localization.Translate("Result/NextStar"), GoalLine.TextOf(next))
-        : "";
-
     private void BuildNextStar()
     {
-        way = panelBack.GameObject.Area("Way", 0, -99, 0, 0);
-        steps = StarSteps.Create(way, TicketX, 0);
-        steps.GameObject.LocalScale = new Vector2(WayScale);
-        foreach (var key in steps.Keys) key.Add<ZoomBtn>();
-        wayText = way.Text("", 66, 0, 410, WayHeight - 6, 21);
+        btnNextStar = waysOn.WideButton("", SideWayX, WaysOnY, SideWayWidth, Tone.Purple, SideWayHeight, PlayNextStar);
+        var button = btnNextStar.GameObject;
+        button.Term("Result/PlayAgain", 0, SideTitleY, SideTitleWidth, 26, 19, Theme.TextOn(Tone.Purple));
+        nextStar = button.Icon("ui/star", 0, BroughtY, BroughtSize, BroughtSize).GameObject;
+        nextKey = button.Icon("ui/reward/key", BroughtSize / 2, BroughtY, BroughtSize, BroughtSize).GameObject;
+        nextKey.Add<ZoomBtn>();
     }
 
-    // The board grows by the row that it needs.
     private void ShowNextStar()
     {
-        way.SetActive(HasNextStar);
-        btnNextStar.GameObject.SetActive(HasKeyNext);
-        var room = HasNextStar ? WayHeight : 0;
-        paper.Size = new Vector2(BoardWidth, BoardHeight + room);
-        paper.AnchoredPosition = new Vector2(0, -room / 2);
-        waysOn.AnchoredPosition = new Vector2(0, -room);
-        if (!HasNextStar) return;
-        steps.ShowNext(_levelStage);
-        wayText.Text = WayText;
-        btnNextStar.LabelOf().Text = string.Format(CultureInfo.InvariantCulture, Localization.Translate("Level1"), LostLevel.Number(GameSetting.Num_Levels, _levelStage + 1));
+        btnNextStar.GameObject.SetActive(HasKeyNext || HasNextStar && GameSetting.HasTutorial(PlayerPrefKey.TUTORIAL_REPLAY));
+        nextKey.SetActive(HasKeyNext);
+        nextStar.AnchoredPosition = new Vector2(HasKeyNext ? -BroughtSize / 2 : 0, BroughtY);
     }
 
-    private void LetNextStarCome()
-    {
-        way.LocalScale = Vector2.Zero;
-        way.TweenScale(1, GrowTime).Ease(Ease.OutBack).Delay(TimeForNewStar);
-    }
-
-    // Who goes there from here knows what the map would explain about it.
+    // Whoever goes there from here knows what the map would explain about it.
     private void PlayNextStar()
     {
         if (isclick || isWatching) return;
         GameSetting.SetTutorial(PlayerPrefKey.TUTORIAL_REPLAY, 1);
-        KeyRack.See();
+        if (HasKeyNext) KeyRack.See();
         ManageLevel.Wanted = GameSetting.Num_Levels;
         btnGameWin();
     }

@@ -17,6 +17,7 @@ public sealed partial class GameWin
     private const int Dishes = 2;
 
     private const float CountTime = 0.2f;
+    private const float WayPopTime = 0.25f;
     private const float FireworksEvery = 3.2f;
 
     /// <summary>The cook who celebrates.</summary>
@@ -132,6 +133,7 @@ public sealed partial class GameWin
     private void PlayAnim()
     {
         SetShowInfos();
+        btnAdsX2Coin.GameObject.LocalScale = btnNextStar.GameObject.LocalScale = Vector2.Zero;
         panel.LocalScale = new Vector2(1, 0);
         panel.TweenScaleY(1, 0.3f).Ease(Ease.OutBack);
         ParStarRange.SetAnimation($"stars_{_levelStage}", false);
@@ -141,7 +143,6 @@ public sealed partial class GameWin
         timeAnimMC = AnimMC.Length("character");
         StartRoutine(SetLoopAnimMC());
         StartRoutine(ShowItem());
-        LetNextStarCome();
         foreach (var paper in EffectCanonPaper) paper.Play();
     }
 
@@ -345,8 +346,12 @@ public sealed partial class GameWin
         if (isclick) return;
         btnTaptpContinue.GameObject.SetActive(true);
         btnTaptpContinue.GameObject.LocalScale = Vector2.Zero;
-        btnTaptpContinue.GameObject.TweenScale(1, 0.25f).Ease(Ease.OutBack).RealTime();
+        PopWay(btnTaptpContinue);
+        PopWay(btnAdsX2Coin).Delay(WayPopTime);
+        PopWay(btnNextStar).Delay(WayPopTime);
     }
+
+    private static Tween PopWay(Button way) => way.GameObject.TweenScale(1, WayPopTime).Ease(Ease.OutBack).RealTime();
 
     private void EndReveal()
     {

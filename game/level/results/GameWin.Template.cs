@@ -7,11 +7,23 @@ public sealed partial class GameWin
     private const float PanelDrop = -121;
     private const int BannerY = 69;
     private const int BannerBounce = 22;
-    private const float BoardHeight = 333;
+    private const float BoardHeight = 394;
+    private const float RibbonY = 151;
+    private const float CellsY = 66;
+    private const float RowsY = -26;
     private const float RowDistance = 172;
     private const float BannerFall = 380;
-    private const float ButtonHeight = 72;
-    private const float WayOnBesideOffer = 113;
+
+    /// <summary>The way on keeps the middle; what else the player may do stands smaller beside it, each in a place of its own.</summary>
+    private const float WaysOnY = -125;
+    private const float WayOnWidth = 270;
+    private const float WayOnHeight = 84;
+    private const float SideWayX = 217;
+    private const float SideWayWidth = 148;
+    private const float SideWayHeight = 76;
+    private const float SideTitleY = 17;
+    private const float SideTitleWidth = 126;
+
     private const float CellScale = 0.9f;
     private const float CellStep = 128;
     private const float PointsWidth = 250;
@@ -37,7 +49,6 @@ public sealed partial class GameWin
 
     private GameObject panel = null!;
     private CanvasGroup panelBack = null!;
-    private GameObject paper = null!;
     private GameObject waysOn = null!;
     private GameObject cells = null!;
     private GameObject banner = null!;
@@ -143,7 +154,7 @@ public sealed partial class GameWin
         var light = cook.Area("Spotlight", CookX, 0, 0, 0);
         GroupobjHide.Add(light.Add<CanvasGroup>());
         spotlight = light.Picture("stage/spotlight", 0, 0);
-        spotlight.Alpha = 0.95f;
+        spotlight.Alpha = 0.6f;
         cookPlace = cook.Area("Place", 0, 0, 0, 0);
         AnimMC = cookPlace.Area("Cook", 0, 0, 0, 0).Add<Rig>(static cook => cook.DataName = "characters/cook");
         AnimMC.GameObject.LocalScale = new Vector2(CookScale);
@@ -157,10 +168,10 @@ public sealed partial class GameWin
         panel.Pivot = new Vector2(0.5f, 1);
         GroupAnimActive.Add(panel);
         panelBack = panel.Area("Back", 0, 0, BoardWidth, BoardHeight).Add<CanvasGroup>();
-        paper = panelBack.GameObject.Fill("ui/panel", 0, 0, BoardWidth, BoardHeight).GameObject;
-        var ribbon = panelBack.GameObject.Picture("stage/win_ribbon", 0, 121, 214).GameObject;
+        panelBack.GameObject.Fill("ui/panel", 0, 0, BoardWidth, BoardHeight);
+        var ribbon = panelBack.GameObject.Picture("stage/win_ribbon", 0, RibbonY, 214).GameObject;
         txtLevel = ribbon.Text("", 0, 3, 122, 26, 20, "Purple");
-        cells = panel.Area("Cells", 0, 43, 0, 0);
+        cells = panel.Area("Cells", 0, CellsY, 0, 0);
         var pictures = new[] { "ui/reward/coin", "ui/reward/gem", "ui/reward/card", "ui/reward/key" };
         for (var cell = 0; cell < pictures.Length; cell++) AddCell(pictures[cell], cell);
         foreach (var sign in new[] { EventSign.BonusPass, EventSign.Tournament, EventSign.SeasonPass }) AddPoints(sign);
@@ -169,21 +180,15 @@ public sealed partial class GameWin
         boostx2 = Items[Coins].GameObject.Area("Double", 44, 44, 0, 0);
         boostx2.Area("Booster", 0, 0, 0, 0).Add<CanvasGroup>().GameObject.Icon("ui/boost/boost_3", 0, 0, 56, 56);
         txtAdded = boostx2.Area("Added", 0, 0, 0, 0).Add<CanvasGroup>().GameObject.Text("", 0, 0, 110, 46, 38, "Gold");
-        BuildNextStar();
-        var rows = panel.Area("Rows", 0, -43, 0, 0);
+        var rows = panel.Area("Rows", 0, RowsY, 0, 0);
         AddRow(rows, "ui/star", "Gameplay/Combo");
         AddRow(rows, "ui/heart", "Result/Tips");
         AddRow(rows, GoalLine.Dishes, "Result/Dishes");
         GroupobjHide.Add(rows.Add<CanvasGroup>());
         waysOn = panel.Area("WaysOn", 0, 0, 0, 0);
-        btnAdsX2Coin = waysOn.IconButton("ui/reward/coin", "", -152, -111, 224, Tone.Orange, ButtonHeight, WatchAdsGamewin);
-        imgCoinOfVideo = btnAdsX2Coin.GameObject.Find("coin")!.Get<Image>()!;
-        btnAdsX2Coin.GameObject.Icon("ui/button/video", -98, 20, 62, 62);
-        txtDoubled = btnAdsX2Coin.GameObject.Text("", 14, 19, 160, 26, 19, Theme.TextOn(Tone.Orange));
-        foreach (var amount in new[] { btnAdsX2Coin.LabelOf().GameObject, imgCoinOfVideo.GameObject }) amount.AnchoredPosition += new Vector2(0, -12);
-        btnAdsX2Coin.GameObject.Add<ZoomBtn>();
-        btnNextStar = waysOn.IconButton("ui/reward/key", "", -152, -111, 224, Tone.Purple, ButtonHeight, PlayNextStar);
-        btnTaptpContinue = waysOn.WideButton("Result/Continue", WayOnBesideOffer, -111, 280, height: ButtonHeight);
+        BuildDoubleCoins();
+        BuildNextStar();
+        btnTaptpContinue = waysOn.WideButton("Result/Continue", 0, WaysOnY, WayOnWidth, height: WayOnHeight);
         btnTaptpContinue.GameObject.Add<BackButton>();
         HandController.AddTo(btnTaptpContinue.GameObject, new Vector2(92, -34));
         banner = board.Area("Banner", 0, 0, 0, 0);
@@ -271,12 +276,5 @@ public sealed partial class GameWin
         cells.LocalScale = new Vector2(Math.Min(CellScale, WidthOfCells / width));
         for (var i = 0; i < rewards.Length; i++) Items[rewards[i]].GameObject.AnchoredPosition = new Vector2((i + 0.5f) * CellStep - width / 2, 0);
         for (var i = 0; i < points.Length; i++) Items[points[i]].GameObject.AnchoredPosition = new Vector2((width - PointsWidth) / 2, ((points.Length - 1) / 2f - i) * step + rise);
-    }
-
-    // With an offer beside it the way on stands a little to the right.
-    private void OfferDoubleCoins(bool isOffered)
-    {
-        btnAdsX2Coin.GameObject.SetActive(isOffered);
-        btnTaptpContinue.GameObject.TweenLocalX(isOffered || btnNextStar.GameObject.ActiveSelf ? WayOnBesideOffer : 0, 0.2f).RealTime();
     }
 }

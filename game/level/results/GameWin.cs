@@ -73,6 +73,7 @@ public sealed partial class GameWin : Component
         AutoShowFirstLevelNextGroup();
         GameSetting.SetlevelKey();
         TellMap();
+        RandomFoodLoading.Prepare();
     }
 
     protected override void OnStart()

@@ -1,6 +1,6 @@
 namespace Talmoria;
 
-// The sign that tells whether anybody else will come, and the praise for a reached goal, which hangs beside the board.
+// The sign that tells whether anybody else will come, and the praise for a reached goal, which hangs over the guest who was served for it.
 public sealed partial class TopBar
 {
     private const float SignDown = -20;
@@ -14,7 +14,9 @@ public sealed partial class TopBar
 
     private const float ClosedTime = 3;
 
-    private static readonly Vector2 PraiseBesideBoard = new(-70, -60);
+    private const float PraiseBelowBoard = -112;
+
+    private Vector2 servedAt;
 
     private Tween turning;
 
@@ -60,9 +62,8 @@ public sealed partial class TopBar
     private void Praise()
     {
         coinsForGoal = levelType == LEVEL_TYPE.COIN ? GameSetting.GOAL : GameSetting.Current_Coins;
-        praise.LocalPosition = PraiseBesideBoard - new Vector2(imgBg.GameObject.Size.X / 2, 0);
-        // A tip may be told there, or the sign hang there because of one.
-        praise.SetActive(Tip == null || tipBack.GameObject.AnchoredPosition.X > 0 && !ObjClose.GameObject.ActiveSelf);
+        praise.SetActive(true);
+        StartRoutine(PraiseWhoWasServed());
         // Behind the words, which have to be read.
         Effects.Play("goal_reached", objGoal.Position, board).GameObject.Index = objGoal.Index;
         txtCoins.GameObject.SetActive(false);
@@ -73,6 +74,14 @@ public sealed partial class TopBar
             txtCoins.GameObject.SetActive(true);
             TellWayToFinish();
         });
+    }
+
+    // A dish counts a moment before it is known who gets it.
+    private IEnumerator<Wait> PraiseWhoWasServed()
+    {
+        yield return Wait.FrameEnd;
+        praise.Position = servedAt;
+        praise.LocalPosition = praise.LocalPosition with { Y = PraiseBelowBoard };
     }
 
     private void TakeSignAway()

@@ -3,6 +3,7 @@ namespace Talmoria;
 public sealed partial class TopBar
 {
     private const float ComboScale = 4f / 3;
+    private const float DialX = -67;
     private const float FirstMark = -32.5f;
     private const float MarkStep = 15.5f;
 
@@ -166,12 +167,12 @@ public sealed partial class TopBar
         var bar = lstSprBGProgress[1].Size / ComboScale;
         imgBGProgressbar = objCombo.Fill("ui/level/combo_bar", FirstMark + 3.5f * MarkStep, -3, bar.X, bar.Y);
         LstItemCombo = [.. Enumerable.Range(0, LongestCombo).Select(mark => objCombo.Icon("ui/star", FirstMark + mark * MarkStep, -2.5f, 17, 17).GameObject)];
-        imgBGCircle = objCombo.Icon("ui/level/dial", -67, 0, 48, 48);
-        ClockCombo = objCombo.Icon("ui/level/dial_fill", -67, -0.5f, 48, 48);
+        imgBGCircle = objCombo.Icon("ui/level/dial", DialX, 0, 48, 48);
+        ClockCombo = objCombo.Icon("ui/level/dial_fill", DialX, -0.5f, 48, 48);
         ClockCombo.Fill = FillKind.Radial;
         ClockCombo.FillOrigin = FillOrigin.Top;
         ClockCombo.FillClockwise = false;
-        imgCombo = objCombo.Icon("ui/boost/boost_11", -67, 0, 30, 30);
+        imgCombo = objCombo.Icon("ui/boost/boost_11", DialX, 0, 30, 30);
         imgSnow = objCombo.Icon("fx/snowflake", -51, -15, 18, 18);
         txtCombo = objCombo.Term("Gameplay/Combo", 16, 16, 70, 14, 12, "Plum");
         txtCoinCombo = objCombo.Area("Bonus", 0, -25, 0, 0).Text("", 0, 0, 60, 28, 23, "Orange");

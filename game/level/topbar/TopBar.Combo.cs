@@ -35,6 +35,7 @@ public sealed partial class TopBar
     /// <summary>A dish was served: the combo goes on, or begins anew after its eighth dish.</summary>
     public void UpdateClockCombo(CustomerObject cus, Vector2 enpos)
     {
+        servedAt = cus.GameObject.Position;
         CountCombo++;
         isCombo = true;
         ClockCombo.FillAmount = 1;
@@ -42,7 +43,7 @@ public sealed partial class TopBar
         if (CountCombo > LongestCombo) CountCombo = 1;
         var coins = CoinsOf(CountCombo);
         if (CountCombo >= FirstPaid) Pay(coins);
-        LstItemCombo[CountCombo - 1].SetActive(true);
+        ShowStars();
         AudioManage.instance.PlayComboSound(CountCombo - 1);
         if (CountCombo < FirstPaid) return;
         AnimCombo(cus, PlaceOfBadge(enpos with { Y = cus.GameObject.Position.Y + BadgeHeight }), coins);
@@ -141,10 +142,6 @@ public sealed partial class TopBar
     private void RunCombo()
     {
         if (!isCombo) return;
-        if (CountCombo == 1)
-        {
-            for (var i = 1; i < LstItemCombo.Length; i++) LstItemCombo[i].SetActive(false);
-        }
         ClockCombo.FillAmount -= Clock.Delta / timeCombo;
         if (ClockCombo.FillAmount <= 0) ResetCombo();
         else if (isTypeLevelTimes && GameSetting.CUS_NUM <= 1) isTypeLevelTimes = false;
@@ -155,6 +152,6 @@ public sealed partial class TopBar
         isCombo = false;
         CountCombo = 0;
         ClockCombo.GameObject.SetActive(false);
-        foreach (var mark in LstItemCombo) mark.SetActive(false);
+        ShowStars();
     }
 }

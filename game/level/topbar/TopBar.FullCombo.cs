@@ -1,23 +1,33 @@
 namespace Talmoria;
 
-// The longest combo is cashed in: its stars leave the meter as coins, and the row is free for the next one.
+// The longest combo is celebrated on the meter as long as its badge is on the guest. Then its stars leave as coins, and those of the next one follow.
 public sealed partial class TopBar
 {
-    private const float FullRowTime = 0.3f;
+    private const float FullRowTime = 1;
     private const float CoinStep = 0.05f;
     private const float CoinFlight = 0.55f;
     private const float CoinSize = 26;
     private const float CoinRise = -60;
-    private const float CheerTime = 1.3f;
+    private const float CheerFades = 0.25f;
+
+    private bool isCelebratingCombo;
+
+    private void ShowStars()
+    {
+        if (isCelebratingCombo) return;
+        for (var i = 0; i < LongestCombo; i++) LstItemCombo[i].SetActive(i < CountCombo % LongestCombo);
+    }
 
     private void CashIn()
     {
+        isCelebratingCombo = true;
+        foreach (var star in LstItemCombo) star.SetActive(true);
         StartRoutine(EmptyRow());
-        var cheer = imgBGProgressbar.GameObject.Text($"x{LongestCombo}!", 0, -1, 110, 36, 28, "Orange");
+        var cheer = objCombo.Text($"x{LongestCombo}", DialX, 1, 50, 40, 26, "Orange");
         var word = cheer.GameObject;
         word.LocalScale = Vector2.Zero;
-        word.TweenScale(1, 0.35f).Ease(Ease.OutBack).Delay(FullRowTime);
-        cheer.TweenAlpha(0, 0.25f).Delay(FullRowTime + CheerTime).OnDone(word.Destroy);
+        word.TweenScale(1, 0.35f).Ease(Ease.OutBack);
+        cheer.TweenAlpha(0, CheerFades).Delay(FullRowTime + LongestCombo * CoinStep).OnDone(word.Destroy);
         objCombo.TweenScale(ComboScale * 1.18f, 0.6f).Ease(Ease.Punch);
     }
 
@@ -27,11 +37,12 @@ public sealed partial class TopBar
         AudioManage.instance.PlayGetCoins();
         foreach (var star in LstItemCombo)
         {
-            // The next combo may have begun already.
-            if (CountCombo == LongestCombo) star.SetActive(false);
+            star.SetActive(false);
             FlyOff(star);
             yield return Wait.Seconds(CoinStep);
         }
+        isCelebratingCombo = false;
+        ShowStars();
     }
 
     // Where coins count they fly to the goal, else to what the combo has earned.

@@ -7,10 +7,13 @@ public partial class LevelScreen
 {
     private const float RowStep = 60;
     private const float RowStepOfThree = 55;
-    private const float RowStepAboveNote = 51;
+    private const float RowStepAboveKeys = 51;
     private const float LargestRow = 1.08f;
-    private const float RoomOfNote = 34;
-    private const float RoomOfLongNote = 60;
+    private const float RoomOfKeys = 34;
+    private const float RoomOfLikes = 60;
+    private const int LikesGoal = 3;
+    private const float SignSize = 36;
+    private const float SignStep = 38;
 
     private static readonly Vector2 BubblePlace = new(0, 75);
 
@@ -26,8 +29,14 @@ public partial class LevelScreen
     public Label txtGoal1 = null!;
     public Label txtGoal2 = null!;
 
-    /// <summary>Says that the player needs the key of this level to go on, or that a later star brings it; else how likes are earned, where they are the goal.</summary>
-    private Label note = null!;
+    /// <summary>Says that the player needs the key of this level to go on.</summary>
+    private Label aboutKey = null!;
+
+    /// <summary>Tells how likes are earned, where they are the goal.</summary>
+    private Label aboutLikes = null!;
+
+    /// <summary>Shows how many stars bring the key, where one isn't enough.</summary>
+    private GameObject starsForKey = null!;
 
     /// <summary>What goal and rule mean, in words.</summary>
     public string goal1 = "";
@@ -51,17 +60,19 @@ public partial class LevelScreen
         else UIController.Instance?.InitPopupWarning(1, control, text, BubblePlace, 1);
     }
 
-    private string Note
+    private void ShowKey()
     {
-        get
-        {
-            var (world, level) = (GameSetting.IDWorldMap, GameSetting.Num_Levels);
-            var aboutLikes = GameSetting.Type_Level == 3 ? GoalLine.HowToEarnLikes : "";
-            if (GameSetting.IsBonusLevel || GameSetting.CheckKeyDone(world, level)) return aboutLikes;
-            if (KeyLock.WaitsForKeys) return Tutkey.MissingText(KeyLock.MissingKeys);
-            var star = ConnectDB.GetKeyLevel(level, world);
-            return star > _levelStage ? string.Format(CultureInfo.InvariantCulture, Localization.Translate("KeyAtStar"), star) : aboutLikes;
-        }
+        var (world, level) = (GameSetting.IDWorldMap, GameSetting.Num_Levels);
+        var hasKeyLeft = !GameSetting.IsBonusLevel && !GameSetting.CheckKeyDone(world, level);
+        var isNeeded = hasKeyLeft && KeyLock.WaitsForKeys;
+        var stars = ConnectDB.GetKeyLevel(level, world);
+        aboutKey.GameObject.SetActive(isNeeded);
+        if (isNeeded) aboutKey.Text = Tutkey.MissingText(KeyLock.MissingKeys);
+        starsForKey.SetActive(hasKeyLeft && !isNeeded && stars > _levelStage);
+        starsForKey.DestroyChildren();
+        for (var star = 0; star < stars; star++) starsForKey.Icon("ui/star", (star - stars) * SignStep, 0, SignSize, SignSize);
+        starsForKey.Text("=", 0, 0, SignStep, SignSize, 30, "Pink");
+        starsForKey.Icon("ui/reward/key", SignStep, 0, SignSize, SignSize);
     }
 
     private void OnSetGoalLevel()
@@ -73,18 +84,19 @@ public partial class LevelScreen
         goal3 = GameSetting.OnGetGoalDescription(GameSetting.Condition_Level switch { 1 => LEVEL_TYPE.NO_RECYLE, 2 => LEVEL_TYPE.NO_BURN, _ => LEVEL_TYPE.NO_CUSTOMER_LEAVE }) ?? "";
         goal2Parent.SetActive(GoalLine.Rule != null);
         GameObject[] rows = GoalLine.Rule != null ? [goal1Parent, objCondition, goal2Parent] : [goal1Parent, objCondition];
-        note.Text = Note;
-        var hasNote = note.Text.Length > 0;
-        note.GameObject.SetActive(hasNote);
-        var step = rows.Length < 3 ? RowStep : hasNote ? RowStepAboveNote : RowStepOfThree;
-        var room = rows.Length < 3 ? RoomOfLongNote : RoomOfNote;
-        var middle = hasNote ? room / 2 + 3 : 0;
+        ShowKey();
+        var tellsKeys = aboutKey.GameObject.ActiveSelf || starsForKey.ActiveSelf;
+        var tellsLikes = !tellsKeys && rows.Length < 3 && GameSetting.Type_Level == LikesGoal;
+        aboutLikes.GameObject.SetActive(tellsLikes);
+        aboutLikes.Text = GoalLine.HowToEarnLikes;
+        var room = tellsKeys ? RoomOfKeys : tellsLikes ? RoomOfLikes : 0;
+        var step = rows.Length < 3 ? RowStep : tellsKeys ? RowStepAboveKeys : RowStepOfThree;
+        var middle = room > 0 ? room / 2 + 3 : 0;
         for (var i = 0; i < rows.Length; i++)
         {
             rows[i].AnchoredPosition = new Vector2(0, middle + ((rows.Length - 1) / 2f - i) * step);
             rows[i].LocalScale = new Vector2(Math.Min(LargestRow, step / RowStep));
         }
-        note.GameObject.AnchoredPosition = new Vector2(0, middle - (rows.Length * step + room) / 2);
-        note.GameObject.Size = new Vector2(RowWidth, room);
+        aboutKey.GameObject.AnchoredPosition = starsForKey.AnchoredPosition = aboutLikes.GameObject.AnchoredPosition = new Vector2(0, middle - (rows.Length * step + room) / 2);
     }
 }

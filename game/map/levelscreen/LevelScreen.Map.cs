@@ -3,8 +3,6 @@ namespace Talmoria;
 // The screen before a level on the map.
 public partial class LevelScreen
 {
-    private const int LastWithoutUpgrades = 4;
-
     /// <summary>Goes into the level; once is enough.</summary>
     private void Play()
     {

@@ -56,7 +56,9 @@ public partial class LevelScreen
         (goal1Parent, imgGoal1, txtGoal1) = Row(goals, "Goal", ShowInfoGoal1);
         (objCondition, imgTarget, txtTarget) = Row(goals, "Target", ShowInfoGoal2);
         (goal2Parent, imgGoal2, txtGoal2) = Row(goals, "Rule", ShowInfoGoal3);
-        note = goals.Text("", 0, 0, RowWidth, RoomOfNote, 24);
+        aboutKey = goals.Text("", 0, 0, RowWidth, RoomOfKeys, 24, "Pink");
+        aboutLikes = goals.Text("", 0, 0, RowWidth, RoomOfLikes, 24);
+        starsForKey = goals.Area("StarsForKey", 0, 0, 0, 0);
     }
 
     private static (GameObject, Image, Label) Row(GameObject goals, string name, Action explain)

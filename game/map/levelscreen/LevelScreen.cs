@@ -54,7 +54,7 @@ public partial class LevelScreen : PopupOnMap
     }
 
     /// <summary>Shows the way to the kitchen once there is something to improve.</summary>
-    public virtual void OnSettingButtons() => ShowUpgrade(GameData.OnGetLevel(1) > LastWithoutUpgrades);
+    public virtual void OnSettingButtons() => ShowUpgrade(GameSetting.AreUpgradesOpen);
 
     public virtual void ClickButton() => Play();
 

@@ -56,15 +56,6 @@ public sealed class StarSteps : Component
         for (var i = 0; i < GameConstan.MostStars; i++) Fill(i, won);
     }
 
-    /// <summary>Shows nothing but the round that comes after so many stars.</summary>
-    public void ShowNext(int won)
-    {
-        Bar.GameObject.SetActive(false);
-        for (var i = 0; i < GameConstan.MostStars; i++) tickets[i].GameObject.SetActive(i == won);
-        tickets[won].GameObject.AnchoredPosition = Vector2.Zero;
-        Fill(won, won);
-    }
-
     private static float PlaceOf(int round) => (round - 1) * Step;
 
     private void Fill(int i, int won)

@@ -4,7 +4,6 @@ namespace Talmoria;
 public sealed partial class ResMap : MapSight
 {
     private const float CrownFoot = 34 / 560f;
-    private const int FirstLevelWithUpgrades = 5;
 
     private MapThing look = null!;
     private IconCounter progress = null!;
@@ -42,7 +41,7 @@ public sealed partial class ResMap : MapSight
         progress.Root.SetActive(!isOpen && first > 1);
         var isThere = ContentPack.OfRestaurant(id).IsThere;
         btnDownload.GameObject.SetActive(isOpen && !isThere);
-        btnUpgrade.GameObject.SetActive(isOpen && isThere && GameData.OnGetLevel(1) >= FirstLevelWithUpgrades);
+        btnUpgrade.GameObject.SetActive(isOpen && isThere && GameSetting.AreUpgradesOpen);
         progress.Text.Text = $"{KeyLock.Keys}/{first - 1}";
     }
 

@@ -37,19 +37,21 @@ public sealed partial class UIMapHandle
         if (IsMap && chain is not { IsRunning: true }) chain = StartRoutine(LeadOn());
     }
 
-    /// <summary>Hands the kitchens what was ordered for them and has arrived, and shows it in one window.</summary>
-    public static bool CheckCompleteUpgrade()
+    /// <summary>Hands the kitchens what was ordered for them and has arrived, and shows it in one window. That leads on when it closes, unless the player stays at what is open below.</summary>
+    public static bool CheckCompleteUpgrade(bool staysHere = false)
     {
         for (var things = 0; things < ItemUpgradeDone.MostThings; things++)
         {
             if (Deliveries.TakeArrived() is not { } order) return things > 0;
-            UIController.Instance?.ShowUpgradeDone(order.IDItem, order.IDRes, false);
+            UIController.Instance?.ShowUpgradeDone(order.IDItem, order.IDRes, staysHere);
         }
         return true;
     }
 
     /// <summary>Nothing lies open on the map, neither a popup nor a level.</summary>
-    public static bool IsFree => Instance != null && !IsBusy && UIController.Instance?._objLevelScreen is not { GameObject.ActiveInHierarchy: true };
+    public static bool IsFree => Instance != null && !IsBusy && !IsLevelOpen;
+
+    private static bool IsLevelOpen => UIController.Instance?._objLevelScreen is { GameObject.ActiveInHierarchy: true };
 
     private static bool IsBusy => IsPopupOpen || BoxReward2020.Instance != null || MysteryGift.Instance != null || GameSetting.isCheckUpdateAvailable || ManageLevel.Instance?.Sights.Exists(static sight => sight.IsOpening) == true;
 
@@ -61,7 +63,7 @@ public sealed partial class UIMapHandle
     protected override void OnFrame()
     {
         if (!Pointer.IsPressed) return;
-        if (imgOvelay is { ActiveInHierarchy: true } && chain is { IsRunning: true }) wanted = new MapTouch().At(Pointer.Position);
+        if (chain is { IsRunning: true } && (imgOvelay is { ActiveInHierarchy: true } || TutorialManage.Instance is { IsShow: true })) wanted = new MapTouch().At(Pointer.Position);
         else if (covered != null && Clock.UnscaledTime < coveredAt + (PointerRouter.IsPressWasted ? TimeToNotice : TimeToReact)) GoBackFor(covered.At(Pointer.Position));
     }
 
@@ -144,21 +146,27 @@ public sealed partial class UIMapHandle
             // Whoever has chosen the next round is led there at once.
             var hasChosen = ManageLevel.Wanted > 0;
             var isAsked = OpenWanted();
-            var hasOpened = isAsked || HandOverFoodFestGift();
+            var hasOpened = isAsked || CheckCompleteUpgrade() || HandOverFoodFestGift();
             if (!hasOpened && !hasChosen)
             {
                 isAsked = CheckShowTut();
                 hasOpened = isAsked || ShowTournamentResult() || OpenNextPopup();
-                if (hasOpened) LeadToLevel();
             }
             if (!hasOpened) break;
-            yield return Wait.Until(static () => TutorialManage.Instance is not { isTutorial: true });
+            if (!hasChosen) LeadToLevel();
+            var hasSeenLevel = false;
+            yield return Wait.Until(() =>
+            {
+                hasSeenLevel |= IsLevelOpen;
+                return TutorialManage.Instance is not { isTutorial: true };
+            });
             while (IsBusy)
             {
                 yield return Wait.Until(static () => !IsBusy);
                 if (isAsked) yield return Wait.Seconds(TimeForNextPopup);
             }
-            if (IsFree && !IsLeaving) continue;
+            // Whoever has closed the next level in a lesson doesn't want it now.
+            if (IsFree && !IsLeaving && !hasSeenLevel) continue;
             EndGreeting();
             yield break;
         }
@@ -168,6 +176,13 @@ public sealed partial class UIMapHandle
         ManageLevel.Instance?.CheckToShowAuto();
         // What opens on the map has the stage for itself.
         if (!hasWish && !IsBusy) TellOfAchievement();
+    }
+
+    // What arrives while the player looks at the map, or prepares for a level, is told at once.
+    private void TellOfArrival()
+    {
+        if (chain is { IsRunning: true } || Pointer.IsHeld || IsBusy || IsLeaving || TutorialManage.Instance is { isTutorial: true } || GameLoop.Find<LevelScreen>() is { onClickPlay: true }) return;
+        CheckCompleteUpgrade(staysHere: true);
     }
 
     // Whatever has opened by itself leads on when it closes, also for who has just come.

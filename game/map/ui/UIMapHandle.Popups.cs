@@ -78,16 +78,15 @@ public sealed partial class UIMapHandle
     // Offers that were due at the start aren't made once more after the first level.
     static partial void SetShow();
 
-    // What the player has ordered comes first and doesn't count. What is new in the game goes before all that may wait, and of that one window is enough.
+    // What is new in the game goes before all that may wait, and of that one window is enough.
     private bool OpenNextPopup()
     {
         isClickPopUp = false;
-        var isDelivery = CheckCompleteUpgrade();
-        var hasOpened = !isDelivery && (opened < (isPlayGame ? MostWindows : 1) && Open(MapMoment.First) || opened == 0 && MayInterrupt && !IsWayFull && OpenWaiting());
+        var hasOpened = opened < (isPlayGame ? MostWindows : 1) && Open(MapMoment.First) || opened == 0 && MayInterrupt && !IsWayFull && OpenWaiting();
         isClickPopUp = true;
         if (hasOpened) opened++;
-        else if (opened == 0 && !isDelivery) EndGreeting();
-        return isDelivery || hasOpened;
+        else if (opened == 0) EndGreeting();
+        return hasOpened;
     }
 
     private static bool OpenWaiting()
