@@ -190,7 +190,7 @@ public sealed partial class TutorialManage
         catcher.GameObject.AnchoredPosition = hole.Center;
         catcher.GameObject.Size = hole.HalfSize * 2;
         var isLong = hole.HalfSize.X > LongThing * hole.HalfSize.Y;
-        var end = isLong ? hole.HalfSize.X - 2.5f * FocusMargin : 0;
+        var end = isLong ? hole.HalfSize.X - 4.5f * FocusMargin : 0;
         var side = isLong && hole.Center.X < 0 ? -1 : 1;
         if (side * hole.Center.X + end + HandSize > Screen.Size.X / 2) side = -side;
         hand.LocalScale = new Vector2(side, 1);

@@ -1,6 +1,6 @@
 namespace Talmoria;
 
-/// <summary>Lets a thing of a kitchen shine once when it was upgraded for the first time since the last level. What was delivered also says what it does better.</summary>
+/// <summary>Lets a thing of a kitchen shine once when it was upgraded for the first time since the last level. What was delivered always does, and says what it does better.</summary>
 public sealed class EffectUpgrade : KitchenThing
 {
     private const string Shine = "upgrade_done";
@@ -29,8 +29,10 @@ public sealed class EffectUpgrade : KitchenThing
     private void CheckShowEffect(int id, int eff, int lvl)
     {
         if (eff >= lvl) return;
-        if (eff == 1) Effects.Play(Shine, GameObject.Position, GameObject);
-        if (ConnectDB.GetUpgradeRes(Restaurant)[id] is var rows && rows[lvl - 1].TimeWait > 0) GainSign.Celebrate(GameObject, rows[eff - 1], rows[lvl - 1], Vector2.Zero, GainScale);
+        var rows = ConnectDB.GetUpgradeRes(Restaurant)[id];
+        var wasDelivered = rows[lvl - 1].TimeWait > 0;
+        if (eff == 1 || wasDelivered) Effects.Play(Shine, GameObject.Position, GameObject);
+        if (wasDelivered) GainSign.Celebrate(GameObject, rows[eff - 1], rows[lvl - 1], Vector2.Zero, GainScale);
         DataManager.GetInstance().SetEffectUpgradeData(Restaurant, id, lvl);
     }
 }

@@ -8,6 +8,7 @@ internal static class GainSign
 
     private const float Gap = 2;
     private const float LargestRow = 1.4f;
+    private const float LargestShortRow = 1.15f;
     private const float HalfWidth = 40;
     private const float GrowTime = 0.35f;
     private const float ReadTime = 1.1f;
@@ -30,7 +31,7 @@ internal static class GainSign
         var row = parent.Area("Row", 0, 0, 1, 1);
         var length = -Gap;
         foreach (var value in Gains(now, then)) length += Gap + Create(row, length + Gap, 0, value, isShort).Size.X;
-        row.LocalScale = new Vector2(Math.Min(LargestRow, width / length));
+        row.LocalScale = new Vector2(Math.Min(isShort ? LargestShortRow : LargestRow, width / length));
     }
 
     /// <summary>Says how long the van will be on its way.</summary>

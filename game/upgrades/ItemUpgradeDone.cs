@@ -12,7 +12,6 @@ public sealed class ItemUpgradeDone : PopupBase
     private const float ArriveTime = 0.35f;
     private const float GainScale = 1.35f;
     private const string Gains = "Gains";
-    private const string ThingName = "Name";
 
     private static Instance<ItemUpgradeDone> present;
 
@@ -21,7 +20,6 @@ public sealed class ItemUpgradeDone : PopupBase
     private GameObject back = null!;
     private GameObject shelf = null!;
     private EFPopupBtn entrance = null!;
-    private Label txtName = null!;
     private bool isShowLevelScreen;
 
     public static ItemUpgradeDone? instance => present.Value;
@@ -44,8 +42,7 @@ public sealed class ItemUpgradeDone : PopupBase
         pictures.Add(thing.Icon(ItemUpgradeHandlde.PictureOf(idRes, rows[0], level), 0, 48, 240, 170).GameObject);
         if (level > 1) GainSign.Show(thing.Area(Gains, 0, 0, 1, 1), rows[level - 2], rows[level - 1], 0, 0, GainScale);
         AddStars(thing, level);
-        thing.Text(name, 0, 158, 270, 40, 28, "Brown").GameObject.Name = ThingName;
-        txtName.Text = pictures.Count == 1 ? name : Localization.Translate("Upgrade/Arrived");
+        thing.Text(name, 0, 152, 270, 40, 28, "Brown");
         entrance.Btn.Add(new ButtonEF { Btn = pictures[^1], MoveType = MoveType.Scale });
         Arrange();
     }
@@ -71,9 +68,9 @@ public sealed class ItemUpgradeDone : PopupBase
     private static GameObject Build() => Popup.Window<ItemUpgradeDone>("ItemUpgradeDone", Width, 440, (window, done) =>
     {
         window.Panel.AnchoredPosition = new Vector2(0, -92);
-        done.txtName = window.Title("", Tone.Purple);
+        var title = window.Title("", Tone.Purple).Bind("Upgrade/Arrived");
         window.Head("feature/popup/cook", 176, -40);
-        (done.back, done.ribbon, done.entrance) = (window.Back.GameObject, done.txtName.GameObject.Parent!, window.Entrance);
+        (done.back, done.ribbon, done.entrance) = (window.Back.GameObject, title.GameObject.Parent!, window.Entrance);
         done.shelf = window.Panel.Area("Things", 0, 0, 1, 1);
         done.btnOK = window.Panel.WideButton("OK", 0, -154, 230, click: done.onClose);
         done.btnOK.GameObject.Name = Kit.CloseName;
@@ -97,7 +94,6 @@ public sealed class ItemUpgradeDone : PopupBase
         return star;
     }
 
-    // A single thing is named by the title.
     private void Arrange()
     {
         var things = shelf.Children;
@@ -106,7 +102,6 @@ public sealed class ItemUpgradeDone : PopupBase
         {
             things[i].AnchoredPosition = new Vector2((i - (things.Count - 1) / 2f) * ThingStep, 0);
             things[i].LocalScale = new Vector2(isAlone ? 1 : SmallScale);
-            things[i].Find(ThingName)!.SetActive(!isAlone);
             if (things[i].Find(Gains) is { } gains) (gains.AnchoredPosition, gains.LocalScale) = isAlone ? (new Vector2(-212, 116), Vector2.One) : (new Vector2(-146, 112), new Vector2(0.78f));
         }
         var wider = Math.Max(0, things.Count * ThingStep + 40 - Width);
