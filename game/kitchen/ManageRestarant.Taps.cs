@@ -4,7 +4,7 @@ namespace Talmoria;
 public partial class ManageRestarant
 {
     /// <summary>Who taps a station so long before its food is ready has only come a little too early.</summary>
-    internal const float ShortWait = 0.6f;
+    internal const float ShortWait = 1;
 
     /// <summary>For so long an early tap is remembered: that wait, and what comes between a station and the tap.</summary>
     private const float TapMemory = ShortWait + 0.1f;

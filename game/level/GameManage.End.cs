@@ -25,6 +25,9 @@ public sealed partial class GameManage
     /// <summary>The goal is reached and no rule can take it away: all that still comes is extra.</summary>
     public bool IsWinCertain => GameSetting.LevelState == LevelState.Playing && !_endGame && !IsLesson && GameSetting.CUS_NUM > 0 && GameSetting.GOAL > 0 && GoalLine.Rule == null && Score >= GameSetting.GOAL;
 
+    /// <summary>The round is won, and all guests that it still has are there.</summary>
+    public bool IsOnlyFinishing => !IsTimeLevel && CusNum_Level < 1 && IsWinCertain;
+
     /// <summary>After a missed goal: offers more time or more guests, unless the goal is too far for that.</summary>
     public void OnCheckInitBoostNM()
     {

@@ -34,6 +34,12 @@ public sealed record GoalLine(string Picture, string Text)
         _ => "ui/level/goal_combo",
     };
 
+    /// <summary>How likes are earned, in one sentence.</summary>
+    public static string HowToEarnLikes => WithRedHearts(Localization.Translate("Tips/Tip9"));
+
+    /// <summary>Lets hearts in a text stand out.</summary>
+    public static string WithRedHearts(string text) => text.Replace("♥", "<color=#F5284B><size=130%>♥</size></color>", StringComparison.Ordinal);
+
     // Whoever lets none of a certain number of guests go hungry serves all dishes; a smaller number of them would sound as if some could wait.
     private static GoalLine? GoalOf(int type, int goal, int mode, int rule) =>
         type is >= 1 and <= 4 ? new GoalLine(PictureOf(type), Filled((type, rule) == (2, 3) && mode != 1 ? "Gameplay/Goal_dish_all" : GoalTerms[type - 1], goal)) : null;
@@ -41,5 +47,5 @@ public sealed record GoalLine(string Picture, string Text)
     private static GoalLine LimitOf(int mode, int limit) =>
         mode == 1 ? new GoalLine("ui/level/limit_time", Filled("Gameplay/Goal_time", limit)) : new GoalLine("ui/level/limit_customers", Filled("Gameplay/Goal_cus", limit));
 
-    private static string Filled(string term, int number) => string.Format(CultureInfo.InvariantCulture, Localization.Translate(term), number);
+    private static string Filled(string term, int number) => WithRedHearts(string.Format(CultureInfo.InvariantCulture, Localization.Translate(term), number));
 }

@@ -34,7 +34,7 @@ public sealed class EarlyOvenTests
             Assert.True(Game.RunUntil(() => oven.IsAlmostReady, 30));
             Tap(pan.GameObject);
             Assert.True(oven.isNull);
-            Game.Run(0.7);
+            Game.Run(1.1);
             Assert.False(oven.isNull || GameSetting.isItemRecebin);
             Assert.True(Dishes.Contains(dish) || guest.ProductID.Count == 0);
         }

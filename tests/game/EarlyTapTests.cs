@@ -49,7 +49,7 @@ public sealed class EarlyTapTests : DonutFixture
         Assert.False(glass.isComplete);
         Tap(Drinks);
         Assert.NotEmpty(guest.ProductID);
-        Game.Run(0.7);
+        Game.Run(1.1);
         Assert.Empty(guest.ProductID);
     }
 
@@ -58,9 +58,9 @@ public sealed class EarlyTapTests : DonutFixture
     {
         Open();
         Tap(Dough);
-        RunUntilLeft(0.8f);
+        RunUntilLeft(1.2f);
         Tap(FirstOven);
-        Game.Run(1);
+        Game.Run(1.4);
         Assert.Equal([0, 0, 0, 0], Dishes);
         Tap(FirstOven);
 

@@ -226,7 +226,7 @@ public sealed class KitchenOvenTests : DonutFixture
     {
         Open(3);
         for (var i = 0; i < 4; i++) Tap(Dough);
-        Game.Run(2.5);
+        Game.Run(3.2);
         var before = GC.GetAllocatedBytesForCurrentThread();
         for (var i = 0; i < 60; i++)
         {

@@ -9,6 +9,9 @@ public class ClockBase : KitchenThing
     private const float FastClockScale = 0.7f;
     private const float GuardSize = 44;
 
+    /// <summary>How much faster everything cooks when the round is won and only its last guests wait.</summary>
+    private const float FinalPace = 3;
+
     private static readonly List<ClockBase> Running = [];
 
     /// <summary>Stands at ready food that can't burn.</summary>
@@ -217,8 +220,9 @@ public class ClockBase : KitchenThing
     private void Cook()
     {
         if (GameSetting.isUsingFaskcook) GameSetting.UsingBoostCook();
-        time += Clock.Delta;
-        ImgClockFull.FillAmount += Clock.Delta / TimeCook;
+        var passed = Clock.Delta * (GameManage.Instance is { IsOnlyFinishing: true } ? FinalPace : 1);
+        time += passed;
+        ImgClockFull.FillAmount += passed / TimeCook;
     }
 
     private void StayReady()

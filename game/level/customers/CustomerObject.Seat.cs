@@ -147,7 +147,8 @@ public sealed partial class CustomerObject
     {
         Look(toRight);
         isCusMove = true;
-        GameObject.TweenFloat(0, 1, StepBackTime, StandBack);
+        isWayTaken = IsWayTaken(IndexLine);
+        if (!isWayTaken) GameObject.TweenFloat(0, 1, StepBackTime, StandBack);
         AnimationPlay("walk", true, 1, true);
     }
 

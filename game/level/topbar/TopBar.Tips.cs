@@ -19,7 +19,6 @@ public sealed partial class TopBar
     private const float BadNewsY = -150;
     private const float BadNewsSize = 1.35f;
     private const int LongWait = 15;
-    private const string HowToEarnLikes = "Tips/Tip9";
     private const string LikesPicture = "ui/level/goal_likes";
 
     private Image tipBack = null!;
@@ -32,7 +31,7 @@ public sealed partial class TopBar
     /// <summary>The sentence that is told now.</summary>
     public string? Tip => tipBack.GameObject.ActiveSelf ? tipText.Text : null;
 
-    private static string LikesWanted => string.Format(CultureInfo.InvariantCulture, Localization.Translate("Levscreen3"), GameSetting.GOAL);
+    private static string LikesWanted => GoalLine.WithRedHearts(string.Format(CultureInfo.InvariantCulture, Localization.Translate("Levscreen3"), GameSetting.GOAL));
 
     /// <summary>The rule of a level that is played for the first time, or how likes are earned where they are its goal. A lesson of the level comes first.</summary>
     public void TellGoal()
@@ -43,7 +42,7 @@ public sealed partial class TopBar
         {
             if (!MoreTutorialBase.TeachesRule) Tell(rule.Picture, GoalLine.HowToKeepRule, GameSetting.IsLevelHasTutorials());
         }
-        else if (GameSetting.Type_Level == LikesGoal) Tell(LikesPicture, Localization.Translate(HowToEarnLikes), GameSetting.IsLevelHasTutorials());
+        else if (GameSetting.Type_Level == LikesGoal) Tell(LikesPicture, GoalLine.HowToEarnLikes, GameSetting.IsLevelHasTutorials());
     }
 
     /// <summary>A like was lost. When too few are left for the goal, the player hears so at once.</summary>
@@ -51,7 +50,7 @@ public sealed partial class TopBar
     {
         if (GameManage.Instance is not { } level || GameSetting.Mode_Level == 1) return;
         var possible = GameSetting.Current_Likes + level.CusNum_Level + level.lstBar.Count(static seat => seat.ObjCustomerCurrent is { isFlyLike: false } guest && Alive(guest) && guest.StatusObj.TimeLest.MaxLike > 0);
-        if (possible == GameSetting.GOAL - 1) Tell(LikesPicture, $"{LikesWanted} {Localization.Translate(HowToEarnLikes)}");
+        if (possible == GameSetting.GOAL - 1) Tell(LikesPicture, $"{LikesWanted} {GoalLine.HowToEarnLikes}");
     }
 
     /// <summary>Too few guests are left for the goal. The level stands still meanwhile, so this may lie above the guests.</summary>
