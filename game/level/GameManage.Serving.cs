@@ -3,9 +3,12 @@ namespace Talmoria;
 // A dish finds its guest.
 public sealed partial class GameManage
 {
+    /// <summary>Bars that differ by less than this part of their length look the same.</summary>
+    private const float AlikeToTheEye = 0.08f;
+
     /// <summary>
-    /// Offers a dish to the guests at the counter: of those who want it, the one whose turn it is takes it. With isAutoServe off it goes to one
-    /// guest or to nobody. The callback only runs when the dish was taken.
+    /// Offers a dish to the guests at the counter: the least patient one who wants it takes it, and of equals the one who lacks the fewest dishes.
+    /// With isAutoServe off it goes to one guest or to nobody. The callback only runs when the dish was taken.
     /// </summary>
     public void ServeCustomer(int IDFood, GameObject _posItem, Action? callback, StorageBase? _itemStorage, bool isCreateFoodEffect, bool isCombo, bool isAutoServe, CustomerObject? CusWhenNoAuto)
     {
@@ -36,22 +39,23 @@ public sealed partial class GameManage
         callback?.Invoke();
     }
 
-    /// <summary>The places at the counter with guests: angry ones come first, then whoever has waited longest.</summary>
+    /// <summary>The places at the counter with guests, the least patient one first.</summary>
     public List<BarClick> GetListBar() =>
-        [.. lstBar.Where(static place => Alive(place.ObjCustomerCurrent)).OrderBy(static place => TurnOf(place.ObjCustomerCurrent!))];
+        [.. lstBar.Where(static place => Alive(place.ObjCustomerCurrent)).OrderBy(static place => place.ObjCustomerCurrent!.StatusObj.TimeLest.timeTemp)];
 
     /// <summary>Whether a dish lies ready that a tap would now bring to this place of the guest's order.</summary>
     public bool IsNext(CustomerObject guest, int place) =>
         guest.LstIDFoodTemp[place] is > 0 and var food && FreePlace(guest, food) == place && ManageRestarant.IsReady(food) && FindGuest(food) == guest;
 
-    /// <summary>Whether it is the turn of somebody who waits for this dish with toppings before anybody's who would take it as it is.</summary>
+    /// <summary>Whether somebody who waits for this dish with toppings is less patient than all who would take it as it is.</summary>
     public bool IsMoreUrgentWithToppings(int food) =>
-        FindGuest(food) is { } next && GetListBar().Find(place => place.ObjCustomerCurrent!.ProductID.Exists(wanted => Recipes.LeadsTo(GameSetting.IDRestaurant, food, wanted)))?.ObjCustomerCurrent != next;
+        FindGuest(food) != null && !GetListBar().Find(place => place.ObjCustomerCurrent!.ProductID.Exists(wanted => Recipes.LeadsTo(GameSetting.IDRestaurant, food, wanted)))!.ObjCustomerCurrent!.ProductID.Contains(food);
 
-    private CustomerObject? FindGuest(int food) => GetListBar().Find(place => place.ObjCustomerCurrent!.ProductID.Contains(food))?.ObjCustomerCurrent;
-
-    // What a guest gets in between calms, but costs nobody the turn.
-    private static (bool, float) TurnOf(CustomerObject guest) => guest.isAngry ? (false, guest.StatusObj.TimeLest.timeTemp) : (true, -guest.StatusObj.TimeLest.Waited);
+    private CustomerObject? FindGuest(int food)
+    {
+        CustomerObject[] hungry = [.. GetListBar().Select(static place => place.ObjCustomerCurrent!).Where(guest => guest.ProductID.Contains(food))];
+        return hungry.TakeWhile(guest => guest.StatusObj.TimeLest._fillAmount < hungry[0].StatusObj.TimeLest._fillAmount + AlikeToTheEye).MinBy(static guest => guest.ProductID.Count);
+    }
 
     private static int FreePlace(CustomerObject guest, int food)
     {

@@ -30,10 +30,10 @@ public sealed class HelpingHandTests
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void The_hand_leaves_the_player_time_to_finish_a_dish_for_who_came_first(bool isTopped)
+    public void The_hand_leaves_the_player_time_to_finish_a_dish_for_the_less_patient_guest(bool isTopped)
     {
         using var kitchen = new AnyKitchen(3);
-        kitchen.FinishForWhoCameFirst(isTopped);
+        kitchen.FinishForTheLessPatient(isTopped);
     }
 
     private sealed class AnyKitchen(int restaurant) : KitchenFixture(restaurant)
@@ -68,13 +68,13 @@ public sealed class HelpingHandTests
             Assert.False(oven.isNull);
         }
 
-        public void FinishForWhoCameFirst(bool isTopped)
+        public void FinishForTheLessPatient(bool isTopped)
         {
             const int Lobster = 6;
             const int LobsterWithLemon = 7;
             Open();
             var (arrived, waiting) = (Seat(Lobster), Seat(LobsterWithLemon));
-            waiting.StatusObj.TimeLest.Waited = 10;
+            (arrived.StatusObj.TimeLest.timeTemp, waiting.StatusObj.TimeLest.timeTemp) = (15, 5);
             Put(3, Lobster);
             Assert.False(HelpUntil(() => arrived.ProductID.Count == 0, 1.5));
             if (isTopped) Put(3, LobsterWithLemon);

@@ -221,7 +221,7 @@ public sealed class LevelLoopTests : LevelFixture
     }
 
     [Fact]
-    public void A_dish_goes_to_the_guest_who_wants_it_and_has_waited_longest()
+    public void A_dish_goes_to_the_least_patient_guest_who_wants_it()
     {
         Begin(1, static () =>
         {
@@ -231,7 +231,8 @@ public sealed class LevelLoopTests : LevelFixture
         });
         Assert.True(Game.RunUntil(static () => Guests.Count(static guest => guest.isOrder) == 3, 15));
         var (second, third) = (Guests.ElementAt(1), Guests.ElementAt(2));
-        (second.StatusObj.TimeLest.timeTemp, second.StatusObj.TimeLest.Waited, third.StatusObj.TimeLest.Waited) = (30, 30, 40);
+        third.StatusObj.TimeLest.timeTemp = 20;
+        second.StatusObj.TimeLest.timeTemp = 30;
         foreach (var expected in new[] { (2, 0, 30f), (1, 0, 35f), (0, 0, 35f), (0, 0, 35f) })
         {
             Level.ServeCustomer(2, Level.GameObject, null, null, true, true, true, null);

@@ -8,16 +8,15 @@ public sealed class ServingTests : TopBarFixture
     [Theory]
     [InlineData(30, 45, true)]
     [InlineData(45, 30, false)]
-    [InlineData(30, 10, false)]
-    [InlineData(8, 10, true)]
-    public void An_angry_guest_gets_it_else_who_has_waited_longest_whatever_came_in_between(float first, float second, bool isFirst)
+    [InlineData(30, 33, false)]
+    [InlineData(8, 20, true)]
+    public void The_least_patient_one_gets_it_and_of_equals_who_lacks_nothing_else(float hungry, float nearlyDone, bool isHungryFirst)
     {
-        Play(static () => (GameSetting.TIME_CUS, GameSetting.calExtraTime) = (60, 20));
-        var (early, late) = (Seat(first, 3, 2), Seat(second, 2));
+        Play(static () => GameSetting.TIME_CUS = 60);
+        var (wantsTwo, wantsOne) = (Seat(hungry, 2, 3), Seat(nearlyDone, 2));
         Game.Step(2);
-        early.StatusObj.TimeLest.AddTimes(first > 15 ? 20 : 0);
         Level.ServeCustomer(2, Level.GameObject, null, null, true, true, true, null);
-        Assert.Equal((isFirst, !isFirst), (early.ProductID.Count == 1, late.ProductID.Count == 0));
+        Assert.Equal((isHungryFirst, !isHungryFirst), (wantsTwo.ProductID.Count == 1, wantsOne.ProductID.Count == 0));
     }
 
     [Fact]

@@ -36,8 +36,7 @@ public abstract class TopBarFixture : LevelFixture
         guest.StatusObj.ResetBubble();
         guest.StatusObj.BubbleOrder.SetActive(true);
         guest.StatusPopup.SetActive(true);
-        var bar = guest.StatusObj.TimeLest;
-        (bar.timeTemp, bar.Waited) = (patience, bar.times - patience);
+        guest.StatusObj.TimeLest.timeTemp = patience;
         guest.isOrder = true;
         (place.ObjCustomerCurrent, place.IsLock) = (guest, true);
         GameSetting.LstCustomerCreate.Add(guest);

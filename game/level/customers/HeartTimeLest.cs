@@ -46,10 +46,6 @@ public sealed partial class HeartTimeLest : Component
     public float times;
 
     public float timeTemp;
-
-    /// <summary>Seconds that the guest has waited so far.</summary>
-    public float Waited;
-
     public CustomerObject _CusScript = null!;
 
     /// <summary>A dish has just come: the guest is glad for a moment, whatever is still missing.</summary>
@@ -86,7 +82,6 @@ public sealed partial class HeartTimeLest : Component
     public void ResetData()
     {
         isCupcakeAnimationRunning = isAddTime = false;
-        Waited = 0;
         creamImg.GameObject.SetActive(false);
         patinceImg.GameObject.SetActive(false);
         _CusScript.isPlusHeart = false;
@@ -169,7 +164,6 @@ public sealed partial class HeartTimeLest : Component
         Warn();
         if (IsResting) return;
         timeTemp -= Clock.Delta;
-        Waited += Clock.Delta;
         var glide = GlideSpeed * Clock.Delta;
         TimeBar.FillAmount = Math.Clamp(_fillAmount, TimeBar.FillAmount - glide, TimeBar.FillAmount + glide);
         imgLike.GameObject.LocalRotation = _fillAmount < LikeInDanger ? Tremor * MathF.Sin(TremorSpeed * timeTemp) : 0;
