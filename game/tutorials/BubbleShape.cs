@@ -9,7 +9,7 @@ namespace Talmoria;
 internal sealed record BubbleShape(Vector2 Size, Vector2 Cook, float CookHeight, Vector2 Text, Vector2 TextSize)
 {
     /// <summary>She stands at its left end.</summary>
-    public static readonly BubbleShape Wide = new(new Vector2(620, 160), new Vector2(-225, 90), 114, new Vector2(80, 4), new Vector2(376, 116));
+    public static readonly BubbleShape Wide = new(new Vector2(620, 160), new Vector2(-225, 90), 114, new Vector2(80, 4), new Vector2(396, 116));
 
     /// <summary>She stands behind the awning of her shop, at its right end.</summary>
     public static readonly BubbleShape FromShop = new(new Vector2(456, 116), Vector2.Zero, 0, new Vector2(-10, 4), new Vector2(380, 76));
