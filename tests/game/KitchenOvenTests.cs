@@ -221,6 +221,21 @@ public sealed class KitchenOvenTests : DonutFixture
         Assert.False(Oven(1).Burn);
     }
 
+    [Theory]
+    [InlineData(0, 1, true)]
+    [InlineData(0, 0, false)]
+    [InlineData(1, 1, false)]
+    public void Nobody_waits_long_for_an_oven_once_the_round_is_won_and_its_last_guests_are_there(int guestsToCome, int coins, bool isQuick)
+    {
+        Open();
+        Seat(2);
+        (GameSetting.CUS_NUM, GameSetting.GOAL, GameSetting.Type_Level, GameSetting.Current_Coins) = (5, 1, 1, coins);
+        GameManage.Instance!.CusNum_Level = guestsToCome;
+        Tap(Dough);
+        Game.Run(CookTime / 2);
+        Assert.Equal(isQuick, Oven(1).isComplete);
+    }
+
     [Fact]
     public void A_working_kitchen_allocates_nothing()
     {
