@@ -22,7 +22,7 @@ public sealed class OfferTests : MapViewFixture
         { "InitPopupLimitedOffer", 10, 0, 4, "BuyBundle1_Sale", true },
         { "InitHelperPack", 10, 0, 1, "", false },
         { "InitSuperWelcomePack", 20, 300, 5, "BUY_SPECIAL_OFFER_1", false },
-        { "InitPopupStarter_Kits", 2, 40, 5, "BuyStarterKitPack1", true },
+        { "InitPopupStarter_Kits", 1, 10, 5, "BuyStarterKitPack1", true },
         { "InitSpinWheelPack", 3, 60, 3, "Buy_SpinPack1", true },
     };
 
