@@ -7,7 +7,7 @@ public sealed partial class UIMapHandle
     private const float TimeForNextPopup = 0.4f;
 
     /// <summary>Whoever taps the map this soon after a window has opened over it by itself didn't see it coming.</summary>
-    private const float TimeToNotice = 0.6f;
+    private const float TimeToNotice = 1.2f;
 
     /// <summary>Nobody is quick enough to tap the window itself before.</summary>
     private const float TimeToReact = 0.3f;
