@@ -74,6 +74,12 @@ public sealed partial class Label
                 continue;
             }
             var size = GlyphAtlas.Step(pixels * glyph.Scale);
+            if (TextSigns.Find(layout.Characters[glyph.Character], size, pixels * glyph.Advance) is { } sign)
+            {
+                faces[i] = sign;
+                if (hasEdge) edges[i] = GlyphImage.Empty;
+                continue;
+            }
             faces[i] = GlyphAtlas.Get(glyph.Face, glyph.Id, size, face);
             if (hasEdge) edges[i] = GlyphAtlas.Get(glyph.Face, glyph.Id, size, edge);
         }

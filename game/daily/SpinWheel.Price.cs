@@ -76,7 +76,7 @@ public sealed partial class SpinWheel
         txtFree.Text = Localization.Translate("Free") + (ofAll > 1 ? $" ({free}/{ofAll})" : "");
         imgIconbtnSpin.PictureName = price == SpinPrice.Video ? "ui/icon/video" : "ui/reward/gem";
         txtCoins.Text = price == SpinPrice.Video ? Localization.Translate("SpinWheel/Spin") : $"{Common.SpinWheelGems}";
-        txtToday.Text = price == SpinPrice.Free ? $"{Localization.Translate("SpinWheel/Today")} {free}" : $"{Localization.Translate("SpinWheel/Videos")} {WheelSpins.VideosLeft}";
+        CountToday();
         var takesGems = price == SpinPrice.Gems;
         txtToday.GameObject.SetActive(!takesGems);
         objSpinGems.SetActive(takesGems);
@@ -84,4 +84,6 @@ public sealed partial class SpinWheel
         objWait.SetActive(takesGems);
         txtWait.Term = WheelSpins.IsVideoNext ? "SpinWheel/NextVideo" : "SpinWheel/NextFree";
     }
+
+    private void CountToday() => txtToday.Text = price == SpinPrice.Free ? $"{Localization.Translate("SpinWheel/Today")} {WheelSpins.FreeLeft}" : $"{Localization.Translate("SpinWheel/Videos")} {WheelSpins.VideosLeft}";
 }

@@ -46,6 +46,7 @@ public sealed partial class SpinWheel : PopupOnMap
         btnClose.GameObject.SetActive(false);
         // What the next spin costs is only told when this one is over.
         btnSpin.Interactable = false;
+        CountToday();
         ring.SetAnimation("quay");
         // The pointer ticks slower with the wheel.
         ring.GameObject.TweenFloat(1, 0, SpinTime, speed => ring.TimeScale = speed).RealTime();

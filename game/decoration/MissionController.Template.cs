@@ -31,7 +31,7 @@ public sealed partial class MissionController
             AudioManage.instance.PlayButtonNormalClick();
             popup.PlaceAds();
         };
-        (popup.itemWatchAds, _, popup.btnWatchAds) = Entry(popup.inbox, "ui/reward/gift", "MissionNew/Ads", "Free", 0, popup.WatchAds);
+        (popup.itemWatchAds, _, popup.btnWatchAds) = Entry(popup.inbox, "ui/reward/gift", "MissionNew/Ads", "Watch", 0, popup.WatchAds);
         if (FeedbackMail.IsOn) Entry(popup.inbox, "ui/icon/mail", "MissionNew/Feedback", "Setting/Feedback", 1, popup.clickBtnContact);
         (_, popup.txtUpdateVersion, popup.btnUpdateVersion) = Entry(popup.inbox, "ui/icon/news", "", "MissionNew/Update", FeedbackMail.IsOn ? 2 : 1, popup.ClickBtnUpdate);
         popup.AddBar(window.Panel);

@@ -5,6 +5,9 @@ public sealed class OpenDecoInfo : PopupBase
 {
     private Label txtTitle = null!;
 
+    /// <summary>From which level on there is decoration.</summary>
+    public static string OpensAt => string.Format(System.Globalization.CultureInfo.InvariantCulture, Localization.Translate("TusDecorate19"), GameSetting.LEVEL_UNLOCK_DECORATE);
+
     public override NamePopups GetNamePopup() => NamePopups.OpenDecoInfo;
 
     public override void Hide()
@@ -13,7 +16,7 @@ public sealed class OpenDecoInfo : PopupBase
         base.Hide();
     }
 
-    protected override void OnEnable() => txtTitle.Text = string.Format(System.Globalization.CultureInfo.InvariantCulture, Localization.Translate("TusDecorate19"), GameSetting.LEVEL_UNLOCK_DECORATE);
+    protected override void OnEnable() => txtTitle.Text = OpensAt;
 
     [Template("Prefabs/Deco")]
     private static GameObject Build() => Popup.Window<OpenDecoInfo>("Deco", 500, 260, static (window, popup) =>

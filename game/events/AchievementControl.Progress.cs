@@ -70,12 +70,22 @@ public sealed partial class AchievementControl
     /// <summary>Congratulates the player when a new tier was reached.</summary>
     public static bool CheckOpenAchiNotice()
     {
-        if (GameData.OnGetLevel(1) < GameSetting.LEVEL_UNLOCK_ACHI || UIMapHandle.Instance == null || achievementNotice.Showing || !Saved.ShowAchieNotice) return false;
+        return GameData.OnGetLevel(1) >= GameSetting.LEVEL_UNLOCK_ACHI && Congratulate();
+    }
+
+    /// <summary>Congratulates where something was just reached, also before the list has its button on the map.</summary>
+    public static void CheckShowAchievement()
+    {
+        CheckDataAchie();
+        Congratulate();
+    }
+
+    private static bool Congratulate()
+    {
+        if (UIMapHandle.Instance == null || achievementNotice.Showing || !Saved.ShowAchieNotice) return false;
         UIController.Instance?.InitNotiAchievement();
         return true;
     }
-
-    public static void CheckShowAchievement() => CheckOpenAchiNotice();
 
     /// <summary>Takes all new tiers as told, and names the last of them with its achievement; number 0 when there is none.</summary>
     public static (int Id, string Name) TakeNews()

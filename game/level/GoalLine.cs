@@ -35,10 +35,7 @@ public sealed record GoalLine(string Picture, string Text)
     };
 
     /// <summary>How likes are earned, in one sentence.</summary>
-    public static string HowToEarnLikes => WithRedHearts(Localization.Translate("Tips/Tip9"));
-
-    /// <summary>Lets hearts in a text stand out.</summary>
-    public static string WithRedHearts(string text) => text.Replace("♥", "<color=#F5284B><size=130%>♥</size></color>", StringComparison.Ordinal);
+    public static string HowToEarnLikes => Localization.Translate("Tips/Tip9");
 
     // Whoever lets none of a certain number of guests go hungry serves all dishes; a smaller number of them would sound as if some could wait.
     private static GoalLine? GoalOf(int type, int goal, int mode, int rule) =>
@@ -47,5 +44,9 @@ public sealed record GoalLine(string Picture, string Text)
     private static GoalLine LimitOf(int mode, int limit) =>
         mode == 1 ? new GoalLine("ui/level/limit_time", Filled("Gameplay/Goal_time", limit)) : new GoalLine("ui/level/limit_customers", Filled("Gameplay/Goal_cus", limit));
 
-    private static string Filled(string term, int number) => WithRedHearts(string.Format(CultureInfo.InvariantCulture, Localization.Translate(term), number));
+    private static string Filled(string term, int number) => string.Format(CultureInfo.InvariantCulture, Localization.Translate(term), number);
+
+    // What guests give looks the same in words as everywhere else.
+    [OnGameStart]
+    private static void ShowLikesInTexts() => TextSigns.Add('♥', PictureOf(3));
 }

@@ -92,7 +92,7 @@ public sealed partial class TutorialManage
     private void ShowWhere()
     {
         if (!Alive(lit) || cover.Holes.Count == 0) return;
-        AudioManage.instance.PlayButtonClose();
+        AudioManage.instance.PlayShowBubble();
         cover.Holes[0] = goal with { HalfSize = goal.HalfSize * MissedLight };
         SetRing(lit);
     }

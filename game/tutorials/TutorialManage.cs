@@ -19,6 +19,9 @@ public sealed partial class TutorialManage : Component
     /// <summary>Taps don't reach what lies below.</summary>
     public bool HoldsTaps => panelBlock is { GameObject.ActiveSelf: true };
 
+    /// <summary>Whether a tap here does nothing that the player could mean by it.</summary>
+    public bool Refuses(Vector2 point) => HoldsTaps && (panelBlock.Click == null || panelBlock.Click == ShowWhere) && HitTest.At(point) == panelBlock;
+
     /// <summary>The lesson shows something for which no tap is needed, and none reaches what lies below.</summary>
     public bool IsShow => isTutorial && HoldsTaps && panelBlock.Click == null;
 

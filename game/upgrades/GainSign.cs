@@ -13,6 +13,10 @@ internal static class GainSign
     private const float GrowTime = 0.35f;
     private const float ReadTime = 1.1f;
     private const float LeaveTime = 0.4f;
+
+    /// <summary>What was just bought is seen for so long.</summary>
+    public const float CelebrationTime = ReadTime + LeaveTime;
+
     private const float RiseHeight = 40;
 
     /// <summary>Puts the signs of all that gets better from one level to another below each other; the place is that of the first one.</summary>

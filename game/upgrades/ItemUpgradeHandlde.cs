@@ -164,7 +164,11 @@ public sealed partial class ItemUpgradeHandlde : Component
         OnSetItemData();
         OnPlayEffect();
         Effects.Play("upgrade_done", objUnlockItem.Position, GameObject);
-        if (Level > 1) GainSign.Celebrate(GameObject, Rows[Level - 2], Rows[Level - 1], objUnlockItem.AnchoredPosition, GainedScale);
+        if (Level < 2) return;
+        GainSign.Celebrate(GameObject, Rows[Level - 2], Rows[Level - 1], objUnlockItem.AnchoredPosition, GainedScale);
+        // What comes next waits until this was read.
+        gains.LocalScale = Vector2.Zero;
+        gains.TweenScale(1, 0.3f).Delay(GainSign.CelebrationTime).Ease(Ease.OutBack);
     }
 
     /// <summary>Remembers a thing that is open as one that the player knows.</summary>

@@ -113,8 +113,8 @@ public sealed partial class UpgradeController : PopupOnMap, IDrawnCook
         EventDispatcher.Instance.Dispatch(EventName.TriggerUpgrade, true);
         EventDispatcher.Instance.Dispatch(EventName.ObjectUpgradeMap, null);
         Hide();
-        AchievementControl.CheckShowAchievement();
         LeadOn();
+        AchievementControl.CheckShowAchievement();
     }
 
     /// <summary>Only hides, to be shown again.</summary>

@@ -263,10 +263,39 @@ public sealed class LessonMapTests : MapViewFixture
         Assert.Equal((thing.id, false), (InfoUpgrade.Instance?.IDItem, TutorialManage.Instance!.isTutorial));
     }
 
+    [Fact]
+    public void The_way_out_of_a_window_is_only_seen_when_the_lesson_leaves_it_open()
+    {
+        Open(level: 2, gate: 3);
+        MoreTutorialBase.Begin(TypeMoreTutorial.TutorialLevel2);
+        Assert.True(Game.RunUntil(static () => IsLevelScreenOpen && TutorialManage.Instance?.Pointed != null, 8));
+        Game.Run(1);
+        var close = UIController.Instance!._objLevelScreen!.GameObject.GetAll<LevelScreen>().Single().btnClose.Image!;
+        Assert.Equal(0, close.Alpha, 0.05f);
+        Assert.True(TutorialManage.Instance!.Refuses(close.GameObject.Position));
+        TutorialManage.Instance.EndLesson();
+        Game.Run(1);
+        Assert.Equal(1, close.Alpha, 0.05f);
+        Assert.False(TutorialManage.Instance.Refuses(close.GameObject.Position));
+    }
+
+    [Fact]
+    public void Who_has_built_up_the_kitchen_hears_of_the_achievement_on_leaving_it()
+    {
+        BeginFirstUpgrade();
+        LessonPlayer.Follow(Game);
+        Data.GetDataAchievement().AddScoreAchiment(AchievementId.Machines, 3);
+        Taps.Press(UpgradeController.Instance!.btnClose);
+        Game.Run(1);
+        Assert.Equal((true, true), (achievementNotice.Showing, IsLevelScreenOpen));
+        Assert.Contains(GameLoop.Find<achievementNotice>()!.GameObject.GetAll<Label>(), static label => label.Text == "Kitchen Builder I");
+    }
+
     [Theory]
-    [InlineData(1, true)]
-    [InlineData(3, false)]
-    public void The_first_tap_on_a_won_level_tells_that_it_can_be_won_again(int stars, bool canBePlayed)
+    [InlineData(1, true, true, false)]
+    [InlineData(3, true, false, true)]
+    [InlineData(1, false, false, false)]
+    public void The_first_tap_on_a_won_level_tells_that_it_can_be_won_again(int stars, bool goesOn, bool opensLevel, bool tellsOfNoJob)
     {
         Open(change: () =>
         {
@@ -276,9 +305,10 @@ public sealed class LessonMapTests : MapViewFixture
         Path.OpenLevelScreen(4);
         Game.Run(2.5);
         Assert.Equal((true, true, false), (GameLoop.Find<TutorialReplayPopup>() != null, GameSetting.HasTutorial("TUTORIAL_REPLAY"), IsLevelScreenOpen));
-        Taps.Press(GameLoop.Find<TutorialReplayPopup>()!.GameObject.GetAll<Button>().First(static button => button.Name == Kit.CloseName));
+        var popup = GameLoop.Find<TutorialReplayPopup>()!;
+        Taps.Press(goesOn ? popup.btnContinue : PopupHands.CloseOf(popup));
         Game.Run(1);
-        Assert.Equal((canBePlayed, !canBePlayed), (IsLevelScreenOpen, GameLoop.Find<PopupNojob>() != null));
+        Assert.Equal((opensLevel, tellsOfNoJob), (IsLevelScreenOpen, GameLoop.Find<PopupNojob>() != null));
     }
 
     [Fact]

@@ -21,7 +21,7 @@ public sealed class RoadPlayer
         if (LessonPlayer.Tap()) return;
         if (DecorateController.Instance != null) Press(ButtonMap.Instance!.Find("back_map")!);
         if (ManageLevel.Instance is not { } path) return;
-        if (GameLoop.Find<TutorialReplayPopup>() is { } replay) Press(PopupHands.CloseOf(replay).GameObject);
+        if (GameLoop.Find<TutorialReplayPopup>() is { } replay) Press(replay.btnContinue.GameObject);
         else if (BoxReward2020.Instance != null || FullStar.Instance != null || NewRestaurant.Instance != null) Press(Edge);
         else if (ItemUpgradeDone.instance is { } delivered) Press(delivered.btnOK.GameObject);
         else if (UpgradeController.Instance is { } kitchen) Improve(kitchen);

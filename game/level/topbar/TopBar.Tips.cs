@@ -31,7 +31,7 @@ public sealed partial class TopBar
     /// <summary>The sentence that is told now.</summary>
     public string? Tip => tipBack.GameObject.ActiveSelf ? tipText.Text : null;
 
-    private static string LikesWanted => GoalLine.WithRedHearts(string.Format(CultureInfo.InvariantCulture, Localization.Translate("Levscreen3"), GameSetting.GOAL));
+    private static string LikesWanted => string.Format(CultureInfo.InvariantCulture, Localization.Translate("Levscreen3"), GameSetting.GOAL);
 
     /// <summary>The rule of a level that is played for the first time, or how likes are earned where they are its goal. A lesson of the level comes first.</summary>
     public void TellGoal()

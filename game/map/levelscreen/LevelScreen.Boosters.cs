@@ -24,7 +24,7 @@ public partial class LevelScreen
     /// <summary>The row with the boosters and what belongs to it.</summary>
     private GameObject boosters = null!;
 
-    /// <summary>Says in words what one of them does.</summary>
+    /// <summary>Says in words what one of them does, or that they wait for a tap.</summary>
     private GameObject effect = null!;
 
     private Image imgEffect = null!;
@@ -35,8 +35,8 @@ public partial class LevelScreen
     /// <summary>The place of the booster that helps most; below 0 when it isn't open.</summary>
     private static int Recommended => Array.FindIndex(PlayBooster.All, static booster => booster.Id == GameSetting.Recommend_Boost && booster.IsOpen);
 
-    /// <summary>The place of the booster that the player has and knows least; below 0 when there is none.</summary>
-    private static int Newest => Array.IndexOf(PlayBooster.All, PlayBooster.All.Where(static booster => booster is { IsOpen: true, Count: > 0 }).MaxBy(static booster => booster.UnlockLevel));
+    /// <summary>The place of one that the level will use; below 0 when there is none.</summary>
+    private static int InUse => Array.FindIndex(PlayBooster.All, static booster => booster.IsOpen && (booster.IsChosen() || booster.FreeTime > TimeSpan.Zero));
 
     private ModelBooster[] Models => [modelBooster1, modelBooster6, modelBooster3, modelBooster11, modelBooster26];
 
@@ -74,10 +74,20 @@ public partial class LevelScreen
         boosters.SetActive(HasBoosters);
         orders.SetActive(!HasBoosters);
         if (!HasBoosters) ShowOrders();
-        // What the player doesn't have would read like something that the level gives.
-        var told = Recommended >= 0 && PlayBooster.All[Recommended].Count > 0 ? Recommended : Newest;
-        effect.SetActive(told >= 0);
-        if (told >= 0) TellEffect(told);
+        TellChoice();
+    }
+
+    // What a booster does would read like something that the level gives, so it is only told of those in use.
+    private void TellChoice()
+    {
+        if (InUse is >= 0 and var used)
+        {
+            TellEffect(used);
+            return;
+        }
+        effect.SetActive(PlayBooster.All.Any(static booster => booster is { IsOpen: true, Count: > 0 }));
+        imgEffect.GameObject.SetActive(false);
+        txtEffect.Bind("LevelScreen/ChooseBooster");
     }
 
     protected void ShowBoosters()
@@ -89,6 +99,7 @@ public partial class LevelScreen
     {
         var id = PlayBooster.All[index].Id;
         effect.SetActive(true);
+        imgEffect.GameObject.SetActive(true);
         imgEffect.PictureName = RewardPictures.Of(id);
         txtEffect.Bind(ItemBoostInfor.TermOf((REWARD_TYPE)id));
         effect.LocalScale = new Vector2(0.9f);
@@ -123,6 +134,7 @@ public partial class LevelScreen
         {
             booster.Choose(!booster.IsChosen());
             Show(index);
+            if (!booster.IsChosen()) TellChoice();
             return;
         }
         GameSetting.isBuyBosster = true;

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Talmoria;
 
-/// <summary>Tells once that a level that was won can be won again, for its next star; then that level opens.</summary>
+/// <summary>Tells once that a level that was won can be won again, for its next star, and leads there.</summary>
 public sealed class TutorialReplayPopup : PopupBase
 {
     private const string Learned = PlayerPrefKey.TUTORIAL_REPLAY;
@@ -10,6 +10,9 @@ public sealed class TutorialReplayPopup : PopupBase
     private const float NextReward = 2;
 
     private static readonly string[] lstReward = ["ui/reward/key", "ui/reward/gem", "ui/reward/card"];
+
+    /// <summary>Leads to the level that was tapped.</summary>
+    public Button btnContinue = null!;
 
     private Label title = null!;
     private Rig Level = null!;
@@ -19,10 +22,10 @@ public sealed class TutorialReplayPopup : PopupBase
 
     public override int GetPriority() => 1;
 
-    public override void Hide()
+    private void GoOn()
     {
         ManageLevel.Instance?.ReShowLevel(GameSetting.NumLevelClick);
-        base.Hide();
+        Hide();
     }
 
     protected override void OnStart()
@@ -66,7 +69,8 @@ public sealed class TutorialReplayPopup : PopupBase
         popup.Level = window.Panel.Area("Level", -95, 40, 1, 1).Add<Rig>(static rig => (rig.DataName, rig.TakesTaps) = ("rigs/superstar", false));
         popup.Level.GameObject.LocalScale = new Vector2(1.6f);
         popup.BoxReward = window.Panel.Icon("ui/reward/key", 130, 56, 110, 110);
-        var go = window.Panel.WideButton("Result/Continue", 0, -165, 260, click: popup.Hide).GameObject;
+        popup.btnContinue = window.Panel.WideButton("Result/Continue", 0, -165, 260, click: popup.GoOn);
+        var go = popup.btnContinue.GameObject;
         go.Add<UIBubbleHandle>(static pop => pop.timeTween = 0.3f);
         window.Panel.Term("Tus76", 0, -78, 480, 90, 27).GameObject.Add<TextEffect>(text => text.btnOK = go);
     });

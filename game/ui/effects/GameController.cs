@@ -42,10 +42,10 @@ public sealed partial class GameController : Component
         TellTrouble();
     }
 
-    // In a running level every tap has an answer of its own.
+    // In a running level every tap has an answer of its own, and what a lesson keeps from the player doesn't answer.
     private void MarkTap()
     {
         var isPlaying = GameSetting.STATUSGAME == STATUSGAME.SceneGamePlay && GameSetting.isStartGame && !GameSetting.isOnPause;
-        if (!isPlaying && canvas != null) Effects.Play("tap", Pointer.Position, GameObject);
+        if (!isPlaying && canvas != null && TutorialManage.Instance?.Refuses(Pointer.Position) != true) Effects.Play("tap", Pointer.Position, GameObject);
     }
 }

@@ -58,6 +58,7 @@ public static partial class Kit
         var button = parent.RoundButton("ui/button/close_red", x, y, Theme.CloseButtonSize, click);
         button.GameObject.Name = CloseName;
         button.GameObject.Add<BackButton>();
+        button.GameObject.Add<GoneInLessons>();
         return button;
     }
 

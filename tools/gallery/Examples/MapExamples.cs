@@ -107,6 +107,7 @@ internal static class MapExamples
     {
         Choose(10, 0, 12);
         GameConstan.AddCoin("gallery", "earned", "", 900, false);
+        DataManager.GetInstance().m_DataCurrency.SetBooster(BOOST_TYPE.BOOST1, 3);
     }
 
     [Example(typeof(LevelScreen), "The second star brings the key")]
