@@ -7,7 +7,7 @@ public sealed class GoneInLessons : Component
 
     protected override void OnFrame()
     {
-        var isKept = TutorialManage.Instance is { HoldsTaps: true } overlay && overlay.Pointed?.IsBelow(GameObject) != true;
+        var isKept = TutorialManage.Instance is { isTutorial: true, HoldsTaps: true } overlay && overlay.Pointed?.IsBelow(GameObject) != true;
         var image = Get<Image>()!;
         image.Alpha += ((isKept ? 0 : 1) - image.Alpha) * Math.Min(1, FadeSpeed * Clock.UnscaledDelta);
     }
