@@ -160,6 +160,24 @@ public sealed class TopBarTests : TopBarFixture
     }
 
     [Theory]
+    [InlineData(3, 2, false, true)]
+    [InlineData(3, 1, false, false)]
+    [InlineData(3, 2, true, false)]
+    [InlineData(7, 2, false, false)]
+    public void Beginners_who_can_only_wait_hear_once_that_they_may_cook_ahead(int level, int busyOvens, bool hasFullPlate, bool isTold)
+    {
+        Play(level: level);
+        Seat(50, 2);
+        GameSetting.Current_Dishes = 5;
+        Level.lstStorage[0].isFull = hasFullPlate;
+        foreach (var oven in Level.LstItemClick.Skip(1).Take(busyOvens)) oven._clock!.GameObject.SetActive(true);
+        Game.Run(0.5);
+        Assert.Equal(isTold ? Localization.Translate("Gameplay/Ahead_tip") : null, Bar.Tip);
+        Game.Run(1);
+        Assert.Equal(isTold, GameSetting.HasTutorial("TUTORIAL_COOK_AHEAD"));
+    }
+
+    [Theory]
     [InlineData(1, "100/300", 100f / 300)]
     [InlineData(2, "7/300", 7f / 300)]
     [InlineData(3, "5/300", 5f / 300)]

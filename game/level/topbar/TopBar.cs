@@ -99,6 +99,7 @@ public sealed partial class TopBar : Component
         if (GameSetting.useBoost26) EventDispatcher.Instance.Dispatch(EventName.AutoServe, null);
         RunCombo();
         ShowWhoCounts();
+        TellToCookAhead();
         RunExtra();
     }
 
