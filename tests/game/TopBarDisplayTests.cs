@@ -32,10 +32,10 @@ public sealed class TopBarDisplayTests : TopBarFixture
         Game.Run(10);
         Assert.Equal(("coin_2", true), (coins.animcoinTips.Animation, coins.animcoinTips.GameObject.ActiveSelf));
         TutorialManage.Instance.EndLesson();
-        Game.Run(coins.animcoinTips.Length("coin_2") - 1 + 0.1);
+        Game.Run(0.6);
         Assert.False(coins.animcoinTips.GameObject.ActiveSelf);
         Assert.Equal(1, coins.bupbble.Get<CanvasGroup>()!.Alpha);
-        Game.Run(1.3);
-        Assert.Equal(0, coins.bupbble.Get<CanvasGroup>()!.Alpha);
+        Game.Run(1);
+        Assert.False(Alive(tip));
     }
 }

@@ -135,6 +135,7 @@ public sealed class TopBarTests : TopBarFixture
         Play();
         DataManager.GetInstance().SetTutorial(MoreTutorialBase.MaxCombo, 0);
         var guest = Seat(50, 2);
+        guest.isServe = true;
         for (var dish = 0; dish < 8; dish++) Bar.UpdateClockCombo(guest, Vector2.Zero);
         Game.Run(3);
         Assert.True(TutorialManage.Instance!.isTutorial);
@@ -145,6 +146,35 @@ public sealed class TopBarTests : TopBarFixture
         Assert.False(TutorialManage.Instance.isTutorial);
         Assert.False(Alive(Bar.animMaxCombo));
         Assert.True(GameSetting.HasTutorial(MoreTutorialBase.MaxCombo));
+    }
+
+    [Fact]
+    public void Who_still_has_guests_to_serve_reads_about_the_longest_combo_while_the_level_goes_on()
+    {
+        Play();
+        DataManager.GetInstance().SetTutorial(MoreTutorialBase.MaxCombo, 0);
+        var guest = Seat(50, 2);
+        for (var dish = 0; dish < 8; dish++) Bar.UpdateClockCombo(guest, Vector2.Zero);
+        Game.Run(1);
+        Assert.Equal((false, Localization.Translate("Tut/MaxCombo_0"), true), (TutorialManage.Instance!.isTutorial, Bar.Tip, GameSetting.HasTutorial(MoreTutorialBase.MaxCombo)));
+    }
+
+    [Theory]
+    [InlineData(3, 2, false, true)]
+    [InlineData(3, 1, false, false)]
+    [InlineData(3, 2, true, false)]
+    [InlineData(7, 2, false, false)]
+    public void Beginners_who_can_only_wait_hear_once_that_they_may_cook_ahead(int level, int busyOvens, bool hasFullPlate, bool isTold)
+    {
+        Play(level: level);
+        Seat(50, 2);
+        GameSetting.Current_Dishes = 5;
+        Level.lstStorage[0].isFull = hasFullPlate;
+        foreach (var oven in Level.LstItemClick.Skip(1).Take(busyOvens)) oven._clock!.GameObject.SetActive(true);
+        Game.Run(0.5);
+        Assert.Equal(isTold ? Localization.Translate("Gameplay/Ahead_tip") : null, Bar.Tip);
+        Game.Run(1);
+        Assert.Equal(isTold, GameSetting.HasTutorial("TUTORIAL_COOK_AHEAD"));
     }
 
     [Theory]
@@ -165,7 +195,7 @@ public sealed class TopBarTests : TopBarFixture
     }
 
     [Fact]
-    public void After_the_goal_the_bar_counts_what_more_guests_still_bring()
+    public void After_the_goal_the_bar_counts_on_and_tells_the_coins_earned_since()
     {
         Play(static () => (GameSetting.Type_Level, GameSetting.GOAL) = (2, 14));
         (GameSetting.Current_Coins, GameSetting.Current_Dishes) = (60, 14);
@@ -175,19 +205,8 @@ public sealed class TopBarTests : TopBarFixture
         (GameSetting.Current_Coins, GameSetting.Current_Dishes) = (72, 15);
         EventDispatcher.Instance.Dispatch(EventName.CompCoinFoodGamePlay, 1);
         Game.Run(0.5);
-        Assert.Equal("Extra +12", Bar.txtCoins.Text);
-    }
-
-    [Fact]
-    public void Extra_coins_are_all_that_the_result_has_beyond_the_goal()
-    {
-        Play(static () => (GameSetting.Type_Level, GameSetting.GOAL) = (1, 265));
-        GameSetting.Current_Coins = 300;
-        EventDispatcher.Instance.Dispatch(EventName.CompCoinFoodGamePlay, 270);
-        Game.Run(PlayYummy.ShownTime + 0.5);
-        GameSetting.Current_Coins = 362;
-        Game.Run(0.5);
-        Assert.Equal("Extra +97", Bar.txtCoins.Text);
+        Assert.Equal("15/14", Bar.txtCoins.Text);
+        Assert.Contains(Bar.objGoal.GetAll<Label>(), static label => label is { Text: "+12", GameObject.ActiveInHierarchy: true });
     }
 
     [Fact]

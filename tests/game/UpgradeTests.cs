@@ -42,7 +42,7 @@ public sealed class UpgradeTests : MapViewFixture
         Assert.Equal((2, 930, true), (LevelOf(1, Oven), GameConstan.GetCoin(), InfoUpgrade.Instance == null));
         Game.Run(2);
         Press(oven.btnPrice);
-        Assert.Equal((3, 330), (LevelOf(1, Oven), GameConstan.GetCoin()));
+        Assert.Equal((3, 80), (LevelOf(1, Oven), GameConstan.GetCoin()));
     }
 
     [Fact]

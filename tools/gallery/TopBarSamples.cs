@@ -29,6 +29,7 @@ internal sealed class TopBarSamples : Component
     [Template("Level/Bar, longest combo")]
     private static GameObject Longest() => Bar(1, 0, 12, 0, static bar =>
     {
+        DataManager.GetInstance().SetTutorial(MoreTutorialBase.MaxCombo, 0);
         GameSetting.GOAL = 300;
         bar.RefreshUI();
         Serve(bar, 8);

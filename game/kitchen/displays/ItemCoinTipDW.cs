@@ -1,6 +1,6 @@
 namespace Talmoria;
 
-/// <summary>Coins that a guest leaves, and the amount that rises from them.</summary>
+/// <summary>Coins that a guest leaves. They fly to the bar as soon as they have fallen, so that nobody tries to collect them, and the amount rises where they lay.</summary>
 public sealed class ItemCoinTipDW : Component
 {
     public const string Path = "Prefab/CoinTip";
@@ -9,6 +9,10 @@ public sealed class ItemCoinTipDW : Component
     private const float RiseTime = 0.3f;
     private const float RiseHeight = 26;
     private const float ReadingTime = 0.9f;
+    private const float FallSpeed = 1.45f;
+    private const float SmallFallSpeed = 1.1f;
+    private const float FlightTime = 0.45f;
+    private const float SizeAtBar = 0.5f;
     private const int Coins = 5;
     private const float Step = 12;
 
@@ -41,6 +45,9 @@ public sealed class ItemCoinTipDW : Component
     /// <summary>Says that it is a tip; hidden for other coins.</summary>
     public Label txtTips = null!;
     public Image imgCoin = null!;
+
+    /// <summary>Runs when the coins have reached the bar.</summary>
+    public Action Arrived = static () => { };
 
     /// <summary>The nearest place where a tip lies on no station, so that nobody taps one for the other.</summary>
     public static Vector2 BesideStations(Vector2 wanted)
@@ -97,16 +104,19 @@ public sealed class ItemCoinTipDW : Component
         bubbleFade.Alpha = 0;
         Sort(isPosMachine);
         var name = isMin ? "coin_2" : "coin_1";
-        animcoinTips.SetAnimation(name, false, isMin ? 1.1f : 1.45f);
+        var speed = isMin ? SmallFallSpeed : FallSpeed;
+        animcoinTips.SetAnimation(name, false, speed);
         animcoinTips.GameObject.SetActive(true);
-        var length = animcoinTips.Length(name);
         if (!GameSetting.HasTutorial(PlayerPrefKey.TUTORIAL_TIPS))
         {
             yield return Wait.Seconds(1.2f);
             yield return Wait.Until(static () => TutorialManage.Instance is not { isTutorial: true });
-            length -= 1;
         }
-        yield return Wait.Seconds(length);
+        else
+        {
+            yield return Wait.Seconds(animcoinTips.Length(name) / speed);
+        }
+        FlyToBar();
         AnimBupble();
     }
 
@@ -131,9 +141,22 @@ public sealed class ItemCoinTipDW : Component
         bupbble.LocalPosition -= new Vector2(middle, 0);
     }
 
+    private void FlyToBar()
+    {
+        var coins = animcoinTips.GameObject;
+        for (var coin = 1; coin <= Coins; coin++) animcoinTips.SetPicture($"shadow_{coin}", "");
+        (rigSorting.Layer, rigSorting.Order) = ("Popup", 2);
+        var (start, end) = (coins.Position, TopBar.instance?.posEffect.Position ?? coins.Position);
+        coins.TweenScale(SizeAtBar, FlightTime);
+        coins.TweenFloat(0, 1, FlightTime, part => coins.Position = FlyPath.Rise(start, end, part)).OnDone(() =>
+        {
+            coins.SetActive(false);
+            Arrived();
+        });
+    }
+
     private void AnimBupble()
     {
-        animcoinTips.GameObject.SetActive(false);
         bubbleFade.Alpha = 1;
         FitPlate();
         bupbble.SetActive(true);
@@ -142,6 +165,6 @@ public sealed class ItemCoinTipDW : Component
             .Then(bupbble.TweenScale(new Vector2(0.9f, 1.1f), SquashTime).Ease(Ease.Linear))
             .Then(bupbble.TweenScale(1, SquashTime).Ease(Ease.Linear));
         bupbble.TweenLocalY(bupbble.LocalPosition.Y + RiseHeight, RiseTime).Ease(Ease.OutCubic);
-        bubbleFade.TweenAlpha(0, RiseTime).Ease(Ease.Linear).Delay(ReadingTime);
+        bubbleFade.TweenAlpha(0, RiseTime).Ease(Ease.Linear).Delay(ReadingTime).OnDone(GameObject.Destroy);
     }
 }

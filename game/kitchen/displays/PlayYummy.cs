@@ -7,6 +7,10 @@ public sealed class PlayYummy : Component
 
     private const float FadeStart = 1.5f;
     private const float FadeTime = 0.25f;
+    private const float SmileSize = 0.75f;
+
+    /// <summary>At the beginning of the ribbon.</summary>
+    private static readonly Vector2 SmilePlace = new(-134, -36);
 
     /// <summary>The ribbon.</summary>
     public Rig ObjSkeleton = null!;
@@ -48,11 +52,13 @@ public sealed class PlayYummy : Component
         var root = new GameObject("Praise") { Size = new Vector2(300, 200) };
         return root.Add<PlayYummy>(praise =>
         {
-            praise.ObjSkeleton = Figure("Ribbon", 0);
-            praise.ObjSmile = Figure("Smile", 48);
+            praise.ObjSkeleton = Figure("Ribbon");
+            praise.ObjSmile = Figure("Smile");
+            praise.ObjSmile.GameObject.LocalPosition = SmilePlace;
+            praise.ObjSmile.GameObject.LocalScale = new Vector2(SmileSize);
             praise.word = praise.ObjSkeleton.GameObject.Text("", 0, 0, 190, 60, 44, "Pink");
         }).GameObject;
 
-        Rig Figure(string name, float y) => root.Area(name, 0, y, 0, 0).Add<Rig>(rig => (rig.DataName, rig.TakesTaps) = ("rigs/praise", false));
+        Rig Figure(string name) => root.Area(name, 0, 0, 0, 0).Add<Rig>(static rig => (rig.DataName, rig.TakesTaps) = ("rigs/praise", false));
     }
 }

@@ -7,6 +7,7 @@ public sealed partial class CustomerObject
 
     /// <summary>From here moods rise above the head.</summary>
     private const float ChestHeight = 110;
+    private const float UsualHeadHeight = 274;
 
     [Template("Prefab/Customer")]
     private static GameObject Build()

@@ -82,7 +82,7 @@ public sealed partial class CustomerObject
     /// <summary>The guest won't give a like any more: it breaks above the head.</summary>
     public void ShowLostLike()
     {
-        var sorrow = Templates.Create(ExpressionsController.Path, mood)!;
+        var sorrow = Express();
         sorrow.Get<ExpressionsController>()!.LstSprHappy = LostLike;
         sorrow.GetInChildren<Effect>()!.DataName = "like_lost";
         sorrow.SetActive(true);
@@ -91,13 +91,21 @@ public sealed partial class CustomerObject
     // Whoever was saved at the last moment is more than happy.
     private void ShowJoy()
     {
-        var joy = Templates.Create(ExpressionsController.Path, mood)!;
+        var joy = Express();
         if (isAngry)
         {
             joy.Get<ExpressionsController>()!.LstSprHappy = Relieved;
             Effects.Play("combo_max", ObjBG.Position + new Vector2(0, ReliefHeight), GameObject).GameObject.Index = 0;
         }
         joy.SetActive(true);
+    }
+
+    // Above tall people's hair, too.
+    private GameObject Express()
+    {
+        var head = ObjSkeleton.PlaceOf("head").Translation.Y * FigureSize;
+        mood.LocalPosition = new Vector2(FigurePlace.X, ChestHeight + Math.Max(0, head - UsualHeadHeight));
+        return Templates.Create(ExpressionsController.Path, mood)!;
     }
 
     private static void CountDish(Vector2 place)

@@ -1,6 +1,6 @@
 namespace Talmoria;
 
-// The sign that tells whether anybody else will come, and the praise for a reached goal, which hangs over the guest who was served for it.
+// The sign that tells whether anybody else will come, and the praise for a reached goal, which lies before the guest who was served for it.
 public sealed partial class TopBar
 {
     private const float SignDown = -20;
@@ -14,7 +14,8 @@ public sealed partial class TopBar
 
     private const float ClosedTime = 3;
 
-    private const float PraiseBelowBoard = -112;
+    /// <summary>Before the chest it hides neither a face nor the combo.</summary>
+    private static readonly Vector2 PraisePlace = new(0, 122);
 
     private Vector2 servedAt;
 
@@ -61,7 +62,7 @@ public sealed partial class TopBar
 
     private void Praise()
     {
-        coinsForGoal = levelType == LEVEL_TYPE.COIN ? GameSetting.GOAL : GameSetting.Current_Coins;
+        coinsForGoal = levelType == LEVEL_TYPE.COIN ? null : GameSetting.Current_Coins;
         praise.SetActive(true);
         StartRoutine(PraiseWhoWasServed());
         // Behind the words, which have to be read.
@@ -80,8 +81,7 @@ public sealed partial class TopBar
     private IEnumerator<Wait> PraiseWhoWasServed()
     {
         yield return Wait.FrameEnd;
-        praise.Position = servedAt;
-        praise.LocalPosition = praise.LocalPosition with { Y = PraiseBelowBoard };
+        praise.Position = servedAt + PraisePlace;
     }
 
     private void TakeSignAway()

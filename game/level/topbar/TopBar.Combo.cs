@@ -136,7 +136,10 @@ public sealed partial class TopBar
     private IEnumerator<Wait> ExplainMaxCombo()
     {
         yield return Wait.Seconds(0.5f);
-        MoreTutorialBase.Begin(TypeMoreTutorial.TutorialMaxCombo);
+        if (MoreTutorialBase.Begin(TypeMoreTutorial.TutorialMaxCombo)) yield break;
+        // Whoever still has guests to serve reads it while the level goes on.
+        Tell("ui/star", Localization.Translate("Tut/MaxCombo_0"));
+        GameSetting.SetTutorial(MoreTutorialBase.MaxCombo, 1);
     }
 
     private void RunCombo()

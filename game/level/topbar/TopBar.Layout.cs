@@ -19,7 +19,8 @@ public sealed partial class TopBar
         ShowCloseCus(false);
         ShowTimeUp(false);
         ShowCounter();
-        (coinsForGoal, shownExtra) = (null, 0);
+        coinsForGoal = null;
+        ShowExtra(0);
         ShowValue(0);
         efFull.SetActive(false);
         ShowGoal();

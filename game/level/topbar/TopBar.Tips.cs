@@ -19,6 +19,11 @@ public sealed partial class TopBar
     private const float BadNewsY = -150;
     private const float BadNewsSize = 1.35f;
     private const int LongWait = 15;
+
+    /// <summary>Before, one guest at a time comes, and later there are better ovens.</summary>
+    private const int FirstLevelToCookAhead = 3;
+    private const int LastLevelToCookAhead = 6;
+    private const int FewDishes = 3;
     private const string LikesPicture = "ui/level/goal_likes";
 
     private Image tipBack = null!;
@@ -73,6 +78,16 @@ public sealed partial class TopBar
     {
         if (GameSetting.Mode_Level != 1 || GameSetting.CUS_NUM < LongWait || GameSetting.HasTutorial(FinishNow.Known) || GameManage.Instance is not { IsWinCertain: true }) return;
         Tell("ui/level/tick", Localization.Translate("Gameplay/Finish_tip"));
+    }
+
+    // A beginner has guests and can only wait for the ovens, since nothing was baked ahead.
+    private void TellToCookAhead()
+    {
+        if (GameSetting.IDWorldMap > 1 || GameSetting.Num_Levels is < FirstLevelToCookAhead or > LastLevelToCookAhead || GameSetting.Current_Dishes < FewDishes || Tip != null) return;
+        if (ClockBase.Active.Count < 2 || !ClockBase.Active.All(static station => station.IsCooking) || GameManage.Instance is not { } level || level.lstStorage.Exists(static plate => plate.isFull)) return;
+        if (!MoreTutorialBase.IsAnybodyWaiting || GameSetting.HasTutorial(PlayerPrefKey.TUTORIAL_COOK_AHEAD)) return;
+        GameSetting.SetTutorial(PlayerPrefKey.TUTORIAL_COOK_AHEAD, 1);
+        Tell("ui/level/bar_clock", Localization.Translate("Gameplay/Ahead_tip"));
     }
 
     // The first combo of all, and the first one in the level in which coins decide for the first time.

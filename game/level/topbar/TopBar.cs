@@ -99,6 +99,7 @@ public sealed partial class TopBar : Component
         if (GameSetting.useBoost26) EventDispatcher.Instance.Dispatch(EventName.AutoServe, null);
         RunCombo();
         ShowWhoCounts();
+        TellToCookAhead();
         RunExtra();
     }
 
@@ -177,7 +178,7 @@ public sealed partial class TopBar : Component
     private void ShowValue(int value)
     {
         shownValue = value;
-        if (shownExtra == 0) txtCoins.Text = $"{value}/{GameSetting.GOAL}";
+        txtCoins.Text = $"{value}/{GameSetting.GOAL}";
     }
 
     private void ScaleIconTyleAfterGoal(EventName key, object? data)

@@ -5,7 +5,6 @@ public sealed partial class GameController
 {
     private const float PopTime = 0.05f;
     private const float FlightTime = 0.35f;
-    private const float TipTime = 3;
 
     private static readonly float[] PopSizes = [1.15f, 0.9f, 1.05f, 0.95f, 1];
     private static readonly float[] LikeSizes = [2.2f, 1.7f, 1.9f, 1];
@@ -39,8 +38,8 @@ public sealed partial class GameController
         AudioManage.instance.PlayGetCoins();
         made.SetActive(true);
         tip.imgCoin.GameObject.SetActive(false);
+        if (GameSetting.Type_Level == 1) tip.Arrived = () => EventDispatcher.Instance.Dispatch(EventName.CompCoinFoodGamePlay, coins);
         tip.RunAnimCoinTips(coins < 2, isPosMachine);
-        StartRoutine(CountTip(made, coins));
         MoreTutorialBase.Begin(TypeMoreTutorial.TutorialTips);
     }
 
@@ -77,20 +76,6 @@ public sealed partial class GameController
         if (Scenes.Find("Canvas") is not { } canvas || Templates.Create(template, canvas) is not { } made) return null;
         made.Position = place;
         return made;
-    }
-
-    // The tip stays on the counter and counts a little later, after a lesson about it.
-    private static IEnumerator<Wait> CountTip(GameObject tip, int coins)
-    {
-        yield return Wait.Seconds(TipTime);
-        if (TutorialManage.Instance is { isTutorial: true })
-        {
-            yield return Wait.Until(static () => TutorialManage.Instance is not { isTutorial: true });
-            yield return Wait.Seconds(TipTime);
-        }
-        if (!Alive(tip)) yield break;
-        if (GameSetting.Type_Level == 1) EventDispatcher.Instance.Dispatch(EventName.CompCoinFoodGamePlay, coins);
-        tip.Destroy();
     }
 
     private static IEnumerator<Wait> PopAndFly(GameObject effect, GameObject picture, int value)
