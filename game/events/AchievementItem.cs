@@ -13,7 +13,7 @@ public sealed class AchievementItem : Component
     private const float CompleteAlpha = 0.5f;
 
     /// <summary>So many gems come in a chest; fewer fly to their counter at once.</summary>
-    private const int GemsForChest = 15;
+    private const int GemsForChest = 30;
 
     private Image back = null!;
     private Image light = null!;
@@ -147,7 +147,7 @@ public sealed class AchievementItem : Component
     // The next row that can be claimed moves up under the finger; else this one comes back with its next tier.
     private void MakeRoom()
     {
-        if (isComplete || AchievementControl.intance?.CheckNextItemComplete(index) == true)
+        if (isComplete || AchievementControl.CheckNextItemComplete(AchievementControl.At(index)))
         {
             AchievementControl.intance?.Refesh();
             return;

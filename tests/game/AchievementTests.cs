@@ -35,11 +35,11 @@ public sealed class AchievementTests : MapViewFixture
         Assert.Equal(gems + 6, GameConstan.GetGem());
 
         // Only many gems come in a chest.
-        Saved.SetData(new ModelAchievement { id = Combos, score = 500, levelDone = 3 });
+        Saved.SetData(new ModelAchievement { id = Combos, score = 1000, levelDone = 4 });
         AchievementControl.intance!.Refesh();
         Claim();
         CloseChest();
-        Assert.Equal((gems + 21, 4), (GameConstan.GetGem(), Saved.GetLevelDoneAchiment(Combos)));
+        Assert.Equal((gems + 36, 5), (GameConstan.GetGem(), Saved.GetLevelDoneAchiment(Combos)));
 
         AchievementControl.intance!.Hide();
         ManageLevel.ContinueByItself();
