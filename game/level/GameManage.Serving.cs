@@ -3,8 +3,8 @@ namespace Talmoria;
 // A dish finds its guest.
 public sealed partial class GameManage
 {
-    /// <summary>Bars that differ by less than this part of their length look the same.</summary>
-    private const float AlikeToTheEye = 0.08f;
+    /// <summary>Bars that differ by less than this part of their length count as equal.</summary>
+    private const float AlikeToTheEye = 0.15f;
 
     /// <summary>
     /// Offers a dish to the guests at the counter: the least patient one who wants it takes it, and of equals the one who lacks the fewest dishes.
