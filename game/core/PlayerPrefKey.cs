@@ -12,6 +12,7 @@ public static class PlayerPrefKey
     public const string TUTORIAL_MAX_COMBO = "TUTORIAL_MAX_COMBO";
     public const string TUTORIAL_TIPS = "TUTORIAL_TIPS";
     public const string TUTORIAL_COOK_AHEAD = "TUTORIAL_COOK_AHEAD";
+    public const string TUTORIAL_SHORTEST_BAR = "TUTORIAL_SHORTEST_BAR";
     public const string TUT_NOTRASH = "tut_notrash";
     public const string TUT_NOBURN = "tut_noburn";
     public const string TUT_NOCUSLEAVE = "tut_nocusleave";

@@ -3,12 +3,9 @@ namespace Talmoria;
 // A dish finds its guest.
 public sealed partial class GameManage
 {
-    /// <summary>Bars that differ by less than this part of their length look the same.</summary>
-    private const float AlikeToTheEye = 0.08f;
-
     /// <summary>
-    /// Offers a dish to the guests at the counter: the least patient one who wants it takes it, and of equals the one who lacks the fewest dishes.
-    /// With isAutoServe off it goes to one guest or to nobody. The callback only runs when the dish was taken.
+    /// Offers a dish to the guests at the counter: the least patient one who wants it takes it. With isAutoServe off it goes to one
+    /// guest or to nobody. The callback only runs when the dish was taken.
     /// </summary>
     public void ServeCustomer(int IDFood, GameObject _posItem, Action? callback, StorageBase? _itemStorage, bool isCreateFoodEffect, bool isCombo, bool isAutoServe, CustomerObject? CusWhenNoAuto)
     {
@@ -18,6 +15,7 @@ public sealed partial class GameManage
             ManageRestarant.Answer(false);
             return;
         }
+        if (isAutoServe && GetListBar().Exists(place => place.ObjCustomerCurrent != guest && place.ObjCustomerCurrent!.ProductID.Contains(IDFood))) TopBar.instance?.TellWhoIsFirst();
         var price = PriceOf(IDFood);
         GameSetting.Current_Dishes++;
         TopBar.instance?.CountDish();
@@ -49,13 +47,9 @@ public sealed partial class GameManage
 
     /// <summary>Whether somebody who waits for this dish with toppings is less patient than all who would take it as it is.</summary>
     public bool IsMoreUrgentWithToppings(int food) =>
-        FindGuest(food) != null && !GetListBar().Find(place => place.ObjCustomerCurrent!.ProductID.Exists(wanted => Recipes.LeadsTo(GameSetting.IDRestaurant, food, wanted)))!.ObjCustomerCurrent!.ProductID.Contains(food);
+        FindGuest(food) is { } next && GetListBar().Find(place => place.ObjCustomerCurrent!.ProductID.Exists(wanted => Recipes.LeadsTo(GameSetting.IDRestaurant, food, wanted)))!.ObjCustomerCurrent != next;
 
-    private CustomerObject? FindGuest(int food)
-    {
-        CustomerObject[] hungry = [.. GetListBar().Select(static place => place.ObjCustomerCurrent!).Where(guest => guest.ProductID.Contains(food))];
-        return hungry.TakeWhile(guest => guest.StatusObj.TimeLest._fillAmount < hungry[0].StatusObj.TimeLest._fillAmount + AlikeToTheEye).MinBy(static guest => guest.ProductID.Count);
-    }
+    private CustomerObject? FindGuest(int food) => GetListBar().Find(place => place.ObjCustomerCurrent!.ProductID.Contains(food))?.ObjCustomerCurrent;
 
     private static int FreePlace(CustomerObject guest, int food)
     {

@@ -6,17 +6,17 @@ namespace Talmoria.Tests;
 public sealed class ServingTests : TopBarFixture
 {
     [Theory]
-    [InlineData(30, 45, true)]
-    [InlineData(45, 30, false)]
-    [InlineData(30, 33, false)]
-    [InlineData(8, 20, true)]
-    public void The_least_patient_one_gets_it_and_of_equals_who_lacks_nothing_else(float hungry, float nearlyDone, bool isHungryFirst)
+    [InlineData(30, 33, true)]
+    [InlineData(33, 30, false)]
+    public void The_shortest_bar_gets_it_whatever_else_is_missing(float hungry, float nearlyDone, bool isHungryFirst)
     {
         Play(static () => GameSetting.TIME_CUS = 60);
         var (wantsTwo, wantsOne) = (Seat(hungry, 2, 3), Seat(nearlyDone, 2));
         Game.Step(2);
         Level.ServeCustomer(2, Level.GameObject, null, null, true, true, true, null);
         Assert.Equal((isHungryFirst, !isHungryFirst), (wantsTwo.ProductID.Count == 1, wantsOne.ProductID.Count == 0));
+        Game.Run(0.5);
+        Assert.Equal(Localization.Translate("Gameplay/First_tip"), Bar.Tip);
     }
 
     [Fact]

@@ -73,6 +73,14 @@ public sealed partial class TopBar
         telling = StartRoutine(HideAfter(seconds));
     }
 
+    /// <summary>Says once why a dish went to one of several guests who want it.</summary>
+    public void TellWhoIsFirst()
+    {
+        if (Tip != null || GameSetting.HasTutorial(PlayerPrefKey.TUTORIAL_SHORTEST_BAR)) return;
+        GameSetting.SetTutorial(PlayerPrefKey.TUTORIAL_SHORTEST_BAR, 1);
+        Tell("ui/level/bar_clock", Localization.Translate("Gameplay/First_tip"));
+    }
+
     // Whoever has won long before the end needn't wait for it.
     private void TellWayToFinish()
     {
