@@ -10,19 +10,23 @@ public static class DecorateScene
     public static int Of(int area) => area switch { 1 => FirstScene, 2 => SecondScene, _ => 0 };
 
     [Scene(FirstScene, "SceneDecorate1")]
-    private static void BuildFirst(Scene scene) => Build(scene, 1);
+    private static IEnumerator<Wait> BuildFirst(Scene scene) => Build(scene, 1);
 
     [Scene(SecondScene, "SceneDecorate2")]
-    private static void BuildSecond(Scene scene) => Build(scene, 2);
+    private static IEnumerator<Wait> BuildSecond(Scene scene) => Build(scene, 2);
 
-    private static void Build(Scene scene, int area)
+    private static IEnumerator<Wait> Build(Scene scene, int area)
     {
         GameController.Ensure();
         var canvas = scene.Add("Canvas");
         canvas.Stretch();
+        yield return Wait.Frame;
         BuildArea(canvas, area);
+        yield return Wait.Frame;
         Templates.Create(ButtonMap.DecorationPath, canvas)?.SetActive(true);
+        yield return Wait.Frame;
         Templates.Create<TopBarMap>(canvas).GameObject.SetActive(true);
+        yield return Wait.Frame;
         UIController.AddTo(canvas, STATUSGAME.SceneDecorate);
         var overlay = TutorialManage.AddTo(canvas);
         canvas.Add<UIMapHandle>(map => map.ObjectTut = overlay.GameObject);

@@ -30,7 +30,6 @@ public sealed class LoadingNew : Component
     private GameObject cook = null!;
     private Image dish = null!;
     private GameObject note = null!;
-    private string sceneBefore = "";
     private bool hasArrived;
 
     public static LoadingNew? Instance => instance.Value;
@@ -47,7 +46,6 @@ public sealed class LoadingNew : Component
     protected override void OnWake()
     {
         instance.Set(this);
-        sceneBefore = Scenes.Current.Name;
         cover.Close(CloseTime);
         StartRoutine(ShowTip());
         StartRoutine(ShowCook());
@@ -78,21 +76,23 @@ public sealed class LoadingNew : Component
         note.SetActive(!hasArrived);
     }
 
-    // What the old scene has left behind is swept away by another thread.
+    // The next scene is made while the cover closes. What the old one has left behind is swept away by another thread.
     private IEnumerator<Wait> LoadNewScene(Func<SceneLoad?> load)
     {
+        var loading = load();
+        if (loading != null) (loading.AllowActivation, loading.Completed) = (false, LoadingSceneCompleted);
+        SeasonPassControl.LoadStatusRewardSSP();
         yield return Wait.Real(CloseTime);
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
-        if (load() is { } loading)
+        if (loading != null)
         {
-            loading.Completed = LoadingSceneCompleted;
+            loading.AllowActivation = true;
         }
         else
         {
             isStartLoading = false;
             LoadingCover.ClearAway();
         }
-        SeasonPassControl.LoadStatusRewardSSP();
     }
 
     private void LoadingSceneCompleted()
@@ -101,9 +101,10 @@ public sealed class LoadingNew : Component
         hasArrived = true;
         var isLevel = Scenes.Current.Index == GameConstan.id_MainScene;
         if (isLevel) GameSetting.ClearCachePopups();
-        // The first world stays for the way back from a level.
-        if (!isLevel || sceneBefore is "SceneMap2" or "SceneMap3") GameSetting.ClearCacheMap2();
-        if (DecorateController.Instance == null) GameSetting.ClearCacheResort();
+        if (DecorateController.Instance != null) return;
+        GameSetting.ClearCacheResort();
+        // The first world stays for the way back from a level, and each for the way back from the decoration.
+        if (!isLevel || GameSetting.IDWorldMap != 1) GameSetting.ClearCacheMap2();
     }
 
     [OnGameStart]

@@ -32,7 +32,7 @@ public sealed class RandomFoodLoading : Component
         foreach (var picture in Dishes.TryGetValue(Restaurant, out var dishes) ? dishes.Select(static dish => dish.Picture) : AlwaysOpen[Restaurant]) Pictures.Find(picture);
     }
 
-    protected override void OnStart()
+    protected override void OnWake()
     {
         var restaurant = Restaurant;
         icon.PictureName = Dishes.TryGetValue(restaurant, out var dishes) ? Choose(restaurant, dishes) : Next(AlwaysOpen[restaurant]);

@@ -144,7 +144,7 @@ public sealed class ResultsWinTests : ResultsFixture
         Assert.Equal(coins.ToString(), CoinsOnStrip());
 
         Assert.False(IsOffered());
-        Game.Time.Advance(180);
+        Game.Time.Advance(660);
         Assert.True(IsOffered());
         Assert.Equal(coins + 230 + 2 * 130, Coins);
     }
@@ -158,7 +158,7 @@ public sealed class ResultsWinTests : ResultsFixture
         GameData.OnSetLevelUnlock(1, 10);
         GameSetting._showRate = wins * (GameSetting.Rate_Num - 1);
         Tap(Win(10).btnTaptpContinue);
-        Assert.True(Game.RunUntil(static () => ManageLevel.Instance != null, 8));
+        Assert.True(Game.RunUntil(static () => ManageLevel.Instance != null, 2));
         Assert.Equal(isDue, RateScript.IsDue);
     }
 

@@ -36,6 +36,8 @@ internal sealed class RoadSpeed(int level) : IMeasurement
             LoadingNew.LoadingData(GameConstan.id_MainScene);
         }, static () => GameManage.Instance != null && !IsCovered));
         road.Enqueue(("level_to_map", static () => LoadingNew.LoadingDataByName("SceneMap1"), static () => ManageLevel.Instance != null && !IsCovered));
+        road.Enqueue(("map_to_garden", static () => LoadingNew.LoadingData(DecorateScene.Of(1)), static () => DecorateController.Instance != null && !IsCovered));
+        road.Enqueue(("garden_to_map", static () => LoadingNew.LoadingDataByName("SceneMap1"), static () => ManageLevel.Instance != null && !IsCovered));
         Next();
     }
 

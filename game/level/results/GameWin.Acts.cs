@@ -39,7 +39,7 @@ public sealed partial class GameWin
     private GameObject crowd = null!;
     private GameObject cookPlace = null!;
     private GameObject props = null!;
-    private CanvasGroup? crown;
+    private GameObject? crown;
 
     /// <summary>Of what happens at every win, a usual one shows all in less time.</summary>
     private float Pace => Act.IsGreat ? 1 : PaceOfUsual;
@@ -102,8 +102,8 @@ public sealed partial class GameWin
     {
         yield return Wait.Real(SecondVolley);
         EffectController.ShootConfetti(canon);
-        crown = AnimMC.GameObject.Area("Crown", 0, 0, 0, 0).Add<CanvasGroup>();
-        var gold = crown.GameObject.Picture("stage/crown", 0, CrownHeight + CrownFall, 190).GameObject;
+        crown = AnimMC.GameObject.Area("Crown", 0, 0, 0, 0);
+        var gold = crown.Picture("stage/crown", 0, CrownHeight + CrownFall, 190).GameObject;
         gold.TweenLocalY(CrownHeight, 0.5f).Ease(Ease.InQuad).OnDone(() => Effects.Play("star_landed", gold.Position, props));
     }
 

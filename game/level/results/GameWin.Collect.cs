@@ -1,11 +1,14 @@
 namespace Talmoria;
 
-// The way out: the coins and gems, which were paid long ago, fly to their counters while the curtain closes.
+// The way out: the coins and gems, which were paid long ago, fly to their counters while the board leaves.
 public sealed partial class GameWin
 {
     private const int Copies = 3;
     private const float ArcRadius = -3;
+    private const float FlightTime = 0.25f;
+    private const float CopyDelay = 0.1f;
     private const float TimeToRead = 0.1f;
+    private const float ResultsFall = 1100;
 
     private static readonly Color[] CoinLines = [new(1, 0.927f, 0.1179f, 0.4705f), new(1, 0.9728f, 0)];
     private static readonly Color[] GemLines = [new(1, 0.1176f, 0.8815f, 0.4705f), new(1, 0, 0.8548f)];
@@ -30,19 +33,17 @@ public sealed partial class GameWin
         UIController.Instance?.ShowStrip(true, isShowGem, false);
         var strip = MiniTopbar.Instance;
         strip?.SetCurrentCoinGemBoost(GameConstan.GetCoin() - GameSetting.Current_Coins, isShowGem ? GameConstan.GetGem() - Gems : 0, 0, 0);
-        yield return Wait.Seconds(0.3f * Pace);
+        // The counters need a moment to be in their places.
+        yield return Wait.Seconds(0.17f);
+        LeaveStage();
         AudioManage.instance.PlayClickCoin();
-        Fly(imgCoinfly, Coins, lstLinecoinFly, CoinLines, strip?.imgCoin, 0.2f, EventName.AnimCoinTopbar, AudioManage.instance.PlayRunCoin);
-        yield return Wait.Seconds(0.15f);
+        Fly(imgCoinfly, Coins, lstLinecoinFly, CoinLines, strip?.imgCoin, EventName.AnimCoinTopbar, AudioManage.instance.PlayRunCoin);
         if (isShowGem)
         {
             AudioManage.instance.PlayClickGem();
-            Fly(imgGemfly, GemsCell, lstLineGemfly, GemLines, strip?.imgGem, 0.25f, EventName.AnimGemTopbar, AudioManage.instance.PlayRunGem);
+            Fly(imgGemfly, GemsCell, lstLineGemfly, GemLines, strip?.imgGem, EventName.AnimGemTopbar, AudioManage.instance.PlayRunGem);
         }
-        foreach (var cell in Items) cell.GameObject.TweenScale(0, 0.2f);
-        yield return Wait.Seconds(0.42f * Pace);
-        EndShow();
-        yield return Wait.Seconds(0.33f * Pace);
+        yield return Wait.Seconds(Copies * CopyDelay + FlightTime);
         yield return Wait.Until(() => strip is not { IsCounting: true });
         yield return Wait.Seconds(TimeToRead);
         Delay(() => strip?.onHide(), 0.2f);
@@ -52,29 +53,15 @@ public sealed partial class GameWin
 
     private void WaitSefltDestroy() => GameObject.SetActive(false);
 
-    // So late that the closed curtain doesn't hang there without anything to see.
-    private void EndShow()
+    // The cook and her guests cheer on until the way to the next scene covers them.
+    private void LeaveStage()
     {
-        GameObject.TweenFloat(1, 0, 0.2f, alpha => AnimMC.Alpha = alpha).RealTime().OnDone(() => AnimMC.GameObject.SetActive(false));
-        crown?.TweenAlpha(0, 0.2f).RealTime();
-        GroupobjHide[3].GameObject.SetActive(false);
         foreach (var effect in EffectStar.Concat(EffectItems)) effect.GameObject.SetActive(false);
-        DrawCurtains();
-        panel.TweenScaleY(0, 0.2f).Ease(Ease.InBack);
-        foreach (var group in GroupobjHide.Append(panelBack)) group.TweenAlpha(0, 0.2f);
-    }
-
-    private IEnumerator<Wait> HideBanner()
-    {
-        yield return Wait.Real(0.4f);
-        animStarCongratulation.SetAnimation("animHideBanner", false);
-        yield return Wait.Real(0.4f);
-        animStarCongratulation.GameObject.SetActive(false);
-        title.SetActive(false);
+        results.TweenLocalY(-ResultsFall, 0.35f).Ease(Ease.InBack);
     }
 
     // The icon flies first; its copies follow one after the other.
-    private void Fly(Image icon, int cell, List<Effect> lines, Color[] colors, Image? target, float seconds, EventName arrival, Action sound)
+    private void Fly(Image icon, int cell, List<Effect> lines, Color[] colors, Image? target, EventName arrival, Action sound)
     {
         if (target == null) return;
         var place = icon.GameObject.Parent!;
@@ -83,7 +70,7 @@ public sealed partial class GameWin
         var (start, end) = (icon.GameObject.Position, target.GameObject.Position);
         var copies = Enumerable.Range(0, Copies).Select(_ => icon.GameObject.Clone(icon.GameObject.Parent)).ToArray();
         SetColorParLine(lines, colors);
-        EffectController.Instance.MoveFood(icon.GameObject, start, end, ArcRadius, seconds, () =>
+        EffectController.Instance.MoveFood(icon.GameObject, start, end, ArcRadius, FlightTime, () =>
         {
             icon.GameObject.LocalScale = Vector2.Zero;
             EventDispatcher.Instance.Dispatch(arrival, null);
@@ -97,8 +84,8 @@ public sealed partial class GameWin
     {
         foreach (var copy in lstClone)
         {
-            yield return Wait.Seconds(0.1f);
-            EffectController.Instance.MoveFood(copy, copy.Position, posEnd, ArcRadius, 0.25f, () => EventDispatcher.Instance.Dispatch(arrival, null), true);
+            yield return Wait.Seconds(CopyDelay);
+            EffectController.Instance.MoveFood(copy, copy.Position, posEnd, ArcRadius, FlightTime, () => EventDispatcher.Instance.Dispatch(arrival, null), true);
         }
     }
 
@@ -114,9 +101,9 @@ public sealed partial class GameWin
     /// <summary>Puts everything back for the next win in this scene.</summary>
     private void SEtBackDefaul()
     {
-        AnimMC.Alpha = 1;
+        results.LocalPosition = Vector2.Zero;
         props.DestroyChildren();
-        crown?.GameObject.Destroy();
+        crown?.Destroy();
         crown = null;
         banner.Get<EffectGameWin>()?.Destroy();
         banner.LocalPosition = new Vector2(BoardX, BannerY + BannerFall);
@@ -128,8 +115,7 @@ public sealed partial class GameWin
             icon.LocalScale = Vector2.One;
         }
         foreach (var line in lstLinecoinFly.Concat(lstLineGemfly)) line.GameObject.SetActive(false);
-        foreach (var group in GroupobjHide.Append(panelBack).Concat(txtCombo_Tips).Concat(Items)) group.Alpha = 1;
-        GroupobjHide[3].GameObject.SetActive(true);
+        foreach (var group in txtCombo_Tips.Concat(Items)) group.Alpha = 1;
         foreach (var text in txtCountItemTMP.Concat(txtCombo_tipTMP)) text.Text = "0";
         foreach (var effect in EffectItems) effect.GameObject.SetActive(true);
         foreach (var later in GroupAnimActive.Concat([animStarCongratulation.GameObject, title, effectParent, effectPhaoHoa, canon, AnimMC.GameObject, btnTaptpContinue.GameObject, btnAdsX2Coin.GameObject, txtLevel.GameObject.Parent!, boostx2])) later.SetActive(false);

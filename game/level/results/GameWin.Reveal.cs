@@ -23,9 +23,6 @@ public sealed partial class GameWin
     /// <summary>The cook who celebrates.</summary>
     public Rig AnimMC = null!;
 
-    /// <summary>What fades away when the player goes on; the fourth one is switched off then.</summary>
-    public List<CanvasGroup> GroupobjHide = [];
-
     /// <summary>What appears when the banner hangs.</summary>
     public List<GameObject> GroupAnimActive = [];
 
@@ -89,8 +86,8 @@ public sealed partial class GameWin
     {
         animStarCongratulation.Carry("title", title);
         if (crown == null) return;
-        AnimMC.Carry("hat", crown.GameObject);
-        crown.GameObject.LocalScale = Vector2.One;
+        AnimMC.Carry("hat", crown);
+        crown.LocalScale = Vector2.One;
     }
 
     private IEnumerator<Wait> Present()

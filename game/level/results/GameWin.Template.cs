@@ -44,11 +44,10 @@ public sealed partial class GameWin
 
     private readonly List<(GameObject Object, Vector2 From)> curtains = [];
 
-    /// <summary>The two halves that close the stage at the end.</summary>
-    private GameObject[] drapes = [];
+    /// <summary>All that tells of the win; it leaves in one piece.</summary>
+    private GameObject results = null!;
 
     private GameObject panel = null!;
-    private CanvasGroup panelBack = null!;
     private GameObject waysOn = null!;
     private GameObject cells = null!;
     private GameObject banner = null!;
@@ -71,7 +70,6 @@ public sealed partial class GameWin
             win.BuildRain();
             win.BuildStage();
             win.BuildBoard();
-            win.GroupobjHide.Add(win.crowd.Add<CanvasGroup>());
             win.BuildCannons();
             win.SEtBackDefaul();
         }).GameObject;
@@ -92,11 +90,6 @@ public sealed partial class GameWin
         var (lamp, floor) = (Screen.Height / 2 * (2 - scale) / scale + 40, 40 - Screen.Height / 2);
         spotlight.GameObject.Size = spotlight.GameObject.Size with { Y = lamp - floor };
         spotlight.GameObject.LocalPosition = new Vector2(0, (lamp + floor) / 2);
-        for (var side = 0; side < drapes.Length; side++)
-        {
-            drapes[side].Size = new Vector2(Screen.Size.X / 2 + 20, Screen.Height + 40);
-            drapes[side].LocalPosition = new Vector2((side - 0.5f) * (1.5f * Screen.Size.X + 60), 0);
-        }
         foreach (var (curtain, from) in curtains)
         {
             curtain.AnchoredPosition = from;
@@ -116,22 +109,8 @@ public sealed partial class GameWin
         effectParent.Picture("fx/glow", 0, 0, 1000).Alpha = 0.3f;
     }
 
-    // They close from both sides or come down from above.
-    private void DrawCurtains()
-    {
-        var fall = GameSetting._NumberWinAds / 2 % 2 == 0;
-        foreach (var drape in drapes)
-        {
-            var place = Math.Sign(drape.LocalPosition.X) * Screen.Size.X / 4;
-            if (fall) drape.LocalPosition = new Vector2(place, Screen.Height + 40);
-            drape.TweenLocalPosition(new Vector2(place, 0), 0.8f * Pace).Ease(Ease.InOutQuad);
-        }
-    }
-
     private void BuildCurtains()
     {
-        drapes = [Sew(GameObject, "stage/curtain_drawn", 0, 0), Sew(GameObject, "stage/curtain_drawn", 0, 0)];
-        drapes[1].LocalScale = new Vector2(-1, 1);
         Sew(Hang("Left", new Vector2(0, 0.5f), new Vector2(-CurtainSlide, 0)), "stage/curtain_side", 103, 0);
         var right = Hang("Right", new Vector2(1, 0.5f), new Vector2(CurtainSlide, 0));
         right.LocalScale = new Vector2(-1, 1);
@@ -152,7 +131,6 @@ public sealed partial class GameWin
     {
         cook = Fitted("Stage");
         var light = cook.Area("Spotlight", CookX, 0, 0, 0);
-        GroupobjHide.Add(light.Add<CanvasGroup>());
         spotlight = light.Picture("stage/spotlight", 0, 0);
         spotlight.Alpha = 0.6f;
         cookPlace = cook.Area("Place", 0, 0, 0, 0);
@@ -164,12 +142,12 @@ public sealed partial class GameWin
     private void BuildBoard()
     {
         var board = Fitted("Board");
-        panel = board.Area("Panel", BoardX, PanelDrop + 166, BoardWidth, BoardHeight);
+        results = board.Area("Results", 0, 0, 0, 0);
+        panel = results.Area("Panel", BoardX, PanelDrop + 166, BoardWidth, BoardHeight);
         panel.Pivot = new Vector2(0.5f, 1);
         GroupAnimActive.Add(panel);
-        panelBack = panel.Area("Back", 0, 0, BoardWidth, BoardHeight).Add<CanvasGroup>();
-        panelBack.GameObject.Fill("ui/panel", 0, 0, BoardWidth, BoardHeight);
-        var ribbon = panelBack.GameObject.Picture("stage/win_ribbon", 0, RibbonY, 214).GameObject;
+        panel.Fill("ui/panel", 0, 0, BoardWidth, BoardHeight);
+        var ribbon = panel.Picture("stage/win_ribbon", 0, RibbonY, 214).GameObject;
         txtLevel = ribbon.Text("", 0, 3, 122, 26, 20, "Purple");
         cells = panel.Area("Cells", 0, CellsY, 0, 0);
         var pictures = new[] { "ui/reward/coin", "ui/reward/gem", "ui/reward/card", "ui/reward/key" };
@@ -184,23 +162,21 @@ public sealed partial class GameWin
         AddRow(rows, "ui/star", "Gameplay/Combo");
         AddRow(rows, "ui/heart", "Result/Tips");
         AddRow(rows, GoalLine.Dishes, "Result/Dishes");
-        GroupobjHide.Add(rows.Add<CanvasGroup>());
         waysOn = panel.Area("WaysOn", 0, 0, 0, 0);
         BuildDoubleCoins();
         BuildNextStar();
         btnTaptpContinue = waysOn.WideButton("Result/Continue", 0, WaysOnY, WayOnWidth, height: WayOnHeight);
         btnTaptpContinue.GameObject.Add<BackButton>();
         HandController.AddTo(btnTaptpContinue.GameObject, new Vector2(92, -34));
-        banner = board.Area("Banner", 0, 0, 0, 0);
+        banner = results.Area("Banner", 0, 0, 0, 0);
         animStarCongratulation = banner.Area("Ribbon", 0, 0, 0, 0).Add<Rig>(static ribbon => ribbon.DataName = "rigs/banner");
         title = banner.Area("Title", 0, 0, 0, 0);
         title.Term("Result/Won", 0, 0, 520, 66, 48, "Pink");
-        var stars = board.Area("Stars", BoardX, BannerY, 0, 0);
-        GroupobjHide.Add(stars.Add<CanvasGroup>());
+        var stars = results.Area("Stars", BoardX, BannerY, 0, 0);
         GroupAnimActive.Add(stars);
         ParStarRange = stars.Add<Rig>(rig => (rig.DataName, rig.Passed) = ("rigs/stars", StarLands));
         for (var star = 0; star < GameConstan.MostStars; star++) EffectStar.Add(Still(stars.Area("Shine", 0, 0, 0, 0), "star_shine"));
-        starLights = board.Area("Landings", 0, 0, 0, 0);
+        starLights = results.Area("Landings", 0, 0, 0, 0);
         (imgCoinfly, lstLinecoinFly) = AddFlyer(board, "ui/reward/coin", "trail_gold");
         (imgGemfly, lstLineGemfly) = AddFlyer(board, "ui/reward/gem", "trail_gem");
     }
@@ -259,7 +235,6 @@ public sealed partial class GameWin
     private void BuildRain()
     {
         var rain = GameObject.Area("Rain", 0, 0, 0, 0);
-        GroupobjHide.Add(rain.Add<CanvasGroup>());
         EffectCanonPaper.Add(Still(rain.Area("Paper", 0, 0, 0, 0), "confetti_rain"));
     }
 

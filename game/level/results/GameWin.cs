@@ -49,7 +49,6 @@ public sealed partial class GameWin : Component
         AudioManage.instance.PlayButtonNormalClick();
         PlayBooster.ChooseNone();
         btnTaptpContinue.GameObject.SetActive(false);
-        StartRoutine(HideBanner());
         btnAdsX2Coin.GameObject.SetActive(false);
         btnNextStar.GameObject.SetActive(false);
         GameSetting.ResetAddScoreBoost();
