@@ -264,7 +264,7 @@ public sealed partial class ItemUpgradeHandlde : Component
         glint.SetActive(isAffordable);
         saved.GameObject.SetActive(ObjPrice.ActiveSelf && !isAffordable);
         saved.FillAmount = Math.Min(1, (float)GameConstan.GetCoin() / Math.Max(1, Next.PriceCoin));
-        if (ObjPrice.ActiveSelf) BtnUpgrade.PictureName = isAffordable ? "ui/button/wide_green" : "ui/button/wide_grey";
+        if (ObjPrice.ActiveSelf) (BtnUpgrade.PictureName, txtPrice.Style) = isAffordable ? ("ui/button/wide_green", "Green") : ("ui/button/wide_grey", "Plum");
     }
 
     private void ShowThing()
