@@ -48,6 +48,7 @@ public sealed partial class SpinWheel : PopupOnMap
         btnSpin.Interactable = false;
         CountToday();
         ring.SetAnimation("quay");
+        cook.SetAnimation("watch");
         // The pointer ticks slower with the wheel.
         ring.GameObject.TweenFloat(1, 0, SpinTime, speed => ring.TimeScale = speed).RealTime();
         Wheel.LocalRotation %= 360;

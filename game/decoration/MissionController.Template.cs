@@ -4,6 +4,7 @@ public sealed partial class MissionController
 {
     private const float Width = 880;
     private const float Height = 566;
+    private const float Frame = 20;
     private const float TabWidth = 112;
     private const float FirstRow = 166;
     private const float BarHeight = -206;
@@ -16,7 +17,8 @@ public sealed partial class MissionController
         window.Panel.AnchoredPosition = new Vector2(0, -46);
         window.Title("MissionNew/Title", Tone.Green, 400);
         window.Close(popup.Hide);
-        popup.list = window.Panel.Area("List", 0, FirstRow, 0, 0);
+        popup.list = window.Panel.Area("List", 0, FirstRow, Width - 2 * Frame, 2 * Height);
+        popup.list.Add<Clip>();
         popup.txtRestaurantCompleted = popup.list.Term("MissionNew/AreaComplete", 0, -270, 760, 44, 28);
         popup.outlook = popup.list.Area("Outlook", 0, 0, 640, OutlookHeight);
         popup.finishedArea = popup.outlook.Icon("deco/card_area1", 0, 0, 350, OutlookHeight);

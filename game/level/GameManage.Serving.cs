@@ -41,6 +41,16 @@ public sealed partial class GameManage
     public List<BarClick> GetListBar() =>
         [.. lstBar.Where(static place => Alive(place.ObjCustomerCurrent)).OrderBy(static place => place.ObjCustomerCurrent!.StatusObj.TimeLest.timeTemp)];
 
+    /// <summary>Whether somebody at the counter still waits for this dish.</summary>
+    public bool IsWanted(int food)
+    {
+        foreach (var seat in lstBar)
+        {
+            if (Alive(seat.ObjCustomerCurrent) && seat.ObjCustomerCurrent.ProductID.Contains(food)) return true;
+        }
+        return false;
+    }
+
     /// <summary>Whether a dish lies ready that a tap would now bring to this place of the guest's order.</summary>
     public bool IsNext(CustomerObject guest, int place) =>
         guest.LstIDFoodTemp[place] is > 0 and var food && FreePlace(guest, food) == place && ManageRestarant.IsReady(food) && FindGuest(food) == guest;

@@ -5,6 +5,7 @@ public sealed class EffectUpgrade : KitchenThing
 {
     private const string Shine = "upgrade_done";
     private const float GainScale = 1.2f;
+    private const float HalfSign = 40;
 
     private IDITEM idItem;
 
@@ -32,7 +33,7 @@ public sealed class EffectUpgrade : KitchenThing
         var rows = ConnectDB.GetUpgradeRes(Restaurant)[id];
         var wasDelivered = rows[lvl - 1].TimeWait > 0;
         if (eff == 1 || wasDelivered) Effects.Play(Shine, GameObject.Position, GameObject);
-        if (wasDelivered) GainSign.Celebrate(GameObject, rows[eff - 1], rows[lvl - 1], Vector2.Zero, GainScale);
+        if (wasDelivered) GainSign.Celebrate(GameObject, Vector2.Zero, signs => GainSign.Show(signs, rows[eff - 1], rows[lvl - 1], -HalfSign * GainScale, 0, GainScale));
         DataManager.GetInstance().SetEffectUpgradeData(Restaurant, id, lvl);
     }
 }

@@ -9,7 +9,6 @@ internal static class GainSign
     private const float Gap = 2;
     private const float LargestRow = 1.4f;
     private const float LargestShortRow = 1.15f;
-    private const float HalfWidth = 40;
     private const float GrowTime = 0.35f;
     private const float ReadTime = 1.1f;
     private const float LeaveTime = 0.4f;
@@ -66,11 +65,11 @@ internal static class GainSign
         return sign;
     }
 
-    /// <summary>Lets what was just bought rise from the thing, long enough to be read.</summary>
-    public static void Celebrate(GameObject parent, ItemUpgrade before, ItemUpgrade now, Vector2 place, float scale)
+    /// <summary>Lets signs of what was just bought pop up and rise, long enough to be read.</summary>
+    public static void Celebrate(GameObject parent, Vector2 place, Action<GameObject> addSigns)
     {
         var signs = parent.Area("Gained", place.X, place.Y, 1, 1);
-        Show(signs, before, now, -HalfWidth * scale, 0, scale);
+        addSigns(signs);
         signs.LocalScale = Vector2.Zero;
         signs.TweenScale(1, GrowTime).Ease(Ease.OutBack);
         signs.TweenLocalY(signs.LocalPosition.Y + RiseHeight, LeaveTime).Delay(ReadTime);

@@ -10,7 +10,6 @@ public sealed partial class ItemUpgradeHandlde
     private const float PlateHeight = 46;
     private const float ShelfHeight = 44;
     private const float Shine = 12;
-    private const float GainedScale = 1.5f;
     private const float RoomForLongGains = 230;
     private const float RoomForDelivery = 180;
     private const float CoinSize = 32;

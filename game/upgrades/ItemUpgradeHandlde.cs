@@ -165,7 +165,7 @@ public sealed partial class ItemUpgradeHandlde : Component
         OnPlayEffect();
         Effects.Play("upgrade_done", objUnlockItem.Position, GameObject);
         if (Level < 2) return;
-        GainSign.Celebrate(GameObject, Rows[Level - 2], Rows[Level - 1], objUnlockItem.AnchoredPosition, GainedScale);
+        GainSign.Celebrate(GameObject, gains.AnchoredPosition, signs => ShowGains(signs, Rows[Level - 2], Rows[Level - 1]));
         // What comes next waits until this was read.
         gains.LocalScale = Vector2.Zero;
         gains.TweenScale(1, 0.3f).Delay(GainSign.CelebrationTime).Ease(Ease.OutBack);
@@ -248,7 +248,7 @@ public sealed partial class ItemUpgradeHandlde : Component
     private void ShowNext()
     {
         var width = GameObject.Size.X;
-        GainSign.ShowRow(gains, Rows[Level - 1], Next, width - GainsEdge, width < RoomForLongGains);
+        ShowGains(gains, Rows[Level - 1], Next);
         var isOnPlate = Next.TimeWait > 0 && width > RoomForDelivery;
         deliveryTime.DestroyChildren();
         if (isOnPlate) GainSign.ShowDelivery(deliveryTime, Next.TimeWait, 0, 0);
@@ -256,13 +256,15 @@ public sealed partial class ItemUpgradeHandlde : Component
         PlacePrice(isOnPlate ? GainSign.DeliveryWidth : 0);
     }
 
+    private void ShowGains(GameObject row, ItemUpgrade now, ItemUpgrade then) => GainSign.ShowRow(row, now, then, GameObject.Size.X - GainsEdge, GameObject.Size.X < RoomForLongGains);
+
     private void ShowMeans()
     {
         var isAffordable = IsAffordable;
         glint.SetActive(isAffordable);
         saved.GameObject.SetActive(ObjPrice.ActiveSelf && !isAffordable);
         saved.FillAmount = Math.Min(1, (float)GameConstan.GetCoin() / Math.Max(1, Next.PriceCoin));
-        if (ObjPrice.ActiveSelf) BtnUpgrade.PictureName = isAffordable ? "ui/button/wide_green" : "ui/button/wide_grey";
+        if (ObjPrice.ActiveSelf) (BtnUpgrade.PictureName, txtPrice.Style) = isAffordable ? ("ui/button/wide_green", "Green") : ("ui/button/wide_grey", "Plum");
     }
 
     private void ShowThing()

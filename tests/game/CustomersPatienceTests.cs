@@ -75,8 +75,8 @@ public sealed class CustomersPatienceTests : CustomersFixture
 
     [Theory]
     [InlineData(0.2f, 3, "sad_idle", "gold", 0)]
-    [InlineData(0.2f, 8, "idle", "green", 1)]
-    [InlineData(0.4f, 4, "idle", "green", 1)]
+    [InlineData(0.2f, 9, "idle", "green", 1)]
+    [InlineData(0.4f, 6, "idle", "green", 1)]
     [InlineData(0.2f, 0.4f, "angry", "red", 0)]
     [InlineData(0.9f, 9, "idle", "green", 1)]
     public void Time_that_is_given_back_lifts_the_mood(float left, float seconds, string mood, string bar, int likes)
@@ -93,6 +93,26 @@ public sealed class CustomersPatienceTests : CustomersFixture
         Assert.Equal(("idle", "ui/patience_" + bar), (guest.ObjSkeleton.Animation, patience.TimeBar.PictureName));
         Game.Run(1.1);
         Assert.Equal((mood, "ui/patience_" + bar, likes), (guest.ObjSkeleton.Animation, patience.TimeBar.PictureName, patience.MaxLike));
+    }
+
+    [Fact]
+    public void A_like_that_a_dish_brings_back_is_not_lost_again_at_once()
+    {
+        Play(static () => (GameSetting.Type_Level, GameSetting.calExtraTime) = (Likes, 2));
+        var guest = Seat(2, 3);
+        var patience = guest.StatusObj.TimeLest;
+        patience.timeTemp = 0.42f * Patience;
+        Game.Step(2);
+        Assert.True(IsSorry());
+        Serve(guest, 2);
+        Game.Step(2);
+        Assert.False(IsSorry());
+        Game.Run(2.5);
+        Assert.Equal((1, false), (patience.MaxLike, IsSorry()));
+        Game.Run(1);
+        Assert.Equal((0, true), (patience.MaxLike, IsSorry()));
+
+        bool IsSorry() => guest.GameObject.GetAll<Effect>().Any(static effect => effect.DataName == "like_lost");
     }
 
     [Theory]

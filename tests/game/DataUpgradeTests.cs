@@ -40,7 +40,7 @@ public sealed class DataUpgradeTests : DataFixture
                 var isPlate = isMachine && rows[0].Time == 0;
                 Rule(rows.All(row => isMachine ? row.CostCoin == 0 : row is { Time: 0, Slot: 0, TimeBurn: 0 }), $"{place}: it has values of another kind of thing");
                 Rule(isMachine || rows[0].CostCoin > 0 && rows[0].CostCoin < rows[1].CostCoin && rows[1].CostCoin < rows[2].CostCoin, $"{place}: its price doesn't rise");
-                Rule(!isMachine || isPlate || rows[0].Time > rows[1].Time && rows[1].Time > rows[2].Time && rows[2].Time > quickest, $"{place}: it doesn't get faster, or the booster for fast cooking slows it down");
+                Rule(!isMachine || isPlate || rows[0].Time >= rows[1].Time && rows[1].Time > rows[2].Time && rows[2].Time > quickest, $"{place}: it doesn't get faster in the end, or the booster for fast cooking slows it down");
                 Rule(!isMachine || rows[0].Slot > 0 && rows[1].Slot > rows[0].Slot && rows[2].Slot >= rows[1].Slot, $"{place}: it doesn't get bigger");
                 for (var level = 1; level <= 3; level++) Picture(ItemUpgradeHandlde.PictureOf(restaurant, rows[0], level));
             }

@@ -5,7 +5,7 @@ namespace Talmoria.Tests;
 public sealed class KitchenOvenTests : DonutFixture
 {
     // The oven's first row in the upgrade table.
-    private const float CookTime = 4;
+    private const float CookTime = 3;
     private const float BurnTime = 10;
     private const int Chocolate = 8;
 

@@ -6,7 +6,7 @@ public sealed class LifeTests
 {
     private const int SecondRestaurant = 11;
     private const int SafeLevels = 4;
-    private const int MostTries = 3;
+    private const int MostTries = 4;
 
     public static TheoryData<string> Skills => [.. Skill.All.Select(static skill => skill.Name)];
 

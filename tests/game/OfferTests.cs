@@ -22,7 +22,7 @@ public sealed class OfferTests : MapViewFixture
         { "InitPopupLimitedOffer", 10, 0, 4, "BuyBundle1_Sale", true },
         { "InitHelperPack", 10, 0, 1, "", false },
         { "InitSuperWelcomePack", 20, 300, 5, "BUY_SPECIAL_OFFER_1", false },
-        { "InitPopupStarter_Kits", 1, 10, 5, "BuyStarterKitPack1", true },
+        { "InitPopupStarter_Kits", 1, 10, 3, "BuyStarterKitPack1", true },
         { "InitSpinWheelPack", 3, 60, 3, "Buy_SpinPack1", true },
     };
 
@@ -125,7 +125,7 @@ public sealed class OfferTests : MapViewFixture
             chest.Get<GroupRewardIAP>()!.setValue(pack);
             return chest.GetAll<ItemRewardIAP2020>().Count();
         });
-        Assert.Equal((1, 4, 4, 6, 0), (shown[PACK_IAP.GEMS_PACK6], shown[PACK_IAP.COMBO_PACK6], shown[PACK_IAP.BUNDLE1], shown[PACK_IAP.STARTERKIT2], shown[PACK_IAP.PIGGYBANK]));
+        Assert.Equal((1, 3, 4, 4, 0), (shown[PACK_IAP.GEMS_PACK6], shown[PACK_IAP.COMBO_PACK6], shown[PACK_IAP.BUNDLE1], shown[PACK_IAP.STARTERKIT2], shown[PACK_IAP.PIGGYBANK]));
     }
 
     private Button OpenOffer(string open)

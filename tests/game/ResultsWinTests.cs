@@ -144,7 +144,7 @@ public sealed class ResultsWinTests : ResultsFixture
         Assert.Equal(coins.ToString(), CoinsOnStrip());
 
         Assert.False(IsOffered());
-        Game.Time.Advance(180);
+        Game.Time.Advance(660);
         Assert.True(IsOffered());
         Assert.Equal(coins + 230 + 2 * 130, Coins);
     }

@@ -55,7 +55,31 @@ public sealed class ServingTests : TopBarFixture
         }
 
         static int PlaceOf(CustomerObject guest) => LightsBelow(guest.StatusObj.GameObject).FindIndex(static light => light.Alpha > 0);
-
-        static List<Image> LightsBelow(GameObject thing) => [.. thing.GetAll<Image>().Where(static image => image.PictureName == "ui/level/ready_light")];
     }
+
+    [Fact]
+    public void Of_the_ready_drinks_one_glows_while_somebody_wants_it()
+    {
+        const int Drink = 1;
+        Play(static () => ManageUpgrade.UpgradeRes(Drink, 1));
+        var glasses = ManageRestarant.Instance!.ObjClockJuice;
+        Assert.True(Game.RunUntil(() => glasses[0].isComplete && glasses[1].isComplete, 10));
+        Assert.Equal(0, Glowing());
+        Seat(30, Drink, Drink);
+        Assert.Equal(1, Glowing());
+        ServeDrink();
+        Assert.Equal(1, Glowing());
+        ServeDrink();
+        Assert.Equal(0, Glowing());
+
+        static void ServeDrink() => Level.ServeCustomer(Drink, Level.GameObject, null, null, true, true, true, null);
+
+        int Glowing()
+        {
+            Game.Run(0.3);
+            return glasses.Sum(static glass => LightsBelow(glass.GameObject.Parent!).Count(static light => light.Alpha > 0));
+        }
+    }
+
+    private static List<Image> LightsBelow(GameObject thing) => [.. thing.GetAll<Image>().Where(static image => image.PictureName == "ui/level/ready_light")];
 }

@@ -6,7 +6,6 @@ namespace Talmoria.Tests;
 public sealed class TopBarBoosterTests : TopBarFixture
 {
     [Theory]
-    [InlineData(4, 95, false)]
     [InlineData(5, 12, false)]
     [InlineData(5, 13, true)]
     [InlineData(10, 10, false)]
@@ -17,6 +16,7 @@ public sealed class TopBarBoosterTests : TopBarFixture
         Seat(30, 2);
         var model = Model(booster);
         Assert.Equal(!isOpen, model.imgLock.GameObject.ActiveSelf);
+        Assert.False(Model(4).imgBG.GameObject.ActiveSelf, "it opens in the next world");
         Tap(model.imgBG.GameObject);
         Assert.Equal(!isOpen, UIWarningHandle.Instance != null);
         Assert.Equal(isOpen, UIBoostInfo.Instance != null);

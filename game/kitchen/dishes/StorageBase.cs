@@ -55,18 +55,7 @@ public class StorageBase : KitchenThing
     public int ReadyDish => isFull && !isDontServe ? IDFood : 0;
 
     /// <summary>Somebody wants the dish as it is. Of several equal ones only the first counts, as only one order is next.</summary>
-    public bool IsAwaited
-    {
-        get
-        {
-            if (ReadyDish == 0 || ManageRestarant.PlateWith(ReadyDish) != this || GameManage.Instance is not { } level) return false;
-            foreach (var seat in level.lstBar)
-            {
-                if (Alive(seat.ObjCustomerCurrent) && seat.ObjCustomerCurrent.ProductID.Contains(ReadyDish)) return true;
-            }
-            return false;
-        }
-    }
+    public bool IsAwaited => ReadyDish != 0 && ManageRestarant.PlateWith(ReadyDish) == this && GameManage.Instance?.IsWanted(ReadyDish) == true;
 
     /// <summary>Guests wait, but none of them for the dish or for what can still become of it.</summary>
     public bool IsSurplus => isFull && Recipes.IsKnown(Restaurant, IDFood) && Wanted is { Length: > 0 } wanted && !wanted.Any(dish => Recipes.LeadsTo(Restaurant, IDFood, dish));

@@ -216,6 +216,7 @@ public class KitchenBuilder<TManager, TItem, TClock, TPlate>(int restaurant)
         if (around == null) return;
         around._clock ??= clock;
         around.Lstclock = [.. around.Lstclock, clock];
+        if (beside.Find("glow") is { } glow) ReadyLight.AddTo(glow, glow.Size, () => around.IsAwaitedDrink(clock));
     }
 
     private static Image AddDial(GameObject clock, string name) => new GameObject(name, clock) { Size = clock.Size }.Add<Image>(image => image.TakesTaps = false);

@@ -5,12 +5,9 @@ public sealed class ClockRes1 : ClockBase
 {
     private const int LessonLevel = 4;
 
-    /// <summary>Plain donuts need so few taps that the ovens of the very first level keep up with the hands.</summary>
-    private const float FirstLevelPart = 0.75f;
-
     private static readonly StationSteps Oven = new()
     {
-        CookTime = static () => Common.TimeCookDonut * (IsLesson ? 0.5f : GameData.OnGetLevel(0) == 1 ? FirstLevelPart : 1),
+        CookTime = static () => Common.TimeCookDonut * (IsLesson ? 0.5f : 1),
         BurnTime = static () => Common.TimeBurntDonut,
         Sound = static () => ManageSoundPan1.Instance,
         Rig = static clock => clock.item?.Get<ItemSpine>()?.itemEffect,

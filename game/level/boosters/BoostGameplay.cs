@@ -48,6 +48,8 @@ public sealed partial class BoostGameplay : Component
         Draw(modelBooster5, Patience, IsPast(GameSetting.lvUnlockBoost_5, PlayerPrefKey.TUTORIAL_BOOST_5), objUnlockBoost5);
         Draw(modelBooster10, Cupcake, IsPast(GameSetting.lvUnlockBoost_10, PlayerPrefKey.TUTORIAL_BOOST_10), objUnlockBoost10);
         foreach (var button in LstItemBoost) button.GameObject.SetActive(HasAny);
+        // What opens in another world isn't hung up here for months.
+        if (!IsFastServeOpen && PlaceOf(GameSetting.lvUnlockBoost_4).World != WorldTerm(GameSetting.IDWorldMap)) modelBooster4.imgBG.GameObject.SetActive(false);
     }
 
     /// <summary>Shows which boosters are new.</summary>

@@ -147,8 +147,7 @@ public sealed partial class CustomerObject
     {
         Look(toRight);
         isCusMove = true;
-        isWayTaken = IsWayTaken(IndexLine);
-        if (!isWayTaken) GameObject.TweenFloat(0, 1, StepBackTime, StandBack);
+        GameObject.TweenFloat(0, 1, StepBackTime, StandBack);
         AnimationPlay("walk", true, 1, true);
     }
 

@@ -16,6 +16,9 @@ public sealed partial class CustomerObject
     private static readonly string[] Relieved = ["ui/level/relief"];
     private static readonly string[] LostLike = ["ui/level/like_lost"];
 
+    /// <summary>The like that breaks above the head.</summary>
+    private GameObject? sorrow;
+
     /// <summary>Pays the dish that has come last, and the tips with the last dish of the order.</summary>
     public void SaveCoinServe(bool isSad, bool isAngry)
     {
@@ -35,6 +38,8 @@ public sealed partial class CustomerObject
     public void ServeProductDone(int id, int NumPriceFood, bool isPriceFood)
     {
         if (randomType == 0) return;
+        // Nobody is sorry and glad at once.
+        if (Alive(sorrow)) sorrow.Destroy();
         StatusObj.Pulse(LstIDFoodTemp, id);
         var place = randomType == 1 ? 0 : LstIDFoodTemp.IndexOf(id);
         if (place < 0) return;
@@ -82,7 +87,7 @@ public sealed partial class CustomerObject
     /// <summary>The guest won't give a like any more: it breaks above the head.</summary>
     public void ShowLostLike()
     {
-        var sorrow = Express();
+        sorrow = Express();
         sorrow.Get<ExpressionsController>()!.LstSprHappy = LostLike;
         sorrow.GetInChildren<Effect>()!.DataName = "like_lost";
         sorrow.SetActive(true);

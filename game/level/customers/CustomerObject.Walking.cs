@@ -14,9 +14,6 @@ public sealed partial class CustomerObject
     private const float ArrivingDepth = 0.5f;
     private const float StepForwardWay = 90;
 
-    /// <summary>Who comes or goes behind the own place is seen for this part of the way.</summary>
-    private const float WayBehindSeat = 240;
-
     /// <summary>So the heads of those behind stay nearly as high as the others, as they are seen from the same height.</summary>
     private const float HeightBehind = 45;
 
@@ -146,13 +143,9 @@ public sealed partial class CustomerObject
         }
         tweenSCaleCus.Resume();
         if (!isCusMove) return;
+        Fade();
         var way = walkPos - GameObject.LocalPosition;
-        if (isWayTaken) StayBehindSeat();
-        else
-        {
-            Fade();
-            if (!isLeave) StandBack(ArrivingDepth * Math.Min(1, way.Length() / StepForwardWay));
-        }
+        if (!isLeave) StandBack(ArrivingDepth * Math.Min(1, way.Length() / StepForwardWay));
         var step = Common.SpeedCusOut * Clock.Delta;
         if (way.Length() > step)
         {
@@ -165,16 +158,6 @@ public sealed partial class CustomerObject
     }
 
     private void Fade() => fade.Alpha = Math.Clamp((Common.posEndRight.X - Math.Abs(GameObject.LocalPosition.X)) / FadeWay, 0, 1);
-
-    // The way takes as long as any other, but the guest is only seen at its end at the counter, and in the gap between the others.
-    private void StayBehindSeat()
-    {
-        var way = _posBar[IndexLine] - GameObject.LocalPosition;
-        var depth = way.Length() / WayBehindSeat;
-        fade.Alpha = Math.Clamp(3 * (1 - depth), 0, 1);
-        StandBack(Math.Min(1, depth));
-        ObjBG.LocalPosition += way / GameObject.LocalScale;
-    }
 
     // From 0, at the counter, to 1, behind everybody.
     private void StandBack(float depth)

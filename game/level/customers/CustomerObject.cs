@@ -90,9 +90,6 @@ public sealed partial class CustomerObject : Component
     /// <summary>The place that is kept for the guest; from the choice until the guest turns to leave.</summary>
     private BarClick? _barClick;
 
-    /// <summary>Somebody sits between the place and the door: the guest comes and goes behind the own place instead.</summary>
-    private bool isWayTaken;
-
     private Routine? idleAnimRoutine;
 
     /// <summary>Holds what shows the guest's joy.</summary>
@@ -218,7 +215,6 @@ public sealed partial class CustomerObject : Component
             if (place >= LstBarClick.Count || LstBarClick[place].IsLock) continue;
             TakeBar(place);
             var fromLeft = place < 2;
-            isWayTaken = IsWayTaken(place);
             CurrentIndexTouch = IsOutdoor ? fromLeft ? 0 : 1 : place;
             currentPos = fromLeft ? 199 : 220;
             PosOrigin = new Vector2(fromLeft ? -880 : 880, -130);
@@ -228,8 +224,6 @@ public sealed partial class CustomerObject : Component
         }
         return false;
     }
-
-    private static bool IsWayTaken(int place) => !IsOutdoor && (place == 1 && LstBarClick[0].IsLock || place == 2 && LstBarClick[3].IsLock);
 
     private void TakeBar(int place)
     {

@@ -8,10 +8,16 @@ public sealed partial class HeartTimeLest : Component
     private const string Red = "ui/patience_red";
     private const int LikesGoal = 3;
 
+    /// <summary>With less of their patience guests are sad.</summary>
+    private const float CalmPart = 0.5f;
+
     /// <summary>How much of its length the bar rises or falls in a second when time was given or taken at once.</summary>
     private const float GlideSpeed = 1.5f;
 
     private const float GladTime = 0.8f;
+
+    /// <summary>A like that a dish brings back stays at least so many seconds.</summary>
+    private const float LeastReprieve = 3;
 
     /// <summary>Shortly before it is lost, a like trembles.</summary>
     private const float LikeInDanger = 0.6f;
@@ -114,6 +120,7 @@ public sealed partial class HeartTimeLest : Component
         if (now == before) return;
         if (now == Mood.Calm)
         {
+            if (IsLikesLevel) timeTemp = Math.Max(timeTemp, times * CalmPart + LeastReprieve);
             ResetFullLike();
             TimeBar.Color = Refreshed;
         }
@@ -188,7 +195,7 @@ public sealed partial class HeartTimeLest : Component
         }
     }
 
-    private static Mood MoodOf(float left) => left >= 0.5f ? Mood.Calm : left >= 0.25f ? Mood.Sad : Mood.Angry;
+    private static Mood MoodOf(float left) => left >= CalmPart ? Mood.Calm : left >= 0.25f ? Mood.Sad : Mood.Angry;
 
     private void GiveUp()
     {

@@ -9,7 +9,22 @@ public sealed class TutorialReplayPopup : PopupBase
     private const float FirstReward = 1;
     private const float NextReward = 2;
 
-    private static readonly string[] lstReward = ["ui/reward/key", "ui/reward/gem", "ui/reward/card"];
+    /// <summary>What the next star of the level brings.</summary>
+    private static string[] lstReward
+    {
+        get
+        {
+            var (world, level) = (GameSetting.IDWorldMap, GameSetting.NumLevelClick);
+            var star = DataManager.GetInstance().GetLevelStage(world, level) + 1;
+            (string Picture, bool IsThere)[] rewards =
+            [
+                ("ui/reward/key", ConnectDB.GetKeyLevel(level, world) == star),
+                ("ui/reward/gem", ConnectDB.RoundOf(GameSetting.IDRestaurant, level, star) is { RewardGem: > 0 }),
+                ("ui/reward/card", ConnectDB.GetCardLevel(level, world) == star),
+            ];
+            return [.. rewards.Where(static reward => reward.IsThere).Select(static reward => reward.Picture)];
+        }
+    }
 
     /// <summary>Leads to the level that was tapped.</summary>
     public Button btnContinue = null!;
@@ -68,7 +83,7 @@ public sealed class TutorialReplayPopup : PopupBase
         });
         popup.Level = window.Panel.Area("Level", -95, 40, 1, 1).Add<Rig>(static rig => (rig.DataName, rig.TakesTaps) = ("rigs/superstar", false));
         popup.Level.GameObject.LocalScale = new Vector2(1.6f);
-        popup.BoxReward = window.Panel.Icon("ui/reward/key", 130, 56, 110, 110);
+        popup.BoxReward = window.Panel.Icon("ui/reward/gem", 130, 56, 110, 110);
         popup.btnContinue = window.Panel.WideButton("Result/Continue", 0, -165, 260, click: popup.GoOn);
         var go = popup.btnContinue.GameObject;
         go.Add<UIBubbleHandle>(static pop => pop.timeTween = 0.3f);

@@ -6,6 +6,15 @@ internal static class DecorationExamples
     [Example(typeof(MissionController), "First missions")]
     private static void First(GameObject popup) => Stand(popup, 1, 0);
 
+    [Example(typeof(MissionController), "A mission begins")]
+    private static void Begin(GameObject popup)
+    {
+        Stand(popup, 1, 0);
+        DataManager.GetInstance().m_DataCurrency.TotalCard = 5;
+        popup.SetActive(true);
+        popup.Get<MissionController>()!.lstItemmissionClone[0].ClickDoit();
+    }
+
     [Example(typeof(MissionController), "Gift, one mission left")]
     private static void Gift(GameObject popup) => Stand(popup, 1, 0.16f, 3);
 
