@@ -9,8 +9,9 @@ internal static class PageLoader
 {
     private const int StripPixels = 1 << 19;
     private const int MostBands = 12;
+    private const float LeastTime = 0.005f;
+    private const float PartOfFrame = 1f / 3;
     private static readonly int MostReaders = Math.Max(1, Environment.ProcessorCount / 2);
-    private static readonly TimeSpan TimeOfFrame = TimeSpan.FromMilliseconds(5);
 
     private static readonly Queue<PageBand> Waiting = new();
     private static readonly ConcurrentQueue<PageBand> Unread = new();
@@ -39,11 +40,12 @@ internal static class PageLoader
         ReadOn();
     }
 
-    /// <summary>Hands pages over for a few milliseconds.</summary>
+    /// <summary>Hands pages over for a few milliseconds; longer where drawing is slow, or the fewer frames would bring less.</summary>
     public static void Step()
     {
         var start = Stopwatch.GetTimestamp();
-        while ((current != null || Ready.TryDequeue(out current)) && Stopwatch.GetElapsedTime(start) < TimeOfFrame)
+        var time = TimeSpan.FromSeconds(Math.Max(LeastTime, Clock.HeardDelta * PartOfFrame));
+        while ((current != null || Ready.TryDequeue(out current)) && Stopwatch.GetElapsedTime(start) < time)
         {
             if (!current.Upload.IsIdle && !WriteStrip(current)) continue;
             End(current);

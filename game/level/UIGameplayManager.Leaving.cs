@@ -27,6 +27,13 @@ public sealed partial class UIGameplayManager
         Loading();
     }
 
+    /// <summary>Lets the pictures of the way back come while the player still looks at something else.</summary>
+    public static void PrepareWayBack()
+    {
+        RandomFoodLoading.Prepare();
+        GameSetting.LoadBundleMap(GameSetting.IDWorldMap);
+    }
+
     /// <summary>Goes back to the map, with no booster chosen.</summary>
     public static void Loading()
     {

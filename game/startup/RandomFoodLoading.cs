@@ -26,7 +26,7 @@ public sealed class RandomFoodLoading : Component
 
     private static int Restaurant => Math.Max(1, GameSetting.IDRestaurant);
 
-    /// <summary>Lets the pictures come while the player still looks at something else.</summary>
+    /// <summary>Loads the pictures before they are shown.</summary>
     public static void Prepare()
     {
         foreach (var picture in Dishes.TryGetValue(Restaurant, out var dishes) ? dishes.Select(static dish => dish.Picture) : AlwaysOpen[Restaurant]) Pictures.Find(picture);

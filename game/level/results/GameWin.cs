@@ -72,7 +72,7 @@ public sealed partial class GameWin : Component
         AutoShowFirstLevelNextGroup();
         GameSetting.SetlevelKey();
         TellMap();
-        RandomFoodLoading.Prepare();
+        UIGameplayManager.PrepareWayBack();
     }
 
     protected override void OnStart()

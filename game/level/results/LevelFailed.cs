@@ -67,6 +67,7 @@ public sealed partial class LevelFailed : PopupBase
         GameSetting.ChangeUICoin(imgCoin);
         StopSoundClock.StopSound();
         AudioManage.instance.PlayLoseSound();
+        UIGameplayManager.PrepareWayBack();
         ResoureMapHandle.ChangeUIHardLevelPopup(imgBG, btnClose.Image, null);
         var isHeartLost = Settle();
         heart.SetActive(isHeartLost);

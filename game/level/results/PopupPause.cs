@@ -95,6 +95,7 @@ public sealed partial class PopupPause : PopupBase
     {
         if (Instance == null) instance.Set(this);
         isDecided = false;
+        UIGameplayManager.PrepareWayBack();
         lostHeart?.SetActive(GameSetting.CostsHeart);
         if (animHeart == null) return;
         UIController.Instance?.ShowStrip(false, true, true, this);
