@@ -32,9 +32,6 @@ public sealed partial class AchievementControl : PopupOnMap
     /// <summary>The achievement at a place of the list.</summary>
     public static AchievementObj At(int index) => ConnectDB.ListAchivementObj[index];
 
-    /// <summary>Whether another row than this one can be claimed, so that it is worth moving up.</summary>
-    public static bool CheckNextItemComplete(AchievementObj claimed) => ConnectDB.ListAchivementObj.Exists(row => row != claimed && row.percentDone >= 1);
-
     /// <summary>Lets gems that were paid fly from their row to the counter.</summary>
     public void Collect(Image paid)
     {

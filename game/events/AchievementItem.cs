@@ -8,7 +8,6 @@ public sealed class AchievementItem : Component
     private const float Width = 876;
     private const float TextWidth = 400;
     private const float AwayLeft = -960;
-    private const float AwayRight = 1000;
     private const float SlideTime = 0.25f;
     private const float CompleteAlpha = 0.5f;
 
@@ -27,7 +26,6 @@ public sealed class AchievementItem : Component
     private Label txtGem = null!;
     private GameObject objCompleted = null!;
     private Button btnClaim = null!;
-    private int index;
     private bool isClaim;
 
     /// <summary>The achievement's number.</summary>
@@ -52,7 +50,7 @@ public sealed class AchievementItem : Component
         Tweens.KillAll(GameObject);
         StopAllRoutines();
         (GameObject.LocalScale, GameObject.AnchoredPosition) = (Vector2.One, GameObject.AnchoredPosition with { X = 0 });
-        (this.index, isClaim) = (index, false);
+        isClaim = false;
         archivnetType = AchievementControl.At(index).archivnetType;
         CheckData();
     }
@@ -139,21 +137,9 @@ public sealed class AchievementItem : Component
         btnClaim.LabelOf().Alpha = isReached ? 1 : 0.7f;
     }
 
+    // The next row that can be claimed moves up under the finger.
     private void GoOn()
     {
-        if (GameObject.ActiveInHierarchy) GameObject.TweenLocalX(AwayLeft, SlideTime).Ease(Ease.InQuad).OnDone(MakeRoom);
-    }
-
-    // The next row that can be claimed moves up under the finger; else this one comes back with its next tier.
-    private void MakeRoom()
-    {
-        if (isComplete || AchievementControl.CheckNextItemComplete(AchievementControl.At(index)))
-        {
-            AchievementControl.intance?.Refesh();
-            return;
-        }
-        CheckData();
-        GameObject.AnchoredPosition = GameObject.AnchoredPosition with { X = AwayRight };
-        GameObject.TweenLocalX(0, SlideTime).OnDone(() => isClaim = false);
+        if (GameObject.ActiveInHierarchy) GameObject.TweenLocalX(AwayLeft, SlideTime).Ease(Ease.InQuad).OnDone(static () => AchievementControl.intance?.Refesh());
     }
 }

@@ -94,6 +94,9 @@ public abstract partial class LevelOffer : Component
     /// <summary>Lets the level go on for an ad.</summary>
     protected abstract void OnUseAd();
 
+    /// <summary>The term that tells why the offer comes.</summary>
+    protected virtual string Reason => LostLevel.Tip;
+
     protected override void OnEnable()
     {
         GameController.Instance?.CheckLastTimeLogin();
@@ -104,7 +107,7 @@ public abstract partial class LevelOffer : Component
         UIController.Instance?.ShowStrip(false, true, false, this);
         OnSetData();
         ShowContent();
-        txtTip?.Bind(LostLevel.CoinAdvice ?? LostLevel.Tip);
+        txtTip?.Bind(LostLevel.CoinAdvice ?? Reason);
     }
 
     protected override void OnDisable() => MiniTopbar.Instance?.Release(this);

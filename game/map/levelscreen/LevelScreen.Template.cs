@@ -57,7 +57,7 @@ public partial class LevelScreen
         (objCondition, imgTarget, txtTarget) = Row(goals, "Target", ShowInfoGoal2);
         (goal2Parent, imgGoal2, txtGoal2) = Row(goals, "Rule", ShowInfoGoal3);
         aboutKey = goals.Text("", 0, 0, RowWidth, RoomOfKeys, 24, "Pink");
-        aboutLikes = goals.Text("", 0, 0, RowWidth, RoomOfLikes, 24);
+        aboutGoal = goals.Text("", 0, 0, RowWidth, RoomOfAdvice, 24);
         starsForKey = goals.Area("StarsForKey", 0, 0, 0, 0);
     }
 

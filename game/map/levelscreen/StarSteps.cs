@@ -26,6 +26,9 @@ public sealed class StarSteps : Component
     private readonly List<Label> goalNumbers = [];
     private readonly List<GameObject> ticks = [];
 
+    /// <summary>Later stars are won by playing the level again.</summary>
+    private readonly List<GameObject> laters = [];
+
     /// <summary>The way behind the tickets.</summary>
     public ProgressBar Bar { get; private set; } = null!;
 
@@ -67,10 +70,9 @@ public sealed class StarSteps : Component
         tickets[i].GameObject.Size = TicketSize + new Vector2(i == won ? 2 * GlowOfNext : 0);
         Stars[i].PictureName = isWon ? "ui/star" : i == won ? "stage/star_place" : "ui/star_empty";
         ticks[i].SetActive(isWon);
-        goals[i].SetActive(!isWon && asked != null);
+        goals[i].SetActive(i == won && asked != null);
+        laters[i].SetActive(i > won);
         if (asked != null) (goalPictures[i].PictureName, goalNumbers[i].Text) = (GoalLine.PictureOf(asked.Type), asked.Goal.ToString(CultureInfo.InvariantCulture));
-        // Each round has guests and time of its own, so the numbers of later ones can't be compared with it.
-        goalNumbers[i].GameObject.SetActive(i == won);
         Gems[i].SetActive(!isWon);
         Keys[i].SetActive(!isWon && i + 1 == ConnectDB.GetKeyLevel(level, world));
         Cards[i].SetActive(!isWon && i + 1 == ConnectDB.GetCardLevel(level, world));
@@ -91,6 +93,7 @@ public sealed class StarSteps : Component
         goalNumbers.Add(number);
         goalPictures.Add(goal.Icon("ui/level/goal_coins", 0, 0, 36, 36));
         goalPictures[^1].GameObject.Add<IconBeforeText>(icon => (icon.Text, icon.Distance) = (number, 20));
+        laters.Add(ticket.Term("Result/PlayAgain", FactsX, GoalY, 92, 34, 20).GameObject);
         ticks.Add(ticket.Icon("ui/level/tick", FactsX, 2, 48, 48).GameObject);
         Gems.Add(ticket.Area("Gems", 0, 0, 0, 0));
         Keys.Add(ticket.Picture("ui/reward/key", 0, 0, RewardSize).GameObject);
