@@ -122,11 +122,13 @@ public sealed class ProgressMapTests : MapViewFixture
         GameLoop.Find<ComingSoon>()!.Hide();
         Assert.Equal("", DataManager.GetInstance().GetDataRes(restaurant).UnlockRes);
         ResMap.dicRestaurant[restaurant].Status = 1;
-        Assert.True(Game.RunUntil(() =>
-        {
-            Path.ClickLevel(level);
-            return NewRestaurant.Instance != null;
-        }, 8));
+        Path.ClickLevel(level);
+        Game.Run(0.5);
+        UIController.Instance!.InitPopupShop(TAB_IAP.GEM);
+        Game.Run(6);
+        Assert.Null(NewRestaurant.Instance);
+        ShopController.Instance!.Hide();
+        Assert.True(Game.RunUntil(static () => NewRestaurant.Instance != null, 8));
         Path.isAutoShowLevel = false;
         Assert.Equal(("ok", gate, before + coins), (DataManager.GetInstance().GetDataRes(restaurant).UnlockRes, Save.KeyUnlock, GameConstan.GetCoin()));
         Game.Run(2);

@@ -48,6 +48,8 @@ public sealed partial class ResMap
             if (scale > 1.1f) ribbon.Playeffect();
         }
         yield return Wait.Seconds(TimeToCut);
+        // Whoever has opened something meanwhile sees the prize afterwards, not below it.
+        yield return Wait.Until(static () => !UIMapHandle.IsPopupOpen);
         ribbon.ClickbtnKhaitruong();
         // Until the ribbon is cut, another tap would open it once more.
         yield return Wait.Until(() => KeyLock.IsOpen(id));

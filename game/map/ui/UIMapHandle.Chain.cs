@@ -51,14 +51,14 @@ public sealed partial class UIMapHandle
     /// <summary>Nothing lies open on the map, neither a popup nor a level.</summary>
     public static bool IsFree => Instance != null && !IsBusy && !IsLevelOpen;
 
+    /// <summary>The player was quicker than the map and has opened something else than a level.</summary>
+    public static bool IsPopupOpen => UIController.Instance?._parent.Children.Any(static popup => popup is { ActiveSelf: true } && popup.Get<PopupBase>() is not (null or MiniTopbar or LevelScreen or achievementNotice)) == true;
+
     private static bool IsLevelOpen => UIController.Instance?._objLevelScreen is { GameObject.ActiveInHierarchy: true };
 
     private static bool IsBusy => IsPopupOpen || BoxReward2020.Instance != null || MysteryGift.Instance != null || GameSetting.isCheckUpdateAvailable || ManageLevel.Instance?.Sights.Exists(static sight => sight.IsOpening) == true;
 
     private static bool IsLeaving => LoadingNew.Instance is { isStartLoading: true } || LoadingController.Instance != null;
-
-    // The player was quicker than the map and has opened something else than a level.
-    private static bool IsPopupOpen => UIController.Instance?._parent.Children.Any(static popup => popup is { ActiveSelf: true } && popup.Get<PopupBase>() is not (null or MiniTopbar or LevelScreen or achievementNotice)) == true;
 
     protected override void OnFrame()
     {
