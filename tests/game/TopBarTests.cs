@@ -195,18 +195,17 @@ public sealed class TopBarTests : TopBarFixture
     }
 
     [Fact]
-    public void After_the_goal_the_bar_counts_on_and_tells_the_coins_earned_since()
+    public void After_the_goal_the_bar_counts_on()
     {
         Play(static () => (GameSetting.Type_Level, GameSetting.GOAL) = (2, 14));
-        (GameSetting.Current_Coins, GameSetting.Current_Dishes) = (60, 14);
+        GameSetting.Current_Dishes = 14;
         EventDispatcher.Instance.Dispatch(EventName.CompCoinFoodGamePlay, 1);
         Game.Run(PlayYummy.ShownTime + 0.5);
         Assert.Equal("14/14", Bar.txtCoins.Text);
-        (GameSetting.Current_Coins, GameSetting.Current_Dishes) = (72, 15);
+        GameSetting.Current_Dishes = 15;
         EventDispatcher.Instance.Dispatch(EventName.CompCoinFoodGamePlay, 1);
         Game.Run(0.5);
         Assert.Equal("15/14", Bar.txtCoins.Text);
-        Assert.Contains(Bar.objGoal.GetAll<Label>(), static label => label is { Text: "+12", GameObject.ActiveInHierarchy: true });
     }
 
     [Fact]

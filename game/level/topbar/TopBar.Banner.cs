@@ -62,7 +62,6 @@ public sealed partial class TopBar
 
     private void Praise()
     {
-        coinsForGoal = levelType == LEVEL_TYPE.COIN ? null : GameSetting.Current_Coins;
         praise.SetActive(true);
         StartRoutine(PraiseWhoWasServed());
         // Behind the words, which have to be read.

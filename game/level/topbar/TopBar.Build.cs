@@ -12,10 +12,6 @@ public sealed partial class TopBar
     public GameObject objGoal = null!;
     public Label txtCoins = null!;
 
-    /// <summary>The coins earned since the goal was reached.</summary>
-    private Label txtExtra = null!;
-    private GameObject extra = null!;
-
     /// <summary>Takes the place of the numbers for a moment when the goal is reached.</summary>
     private Label txtReached = null!;
     public ProgressBar progressBar = null!;
@@ -139,10 +135,7 @@ public sealed partial class TopBar
         var fill = frame.Fill("ui/panel/bar_l_fill_gold", 0, 0, 210, 28);
         fill.Fill = FillKind.Horizontal;
         progressBar = frame.Add<ProgressBar>(bar => bar.Bar = fill);
-        txtCoins = frame.Text("", CounterX, 2, CounterWidth, 40, 27, "Plum");
-        extra = frame.Fill("ui/pill", 45, 0, 92, 36, 0.6f).GameObject;
-        extra.Icon(RewardPictures.CoinOf(GameSetting.IDWorldMap), -30, 0, 28, 28);
-        txtExtra = extra.Text("", 12, 1, 54, 34, 25, "Orange");
+        txtCoins = frame.Text("", 10, 2, 142, 40, 27, "Plum");
         txtReached = frame.Term("Gameplay/Goal_reached", 10, 2, 146, 40, 24, "Plum");
         txtReached.GameObject.SetActive(false);
         efFull = objGoal.Icon("ui/level/tick", 112, 4, 40, 40).GameObject;

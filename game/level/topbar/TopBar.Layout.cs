@@ -19,8 +19,6 @@ public sealed partial class TopBar
         ShowCloseCus(false);
         ShowTimeUp(false);
         ShowCounter();
-        coinsForGoal = null;
-        ShowExtra(0);
         ShowValue(0);
         efFull.SetActive(false);
         ShowGoal();

@@ -100,7 +100,6 @@ public sealed partial class TopBar : Component
         RunCombo();
         ShowWhoCounts();
         TellToCookAhead();
-        RunExtra();
     }
 
     protected override void OnDisable()
