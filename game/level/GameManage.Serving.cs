@@ -15,7 +15,7 @@ public sealed partial class GameManage
             ManageRestarant.Answer(false);
             return;
         }
-        if (isAutoServe && GetListBar().Exists(place => place.ObjCustomerCurrent != guest && place.ObjCustomerCurrent!.ProductID.Contains(IDFood))) TopBar.instance?.TellWhoIsFirst();
+        if (isAutoServe && lstBar.Exists(place => place.ObjCustomerCurrent is { } other && other != guest && Alive(other) && other.ProductID.Contains(IDFood))) TopBar.instance?.TellWhoIsFirst();
         var price = PriceOf(IDFood);
         GameSetting.Current_Dishes++;
         TopBar.instance?.CountDish();
@@ -37,29 +37,45 @@ public sealed partial class GameManage
         callback?.Invoke();
     }
 
-    /// <summary>The places at the counter with guests, the least patient one first.</summary>
-    public List<BarClick> GetListBar() =>
-        [.. lstBar.Where(static place => Alive(place.ObjCustomerCurrent)).OrderBy(static place => place.ObjCustomerCurrent!.StatusObj.TimeLest.timeTemp)];
+    /// <summary>The places at the counter; those with guests are in the order of their patience.</summary>
+    public List<BarClick> GetListBar()
+    {
+        if (_currentList.Count != lstBar.Count) _currentList = [.. lstBar];
+        for (var i = 0; i < _currentList.Count; i++)
+        {
+            for (var j = i + 1; j < _currentList.Count; j++)
+            {
+                if (PatienceAt(j) < PatienceAt(i)) (_currentList[i], _currentList[j]) = (_currentList[j], _currentList[i]);
+            }
+        }
+        return _currentList;
+    }
 
     /// <summary>Whether somebody at the counter still waits for this dish.</summary>
-    public bool IsWanted(int food)
-    {
-        foreach (var seat in lstBar)
-        {
-            if (Alive(seat.ObjCustomerCurrent) && seat.ObjCustomerCurrent.ProductID.Contains(food)) return true;
-        }
-        return false;
-    }
+    public bool IsWanted(int food) => FindGuest(food) != null;
 
     /// <summary>Whether a dish lies ready that a tap would now bring to this place of the guest's order.</summary>
     public bool IsNext(CustomerObject guest, int place) =>
         guest.LstIDFoodTemp[place] is > 0 and var food && FreePlace(guest, food) == place && ManageRestarant.IsReady(food) && FindGuest(food) == guest;
 
-    /// <summary>Whether somebody who waits for this dish with toppings is less patient than all who would take it as it is.</summary>
+    /// <summary>Whether somebody who waits for this dish with toppings is less patient than the guest who would get it as it is.</summary>
     public bool IsMoreUrgentWithToppings(int food) =>
-        FindGuest(food) is { } next && GetListBar().Find(place => place.ObjCustomerCurrent!.ProductID.Exists(wanted => Recipes.LeadsTo(GameSetting.IDRestaurant, food, wanted)))!.ObjCustomerCurrent != next;
+        FindGuest(food) is { } next && lstBar.Exists(place => place.ObjCustomerCurrent is { } guest && Alive(guest) && PatienceOf(guest) < PatienceOf(next)
+            && guest.ProductID.Exists(wanted => wanted != food && Recipes.LeadsTo(GameSetting.IDRestaurant, food, wanted)));
 
-    private CustomerObject? FindGuest(int food) => GetListBar().Find(place => place.ObjCustomerCurrent!.ProductID.Contains(food))?.ObjCustomerCurrent;
+    private CustomerObject? FindGuest(int food)
+    {
+        foreach (var place in GetListBar())
+        {
+            if (place.ObjCustomerCurrent is { } guest && Alive(guest) && guest.ProductID.Contains(food)) return guest;
+        }
+        return null;
+    }
+
+    // Not a number where nobody stands, so that an empty place is never swapped.
+    private float PatienceAt(int index) => _currentList[index].ObjCustomerCurrent is { } guest ? PatienceOf(guest) : float.NaN;
+
+    private static float PatienceOf(CustomerObject guest) => guest.StatusObj?.TimeLest?.timeTemp ?? 0;
 
     private static int FreePlace(CustomerObject guest, int food)
     {

@@ -23,6 +23,9 @@ public sealed partial class GameManage : Component
     public int _countNeedMoreTimes;
     public int _countBoostChance;
 
+    /// <summary>The places at the counter, the least patient guest first.</summary>
+    private List<BarClick> _currentList = [];
+
     public static GameManage? Instance => instance.Value;
 
     private static bool IsTimeLevel => GameSetting.Mode_Level == 1;

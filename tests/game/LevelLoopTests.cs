@@ -195,6 +195,9 @@ public sealed class LevelLoopTests : LevelFixture
     {
         Begin(1, static () => (GameSetting.TimeCreateCustomer, GameSetting.TIME_CUS, GameSetting.CUS_NUM) = (1, 1000, 20));
         Assert.True(Game.RunUntil(static () => Guests.Count(static guest => guest.isOrder) == 4, 15));
+        var plate = Level.lstStorage[0];
+        plate.InitFoodStorage(Guests.First().ProductID[0]);
+        plate.isFull = true;
         Game.Run(20);
         var quiet = 0;
         for (var frame = 0; frame < 300; frame++)

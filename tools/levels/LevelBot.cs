@@ -65,5 +65,7 @@ public sealed class LevelBot
 
     private GameObject? NextTarget() => skill == Skill.Careless ? Level.LstItemClick[guide.Lines[0].Raw].GameObject : guide.Next(Wanted());
 
-    private static IEnumerable<int> Wanted() => Level.GetListBar().SelectMany(static place => place.ObjCustomerCurrent!.ProductID);
+    // The least patient guest comes first.
+    private static IEnumerable<int> Wanted() =>
+        GameSetting.LstCustomerCreate.Where(static guest => guest is { isOrder: true, isServe: false }).OrderBy(static guest => guest.StatusObj.TimeLest.timeTemp).SelectMany(static guest => guest.ProductID);
 }
