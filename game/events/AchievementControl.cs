@@ -18,6 +18,7 @@ public sealed partial class AchievementControl : PopupOnMap
     private RecyclingList scrollAchievement = null!;
     private bool closed;
     private bool isArriving;
+    private bool hasCelebrated;
 
     public static AchievementControl? intance => instance.Value;
 
@@ -31,6 +32,9 @@ public sealed partial class AchievementControl : PopupOnMap
 
     /// <summary>The achievement at a place of the list.</summary>
     public static AchievementObj At(int index) => ConnectDB.ListAchivementObj[index];
+
+    /// <summary>Whether a great prize may have a show of its own: one is enough as long as the list is open.</summary>
+    public bool MayCelebrate() => !hasCelebrated && (hasCelebrated = true);
 
     /// <summary>Lets gems that were paid fly from their row to the counter.</summary>
     public void Collect(Image paid)

@@ -11,7 +11,7 @@ public sealed class AchievementItem : Component
     private const float SlideTime = 0.25f;
     private const float CompleteAlpha = 0.5f;
 
-    /// <summary>So many gems come in a chest; fewer fly to their counter at once.</summary>
+    /// <summary>So many gems come in a chest, but only the first time; all others fly to their counter at once.</summary>
     private const int GemsForChest = 30;
 
     private Image back = null!;
@@ -71,7 +71,7 @@ public sealed class AchievementItem : Component
         Saved.SetLevelDoneAchiment(archivnetType, TiersReached);
         var grant = new RewardGrant("ACHIEVEMENT");
         grant.Give(REWARD_TYPE.Gems, gems);
-        if (gems >= GemsForChest)
+        if (gems >= GemsForChest && AchievementControl.intance?.MayCelebrate() != false)
         {
             BoxReward2020.Present(grant.Given, () =>
             {

@@ -29,6 +29,7 @@ public sealed partial class ManageLevel : Component
     protected override void OnDisable()
     {
         instance.Clear(this);
+        isOwed = isAutoShowLevel;
         Wanted = 0;
     }
 

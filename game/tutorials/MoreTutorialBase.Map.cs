@@ -11,9 +11,10 @@ public sealed partial class MoreTutorialBase
     private const int LevelsToWait = 2;
     private const float FlyTime = 0.5f;
     private const float GiftScale = 1.4f;
-    private const float PraiseScale = 3;
-    private const float PraiseTime = 1.3f;
-    private const float LookAtCounter = 0.7f;
+    private const float PraiseScale = 2.2f;
+    private const float PraiseHeight = 190;
+    private const float PraiseTime = 0.8f;
+    private const float LookAtCounter = 0.4f;
     private const string InBox = "BoosterInBox";
 
     public static FeatureLesson[] OfMap() =>
@@ -175,13 +176,13 @@ public sealed partial class MoreTutorialBase
         return gift;
     }
 
-    // The hearts rise into the middle of the bright map and say how long they last, before they go to their counter.
+    // The hearts rise over the bright map and say how long they last, before they go to their counter.
     private static IEnumerator<Wait> Praise(GameObject? gift)
     {
         if (gift == null || UIMapHandle.Instance is not { } map) yield break;
         TutorialManage.Instance!.LightUp();
         AudioManage.instance.PlayUpgrade();
-        gift.TweenPosition(map.GameObject.Position, FlyTime).Ease(Ease.OutBack);
+        gift.TweenPosition(map.GameObject.Position + new Vector2(0, PraiseHeight), FlyTime).Ease(Ease.OutBack);
         gift.TweenScale(PraiseScale, FlyTime).Ease(Ease.OutBack);
         yield return Wait.Seconds(FlyTime);
         Effects.Play("upgrade_done", gift.Position, map.GameObject);

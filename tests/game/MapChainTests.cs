@@ -1,3 +1,4 @@
+using System.Numerics;
 using Talmoria.Engine;
 
 namespace Talmoria.Tests;
@@ -151,6 +152,74 @@ public sealed class MapChainTests : MapViewFixture
         Assert.True(Game.RunUntil(static () => GameLoop.Find<SpinWheel>() != null, 1));
         // What has opened by itself still waits below.
         Assert.Equal(["SpinWheel", "SeasonPass"], CloseAll());
+    }
+
+    [Fact]
+    public void Whoever_pulls_the_map_looks_around_until_the_play_button()
+    {
+        Visit(30, 31, static () => { });
+        Pull(new Vector2(0, 100), new Vector2(200, 100));
+        Game.Run(5);
+        Assert.False(IsLevelScreenOpen);
+        ButtonMap.Instance!.ClickPlayButton();
+        Assert.True(Game.RunUntil(static () => IsLevelScreenOpen, 2));
+    }
+
+    [Fact]
+    public void Nothing_opens_under_a_mouse_on_its_way()
+    {
+        Visit(30, 31, static () => { });
+        for (var x = 0; x < 240; x++)
+        {
+            Pointer.Move(new Vector2(x, 100));
+            Game.Step();
+            Assert.False(IsLevelScreenOpen);
+        }
+        Assert.True(Game.RunUntil(static () => IsLevelScreenOpen, 1));
+    }
+
+    [Fact]
+    public void After_a_window_there_is_time_to_tap_an_older_level()
+    {
+        Visit(30, 31, static () => Order(1, 2));
+        Assert.True(Game.RunUntil(static () => ItemUpgradeDone.instance != null, 5));
+        Game.Run(1);
+        Taps.Press(ItemUpgradeDone.instance!.btnOK);
+        Assert.True(Game.RunUntil(static () => UIMapHandle.IsFree, 3));
+        Game.Run(0.6);
+        Assert.False(IsLevelScreenOpen);
+        Taps.Press(Path.NodeOf(29)!);
+        Game.Run(3);
+        Assert.Equal((true, 29), (IsLevelScreenOpen, GameSetting.Num_Levels));
+    }
+
+    [Fact]
+    public void Whoever_has_closed_the_next_level_is_not_led_there_again_before_the_next_round()
+    {
+        Visit(30, 31, static () => { });
+        Assert.True(Game.RunUntil(static () => IsLevelScreenOpen, 10));
+        Game.Run(1);
+        Taps.Press(PopupHands.CloseOf(UIController.Instance!._objLevelScreen!));
+        Game.Run(1);
+        UIMapHandle.Instance!.OnShowUpgradeRes();
+        Game.Run(1);
+        Taps.Press(PopupHands.CloseOf(GameLoop.Find<UpgradeController>()!)!);
+        Game.Run(4);
+        Assert.False(IsLevelScreenOpen);
+        LevelStart.Choose(30);
+        UIMapHandle.isPlayGame = true;
+        Game.Load("SceneMap1");
+        Assert.True(Game.RunUntil(static () => IsLevelScreenOpen, 10));
+    }
+
+    [Fact]
+    public void Whoever_has_gone_to_the_garden_first_is_led_on_afterwards()
+    {
+        Visit(30, 31, static () => { });
+        Game.Load("SceneDecorate1");
+        Game.Run(1);
+        Game.Load("SceneMap1");
+        Assert.True(Game.RunUntil(static () => IsLevelScreenOpen, 10));
     }
 
     [Fact]
@@ -337,6 +406,16 @@ public sealed class MapChainTests : MapViewFixture
     }
 
     private static void Order(int restaurant, int item) => Deliveries.Order(restaurant, item, new ItemUpgrade());
+
+    private void Pull(Vector2 from, Vector2 to)
+    {
+        Pointer.Press(from);
+        Game.Step();
+        Pointer.Move(to);
+        Game.Step();
+        Pointer.Release(to);
+        Game.Step();
+    }
 
     // Comes back from the third won round in a row after which nothing has opened.
     private void Visit(int level, int gate, Action makeDue) => Open(level: level, gate: gate, change: () =>

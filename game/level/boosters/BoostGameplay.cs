@@ -48,7 +48,8 @@ public sealed partial class BoostGameplay : Component
         Draw(modelBooster5, Patience, IsPast(GameSetting.lvUnlockBoost_5, PlayerPrefKey.TUTORIAL_BOOST_5), objUnlockBoost5);
         Draw(modelBooster10, Cupcake, IsPast(GameSetting.lvUnlockBoost_10, PlayerPrefKey.TUTORIAL_BOOST_10), objUnlockBoost10);
         foreach (var button in LstItemBoost) button.GameObject.SetActive(HasAny);
-        // What opens in another world isn't hung up here for months.
+        // What opens later, or even in another world, isn't hung up here yet.
+        if (!IsPast(GameSetting.lvUnlockBoost_5 - 1, PlayerPrefKey.TUTORIAL_BOOST_5)) modelBooster5.imgBG.GameObject.SetActive(false);
         if (!IsFastServeOpen && PlaceOf(GameSetting.lvUnlockBoost_4).World != WorldTerm(GameSetting.IDWorldMap)) modelBooster4.imgBG.GameObject.SetActive(false);
     }
 

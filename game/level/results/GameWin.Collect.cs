@@ -1,6 +1,6 @@
 namespace Talmoria;
 
-// The way out: the coins and gems, which were paid long ago, fly to their counters while the board leaves.
+// The way out: the coins and gems, which were paid long ago, fly to their counters and then the board leaves.
 public sealed partial class GameWin
 {
     private const int Copies = 3;
@@ -35,7 +35,6 @@ public sealed partial class GameWin
         strip?.SetCurrentCoinGemBoost(GameConstan.GetCoin() - GameSetting.Current_Coins, isShowGem ? GameConstan.GetGem() - Gems : 0, 0, 0);
         // The counters need a moment to be in their places.
         yield return Wait.Seconds(0.17f);
-        LeaveStage();
         AudioManage.instance.PlayClickCoin();
         Fly(imgCoinfly, Coins, lstLinecoinFly, CoinLines, strip?.imgCoin, EventName.AnimCoinTopbar, AudioManage.instance.PlayRunCoin);
         if (isShowGem)
@@ -47,13 +46,14 @@ public sealed partial class GameWin
         yield return Wait.Until(() => strip is not { IsCounting: true });
         yield return Wait.Seconds(TimeToRead);
         Delay(() => strip?.onHide(), 0.2f);
+        LeaveStage();
         checkShowPopUp();
         Delay(WaitSefltDestroy, 0.5f);
     }
 
     private void WaitSefltDestroy() => GameObject.SetActive(false);
 
-    // The cook and her guests cheer on until the way to the next scene covers them.
+    // It falls while the way to the next scene already covers it; the cook and her guests cheer on until then.
     private void LeaveStage()
     {
         foreach (var effect in EffectStar.Concat(EffectItems)) effect.GameObject.SetActive(false);

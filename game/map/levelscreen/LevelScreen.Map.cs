@@ -35,6 +35,7 @@ public partial class LevelScreen
     {
         AudioManage.instance.PlayLvClose();
         GameSetting.IsBonusLevel = false;
+        ManageLevel.IsLeftInPeace = true;
         Hide();
     }
 

@@ -19,7 +19,13 @@ public sealed partial class ManageLevel
     public static string UserinteractPopupUnlockgroup { get; set; } = null!;
 
     /// <summary>Whether a level may open by itself: once after a round, and after something that has opened by itself. Else the player looks at the map in peace.</summary>
-    public bool isAutoShowLevel { get; set; } = UIMapHandle.isPlayGame;
+    public bool isAutoShowLevel { get; set; } = UIMapHandle.isPlayGame || isOwed;
+
+    /// <summary>The player has closed the next level's window or looks around on the map: until the next round none opens by itself.</summary>
+    public static bool IsLeftInPeace { get; set; }
+
+    // The player has left the map, say for the garden, before the next level could open.
+    private static bool isOwed;
 
     private static int Open => GameData.OnGetLevel(0);
 
@@ -37,6 +43,7 @@ public sealed partial class ManageLevel
         var wanted = Wanted;
         Wanted = 0;
         if (wanted > 0) OpenLevelScreen(wanted);
+        else if (IsLeftInPeace) return;
         else if (Sights.Exists(static sight => sight is Landmark { IsReady: true })) Scroll(KeyLock.Level, 0.5f);
         else CaculatorAndAutoShow();
     }
@@ -102,6 +109,7 @@ public sealed partial class ManageLevel
     /// <summary>Opens the next level of the current restaurant, after its kitchen was looked at.</summary>
     public void AutoSelectRes()
     {
+        if (IsLeftInPeace) return;
         if (!ResMap.dicRestaurant.TryGetValue(GameSetting.IDRestaurant, out var restaurant) || !MapData.RestaurantsOf(GameSetting.IDWorldMap).Contains(restaurant))
         {
             CaculatorAndAutoShow();
@@ -177,7 +185,7 @@ public sealed partial class ManageLevel
     [OnGameStart]
     private static void ResetAuto()
     {
-        isAutoFullStar = isBreakLevelDifferentGroup = false;
+        isAutoFullStar = isBreakLevelDifferentGroup = IsLeftInPeace = isOwed = false;
         (UserinteractPopupUnlockgroup, Wanted) = ("", 0);
     }
 }

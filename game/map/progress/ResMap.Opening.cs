@@ -1,10 +1,8 @@
 namespace Talmoria;
 
-// How a building site becomes a restaurant: the site shrinks away, the building springs up behind a ribbon, and the ribbon is cut.
+// How a building site becomes a restaurant: the building springs up out of the site behind a ribbon, and the ribbon is cut.
 public sealed partial class ResMap
 {
-    private const float FadeTime = 0.3f;
-    private const float ShrinkTime = 0.35f;
     private const float TimeToCut = 0.3f;
 
     private static readonly (float Scale, float Time)[] Spring = [(1.15f, 0.3f), (0.95f, 0.15f), (1.05f, 0.15f), (1, 0.3f)];
@@ -18,8 +16,9 @@ public sealed partial class ResMap
     {
         if (payload is not int restaurant || restaurant != id || isOpening || !dicRestaurant.TryGetValue(id, out var row) || !KeyLock.CanOpen(row)) return;
         isOpening = true;
+        ManageLevel.Instance?.Gate.HideMarks();
         StartRoutine(Rise());
-        Hurry.For(this, FadeTime + ShrinkTime + Spring.Sum(static step => step.Time) + TimeToCut);
+        Hurry.For(this, Spring.Sum(static step => step.Time) + TimeToCut);
     }
 
     public override void Foresee()
@@ -32,20 +31,20 @@ public sealed partial class ResMap
     private IEnumerator<Wait> Rise()
     {
         var size = GameObject.LocalScale;
-        progress.Root.Get<CanvasGroup>()!.TweenAlpha(0, FadeTime).Ease(Ease.Linear);
-        yield return Wait.Seconds(FadeTime);
-        GameObject.TweenScale(0, ShrinkTime);
-        yield return Wait.Seconds(ShrinkTime);
+        var site = BuildingSite();
         AudioManage.instance.PlayFireSound();
         AudioManage.instance.PlayCalpCut();
         var ribbon = Khaitruong.Create(GameObject.Parent!, look, GameObject.LocalPosition);
         progress.Root.SetActive(false);
         ShowFigure(look.open);
+        GameObject.LocalScale = Vector2.Zero;
         foreach (var (scale, time) in Spring)
         {
             GameObject.TweenScale(size * scale, time);
             yield return Wait.Seconds(time);
-            if (scale > 1.1f) ribbon.Playeffect();
+            if (!Alive(site)) continue;
+            site.Destroy();
+            ribbon.Playeffect();
         }
         yield return Wait.Seconds(TimeToCut);
         // Whoever has opened something meanwhile sees the prize afterwards, not below it.
@@ -54,5 +53,13 @@ public sealed partial class ResMap
         // Until the ribbon is cut, another tap would open it once more.
         yield return Wait.Until(() => KeyLock.IsOpen(id));
         isOpening = false;
+    }
+
+    // Stands behind the building until that hides it.
+    private GameObject BuildingSite()
+    {
+        var site = new GameObject("Site", GameObject.Parent) { LocalPosition = GameObject.LocalPosition, LocalScale = GameObject.LocalScale, Index = GameObject.Index };
+        site.Add<Rig>(rig => (rig.DataName, rig.StartingAnimation, rig.TakesTaps) = (MapThing.NameOf(look.build), "idle", false));
+        return site;
     }
 }

@@ -22,7 +22,6 @@ public sealed partial class ResMap : MapSight
             sight.look = thing;
             sight.progress = sight.GameObject.Counter("ui/reward/key", 0, 0, 132, height: 38);
             sight.progress.Root.LocalPosition = new Vector2(0, 14);
-            sight.progress.Root.Add<CanvasGroup>();
             sight.Clicked = sight.OnClickUpgradeResInMap;
             sight.btnUpgrade = BtnUpgradeManage.Create(sight.GameObject, thing.id, sight.Click);
             sight.btnUpgrade.GameObject.LocalPosition = new Vector2(122, 32);

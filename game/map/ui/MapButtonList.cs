@@ -75,7 +75,7 @@ internal sealed class MapButtonList
         }
         more.GameObject.SetActive(canFold);
         ground.SetActive(canFold && isOpen);
-        FitGround((place + Rows - 1) / Rows);
+        FitGround(Math.Max(2, (place + Rows - 1) / Rows));
         more.Image!.PictureName = isOpen ? "ui/button/arrow_up" : "ui/button/arrow_down";
         mark.SetActive(isFolded && present.Except(kept).Any(static button => button.HasNews));
     }
@@ -86,7 +86,18 @@ internal sealed class MapButtonList
         ground.AnchoredPosition = new Vector2((columns - 1) * columnStep / 2, -Rows * RowHeight / 2 - Margin);
     }
 
-    private Vector2 PlaceOf(int place) => new(place / Rows * columnStep, -(place % Rows + 0.5f) * RowHeight);
+    // The third one stands beside the first: below the second the road of the levels begins. All three stay where they are when the others unfold.
+    private Vector2 PlaceOf(int place)
+    {
+        var cell = place switch
+        {
+            < MostWhenFolded => place,
+            MostWhenFolded => Rows,
+            <= Rows => place - 1,
+            _ => place,
+        };
+        return new Vector2(cell / Rows * columnStep, -(cell % Rows + 0.5f) * RowHeight);
+    }
 
     private void Choose(IEnumerable<MapButtonView> present)
     {

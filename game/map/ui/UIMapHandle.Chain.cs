@@ -10,7 +10,15 @@ public sealed partial class UIMapHandle
     private const float TimeToNotice = 1.2f;
 
     /// <summary>Nobody is quick enough to tap the window itself before.</summary>
-    private const float TimeToReact = 0.3f;
+    private const float TimeToReact = 0.4f;
+
+    /// <summary>So long the map is seen between a window and the next level.</summary>
+    private const float TimeToTurnAway = 0.8f;
+
+    /// <summary>A pointer that rests for so long aims at nothing any more.</summary>
+    private const float TimeToAim = 0.3f;
+
+    private const float WayOfDrag = 10;
 
     /// <summary>Keeps taps away while the map decides what to show.</summary>
     public GameObject? imgOvelay { get; set; }
@@ -24,6 +32,9 @@ public sealed partial class UIMapHandle
     private MapTouch? covered;
 
     private double coveredAt;
+
+    private Vector2 pressedAt;
+    private double movedAt;
 
     /// <summary>Goes on with the next thing that wants to be shown, unless the map is on it already.</summary>
     public void RefreshShowPopup()
@@ -60,8 +71,14 @@ public sealed partial class UIMapHandle
 
     private static bool IsLeaving => LoadingNew.Instance is { isStartLoading: true } || LoadingController.Instance != null;
 
+    private bool IsPointerBusy => Pointer.IsHeld || Clock.UnscaledTime < movedAt + TimeToAim;
+
     protected override void OnFrame()
     {
+        if (Pointer.Movement != Vector2.Zero) movedAt = Clock.UnscaledTime;
+        if (Pointer.IsPressed) pressedAt = Pointer.Position;
+        // Whoever moves the map wants to look at it.
+        if (chain is { IsRunning: true } && IsFree && (Pointer.Wheel != 0 || Pointer.IsHeld && Vector2.Distance(Pointer.Position, pressedAt) > WayOfDrag)) ManageLevel.IsLeftInPeace = true;
         if (!Pointer.IsPressed) return;
         if (chain is { IsRunning: true } && (imgOvelay is { ActiveInHierarchy: true } || TutorialManage.Instance is { IsShow: true })) wanted = new MapTouch().At(Pointer.Position);
         else if (covered != null && Clock.UnscaledTime < coveredAt + (PointerRouter.IsPressWasted ? TimeToNotice : TimeToReact)) GoBackFor(covered.At(Pointer.Position));
@@ -136,13 +153,14 @@ public sealed partial class UIMapHandle
     private IEnumerator<Wait> LeadOn()
     {
         imgOvelay?.SetActive(false);
+        var hasShown = false;
         while (true)
         {
-            // Nothing opens under a finger, nor over what that has opened; and what has just closed may lead away from here.
+            // Nothing opens under a finger or a mouse on its way, nor over what that has opened; and what has just closed may lead away from here.
             yield return Wait.Frame;
-            yield return Wait.Until(static () => !Pointer.IsHeld && !IsBusy);
+            yield return Wait.Until(() => !IsPointerBusy && !IsBusy);
             if (!IsFree || IsLeaving) yield break;
-            (covered, coveredAt) = (new MapTouch(), Clock.UnscaledTime);
+            Cover();
             // Whoever has chosen the next round is led there at once.
             var hasChosen = ManageLevel.Wanted > 0;
             var isAsked = OpenWanted();
@@ -153,6 +171,7 @@ public sealed partial class UIMapHandle
                 hasOpened = isAsked || ShowTournamentResult() || OpenNextPopup();
             }
             if (!hasOpened) break;
+            hasShown = true;
             if (!hasChosen) LeadToLevel();
             var hasSeenLevel = false;
             yield return Wait.Until(() =>
@@ -173,9 +192,25 @@ public sealed partial class UIMapHandle
         GameSetting.SetlevelKey();
         var hasWish = ManageLevel.Wanted > 0;
         if (hasWish) covered = null;
+        else if (hasShown)
+        {
+            var pause = StartRoutine(LetTurnAway());
+            Hurry.While(pause);
+            yield return Wait.For(pause);
+            if (!IsFree || IsLeaving) yield break;
+            Cover();
+        }
         ManageLevel.Instance?.CheckToShowAuto();
         // What opens on the map has the stage for itself.
         if (!hasWish && !IsBusy) TellOfAchievement();
+    }
+
+    private void Cover() => (covered, coveredAt) = (new MapTouch(), Clock.UnscaledTime);
+
+    private IEnumerator<Wait> LetTurnAway()
+    {
+        yield return Wait.Seconds(TimeToTurnAway);
+        yield return Wait.Until(() => !IsPointerBusy);
     }
 
     // What arrives while the player looks at the map, or prepares for a level, is told at once.
