@@ -209,7 +209,8 @@ public sealed class MapChainTests : MapViewFixture
         LevelStart.Choose(30);
         UIMapHandle.isPlayGame = true;
         Game.Load("SceneMap1");
-        Assert.True(Game.RunUntil(static () => IsLevelScreenOpen, 10));
+        CloseAll();
+        Assert.True(IsLevelScreenOpen);
     }
 
     [Fact]

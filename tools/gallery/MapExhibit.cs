@@ -7,6 +7,7 @@ internal sealed class MapExhibit(string name, int world) : SceneExhibit(name)
 {
     private const string Complete = "complete";
     private const string Opening = "new levels";
+    private const string NewHouse = "new restaurant";
     private const string Gem = "gem for the piggy bank";
     private const string Won = "key and card";
     private const string LastKey = "last key";
@@ -17,11 +18,12 @@ internal sealed class MapExhibit(string name, int world) : SceneExhibit(name)
     private const int BeforeGate = 18;
     private const int PastLessons = 28;
 
-    public override IReadOnlyList<string> States => ["1", "3", "9", "12", "21", "28", "31", "41", "52", "66", "81", "90", .. world == 2 ? new[] { "105", "115", "130" } : [], Complete, Unfolded, Opening, Gem, Won, LastKey, Cards];
+    public override IReadOnlyList<string> States => ["1", "3", "9", "12", "21", "28", "31", "41", "52", "66", "81", "90", .. world == 2 ? new[] { "105", "115", "130" } : [], Complete, Unfolded, Opening, NewHouse, Gem, Won, LastKey, Cards];
 
     public override void Show(GameObject stage, GameObject popups, string? state)
     {
         if (state == Opening) stage.Add<PlaySmoke>().Delay(OpenLevels, 1);
+        if (state == NewHouse) stage.Add<PlaySmoke>().Delay(() => EventDispatcher.Instance.Dispatch(EventName.AnimRes, world * 4 - 2), 2);
         if (state == Gem) stage.Add<PlaySmoke>().Delay(SendGems, 1);
         if (state == Unfolded) stage.Add<PlaySmoke>().Delay(Unfold, 4);
     }
@@ -33,7 +35,7 @@ internal sealed class MapExhibit(string name, int world) : SceneExhibit(name)
         GameSetting.LoadJsonTutorials();
         GameSetting.GoTo(world);
         var last = MapData.map[world].maxLevelMap;
-        var open = int.TryParse(state, CultureInfo.InvariantCulture, out var level) ? level : state == LastKey ? GateOfReplay : state == Won ? BeforeGate : state is Opening or Gem ? FirstGate : state == Cards ? PastLessons : last;
+        var open = int.TryParse(state, CultureInfo.InvariantCulture, out var level) ? level : state == LastKey ? GateOfReplay : state == NewHouse ? ResMap.dicRestaurant[world * 4 - 2].LevelStart : state == Won ? BeforeGate : state is Opening or Gem ? FirstGate : state == Cards ? PastLessons : last;
         (GameSetting.isShowKey, GameSetting.isShowCard, GameSetting.Num_Levels) = (state == Won, state == Won, open - 1);
         var data = DataManager.GetInstance();
         for (var i = 1; i < open + (state == Complete ? 1 : 0); i++) data.SetLevelStage(world, i, state == Complete || i < open - 8 ? 3 : state == LastKey ? 1 : 1 + i % 3);
