@@ -6,7 +6,8 @@ public partial class ManageRestarant
     /// <summary>A finger that moves less only taps.</summary>
     private const float ShakyTap = 14;
 
-    private const float LiftedSize = 1.15f;
+    /// <summary>In the hand a dish hides less of whoever may get it.</summary>
+    private const float SizeInHand = 0.75f;
 
     private static HeldDish? held;
 
@@ -49,8 +50,8 @@ public partial class ManageRestarant
     {
         dish.Picture = Lift(dish.Dish, dish.Start);
         if (dish.Picture == null) return;
-        dish.Picture.LocalScale = SizeInFlight(dish.Dish, dish.Food ?? dish.Thing, dish.Picture) * LiftedSize;
-        Show(dish.Food, false);
+        dish.Picture.LocalScale = SizeInFlight(dish.Dish, dish.Food ?? dish.Thing, dish.Picture) * SizeInHand;
+        dish.Food?.SetActive(false);
     }
 
     private static void PutBack()
@@ -58,14 +59,9 @@ public partial class ManageRestarant
         if (held is { Picture: { } picture })
         {
             picture.Destroy();
-            Show(held.Food, true);
+            held.Food?.SetActive(true);
         }
         held = null;
-    }
-
-    private static void Show(GameObject? food, bool isThere)
-    {
-        if (food != null && Alive(food)) food.GetOrAdd<CanvasGroup>().Alpha = isThere ? 1 : 0;
     }
 
     [OnGameStart]

@@ -20,9 +20,10 @@ public partial class ManageRestarant
     /// <summary>Lets a picture of the dish fly from one thing to another.</summary>
     public virtual void OnCreateFoodEffect(int index, GameObject start, GameObject end)
     {
-        if (index == CarriedDish) start = held!.Picture!;
+        var isInHand = index == CarriedDish;
+        if (isInHand) start = held!.Picture!;
         if (Lift(index, start.Position) is not { } dish) return;
-        dish.LocalScale = SizeInFlight(index, start, dish);
+        dish.LocalScale = isInHand ? start.LocalScale : SizeInFlight(index, start, dish);
         var distance = Vector2.Distance(start.Position, end.Position) / Screen.UnitsPerWorld;
         var seconds = SlowestFlight + (distance - FlightLength) * SlowestFlight / FlightLength;
         dish.TweenScale(SizeIn(end) * SizeAtEnd, seconds).Ease(Ease.Linear);

@@ -141,7 +141,7 @@ public sealed class ServingTests : TopBarFixture
         Pointer.Release(Pointer.Position);
         Game.Step(3);
         Assert.Equal((0, left, left == 1), (ManageRestarant.CarriedDish, hurried.ProductID.Count, plate.isFull));
-        Assert.Equal(1, plate._parentFood.Get<CanvasGroup>()!.Alpha);
+        Assert.True(plate._parentFood.ActiveSelf);
     }
 
     private (CustomerObject Hurried, CustomerObject Patient) SeatAtBothEnds()
