@@ -41,6 +41,13 @@ public sealed class AchievementTests : MapViewFixture
         CloseChest();
         Assert.Equal((gems + 36, 5), (GameConstan.GetGem(), Saved.GetLevelDoneAchiment(Combos)));
 
+        // One such show is enough while the list is open.
+        Saved.SetData(new ModelAchievement { id = Combos, score = 1000, levelDone = 4 });
+        AchievementControl.intance!.Refesh();
+        Claim();
+        Game.Run(1);
+        Assert.Equal((gems + 66, null), (GameConstan.GetGem(), BoxReward2020.Instance));
+
         AchievementControl.intance!.Hide();
         ManageLevel.ContinueByItself();
         UIMapHandle.Instance!.InitAutoShowPopup();

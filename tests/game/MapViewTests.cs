@@ -31,6 +31,18 @@ public sealed class MapViewTests : MapViewFixture
         Assert.True(Camera.IsResting);
     }
 
+    [Theory]
+    [InlineData(5, false)]
+    [InlineData(12, true)]
+    public void A_tap_on_the_coins_tells_what_they_are_for_until_it_leads_to_the_shop(int level, bool isShopOpen)
+    {
+        Open(level: level, gate: 21);
+        Game.Run(2);
+        Taps.Press(TopBarMap.Instance!.imgCoins.GameObject.Parent!);
+        Game.Run(0.5);
+        Assert.Equal((isShopOpen, !isShopOpen), (GameLoop.Find<ShopController>() != null, GameLoop.Find<TipText>() != null));
+    }
+
     [Fact]
     public void The_cook_walks_on_to_the_next_level_before_anything_opens()
     {
