@@ -6,8 +6,8 @@ public partial class ManageRestarant
     /// <summary>A finger that moves less only taps.</summary>
     private const float ShakyTap = 14;
 
-    /// <summary>In the hand a dish hides less of whoever may get it.</summary>
-    private const float SizeInHand = 0.75f;
+    /// <summary>Compared with the same dish in an order.</summary>
+    private const float SizeInHand = 1.3f;
 
     private static HeldDish? held;
 
@@ -23,8 +23,13 @@ public partial class ManageRestarant
     /// <summary>The pointer went down on a thing from which a tap would serve what is ready there.</summary>
     public static void Press(GameObject thing, Func<int> readyDish, GameObject? food, Action action)
     {
-        if (TakesTaps && !IsRepeated(thing) && readyDish() is > 0 and var dish && GameManage.Instance?.CountGuestsFor(dish) > 1) held = new HeldDish(thing, dish, readyDish, food, action, Pointer.Position);
-        else Tap(thing, action);
+        if (!TakesTaps || IsRepeated(thing) || readyDish() is not (> 0 and var dish) || GameManage.Instance?.CountGuestsFor(dish) is not > 1)
+        {
+            Tap(thing, action);
+            return;
+        }
+        thing.Get<ItemClickEffect>()?.OnClick();
+        held = new HeldDish(thing, dish, readyDish, food, action, Pointer.Position);
     }
 
     private static void HoldDish()
@@ -50,7 +55,7 @@ public partial class ManageRestarant
     {
         dish.Picture = Lift(dish.Dish, dish.Start);
         if (dish.Picture == null) return;
-        dish.Picture.LocalScale = SizeInFlight(dish.Dish, dish.Food ?? dish.Thing, dish.Picture) * SizeInHand;
+        dish.Picture.LocalScale = new Vector2(StatusObject.SizeOf(dish.Dish) * SizeInHand);
         dish.Food?.SetActive(false);
     }
 

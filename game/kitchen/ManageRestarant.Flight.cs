@@ -23,15 +23,12 @@ public partial class ManageRestarant
         var isInHand = index == CarriedDish;
         if (isInHand) start = held!.Picture!;
         if (Lift(index, start.Position) is not { } dish) return;
-        dish.LocalScale = isInHand ? start.LocalScale : SizeInFlight(index, start, dish);
+        dish.LocalScale = !isInHand && (Restaurant == 1 || (Restaurant == 2 && index == 1)) ? new Vector2(0.8f) : start.WorldScale / dish.Parent!.WorldScale;
         var distance = Vector2.Distance(start.Position, end.Position) / Screen.UnitsPerWorld;
         var seconds = SlowestFlight + (distance - FlightLength) * SlowestFlight / FlightLength;
         dish.TweenScale(SizeIn(end) * SizeAtEnd, seconds).Ease(Ease.Linear);
         EffectController.Instance.MoveFoodEfect(dish, dish.Position, end.Position, -0.005f, seconds, dish.Destroy, false);
     }
-
-    private static Vector2 SizeInFlight(int index, GameObject start, GameObject dish) =>
-        GameSetting.IDRestaurant == 1 || (GameSetting.IDRestaurant == 2 && index == 1) ? new Vector2(0.8f) : start.WorldScale / dish.Parent!.WorldScale;
 
     private static Vector2 SizeIn(GameObject order) => order.Children is [var picture, ..] ? picture.LocalScale : order.LocalScale;
 

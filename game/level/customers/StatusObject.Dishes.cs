@@ -6,6 +6,9 @@ public sealed partial class StatusObject
     /// <summary>How large dishes are that are ordered alone, by two and by three.</summary>
     private static readonly float[] DishScales = [1.15f, 1, 0.9f];
 
+    /// <summary>How large a dish of the current restaurant is drawn in an order.</summary>
+    public static float SizeOf(int food) => LookOf(food).Scale;
+
     /// <summary>Puts a dish of the current restaurant into a place, as guests order it.</summary>
     public static void FillPlace(int food, GameObject place, float size)
     {
