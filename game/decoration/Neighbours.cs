@@ -21,12 +21,12 @@ internal static class Neighbours
     public static void Cheer(GameObject area, itemDecorate built)
     {
         var (part, mission) = (built.Seen, built.ID);
-        var others = DecorateController.Instance!.lstClone.Where(other => other != built && other.GameObject.ActiveSelf).Select(static other => other.Seen).ToArray();
+        var others = DecorateController.Instance!.lstClone.Where(other => other != built).Select(static other => other.Seen).ToArray();
         for (var i = 0; i < 2; i++)
         {
             var side = 2 * i - 1;
             var foot = new Vector2(i == 0 ? part.X : part.Right, part.Y) * Screen.UnitsPerWorld + new Vector2(side * Distance, -Nearer);
-            // Nobody stands in a fountain, but before it.
+            // Nobody stands in a fountain or on what is still broken, but before it.
             foreach (var other in others.Where(other => IsIn(other, foot))) foot.Y = other.Y * Screen.UnitsPerWorld - Before;
             var person = area.Area("Neighbour", 0, 0, 1, 1);
             person.LocalPosition = foot;

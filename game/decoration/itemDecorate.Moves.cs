@@ -18,13 +18,12 @@ public sealed partial class itemDecorate
     // A house that is squashed looks wrong, so large objects change their colour instead.
     private bool isEffectColor => body.Size.X > LargeObject;
 
-    // Falls from the sky onto its place, where it bounces; what has stood there goes when it lands.
+    // Falls from the sky onto its place, where it bounces.
     private void AnimBuild(bool isNew)
     {
         AudioManage.instance.PlayUpgrade();
         Tweens.KillAll(body);
         IsLanding = isNew;
-        if (isNew) StepInFront();
         UpdateUI();
         var scale = GameObject.LocalScale.Y;
         body.LocalPosition = new Vector2(0, DropHeight / scale);
@@ -36,14 +35,7 @@ public sealed partial class itemDecorate
         body.LocalScale = new Vector2(1, 1.1f);
         var squash = body.TweenSequence().Wait(0.3f).Then(body.TweenScaleY(Squash[0], 0.2f));
         foreach (var height in Squash.AsSpan(1)) squash.Then(body.TweenScaleY(height, 0.1f));
-        spriterenderer.Color = Color.White.WithAlpha(125 / 255f);
-        spriterenderer.TweenAlpha(1, DropTime).Ease(Ease.Linear);
-    }
-
-    // It falls before the eyes of the player, not behind what it replaces.
-    private void StepInFront()
-    {
-        foreach (var thing in before.Where(thing => thing.Index > GameObject.Index)) thing.Index = GameObject.Index;
+        spriterenderer.Color = Color.White;
     }
 
     private void Land()

@@ -61,7 +61,7 @@ public sealed partial class itemDecorate : Component, IPressTarget
         spriterenderer.TakesTaps = isBuilt;
         foreach (var (look, thing) in after) thing.SetActive(isBuilt && (look == 0 || look == option));
         // The plan takes the place of what stands there.
-        ShowBefore(IsLanding || !isBuilt && !GameObject.ActiveSelf);
+        ShowBefore(!isBuilt && !GameObject.ActiveSelf);
         if (Selecting) StartHighlight();
     }
 

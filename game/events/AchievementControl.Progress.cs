@@ -80,8 +80,10 @@ public sealed partial class AchievementControl
         Congratulate();
     }
 
+    // The opening of a restaurant has the map for itself.
     private static bool Congratulate()
     {
+        if (KeyLock.IsClosed(GameSetting.IDWorldMap) || KeyLock.OpensRestaurant) return false;
         if (UIMapHandle.Instance == null || achievementNotice.Showing || !Saved.ShowAchieNotice) return false;
         UIController.Instance?.InitNotiAchievement();
         return true;

@@ -5,10 +5,10 @@ public sealed class IAPSeasonPass : PopupBase
 {
     private const string Source = "BUY_SEASON_PASS";
 
-    private static readonly (string Picture, string Term, float X, float Y)[] Contents =
+    private static (string Picture, string Term, float X, float Y)[] Contents =>
     [
         (PassArt.Folder + "pu3-ic-dog", "IAPSeasonPass/Pet", -256, 76), ("ui/reward/gems_3", "IAPSeasonPass/Gem", 0, 76), ("ui/chest/gold_closed", "IAPSeasonPass/Box", 256, 76),
-        ("ui/boost/boost_6", "IAPSeasonPass/Boost", -128, -94), ("ui/reward/coin", "IAPSeasonPass/Coin", 128, -94),
+        ("ui/boost/boost_6", "IAPSeasonPass/Boost", -128, -94), (RewardPictures.Of((int)REWARD_TYPE.Coins), "IAPSeasonPass/Coin", 128, -94),
     ];
 
     /// <summary>Gives the pack: the premium rewards open, and each is taken at its own place.</summary>

@@ -6,8 +6,6 @@ public sealed class ItemExchanceCoin : Component
     private const int MinutesOfHearts = 30;
     private const float timeHold = 0.5f;
     private const float StepsGained = 3;
-    private const float FlyHeight = 60;
-    private const float FlyTime = 0.5f;
 
     private ItemExchanceCoinData row = null!;
     private Image card = null!;
@@ -108,14 +106,12 @@ public sealed class ItemExchanceCoin : Component
             if (!ErrorChance.Showing) UIController.Instance?.InitErrorChanceCoin();
             return;
         }
-        AudioManage.instance.PlayRunCoin();
         GameConstan.AddCoin("EXCHANGE_SHOP", "Spent", "ExchanceShop", -ValuePrice, false, true, ExchanceCoinShop.OldWorld);
         new RewardGrant("EXCHANGE_SHOP", "ExchanceShop", "EXCHANGECOIN").Give(Type, Type == REWARD_TYPE.HeartIntiny ? ValueAmount * MinutesOfHearts : ValueAmount);
         Taken += ValueAmount;
         ValueAmount = 1;
-        RewardFlight.RefreshCounters();
         EventDispatcher.Instance.Dispatch(EventName.BuyExchanceShop, null);
-        ShowBought();
+        SingleFlight.Fly(imgIcon.GameObject, Type, GameLoop.Find<ExchanceCoinShop>()!.GameObject);
     }
 
     public static ItemExchanceCoin Create(GameObject parent, ItemExchanceCoinData row, float x, float y)
@@ -203,12 +199,5 @@ public sealed class ItemExchanceCoin : Component
         DataKey.CurrencyKey.change_key = $"{Type}";
         Wallet.ExChangeAds = 1;
         UpdateUI();
-    }
-
-    private void ShowBought()
-    {
-        var bought = GameObject.Icon(imgIcon.PictureName, -66, 12, imgIcon.GameObject.Size.X, imgIcon.GameObject.Size.Y);
-        bought.GameObject.TweenLocalY(bought.GameObject.LocalPosition.Y + FlyHeight, FlyTime).RealTime();
-        bought.TweenAlpha(0, FlyTime).Ease(Ease.Linear).RealTime().OnDone(bought.GameObject.Destroy);
     }
 }

@@ -14,8 +14,8 @@ internal sealed record BubbleShape(Vector2 Size, Vector2 Cook, float CookHeight,
     /// <summary>She stands behind the awning of her shop, at its right end.</summary>
     public static readonly BubbleShape FromShop = new(new Vector2(456, 116), Vector2.Zero, 0, new Vector2(-10, 4), new Vector2(380, 76));
 
-    /// <summary>She stands beside her ticket, at its left end.</summary>
-    public static readonly BubbleShape FromSeason = new(new Vector2(316, 132), Vector2.Zero, 0, new Vector2(6, 3), new Vector2(262, 100));
+    /// <summary>She stands at its left end, and it hides nothing but her ticket.</summary>
+    public static readonly BubbleShape FromSeason = new(new Vector2(240, 176), Vector2.Zero, 0, new Vector2(6, 3), new Vector2(196, 146));
 
     /// <summary>How wide she is where she looks out above the bubble.</summary>
     public const float CookWidth = 190;

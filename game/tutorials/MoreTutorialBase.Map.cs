@@ -89,8 +89,7 @@ public sealed partial class MoreTutorialBase
     private IEnumerator<Wait> TutorialNewCoin()
     {
         Learned();
-        yield return Ask(0, PosTarget.imgCoinTopbar, false);
-        if (PositionTarget.Find(PosTarget.btnExchangeCoin) != null) yield return Press(1, PosTarget.btnExchangeCoin);
+        if (PositionTarget.Find(PosTarget.btnExchangeCoin) != null) yield return Press(0, PosTarget.btnExchangeCoin);
         else ManageLevel.Instance?.CheckToShowAuto();
     }
 

@@ -5,20 +5,24 @@ public sealed partial class MoreTutorialBase
 {
     private const int FirstShopLevel = 8;
     private const int LastShopLevel = 12;
+    private const string GiftShown = "ShopGiftShown";
 
     public static FeatureLesson[] OfShop() =>
     [
         new(TypeMoreTutorial.TutorialShop, PlayerPrefKey.FREEBOOST_X2_COINS, static lesson => lesson.TutorialShop())
         {
             Moment = LessonMoment.Map, Order = 12, CanWait = true, IsDue = static () => IsSoonAfter(GameSetting.LevelTutShop),
+            // Whoever doesn't want the gift now finds it there later.
+            IsLearned = static () => GameSetting.HasTutorial(PlayerPrefKey.FREEBOOST_X2_COINS) || StoredSettings.Has(GiftShown),
             IsPossible = static () => UIMapHandle.Instance != null && (ShopController.Instance == null || GameData.OnGetLevel(0) is >= FirstShopLevel and <= LastShopLevel),
         },
     ];
 
     private IEnumerator<Wait> TutorialShop()
     {
-        if (ShopController.Instance == null) yield return Press(0, PosTarget.ButtonShop);
+        if (ShopController.Instance == null) yield return Press(0, PosTarget.ButtonShop, canLeave: true);
         ShopController.Instance?.OnShowShop(TAB_IAP.BOOST);
-        yield return Press(1, PosTarget.ButtonBuyBoot);
+        StoredSettings.SetInt(GiftShown, 1);
+        yield return Press(1, PosTarget.ButtonBuyBoot, canLeave: true);
     }
 }

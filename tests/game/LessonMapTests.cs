@@ -17,7 +17,7 @@ public sealed class LessonMapTests : MapViewFixture
                 (2, 3, "TUTORIAL_NEXT_LEVEL", 1, 1), (3, 3, "UNLOCKGIFT", 1, 1), (4, 7, "TUTORIAL_HEART", 1, 1), (5, 7, "TUTORIAL_UPGRADE", 2, 1),
                 (7, 11, "TUTORIAL_BOOST_1", 2, 1), (8, 11, "TUTORIAL_UPGRADE2", 2, 1), (10, 11, "TUTORIAL_BOOST_10", 1, 1), (11, 11, "TUTORIAL_COLLECT_KEY", 0, 1),
                 (12, 21, "TUTORIAL_BOOST_5", 1, 1), (13, 21, "TUTORIAL_BOOST_3", 2, 1), (16, 21, "TUTORIAL_LEVEL11", 1, 1), (17, 21, "TUTORIAL_BOOST_6", 2, 1),
-                (19, 21, "FREEBOOST_X2_COINS", 2, 1), (20, 21, "TUTORIAL_BOOST_26", 2, 1), (23, 31, "TUTORIAL_BOOST_11", 2, 1), (1, 11, "TUTORIAL_NEW_COIN", 2, 2),
+                (19, 21, "FREEBOOST_X2_COINS", 2, 1), (20, 21, "TUTORIAL_BOOST_26", 2, 1), (23, 31, "TUTORIAL_BOOST_11", 2, 1), (1, 11, "TUTORIAL_NEW_COIN", 1, 2),
             ];
             var lessons = new TheoryData<int, int, string, int, int>();
             foreach (var (level, gate, key, steps, world) in all)

@@ -53,7 +53,9 @@ public static class LostLevel
     public static string Number(int star, bool isExtra) => isExtra ? $"{GameSetting.Num_Levels}" : Number(GameSetting.Num_Levels, star);
 
     /// <summary>The number of a level with one of its stars. Who hasn't heard yet that there are more than the first one reads the level alone.</summary>
-    public static string Number(int level, int star) => star > 1 || GameSetting.HasTutorial(PlayerPrefKey.TUTORIAL_REPLAY) ? $"{level}-{star}" : $"{level}";
+    public static string Number(int level, int star) => NamesStar(star) ? $"{level}-{star}" : $"{level}";
+
+    public static bool NamesStar(int star) => star > 1 || GameSetting.HasTutorial(PlayerPrefKey.TUTORIAL_REPLAY);
 
     /// <summary>The player may choose boosters for another try.</summary>
     public static bool HasBoosters => PlayBooster.All.Any(static booster => booster.IsOpen);
