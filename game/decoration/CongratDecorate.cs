@@ -3,8 +3,6 @@ namespace Talmoria;
 /// <summary>Celebrates an area in which everything is built.</summary>
 public sealed class CongratDecorate : PopupBase
 {
-    private const float GiftDelay = 0.3f;
-
     private Image place = null!;
 
     public override NamePopups GetNamePopup() => NamePopups.CongratDecorate;
@@ -13,8 +11,6 @@ public sealed class CongratDecorate : PopupBase
     {
         AudioManage.instance.PlayButtonClose();
         base.Hide();
-        // The last build has often earned one.
-        if (MissionController.HasGift) DecorateController.Instance?.Delay(MissionController.Offer, GiftDelay);
     }
 
     protected override void OnEnable()

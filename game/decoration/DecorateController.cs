@@ -5,9 +5,6 @@ public sealed partial class DecorateController : Component
 {
     private const float ListDelay = 2;
     private const float FinaleTime = 3;
-
-    /// <summary>When the neighbours have gone, what was just built is still looked at.</summary>
-    private const float GiftDelay = Neighbours.CheerTime + 2;
     private const int FirstBuilds = 4;
 
     private static Instance<DecorateController> instance;
@@ -39,12 +36,11 @@ public sealed partial class DecorateController : Component
         }
     }
 
-    /// <summary>Lets the player see what the last build has changed around the objects. A gift that it has earned is offered; when nothing is left to build, congratulations come first.</summary>
+    /// <summary>Lets the player see what the last build has changed around the objects. When nothing is left to build, congratulations follow.</summary>
     public void RefreshScenery()
     {
         ShowScenery(true);
         if (MissionController.processMissions.TrueForAll(static mission => mission.Builted)) Delay(static () => UIController.Instance?.InitCongratDecorate(), FinaleTime);
-        else if (MissionController.HasGift) StartRoutine(OfferMissions(GiftDelay));
     }
 
     /// <summary>Takes over an area that was just built.</summary>
@@ -84,22 +80,16 @@ public sealed partial class DecorateController : Component
     // The list of missions opens by itself, unless a lesson does it.
     private IEnumerator<Wait> ShowPPMisssionNew()
     {
-        yield return Wait.For(StartRoutine(LetLook(ListDelay)));
+        yield return Wait.For(StartRoutine(LetLook()));
         if (UIMapHandle.Instance is not { CheckFirstShowMission: true } map) yield break;
         map.CheckFirstShowMission = false;
         MissionController.Offer();
     }
 
-    private IEnumerator<Wait> OfferMissions(float delay)
-    {
-        yield return Wait.For(StartRoutine(LetLook(delay)));
-        MissionController.Offer();
-    }
-
     // Whoever taps has seen enough.
-    private IEnumerator<Wait> LetLook(float seconds)
+    private IEnumerator<Wait> LetLook()
     {
-        var end = Clock.UnscaledTime + seconds;
+        var end = Clock.UnscaledTime + ListDelay;
         fake.SetActive(true);
         fake.Get<PressArea>()!.Click = () => end = 0;
         yield return Wait.Until(() => Clock.UnscaledTime >= end);

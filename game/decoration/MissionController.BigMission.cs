@@ -31,22 +31,28 @@ public sealed partial class MissionController
     /// <summary>Takes the gift of a full bar; before that, shows what it holds.</summary>
     public void ClaimMSB()
     {
-        if (BoxReward2020.Instance != null || FlyingCard || DecorateController.Instance is not { } decoration || ShownStep is not (>= 0 and var shown)) return;
+        if (BoxReward2020.Instance != null || FlyingCard || ShownStep is not (>= 0 and var shown)) return;
         AudioManage.instance.PlayButtonNormalClick();
-        var (step, gift) = (decoration.lstProcessMSB[shown], GameSetting._MissionBigData[shown]);
-        if (step.process < gift.CountNeed)
+        if (!HasGift)
         {
-            ShowGift(gift);
+            ShowGift(GameSetting._MissionBigData[shown]);
             return;
         }
-        step.Rewarded = true;
+        TakeGift();
+        Hide();
+    }
+
+    /// <summary>Gives what a full bar has earned.</summary>
+    public static void TakeGift()
+    {
+        var (decoration, shown) = (DecorateController.Instance!, ShownStep);
+        decoration.lstProcessMSB[shown].Rewarded = true;
         decoration.SaveBigMission();
-        Present(new RewardGrant("GIF BOX DECORATE", "Reward_missionBig", "GIF_BOX_DECORATE").Give(gift.Rewards), () =>
+        Present(new RewardGrant("GIF BOX DECORATE", "Reward_missionBig", "GIF_BOX_DECORATE").Give(GameSetting._MissionBigData[shown].Rewards), () =>
         {
             GameSetting.showAdsMisionBigDecorate("Decorate MissionBig");
-            if (HasGift || Next.Any()) decoration.Delay(Offer, ReturnDelay);
+            if (Next.Any()) decoration.Delay(Offer, ReturnDelay);
         });
-        Hide();
     }
 
     // The counters to which rewards fly aren't all on the bar of the decoration.

@@ -20,13 +20,18 @@ public partial class ManageRestarant
     /// <summary>Lets a picture of the dish fly from one thing to another.</summary>
     public virtual void OnCreateFoodEffect(int index, GameObject start, GameObject end)
     {
+        var isInHand = index == CarriedDish;
+        if (isInHand) start = held!.Picture!;
         if (Lift(index, start.Position) is not { } dish) return;
-        dish.LocalScale = Restaurant == 1 || (Restaurant == 2 && index == 1) ? new Vector2(0.8f) : start.WorldScale / dish.Parent!.WorldScale;
+        dish.LocalScale = isInHand ? start.LocalScale : SizeInFlight(index, start, dish);
         var distance = Vector2.Distance(start.Position, end.Position) / Screen.UnitsPerWorld;
         var seconds = SlowestFlight + (distance - FlightLength) * SlowestFlight / FlightLength;
         dish.TweenScale(SizeIn(end) * SizeAtEnd, seconds).Ease(Ease.Linear);
         EffectController.Instance.MoveFoodEfect(dish, dish.Position, end.Position, -0.005f, seconds, dish.Destroy, false);
     }
+
+    private static Vector2 SizeInFlight(int index, GameObject start, GameObject dish) =>
+        GameSetting.IDRestaurant == 1 || (GameSetting.IDRestaurant == 2 && index == 1) ? new Vector2(0.8f) : start.WorldScale / dish.Parent!.WorldScale;
 
     private static Vector2 SizeIn(GameObject order) => order.Children is [var picture, ..] ? picture.LocalScale : order.LocalScale;
 

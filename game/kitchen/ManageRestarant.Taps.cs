@@ -42,7 +42,7 @@ public partial class ManageRestarant
         HideThrowingHand();
         early.RemoveAll(tap => tap.Thing == thing);
         CarryOutEarlyTaps();
-        if (thing == lastLate && Clock.Time < lastLateSeen) return;
+        if (IsRepeated(thing)) return;
         var isAnythingComing = early.Count > 0;
         Do(action, Clock.Time);
         if (awaited != null) early.Add(new EarlyTap(thing, action, awaited, Clock.Time));
@@ -74,8 +74,11 @@ public partial class ManageRestarant
 
     protected override void OnFrame()
     {
+        HoldDish();
         if (early.Count > 0) CarryOutEarlyTaps();
     }
+
+    private static bool IsRepeated(GameObject thing) => thing == lastLate && Clock.Time < lastLateSeen;
 
     private static void CarryOutEarlyTaps()
     {

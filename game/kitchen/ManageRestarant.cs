@@ -65,24 +65,29 @@ public partial class ManageRestarant : KitchenThing
     public static List<StorageBase> Plates => Instance?.lstStorage ?? NoPlates;
 
     /// <summary>Whether a tap somewhere in the running kitchen serves this dish now.</summary>
-    public static bool IsReady(int dish)
+    public static bool IsReady(int dish) => CountReady(dish) > 0;
+
+    /// <summary>How often this dish lies ready in the running kitchen.</summary>
+    public static int CountReady(int dish)
     {
-        if (PlateWith(dish) != null) return true;
+        var ready = CountPlates(dish, null);
         foreach (var item in Items)
         {
-            if (item.ReadyDish == dish) return true;
+            if (item.ReadyDish == dish) ready += Math.Max(1, item.CountReadyGlasses(null));
         }
-        return false;
+        return ready;
     }
 
-    /// <summary>The first plate of the running kitchen from which a tap serves this dish now.</summary>
-    public static StorageBase? PlateWith(int dish)
+    /// <summary>The plates, up to a certain one, from which a tap serves this dish now.</summary>
+    public static int CountPlates(int dish, StorageBase? end)
     {
+        var count = 0;
         foreach (var plate in Plates)
         {
-            if (plate.ReadyDish == dish) return plate;
+            if (plate == end) break;
+            if (plate.ReadyDish == dish) count++;
         }
-        return null;
+        return count;
     }
 
     /// <summary>For restaurants from 9 on the layers of each dish.</summary>
@@ -217,6 +222,7 @@ public partial class ManageRestarant : KitchenThing
     protected override void OnDisable()
     {
         instance.Clear(this);
+        PutBack();
         early.Clear();
         StopAllRoutines();
     }

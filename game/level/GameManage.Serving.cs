@@ -9,13 +9,14 @@ public sealed partial class GameManage
     /// </summary>
     public void ServeCustomer(int IDFood, GameObject _posItem, Action? callback, StorageBase? _itemStorage, bool isCreateFoodEffect, bool isCombo, bool isAutoServe, CustomerObject? CusWhenNoAuto)
     {
-        var guest = isAutoServe ? FindGuest(IDFood) : CusWhenNoAuto;
+        var chosen = ManageRestarant.IsTapped ? ManageRestarant.CarriedTo(IDFood) : null;
+        var guest = isAutoServe ? chosen ?? FindGuest(IDFood) : CusWhenNoAuto;
         if (!Alive(guest) || !guest.ProductID.Contains(IDFood))
         {
             ManageRestarant.Answer(false);
             return;
         }
-        if (isAutoServe && lstBar.Exists(place => place.ObjCustomerCurrent is { } other && other != guest && Alive(other) && other.ProductID.Contains(IDFood))) TopBar.instance?.TellWhoIsFirst();
+        if (isAutoServe && chosen == null && CountGuestsFor(IDFood) > 1) TopBar.instance?.TellWhoIsFirst();
         var price = PriceOf(IDFood);
         GameSetting.Current_Dishes++;
         TopBar.instance?.CountDish();
@@ -51,12 +52,49 @@ public sealed partial class GameManage
         return _currentList;
     }
 
-    /// <summary>Whether somebody at the counter still waits for this dish.</summary>
-    public bool IsWanted(int food) => FindGuest(food) != null;
+    /// <summary>How often the guests at the counter still wait for this dish.</summary>
+    public int CountOrders(int food)
+    {
+        var orders = 0;
+        foreach (var seat in lstBar)
+        {
+            if (!Wants(seat, food)) continue;
+            foreach (var dish in seat.ObjCustomerCurrent!.ProductID)
+            {
+                if (dish == food) orders++;
+            }
+        }
+        return orders;
+    }
 
-    /// <summary>Whether a dish lies ready that a tap would now bring to this place of the guest's order.</summary>
-    public bool IsNext(CustomerObject guest, int place) =>
-        guest.LstIDFoodTemp[place] is > 0 and var food && FreePlace(guest, food) == place && ManageRestarant.IsReady(food) && FindGuest(food) == guest;
+    /// <summary>How many guests at the counter still wait for this dish.</summary>
+    public int CountGuestsFor(int food)
+    {
+        var guests = 0;
+        foreach (var seat in lstBar)
+        {
+            if (Wants(seat, food)) guests++;
+        }
+        return guests;
+    }
+
+    /// <summary>Who stands at this place of the canvas and waits for the dish.</summary>
+    public CustomerObject? FindGuestAt(Vector2 point, int food)
+    {
+        foreach (var seat in lstBar)
+        {
+            if (Wants(seat, food) && seat.ObjCustomerCurrent!.IsAt(point)) return seat.ObjCustomerCurrent;
+        }
+        return null;
+    }
+
+    /// <summary>Whether a dish lies ready that would now come to this place of the guest's order, when all that is ready is served.</summary>
+    public bool IsNext(CustomerObject guest, int place)
+    {
+        if (guest.LstIDFoodTemp[place] is not (> 0 and var food) || guest.lstOrder.Contains(place)) return false;
+        if (ManageRestarant.CarriedDish == food) return FreePlace(guest, food) == place && (ManageRestarant.CarriedTo(food) ?? FindGuest(food)) == guest;
+        return ManageRestarant.CountReady(food) is > 0 and var ready && CountBefore(guest, place, food) < ready;
+    }
 
     /// <summary>Whether somebody who waits for this dish with toppings is less patient than the guest who would get it as it is.</summary>
     public bool IsMoreUrgentWithToppings(int food) =>
@@ -67,9 +105,41 @@ public sealed partial class GameManage
     {
         foreach (var place in GetListBar())
         {
-            if (place.ObjCustomerCurrent is { } guest && Alive(guest) && guest.ProductID.Contains(food)) return guest;
+            if (Wants(place, food)) return place.ObjCustomerCurrent;
         }
         return null;
+    }
+
+    private static bool Wants(BarClick seat, int food) => seat.ObjCustomerCurrent is { } guest && Alive(guest) && guest.ProductID.Contains(food);
+
+    // The orders of this dish that are served before this one.
+    private int CountBefore(CustomerObject guest, int place, int food)
+    {
+        var (patience, before, isBehind) = (PatienceBefore(guest, place, food), 0, false);
+        foreach (var seat in GetListBar())
+        {
+            if (!Wants(seat, food)) continue;
+            var other = seat.ObjCustomerCurrent!;
+            for (var i = 0; i < other.LstIDFoodTemp.Count; i++)
+            {
+                if (other.LstIDFoodTemp[i] != food || other.lstOrder.Contains(i)) continue;
+                var otherPatience = PatienceBefore(other, i, food);
+                if (other == guest ? i < place : otherPatience < patience || otherPatience == patience && !isBehind) before++;
+            }
+            isBehind |= other == guest;
+        }
+        return before;
+    }
+
+    // Each dish gives back some patience, so that the next one may go to somebody else.
+    private static float PatienceBefore(CustomerObject guest, int place, int food)
+    {
+        var patience = PatienceOf(guest);
+        for (var i = 0; i < place; i++)
+        {
+            if (guest.LstIDFoodTemp[i] == food && !guest.lstOrder.Contains(i)) patience = Math.Min(patience + GameSetting.calExtraTime, guest.StatusObj.TimeLest.times);
+        }
+        return patience;
     }
 
     // Not a number where nobody stands, so that an empty place is never swapped.

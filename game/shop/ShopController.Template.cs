@@ -62,13 +62,13 @@ public sealed partial class ShopController
         OnShowShop(Order[tab]);
     }
 
-    private static Component OnTheHouse(GameObject page) => page.Term("Shop/OnTheHouse", -240, 330, 600, 36, 27, "Plum");
+    private static Component OnTheHouse(GameObject page, string term) => page.Term(term, -240, 330, 600, 36, 27, "Plum");
 
     private IEnumerable<Component> BuildGems(GameObject page) =>
-        [NoAdsNotice(page), OnTheHouse(page), .. dicGems.Values.Select((pack, i) => ItemShopGem.Create(page, pack, GemTones[i % GemTones.Length], (i % 4 - 1.5f) * 276, RowOf(i / 4)))];
+        [NoAdsNotice(page), OnTheHouse(page, "Shop/OnTheHouse"), .. dicGems.Values.Select((pack, i) => ItemShopGem.Create(page, pack, GemTones[i % GemTones.Length], (i % 4 - 1.5f) * 276, RowOf(i / 4)))];
 
     private IEnumerable<Component> BuildPacks(GameObject page) =>
-        [NoAdsNotice(page), OnTheHouse(page), .. dicCombo.Values.Reverse().Select((pack, i) => ItemShopBundle.Create(page, pack, PackTones[i % PackTones.Length], (i % 3 - 1) * 368, RowOf(i / 3)))];
+        [NoAdsNotice(page), OnTheHouse(page, "Shop/CookForMore"), .. dicCombo.Values.Reverse().Select((pack, i) => ItemShopBundle.Create(page, pack, PackTones[i % PackTones.Length], (i % 3 - 1) * 368, RowOf(i / 3)))];
 
     private IEnumerable<Component> BuildBoosters(GameObject page)
     {

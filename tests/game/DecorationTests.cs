@@ -172,24 +172,25 @@ public sealed class DecorationTests : DecorationFixture
     }
 
     [Fact]
-    public void A_build_that_fills_the_bar_brings_its_gift_and_then_the_next_missions()
+    public void A_gift_that_builds_have_earned_waits_in_the_garden_and_one_tap_opens_it()
     {
         Open();
         for (var i = 0; i < 3; i++)
         {
-            Assert.Null(MissionController.Instance);
+            Assert.False(Gift.ActiveInHierarchy);
             Begin();
             Decide();
         }
-        Assert.True(Game.RunUntil(static () => MissionController.Instance != null, 3));
-        Game.Run(1);
-        Tap(MissionController.Instance!.GameObject.GetAll<Button>().First(static button => button.Name == "gift").GameObject);
         Assert.Null(MissionController.Instance);
+        Tap(Gift);
+        Assert.False(Gift.ActiveInHierarchy);
         Assert.True(Game.RunUntil(static () => BoxReward2020.Instance is { } box && box.GameObject.GetAll<Button>().Any(static button => Taps.CanPress(button.GameObject)), 10));
         Tap(BoxReward2020.Instance!.GameObject.GetAll<Button>().First(static button => Taps.CanPress(button.GameObject)).GameObject);
         Assert.True(Game.RunUntil(static () => MissionController.Instance is { lstItemmissionClone.Count: > 0 }, 5));
         Assert.False(MissionController.HasGift);
     }
+
+    private static GameObject Gift => GameLoop.Find<ReadyGift>()!.GameObject.GetAll<Button>().Single().GameObject;
 
     [Fact]
     public void A_tap_on_an_overgrown_plot_shows_what_can_be_built()

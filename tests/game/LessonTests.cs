@@ -170,10 +170,6 @@ public sealed class LessonTests : LevelFixture
                 oven.time = oven.TimeCook + oven.TimeBurnt;
                 break;
             case "TUTORIAL_TIPS":
-                Assert.True(Game.RunUntil(static () => Level.lstBar.Exists(static seat => seat.ObjCustomerCurrent != null), 8));
-                EventDispatcher.Instance.Dispatch(EventName.InitCoinTips, (5, Vector2.Zero, false));
-                Game.Run(0.3);
-                Assert.False(TutorialManage.Instance!.isTutorial, "the lesson comes while somebody is waiting");
                 GameSetting.DestroyAllCus();
                 EventDispatcher.Instance.Dispatch(EventName.InitCoinTips, (5, Vector2.Zero, false));
                 break;
@@ -236,6 +232,16 @@ public sealed class LessonTests : LevelFixture
         Assert.False(GameSetting.isOnPause);
         Assert.Single(LessonPlayer.Follow(Game));
         Assert.True(Game.RunUntil(static () => GameSetting.isOnPause, 5));
+    }
+
+    [Fact]
+    public void Whoever_has_guests_waiting_reads_about_the_first_tip_beside_the_board()
+    {
+        Open(8, static () => DataManager.GetInstance().SetTutorial("TUTORIAL_TIPS", 0));
+        Assert.True(Game.RunUntil(static () => Level.lstBar.Exists(static seat => seat.ObjCustomerCurrent != null) && TopBar.instance!.Tip == null, 12));
+        EventDispatcher.Instance.Dispatch(EventName.InitCoinTips, (5, Vector2.Zero, false));
+        Game.Run(0.3);
+        Assert.Equal((Localization.Translate("Tut/Tips_0"), false), (TopBar.instance!.Tip, TutorialManage.Instance!.isTutorial));
     }
 
     [Fact]

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Talmoria.Engine;
 
 namespace Talmoria.Tests;
@@ -40,12 +41,6 @@ public sealed class ServingTests : TopBarFixture
         Put(3);
         Assert.Equal((1, -1), Glowing());
 
-        void Put(int dish)
-        {
-            plate.InitFoodStorage(dish);
-            plate.isFull = true;
-        }
-
         (int, int) Glowing()
         {
             Game.Run(0.3);
@@ -58,7 +53,7 @@ public sealed class ServingTests : TopBarFixture
     }
 
     [Fact]
-    public void Of_the_ready_drinks_one_glows_while_somebody_wants_it()
+    public void As_many_ready_drinks_glow_as_are_wanted()
     {
         const int Drink = 1;
         Play(static () => ManageUpgrade.UpgradeRes(Drink, 1));
@@ -66,7 +61,7 @@ public sealed class ServingTests : TopBarFixture
         Assert.True(Game.RunUntil(() => glasses[0].isComplete && glasses[1].isComplete, 10));
         Assert.Equal(0, Glowing());
         Seat(30, Drink, Drink);
-        Assert.Equal(1, Glowing());
+        Assert.Equal(2, Glowing());
         ServeDrink();
         Assert.Equal(1, Glowing());
         ServeDrink();
@@ -79,6 +74,100 @@ public sealed class ServingTests : TopBarFixture
             Game.Run(0.3);
             return glasses.Sum(static glass => LightsBelow(glass.GameObject.Parent!).Count(static light => light.Alpha > 0));
         }
+    }
+
+    [Theory]
+    [InlineData(1, 1, 0)]
+    [InlineData(2, 1, 1)]
+    [InlineData(3, 2, 1)]
+    [InlineData(4, 2, 1)]
+    public void All_orders_glow_for_which_equal_dishes_lie_ready(int dishes, int early, int late)
+    {
+        Play(static () => GameSetting.TIME_CUS = 60);
+        GameSetting.calExtraTime = 10;
+        var (first, second) = (Seat(30, 2, 2), Seat(35, 2));
+        for (var i = 0; i < dishes; i++) Put(2, i);
+        Game.Run(0.3);
+        Assert.Equal((early, late), (Glowing(first.StatusObj.GameObject), Glowing(second.StatusObj.GameObject)));
+        var plates = Level.lstStorage.Where(static plate => plate.GameObject.ActiveInHierarchy).ToList();
+        Assert.Equal(Math.Min(dishes, plates.Count), plates.Take(dishes).Sum(static plate => Glowing(plate.GameObject)));
+
+        static int Glowing(GameObject thing) => LightsBelow(thing).Count(static light => light.Alpha > 0);
+    }
+
+    [Fact]
+    public void A_tap_serves_the_shortest_bar_and_a_drag_whoever_is_below_the_finger()
+    {
+        var (hurried, patient) = SeatAtBothEnds();
+        var plate = Put(2);
+        Taps.Press(plate.GameObject);
+        Game.Step(2);
+        Assert.Equal((0, 1, false), (hurried.ProductID.Count, patient.ProductID.Count, plate.isFull));
+
+        hurried.ProductID.Add(2);
+        Put(2);
+        DragTo(patient);
+        Assert.Equal((1, 0, false), (hurried.ProductID.Count, patient.ProductID.Count, plate.isFull));
+
+        // Whoever is the only one gets it as soon as it is pressed.
+        Put(2);
+        Pointer.Press(plate.GameObject.Position);
+        Game.Step();
+        Assert.Equal((0, false), (hurried.ProductID.Count, plate.isFull));
+    }
+
+    [Theory]
+    [InlineData("nobody", 0)]
+    [InlineData("guest leaves", 0)]
+    [InlineData("pause", 1)]
+    [InlineData("served meanwhile", 0)]
+    public void A_held_dish_is_never_lost(string what, int left)
+    {
+        var (hurried, patient) = SeatAtBothEnds();
+        var plate = Put(2);
+        Pointer.Press(plate.GameObject.Position);
+        Game.Step();
+        Pointer.Move(PlaceOf(patient));
+        Game.Step(2);
+        Assert.Equal((2, patient), (ManageRestarant.CarriedDish, ManageRestarant.CarriedTo(2)));
+        switch (what)
+        {
+            case "nobody": Pointer.Move(Vector2.Zero); break;
+            case "guest leaves": Level.lstBar.First(place => place.ObjCustomerCurrent == patient).ObjCustomerCurrent = null; break;
+            case "pause": Bar.PauseGame(); break;
+            case "served meanwhile": Level.ServeCustomer(2, plate.GameObject, null, plate, true, true, true, null); break;
+        }
+        Game.Step(2);
+        Pointer.Release(Pointer.Position);
+        Game.Step(3);
+        Assert.Equal((0, left, left == 1), (ManageRestarant.CarriedDish, hurried.ProductID.Count, plate.isFull));
+        Assert.True(plate._parentFood.ActiveSelf);
+    }
+
+    private (CustomerObject Hurried, CustomerObject Patient) SeatAtBothEnds()
+    {
+        Play(static () => GameSetting.TIME_CUS = 60);
+        var guests = (Hurried: Seat(30, 2), Patient: Seat(50, 2));
+        (guests.Hurried.GameObject.LocalPosition, guests.Patient.GameObject.LocalPosition) = (new Vector2(-530, -130), new Vector2(280, -130));
+        Assert.True(Game.RunUntil(static () => Taps.CanPress(Level.lstStorage[0].GameObject), 3));
+        return guests;
+    }
+
+    private void DragTo(CustomerObject guest)
+    {
+        var plate = Level.lstStorage[0].GameObject.Position;
+        Game.Drag(plate, PlaceOf(guest) - plate);
+        Game.Step();
+    }
+
+    private static Vector2 PlaceOf(CustomerObject guest) => guest.GameObject.Position + new Vector2(0, 200);
+
+    private static StorageBase Put(int dish, int place = 0)
+    {
+        var plate = Level.lstStorage[place];
+        plate.InitFoodStorage(dish);
+        plate.isFull = true;
+        return plate;
     }
 
     private static List<Image> LightsBelow(GameObject thing) => [.. thing.GetAll<Image>().Where(static image => image.PictureName == "ui/level/ready_light")];

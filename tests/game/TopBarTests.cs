@@ -43,18 +43,21 @@ public sealed class TopBarTests : TopBarFixture
         static int Stars() => Bar.LstItemCombo.Count(static star => star.ActiveSelf);
     }
 
-    [Fact]
-    public void Who_was_served_for_the_goal_is_praised()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Whoever_got_the_last_dish_for_the_goal_is_praised(bool isDone)
     {
         Play(static () => (GameSetting.Type_Level, GameSetting.GOAL) = (2, 1));
         var guest = Seat(50, 2);
         guest.GameObject.Position = new Vector2(-300, 0);
         GameSetting.Current_Dishes = 1;
         Bar.CountDish();
+        if (isDone) guest.ProductID.Clear();
         Bar.UpdateClockCombo(guest, Vector2.Zero);
         Game.Step();
-        var praise = GameLoop.Find<PlayYummy>()!.GameObject;
-        Assert.Equal((true, guest.GameObject.Position.X), (praise.ActiveInHierarchy, praise.Position.X));
+        Assert.Equal(isDone ? guest.GameObject.Position.X : null, GameLoop.Find<PlayYummy>()?.GameObject.Position.X);
+        Assert.True(Bar.IsCelebrating);
     }
 
     [Fact]
@@ -255,6 +258,9 @@ public sealed class TopBarTests : TopBarFixture
         Bar.ShowCloseCus(false);
         Game.Run(3);
         Assert.Equal((-20, "Closed"), (sign.LocalPosition.Y, Bar.Close_txt.Text));
+        Seat(50, 2);
+        Bar.ShowCloseCus(true);
+        Assert.Equal("Last\norders", Bar.Close_txt.Text);
     }
 
     [Theory]

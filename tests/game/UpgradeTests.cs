@@ -10,6 +10,10 @@ public sealed class UpgradeTests : MapViewFixture
     private const int Crabs = 2;
     private const int CrabPlates = 15;
 
+    /// <summary>The seconds of deliveries, whatever they are in the game.</summary>
+    private const int SoonThere = 120;
+    private const int LongOnTheWay = 900;
+
     private static UpgradeController Screen => UpgradeController.Instance!;
 
     private static InfoUpgrade Info => InfoUpgrade.Instance!;
@@ -404,6 +408,11 @@ public sealed class UpgradeTests : MapViewFixture
             GameConstan.AddCoin("", "", "", coins - GameConstan.GetCoin(), false);
             GameConstan.AddGem("", "", "", gems - GameConstan.GetGem(), false);
             foreach (var lesson in (string[])["TUTORIAL_UPGRADE", "TUTORIAL_UPGRADEDONE"]) DataManager.GetInstance().SetTutorial(lesson, 1);
+            foreach (var (item, next, seconds) in new[] { (Machine, 1, SoonThere), (Crabs, 1, SoonThere), (Crabs, 2, LongOnTheWay) })
+            {
+                var ordered = ConnectDB.GetUpgradeRes(3)[item][next];
+                (ordered.TimeWait, ordered.Double_Speed_ad) = (seconds, 1);
+            }
             change?.Invoke();
         });
         UIMapHandle.Instance!.OnShowUpgradeRes();

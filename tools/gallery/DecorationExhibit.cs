@@ -6,15 +6,17 @@ namespace Talmoria.Gallery;
 internal sealed class DecorationExhibit(string name, int area) : SceneExhibit(name)
 {
     private const string FirstVisit = "first visit";
+    private const string Gift = "gift";
 
     private static readonly int[] Parts = [0, 25, 50, 75, 100];
 
-    public override IReadOnlyList<string> States => [FirstVisit, .. from part in Parts from look in Enumerable.Range(1, part == 0 ? 1 : 3) select $"{part} look {look}"];
+    public override IReadOnlyList<string> States => [FirstVisit, Gift, .. from part in Parts from look in Enumerable.Range(1, part == 0 ? 1 : 3) select $"{part} look {look}"];
 
     public override void Prepare(string? state)
     {
         var (part, look) = state?.Split(" look ") is [var first, var second] ? (int.Parse(first, CultureInfo.InvariantCulture), int.Parse(second, CultureInfo.InvariantCulture)) : (0, 1);
         Build(area, part / 100f, look);
+        if (state == Gift) DataManager.GetInstance().m_DataDecorate.SetString(area == 2 ? "Processmsb2" : "Processmsb", Json.Write(new[] { new ProcessMissionBig { Level = 1, process = int.MaxValue } }));
         GameSetting.SetTutorial(PlayerPrefKey.TUTORIAL_DECORATE, state == FirstVisit ? 0 : 1);
     }
 

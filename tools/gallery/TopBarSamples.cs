@@ -56,7 +56,8 @@ internal sealed class TopBarSamples : Component
         (GameSetting.GOAL, GameSetting.Current_Dishes) = (14, 14);
         bar.RefreshUI();
         EventDispatcher.Instance.Dispatch(EventName.CompCoinFoodGamePlay, 1);
-        bar.Delay(static () => GameSetting.Current_Coins += 23, PlayYummy.ShownTime + 0.5f);
+        GameSetting.LstCustomerCreate = [new GameObject("Guest").Add<CustomerObject>(static guest => guest.isOrder = true)];
+        bar.ShowCloseCus(true);
     });
 
     [Template("Level/Bar, broken rule")]

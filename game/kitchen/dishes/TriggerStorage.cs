@@ -10,5 +10,5 @@ public sealed class TriggerStorage : PressArea
 
     public TriggerStorage() => Down = Press;
 
-    private void Press() => ManageRestarant.Tap(GameObject, Tapped ?? stg.OnClickServe);
+    private void Press() => ManageRestarant.Press(GameObject, () => stg.ReadyDish, stg._parentFood, Tapped ?? stg.OnClickServe);
 }

@@ -49,6 +49,18 @@ public class ItemClickBase : KitchenThing
     /// <summary>The dish that a tap serves now; 0 when there is none.</summary>
     public virtual int ReadyDish => 0;
 
+    /// <summary>The ready drinks that stand here before a certain one.</summary>
+    public int CountReadyGlasses(ClockBase? end)
+    {
+        var count = 0;
+        foreach (var glass in Lstclock)
+        {
+            if (glass == end) break;
+            if (glass.isComplete) count++;
+        }
+        return count;
+    }
+
     /// <summary>What a tap does.</summary>
     public virtual void RestaurantAction() => _clickEffect?.OnClick();
 

@@ -93,9 +93,9 @@ public static class TapVerbs
     /// <summary>What <see cref="ServeDrink"/> offers now; 0 when nothing is ready.</summary>
     public static int ReadyDrink(this ItemClickBase drinks, int inUse) => drinks.FindDrink(inUse) != null ? Drink : 0;
 
-    /// <summary>Somebody wants a drink, and a tap would serve the one of this station.</summary>
+    /// <summary>Somebody wants the drink of this station. Of several ready ones as many count as are wanted.</summary>
     public static bool IsAwaitedDrink(this ItemClickBase drinks, ClockBase station) =>
-        station.isComplete && drinks.ReadyDish == Drink && Array.Find(drinks.Lstclock, static glass => glass.isComplete) == station && GameManage.Instance?.IsWanted(Drink) == true;
+        station.isComplete && drinks.ReadyDish == Drink && drinks.CountReadyGlasses(station) < GameManage.Instance?.CountOrders(Drink);
 
     /// <summary>What <see cref="ServePortion"/> offers now; 0 when nothing is ready.</summary>
     public static int ReadyPortion(ClockBase? machine, int inUse, int dish) => machine != null && FindPortion(machine, inUse) >= 0 ? dish : 0;

@@ -7,5 +7,5 @@ public sealed class TriggerItemClick : PressArea
 
     public TriggerItemClick() => Down = Press;
 
-    private void Press() => ManageRestarant.Tap(GameObject, itemClick.RestaurantAction);
+    private void Press() => ManageRestarant.Press(GameObject, () => itemClick.ReadyDish, null, itemClick.RestaurantAction);
 }

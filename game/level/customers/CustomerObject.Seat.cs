@@ -10,10 +10,22 @@ public sealed partial class CustomerObject
     private const float RiseHeight = 330;
     private const float FumeTime = 1;
 
+    /// <summary>From the middle of a guest to both neighbours, and up to the edge of the counter.</summary>
+    private const float FromLeft = -85;
+    private const float ToRight = 185;
+    private const float CounterHeight = 90;
+
     private const float StepBackTime = 0.35f;
 
     /// <summary>Seconds in which the guest of a lesson comes up from behind the counter.</summary>
     internal const float RiseTime = 0.45f;
+
+    /// <summary>Whether this place of the canvas belongs to the guest or the order.</summary>
+    public bool IsAt(Vector2 point)
+    {
+        var way = point - GameObject.Position;
+        return way.X > FromLeft && way.X < ToRight && way.Y > CounterHeight;
+    }
 
     /// <summary>A way has ended.</summary>
     public void CheckTargetAction()

@@ -113,14 +113,14 @@ public sealed partial class CustomerObject
         return Templates.Create(ExpressionsController.Path, mood)!;
     }
 
-    private static void CountDish(Vector2 place)
+    private void CountDish()
     {
         GameSetting.AddScoreDailyTask(DailyTaskId.Dishes, 1);
         GameSetting.AddScoreDailyTask(DailyTaskId.MoreDishes, 1);
         DataManager.GetInstance().GetDataAchievement().AddScoreAchiment(AchievementId.Dishes, 1);
         if (!Tournament.CountsDishes) return;
         GameSetting.ScorePlus++;
-        TopBar.instance?.SendPoint(place);
+        TopBar.instance?.SendPoint(StatusObj.Top);
     }
 
     private IEnumerator<Wait> HideDish(int place, float countsAfter)
@@ -138,7 +138,7 @@ public sealed partial class CustomerObject
         }
         dish.TweenScale(0, 0.1f);
         yield return Wait.Until(() => Clock.Time >= end);
-        CountDish(dish.Position);
+        CountDish();
         dish.SetActive(false);
     }
 

@@ -3,10 +3,9 @@ namespace Talmoria;
 /// <summary>The bubble in which a guest shows the order: up to three dishes, and how long the guest still waits.</summary>
 public sealed partial class StatusObject : Component
 {
-    /// <summary>A served dish is seen for so long. Then what it brings for the goal and for a tournament take its place for a moment, and at last the tick.</summary>
+    /// <summary>A served dish is seen for so long. Then what it brings for the goal takes its place for a moment, and at last the tick.</summary>
     internal const float EatingTime = 0.55f;
     internal const float SignTime = 0.45f;
-    private const float PointTime = 0.4f;
 
     private const float TickRise = 0.5f * Screen.UnitsPerWorld;
 
@@ -43,6 +42,9 @@ public sealed partial class StatusObject : Component
     /// <summary>Free room above and below the dishes.</summary>
     private float margin = 35;
 
+    /// <summary>The middle of the bubble's upper edge.</summary>
+    public Vector2 Top => BubbleOrder.ToCanvas(new Vector2(0, Height / 2));
+
     /// <summary>Gets ready for the next guest, whose bubble opens after a delay.</summary>
     public void ResetBubble(float delay = 0)
     {
@@ -67,7 +69,7 @@ public sealed partial class StatusObject : Component
 
     public void ShowBubbleType2(int idFood1, int idFood2)
     {
-        margin = 35;
+        margin = 18;
         ShowDishes(idFood1, idFood2);
     }
 
@@ -85,7 +87,7 @@ public sealed partial class StatusObject : Component
         tick.AnchoredPosition = lstAnim[id].AnchoredPosition + new Vector2(0, TickRise);
         tick.LocalScale = Vector2.Zero;
         tick.SetActive(true);
-        tick.TweenScale(1, 0.2f).Ease(Ease.OutBack).Delay(EatingTime + (isPriceFood ? SignTime : 0) + (Tournament.CountsDishes ? PointTime : 0));
+        tick.TweenScale(1, 0.2f).Ease(Ease.OutBack).Delay(EatingTime + (isPriceFood ? SignTime : 0));
         if (!isPriceFood) return;
         if (TopBar.instance?.levelType == LEVEL_TYPE.COIN) EventDispatcher.Instance.Dispatch(EventName.InitCoinPrice, (NumPriceFood, anchor + PriceOffset));
         if (TopBar.instance?.levelType == LEVEL_TYPE.DISH) EventDispatcher.Instance.Dispatch(EventName.InitDishDW, anchor + DishOffset);

@@ -1,6 +1,6 @@
 namespace Talmoria;
 
-// The sign that tells whether anybody else will come, and the praise for a reached goal, which lies before the guest who was served for it.
+// The sign that tells whether anybody else will come, and the praise for a reached goal, which lies before the guest whose last dish was served for it.
 public sealed partial class TopBar
 {
     private const float SignDown = -20;
@@ -17,7 +17,7 @@ public sealed partial class TopBar
     /// <summary>Before the chest it hides neither a face nor the combo.</summary>
     private static readonly Vector2 PraisePlace = new(0, 122);
 
-    private Vector2 servedAt;
+    private CustomerObject? served;
 
     private Tween turning;
 
@@ -62,7 +62,6 @@ public sealed partial class TopBar
 
     private void Praise()
     {
-        praise.SetActive(true);
         StartRoutine(PraiseWhoWasServed());
         // Behind the words, which have to be read.
         Effects.Play("goal_reached", objGoal.Position, board).GameObject.Index = objGoal.Index;
@@ -80,7 +79,10 @@ public sealed partial class TopBar
     private IEnumerator<Wait> PraiseWhoWasServed()
     {
         yield return Wait.FrameEnd;
-        praise.Position = servedAt + PraisePlace;
+        // Whoever still waits for more would only wonder.
+        if (served is not { ProductID.Count: 0 } || !Alive(served)) yield break;
+        praise.Position = served.GameObject.Position + PraisePlace;
+        praise.SetActive(true);
     }
 
     private void TakeSignAway()
@@ -95,7 +97,7 @@ public sealed partial class TopBar
 
     private void TurnSign(bool isOpen)
     {
-        Close_txt.Bind(isOpen ? "Open" : "Close");
+        Close_txt.Bind(isOpen ? "Open" : GameSetting.Mode_Level == 0 && GameSetting.LstCustomerCreate.Exists(static guest => guest is { isOrder: true, isServe: false }) ? "Gameplay/Last_orders" : "Close");
         ObjClose.PictureName = isOpen ? "ui/level/open_sign" : "ui/level/closing_sign";
     }
 }

@@ -123,7 +123,7 @@ public sealed partial class TopBar
         // For its few seconds it hangs in front of the boosters in use.
         place.Add<Sorting>(static sorting => (sorting.Layer, sorting.Order) = ("TableBottom", 2));
         ObjClose = place.Picture("ui/level/closing_sign", 0, SignDown, 124);
-        Close_txt = ObjClose.GameObject.Text("", 0, -13, 90, 36, 24, "Plum");
+        Close_txt = ObjClose.GameObject.Text("", 0, -14, 84, 40, 24, "Plum");
     }
 
     private void BuildBoard()

@@ -35,7 +35,7 @@ public sealed partial class TopBar
     /// <summary>A dish was served: the combo goes on, or begins anew after its eighth dish.</summary>
     public void UpdateClockCombo(CustomerObject cus, Vector2 enpos)
     {
-        servedAt = cus.GameObject.Position;
+        served = cus;
         CountCombo++;
         isCombo = true;
         ClockCombo.FillAmount = 1;

@@ -1,6 +1,6 @@
 namespace Talmoria;
 
-// The longest combo is celebrated on the meter as long as its badge is on the guest. Then its stars leave as coins, and those of the next one follow.
+// The longest combo is celebrated on the meter as long as its badge is on the guest. Then each star throws a coin. They shine until the next combo begins.
 public sealed partial class TopBar
 {
     private const float FullRowTime = 1;
@@ -8,6 +8,7 @@ public sealed partial class TopBar
     private const float CoinFlight = 0.55f;
     private const float CoinSize = 26;
     private const float CoinRise = -60;
+    private const float StarPulse = 1.4f;
     private const float CheerFades = 0.25f;
 
     private bool isCelebratingCombo;
@@ -15,14 +16,14 @@ public sealed partial class TopBar
     private void ShowStars()
     {
         if (isCelebratingCombo) return;
-        for (var i = 0; i < LongestCombo; i++) LstItemCombo[i].SetActive(i < CountCombo % LongestCombo);
+        for (var i = 0; i < LongestCombo; i++) LstItemCombo[i].SetActive(i < CountCombo);
     }
 
     private void CashIn()
     {
         isCelebratingCombo = true;
         foreach (var star in LstItemCombo) star.SetActive(true);
-        StartRoutine(EmptyRow());
+        StartRoutine(PayOut());
         var cheer = objCombo.Text($"x{LongestCombo}", DialX, 1, 50, 40, 26, "Orange");
         var word = cheer.GameObject;
         word.LocalScale = Vector2.Zero;
@@ -31,14 +32,14 @@ public sealed partial class TopBar
         objCombo.TweenScale(ComboScale * 1.18f, 0.6f).Ease(Ease.Punch);
     }
 
-    private IEnumerator<Wait> EmptyRow()
+    private IEnumerator<Wait> PayOut()
     {
         yield return Wait.Seconds(FullRowTime);
         AudioManage.instance.PlayGetCoins();
         foreach (var star in LstItemCombo)
         {
-            star.SetActive(false);
-            FlyOff(star);
+            star.TweenScale(StarPulse, CoinFlight).Ease(Ease.Punch);
+            ThrowCoin(star);
             yield return Wait.Seconds(CoinStep);
         }
         isCelebratingCombo = false;
@@ -46,7 +47,7 @@ public sealed partial class TopBar
     }
 
     // Where coins count they fly to the goal, else to what the combo has earned.
-    private void FlyOff(GameObject star)
+    private void ThrowCoin(GameObject star)
     {
         var coin = objCombo.Icon(RewardPictures.CoinOf(GameSetting.IDWorldMap), 0, 0, CoinSize, CoinSize).GameObject;
         coin.Add<Sorting>(static sorting => (sorting.Layer, sorting.Order) = ("Popup", 2));

@@ -81,6 +81,14 @@ public sealed partial class TopBar
         Tell("ui/level/bar_clock", Localization.Translate("Gameplay/First_tip"));
     }
 
+    /// <summary>Says once why tips differ, to whoever is too busy for the lesson about them.</summary>
+    public void TellTips()
+    {
+        if (Tip != null || GameSetting.HasTutorial(PlayerPrefKey.TUTORIAL_TIPS) || !MoreTutorialBase.IsAnybodyWaiting) return;
+        GameSetting.SetTutorial(PlayerPrefKey.TUTORIAL_TIPS, 1);
+        Tell("ui/reward/coin", Localization.Translate("Tut/Tips_0"));
+    }
+
     // Whoever has won long before the end needn't wait for it.
     private void TellWayToFinish()
     {

@@ -4,7 +4,7 @@ namespace Talmoria;
 public sealed partial class TopBar
 {
     private const string TournamentPath = "tournament";
-    private const float PointSize = 44;
+    private const float PointSize = 30;
 
     private const float PopTime = 0.25f;
 
@@ -40,12 +40,12 @@ public sealed partial class TopBar
         txtEvent.Text = "0";
     }
 
-    /// <summary>Lets a point fly from a dish to the counter.</summary>
-    public void SendPoint(Vector2 dish)
+    /// <summary>Lets a point fly to the counter. It starts above the order, which stays free.</summary>
+    public void SendPoint(Vector2 start)
     {
         if (!objEvents.ActiveSelf) return;
         var point = points.Icon(EventSign.Tournament.Picture, 0, 0, PointSize, PointSize).GameObject;
-        point.Position = dish;
+        point.Position = start;
         point.LocalScale = Vector2.Zero;
         point.TweenScale(1, PopTime).Ease(Ease.OutBack);
         point.Add<DestroyObject>(flight => (flight.path, flight._target) = (TournamentPath, eventIcon));
@@ -71,12 +71,12 @@ public sealed partial class TopBar
         objEvents.AnchoredPosition = isScoreBesideCombo ? BesideCombo : BelowCombo;
     }
 
-    // The points go while the sign or the praise hangs in their place.
+    // The points go while the sign hangs in their place.
     private void MakeRoomForSign()
     {
         var sign = ObjClose.GameObject;
         var isSignHere = sign.ActiveSelf && sign.LocalPosition.Y < SignUp && sign.Parent!.LocalPosition.X < 0;
-        scoreBody.SetActive(!isScoreBesideCombo || !isSignHere && !praise.ActiveSelf);
+        scoreBody.SetActive(!isScoreBesideCombo || !isSignHere);
     }
 
     private void ShowScore()

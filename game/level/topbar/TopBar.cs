@@ -33,7 +33,7 @@ public sealed partial class TopBar : Component
     private static bool IsLesson => TutorialManage.Instance is { isTutorial: true };
 
     /// <summary>The goal is reached, and the player hasn't celebrated that yet.</summary>
-    public bool IsCelebrating => levelType != LEVEL_TYPE.NONE && GameManage.Score >= GameSetting.GOAL && (!efFull.ActiveSelf || praise.ActiveSelf);
+    public bool IsCelebrating => levelType != LEVEL_TYPE.NONE && GameManage.Score >= GameSetting.GOAL && (!efFull.ActiveSelf || txtReached.GameObject.ActiveSelf);
 
     /// <summary>Opens the pause panel, but not during a lesson, which would lie above it.</summary>
     public void PauseGame()

@@ -16,11 +16,11 @@ public sealed class LandedCounter : Component
     /// <summary>Whether one is still in view.</summary>
     public static bool IsShown => GameLoop.Find<LandedCounter>() != null;
 
-    /// <summary>Keeps a counter in view; the row is its place in the corner, from above.</summary>
-    public static void Show(IconCounter landed, int row)
+    /// <summary>Keeps a counter in view with what it shows, or with what has just come; the row is its place in the corner, from above.</summary>
+    public static void Show(IconCounter landed, int row, string? gain = null)
     {
         if (UIController.Instance?._parent is not { } popups) return;
-        var copy = popups.Counter(landed.Icon.PictureName, 0, 0, landed.Root.Size.X, landed.Text.Text);
+        var copy = popups.Counter(landed.Icon.PictureName, 0, 0, landed.Root.Size.X, gain ?? landed.Text.Text);
         (copy.Root.Position, copy.Root.LocalScale) = (landed.Root.Position, landed.Root.LocalScale);
         var left = Edge + landed.Root.Size.X * landed.Root.LocalScale.X / 2 - Screen.Size.X / 2;
         copy.Root.Add<LandedCounter>(counter => counter.corner = new Vector2(left, landed.Root.Position.Y - row * RowHeight));

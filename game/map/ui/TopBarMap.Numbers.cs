@@ -65,7 +65,7 @@ public sealed partial class TopBarMap
     {
         UpdateCard();
         imgCard.Bounce(1.1f);
-        LandedCounter.Show(cards, 1);
+        LandedCounter.Show(cards, 1, "+1");
     }
 
     public void RunAnimHeart()

@@ -21,7 +21,7 @@ public sealed class IAPStarterKit : OfferPopup
             var panel = window.Panel;
             panel.AnchoredPosition = new Vector2(0, -48);
             window.Entrance.OneByOne(0, StaterKitItem.Create(panel, -284, 1, Tone.Blue, "Shop10"), StaterKitItem.Create(panel, 284, 2, Tone.Purple, "Shop11"));
-            panel.Term("Shop/OnTheHouse", 0, -284, 800, 36, 27, "Plum");
+            panel.Term("Shop/CookForMore", 0, -284, 800, 36, 27, "Plum");
             window.Title("StarterKit/Title", Tone.Orange, 600).GameObject.Parent!.AnchoredPosition += new Vector2(0, 22);
             window.Close(popup.ClosePopup).GameObject.AnchoredPosition = new Vector2(552, 205);
         });
