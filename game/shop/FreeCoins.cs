@@ -20,5 +20,6 @@ public sealed class FreeCoins : VideoGift
     }
 
     [Template("Prefabs/FreeCoins")]
-    private static GameObject Build() => Build<FreeCoins>("FreeCoins/Title", "Want_more_coin", "ui/reward/coins_3", Tone.Orange);
+    private static GameObject Build() =>
+        Build<FreeCoins>("FreeCoins/Title", "Want_more_coin", GameSetting.IDWorldMap == 1 ? "ui/reward/coins_3" : RewardPictures.CoinOf(GameSetting.IDWorldMap), Tone.Orange);
 }

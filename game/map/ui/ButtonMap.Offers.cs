@@ -22,7 +22,7 @@ public sealed partial class ButtonMap
     public static MapButton Exchange() => new(MapEdge.Left, 10, "exchange", static () => UIController.Instance?.InitExchangeCoinShop())
     {
         Title = "ExchanceCoinShop/Title",
-        IsOn = static () => ExchanceCoinShop.Left > TimeSpan.Zero,
+        IsOn = static () => ExchanceCoinShop.Left > TimeSpan.Zero && ExchanceCoinShop.OldCoins > 0,
         Left = static () => ExchanceCoinShop.Left,
         Amount = static () => $"{ExchanceCoinShop.OldCoins}",
         AmountIcon = RewardPictures.CoinOf(ExchanceCoinShop.OldWorld),
