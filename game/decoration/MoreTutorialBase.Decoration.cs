@@ -31,8 +31,10 @@ public sealed partial class MoreTutorialBase
     private IEnumerator<Wait> BuildFirst()
     {
         yield return Wait.Until(static () => LoadingNew.Instance == null);
-        // The garden is in view until the player has seen enough of it.
+        // The garden is in view until the player has seen enough of it. Whoever taps the fountain, of which she speaks, means the same as its button.
+        var fountain = TakeTapsOn(DecorateController.Instance!.ObjectOf(1));
         yield return Do(Show(1, static () => PositionTarget.Find(PosTarget.btnMissionDecorate), true, isBright: true));
+        fountain.SetActive(false);
         ButtonMap.ClickbtnMission();
         yield return Press(2, PosTarget.btnDoItMission, canLeave: true);
         TutorialManage.Instance!.LightUp();
@@ -52,6 +54,16 @@ public sealed partial class MoreTutorialBase
         PichZoom.Instance?.LookAround();
         yield return Wait.Seconds(PichZoom.GlideTime);
         yield return Do(LeaveOpen(5));
+    }
+
+    private GameObject TakeTapsOn(itemDecorate thing)
+    {
+        var (table, seen) = (TutorialManage.Instance!.Table, thing.SeenOnCanvas);
+        var middle = table.ToLocal(seen.Center);
+        var place = table.Area("Meant", middle.X, middle.Y, seen.Width, seen.Height);
+        place.Add<PressArea>(press => press.Click = () => isTapped = true);
+        tidiesUp = place.Destroy;
+        return place;
     }
 
     // The player builds on, goes back or looks around; another look of the fountain costs nothing then.

@@ -57,11 +57,9 @@ public sealed partial class UIMapHandle
     [MapPopup(MapMoment.News)]
     private static bool ShowGiftsOfLastFoodFest() => FoodFestController.ShowLeftBehind();
 
-    // It holds nothing up, but who is being taught looks elsewhere.
-    private static void TellOfAchievement()
+    private static bool TellOfAchievement()
     {
-        if (IsLessonDue) return;
         AchievementControl.CheckDataAchie();
-        AchievementControl.CheckOpenAchiNotice();
+        return AchievementControl.CheckOpenAchiNotice();
     }
 }

@@ -19,6 +19,7 @@ public sealed class achievementNotice : PopupBase
     private const float Above = 480;
     private const float ArriveTime = 0.5f;
     private const float LeaveTime = 0.35f;
+    private const float ReadingTime = 1.6f;
     private const float ShownTime = 3;
 
     private GameObject plate = null!;
@@ -28,6 +29,9 @@ public sealed class achievementNotice : PopupBase
 
     /// <summary>Whether one is shown.</summary>
     public static bool Showing { get; private set; }
+
+    /// <summary>Whether one is shown that nobody had the time to read yet.</summary>
+    public static bool IsUnread { get; private set; }
 
     private static bool IsLevelOpen => UIController.Instance?._objLevelScreen is { GameObject.ActiveInHierarchy: true };
 
@@ -62,14 +66,15 @@ public sealed class achievementNotice : PopupBase
             return;
         }
         foreach (var look in new[] { banner, card }) (look.Medal.PictureName, look.Name.Text) = ($"feature/achievement/achievement_{id}", name);
+        IsUnread = true;
         plate.AnchoredPosition = new Vector2(0, Above);
         StartRoutine(ComeAndGo());
     }
 
-    // What the player opens meanwhile has its title in the same place, and where the card hangs the map has its counters.
+    // A lesson wants all attention. What the player opens meanwhile has its title in the same place, and where the card hangs the map has its counters.
     protected override void OnFrame()
     {
-        if (banner.Whole.ActiveSelf && IsLevelOpen || card.Whole.ActiveSelf && !IsLevelOpen) ClickHide();
+        if (TutorialManage.Instance is { isTutorial: true } || banner.Whole.ActiveSelf && IsLevelOpen || card.Whole.ActiveSelf && !IsLevelOpen) ClickHide();
         var popups = GameObject.Parent!.Children;
         for (var i = 0; i < popups.Count; i++)
         {
@@ -77,7 +82,7 @@ public sealed class achievementNotice : PopupBase
         }
     }
 
-    protected override void OnDisable() => Showing = false;
+    protected override void OnDisable() => Showing = IsUnread = false;
 
     [Template("Prefabs/achievement")]
     private static GameObject Build()
@@ -138,10 +143,12 @@ public sealed class achievementNotice : PopupBase
         (isBesideLevel ? card : banner).Whole.SetActive(true);
         if (isBesideLevel) MakeRoomForLevel();
         plate.TweenAnchoredY(isBesideLevel ? HeightBesideLevel : Height, ArriveTime).RealTime().Ease(Ease.OutBack).OnDone(Sway);
-        yield return Wait.Real(ShownTime);
+        yield return Wait.Real(ReadingTime);
+        IsUnread = false;
+        yield return Wait.Real(ShownTime - ReadingTime);
         ClickHide();
     }
 
     [OnGameStart]
-    private static void Reset() => Showing = false;
+    private static void Reset() => Showing = IsUnread = false;
 }

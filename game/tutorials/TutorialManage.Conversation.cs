@@ -80,7 +80,13 @@ public sealed partial class TutorialManage
         bubble.LocalScale = new Vector2(0.6f);
         bubble.TweenScale(1, 0.35f).Ease(Ease.OutBack).RealTime();
         var letters = txtTutorial.LetterCount;
-        txtTutorial.GameObject.TweenInt(0, letters, letters * LetterTime, written => txtTutorial.VisibleLetters = written).Ease(Ease.Linear).RealTime();
+        txtTutorial.GameObject.TweenInt(0, letters, letters * LetterTime, written => txtTutorial.VisibleLetters = written).Ease(Ease.Linear).RealTime().OnDone(FallSilent);
+    }
+
+    // Worries stay on her face.
+    private void FallSilent()
+    {
+        if (cook.Animation == "say") cook.SetAnimation("idle");
     }
 
     private void PlaceBubble(Vector2 usual)

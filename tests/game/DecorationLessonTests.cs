@@ -61,6 +61,34 @@ public sealed class DecorationLessonTests : MapViewFixture
     }
 
     [Fact]
+    public void A_tap_on_the_fountain_itself_opens_the_missions_as_their_button_does()
+    {
+        ConnectDB.LoadDataGame();
+        GameSetting.GoTo(1);
+        GameData.OnSetLevelUnlock(1, 6);
+        GameSetting.SetTutorial("Tutorial11", 1);
+        Game.Load(DecorateScene.Of(1));
+        Assert.True(Game.RunUntil(static () => TutorialManage.Instance is { IsSpeaking: true }, 8));
+        Game.Run(1);
+        var fountain = DecorateController.Instance!.ObjectOf(1).SeenOnCanvas.Center;
+        Pointer.Press(fountain);
+        Pointer.Release(fountain);
+        Assert.True(Game.RunUntil(static () => MissionController.Instance != null, 2));
+        Assert.True(Game.RunUntil(static () => TutorialManage.Instance is { isTutorial: true, Pointed: not null }, 2));
+    }
+
+    [Fact]
+    public void What_the_last_round_has_achieved_is_told_before_the_lesson()
+    {
+        ComeFromLevel5(static () => DataManager.GetInstance().GetDataAchievement().AddScoreAchiment(4, 90));
+        Assert.True(Game.RunUntil(static () => achievementNotice.Showing, 5));
+        Assert.False(TutorialManage.Instance!.isTutorial);
+        Assert.True(Game.RunUntil(static () => TutorialManage.Instance is { IsSpeaking: true }, 3));
+        Game.Run(0.5);
+        Assert.False(achievementNotice.Showing);
+    }
+
+    [Fact]
     public void Whoever_would_rather_play_than_see_the_garden_taps_the_next_level()
     {
         ComeFromLevel5();
@@ -140,8 +168,9 @@ public sealed class DecorationLessonTests : MapViewFixture
         Assert.NotNull(MissionController.Instance);
     }
 
-    private void ComeFromLevel5() => Open(level: 6, gate: 7, change: static () =>
+    private void ComeFromLevel5(Action? change = null) => Open(level: 6, gate: 7, change: () =>
     {
+        change?.Invoke();
         for (var won = 1; won < 6; won++) DataManager.GetInstance().SetLevelStage(1, won, 1);
         foreach (var key in new[] { "Tutorial11", "TUTORIAL_UPGRADE" }) DataManager.GetInstance().SetTutorial(key, 1);
         UIMapHandle.isPlayGame = true;

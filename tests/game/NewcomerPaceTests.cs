@@ -10,7 +10,7 @@ public sealed class NewcomerPaceTests(ITestOutputHelper output) : IDisposable
     private const int LastLevel = 14;
     private const double LongestRound = 900;
     private const double LongestWay = 10;
-    private const double LongestLesson = 27;
+    private const double LongestLesson = 28;
 
     /// <summary>What belongs to its level may open beside the lessons.</summary>
     private static readonly string[] Expected = ["GiftBoxReward", "NewRestaurant", "Rate", "DailyBonus"];

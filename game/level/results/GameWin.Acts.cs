@@ -75,7 +75,7 @@ public sealed partial class GameWin
 
     private void ShowHearts()
     {
-        HangUp("ui/heart", 190, 205).Add<ZoomBtn>();
+        HangUp(GoalLine.PictureOf(3), 190, 205).Add<ZoomBtn>();
         foreach (var place in Act.Guests) props.Area("Hearts", place.X, place.Y + GuestHeight, 0, 0).Add<Effect>(static hearts => hearts.DataName = "deco_hearts").GameObject.LocalScale = new Vector2(2.4f);
     }
 

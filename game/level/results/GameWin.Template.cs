@@ -160,7 +160,7 @@ public sealed partial class GameWin
         txtAdded = boostx2.Area("Added", 0, 0, 0, 0).Add<CanvasGroup>().GameObject.Text("", 0, 0, 110, 46, 38, "Gold");
         var rows = panel.Area("Rows", 0, RowsY, 0, 0);
         AddRow(rows, "ui/star", "Gameplay/Combo");
-        AddRow(rows, "ui/heart", "Result/Tips");
+        AddRow(rows, "ui/level/tip", "Result/Tips");
         AddRow(rows, GoalLine.Dishes, "Result/Dishes");
         waysOn = panel.Area("WaysOn", 0, 0, 0, 0);
         BuildDoubleCoins();

@@ -146,6 +146,8 @@ public sealed partial class UIMapHandle
             yield return Wait.Until(static () => ThankUpdateVersion.Instance == null);
         }
         yield return Wait.Until(static () => !DailyBonusController.IsDue || !Pictures.IsLoading);
+        // Who is being taught looks elsewhere, so what the last round has brought is told before.
+        if (IsLessonDue && IsFree && wanted == null && ManageLevel.Wanted == 0 && TellOfAchievement()) yield return Wait.Until(() => !achievementNotice.IsUnread || wanted != null);
         yield return Wait.For(StartRoutine(LeadOn()));
     }
 
@@ -202,7 +204,7 @@ public sealed partial class UIMapHandle
         }
         ManageLevel.Instance?.CheckToShowAuto();
         // What opens on the map has the stage for itself.
-        if (!hasWish && !IsBusy) TellOfAchievement();
+        if (!hasWish && !IsBusy && !IsLessonDue) TellOfAchievement();
     }
 
     private void Cover() => (covered, coveredAt) = (new MapTouch(), Clock.UnscaledTime);

@@ -1,6 +1,6 @@
 namespace Talmoria;
 
-/// <summary>Offers two kits for new players. They stay; the first one of each kind has a time.</summary>
+/// <summary>Offers two kits for new players. They stay, and can be taken again.</summary>
 public sealed class IAPStarterKit : OfferPopup
 {
     /// <summary>1 when the map shows the way to it.</summary>

@@ -1,13 +1,15 @@
 namespace Talmoria;
 
-/// <summary>A starter kit with its contents. Until it was taken once it has a time, which begins anew when the table wants that.</summary>
+/// <summary>A starter kit with its contents. It costs nothing and stays, so nothing hurries the player; only reports tell apart whether it was taken in its first days.</summary>
 public sealed class StaterKitItem : Component
 {
     private const float MostCellSize = 82;
     private const float ContentsWidth = 456;
+    private const float SmallCrate = 210;
+    private const float LargeCrate = 262;
 
     private int number;
-    private GameObject clock = null!;
+    private Label take = null!;
 
     private SaleWindow Period => new($"CountDownSPKit{number}1");
 
@@ -28,13 +30,12 @@ public sealed class StaterKitItem : Component
         {
             kit.number = number;
             root.Rays(0, 40, 390);
-            root.Breathing($"feature/offer/starter_kit_{number}", 0, 40, 256);
-            root.Term(name, -96, 146, 270, 44, 32, Theme.TextOn(tone), HorizontalAlign.Left);
-            kit.clock = root.Time(() => kit.Left, 162, 146, 164).GameObject;
+            root.Breathing("feature/offer/starter_kit", 0, 50, number == 1 ? SmallCrate : LargeCrate);
+            root.Term(name, 0, 142, 440, 44, 32, Theme.TextOn(tone));
             var rewards = kit.Contents;
             var room = ContentsWidth / rewards.Count;
             root.Fill("ui/panel/inner", 0, -96, 472, 112).GameObject.Rewards(rewards, 0, 6, Math.Min(MostCellSize, room * 0.9f), room * 0.1f);
-            root.TakeButton(0, -200, 260, 78, click: kit.Take);
+            kit.take = root.TakeButton(0, -200, 260, 78, click: kit.Take).LabelOf();
         });
     }
 
@@ -50,12 +51,18 @@ public sealed class StaterKitItem : Component
             _ => GameConstan.IAP_StarterKit2,
         };
         var name = $"IAP_StarterKit{number}";
-        OfferKit.Take(new Offer(key, name, isFirst ? name + "_Sale" : name, Contents), () => StoredSettings.SetText(Mark, "OK"));
+        OfferKit.Take(new Offer(key, name, isFirst ? name + "_Sale" : name, Contents), () =>
+        {
+            StoredSettings.SetText(Mark, "OK");
+            NameButton();
+        });
     }
 
     protected override void OnEnable()
     {
         if (Period.End == null || Period.IsOver && Row.Offer != StoredSettings.GetInt($"ControllSaleof_Pack{number}")) Period.Open(Row.Times);
-        clock.SetActive(Left > TimeSpan.Zero);
+        NameButton();
     }
+
+    private void NameButton() => take.Bind(StoredSettings.Has(Mark) ? "StarterKit/Again" : "Buy");
 }

@@ -15,6 +15,14 @@ internal static class DecorationExamples
         popup.Get<MissionController>()!.lstItemmissionClone[0].ClickDoit();
     }
 
+    [Example(typeof(MissionController), "Letters")]
+    private static void Letters(GameObject popup)
+    {
+        Stand(popup, 1, 0);
+        popup.SetActive(true);
+        popup.GetInChildren<TabBar>()!.TabAt(1).Get<Button>()!.Click?.Invoke();
+    }
+
     [Example(typeof(MissionController), "Gift, one mission left")]
     private static void Gift(GameObject popup) => Stand(popup, 1, 0.16f, 3);
 

@@ -10,6 +10,9 @@ internal static class OfferExamples
         IAPStaterPack.Begin();
     }
 
+    [Example(typeof(IAPStarterKit), "One taken")]
+    private static void StarterKit(GameObject _) => StoredSettings.SetText("BuyStarterKitPack1", "OK");
+
     [Example(typeof(IAPWelcomePack), "Third restaurant")]
     private static void WelcomePack(GameObject popup) => GameData.OnSetLevelUnlock(1, 35);
 
