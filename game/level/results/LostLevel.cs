@@ -62,6 +62,9 @@ public static class LostLevel
 
     public static bool NamesStar(int star) => star > 1 || GameSetting.HasTutorial(PlayerPrefKey.TUTORIAL_REPLAY);
 
+    /// <summary>Doing it better helps more than a better kitchen: a rule was broken, or food burnt while the goal was far away.</summary>
+    public static bool NeedsTip => GameManage.BrokenRule != LEVEL_TYPE.NONE || GameSetting.isItemFire && !IsNear;
+
     /// <summary>The player may choose boosters for another try.</summary>
     public static bool HasBoosters => PlayBooster.All.Any(static booster => booster.IsOpen);
 
