@@ -147,7 +147,7 @@ public sealed class ChanceOfferTests : ResultsFixture
 
     private void Again(string cause)
     {
-        End(cause, 60);
+        End(cause, 80);
         Assert.True(Game.RunUntil(static () => Offer != null, 30), "nothing is offered");
     }
 

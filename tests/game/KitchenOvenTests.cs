@@ -110,6 +110,37 @@ public sealed class KitchenOvenTests : DonutFixture
         Assert.Null(GameLoop.Find<TapHand>());
     }
 
+    [Theory]
+    [InlineData(5, true)]
+    [InlineData(20, false)]
+    public void Beginners_see_both_taps_as_soon_as_something_has_burnt(int level, bool isShown)
+    {
+        Open(level: level);
+        Tap(Dough);
+        Game.Run(CookTime + BurnTime + 0.2);
+        Assert.Equal(isShown ? 2 : null, GameLoop.Find<TapHand>()?.Taps);
+        Tap(1);
+        Tap(1);
+        Assert.Equal((false, null), (Oven(1).Burn, GameLoop.Find<TapHand>()));
+    }
+
+    [Fact]
+    public void A_tap_on_an_empty_plate_points_out_the_dish_that_somebody_waits_for()
+    {
+        Open(3);
+        Bake();
+        Game.Run(1);
+        var rest = Plate(1).GameObject.LocalScale;
+        Tap(Plate(2).GameObject);
+        Game.Run(0.1);
+        Assert.Equal(rest, Plate(1).GameObject.LocalScale);
+        Seat(2);
+        Tap(Plate(2).GameObject);
+        Game.Run(0.1);
+        Assert.NotEqual(rest, Plate(1).GameObject.LocalScale);
+        Assert.True(Plate(1).isFull);
+    }
+
     [Fact]
     public void Food_that_is_about_to_burn_looks_like_it_until_it_is_taken()
     {

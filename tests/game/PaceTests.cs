@@ -62,7 +62,7 @@ public sealed class PaceTests : LevelFixture
     {
         Begin(9, () => (GameSetting.Mode_Level, GameSetting.Condition_Level, GameSetting.CUS_NUM) = (cause == "time" ? 1 : 0, cause == "rule" ? 1 : 0, 20));
         Game.Run(3);
-        (GameSetting.Type_Level, GameSetting.GOAL, GameSetting.Current_Coins) = (1, 100, 60);
+        (GameSetting.Type_Level, GameSetting.GOAL, GameSetting.Current_Coins) = (1, 100, 80);
         var (lost, start) = (Level, Clock.RealTime);
         if (cause == "time") GameSetting.CUS_NUM = 1;
         else if (cause == "rule") GameSetting.isItemRecebin = true;
