@@ -80,9 +80,10 @@ public sealed partial class MoreTutorialBase
         return EnterLevel(1);
     }
 
+    // The room stays bright: here stands what the level asks for.
     private IEnumerator<Wait> EnterLevel(int step)
     {
-        yield return Ask(step, PosTarget.ButtonPlay, true);
+        yield return Do(Show(step, static () => PositionTarget.Find(PosTarget.ButtonPlay), true, isBright: true));
         Learned();
         GameLoop.Find<LevelScreen>()?.ClickButton();
     }

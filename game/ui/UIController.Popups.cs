@@ -126,7 +126,10 @@ public sealed partial class UIController
 
     public void InitPopupUnlockLevel() => Open<UnlockLevel>();
 
-    public void InitPopupUnlockNewWorld() => Open<UnlockNewWorld>();
+    public void InitPopupUnlockNewWorld()
+    {
+        if (UnlockNewWorld.Instance == null) Open<UnlockNewWorld>();
+    }
 
     public void InitPopupUnlockSocial() => Open<popupUnlockSocial>();
 

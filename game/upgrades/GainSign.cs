@@ -4,6 +4,7 @@ namespace Talmoria;
 internal static class GainSign
 {
     private const float Height = 30;
+    public const float Width = 92;
     public const float DeliveryWidth = 92;
 
     private const float Gap = 2;
@@ -51,9 +52,9 @@ internal static class GainSign
     private static GameObject Create(GameObject parent, float x, float y, (string Icon, string Title, int From, int To, string Unit) value, bool isShort)
     {
         isShort |= value.Title == InfoUpgrade.CoinsPerDish;
-        var width = isShort ? 66 : 92;
-        var sign = parent.Fill("ui/pill", x + width / 2f, y, width, Height, 0.6f).GameObject;
-        sign.Icon(value.Icon, 12 - width / 2f, 1, 31, 31);
+        var width = isShort ? 66 : Width;
+        var sign = parent.Fill("ui/pill", x + width / 2, y, width, Height, 0.6f).GameObject;
+        sign.Icon(value.Icon, 12 - width / 2, 1, 31, 31);
         if (isShort)
         {
             sign.Text($"{(value.To > value.From ? "+" : "\u2212")}{Math.Abs(value.To - value.From)}{value.Unit}", 11, 2, 36, Height, 23, "Green");

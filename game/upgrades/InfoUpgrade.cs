@@ -62,7 +62,7 @@ public sealed partial class InfoUpgrade : Component
         var values = new List<(string, string, int, int, string)>();
         if (now.Time > 0 && then.Time > 0) values.Add(("ui/clock", "Up10", now.Time, then.Time, "s"));
         else if (now.CostCoin > 0 && then.CostCoin > 0) values.Add((RewardPictures.CoinOf(GameSetting.IDWorldMap), CoinsPerDish, now.CostCoin, then.CostCoin, ""));
-        if (now.Slot > 0 && then.Slot > 0) values.Add(("ui/icon/quantity", "Up11", now.Slot, then.Slot, ""));
+        if (now.Slot > 0 && then.Slot > 0) values.Add((now.Time > 0 ? "ui/icon/places" : "ui/icon/quantity", "Up11", now.Slot, then.Slot, ""));
         return values;
     }
 

@@ -7,6 +7,7 @@ public sealed partial class ItemUpgradeHandlde : Component
     private const float UnboxSpeed = 2;
     private const float RoomForGains = 42;
     private const float MostForGains = 0.15f;
+    private const float LowTile = 260;
     private const float UnboxTime = 0.5f;
     private const float ComeOutTime = 0.3f;
 
@@ -83,6 +84,8 @@ public sealed partial class ItemUpgradeHandlde : Component
 
     /// <summary>The thing is out of its box, and its price answers.</summary>
     public bool IsReady => objUnlockItem.ActiveSelf && IsSettled;
+
+    private bool HasGainsBeside => GameObject.Size.Y < LowTile && GameObject.Size.X >= RoomForLongGains;
 
     private bool IsSettled => Clock.UnscaledTime >= settledFrom;
 
@@ -256,7 +259,11 @@ public sealed partial class ItemUpgradeHandlde : Component
         PlacePrice(isOnPlate ? GainSign.DeliveryWidth : 0);
     }
 
-    private void ShowGains(GameObject row, ItemUpgrade now, ItemUpgrade then) => GainSign.ShowRow(row, now, then, GameObject.Size.X - GainsEdge, GameObject.Size.X < RoomForLongGains);
+    private void ShowGains(GameObject place, ItemUpgrade now, ItemUpgrade then)
+    {
+        if (HasGainsBeside) GainSign.Show(place, now, then, 0, 0, 1);
+        else GainSign.ShowRow(place, now, then, GameObject.Size.X - GainsEdge, GameObject.Size.X < RoomForLongGains);
+    }
 
     private void ShowMeans()
     {
@@ -274,19 +281,22 @@ public sealed partial class ItemUpgradeHandlde : Component
         ObjLockItem.GameObject.SetActive(false);
         ObjStar.SetActive(true);
         imgItem.PictureName = PictureOf(Restaurant, Rows[0], level);
-        StandOnShelf(imgItem);
+        StandOnShelf();
         for (var i = 0; i < imgStar.Count; i++) (imgStar[i].PictureName, imgStar[i].Alpha) = (i < level ? "ui/star" : "ui/star_empty", 1);
         CheckEffectStar();
     }
 
-    // Above it the signs with its gains have their room.
-    private static void StandOnShelf(Image thing)
+    // The signs with its gains have their room above it, or beside it in a low tile.
+    private void StandOnShelf()
     {
-        var (room, size) = (thing.GameObject.Parent!.Size, thing.PreferredSize);
-        room.Y -= Math.Min(RoomForGains, room.Y * MostForGains);
-        thing.GameObject.Pivot = new Vector2(0.5f, 0);
-        thing.GameObject.Size = size * Math.Min(room.X / size.X, room.Y / size.Y);
-        thing.GameObject.AnchoredPosition = new Vector2(0, -thing.GameObject.Parent.Size.Y / 2);
+        var (room, size, thing) = (objUnlockItem.Size, imgItem.PreferredSize, imgItem.GameObject);
+        var shelf = -room.Y / 2;
+        var beside = HasGainsBeside && gains.Children.Count > 0 ? GainSign.Width : 0;
+        room.X -= beside;
+        if (!HasGainsBeside) room.Y -= Math.Min(RoomForGains, room.Y * MostForGains);
+        thing.Pivot = new Vector2(0.5f, 0);
+        thing.Size = size * Math.Min(room.X / size.X, room.Y / size.Y);
+        thing.AnchoredPosition = new Vector2(beside / 2, shelf);
     }
 
     private IEnumerator<Wait> PlayUnbox()

@@ -31,7 +31,7 @@ public sealed class LevelScreenTests : MapViewFixture
     {
         Open(change: static () => DataManager.GetInstance().SetLevelStage(1, 8, 1));
         Tap(8);
-        Assert.Equal([$"{ConnectDB.RoundOf(1, 8, 2)!.Goal}", "Play again"], Shown.objProgress.GetAll<Label>().Where(static label => label.GameObject.ActiveInHierarchy && label.Text.Length > 0).Select(static label => label.Text));
+        Assert.Equal([$"{ConnectDB.RoundOf(1, 8, 2)!.Goal}", "New challenge"], Shown.objProgress.GetAll<Label>().Where(static label => label.GameObject.ActiveInHierarchy && label.Text.Length > 0).Select(static label => label.Text));
     }
 
     [Theory]

@@ -107,11 +107,12 @@ public sealed class ResultsWinTests : ResultsFixture
 
     [Theory]
     [InlineData(9, 0, false, true)]
-    [InlineData(9, 1, false, false)]
-    [InlineData(8, 0, false, false)]
+    [InlineData(9, 1, false, true)]
+    [InlineData(8, 0, false, true)]
+    [InlineData(4, 0, false, false)]
     [InlineData(8, 0, true, true)]
     [InlineData(8, 2, true, false)]
-    public void Who_needs_the_next_star_or_knows_of_it_gets_there_with_one_tap(int level, int stars, bool hasHeard, bool isOffered)
+    public void After_the_first_levels_the_next_star_is_reached_with_one_tap(int level, int stars, bool hasHeard, bool isOffered)
     {
         DataManager.GetInstance().SetLevelStage(1, level, stars);
         DataManager.GetInstance().GetDataWorld(1).KeyUnlock = 11;
@@ -123,7 +124,7 @@ public sealed class ResultsWinTests : ResultsFixture
         if (!isOffered) return;
         TapOften(win.btnNextStar);
         Assert.True(Game.RunUntil(static () => GameLoop.Find<LevelScreen>() != null, 12));
-        Assert.EndsWith($"{level}-2", GameLoop.Find<LevelScreen>()!.txtLevel.Text);
+        Assert.EndsWith($"{level}-{stars + 2}", GameLoop.Find<LevelScreen>()!.txtLevel.Text);
     }
 
     [Fact]

@@ -3,6 +3,9 @@ namespace Talmoria;
 // The other stars of the level weren't missed: they come with the next wins. Whoever knows that, or needs the key there, can play the level again from here.
 public sealed partial class GameWin
 {
+    /// <summary>Before, beginners meet something new with every level.</summary>
+    private const int LevelOfNextStar = 5;
+
     private const float BroughtY = -13;
     private const float BroughtSize = 40;
 
@@ -20,7 +23,7 @@ public sealed partial class GameWin
     {
         btnNextStar = waysOn.WideButton("", SideWayX, WaysOnY, SideWayWidth, Tone.Purple, SideWayHeight, PlayNextStar);
         var button = btnNextStar.GameObject;
-        button.Term("Result/PlayAgain", 0, SideTitleY, SideTitleWidth, 26, 19, Theme.TextOn(Tone.Purple));
+        button.Term("Result/NewChallenge", 0, SideTitleY, SideTitleWidth, 26, 19, Theme.TextOn(Tone.Purple));
         nextStar = button.Icon("ui/star", 0, BroughtY, BroughtSize, BroughtSize).GameObject;
         nextKey = button.Icon("ui/reward/key", BroughtSize / 2, BroughtY, BroughtSize, BroughtSize).GameObject;
         nextKey.Add<ZoomBtn>();
@@ -28,7 +31,7 @@ public sealed partial class GameWin
 
     private void ShowNextStar()
     {
-        btnNextStar.GameObject.SetActive(HasKeyNext || HasNextStar && GameSetting.HasTutorial(PlayerPrefKey.TUTORIAL_REPLAY));
+        btnNextStar.GameObject.SetActive(HasKeyNext || HasNextStar && (GameSetting.HasTutorial(PlayerPrefKey.TUTORIAL_REPLAY) || GameData.OnGetLevel(1) > LevelOfNextStar));
         nextKey.SetActive(HasKeyNext);
         nextStar.AnchoredPosition = new Vector2(HasKeyNext ? -BroughtSize / 2 : 0, BroughtY);
     }

@@ -37,7 +37,7 @@ public sealed partial class LevelFailed
     {
         btnUpgrade.GameObject.SetActive(LostLevel.CheckUpgrade());
         btnRetry.GameObject.AnchoredPosition = btnRetry.GameObject.AnchoredPosition with { X = btnUpgrade.GameObject.ActiveSelf ? 100 : 0 };
-        var item = LostLevel.Affordable;
+        var item = LostLevel.NeedsTip ? 0 : LostLevel.Affordable;
         upgrade.SetActive(false);
         txtTip.GameObject.SetActive(item == 0);
         if (item == 0) txtTip.Bind(LostLevel.Tip);

@@ -14,6 +14,8 @@ public sealed class StarSteps : Component
     private const float FactsX = 24;
 
     private const float GoalY = 18;
+    private const float LaterWidth = 84;
+    private const float LaterHeight = 42;
     private const float RewardsY = -20;
     private const float RewardSize = 30;
     private const float RewardStep = 24;
@@ -26,7 +28,7 @@ public sealed class StarSteps : Component
     private readonly List<Label> goalNumbers = [];
     private readonly List<GameObject> ticks = [];
 
-    /// <summary>Later stars are won by playing the level again.</summary>
+    /// <summary>Each later star is a round of its own, with another goal.</summary>
     private readonly List<GameObject> laters = [];
 
     /// <summary>The way behind the tickets.</summary>
@@ -93,7 +95,7 @@ public sealed class StarSteps : Component
         goalNumbers.Add(number);
         goalPictures.Add(goal.Icon("ui/level/goal_coins", 0, 0, 36, 36));
         goalPictures[^1].GameObject.Add<IconBeforeText>(icon => (icon.Text, icon.Distance) = (number, 20));
-        laters.Add(ticket.Term("Result/PlayAgain", FactsX, GoalY, 92, 34, 20).GameObject);
+        laters.Add(ticket.Term("Result/NewChallenge", FactsX + 4, GoalY, LaterWidth, LaterHeight, 18).GameObject);
         ticks.Add(ticket.Icon("ui/level/tick", FactsX, 2, 48, 48).GameObject);
         Gems.Add(ticket.Area("Gems", 0, 0, 0, 0));
         Keys.Add(ticket.Picture("ui/reward/key", 0, 0, RewardSize).GameObject);

@@ -219,6 +219,7 @@ public sealed partial class UIMapHandle
     private void TellOfArrival()
     {
         if (chain is { IsRunning: true } || Pointer.IsHeld || IsBusy || IsLeaving || TutorialManage.Instance is { isTutorial: true } || GameLoop.Find<LevelScreen>() is { onClickPlay: true }) return;
+        if (IsFree) Cover();
         CheckCompleteUpgrade(staysHere: true);
     }
 

@@ -4,7 +4,7 @@ namespace Talmoria;
 public sealed partial class ObjectMap : Component
 {
     private const int HeartLevel = 4;
-    private const float IconHeight = 66;
+    private const float IconHeight = 88;
     private const float IconSide = 58;
 
     private static Instance<ObjectMap> instance;

@@ -6,6 +6,9 @@ internal sealed class Celebration
     private const float DarkStrength = 0.45f;
     private const float DarkOverPopups = 0.9f;
     private const float TitleHeight = 214;
+    private const float SpotlightWidth = 620;
+    private const float SpotlightX = 250;
+    private const float SpotlightY = 30;
 
     private readonly GameObject root;
     private readonly Image backdrop;
@@ -21,8 +24,8 @@ internal sealed class Celebration
         var stage = lights.GameObject;
         stage.Stretch(-10);
         night = Sheet(stage, "ui/panel/vignette");
-        stage.Picture("stage/spotlight", -500, 170, 460).GameObject.LocalRotation = 28;
-        stage.Picture("stage/spotlight", 500, 170, 460).GameObject.LocalRotation = -28;
+        Spotlight(stage, 0, 1);
+        Spotlight(stage, 1, -1);
         var rays = stage.Picture("ui/panel/light_burst", 0, 10, 900);
         rays.Alpha = 0.4f;
         rays.GameObject.Add<Turning>();
@@ -69,6 +72,15 @@ internal sealed class Celebration
         backdrop.TweenAlpha(0, seconds).Ease(Ease.InOutQuad);
         lights.TweenAlpha(0, seconds).Ease(Ease.InOutQuad);
         bag.FadeAtEnd(seconds);
+    }
+
+    // It hangs in an upper corner and lights up the floor in front of it.
+    private static void Spotlight(GameObject stage, float side, float direction)
+    {
+        var corner = stage.Area("Spotlight", 0, 0, 0, 0);
+        corner.Anchor = new Vector2(side, 0.5f);
+        corner.LocalScale = new Vector2(direction, 1);
+        corner.Picture("stage/spotlight_side", SpotlightX, SpotlightY, SpotlightWidth);
     }
 
     // The map may shine through, but not the bright panel of the pack that was taken.
