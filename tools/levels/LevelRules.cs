@@ -22,6 +22,10 @@ public static class LevelRules
     /// <summary>Where a clock runs nobody should have to wait for guests.</summary>
     private const int MostSecondsToNextGuest = 2;
 
+    /// <summary>The first restaurants were tuned by hand, with short levels in which nearly every guest counts.</summary>
+    private const int FirstWithMercy = 3;
+    private const int NobodyMayLeave = 3;
+
     /// <summary>The dish that the first guest of a level's lesson wants, by world and level.</summary>
     private static readonly Dictionary<(int World, int Level), int> DishOfLesson = new()
     {
@@ -50,7 +54,7 @@ public static class LevelRules
             if (!numbers.SequenceEqual(levels.Keys.Order()) || !numbers.SequenceEqual(orders.Keys.Order())) yield return $"restaurant {restaurant.id}, tier {tier}: GamePlay{restaurant.id}{tier} and Cus_Order{restaurant.id}{tier} don't hold levels {restaurant.LevelStart} to {restaurant.LevelStart + restaurant.maxLevelRes - 1}";
             if (tier == 1)
             {
-                foreach (var fault in FaultsOfPlan(restaurant, levels, orders).Concat(FaultsOfPace(restaurant, levels, orders)).Concat(FaultsOfVariety(levels))) yield return $"world {world}, {fault}";
+                foreach (var fault in FaultsOfPlan(restaurant, levels, orders).Concat(FaultsOfPace(restaurant, levels, orders)).Concat(FaultsOfVariety(levels)).Concat(FaultsOfMercy(restaurant, levels, orders))) yield return $"world {world}, {fault}";
             }
             foreach (var level in numbers.Where(level => levels.ContainsKey(level) && orders.ContainsKey(level)))
             {
@@ -112,6 +116,20 @@ public static class LevelRules
             if (!levels.TryGetValue(level - 1, out var before) || before.Type != row.Type) continue;
             if (before.Goal == row.Goal) yield return $"level {level}: it asks for {row.Goal} again, as the level before";
             if (before.Mode == row.Mode && levels.TryGetValue(level - 2, out var first) && (first.Type, first.Mode) == (row.Type, row.Mode)) yield return $"level {level}: it is the third in a row with the same kind of goal";
+        }
+    }
+
+    // One guest who leaves hungry should hurt, but not end a level that isn't called hard.
+    private static IEnumerable<string> FaultsOfMercy(Restaurant restaurant, Dictionary<int, TableGameplay> levels, Dictionary<int, List<TableCusOrder>> orders)
+    {
+        if (restaurant.id < FirstWithMercy) yield break;
+        foreach (var (level, row) in levels.Where(static level => level.Value is { Mode: 0, FlagHard: 0, Codition: not NobodyMayLeave }))
+        {
+            if (orders.GetValueOrDefault(level) is not { Count: > 1 } menu) continue;
+            // All orders but the first one come again when there are more guests.
+            var dishes = Enumerable.Range(0, row.CusNum).Select(guest => DishesOf(menu[guest == 0 ? 0 : 1 + (guest - 1) % (menu.Count - 1)]).Count()).ToArray();
+            var reach = row.Type switch { GoalType.Dishes => dishes.Sum() - dishes.Max(), GoalType.Likes => row.CusNum - 1, _ => row.Goal };
+            if (reach < row.Goal) yield return $"level {level}: whoever loses one guest can't reach its goal of {row.Goal}";
         }
     }
 
