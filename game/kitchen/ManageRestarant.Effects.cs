@@ -52,6 +52,9 @@ public partial class ManageRestarant
         can.GameObject.TweenWait(falls ? FallTime : 0).OnDone(() => ShowEffect("thrown_away", mouth));
     }
 
+    /// <summary>An empty plate was tapped: a dish that somebody waits for stands on another one, and moves.</summary>
+    public static void PointOutAwaited() => Plates.Find(static plate => plate.IsAwaited)?._clickEffect?.OnClick();
+
     private static void Refuse(GameObject thing)
     {
         AudioManage.instance.PlayButtonClose();

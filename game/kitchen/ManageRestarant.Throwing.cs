@@ -8,6 +8,9 @@ public partial class ManageRestarant
     private const float HandTime = 1.8f;
     private const float HandPause = 4;
 
+    /// <summary>So long the two taps are shown as soon as something has burnt.</summary>
+    private const int LastLevelWithReminder = 10;
+
     private static GameObject? throwingHand;
     private static double nextHand;
 
@@ -26,6 +29,15 @@ public partial class ManageRestarant
         if (MayThrowAway) OneMoreTap.AskFor(burnt);
         else Answer(false);
         TapSoonOver(burnt.GameObject, () => burnt._clock is { Burn: true }, 1);
+    }
+
+    /// <summary>Something has burnt: beginners see both taps before they try it with one.</summary>
+    public static void RemindOfThrowing(GameObject? burnt)
+    {
+        if (burnt == null || GameSetting.IDWorldMap != 1 || GameSetting.Num_Levels > LastLevelWithReminder) return;
+        TapOver(burnt, 2);
+        // Whoever taps only once all the same is shown the second tap.
+        nextHand = 0;
     }
 
     // What is of no use to anybody answers in place of the bin.

@@ -15,6 +15,8 @@ public sealed class BonusCoin : Component
     private const float TossTime = 0.7f;
     private const float HopHeight = 34;
     private const float HopTime = 0.35f;
+    private const float WiggleAngle = 14;
+    private const float WiggleTime = 0.16f;
     private const float RollTime = 0.9f;
     private const float RollWay = 90;
     private const float DropWay = 620;
@@ -89,6 +91,8 @@ public sealed class BonusCoin : Component
             shine.TweenAlpha(0.9f, HopTime);
             amountFade.TweenAlpha(1, HopTime);
             coin.Add<PlayPoin>(beat => (beat.timeDelay, beat.timeDie) = (HopTime, 0.5f));
+            picture.GameObject.LocalRotation = -WiggleAngle;
+            picture.GameObject.TweenRotation(WiggleAngle, WiggleTime).Loops(-1, true);
             if (GameSetting.IDWorldMap == 1 && GameSetting.Num_Levels <= LastLevelWithHand) AutoTutorial.Point(coin, default);
         });
         spot.TweenWait(Patience).OnDone(() => RollAway(coin, picture.GameObject));
@@ -98,6 +102,7 @@ public sealed class BonusCoin : Component
     // Nobody wanted it: it rolls to the edge and falls down.
     private static void RollAway(GameObject coin, GameObject picture)
     {
+        Tweens.KillAll(picture);
         picture.TweenRotation(-360, RollTime);
         coin.TweenLocalX(RollWay, RollTime).Ease(Ease.InQuad);
         coin.TweenLocalY(-DropWay, RollTime).Ease(Ease.InCubic);

@@ -5,7 +5,7 @@ public sealed class IAPBonusPass : PopupBase
 {
     /// <summary>Gives the pack: the premium rewards open, and each is taken at its own place.</summary>
     public void ClickBuy() => OfferKit.Take(
-        new Offer(GameConstan.IAP_BonusPass, "BONUS_PASS", $"IAPBonusPass {DataManager.GetInstance().m_DataCurrency.IDBonusPass}", []),
+        new Offer(GameConstan.IAP_BonusPass, "BONUS_PASS", $"IAPBonusPass {DataManager.GetInstance().m_DataCurrency.IDBonusPass}", []) { IsUnique = true },
         static () =>
         {
             DataManager.GetInstance().GetCurrentBonusPass().BONUSPASS_PURCHASE = "OK";

@@ -13,7 +13,7 @@ public sealed class IAPSeasonPass : PopupBase
 
     /// <summary>Gives the pack: the premium rewards open, and each is taken at its own place.</summary>
     public void ClickbtnBuy() => OfferKit.Take(
-        new Offer(GameConstan.IAP_SeasonPassSale, "SEASON_PASS", "IAP_SeasonPass", [(REWARD_TYPE.Gems, GameSetting.GemsSeasonPass)]) { Source = Source },
+        new Offer(GameConstan.IAP_SeasonPassSale, "SEASON_PASS", "IAP_SeasonPass", [(REWARD_TYPE.Gems, GameSetting.GemsSeasonPass)]) { Source = Source, IsUnique = true },
         static () =>
         {
             DataManager.GetInstance().GetCurrentSeasonPass().SSP_PURCHASE = "OK";

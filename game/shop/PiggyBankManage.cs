@@ -33,7 +33,7 @@ public sealed partial class PiggyBankManage : OfferPopup
         if (!CanOpen) ShowPopupTut();
         else if (BUY_PIGGY == 0)
         {
-            var offer = new Offer(piggyData.KeysBuy, Report, "PiggyBank", [(REWARD_TYPE.Gems, gemCollected)]) { Source = "BUY_PIGGY_BANK" };
+            var offer = new Offer(piggyData.KeysBuy, Report, "PiggyBank", [(REWARD_TYPE.Gems, gemCollected)]) { Source = "BUY_PIGGY_BANK", IsUnique = true };
             OfferKit.Take(offer, static () => BUY_PIGGY = 1, ClosePopup, Burst);
         }
     }

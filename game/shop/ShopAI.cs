@@ -3,7 +3,10 @@ namespace Talmoria;
 /// <summary>Tells how many gems are missing for what the player wants, and offers some.</summary>
 public sealed class ShopAI : PopupBase
 {
-    private static readonly (int Pack, Tone Tone)[] Packs = [(2, Tone.Blue), (4, Tone.Green), (6, Tone.Pink)];
+    private static readonly Tone[] Tones = [Tone.Blue, Tone.Green, Tone.Pink];
+
+    // In this order those come first that are still whole today.
+    private static readonly int[] Packs = [2, 4, 6, 8, 7, 5, 3, 1];
 
     private static Instance<ShopAI> instance;
 
@@ -72,8 +75,9 @@ public sealed class ShopAI : PopupBase
             popup.txt2.GameObject.Add<SizeFitter>(FitWidth);
             popup.objMc.Term("IAP/Tobuythisitem", 0, 0, 300, 40, 25).GameObject.Add<SizeFitter>(FitWidth);
             popup.packs = panel.Area("Packs", 0, 0, 1, 1);
-            var packs = Packs.Where(static offer => ShopController.dicGems.ContainsKey(offer.Pack)).Select((offer, i) => ItemShopGem.Create(popup.packs, ShopController.dicGems[offer.Pack], offer.Tone, (i - 1) * 276, -46));
-            window.Entrance.OneByOne(0, packs);
+            var packs = Packs.Where(ShopController.dicGems.ContainsKey).OrderByDescending(static pack => Helping.IsFull(ItemShopGem.NameOf(pack))).Take(Tones.Length);
+            var cards = packs.Select((pack, i) => ItemShopGem.Create(popup.packs, ShopController.dicGems[pack], Tones[i], (i - 1) * 276, -46));
+            window.Entrance.OneByOne(0, cards);
             popup.btnMore = panel.WideButton("Shop/MoreOffers", 0, -200, 270, Tone.Blue, 70, popup.ClickMoreOffer).GameObject;
             popup.title = window.Title("Upgrade/NotEnoughGems", Tone.Purple, 640);
             window.Close(popup.Close);

@@ -39,6 +39,9 @@ public sealed record FeatureLesson(TypeMoreTutorial Type, string Key, Func<MoreT
     /// <summary>It comes in the middle of the work: whatever the player taps does what it always does, and closes what is said.</summary>
     public bool LetsWork { get; init; }
 
+    /// <summary>So many seconds nothing else takes taps, so that whoever taps on in a hurry still sees what it is about.</summary>
+    public float TimeToNotice { get; init; }
+
     /// <summary>It comes after a won round that has brought nothing else to learn, at its level or one of the next ones. The others are needed where they are due.</summary>
     public bool CanWait { get; init; }
 

@@ -123,9 +123,16 @@ public sealed partial class MoreTutorialBase : Component
             if (text.Length == 0) text = Localization.Translate(record.Text);
             overlay.SetTarget(target, points ? () => isTapped = true : null, points);
             if (canLeave || isBright) overlay.LightUp();
-            if (canLeave || lesson.LetsWork) overlay.LetThrough(() => (isTapped, isLeft) = (isTapped || !points, points));
-            else overlay.Block(true, points ? null : () => isTapped = true);
+            var letsWork = canLeave || lesson.LetsWork;
+            if (letsWork && lesson.TimeToNotice == 0) LetThrough();
+            else overlay.Block(true, points || letsWork ? null : () => isTapped = true);
             if (record.ShowConverstion == 1 || !points) overlay.SetConversation(new Vector2((float)record.converPosx, record.converPosy), text, !points, record.Text, target);
+            if (letsWork && lesson.TimeToNotice > 0)
+            {
+                var noticed = Clock.Time + lesson.TimeToNotice;
+                yield return Wait.Until(() => isTapped || Clock.Time > noticed);
+                if (!isTapped) LetThrough();
+            }
             var end = Clock.Time + lasts;
             yield return Wait.Until(() => isTapped || isLeft || Clock.Time > end || !Alive(target) || !target.ActiveInHierarchy || place() == null);
             if (isTapped) AudioManage.instance.PlayButtonNormalClick();
@@ -137,5 +144,7 @@ public sealed partial class MoreTutorialBase : Component
             if (isTapped) tapped?.Invoke(target);
         }
         if (!isTapped && isNeeded) Destroy();
+
+        void LetThrough() => overlay.LetThrough(() => (isTapped, isLeft) = (isTapped || !points, points));
     }
 }

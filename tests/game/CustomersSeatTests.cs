@@ -78,6 +78,25 @@ public sealed class CustomersSeatTests : CustomersFixture
         Assert.DoesNotContain(Level.lstBar, static place => place.IsLock);
     }
 
+    [Fact]
+    public void Whoever_leaves_hungry_looks_angry_to_the_end_and_nobody_steps_into_her_before_she_goes()
+    {
+        Play();
+        var angry = Seat(2);
+        angry.StatusObj.TimeLest.timeTemp = 0;
+        angry.LeaveHungry();
+        var next = LetIn(2);
+        next.GameObject.LocalPosition = angry.GameObject.LocalPosition - new Vector2(200, 0);
+        Game.Run(0.9);
+        Assert.InRange(angry.GameObject.LocalPosition.X - next.GameObject.LocalPosition.X, 150, 200);
+        Assert.True(Game.RunUntil(() =>
+        {
+            if (angry.isActive) Assert.Equal("angry", angry.ObjSkeleton.Animation);
+            return !angry.isActive;
+        }, 5));
+        Assert.True(Game.RunUntil(() => next.isOrder, 2));
+    }
+
     private void HoldShortly()
     {
         GameSetting.OnPauseGame();

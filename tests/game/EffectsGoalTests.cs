@@ -31,6 +31,39 @@ public sealed class EffectsGoalTests : TopBarFixture
     }
 
     [Fact]
+    public void Coins_on_the_counter_fly_off_at_once_when_they_are_tapped()
+    {
+        Play(static () => GameSetting.Type_Level = 1);
+        DataManager.GetInstance().SetTutorial(PlayerPrefKey.TUTORIAL_TIPS, 1);
+        Assert.InRange(ArrivalOfTip(true), 0.5, ArrivalOfTip(false) - 0.3);
+
+        double ArrivalOfTip(bool isTapped)
+        {
+            var (start, before) = (Clock.Time, Bar.totalValue);
+            GameSetting.Current_Coins += 5;
+            EventDispatcher.Instance.Dispatch(EventName.InitCoinTips, (5, new Vector2(0, -40), false));
+            Game.Run(0.1);
+            if (isTapped) Game.Tap(GameController.Instance!.positionTips);
+            Assert.True(Game.RunUntil(() => Bar.totalValue == before + 5, 5));
+            return Clock.Time - start;
+        }
+    }
+
+    [Fact]
+    public void Waiting_guests_cheer_for_the_goal_and_then_wait_on()
+    {
+        Play(static () => (GameSetting.Type_Level, GameSetting.GOAL) = (2, 1));
+        var (waiting, served) = (Seat(30, 2, 3), Seat(5, 2));
+        waiting.RandomAnimIdle();
+        Level.ServeCustomer(2, Level.GameObject, null, null, true, false, false, served);
+        Game.Step(2);
+        Assert.Equal("happy", waiting.ObjSkeleton.Animation);
+        Game.Run(3);
+        Assert.Equal("idle", waiting.ObjSkeleton.Animation);
+        Assert.Equal(Vector2.One, Bar.objGoal.LocalScale);
+    }
+
+    [Fact]
     public void Taps_leave_a_mark_except_in_a_running_level()
     {
         Play();

@@ -195,6 +195,9 @@ public sealed class LessonTests : LevelFixture
         foreach (var oven in ovens) oven.GameObject.SetActive(true);
         foreach (var oven in ovens) oven.time = oven.TimeCook + oven.TimeBurnt;
         WaitForLesson(5);
+        // A tap of somebody who works on in a hurry doesn't take it away unseen.
+        Game.Run(0.3);
+        Game.Tap(Vector2.Zero);
         for (var tap = 0; tap < 2; tap++)
         {
             Game.Run(1.5);

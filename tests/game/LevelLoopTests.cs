@@ -90,14 +90,16 @@ public sealed class LevelLoopTests : LevelFixture
     }
 
     [Theory]
-    [InlineData(2, 5, false)]
-    [InlineData(2, 6, true)]
-    [InlineData(2, 10, true)]
-    [InlineData(2, 12, true)]
-    [InlineData(3, 3, false)]
-    [InlineData(3, 4, true)]
-    [InlineData(3, 7, true)]
-    public void A_goal_that_is_out_of_reach_ends_the_level_at_once_and_more_guests_are_only_offered_where_they_suffice(int type, int goal, bool isLost)
+    [InlineData(2, 0, 5, false, false)]
+    [InlineData(2, 0, 6, true, true)]
+    [InlineData(2, 0, 10, true, false)]
+    [InlineData(2, 10, 20, true, true)]
+    [InlineData(2, 12, 24, true, false)]
+    [InlineData(3, 0, 3, false, false)]
+    [InlineData(3, 0, 4, true, false)]
+    [InlineData(3, 6, 12, true, true)]
+    [InlineData(3, 7, 14, true, false)]
+    public void A_goal_that_is_out_of_reach_ends_the_level_at_once_and_more_guests_are_only_offered_where_they_probably_suffice(int type, int reached, int goal, bool isLost, bool canBeSaved)
     {
         const int Most = 3;
         Begin(1, () =>
@@ -106,11 +108,11 @@ public sealed class LevelLoopTests : LevelFixture
             GameSetting._infoCusLevel = new() { [0] = new() { IDFood1 = 2 }, [1] = new() { IDFood1 = 2, IDFood2 = 3 }, [2] = new() { IDFood1 = 3, IDFood2 = 2 } };
             GameSetting.Max_Cus = Most;
         });
+        (GameSetting.Current_Dishes, GameSetting.Current_Likes) = (reached, reached);
         Level.PlaysToEnd = false;
         Assert.True(Game.RunUntil(static () => Guests.Count(static guest => guest.isOrder) == Most || GameSetting.isOnPause, 15));
         Assert.Equal(isLost, GameSetting.isOnPause);
         if (!isLost) return;
-        var canBeSaved = goal <= (type == 2 ? 10 : 2 * Most);
         Assert.True(Game.RunUntil(static () => Offer != null || GameLoop.Find<LevelFailed>() != null, 5));
         Assert.Equal(canBeSaved, Offer != null);
         if (!canBeSaved) return;

@@ -83,6 +83,8 @@ public sealed class OfferTests : MapViewFixture
             var given = RewardIAP2020.Instance?.GameObject.GetAll<ItemRewardIAP2020>().Where(static card => card.Type == REWARD_TYPE.Gems).Sum(static card => card.Quantity) ?? 0;
             Assert.Equal((kind, gems + given, kind is >= IAPType.IAP_BundlePack2 and <= IAPType.IAP_BundlePack6), (kind, GameConstan.GetGem(), given == 0));
             Game.Celebrate();
+            // Some are the same pack in another place.
+            Game.Time.UtcNow += TimeSpan.FromDays(1);
         }
         Assert.Equal(("OK", "Ok"), (StoredSettings.GetText("BUY_STARTER_PACK"), StoredSettings.GetText("BuyBundle1_Sale")));
     }

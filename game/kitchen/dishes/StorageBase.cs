@@ -84,6 +84,7 @@ public class StorageBase : KitchenThing
         if (!isFull)
         {
             ManageRestarant.Await(() => isFull);
+            ManageRestarant.PointOutAwaited();
             return;
         }
         CheckRemoveFood(null);

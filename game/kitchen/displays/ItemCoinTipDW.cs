@@ -1,6 +1,6 @@
 namespace Talmoria;
 
-/// <summary>Coins that a guest leaves. They fly to the bar as soon as they have fallen, so that nobody tries to collect them, and the amount rises where they lay.</summary>
+/// <summary>Coins that a guest leaves. They fly to the bar as soon as they have fallen, or at once when somebody taps them, and the amount rises where they lay.</summary>
 public sealed class ItemCoinTipDW : Component
 {
     public const string Path = "Prefab/CoinTip";
@@ -29,6 +29,8 @@ public sealed class ItemCoinTipDW : Component
     private const float RoofHeight = 24;
 
     private Sorting rigSorting = null!;
+    private PressArea reach = null!;
+    private bool isTaken;
     private Sorting bubbleSorting = null!;
     private CanvasGroup bubbleFade = null!;
 
@@ -88,6 +90,11 @@ public sealed class ItemCoinTipDW : Component
             var coins = root.Area("Coins", 0, 0, 120, 60);
             tip.rigSorting = coins.Add<Sorting>(sorting => sorting.Layer = "TableBottom");
             tip.animcoinTips = coins.Add<Rig>(rig => (rig.DataName, rig.TakesTaps) = ("rigs/coin_tip", false));
+            tip.reach = coins.Add<PressArea>(area =>
+            {
+                area.Enabled = false;
+                area.Down = tip.Take;
+            });
             tip.bupbble = root.Area("Bubble", 0, 20, 130, 60);
             tip.bubbleSorting = tip.bupbble.Add<Sorting>(sorting => sorting.Layer = "TableBottom");
             tip.bubbleFade = tip.bupbble.Add<CanvasGroup>();
@@ -107,6 +114,7 @@ public sealed class ItemCoinTipDW : Component
         var speed = isMin ? SmallFallSpeed : FallSpeed;
         animcoinTips.SetAnimation(name, false, speed);
         animcoinTips.GameObject.SetActive(true);
+        reach.Enabled = true;
         if (!GameSetting.HasTutorial(PlayerPrefKey.TUTORIAL_TIPS))
         {
             yield return Wait.Seconds(1.2f);
@@ -114,10 +122,19 @@ public sealed class ItemCoinTipDW : Component
         }
         else
         {
-            yield return Wait.Seconds(animcoinTips.Length(name) / speed);
+            var end = Clock.Time + animcoinTips.Length(name) / speed;
+            yield return Wait.Until(() => isTaken || Clock.Time >= end);
         }
+        reach.Enabled = false;
         FlyToBar();
         AnimBupble();
+    }
+
+    private void Take()
+    {
+        reach.Enabled = false;
+        isTaken = true;
+        AudioManage.instance.PlayClickCoin();
     }
 
     private void Sort(bool isPosMachine)

@@ -101,7 +101,7 @@ public class ClockBase : KitchenThing
         GameSetting.BurnDaily = true;
         ManageRestarant.ShowEffect("burnt", (item ?? ObjProduct?.GameObject ?? GameObject).Position);
         RemoveHint();
-        MoreTutorialBase.Begin(TypeMoreTutorial.TutorialBurn);
+        if (!MoreTutorialBase.Begin(TypeMoreTutorial.TutorialBurn)) ManageRestarant.RemindOfThrowing((ImgProduct as Component ?? ObjProduct)?.GameObject ?? item);
     }
 
     /// <summary>The food is taken out and the station is free.</summary>

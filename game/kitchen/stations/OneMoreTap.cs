@@ -19,7 +19,8 @@ public sealed class OneMoreTap : Component
 
     protected override void OnStart()
     {
-        if (ManageRestarant.Instance?.effects is not { } parent) return;
+        // In the lesson the cook says it.
+        if (TutorialManage.Instance is { isTutorial: true } || ManageRestarant.Instance?.effects is not { } parent) return;
         var edge = (Screen.Size.X - WordSize.X) / 2;
         word = parent.Area("OneMoreTap", 0, 0, WordSize.X, WordSize.Y);
         word.Position = new Vector2(Math.Clamp(GameObject.Position.X, -edge, edge), GameObject.Position.Y + WordHeight);

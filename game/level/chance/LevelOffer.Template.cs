@@ -17,6 +17,9 @@ public abstract partial class LevelOffer
     private const float TextY = -54;
     private const float BelowGoal = -43;
 
+    /// <summary>Beside the button that takes a booster stands how many the player has.</summary>
+    private const float StockX = 224;
+
     /// <summary>What brings more the next time; only in offers that show the goal.</summary>
     private Label? txtTip;
 
@@ -43,7 +46,8 @@ public abstract partial class LevelOffer
         offer.txtContent = panel.Text("", 0, textY, 510, 62, 25);
         offer.btnOK = panel.IconButton($"ui/boost/boost_{offer.Booster}", "", 0, buttonRow, 310, height: 84, click: offer.OnClickUseBoostItem);
         offer.btnOK.LabelOf().Bind("Result/Continue");
-        offer.txtQuanity = offer.btnOK.GameObject.Icon("ui/boost/count", 146, 32, 56, 50).GameObject.Text("", 0, 1, 48, 40, 22, "Pink");
+        offer.btnOK.GameObject.Icon("ui/boost/count", -146, 32, 56, 50).GameObject.Text("-1", 0, 1, 48, 40, 24, "Pink");
+        offer.txtQuanity = offer.btnOK.GameObject.Fill("ui/pill", StockX, 0, 124, 44, 0.7f).GameObject.Text("", 0, 1, 108, 38, 20, "Plum");
         offer.btnWatch = panel.IconButton("ui/icon/video", "", -146, buttonRow, 230, Tone.Blue, 78, offer.WatchAds);
         offer.txtFree = offer.btnWatch.LabelOf();
         var bubble = offer.btnWatch.GameObject.Area("Corner", -200, -24, 0, 0).Fill("ui/bubble", 0, 0, 94, 58, 0.4f).GameObject;

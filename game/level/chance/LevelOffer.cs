@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Talmoria;
 
 /// <summary>Offers that a level goes on: for a booster, for gems or for an ad. Who declines has lost it.</summary>
@@ -123,7 +125,7 @@ public abstract partial class LevelOffer : Component
     private void OnSetData()
     {
         var (owned, price) = (Owned, Price);
-        txtQuanity.Text = $"x{owned}";
+        txtQuanity.Text = string.Format(CultureInfo.InvariantCulture, Localization.Translate("YouhaveBoost"), owned);
         txtPrice1.Text = $"{price}";
         var canWatch = owned < 1 && Free.IsOpen;
         btnOK.GameObject.SetActive(owned > 0);

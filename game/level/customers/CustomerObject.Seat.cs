@@ -76,11 +76,12 @@ public sealed partial class CustomerObject
         SetLayerMeshRender("Player1", 2);
         MoveTarget = Target.DONTSERVE;
         isLeave = true;
+        StopIdleCorotine();
         LeaveBar();
         StatusPopup.SetActive(false);
         var toRight = index > 1;
         walkPos = toRight ? Common.posEndRight : Common.posEndLeft;
-        if (StatusObj.TimeLest.timeTemp <= 0) StartRoutine(Fume(toRight));
+        if (IsStarved) StartRoutine(Fume(toRight));
         else WalkAway(toRight);
     }
 
@@ -115,6 +116,8 @@ public sealed partial class CustomerObject
         var name = shown switch { Mood.Calm => "idle", Mood.Sad => "sad_idle", _ => "angry" };
         if (ObjSkeleton.Animation != name) AnimationPlay(name, true, 1, false);
     }
+
+    private bool IsStarved => StatusObj.TimeLest.timeTemp <= 0;
 
     // Who leaves hungry walks away with a long face.
     private void Pout(bool pouts)
@@ -160,7 +163,8 @@ public sealed partial class CustomerObject
         Look(toRight);
         isCusMove = true;
         GameObject.TweenFloat(0, 1, StepBackTime, StandBack);
-        AnimationPlay("walk", true, 1, true);
+        // Arms and face stay angry: she stamps out.
+        if (!IsStarved) AnimationPlay("walk", true, 1, true);
     }
 
     // Comes up from behind the counter, and orders then.

@@ -77,6 +77,18 @@ public sealed partial class CustomerObject
         StartRoutine(StartAnimationHappy());
     }
 
+    /// <summary>The round is won: whoever still waits in a good mood cheers for a moment, and everybody does when it was narrow.</summary>
+    public void Cheer(bool isNarrow)
+    {
+        if (!isOrder || isServe || isLeave) return;
+        var hops = isNarrow ? 4 : 2;
+        ObjBG.TweenLocalJump(FigurePlace, HopHeight, hops * HopTime, hops);
+        if (Feeling != Mood.Calm) return;
+        StopIdleCorotine();
+        AnimationPlay("happy", true, 1, false);
+        idleAnimRoutine = StartRoutine(RunNextAnim(hops * 2 * HopTime));
+    }
+
     /// <summary>A sweet has been eaten: the guest hops among hearts and stars.</summary>
     public void EnjoySweet()
     {

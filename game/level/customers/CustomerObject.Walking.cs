@@ -13,6 +13,12 @@ public sealed partial class CustomerObject
     private const float SizeBehind = 0.8f;
     private const float ArrivingDepth = 0.5f;
     private const float StepForwardWay = 90;
+    private const float PaceBehind = 1.6f;
+    private const float PersonWidth = 170;
+
+    /// <summary>Whoever leaves hungry stamps.</summary>
+    private const float StampHeight = 22;
+    private const float StampWay = 66;
 
     /// <summary>So the heads of those behind stay nearly as high as the others, as they are seen from the same height.</summary>
     private const float HeightBehind = 45;
@@ -146,7 +152,8 @@ public sealed partial class CustomerObject
         Fade();
         var way = walkPos - GameObject.LocalPosition;
         if (!isLeave) StandBack(ArrivingDepth * Math.Min(1, way.Length() / StepForwardWay));
-        var step = Common.SpeedCusOut * Clock.Delta;
+        else if (IsStarved) Stamp();
+        var step = Common.SpeedCusOut * Clock.Delta * PaceAmongOthers();
         if (way.Length() > step)
         {
             GameObject.LocalPosition += Vector2.Normalize(way) * step;
@@ -164,6 +171,22 @@ public sealed partial class CustomerObject
     {
         GameObject.LocalScale = new Vector2(1 - (1 - SizeBehind) * depth);
         ObjBG.LocalPosition = FigurePlace + new Vector2(0, HeightBehind * depth);
+    }
+
+    private void Stamp() => ObjSkeleton.GameObject.LocalPosition = new Vector2(0, StandingHeight + StampHeight * MathF.Abs(MathF.Sin(MathF.PI * GameObject.LocalPosition.X / StampWay)));
+
+    // Whoever is hidden behind somebody hurries past. Nobody steps into a place where somebody still stands.
+    private float PaceAmongOthers()
+    {
+        var (x, pace) = (GameObject.LocalPosition.X, 1f);
+        foreach (var other in GameSetting.LstCustomerCreate)
+        {
+            if (other == this || other.isCusMove) continue;
+            var place = other.GameObject.LocalPosition.X;
+            if (!isLeave && other.isLeave && place == walkPos.X && Math.Abs(x - place) < PersonWidth) return 0;
+            if (x > place + FromLeft && x < place + ToRight) pace = PaceBehind;
+        }
+        return pace;
     }
 
     private static int[] Doors => GameSetting.IDRestaurant switch { 1 => DoorsRes1, 6 => DoorsRes6, _ => UsualDoors };

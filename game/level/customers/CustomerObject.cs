@@ -108,6 +108,8 @@ public sealed partial class CustomerObject : Component
 
     public bool isAngry => Feeling == Mood.Angry;
 
+    private float StandingHeight => People.IsChild(ObjSkeleton) ? ChildStep : 0;
+
     private static List<BarClick> LstBarClick => GameManage.Instance?.lstBar ?? [];
 
     private static bool IsOutdoor => GameSetting._modeMoveCus == ModeMove.MOVE_OUTDOOR;
@@ -183,7 +185,7 @@ public sealed partial class CustomerObject : Component
         ObjSkeleton.TimeScale = 1;
         People.Dress(ObjSkeleton);
         Pout(false);
-        ObjSkeleton.GameObject.LocalPosition = new Vector2(0, People.IsChild(ObjSkeleton) ? ChildStep : 0);
+        ObjSkeleton.GameObject.LocalPosition = new Vector2(0, StandingHeight);
     }
 
     protected override void OnDisable()

@@ -13,8 +13,13 @@ public static class LostLevel
     /// <summary>The goal was nearly reached: a little more time or some more guests may suffice.</summary>
     public static bool IsNear => GameManage.Score >= NearlyReached * GameSetting.GOAL;
 
-    /// <summary>The goal can still be reached with some more guests, or with more time, in which about as many come. Each orders about two dishes and gives one like.</summary>
-    public static bool IsInReach => GameSetting.Mode_Level != 1 ? BestEnding.ReachesGoal(NeedBuyCus.Guests) : IsNear || GameSetting.GOAL - GameManage.Score <= GameSetting.Type_Level switch
+    /// <summary>The goal can still be reached with some more guests, or with more time, in which about as many come; and not only by somebody who suddenly does everything right.</summary>
+    public static bool IsInReach => GameSetting.Mode_Level == 1
+        ? IsNear || IsWithinMoreGuests
+        : BestEnding.ReachesGoal(NeedBuyCus.Guests) && (2 * GameManage.Score >= GameSetting.GOAL || IsWithinMoreGuests);
+
+    // Each of them orders about two dishes and gives one like.
+    private static bool IsWithinMoreGuests => GameSetting.GOAL - GameManage.Score <= GameSetting.Type_Level switch
     {
         2 => 2 * NeedBuyCus.Guests,
         3 => NeedBuyCus.Guests,

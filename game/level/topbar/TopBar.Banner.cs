@@ -63,8 +63,7 @@ public sealed partial class TopBar
     private void Praise()
     {
         StartRoutine(PraiseWhoWasServed());
-        // Behind the words, which have to be read.
-        Effects.Play("goal_reached", objGoal.Position, board).GameObject.Index = objGoal.Index;
+        CheerForGoal();
         txtCoins.GameObject.SetActive(false);
         txtReached.GameObject.SetActive(true);
         txtReached.GameObject.TweenWait(PlayYummy.ShownTime).OnDone(() =>

@@ -48,7 +48,7 @@ public sealed partial class DailyOfferController : OfferPopup
     private void Take(int slot, DailyOfferItem pack)
     {
         if (BuyPackUpgrade.Contains(slot)) return;
-        OfferKit.Take(new Offer(pack.KeysBuy, $"DAILY_OFFER D{slot}", $"IAP{pack.Name}", RewardList.Of(pack.LstID_Reward, pack.NumID_Reward)), () => BuyPackUpgrade = [.. BuyPackUpgrade, slot], () =>
+        OfferKit.Take(new Offer(pack.KeysBuy, $"DAILY_OFFER D{slot}", $"IAP{pack.Name}", RewardList.Of(pack.LstID_Reward, pack.NumID_Reward)) { IsUnique = true }, () => BuyPackUpgrade = [.. BuyPackUpgrade, slot], () =>
         {
             // The celebration may have lasted into the next day, which has a pack of its own.
             if (Alive(this) && BuyPackUpgrade.Contains(slot)) offerPackIAP[slot - 1].Cover();

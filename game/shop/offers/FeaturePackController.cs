@@ -14,17 +14,19 @@ public sealed class FeaturePackController : IAPBase
         private set => StoredSettings.SetInt("IDPack", value);
     }
 
-    protected override Offer Offered => new(Key, $"FEATURE_PACK_0{IDPack}", $"IAP_FeaturePack{IDPack}",
+    protected override Offer Offered => new(Key, PackName, $"IAP_FeaturePack{IDPack}",
         [(REWARD_TYPE.Gems, Row.Gem), (REWARD_TYPE.Coins, Row.Coin), .. RewardList.Of(Row.LstIDBoost, Row.LstQuantityReward), (REWARD_TYPE.HeartIntiny, Row.IH)])
     {
-        Source = $"BUY_FEATURE_PACK_0{IDPack}",
-        Tap = $"BUY_FEATURE_PACK_0{IDPack}",
+        Source = $"BUY_{PackName}",
+        Tap = $"BUY_{PackName}",
         Place = "LoginGame",
     };
 
     protected override TimeSpan Left => Period.Left;
 
     private static FeaturePackData.FeatureData Row => RowOf(IDPack);
+
+    private static string PackName => $"FEATURE_PACK_0{IDPack}";
 
     private static string Mark => $"FeaturePackBuy{IDPack}";
 
@@ -43,6 +45,8 @@ public sealed class FeaturePackController : IAPBase
     {
         if (GameData.OnGetLevel(1) < Row.LevelUnlock) return false;
         if (Period.IsOver && IDPack <= LastPassedOver && GameData.OnGetLevel(1) >= RowOf(IDPack + 1).LevelUnlock) IDPack++;
+        // The last one comes again and again, but not on the day on which it was taken.
+        if (!Helping.IsFull(PackName)) return false;
         if (!Period.IsOpen) Period.Open(Row.TimeCountDown);
         return Period.IsOpen;
     }

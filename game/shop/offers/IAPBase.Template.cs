@@ -6,6 +6,7 @@ public abstract partial class IAPBase
     private const int MostInRow = 4;
 
     private GameObject contents = null!;
+    private Button take = null!;
     private GameObject clock = null!;
     private EFPopupBtn entrance = null!;
 
@@ -29,10 +30,10 @@ public abstract partial class IAPBase
             popup.Title = window.Title(title, ribbon, 620);
             popup.Picture = panel.Breathing("feature/offer/" + picture, -206, 12, 400);
             popup.contents = panel.Fill("ui/panel/inner", 196, -2, 384, 270).GameObject;
-            var take = panel.TakeButton(196, -192, 290, 84, click: popup.ClickTake);
+            popup.take = panel.TakeButton(196, -192, 290, 84, click: popup.ClickTake);
             popup.clock = panel.Time(() => popup.Left, -206, -166).GameObject;
             popup.entrance = window.Entrance;
-            window.PopIn(popup.Picture, take);
+            window.PopIn(popup.Picture, popup.take);
             window.Close(popup.ClickClose);
             more?.Invoke(window, popup);
         }, "ui/panel/offer_" + Theme.NameOf(frame));
@@ -41,14 +42,16 @@ public abstract partial class IAPBase
     // Gems stand above everything else.
     private void ShowUIReward()
     {
+        var full = contents.Area("Full", 0, 0, 1, 1);
+        HelpingView.Add(contents, offer.Popup, full, contents.FurtherHelping(0, 30, 100, 350, 26), take);
         var cells = offer.Rewards.Where(static reward => reward.Type != REWARD_TYPE.Gems && reward.Quantity > 0).ToArray();
         if (offer.Gems > 0)
         {
             var height = cells.Length > 0 ? 88 : 0;
-            contents.Picture("ui/reward/gem", -58, height, 76);
-            contents.Text($"+{offer.Gems}", 46, height + 1, 136, 70, 54, "Purple", HorizontalAlign.Left);
+            full.Picture("ui/reward/gem", -58, height, 76);
+            full.Text($"+{offer.Gems}", 46, height + 1, 136, 70, 54, "Purple", HorizontalAlign.Left);
         }
         var size = cells.Length switch { < MostInRow => 100, MostInRow => 82, _ => 76 };
-        entrance.OneByOne(0.08f, contents.Rewards(cells, 0, offer.Gems > 0 ? -26 : 0, size, rows: cells.Length > MostInRow ? 2 : 1).Select(static cell => cell.Back));
+        entrance.OneByOne(0.08f, full.Rewards(cells, 0, offer.Gems > 0 ? -26 : 0, size, rows: cells.Length > MostInRow ? 2 : 1).Select(static cell => cell.Back));
     }
 }

@@ -12,6 +12,12 @@ public sealed record Offer(string Key, string Popup, string Item, IReadOnlyList<
     /// <summary>Where it was taken, if that differs from one time to the other.</summary>
     public string Place { get; init; } = "";
 
+    /// <summary>It comes once: what is offered under the same name later that day is another pack, and whole.</summary>
+    public bool IsUnique { get; init; }
+
+    /// <summary>What whoever takes it now gets.</summary>
+    public Offer NextHelping => IsUnique || Helping.IsFull(Popup) ? this : this with { Rewards = Helping.Further };
+
     public int Gems => Rewards.Where(static reward => reward.Type == REWARD_TYPE.Gems).Sum(static reward => reward.Quantity);
 
     public static Offer Of(PackItem row, string popup) => new(row.KeyBuy, popup, "IAP" + row.Name, RewardList.Of(row.LstID_Reward, row.NumID_Reward));

@@ -1,6 +1,6 @@
 namespace Talmoria;
 
-/// <summary>Gives packs to players. They cost nothing, and can be taken as often as they are offered.</summary>
+/// <summary>Gives packs to players. They cost nothing, and can be taken as often as they are offered; see <see cref="Helping"/>.</summary>
 public static class OfferKit
 {
     /// <summary>Where offers are met, as reports tell it.</summary>
@@ -14,11 +14,13 @@ public static class OfferKit
     {
         AudioManage.instance.PlayButtonClick();
         if (RewardIAP2020.Instance != null) return;
+        offer = offer.NextHelping;
         ByteBrewTracking.TrackIAPClickBuy(offer.Tap, ByteBrewTracking._typeShow, Map);
         IAPControler.TakePack(offer.Key, () =>
         {
             var before = MyFirebaseTracking.Owned;
             var grant = new RewardGrant(offer.Source, offer.Source, offer.Source).Give(offer.Rewards);
+            Helping.NoteTaken(offer.Popup);
             taken();
             MyFirebaseTracking.TrackBuyIAPRes(offer.Source, before);
             MyFirebaseTracking.BuyItemSucessfully(offer.Item, offer.Item, offer.Gems, offer.Place);

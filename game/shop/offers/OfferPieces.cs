@@ -52,6 +52,17 @@ internal static class OfferPieces
         })];
     }
 
+    /// <summary>What a further helping of a pack holds, and when the pack is whole again: below it, unless the card has another place for that.</summary>
+    public static GameObject FurtherHelping(this GameObject card, float x, float y, float size, float width, float textSize = 20, float? textY = null, string style = "Plum")
+    {
+        var (type, quantity) = Helping.Further[0];
+        var helping = card.Area("Further", x, y, 1, 1);
+        helping.Picture(RewardPictures.Of((int)type), -size * 0.4f, 0, size);
+        helping.Text(OfferKit.Count(type, quantity), size * 0.62f, 0, size * 0.8f, size, size * 0.72f, "Brown", HorizontalAlign.Left);
+        helping.Term("Shop/FullTomorrow", 0, textY ?? -size / 2 - textSize, width, textSize * 1.5f, textSize, style);
+        return helping;
+    }
+
     /// <summary>A card of the daily offer, with light behind its picture.</summary>
     public static GameObject OfferCard(this GameObject parent, Tone tone, string name, string picture, float x)
     {

@@ -11,6 +11,8 @@ public sealed class SpinPack : Component
     private ItemSpinPack itemSpinPack = null!;
     private Button btnBuy = null!;
 
+    private string PackName => $"LUCKY_WHEEL_PACK_0{itemSpinPack.ID}";
+
     private string Mark => MarkOf(itemSpinPack.ID);
 
     public static SpinPack Create(GameObject parent, float x, ItemSpinPack pack)
@@ -21,12 +23,14 @@ public sealed class SpinPack : Component
             page.itemSpinPack = pack;
             root.Rays(-380, 40, 400);
             root.Breathing($"feature/offer/spin_pack_{look}", -380, 46, 330);
-            root.Picture("ui/reward/gem", -420, -92, 66);
-            root.Text($"+{pack.GemReward}", -340, -91, 90, 60, 42, "Purple", HorizontalAlign.Left);
-            root.Picture("ui/reward/no_ads", -264, -92, 60).GameObject.Add<DisableNoAdsIcon>();
+            var full = root.Area("Full", 0, 0, 1, 1);
+            full.Picture("ui/reward/gem", -420, -92, 66);
+            full.Text($"+{pack.GemReward}", -340, -91, 90, 60, 42, "Purple", HorizontalAlign.Left);
+            full.Picture("ui/reward/no_ads", -264, -92, 60).GameObject.Add<DisableNoAdsIcon>();
             page.btnBuy = root.TakeButton(-380, -172, 260, 84, click: page.BuyIAP);
-            for (var i = 0; i < pack.Spin.Count; i++) page.LstItems.Add(SpinBoost.Create(root, FirstWheel + i * WheelDistance, look, pack.Spin[i]));
+            for (var i = 0; i < pack.Spin.Count; i++) page.LstItems.Add(SpinBoost.Create(full, FirstWheel + i * WheelDistance, look, pack.Spin[i]));
             foreach (var wheel in page.LstItems) wheel.Changed = page.WaitForWheels;
+            HelpingView.Add(root, page.PackName, full, root.FurtherHelping(148, 24, 150, 600, 34), page.btnBuy);
         });
     }
 
@@ -36,11 +40,10 @@ public sealed class SpinPack : Component
     /// <summary>Gives the gems and what the wheels show now.</summary>
     public void BuyIAP()
     {
-        var id = itemSpinPack.ID;
-        OfferKit.Take(new Offer(StoredSettings.Has(Mark) ? itemSpinPack.keyIAP : itemSpinPack.keySale, $"LUCKY_WHEEL_PACK_0{id}", $"IAPSpinPack{id}",
+        OfferKit.Take(new Offer(StoredSettings.Has(Mark) ? itemSpinPack.keyIAP : itemSpinPack.keySale, PackName, $"IAPSpinPack{itemSpinPack.ID}",
             [(REWARD_TYPE.NoAds, NoAdsController.IsWanted ? 1 : 0), (REWARD_TYPE.Gems, itemSpinPack.GemReward), .. LstItems.Select(static wheel => wheel.Reward)])
         {
-            Source = $"BUY_LUCKY_WHEEL_PACK_0{id}",
+            Source = $"BUY_{PackName}",
         }, () => StoredSettings.SetText(Mark, "Ok"));
     }
 

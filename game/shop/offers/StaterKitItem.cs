@@ -9,9 +9,10 @@ public sealed class StaterKitItem : Component
     private const float LargeCrate = 262;
 
     private int number;
-    private Label take = null!;
 
     private SaleWindow Period => new($"CountDownSPKit{number}1");
+
+    private string PackName => $"IAP_StarterKit{number}";
 
     private string Mark => $"BuyStarterKitPack{number}";
 
@@ -34,8 +35,10 @@ public sealed class StaterKitItem : Component
             root.Term(name, 0, 142, 440, 44, 32, Theme.TextOn(tone));
             var rewards = kit.Contents;
             var room = ContentsWidth / rewards.Count;
-            root.Fill("ui/panel/inner", 0, -96, 472, 112).GameObject.Rewards(rewards, 0, 6, Math.Min(MostCellSize, room * 0.9f), room * 0.1f);
-            kit.take = root.TakeButton(0, -200, 260, 78, click: kit.Take).LabelOf();
+            var panel = root.Fill("ui/panel/inner", 0, -96, 472, 112).GameObject;
+            var full = panel.Area("Full", 0, 0, 1, 1);
+            full.Rewards(rewards, 0, 6, Math.Min(MostCellSize, room * 0.9f), room * 0.1f);
+            HelpingView.Add(root, kit.PackName, full, panel.FurtherHelping(0, 21, 54, 440, 22), root.TakeButton(0, -200, 260, 78, click: kit.Take));
         });
     }
 
@@ -50,19 +53,11 @@ public sealed class StaterKitItem : Component
             (_, true) => GameConstan.IAP_StarterKit2_Sale,
             _ => GameConstan.IAP_StarterKit2,
         };
-        var name = $"IAP_StarterKit{number}";
-        OfferKit.Take(new Offer(key, name, isFirst ? name + "_Sale" : name, Contents), () =>
-        {
-            StoredSettings.SetText(Mark, "OK");
-            NameButton();
-        });
+        OfferKit.Take(new Offer(key, PackName, isFirst ? PackName + "_Sale" : PackName, Contents), () => StoredSettings.SetText(Mark, "OK"));
     }
 
     protected override void OnEnable()
     {
         if (Period.End == null || Period.IsOver && Row.Offer != StoredSettings.GetInt($"ControllSaleof_Pack{number}")) Period.Open(Row.Times);
-        NameButton();
     }
-
-    private void NameButton() => take.Bind(StoredSettings.Has(Mark) ? "StarterKit/Again" : "Buy");
 }

@@ -11,7 +11,13 @@ internal static class OfferExamples
     }
 
     [Example(typeof(IAPStarterKit), "One taken")]
-    private static void StarterKit(GameObject _) => StoredSettings.SetText("BuyStarterKitPack1", "OK");
+    private static void StarterKit(GameObject _) => Helping.NoteTaken("IAP_StarterKit1");
+
+    [Example(typeof(IAPSpinPackController), "One taken")]
+    private static void SpinPack(GameObject _) => Helping.NoteTaken("LUCKY_WHEEL_PACK_01");
+
+    [Example(typeof(IAPLimitedOffer), "Taken")]
+    private static void LimitedOffer(GameObject _) => Helping.NoteTaken("LIMITED_OFFER");
 
     [Example(typeof(IAPWelcomePack), "Third restaurant")]
     private static void WelcomePack(GameObject popup) => GameData.OnSetLevelUnlock(1, 35);

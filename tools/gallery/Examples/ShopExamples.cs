@@ -9,6 +9,20 @@ internal static class ShopExamples
     [Example(typeof(ShopController), "Packs")]
     private static void Packs(GameObject shop) => Open(shop, TAB_IAP.BUNDLES);
 
+    [Example(typeof(ShopController), "Gems taken today")]
+    private static void TakenGems(GameObject shop)
+    {
+        foreach (var pack in new[] { 2, 3, 5 }) Helping.NoteTaken(ItemShopGem.NameOf(pack));
+        Open(shop, TAB_IAP.GEM);
+    }
+
+    [Example(typeof(ShopController), "Packs taken today")]
+    private static void TakenPacks(GameObject shop)
+    {
+        foreach (var pack in new[] { "PRO_PACK", "MASTER_PACK", "APPRENTICE_PACK" }) Helping.NoteTaken(pack);
+        Open(shop, TAB_IAP.BUNDLES);
+    }
+
     [Example(typeof(ShopController), "Packs, with ads between levels")]
     private static void PacksWithAds(GameObject shop)
     {
@@ -37,6 +51,15 @@ internal static class ShopExamples
         GameSetting.STATUSGAME = STATUSGAME.SceneMap;
         popup.SetActive(true);
         popup.Get<ShopAI>()!.OpenWith(12);
+    }
+
+    [Example(typeof(ShopAI), "All taken but one")]
+    private static void AllTaken(GameObject popup)
+    {
+        popup.Destroy();
+        for (var pack = 1; pack < 8; pack++) Helping.NoteTaken(ItemShopGem.NameOf(pack));
+        GameSetting.STATUSGAME = STATUSGAME.SceneMap;
+        UIController.Instance!.InitShopAI(12);
     }
 
     [Example(typeof(ConvertCoinToGem), "Some coins")]
