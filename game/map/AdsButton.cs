@@ -5,6 +5,7 @@ public sealed class AdsButton : Component
 {
     private const float PopTime = 0.5f;
     private const float Scale = 0.8f;
+    private const float HideTime = 0.25f;
 
     private Rig rig = null!;
 
@@ -23,6 +24,13 @@ public sealed class AdsButton : Component
         });
         root.Add<AnimFly>().SetPosRanDom(ManageAdsButtonMap.Highest);
         return root;
+    }
+
+    // When the map is pulled it makes room for the buttons.
+    protected override void OnFrame()
+    {
+        var way = ManageAdsButtonMap.IsUnderButtons(GameObject.LocalPosition.X) ? -1 : 1;
+        GameObject.LocalScale = new Vector2(Math.Clamp(GameObject.LocalScale.X + way * Clock.Delta / HideTime, 0, 1));
     }
 
     public void ClickBtnWatch()

@@ -90,6 +90,9 @@ public sealed class ManageAdsButtonMap : Component
         && !levels.Sights.Exists(sight => Math.Abs(sight.Figure.GameObject.LocalPosition.X - place.X) < NearSight)
         && !levels.Nodes.Values.Any(node => Math.Abs(node.LocalPosition.X - place.X) < 100 && node.LocalPosition.Y - place.Y is > -160 and < 160);
 
+    /// <summary>Whether a balloon there would lie under the buttons beside the map, where the map stands now.</summary>
+    public static bool IsUnderButtons(float x) => CameraMapManager.Instance.View is var view && Math.Abs(x - view.Center.X) > view.Width / 2 - Buttons - HalfWidth;
+
     // It flies well in the middle of what is seen, or waits beyond it.
     private static bool IsBehindButtons(float x)
     {

@@ -64,7 +64,7 @@ public sealed class ExchangeTests : MapViewFixture
         Assert.NotNull(ButtonMap.Instance!.Find("exchange"));
         Game.Time.UtcNow += TimeSpan.FromHours(1);
         Game.Run(1.5);
-        Assert.Null(ButtonMap.Instance.Find("exchange"));
+        Assert.DoesNotContain(ButtonMap.Instance.GameObject.GetAll<Button>(), static button => button is { Name: "exchange", GameObject.ActiveInHierarchy: true });
     }
 
     [Fact]

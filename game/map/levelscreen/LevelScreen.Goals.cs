@@ -7,9 +7,9 @@ public partial class LevelScreen
 {
     private const float RowStep = 60;
     private const float RowStepOfThree = 55;
-    private const float RowStepAboveKeys = 51;
+    private const float RowStepAboveLine = 51;
     private const float LargestRow = 1.08f;
-    private const float RoomOfKeys = 34;
+    private const float RoomOfLine = 34;
     private const float RoomOfAdvice = 60;
     private const int CoinsGoal = 1;
     private const int LikesGoal = 3;
@@ -33,8 +33,8 @@ public partial class LevelScreen
     /// <summary>Says that the player needs the key of this level to go on.</summary>
     private Label aboutKey = null!;
 
-    /// <summary>Tells how coins or likes are earned, where they are the goal.</summary>
-    private Label aboutGoal = null!;
+    /// <summary>Tells what is harder in a hard level, or how coins or likes are earned where they are the goal.</summary>
+    private Label advice = null!;
 
     /// <summary>Shows how many stars bring the key, where one isn't enough.</summary>
     private GameObject starsForKey = null!;
@@ -87,17 +87,19 @@ public partial class LevelScreen
         GameObject[] rows = GoalLine.Rule != null ? [goal1Parent, objCondition, goal2Parent] : [goal1Parent, objCondition];
         ShowKey();
         var tellsKeys = aboutKey.GameObject.ActiveSelf || starsForKey.ActiveSelf;
-        var tellsGoal = !tellsKeys && rows.Length < 3 && GameSetting.Type_Level is CoinsGoal or LikesGoal;
-        aboutGoal.GameObject.SetActive(tellsGoal);
-        aboutGoal.Text = GameSetting.Type_Level == LikesGoal ? GoalLine.HowToEarnLikes : Localization.Translate("Gameplay/Combo_tip");
-        var room = tellsKeys ? RoomOfKeys : tellsGoal ? RoomOfAdvice : 0;
-        var step = rows.Length < 3 ? RowStep : tellsKeys ? RowStepAboveKeys : RowStepOfThree;
+        var tellsHurry = !tellsKeys && (GameSetting.isHardLevel || GameSetting.isSuperHard);
+        var tellsGoal = !tellsKeys && !tellsHurry && rows.Length < 3 && GameSetting.Type_Level is CoinsGoal or LikesGoal;
+        advice.GameObject.SetActive(tellsHurry || tellsGoal);
+        advice.Text = tellsHurry ? Localization.Translate("LevelScreen/Hurry") : GameSetting.Type_Level == LikesGoal ? GoalLine.HowToEarnLikes : Localization.Translate("Gameplay/Combo_tip");
+        var hasLine = tellsKeys || tellsHurry;
+        var room = hasLine ? RoomOfLine : tellsGoal ? RoomOfAdvice : 0;
+        var step = rows.Length < 3 ? RowStep : hasLine ? RowStepAboveLine : RowStepOfThree;
         var middle = room > 0 ? room / 2 + 3 : 0;
         for (var i = 0; i < rows.Length; i++)
         {
             rows[i].AnchoredPosition = new Vector2(0, middle + ((rows.Length - 1) / 2f - i) * step);
             rows[i].LocalScale = new Vector2(Math.Min(LargestRow, step / RowStep));
         }
-        aboutKey.GameObject.AnchoredPosition = starsForKey.AnchoredPosition = aboutGoal.GameObject.AnchoredPosition = new Vector2(0, middle - (rows.Length * step + room) / 2);
+        aboutKey.GameObject.AnchoredPosition = starsForKey.AnchoredPosition = advice.GameObject.AnchoredPosition = new Vector2(0, middle - (rows.Length * step + room) / 2);
     }
 }

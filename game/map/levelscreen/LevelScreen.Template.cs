@@ -59,8 +59,8 @@ public partial class LevelScreen
         (goal1Parent, imgGoal1, txtGoal1) = Row(goals, "Goal", ShowInfoGoal1);
         (objCondition, imgTarget, txtTarget) = Row(goals, "Target", ShowInfoGoal2);
         (goal2Parent, imgGoal2, txtGoal2) = Row(goals, "Rule", ShowInfoGoal3);
-        aboutKey = goals.Text("", 0, 0, RowWidth, RoomOfKeys, 24, "Pink");
-        aboutGoal = goals.Text("", 0, 0, RowWidth, RoomOfAdvice, 24);
+        aboutKey = goals.Text("", 0, 0, RowWidth, RoomOfLine, 24, "Pink");
+        advice = goals.Text("", 0, 0, RowWidth, RoomOfAdvice, 24);
         starsForKey = goals.Area("StarsForKey", 0, 0, 0, 0);
     }
 

@@ -66,6 +66,7 @@ internal sealed class MapButtonList
         var canFold = present.Length > MostWhenFolded + 1;
         isFolded = canFold && !isOpen;
         if (kept.Count < Math.Min(MostWhenFolded, present.Length) || !kept.TrueForAll(static button => button.IsOn)) Choose(present);
+        foreach (var gone in buttons.Except(present)) gone.Show(false);
         var place = 0;
         foreach (var button in kept.Concat(present.Except(kept)))
         {
@@ -77,7 +78,8 @@ internal sealed class MapButtonList
         ground.SetActive(canFold && isOpen);
         FitGround(Math.Max(2, (place + Rows - 1) / Rows));
         more.Image!.PictureName = isOpen ? "ui/button/arrow_up" : "ui/button/arrow_down";
-        mark.SetActive(isFolded && present.Except(kept).Any(static button => button.HasNews));
+        // One mark in each column leads to all that waits there: what is in view goes first.
+        mark.SetActive(isFolded && !kept.Exists(static button => button.HasNews) && present.Any(static button => button.HasNews));
     }
 
     private void FitGround(int columns)

@@ -218,7 +218,7 @@ public sealed partial class UIMapHandle
     // What arrives while the player looks at the map, or prepares for a level, is told at once.
     private void TellOfArrival()
     {
-        if (chain is { IsRunning: true } || Pointer.IsHeld || IsBusy || IsLeaving || TutorialManage.Instance is { isTutorial: true } || GameLoop.Find<LevelScreen>() is { onClickPlay: true }) return;
+        if (chain is { IsRunning: true } || IsPointerBusy || IsBusy || IsLeaving || TutorialManage.Instance is { isTutorial: true } || GameLoop.Find<LevelScreen>() is { onClickPlay: true }) return;
         if (IsFree) Cover();
         CheckCompleteUpgrade(staysHere: true);
     }

@@ -116,6 +116,13 @@ internal static class MapExamples
     [Example(typeof(LevelScreen), "Every order counts")]
     private static void NobodyHungry(GameObject _) => Choose(39, 0, 39);
 
+    [Example(typeof(LevelScreen), "Hard")]
+    private static void Hard(GameObject _)
+    {
+        Choose(15, 0, 16);
+        (GameSetting.Condition_Level, GameSetting.isHardLevel) = (2, true);
+    }
+
     [Example(typeof(LevelScreen), "Hard, before a gate")]
     private static void BeforeGate(GameObject _)
     {
