@@ -73,7 +73,7 @@ public sealed partial class SpinWheel
         txtFree.GameObject.SetActive(isFree);
         objSpinCoins.SetActive(!isFree);
         var (free, ofAll) = price == SpinPrice.Free ? (WheelSpins.FreeLeft, Common.maxFreeSpin) : (WheelSpins.OfVideo, Common.QuantitySpinAfterWatchAds);
-        txtFree.Text = Localization.Translate("Free") + (ofAll > 1 ? $" ({free}/{ofAll})" : "");
+        txtFree.Text = Localization.Translate("SpinWheel/FreeSpin") + (ofAll > 1 ? $" ({free}/{ofAll})" : "");
         imgIconbtnSpin.PictureName = price == SpinPrice.Video ? "ui/icon/video" : "ui/reward/gem";
         txtCoins.Text = price == SpinPrice.Video ? Localization.Translate("SpinWheel/Spin") : $"{Common.SpinWheelGems}";
         CountToday();

@@ -10,9 +10,6 @@ public sealed partial class MissionController
     private const float FillTime = 0.5f;
     private const float LightTime = 18;
 
-    // The strip with the counters has left by then.
-    private const float ReturnDelay = 0.5f;
-
     private ProgressView barMSB = null!;
     private Label txtGift = null!;
     private Button btnRewardMSB = null!;
@@ -48,11 +45,7 @@ public sealed partial class MissionController
         var (decoration, shown) = (DecorateController.Instance!, ShownStep);
         decoration.lstProcessMSB[shown].Rewarded = true;
         decoration.SaveBigMission();
-        Present(new RewardGrant("GIF BOX DECORATE", "Reward_missionBig", "GIF_BOX_DECORATE").Give(GameSetting._MissionBigData[shown].Rewards), () =>
-        {
-            GameSetting.showAdsMisionBigDecorate("Decorate MissionBig");
-            if (Next.Any()) decoration.Delay(Offer, ReturnDelay);
-        });
+        Present(new RewardGrant("GIF BOX DECORATE", "Reward_missionBig", "GIF_BOX_DECORATE").Give(GameSetting._MissionBigData[shown].Rewards), static () => GameSetting.showAdsMisionBigDecorate("Decorate MissionBig"));
     }
 
     // The counters to which rewards fly aren't all on the bar of the decoration.

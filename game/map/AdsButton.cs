@@ -19,11 +19,19 @@ public sealed class AdsButton : Component
         root.Add<AdsButton>(balloon =>
         {
             balloon.typeReward = hasGems;
-            balloon.rig = root.Figure(hasGems ? "map/balloon_gem" : "map/balloon_coin", "idle", Scale);
+            balloon.rig = Figure(root, hasGems, Scale);
             root.Add<PressArea>(area => area.Click = balloon.ClickBtnWatch);
         });
         root.Add<AnimFly>().SetPosRanDom(ManageAdsButtonMap.Highest);
         return root;
+    }
+
+    /// <summary>A balloon that shows what it brings, coins of the present world or gems.</summary>
+    internal static Rig Figure(GameObject parent, bool hasGems, float scale)
+    {
+        var figure = parent.Figure(hasGems ? "map/balloon_gem" : "map/balloon_coin", "idle", scale);
+        if (!hasGems) figure.SetPicture("offer", RewardPictures.CoinOf(GameSetting.IDWorldMap));
+        return figure;
     }
 
     // When the map is pulled it makes room for the buttons.

@@ -186,7 +186,9 @@ public sealed class DecorationTests : DecorationFixture
         Assert.False(Gift.ActiveInHierarchy);
         Assert.True(Game.RunUntil(static () => BoxReward2020.Instance is { } box && box.GameObject.GetAll<Button>().Any(static button => Taps.CanPress(button.GameObject)), 10));
         Tap(BoxReward2020.Instance!.GameObject.GetAll<Button>().First(static button => Taps.CanPress(button.GameObject)).GameObject);
-        Assert.True(Game.RunUntil(static () => MissionController.Instance is { lstItemmissionClone.Count: > 0 }, 5));
+        Assert.True(Game.RunUntil(static () => BoxReward2020.Instance == null, 5));
+        Game.Run(2);
+        Assert.Null(MissionController.Instance);
         Assert.False(MissionController.HasGift);
     }
 

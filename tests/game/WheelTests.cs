@@ -89,7 +89,7 @@ public sealed class WheelTests : PopupFixture
         GameController.Ensure();
         Open();
         var gems = $"{Common.SpinWheelGems}";
-        Assert.Equal("Free", Price);
+        Assert.Equal("Free spin", Price);
         Spin();
         for (var video = 0; video < Common.adsSpin; video++)
         {
@@ -109,7 +109,7 @@ public sealed class WheelTests : PopupFixture
         // Midnight comes while the wheel is open.
         Game.Time.UtcNow = new DateTime(2030, 5, 7, 0, 0, 1, DateTimeKind.Utc);
         Game.Run(2);
-        Assert.Equal("Free", Price);
+        Assert.Equal("Free spin", Price);
     }
 
     [Theory]

@@ -93,5 +93,7 @@ public sealed class NewDishes : Component
         Target = target;
         hand?.Destroy();
         hand = target == null ? null : AutoTutorial.Point(target, Vector2.Zero);
+        // A stand is much larger than the glass that is taken from it.
+        if (hand != null && target!.Get<ItemClickBase>()?.Lstclock.FirstOrDefault(static cup => cup.isComplete)?.ImgProduct is { } glass) hand.Position = glass.GameObject.Position;
     }
 }

@@ -3,6 +3,8 @@ namespace Talmoria;
 // The coins of the dishes once more, for watching an ad.
 public sealed partial class GameWin
 {
+    private const float AmountSize = 28;
+
     private static readonly VideoOffer Free = new(6, PlayerPrefKey.ADS_GAMEWIN, PlayerPrefKey.ADS_GAMEWIN_TIME);
 
     /// <summary>The badge on the coins: the booster, and what it does.</summary>
@@ -34,6 +36,9 @@ public sealed partial class GameWin
         var button = btnAdsX2Coin.GameObject;
         imgCoinOfVideo = button.Find("coin")!.Get<Image>()!;
         foreach (var amount in new[] { btnAdsX2Coin.LabelOf().GameObject, imgCoinOfVideo.GameObject }) amount.AnchoredPosition += new Vector2(0, BroughtY);
+        btnAdsX2Coin.LabelOf().Size = AmountSize;
+        imgCoinOfVideo.GameObject.Size = new Vector2(BroughtSize);
+        imgCoinOfVideo.GameObject.Get<IconBeforeText>()!.Distance = BroughtSize * 0.65f;
         txtDoubled = button.Text("", 0, SideTitleY, SideTitleWidth, 26, 19, Theme.TextOn(Tone.Orange));
         button.Icon("ui/button/video", -60, 44, 46, 46);
     }

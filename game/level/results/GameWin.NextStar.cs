@@ -6,8 +6,8 @@ public sealed partial class GameWin
     /// <summary>Before, beginners meet something new with every level.</summary>
     private const int LevelOfNextStar = 5;
 
-    private const float BroughtY = -13;
-    private const float BroughtSize = 40;
+    private const float BroughtY = -15;
+    private const float BroughtSize = 38;
 
     /// <summary>Leads to the next star of this level.</summary>
     public Button btnNextStar = null!;

@@ -16,13 +16,13 @@ public sealed partial class GameWin
 
     /// <summary>The way on keeps the middle; what else the player may do stands smaller beside it, each in a place of its own.</summary>
     private const float WaysOnY = -125;
-    private const float WayOnWidth = 270;
+    private const float WayOnWidth = 232;
     private const float WayOnHeight = 84;
-    private const float SideWayX = 217;
-    private const float SideWayWidth = 148;
-    private const float SideWayHeight = 76;
-    private const float SideTitleY = 17;
-    private const float SideTitleWidth = 126;
+    private const float SideWayX = 208;
+    private const float SideWayWidth = 172;
+    private const float SideWayHeight = 84;
+    private const float SideTitleY = 15;
+    private const float SideTitleWidth = 128;
 
     private const float CellScale = 0.9f;
     private const float CellStep = 128;
@@ -156,11 +156,11 @@ public sealed partial class GameWin
         imgCoins = Items[Coins].GameObject.Find("Icon")!.Get<Image>()!;
         imgEvent = Items[PassPoints].GameObject.Find("Icon")!.Get<Image>()!;
         boostx2 = Items[Coins].GameObject.Area("Double", 44, 44, 0, 0);
-        boostx2.Area("Booster", 0, 0, 0, 0).Add<CanvasGroup>().GameObject.Icon("ui/boost/boost_3", 0, 0, 56, 56);
+        boostx2.Area("Booster", 0, 0, 0, 0).Add<CanvasGroup>().GameObject.Icon(RewardPictures.Of(RewardPictures.DoubleCoins), 0, 0, 56, 56);
         txtAdded = boostx2.Area("Added", 0, 0, 0, 0).Add<CanvasGroup>().GameObject.Text("", 0, 0, 110, 46, 38, "Gold");
         var rows = panel.Area("Rows", 0, RowsY, 0, 0);
         AddRow(rows, "ui/star", "Gameplay/Combo");
-        AddRow(rows, "ui/level/tip", "Result/Tips");
+        AddRow(rows, RewardPictures.Of(RewardPictures.DoubleCoins), "Result/Tips");
         AddRow(rows, GoalLine.Dishes, "Result/Dishes");
         waysOn = panel.Area("WaysOn", 0, 0, 0, 0);
         BuildDoubleCoins();

@@ -13,8 +13,6 @@ public partial class LevelScreen
     private const float RoomOfAdvice = 60;
     private const int CoinsGoal = 1;
     private const int LikesGoal = 3;
-    private const float SignSize = 36;
-    private const float SignStep = 38;
 
     private static readonly Vector2 BubblePlace = new(0, 75);
 
@@ -30,14 +28,11 @@ public partial class LevelScreen
     public Label txtGoal1 = null!;
     public Label txtGoal2 = null!;
 
-    /// <summary>Says that the player needs the key of this level to go on.</summary>
+    /// <summary>Says that the player needs the key of this level to go on, or how many stars bring it where one isn't enough.</summary>
     private Label aboutKey = null!;
 
     /// <summary>Tells what is harder in a hard level, or how coins or likes are earned where they are the goal.</summary>
     private Label advice = null!;
-
-    /// <summary>Shows how many stars bring the key, where one isn't enough.</summary>
-    private GameObject starsForKey = null!;
 
     /// <summary>What goal and rule mean, in words.</summary>
     public string goal1 = "";
@@ -67,13 +62,8 @@ public partial class LevelScreen
         var hasKeyLeft = !GameSetting.IsBonusLevel && !GameSetting.CheckKeyDone(world, level);
         var isNeeded = hasKeyLeft && KeyLock.WaitsForKeys;
         var stars = ConnectDB.GetKeyLevel(level, world);
-        aboutKey.GameObject.SetActive(isNeeded);
-        if (isNeeded) aboutKey.Text = Tutkey.MissingText(KeyLock.MissingKeys);
-        starsForKey.SetActive(hasKeyLeft && !isNeeded && stars > _levelStage);
-        starsForKey.DestroyChildren();
-        for (var star = 0; star < stars; star++) starsForKey.Icon("ui/star", (star - stars) * SignStep, 0, SignSize, SignSize);
-        starsForKey.Text("=", 0, 0, SignStep, SignSize, 30, "Pink");
-        starsForKey.Icon("ui/reward/key", SignStep, 0, SignSize, SignSize);
+        aboutKey.GameObject.SetActive(isNeeded || hasKeyLeft && stars > _levelStage);
+        aboutKey.Text = isNeeded ? Tutkey.MissingText(KeyLock.MissingKeys) : string.Format(CultureInfo.InvariantCulture, Localization.Translate("LevelScreen/StarsForKey"), stars);
     }
 
     private void OnSetGoalLevel()
@@ -86,7 +76,7 @@ public partial class LevelScreen
         goal2Parent.SetActive(GoalLine.Rule != null);
         GameObject[] rows = GoalLine.Rule != null ? [goal1Parent, objCondition, goal2Parent] : [goal1Parent, objCondition];
         ShowKey();
-        var tellsKeys = aboutKey.GameObject.ActiveSelf || starsForKey.ActiveSelf;
+        var tellsKeys = aboutKey.GameObject.ActiveSelf;
         var tellsHurry = !tellsKeys && (GameSetting.isHardLevel || GameSetting.isSuperHard);
         var tellsGoal = !tellsKeys && !tellsHurry && rows.Length < 3 && GameSetting.Type_Level is CoinsGoal or LikesGoal;
         advice.GameObject.SetActive(tellsHurry || tellsGoal);
@@ -100,6 +90,6 @@ public partial class LevelScreen
             rows[i].AnchoredPosition = new Vector2(0, middle + ((rows.Length - 1) / 2f - i) * step);
             rows[i].LocalScale = new Vector2(Math.Min(LargestRow, step / RowStep));
         }
-        aboutKey.GameObject.AnchoredPosition = starsForKey.AnchoredPosition = advice.GameObject.AnchoredPosition = new Vector2(0, middle - (rows.Length * step + room) / 2);
+        aboutKey.GameObject.AnchoredPosition = advice.GameObject.AnchoredPosition = new Vector2(0, middle - (rows.Length * step + room) / 2);
     }
 }

@@ -61,7 +61,6 @@ public partial class LevelScreen
         (goal2Parent, imgGoal2, txtGoal2) = Row(goals, "Rule", ShowInfoGoal3);
         aboutKey = goals.Text("", 0, 0, RowWidth, RoomOfLine, 24, "Pink");
         advice = goals.Text("", 0, 0, RowWidth, RoomOfAdvice, 24);
-        starsForKey = goals.Area("StarsForKey", 0, 0, 0, 0);
     }
 
     private static (GameObject, Image, Label) Row(GameObject goals, string name, Action explain)

@@ -1,12 +1,16 @@
 namespace Talmoria;
 
-/// <summary>The buttons beside the map. Two of them are in view, first what can be had right now; the third place opens and folds all others, with their names.</summary>
+/// <summary>The buttons beside the map. Two of them are in view, first what can be had right now; an arrow opens and folds all others, with their names.</summary>
 internal sealed class MapButtonList
 {
     private const int MostWhenFolded = 2;
     private const int Rows = 5;
     private const float RowHeight = 102;
     private const float Margin = 6;
+    private const float RoomBelow = 22;
+
+    /// <summary>The arrow sits on the edge of the open list, clear of the names in it.</summary>
+    private const float ArrowOutside = 10;
     private const float ArrowSize = 52;
     private const float MarkSize = 26;
 
@@ -27,7 +31,6 @@ internal sealed class MapButtonList
         ground = group.Fill("ui/panel/dock", 0, 0, 0, 0).GameObject;
         ground.Index = 0;
         more = group.RoundButton("ui/button/arrow_down", 0, 0, ArrowSize, Turn);
-        more.GameObject.AnchoredPosition = PlaceOf(MostWhenFolded);
         mark = more.GameObject.Picture("ui/button/notice", ArrowSize * 0.36f, ArrowSize * 0.36f, MarkSize).GameObject;
     }
 
@@ -67,39 +70,31 @@ internal sealed class MapButtonList
         isFolded = canFold && !isOpen;
         if (kept.Count < Math.Min(MostWhenFolded, present.Length) || !kept.TrueForAll(static button => button.IsOn)) Choose(present);
         foreach (var gone in buttons.Except(present)) gone.Show(false);
-        var place = 0;
-        foreach (var button in kept.Concat(present.Except(kept)))
+        // The columns are filled evenly, so none stands alone. Those in view keep their places in the first one.
+        var columns = Math.Max(2, (present.Length + Rows - 1) / Rows);
+        var rows = Math.Max(MostWhenFolded, (present.Length + columns - 1) / columns);
+        foreach (var (place, button) in kept.Concat(present.Except(kept)).Index())
         {
-            if (canFold && place == MostWhenFolded) place++;
-            button.Button.GameObject.AnchoredPosition = PlaceOf(place++);
+            button.Button.GameObject.AnchoredPosition = PlaceOf(place / rows, place % rows);
             button.Show(!isFolded || kept.Contains(button), canFold && isOpen);
         }
         more.GameObject.SetActive(canFold);
+        more.GameObject.AnchoredPosition = PlaceOf(1, 0);
         ground.SetActive(canFold && isOpen);
-        FitGround(Math.Max(2, (place + Rows - 1) / Rows));
+        if (isOpen) Unfold(columns, rows);
         more.Image!.PictureName = isOpen ? "ui/button/arrow_up" : "ui/button/arrow_down";
         // One mark in each column leads to all that waits there: what is in view goes first.
         mark.SetActive(isFolded && !kept.Exists(static button => button.HasNews) && present.Any(static button => button.HasNews));
     }
 
-    private void FitGround(int columns)
+    private void Unfold(int columns, int rows)
     {
-        ground.Size = new Vector2(columns * Math.Abs(columnStep) + 2 * Margin, Rows * RowHeight + 3 * Margin);
-        ground.AnchoredPosition = new Vector2((columns - 1) * columnStep / 2, -Rows * RowHeight / 2 - Margin);
+        ground.Size = new Vector2(columns * Math.Abs(columnStep) + 2 * Margin, rows * RowHeight + Margin + RoomBelow);
+        ground.AnchoredPosition = new Vector2((columns - 1) * columnStep / 2, (Margin - RoomBelow - rows * RowHeight) / 2);
+        more.GameObject.AnchoredPosition = PlaceOf(columns - 0.5f, 0) + new Vector2(Math.Sign(columnStep) * (Margin + ArrowOutside), 0);
     }
 
-    // The third one stands beside the first: below the second the road of the levels begins. All three stay where they are when the others unfold.
-    private Vector2 PlaceOf(int place)
-    {
-        var cell = place switch
-        {
-            < MostWhenFolded => place,
-            MostWhenFolded => Rows,
-            <= Rows => place - 1,
-            _ => place,
-        };
-        return new Vector2(cell / Rows * columnStep, -(cell % Rows + 0.5f) * RowHeight);
-    }
+    private Vector2 PlaceOf(float column, int row) => new(column * columnStep, -(row + 0.5f) * RowHeight);
 
     private void Choose(IEnumerable<MapButtonView> present)
     {

@@ -71,7 +71,7 @@ public sealed class WatchAd : PopupOnMap
         window.Counters(true, true);
         var panel = window.Panel;
         panel.AnchoredPosition = new Vector2(0, -50);
-        foreach (var (side, figure) in new[] { (-1, "map/balloon_coin"), (1, "map/balloon_gem") }) panel.Area("Balloon", side * 400, 60, 1, 1).Figure(figure, "idle", 0.9f);
+        foreach (var (side, hasGems) in new[] { (-1, false), (1, true) }) AdsButton.Figure(panel.Area("Balloon", side * 400, 60, 1, 1), hasGems, 0.9f);
         window.Title("WatchAd/Title", Tone.Purple);
         panel.Rays(0, 84, 330);
         popup.reward = panel.BigReward((int)REWARD_TYPE.Coins, "", 0, 84, 126);

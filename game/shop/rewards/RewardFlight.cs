@@ -73,8 +73,8 @@ internal static class RewardFlight
         TopBarMap.Instance?.UpdateCoinsGemEffect();
     }
 
-    // Coins, gems and hearts come in plenty: small ones burst out of the card and follow the large one.
-    private static void Shower(REWARD_TYPE type, Vector2 from, Vector2 target)
+    /// <summary>Coins, gems and hearts come in plenty: small ones burst out and follow the large one.</summary>
+    public static void Shower(REWARD_TYPE type, Vector2 from, Vector2 target)
     {
         var name = type switch { REWARD_TYPE.Coins => EffectName.CoinFly, REWARD_TYPE.Gems => EffectName.GemFly, REWARD_TYPE.HeartIntiny => EffectName.intHeartFly, _ => null };
         if (name == null) return;

@@ -22,6 +22,7 @@ internal static class SingleFlight
         else AudioManage.instance.PlayClickGem();
         var bag = RewardFlight.CounterOf(type) == null ? OpenBag(screen) : null;
         var target = RewardFlight.CounterOf(type) ?? bag!.Position;
+        if (bag == null) RewardFlight.Shower(type, shown.Position, target);
         copy.TweenScale(0.7f, FlyTime).Ease(Ease.Linear);
         EffectController.Instance.MoveFood(copy, copy.Position, target, -1, FlyTime, () =>
         {

@@ -3,6 +3,11 @@ namespace Talmoria;
 /// <summary>The pictures of the reward types.</summary>
 public static class RewardPictures
 {
+    /// <summary>The booster that doubles coins.</summary>
+    public const int DoubleCoins = 3;
+
+    private const int FreeDoubleCoins = 52;
+
     private static readonly string[] ByType =
     [
         "reward/heart_infinite", "boost/boost_1", "boost/boost_2", "boost/boost_3", "boost/boost_4", "boost/boost_5", "boost/boost_6", "boost/boost_7",
@@ -15,8 +20,14 @@ public static class RewardPictures
     ];
 
     /// <summary>The picture of a reward type, with the coin of the present world; a gift for an unknown one.</summary>
-    public static string Of(int type) => type == (int)REWARD_TYPE.Coins ? CoinOf(GameSetting.IDWorldMap) : "ui/" + (type >= 0 && type < ByType.Length ? ByType[type] : "reward/gift");
+    public static string Of(int type)
+    {
+        var picture = "ui/" + (type >= 0 && type < ByType.Length ? ByType[type] : "reward/gift");
+        return type is (int)REWARD_TYPE.Coins or DoubleCoins or FreeDoubleCoins ? InWorld(picture, GameSetting.IDWorldMap) : picture;
+    }
 
     /// <summary>The coin of a world.</summary>
-    public static string CoinOf(int world) => world is 2 or 3 ? $"ui/reward/coin_world{world}" : "ui/reward/coin";
+    public static string CoinOf(int world) => InWorld("ui/reward/coin", world);
+
+    private static string InWorld(string picture, int world) => world is 2 or 3 ? $"{picture}_world{world}" : picture;
 }
