@@ -38,7 +38,7 @@ public sealed partial class MoreTutorialBase
 
     private static bool CanLookAt(PosTarget place) => GameSetting.LevelState == LevelState.Playing && !GameSetting.isOnPause && TopBar.instance is not { IsCelebrating: true } && PositionTarget.Find(place) != null;
 
-    // The cook tells it all again after the first tap, which may have been meant for ready food. Whoever does something else is shown them later, at the burnt food itself, and hears them again when the next one burns.
+    // The cook tells it all again after the first tap, which may have been meant for ready food. Whoever does something else is shown both taps at the burnt food itself, and hears about them again when the next one burns.
     private IEnumerator<Wait> TutorialBurn()
     {
         TutorialManage.Instance!.TutorialBurn = true;

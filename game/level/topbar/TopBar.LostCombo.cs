@@ -10,8 +10,6 @@ public sealed partial class TopBar
     private const float FallStep = 0.04f;
     private const float FallDepth = 46;
 
-    private static readonly Color RunsOut = Color.Parse("#FF4B4B");
-
     private void WarnOfEnd()
     {
         var left = ClockCombo.FillAmount * timeCombo;
