@@ -8,11 +8,16 @@ public partial class ManageRestarant
     private const float HandTime = 1.8f;
     private const float HandPause = 4;
 
+    /// <summary>Whoever leaves burnt food lying is shown the taps again after this time.</summary>
+    private const float ReminderPause = 8;
+
     /// <summary>So long the two taps are shown as soon as something has burnt.</summary>
     private const int LastLevelWithReminder = 10;
 
     private static GameObject? throwingHand;
     private static double nextHand;
+
+    private static GameObject? Burnt => Items.Find(static item => item._clock is { Burn: true })?.GameObject;
 
     private static bool MayThrowAway => GameSetting.Condition_Level != 1;
 
@@ -31,21 +36,29 @@ public partial class ManageRestarant
         TapSoonOver(burnt.GameObject, () => burnt._clock is { Burn: true }, 1);
     }
 
-    /// <summary>Something has burnt: beginners see both taps before they try it with one.</summary>
+    /// <summary>Something has burnt: beginners see both taps before they try it with one, and again as long as it lies there.</summary>
     public static void RemindOfThrowing(GameObject? burnt)
     {
         if (burnt == null || GameSetting.IDWorldMap != 1 || GameSetting.Num_Levels > LastLevelWithReminder) return;
         TapOver(burnt, 2);
         // Whoever taps only once all the same is shown the second tap.
         nextHand = 0;
+        if (Instance is { } kitchen && !kitchen.IsPending(RemindAgain)) kitchen.Delay(RemindAgain, ReminderPause);
     }
 
-    // What is of no use to anybody answers in place of the bin.
+    private static void RemindAgain() => RemindOfThrowing(Burnt);
+
+    // What is of no use to anybody answers in place of the bin. Whoever has never thrown anything away hears how.
     private static void ExplainBin()
     {
-        var thing = Items.Find(static item => item._clock is { Burn: true })?.GameObject ?? Plates.Find(static plate => plate.IsSurplus)?.GameObject;
+        var thing = Burnt ?? Plates.Find(static plate => plate.IsSurplus)?.GameObject;
         if (thing == null) return;
         Refuse(thing);
+        if (thing == Burnt)
+        {
+            if (MoreTutorialBase.Begin(TypeMoreTutorial.TutorialBurn)) return;
+            nextHand = 0;
+        }
         TapOver(thing, 2);
     }
 

@@ -38,14 +38,16 @@ public sealed partial class MoreTutorialBase
 
     private static bool CanLookAt(PosTarget place) => GameSetting.LevelState == LevelState.Playing && !GameSetting.isOnPause && TopBar.instance is not { IsCelebrating: true } && PositionTarget.Find(place) != null;
 
-    // Whoever does something else first is shown the two taps later, at the burnt food itself.
+    // The cook tells it all again after the first tap, which may have been meant for ready food. Whoever does something else is shown both taps at the burnt food itself, and hears about them again when the next one burns.
     private IEnumerator<Wait> TutorialBurn()
     {
         TutorialManage.Instance!.TutorialBurn = true;
         if (BurntStation is not { } station) yield break;
-        yield return AskToThrowAway("");
-        if (isTapped) yield return AskToThrowAway(Localization.Translate("Gameplay/Tap_again"));
-        Learned();
+        var howTo = Localization.Translate(steps[0].Text);
+        yield return AskToThrowAway(howTo);
+        if (isTapped && station._clock!.Burn) yield return AskToThrowAway($"{howTo} {Localization.Translate("Gameplay/Tap_again")}");
+        if (station._clock!.Burn) ManageRestarant.RemindOfThrowing(station.GameObject);
+        else Learned();
 
         Wait AskToThrowAway(string text) => Do(Show(0, () => station._clock!.Burn ? station.GameObject : null, true, text, isNeeded: false, tapped: _ => station.RestaurantAction()));
     }

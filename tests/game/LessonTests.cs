@@ -209,6 +209,38 @@ public sealed class LessonTests : LevelFixture
     }
 
     [Fact]
+    public void Whoever_leaves_the_lesson_about_burnt_food_is_shown_the_taps_and_hears_them_again_at_the_bin()
+    {
+        Begin(8, static () => DataManager.GetInstance().SetTutorial("Tutorial_burn", 0));
+        var oven = Level.LstItemClick[1]._clock!;
+        oven.GameObject.SetActive(true);
+        oven.time = oven.TimeCook + oven.TimeBurnt;
+        WaitForLesson(5);
+        Game.Run(1.5);
+        LessonPlayer.Tap();
+        Game.Run(1.5);
+        var bin = ManageRestarant.Instance!.GameObject.GetAll<ItemSpine>().First(static spine => spine.itemType == FoodType.RECYCLE).GameObject.Parent!;
+        Game.Tap(bin.Position);
+        Game.Run(0.5);
+        Assert.Equal((true, false, false), (oven.Burn, TutorialManage.Instance!.isTutorial, GameSetting.HasTutorial("Tutorial_burn")));
+        Assert.True(ShowsBothTaps());
+        Game.Run(3);
+        Assert.False(ShowsBothTaps());
+        Assert.True(Game.RunUntil(ShowsBothTaps, 6));
+        Game.Tap(bin.Position);
+        WaitForLesson(5);
+        for (var tap = 0; tap < 2; tap++)
+        {
+            Game.Run(1.5);
+            LessonPlayer.Tap();
+        }
+        Game.Run(0.5);
+        Assert.Equal((false, true), (oven.Burn, GameSetting.HasTutorial("Tutorial_burn")));
+
+        static bool ShowsBothTaps() => GameLoop.All<TapHand>().Any(static hand => hand.Taps == 2);
+    }
+
+    [Fact]
     public void Every_lesson_of_a_feature_has_its_steps_and_texts()
     {
         Begin(1);

@@ -44,6 +44,23 @@ public sealed class TopBarTests : TopBarFixture
     }
 
     [Theory]
+    [InlineData(7, 0)]
+    [InlineData(8, 8)]
+    public void A_lost_combo_leaves_the_meter_and_a_full_one_shines_on(int dishes, int stars)
+    {
+        Play(static () => GameSetting.Time_Combo = 5);
+        var guest = Seat(50, 2);
+        for (var dish = 0; dish < dishes; dish++) Bar.UpdateClockCombo(guest, Vector2.Zero);
+        var calm = Bar.ClockCombo.Picture;
+        Game.Run(4.2);
+        Assert.Equal(dishes < 8, Bar.ClockCombo.Picture != calm);
+        Game.Run(2);
+        Assert.Equal((0, stars, calm), (Bar.CountCombo, Bar.LstItemCombo.Count(static star => star.ActiveSelf), Bar.ClockCombo.Picture));
+        Bar.UpdateClockCombo(guest, Vector2.Zero);
+        Assert.Equal(1, Bar.LstItemCombo.Count(static star => star.ActiveSelf));
+    }
+
+    [Theory]
     [InlineData(true)]
     [InlineData(false)]
     public void Whoever_got_the_last_dish_for_the_goal_is_praised(bool isDone)

@@ -39,6 +39,7 @@ public sealed partial class TopBar
         CountCombo++;
         isCombo = true;
         ClockCombo.FillAmount = 1;
+        WarnOfEnd();
         ClockCombo.GameObject.SetActive(CountCombo != LongestCombo);
         if (CountCombo > LongestCombo) CountCombo = 1;
         var coins = CoinsOf(CountCombo);
@@ -146,15 +147,20 @@ public sealed partial class TopBar
     {
         if (!isCombo) return;
         ClockCombo.FillAmount -= Clock.Delta / timeCombo;
+        WarnOfEnd();
         if (ClockCombo.FillAmount <= 0) ResetCombo();
         else if (isTypeLevelTimes && GameSetting.CUS_NUM <= 1) isTypeLevelTimes = false;
     }
 
     private void ResetCombo()
     {
+        var lost = CountCombo;
         isCombo = false;
         CountCombo = 0;
         ClockCombo.GameObject.SetActive(false);
+        WarnOfEnd();
+        if (lost == LongestCombo) return;
         ShowStars();
+        DropStars(lost);
     }
 }
