@@ -93,7 +93,8 @@ public sealed partial class MoreTutorialBase
         if (place == PosTarget.modeTopBar) GameManage.Instance!.InitNeedBuyTimer();
         else UIGameplayManager.Instance!.onShowNMC();
         if (PositionTarget.Find(PosTarget.ButtonNeedMore) == null) yield break;
-        yield return Ask(1, PosTarget.ButtonNeedMore, true);
+        // What the window says has to be read with it.
+        yield return Do(Show(1, static () => PositionTarget.Find(PosTarget.ButtonNeedMore), true, isBright: true));
         GameLoop.Find<LevelOffer>()?.OnClickUseBoostItem();
     }
 
