@@ -4,12 +4,14 @@ namespace Talmoria;
 public sealed class HelpingView : Component
 {
     private const float PopTime = 0.4f;
+    private const float TimeBetweenLooks = 0.25f;
 
     private string pack = "";
     private GameObject full = null!;
     private GameObject further = null!;
     private Label take = null!;
     private bool isFull;
+    private double nextLook;
 
     /// <summary>Lets a card change between everything that is in its pack and a further helping.</summary>
     public static void Add(GameObject card, string pack, GameObject full, GameObject further, Button take) =>
@@ -19,7 +21,9 @@ public sealed class HelpingView : Component
 
     protected override void OnFrame()
     {
-        if (RewardIAP2020.Instance != null || Helping.IsFull(pack) == isFull) return;
+        if (RewardIAP2020.Instance != null || Clock.UnscaledTime < nextLook) return;
+        nextLook = Clock.UnscaledTime + TimeBetweenLooks;
+        if (Helping.IsFull(pack) == isFull) return;
         Show(!isFull);
         var shown = isFull ? full : further;
         shown.LocalScale = Vector2.Zero;
