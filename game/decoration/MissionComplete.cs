@@ -13,7 +13,7 @@ public sealed class MissionComplete : PopupOnMap
         Hide();
     }
 
-    protected override void OnEnable() => txtCongratulation.Text = Localization.Translate("Congrat") + "!";
+    protected override void OnEnable() => txtCongratulation.Text = Localization.Translate("Congrat");
 
     [Template("Prefabs/MissionComplete")]
     private static GameObject Build() => Popup.Window<MissionComplete>("MissionComplete", 560, 290, static (window, popup) =>

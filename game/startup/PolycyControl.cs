@@ -48,7 +48,7 @@ public sealed class PolycyControl : Component
             panel.Term("Terms/Text", 0, 34, 520, 150, 28);
             var hasPage = url.Length > 0;
             if (hasPage) panel.WideButton("Setting/Privacy", -140, -104, 240, Tone.Blue, click: () => terms.clickButtonPolycy(0));
-            panel.WideButton("F29", hasPage ? 140 : 0, -104, 240, click: () => terms.clickButtonPolycy(1)).GameObject.Name = "Accept";
+            panel.WideButton("Terms/Accept", hasPage ? 140 : 0, -104, 240, click: () => terms.clickButtonPolycy(1)).GameObject.Name = "Accept";
         }).GameObject;
     }
 }

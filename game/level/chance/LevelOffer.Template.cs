@@ -45,7 +45,7 @@ public abstract partial class LevelOffer
         fill(panel, offer);
         offer.txtContent = panel.Text("", 0, textY, 510, 62, 25);
         offer.btnOK = panel.IconButton($"ui/boost/boost_{offer.Booster}", "", 0, buttonRow, 310, height: 84, click: offer.OnClickUseBoostItem);
-        offer.btnOK.LabelOf().Bind("Result/Continue");
+        offer.btnOK.LabelOf().Bind("Pause/Continue");
         offer.btnOK.GameObject.Icon("ui/boost/count", -146, 32, 56, 50).GameObject.Text("-1", 0, 1, 48, 40, 24, "Pink");
         offer.txtQuanity = offer.btnOK.GameObject.Fill("ui/pill", StockX, 0, 124, 44, 0.7f).GameObject.Text("", 0, 1, 108, 38, 20, "Plum");
         offer.btnWatch = panel.IconButton("ui/icon/video", "", -146, buttonRow, 230, Tone.Blue, 78, offer.WatchAds);

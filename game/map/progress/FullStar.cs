@@ -73,7 +73,7 @@ public sealed class FullStar : PopupBase
         rays.Alpha = 0.35f;
         rays.GameObject.Add<Turning>();
         popup.sparks = root.Area("Sparks", 0, 0, 1, 1);
-        var title = root.Text(Localization.Translate("Congrat") + "!", 0, 292, 900, 80, 58, "Gold");
+        var title = root.Text(Localization.Translate("Congrat"), 0, 292, 900, 80, 58, "Gold");
         popup.IconRes = root.Icon("", 0, 40, 440, 440);
         var text = root.Term("Congrat_3star", 0, -216, 860, 50, 30, "Pink");
         root.Add<EFPopupBtn>(static entrance => entrance.ScaleWhenShowPopup = false).OneByOne(0.1f, popup.IconRes, title, text);
