@@ -24,7 +24,6 @@ public sealed class ExchanceCoinShop : PopupOnMap
         if (!GameObject.ActiveInHierarchy) return;
         AudioManage.instance.PlayButtonClose();
         base.Hide();
-        UIMapHandle.Instance?.RefreshShowPopup();
     }
 
     protected override void OnWake() => answers = new EventAnswers((EventName.BuyExchanceShop, CountCurrentCoin));

@@ -25,7 +25,7 @@ public sealed partial class MoreTutorialBase : Component
 
     /// <summary>The lesson that begins at this moment.</summary>
     public static FeatureLesson? Due(LessonMoment moment) =>
-        All.Where(lesson => lesson.Moment == moment && (!lesson.CanWait || UIMapHandle.MayTeach) && lesson.IsDue() && CanBegin(lesson)).MinBy(static lesson => lesson.Order);
+        All.Where(lesson => lesson.Moment == moment && (!lesson.CanWait || MapPace.MayTeach) && lesson.IsDue() && CanBegin(lesson)).MinBy(static lesson => lesson.Order);
 
     /// <summary>Whether the player has yet to learn this, and can now.</summary>
     public static bool CanBegin(TypeMoreTutorial type) => All.Any(lesson => lesson.Type == type && CanBegin(lesson));

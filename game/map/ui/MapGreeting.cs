@@ -43,7 +43,7 @@ public sealed class MapGreeting : Component
         if (Alive(shown)) GameObject.Position = shown.Position + side * (shown.Size * shown.WorldScale / 2 + GameObject.Size / 2 + new Vector2(Gap));
     }
 
-    private static bool IsQuiet => UIMapHandle.IsFree && !achievementNotice.Showing && UIMapHandle.Instance?.imgOvelay is not { ActiveInHierarchy: true } && TutorialManage.Instance is not { isTutorial: true } && ButtonMap.Instance is { Showing: true };
+    private static bool IsQuiet => MapCourse.IsFree && !achievementNotice.Showing && UIMapHandle.Instance?.imgOvelay is not { ActiveInHierarchy: true } && TutorialManage.Instance is not { isTutorial: true } && ButtonMap.Instance is { Showing: true };
 
     private void Leave()
     {

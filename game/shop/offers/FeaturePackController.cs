@@ -4,6 +4,7 @@ namespace Talmoria;
 public sealed class FeaturePackController : IAPBase
 {
     private const int LastPassedOver = 2;
+    private const string FirstVisit = "DayShow";
 
     private static readonly SaleWindow Period = new("COUNT_DOWN_TIME");
 
@@ -40,8 +41,18 @@ public sealed class FeaturePackController : IAPBase
         _ => GameConstan.IAP_FEATURE_PACK4,
     };
 
-    /// <summary>Begins the time of the next pack when that of the last one is over; false when the player hasn't come far enough.</summary>
-    public static bool Begin()
+    /// <summary>Offers each pack by itself, but not at the first visit of a day.</summary>
+    [MapPopup(MapMoment.DrawnOffer, 6)]
+    [MapPopup(MapMoment.Offer, 50)]
+    public static bool OfferLater()
+    {
+        if (Moments.IsToday(StoredSettings.GetText(FirstVisit))) return Begin() && OfferPause.Open($"FeaturePack{IDPack}", static popups => popups.InitFeaturePack());
+        StoredSettings.SetText(FirstVisit, Moments.Now);
+        return false;
+    }
+
+    // Begins the time of the next pack when that of the last one is over; false when the player hasn't come far enough.
+    private static bool Begin()
     {
         if (GameData.OnGetLevel(1) < Row.LevelUnlock) return false;
         if (Period.IsOver && IDPack <= LastPassedOver && GameData.OnGetLevel(1) >= RowOf(IDPack + 1).LevelUnlock) IDPack++;
