@@ -53,6 +53,9 @@ public sealed partial class UIMapHandle
         if (IsMap) course.GoOn();
     }
 
+    /// <summary>The player goes for the next level. True when something has to come before it; then the map leads there afterwards.</summary>
+    public bool HasOnWay() => IsMap && course.HasOnWay();
+
     /// <summary>Starts a lesson.</summary>
     public void ShowTut(TypeMoreTutorial type)
     {

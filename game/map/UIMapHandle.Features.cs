@@ -8,7 +8,7 @@ public sealed partial class UIMapHandle
 
     public static bool CheckCompleteUpgrade() => ItemUpgradeDone.ShowArrived();
 
-    public static bool CheckShowTut() => MoreTutorialBase.BeginOnMap();
+    public static bool CheckShowTut() => MoreTutorialBase.BeginNeeded() || MoreTutorialBase.BeginWaiting();
 
     public static bool SetTimeWelcomeback() => WelcomeBack.Greet();
 

@@ -42,16 +42,17 @@ public sealed partial class MoreTutorialBase
         Booster(TypeMoreTutorial.TutorialBoot11, 15, 11, 3, PosTarget.Boost11),
     ];
 
-    /// <summary>Begins the lesson that is due on the map; false when there is none.</summary>
+    /// <summary>Begins the lesson that the next level needs; false when there is none.</summary>
     [MapPopup(MapMoment.Lesson, 10)]
-    public static bool BeginOnMap() => BeginOnMap(Due(LessonMoment.Map));
+    public static bool BeginNeeded() => BeginOnMap(false);
 
-    /// <summary>The same with a lesson without which the next level can't be played as it is meant.</summary>
-    public static bool BeginNeeded() => Due(LessonMoment.Map) is { CanWait: false } lesson && BeginOnMap(lesson);
+    /// <summary>Begins a lesson that can wait; false when there is none.</summary>
+    [MapPopup(MapMoment.Introduction, 10)]
+    public static bool BeginWaiting() => BeginOnMap(true);
 
-    private static bool BeginOnMap(FeatureLesson? lesson)
+    private static bool BeginOnMap(bool canWait)
     {
-        if (lesson == null || UIMapHandle.Instance is not { isStoptus: false } map) return false;
+        if (UIMapHandle.Instance is not { isStoptus: false } map || Due(LessonMoment.Map) is not { } lesson || lesson.CanWait != canWait) return false;
         if (lesson.ScrollsTo > 0) EventDispatcher.Instance.Dispatch(EventName.ScrollMap, (lesson.ScrollsTo, 0f));
         map.ShowTut(lesson.Type);
         return true;

@@ -33,7 +33,7 @@ public sealed partial class UIController
     {
         yield return Wait.Until(() => Kept<ShopController>() == null);
         yield return Wait.Seconds(ShopIsGone);
-        if (MapCourse.IsFree) Open<IAPAds>();
+        if (!MapCourse.IsPopupOpen) Open<IAPAds>();
     }
 
     private T OpenUnlessOpen<T>() where T : Component

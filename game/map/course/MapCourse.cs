@@ -21,7 +21,6 @@ public sealed class MapCourse : Component
     private double coveredAt = double.NegativeInfinity;
     private double movedAt;
     private Vector2 pressedAt;
-    private bool hasOpened;
 
     public MapState State { get; private set; } = MapState.AtRest;
 
@@ -67,6 +66,15 @@ public sealed class MapCourse : Component
         if (State == MapState.AtRest) Go(MapState.Showing);
     }
 
+    /// <summary>The player goes for the next level. True when something has to come before it; then the map leads there afterwards.</summary>
+    public bool HasOnWay()
+    {
+        MapPace.Hasten();
+        if (!Open(MapMoment.Gift) && !Open(MapMoment.Lesson)) return false;
+        GoOn();
+        return true;
+    }
+
     protected override void OnEnable()
     {
         MapPace.BeginVisit();
@@ -78,10 +86,7 @@ public sealed class MapCourse : Component
         if (Pointer.Movement != Vector2.Zero) movedAt = Clock.UnscaledTime;
         if (Pointer.IsPressed) pressedAt = Pointer.Position;
         if (IsBusy || IsTeaching) coveredAt = Clock.Time;
-        else hasOpened = false;
         if (State == MapState.AtRest) return;
-        // What the player has opened is enough before the next round, too.
-        if (!hasOpened && IsPopupOpen) MapPace.Note(MapMoment.Greeting);
         // Whoever moves the map wants to look at it.
         if ((Pointer.Wheel != 0 || Pointer.IsHeld && Vector2.Distance(Pointer.Position, pressedAt) > WayOfDrag) && IsFree && ManageLevel.Instance is { } path) path.isAutoShowLevel = false;
         if (IsLevelOpen) Go(MapState.AtRest);
@@ -96,7 +101,7 @@ public sealed class MapCourse : Component
             case MapState.Arriving when arrival is not { IsRunning: true } && !Pictures.IsLoading:
                 Go(MapState.Showing);
                 break;
-            case MapState.Showing when !OpenNext():
+            case MapState.Showing when !MapPace.Due().Any(Open):
                 Go(MapState.LeadingOn);
                 break;
             case MapState.LeadingOn:
@@ -109,15 +114,11 @@ public sealed class MapCourse : Component
     // The only place where the state changes.
     private void Go(MapState next) => State = next;
 
-    private bool OpenNext()
+    private static bool Open(MapMoment moment)
     {
-        foreach (var moment in MapPace.Due())
-        {
-            if (!MapRow.Open(moment)) continue;
-            MapPace.Note(moment);
-            return hasOpened = true;
-        }
-        return false;
+        if (!MapRow.Open(moment)) return false;
+        MapPace.Note(moment);
+        return true;
     }
 
     // What arrives while the player looks at the map, or prepares for a level, is told at once.

@@ -12,11 +12,14 @@ public enum MapMoment
     /// <summary>Gifts that are the player's own, since a round or an opening has brought them. The same holds for them.</summary>
     Gift,
 
+    /// <summary>A lesson that is due: the next level needs it. Whoever goes there at once meets it on the way, and a gift, too.</summary>
+    Lesson,
+
     /// <summary>
-    /// A lesson that is due: the next level needs it. Of this and all that follows a single one comes before a round. Where the keys open something new, or
+    /// A lesson about something beside the levels. Of this and all that follows a single one comes before a round. Where the keys open something new, or
     /// the next level's window has a lesson of its own, that is the one.
     /// </summary>
-    Lesson,
+    Introduction,
 
     /// <summary>The end of a contest: the next time it may be gone.</summary>
     Result,

@@ -10,6 +10,7 @@ public static class MapPace
     private static int winsInPeace;
     private static bool isOffersTurn;
     private static bool hasTaught;
+    private static bool isOnWay;
 
     /// <summary>Something has come since the last won round; one thing is enough before the next one.</summary>
     public static bool HasCome { get; private set; }
@@ -34,14 +35,21 @@ public static class MapPace
     {
         if (moment <= MapMoment.Gift) return;
         HasCome = true;
-        if (moment == MapMoment.Lesson) hasTaught = true;
+        hasTaught |= moment == MapMoment.Lesson;
         // What belongs to a day or a level doesn't hold up the rest.
         if (moment is not (MapMoment.Greeting or MapMoment.Novelty)) winsInPeace = 0;
         if (moment is MapMoment.Event or MapMoment.Offer) isOffersTurn = moment == MapMoment.Event;
     }
 
     /// <summary>The player comes to the map. A lesson that wasn't finished the last time comes again.</summary>
-    public static void BeginVisit() => hasTaught = false;
+    public static void BeginVisit()
+    {
+        hasTaught = isOnWay = false;
+        HasCome &= UIMapHandle.isPlayGame;
+    }
+
+    /// <summary>The player has gone for the next level; what can wait does.</summary>
+    public static void Hasten() => isOnWay = true;
 
     /// <summary>A round was won.</summary>
     public static void CountWin()
@@ -56,8 +64,8 @@ public static class MapPace
         MapMoment.Order or MapMoment.Gift => true,
         // Also after new levels have opened: it belongs to the first of them.
         MapMoment.Lesson => !hasTaught && ManageLevel.Wanted == 0,
-        _ when HasCome || ManageLevel.Wanted > 0 => false,
-        MapMoment.Result => true,
+        _ when HasCome || isOnWay || ManageLevel.Wanted > 0 => false,
+        MapMoment.Introduction or MapMoment.Result => true,
         _ when UIMapHandle.isPlayGame && ManageLevel.IsWayFull => false,
         MapMoment.Greeting or MapMoment.Novelty => true,
         MapMoment.News => IsFirstRound || IsRareDue,
@@ -71,6 +79,6 @@ public static class MapPace
     private static void Reset()
     {
         (wins, winsInPeace) = (0, 0);
-        HasCome = hasTaught = isOffersTurn = false;
+        HasCome = hasTaught = isOnWay = isOffersTurn = false;
     }
 }

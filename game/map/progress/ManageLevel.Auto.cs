@@ -64,7 +64,7 @@ public sealed partial class ManageLevel
     public void CheckSomeStepOrAutoSelectLevel()
     {
         ContinueByItself();
-        if (!MoreTutorialBase.BeginNeeded()) CaculatorAndAutoShow();
+        if (UIMapHandle.Instance?.HasOnWay() != true) CaculatorAndAutoShow();
     }
 
     /// <summary>Brings a level into view and taps it.</summary>
