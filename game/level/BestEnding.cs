@@ -29,7 +29,7 @@ internal static class BestEnding
     private static bool MayGiveLike(CustomerObject guest) =>
         !guest.isFlyLike && (!guest.isOrder || guest.StatusObj.TimeLest.MaxLike > 0 || guest.ProductID.Count > 1 || Owns(Patience) || Owns(Cupcake));
 
-    private static int CombosOf(int dishes) => TopBar.instance?.CoinsOfNext(dishes) ?? 0;
+    private static int CombosOf(int dishes) => TopBar.instance?.Combo.CoinsOfNext(dishes) ?? 0;
 
     private static bool CanDoubleCoins => !GameSetting.isDoubleCoin && Owns(DoubleCoins);
 

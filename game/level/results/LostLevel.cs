@@ -72,7 +72,7 @@ public static class LostLevel
 
     private static bool LacksCoins => CountsCoins && IsNear && GameManage.Score < GameSetting.GOAL && GameManage.BrokenRule == LEVEL_TYPE.NONE && GameSetting.LostGuests <= FewGuests;
 
-    private static bool LacksCombos => GameSetting.Coins_Combo + GameSetting.GOAL - GameManage.Score <= GameSetting.Current_Dishes / FairCombo * TopBar.CoinsOfCombo(FairCombo);
+    private static bool LacksCombos => GameSetting.Coins_Combo + GameSetting.GOAL - GameManage.Score <= GameSetting.Current_Dishes / FairCombo * Combo.CoinsOfAll(FairCombo);
 
     private static IEnumerable<(int Item, ItemUpgrade Next)> Helpful => ItemUpgradeHandlde.AffordableIn(GameSetting.IDRestaurant)
         .Where(static thing => thing.Next.Recomment > 0 && (thing.Next.Type == Machine || CountsCoins));
