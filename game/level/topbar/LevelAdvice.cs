@@ -48,12 +48,12 @@ public sealed class LevelAdvice : Component
         if (possible == GameSetting.GOAL - 1) Bubble.Tell(LikesPicture, $"{LikesWanted} {GoalLine.HowToEarnLikes}");
     }
 
-    /// <summary>Too few guests are left for the goal.</summary>
+    /// <summary>The goal can't be reached any more.</summary>
     public void TellOutOfReach(float seconds)
     {
         GameSetting.StopAllAudio();
         AudioManage.instance.PlayShowError();
-        Bubble.TellLoudly(GoalLine.PictureOf(GameSetting.Type_Level), Localization.Translate("Gameplay/Out_of_reach"), seconds);
+        Bubble.TellLoudly(GoalLine.PictureOf(GameSetting.Type_Level), Localization.Translate(GoalLine.OutOfReachTerm), seconds);
     }
 
     /// <summary>Says once why a dish went to one of several guests who want it.</summary>

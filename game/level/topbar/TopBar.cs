@@ -55,11 +55,11 @@ public sealed partial class TopBar : Component
         return root.Add<TopBar>(static bar => bar.Build());
     }
 
-    /// <summary>Opens the pause panel, but not during a lesson, which would lie above it.</summary>
+    /// <summary>Opens the pause panel, unless a lesson wants to be heard first.</summary>
     public void PauseGame()
     {
         AudioManage.instance.PlayButtonClick();
-        if (GameSetting.isOnPause || IsLesson || !GameSetting.IsLevelPlayed) return;
+        if (GameSetting.isOnPause || TutorialManage.Instance is { HoldsTaps: true } || !GameSetting.IsLevelPlayed) return;
         PauseGameControll.isSleepGame = false;
         UIGameplayManager.Instance?.onShowGamePause();
     }
@@ -67,7 +67,7 @@ public sealed partial class TopBar : Component
     /// <summary>Hides the goal while a popup shows counters in its place.</summary>
     public void MakeRoom(bool isNeeded) => boardFade.Alpha = isNeeded ? 0 : 1;
 
-    /// <summary>Too few guests are left for the goal.</summary>
+    /// <summary>The goal can't be reached any more.</summary>
     public void TellOutOfReach(float seconds)
     {
         Advice.TellOutOfReach(seconds);
