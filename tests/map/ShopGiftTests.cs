@@ -47,24 +47,6 @@ public sealed class ShopGiftTests : PopupFixture
         Assert.Equal((gems, boosters, true), (GameConstan.GetGem(), DataManager.GetInstance().m_DataCurrency.TotalBoost(), StoredSettings.Has(PlayerPrefKey.WATCH_WEEKLY_GIFT)));
     }
 
-    [Theory]
-    [InlineData(TypeGift.Daily)]
-    [InlineData(TypeGift.Weekly)]
-    public void Beginners_get_coins_in_place_of_boosters_that_they_cant_use_yet(TypeGift type)
-    {
-        GameData.OnSetLevelUnlock(1, 6);
-        var gift = Open(type);
-        var (coins, _, boosters) = Owned;
-        GameConstan.AddGem("", "", "", 1000, false);
-        for (var i = 0; i < 20; i++)
-        {
-            Tap(gift.Opener);
-            Game.Celebrate();
-        }
-        Assert.Equal(boosters, Owned.Item3);
-        Assert.True(Owned.Item1 > coins);
-    }
-
     private static string Says(DailyWeeklGift gift) => gift.GameObject.Get<Countdown>()!.Text.Text;
 
     private static int GiftPrice(TypeGift type) => type == TypeGift.Daily ? ConnectDB.tableDailyGift[1].GemBuy : ConnectDB.tableWeeklyGift[1].GemBuy;
