@@ -102,7 +102,6 @@ public static class LostLevel
     public static void Leave()
     {
         if (IsLeaving) return;
-        AudioManage.instance.PlayButtonClose();
         GameSetting.Num_LevelsTmp = GameSetting.Num_Levels;
         AddScoreFoodFest.FallBack();
         UIGameplayManager.Instance?.CheckBackMap();
