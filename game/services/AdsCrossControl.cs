@@ -47,11 +47,7 @@ public sealed class AdsCrossControl : PopupBase
     private static void Reset() => hasCounted = false;
 
     /// <summary>Closes it; it may come again another day.</summary>
-    public void OnClose()
-    {
-        AudioManage.instance.PlayButtonClose();
-        Hide();
-    }
+    public void OnClose() => Hide();
 
     /// <summary>Leads to the other game, which is shown no more from then on.</summary>
     public void OnClickPlayFree()
@@ -65,7 +61,7 @@ public sealed class AdsCrossControl : PopupBase
 
     protected override void OnEnable() => instance.Set(this);
 
-    protected override void OnStart() => (btnClose.Click, btnPlayFree.Click) = (OnClose, OnClickPlayFree);
+    protected override void OnStart() => btnPlayFree.Click = OnClickPlayFree;
 
     protected override void OnDestroy() => instance.Clear(this);
 

@@ -51,8 +51,8 @@ public sealed class FeaturePackController : IAPBase
         return false;
     }
 
-    // Begins the time of the next pack when that of the last one is over; false when the player hasn't come far enough.
-    private static bool Begin()
+    /// <summary>Begins the time of the next pack when that of the last one is over; false when the player hasn't come far enough.</summary>
+    public static bool Begin()
     {
         if (GameData.OnGetLevel(1) < Row.LevelUnlock) return false;
         if (Period.IsOver && IDPack <= LastPassedOver && GameData.OnGetLevel(1) >= RowOf(IDPack + 1).LevelUnlock) IDPack++;
