@@ -73,7 +73,6 @@ public sealed partial class UIMapHandle : Component
 
     protected override void OnWake()
     {
-        (arrival, course) = (GameObject.Add<MapArrival>(), GameObject.Add<MapCourse>());
         answers = new EventAnswers(
             (EventName.SwitchScene, ReLoadCanvas), (EventName.ClickBtnMap, OnShowPopupWorldMap), (EventName.clickBtnNextWorld, OnShowUnlockWorld),
             (EventName.clickBtnPreviousWorld, OnShowPreviousWorld), (EventName.ClickBtnLogin, ClickConnectFB),
@@ -100,6 +99,7 @@ public sealed partial class UIMapHandle : Component
             isPlayGame = false;
             return;
         }
+        (arrival, course) = (GameObject.Add<MapArrival>(), GameObject.Add<MapCourse>());
         Repeat(CheckTimeWatchAds, CheckVideosEvery, CheckVideosEvery);
         DailyTaskController.CheckDay();
         DailyOfferController.CheckDay();
