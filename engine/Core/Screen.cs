@@ -20,7 +20,7 @@ public static class Screen
     /// <summary>The window in pixels.</summary>
     public static Vector2 Pixels { get; private set; }
 
-    /// <summary>The part of the window that shows the canvas, in pixels with y downwards: all of it, but for bars below 4:3.</summary>
+    /// <summary>The part of the window that shows the canvas, in whole pixels with y downwards: all of it, but for bars below 4:3.</summary>
     public static Rect Viewport { get; private set; }
 
     /// <summary>Pixels of the window in one canvas unit.</summary>
@@ -43,10 +43,9 @@ public static class Screen
     public static void Resize(int width, int height)
     {
         Pixels = new Vector2(Math.Max(1, width), Math.Max(1, height));
-        var visibleWidth = Math.Max(LeastWidth, Height * Proportion);
-        var viewHeight = Pixels.X / visibleWidth * Height;
-        Viewport = new Rect(0, (Pixels.Y - viewHeight) / 2, Pixels.X, viewHeight);
-        Size = new Vector2(visibleWidth, Height);
+        var viewHeight = Math.Min(Pixels.Y, MathF.Round(Pixels.X / LeastWidth * Height));
+        Viewport = new Rect(0, MathF.Floor((Pixels.Y - viewHeight) / 2), Pixels.X, viewHeight);
+        Size = new Vector2(Math.Max(LeastWidth, Height * Proportion), Height);
         Scenes.ScreenChanged();
         Resized?.Invoke();
     }

@@ -7,6 +7,7 @@ namespace Talmoria.Engine;
 internal static unsafe class Sdl
 {
     private const uint SystemMessage = 0x201;
+    private const uint WindowChange = 0x200;
     private const uint TextEditing = 0x302;
     private const uint TextInput = 0x303;
     private const uint MouseMotion = 0x400;
@@ -18,6 +19,10 @@ internal static unsafe class Sdl
     private const byte LeftButton = 1;
     private const byte MiddleButton = 2;
     private const uint SessionEnds = 0x16;
+    private const byte Moved = 4;
+    private const byte SizeChanged = 6;
+    private const uint FullScreen = 0x1001;
+    private const uint Maximized = 0x80;
 
     [StructLayout(LayoutKind.Explicit)]
     private readonly struct MouseEvent
@@ -27,6 +32,13 @@ internal static unsafe class Sdl
         [FieldOffset(20)] public readonly int X;
         [FieldOffset(24)] public readonly int Y;
         [FieldOffset(32)] public readonly float PreciseWheel;
+    }
+
+    [StructLayout(LayoutKind.Explicit)]
+    private readonly struct WindowEvent
+    {
+        [FieldOffset(8)] public readonly uint Window;
+        [FieldOffset(12)] public readonly byte Change;
     }
 
     [StructLayout(LayoutKind.Explicit)]
@@ -41,10 +53,19 @@ internal static unsafe class Sdl
 
     private static nint library;
     private static bool takesText = true;
+    private static bool wasMaximized;
     private static Action? sessionEnded;
+    private static Action<int, int>? windowHeld;
 
-    /// <summary>Reports all mouse events to the pointer, so that even the shortest tap counts at its own place.</summary>
-    public static void WatchMouse() => CallWithWatch("SDL_AddEventWatch");
+    /// <summary>
+    /// Reports all mouse events to the pointer, so that even the shortest tap counts at its own place, and calls back with the window's size
+    /// whenever the user has moved or stretched it while the system lets nothing else run.
+    /// </summary>
+    public static void WatchWindow(Action<int, int> held)
+    {
+        windowHeld = held;
+        CallWithWatch("SDL_AddEventWatch");
+    }
 
     public static void StopWatching() => CallWithWatch("SDL_DelEventWatch");
 
@@ -65,6 +86,42 @@ internal static unsafe class Sdl
             var get = Find("SDL_GetCurrentVideoDriver");
             return get == 0 || Marshal.PtrToStringUTF8(((delegate* unmanaged[Cdecl]<nint>)get)()) is not ("offscreen" or "dummy");
         }
+    }
+
+    /// <summary>Where windows have room on the screen that a window is on, beside panels and the like; null where the system doesn't tell.</summary>
+    public static (int X, int Y, int Width, int Height, int ScreenHeight)? RoomFor(nint window)
+    {
+        var find = Find("SDL_GetWindowDisplayIndex");
+        var getRoom = Find("SDL_GetDisplayUsableBounds");
+        var getWhole = Find("SDL_GetDisplayBounds");
+        if (find == 0 || getRoom == 0 || getWhole == 0) return null;
+        var screen = ((delegate* unmanaged[Cdecl]<nint, int>)find)(window);
+        (int X, int Y, int Width, int Height) room = default, whole = default;
+        var isKnown = ((delegate* unmanaged[Cdecl]<int, void*, int>)getRoom)(screen, &room) == 0 && ((delegate* unmanaged[Cdecl]<int, void*, int>)getWhole)(screen, &whole) == 0;
+        return isKnown ? (room.X, room.Y, room.Width, room.Height, whole.Height) : null;
+    }
+
+    /// <summary>How much higher a window begins than the place that it is given. A window that nobody has seen yet has no frame on Linux, where the place counts with it.</summary>
+    public static int FrameAbove(nint window)
+    {
+        var get = Find("SDL_GetWindowBordersSize");
+        int top = 0, others;
+        return get != 0 && ((delegate* unmanaged[Cdecl]<nint, int*, int*, int*, int*, int>)get)(window, &top, &others, &others, &others) == 0 ? top : 0;
+    }
+
+    /// <summary>Lets a window fill its screen, or go back to what it was.</summary>
+    public static void ToggleFullScreen(nint window)
+    {
+        var getState = Find("SDL_GetWindowFlags");
+        var set = Find("SDL_SetWindowFullscreen");
+        var maximize = Find("SDL_MaximizeWindow");
+        if (getState == 0 || set == 0 || maximize == 0) return;
+        var state = ((delegate* unmanaged[Cdecl]<nint, uint>)getState)(window);
+        var isFull = (state & FullScreen) != 0;
+        if (!isFull) wasMaximized = (state & Maximized) != 0;
+        _ = ((delegate* unmanaged[Cdecl]<nint, uint, int>)set)(window, isFull ? 0 : FullScreen);
+        // Linux only remembers the size.
+        if (isFull && wasMaximized) ((delegate* unmanaged[Cdecl]<nint, void>)maximize)(window);
     }
 
     public static string? ClipboardText
@@ -152,6 +209,12 @@ internal static unsafe class Sdl
             else Keys.Compose(text);
             return 1;
         }
+        if (happened->Type == WindowChange)
+        {
+            var change = (WindowEvent*)happened;
+            if (!OperatingSystem.IsLinux() && change->Change is Moved or SizeChanged) ReportHeld(change->Window);
+            return 1;
+        }
         if (happened->Type == SystemMessage)
         {
             var message = (SystemMessageData*)((nint*)happened)[1];
@@ -174,6 +237,16 @@ internal static unsafe class Sdl
             case (MouseButtonUp, MiddleButton): Pointer.ReleaseMiddle(point); break;
         }
         return 1;
+    }
+
+    private static void ReportHeld(uint number)
+    {
+        var find = Find("SDL_GetWindowFromID");
+        var getSize = Find("SDL_GetWindowSize");
+        if (find == 0 || getSize == 0) return;
+        int width, height;
+        ((delegate* unmanaged[Cdecl]<nint, int*, int*, void>)getSize)(((delegate* unmanaged[Cdecl]<uint, nint>)find)(number), &width, &height);
+        windowHeld?.Invoke(width, height);
     }
 
     private static void CallWithWatch(string function)

@@ -10,6 +10,7 @@ internal sealed class WindowLoop : Xna.Game
 {
     private const double PictureStep = 1.0 / 60;
     private const float UsualScreenHeight = 1080;
+    private const float TitleBarHeight = 40;
     private static readonly TimeSpan ShortestFrame = TimeSpan.FromMilliseconds(4);
     private static readonly TimeSpan LongestFarewell = TimeSpan.FromSeconds(4);
     private static readonly TimeSpan BackgroundFrame = TimeSpan.FromSeconds(1);
@@ -22,22 +23,20 @@ internal sealed class WindowLoop : Xna.Game
     private readonly PosixSignalRegistration[] endSignals;
     private readonly ManualResetEventSlim hasLeft = new();
     private BatchDrawer? drawer;
-    private (int Width, int Height) windowedSize;
     private long frameStart;
     private long lastPicture;
     private bool inBackground;
     private bool hasStarted;
+    private bool isUpdating;
     private int filmed;
 
     public WindowLoop(WindowOptions options)
     {
         this.options = options;
-        // On a screen of many small pixels the window would be tiny.
-        var scale = options is { PicturePath: null, HasSize: false } ? Math.Max(1, GraphicsAdapter.DefaultAdapter.CurrentDisplayMode.Height / UsualScreenHeight) : 1;
         graphics = new Xna.GraphicsDeviceManager(this)
         {
-            PreferredBackBufferWidth = (int)(options.Width * scale),
-            PreferredBackBufferHeight = (int)(options.Height * scale),
+            PreferredBackBufferWidth = options.Width,
+            PreferredBackBufferHeight = options.Height,
             PreferredDepthStencilFormat = DepthFormat.Depth24Stencil8,
             SynchronizeWithVerticalRetrace = options.PicturePath == null,
             HardwareModeSwitch = false,
@@ -62,6 +61,7 @@ internal sealed class WindowLoop : Xna.Game
     protected override void Initialize()
     {
         base.Initialize();
+        if (options is { PicturePath: null, HasSize: false }) FitWindow();
         TexturePage.Device = GraphicsDevice;
         drawer = new BatchDrawer(GraphicsDevice);
         Painter.White.Page.Write(0, 0, 4, 4, [.. Enumerable.Repeat(uint.MaxValue, 16)]);
@@ -86,6 +86,13 @@ internal sealed class WindowLoop : Xna.Game
     protected override void Update(Xna.GameTime gameTime)
     {
         if (!hasStarted) return;
+        isUpdating = true;
+        Advance();
+        isUpdating = false;
+    }
+
+    private void Advance()
+    {
         FitScreen();
         if (pictureTime != null)
         {
@@ -97,11 +104,11 @@ internal sealed class WindowLoop : Xna.Game
         {
             // The picture stands still; now and then it is drawn for a part of the window that was covered.
             if (!Pictures.IsLoading && Stopwatch.GetElapsedTime(lastPicture) < BackgroundFrame) SuppressDraw();
-            return;
+            if (!GameLoop.WorksUnseen) return;
         }
         GameLoop.Step();
         Sdl.TakeText(InputField.Focused?.CaretPlace);
-        if (Keys.IsPressed(Key.F11)) ToggleFullScreen();
+        if (Keys.IsPressed(Key.F11)) Sdl.ToggleFullScreen(Window.Handle);
     }
 
     protected override void Draw(Xna.GameTime gameTime)
@@ -171,7 +178,7 @@ internal sealed class WindowLoop : Xna.Game
 
     private void ListenToPlayer()
     {
-        Sdl.WatchMouse();
+        Sdl.WatchWindow(GoOnWhileHeld);
         Sdl.WatchSession(() =>
         {
             Leave();
@@ -201,17 +208,28 @@ internal sealed class WindowLoop : Xna.Game
         if (width > 0 && height > 0 && Screen.Pixels != new Vector2(width, height)) Screen.Resize(width, height);
     }
 
-    private void ToggleFullScreen()
+    // A small screen has less room than the window would like, and on one of many small pixels it would be tiny.
+    private void FitWindow()
     {
-        if (graphics.IsFullScreen)
-        {
-            (graphics.PreferredBackBufferWidth, graphics.PreferredBackBufferHeight) = windowedSize;
-        }
-        else
-        {
-            windowedSize = (Window.ClientBounds.Width, Window.ClientBounds.Height);
-        }
-        graphics.ToggleFullScreen();
+        if (Sdl.RoomFor(Window.Handle) is not { } room) return;
+        var density = Math.Max(1, room.ScreenHeight / UsualScreenHeight);
+        var titleBar = TitleBarHeight * density;
+        var scale = Math.Min(density, Math.Min((float)room.Width / options.Width, (room.Height - titleBar) / options.Height));
+        if (scale == 1) return;
+        graphics.PreferredBackBufferWidth = (int)(options.Width * scale);
+        graphics.PreferredBackBufferHeight = (int)(options.Height * scale);
+        graphics.ApplyChanges();
+        var (freeWidth, freeHeight) = (room.Width - graphics.PreferredBackBufferWidth, room.Height - titleBar - graphics.PreferredBackBufferHeight);
+        Window.Position = new(room.X + freeWidth / 2, room.Y + (int)(freeHeight / 2) + Sdl.FrameAbove(Window.Handle));
+    }
+
+    // Windows and macOS keep the program's loop waiting while the user holds the window's border or title.
+    private void GoOnWhileHeld(int width, int height)
+    {
+        if (isUpdating || !hasStarted) return;
+        var shown = GraphicsDevice.PresentationParameters;
+        (shown.BackBufferWidth, shown.BackBufferHeight) = (width, height);
+        Tick();
     }
 
     // A screen that doesn't hold the frames back would otherwise keep a whole core busy.

@@ -14,6 +14,9 @@ internal static class GlyphAtlas
     private const int LargestSize = 400;
     private const int Margin = 1;
 
+    // Glyphs are shown up to the middle of their margin: beyond it, smoothing would mix in what lies beside them, or lay there before.
+    private const float Trim = Margin / 2f;
+
     private static readonly Dictionary<Key, GlyphImage> Images = [];
     private static readonly List<GlyphPage> Pages = [];
 
@@ -71,7 +74,7 @@ internal static class GlyphAtlas
             (int)MathF.Floor(bounds.Left - growth) - Margin,
             (int)MathF.Floor(bounds.Top - growth) - Margin,
             (int)MathF.Ceiling(bounds.Right + growth) + Margin,
-            (int)MathF.Ceiling(bounds.Bottom + growth + drop) + Margin);
+            (int)MathF.Ceiling(bounds.Bottom + growth) + (int)MathF.Ceiling(drop) + Margin);
         var (width, height) = (area.Width, area.Height);
         if (!TryPlace(width, height, out var page, out var x, out var y)) return GlyphImage.Empty;
 
@@ -82,8 +85,8 @@ internal static class GlyphAtlas
         ArrayPool<uint>.Shared.Return(pixels);
         return new GlyphImage(
             page.Texture,
-            new Rect(area.Left, -area.Bottom, width, height),
-            new Rect((float)x / page.Texture.Width, (float)y / page.Texture.Height, (float)width / page.Texture.Width, (float)height / page.Texture.Height))
+            new Rect(area.Left + Trim, -area.Bottom + Trim, width - 2 * Trim, height - 2 * Trim),
+            new Rect((x + Trim) / page.Texture.Width, (y + Trim) / page.Texture.Height, (width - 2 * Trim) / page.Texture.Width, (height - 2 * Trim) / page.Texture.Height))
         {
             IsColored = face.IsColored,
         };

@@ -86,11 +86,7 @@ public sealed partial class PopupHeart : PopupOnMap
         Hide();
     }
 
-    public void OnclickBtnClose()
-    {
-        AudioManage.instance.PlayButtonClose();
-        Hide();
-    }
+    public void OnclickBtnClose() => Hide();
 
     public override void Hide()
     {
@@ -160,7 +156,7 @@ public sealed partial class PopupHeart : PopupOnMap
         popup.btnBuy = panel.IconButton("ui/reward/gem", "", -ButtonX, -112, 224, click: popup.BuyHeart);
         popup.txtPriceHeart = popup.btnBuy.LabelOf();
         popup.btnWatchAds = panel.IconButton("ui/icon/video", "+1", ButtonX, -112, 224, Tone.Orange, click: popup.WatchAds);
-        popup.btnOk = panel.WideButton("OK", 0, -112, 224, click: popup.OnclickBtnClose);
+        popup.btnOk = panel.WideButton("OK", 0, -112, 224, click: Kit.Closing(popup.OnclickBtnClose));
         window.PopIn(popup.btnBuy, popup.btnWatchAds, popup.btnOk);
     });
 }

@@ -63,7 +63,6 @@ public sealed partial class RateScript : PopupBase
 
     public void NoThanks()
     {
-        AudioManage.instance.PlayButtonClose();
         GameSetting._showRate = 0;
         HideComplete();
     }
@@ -92,7 +91,7 @@ public sealed partial class RateScript : PopupBase
         panel.Term("Rate/Text", 0, 14, 540, 80, 26);
         panel.WideButton("Setting/Rate", FeedbackMail.IsOn ? -140 : 0, -70, 250, click: rate.Rate);
         if (FeedbackMail.IsOn) panel.WideButton("Setting/Feedback", 140, -70, 250, Tone.Orange, click: rate.SendEmail);
-        panel.WideButton("Rate/Later", 0, -145, 200, Tone.Grey, 50, rate.NoThanks);
+        panel.WideButton("Rate/Later", 0, -145, 200, Tone.Grey, 50, Kit.Closing(rate.NoThanks));
     });
 
     // Without a place to answer, the will counts for the deed.

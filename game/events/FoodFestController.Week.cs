@@ -4,6 +4,8 @@ namespace Talmoria;
 public sealed partial class FoodFestController
 {
     private const string Done = "ok";
+    private const string Former = "FormerFoodFests";
+    private const int FormerKept = 3;
 
     // A fest that ends later was begun while the clock was wrong.
     private static readonly TimeSpan Longest = TimeSpan.FromDays(8);
@@ -46,8 +48,7 @@ public sealed partial class FoodFestController
     {
         if (fest.status == 0 || fest.id == GameSetting.OpenFoodFest || IsOn) return;
         GiveLeftBehind();
-        foreach (var key in keyClaim.Append(PlayerPrefKey.SCORE_FOODFEST).Append(PlayerPrefKey.SHOW_FOODFEST).Append(PlayerPrefKey.ShowFoodFest)) StoredSettings.Delete(key);
-        GameSetting.OpenFoodFest = fest.id;
+        TurnTo(fest.id);
         StoredSettings.SetText(PlayerPrefKey.TIME_END_FOODFEST, fest.time_to);
     }
 
@@ -69,6 +70,23 @@ public sealed partial class FoodFestController
         return given.Count > 0;
     }
 
+    // A clock that was wrong for a while has brought another fest, and the one before goes on where it stood.
+    private static void TurnTo(int fest)
+    {
+        var stored = StoredSettings.GetText(Former);
+        var known = stored.Length > 0 && Json.TryRead<OrderedDictionary<int, ReachedInFest>>(stored, Former, out var read) ? read : [];
+        string[] marks = [.. keyClaim, PlayerPrefKey.ShowFoodFest];
+        known.Remove(GameSetting.OpenFoodFest);
+        known.Add(GameSetting.OpenFoodFest, new ReachedInFest(ScoreEventFoodFest, [.. marks.Where(StoredSettings.Has)]));
+        if (known.Count > FormerKept) known.RemoveAt(0);
+        StoredSettings.SetText(Former, Json.Write(known));
+        foreach (var mark in marks) StoredSettings.Delete(mark);
+        StoredSettings.Delete(PlayerPrefKey.SHOW_FOODFEST);
+        var reached = known.GetValueOrDefault(fest) ?? new ReachedInFest(0, []);
+        (GameSetting.OpenFoodFest, ScoreEventFoodFest) = (fest, reached.Score);
+        foreach (var mark in reached.Marks) StoredSettings.SetText(mark, Done);
+    }
+
     private static int? FirstReady => Enumerable.Range(0, keyClaim.Length).Where(IsReady).Select(static box => (int?)box).FirstOrDefault();
 
     private static bool IsReady(int box) => ConnectDB.FoodFestData.Points[box] is > 0 and var point && ScoreEventFoodFest >= point && !IsClaimed(box);
@@ -85,4 +103,6 @@ public sealed partial class FoodFestController
 
     [OnGameStart]
     private static void ResetWeek() => sentAfter = [];
+
+    private sealed record ReachedInFest(int Score, string[] Marks);
 }

@@ -25,11 +25,7 @@ public sealed class FoodTournament : PopupOnMap
         UIController.Instance?.InitPopupTutEvent();
     }
 
-    public override void Hide()
-    {
-        AudioManage.instance.PlayButtonClose();
-        Leave();
-    }
+    public override void Hide() => Leave();
 
     protected override void OnEnable()
     {

@@ -78,7 +78,7 @@ public sealed class ItemLeaderboard : Component
         }).GameObject;
     }
 
-    private static bool IsTaken => DataManager.GetInstance().m_DataCurrency.idEventFTClaimed == GameSetting.EventInfo.id;
+    private static bool IsTaken => Tournament.IsClaimed;
 
     /// <summary>The own reward waits here.</summary>
     public bool CanClaim => IsMine && rank <= Tournament.LastRewardedPlace && Tournament.CanClaim && !IsTaken;

@@ -28,19 +28,22 @@ public static class Tournament
     public static bool IsOpen => GameData.OnGetLevel(1) >= GameSetting.LevelOpenEvent || GameSetting.IDWorldMap != 1;
 
     /// <summary>The player has read the invitation.</summary>
-    public static bool IsInvited => Info.id != 0 && Wallet.OpenPopupEvent == Info.id;
+    public static bool IsInvited => Info.id != 0 && Wallet.IsNoted(nameof(Wallet.OpenPopupEvent), Info.id);
 
     /// <summary>Each dish brings a point.</summary>
     public static bool CountsDishes => IsOpen && IsPlayed && IsInvited;
 
     /// <summary>The server has taken points of the player.</summary>
-    public static bool HasJoined => Info.id != 0 && Wallet.idEventFTPlay == Info.id;
+    public static bool HasJoined => Info.id != 0 && Wallet.IsNoted(nameof(Wallet.idEventFTPlay), Info.id);
+
+    /// <summary>The reward was given.</summary>
+    public static bool IsClaimed => Wallet.IsNoted(nameof(Wallet.idEventFTClaimed), Info.id);
 
     /// <summary>The last points are counted, and the rewards can be taken.</summary>
     public static bool CanClaim => CountingLeft < TimeSpan.Zero && GameSetting.CheckTimeClaimEvent();
 
     /// <summary>A reward may be waiting; the ranking tells.</summary>
-    public static bool HasReward => HasJoined && CanClaim && Wallet.idEventFTClaimed != Info.id;
+    public static bool HasReward => HasJoined && CanClaim && !IsClaimed;
 
     /// <summary>The ranking of a tournament in which the player took part is settled and known, but hasn't been shown yet.</summary>
     public static bool HasNewResult => IsResultDue && settled == Info.id;
@@ -118,7 +121,7 @@ public static class Tournament
     /// <summary>Takes the reward of a place, once. Whoever didn't hear the server's consent has it the next time.</summary>
     public static void Claim(DataItemLeaderBoard row, int place, Action<List<(REWARD_TYPE Type, int Quantity)>> given)
     {
-        if (Wallet.idEventFTClaimed == Info.id) return;
+        if (IsClaimed) return;
         if (row.is_claimed == 1)
         {
             Give();
@@ -135,7 +138,7 @@ public static class Tournament
 
         void Give()
         {
-            if (Wallet.idEventFTClaimed == Info.id) return;
+            if (IsClaimed) return;
             (row.is_claimed, Wallet.idEventFTClaimed) = (1, Info.id);
             given(new RewardGrant("REWARD_EVENT_FOOD_TOUR", "REWARD_EVENT_FOOD_TOUR", "REWARD_EVENT_FOOD_TOUR").Give(RewardsOf(place)).Given);
         }

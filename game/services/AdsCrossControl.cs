@@ -11,11 +11,7 @@ public sealed class AdsCrossControl : PopupBase
     public static AdsCrossControl? intance => instance.Value;
 
     /// <summary>Closes it; it may come again another day.</summary>
-    public void OnClose()
-    {
-        AudioManage.instance.PlayButtonClose();
-        Hide();
-    }
+    public void OnClose() => Hide();
 
     /// <summary>Leads to the other game, which is shown no more from then on.</summary>
     public void OnClickPlayFree()
@@ -29,7 +25,7 @@ public sealed class AdsCrossControl : PopupBase
 
     protected override void OnEnable() => instance.Set(this);
 
-    protected override void OnStart() => (btnClose.Click, btnPlayFree.Click) = (OnClose, OnClickPlayFree);
+    protected override void OnStart() => btnPlayFree.Click = OnClickPlayFree;
 
     protected override void OnDestroy() => instance.Clear(this);
 

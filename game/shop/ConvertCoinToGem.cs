@@ -46,11 +46,7 @@ public sealed class ConvertCoinToGem : PopupBase
         VideoOffer.Watch("Rw_Ads_Convert", "Ads_ConvertCoinToGem", RewardAds);
     }
 
-    public void OnHide()
-    {
-        AudioManage.instance.PlayButtonClose();
-        Hide();
-    }
+    public void OnHide() => Hide();
 
     protected override void OnEnable()
     {

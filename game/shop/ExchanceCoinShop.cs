@@ -22,7 +22,6 @@ public sealed class ExchanceCoinShop : PopupOnMap
     public override void Hide()
     {
         if (!GameObject.ActiveInHierarchy) return;
-        AudioManage.instance.PlayButtonClose();
         base.Hide();
         UIMapHandle.Instance?.RefreshShowPopup();
     }

@@ -78,6 +78,15 @@ public sealed partial class PiggyBankManage
         if (Left > TimeSpan.Zero && !IsFull) CollectPiggy();
     }
 
+    /// <summary>Gives what is in a piggy bank whose time is over, and shows it; false when there wasn't enough to open it. That stays for the next one.</summary>
+    public static bool PayOut()
+    {
+        if (BUY_PIGGY != 0 || !Period.IsOver || !CanOpen) return false;
+        BUY_PIGGY = 1;
+        BoxReward2020.Present(new RewardGrant("BUY_PIGGY_BANK").Give([(REWARD_TYPE.Gems, gemCollected)]).Given);
+        return true;
+    }
+
     private static void CollectPiggy()
     {
         isCollectGem = true;
@@ -86,7 +95,8 @@ public sealed partial class PiggyBankManage
 
     private static void ResetKeyPiggy()
     {
-        BUY_PIGGY = gemCollected = PIGGY_SHOW = ADDTIME_PIGGY = 0;
+        if (BUY_PIGGY == 1) gemCollected = 0;
+        BUY_PIGGY = PIGGY_SHOW = ADDTIME_PIGGY = 0;
         StoredSettings.SetText(Row, "");
         Period.Forget();
         row = null;

@@ -42,7 +42,6 @@ public sealed partial class ShopController : PopupOnMap
     {
         if (!GameObject.ActiveInHierarchy) return;
         GameSetting.CheckCurrentDay();
-        AudioManage.instance.PlayButtonClose();
         EventDispatcher.Instance.Dispatch(EventName.UpdateBoostGameLost, null);
         base.Hide();
         if (BoostGameplay.Instance is { } boosters && GameSetting.isShowPopupBoost is not 0 and var booster) boosters.InitPopupInfoBoost(booster);

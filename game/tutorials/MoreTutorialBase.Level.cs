@@ -26,8 +26,8 @@ public sealed partial class MoreTutorialBase
         new(TypeMoreTutorial.TutorialBurn, PlayerPrefKey.TUTORIAL_BURN, static lesson => lesson.TutorialBurn()) { LetsWork = true, TimeToNotice = 1, IsPossible = static () => BurntStation != null && IsAnybodyToServe && GameSetting.Condition_Level != 1 },
         new(TypeMoreTutorial.TutorialTips, PlayerPrefKey.TUTORIAL_TIPS, static lesson => lesson.TutorialTips()) { LetsWork = true, IsPossible = static () => CanLookAt(PosTarget.coinTips) && !IsAnybodyWaiting },
         new(TypeMoreTutorial.TutorialMaxCombo, MaxCombo, static lesson => lesson.TutorialMaxCombo()) { LetsWork = true, IsPossible = static () => CanLookAt(PosTarget.comboMax) && !IsAnybodyWaiting },
-        new(TypeMoreTutorial.TutorialNeedMoreTime, PlayerPrefKey.TUTORIAL_NEED_TIME, static lesson => lesson.TutorialNeedMore(PosTarget.modeTopBar)) { IsPossible = static () => LostLevel.IsNear },
-        new(TypeMoreTutorial.TutorialNeedMoreCus, PlayerPrefKey.TUTORIAL_NEED_CUS, static lesson => lesson.TutorialNeedMore(PosTarget.TxtCoinTopBar)) { IsPossible = static () => LostLevel.IsNear },
+        new(TypeMoreTutorial.TutorialNeedMoreTime, PlayerPrefKey.TUTORIAL_NEED_TIME, static lesson => lesson.TutorialNeedMore(PosTarget.modeTopBar)),
+        new(TypeMoreTutorial.TutorialNeedMoreCus, PlayerPrefKey.TUTORIAL_NEED_CUS, static lesson => lesson.TutorialNeedMore(PosTarget.TxtCoinTopBar)),
         new(TypeMoreTutorial.TutorialNSC, PlayerPrefKey.TUTORIAL_NEED_SC, static lesson => lesson.TutorialNSC()) { IsPossible = static () => PositionTarget.Find(PosTarget.ButtonNSC) != null },
     ];
 

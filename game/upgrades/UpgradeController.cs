@@ -86,7 +86,6 @@ public sealed partial class UpgradeController : PopupOnMap, IDrawnCook
 
     public void OnClickCloseInfo()
     {
-        AudioManage.instance.PlayButtonClose();
         PopupExit.Hide(Info.GameObject);
         PointOut();
     }
@@ -107,7 +106,6 @@ public sealed partial class UpgradeController : PopupOnMap, IDrawnCook
 
     public void OnClickCloseButton()
     {
-        AudioManage.instance.PlayButtonClose();
         if (isClosePopup) return;
         isClosePopup = true;
         EventDispatcher.Instance.Dispatch(EventName.TriggerUpgrade, true);

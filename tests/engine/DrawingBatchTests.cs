@@ -84,12 +84,14 @@ public sealed class DrawingBatchTests : UiFixture
     [InlineData(1920, 1080, 1280, 0)]
     [InlineData(1440, 720, 1440, 0)]
     [InlineData(1280, 960, 960, 0)]
-    [InlineData(900, 900, 960, 112.5f)]
+    [InlineData(2300, 980, 1689.8f, 0)]
+    [InlineData(900, 901, 960, 113)]
+    [InlineData(901, 900, 960, 112)]
     public void EveryWindowShapeShowsTheWholeHeight(int width, int height, float visibleWidth, float bar)
     {
         Screen.Resize(width, height);
-        Assert.Equal(new Vector2(visibleWidth, 720), Screen.Size);
-        Assert.Equal(bar, Screen.Viewport.Y, 0.01f);
+        Assert.Equal(visibleWidth, Screen.Size.X, 0.01f);
+        Assert.Equal((720, bar, height - 2 * bar), (Screen.Size.Y, Screen.Viewport.Y, Screen.Viewport.Height));
         var corner = Screen.FromPixel(new Vector2(0, bar));
         Assert.Equal(-visibleWidth / 2, corner.X, 0.01f);
         Assert.Equal(360, corner.Y, 0.01f);

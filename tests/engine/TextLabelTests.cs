@@ -175,6 +175,18 @@ public sealed class TextLabelTests : UiFixture
     }
 
     [Fact]
+    public void Smoothing_a_letter_mixes_in_nothing_of_what_lies_beside_it()
+    {
+        var images = Enumerable.Range(20, 60).Select(static glyph => GlyphAtlas.Get(Fonts.Main(true), (ushort)glyph, 30, new GlyphShape(0.1f, true, 0.05f))).Where(static image => image.Uv.Width > 0).ToArray();
+        var reach = new Vector2(0.5f / images[0].Page.Width, 0.5f / images[0].Page.Height);
+        var areas = images.Select(image => new Rect(image.Uv.X - reach.X, image.Uv.Y - reach.Y, image.Uv.Width + 2 * reach.X, image.Uv.Height + 2 * reach.Y)).ToArray();
+        for (var i = 0; i < areas.Length; i++)
+        {
+            Assert.All(areas[..i], other => Assert.InRange(Math.Min(areas[i].Intersect(other).Width, areas[i].Intersect(other).Height), 0, reach.X / 10));
+        }
+    }
+
+    [Fact]
     public void A_text_that_was_measured_after_it_had_changed_is_drawn_as_it_is_now()
     {
         var label = Text("Go", 400, 60);

@@ -55,6 +55,7 @@ public sealed partial class CustomerObject
     /// <summary>Sends the guest away without payment; when the time is up and the level won, nobody minds.</summary>
     public void ExitTimeLest(bool isLeave)
     {
+        GameSetting.MissedDishes.AddRange(ProductID);
         Pout(isLeave || GameManage.Score < GameSetting.GOAL);
         DoneLest(IndexLine);
         isOrder = false;

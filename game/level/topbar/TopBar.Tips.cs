@@ -58,13 +58,13 @@ public sealed partial class TopBar
         if (possible == GameSetting.GOAL - 1) Tell(LikesPicture, $"{LikesWanted} {GoalLine.HowToEarnLikes}");
     }
 
-    /// <summary>Too few guests are left for the goal. The level stands still meanwhile, so this may lie above the guests.</summary>
+    /// <summary>The goal can't be reached any more. The level stands still meanwhile, so this may lie above the guests.</summary>
     public void TellOutOfReach(float seconds)
     {
         GameSetting.StopAllAudio();
         AudioManage.instance.PlayShowError();
         telling?.Stop();
-        (tipIcon.PictureName, tipText.Text) = (iconCoins.PictureName, Localization.Translate("Gameplay/Out_of_reach"));
+        (tipIcon.PictureName, tipText.Text) = (iconCoins.PictureName, Localization.Translate(GoalLine.OutOfReachTerm));
         LayTip(new Vector2(0, BadNewsY), TipWidth);
         tipBack.GameObject.SetActive(true);
         tipBack.GameObject.LocalScale = Vector2.Zero;

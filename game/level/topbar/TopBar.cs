@@ -35,11 +35,11 @@ public sealed partial class TopBar : Component
     /// <summary>The goal is reached, and the player hasn't celebrated that yet.</summary>
     public bool IsCelebrating => levelType != LEVEL_TYPE.NONE && GameManage.Score >= GameSetting.GOAL && (!efFull.ActiveSelf || txtReached.GameObject.ActiveSelf);
 
-    /// <summary>Opens the pause panel, but not during a lesson, which would lie above it.</summary>
+    /// <summary>Opens the pause panel, unless a lesson wants to be heard first.</summary>
     public void PauseGame()
     {
         AudioManage.instance.PlayButtonClick();
-        if (GameSetting.isOnPause || IsLesson || !GameSetting.IsLevelPlayed) return;
+        if (GameSetting.isOnPause || TutorialManage.Instance is { HoldsTaps: true } || !GameSetting.IsLevelPlayed) return;
         PauseGameControll.isSleepGame = false;
         UIGameplayManager.Instance?.onShowGamePause();
     }

@@ -7,6 +7,9 @@ public sealed partial class UIMapHandle
     private const int OpenStage = 2;
     private const int FullStage = 3;
 
+    [MapPopup(MapMoment.First, 10)]
+    private static bool PayOutPiggyBank() => PiggyBankManage.PayOut();
+
     [MapPopup(MapMoment.OfferAfterLevel, 50)]
     [MapPopup(MapMoment.DrawnOffer)]
     public static bool CheckInitPiggy()

@@ -44,7 +44,6 @@ public sealed partial class MysteryGift : PopupOnMap
     public override void Hide()
     {
         if (!btnClose.GameObject.ActiveSelf) return;
-        AudioManage.instance.PlayButtonClose();
         btnClose.GameObject.SetActive(false);
         btnContinue.Interactable = false;
         if (FreeClaim && lstClones.Count > 0) lstClones[0].Claim();
@@ -83,7 +82,7 @@ public sealed partial class MysteryGift : PopupOnMap
     {
         window.Title("MysteryGift/Title", Tone.Purple, 760);
         popup.btnClose = window.Close(popup.Hide);
-        popup.btnContinue = window.Panel.WideButton("Result/Continue", 0, -228, 280, height: 80, click: popup.Hide);
+        popup.btnContinue = window.Panel.WideButton("Result/Continue", 0, -228, 280, height: 80, click: Kit.Closing(popup.Hide));
         popup.btnContinue.GameObject.SetActive(false);
         popup.parentItem = window.Panel.Area("Gifts", 0, 0, 1, 1);
     });

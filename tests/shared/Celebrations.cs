@@ -2,7 +2,7 @@ using Talmoria.Engine;
 
 namespace Talmoria.Tests;
 
-internal static class Celebrations
+public static class Celebrations
 {
     private static GameObject? Shown => (RewardIAP2020.Instance as Component ?? BoxReward2020.Instance)?.GameObject;
 

@@ -16,6 +16,7 @@ public sealed class MapChainTests : MapViewFixture
         { "ItemUpgradeDone", static () => Order(1, 2) },
         { "FoodFest", static () => FoodFestController.Begin(new EventFoodFest { id = 1, status = 1, time_to = In(7) }) },
         { "DailyBonus", static () => Data.m_DataCurrency.TimeLoginGame = "" },
+        { "BoxReward2020", EndPiggyBank },
     };
 
     [Theory]
@@ -394,6 +395,14 @@ public sealed class MapChainTests : MapViewFixture
     private static string In(int days) => GameSetting.ConvertTimeToString(TimeUtils.StableServerTime.AddDays(days));
 
     // With a tier that was reached.
+    private static void EndPiggyBank()
+    {
+        PiggyBankManage.CheckPiggyData();
+        for (var win = 0; win < 20; win++) PiggyBankManage.AddPiggyBankPoint(1);
+        PiggyBankManage.isCollectGem = false;
+        StoredSettings.SetText(PlayerPrefKey.COUNT_DOWN_TIMER_PIGGYBANK, In(-1));
+    }
+
     private static void BeginSeason()
     {
         SeasonPassControl.Begin(new SeasonPassConfig { id_ssp = 1, id_bundle = 1, time_from = In(-1), time_to = In(29) });

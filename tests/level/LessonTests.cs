@@ -110,6 +110,45 @@ public sealed class LessonTests : LevelFixture
         Assert.True(GameSetting.Current_Dishes > 0);
     }
 
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(4)]
+    public void One_tap_pauses_a_lesson_that_lets_the_kitchen_work_and_it_goes_on_afterwards(int level)
+    {
+        GameSetting.LoadJsonTutorials();
+        Open(level, static () => DataManager.GetInstance().SetTutorial(BaseTutorial.Key, 0));
+        WaitForLesson(12);
+        Game.Run(2);
+        Taps.Press(TopBar.instance!.ButtonPause);
+        Game.Run(1);
+        var panel = GameLoop.Find<PauseGameControll>()!;
+        Assert.False(Taps.CanPress(TutorialManage.Instance!.GameObject.Find("Catcher")!), "the lesson lies above the panel");
+        Taps.Press(panel.GameObject.GetAll<Button>().First(static button => button.Name == Kit.CloseName));
+        Game.Run(1);
+        Assert.Equal((false, true), (GameSetting.isOnPause, TutorialManage.Instance.isTutorial));
+        LessonPlayer.Follow(Game);
+        Assert.True(GameSetting.HasTutorial(BaseTutorial.Key));
+    }
+
+    [Fact]
+    public void Fast_serve_can_be_tried_for_nothing_also_by_who_cooks_something_first()
+    {
+        GameSetting.GoTo(2);
+        GameSetting.LoadJsonTutorials();
+        GameData.OnSetLevelUnlock(1, 90);
+        GameData.OnSetLevelUnlock(2, 5);
+        Open(5, static () => DataManager.GetInstance().SetTutorial(BaseTutorial.Key, 0));
+        WaitForLesson(12);
+        Game.Run(2);
+        Taps.Press(Level.LstItemClick.Find(static item => Taps.CanPress(item.GameObject))!.GameObject);
+        Game.Run(1);
+        Assert.Equal((true, false), (TutorialManage.Instance!.isTutorial, TutorialManage.Instance.IsSpeaking));
+        LessonPlayer.Follow(Game);
+        Assert.True(Game.RunUntil(static () => GameSetting.ServedGuests == 3, 5));
+        Assert.Equal((null, 0), (UIBoostInfo.Instance, DataManager.GetInstance().m_DataCurrency.GetBooster(BOOST_TYPE.BOOST4)));
+    }
+
     /// <summary>The first version marked only the level of the lesson, the others mark the booster too.</summary>
     [Theory]
     [InlineData("", true)]

@@ -1,2 +1,0 @@
-// The game is one per process, so its tests run one after the other.
-[assembly: CollectionBehavior(DisableTestParallelization = true)]
