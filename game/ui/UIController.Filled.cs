@@ -26,6 +26,14 @@ public sealed partial class UIController
     /// <summary>Tells how many gems are missing, and offers some.</summary>
     public void InitShopAI(int gems) => Open<ShopAI>().OpenWith(gems);
 
+    /// <summary>Whether the player can pay so many gems; whoever can't is offered the missing ones.</summary>
+    public static bool HasGems(int price)
+    {
+        var missing = price - GameConstan.GetGem();
+        if (missing > 0) Instance?.InitShopAI(missing);
+        return missing <= 0;
+    }
+
     public void InitPopupConvertCoinToGem(int totalCoin, int id) => Open<ConvertCoinToGem>().OpenWith(totalCoin, id);
 
     public void InitIAPDailyOffer(bool isAutoShow) => Open<DailyOfferController>();

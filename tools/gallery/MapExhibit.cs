@@ -20,6 +20,8 @@ internal sealed class MapExhibit(string name, int world) : SceneExhibit(name)
 
     public override IReadOnlyList<string> States => ["1", "3", "9", "12", "21", "28", "31", "41", "52", "66", "81", "90", .. world == 2 ? new[] { "105", "115", "130" } : [], Complete, Unfolded, Opening, NewHouse, Gem, Won, LastKey, Cards];
 
+    public override bool Has(string state) => base.Has(state) || int.TryParse(state, CultureInfo.InvariantCulture, out var level) && level > 0;
+
     public override void Show(GameObject stage, GameObject popups, string? state)
     {
         if (state == Opening) stage.Add<PlaySmoke>().Delay(OpenLevels, 1);

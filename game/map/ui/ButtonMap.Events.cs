@@ -8,7 +8,7 @@ public sealed partial class ButtonMap
         Title = "FoodTournament/Title",
         Level = GameSetting.LevelOpenEvent + 1,
         IsOn = static () => Tournament.IsPlayed || Tournament.HasJoined && GameSetting.CheckTimeClaimEvent(),
-        Left = static () => Tournament.Left,
+        Time = static () => Tournament.Left is var left && left > TimeSpan.Zero ? TimeLeft.InDays(left) : Localization.Translate("FoodTournament/Results"),
         HasNews = static () => Tournament.HasReward,
     };
 
@@ -17,7 +17,7 @@ public sealed partial class ButtonMap
         Title = "FoodFest/Title",
         Level = UIMapHandle.FoodFestLevel,
         IsOn = static () => FoodFestController.IsOn && !FoodFestController.IsEmpty,
-        Left = static () => FoodFestController.Left,
+        Time = static () => TimeLeft.InBegunDays(FoodFestController.Left),
         HasNews = static () => FoodFestController.HasGift,
     };
 

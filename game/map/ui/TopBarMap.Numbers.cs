@@ -7,8 +7,6 @@ public sealed partial class TopBarMap
     public void UpdateCoinGem()
     {
         updateCoinGem();
-        coins.Plus!.GameObject.SetActive(ButtonMap.IsShopOpen);
-        gems.Plus!.GameObject.SetActive(ButtonMap.IsShopOpen);
         SetMaxKeyWorldMap();
         UpdateKey();
         UpdateCard();
