@@ -221,7 +221,7 @@ public sealed partial class HeartTimeLest : Component
         lostLike.GameObject.SetActive(true);
         lostLike.GameObject.TweenScale(1.4f, 0.5f).Ease(Ease.Punch);
         _CusScript.ShowLostLike();
-        TopBar.instance?.TellLostLike();
+        TopBar.instance?.Advice.TellLostLike();
     }
 
     private void ReturnLike()

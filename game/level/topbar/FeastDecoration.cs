@@ -1,9 +1,9 @@
 namespace Talmoria;
 
-// What may hang on the bar for a feast.
-public sealed partial class TopBar
+/// <summary>What may hang on the bar for a feast.</summary>
+public sealed class FeastDecoration : Component
 {
-    private const float DecorationSize = 58;
+    private const float Size = 58;
 
     private static readonly (float Big, float Small) UsualEdge = (400, 364);
 
@@ -25,10 +25,12 @@ public sealed partial class TopBar
     public GameObject? objIconDecoL;
     public GameObject? objIconDecoR;
 
-    /// <summary>Moves the decoration to the edges of the bar: 1 for the one with a rule, anything else for the small one.</summary>
-    public void SetPosDeco(int type)
+    public static FeastDecoration AddTo(GameObject board) =>
+        board.Add<FeastDecoration>(feast => (feast.objIconDecoL, feast.objIconDecoR) = (Seasonal(board, "ui/level/deco_pumpkin"), Seasonal(board, "ui/level/deco_ghost")));
+
+    /// <summary>Hangs it on the edges of the bar, which is big with a rule.</summary>
+    public void Place(bool isBig)
     {
-        var isBig = type == 1;
         Place(objSnow, isBig ? 24.5f : 82, -18.7f);
         Place(objIconDecoL, isBig ? -268.2f : -213, -45.4f);
         Place(objIconDecoR, isBig ? 265 : 208, -49.4f);
@@ -38,15 +40,9 @@ public sealed partial class TopBar
         Place(objDecoR, isBig ? big : small, -10.8f);
     }
 
-    private void BuildDecoration()
+    private static GameObject Seasonal(GameObject board, string picture)
     {
-        objIconDecoL = Seasonal("ui/level/deco_pumpkin");
-        objIconDecoR = Seasonal("ui/level/deco_ghost");
-    }
-
-    private GameObject Seasonal(string picture)
-    {
-        var thing = board.Picture(picture, 0, 0, DecorationSize).GameObject;
+        var thing = board.Picture(picture, 0, 0, Size).GameObject;
         thing.Add<DisableHallowen>();
         return thing;
     }

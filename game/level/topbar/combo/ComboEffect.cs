@@ -7,11 +7,31 @@ public sealed class ComboEffect : Component
     private const float Speed = 1.3f;
     private const float FadeStart = 1.55f;
     private const float FadeTime = 0.3f;
+    private const float LeavingTime = 0.15f;
+
+    /// <summary>Below the order, between the guest and the next one, it hides no face.</summary>
+    private const float Height = 132;
+    private const float Step = 9;
+
+    private static readonly Vector2 Size = new(80, 80);
 
     private Rig rig = null!;
     private GameObject number = null!;
     private GameObject coins = null!;
     private CanvasGroup fade = null!;
+
+    /// <summary>Puts a badge beside the dish that a guest was served.</summary>
+    public static GameObject? Show(int dishes, int coins, CustomerObject guest, Vector2 dish)
+    {
+        if (Templates.Create($"Prefab/Combo/ComboEffect{dishes}", guest.GameObject) is not { } badge) return null;
+        badge.Get<FlyEffectComobo>()!.numCombo = coins;
+        badge.Position = PlaceNear(dish with { Y = guest.GameObject.Position.Y + Height });
+        badge.SetActive(true);
+        badge.Get<Rig>()!.SetAnimation($"+{dishes}", false);
+        return badge;
+    }
+
+    public static void TakeAway(GameObject badge) => badge.TweenScale(0, LeavingTime).OnDone(badge.Destroy);
 
     protected override void OnWake() => rig.Completed = _ => GameObject.Destroy();
 
@@ -21,6 +41,10 @@ public sealed class ComboEffect : Component
         rig.Carry("coins", coins);
         fade.Alpha = Math.Clamp(1 - (rig.Time - FadeStart) / FadeTime, 0, 1);
     }
+
+    // It may move a little, so that the dials of the stations can be read.
+    private static Vector2 PlaceNear(Vector2 wanted) =>
+        PlaceBetweenStations.Nearest(wanted, Size, from x in Enumerable.Range(-2, 5) from y in Enumerable.Range(0, 3) select wanted + Step * new Vector2(x, y));
 
     [Template("Prefab/Combo/ComboEffect3")]
     private static GameObject Three() => Build(3);
