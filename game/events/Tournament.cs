@@ -60,6 +60,17 @@ public static class Tournament
         return list.Length > 0 && Json.TryRead<List<ItemReward>>(list, "tournament", out var rewards) ? rewards.Select(static reward => ((REWARD_TYPE)reward.type, reward.quantity)) : [];
     }
 
+    /// <summary>Shows beside a chest what a place brings.</summary>
+    public static void ShowPrize(int place, GameObject chest)
+    {
+        ReviewRewardMSB.Instance?.Hide();
+        var rewards = RewardsOf(place).ToArray();
+        if (rewards.Length == 0) return;
+        UIController.Instance?.InitReviewRewardEvent(chest.Position, rewards.Length);
+        foreach (var (type, count) in rewards) ReviewRewardMSB.Instance?.CreateOneItem(type, count);
+        ReviewRewardMSB.Instance?.PointAt(chest);
+    }
+
     /// <summary>Learns which tournament runs now.</summary>
     public static void Load()
     {

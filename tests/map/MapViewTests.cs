@@ -61,6 +61,19 @@ public sealed class MapViewTests : MapViewFixture
     }
 
     [Fact]
+    public void Only_a_key_that_flies_is_missing_above()
+    {
+        Open(level: 4, gate: 7);
+        var keys = TopBarMap.Instance!.imgKey.GameObject.Parent!.GetAll<Label>().First(static label => label.Text.Contains('/'));
+        foreach (var (flies, text) in new[] { (true, "2/90"), (false, "3/90") })
+        {
+            (GameSetting.isShowKey, GameSetting.isEffectKeyCard) = (true, flies);
+            TopBarMap.Instance.UpdateKey();
+            Assert.Equal(text, keys.Text);
+        }
+    }
+
+    [Fact]
     public void The_buttons_stay_away_while_one_popup_leads_to_another()
     {
         Open();

@@ -55,6 +55,21 @@ public sealed class TournamentEndTests : IDisposable
         }
     }
 
+    [Fact]
+    public void The_chests_of_the_invitation_tell_what_they_hold()
+    {
+        var game = Come();
+        UIController.Instance!.InitPopupTournament();
+        game.Run(1.5);
+        var chests = GameLoop.Find<FoodTournament>()!.GameObject.GetAll<Button>().Where(static button => button.Name.EndsWith("_closed", StringComparison.Ordinal)).ToList();
+        Assert.Equal([4, 4, 4, 3, 2], chests.Select(chest =>
+        {
+            Taps.Press(chest.GameObject);
+            game.Run(0.5);
+            return ReviewRewardMSB.Instance!.GameObject.Find("Cells")!.Children.Count;
+        }));
+    }
+
     private static Button? ButtonOf(string term) =>
         EventLeaderboard.Instance!.GameObject.GetAll<Button>().SingleOrDefault(button => button.GameObject.ActiveInHierarchy && button.LabelOf()?.Text == Localization.Translate(term));
 

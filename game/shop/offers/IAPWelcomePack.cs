@@ -42,12 +42,11 @@ public sealed class IAPWelcomePack : IAPBase
         var restaurant = MapData.RestaurantAt(world, GameData.OnGetLevel(world));
         showPack = (restaurant + Packs - 1) % Packs + 1;
         base.OnWake();
-        Title.Text = ResMap.dicRestaurant.GetValueOrDefault(restaurant)?.Name ?? Localization.Translate("WelcomePack/Title");
         Picture.PictureName = $"feature/offer/zone_offer_{showPack}";
     }
 
     protected override void OnTaken() => Wallet.BUY_WELCOMEPACK = 1;
 
     [Template("Prefab/IAPPopup/IAPWelcomePack")]
-    private static GameObject Build() => Build<IAPWelcomePack>("", "zone_offer_1", Tone.Blue, Tone.Orange);
+    private static GameObject Build() => Build<IAPWelcomePack>("WelcomePack/Title", "zone_offer_1", Tone.Blue, Tone.Orange);
 }
