@@ -166,8 +166,8 @@ public sealed partial class UpgradeController : PopupOnMap, IDrawnCook
     private void LeadOn()
     {
         if (UIMapHandle.Instance is not { } map) return;
-        if (InitFromIconMap) ManageLevel.Instance?.AutoSelectRes(Restaurant);
-        else map.ReshowLevelSceen();
+        if (!InitFromIconMap) map.ReshowLevelSceen();
+        else if (!map.LeadsOn) ManageLevel.Instance?.AutoSelectRes(Restaurant);
     }
 
     // Machines are what most players look for. The foods come first only when nothing else can be bought.
