@@ -19,6 +19,7 @@ public sealed class DoubleBadge : Component
             badge.booster.GameObject.Icon(RewardPictures.Of(RewardPictures.DoubleCoins), 0, 0, 56, 56);
             badge.effect = root.Area("Added", 0, 0, 0, 0).Add<CanvasGroup>();
             badge.text = badge.effect.GameObject.Text("", 0, 0, 110, 46, 38, "Gold");
+            badge.Reset();
         });
     }
 
