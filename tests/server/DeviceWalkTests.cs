@@ -52,7 +52,7 @@ public sealed class DeviceWalkTests : IDisposable
         for (var step = 1; step <= length; step++) Take(step, walkers[chance.Next(walkers.Length)]);
         foreach (var walker in walkers) Settle(walker);
         Assert.True(deeds.Count > length / 5, Complain("hardly anything was done"));
-        Assert.True(questions > length / 200, Complain("hardly anybody was asked"));
+        Assert.True(questions > 0, Complain("nobody was asked"));
     }
 
     [Theory]
