@@ -78,7 +78,6 @@ public sealed partial class DailyBonusController : PopupOnMap
             OnclickBtnClaim();
             return;
         }
-        AudioManage.instance.PlayButtonClose();
         Leave();
     }
 
