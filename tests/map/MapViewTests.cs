@@ -340,16 +340,15 @@ public sealed class MapViewTests : MapViewFixture
     public void A_long_absence_is_rewarded_once_and_a_short_one_is_not()
     {
         Open();
-        var map = UIMapHandle.Instance!;
-        Assert.False(map.SetTimeWelcomeback());
+        Assert.False(UIMapHandle.SetTimeWelcomeback());
         Game.Time.Advance(TimeSpan.FromHours(71).TotalSeconds);
-        Assert.False(map.SetTimeWelcomeback());
+        Assert.False(UIMapHandle.SetTimeWelcomeback());
         Game.Time.Advance(TimeSpan.FromHours(72).TotalSeconds);
         var gems = GameConstan.GetGem();
-        Assert.True(map.SetTimeWelcomeback());
+        Assert.True(UIMapHandle.SetTimeWelcomeback());
         Assert.Equal(gems + 5, GameConstan.GetGem());
         Assert.NotNull(BoxReward2020.Instance);
-        Assert.False(map.SetTimeWelcomeback());
+        Assert.False(UIMapHandle.SetTimeWelcomeback());
     }
 
     [Fact]

@@ -24,9 +24,6 @@ public sealed class TournamentEndTests : IDisposable
         Assert.Null(GameLoop.Find<PopupWaitUpgradeLeaderBoard>());
         house.Time.Move(TimeSpan.FromMinutes(1));
         Assert.True(game.RunUntil(static () => GameLoop.Find<ItemLeaderboard>() != null, 10));
-        // The gift for the days away lies over the ranking.
-        BoxReward2020.Instance!.Hide();
-        Assert.True(game.RunUntil(static () => BoxReward2020.Instance == null, 5));
         Taps.Press(ButtonOf("Clam")!);
         game.Run(2);
         BoxReward2020.Instance!.Hide();
@@ -49,9 +46,8 @@ public sealed class TournamentEndTests : IDisposable
         (wallet.idEventFTPlay, wallet.TimeLoginGame) = (GameSetting.EventInfo.id, GameSetting.ConvertTimeToString(TimeUtils.StableServerTime));
         foreach (var isShown in new[] { true, false })
         {
-            (UIMapHandle.isPlayGame, UIMapHandle.dontCall) = (true, true);
+            UIMapHandle.isPlayGame = true;
             UIMapHandle.CountWin();
-            game.Run(2);
             game.Load("SceneMap1");
             Assert.Equal(isShown, game.RunUntil(static () => EventLeaderboard.Instance != null, 5));
             EventLeaderboard.Instance?.Hide();

@@ -23,6 +23,17 @@ public sealed class IAPWelcomePack : IAPBase
 
     protected override Offer Offered => Offer.Of(dicItem.GetValueOrDefault(showPack) ?? new PackItem(), $"WELCOME_PACK_0{showPack}");
 
+    /// <summary>Offers by itself a pack that was never shown, or that of a restaurant whose first level was just won.</summary>
+    [MapPopup(MapMoment.DrawnOffer, 2)]
+    [MapPopup(MapMoment.Offer, 30)]
+    public static bool Welcome()
+    {
+        if (!IsOn || showPack != 0 && !UIMapHandle.showWelComePack) return false;
+        UIMapHandle.showWelComePack = false;
+        UIController.Instance?.InitWelcomePack();
+        return true;
+    }
+
     private static DataCurrency Wallet => DataManager.GetInstance().m_DataCurrency;
 
     protected override void OnWake()
