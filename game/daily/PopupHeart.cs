@@ -50,11 +50,7 @@ public sealed partial class PopupHeart : PopupOnMap
         AudioManage.instance.PlayButtonNormalClick();
         if (isDecided || IsFull()) return;
         var price = GameSetting.priceBuyHeart;
-        if (GameConstan.GetGem() < price)
-        {
-            UIController.Instance?.InitShopAI(price - GameConstan.GetGem());
-            return;
-        }
+        if (!UIController.HasGems(price)) return;
         isDecided = true;
         GameSetting.Current_Gems_Temp = GameConstan.GetGem();
         GameConstan.AddGem("BUY_HEART", "spent", "Popup_Heart", -price, false);

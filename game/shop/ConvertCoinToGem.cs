@@ -34,8 +34,8 @@ public sealed class ConvertCoinToGem : PopupBase
     public void Pay()
     {
         AudioManage.instance.PlayButtonNormalClick();
-        if (GameConstan.GetGem() < Gem) UIController.Instance?.InitShopAI(Gem - GameConstan.GetGem());
-        else if (kind == Spin) OnDoSpin();
+        if (!UIController.HasGems(Gem)) return;
+        if (kind == Spin) OnDoSpin();
         else OnUpgrade();
     }
 
