@@ -3,14 +3,14 @@ namespace Talmoria;
 // The reached goal is cheered where everybody sees it and no order is hidden: it jumps out of its board among confetti, and the guests cheer along.
 public sealed partial class TopBar
 {
-    private const float CheerSize = 1.5f;
+    private const float CheerSize = 1.3f;
     private const float BurstSize = 1.5f;
     private const float JumpTime = 0.3f;
     private const float BurstStep = 0.35f;
     private const int LastMoments = 5;
 
     /// <summary>Below the middle of the board, where the awning hangs and no order.</summary>
-    private static readonly Vector2 CheerPlace = new(0, -48);
+    private static readonly Vector2 CheerPlace = new(0, -30);
 
     /// <summary>Confetti bursts here in turn, counted from the middle of the goal.</summary>
     private static readonly Vector2[] Bursts = [new(0, 0), new(-190, 0), new(190, 0)];
