@@ -188,7 +188,7 @@ public static partial class GameSetting
     private static void ResetLevel()
     {
         GoTo(0);
-        Num_Levels = Num_LevelsTmp = Tier_Level = 0;
+        Num_Levels = Tier_Level = 0;
         ResetDataGameplay();
         EnterLevelState(LevelState.None);
         isNeedBoostChance = isShowChane = isUsedChanceBoost = isTruHeart = isPlayGame = false;

@@ -45,7 +45,7 @@ internal static class BestEnding
     private static bool MayGiveLike(CustomerObject guest) =>
         !guest.isFlyLike && (!guest.isOrder || guest.StatusObj.TimeLest.MaxLike > 0 || guest.ProductID.Count > 1 || HasSweet(Patience) || HasSweet(Cupcake));
 
-    private static int CombosOf(int dishes) => TopBar.instance?.CoinsOfNext(dishes) ?? 0;
+    private static int CombosOf(int dishes) => TopBar.instance?.Combo.CoinsOfNext(dishes) ?? 0;
 
     private static bool HasSweet(int booster) => GameData.CheckUnlockLevel(GameSetting.LevelUnlockBoost[booster]) && CanUse(booster, UIBoostInfo.PackSize);
 

@@ -190,7 +190,7 @@ public sealed partial class GameManage
     private void Miss()
     {
         _endGame = true;
-        TopBar.instance?.ShowFinalScore();
+        TopBar.instance?.Goal.ShowFinalScore();
         OnCheckInitBoostNM();
     }
 

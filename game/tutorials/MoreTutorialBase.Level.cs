@@ -36,7 +36,7 @@ public sealed partial class MoreTutorialBase
 
     internal static bool IsAnybodyToServe => IsAnybodyWaiting || GameManage.Instance is { CusNum_Level: > 0 };
 
-    private static bool CanLookAt(PosTarget place) => GameSetting.LevelState == LevelState.Playing && !GameSetting.isOnPause && TopBar.instance is not { IsCelebrating: true } && PositionTarget.Find(place) != null;
+    private static bool CanLookAt(PosTarget place) => GameSetting.LevelState == LevelState.Playing && !GameSetting.isOnPause && TopBar.instance is not { Goal.IsCelebrating: true } && PositionTarget.Find(place) != null;
 
     // The cook tells it all again after the first tap, which may have been meant for ready food. Whoever does something else is shown both taps at the burnt food itself, and hears about them again when the next one burns.
     private IEnumerator<Wait> TutorialBurn()

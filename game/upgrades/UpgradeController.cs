@@ -46,7 +46,7 @@ public sealed partial class UpgradeController : PopupOnMap, IDrawnCook
     {
         if (Instance is not { } screen || !screen.LstItemUpgrade.Exists(tile => (tile.id, tile.Restaurant) == (item, restaurant)))
         {
-            UIController.Instance?.ShowUpgradeDone(item, restaurant, false);
+            UIController.Instance?.ShowUpgradeDone(item, restaurant);
             return;
         }
         if (screen.Info.IDItem == item) PopupExit.Hide(screen.Info.GameObject);
@@ -86,7 +86,6 @@ public sealed partial class UpgradeController : PopupOnMap, IDrawnCook
 
     public void OnClickCloseInfo()
     {
-        AudioManage.instance.PlayButtonClose();
         PopupExit.Hide(Info.GameObject);
         PointOut();
     }
@@ -107,7 +106,6 @@ public sealed partial class UpgradeController : PopupOnMap, IDrawnCook
 
     public void OnClickCloseButton()
     {
-        AudioManage.instance.PlayButtonClose();
         if (isClosePopup) return;
         isClosePopup = true;
         EventDispatcher.Instance.Dispatch(EventName.TriggerUpgrade, true);
@@ -165,15 +163,8 @@ public sealed partial class UpgradeController : PopupOnMap, IDrawnCook
     private static void LeadOn()
     {
         if (UIMapHandle.Instance is not { } map) return;
-        if (!InitFromIconMap)
-        {
-            map.ReshowLevelSceen();
-        }
-        else if (ManageLevel.Instance is { } path)
-        {
-            path.isAutoShowLevel = true;
-            path.AutoSelectRes();
-        }
+        if (InitFromIconMap) ManageLevel.Instance?.AutoSelectRes();
+        else map.ReshowLevelSceen();
     }
 
     // Machines are what most players look for. The foods come first only when nothing else can be bought.

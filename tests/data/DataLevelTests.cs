@@ -12,7 +12,7 @@ public sealed class DataLevelTests : DataFixture
     public void Levels_can_be_played_and_taught()
     {
         ConnectDB.LoadDataGame();
-        foreach (var fault in ResMap.dicRestaurant.Values.Where(static restaurant => restaurant.Status == 1).SelectMany(LevelRules.FaultsOf)) Rule(false, fault);
+        foreach (var fault in ResMap.dicRestaurant.Values.Where(static restaurant => restaurant.Status == 1).SelectMany(LevelRules.FaultsOf)) Rule(false, $"{fault}");
     }
 
     [Fact]

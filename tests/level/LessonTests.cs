@@ -312,10 +312,10 @@ public sealed class LessonTests : LevelFixture
     public void Whoever_has_guests_waiting_reads_about_the_first_tip_beside_the_board()
     {
         Open(8, static () => DataManager.GetInstance().SetTutorial("TUTORIAL_TIPS", 0));
-        Assert.True(Game.RunUntil(static () => Level.lstBar.Exists(static seat => seat.ObjCustomerCurrent != null) && TopBar.instance!.Tip == null, 12));
+        Assert.True(Game.RunUntil(static () => Level.lstBar.Exists(static seat => seat.ObjCustomerCurrent != null) && TopBar.instance!.Advice.Tip == null, 12));
         EventDispatcher.Instance.Dispatch(EventName.InitCoinTips, (5, Vector2.Zero, false));
         Game.Run(0.3);
-        Assert.Equal((Localization.Translate("Tut/Tips_0"), false), (TopBar.instance!.Tip, TutorialManage.Instance!.isTutorial));
+        Assert.Equal((Localization.Translate("Tut/Tips_0"), false), (TopBar.instance!.Advice.Tip, TutorialManage.Instance!.isTutorial));
     }
 
     [Fact]

@@ -90,7 +90,6 @@ public sealed partial class UIBoostInfo : Component
     /// <summary>Closes the panel; the level goes on.</summary>
     public void Close()
     {
-        AudioManage.instance.PlayButtonClose();
         GoOn();
         HideUIBoostInfo();
     }

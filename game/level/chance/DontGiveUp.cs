@@ -51,7 +51,6 @@ public class DontGiveUp : PopupBase
     /// <summary>The level is lost.</summary>
     public override void Hide()
     {
-        AudioManage.instance.PlayButtonClose();
         GameObject.Destroy();
         opener.Value?.Lose();
     }

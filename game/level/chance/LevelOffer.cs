@@ -74,7 +74,6 @@ public abstract partial class LevelOffer : Component
     /// <summary>Declines; what a loss would cost is told first.</summary>
     public void Quit()
     {
-        AudioManage.instance.PlayButtonClose();
         if (Decide()) StartRoutine(IENextStepQuit());
     }
 

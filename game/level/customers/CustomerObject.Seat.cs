@@ -48,7 +48,7 @@ public sealed partial class CustomerObject
         BrokenHeart.Show(GameObject, StatusObj.BubbleOrder.Position);
         AudioManage.instance.PlayShowError();
         _audio.PlayOneShot(Sounds.Get("Sounds/guest_angry"));
-        TopBar.instance?.ShowLoss();
+        TopBar.instance?.Counter.ShowLoss();
         ExitTimeLest(true);
     }
 

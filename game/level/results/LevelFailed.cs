@@ -74,7 +74,7 @@ public sealed partial class LevelFailed : PopupBase
         lostHeart.SetActive(isHeartLost);
         txtLevel.Text = LostLevel.Title;
         GameSetting.NumLastLevelShow = GameSetting.Num_Levels;
-        (btnUpgrade.Click, btnClose.Click, btnRetry.Click, btnBoosters.Click) = (OnShowUpgradeRes, BackMap, Retry, ChooseBoosters);
+        (btnUpgrade.Click, btnClose.Click, btnRetry.Click, btnBoosters.Click) = (OnShowUpgradeRes, Kit.Closing(BackMap), Retry, ChooseBoosters);
         btnBoosters.GameObject.SetActive(LostLevel.HasBoosters);
         SetUpdateUI();
         StartRoutine(Mourn());

@@ -71,7 +71,7 @@ public static class LostLevel
 
     private static bool LacksCoins => CountsCoins && IsNear && GameManage.Score < GameSetting.GOAL && GameManage.BrokenRule == LEVEL_TYPE.NONE && GameSetting.LostGuests <= FewGuests;
 
-    private static bool LacksCombos => GameSetting.Coins_Combo + GameSetting.GOAL - GameManage.Score <= GameSetting.Current_Dishes / FairCombo * TopBar.CoinsOfCombo(FairCombo);
+    private static bool LacksCombos => GameSetting.Coins_Combo + GameSetting.GOAL - GameManage.Score <= GameSetting.Current_Dishes / FairCombo * Combo.CoinsOfAll(FairCombo);
 
     private static IEnumerable<int> MissedStations =>
         GameSetting.MissedDishes.Where(static dish => Recipes.IsKnown(GameSetting.IDRestaurant, dish)).SelectMany(static dish => Recipes.StationsOf(GameSetting.IDRestaurant, dish));
@@ -102,7 +102,6 @@ public static class LostLevel
     public static void Leave()
     {
         if (IsLeaving) return;
-        AudioManage.instance.PlayButtonClose();
         GameSetting.Num_LevelsTmp = GameSetting.Num_Levels;
         AddScoreFoodFest.FallBack();
         UIGameplayManager.Instance?.CheckBackMap();
