@@ -208,8 +208,10 @@ internal static class ResultExamples
     private static void Taught(GameObject shown)
     {
         Owned(shown);
-        TutorialManage.AddTo(shown.Parent!).SetTarget(shown.Get<NeedBuyCus>()!.btnOK.GameObject, null, true)
-            .SetConversation(Vector2.Zero, Localization.Translate("Tut/NeedMoreCus_1"), false, about: shown.Get<NeedBuyCus>()!.btnOK.GameObject);
+        var (overlay, offer) = (TutorialManage.AddTo(shown.Parent!), shown.Get<NeedBuyCus>()!);
+        // She speaks when the window has opened.
+        offer.Delay(() => overlay.SetTarget(offer.btnOK.GameObject, null, true)
+            .SetConversation(new Vector2(0, 225), Localization.Translate("Tut/NeedMoreCus_1"), false, about: offer.btnOK.GameObject), 0.6f);
     }
 
     [Example(typeof(NeedBuyCus), "With a video")]
