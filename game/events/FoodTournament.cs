@@ -56,9 +56,9 @@ public sealed class FoodTournament : PopupOnMap
         {
             var (first, places, medal, gift) = Prizes[i];
             var prize = panel.Fill("ui/panel/inner", (i - (Prizes.Length - 1) / 2f) * 146, -60, 134, 118).GameObject;
-            var chest = prize.Icon("ui/chest/" + gift, 8, 2, 92, 88);
+            var chest = prize.Icon("ui/chest/" + gift, 16, 0, 82, 80);
             chest.MakeButton(() => Tournament.ShowPrize(first, chest.GameObject));
-            prize.Picture("feature/tournament/rank_" + medal, -48, 34, 58).GameObject.Text(places, 0, 5, 46, 30, places.Length > 1 ? 16 : 24, "Brown");
+            prize.Picture("feature/tournament/rank_" + medal, -48, 34, 58).GameObject.Text(places, 0, 5, 44, 30, places.Length > 1 ? 16 : 24, "Brown");
         }
         panel.RoundButton("ui/button/help", -352, 118, 58, popup.ShowTut);
         window.Close(popup.Hide);
