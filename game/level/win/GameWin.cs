@@ -21,7 +21,7 @@ public sealed partial class GameWin : Component
     public bool isclick;
 
     /// <summary>How this win is celebrated.</summary>
-    public WinAct Act { get; private set; } = null!;
+    public WinAct Act { get; private set; } = WinAct.Plain;
 
     /// <summary>The screen while it is shown.</summary>
     public static GameWin? Instance => instance.Value;

@@ -9,9 +9,12 @@ public sealed record WinAct(string Rain, float CookSize, float CookHeight, Vecto
     private static readonly Vector2[] Beside = [new(-232, -420), new(-606, -430), new(592, -420)];
     private static readonly Vector2[] Row = [new(-590, -440), new(-468, -452), new(-340, -452), new(-216, -440), new(592, -430)];
 
+    /// <summary>Just confetti, and the cook in all her size.</summary>
+    public static readonly WinAct Plain = new("confetti_rain", 1, 0, Beside);
+
     private static readonly WinAct[] Usual =
     [
-        new("confetti_rain", 1, 0, Beside),
+        Plain,
         new("confetti_rain", 0.82f, -20, Beside, static party => party.Juggle()),
         new("petal_rain", 0.84f, 100, Row, static party => party.TakePhoto()),
         new("star_rain", 0.84f, 116, Row, static party => party.JumpInTurn()),
