@@ -2,24 +2,9 @@ using System.Globalization;
 
 namespace Talmoria;
 
-/// <summary>The screen of a won level. When it opens, everything that the win brings is paid at once; what follows only shows it.</summary>
-public sealed partial class GameWin : Component
+// What a win brings is counted and paid here, before anything of it is shown.
+public sealed partial class GameWin
 {
-    private static Instance<GameWin> instance;
-
-    public Label txtLevel = null!;
-
-    /// <summary>The star that was just won: 1, 2 or 3.</summary>
-    public int _levelStage;
-
-    public Button btnTaptpContinue = null!;
-
-    /// <summary>The player has tapped on; once is enough.</summary>
-    public bool isclick;
-
-    /// <summary>The screen while it is shown.</summary>
-    public static GameWin? Instance => instance.Value;
-
     /// <summary>The pass points that this win has brought.</summary>
     public static int PointSSPWin { get; set; }
 
@@ -29,7 +14,9 @@ public sealed partial class GameWin : Component
     /// <summary>What the same win has brought for the season.</summary>
     public static int PointsBesideBonus { get; set; }
 
-    private static int Reached => GameSetting.Type_Level switch
+    internal static int Gems => GameSetting.Bonus3Star + GameSetting.RewardHardLevel;
+
+    internal static int Reached => GameSetting.Type_Level switch
     {
         2 => GameSetting.Current_Dishes,
         3 => GameSetting.Current_Likes,
@@ -39,64 +26,14 @@ public sealed partial class GameWin : Component
     /// <summary>How far the goal was reached: "520/500".</summary>
     public static string GetGoal() => $"{Reached}/{GameSetting.GOAL}";
 
-    /// <summary>Goes on: the coins and gems fly to their counters, and the level is left.</summary>
-    public void btnGameWin()
-    {
-        if (isclick) return;
-        isclick = true;
-        if (GameSetting.IsEncore) GameSetting.isShowCard = GameSetting.isShowKey = false;
-        txtLevel.GameObject.Parent!.SetActive(false);
-        AudioManage.instance.PlayButtonNormalClick();
-        PlayBooster.ChooseNone();
-        btnTaptpContinue.GameObject.SetActive(false);
-        btnAdsX2Coin.GameObject.SetActive(false);
-        btnNextStar.GameObject.SetActive(false);
-        GameSetting.ResetAddScoreBoost();
-        HideGamewin();
-    }
+    /// <summary>The coins of the level once more, after the coin animation of a video.</summary>
+    public void PlayTextDoubleCoins() => GameConstan.AddCoin("DOUBLE_COIN", "Watch_double_coin", "Double_coin", GameSetting.Current_Coins, true);
 
-    protected override void OnEnable()
+    /// <summary>Counts the ends of levels for those who see ads.</summary>
+    public static void CaculaterAdsInter()
     {
-        Screen.Resized += Fit;
-        Fit();
-        StartRoutine(Present());
-        Hurry.While(this, () => !isclick && !isWatching && !btnTaptpContinue.GameObject.ActiveSelf);
-        instance.Set(this);
-        GameSetting.OnPauseGame();
-        StopSoundClock.StopSound();
-        GameSetting.CountWin++;
-        SetData();
-        DressStage();
-        Settle();
-        ShowNextStar();
-        AutoShowFirstLevelNextGroup();
-        GameSetting.SetlevelKey();
-        TellMap();
-        UIGameplayManager.PrepareWayBack();
-    }
-
-    protected override void OnStart()
-    {
-        if (GameSetting.isPlayLevelExtra) ClearListLevelExtra();
-        var level = GameManage.Instance;
-        ByteBrewTracking.TrackLevelComplete(new Dictionary<string, string>
-        {
-            ["Goal"] = GetGoal(),
-            ["UsingNMC"] = $"{level?._countNeedMorCus ?? 0}",
-            ["UsingNMT"] = $"{level?._countNeedMoreTimes ?? 0}",
-            ["UsingUIChance"] = $"{level?._countBoostChance ?? 0}",
-        });
-        MyFirebaseTracking.TrackLevelGamewin(GameSetting.Current_Coins - GameSetting.Coins_Combo - GameSetting.Coins_Tip, GameSetting.Coins_Combo, GameSetting.Coins_Tip);
-    }
-
-    protected override void OnDisable()
-    {
-        Screen.Resized -= Fit;
-        EventDispatcher.Instance.Dispatch(EventName.ChangeActiveCoomingSoon, null);
-        instance.Clear(this);
-        btnTaptpContinue.Click = null;
-        SEtBackDefaul();
-        StopAllRoutines();
+        const string count = "MaxAdsEndgameTemp";
+        if (DataManager.GetInstance().m_DataCurrency.NoAds.Length == 0) StoredSettings.SetInt(count, StoredSettings.GetInt(count) + 1);
     }
 
     /// <summary>Finds out which star was won, and counts the win.</summary>
@@ -164,6 +101,20 @@ public sealed partial class GameWin : Component
         if (_levelStage != 1 || ResMap.dicRestaurant.GetValueOrDefault(GameSetting.IDRestaurant)?.LevelStart != GameSetting.Num_Levels) return;
         DataManager.GetInstance().m_DataCurrency.BUY_WELCOMEPACK = 0;
         UIMapHandle.showWelComePack = true;
+    }
+
+    private static void Report()
+    {
+        if (GameSetting.isPlayLevelExtra) ClearListLevelExtra();
+        var level = GameManage.Instance;
+        ByteBrewTracking.TrackLevelComplete(new Dictionary<string, string>
+        {
+            ["Goal"] = GetGoal(),
+            ["UsingNMC"] = $"{level?._countNeedMorCus ?? 0}",
+            ["UsingNMT"] = $"{level?._countNeedMoreTimes ?? 0}",
+            ["UsingUIChance"] = $"{level?._countBoostChance ?? 0}",
+        });
+        MyFirebaseTracking.TrackLevelGamewin(GameSetting.Current_Coins - GameSetting.Coins_Combo - GameSetting.Coins_Tip, GameSetting.Coins_Combo, GameSetting.Coins_Tip);
     }
 
     // After some wins the player is to be asked for a rating: not between two rounds, but when the game is opened the next time.
