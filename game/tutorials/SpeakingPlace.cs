@@ -48,6 +48,8 @@ internal static class SpeakingPlace
         {
             // What scrolls may be longer than its window.
             if (outer.Size.X < Screen.Size.X && outer.Size.Y < Screen.Height) yield return AreaOf(outer);
+            if (outer.Parent?.Name != Popup.Stand) continue;
+            foreach (var content in ContentOf(outer)) yield return content;
         }
         if (DecorateController.Instance is { } garden)
         {
@@ -63,6 +65,10 @@ internal static class SpeakingPlace
             yield return new Rect(order.X - GuestBeyondOrder.X, order.Y - GuestBeyondOrder.Y, order.Width + GuestBeyondOrder.X, order.Height + GuestBeyondOrder.Y);
         }
     }
+
+    // Of a window she hides rather its edge than what it shows, and rather that than its title, which looks over it.
+    private static IEnumerable<Rect> ContentOf(GameObject panel) =>
+        panel.GetAll<Graphic>().Where(graphic => graphic.IsRunning && graphic.Alpha > 0 && graphic.GameObject != panel && graphic.GameObject.Size.Y < panel.Size.Y / 2).Select(static graphic => AreaOf(graphic.GameObject));
 
     private static Rect AreaOf(GameObject thing)
     {
