@@ -3,7 +3,7 @@ namespace Talmoria;
 /// <summary>The street behind the windows of the burger corner, on which cars drive away into the town.</summary>
 public static class BurgerStreet
 {
-    private const float CarAlpha = 0.6f;
+    private const float CarAlpha = 0.5f;
 
     private static readonly Rect Panes = new(-244, -28, 496, 166);
 
