@@ -9,6 +9,9 @@ internal sealed record Reply(int Status, JsonNode? Data = null, string Message =
 
     public static Reply Refused => new(1);
 
+    /// <summary>There is nothing to tell, and nothing wrong with having asked.</summary>
+    public static Reply None => new(1, new JsonObject());
+
     public static implicit operator Reply(JsonNode data) => new(0, data);
 
     public string ToJson() => new JsonObject { ["status"] = $"{Status}", ["data"] = Data ?? new JsonObject(), ["msg"] = Message, ["msg_params"] = "{}" }.ToJsonString();

@@ -8,6 +8,9 @@ internal static class Saves
     private const int MostParts = 400;
     private const int OlderCopies = 5;
 
+    /// <summary>In place of what a session was told: its save was refused, and the newest one takes its place.</summary>
+    private const int GivenUp = -1;
+
     public static readonly (string Name, bool NeedsPlayer, Func<Call, Reply> Answer)[] Calls = [("user_sync_data", true, Sync)];
 
     /// <summary>Tells a game that logs in whether its save has to be pushed, replaced or chosen.</summary>
@@ -32,27 +35,37 @@ internal static class Saves
             if (isBehind) reply["need_force_push"] = 1;
             return;
         }
-        var isIdle = isSamePlayer && $"{basics?["is_played"]}" == "0" && (push.IsIdle || push.Text == call.Store.Text("SELECT push FROM session WHERE token = $0", session));
-        TellOther(call.Store, player, session, isIdle, reply);
+        var (told, last) = call.Store.Rows(static row => (row.GetInt32(0), row.GetString(1)), "SELECT told, push FROM session WHERE token = $0", session).FirstOrDefault();
+        var isIdle = isSamePlayer && $"{basics?["is_played"]}" == "0" && (push.IsIdle || push.Text == last);
+        TellOther(call.Store, player, session, isIdle || told == GivenUp, reply);
     }
 
     private static Reply Sync(Call call)
     {
-        if (Texts.Object(call.Text("data_sync")) is not { Count: <= MostParts } parts) return Reply.Refused;
+        if (Texts.Object(call.Text("data_sync")) is not { Count: <= MostParts } parts || !IsReadable(parts)) return Reply.Refused;
         var (store, player, session) = (call.Store, call.Player, Accounts.Hash(call.Session));
         var push = new PushName(call.Text("push"));
         var (seen, told, last) = store.Rows(static row => (row.GetInt32(0), row.GetInt32(1), row.GetString(2)), "SELECT revision, told, push FROM session WHERE token = $0", session).FirstOrDefault();
         // A push that was held up on its way is older than what the device has pushed since.
         if (push.IsBefore(new PushName(last))) return Reply.Refused;
         var revision = store.Number("SELECT revision FROM pushed WHERE player = $0", player);
-        // Who has chosen goes on from the save that was given up. Games of the first version don't tell from which one, so they have to have heard of the last.
         var isForced = call.Text("is_force_update") == "1";
-        var isChosen = isForced && push.IsOfFirstVersion && revision == told;
-        if (revision != seen && !isChosen && !GoesOn(store, player, call.Text("last_time_sync"), push))
+        if (revision != seen && !GoesOn(store, player, call.Text("last_time_sync"), push))
         {
-            var other = new JsonObject();
-            TellOther(store, player, session, push.IsIdle, other);
-            return new Reply(1, other);
+            // Who has chosen goes on from the save that was given up. Games of the first version don't tell from which one, and choose their own
+            // also when they were only opened: it has to be further than the last, of which they have to have heard.
+            var hasHeard = isForced && push.IsOfFirstVersion && revision == told;
+            if (!hasHeard)
+            {
+                var other = new JsonObject();
+                TellOther(store, player, session, push.IsIdle, other);
+                return new Reply(1, other);
+            }
+            if (!IsFurther(store, player, parts))
+            {
+                store.Run("UPDATE session SET told = $0 WHERE token = $1", GivenUp, session);
+                return new Reply(1, new JsonObject { ["need_relogin"] = 1 });
+            }
         }
         if (isForced && revision > 0) KeepCopy(call, player);
         Take(store, player, parts);
@@ -77,16 +90,34 @@ internal static class Saves
     }
 
     // A whole save comes as objects and replaces everything; changes come as texts.
+    private static bool IsWhole(JsonObject parts) => parts.Count > 0 && parts.All(static part => part.Value is JsonObject);
+
+    private static JsonObject? Whole(JsonNode? part) => Texts.Object((part as JsonObject)?["ch"]?.ToString());
+
+    // What a whole save doesn't tell would be gone.
+    private static bool IsReadable(JsonObject parts) => !IsWhole(parts) || parts.All(static part => Whole(part.Value) != null);
+
+    private static bool IsFurther(Store store, int player, JsonObject parts)
+    {
+        return Reach(part => Whole(parts[part])).CompareTo(Reach(part => Texts.Object(store.Text("SELECT value FROM save WHERE player = $0 AND part = $1", player, part)))) > 0;
+
+        static (int World, int Level, int Stars) Reach(Func<string, JsonObject?> part)
+        {
+            var save = StorageData.Of(part);
+            return (save.mapId, save.levelId, Texts.Number(part("cr_i")?["total_stars"]));
+        }
+    }
+
     private static void Take(Store store, int player, JsonObject parts)
     {
-        if (parts.Count > 0 && parts.All(static part => part.Value is JsonObject))
+        if (IsWhole(parts))
         {
             foreach (var gone in store.Rows(static row => row.GetString(0), "SELECT part FROM save WHERE player = $0", player).Where(part => !parts.ContainsKey(part))) store.Run("DELETE FROM save WHERE player = $0 AND part = $1", player, gone);
         }
         foreach (var (part, value) in parts)
         {
             if (!IsPart(part)) continue;
-            var all = value is JsonObject whole ? Texts.Object(whole["ch"]?.ToString()) : Patch(store, player, part, Texts.Object(value?.ToString()));
+            var all = value is JsonObject ? Whole(value) : Patch(store, player, part, Texts.Object(value?.ToString()));
             if (all != null) store.Run("INSERT OR REPLACE INTO save VALUES ($0, $1, $2)", player, part, all.ToJsonString());
         }
     }

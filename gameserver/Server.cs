@@ -68,7 +68,7 @@ public sealed class Server : IDisposable
         {
             Report.Write($"refused {context.Request.Path.ToUriComponent()}: {exception.GetType().Name}{Environment.NewLine}{exception.StackTrace}");
             if (context.Response.HasStarted) return;
-            context.Response.StatusCode = exception is SqliteException or IOException and not BadHttpRequestException ? StatusCodes.Status503ServiceUnavailable : StatusCodes.Status400BadRequest;
+            context.Response.StatusCode = exception is SqliteException or UnauthorizedAccessException or IOException and not BadHttpRequestException ? StatusCodes.Status503ServiceUnavailable : StatusCodes.Status400BadRequest;
         }
     }
 

@@ -99,7 +99,7 @@ internal static class Teams
     {
         var team = TeamOf(call.Store, call.Player);
         if (team == 0) team = call.Store.Number("SELECT team FROM join_request WHERE player = $0", call.Player);
-        return team == 0 ? Reply.Refused : Info(call, team);
+        return team == 0 ? Reply.None : Info(call, team);
     }
 
     private static Reply InfoOfMany(Call call)

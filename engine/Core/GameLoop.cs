@@ -6,6 +6,7 @@ namespace Talmoria.Engine;
 public static class GameLoop
 {
     private static readonly TimeSpan FullFrame = TimeSpan.FromMilliseconds(8);
+    private static readonly TimeSpan LongestFarewell = TimeSpan.FromSeconds(1);
 
     private static readonly List<Component> Running = [];
     private static readonly List<Component?> Frames = [];
@@ -14,6 +15,7 @@ public static class GameLoop
     private static readonly List<Component> Dying = [];
     private static readonly List<Action> Posted = [];
     private static readonly List<Action> Taken = [];
+    private static readonly List<Func<bool>> Farewells = [];
     private static bool paused;
     private static long frameStart;
     private static GameObject? haltedBy;
@@ -38,6 +40,9 @@ public static class GameLoop
     /// <summary>Whether this frame has worked so long that what can wait should leave the rest to the next one. Never so in tests, whose time doesn't pass by itself.</summary>
     public static bool IsLate => Clock.PassesByItself && Stopwatch.GetElapsedTime(frameStart) > FullFrame;
 
+    /// <summary>Whether something goes on while the window is in the background.</summary>
+    public static bool WorksUnseen => Find<IWorksUnseen>() != null;
+
     /// <summary>Counts the games that were begun in this process.</summary>
     internal static int Number { get; private set; }
 
@@ -51,6 +56,7 @@ public static class GameLoop
         Starting.Clear();
         Dying.Clear();
         lock (Posted) Posted.Clear();
+        Farewells.Clear();
         paused = false;
         frameStart = Stopwatch.GetTimestamp();
         haltedBy = null;
@@ -120,15 +126,27 @@ public static class GameLoop
         Tell(nowPaused ? Component.Step.Pause : Component.Step.Resume);
         if (!nowPaused) return;
         SoundVoices.Hold();
-        StoredSettings.Save();
+        RunPosted();
+        StoredSettings.Finish();
     }
+
+    /// <summary>Lets the game end only when something is done, or after a second; for components that hear of the end.</summary>
+    public static void EndAfter(Func<bool> isDone) => Farewells.Add(isDone);
 
     /// <summary>Tells all components that the game ends.</summary>
     public static void Quit()
     {
+        var start = Stopwatch.GetTimestamp();
         Tell(Component.Step.Quit);
+        RunPosted();
+        StoredSettings.Finish();
+        while (Farewells.Exists(static isDone => !isDone()) && Stopwatch.GetElapsedTime(start) < LongestFarewell)
+        {
+            Thread.Sleep(1);
+            RunPosted();
+            StoredSettings.Finish();
+        }
         EventSocket.CloseAll();
-        StoredSettings.Save();
         StoredSettings.Close();
     }
 

@@ -104,7 +104,7 @@ internal sealed class WindowLoop : Xna.Game
         {
             // The picture stands still; now and then it is drawn for a part of the window that was covered.
             if (!Pictures.IsLoading && Stopwatch.GetElapsedTime(lastPicture) < BackgroundFrame) SuppressDraw();
-            return;
+            if (!GameLoop.WorksUnseen) return;
         }
         GameLoop.Step();
         Sdl.TakeText(InputField.Focused?.CaretPlace);

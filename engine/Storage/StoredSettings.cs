@@ -96,6 +96,20 @@ public static class StoredSettings
         if (Waiting.Count + Written.Count > 0) store?.Wait();
     }
 
+    /// <summary>Writes everything, and lets everybody go on who waits for that: the game pauses or ends, and no later frame does it.</summary>
+    internal static void Finish()
+    {
+        while (true)
+        {
+            Save();
+            Action[] waiting = [.. Written, .. Waiting];
+            Written.Clear();
+            Waiting.Clear();
+            if (waiting.Length == 0) return;
+            foreach (var done in waiting) GameLoop.Safely(done, "what has waited for the disk");
+        }
+    }
+
     /// <summary>Writes everything before it returns: for what must not be forgotten once others know of it.</summary>
     public static void Save() => store?.Save();
 }

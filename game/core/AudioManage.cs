@@ -124,7 +124,7 @@ public sealed partial class AudioManage : Component
     {
         checkOpenMusic |= Silence(Mixer.Music);
         checkOpenSound |= Silence(Mixer.Sound);
-        if (Clock.Scale == 1) Clock.Scale = 0;
+        if (Clock.Scale == 1 && !GameLoop.WorksUnseen) Clock.Scale = 0;
     }
 
     // Only what the pause has silenced comes back.

@@ -78,6 +78,9 @@ public static partial class GameSetting
 
     public static HashSet<string> HungryPeople { get; } = [];
 
+    /// <summary>The dishes that guests had ordered and left without.</summary>
+    public static List<int> MissedDishes { get; } = [];
+
     /// <summary>Every guest of the level has given a like.</summary>
     public static bool IsEveryoneHappy => LostGuests == 0 && ServedGuests > 0 && Current_Likes >= ServedGuests;
 
@@ -133,6 +136,7 @@ public static partial class GameSetting
         ServedGuests = LostGuests = 0;
         HappyPeople.Clear();
         HungryPeople.Clear();
+        MissedDishes.Clear();
     }
 
     public static void OnPauseGame()
@@ -184,7 +188,7 @@ public static partial class GameSetting
     private static void ResetLevel()
     {
         GoTo(0);
-        Num_Levels = Num_LevelsTmp = Tier_Level = 0;
+        Num_Levels = Tier_Level = 0;
         ResetDataGameplay();
         EnterLevelState(LevelState.None);
         isNeedBoostChance = isShowChane = isUsedChanceBoost = isTruHeart = isPlayGame = false;

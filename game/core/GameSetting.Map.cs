@@ -51,11 +51,20 @@ public static partial class GameSetting
     /// <summary>Whether all levels of all worlds have all their stars.</summary>
     public static bool CheckFullLevel() => MapData.map.Values.All(static world => HasAllStars(world.id, 1, world.maxLevelMap));
 
+    /// <summary>Forgets where the player has played and looked: the save of now may be another one.</summary>
+    [OnGameStart]
+    public static void ForgetPlaces()
+    {
+        Num_LevelsTmp = idLevelEffectGroup = ChooseRes = 0;
+        SeclectMap = false;
+        PosGripSceneMap = [];
+    }
+
     [OnGameStart]
     private static void ResetMap()
     {
-        NumLevelClick = maxLevelWorld = idLevelEffectGroup = ChooseRes = LevelStartGroupKey = LevelEndGroupKey = 0;
-        isEffect3star = isTapingLandmark = SeclectMap = false;
-        (ShowTagSelectLevel, PosGripSceneMap) = (2, []);
+        NumLevelClick = maxLevelWorld = LevelStartGroupKey = LevelEndGroupKey = 0;
+        isEffect3star = isTapingLandmark = false;
+        ShowTagSelectLevel = 2;
     }
 }

@@ -5,10 +5,7 @@ public static partial class GameSetting
 {
     public const int LEVEL_UNLOCK_WATCH_ADS = 1;
     public const int LEVEL_UNLOCK_MAIL = 1;
-
-    /// <summary>The first level of the second restaurant: before it there is nowhere else to go.</summary>
-    public const int LEVEL_UNLOCK_WORLD_MAP = 11;
-
+    public const int LEVEL_UNLOCK_WORLD_MAP = 1;
     public const int LEVEL_UNLOCK_UPGRADES = 5;
     public const int LEVEL_UNLOCK_STARTER_KITS = 5;
     public const int LEVEL_UNLOCK_EDIT = 5;

@@ -1,7 +1,7 @@
 namespace Talmoria;
 
 /// <summary>What the game has noted about its latest stored moments: another moment for each.</summary>
-internal sealed class MomentNotes(string key)
+internal sealed class MomentNotes(Func<string> read, Action<string> write)
 {
     private const int Most = 64;
 
@@ -21,14 +21,14 @@ internal sealed class MomentNotes(string key)
         notes.Remove(stored);
         notes.Add(stored, GameSetting.ConvertTimeToString(moment));
         if (notes.Count > Most) notes.RemoveAt(0);
-        StoredSettings.SetText(key, text = Json.Write(notes));
+        write(text = Json.Write(notes));
     }
 
     // Another save may have taken the place of this one.
     private void Load()
     {
-        var stored = StoredSettings.GetText(key);
+        var stored = read();
         if (stored == text) return;
-        (text, notes) = (stored, stored.Length > 0 ? Json.Read<OrderedDictionary<string, string>>(stored, key) : []);
+        (text, notes) = (stored, stored.Length > 0 ? Json.Read<OrderedDictionary<string, string>>(stored, "moments") : []);
     }
 }

@@ -8,6 +8,9 @@ namespace Talmoria;
 /// </summary>
 public static class Moments
 {
+    private const string Ahead = "MomentsAhead";
+    private const string Begun = "MomentsBegun";
+
     private static MomentNotes met = null!;
     private static MomentNotes begun = null!;
 
@@ -57,8 +60,15 @@ public static class Moments
         return begun.Of(stored) is { } start && start > now ? LeftOfEarned(GameSetting.ConvertTimeToString(start), end - start, now) : end - now;
     }
 
+    private static DataCurrency Wallet => DataManager.GetInstance().m_DataCurrency;
+
     private static TimeSpan Rest(TimeSpan length, TimeSpan? since) => since < length ? length - since.Value : TimeSpan.Zero;
 
     [OnGameStart]
-    private static void Reset() => (met, begun) = (new MomentNotes("MomentsAhead"), new MomentNotes("MomentsBegun"));
+    private static void Reset()
+    {
+        met = new MomentNotes(static () => StoredSettings.GetText(Ahead), static notes => StoredSettings.SetText(Ahead, notes));
+        // What was earned travels with the save, and its beginning with it. Earlier versions kept that beside the save.
+        begun = new MomentNotes(static () => Wallet.GetString(Begun) is { Length: > 0 } notes ? notes : StoredSettings.GetText(Begun), static notes => Wallet.SetString(Begun, notes));
+    }
 }

@@ -28,17 +28,7 @@ public sealed class BackpackController : PopupOnMap
 
     public override NamePopups GetNamePopup() => NamePopups.Backpack;
 
-    public void CloseBoostInfo()
-    {
-        AudioManage.instance.PlayButtonClose();
-        BoostInfo.SetActive(false);
-    }
-
-    public override void Hide()
-    {
-        AudioManage.instance.PlayButtonClose();
-        base.Hide();
-    }
+    public void CloseBoostInfo() => BoostInfo.SetActive(false);
 
     protected override void OnWake()
     {

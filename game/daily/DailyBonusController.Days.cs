@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Talmoria;
 
 // The days go by the server's clock. Whoever misses one begins again with the first.
@@ -5,6 +7,9 @@ public sealed partial class DailyBonusController
 {
     private const int Days = 7;
     private const int DoubleOffer = 10;
+    private const string Broken = "DailyBonusBroken";
+
+    private static DateTime greeted;
 
     /// <summary>What each of the seven days brings.</summary>
     public static int[] CoinDaily { get; set; } = null!;
@@ -18,12 +23,33 @@ public sealed partial class DailyBonusController
     /// <summary>Whether a bonus waits for the player.</summary>
     public static bool IsDue => GameData.OnGetLevel(1) >= GameSetting.LEVEL_UNLOCK_DAILYBONUS && !IsClaimedToday;
 
+    // Once a day; then its button waits.
+    [MapPopup(MapMoment.Greeting, 30)]
+    private static bool Greet()
+    {
+        var today = TimeUtils.StableServerTime.Date;
+        if (!IsDue || greeted == today) return false;
+        greeted = today;
+        UIController.Instance?.InitDailyBonus();
+        return true;
+    }
+
+    [OnGameStart]
+    private static void ResetDays() => greeted = default;
+
     private static DataCurrency Wallet => DataManager.GetInstance().m_DataCurrency;
 
     // A damaged time bars nobody from the bonus.
     private static bool IsClaimedToday => LastClaim != null && CheckTimeLogin() < 1;
 
-    private static DateTime? LastClaim => Moments.Read(Wallet.TimeLoginGame, TimeUtils.StableServerTime);
+    private static DateTime? LastClaim => Moments.Read(Row.LastClaim, TimeUtils.StableServerTime);
+
+    /// <summary>When the last bonus was claimed, and the day that comes next. A row that was broken off while the clock was ahead goes on.</summary>
+    private static (string LastClaim, int Day) Row => BrokenRow ?? (Wallet.TimeLoginGame, StoredSettings.GetInt(PlayerPrefKey.DAILY_BONUS, 1));
+
+    private static (string LastClaim, int Day)? BrokenRow =>
+        StoredSettings.GetText(Broken) is { Length: > 0 } stored && stored.Split('|') is [var at, var last, var next] && int.TryParse(next, CultureInfo.InvariantCulture, out var day)
+        && GameSetting.TryParseExactFormat(at, out var moment) && moment > TimeUtils.StableServerTime ? (last, day) : null;
 
     /// <summary>The days since the last bonus was claimed; in a new year the days of that year.</summary>
     public static int CheckTimeLogin()
@@ -46,17 +72,16 @@ public sealed partial class DailyBonusController
 
     private static bool HasMissedDays => CheckTimeLogin() > 1;
 
-    private static int BeginDay()
-    {
-        if (!StoredSettings.Has(PlayerPrefKey.DAILY_BONUS) || HasMissedDays) StoredSettings.SetInt(PlayerPrefKey.DAILY_BONUS, 1);
-        return Math.Clamp(StoredSettings.GetInt(PlayerPrefKey.DAILY_BONUS), 1, Days);
-    }
+    private static int NextDay => HasMissedDays ? 1 : Math.Clamp(Row.Day, 1, Days);
 
     private static List<(REWARD_TYPE Type, int Quantity)> Claim(int day, int times)
     {
         const string Source = "DAILY_BONUS_CLAIM";
         var grant = new RewardGrant(Source, boosterSource: Source).Give(RewardsOf(day, times));
-        Wallet.TimeLoginGame = GameSetting.ConvertTimeToString(TimeUtils.StableServerTime);
+        var now = GameSetting.ConvertTimeToString(TimeUtils.StableServerTime);
+        if (HasMissedDays) StoredSettings.SetText(Broken, $"{now}|{Row.LastClaim}|{Row.Day}");
+        else if (BrokenRow != null) StoredSettings.Delete(Broken);
+        Wallet.TimeLoginGame = now;
         StoredSettings.SetInt(PlayerPrefKey.DAILY_BONUS, day % Days + 1);
         StoredSettings.Flush();
         return grant.Given;

@@ -33,7 +33,7 @@ public sealed partial class DailyBonusController
         text.GameObject.SizeDelta -= new Vector2(TileWidth, 0);
         text.GameObject.AnchoredPosition -= new Vector2(TileWidth / 2, 0);
         (popup.imgAdded, popup.txtAdded) = AddedTile(popup.btnX2.GameObject);
-        popup.btnOk = panel.WideButton("OK", 0, ButtonY, 250, height: 84, click: popup.Close);
+        popup.btnOk = panel.WideButton("OK", 0, ButtonY, 250, height: 84, click: Kit.Closing(popup.Close));
         window.PopIn(popup.btnClaim, popup.btnX2, popup.btnOk);
         window.Close(popup.Close);
         popup.bag = new RewardBag(window.Root);

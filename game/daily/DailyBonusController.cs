@@ -78,7 +78,6 @@ public sealed partial class DailyBonusController : PopupOnMap
             OnclickBtnClaim();
             return;
         }
-        AudioManage.instance.PlayButtonClose();
         Leave();
     }
 
@@ -90,7 +89,7 @@ public sealed partial class DailyBonusController : PopupOnMap
     {
         ConnectDB.LoadDailyBonus();
         title.Bind(HasMissedDays ? "WelcomeBack/Title" : "DailyBonus/Title");
-        idToday = BeginDay();
+        idToday = NextDay;
         var rewards = RewardsOf(idToday);
         bool Has(REWARD_TYPE type) => rewards.Exists(reward => reward.Type == type);
         UIController.Instance?.ShowStrip(Has(REWARD_TYPE.Coins), Has(REWARD_TYPE.Gems), Has(REWARD_TYPE.HeartIntiny), this);

@@ -81,7 +81,6 @@ public sealed partial class DailyTaskController : PopupOnMap
     public override void Hide()
     {
         if (BoxReward2020.Instance != null) return;
-        AudioManage.instance.PlayButtonClose();
         HideCounters();
         AchievementControl.CheckShowAchievement();
         base.Hide();

@@ -134,11 +134,7 @@ public sealed class DailyTaskItem : Component
         }
         var refresh = ConnectDB.DailyTaskRefresh;
         if (refresh.Typeprice != GemPrice) return;
-        if (GameConstan.GetGem() < refresh.Numprice)
-        {
-            UIController.Instance?.InitShopAI(refresh.Numprice - GameConstan.GetGem());
-            return;
-        }
+        if (!UIController.HasGems(refresh.Numprice)) return;
         GameConstan.AddGem("BUY_DAILY_TASK", "spent", "RefreshDailyTask", -refresh.Numprice, true);
         MyFirebaseTracking.ClickBuyItem("RefreshDailyTask", "RefreshDailyTask", false);
         Replace();

@@ -50,11 +50,7 @@ public sealed partial class PopupHeart : PopupOnMap
         AudioManage.instance.PlayButtonNormalClick();
         if (isDecided || IsFull()) return;
         var price = GameSetting.priceBuyHeart;
-        if (GameConstan.GetGem() < price)
-        {
-            UIController.Instance?.InitShopAI(price - GameConstan.GetGem());
-            return;
-        }
+        if (!UIController.HasGems(price)) return;
         isDecided = true;
         GameSetting.Current_Gems_Temp = GameConstan.GetGem();
         GameConstan.AddGem("BUY_HEART", "spent", "Popup_Heart", -price, false);
@@ -86,11 +82,7 @@ public sealed partial class PopupHeart : PopupOnMap
         Hide();
     }
 
-    public void OnclickBtnClose()
-    {
-        AudioManage.instance.PlayButtonClose();
-        Hide();
-    }
+    public void OnclickBtnClose() => Hide();
 
     public override void Hide()
     {
@@ -160,7 +152,7 @@ public sealed partial class PopupHeart : PopupOnMap
         popup.btnBuy = panel.IconButton("ui/reward/gem", "", -ButtonX, -112, 224, click: popup.BuyHeart);
         popup.txtPriceHeart = popup.btnBuy.LabelOf();
         popup.btnWatchAds = panel.IconButton("ui/icon/video", "+1", ButtonX, -112, 224, Tone.Orange, click: popup.WatchAds);
-        popup.btnOk = panel.WideButton("OK", 0, -112, 224, click: popup.OnclickBtnClose);
+        popup.btnOk = panel.WideButton("OK", 0, -112, 224, click: Kit.Closing(popup.OnclickBtnClose));
         window.PopIn(popup.btnBuy, popup.btnWatchAds, popup.btnOk);
     });
 }

@@ -25,10 +25,11 @@ public sealed partial class RateScript : PopupBase
     /// <summary>The player hasn't answered yet, and wasn't asked within a day.</summary>
     public static bool MayAsk => !StoredSettings.Has(Answered) && Moments.Left(StoredSettings.GetText(LastAsked), TimeSpan.FromDays(1)) == TimeSpan.Zero;
 
-    /// <summary>Asks whoever is due; false when nobody is.</summary>
-    public static bool Ask()
+    // Only who has just come back, and found the game good enough to win a round.
+    [MapPopup(MapMoment.News, 50)]
+    private static bool Ask()
     {
-        if (!IsDue || !MayAsk || !GameConstan.HasInternet()) return false;
+        if (!MapPace.IsFirstRound || !IsDue || !MayAsk || !GameConstan.HasInternet()) return false;
         UIController.Instance?.Open<RateScript>();
         return true;
     }
@@ -63,7 +64,6 @@ public sealed partial class RateScript : PopupBase
 
     public void NoThanks()
     {
-        AudioManage.instance.PlayButtonClose();
         GameSetting._showRate = 0;
         HideComplete();
     }
@@ -92,7 +92,7 @@ public sealed partial class RateScript : PopupBase
         panel.Term("Rate/Text", 0, 14, 540, 80, 26);
         panel.WideButton("Setting/Rate", FeedbackMail.IsOn ? -140 : 0, -70, 250, click: rate.Rate);
         if (FeedbackMail.IsOn) panel.WideButton("Setting/Feedback", 140, -70, 250, Tone.Orange, click: rate.SendEmail);
-        panel.WideButton("Rate/Later", 0, -145, 200, Tone.Grey, 50, rate.NoThanks);
+        panel.WideButton("Rate/Later", 0, -145, 200, Tone.Grey, 50, Kit.Closing(rate.NoThanks));
     });
 
     // Without a place to answer, the will counts for the deed.

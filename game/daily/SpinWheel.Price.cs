@@ -36,11 +36,7 @@ public sealed partial class SpinWheel
 
     private static bool PayGems()
     {
-        if (GameConstan.GetGem() is var gems && gems < Common.SpinWheelGems)
-        {
-            UIController.Instance?.InitShopAI(Common.SpinWheelGems - gems);
-            return false;
-        }
+        if (!UIController.HasGems(Common.SpinWheelGems)) return false;
         GameConstan.AddGem("BUY_SPIN_WHEEL", "Spent", "Spin wheel", -Common.SpinWheelGems, false);
         RewardFlight.RefreshCounters();
         return true;

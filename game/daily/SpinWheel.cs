@@ -67,11 +67,7 @@ public sealed partial class SpinWheel : PopupOnMap
         DoSpin();
     }
 
-    public void Close()
-    {
-        AudioManage.instance.PlayButtonClose();
-        Hide();
-    }
+    public void Close() => Hide();
 
     protected override void OnWake()
     {

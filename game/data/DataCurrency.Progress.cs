@@ -3,6 +3,8 @@ namespace Talmoria;
 // Stars, cards, hearts, times and offers. Times are stored texts in UTC.
 public sealed partial class DataCurrency
 {
+    private const int FormerTournamentsKept = 3;
+
     public int TotalStars
     {
         get => GetInt("total_stars");
@@ -59,21 +61,24 @@ public sealed partial class DataCurrency
     public int idEventFTPlay
     {
         get => GetInt("idEventFTPlay", 0);
-        set => SetInt("idEventFTPlay", value);
+        set => NoteTournament("idEventFTPlay", value);
     }
 
     /// <summary>The tournament whose reward was given last.</summary>
     public int idEventFTClaimed
     {
         get => GetInt("idEventFTClaimed", 0);
-        set => SetInt("idEventFTClaimed", value);
+        set => NoteTournament("idEventFTClaimed", value);
     }
 
     public int OpenPopupEvent
     {
         get => GetInt("OpenPopupEvent", 0);
-        set => SetInt("OpenPopupEvent", value);
+        set => NoteTournament("OpenPopupEvent", value);
     }
+
+    /// <summary>Whether one of these three was noted about a tournament, be it before the clock was wrong for a while and brought another one.</summary>
+    public bool IsNoted(string note, int tournament) => GetInt(note, 0) == tournament || FormerTournaments(note).Contains($"{tournament}");
 
     /// <summary>The points in the tournament of now that the server doesn't have yet.</summary>
     public int ScoreEvent
@@ -82,11 +87,11 @@ public sealed partial class DataCurrency
         set => SetInt($"ScoreEvent{GameSetting.EventInfo.id}", value);
     }
 
-    /// <summary>Forgets the points of tournaments that are over: nobody takes them any more.</summary>
+    /// <summary>Forgets the points of tournaments that are over: nobody takes them any more. The last ones may still run, if the clock is wrong.</summary>
     public void ForgetOtherScores()
     {
         string[] kept = [nameof(ScoreEventNumber), $"{nameof(ScoreEvent)}{GameSetting.EventInfo.id}"];
-        foreach (var old in LoadIntValues().Keys.Where(static key => key.StartsWith(nameof(ScoreEvent), StringComparison.Ordinal)).Except(kept)) Delete(old);
+        foreach (var old in LoadIntValues().Keys.Where(static key => key.StartsWith(nameof(ScoreEvent), StringComparison.Ordinal)).Except(kept).SkipLast(FormerTournamentsKept)) Delete(old);
     }
 
     /// <summary>The number under which they are sent.</summary>
@@ -207,5 +212,13 @@ public sealed partial class DataCurrency
     {
         get => GetString("ResetIDAvatarFrame", "");
         set => SetString("ResetIDAvatarFrame", value);
+    }
+
+    private string[] FormerTournaments(string note) => GetString(note).Split(' ', StringSplitOptions.RemoveEmptyEntries);
+
+    private void NoteTournament(string note, int tournament)
+    {
+        if (GetInt(note, 0) is not 0 and var former && former != tournament) SetString(note, string.Join(' ', FormerTournaments(note).Append($"{former}").TakeLast(FormerTournamentsKept)));
+        SetInt(note, tournament);
     }
 }

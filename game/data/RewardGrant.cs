@@ -49,6 +49,7 @@ public sealed class RewardGrant(string source, string detail = "earned", string 
                 break;
         }
         given.Add((type, number));
+        APIServerManager.PushSoon();
     }
 
     /// <summary>Gives a list of rewards.</summary>

@@ -10,6 +10,7 @@ public sealed partial class ButtonMap
 
     public static MapButton Decoration() => new(MapEdge.Lower, 50, "decoration", EnterDecoration)
     {
+        Title = "Decorate/Title",
         Level = GameSetting.LEVEL_UNLOCK_DECORATE,
         HasNews = static () => Instance?.HasCardsForMission() == true,
         Beckons = true,
@@ -76,6 +77,6 @@ public sealed partial class ButtonMap
     private void DecorationButton(GameObject root, float side, MapEdge edge)
     {
         var group = Group(root, new Vector2(side, 0), new Vector2(side == 0 ? 70 : -76, 70), new Vector2(0, -150));
-        rows.Add(([.. Described(edge).Select(button => Add(group, button, 100))], 0, side == 0 ? 110 : -110));
+        rows.Add(([.. Described(edge).Select(button => Add(group, button, 100))], Vector2.Zero, side == 0 ? 110 : -110));
     }
 }

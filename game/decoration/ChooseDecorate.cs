@@ -17,12 +17,6 @@ public sealed class ChooseDecorate : PopupBase
     /// <summary>Keeps taps away while an area is entered or fetched.</summary>
     public void SetActiveBlockclick(bool isBlocked) => blockClick.SetActive(isBlocked);
 
-    public override void Hide()
-    {
-        AudioManage.instance.PlayButtonClose();
-        base.Hide();
-    }
-
     [Template("Prefabs/ChooseDecorate")]
     private static GameObject Build() => Popup.Window<ChooseDecorate>("ChooseDecorate", 880, 480, static (window, popup) =>
     {

@@ -7,12 +7,6 @@ public sealed class CongratDecorate : PopupBase
 
     public override NamePopups GetNamePopup() => NamePopups.CongratDecorate;
 
-    public override void Hide()
-    {
-        AudioManage.instance.PlayButtonClose();
-        base.Hide();
-    }
-
     protected override void OnEnable()
     {
         place.PictureName = $"deco/card_area{DecorateController.Instance?.IDDecorate ?? 1}";
@@ -28,6 +22,6 @@ public sealed class CongratDecorate : PopupBase
         window.Close(popup.Hide);
         popup.place = window.Panel.Picture("deco/card_area1", 0, 62, 380);
         window.Panel.Term("MissionNew/AreaComplete", 0, -106, 520, 66, 26);
-        window.PopIn(popup.place, window.Panel.WideButton("F10", 0, -186, 200, click: popup.Hide));
+        window.PopIn(popup.place, window.Panel.WideButton("F10", 0, -186, 200, click: Kit.Closing(popup.Hide)));
     });
 }

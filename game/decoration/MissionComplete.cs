@@ -7,11 +7,7 @@ public sealed class MissionComplete : PopupOnMap
 
     public override NamePopups GetNamePopup() => NamePopups.MissionComplete;
 
-    public void OnClickCloseButton()
-    {
-        AudioManage.instance.PlayButtonClose();
-        Hide();
-    }
+    public void OnClickCloseButton() => Hide();
 
     protected override void OnEnable() => txtCongratulation.Text = Localization.Translate("Congrat");
 
@@ -22,6 +18,6 @@ public sealed class MissionComplete : PopupOnMap
         popup.txtCongratulation = window.Title("", Tone.Green);
         window.Close(popup.OnClickCloseButton);
         window.Panel.Term("MoreCard2", 0, 28, 480, 90, 28);
-        window.PopIn(window.Panel.WideButton("F10", 0, -72, 220, click: popup.OnClickCloseButton));
+        window.PopIn(window.Panel.WideButton("F10", 0, -72, 220, click: Kit.Closing(popup.OnClickCloseButton)));
     });
 }

@@ -50,7 +50,6 @@ public sealed partial class MissionController : PopupBase
 
     public override void Hide()
     {
-        AudioManage.instance.PlayButtonClose();
         // The plans of what could be built go, and a card that was on its way is back.
         DecorateController.Instance?.UpdateItemDecorate();
         TopBarMap.Instance?.UpdateCard();

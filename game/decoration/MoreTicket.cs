@@ -52,11 +52,7 @@ public sealed class MoreTicket : PopupBase
         Hide();
     }
 
-    public void OnClickCloseButton()
-    {
-        AudioManage.instance.PlayButtonClose();
-        Hide();
-    }
+    public void OnClickCloseButton() => Hide();
 
     protected override void OnWake() => instance.Set(this);
 

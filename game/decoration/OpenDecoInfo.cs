@@ -10,12 +10,6 @@ public sealed class OpenDecoInfo : PopupBase
 
     public override NamePopups GetNamePopup() => NamePopups.OpenDecoInfo;
 
-    public override void Hide()
-    {
-        AudioManage.instance.PlayButtonClose();
-        base.Hide();
-    }
-
     protected override void OnEnable() => txtTitle.Text = OpensAt;
 
     [Template("Prefabs/Deco")]
@@ -25,6 +19,6 @@ public sealed class OpenDecoInfo : PopupBase
         window.Close(popup.Hide);
         window.Face("coming_soon", 360);
         popup.txtTitle = window.Panel.Text("", 0, 22, 430, 70, 30);
-        window.PopIn(window.Panel.WideButton("F10", 0, -64, 200, click: popup.Hide));
+        window.PopIn(window.Panel.WideButton("F10", 0, -64, 200, click: Kit.Closing(popup.Hide)));
     });
 }

@@ -93,11 +93,7 @@ public sealed partial class SelectOptionController : PopupOnMap
     }
 
     /// <summary>Closes the popup; a look that was only tried disappears.</summary>
-    public override void Hide()
-    {
-        AudioManage.instance.PlayButtonClose();
-        Leave();
-    }
+    public override void Hide() => Leave();
 
     protected override void OnWake()
     {

@@ -44,11 +44,7 @@ public sealed partial class itemDecorate
 
     private bool TryPay(int look)
     {
-        if (GameConstan.GetGem() < Mission.Gem)
-        {
-            UIController.Instance?.InitShopAI(Mission.Gem);
-            return false;
-        }
+        if (!UIController.HasGems(Mission.Gem)) return false;
         if (Mission.Gem > 0) GameConstan.AddGem("BUY_ OPTION_DECO", Progress.Builted && look != 2 ? "Spent" : "spent", "Buy_Option", -Mission.Gem, true);
         if (Progress.Builted) MyFirebaseTracking.TrackChangeMission("Gem", GameSetting.isUserTest);
         return true;

@@ -67,7 +67,6 @@ public sealed partial class AchievementControl : PopupOnMap
     {
         if (closed) return;
         closed = true;
-        AudioManage.instance.PlayButtonClose();
         if (UIMapHandle.Instance != null) CheckDataAchie();
         base.Hide();
     }

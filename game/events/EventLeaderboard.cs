@@ -46,6 +46,7 @@ public sealed class EventLeaderboard : PopupOnMap
     {
         if (click) return;
         click = true;
+        AudioManage.instance.PlayButtonNormalClick();
         Leave();
         Tournament.PlayOn();
     }
@@ -224,7 +225,6 @@ public sealed class EventLeaderboard : PopupOnMap
 
     private void Leave()
     {
-        AudioManage.instance.PlayButtonClose();
         ReviewRewardMSB.Instance?.Hide();
         base.Hide();
     }

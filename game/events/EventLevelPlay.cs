@@ -15,7 +15,7 @@ public sealed class EventLevelPlay : PopupOnMap
     public void Play()
     {
         AudioManage.instance.PlayButtonNormalClick();
-        base.Hide();
+        Hide();
         if (GameConstan.GetHeart() <= 0 && !GameSetting.CheckImmortalHeart())
         {
             TopBarMap.Instance?.BuyHeart();
@@ -25,12 +25,6 @@ public sealed class EventLevelPlay : PopupOnMap
         GameSetting.GoTo(GameSetting.IDWorldMap, MapData.RestaurantAt(GameSetting.IDWorldMap, level));
         GameSetting.IsBonusLevel = true;
         DragSelectLevel.Open(level, HighestTier);
-    }
-
-    public override void Hide()
-    {
-        AudioManage.instance.PlayButtonClose();
-        base.Hide();
     }
 
     protected override void OnEnable() => txtLevel.Text = string.Format(CultureInfo.InvariantCulture, Localization.Translate("Level1"), SetKeyPrefsGameWin.NextBonusLevel());

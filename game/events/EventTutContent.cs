@@ -14,12 +14,6 @@ public sealed class EventTutContent : PopupBase
 
     public override NamePopups GetNamePopup() => NamePopups.EventTutContent;
 
-    public override void Hide()
-    {
-        AudioManage.instance.PlayButtonClose();
-        base.Hide();
-    }
-
     protected override void OnEnable()
     {
         for (var i = 0; i < group.Count; i++)
@@ -49,7 +43,7 @@ public sealed class EventTutContent : PopupBase
                 help.group.Add(step);
                 if (i > 0) help.group.Add(middle.Picture("ui/button/arrow_right", (i - 1.5f) * StepDistance, 0, 54).GameObject);
             }
-            root.TapAnywhere("TaptoContinue", help.Hide, out _);
+            root.TapAnywhere("TaptoContinue", Kit.Closing(help.Hide), out _);
         }).GameObject;
     }
 }

@@ -3,7 +3,12 @@ namespace Talmoria;
 // The fest of the week: its end, its points and its three gift boxes. The player's device keeps them.
 public sealed partial class FoodFestController
 {
+    /// <summary>The level of world 1 from which on it can be seen.</summary>
+    public const int FirstLevel = 15;
+
     private const string Done = "ok";
+    private const string Former = "FormerFoodFests";
+    private const int FormerKept = 3;
 
     // A fest that ends later was begun while the clock was wrong.
     private static readonly TimeSpan Longest = TimeSpan.FromDays(8);
@@ -25,7 +30,7 @@ public sealed partial class FoodFestController
     }
 
     /// <summary>Whether the next win brings a point.</summary>
-    public static bool CanEarn => GameData.OnGetLevel(1) >= UIMapHandle.FoodFestLevel && IsOn && ScoreEventFoodFest < ConnectDB.FoodFestData.Point3 && !IsClaimed(2);
+    public static bool CanEarn => GameData.OnGetLevel(1) >= FirstLevel && IsOn && ScoreEventFoodFest < ConnectDB.FoodFestData.Point3 && !IsClaimed(2);
 
     /// <summary>A box was reached and not yet opened.</summary>
     public static bool HasGift => FirstReady != null;
@@ -46,13 +51,25 @@ public sealed partial class FoodFestController
     {
         if (fest.status == 0 || fest.id == GameSetting.OpenFoodFest || IsOn) return;
         GiveLeftBehind();
-        foreach (var key in keyClaim.Append(PlayerPrefKey.SCORE_FOODFEST).Append(PlayerPrefKey.SHOW_FOODFEST).Append(PlayerPrefKey.ShowFoodFest)) StoredSettings.Delete(key);
-        GameSetting.OpenFoodFest = fest.id;
+        TurnTo(fest.id);
         StoredSettings.SetText(PlayerPrefKey.TIME_END_FOODFEST, fest.time_to);
     }
 
-    /// <summary>Shows what was given after the end of a fest; false when there was nothing.</summary>
-    public static bool ShowLeftBehind()
+    /// <summary>Opens by itself when it is new, and when the game was just opened.</summary>
+    [MapPopup(MapMoment.DrawnEvent, 4)]
+    [MapPopup(MapMoment.Event, 30)]
+    public static bool ShowItself()
+    {
+        if (GameData.OnGetLevel(1) < FirstLevel || !IsOn || StoredSettings.Has(PlayerPrefKey.ShowFoodFest) && (!GameSetting.OpenGame || IsClaimed(keyClaim.Length - 1))) return false;
+        StoredSettings.SetText(PlayerPrefKey.ShowFoodFest, Done);
+        GameSetting.OpenGame = false;
+        UIController.Instance?.InitFoodFest();
+        return true;
+    }
+
+    // Shows what was given after the end of a fest.
+    [MapPopup(MapMoment.News, 30)]
+    private static bool ShowLeftBehind()
     {
         if (GameSetting.OpenFoodFest != 0 && !IsOn) GiveLeftBehind();
         if (sentAfter.Count == 0) return false;
@@ -61,12 +78,30 @@ public sealed partial class FoodFestController
         return true;
     }
 
-    /// <summary>Gives what was reached, and shows it in a chest of its own; false when there is nothing.</summary>
-    public static bool HandOver()
+    // Gives what was reached, and shows it in a chest of its own. The level has promised it.
+    [MapPopup(MapMoment.Gift, 30)]
+    private static bool HandOver()
     {
+        if (!IsOn) return false;
         var given = TakeReached();
         FoodFestReward.Present<FoodFestReward>(given);
         return given.Count > 0;
+    }
+
+    // A clock that was wrong for a while has brought another fest, and the one before goes on where it stood.
+    private static void TurnTo(int fest)
+    {
+        var stored = StoredSettings.GetText(Former);
+        var known = stored.Length > 0 && Json.TryRead<OrderedDictionary<int, ReachedInFest>>(stored, Former, out var read) ? read : [];
+        string[] marks = [.. keyClaim, PlayerPrefKey.ShowFoodFest];
+        known.Remove(GameSetting.OpenFoodFest);
+        known.Add(GameSetting.OpenFoodFest, new ReachedInFest(ScoreEventFoodFest, [.. marks.Where(StoredSettings.Has)]));
+        if (known.Count > FormerKept) known.RemoveAt(0);
+        StoredSettings.SetText(Former, Json.Write(known));
+        foreach (var mark in marks) StoredSettings.Delete(mark);
+        var reached = known.GetValueOrDefault(fest) ?? new ReachedInFest(0, []);
+        (GameSetting.OpenFoodFest, ScoreEventFoodFest) = (fest, reached.Score);
+        foreach (var mark in reached.Marks) StoredSettings.SetText(mark, Done);
     }
 
     private static int? FirstReady => Enumerable.Range(0, keyClaim.Length).Where(IsReady).Select(static box => (int?)box).FirstOrDefault();
@@ -85,4 +120,6 @@ public sealed partial class FoodFestController
 
     [OnGameStart]
     private static void ResetWeek() => sentAfter = [];
+
+    private sealed record ReachedInFest(int Score, string[] Marks);
 }

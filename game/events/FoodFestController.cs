@@ -60,6 +60,7 @@ public sealed partial class FoodFestController : PopupOnMap
             CheckReviewOrClaim(gift);
             return;
         }
+        AudioManage.instance.PlayButtonNormalClick();
         Leave();
         ManageLevel.Instance?.CheckSomeStepOrAutoSelectLevel();
     }
@@ -81,7 +82,6 @@ public sealed partial class FoodFestController : PopupOnMap
 
     private void Leave()
     {
-        AudioManage.instance.PlayButtonClose();
         ReviewRewardMSB.Instance?.Hide();
         base.Hide();
     }

@@ -7,12 +7,6 @@ public sealed class PopupWaitUpgradeLeaderBoard : PopupOnMap
 
     private ProgressBar counted = null!;
 
-    public override void Hide()
-    {
-        AudioManage.instance.PlayButtonClose();
-        base.Hide();
-    }
-
     protected override void OnEnable()
     {
         base.OnEnable();
@@ -34,12 +28,12 @@ public sealed class PopupWaitUpgradeLeaderBoard : PopupOnMap
         popup.counted = bar.Bar;
         bar.Bar.GameObject.Add<Countdown>(left => (left.Text, left.Left, left.Format, left.Ended) = (bar.Text, static () => Tournament.CountingLeft, TimeLeft.Clock, popup.ShowResults));
         panel.Term("PopupWaitUpdateLeaderBoard/Content", 0, -62, 520, 90, 26);
-        window.PopIn([cup, .. medals, panel.WideButton("OK", 0, -146, 220, click: popup.Hide)]);
+        window.PopIn([cup, .. medals, panel.WideButton("OK", 0, -146, 220, click: Kit.Closing(popup.Hide))]);
     });
 
     private void ShowResults()
     {
-        base.Hide();
+        Hide();
         ButtonMap.ClickButtonEvent();
     }
 }

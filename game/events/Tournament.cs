@@ -28,22 +28,25 @@ public static class Tournament
     public static bool IsOpen => GameData.OnGetLevel(1) >= GameSetting.LevelOpenEvent || GameSetting.IDWorldMap != 1;
 
     /// <summary>The player has read the invitation.</summary>
-    public static bool IsInvited => Info.id != 0 && Wallet.OpenPopupEvent == Info.id;
+    public static bool IsInvited => Info.id != 0 && Wallet.IsNoted(nameof(Wallet.OpenPopupEvent), Info.id);
 
     /// <summary>Each dish brings a point.</summary>
     public static bool CountsDishes => IsOpen && IsPlayed && IsInvited;
 
     /// <summary>The server has taken points of the player.</summary>
-    public static bool HasJoined => Info.id != 0 && Wallet.idEventFTPlay == Info.id;
+    public static bool HasJoined => Info.id != 0 && Wallet.IsNoted(nameof(Wallet.idEventFTPlay), Info.id);
+
+    /// <summary>The reward was given.</summary>
+    public static bool IsClaimed => Wallet.IsNoted(nameof(Wallet.idEventFTClaimed), Info.id);
 
     /// <summary>The last points are counted, and the rewards can be taken.</summary>
     public static bool CanClaim => CountingLeft < TimeSpan.Zero && GameSetting.CheckTimeClaimEvent();
 
     /// <summary>A reward may be waiting; the ranking tells.</summary>
-    public static bool HasReward => HasJoined && CanClaim && Wallet.idEventFTClaimed != Info.id;
+    public static bool HasReward => HasJoined && CanClaim && !IsClaimed;
 
-    /// <summary>The ranking of a tournament in which the player took part is settled and known, but hasn't been shown yet.</summary>
-    public static bool HasNewResult => IsResultDue && settled == Info.id;
+    // The ranking of a tournament in which the player took part is settled and known, but hasn't been shown yet.
+    private static bool HasNewResult => IsResultDue && settled == Info.id;
 
     private static bool IsResultDue => HasJoined && CanClaim && StoredSettings.GetInt(LastResult) != Info.id;
 
@@ -55,6 +58,17 @@ public static class Tournament
     {
         var list = place switch { 1 => Info.rank1, 2 => Info.rank2, 3 => Info.rank3, <= 7 => Info.rank_to7, <= LastRewardedPlace => Info.rank_to20, _ => "" };
         return list.Length > 0 && Json.TryRead<List<ItemReward>>(list, "tournament", out var rewards) ? rewards.Select(static reward => ((REWARD_TYPE)reward.type, reward.quantity)) : [];
+    }
+
+    /// <summary>Shows beside a chest what a place brings.</summary>
+    public static void ShowPrize(int place, GameObject chest)
+    {
+        ReviewRewardMSB.Instance?.Hide();
+        var rewards = RewardsOf(place).ToArray();
+        if (rewards.Length == 0) return;
+        UIController.Instance?.InitReviewRewardEvent(chest.Position, rewards.Length);
+        foreach (var (type, count) in rewards) ReviewRewardMSB.Instance?.CreateOneItem(type, count);
+        ReviewRewardMSB.Instance?.PointAt(chest);
     }
 
     /// <summary>Learns which tournament runs now.</summary>
@@ -71,6 +85,25 @@ public static class Tournament
         else ManageLevel.Instance?.CheckSomeStepOrAutoSelectLevel();
     }
 
+    /// <summary>Invites by itself to a tournament in which the player doesn't take part yet, once in a run of the game.</summary>
+    [MapPopup(MapMoment.News, 40)]
+    public static bool Invite()
+    {
+        if (!IsOpen || !IsPlayed || HasJoined || !GameSetting.isShowEvent) return false;
+        GameSetting.isShowEvent = false;
+        UIController.Instance?.InitPopupTournament();
+        return true;
+    }
+
+    // Nobody has to look whether it is over.
+    [MapPopup(MapMoment.Result, 10)]
+    private static bool ShowResult()
+    {
+        if (!HasNewResult) return false;
+        UIController.Instance?.InitPopupLeaderBroad();
+        return true;
+    }
+
     /// <summary>Learns how a tournament has ended, before the map wants to tell it.</summary>
     public static void LoadResult()
     {
@@ -79,7 +112,7 @@ public static class Tournament
         {
             settled = isLoaded ? Info.id : 0;
             // Whoever was here before the answer sees it all the same.
-            if (isLoaded && UIMapHandle.IsFree) UIMapHandle.Instance?.InitAutoShowPopup();
+            if (isLoaded && MapCourse.IsFree) UIMapHandle.Instance?.InitAutoShowPopup();
         });
     }
 
@@ -118,7 +151,7 @@ public static class Tournament
     /// <summary>Takes the reward of a place, once. Whoever didn't hear the server's consent has it the next time.</summary>
     public static void Claim(DataItemLeaderBoard row, int place, Action<List<(REWARD_TYPE Type, int Quantity)>> given)
     {
-        if (Wallet.idEventFTClaimed == Info.id) return;
+        if (IsClaimed) return;
         if (row.is_claimed == 1)
         {
             Give();
@@ -135,7 +168,7 @@ public static class Tournament
 
         void Give()
         {
-            if (Wallet.idEventFTClaimed == Info.id) return;
+            if (IsClaimed) return;
             (row.is_claimed, Wallet.idEventFTClaimed) = (1, Info.id);
             given(new RewardGrant("REWARD_EVENT_FOOD_TOUR", "REWARD_EVENT_FOOD_TOUR", "REWARD_EVENT_FOOD_TOUR").Give(RewardsOf(place)).Given);
         }

@@ -5,11 +5,7 @@ public sealed class TutBonusLevel : PopupBase
 {
     public override NamePopups GetNamePopup() => NamePopups.PopupTutBonusLevel;
 
-    public void ClickBtnClose()
-    {
-        AudioManage.instance.PlayButtonClose();
-        Hide();
-    }
+    public void ClickBtnClose() => Hide();
 
     [Template("Prefabs/PopupTutBonusLevel")]
     private static GameObject Build() => Popup.Window<TutBonusLevel>("PopupTutBonusLevel", 640, 300, (window, popup) =>
@@ -19,6 +15,6 @@ public sealed class TutBonusLevel : PopupBase
         window.Title("Levsreen13", Tone.Red);
         window.Close(popup.ClickBtnClose);
         window.Panel.Term("EventLevelPlay/Info", 0, 28, 560, 90, 28);
-        window.PopIn(window.Panel.WideButton("LetGo", 0, -76, 260, height: 84, click: popup.ClickBtnClose));
+        window.PopIn(window.Panel.WideButton("LetGo", 0, -76, 260, height: 84, click: Kit.Closing(popup.ClickBtnClose)));
     });
 }

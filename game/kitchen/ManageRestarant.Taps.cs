@@ -43,10 +43,11 @@ public partial class ManageRestarant
         early.RemoveAll(tap => tap.Thing == thing);
         CarryOutEarlyTaps();
         if (IsRepeated(thing)) return;
-        var isAnythingComing = early.Count > 0;
+        var isAnythingComing = early.Count > 0 || ClockBase.Active.Any(static station => station is { FillsPlates: true, IsAlmostReady: true });
         Do(action, Clock.Time);
-        if (awaited != null) early.Add(new EarlyTap(thing, action, awaited, Clock.Time));
-        if (isDone == false && !(awaited != null && isAnythingComing)) Refuse(thing);
+        var isRefused = isDone == false && !(awaited != null && isAnythingComing);
+        if (awaited != null && !isRefused) early.Add(new EarlyTap(thing, action, awaited, Clock.Time, isDone == false));
+        if (isRefused) Refuse(thing);
         else ShowEffect("tap", Pointer.Position);
     }
 
@@ -82,7 +83,13 @@ public partial class ManageRestarant
 
     private static void CarryOutEarlyTaps()
     {
-        early.RemoveAll(static tap => !TakesTaps || Clock.Time > tap.Time + TapMemory);
+        if (!TakesTaps) early.Clear();
+        foreach (var tap in early.FindAll(static tap => Clock.Time > tap.Time + TapMemory))
+        {
+            early.Remove(tap);
+            // What was hoped for hasn't come.
+            if (tap.IsHope) Refuse(tap.Thing);
+        }
         while (early.Find(static tap => tap.IsReady()) is { } tap)
         {
             early.Remove(tap);
@@ -112,5 +119,5 @@ public partial class ManageRestarant
         early.Clear();
     }
 
-    private sealed record EarlyTap(GameObject Thing, Action Action, Func<bool> IsReady, double Time);
+    private sealed record EarlyTap(GameObject Thing, Action Action, Func<bool> IsReady, double Time, bool IsHope);
 }

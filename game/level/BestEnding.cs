@@ -1,37 +1,53 @@
 namespace Talmoria;
 
-/// <summary>What a level without a clock can still come to if from now on everything goes well.</summary>
+/// <summary>What a level can still come to if from now on everything goes well.</summary>
 internal static class BestEnding
 {
-    private const int Patience = 5;
-    private const int Cupcake = 10;
     private const int DoubleCoins = 3;
+    private const int Patience = 5;
+    private const int MoreCustomers = 7;
+    private const int Cupcake = 10;
+    private const int Likes = 3;
 
     private static DataCurrency Wallet => DataManager.GetInstance().m_DataCurrency;
 
-    /// <summary>Whether the goal can be reached with the guests who are there, those who are still to come, and so many more.</summary>
-    public static bool ReachesGoal(int moreGuests = 0) => GameManage.Score >= GameSetting.GOAL || GameManage.Instance is { } level && GameManage.Score + StillToEarn(level, moreGuests) >= GameSetting.GOAL;
+    private static List<CustomerObject> Waiting => GameSetting.LstCustomerCreate.FindAll(static guest => guest is { isServe: false, isLeave: false });
 
-    private static int StillToEarn(GameManage level, int moreGuests)
+    /// <summary>Whether the goal of a level without a clock can still be reached, also with what the player owns or could buy in the level now.</summary>
+    public static bool ReachesGoal()
     {
-        var waiting = GameSetting.LstCustomerCreate.FindAll(static guest => guest is { isServe: false, isLeave: false });
-        if (GameSetting.Type_Level == 3) return waiting.Count(MayGiveLike) + level.CusNum_Level + moreGuests;
-        int[] dishes = [.. waiting.SelectMany(static guest => guest.ProductID), .. level.OrdersToCome(moreGuests).SelectMany(static order => order.Dishes)];
-        return GameSetting.Type_Level switch
-        {
-            2 => dishes.Length,
-            4 => CombosOf(dishes.Length),
-            _ => dishes.Sum(GameManage.PriceOf) * (CanDoubleCoins ? 2 : 1) + dishes.Sum(Common.GetCoinTips) + waiting.Sum(static guest => guest.isAddCoinTips ? 0 : guest.coinTipDW) + CombosOf(dishes.Length) + BonusCoin.Bonus,
-        };
+        if (GameManage.Score >= GameSetting.GOAL || GameManage.Instance is not { } level) return true;
+        var moreGuests = CanUse(MoreCustomers, 1) ? NeedBuyCus.Guests : 0;
+        if (GameSetting.Type_Level == Likes) return GameManage.Score + Waiting.Count(MayGiveLike) + level.CusNum_Level + moreGuests >= GameSetting.GOAL;
+        var dishes = DishesToServe(level, moreGuests);
+        var isDoubled = !GameSetting.isDoubleCoin && PlayBooster.All.Any(static booster => booster is { Id: DoubleCoins, IsOpen: true }) && CanUse(DoubleCoins, UIBoostInfo.PackSize);
+        return GameManage.Score + ValueOf(dishes, isDoubled ? 2 : 1) + (CountsCoins ? CombosOf(dishes.Length) + BonusCoin.Bonus : 0) >= GameSetting.GOAL;
     }
+
+    /// <summary>Whether so many more guests suffice for a player who serves them all, together with those who are there and patient again. Nobody needs luck or another booster for it.</summary>
+    public static bool ReachesGoalWith(int moreGuests) => GameManage.Instance is { } level && GameManage.Score + (GameSetting.Type_Level == Likes
+        ? Waiting.Count(static guest => !guest.isFlyLike) + Math.Max(0, level.CusNum_Level) + moreGuests
+        : ValueOf(DishesToServe(level, moreGuests), 1)) >= GameSetting.GOAL;
+
+    private static bool CountsCoins => GameSetting.Type_Level is not (2 or Likes or 4);
+
+    private static int[] DishesToServe(GameManage level, int moreGuests) =>
+        [.. Waiting.SelectMany(static guest => guest.ProductID), .. level.OrdersToCome(moreGuests).SelectMany(static order => order.Dishes)];
+
+    private static int ValueOf(int[] dishes, int timesPaid) => GameSetting.Type_Level switch
+    {
+        2 => dishes.Length,
+        4 => CombosOf(dishes.Length),
+        _ => dishes.Sum(GameManage.PriceOf) * timesPaid + dishes.Sum(Common.GetCoinTips) + Waiting.Sum(static guest => guest.isAddCoinTips ? 0 : guest.coinTipDW),
+    };
 
     // Whoever waits for several dishes gets patience back with each of them, and a sweet calms everybody.
     private static bool MayGiveLike(CustomerObject guest) =>
-        !guest.isFlyLike && (!guest.isOrder || guest.StatusObj.TimeLest.MaxLike > 0 || guest.ProductID.Count > 1 || Owns(Patience) || Owns(Cupcake));
+        !guest.isFlyLike && (!guest.isOrder || guest.StatusObj.TimeLest.MaxLike > 0 || guest.ProductID.Count > 1 || HasSweet(Patience) || HasSweet(Cupcake));
 
-    private static int CombosOf(int dishes) => TopBar.instance?.CoinsOfNext(dishes) ?? 0;
+    private static int CombosOf(int dishes) => TopBar.instance?.Combo.CoinsOfNext(dishes) ?? 0;
 
-    private static bool CanDoubleCoins => !GameSetting.isDoubleCoin && Owns(DoubleCoins);
+    private static bool HasSweet(int booster) => GameData.CheckUnlockLevel(GameSetting.LevelUnlockBoost[booster]) && CanUse(booster, UIBoostInfo.PackSize);
 
-    private static bool Owns(int booster) => Wallet.GetBooster(DataCurrency.SlotOf(booster)) > 0;
+    private static bool CanUse(int booster, int soldTogether) => Wallet.GetBooster(DataCurrency.SlotOf(booster)) > 0 || GameConstan.GetGem() >= soldTogether * GameSetting.PriceBoost[booster];
 }

@@ -56,12 +56,16 @@ public sealed partial class GameManage
         StartRoutine(EndTime());
     }
 
-    /// <summary>The player has taken an offer: the level goes on.</summary>
+    /// <summary>The player has taken an offer: the level goes on, and everybody who waits is patient again.</summary>
     public void UsingBoost(bool isCreateCus)
     {
         CountCusTus = OrderWhenGoingOn;
         _endGame = isEnding = false;
         ClockBase.KeepReadyFood();
+        foreach (var guest in GameSetting.LstCustomerCreate)
+        {
+            if (guest.MoveTarget == Target.GOTOBAR) guest.StatusObj?.TimeLest?.AddTimesBoost(GameData.OnGetTimeWait());
+        }
         if (isCreateCus && CountCusInit < MostGuests) CreateCusUsingBoost();
         StartCountdown();
     }
@@ -186,7 +190,7 @@ public sealed partial class GameManage
     private void Miss()
     {
         _endGame = true;
-        TopBar.instance?.ShowFinalScore();
+        TopBar.instance?.Goal.ShowFinalScore();
         OnCheckInitBoostNM();
     }
 

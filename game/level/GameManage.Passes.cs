@@ -71,9 +71,8 @@ public sealed partial class GameManage
         UseLevelKey();
         var season = Season;
         if (season.SSP_FIRST_PLAY_LEVEL != Done) return SSP_Level_Type.NONE;
-        var (lost, again) = (season.SSP_LOSE_FIRST == Done, season.SSP_SECOND_PLAYER_LEVEL == Done);
-        if (!lost && !again) return SSP_Level_Type.FIRST;
-        return lost && again && !HasSecondResult(season) ? SSP_Level_Type.SECOND : SSP_Level_Type.NONE;
+        if (season.SSP_SECOND_PLAYER_LEVEL == Done) return HasSecondResult(season) ? SSP_Level_Type.NONE : SSP_Level_Type.SECOND;
+        return season.SSP_LOSE_FIRST == Done || season.SSP_WIN_FIRST == Done ? SSP_Level_Type.NONE : SSP_Level_Type.FIRST;
     }
 
     /// <summary>First wins in a row count three times from a certain tier on.</summary>

@@ -16,10 +16,10 @@ public sealed partial class GameManage
             ManageRestarant.Answer(false);
             return;
         }
-        if (isAutoServe && chosen == null && CountGuestsFor(IDFood) > 1) TopBar.instance?.TellWhoIsFirst();
+        if (isAutoServe && chosen == null && CountGuestsFor(IDFood) > 1) TopBar.instance?.Advice.TellWhoIsFirst();
         var price = PriceOf(IDFood);
         GameSetting.Current_Dishes++;
-        TopBar.instance?.CountDish();
+        TopBar.instance?.Goal.CountDish();
         var end = Vector2.Zero;
         if (FreePlace(guest, IDFood) is >= 0 and var place)
         {

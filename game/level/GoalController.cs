@@ -144,7 +144,7 @@ public sealed partial class GoalController : PopupBase
             AudioManage.instance.PlayGoalSoundFinish();
             GameManage.Instance?.LoadGame();
             GameSetting.EnterLevelState(LevelState.Playing);
-            bar?.TellGoal();
+            bar?.Advice.TellGoal();
             Hide();
         });
     }

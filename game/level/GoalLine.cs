@@ -37,6 +37,9 @@ public sealed record GoalLine(string Picture, string Text)
     /// <summary>How likes are earned, in one sentence.</summary>
     public static string HowToEarnLikes => Localization.Translate("Tips/Tip9");
 
+    /// <summary>Why the goal can't be reached any more: nobody is left, or those who are have lost their likes.</summary>
+    public static string OutOfReachTerm => GameSetting.Type_Level == 3 ? "Gameplay/Hearts_out_of_reach" : "Gameplay/Out_of_reach";
+
     // Whoever lets none of a certain number of guests go hungry serves all dishes; a smaller number of them would sound as if some could wait.
     private static GoalLine? GoalOf(int type, int goal, int mode, int rule) =>
         type is >= 1 and <= 4 ? new GoalLine(PictureOf(type), Filled((type, rule) == (2, 3) && mode != 1 ? "Gameplay/Goal_dish_all" : GoalTerms[type - 1], goal)) : null;

@@ -3,6 +3,7 @@ namespace Talmoria;
 /// <summary>A customer who stands beside the player's level and has hearts to offer for a video, once a day, when some are missing.</summary>
 public sealed class AdsCustomer : Component
 {
+    private const int FirstLevel = 12;
     private const float Scale = 0.27f;
     private const float LookEvery = 2;
     private const float ArriveTime = 0.4f;
@@ -13,7 +14,7 @@ public sealed class AdsCustomer : Component
 
     /// <summary>Whether there is something to offer.</summary>
     public static bool IsOn =>
-        GameData.OnGetLevel(1) >= MapNewcomers.LevelOfMoreVideos && !StoredSettings.Has(PlayerPrefKey.ADS_CUSTOMER) && AllAdsController.IsRewardedReady
+        GameData.OnGetLevel(1) >= FirstLevel && !StoredSettings.Has(PlayerPrefKey.ADS_CUSTOMER) && AllAdsController.IsRewardedReady
         && GameConstan.GetHeart() < GameConstan.maxHeart && ManagerHeart.Instance is not { isActiveinfinityHeart: true };
 
     public static AdsCustomer Create(GameObject parent) => parent.Area("Customer", 0, 0, 80, 120).Add<AdsCustomer>(static customer =>
@@ -47,11 +48,14 @@ public sealed class AdsCustomer : Component
         figure.TweenScale(1, ArriveTime).Ease(Ease.OutBack);
     }
 
-    // On the way to the next level; after the last one, on the way back.
+    // On the way to the next level; after the last one, and where a gate bars the way, on the way back.
     private bool Stand()
     {
+        if (ManageLevel.Instance is not { } levels) return false;
         var level = GameData.OnGetLevel(0);
-        if (ManageLevel.Instance is not { } levels || levels.NodeOf(level) is not { } here || (levels.NodeOf(level + 1) ?? levels.NodeOf(level - 1)) is not { } there) return false;
+        var last = levels.Gate.Level == level ? level - 1 : level;
+        var next = last == level ? levels.NodeOf(level + 1) : null;
+        if (levels.NodeOf(last) is not { } here || (next ?? levels.NodeOf(last - 1)) is not { } there) return false;
         GameObject.LocalPosition = (here.LocalPosition + there.LocalPosition) / 2;
         return true;
     }

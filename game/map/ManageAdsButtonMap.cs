@@ -3,6 +3,7 @@ namespace Talmoria;
 /// <summary>Lets balloons with coins or gems drift over the map near the player's level, as long as there are videos for them today.</summary>
 public sealed class ManageAdsButtonMap : Component
 {
+    private const int Balloons = 2;
     private const int Tries = 200;
     private const int Reach = 1500;
     private const float Apart = 350;
@@ -29,8 +30,6 @@ public sealed class ManageAdsButtonMap : Component
 
     /// <summary>1 when they fly.</summary>
     public static int OpenAdsButton { get; set; }
-
-    private static int Balloons => GameData.OnGetLevel(1) < MapNewcomers.LevelOfMoreVideos ? 1 : 2;
 
     /// <summary>The balloon that has flown longest.</summary>
     public AdsButton? First => lstClonebtnAds.Find(Alive)?.Get<AdsButton>();

@@ -68,7 +68,6 @@ public sealed partial class BonusPassController : PassScreen
 
     public override void Hide()
     {
-        AudioManage.instance.PlayButtonClose();
         ByteBrewTracking.TrackIAPPopupClose(Report, ByteBrewTracking._typeShow, OfferKit.Map);
         PopupExit.Hide(GameObject);
     }

@@ -13,15 +13,9 @@ public sealed class IAPBonusPass : PopupBase
         },
         () =>
         {
-            base.Hide();
+            Hide();
             EventDispatcher.Instance.Dispatch(EventName.PurchaseBonusPass, null);
         });
-
-    public override void Hide()
-    {
-        AudioManage.instance.PlayButtonClose();
-        base.Hide();
-    }
 
     [Template("BonusPass/IAPBonus")]
     private static GameObject Build() => Popup.Window<IAPBonusPass>("IAPBonusPass", 700, 420, (window, popup) =>

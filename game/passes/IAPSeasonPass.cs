@@ -21,15 +21,9 @@ public sealed class IAPSeasonPass : PopupBase
         },
         () =>
         {
-            base.Hide();
+            Hide();
             SeasonPassControl.Instance?.StartAnimPurchaseSSP();
         });
-
-    public override void Hide()
-    {
-        AudioManage.instance.PlayButtonClose();
-        base.Hide();
-    }
 
     [Template("Prefabs/IAPSeasonPass")]
     private static GameObject Build() => Popup.Window<IAPSeasonPass>("IAPSeasonPass", 860, 500, (window, popup) =>

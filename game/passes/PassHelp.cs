@@ -10,12 +10,6 @@ public abstract class PassHelp : PopupBase
 
     private readonly List<GameObject> group = [];
 
-    public override void Hide()
-    {
-        AudioManage.instance.PlayButtonClose();
-        base.Hide();
-    }
-
     protected override void OnEnable()
     {
         foreach (var (place, step) in group.Index())
@@ -47,7 +41,7 @@ public abstract class PassHelp : PopupBase
             help.group.Add(card);
             if (i > 0) card.Picture("ui/button/arrow_right", -StepDistance / 2, 0, 54);
         }
-        root.TapAnywhere("TaptoContinue", help.Hide, out _);
+        root.TapAnywhere("TaptoContinue", Kit.Closing(help.Hide), out _);
         return root;
     }
 }

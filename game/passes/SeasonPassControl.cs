@@ -102,11 +102,7 @@ public sealed partial class SeasonPassControl : PassScreen, IDrawnCook
     }
 
     /// <summary>Leaves the screen in the scene for the next time.</summary>
-    public override void Hide()
-    {
-        AudioManage.instance.PlayButtonClose();
-        PopupExit.Hide(GameObject);
-    }
+    public override void Hide() => PopupExit.Hide(GameObject);
 
     protected override PassBook OpenBook() => new SeasonBook(DataManager.GetInstance().GetCurrentSeasonPass(), ConnectDB.Season);
 

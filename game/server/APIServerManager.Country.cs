@@ -27,6 +27,16 @@ public sealed partial class APIServerManager
         });
     }
 
+    /// <summary>Asks once more when nobody could tell at the start, and tells the server the answer.</summary>
+    public void AskCountryAgain()
+    {
+        if (GameSetting.COUNTRY_NAME.Length > 0) return;
+        GetCountry(() =>
+        {
+            if (GameSetting.COUNTRY_NAME.Length > 0) DoLogin();
+        });
+    }
+
     private static void AskServerForCountry(Action? done) =>
         Services.Web.Send(new WebRequest(GameSetting.SERVER_API_BASE_URL + "country") { Method = WebMethod.Post, Timeout = CountryPatience }, reply =>
         {

@@ -5,6 +5,9 @@ public sealed partial class APIServerManager
 {
     private int loginRetryTimes;
 
+    /// <summary>Counts the logins: only the last one is answered for the player of now.</summary>
+    private int logins;
+
     /// <summary>A login has been tried in this game.</summary>
     public static bool isCallLogin { get; private set; }
 
@@ -24,23 +27,36 @@ public sealed partial class APIServerManager
         else LoginByDevice();
     }
 
-    public void LoginByDevice() => SendPostAPI("user_login_by_device_id",
+    public void LoginByDevice() => LogIn("user_login_by_device_id",
         [("username", DataLoginUtils.GetDeviceID()), ("user_id", DataLoginUtils.SyncUserId), ("secret", DataLoginUtils.DeviceSecret), ("client_info", DataLoginUtils.ClientDataToJson()), ("basic_info", DataLoginUtils.BasicDataToJson())],
-        AnswerDeviceLogin, _ => DoRetryLogin(), withPlayer: false);
+        AnswerDeviceLogin);
 
     public void SendAPILoginByFacebook()
     {
         var social = DataManager.GetInstance().m_DataSocial;
-        SendPostAPI("user_login_by_cloud_username",
+        LogIn("user_login_by_cloud_username",
             [("login_type", 1), ("username", social.fbId), ("fullname", social.fbName), ("token", social.fbToken), ("avatar_url", social.fbAvatarUrl), ("user_id", DataLoginUtils.SyncUserId),
                 ("client_info", DataLoginUtils.ClientDataToJson()), ("basic_info", DataLoginUtils.BasicDataToJson())],
-            AnswerAccountLogin, _ => DoRetryLogin(), withPlayer: false);
+            AnswerAccountLogin);
     }
 
     public void DoRetryLogin()
     {
         if (IsPending(DoLogin)) return;
         Delay(DoLogin, RetryAfter[Math.Min(loginRetryTimes++, RetryAfter.Length - 1)]);
+    }
+
+    private void LogIn(string protocol, IEnumerable<(string, object)> fields, Action<APIResultBase> answer)
+    {
+        var (login, device) = (++logins, DataLoginUtils.GetDeviceID());
+        SendPostAPI(protocol, fields, reply =>
+        {
+            if (reply.Text("secret") is { Length: > 0 } secret && device == DataLoginUtils.GetDeviceID()) DataLoginUtils.DeviceSecret = secret;
+            if (login == logins) answer(reply);
+        }, _ =>
+        {
+            if (login == logins) DoRetryLogin();
+        }, withPlayer: false);
     }
 
     private void AnswerDeviceLogin(APIResultBase reply)
@@ -60,7 +76,6 @@ public sealed partial class APIServerManager
             }
             return;
         }
-        if (reply.Text("secret") is { Length: > 0 } secret) DataLoginUtils.DeviceSecret = secret;
         Welcome(reply, 0);
     }
 
@@ -101,6 +116,8 @@ public sealed partial class APIServerManager
         isLogin = true;
         if (GameSetting.TryParseExactFormat(reply.Text("server_time"), out var now)) TimeUtils.SyncServerTime(now);
         DataLoginUtils.Session = reply.Text("session");
+        // The game may end while the player is asked which save to keep.
+        DataLoginUtils.SyncLoginType = loginType;
         if (reply.Number("show_choice_popup") == 1 || reply.Number("need_pull") == 1)
         {
             DoChooseData(reply, isAfterPush: false, Introduce);
@@ -114,7 +131,7 @@ public sealed partial class APIServerManager
         {
             // Another player's account has a team of its own.
             if (reply.Number("user_id") != DataLoginUtils.SyncUserId) SocialDataManager.Instance?.ResetData();
-            (DataLoginUtils.SyncUserId, DataLoginUtils.SyncLoginType) = (reply.Number("user_id"), loginType);
+            DataLoginUtils.SyncUserId = reply.Number("user_id");
             if (reply.Text("fullname") is { Length: > 0 } name) DataLoginUtils.SyncFullName = name;
             var social = DataManager.GetInstance().m_DataSocial;
             if (reply.Number("avatar_id") is > 0 and var avatar) social.avatarId = avatar;

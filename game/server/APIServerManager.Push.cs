@@ -10,7 +10,16 @@ public sealed partial class APIServerManager
     private int pushDataRetryTimes;
     private bool isPushing;
 
+    /// <summary>Something that can't wait has changed since the push that is under way began.</summary>
+    private bool isUrgent;
+
     private static bool HasNews => DataLoginUtils.SyncForceLastDeviceId == 1 || DataLoginUtils.SyncAllDatas == 1 || DataSyncUtils.IsNeedSync();
+
+    /// <summary>Brings to the server what the player has just won or claimed: nobody knows how long this game is still open, and on which device it goes on.</summary>
+    public static void PushSoon()
+    {
+        if (Instance is { isLogin: true } server) StoredSettings.AfterWriting(server.PushNow);
+    }
 
     /// <summary>Begins to push every few seconds.</summary>
     public void DoSyncAfterSeconds()
@@ -26,6 +35,12 @@ public sealed partial class APIServerManager
 
     /// <summary>Pushes what has changed: the whole save after a choice or a failure, else only the changes.</summary>
     public void DoSyncData() => Push(null);
+
+    private void PushNow()
+    {
+        isUrgent = isPushing;
+        if (!isPushing && HasNews) DoSyncData();
+    }
 
     private void Push(Action<bool>? done)
     {
@@ -69,7 +84,7 @@ public sealed partial class APIServerManager
             else AnswerPush(reply, done);
         }, code =>
         {
-            isPushing = false;
+            isPushing = isUrgent = false;
             DataSyncUtils.PutBack(sent);
             TryAgain(code);
             done?.Invoke(false);
@@ -100,6 +115,7 @@ public sealed partial class APIServerManager
             DataLoginUtils.SyncForceLastDeviceId = DataLoginUtils.SyncAllDatas = 0;
             (DataLoginUtils.SyncLastTime, DataLoginUtils.SyncPushed, DataLoginUtils.SyncPush) = (reply.Text("last_time_sync"), DataLoginUtils.SyncPush, "");
             DoSyncAfterSeconds();
+            if (isUrgent) PushNow();
         }
         else if (reply.Number("show_choice_popup") == 1 || reply.Number("need_pull") == 1)
         {

@@ -44,10 +44,17 @@ public sealed partial class APIServerManager
 
     protected override void OnStart() => Repeat(CheckTime, SecondsBetweenLooks, SecondsBetweenLooks);
 
-    // Who comes back to the game may have played elsewhere meanwhile.
+    // Who leaves the game may go on elsewhere, and who comes back may have played there.
     protected override void OnPause(bool paused)
     {
-        if (!paused && isLogin) AskTime();
+        if (paused) PushSoon();
+        else if (isLogin) AskTime();
+    }
+
+    protected override void OnQuit()
+    {
+        PushSoon();
+        GameLoop.EndAfter(() => !isPushing);
     }
 
     private void CheckTime()

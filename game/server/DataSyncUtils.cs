@@ -16,7 +16,7 @@ public static partial class DataSyncUtils
     /// <summary>What belongs to this device and stays when the save is replaced or the player signs out.</summary>
     private static readonly string[] OfDevice =
     [
-        "DailyBonus", "TimeLogin", "Rate", "key_downloaded_i", "KeyTerm", "remote_api_config", "country", "countryCode", "social_s", "social_i", "SyncUserId", "SyncUserName",
+        "DailyBonus", "TimeLogin", "Rate", "key_downloaded_i", "KeyTerm", PolycyControl.Accepted, "remote_api_config", "country", "countryCode", "social_s", "social_i", "SyncUserId", "SyncUserName",
         "SyncLoginType", "SyncDeviceId", "SyncLastTime", "SyncForceLastDeviceId", "SyncAllDatas", "SyncPush", "SyncPushed", Unsent, "onesignal_token", "onesignal_user_id", "fb_friends_count", "SyncFullName",
         "player_referal_code", "invited_by_refcode", "need_retry_push_profile_data", "CustomerNew", "player_time_offset", "dl_quest", "dl_quest_i", "dl_quest_s",
         "evtpopup_data_i", "evtpopup_data_s", "evtpopup_data_f", "NumOpenGameInDay",
@@ -29,7 +29,7 @@ public static partial class DataSyncUtils
     /// <summary>What every device sets by itself.</summary>
     private static readonly string[] SetByItself =
     [
-        "ForceData", "ForceDataFixed", "ResetIDAvatarFrame", "TimeActiveGame1", "time_heart1", "ID_STARERPACK", "NumAdsDecoMissionWatched",
+        "ForceData", "ForceDataFixed", "ResetIDAvatarFrame", "TimeActiveGame1", "time_heart1", "MomentsBegun", "ID_STARERPACK", "NumAdsDecoMissionWatched",
         "IdSSP", nameof(DataSeasonPass.SSP_TIME_START), nameof(DataSeasonPass.SSP_TIME_TO), nameof(DataSeasonPass.ID_BUNDLE),
         "IdBonusPass", nameof(DataBonusPass.TIME_START), nameof(DataBonusPass.TIME_TO), nameof(DataBonusPass.DataPass), nameof(DataBonusPass.Levelx3BonusPass),
     ];
@@ -100,13 +100,13 @@ public static partial class DataSyncUtils
         static string[] Dictionaries(DataManagerBase part) => [part.IntStorageKey, part.FloatStorageKey, part.StringStorageKey];
     }
 
-    /// <summary>The whole save.</summary>
+    /// <summary>The whole save. Of a damaged part the game has nothing but what was played since.</summary>
     public static string ToJson()
     {
         var all = new JsonObject();
         foreach (var part in Parts)
         {
-            if (StoredSettings.GetText(part) is { Length: > 0 } text) all[part] = new JsonObject { ["ch"] = text };
+            if (StoredSettings.GetText(part) is { Length: > 0 } text) all[part] = new JsonObject { ["ch"] = APIResultBase.ParseObject(text) == null ? "{}" : text };
         }
         return all.ToJsonString();
     }
@@ -171,7 +171,6 @@ public static partial class DataSyncUtils
         }
         StoredSettings.Flush();
         ReloadGameDatas();
-        if (DataManager.GetInstance().m_DataCurrency.GetInt(GameSetting.InfinityMinutes) is > 0 and var minutes) StoredSettings.SetInt(GameSetting.InfinityMinutes, minutes);
         return true;
     }
 
@@ -198,6 +197,9 @@ public static partial class DataSyncUtils
     public static void ReloadGameDatas()
     {
         DataManager.GetDataModel().LoadAllDatas();
+        if (DataManager.GetInstance().m_DataCurrency.GetInt(GameSetting.InfinityMinutes) is > 0 and var minutes) StoredSettings.SetInt(GameSetting.InfinityMinutes, minutes);
+        ManagerHeart.Instance?.updateHeart();
+        GameSetting.ForgetPlaces();
         UIMapHandle.LoadUpgradesOnTheirWay();
         SaveRepairs.Begin();
     }

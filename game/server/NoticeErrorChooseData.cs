@@ -18,7 +18,6 @@ public sealed class NoticeErrorChooseData : PopupBase
     /// <summary>Plays in the first world meanwhile.</summary>
     public void Close()
     {
-        AudioManage.instance.PlayButtonClose();
         Hide();
         LoadingNew.LoadingDataByName("SceneMap1");
     }

@@ -31,11 +31,7 @@ public sealed class OtherDevice : PopupBase
         }, entry.Text);
     }
 
-    public void Close()
-    {
-        AudioManage.instance.PlayButtonClose();
-        Hide();
-    }
+    public void Close() => Hide();
 
     protected override void OnEnable()
     {

@@ -10,16 +10,24 @@ public sealed class UpdateAvailable : PopupBase
 
     public static UpdateAvailable? Instance => instance.Value;
 
+    [MapPopup(MapMoment.News, 10)]
+    private static bool Tell()
+    {
+        if (!GameSetting.isUpdateAvailable || StoredSettings.Has(Answered)) return false;
+        UIController.Instance?.InitUpdateAvailable();
+        return true;
+    }
+
     /// <summary>Opens the store; the popup stays for the way back. Without a store the player is thanked.</summary>
     public void onClickUpdate()
     {
+        AudioManage.instance.PlayButtonNormalClick();
         if (GameConstan.URL_UPDATE.Length == 0)
         {
             if (UIController.Instance is { } popups) popups.InitPopupWarning(3, popups._parent, Localization.Translate("Setting/Thanks"), new Vector2(0, 50), 1);
             onClose();
             return;
         }
-        AudioManage.instance.PlayButtonNormalClick();
         if (!UIController.RequireInternet()) return;
         StoredSettings.SetText(Answered, "ok");
         Services.Device.OpenLink(GameConstan.URL_UPDATE);
@@ -27,7 +35,6 @@ public sealed class UpdateAvailable : PopupBase
 
     public void onClose()
     {
-        AudioManage.instance.PlayButtonNormalClick();
         StoredSettings.SetText(Answered, "ok");
         Hide();
     }

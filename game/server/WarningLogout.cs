@@ -21,11 +21,7 @@ public sealed class WarningLogout : PopupBase
         });
     }
 
-    public void btnNo()
-    {
-        AudioManage.instance.PlayButtonNormalClick();
-        Hide();
-    }
+    public void btnNo() => Hide();
 
     [Template("Prefabs/WarningLogout")]
     private static GameObject Build() => Popup.Window<WarningLogout>("WarningLogout", 640, 350, static (window, popup) =>
@@ -35,7 +31,7 @@ public sealed class WarningLogout : PopupBase
         window.Title("Setting/Logout", Tone.Blue, 460);
         window.Close(popup.btnNo);
         window.Panel.Term("Setting/LogoutWarning", 0, 26, 560, 150, 27);
-        window.Panel.WideButton("Cancel", -136, -100, 240, click: popup.btnNo);
+        window.Panel.WideButton("Cancel", -136, -100, 240, click: Kit.Closing(popup.btnNo));
         window.Panel.WideButton("Setting/Logout", 136, -100, 240, Tone.Grey, click: popup.btnYes);
     });
 }

@@ -6,11 +6,7 @@ public sealed class MorgameManage : PopupBase
     private RecyclingList LstItem = null!;
     private GameObject nothing = null!;
 
-    public void HideMoregame()
-    {
-        AudioManage.instance.PlayButtonClose();
-        Hide();
-    }
+    public void HideMoregame() => Hide();
 
     protected override void OnEnable()
     {

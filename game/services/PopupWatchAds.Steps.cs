@@ -59,7 +59,7 @@ public sealed partial class PopupWatchAds
         {
             var row = Row;
             if (row.NumStep == 0) return [];
-            return [.. RewardList.Read(row.LstIDReward, row.LstNumReward, "a list of tickets").Take(row.NumStep)];
+            return [.. RewardList.Read(row.LstIDReward, row.LstNumReward, "a list of tickets").Take(row.NumStep).Select(RewardList.Usable)];
         }
     }
 

@@ -55,12 +55,6 @@ public sealed partial class PopupWatchAds : PopupOnMap
         strip.GlideTo(strip.Range);
     }
 
-    public override void Hide()
-    {
-        AudioManage.instance.PlayButtonClose();
-        base.Hide();
-    }
-
     protected override void OnWake() => instance.Set(this);
 
     protected override void OnEnable()

@@ -5,7 +5,6 @@ public sealed class BoostShopController : PopupBase
 {
     public void closeButton()
     {
-        AudioManage.instance.PlayButtonClose();
         Hide();
         UIGameplayManager.Instance?.CheckBackMap();
     }

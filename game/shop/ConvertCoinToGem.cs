@@ -34,8 +34,8 @@ public sealed class ConvertCoinToGem : PopupBase
     public void Pay()
     {
         AudioManage.instance.PlayButtonNormalClick();
-        if (GameConstan.GetGem() < Gem) UIController.Instance?.InitShopAI(Gem - GameConstan.GetGem());
-        else if (kind == Spin) OnDoSpin();
+        if (!UIController.HasGems(Gem)) return;
+        if (kind == Spin) OnDoSpin();
         else OnUpgrade();
     }
 
@@ -46,11 +46,7 @@ public sealed class ConvertCoinToGem : PopupBase
         VideoOffer.Watch("Rw_Ads_Convert", "Ads_ConvertCoinToGem", RewardAds);
     }
 
-    public void OnHide()
-    {
-        AudioManage.instance.PlayButtonClose();
-        Hide();
-    }
+    public void OnHide() => Hide();
 
     protected override void OnEnable()
     {

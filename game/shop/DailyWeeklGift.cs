@@ -32,11 +32,7 @@ public sealed partial class DailyWeeklGift : Component
         AudioManage.instance.PlayButtonNormalClick();
         if (BoxReward2020.Instance != null) return;
         var price = GiftTerms.Of(type).Price;
-        if (GameConstan.GetGem() is var gems && gems < price)
-        {
-            UIController.Instance?.InitShopAI(price - gems);
-            return;
-        }
+        if (!UIController.HasGems(price)) return;
         if (type == TypeGift.Daily) GameConstan.AddGem("BoostShop", "Buy_daily_gift", "Buy_daily_gift", -price, false);
         else GameConstan.AddGem("BUY_WEEKLY_GIF", "earned", "BUY_WEEKLY_GIF", -price, false);
         RewardFlight.RefreshCounters();
@@ -56,7 +52,7 @@ public sealed partial class DailyWeeklGift : Component
     {
         var grant = type == TypeGift.Daily ? new RewardGrant("ADS_DAILY_GIF", "Reward_DailyTask", "DailyGift") : new RewardGrant("ADS_WEEKLY_GIF", "earned", "ADS_WEEKLY_GIF");
         var gifts = GiftTerms.Of(type).Gifts;
-        if (gifts.Count > 0) grant.Give(gifts[Chance.Range(0, gifts.Count)]);
+        if (gifts.Count > 0) grant.Give(RewardList.Usable(gifts[Chance.Range(0, gifts.Count)]));
         StoredSettings.Flush();
         BoxReward2020.Present(grant.Given);
         Refresh();

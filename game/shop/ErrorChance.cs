@@ -10,12 +10,6 @@ public sealed class ErrorChance : PopupBase
 
     public override NamePopups GetNamePopup() => NamePopups.ErrorChance;
 
-    public override void Hide()
-    {
-        AudioManage.instance.PlayButtonClose();
-        base.Hide();
-    }
-
     protected override void OnWake() => instance.Set(this);
 
     [Template("Prefabs/ErrorChanceCoin")]
@@ -24,7 +18,7 @@ public sealed class ErrorChance : PopupBase
         window.Title("Upgrade/NotEnoughCoins", Tone.Orange);
         window.Face("error");
         window.Panel.Term("ErrorChance/Text", 0, 26, 460, 72, 28);
-        window.PopIn(window.Panel.WideButton("OK", 0, -70, 210, click: popup.Hide));
+        window.PopIn(window.Panel.WideButton("OK", 0, -70, 210, click: Kit.Closing(popup.Hide)));
         window.Close(popup.Hide);
     });
 }

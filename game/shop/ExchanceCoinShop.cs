@@ -22,9 +22,7 @@ public sealed class ExchanceCoinShop : PopupOnMap
     public override void Hide()
     {
         if (!GameObject.ActiveInHierarchy) return;
-        AudioManage.instance.PlayButtonClose();
         base.Hide();
-        UIMapHandle.Instance?.RefreshShowPopup();
     }
 
     protected override void OnWake() => answers = new EventAnswers((EventName.BuyExchanceShop, CountCurrentCoin));

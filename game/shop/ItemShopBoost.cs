@@ -64,11 +64,7 @@ public sealed class ItemShopBoost : Component
             Give(FirstGift);
             return;
         }
-        if (GameConstan.GetGem() < priceBoost)
-        {
-            UIController.Instance?.InitShopAI(priceBoost - GameConstan.GetGem());
-            return;
-        }
+        if (!UIController.HasGems(priceBoost)) return;
         GameConstan.AddGem("BUY_BOOST", "spent", $"Buy_boost_{id}", -priceBoost, false);
         Give(GetQuantityBoost());
         Report();

@@ -13,7 +13,6 @@ public sealed class PiggyContent : PopupOnMap
     /// <summary>Leads back to the piggy bank.</summary>
     public void ClickBtnClose()
     {
-        AudioManage.instance.PlayButtonClose();
         UIController.Instance?.InitPiggyBank();
         Hide();
     }

@@ -42,11 +42,7 @@ public sealed class ShopAI : PopupBase
         Hide();
     }
 
-    public void Close()
-    {
-        AudioManage.instance.PlayButtonNormalClick();
-        Hide();
-    }
+    public void Close() => Hide();
 
     protected override void OnEnable()
     {

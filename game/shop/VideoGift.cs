@@ -24,7 +24,6 @@ public abstract class VideoGift : PopupOnMap
 
     public void OnclickBtnClose()
     {
-        AudioManage.instance.PlayButtonClose();
         Hide();
         GoOn();
     }

@@ -21,7 +21,6 @@ public abstract class DownloadPopup : DownloadHandle
     /// <summary>Closes the popup. What has arrived is kept for the next time.</summary>
     public override void CloseDownload()
     {
-        AudioManage.instance.PlayButtonClose();
         MyFirebaseTracking.TrackCloseDownload(currentLocation, "CloseDownload");
         Hide();
     }

@@ -1,7 +1,7 @@
 namespace Talmoria;
 
 /// <summary>Covers the screen until the next scene is there, and then opens onto it like an iris.</summary>
-public sealed class LoadingCover : Component
+public sealed class LoadingCover : Component, IWorksUnseen
 {
     private const float LeaveTime = 0.4f;
     private const int AboveAll = 2000;

@@ -29,14 +29,17 @@ public sealed class RandomFoodLoading : Component
     /// <summary>Loads the pictures before they are shown.</summary>
     public static void Prepare()
     {
-        foreach (var picture in Dishes.TryGetValue(Restaurant, out var dishes) ? dishes.Select(static dish => dish.Picture) : AlwaysOpen[Restaurant]) Pictures.Find(picture);
+        foreach (var picture in Dishes.TryGetValue(Restaurant, out var dishes) ? dishes.Select(static dish => dish.Picture) : AlwaysOpenIn(Restaurant)) Pictures.Find(picture);
     }
 
     protected override void OnWake()
     {
         var restaurant = Restaurant;
-        icon.PictureName = Dishes.TryGetValue(restaurant, out var dishes) ? Choose(restaurant, dishes) : Next(AlwaysOpen[restaurant]);
+        icon.PictureName = Dishes.TryGetValue(restaurant, out var dishes) ? Choose(restaurant, dishes) : Next(AlwaysOpenIn(restaurant));
     }
+
+    // A kitchen that is only data shows itself.
+    private static string[] AlwaysOpenIn(int restaurant) => AlwaysOpen.GetValueOrDefault(restaurant) ?? [$"feature/map/imageInfoRes{restaurant}"];
 
     private static string Choose(int restaurant, (int Station, string Picture, string Seen)[] dishes)
     {

@@ -19,7 +19,6 @@ public sealed class UINoInternetHandle : PopupBase
 
     private void Leave(Action<DownloadHandle> goOn)
     {
-        AudioManage.instance.PlayButtonClose();
         SkeletonIRVExample.Ask();
         var waiting = Download;
         Hide();
@@ -33,7 +32,7 @@ public sealed class UINoInternetHandle : PopupBase
         window.Title("NoInternet/Title", Tone.Blue);
         window.Close(popup.Close);
         window.Panel.Term("EventNoInternet", 0, 30, 470, 130, 28);
-        popup.btnOK = window.Panel.WideButton("OK", 0, -92, 230, click: popup.OnClickCloseButton);
+        popup.btnOK = window.Panel.WideButton("OK", 0, -92, 230, click: Kit.Closing(popup.OnClickCloseButton));
         window.PopIn(popup.btnOK);
     });
 }

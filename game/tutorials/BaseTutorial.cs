@@ -87,7 +87,7 @@ public sealed partial class BaseTutorial : Component
         overlay.DontMoveCus = now.DontMoveCus == 1;
         var isTalk = now is { idClick: 0, WaitNextStep: 0 };
         if (isTalk) overlay.LetThrough(Act);
-        else if (IsBooster(now)) overlay.LetThrough(GoOnServing);
+        else if (IsBooster(now)) overlay.LetThrough(now.numAction == FastServe ? overlay.Hush : GoOnServing);
         else overlay.Block(now.isShowBlur != 0, now.idClick == 0 && IsWaitedFor(now) ? Act : null);
         if (now.ShowConverstion != 0) Speak(now, PositionTarget.Find((PosTarget)now.PosTarget1), isTalk);
         running = StartRoutine(ShowFocus(now));
@@ -119,7 +119,7 @@ public sealed partial class BaseTutorial : Component
 
     private IEnumerator<Wait> AdvanceAfter(float seconds)
     {
-        yield return Wait.Seconds(seconds);
+        for (var left = seconds; left > 0; left -= GameSetting.isOnPause ? 0 : Clock.Delta) yield return Wait.Frame;
         step++;
         ByteBrewTracking.TrackTutorial();
         Show();

@@ -8,6 +8,7 @@ public sealed partial class TutorialManage : Component
     private Blocker panelBlock = null!;
     private Component? lesson;
     private Action? overheard;
+    private CanvasGroup presence = null!;
 
     public static TutorialManage? Instance => instance.Value;
 
@@ -45,6 +46,7 @@ public sealed partial class TutorialManage : Component
         root.Add<Sorting>(sorting => sorting.Layer = "Tutorial");
         return root.Add<TutorialManage>(overlay =>
         {
+            overlay.presence = root.Add<CanvasGroup>();
             overlay.panelBlock = new GameObject("Block", root).Add<Blocker>();
             overlay.BuildFocus(root);
             overlay.BuildConversation(root);
@@ -87,7 +89,6 @@ public sealed partial class TutorialManage : Component
     internal void Block(bool isBlock, Action? callback)
     {
         overheard = null;
-        BackKey.Pop(this);
         panelBlock.GameObject.SetActive(isBlock);
         panelBlock.Click = callback != null ? ReadOn : hand.ActiveSelf ? ShowWhere : null;
         if (callback != null) BackKey.Push(panelBlock, ReadOn);
@@ -104,7 +105,6 @@ public sealed partial class TutorialManage : Component
     {
         Block(false, null);
         overheard = callback;
-        if (GameManage.Instance != null) BackKey.Push(this, callback);
     }
 
     /// <summary>For the lesson itself: the cook says no more, and the room is bright. The hand stays.</summary>
@@ -144,12 +144,20 @@ public sealed partial class TutorialManage : Component
         level.lstStorage[plate].InitFoodStorage(food);
     }
 
+    // What the player opens while a lesson lets the kitchen work lies below it: meanwhile nothing of it is seen, and no tap is for it.
+    private bool IsAside
+    {
+        get => !presence.TakesTaps;
+        set => (presence.TakesTaps, presence.Alpha) = (!value, value ? 0 : 1);
+    }
+
     protected override void OnEnable() => instance.Set(this);
 
     protected override void OnFrame()
     {
         TakeBack();
-        if (Pointer.IsReleased && Clock.UnscaledTime >= heardFrom) overheard?.Invoke();
+        if (Pointer.IsReleased && !IsAside && Clock.UnscaledTime >= heardFrom) overheard?.Invoke();
+        IsAside = GameSetting.isPauseGame || UIBoostInfo.Instance != null;
     }
 
     protected override void OnDisable() => instance.Clear(this);

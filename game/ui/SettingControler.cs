@@ -89,11 +89,7 @@ public sealed partial class SettingControler : PopupOnMap
         Show(imgNotifi, isOpenNotifi == 1 ? sprNotiOn : sprNotiOff);
     }
 
-    public void ClosedPopup()
-    {
-        AudioManage.instance.PlayButtonClose();
-        Hide();
-    }
+    public void ClosedPopup() => Hide();
 
     public void OnSelectLanguage()
     {

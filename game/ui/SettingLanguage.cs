@@ -48,7 +48,6 @@ public sealed class SettingLanguage : PopupOnMap
     /// <summary>Goes back to the settings.</summary>
     public void Close()
     {
-        AudioManage.instance.PlayButtonClose();
         UIController.Instance?.InitSetting();
         main.SetActive(false);
         StartRoutine(HideLater());

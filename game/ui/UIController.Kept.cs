@@ -19,21 +19,22 @@ public sealed partial class UIController
 
     public void InitSSP() => ShowAgain<SeasonPassControl>();
 
-    public void OnShowUpgrade() => ShowAgain(_upgradeController);
+    /// <summary>Opens a kitchen's upgrades; without a number those of the restaurant in which the player is.</summary>
+    public void OnShowUpgrade(int? restaurant = null) => ShowAgain(_upgradeController, screen => screen.Restaurant = restaurant ?? GameSetting.IDRestaurant);
 
     public void InitLevelScreen() => _objLevelScreen?.GameObject.SetActive(true);
 
     /// <summary>Opens the shop with a tab in front; without its effects when the second argument is false.</summary>
     public void InitPopupShop(TAB_IAP tabIAP, bool offEF = true) => OpenUnlessOpen<ShopController>().OpenWith(tabIAP, offEF);
 
-    /// <summary>Opens the offer without ads as soon as no shop is open any more.</summary>
+    /// <summary>Offers gems for a video once the shop has gone, unless something else has opened since.</summary>
     public void InitIAPAds() => StartRoutine(OpenAfterShop());
 
     private IEnumerator<Wait> OpenAfterShop()
     {
         yield return Wait.Until(() => Kept<ShopController>() == null);
         yield return Wait.Seconds(ShopIsGone);
-        Open<IAPAds>();
+        if (!MapCourse.IsPopupOpen) Open<IAPAds>();
     }
 
     private T OpenUnlessOpen<T>() where T : Component
@@ -43,10 +44,11 @@ public sealed partial class UIController
         return popup;
     }
 
-    private void ShowAgain<T>(T? placed = null) where T : Component
+    private void ShowAgain<T>(T? placed = null, Action<T>? fill = null) where T : Component
     {
         var popup = Alive(placed) ? placed : Kept<T>() ?? Templates.Create<T>(_parent);
         kept[typeof(T)] = popup;
+        fill?.Invoke(popup);
         popup.GameObject.SetActive(true);
     }
 

@@ -73,8 +73,7 @@ public sealed partial class InfoUpgrade
         var owned = GameConstan.GetGem();
         if (owned >= gems) return true;
         txtEnoughCoins.Text = GemsMissing(owned, gems);
-        UIController.Instance?.InitShopAI(gems - owned);
-        return false;
+        return UIController.HasGems(gems);
     }
 
     private static string GemsMissing(int owned, int gems) => $"{Localization.Translate("Upgrade/NotEnoughGems")} ({owned}/{gems})";

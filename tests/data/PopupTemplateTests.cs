@@ -23,7 +23,12 @@ public sealed class PopupTemplateTests : PopupFixture
             if (CloseButtonOf(shown) is { } close)
             {
                 if (!Taps.CanPress(close)) faults.Add($"{path}: its close button can't be pressed");
-                else Tap(close);
+                else
+                {
+                    AudioManage.instance._sound.Stop();
+                    Tap(close);
+                    if (!AudioManage.instance._sound.IsPlaying) faults.Add($"{path}: closes without a sound");
+                }
                 Game.Run(2);
                 if (Alive(shown) && shown.ActiveInHierarchy) faults.Add($"{path}: its close button doesn't close it");
             }

@@ -61,9 +61,12 @@ public sealed class ChanceOfferTests : ResultsFixture
     }
 
     [Fact]
-    public void A_second_chance_saves_the_food_on_the_stoves()
+    public void A_second_chance_saves_the_food_on_the_stoves_and_calms_who_waits_for_it()
     {
         Begin(PlayedLevel, static () => GameSetting.Condition_Level = 2);
+        Assert.True(Game.RunUntil(static () => GameSetting.LstCustomerCreate.Exists(static guest => guest.isOrder), 20));
+        var patience = GameSetting.LstCustomerCreate.Find(static guest => guest.isOrder)!.StatusObj.TimeLest;
+        patience.timeTemp = 0.3f * patience.times;
         var oven = Level.LstItemClick.First(static item => item._clock is { _typeClock: >= TypeClock.PAN1 })._clock!;
         oven.GameObject.SetActive(true);
         oven.time = oven.TimeCook + oven.TimeBurnt;
@@ -72,6 +75,7 @@ public sealed class ChanceOfferTests : ResultsFixture
         Tap(Offer!.btnOK);
         Game.Run(0.5);
         Assert.Equal((false, true, false), (oven.Burn, oven.isComplete, GameSetting.isItemFire));
+        Assert.True(patience._fillAmount > 0.9f);
     }
 
     [Theory]

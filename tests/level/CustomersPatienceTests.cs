@@ -23,7 +23,6 @@ public sealed class CustomersPatienceTests : CustomersFixture
         }
         Game.Run(0.2);
         Assert.True(guest.isLeave && GameSetting.isHungry);
-        Assert.Equal((1, 1), (GameSetting.GetScoreDailyTask(DailyTaskId.LostCustomers), GameSetting.GetScoreDailyTask(DailyTaskId.MoreLostCustomers)));
     }
 
     [Fact]
@@ -55,8 +54,8 @@ public sealed class CustomersPatienceTests : CustomersFixture
             GameSetting.SetTutorial(PlayerPrefKey.TUT_NOTRASH, 1);
             (GameSetting.Type_Level, GameSetting.Condition_Level) = (Likes, 1);
         });
-        Assert.True(Game.RunUntil(static () => TopBar.instance!.Tip != null, 5));
-        Assert.Equal(GoalLine.HowToKeepRule, TopBar.instance!.Tip);
+        Assert.True(Game.RunUntil(static () => TopBar.instance!.Advice.Tip != null, 5));
+        Assert.Equal(GoalLine.HowToKeepRule, TopBar.instance!.Advice.Tip);
     }
 
     [Theory]
@@ -65,12 +64,12 @@ public sealed class CustomersPatienceTests : CustomersFixture
     public void A_lost_like_is_explained_when_it_costs_the_goal(int spare, bool isTold)
     {
         Play(static () => GameSetting.Type_Level = Likes);
-        Assert.True(Game.RunUntil(static () => TopBar.instance!.Tip != null, 5) && Game.RunUntil(static () => TopBar.instance!.Tip == null, 5));
+        Assert.True(Game.RunUntil(static () => TopBar.instance!.Advice.Tip != null, 5) && Game.RunUntil(static () => TopBar.instance!.Advice.Tip == null, 5));
         var guest = Seat(2);
         GameSetting.GOAL = GameManage.Instance!.CusNum_Level + 1 - spare;
         guest.StatusObj.TimeLest.timeTemp = 0.51f * Patience;
         Game.Run(1);
-        Assert.Equal((0, isTold), (guest.StatusObj.TimeLest.MaxLike, TopBar.instance!.Tip != null));
+        Assert.Equal((0, isTold), (guest.StatusObj.TimeLest.MaxLike, TopBar.instance!.Advice.Tip != null));
     }
 
     [Theory]

@@ -27,6 +27,8 @@ public sealed class DataKitchenLevelTests : CustomersFixture
         Assert.Empty(noodles.ProductID);
         Assert.Equal([12], rice.ProductID);
         Assert.Equal(4, GameSetting.Current_Dishes);
+        // The way back shows what the restaurant cooks, too.
+        Assert.NotNull(Templates.Create<LoadingNew>().GameObject.GetInChildren<RandomFoodLoading>()!.icon.Picture);
         Assert.Equal(Common.GetPriceRes(9) + Common.GetPriceRes(1) + Common.GetPriceRes(14) + Common.GetPriceRes(13), GameSetting.Coin_New_DW);
         Game.Run(3);
 

@@ -110,6 +110,45 @@ public sealed class LessonTests : LevelFixture
         Assert.True(GameSetting.Current_Dishes > 0);
     }
 
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(4)]
+    public void One_tap_pauses_a_lesson_that_lets_the_kitchen_work_and_it_goes_on_afterwards(int level)
+    {
+        GameSetting.LoadJsonTutorials();
+        Open(level, static () => DataManager.GetInstance().SetTutorial(BaseTutorial.Key, 0));
+        WaitForLesson(12);
+        Game.Run(2);
+        Taps.Press(TopBar.instance!.ButtonPause);
+        Game.Run(1);
+        var panel = GameLoop.Find<PauseGameControll>()!;
+        Assert.False(Taps.CanPress(TutorialManage.Instance!.GameObject.Find("Catcher")!), "the lesson lies above the panel");
+        Taps.Press(panel.GameObject.GetAll<Button>().First(static button => button.Name == Kit.CloseName));
+        Game.Run(1);
+        Assert.Equal((false, true), (GameSetting.isOnPause, TutorialManage.Instance.isTutorial));
+        LessonPlayer.Follow(Game);
+        Assert.True(GameSetting.HasTutorial(BaseTutorial.Key));
+    }
+
+    [Fact]
+    public void Fast_serve_can_be_tried_for_nothing_also_by_who_cooks_something_first()
+    {
+        GameSetting.GoTo(2);
+        GameSetting.LoadJsonTutorials();
+        GameData.OnSetLevelUnlock(1, 90);
+        GameData.OnSetLevelUnlock(2, 5);
+        Open(5, static () => DataManager.GetInstance().SetTutorial(BaseTutorial.Key, 0));
+        WaitForLesson(12);
+        Game.Run(2);
+        Taps.Press(Level.LstItemClick.Find(static item => Taps.CanPress(item.GameObject))!.GameObject);
+        Game.Run(1);
+        Assert.Equal((true, false), (TutorialManage.Instance!.isTutorial, TutorialManage.Instance.IsSpeaking));
+        LessonPlayer.Follow(Game);
+        Assert.True(Game.RunUntil(static () => GameSetting.ServedGuests == 3, 5));
+        Assert.Equal((null, 0), (UIBoostInfo.Instance, DataManager.GetInstance().m_DataCurrency.GetBooster(BOOST_TYPE.BOOST4)));
+    }
+
     /// <summary>The first version marked only the level of the lesson, the others mark the booster too.</summary>
     [Theory]
     [InlineData("", true)]
@@ -209,6 +248,18 @@ public sealed class LessonTests : LevelFixture
     }
 
     [Fact]
+    public void What_burns_in_a_round_that_is_won_teaches_nothing()
+    {
+        Begin(8, static () => DataManager.GetInstance().SetTutorial("Tutorial_burn", 0));
+        (GameSetting.Type_Level, GameSetting.GOAL, GameSetting.Current_Coins, GameSetting.Condition_Level) = (1, 50, 60, 0);
+        var oven = Level.LstItemClick[1]._clock!;
+        oven.GameObject.SetActive(true);
+        oven.time = oven.TimeCook + oven.TimeBurnt;
+        Game.Run(2);
+        Assert.Equal((true, false), (oven.Burn, TutorialManage.Instance!.isTutorial));
+    }
+
+    [Fact]
     public void Whoever_leaves_the_lesson_about_burnt_food_is_shown_the_taps_and_hears_them_again_at_the_bin()
     {
         Begin(8, static () => DataManager.GetInstance().SetTutorial("Tutorial_burn", 0));
@@ -273,10 +324,10 @@ public sealed class LessonTests : LevelFixture
     public void Whoever_has_guests_waiting_reads_about_the_first_tip_beside_the_board()
     {
         Open(8, static () => DataManager.GetInstance().SetTutorial("TUTORIAL_TIPS", 0));
-        Assert.True(Game.RunUntil(static () => Level.lstBar.Exists(static seat => seat.ObjCustomerCurrent != null) && TopBar.instance!.Tip == null, 12));
+        Assert.True(Game.RunUntil(static () => Level.lstBar.Exists(static seat => seat.ObjCustomerCurrent != null) && TopBar.instance!.Advice.Tip == null, 12));
         EventDispatcher.Instance.Dispatch(EventName.InitCoinTips, (5, Vector2.Zero, false));
         Game.Run(0.3);
-        Assert.Equal((Localization.Translate("Tut/Tips_0"), false), (TopBar.instance!.Tip, TutorialManage.Instance!.isTutorial));
+        Assert.Equal((Localization.Translate("Tut/Tips_0"), false), (TopBar.instance!.Advice.Tip, TutorialManage.Instance!.isTutorial));
     }
 
     [Fact]

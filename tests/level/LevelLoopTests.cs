@@ -4,6 +4,10 @@ namespace Talmoria.Tests;
 
 public sealed class LevelLoopTests : LevelFixture
 {
+    private const int Patience = 5;
+    private const int MoreCustomers = 7;
+    private const int Cupcake = 10;
+
     private const int Seconds = 1800;
 
     private static IEnumerable<CustomerObject> Guests => GameSetting.LstCustomerCreate;
@@ -109,6 +113,8 @@ public sealed class LevelLoopTests : LevelFixture
             GameSetting.Max_Cus = Most;
         });
         (GameSetting.Current_Dishes, GameSetting.Current_Likes) = (reached, reached);
+        var wallet = DataManager.GetInstance().m_DataCurrency;
+        (wallet.Gems, wallet.Boost7) = (0, 0);
         Level.PlaysToEnd = false;
         Assert.True(Game.RunUntil(static () => Guests.Count(static guest => guest.isOrder) == Most || GameSetting.isOnPause, 15));
         Assert.Equal(isLost, GameSetting.isOnPause);
@@ -117,11 +123,45 @@ public sealed class LevelLoopTests : LevelFixture
         Assert.Equal(canBeSaved, Offer != null);
         if (!canBeSaved) return;
         var before = Guests.Count();
+        foreach (var guest in Guests) guest.StatusObj.TimeLest.timeTemp = 2;
         Game.Run(1);
-        Taps.Press(Offer!.GameObject.GetAll<Button>().First(static button => button.Name != Kit.CloseName));
+        wallet.Gems = GameSetting.PriceBoost[MoreCustomers];
+        Taps.Press(Offer!.btnBuy1);
         Game.Step(2);
         Assert.Equal((false, 2 * Most), (GameSetting.isOnPause, Level.totalCusLevel));
         Assert.InRange(Guests.Count(), before, before + 1);
+        Assert.All(Guests, static guest => Assert.True(guest.StatusObj.TimeLest._fillAmount > 0.9f, "whoever pays for more guests has patient ones"));
+    }
+
+    /// <summary>Of three guests two have lost their like.</summary>
+    [Theory]
+    [InlineData(1, 0, 0, 0, false)]
+    [InlineData(2, 0, 0, 0, true)]
+    [InlineData(3, 0, Cupcake, 1, false)]
+    [InlineData(3, 0, Patience, 1, false)]
+    [InlineData(3, 3, Cupcake, 0, false)]
+    [InlineData(4, 0, Cupcake, 1, true)]
+    [InlineData(4, 0, MoreCustomers, 1, false)]
+    [InlineData(4, 1, MoreCustomers, 0, false)]
+    [InlineData(7, 9, MoreCustomers, 1, true)]
+    public void A_level_goes_on_as_long_as_anything_that_the_player_owns_or_could_buy_reaches_the_goal(int likes, int timesPrice, int booster, int owned, bool isLost)
+    {
+        GameData.OnSetLevelUnlock(1, 30);
+        Begin(14, () =>
+        {
+            (GameSetting.Mode_Level, GameSetting.Type_Level, GameSetting.GOAL, GameSetting.CUS_NUM, GameSetting.TIME_CUS, GameSetting.TimeCreateCustomer) = (0, 3, likes, 3, 60, 1);
+            GameSetting._infoCusLevel = new() { [0] = new() { IDFood1 = 2 } };
+            GameSetting.Max_Cus = 1;
+        });
+        var wallet = DataManager.GetInstance().m_DataCurrency;
+        foreach (var sweet in (int[])[Patience, MoreCustomers, Cupcake]) wallet.SetBooster(DataCurrency.SlotOf(sweet), sweet == booster ? owned : 0);
+        wallet.Gems = booster == 0 ? 0 : timesPrice * GameSetting.PriceBoost[booster];
+        Assert.True(Game.RunUntil(static () => Guests.Count(static guest => guest.isOrder) == 3, 15));
+        foreach (var guest in Guests.Skip(1)) guest.StatusObj.TimeLest.timeTemp = 25;
+        Game.Run(0.5);
+        Level.PlaysToEnd = false;
+        Game.Run(2);
+        Assert.Equal(isLost, GameSetting.isOnPause);
     }
 
     [Theory]

@@ -70,7 +70,12 @@ public sealed class LevelPassTests : LevelFixture
     private void Play(char result, string difficulty)
     {
         Open(1, () => (GameSetting.isHardLevel, GameSetting.isSuperHard, GameSetting.PointPlusTag) = (difficulty == "hard", difficulty == "super", 5));
-        if (result == 'W') Level.InitGameWin();
+        var (before, (_, atStake)) = (PointSeasonPass.Point, Level.CheckLevelPoint());
+        if (result == 'W')
+        {
+            Level.InitGameWin();
+            if (GameData.OnGetLevel(1) >= GameSetting.LEVEL_UNLOCK_SSP && DataManager.GetInstance().GetCurrentSeasonPass().IsRunning) Assert.Equal(PointSeasonPass.Point > before, atStake > 0);
+        }
         if (result == 'L') Level.InitGameLose(1);
         if (result == '-') GameManage.InteractFirstPlay = "";
         DataManager.GetInstance().ReSetLevelStage(1, 1, 0);

@@ -65,6 +65,24 @@ public sealed class Restaurant7Tests() : KitchenFixture(7)
         Assert.Empty(guest.ProductID);
     }
 
+    /// <summary>Whoever taps the sausage a moment before the bread comes gets it on the bread, and nothing shakes its head.</summary>
+    [Theory]
+    [InlineData(0.5f, true)]
+    [InlineData(2, false)]
+    public void What_is_put_on_bread_may_come_a_moment_too_early(float left, bool isCarriedOut)
+    {
+        Open();
+        Tap(Oven);
+        Assert.True(Game.RunUntil(() => Station(Oven).TimeCook - Station(Oven).time <= left, 20));
+        var sausage = Kitchen.LstItemClick[Sausage].GameObject;
+        var rest = sausage.LocalPosition;
+        Tap(sausage);
+        Assert.Equal(isCarriedOut, sausage.LocalPosition == rest);
+        WaitFor(Station(Oven));
+        Game.Run(0.3);
+        Assert.Equal(isCarriedOut ? 12 : 11, ToastBoard.IDFood);
+    }
+
     [Fact]
     public void Bread_from_the_basket_goes_into_the_oven()
     {

@@ -38,10 +38,12 @@ public sealed class ResultsLossTests : ResultsFixture
         UIController.Instance!._parent.Children[^1].Get<LevelFailed>()!.Hide();
         Assert.Equal((coins + 60, hearts - 1), (Coins, Hearts));
         var level = Level;
+        (GameSetting.isNofire, Wallet.Boost1) = (true, 2);
         TapOften(Failed.btnRetry);
         WaitForWayOut(level);
         Assert.Equal((ReplayedLevel, coins + 60, hearts - 1, 0), (GameSetting.Num_Levels, Coins, Hearts, Stars(ReplayedLevel)));
         Assert.False(GameSetting.isGameLose || GameSetting.isOnPause);
+        Assert.Equal((false, 2), (GameSetting.isNofire, Wallet.Boost1));
     }
 
     [Fact]
@@ -115,12 +117,13 @@ public sealed class ResultsLossTests : ResultsFixture
     }
 
     [Theory]
-    [InlineData(CoinsCount, 0, false, "Tips/Tip2")]
-    [InlineData(CoinsCount, 100_000, false, "Upgrade/Res1Item2")]
-    [InlineData(CoinsCount, 100_000, true, "Upgrade/Res1Item4")]
-    [InlineData(DishesCount, 100_000, false, "Upgrade/Res1Item2")]
-    [InlineData(DishesCount, 100_000, true, "Tips/Tip7")]
-    public void A_loss_names_what_the_player_can_make_better_now_or_do_better(int goal, int coins, bool hasBestMachines, string term)
+    [InlineData(CoinsCount, 0, false, 0, "Tips/Tip2")]
+    [InlineData(CoinsCount, 100_000, false, 0, "Upgrade/Res1Item2")]
+    [InlineData(CoinsCount, 100_000, true, 0, "Upgrade/Res1Item4")]
+    [InlineData(DishesCount, 100_000, false, 0, "Upgrade/Res1Item2")]
+    [InlineData(DishesCount, 100_000, false, 1, "Upgrade/Res1Item1_141")]
+    [InlineData(DishesCount, 100_000, true, 1, "Tips/Tip7")]
+    public void A_loss_names_what_the_player_can_make_better_now_or_do_better(int goal, int coins, bool hasBestMachines, int missed, string term)
     {
         GameData.OnSetLevelUnlock(1, 20);
         GameConstan.AddCoin("", "", "", coins - Coins, true);
@@ -129,6 +132,7 @@ public sealed class ResultsLossTests : ResultsFixture
         {
             foreach (var _ in rows.Skip(1)) ManageUpgrade.UpgradeRes(item, 1);
         }
+        if (missed > 0) GameSetting.MissedDishes.Add(missed);
         Level.TestButton(2);
         Game.Step();
         Assert.Contains(Failed.GameObject.GetAll<Label>(), label => label.GameObject.ActiveInHierarchy && label.Text == Localization.Translate(term));

@@ -17,7 +17,7 @@ public sealed class ServingTests : TopBarFixture
         Level.ServeCustomer(2, Level.GameObject, null, null, true, true, true, null);
         Assert.Equal((isHungryFirst, !isHungryFirst), (wantsTwo.ProductID.Count == 1, wantsOne.ProductID.Count == 0));
         Game.Run(0.5);
-        Assert.Equal(Localization.Translate("Gameplay/First_tip"), Bar.Tip);
+        Assert.Equal(Localization.Translate("Gameplay/First_tip"), Bar.Advice.Tip);
     }
 
     [Fact]

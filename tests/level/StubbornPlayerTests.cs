@@ -28,7 +28,7 @@ public sealed class StubbornPlayerTests : IDisposable
 
     private static bool IsLong => Environment.GetEnvironmentVariable("TALMORIA_LONG") != null;
 
-    private static bool IsLesson => TutorialManage.Instance is { isTutorial: true };
+    private static bool IsLesson => TutorialManage.Instance is { isTutorial: true } && GameLoop.Find<PauseGameControll>() == null;
 
     private static bool IsInterrupted => GameLoop.Find<PauseGameControll>() != null || GameLoop.Find<LevelOffer>() != null || GameLoop.Find<LevelFailed>() != null;
 

@@ -99,9 +99,7 @@ public sealed class TopBarBoosterTests : TopBarFixture
     }
 
     [Theory]
-    [InlineData(4, 0, 0)]
-    [InlineData(4, 1, 0)]
-    [InlineData(4, 2, 1)]
+    [InlineData(4, 0, 1)]
     [InlineData(5, 1, 0)]
     [InlineData(5, 2, 1)]
     [InlineData(10, 0, 0)]

@@ -69,12 +69,12 @@ public sealed class TopBarTests : TopBarFixture
         var guest = Seat(50, 2);
         guest.GameObject.Position = new Vector2(-300, 0);
         GameSetting.Current_Dishes = 1;
-        Bar.CountDish();
+        Bar.Goal.CountDish();
         if (isDone) guest.ProductID.Clear();
         Bar.UpdateClockCombo(guest, Vector2.Zero);
         Game.Step();
         Assert.Equal(isDone ? guest.GameObject.Position.X : null, GameLoop.Find<PlayYummy>()?.GameObject.Position.X);
-        Assert.True(Bar.IsCelebrating);
+        Assert.True(Bar.Goal.IsCelebrating);
     }
 
     [Fact]
@@ -122,7 +122,7 @@ public sealed class TopBarTests : TopBarFixture
         for (var point = 0; point < 2; point++)
         {
             GameSetting.ScorePlus++;
-            Bar.SendPoint(Vector2.Zero);
+            Bar.Tournament.SendPoint(Vector2.Zero);
             Game.Run(0.6);
             Assert.Equal($"{point}", Bar.txtEvent.Text);
         }
@@ -146,7 +146,7 @@ public sealed class TopBarTests : TopBarFixture
         var guest = Seat(50, 2);
         for (var dish = 0; dish < 3; dish++) Bar.UpdateClockCombo(guest, Vector2.Zero);
         Game.Run(0.5);
-        Assert.Equal(isTold ? Localization.Translate("Gameplay/Combo_tip") : null, Bar.Tip);
+        Assert.Equal(isTold ? Localization.Translate("Gameplay/Combo_tip") : null, Bar.Advice.Tip);
     }
 
     [Fact]
@@ -176,7 +176,7 @@ public sealed class TopBarTests : TopBarFixture
         var guest = Seat(50, 2);
         for (var dish = 0; dish < 8; dish++) Bar.UpdateClockCombo(guest, Vector2.Zero);
         Game.Run(1);
-        Assert.Equal((false, Localization.Translate("Tut/MaxCombo_0"), true), (TutorialManage.Instance!.isTutorial, Bar.Tip, GameSetting.HasTutorial(MoreTutorialBase.MaxCombo)));
+        Assert.Equal((false, Localization.Translate("Tut/MaxCombo_0"), true), (TutorialManage.Instance!.isTutorial, Bar.Advice.Tip, GameSetting.HasTutorial(MoreTutorialBase.MaxCombo)));
     }
 
     [Theory]
@@ -192,7 +192,7 @@ public sealed class TopBarTests : TopBarFixture
         Level.lstStorage[0].isFull = hasFullPlate;
         foreach (var oven in Level.LstItemClick.Skip(1).Take(busyOvens)) oven._clock!.GameObject.SetActive(true);
         Game.Run(0.5);
-        Assert.Equal(isTold ? Localization.Translate("Gameplay/Ahead_tip") : null, Bar.Tip);
+        Assert.Equal(isTold ? Localization.Translate("Gameplay/Ahead_tip") : null, Bar.Advice.Tip);
         Game.Run(1);
         Assert.Equal(isTold, GameSetting.HasTutorial("TUTORIAL_COOK_AHEAD"));
     }
@@ -234,7 +234,7 @@ public sealed class TopBarTests : TopBarFixture
         Play(static () => (GameSetting.Type_Level, GameSetting.GOAL) = (1, 190));
         GameSetting.Current_Coins = 180;
         EventDispatcher.Instance.Dispatch(EventName.CompCoinFoodGamePlay, 177);
-        Bar.ShowFinalScore();
+        Bar.Goal.ShowFinalScore();
         Game.Run(0.5);
         Assert.Equal("180/190", Bar.txtCoins.Text);
         EventDispatcher.Instance.Dispatch(EventName.CompCoinFoodGamePlay, 3);

@@ -28,6 +28,41 @@ public sealed class DailyOfferTests : MapViewFixture
     }
 
     [Fact]
+    public void Gifts_bring_beginners_coins_in_place_of_boosters_that_they_cant_use_yet()
+    {
+        Open(level: 6, gate: 7, change: LessonPlayer.KnowAll);
+        GameConstan.AddGem("", "", "", 1000, false);
+        var (coins, boosters) = (GameConstan.GetCoin(), Wallet.TotalBoost());
+        UIController.Instance!.InitPopupShop(TAB_IAP.BOOST);
+        Game.Run(2);
+        foreach (var gift in GameLoop.All<DailyWeeklGift>().ToList())
+        {
+            for (var i = 0; i < 15; i++) Take(gift.BuyGift);
+        }
+        ShopController.Instance!.Hide();
+        UIController.Instance.InitRewardAdsMap();
+        Game.Run(2);
+        for (var hour = 0; hour < 4; hour++)
+        {
+            for (var i = 0; i < 5; i++) Take(PopupWatchAds.Instance!.WatchAds);
+            Game.Time.UtcNow += TimeSpan.FromHours(1.1);
+        }
+        PopupWatchAds.Instance!.Hide();
+        UIController.Instance.InitIAPDailyOffer(false);
+        Game.Run(2);
+        for (var i = 0; i < 3; i++) Take(ButtonOf(GameLoop.Find<DailyOfferPackFree>()!)!.Get<Button>()!.Click!);
+        Assert.Equal(boosters, Wallet.TotalBoost());
+        Assert.True(GameConstan.GetCoin() > coins);
+
+        void Take(Action take)
+        {
+            take();
+            Game.Step(3);
+            Game.Celebrate();
+        }
+    }
+
+    [Fact]
     public void Everything_of_a_day_can_be_had_once_and_the_next_day_brings_it_anew()
     {
         Open(level: 20, gate: 21, change: static () => Wallet.stageOffer = 4);

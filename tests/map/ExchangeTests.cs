@@ -120,6 +120,23 @@ public sealed class ExchangeTests : MapViewFixture
         Assert.Equal((24, 1), (GameConstan.GetGem(), PiggyBankManage.BUY_PIGGY));
     }
 
+    /// <summary>The wins before the bank's time is over, the gems that come at the next visit of the map, and those in the next bank.</summary>
+    [Theory]
+    [InlineData(12, 24, 0)]
+    [InlineData(4, 0, 8)]
+    public void What_is_in_a_piggy_bank_whose_time_is_over_isnt_lost(int wins, int paid, int left)
+    {
+        Open(level: 20, gate: 21);
+        Win(wins);
+        Assert.False(PiggyBankManage.PayOut());
+        Game.Time.UtcNow += TimeSpan.FromDays(30);
+        Assert.Equal((paid > 0, paid), (PiggyBankManage.PayOut(), GameConstan.GetGem()));
+        GameSetting.GoTo(GameSetting.IDWorldMap, 2);
+        GameSetting.Num_Levels = ResMap.dicRestaurant[2].LevelStart;
+        Win(1);
+        Assert.Equal(left, PiggyBankManage.gemCollected);
+    }
+
     private static void Win(int levels)
     {
         for (var i = 0; i < levels; i++) PiggyBankManage.AddPiggyBankPoint(1);

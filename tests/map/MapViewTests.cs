@@ -31,16 +31,14 @@ public sealed class MapViewTests : MapViewFixture
         Assert.True(Camera.IsResting);
     }
 
-    [Theory]
-    [InlineData(5, false)]
-    [InlineData(12, true)]
-    public void A_tap_on_the_coins_tells_what_they_are_for_until_it_leads_to_the_shop(int level, bool isShopOpen)
+    [Fact]
+    public void A_tap_on_the_coins_leads_beginners_to_the_shop_too()
     {
-        Open(level: level, gate: 21);
+        Open(level: 2, gate: 3);
         Game.Run(2);
         Taps.Press(TopBarMap.Instance!.imgCoins.GameObject.Parent!);
         Game.Run(0.5);
-        Assert.Equal((isShopOpen, !isShopOpen), (GameLoop.Find<ShopController>() != null, GameLoop.Find<TipText>() != null));
+        Assert.NotNull(GameLoop.Find<ShopController>());
     }
 
     [Fact]
@@ -60,6 +58,19 @@ public sealed class MapViewTests : MapViewFixture
         Assert.False(IsLevelScreenOpen);
         Assert.True(Game.RunUntil(static () => IsLevelScreenOpen, 3));
         Assert.Equal(0, Left(), 0.5f);
+    }
+
+    [Fact]
+    public void Only_a_key_that_flies_is_missing_above()
+    {
+        Open(level: 4, gate: 7);
+        var keys = TopBarMap.Instance!.imgKey.GameObject.Parent!.GetAll<Label>().First(static label => label.Text.Contains('/'));
+        foreach (var (flies, text) in new[] { (true, "2/90"), (false, "3/90") })
+        {
+            (GameSetting.isShowKey, GameSetting.isEffectKeyCard) = (true, flies);
+            TopBarMap.Instance.UpdateKey();
+            Assert.Equal(text, keys.Text);
+        }
     }
 
     [Fact]
@@ -89,17 +100,6 @@ public sealed class MapViewTests : MapViewFixture
         EventDispatcher.Instance.Dispatch(EventName.ShowNavi, null);
         Game.Run(2);
         Assert.Equal($"{GameConstan.GetGem()}", gems.Text);
-    }
-
-    [Theory]
-    [InlineData(7, false)]
-    [InlineData(8, true)]
-    public void Beginners_get_to_know_what_is_sold_before_the_map_leads_to_the_shop(int level, bool isOpen)
-    {
-        Open(level: level, gate: 11);
-        Game.Run(1.5);
-        Assert.Equal(isOpen, ButtonMap.Instance!.Find("shop") != null);
-        Assert.All([TopBarMap.Instance!.imgCoins, TopBarMap.Instance.imgGems], icon => Assert.Equal(isOpen, icon.GameObject.Parent!.GetInChildren<Button>() is { GameObject.ActiveSelf: true }));
     }
 
     [Fact]
@@ -271,71 +271,52 @@ public sealed class MapViewTests : MapViewFixture
         Assert.Equal((30, null), (StoredSettings.GetInt("TIME_INFINITY_HEART"), Waiting()));
     }
 
+    // All that a player without a network and without a running event has around the map.
     [Theory]
-    [InlineData("daily_bonus", 14)]
-    [InlineData("tasks", 18)]
-    public void What_is_new_every_day_opens_at_its_level(string button, int level)
+    [InlineData(1, "balloons spin_wheel backpack shop world_map mail settings")]
+    [InlineData(5, "starter_kit")]
+    [InlineData(6, "achievements video free_coins decoration")]
+    [InlineData(8, "daily_offer")]
+    [InlineData(9, "starter_pack")]
+    [InlineData(12, "piggy_bank")]
+    [InlineData(14, "daily_bonus")]
+    [InlineData(17, "welcome_pack")]
+    [InlineData(18, "tasks")]
+    [InlineData(22, "friends")]
+    public void Each_button_is_there_from_its_level_on(int level, string names)
     {
-        for (var reached = level - 1; reached <= level; reached++)
+        foreach (var reached in new[] { level - 1, level }.Where(static reached => reached > 0))
         {
             Open(level: reached, gate: 31);
-            Game.Run(30);
-            Assert.Equal((reached, reached == level), (reached, ButtonMap.Instance!.Find(button) != null));
-        }
-    }
-
-    [Fact]
-    public void Beginners_meet_one_new_thing_on_the_map_at_each_level_and_the_rest_one_after_the_other()
-    {
-        string[] coming = ["shop", "starter_kit", "daily_offer", "spin_wheel", "achievements", "video", "free_coins", "balloons"];
-        Assert.Equal([1, 2, 2, 3, 4], new[] { 6, 7, 7, 8, 9 }.Select(level => Visit(level, 10)));
-        Assert.Equal(4, Visit(14, 1));
-        Game.Run(40);
-        Assert.Equal(8, Count());
-
-        int Visit(int level, float seconds)
-        {
-            Open(level: level, gate: 21);
-            Game.Run(seconds);
-            return Count();
-        }
-
-        int Count() => coming.Count(static button => ButtonMap.Instance!.Find(button) != null);
-    }
-
-    [Theory]
-    [InlineData(5, 7, "StarterKit/Title")]
-    [InlineData(8, 11, "Shop/Title")]
-    public void What_is_new_on_the_map_says_its_name_once_nothing_lies_over_it(int level, int gate, string name)
-    {
-        Open(level: level, gate: gate);
-        ManageLevel.ContinueByItself();
-        UIMapHandle.Instance!.InitAutoShowPopup();
-        Assert.True(Game.RunUntil(static () => IsLevelScreenOpen, 10));
-        Game.Run(2);
-        Assert.Null(GameLoop.Find<MapGreeting>());
-        UIController.Instance!._objLevelScreen!.Hide();
-        Assert.True(Game.RunUntil(static () => GameLoop.Find<MapGreeting>() != null, 5));
-        Assert.Equal(Localization.Translate(name), GameLoop.Find<MapGreeting>()!.GameObject.GetInChildren<Label>()!.Text);
-        Game.Run(30);
-        Assert.Null(GameLoop.Find<MapGreeting>());
-    }
-
-    [Fact]
-    public void Beside_the_map_a_few_buttons_are_in_view_and_an_arrow_brings_the_others()
-    {
-        string[] beside = ["spin_wheel", "daily_bonus", "tasks", "achievements", "video", "free_coins", "balloons", "backpack", "friends"];
-        Open(level: 60, gate: 61);
-        Assert.True(Game.RunUntil(() => CountInView() == 2, 3));
-        var arrow = ButtonMap.Instance!.GameObject.GetAll<Button>().Single(static button => button.Name == "arrow_down" && button.GameObject.ActiveInHierarchy && button.GameObject.ToCanvas(default).X > 0).GameObject;
-        foreach (var isOpen in new[] { true, false })
-        {
-            Taps.Press(arrow);
             Game.Run(0.5);
-            Assert.Equal(isOpen ? beside.Length : 2, CountInView());
+            Assert.All(names.Split(' '), name => Assert.Equal((name, reached == level), (name, ButtonMap.Instance!.Find(name) != null)));
         }
+    }
 
-        int CountInView() => beside.Count(static button => Taps.CanPress(ButtonMap.Instance!.Find(button)!));
+    [Fact]
+    public void Buttons_beside_the_map_keep_their_places_and_an_arrow_brings_the_folded_ones()
+    {
+        Open(level: 60, gate: 61);
+        Game.Run(1);
+        var map = ButtonMap.Instance!;
+        var all = map.GameObject.GetAll<Button>().Where(button => map.Find(button.Name) == button.GameObject).Select(static button => button.GameObject).ToList();
+        var atRest = InView();
+        Assert.Contains(map.Find("balloons"), atRest.Keys);
+        Assert.True(atRest.Count < all.Count);
+        StoredSettings.SetInt("BUY_PIGGY", 1);
+        Game.Run(1.5);
+        Assert.All(InView(), button => Assert.Equal(atRest[button.Key], button.Value));
+        foreach (var arrow in map.GameObject.GetAll<Button>().Where(static button => button.Name == "arrow_down" && button.GameObject.ActiveInHierarchy).ToList()) Taps.Press(arrow.GameObject);
+        Game.Run(0.5);
+        var unfolded = InView();
+        UIController.Instance!.InitSetting();
+        Game.Run(1);
+        UIController.Instance._parent.DestroyChildren();
+        Game.Run(1);
+        Assert.Equal(unfolded, InView());
+        Assert.All(atRest, button => Assert.Equal(button.Value, unfolded.GetValueOrDefault(button.Key, button.Value)));
+
+        Dictionary<GameObject, Vector2> InView() => all.Where(Taps.CanPress).ToDictionary(static button => button, static button => button.Position);
     }
 
     [Fact]
@@ -359,16 +340,15 @@ public sealed class MapViewTests : MapViewFixture
     public void A_long_absence_is_rewarded_once_and_a_short_one_is_not()
     {
         Open();
-        var map = UIMapHandle.Instance!;
-        Assert.False(map.SetTimeWelcomeback());
+        Assert.False(UIMapHandle.SetTimeWelcomeback());
         Game.Time.Advance(TimeSpan.FromHours(71).TotalSeconds);
-        Assert.False(map.SetTimeWelcomeback());
+        Assert.False(UIMapHandle.SetTimeWelcomeback());
         Game.Time.Advance(TimeSpan.FromHours(72).TotalSeconds);
         var gems = GameConstan.GetGem();
-        Assert.True(map.SetTimeWelcomeback());
+        Assert.True(UIMapHandle.SetTimeWelcomeback());
         Assert.Equal(gems + 5, GameConstan.GetGem());
         Assert.NotNull(BoxReward2020.Instance);
-        Assert.False(map.SetTimeWelcomeback());
+        Assert.False(UIMapHandle.SetTimeWelcomeback());
     }
 
     [Fact]
@@ -479,27 +459,6 @@ public sealed class MapViewTests : MapViewFixture
             Game.Run(1);
             Assert.All(GameLoop.All<AdsButton>(), static balloon => Assert.InRange(balloon.GameObject.LocalPosition.Y, 0, 200));
         }
-    }
-
-    [Theory]
-    [InlineData(5, new string[0])]
-    [InlineData(7, new[] { "decoration" })]
-    [InlineData(9, new[] { "shop", "decoration" })]
-    [InlineData(11, new[] { "shop", "world_map", "decoration" })]
-    public void Beginners_meet_the_places_beside_the_road_one_after_the_other(int level, string[] expected)
-    {
-        Open(level: level, gate: 21);
-        Game.Run(2);
-        Assert.Equal(expected, new[] { "shop", "world_map", "decoration" }.Where(static name => ButtonMap.Instance!.Find(name) != null));
-    }
-
-    [Fact]
-    public void Beginners_see_a_single_balloon_and_nothing_else_that_invites_to_a_video()
-    {
-        Open(level: 11, gate: 21);
-        Game.Run(20);
-        Assert.Single(GameLoop.All<AdsButton>());
-        Assert.DoesNotContain(new[] { "video", "free_coins", "balloons" }, static name => ButtonMap.Instance!.Find(name) != null);
     }
 
     // The balloons with offers find a place only along this stretch.

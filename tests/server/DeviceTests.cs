@@ -1,3 +1,6 @@
+using System.Diagnostics;
+using System.Net;
+using System.Net.Sockets;
 using Talmoria.Engine;
 
 namespace Talmoria.Tests;
@@ -228,6 +231,162 @@ public sealed class DeviceTests : IDisposable
         Assert.Equal((51, true, true), (Wallet.Gems, StoredSettings.Has(PlayerPrefKey.FREE_SPIN_DAILY), GameSetting.CheckImmortalHeart()));
     }
 
+    /// <summary>What was won a moment before the game ended, or was left open and put to sleep.</summary>
+    [Theory]
+    [InlineData("claim", "close")]
+    [InlineData("claim", "kill")]
+    [InlineData("win", "close")]
+    [InlineData("win", "kill")]
+    [InlineData("spend", "close")]
+    [InlineData("spend", "turn away")]
+    [InlineData("claim while pushing", "close")]
+    [InlineData("claim after another device was opened", "close")]
+    public void What_was_done_last_is_there_on_the_next_device(string deed, string end)
+    {
+        Begin("first");
+        (Level, Progress) = (12, (50, 1, 0));
+        house.Push();
+        house.Game.Run(20);
+        if (deed == "claim while pushing")
+        {
+            house.Held = "user_sync_data";
+            Wallet.Gems--;
+            APIServerManager.Instance!.DoSyncData();
+            house.Game.Run(1);
+            house.Held = null;
+        }
+        if (deed == "claim after another device was opened") house.Write("UPDATE pushed SET revision = revision + 1, time = '2030/01/02 13:00:00'");
+        switch (deed)
+        {
+            case "win":
+                (GameSetting.Num_Levels, Wallet.Gems) = (5, 60);
+                SetKeyPrefsGameWin.SetKeyPrefs(1);
+                break;
+            case "spend":
+                Wallet.CostGem(10);
+                break;
+            default:
+                new RewardGrant("test").Give(REWARD_TYPE.Gems, 5);
+                break;
+        }
+        var gems = Wallet.Gems;
+        if (end == "kill") house.Game.Run(0.2);
+        if (end == "turn away") GameLoop.Pause(true);
+        if (deed == "claim while pushing") GameLoop.Post(house.LetGo);
+        house.Play("second", isKilled: end != "close");
+        Assert.Equal(gems, house.Read("SELECT json_extract(value, '$.pg') FROM save WHERE part = 'cr_i'"));
+    }
+
+    [Fact]
+    public void A_server_that_doesnt_answer_keeps_no_window_open()
+    {
+        Begin("first");
+        house.Push();
+        using var silent = new TcpListener(IPAddress.Loopback, 0);
+        silent.Start();
+        StoredSettings.SetText("SERVER_API_BASE_URL", $"http://{silent.LocalEndpoint}");
+        Services.Web = new HttpWeb();
+        Wallet.Gems++;
+        var start = Stopwatch.GetTimestamp();
+        GameLoop.Quit();
+        Assert.InRange(Stopwatch.GetElapsedTime(start).TotalSeconds, 0.9, 10);
+    }
+
+    [Fact]
+    public void Who_closes_the_game_when_asked_for_a_save_stays_signed_in()
+    {
+        var code = AccountWith(level: 12);
+        house.Play("second");
+        GameSetting.SetTutorial("Tutorial11", 1);
+        house.Game.Load(1);
+        house.LogIn();
+        SignIn(code);
+        Assert.True(house.Game.RunUntil(static () => ConfirmLogin.Instance != null, 10));
+        Resume("second");
+        Assert.Equal((12, 1), (Level, DataLoginUtils.SyncLoginType));
+    }
+
+    [Fact]
+    public void A_new_device_goes_on_by_a_code_without_playing_the_first_level()
+    {
+        var code = AccountWith(level: 12);
+        var game = house.Play("second");
+        game.Load(0);
+        Assert.True(game.RunUntil(static () => GameLoop.Find<PolycyControl>() != null && APIServerManager.Instance!.isLogin, 10));
+        Press("Code");
+        game.Run(1);
+        GameLoop.Find<OtherDevice>()!.GameObject.GetAll<InputField>().Single().Text = code;
+        GameLoop.Find<OtherDevice>()!.SignIn();
+        Assert.True(game.RunUntil(static () => GameLoop.Find<OtherDevice>() == null, 5));
+        Press("Accept");
+        Assert.True(game.RunUntil(static () => Scenes.Current.Name == "SceneMap1", 30));
+        Assert.Equal(12, Level);
+
+        static void Press(string button) => Taps.Press(GameLoop.Find<PolycyControl>()!.GameObject.GetAll<Button>().Single(found => found.Name == button));
+    }
+
+    /// <summary>The server was away when the game began.</summary>
+    [Fact]
+    public void The_friends_button_asks_again_where_the_player_is()
+    {
+        house.Play("first");
+        house.OnTheWay = static (request, reply) => request.Address.EndsWith("country", StringComparison.Ordinal) ? WebReply.Of("""{"countryCode":"GB","country":"United Kingdom"}""") : reply;
+        house.LogIn();
+        Assert.Equal("United States", DataLoginUtils.PlayerCountry);
+        ButtonMap.clickBtnSocial();
+        house.Game.Run(1);
+        Assert.Equal(1, house.Read("SELECT count(*) FROM player WHERE country = 'United Kingdom'"));
+    }
+
+    [Fact]
+    public void An_old_login_that_is_refused_late_doesnt_sign_out_who_has_signed_in_anew()
+    {
+        var code = AccountWith(level: 12);
+        Begin("second");
+        house.Push();
+        house.Write("DELETE FROM account_token WHERE account <> (SELECT account FROM account_code)");
+        house.Held = "user_login_by_cloud_username";
+        APIServerManager.Instance!.DoLogin();
+        house.Game.Run(1);
+        house.Held = null;
+        SignIn(code);
+        house.Game.Run(5);
+        house.LetGo();
+        house.Game.Run(20);
+        Assert.Equal((12, 1), (Level, DataLoginUtils.SyncLoginType));
+    }
+
+    [Fact]
+    public void The_map_and_the_hearts_are_those_of_the_save_that_was_taken()
+    {
+        var code = AccountWith(level: 60, change: static () => new RewardGrant("test").Give(REWARD_TYPE.HeartIntiny, 120));
+        house.Play("second");
+        house.Game.Load(0);
+        GameSetting.SetTutorial("Tutorial11", 1);
+        house.Game.Load(1);
+        house.LogIn();
+        GameSetting.Num_LevelsTmp = 1;
+        SignIn(code);
+        Assert.True(house.Game.RunUntil(static () => ConfirmLogin.Instance != null, 10));
+        ConfirmLogin.Instance!.onClickConfirm();
+        Assert.True(house.Game.RunUntil(static () => Level == 60 && LoadingNew.Instance == null, 30));
+        Assert.True(ManagerHeart.Instance!.isActiveinfinityHeart);
+        Assert.InRange(ManageLevel.Instance!.NodeOf(60)!.Position.X, -640, 640);
+    }
+
+    [Fact]
+    public void What_was_earned_while_the_clock_was_ahead_lasts_no_longer_on_the_next_device()
+    {
+        var code = AccountWith(level: 20, change: () =>
+        {
+            house.Game.Time.UtcNow += TimeSpan.FromDays(365);
+            new RewardGrant("test").Give(REWARD_TYPE.InfinityBoost3, 30);
+        });
+        Begin("second", code);
+        Assert.True(house.Game.RunUntil(static () => Level == 20, 30));
+        Assert.InRange(Moments.Until(Wallet.InfinityBoost3).TotalMinutes, 28, 30);
+    }
+
     [Fact]
     public void A_save_of_ten_years_is_still_taken_and_small()
     {
@@ -258,6 +417,19 @@ public sealed class DeviceTests : IDisposable
         SeasonPassControl.Begin(new SeasonPassConfig { id_ssp = 50, id_bundle = 1, time_from = "2030/01/01 00:00:00", time_to = "2030/02/01 00:00:00" });
         var back = Data.GetCurrentSeasonPass();
         Assert.Equal((660, true, false), (back.SSP_POINT, back.IsTaken(3, false), back.IsTaken(3, true)));
+    }
+
+    // Plays on the first device, and tells the code to its account.
+    private string AccountWith(int level, Action? change = null)
+    {
+        var code = "";
+        Begin("first");
+        Level = level;
+        change?.Invoke();
+        house.Push();
+        Services.SocialNetwork.MakeCode(made => code = made!);
+        Assert.True(house.Game.RunUntil(() => code.Length > 0, 10));
+        return code;
     }
 
     private void Begin(string device, string code = "")

@@ -10,6 +10,7 @@ public sealed class ServerFixture : IDisposable
 {
     private readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("talmoria-server-");
     private readonly string formerFolder = DataFolder.Path;
+    private readonly Queue<Action> waiting = [];
     private HeadlessGame? game;
     private Server server;
 
@@ -37,6 +38,15 @@ public sealed class ServerFixture : IDisposable
 
     /// <summary>No question reaches the server.</summary>
     public bool IsCut { get; set; }
+
+    /// <summary>Answers to these calls wait until the test lets them go.</summary>
+    public string? Held { get; set; }
+
+    /// <summary>Lets go of the answers that have waited.</summary>
+    public void LetGo()
+    {
+        while (waiting.TryDequeue(out var answer)) answer();
+    }
 
     /// <summary>Ends the game that runs and starts the one of another device, at its title or on a map.</summary>
     public HeadlessGame Play(string device, bool isKilled = false)
@@ -145,6 +155,16 @@ public sealed class ServerFixture : IDisposable
 
         private readonly HttpWeb web = new(waits: true);
 
-        public WebCall Send(WebRequest request, Action<WebReply>? done = null) => web.Send(fixture.IsCut ? request with { Address = Nowhere } : request, reply => done?.Invoke(fixture.OnTheWay?.Invoke(request, reply) ?? reply));
+        public WebCall Send(WebRequest request, Action<WebReply>? done = null)
+        {
+            var isHeld = fixture.Held is { } held && request.Address.EndsWith(held, StringComparison.Ordinal);
+            return web.Send(fixture.IsCut ? request with { Address = Nowhere } : request, reply =>
+            {
+                if (isHeld) fixture.waiting.Enqueue(Answer);
+                else Answer();
+
+                void Answer() => done?.Invoke(fixture.OnTheWay?.Invoke(request, reply) ?? reply);
+            });
+        }
     }
 }

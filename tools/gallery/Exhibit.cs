@@ -13,6 +13,9 @@ internal abstract class Exhibit(string kind, string name)
     /// <summary>What it can do or how it can look, the first one being shown at the beginning; found out when it is asked for.</summary>
     public virtual IReadOnlyList<string> States => [];
 
+    /// <summary>Whether it can be shown so.</summary>
+    public virtual bool Has(string state) => States.Contains(state);
+
     /// <summary>Makes ready what a scene finds when it is built.</summary>
     public virtual void Prepare(string? state) { }
 

@@ -68,7 +68,7 @@ internal sealed class KitSamples : PopupBase
         window.Close(popup.Hide);
         var panel = window.Panel;
         panel.AnchoredPosition = new Vector2(0, -95);
-        panel.Picture("stage/chance_clock", 0, 330, 207);
+        panel.Picture("stage/chance_ring", 0, 314, 150).GameObject.Icon("ui/clock", 0, 0, 92, 92);
         panel.Picture("stage/dish_burnt", -153, 33, 175);
         panel.Picture("kitchen/dial/arrow", 0, 33, 61).GameObject.LocalRotation = 90;
         panel.Picture("food/plate", 153, 10, 179);

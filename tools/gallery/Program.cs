@@ -57,7 +57,7 @@ if (others.Count > 0)
     var parts = others[0].Split(':', 2);
     state = parts.ElementAtOrDefault(1);
     exhibit = catalogue.Find(parts[0]);
-    if (exhibit == null || state != null && !exhibit.States.Contains(state))
+    if (exhibit == null || state != null && !exhibit.Has(state))
     {
         Console.Error.WriteLine($"There is no \"{others[0]}\".");
         foreach (var near in exhibit?.States ?? catalogue.Near(parts[0])) Console.Error.WriteLine($"  {near}");

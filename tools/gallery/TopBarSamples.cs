@@ -72,7 +72,7 @@ internal sealed class TopBarSamples : Component
     });
 
     [Template("Level/Bar, advice")]
-    private static GameObject Advice() => Bar(3, 0, 12, 0, static bar => bar.TellGoal());
+    private static GameObject Advice() => Bar(3, 0, 12, 0, static bar => bar.Advice.TellGoal());
 
     [Template("Level/Booster for sale")]
     private static GameObject Sale() => Bar(1, 0, 12, 0, static _ => BoostGameplay.Instance!.InitPopupInfoBoost(10));

@@ -3,6 +3,9 @@ namespace Talmoria.Levels;
 /// <summary>A level at one of its tiers: for the first, second or third star, or as an extra job.</summary>
 public sealed record Job(int Restaurant, int Level, int Tier, TableGameplay Row, List<TableCusOrder> Orders)
 {
+    /// <summary>The first restaurants were tuned by hand, with short levels in which nearly every guest counts.</summary>
+    private const int FirstWithMercy = 3;
+
     public int World => WorldOf(Restaurant);
 
     /// <summary>Whether the player spends coins on dishes that pay more, too, or on the kitchen only.</summary>
@@ -10,6 +13,20 @@ public sealed record Job(int Restaurant, int Level, int Tier, TableGameplay Row,
 
     /// <summary>Whether nobody gets past the next gate without this star.</summary>
     public bool IsAskedByGate { get; } = Tier <= ConnectDB.GetKeyLevel(Level, WorldOf(Restaurant));
+
+    /// <summary>How many dishes each guest wants. All orders but the first one come again when there are more guests.</summary>
+    public int[] Dishes => [.. Enumerable.Range(0, Row.CusNum).Select(guest => Orders[guest == 0 ? 0 : 1 + (guest - 1) % Math.Max(1, Orders.Count - 1)]).Select(static order => new[] { order.IdFood1, order.IdFood2, order.IdFood3 }.Count(static dish => dish != 0))];
+
+    /// <summary>The highest goal of a first star that isn't called hard: it can still be reached when one guest has left hungry.</summary>
+    public int MostWithMercy => Tier > 1 || Restaurant < FirstWithMercy || Row is not { Mode: 0, FlagHard: 0, Codition: not LevelRules.NobodyMayLeave } ? int.MaxValue : Row.Type switch
+    {
+        GoalType.Dishes => Dishes.Sum() - Dishes.Max(),
+        GoalType.Likes => Row.CusNum - 1,
+        _ => int.MaxValue,
+    };
+
+    /// <summary>Whether the goal is out of reach as soon as anybody leaves hungry.</summary>
+    public bool NeedsEverybody => Row.Mode == 0 && Row.Type switch { GoalType.Dishes => Row.Goal > Dishes.Sum() - Dishes.Min(), GoalType.Likes => Row.Goal >= Row.CusNum, _ => false };
 
     /// <summary>The world of a restaurant.</summary>
     public static int WorldOf(int restaurant) => MapData.map.First(world => restaurant >= world.Value.ResStart && restaurant <= world.Value.ResEnd).Key;

@@ -6,7 +6,6 @@ public static class LevelRules
     /// <summary>Beginners first learn to cook.</summary>
     public const int FirstLevelWithRules = 10;
 
-    private const int Tiers = 4;
     private const int MostGuests = 29;
     private const int LeastSeconds = 30;
     private const int LessonOfBurning = 9;
@@ -22,9 +21,11 @@ public static class LevelRules
     /// <summary>Where a clock runs nobody should have to wait for guests.</summary>
     private const int MostSecondsToNextGuest = 2;
 
-    /// <summary>The first restaurants were tuned by hand, with short levels in which nearly every guest counts.</summary>
-    private const int FirstWithMercy = 3;
-    private const int NobodyMayLeave = 3;
+    /// <summary>The rule that no guest may leave hungry.</summary>
+    public const int NobodyMayLeave = 3;
+
+    /// <summary>Their later stars still follow.</summary>
+    private static readonly int[] NotRaisedYet = [1, 2, 3, 4, 5, 6, 7, 8];
 
     /// <summary>The dish that the first guest of a level's lesson wants, by world and level.</summary>
     private static readonly Dictionary<(int World, int Level), int> DishOfLesson = new()
@@ -43,25 +44,25 @@ public static class LevelRules
     };
 
     /// <summary>What is wrong with the levels of a restaurant.</summary>
-    public static IEnumerable<string> FaultsOf(Restaurant restaurant)
+    public static IEnumerable<LevelFault> FaultsOf(Restaurant restaurant) => FaultsOf(restaurant, new LevelTables(restaurant.id, LevelTables.Built));
+
+    /// <summary>What is wrong with levels that a restaurant may get.</summary>
+    public static IEnumerable<LevelFault> FaultsOf(Restaurant restaurant, LevelTables tables)
     {
         var world = Job.WorldOf(restaurant.id);
-        for (var tier = 1; tier <= Tiers; tier++)
+        var numbers = Enumerable.Range(restaurant.LevelStart, restaurant.maxLevelRes).ToArray();
+        for (var tier = 1; tier <= LevelTables.ExtraJob; tier++)
         {
-            var levels = ConnectDB.Read<Dictionary<int, TableGameplay>>($"GamePlay{restaurant.id}{tier}");
-            var orders = ConnectDB.Read<Dictionary<int, List<TableCusOrder>>>($"Cus_Order{restaurant.id}{tier}");
-            var numbers = Enumerable.Range(restaurant.LevelStart, restaurant.maxLevelRes).ToArray();
-            if (!numbers.SequenceEqual(levels.Keys.Order()) || !numbers.SequenceEqual(orders.Keys.Order())) yield return $"restaurant {restaurant.id}, tier {tier}: GamePlay{restaurant.id}{tier} and Cus_Order{restaurant.id}{tier} don't hold levels {restaurant.LevelStart} to {restaurant.LevelStart + restaurant.maxLevelRes - 1}";
+            if (!tables.HoldOnly(numbers, tier)) yield return new(world, 0, tier, $"GamePlay{restaurant.id}{tier} and Cus_Order{restaurant.id}{tier} don't hold levels {numbers[0]} to {numbers[^1]}");
+            Job[] jobs = [.. tables.LevelsOf(tier).Intersect(numbers).Select(level => tables.JobOf(level, tier))];
             if (tier == 1)
             {
-                foreach (var fault in FaultsOfPlan(restaurant, levels, orders).Concat(FaultsOfPace(restaurant, levels, orders)).Concat(FaultsOfVariety(levels)).Concat(FaultsOfMercy(restaurant, levels, orders))) yield return $"world {world}, {fault}";
+                foreach (var fault in FaultsOfPlan(restaurant, jobs).Concat(FaultsOfPace(jobs)).Concat(FaultsOfVariety(jobs)).Concat(FaultsOfMercy(jobs))) yield return new(world, fault.Level, tier, fault.Text);
             }
-            foreach (var level in numbers.Where(level => levels.ContainsKey(level) && orders.ContainsKey(level)))
+            foreach (var job in jobs)
             {
-                foreach (var fault in FaultsOf(levels[level], tier).Concat(FaultsOf(restaurant.id, level, levels[level], orders[level])).Concat(FaultsOfLesson(world, level, tier, levels[level], orders[level])))
-                {
-                    yield return $"world {world}, level {level}, tier {tier}: {fault}";
-                }
+                var before = Enumerable.Range(1, tier - 1).Where(star => tables.LevelsOf(star).Contains(job.Level)).Select(star => tables.JobOf(job.Level, star).Row);
+                foreach (var fault in FaultsOf(job.Row, tier).Concat(FaultsOfOrders(job)).Concat(FaultsOfLesson(job)).Concat(FaultsOfStar(job, before))) yield return new(world, job.Level, tier, fault);
             }
         }
     }
@@ -76,61 +77,60 @@ public static class LevelRules
     private static IEnumerable<int> DishesOf(TableCusOrder order) => new[] { order.IdFood1, order.IdFood2, order.IdFood3 }.Where(static dish => dish != 0);
 
     // New is what opens, and the first time of a rule, of a goal, of hard levels and of a day on which everybody wants three dishes.
-    private static IEnumerable<string> FaultsOfPlan(Restaurant restaurant, Dictionary<int, TableGameplay> levels, Dictionary<int, List<TableCusOrder>> orders)
+    private static IEnumerable<(int Level, string Text)> FaultsOfPlan(Restaurant restaurant, Job[] jobs)
     {
         var things = ConnectDB.GetUpgradeRes(restaurant.id);
         var known = new HashSet<(string, int)>();
         var last = restaurant.LevelStart;
-        foreach (var (level, row) in levels.OrderBy(static level => level.Key))
+        foreach (var (level, row, guests) in jobs.Select(static job => (job.Level, job.Row, job.Orders)))
         {
-            var guests = orders.GetValueOrDefault(level) ?? [];
-            if (level == restaurant.LevelStart && restaurant.id > 1 && guests.SelectMany(DishesOf).Distinct().Count() < 2) yield return $"level {level}: a restaurant opens with one dish only";
+            if (level == restaurant.LevelStart && restaurant.id > 1 && guests.SelectMany(DishesOf).Distinct().Count() < 2) yield return (level, $"a restaurant opens with one dish only");
             (string, int)[] news = [("rule", row.Codition), ("goal", row.Type), ("hardness", row.GemRewardHard), ("dishes", guests.Skip(1).All(static guest => guest.IdFood3 != 0) ? 3 : 0)];
             if (news.Count(known.Add) > 0 || things.Values.Any(rows => rows[0].levelUnlock == level)) last = level;
-            else if (level - last >= Surprises || level < restaurant.LevelStart + FirstSurprises) yield return $"level {level}: there has been nothing new since level {last}";
+            else if (level - last >= Surprises || level < restaurant.LevelStart + FirstSurprises) yield return (level, $"there has been nothing new since level {last}");
         }
     }
 
-    private static IEnumerable<string> FaultsOfPace(Restaurant restaurant, Dictionary<int, TableGameplay> levels, Dictionary<int, List<TableCusOrder>> orders)
+    private static IEnumerable<(int Level, string Text)> FaultsOfPace(Job[] jobs)
     {
         var goals = new Dictionary<int, int>();
         var wasThirsty = false;
-        foreach (var (level, row) in levels.OrderBy(static level => level.Key))
+        foreach (var job in jobs)
         {
-            if (goals.TryGetValue(row.Type, out var before) && (row.Goal < LeastStep * before || row.Goal > MostStep * before)) yield return $"level {level}: its goal of {row.Goal} comes after one of {before}";
+            var (level, row, guests) = (job.Level, job.Row, job.Orders);
+            if (goals.TryGetValue(row.Type, out var before) && (row.Goal < LeastStep * before || row.Goal > MostStep * before)) yield return (level, $"its goal of {row.Goal} comes after one of {before}");
             goals[row.Type] = row.Goal;
-            if (row.Mode == 1 && row.TimeInit > MostSecondsToNextGuest) yield return $"level {level}: the clock runs, but the next guest takes {row.TimeInit} seconds to come";
-            var guests = orders.GetValueOrDefault(level) ?? [];
-            var wave = Wave.Of(new Job(restaurant.id, level, 1, row, guests));
-            if (row.FlagHard == 1 != wave.IsHard || row.GemRewardHard != wave.Gems) yield return $"level {level}: it doesn't tell how hard its wave is there";
-            var isThirsty = restaurant.id > Odds.LastForSlowHands && guests.Count(static guest => DishesOf(guest).All(static dish => dish == 1)) > guests.Count / 2;
-            if (isThirsty && (wasThirsty || Kitchen.LevelOf(new Job(restaurant.id, level, 1, row, guests), LevelPlan.DrinkMachine) < 2)) yield return $"level {level}: one can only wait for drinks";
+            var isThirsty = job.Restaurant > Odds.LastForSlowHands && guests.Count(static guest => DishesOf(guest).All(static dish => dish == 1)) > guests.Count / 2;
+            if (isThirsty && (wasThirsty || Kitchen.LevelOf(job, LevelPlan.DrinkMachine) < 2)) yield return (level, $"one can only wait for drinks");
             wasThirsty = isThirsty;
         }
     }
 
-    private static IEnumerable<string> FaultsOfVariety(Dictionary<int, TableGameplay> levels)
+    private static IEnumerable<(int Level, string Text)> FaultsOfVariety(Job[] jobs)
     {
+        var levels = jobs.ToDictionary(static job => job.Level, static job => job.Row);
         foreach (var (level, row) in levels)
         {
             if (!levels.TryGetValue(level - 1, out var before) || before.Type != row.Type) continue;
-            if (before.Goal == row.Goal) yield return $"level {level}: it asks for {row.Goal} again, as the level before";
-            if (before.Mode == row.Mode && levels.TryGetValue(level - 2, out var first) && (first.Type, first.Mode) == (row.Type, row.Mode)) yield return $"level {level}: it is the third in a row with the same kind of goal";
+            if (before.Goal == row.Goal) yield return (level, $"it asks for {row.Goal} again, as the level before");
+            if (before.Mode == row.Mode && levels.TryGetValue(level - 2, out var first) && (first.Type, first.Mode) == (row.Type, row.Mode)) yield return (level, $"it is the third in a row with the same kind of goal");
         }
     }
 
     // One guest who leaves hungry should hurt, but not end a level that isn't called hard.
-    private static IEnumerable<string> FaultsOfMercy(Restaurant restaurant, Dictionary<int, TableGameplay> levels, Dictionary<int, List<TableCusOrder>> orders)
+    private static IEnumerable<(int Level, string Text)> FaultsOfMercy(Job[] jobs) =>
+        jobs.Where(static job => job.Row.Goal > job.MostWithMercy).Select(static job => (job.Level, $"whoever loses one guest can't reach its goal of {job.Row.Goal}"));
+
+    // Each star asks for more than the one before, and says what it asks for. A level that isn't the last one any more may stay as hard as it was.
+    private static IEnumerable<string> FaultsOfStar(Job job, IEnumerable<TableGameplay> before)
     {
-        if (restaurant.id < FirstWithMercy) yield break;
-        foreach (var (level, row) in levels.Where(static level => level.Value is { Mode: 0, FlagHard: 0, Codition: not NobodyMayLeave }))
-        {
-            if (orders.GetValueOrDefault(level) is not { Count: > 1 } menu) continue;
-            // All orders but the first one come again when there are more guests.
-            var dishes = Enumerable.Range(0, row.CusNum).Select(guest => DishesOf(menu[guest == 0 ? 0 : 1 + (guest - 1) % (menu.Count - 1)]).Count()).ToArray();
-            var reach = row.Type switch { GoalType.Dishes => dishes.Sum() - dishes.Max(), GoalType.Likes => row.CusNum - 1, _ => row.Goal };
-            if (reach < row.Goal) yield return $"level {level}: whoever loses one guest can't reach its goal of {row.Goal}";
-        }
+        var row = job.Row;
+        var wave = Wave.Of(job);
+        if (job.Tier > 1 && NotRaisedYet.Contains(job.Restaurant)) yield break;
+        if (row.Mode == 1 && row.TimeInit > MostSecondsToNextGuest) yield return $"the clock runs, but the next guest takes {row.TimeInit} seconds to come";
+        if (row.GemRewardHard < wave.Gems || row.FlagHard == 1 != row.GemRewardHard > 0) yield return "it doesn't tell how hard its wave is there";
+        if (job.NeedsEverybody && (row.Codition != NobodyMayLeave || row.Type == GoalType.Likes)) yield return "it needs every guest, and doesn't say that nobody may leave";
+        if (job.Tier <= LevelTables.Stars && before.LastOrDefault(star => star.Type == row.Type && star.Goal >= row.Goal) is { } easier) yield return $"it asks for {row.Goal}, after {easier.Goal} for an earlier star";
     }
 
     private static IEnumerable<string> FaultsOf(TableGameplay row, int tier)
@@ -144,8 +144,9 @@ public static class LevelRules
         if (row.Boost != -1 && (row.Boost <= 0 || row.Boost >= GameSetting.LevelUnlockBoost.Length || GameSetting.LevelUnlockBoost[row.Boost] == 0)) yield return $"there is no booster {row.Boost} to recommend";
     }
 
-    private static IEnumerable<string> FaultsOf(int restaurant, int level, TableGameplay row, List<TableCusOrder> orders)
+    private static IEnumerable<string> FaultsOfOrders(Job job)
     {
+        var (restaurant, level, _, row, orders) = job;
         var things = ConnectDB.GetUpgradeRes(restaurant);
         foreach (var need in row.NeedToUpgrade.Split(',').Where(static need => need != "0"))
         {
@@ -163,12 +164,13 @@ public static class LevelRules
         }
     }
 
-    private static IEnumerable<string> FaultsOfLesson(int world, int level, int tier, TableGameplay row, List<TableCusOrder> orders)
+    private static IEnumerable<string> FaultsOfLesson(Job job)
     {
+        var (world, level, row) = (job.World, job.Level, job.Row);
         // The first burnt dish has to be thrown away, whenever that happens.
         if (world == 1 && level < FirstLevelWithRules && row.Codition is 1 or 2) yield return "beginners may burn food and throw it away";
-        if (FirstDishOf(world, level, tier) is not (> 0 and var dish)) yield break;
+        if (FirstDishOf(world, level, job.Tier) is not (> 0 and var dish)) yield break;
         if (row.Codition != 0 || (row.Mode == 0 && row.CusNum < 4)) yield return "its lesson needs some guests and no rule";
-        if (orders[0] is not { IdFood2: 0, IdFood3: 0 } first || first.IdFood1 != dish) yield return $"its lesson needs a first guest who wants dish {dish} alone";
+        if (job.Orders[0] is not { IdFood2: 0, IdFood3: 0 } first || first.IdFood1 != dish) yield return $"its lesson needs a first guest who wants dish {dish} alone";
     }
 }

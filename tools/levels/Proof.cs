@@ -6,8 +6,8 @@ namespace Talmoria.Levels;
 /// <summary>Proves that every level can be won, and tells how often players of each skill win it.</summary>
 public static class Proof
 {
-    private const int Stars = 3;
     private const int Tries = 20;
+    private const int ManyTries = 60;
 
     /// <summary>Plays all restaurants side by side, and tells how each level goes; 0 when good players win everything and nobody waits too long.</summary>
     public static int Run()
@@ -28,27 +28,29 @@ public static class Proof
         return Tell(proved, all);
     }
 
-    /// <summary>Plays all levels of a restaurant or one of them, and tells how each goes; 0 when all are proved.</summary>
+    /// <summary>Plays all levels of a restaurant or one of them, and tells how each goes; 0 when all are proved and each star is harder than the one before.</summary>
     public static int Run(int restaurant, int only)
     {
-        var (proved, all) = (0, 0);
-        var coins = 0.0;
-        for (var star = 1; star <= Stars; star++)
+        var stars = Enumerable.Range(0, LevelTables.Stars).Select(static _ => new List<Outcome>()).ToArray();
+        var proved = 0;
+        foreach (var level in only > 0 ? [only] : LevelsOf(restaurant))
         {
-            var outcomes = new List<Outcome>();
-            foreach (var level in only > 0 ? [only] : LevelsOf(restaurant))
+            for (var star = 1; star <= LevelTables.Stars; star++)
             {
-                var outcome = Outcome.Of(restaurant, level, star, Tries);
-                Console.WriteLine($"level {level,3} star {star}  {outcome}");
-                outcomes.Add(outcome);
+                var outcome = Play(restaurant, level, star, Tries);
+                var fault = outcome.IsProved ? star > 1 ? WhyNotHarder(restaurant, level, star, stars[star - 2][^1], outcome) : null : "not proved";
+                Console.WriteLine($"level {level,3} star {star}  {outcome}{(fault == null ? "" : $"  << {fault}")}");
+                stars[star - 1].Add(outcome);
+                if (fault == null) proved++;
             }
-            (proved, all) = (proved + outcomes.Count(static outcome => outcome.IsProved), all + outcomes.Count);
-            coins += outcomes.Sum(static outcome => outcome.Coins);
-            Console.WriteLine($"  star {star}: won by {string.Join(", ", Skill.All.Select(skill => $"{skill.Name} {outcomes.Average(outcome => outcome.Wins[skill]):P0}"))}; idle {outcomes.Average(static outcome => outcome.Idle):P0}, at most {outcomes.Max(static outcome => outcome.Idle):P0}; goals at {outcomes.Average(static outcome => outcome.Asked):P0} of what the usual player reaches");
+        }
+        foreach (var (i, outcomes) in stars.Index())
+        {
+            Console.WriteLine($"  star {i + 1}: won by {string.Join(", ", Skill.All.Select(skill => $"{skill.Name} {outcomes.Average(outcome => outcome.Wins[skill]):P0}"))}; idle {outcomes.Average(static outcome => outcome.Idle):P0}, at most {outcomes.Max(static outcome => outcome.Idle):P0}; goals at {outcomes.Average(static outcome => outcome.Asked):P0} of what the usual player reaches");
         }
         using var game = new HeadlessGame();
-        Console.WriteLine($"  all stars pay {coins:0} coins, all upgrades cost {ConnectDB.GetUpgradeRes(restaurant).Values.SelectMany(static rows => rows).Sum(static row => row.PriceCoin)}");
-        return Tell(proved, all);
+        Console.WriteLine($"  all stars pay {stars.Sum(static outcomes => outcomes.Sum(static outcome => outcome.Coins)):0} coins, all upgrades cost {ConnectDB.GetUpgradeRes(restaurant).Values.SelectMany(static rows => rows).Sum(static row => row.PriceCoin)}");
+        return Tell(proved, stars.Sum(static outcomes => outcomes.Count));
     }
 
     /// <summary>The chance that the first try of a level is played with.</summary>
@@ -60,6 +62,17 @@ public static class Proof
         using var game = new HeadlessGame();
         return ResMap.dicRestaurant.GetValueOrDefault(restaurant) is { } row ? [.. Enumerable.Range(row.LevelStart, row.maxLevelRes)] : [];
     }
+
+    private static Outcome Play(int restaurant, int level, int star, int tries)
+    {
+        Job job;
+        using (var game = new HeadlessGame()) job = Job.Read(restaurant, level, star);
+        return Outcome.Of(Outcome.PlayAll(job, Skill.All, tries), job.Row.Goal);
+    }
+
+    // What looks too easy may be luck: then both stars are played more often.
+    private static string? WhyNotHarder(int restaurant, int level, int star, Outcome before, Outcome outcome) =>
+        outcome.WhyNotHarderThan(before) == null ? null : Play(restaurant, level, star, ManyTries).WhyNotHarderThan(Play(restaurant, level, star - 1, ManyTries));
 
     private static int[] Restaurants()
     {

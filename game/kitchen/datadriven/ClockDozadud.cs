@@ -51,6 +51,7 @@ public sealed class ClockDozadud : ClockBase
         base.SetData();
         ObjProduct?.GameObject.SetActive(true);
         steps.Start(this);
+        FillsPlates = _typeFood == TypeFoodCook.FoodInStorage;
     }
 
     public override void Dozadud()

@@ -70,6 +70,9 @@ public class ClockBase : KitchenThing
     public Vector2 sizeClock3Defaul;
     public bool isHavePan;
 
+    /// <summary>Its food comes onto the plates by itself.</summary>
+    public bool FillsPlates;
+
     /// <summary>The dial shows that the station cooks fast.</summary>
     public bool changeTimeCook;
 

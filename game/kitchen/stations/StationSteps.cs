@@ -31,6 +31,7 @@ public sealed class StationSteps
     {
         Sound()?.CheckPlaySound();
         clock.TimeCook = CookTime();
+        clock.FillsPlates = Batch != null;
         if (BurnTime != null) clock.TimeBurnt = BurnTime();
         clock.item?.SetActive(true);
         if (Batch == null) clock._clockEffect?.OnPlayEffect1();

@@ -119,7 +119,7 @@ public sealed partial class BoostGameplay
             AudioManage.instance.PlayButtonNormalClick();
             InitPopupInfoBoost(FastServe);
         }
-        else if (service is not { IsRunning: true } && CheckHaveOder())
+        else if (IsUseful(FastServe))
         {
             UsingBoost4();
         }

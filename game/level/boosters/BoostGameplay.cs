@@ -83,8 +83,10 @@ public sealed partial class BoostGameplay : Component
         foreach (var id in (ReadOnlySpan<int>)[FastServe, Patience, Cupcake]) ModelOf(id)!.txtQuantity.Text = $"{StockOf(id)}";
     }
 
-    /// <summary>Whether guests lose their patience whom the booster would help: the cupcake one of them, the others several at once.</summary>
-    public bool IsUrgent(int id) => GameSetting.LstCustomerCreate.Count(static guest => IsWaiting(guest) && guest.Feeling != Mood.Calm) >= (id == Cupcake ? 1 : 2);
+    /// <summary>Whether the booster helps now: fast serve whoever waits, the others guests who lose their patience, the cupcake one and patience several at once.</summary>
+    public bool IsUseful(int id) => id == FastServe
+        ? service is not { IsRunning: true } && CheckHaveOder()
+        : GameSetting.LstCustomerCreate.Count(static guest => IsWaiting(guest) && guest.Feeling != Mood.Calm) >= (id == Cupcake ? 1 : 2);
 
     /// <summary>Opens the panel that sells a booster.</summary>
     public void InitPopupInfoBoost(int id)

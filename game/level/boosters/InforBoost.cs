@@ -11,16 +11,9 @@ public sealed class InforBoost : PopupBase
 
     public Button btnClose { get; set; } = null!;
 
-    public override void Hide()
-    {
-        AudioManage.instance.PlayButtonClose();
-        base.Hide();
-    }
-
     protected override void OnWake()
     {
         if (Instance == null) instance.Set(this);
-        btnClose.Click = Hide;
     }
 
     [Template("Prefabs/InforBoost")]

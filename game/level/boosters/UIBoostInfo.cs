@@ -3,7 +3,7 @@ namespace Talmoria;
 /// <summary>Tells about a booster while the level stands still, and sells three of it.</summary>
 public sealed partial class UIBoostInfo : Component
 {
-    private const int PackSize = 3;
+    internal const int PackSize = 3;
     private const float PictureScale = 1.3f;
 
     private static Instance<UIBoostInfo> instance;
@@ -90,7 +90,6 @@ public sealed partial class UIBoostInfo : Component
     /// <summary>Closes the panel; the level goes on.</summary>
     public void Close()
     {
-        AudioManage.instance.PlayButtonClose();
         GoOn();
         HideUIBoostInfo();
     }
@@ -168,7 +167,7 @@ public sealed partial class UIBoostInfo : Component
         else Buy(price, "GamePlay", "Bought", true);
         if (BoostGameplay.Instance is not { } bar) return;
         bar.ShowBought(IDBoost);
-        if (!bar.IsUrgent(IDBoost)) return;
+        if (!bar.IsUseful(IDBoost)) return;
         switch (IDBoost)
         {
             case 4: bar.UsingBoost4(); break;

@@ -27,10 +27,10 @@ public class DontGiveUp : PopupBase
 
     public override NamePopups GetNamePopup() => NamePopups.DontGiveUp;
 
-    /// <summary>Warns a player who has declined an offer; false when the offer can't save the level, and when a loss costs nothing, or nothing that wasn't told today.</summary>
+    /// <summary>Warns a player who has declined an offer; false when a loss costs nothing, or nothing that wasn't told today.</summary>
     public static bool Warn(LevelOffer declined)
     {
-        if (!declined.CanSave || UIController.Instance is not { } popups) return false;
+        if (UIController.Instance is not { } popups) return false;
         var (season, bonus) = (LossStakes.SeasonPoints, LossStakes.BonusPoints);
         opener.Set(declined);
         ValueContent = bonus > 0 ? bonus : season;
@@ -51,7 +51,6 @@ public class DontGiveUp : PopupBase
     /// <summary>The level is lost.</summary>
     public override void Hide()
     {
-        AudioManage.instance.PlayButtonClose();
         GameObject.Destroy();
         opener.Value?.Lose();
     }

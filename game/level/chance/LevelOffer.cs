@@ -24,9 +24,6 @@ public abstract partial class LevelOffer : Component
     /// <summary>What is free for an ad.</summary>
     protected abstract VideoOffer Free { get; }
 
-    /// <summary>Whether the level can still be won with what is offered.</summary>
-    public virtual bool CanSave => LostLevel.IsNear;
-
     protected int Price => GameSetting.PriceBoost[Booster];
 
     /// <summary>The gems that the shop is asked for.</summary>
@@ -77,7 +74,6 @@ public abstract partial class LevelOffer : Component
     /// <summary>Declines; what a loss would cost is told first.</summary>
     public void Quit()
     {
-        AudioManage.instance.PlayButtonClose();
         if (Decide()) StartRoutine(IENextStepQuit());
     }
 

@@ -6,9 +6,9 @@ internal static class LossStakes
     private static int Progress => GameData.OnGetLevel(1);
 
     public static int SeasonPoints =>
-        Progress >= GameSetting.LEVEL_UNLOCK_SSP && GameManage.IsSeasonRunning() && GameManage.Instance?.CheckLevelPoint() is (true, var points) ? points : 0;
+        Progress >= GameSetting.LEVEL_UNLOCK_SSP && GameManage.CanEarnForSeason && GameManage.Instance?.CheckLevelPoint() is (true, var points) ? points : 0;
 
-    public static int BonusPoints => GameManage.IsBonusPassRunning() ? Math.Max(0, GameManage.BonusBudget(GameSetting.isPlayLevelExtra)) : 0;
+    public static int BonusPoints => GameManage.BonusPointsOf(GameSetting.isPlayLevelExtra);
 
     /// <summary>The points of this level; earlier ones are safe, also while they wait for the server.</summary>
     public static int TournamentScore => Progress >= GameSetting.LevelOpenEvent && GameSetting.EventInfo is { id: not 0, status: 1 } && GameSetting.CheckTimeEvent()

@@ -12,8 +12,6 @@ public sealed class UIChanceHandle : LevelOffer
     private GameObject calmGuest = null!;
     private LEVEL_TYPE levelType;
 
-    public override bool CanSave => true;
-
     protected override int Booster => 9;
 
     protected override VideoOffer Free { get; } = new(3, PlayerPrefKey.FREE_2ND_CHANCE_ADS_QUANTITY);
@@ -64,24 +62,13 @@ public sealed class UIChanceHandle : LevelOffer
             level._countBoostChance++;
             level.UsingBoost(false);
         }
-        OnRefreshState(levelType);
+        if (levelType == LEVEL_TYPE.NO_BURN) SaveFood();
         GameSetting.Count_2nd++;
         CountUse();
         BoostGameplay.Report(Booster);
     }
 
     protected override void OnUseAd() => OnUseBoost();
-
-    // Burnt food is fresh again, and guests are patient again.
-    private static void OnRefreshState(LEVEL_TYPE type)
-    {
-        if (type == LEVEL_TYPE.NO_BURN) SaveFood();
-        if (type != LEVEL_TYPE.NO_CUSTOMER_LEAVE) return;
-        foreach (var guest in GameSetting.LstCustomerCreate)
-        {
-            if (guest.MoveTarget == Target.GOTOBAR) guest.StatusObj?.TimeLest?.AddTimesBoost(GameData.OnGetTimeWait());
-        }
-    }
 
     /// <summary>Makes all food on the stoves ready. A station with burnt food has stopped, so it starts again.</summary>
     public static void SaveFood()

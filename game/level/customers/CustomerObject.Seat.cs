@@ -48,13 +48,14 @@ public sealed partial class CustomerObject
         BrokenHeart.Show(GameObject, StatusObj.BubbleOrder.Position);
         AudioManage.instance.PlayShowError();
         _audio.PlayOneShot(Sounds.Get("Sounds/guest_angry"));
-        TopBar.instance?.ShowLoss();
+        TopBar.instance?.Counter.ShowLoss();
         ExitTimeLest(true);
     }
 
     /// <summary>Sends the guest away without payment; when the time is up and the level won, nobody minds.</summary>
     public void ExitTimeLest(bool isLeave)
     {
+        GameSetting.MissedDishes.AddRange(ProductID);
         Pout(isLeave || GameManage.Score < GameSetting.GOAL);
         DoneLest(IndexLine);
         isOrder = false;

@@ -132,7 +132,7 @@ public sealed partial class CustomerObject
         DataManager.GetInstance().GetDataAchievement().AddScoreAchiment(AchievementId.Dishes, 1);
         if (!Tournament.CountsDishes) return;
         GameSetting.ScorePlus++;
-        TopBar.instance?.SendPoint(StatusObj.Top);
+        TopBar.instance?.Tournament.SendPoint(StatusObj.Top);
     }
 
     private IEnumerator<Wait> HideDish(int place, float countsAfter)

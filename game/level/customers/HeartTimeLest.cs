@@ -200,8 +200,6 @@ public sealed partial class HeartTimeLest : Component
     private void GiveUp()
     {
         _CusScript.LeaveHungry();
-        GameSetting.AddScoreDailyTask(DailyTaskId.LostCustomers, 1);
-        GameSetting.AddScoreDailyTask(DailyTaskId.MoreLostCustomers, 1);
     }
 
     private void Feel(Mood next)
@@ -223,7 +221,7 @@ public sealed partial class HeartTimeLest : Component
         lostLike.GameObject.SetActive(true);
         lostLike.GameObject.TweenScale(1.4f, 0.5f).Ease(Ease.Punch);
         _CusScript.ShowLostLike();
-        TopBar.instance?.TellLostLike();
+        TopBar.instance?.Advice.TellLostLike();
     }
 
     private void ReturnLike()

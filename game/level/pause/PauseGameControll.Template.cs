@@ -18,7 +18,7 @@ public sealed partial class PauseGameControll
         panel.RoundButton("ui/button/replay", -55, -64, 76, pause.ResetGame);
         pause.imgSound = panel.RoundButton("ui/button/sound_on", 55, -64, 76, pause.SettingSound).Image!;
         pause.imgMusic = panel.RoundButton("ui/button/music_on", 165, -64, 76, pause.SettingMusic).Image!;
-        window.PopIn(panel.WideButton("Pause/Continue", 0, -166, 320, height: 86, click: pause.ContinusGame));
+        window.PopIn(panel.WideButton("Pause/Continue", 0, -166, 320, height: 86, click: Kit.Closing(pause.ContinusGame)));
     });
 
     private void BuildGoals(GameObject rows)

@@ -17,7 +17,6 @@ public sealed partial class PauseGameControll : Component
     public void ContinusGame()
     {
         GameSetting.PlayAllAudio();
-        AudioManage.instance.PlayButtonClick();
         GameSetting.PauseByPlayer(false);
         if (GameSetting.isGameLose) UIGameplayManager.Instance?.onShowGameLose();
         if (TopBar.instance is { under5s: true }) AudioManage.instance.PlayTimeClockSound();

@@ -32,7 +32,7 @@ public sealed partial class GameLost : LevelScreen
     protected override void OnWake()
     {
         if (Instance == null) instance.Set(this);
-        (btnClose.Click, btnPlay.Click, btnUpgrade.Click) = (Leave, LostLevel.Replay, OnInitUpgrade);
+        (btnClose.Click, btnPlay.Click, btnUpgrade.Click) = (Kit.Closing(Leave), LostLevel.Replay, OnInitUpgrade);
         EventDispatcher.Instance.AddListener(EventName.UpdateBoostGameLost, UpdateUIBoost);
         EventDispatcher.Instance.AddListener(EventName.TriggerUpgrade, SetTrigerUpgrade);
         EventDispatcher.Instance.AddListener(EventName.DestroyPopup, ComeBackFromShop);

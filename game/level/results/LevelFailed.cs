@@ -74,7 +74,7 @@ public sealed partial class LevelFailed : PopupBase
         lostHeart.SetActive(isHeartLost);
         txtLevel.Text = LostLevel.Title;
         GameSetting.NumLastLevelShow = GameSetting.Num_Levels;
-        (btnUpgrade.Click, btnClose.Click, btnRetry.Click, btnBoosters.Click) = (OnShowUpgradeRes, BackMap, LostLevel.Replay, ChooseBoosters);
+        (btnUpgrade.Click, btnClose.Click, btnRetry.Click, btnBoosters.Click) = (OnShowUpgradeRes, Kit.Closing(BackMap), Retry, ChooseBoosters);
         btnBoosters.GameObject.SetActive(LostLevel.HasBoosters);
         SetUpdateUI();
         StartRoutine(Mourn());
@@ -138,6 +138,13 @@ public sealed partial class LevelFailed : PopupBase
     {
         LostLevel.Leave();
         Hide();
+    }
+
+    // What was chosen for the lost try doesn't count again; only what costs nothing now is there at once.
+    private static void Retry()
+    {
+        PlayBooster.ChooseNone();
+        LostLevel.Replay();
     }
 
     private void ChooseBoosters()

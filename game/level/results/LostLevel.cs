@@ -13,10 +13,8 @@ public static class LostLevel
     /// <summary>The goal was nearly reached: a little more time or some more guests may suffice.</summary>
     public static bool IsNear => GameManage.Score >= NearlyReached * GameSetting.GOAL;
 
-    /// <summary>The goal can still be reached with some more guests, or with more time, in which about as many come; and not only by somebody who suddenly does everything right.</summary>
-    public static bool IsInReach => GameSetting.Mode_Level == 1
-        ? IsNear || IsWithinMoreGuests
-        : BestEnding.ReachesGoal(NeedBuyCus.Guests) && (2 * GameManage.Score >= GameSetting.GOAL || IsWithinMoreGuests);
+    /// <summary>The goal can still be reached with some more guests or some more time, and not only by somebody who suddenly does everything right.</summary>
+    public static bool IsInReach => BestEnding.ReachesGoalWith(GameSetting.Mode_Level == 1 ? NeedBuyTimes.Guests : NeedBuyCus.Guests) && (2 * GameManage.Score >= GameSetting.GOAL || IsWithinMoreGuests);
 
     // Each of them orders about two dishes and gives one like.
     private static bool IsWithinMoreGuests => GameSetting.GOAL - GameManage.Score <= GameSetting.Type_Level switch
@@ -33,9 +31,10 @@ public static class LostLevel
     public static bool CheckUpgrade() =>
         ConnectDB.GetUpgradeRes(GameSetting.IDRestaurant).Keys.Any(static item => DataManager.GetInstance().GetItemUpgradeData(GameSetting.IDRestaurant, item) < GameConstan.MaxUpgrade);
 
-    /// <summary>The item whose upgrade helps the next try most of those that the player can pay now, so one that is there at once goes first; 0 when there is none. Dishes that pay more only help where coins are counted.</summary>
+    /// <summary>The item whose upgrade helps the next try most of those that the player can pay now; 0 when there is none. Dishes that pay more only help where coins are counted, and of the machines the slowest one for which guests have waited in vain. What is there at once goes first.</summary>
     public static int Affordable => Helpful
         .OrderBy(static thing => LacksCoins && thing.Next.Type == Machine != LacksCombos)
+        .ThenByDescending(static thing => MissedStations.Contains(thing.Item) ? thing.Next.Time : 0)
         .ThenBy(static thing => thing.Next.TimeWait > 0).ThenBy(static thing => thing.Next.Recomment).FirstOrDefault().Item;
 
     /// <summary>The term of what to do better the next time: it belongs to the rule that was broken, to what else went wrong, or to what counts in the level.</summary>
@@ -72,7 +71,10 @@ public static class LostLevel
 
     private static bool LacksCoins => CountsCoins && IsNear && GameManage.Score < GameSetting.GOAL && GameManage.BrokenRule == LEVEL_TYPE.NONE && GameSetting.LostGuests <= FewGuests;
 
-    private static bool LacksCombos => GameSetting.Coins_Combo + GameSetting.GOAL - GameManage.Score <= GameSetting.Current_Dishes / FairCombo * TopBar.CoinsOfCombo(FairCombo);
+    private static bool LacksCombos => GameSetting.Coins_Combo + GameSetting.GOAL - GameManage.Score <= GameSetting.Current_Dishes / FairCombo * Combo.CoinsOfAll(FairCombo);
+
+    private static IEnumerable<int> MissedStations =>
+        GameSetting.MissedDishes.Where(static dish => Recipes.IsKnown(GameSetting.IDRestaurant, dish)).SelectMany(static dish => Recipes.StationsOf(GameSetting.IDRestaurant, dish));
 
     private static IEnumerable<(int Item, ItemUpgrade Next)> Helpful => ItemUpgradeHandlde.AffordableIn(GameSetting.IDRestaurant)
         .Where(static thing => thing.Next.Recomment > 0 && (thing.Next.Type == Machine || CountsCoins));
@@ -100,7 +102,6 @@ public static class LostLevel
     public static void Leave()
     {
         if (IsLeaving) return;
-        AudioManage.instance.PlayButtonClose();
         GameSetting.Num_LevelsTmp = GameSetting.Num_Levels;
         AddScoreFoodFest.FallBack();
         UIGameplayManager.Instance?.CheckBackMap();

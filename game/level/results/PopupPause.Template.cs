@@ -19,7 +19,7 @@ public sealed partial class PopupPause
         warning.lostHeart = panel.Area("Heart", 0, -6, 0, 0);
         warning.lostHeart.Icon("ui/heart", -32, 0, 62, 62);
         warning.lostHeart.Text("-1", 38, 2, 70, 54, 42, "Pink");
-        window.PopIn(panel.WideButton("Result/Leave", -126, -98, 220, Tone.Orange, 76, warning.btnYes), panel.WideButton("Result/Stay", 118, -98, 240, height: 82, click: warning.btnNo));
+        window.PopIn(panel.WideButton("Result/Leave", -126, -98, 220, Tone.Orange, 76, warning.btnYes), panel.WideButton("Result/Stay", 118, -98, 240, height: 82, click: Kit.Closing(warning.btnNo)));
     });
 
     [Template(ReplayPath)]
@@ -34,7 +34,7 @@ public sealed partial class PopupPause
         warning.animHeart.GameObject.LocalScale = new Vector2(0.46f);
         panel.Term("PopupHeart2", 44, 32, 360, 100, 28);
         warning.btnWatchAds = panel.IconButton("ui/icon/video", "+1", -128, -92, 220, Tone.Blue, 76, warning.WatchAds);
-        var later = panel.WideButton("Result/Later", -128, -92, 220, Tone.Orange, 76, warning.btnNoLost);
+        var later = panel.WideButton("Result/Later", -128, -92, 220, Tone.Orange, 76, Kit.Closing(warning.btnNoLost));
         warning.buttonNo = later.GameObject;
         var buy = panel.IconButton("ui/gem", "", 118, -92, 240, height: 82, click: warning.btnYesLost);
         warning.txtPriceHeart = buy.LabelOf();

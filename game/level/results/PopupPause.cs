@@ -47,7 +47,6 @@ public sealed partial class PopupPause : PopupBase
     public void btnNo()
     {
         if (!Decide()) return;
-        AudioManage.instance.PlayButtonClick();
         PopupExit.Hide(GameObject);
         PauseGameControll.isSleepGame = false;
         UIGameplayManager.Instance?.onShowGamePause();
@@ -74,7 +73,6 @@ public sealed partial class PopupPause : PopupBase
     public void btnNoLost()
     {
         if (!Decide()) return;
-        AudioManage.instance.PlayButtonClick();
         LostLevel.Leave();
         HideWarning();
     }

@@ -1,45 +1,65 @@
 namespace Talmoria;
 
-/// <summary>The strip above a running level: its guests or time, its goal and its rule, the combo, and the button that pauses.</summary>
+/// <summary>The strip above a running level. Each part knows its own business; here they hear of each other and share the room.</summary>
 public sealed partial class TopBar : Component
 {
-    private const float CoinPulse = 1.2f;
-    private const float CountTime = 0.2f;
-    private const float ShakeTime = 0.08f;
-    private const float LossTime = 0.7f;
-
-    private static readonly float[] Shake = [-12, 12, -10, 9, -6, 4, 0];
+    private const float BoardMargin = 26;
 
     private static Instance<TopBar> present;
 
-    /// <summary>What the level counts.</summary>
-    public LEVEL_TYPE levelType;
+    public Image imgBg = null!;
+    public GameObject BlackBG = null!;
+    public Button ButtonPause = null!;
+    public SoundSource soundStartLevel = null!;
 
-    /// <summary>The coins that have reached the bar in a level that counts coins.</summary>
-    public int totalValue;
-
-    /// <summary>The last seconds have been announced.</summary>
-    public bool under5s;
-
-    /// <summary>The counter shows seconds.</summary>
-    public bool isTypeLevelTimes;
-
-    private int shownValue;
-    private Tween counting;
-    private Tween mourning;
+    private GameObject board = null!;
+    private GameObject corner = null!;
+    private CanvasGroup boardFade = null!;
 
     public static TopBar? instance => present.Value;
 
+    public GoalMeter Goal { get; private set; } = null!;
+
+    public GoalCheer Cheer { get; private set; } = null!;
+
+    public LevelCounter Counter { get; private set; } = null!;
+
+    public RuleSign Rule { get; private set; } = null!;
+
+    public ClosingSign Sign { get; private set; } = null!;
+
+    public Combo Combo { get; private set; } = null!;
+
+    public TournamentScore Tournament { get; private set; } = null!;
+
+    public BoosterSigns Boosters { get; private set; } = null!;
+
+    public FeastDecoration Decoration { get; private set; } = null!;
+
+    public LevelAdvice Advice { get; private set; } = null!;
+
     private static bool IsLesson => TutorialManage.Instance is { isTutorial: true };
 
-    /// <summary>The goal is reached, and the player hasn't celebrated that yet.</summary>
-    public bool IsCelebrating => levelType != LEVEL_TYPE.NONE && GameManage.Score >= GameSetting.GOAL && (!efFull.ActiveSelf || txtReached.GameObject.ActiveSelf);
+    private static float BigBoard => Pictures.Get("ui/level/bar_big").Size.X;
 
-    /// <summary>Opens the pause panel, but not during a lesson, which would lie above it.</summary>
+    private float BoardEdge => imgBg.GameObject.Size.X / 2 * board.LocalScale.X;
+
+    /// <summary>Puts the bar into the scene of a level.</summary>
+    public static TopBar AddTo(GameObject canvas)
+    {
+        var root = new GameObject("TopBar", canvas);
+        root.Stretch();
+        root.Add<Sorting>(static sorting => (sorting.Layer, sorting.Order) = ("TableBottom", 1));
+        root.Add<AutoTutorial>();
+        root.Add<HeartWhileAway>();
+        return root.Add<TopBar>(static bar => bar.Build());
+    }
+
+    /// <summary>Opens the pause panel, unless a lesson wants to be heard first.</summary>
     public void PauseGame()
     {
         AudioManage.instance.PlayButtonClick();
-        if (GameSetting.isOnPause || IsLesson || !GameSetting.IsLevelPlayed) return;
+        if (GameSetting.isOnPause || TutorialManage.Instance is { HoldsTaps: true } || !GameSetting.IsLevelPlayed) return;
         PauseGameControll.isSleepGame = false;
         UIGameplayManager.Instance?.onShowGamePause();
     }
@@ -47,45 +67,40 @@ public sealed partial class TopBar : Component
     /// <summary>Hides the goal while a popup shows counters in its place.</summary>
     public void MakeRoom(bool isNeeded) => boardFade.Alpha = isNeeded ? 0 : 1;
 
-    /// <summary>A guest was lost: the counter of guests shakes its head.</summary>
-    public void ShowLoss()
+    /// <summary>The goal can't be reached any more.</summary>
+    public void TellOutOfReach(float seconds)
     {
-        mourning.Kill(true);
-        var (rest, steps) = (objLevelType.LocalPosition.X, objLevelType.TweenSequence());
-        foreach (var way in Shake) steps.Then(objLevelType.TweenLocalX(rest + way, ShakeTime));
-        mourning = steps;
-        objLevelType.LocalScale = Vector2.One;
-        objLevelType.TweenScale(1.3f, LossTime).Ease(Ease.Punch);
+        Advice.TellOutOfReach(seconds);
+        Counter.ShowLoss();
     }
 
-    /// <summary>Shows at once what the level has brought, with what is still on its way to the bar.</summary>
-    public void ShowFinalScore()
+    /// <summary>Lays the bar out for the level.</summary>
+    public void RefreshUI()
     {
-        if (levelType == LEVEL_TYPE.NONE) return;
-        totalValue = GameSetting.Current_Coins;
-        counting.Kill();
-        ShowValue(GameManage.Score);
-        progressBar.Value = (float)GameManage.Score / Math.Max(1, GameSetting.GOAL);
+        Sign.Show(false);
+        Counter.Show();
+        Goal.Show();
+        if (Rule.Show()) SetUIBig();
+        else SetUISmall();
+        Combo.End();
+        Combo.Freeze(GameSetting.useBoost11);
     }
 
-    /// <summary>Tells in a small bubble what something on the bar means.</summary>
-    public void ShowInfo(GameObject obj, string content) => UIGameplayManager.Instance?.initPopUpWarning(2, obj, content, new Vector2(0, -60));
+    /// <summary>Makes room for a rule.</summary>
+    public void SetUIBig() => TakeSize("big", -187, 0);
+
+    public void SetUISmall() => TakeSize("small", -131, 56);
 
     protected override void OnEnable()
     {
         present.Set(this);
-        under5s = isTypeLevelTimes = false;
-        totalValue = 0;
-        progressBar.Value = 0;
-        var bus = EventDispatcher.Instance;
-        bus.AddListener(EventName.CompCoinFoodGamePlay, AnimationTarget);
-        bus.AddListener(EventName.UsingBoost11, UpdateUIBoost11);
-        ExplainBoosters();
-        ShowEvent();
         Screen.Resized += Fit;
+        Tournament.Show();
         Fit();
-        UseBoost11();
+        Combo.UseBoost11();
         RefreshUI();
+        var bus = EventDispatcher.Instance;
+        bus.AddListener(EventName.UsingBoost11, UpdateUIBoost11);
         bus.AddListener(EventName.ScaleIcontyleTopbar, ScaleIconTyleAfterGoal);
         bus.AddListener(EventName.ScaleIconModeTopbar, ScaleIconModeAfterGoal);
         bus.AddListener(EventName.ScaleIconConditionTopbar, scaleIconConditionAfterGoal);
@@ -93,102 +108,110 @@ public sealed partial class TopBar : Component
 
     protected override void OnFrame()
     {
-        if (shownScore != ArrivedScore) ShowScore();
-        MakeRoomForSign();
+        Tournament.MakeRoom(Sign.IsBesideCombo);
         if (IsLesson || GameSetting.isOnPause) return;
         if (GameSetting.useBoost26) EventDispatcher.Instance.Dispatch(EventName.AutoServe, null);
-        RunCombo();
-        ShowWhoCounts();
-        TellToCookAhead();
+        Combo.Run();
+        if (Combo.isCombo && GameSetting.CUS_NUM <= 1) isTypeLevelTimes = false;
+        Counter.ShowWhoCounts();
+        Advice.TellToCookAhead();
     }
 
     protected override void OnDisable()
     {
         Screen.Resized -= Fit;
         present.Clear(this);
-    }
-
-    protected override void OnDestroy()
-    {
         var bus = EventDispatcher.Instance;
-        bus.RemoveListener(EventName.CompCoinFoodGamePlay, AnimationTarget);
         bus.RemoveListener(EventName.UsingBoost11, UpdateUIBoost11);
         bus.RemoveListener(EventName.ScaleIcontyleTopbar, ScaleIconTyleAfterGoal);
         bus.RemoveListener(EventName.ScaleIconModeTopbar, ScaleIconModeAfterGoal);
         bus.RemoveListener(EventName.ScaleIconConditionTopbar, scaleIconConditionAfterGoal);
     }
 
-    // Whoever leaves a running level and doesn't come back has lost its heart. For whoever does, it doesn't count as used.
-    protected override void OnPause(bool isPause)
+    private void Build()
     {
-        if (isPause)
+        soundStartLevel = GameObject.Add<SoundSource>();
+        corner = Tie("ComboPlace", 0, 0);
+        Combo = Combo.AddTo(GameObject, corner);
+        Tournament = TournamentScore.AddTo(corner);
+        board = Tie("Board", 0.5f, -40);
+        boardFade = board.Add<CanvasGroup>();
+        Sign = ClosingSign.AddTo(board);
+        imgBg = board.Picture("ui/level/bar_small", 0, 10);
+        Goal = GoalMeter.AddTo(board);
+        Counter = LevelCounter.AddTo(board);
+        Rule = RuleSign.AddTo(board);
+        Decoration = FeastDecoration.AddTo(board);
+        Cheer = GoalCheer.AddTo(board, Goal.GameObject);
+        Boosters = BoosterSigns.AddTo(Tie("BoosterPlace", 1, 0));
+        Advice = LevelAdvice.AddTo(Tie("TipPlace", 0.5f, 0));
+        ButtonPause = Tie("PausePlace", 1, 0).RoundButton("ui/button/pause", 0, 0, 62, PauseGame);
+        ButtonPause.GameObject.Add<BackButton>();
+        BlackBG = GameObject.Backdrop().GameObject;
+        BlackBG.SetActive(false);
+        Connect();
+    }
+
+    private GameObject Tie(string name, float edge, float y)
+    {
+        var place = GameObject.Area(name, 0, 0, 0, 0);
+        place.Anchor = new Vector2(edge, 1);
+        place.AnchoredPosition = new Vector2(0, y);
+        return place;
+    }
+
+    private void Connect()
+    {
+        Goal.Reached = () =>
         {
-            if (GameSetting.isTruHeart || !GameSetting.IsLevelPlayed || !GameSetting.CostsHeart || GameConstan.GetHeart() < 1) return;
-            GameSetting.isTruHeart = true;
-            GameConstan.AddHeart(-1, false);
-        }
-        else if (GameSetting.isTruHeart)
+            Cheer.Begin();
+            Goal.GameObject.TweenWait(PlayYummy.ShownTime).OnDone(Advice.TellWayToFinish);
+        };
+        Combo.CoinTarget = Goal.iconCoins.GameObject;
+        Combo.Earned = coins =>
         {
-            GameSetting.isTruHeart = false;
-            GameConstan.AddHeart(1, false);
-            if (GameSetting.GetScoreDailyTask(DailyTaskId.HeartsUsed) > 0) GameSetting.AddScoreDailyTask(DailyTaskId.HeartsUsed, -1);
-        }
+            if (Combo.CountsForGoal) Goal.updateProgress(coins);
+            if (Advice.TellCombo()) Combo.DrawAttention();
+        };
+        Combo.Completed = Advice.ExplainLongestCombo;
+        var tip = Advice.Bubble;
+        tip.RoomOnRight = () => (BoardEdge, Screen.Size.X / 2 + ButtonPause.GameObject.AnchoredPosition.X - ButtonPause.GameObject.Size.X / 2);
+        tip.RoomBesideCombo = () => Tournament.IsBesideCombo ? default : (Combo.RightEdge, -BoardEdge);
+        tip.Shown = Sign.Hanging = () => Sign.Hang(imgBg.GameObject.Size.X, isBesideCombo: tip.IsOnRight);
     }
 
-    protected override void OnQuit()
+    private void TakeSize(string size, float counterX, float goalX)
     {
-        GameManage.Instance?.DecideWin();
-        OnPause(true);
+        var isBig = size == "big";
+        imgBg.PictureName = $"ui/level/bar_{size}" + (GameSetting.isHardLevel ? "_hard" : GameSetting.isSuperHard ? "_super" : "");
+        imgBg.SetNativeSize();
+        Counter.GameObject.LocalPosition = new Vector2(counterX, 5);
+        Goal.GameObject.LocalPosition = new Vector2(goalX, 5);
+        Rule.GameObject.SetActive(isBig);
+        Decoration.Place(isBig);
+        Fit();
     }
 
-    // Something that counts for the goal has flown to the bar.
-    private void AnimationTarget(EventName key, object? data)
+    // On narrow windows the board and the combo shrink until the boosters have room beside them.
+    private void Fit()
     {
-        posEffect.TweenSequence().Then(posEffect.TweenScale(CoinPulse, 0.1f)).Then(posEffect.TweenScale(1, 0.1f));
-        updateProgress(data as int? ?? 0);
-    }
-
-    /// <summary>A dish counts when it is served; who looks at the clock can't wait until it has landed.</summary>
-    public void CountDish()
-    {
-        if (levelType == LEVEL_TYPE.DISH) updateProgress(0);
-    }
-
-    private void updateProgress(int value)
-    {
-        // What arrives after the final score was shown is in it already.
-        totalValue = Math.Min(totalValue + value, GameSetting.Current_Coins);
-        if (levelType == LEVEL_TYPE.NONE) return;
-        var reached = Math.Max(0, levelType switch
-        {
-            LEVEL_TYPE.DISH => GameSetting.Current_Dishes,
-            LEVEL_TYPE.LIKE => GameSetting.Current_Likes,
-            LEVEL_TYPE.COMBO => GameSetting.Coins_Combo,
-            _ => totalValue,
-        });
-        progressBar.MoveTo((float)reached / Math.Max(1, GameSetting.GOAL), CountTime);
-        counting.Kill();
-        counting = txtCoins.GameObject.TweenInt(shownValue, reached, CountTime, ShowValue);
-        if (reached < GameSetting.GOAL || efFull.ActiveSelf) return;
-        efFull.SetActive(true);
-        Praise();
-    }
-
-    private void ShowValue(int value)
-    {
-        shownValue = value;
-        txtCoins.Text = $"{value}/{GameSetting.GOAL}";
+        Boosters.Fit();
+        ButtonPause.GameObject.AnchoredPosition = new Vector2(GameSetting.isIphoneX ? -76 : -46, -41);
+        var scale = Math.Min(1, (Screen.Size.X / 2 + Boosters.LeftEdge - BoardMargin) / (BigBoard / 2));
+        corner.LocalScale = board.LocalScale = new Vector2(scale);
+        Tournament.Place(Screen.Size.X / 2 - BigBoard / 2 * scale);
+        Advice.Bubble.Place();
     }
 
     private void ScaleIconTyleAfterGoal(EventName key, object? data)
     {
-        IconTypeLevel.GameObject.SetActive(true);
-        Pop(iconCoins);
+        Counter.IconTypeLevel.GameObject.SetActive(true);
+        Pop(Goal.iconCoins);
     }
 
-    private void ScaleIconModeAfterGoal(EventName key, object? data) => Pop(IconTypeLevel);
+    private void ScaleIconModeAfterGoal(EventName key, object? data) => Pop(Counter.IconTypeLevel);
 
-    private void scaleIconConditionAfterGoal(EventName key, object? data) => Pop(iconFinish);
+    private void scaleIconConditionAfterGoal(EventName key, object? data) => Pop(Rule.iconFinish);
 
     private static void Pop(Image icon)
     {

@@ -3,10 +3,11 @@ namespace Talmoria;
 // The three stars of a level and what each of them brings.
 public partial class LevelScreen
 {
-    /// <summary>The bar with the three stages, and what stands there for an extra job.</summary>
+    /// <summary>The bar with the three stages, and what stands there once all are won.</summary>
     public GameObject objProgress = null!;
 
-    public GameObject objExtraJob = null!;
+    private ExtraRound extraRound = null!;
+
     public ProgressBar ProcessRank = null!;
     public List<Image> LstImgrank = [];
 

@@ -44,8 +44,7 @@ public partial class LevelScreen
         steps = StarSteps.Create(panel, 0, StagesY);
         (objProgress, ProcessRank, LstImgrank) = (steps.GameObject, steps.Bar, steps.Stars);
         (LstObjKey, lstObjCard, lstGemRank, lstGemStage2, lstGemStage3) = (steps.Keys, steps.Cards, steps.Gems, steps.GemsOfSecond, steps.GemsOfThird);
-        objExtraJob = panel.Area("ExtraJob", 0, StagesY, 0, 0);
-        for (var i = 0; i < GameConstan.MostStars; i++) objExtraJob.Picture("ui/star", (i - 1) * 92, 0, 76);
+        extraRound = ExtraRound.Create(panel, 0, StagesY);
         HardLevelGroup = panel.Area("Hard", 206, TagsY, 0, 0);
         HardLevelGroup.Icon("ui/reward/gem", -24, 0, 40, 40);
         txtRewardHard = HardLevelGroup.Text("", 26, 1, 60, 40, 28, "Purple");

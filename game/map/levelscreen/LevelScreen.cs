@@ -54,7 +54,8 @@ public partial class LevelScreen : PopupOnMap
         starOfLevel.SetActive(!isLevelExtra && !GameSetting.IsBonusLevel && LostLevel.NamesStar(_levelStage));
         starOfLevel.LocalPosition = txtLevel.GameObject.LocalPosition + new Vector2(txtLevel.LettersRect.Right + StarAfterLevel, 0);
         objProgress.SetActive(!isLevelExtra);
-        objExtraJob.SetActive(isLevelExtra);
+        extraRound.GameObject.SetActive(isLevelExtra);
+        extraRound.Show();
         GameSetting.NumLastLevelShow = GameSetting.Num_Levels;
     }
 

@@ -5,12 +5,6 @@ public sealed class ComingSoon : PopupBase
 {
     public override NamePopups GetNamePopup() => NamePopups.ComingSoon;
 
-    public override void Hide()
-    {
-        AudioManage.instance.PlayButtonClose();
-        base.Hide();
-    }
-
     [Template("Prefabs/ComingSoon")]
     private static GameObject Build() => Popup.Window<ComingSoon>("ComingSoon", 560, 330, (window, popup) =>
     {
@@ -18,6 +12,6 @@ public sealed class ComingSoon : PopupBase
         window.Face("coming_soon");
         window.Close(popup.Hide);
         window.Panel.Term("ContentComingsoon", 0, 30, 470, 130, 28);
-        window.PopIn(window.Panel.WideButton("OK", 0, -100, 220, click: popup.Hide));
+        window.PopIn(window.Panel.WideButton("OK", 0, -100, 220, click: Kit.Closing(popup.Hide)));
     });
 }

@@ -28,14 +28,8 @@ public sealed class NewLandmark : PopupBase
     public void FindKey()
     {
         AudioManage.instance.PlayButtonNormalClick();
-        base.Hide();
+        Hide();
         ManageLevel.Instance?.AutoShowLevelKey();
-    }
-
-    public override void Hide()
-    {
-        AudioManage.instance.PlayButtonClose();
-        base.Hide();
     }
 
     protected override void OnEnable() => instance.Set(this);

@@ -60,7 +60,6 @@ public sealed class NewRestaurant : PopupBase
     {
         if (isTaken) return;
         isTaken = true;
-        AudioManage.instance.PlayButtonClose();
         AudioManage.instance.Music.Resume();
         btnTaptoContinue.GameObject.SetActive(false);
         houseOnMap?.TweenAlpha(1, CloseDelay);
@@ -148,7 +147,7 @@ public sealed class NewRestaurant : PopupBase
         popup.txtNameRes = popup.ribbon.Text("", 0, 8, 380, 56, 38, "Pink");
         popup.sparks = root.Area("Sparks", 0, 0, 1, 1);
         popup.Clone = new RewardCards(root.Area("Cards", 0, -170, 1, 1), 88);
-        popup.btnTaptoContinue = root.TapAnywhere("TaptoClaim", popup.Hide, out popup.tapGroup);
+        popup.btnTaptoContinue = root.TapAnywhere("TaptoClaim", Kit.Closing(popup.Hide), out popup.tapGroup);
         return root;
     }
 }

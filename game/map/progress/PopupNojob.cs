@@ -19,11 +19,7 @@ public sealed class PopupNojob : PopupBase
         if (ManageLevelExtras.Instance?.ShowExtraLevel() != true) ManageLevel.Instance?.AutoShowLevelKey();
     }
 
-    public void ClickClosed()
-    {
-        AudioManage.instance.PlayButtonClose();
-        Hide();
-    }
+    public void ClickClosed() => Hide();
 
     protected override void OnEnable() => Level.Text = string.Format(CultureInfo.InvariantCulture, Localization.Translate("Level1"), GameSetting.Num_Levels);
 

@@ -28,6 +28,7 @@ public static partial class SetKeyPrefsGameWin
         {
             SetMaxLevel(_levelStage, world, next);
         }
+        APIServerManager.PushSoon();
     }
 
     /// <summary>The keys of a world with which the current restaurant counts as complete.</summary>

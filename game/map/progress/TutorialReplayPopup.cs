@@ -76,11 +76,7 @@ public sealed class TutorialReplayPopup : PopupBase
     private static GameObject Build() => Popup.Window<TutorialReplayPopup>("TutorialReplay", 560, 460, (window, popup) =>
     {
         popup.title = window.Title("");
-        window.Close(() =>
-        {
-            AudioManage.instance.PlayButtonClose();
-            popup.Hide();
-        });
+        window.Close(popup.Hide);
         popup.Level = window.Panel.Area("Level", -95, 40, 1, 1).Add<Rig>(static rig => (rig.DataName, rig.TakesTaps) = ("rigs/superstar", false));
         popup.Level.GameObject.LocalScale = new Vector2(1.6f);
         popup.BoxReward = window.Panel.Icon("ui/reward/gem", 130, 56, 110, 110);

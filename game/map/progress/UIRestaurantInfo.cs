@@ -36,11 +36,7 @@ public sealed class UIRestaurantInfo : PopupBase
         else if (KeyLock.RestaurantAt(level) is not { Status: not 1 }) ManageLevel.Instance?.OpenLevelScreen(KeyLock.Level);
     }
 
-    public void ClosedPopup()
-    {
-        AudioManage.instance.PlayButtonClose();
-        Hide();
-    }
+    public void ClosedPopup() => Hide();
 
     [Template("Prefab/UIRestaurantInfo")]
     private static GameObject Build() => Popup.Window<UIRestaurantInfo>("UIRestaurantInfo", 620, 560, (window, popup) =>

@@ -31,7 +31,6 @@ public sealed class UnlockLevel : PopupBase
     public void OnHide()
     {
         ManageLevel.UserinteractPopupUnlockgroup = nameof(OnHide);
-        AudioManage.instance.PlayButtonClose();
         Hide();
     }
 

@@ -37,6 +37,7 @@ public sealed class UnlockNewWorld : PopupBase
     /// <summary>Leads to a level that has a missing key.</summary>
     public void ClickFindKey()
     {
+        AudioManage.instance.PlayButtonNormalClick();
         Close();
         ManageLevel.Instance?.AutoShowLevelKey();
     }
@@ -56,11 +57,7 @@ public sealed class UnlockNewWorld : PopupBase
     }
 
     /// <summary>Closes the popup; nothing is given.</summary>
-    public void Close()
-    {
-        AudioManage.instance.PlayButtonClose();
-        Hide();
-    }
+    public void Close() => Hide();
 
     /// <summary>Closes the popup. What was given lies in a chest on the map; the journey begins when that has closed.</summary>
     public override void Hide()

@@ -86,11 +86,7 @@ public sealed class WorldMap : PopupOnMap
         popup.viewPort = root.Scroll(0, -34, 0, 420, true);
         var view = popup.viewPort.GameObject;
         (view.AnchorMin, view.AnchorMax, view.SizeDelta) = (new Vector2(0, 0.5f), new Vector2(1, 0.5f), new Vector2(0, 420));
-        var close = root.CloseButton(0, 0, () =>
-        {
-            AudioManage.instance.PlayButtonClose();
-            popup.Hide();
-        });
+        var close = root.CloseButton(0, 0, popup.Hide);
         (close.GameObject.Anchor, close.GameObject.AnchoredPosition) = (Vector2.One, new Vector2(-58, -58));
         popup.BuildNotice(root);
         var entrance = root.Add<EFPopupBtn>(static entrance => entrance.ScaleWhenShowPopup = false);
@@ -169,7 +165,7 @@ public sealed class WorldMap : PopupOnMap
         txtHeaderNotice.Bind(isLocked ? "RestaurantLocked1" : "Coming soon");
         txtcontentNotice.Bind(isLocked ? "RestaurantLocked2" : "ContentComingsoon");
         btnPlay.LabelOf().Bind(isLocked ? "Play" : "OK");
-        btnPlay.Click = isLocked ? ClickPlayNotice : CloseNoticeLock;
+        btnPlay.Click = isLocked ? ClickPlayNotice : Kit.Closing(CloseNoticeLock);
         obPopupNoticeLock.SetActive(true);
     }
 
@@ -180,9 +176,5 @@ public sealed class WorldMap : PopupOnMap
         ManageLevel.Instance?.AutoShowLevelKey();
     }
 
-    private void CloseNoticeLock()
-    {
-        AudioManage.instance.PlayButtonClose();
-        obPopupNoticeLock.SetActive(false);
-    }
+    private void CloseNoticeLock() => obPopupNoticeLock.SetActive(false);
 }

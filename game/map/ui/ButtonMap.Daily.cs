@@ -3,8 +3,17 @@ namespace Talmoria;
 // What is new every day.
 public sealed partial class ButtonMap
 {
-    /// <summary>Beginners have hardly anything that could lie in it.</summary>
-    private const int LevelOfBackpack = 10;
+    /// <summary>From here on coins can be had for videos from the map.</summary>
+    private const int LevelOfMovies = 6;
+
+    public static MapButton Balloons() => new(MapEdge.Right, 5, "balloons", static () => UIController.Instance?.InitWatchAd())
+    {
+        Title = "WatchAd/Title",
+        Level = GameSetting.LEVEL_UNLOCK_WATCH_ADS,
+        IsOn = static () => ManageAdsButtonMap.OpenAdsButton != 0,
+        Amount = static () => GameSetting.LeftWatchAds is > 0 and var left ? $"{left}" : TimeLeft.ShortClock(GameSetting.TimeToNewWatchAds),
+        AmountIcon = "ui/icon/video",
+    };
 
     public static MapButton SpinWheel() => new(MapEdge.Right, 10, "spin_wheel", static () => UIController.Instance?.InitPopupSpinWheel())
     {
@@ -29,7 +38,6 @@ public sealed partial class ButtonMap
     public static MapButton Backpack() => new(MapEdge.Right, 60, "backpack", static () => EventDispatcher.Instance.Dispatch(EventName.ClickBtnBackpack, null))
     {
         Title = "Backpack/Title",
-        Level = LevelOfBackpack,
     };
 
     public static MapButton MovieTime() => new(MapEdge.Right, 50, "video", static () =>
@@ -39,23 +47,14 @@ public sealed partial class ButtonMap
     })
     {
         Title = "PopupWatchAds/Title",
-        Level = MapNewcomers.LevelOfMoreVideos,
+        Level = LevelOfMovies,
         IsOn = static () => Open_Button_AdsMap != 0 && PopupWatchAds.IsOn,
     };
 
     public static MapButton FreeCoins() => new(MapEdge.Right, 52, "free_coins", static () => UIController.Instance?.InitFreeCoins())
     {
         Title = "FreeCoins/Title",
-        Level = MapNewcomers.LevelOfMoreVideos,
+        Level = LevelOfMovies,
         IsOn = static () => Talmoria.FreeCoins.Free.IsOpen,
-    };
-
-    public static MapButton Balloons() => new(MapEdge.Right, 54, "balloons", static () => UIController.Instance?.InitWatchAd())
-    {
-        Title = "WatchAd/Title",
-        Level = MapNewcomers.LevelOfMoreVideos,
-        IsOn = static () => ManageAdsButtonMap.OpenAdsButton != 0,
-        Amount = static () => GameSetting.LeftWatchAds is > 0 and var left ? $"{left}" : TimeLeft.ShortClock(GameSetting.TimeToNewWatchAds),
-        AmountIcon = "ui/icon/video",
     };
 }

@@ -8,16 +8,16 @@ public sealed partial class ButtonMap
         Title = "FoodTournament/Title",
         Level = GameSetting.LevelOpenEvent + 1,
         IsOn = static () => Tournament.IsPlayed || Tournament.HasJoined && GameSetting.CheckTimeClaimEvent(),
-        Left = static () => Tournament.Left,
+        Time = static () => Tournament.Left is var left && left > TimeSpan.Zero ? TimeLeft.InDays(left) : Localization.Translate("FoodTournament/Results"),
         HasNews = static () => Tournament.HasReward,
     };
 
     public static MapButton FoodFest() => new(MapEdge.Left, 40, "food_fest", static () => UIController.Instance?.InitFoodFest())
     {
         Title = "FoodFest/Title",
-        Level = UIMapHandle.FoodFestLevel,
+        Level = FoodFestController.FirstLevel,
         IsOn = static () => FoodFestController.IsOn && !FoodFestController.IsEmpty,
-        Left = static () => FoodFestController.Left,
+        Time = static () => TimeLeft.InBegunDays(FoodFestController.Left),
         HasNews = static () => FoodFestController.HasGift,
     };
 

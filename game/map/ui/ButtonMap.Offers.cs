@@ -14,7 +14,7 @@ public sealed partial class ButtonMap
             PiggyBankManage.CheckPiggyData();
             return PiggyBankManage.Left > TimeSpan.Zero;
         },
-        Left = static () => PiggyBankManage.Left,
+        Time = static () => TimeLeft.InBegunDays(PiggyBankManage.Left),
         Amount = static () => PiggyBankManage.Filling,
         HasNews = static () => PiggyBankManage.CanOpen,
     };
@@ -23,7 +23,7 @@ public sealed partial class ButtonMap
     {
         Title = "ExchanceCoinShop/Title",
         IsOn = static () => ExchanceCoinShop.Left > TimeSpan.Zero && ExchanceCoinShop.OldCoins > 0,
-        Left = static () => ExchanceCoinShop.Left,
+        Time = static () => TimeLeft.Clock(ExchanceCoinShop.Left),
         Amount = static () => $"{ExchanceCoinShop.OldCoins}",
         AmountIcon = RewardPictures.CoinOf(ExchanceCoinShop.OldWorld),
     };
@@ -40,7 +40,7 @@ public sealed partial class ButtonMap
         Title = "StaterPack/Title",
         Level = IAPStaterPack.FirstLevel,
         IsOn = static () => IAPStaterPack.TimeToTake > TimeSpan.Zero,
-        Left = static () => IAPStaterPack.TimeToTake,
+        Time = static () => TimeLeft.Clock(IAPStaterPack.TimeToTake),
     };
 
     public static MapButton WelcomePack() => new(MapEdge.Left, 80, "welcome_pack", static () => UIController.Instance?.InitWelcomePack())
@@ -59,7 +59,7 @@ public sealed partial class ButtonMap
             DailyOfferController.CheckDay();
             return DailyOfferController.IsOn;
         },
-        Left = static () => DailyOfferController.Left,
+        Time = static () => TimeLeft.Clock(DailyOfferController.Left),
     };
 
     public static MapButton SpinPack() => new(MapEdge.Left, 100, "spin_pack", static () => UIController.Instance?.InitSpinWheelPack())
@@ -67,7 +67,7 @@ public sealed partial class ButtonMap
         Title = "SpinPack/Title",
         Level = GameSetting.LEVEL_UNLOCK_SPINPACK,
         IsOn = static () => IAPSpinPackController.IsOn,
-        Left = static () => IAPSpinPackController.Left,
+        Time = static () => TimeLeft.InDays(IAPSpinPackController.Left),
     };
 
     // The gem of a won level has fallen into the piggy bank.

@@ -8,7 +8,7 @@ public sealed partial class ButtonMap
         Title = "SeasonPass/Title",
         Level = GameSetting.LEVEL_UNLOCK_SSP,
         IsOn = static () => SeasonPassControl.Left > TimeSpan.Zero,
-        Left = static () => SeasonPassControl.Left,
+        Time = static () => TimeLeft.InDays(SeasonPassControl.Left),
         HasNews = static () => SeasonPassControl.isShownotice,
     };
 
@@ -17,7 +17,7 @@ public sealed partial class ButtonMap
         Title = "BonusPass/Title",
         Level = GameSetting.LEVEL_UNLOCK_BONUSPASS,
         IsOn = static () => BonusPassController.Left > TimeSpan.Zero,
-        Left = static () => BonusPassController.Left,
+        Time = static () => TimeLeft.InDays(BonusPassController.Left),
         HasNews = static () => BonusPassController.HasReward,
     };
 }

@@ -28,6 +28,7 @@ public sealed partial class ButtonMap
     public static void clickBtnSocial()
     {
         AudioManage.instance.PlayButtonNormalClick();
+        APIServerManager.Instance?.AskCountryAgain();
         if (!GameData.CheckUnlockLevel(GameSetting.LEVEL_UNLOCK_SOCIAL)) UIController.Instance?.InitPopupUnlockSocial();
         else if (!GameConstan.HasInternet()) UIController.Instance?.InitNoInternet();
         else if (DataLoginUtils.SyncUserId == 0 || GameSocketManager.Instance is not { IsOpen: true }) TipText.CreateSocialError(Instance?.Find("friends"), TipDirection.Up, "Social/UNEXPECTED_ERROR_MSG", marginPosY: 110);

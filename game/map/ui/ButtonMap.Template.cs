@@ -7,7 +7,7 @@ public sealed partial class ButtonMap
     public const string Path = "Map/Buttons";
     public const string DecorationPath = "Decoration/Buttons";
 
-    private const float ListDistance = 60;
+    private const float ListDistance = 64;
     private const float ListTop = 76;
     private const float ColumnStep = 124;
     private const float DockHeight = 160;
@@ -23,7 +23,6 @@ public sealed partial class ButtonMap
         root.Stretch();
         return root.Add<ButtonMap>(panel =>
         {
-            panel.offers = Described(MapEdge.Left).Count(static button => MapNewcomers.IsKnown(button.Name));
             panel.lists.Add(panel.List(root, 0, Described(MapEdge.Left)));
             panel.lists.Add(panel.List(root, 1, Described(MapEdge.Right)));
             panel.Row(root, Described(MapEdge.Lower));
@@ -44,7 +43,7 @@ public sealed partial class ButtonMap
     private void Corner(GameObject root, IEnumerable<MapButton> described)
     {
         var group = Group(root, Vector2.One, new Vector2(-47, -39), new Vector2(0, 150));
-        rows.Add(([.. described.Select(button => Add(group, button, CornerButton))], 0, -76));
+        rows.Add(([.. described.Select(button => Add(group, button, CornerButton))], Vector2.Zero, -76));
     }
 
     // The way into the next level stands at the right end of the lower edge, what the player builds on beside it.
@@ -56,7 +55,7 @@ public sealed partial class ButtonMap
         btnPlay.GameObject.Name = "Play";
         btnPlay.GameObject.Text("", 0, 4, 190, 60, 34, "Green");
         btnPlay.GameObject.Add<AnimationsMapButon>();
-        rows.Add(([.. described.Select(button => Add(group, button, BottomButton))], -170, -BottomDistance));
+        rows.Add(([.. described.Select(button => Add(group, button, BottomButton))], new Vector2(-170, 11), -BottomDistance));
     }
 
     private GameObject Group(GameObject root, Vector2 anchor, Vector2 place, Vector2 away)

@@ -7,7 +7,7 @@ public sealed partial class ButtonMap : Component
 {
     private const float SideButton = 76;
     private const float CornerButton = 70;
-    private const float BottomButton = 84;
+    private const float BottomButton = 68;
     private const float BottomDistance = 94;
     private const float DockMargin = 14;
     private const float HideTime = 0.5f;
@@ -18,7 +18,7 @@ public sealed partial class ButtonMap : Component
     private readonly List<(GameObject Group, Vector2 Place, Vector2 Away)> groups = [];
     private readonly Dictionary<string, MapButtonView> buttons = [];
     private readonly List<MapButtonList> lists = [];
-    private readonly List<(MapButtonView[] Buttons, float First, float Step)> rows = [];
+    private readonly List<(MapButtonView[] Buttons, Vector2 First, float Step)> rows = [];
     private Button? btnPlay;
     private GameObject? dock;
     private EventAnswers answers = null!;
@@ -63,14 +63,14 @@ public sealed partial class ButtonMap : Component
         PushScoreEvent.PushWaiting();
         foreach (var (row, first, step) in rows)
         {
-            var x = first;
+            var place = first;
             foreach (var button in row)
             {
                 button.Refresh();
                 button.Show(button.IsOn);
                 if (!button.IsOn) continue;
-                button.Button.GameObject.AnchoredPosition = new Vector2(x, 0);
-                x += step;
+                button.Button.GameObject.AnchoredPosition = place;
+                place.X += step;
             }
         }
         foreach (var list in lists) list.Arrange();
@@ -101,7 +101,6 @@ public sealed partial class ButtonMap : Component
     public void ShowNavi()
     {
         Showing = true;
-        foreach (var list in lists) list.Fold();
         foreach (var (group, place, _) in groups) Slide(group, place, ShowTime);
     }
 

@@ -18,11 +18,7 @@ public abstract class ExplainPopup : PopupOnMap
     protected Label Hint { get; private set; } = null!;
 
     /// <summary>Closes the popup.</summary>
-    public void Hiden()
-    {
-        AudioManage.instance.PlayLvClose();
-        Hide();
-    }
+    public void Hiden() => Hide();
 
     protected override void OnEnable()
     {
@@ -35,8 +31,11 @@ public abstract class ExplainPopup : PopupOnMap
         }
     }
 
+    private static void Sound() => AudioManage.instance.PlayLvClose();
+
     private void GoOn()
     {
+        Sound();
         Hiden();
         WayOn?.Invoke();
     }
@@ -46,7 +45,7 @@ public abstract class ExplainPopup : PopupOnMap
     {
         window.Dimmer.Strength = 0.8f;
         window.Title(earnedTerm, Tone.Blue, 620);
-        window.Close(popup.Hiden);
+        window.Close(popup.Hiden, Sound);
         (string Picture, string Term)[] steps = [("map/node_done", "BeatLevels"), (earned, earnedTerm), (used, usedTerm)];
         for (var i = 0; i < steps.Length; i++)
         {

@@ -30,11 +30,7 @@ public sealed partial class FindKey : PopupBase
         Hide();
     }
 
-    public void OnHide()
-    {
-        AudioManage.instance.PlayButtonClose();
-        Hide();
-    }
+    public void OnHide() => Hide();
 
     protected override void OnEnable()
     {

@@ -9,14 +9,14 @@ public sealed record MapButton(MapEdge Edge, int Order, string Name, Action Clic
     /// <summary>The level of world 1 from which on it is there.</summary>
     public int Level { get; init; } = 1;
 
-    /// <summary>The term of its name.</summary>
+    /// <summary>The term of its name, which stands below it.</summary>
     public string Title { get; init; } = "";
 
     /// <summary>Whether it is there now; asked every second.</summary>
     public Func<bool> IsOn { get; init; } = static () => true;
 
-    /// <summary>How long it stays; its last hours are counted below it.</summary>
-    public Func<TimeSpan>? Left { get; init; }
+    /// <summary>How long it stays, below it; asked every second.</summary>
+    public Func<string>? Time { get; init; }
 
     /// <summary>How much is in it, at its upper edge; asked every second.</summary>
     public Func<string>? Amount { get; init; }

@@ -1,28 +1,26 @@
 namespace Talmoria;
 
-/// <summary>The buttons beside the map. Two of them are in view, first what can be had right now; an arrow opens and folds all others, with their names.</summary>
+/// <summary>The buttons beside the map. The first ones are in view; an arrow below them opens and folds all others. Each keeps its place as long as the map is open.</summary>
 internal sealed class MapButtonList
 {
-    private const int MostWhenFolded = 2;
-    private const int Rows = 5;
-    private const float RowHeight = 102;
-    private const float Margin = 6;
-    private const float RoomBelow = 22;
-
-    /// <summary>The arrow sits on the edge of the open list, clear of the names in it.</summary>
-    private const float ArrowOutside = 10;
+    private const int Shown = 3;
+    private const int Rows = 4;
+    private const float RowHeight = 122;
+    private const float Margin = 8;
+    private const float RoomForNames = 24;
     private const float ArrowSize = 52;
     private const float MarkSize = 26;
 
     private readonly float columnStep;
     private readonly MapButtonView[] buttons;
-    private readonly List<MapButtonView> kept = [];
+
+    /// <summary>A button that has gone leaves its place to one that comes.</summary>
+    private readonly List<MapButtonView?> places = [];
+
     private readonly GameObject ground;
     private readonly Button more;
     private readonly GameObject mark;
-    private MapButtonView? newcomer;
     private bool isOpen;
-    private bool isFolded;
 
     /// <summary>Further columns stand beside the first one, towards the middle of the map.</summary>
     public MapButtonList(GameObject group, float columnStep, MapButtonView[] buttons)
@@ -31,75 +29,62 @@ internal sealed class MapButtonList
         ground = group.Fill("ui/panel/dock", 0, 0, 0, 0).GameObject;
         ground.Index = 0;
         more = group.RoundButton("ui/button/arrow_down", 0, 0, ArrowSize, Turn);
+        more.GameObject.AnchoredPosition = new Vector2(0, -Shown * RowHeight - RoomForNames - ArrowSize / 2);
         mark = more.GameObject.Picture("ui/button/notice", ArrowSize * 0.36f, ArrowSize * 0.36f, MarkSize).GameObject;
-    }
-
-    /// <summary>Keeps a button in view to which the player's eyes are led.</summary>
-    public void Introduce(GameObject shown)
-    {
-        if (buttons.FirstOrDefault(button => button.Button.GameObject == shown) is not { } introduced) return;
-        newcomer = introduced;
-        kept.Clear();
     }
 
     /// <summary>Shows a button that is there, also if it was folded away.</summary>
     public void BringForward(GameObject wanted)
     {
-        if (wanted.ActiveSelf || !buttons.Any(button => button.Button.GameObject == wanted)) return;
-        Introduce(wanted);
+        if (!IsFolded(wanted)) return;
+        isOpen = true;
         Arrange();
     }
 
     /// <summary>The button itself, or the arrow behind which it waits.</summary>
-    public GameObject InView(GameObject button) => isFolded && buttons.Any(hidden => hidden.Button.GameObject == button && !kept.Contains(hidden)) ? more.GameObject : button;
+    public GameObject InView(GameObject button) => IsFolded(button) ? more.GameObject : button;
 
-    /// <summary>Folds the buttons and chooses anew what stays in view. Between two visits nothing changes its place under a finger.</summary>
-    public void Fold()
-    {
-        isOpen = false;
-        kept.Clear();
-    }
-
-    /// <summary>Shows what is there now, without gaps.</summary>
+    /// <summary>Shows what is there now.</summary>
     public void Arrange()
     {
-        foreach (var button in buttons) button.Refresh();
-        var present = buttons.Where(static button => button.IsOn).ToArray();
-        // An arrow in the place of a single button would win nothing.
-        var canFold = present.Length > MostWhenFolded + 1;
-        isFolded = canFold && !isOpen;
-        if (kept.Count < Math.Min(MostWhenFolded, present.Length) || !kept.TrueForAll(static button => button.IsOn)) Choose(present);
-        foreach (var gone in buttons.Except(present)) gone.Show(false);
-        // The columns are filled evenly, so none stands alone. Those in view keep their places in the first one.
-        var columns = Math.Max(2, (present.Length + Rows - 1) / Rows);
-        var rows = Math.Max(MostWhenFolded, (present.Length + columns - 1) / columns);
-        foreach (var (place, button) in kept.Concat(present.Except(kept)).Index())
+        foreach (var button in buttons) Refresh(button);
+        var canFold = places.Count > Shown;
+        for (var place = 0; place < places.Count; place++)
         {
-            button.Button.GameObject.AnchoredPosition = PlaceOf(place / rows, place % rows);
-            button.Show(!isFolded || kept.Contains(button), canFold && isOpen);
+            if (places[place] is not { } button) continue;
+            button.Button.GameObject.AnchoredPosition = PlaceOf(place);
+            button.Show(isOpen || place < Shown);
         }
         more.GameObject.SetActive(canFold);
-        more.GameObject.AnchoredPosition = PlaceOf(1, 0);
-        ground.SetActive(canFold && isOpen);
-        if (isOpen) Unfold(columns, rows);
         more.Image!.PictureName = isOpen ? "ui/button/arrow_up" : "ui/button/arrow_down";
-        // One mark in each column leads to all that waits there: what is in view goes first.
-        mark.SetActive(isFolded && !kept.Exists(static button => button.HasNews) && present.Any(static button => button.HasNews));
+        mark.SetActive(!isOpen && places.Skip(Shown).Any(static button => button is { HasNews: true }));
+        ground.SetActive(canFold && isOpen);
+        var columns = 1 + (places.Count - Shown + Rows - 1) / Rows;
+        ground.Size = new Vector2(columns * Math.Abs(columnStep) + 2 * Margin, Rows * RowHeight + 2 * Margin + RoomForNames);
+        ground.AnchoredPosition = new Vector2((columns - 1) * columnStep / 2, -(Rows * RowHeight + RoomForNames) / 2);
     }
 
-    private void Unfold(int columns, int rows)
+    private bool IsFolded(GameObject button) => !isOpen && places.FindIndex(place => place?.Button.GameObject == button) >= Shown;
+
+    private void Refresh(MapButtonView button)
     {
-        ground.Size = new Vector2(columns * Math.Abs(columnStep) + 2 * Margin, rows * RowHeight + Margin + RoomBelow);
-        ground.AnchoredPosition = new Vector2((columns - 1) * columnStep / 2, (Margin - RoomBelow - rows * RowHeight) / 2);
-        more.GameObject.AnchoredPosition = PlaceOf(columns - 0.5f, 0) + new Vector2(Math.Sign(columnStep) * (Margin + ArrowOutside), 0);
+        button.Refresh();
+        var place = places.IndexOf(button);
+        if (button.IsOn == place >= 0) return;
+        if (!button.IsOn)
+        {
+            places[place] = null;
+            button.Show(false);
+        }
+        else if (places.IndexOf(null) is >= 0 and var free) places[free] = button;
+        else places.Add(button);
     }
 
-    private Vector2 PlaceOf(float column, int row) => new(column * columnStep, -(row + 0.5f) * RowHeight);
-
-    private void Choose(IEnumerable<MapButtonView> present)
+    // The arrow has the last place of the first column.
+    private Vector2 PlaceOf(int place)
     {
-        kept.Clear();
-        kept.AddRange(present.OrderByDescending(button => button == newcomer).ThenByDescending(static button => button.HasNews).ThenByDescending(static button => button.EndsSoon).Take(MostWhenFolded));
+        var (column, row) = place < Shown ? (0, place) : (1 + (place - Shown) / Rows, (place - Shown) % Rows);
+        return new Vector2(column * columnStep, -(row + 0.5f) * RowHeight);
     }
 
     private void Turn()

@@ -4,19 +4,19 @@ namespace Talmoria;
 internal sealed class MapButtonView
 {
     private const float NoteHeight = 26;
-    private const float NameWidth = 112;
-    private const float NameHeight = 30;
+    private const float NameWidth = 118;
+
+    /// <summary>Room for two lines.</summary>
+    private const float NameHeight = 38;
+
     private const float BubbleHeight = 40;
 
     private const float SwayTime = 0.13f;
     private const float SwayPause = 4;
 
-    private static readonly TimeSpan LastHours = TimeSpan.FromHours(3);
-
     private readonly MapButton button;
     private double swaysFrom;
     private readonly Label? time;
-    private readonly Label? name;
     private readonly Label? amount;
     private readonly Image? news;
 
@@ -26,17 +26,18 @@ internal sealed class MapButtonView
         Button = parent.RoundButton("ui/button/" + button.Name, 0, 0, size, Press);
         Button.GameObject.Add<UIButtonClickHandle>();
         Button.GameObject.SetActive(false);
-        if (button.Left != null) time = AddNote(size + 16);
-        if (button.Title.Length > 0) name = Button.GameObject.Term(button.Title, 0, -size / 2 - 8, NameWidth, NameHeight, 16);
+        var foot = -size / 2 - (button.Time == null && button.Amount == null ? -1 : 11);
+        if (button.Title.Length > 0) Button.GameObject.Term(button.Title, 0, foot - NameHeight / 2, NameWidth, NameHeight, 18, "Plum").VerticalAlign = VerticalAlign.Top;
+        if (button.Time != null) time = AddNote(size + 16);
         if (button.Amount != null)
         {
-            amount = Button.GameObject.Counter(button.AmountIcon, -size * 0.06f, size * 0.36f, size, height: NoteHeight).Text;
+            amount = Button.GameObject.Counter(button.AmountIcon, -size * 0.06f, button.Time == null ? -size / 2 + 2 : size * 0.44f, size, height: NoteHeight).Text;
             (amount.Size, amount.GameObject.Size) = (17, new Vector2(size * 0.68f, NoteHeight));
         }
         if (button.HasNews == null) return;
         news = button.NewsTerm.Length > 0 ? Bubble(size)
             : button.CountEvent != EventName.NONE ? Count(size)
-            : Button.GameObject.Picture("ui/button/notice", size * 0.36f, amount == null ? size * 0.36f : 0, size * 0.38f);
+            : Button.GameObject.Picture("ui/button/notice", size * 0.36f, button.Amount == null ? size * 0.36f : 0, size * 0.38f);
     }
 
     public Button Button { get; }
@@ -44,25 +45,17 @@ internal sealed class MapButtonView
     /// <summary>Whether the player can use it now.</summary>
     public bool IsOn { get; private set; }
 
-    /// <summary>Whether it goes within the next hours.</summary>
-    public bool EndsSoon => button.Left?.Invoke() is { } left && left > TimeSpan.Zero && left < LastHours;
-
     public bool HasNews => button.HasNews?.Invoke() == true;
 
     /// <summary>Finds out whether it is there now.</summary>
-    public void Refresh() => IsOn = GameData.OnGetLevel(1) >= button.Level && button.IsOn() && ButtonMap.Instance?.Welcomes(button, Button.GameObject) != false;
+    public void Refresh() => IsOn = GameData.OnGetLevel(1) >= button.Level && button.IsOn();
 
     /// <summary>Shows what holds now, or hides the button.</summary>
-    public void Show(bool isShown, bool isNamed = false)
+    public void Show(bool isShown)
     {
         Button.GameObject.SetActive(isShown);
         if (!isShown) return;
-        name?.GameObject.SetActive(isNamed);
-        if (time != null)
-        {
-            time.GameObject.Parent!.SetActive(!isNamed && EndsSoon);
-            time.Text = TimeLeft.Clock(button.Left!());
-        }
+        if (time != null) time.Text = button.Time!();
         if (amount != null) amount.Text = button.Amount!();
         if (news == null) return;
         news.GameObject.SetActive(HasNews);
@@ -79,7 +72,7 @@ internal sealed class MapButtonView
 
     private Label AddNote(float width)
     {
-        var plate = Button.GameObject.Fill("ui/pill", 0, -Button.GameObject.Size.Y / 2 - 4, width, NoteHeight, 0.5f).GameObject;
+        var plate = Button.GameObject.Fill("ui/pill", 0, -Button.GameObject.Size.Y / 2 + 2, width, NoteHeight, 0.5f).GameObject;
         return plate.Text("", 0, 1, width - 10, NoteHeight, 17, "Plum");
     }
 

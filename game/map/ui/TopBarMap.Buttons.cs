@@ -2,10 +2,6 @@ namespace Talmoria;
 
 public sealed partial class TopBarMap
 {
-    private static readonly Vector2 TipPlace = new(150, -90);
-
-    private TipText? worth;
-
     public void ShowSetting()
     {
         AudioManage.instance.PlayButtonClick();
@@ -25,19 +21,6 @@ public sealed partial class TopBarMap
     {
         ShowShop();
         GameSetting.OnLogEvent("Click_ShowShop", "1");
-    }
-
-    // Who can't go to the shop yet reads what the coins or gems are for.
-    private void ShowWorth(IconCounter counter, string term)
-    {
-        if (ButtonMap.IsShopOpen)
-        {
-            BuyGems();
-            return;
-        }
-        AudioManage.instance.PlayButtonClick();
-        worth?.GameObject.Destroy();
-        worth = TipText.Create(counter.Root, TipDirection.Down, term, marginPosX: TipPlace.X, marginPosY: TipPlace.Y);
     }
 
     public void ShowTutKey()

@@ -60,6 +60,7 @@ public sealed partial class TopBarMap : Component
     public void ShowTopBar()
     {
         if (GameSetting.STATUSGAME is not (STATUSGAME.SceneMap or STATUSGAME.SceneDecorate)) return;
+        UpdateKey();
         UpdateCard();
         SetInfoHeart();
         if (Showing) return;
@@ -138,8 +139,8 @@ public sealed partial class TopBarMap : Component
             bar.hearts = new HeartCounter(root, 0, 0, CounterWidth, bar.BuyHeart);
             bar.keys = root.Counter("ui/reward/key", 0, 0, CounterWidth);
             bar.cards = root.Counter("ui/reward/card", 0, 0, CounterWidth);
-            bar.coins.Root.Add<PressArea>(area => area.Click = () => bar.ShowWorth(bar.coins, "AboutCoins"));
-            bar.gems.Root.Add<PressArea>(area => area.Click = () => bar.ShowWorth(bar.gems, "AboutGems"));
+            bar.coins.Root.Add<PressArea>(area => area.Click = bar.BuyGems);
+            bar.gems.Root.Add<PressArea>(area => area.Click = bar.BuyGems);
             bar.hearts.Root.Add<PressArea>(area => area.Click = bar.BuyHeart);
             bar.keys.Root.Add<PressArea>(area => area.Click = bar.ShowTutKey);
             bar.cards.Root.Add<PressArea>(area => area.Click = bar.ShowTutCard);

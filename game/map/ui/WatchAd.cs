@@ -45,11 +45,7 @@ public sealed class WatchAd : PopupOnMap
         reward.Count.Text = $"{quantity}";
     }
 
-    public void Closed()
-    {
-        AudioManage.instance.PlayButtonClose();
-        Hide();
-    }
+    public void Closed() => Hide();
 
     protected override void OnWake()
     {

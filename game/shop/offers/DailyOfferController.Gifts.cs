@@ -9,13 +9,13 @@ public sealed partial class DailyOfferController
     private static List<(REWARD_TYPE Type, int Quantity)> DrawGifts()
     {
         var (pack, drawn) = (FreePack, DataClaimOfferFree);
-        var gifts = RewardList.Of(pack.LstID_Reward, pack.NumID_Reward);
+        var gifts = pack.Gifts;
         var grant = new RewardGrant("DAILY_OFFER_REWARD", "DAILY_OFFER_REWARD", "DAILY_OFFER_REWARD");
         for (var i = 0; i < pack.NumRewardRandom; i++)
         {
             if (Draw(pack.Percent, drawn) is not { } gift || gift >= gifts.Count) continue;
             drawn.Add(gift);
-            grant.Give(gifts[gift].Type, gifts[gift].Quantity);
+            grant.Give([gifts[gift]]);
         }
         (DataClaimOfferFree, CountAds) = (drawn, CountAds + 1);
         VideoOffer.CountForTasks();

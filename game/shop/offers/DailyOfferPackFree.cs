@@ -24,7 +24,7 @@ public sealed class DailyOfferPackFree : Component
     public void Show(DailyOfferStage packFree, int watched)
     {
         gifts.DestroyChildren();
-        gifts.Rewards(RewardList.Of(packFree.LstID_Reward, packFree.NumID_Reward), 0, 0, 58, 14, 2);
+        gifts.Rewards(packFree.Gifts, 0, 0, 58, 14, 2);
         btnClick.LabelOf().Text = $"{watched}/{packFree.Quantity}";
         var isOver = watched >= packFree.Quantity;
         objBlock.SetActive(isOver);

@@ -20,4 +20,7 @@ public sealed class DailyOfferStage
     public float PriceStage { get; set; }
 
     public int TotalAds { get; set; }
+
+    /// <summary>What the free pack may bring.</summary>
+    internal IReadOnlyList<(REWARD_TYPE Type, int Quantity)> Gifts => [.. RewardList.Of(LstID_Reward, NumID_Reward).Select(RewardList.Usable)];
 }

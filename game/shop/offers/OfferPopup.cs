@@ -9,7 +9,6 @@ public abstract class OfferPopup : PopupOnMap
     public void ClosePopup()
     {
         if (!Alive(this) || !GameObject.ActiveInHierarchy) return;
-        AudioManage.instance.PlayButtonClose();
         ByteBrewTracking.TrackIAPPopupClose(Report, ByteBrewTracking._typeShow, OfferKit.Map);
         Leave();
     }

@@ -30,6 +30,13 @@ public sealed partial class MysteryGift : PopupOnMap
         }
     }
 
+    [MapPopup(MapMoment.Gift, 10)]
+    private static bool HandOver()
+    {
+        if (IsOwed) UIController.Instance?.InitMysteryGift();
+        return IsOwed;
+    }
+
     /// <summary>The free gift is still closed.</summary>
     public bool FreeClaim { get; set; } = true;
 
@@ -44,7 +51,6 @@ public sealed partial class MysteryGift : PopupOnMap
     public override void Hide()
     {
         if (!btnClose.GameObject.ActiveSelf) return;
-        AudioManage.instance.PlayButtonClose();
         btnClose.GameObject.SetActive(false);
         btnContinue.Interactable = false;
         if (FreeClaim && lstClones.Count > 0) lstClones[0].Claim();
@@ -83,7 +89,7 @@ public sealed partial class MysteryGift : PopupOnMap
     {
         window.Title("MysteryGift/Title", Tone.Purple, 760);
         popup.btnClose = window.Close(popup.Hide);
-        popup.btnContinue = window.Panel.WideButton("Result/Continue", 0, -228, 280, height: 80, click: popup.Hide);
+        popup.btnContinue = window.Panel.WideButton("Result/Continue", 0, -228, 280, height: 80, click: Kit.Closing(popup.Hide));
         popup.btnContinue.GameObject.SetActive(false);
         popup.parentItem = window.Panel.Area("Gifts", 0, 0, 1, 1);
     });

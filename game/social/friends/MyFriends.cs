@@ -35,11 +35,7 @@ public sealed class MyFriends : PopupBase
         txtNumInbox.Text = $"{send + ask}";
     }
 
-    public void OnClose()
-    {
-        AudioManage.instance.PlayButtonNormalClick();
-        Hide();
-    }
+    public void OnClose() => Hide();
 
     protected override void OnWake() => lstItemFriends.Begin(0, index =>
     {

@@ -45,7 +45,6 @@ public sealed class UIPopupLoginFB : UIPopup
 
     public override void HidePopup()
     {
-        AudioManage.instance.PlayButtonClose();
         GameSetting.isClickConnectFB = GameSetting.isClickShowPopupFB = false;
         ButtonMap.Instance?.Invoke1Dong();
         SocialFriends.Instance?.RefreshData();

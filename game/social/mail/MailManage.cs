@@ -55,7 +55,6 @@ public sealed class MailManage : PopupOnMap
 
     public override void Hide()
     {
-        AudioManage.instance.PlayButtonClose();
         base.Hide();
         UserDataLogin.CheckEmail();
     }

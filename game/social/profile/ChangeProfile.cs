@@ -37,7 +37,6 @@ public sealed partial class ChangeProfile : PopupOnMap
 
     public override void Hide()
     {
-        AudioManage.instance.PlayButtonClose();
         base.Hide();
         if (isReshowSetting) UIController.Instance?.InitSetting();
     }

@@ -15,7 +15,6 @@ public sealed class UIProfile : PopupBase
     /// <summary>Takes over name and avatar. Without a connection they stay on this device until the editor sends them.</summary>
     public void ChangeProfile()
     {
-        AudioManage.instance.PlayButtonNormalClick();
         var name = Talmoria.ChangeProfile.CleanName(txtName.Text) is { Length: > 0 } written ? written : DefaultName;
         var social = DataManager.GetInstance().m_DataSocial;
         if (GameConstan.HasInternet()) GameSetting.SendProfile(new ChangeProfileParam { avatar_id = avatars.Chosen, fullname = name, avatar_frame = Math.Max(1, social.FrameId) });
@@ -55,7 +54,7 @@ public sealed class UIProfile : PopupBase
         popup.txtName = panel.Input("", 0, 124, 420, 66, Talmoria.ChangeProfile.LongestName);
         popup.txtName.Changed = popup.ShowContinue;
         popup.avatars = new ProfilePicks(panel, 156, -140, "", static () => { });
-        popup.btnContinue = panel.WideButton("OK", 0, -160, 260, click: popup.ChangeProfile);
+        popup.btnContinue = panel.WideButton("OK", 0, -160, 260, click: Kit.Closing(popup.ChangeProfile));
         popup.btnConnectFb = panel.IconButton("ui/icon/login", "", 268, -160, 180, Tone.Blue, 64, popup.ConnectFB).GameObject;
         popup.btnConnectFb.GetInChildren<Label>()!.Bind("Setting/Login");
         window.Close(popup.ChangeProfile);

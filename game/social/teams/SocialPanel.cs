@@ -13,7 +13,7 @@ internal static class SocialPanel
         root.Add<NarrowFit>(fit => fit.Width = width + 2 * SideRoom);
         var window = new PopupWindow(root, hub.Find("Backdrop")!.Get<Image>()!, root.Area("Window", 0, -30, width, height), "ui/panel/popup");
         build(window);
-        window.Close(Leave);
+        window.Close(static () => UISocialHandle.instance?.Back());
         return root;
     }
 

@@ -19,7 +19,7 @@ public sealed class StickerController : Component
             // A tap beside the stickers closes them.
             var around = sheet.Area("Around", 0, 0, 1, 1);
             around.Index = 0;
-            around.Add<Blocker>(blocker => blocker.Click = stickers.CloseSticker);
+            around.Add<Blocker>(blocker => blocker.Click = Kit.Closing(stickers.CloseSticker));
             stickers.tabs = panel.Area("Tabs", -170, 118, 0, 0).Add<TabBar>();
             stickers.tabs.GameObject.Index = 0;
             stickers.tabs.Chosen = static _ => AudioManage.instance.PlayButtonNormalClick();
@@ -34,11 +34,7 @@ public sealed class StickerController : Component
         GameObject.SetActive(true);
     }
 
-    public void CloseSticker()
-    {
-        AudioManage.instance.PlayButtonNormalClick();
-        GameObject.SetActive(false);
-    }
+    public void CloseSticker() => GameObject.SetActive(false);
 
     protected override void OnEnable()
     {

@@ -65,12 +65,6 @@ public sealed partial class UISocialHandle : PopupOnMap
         if (Alive(obLoading)) obLoading.GameObject.Destroy();
     }
 
-    public override void Hide()
-    {
-        AudioManage.instance.PlayButtonClose();
-        base.Hide();
-    }
-
     protected override void OnWake()
     {
         Pictures.Load("feature");

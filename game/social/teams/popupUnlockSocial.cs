@@ -5,12 +5,6 @@ public sealed class popupUnlockSocial : PopupBase
 {
     public override NamePopups GetNamePopup() => NamePopups.PopupUnlockSocial;
 
-    public override void Hide()
-    {
-        AudioManage.instance.PlayButtonClose();
-        base.Hide();
-    }
-
     [Template("Prefabs/PopupUnlockSocial")]
     private static GameObject Build() => Popup.Window<popupUnlockSocial>("PopupUnlockSocial", 600, 330, static (window, popup) =>
     {
@@ -23,7 +17,7 @@ public sealed class popupUnlockSocial : PopupBase
             text.key = "ContentUnlockSocial";
             text.i18n_params.Add(new KeyValueObj("LEVEL", $"{GameSetting.LEVEL_UNLOCK_SOCIAL}"));
         });
-        window.PopIn(window.Panel.WideButton("OK", 0, -92, 220, click: popup.Hide));
+        window.PopIn(window.Panel.WideButton("OK", 0, -92, 220, click: Kit.Closing(popup.Hide)));
         window.Close(popup.Hide);
     });
 }

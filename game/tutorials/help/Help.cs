@@ -28,12 +28,6 @@ public sealed class Help : PopupBase
         tabs.Select(indextab);
     }
 
-    public override void Hide()
-    {
-        AudioManage.instance.PlayButtonClose();
-        base.Hide();
-    }
-
     protected override void OnEnable() => ShowTab(0);
 
     [Template("Prefabs/Help")]

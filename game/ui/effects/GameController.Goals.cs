@@ -39,7 +39,7 @@ public sealed partial class GameController
         made.SetActive(true);
         tip.imgCoin.GameObject.SetActive(false);
         if (GameSetting.Type_Level == 1) tip.Arrived = () => EventDispatcher.Instance.Dispatch(EventName.CompCoinFoodGamePlay, coins);
-        TopBar.instance?.TellTips();
+        TopBar.instance?.Advice.TellTips();
         tip.RunAnimCoinTips(coins < 2, isPosMachine);
         MoreTutorialBase.Begin(TypeMoreTutorial.TutorialTips);
     }

@@ -52,10 +52,13 @@ public static partial class Kit
     public static Button RoundButton(this GameObject parent, string picture, float x, float y, float size, Action? click = null) =>
         parent.Picture(picture, x, y, size).MakeButton(click);
 
+    /// <summary>What a button does that closes a window, with the sound of it.</summary>
+    public static Action Closing(Action close, Action? sound = null) => (sound ?? (static () => AudioManage.instance.PlayButtonClose())) + close;
+
     /// <summary>The button that closes a window, which the Escape key presses too.</summary>
-    public static Button CloseButton(this GameObject parent, float x, float y, Action? click = null)
+    public static Button CloseButton(this GameObject parent, float x, float y, Action close, Action? sound = null)
     {
-        var button = parent.RoundButton("ui/button/close_red", x, y, Theme.CloseButtonSize, click);
+        var button = parent.RoundButton("ui/button/close_red", x, y, Theme.CloseButtonSize, Closing(close, sound));
         button.GameObject.Name = CloseName;
         button.GameObject.Add<BackButton>();
         button.GameObject.Add<GoneInLessons>();

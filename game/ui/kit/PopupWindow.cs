@@ -87,8 +87,8 @@ public sealed class PopupWindow
         return bar;
     }
 
-    /// <summary>The button in the upper right corner that closes the window, which Escape presses too.</summary>
-    public Button Close(Action click) => Panel.CloseButton(closePlace.X, closePlace.Y, click);
+    /// <summary>The button in the upper right corner that closes the window, which Escape presses too. A tap on it sounds by itself.</summary>
+    public Button Close(Action close, Action? sound = null) => Panel.CloseButton(closePlace.X, closePlace.Y, close, sound);
 
     /// <summary>Lets elements pop up as soon as the panel has arrived.</summary>
     public void PopIn(params ReadOnlySpan<Component> elements) => Arrive(MoveType.Scale, 0, elements);

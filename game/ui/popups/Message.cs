@@ -19,6 +19,6 @@ public sealed class Message : PopupBase
         window.Face("error", 340);
         window.Close(message.Hide);
         message.text = window.Panel.Text("", 0, 27, 400, 84, 30);
-        window.PopIn(window.Panel.WideButton("OK", 0, -60, 200, click: message.Hide));
+        window.PopIn(window.Panel.WideButton("OK", 0, -60, 200, click: Kit.Closing(message.Hide)));
     });
 }

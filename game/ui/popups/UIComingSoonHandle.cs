@@ -39,11 +39,7 @@ public sealed partial class UIComingSoonHandle : PopupBase
         Hide();
     }
 
-    public void OnClickCloseButton()
-    {
-        AudioManage.instance.PlayButtonClose();
-        Hide();
-    }
+    public void OnClickCloseButton() => Hide();
 
     protected override void OnEnable()
     {

@@ -9,7 +9,6 @@ public sealed class popupError : PopupBase
     protected override void OnDisable()
     {
         if (GameObject.ActiveSelf) return;
-        AudioManage.instance.PlayButtonClose();
         DestroyPopup();
     }
 
@@ -20,7 +19,7 @@ public sealed class popupError : PopupBase
         window.Face("error");
         window.Close(Close);
         window.Panel.Term("Error/Text", 0, 30, 470, 110, 28);
-        window.PopIn(window.Panel.WideButton("OK", 0, -100, 220, click: Close));
+        window.PopIn(window.Panel.WideButton("OK", 0, -100, 220, click: Kit.Closing(Close)));
 
         void Close() => popup.GameObject.SetActive(false);
     });

@@ -28,7 +28,8 @@ public static partial class Goals
     private const double MoreWorriedForLikes = 1.5;
     private const double WinsForLikes = 0.8;
 
-    private static void FindWave(Job job)
+    /// <summary>Sets the goal of a first star and the patience of its guests.</summary>
+    public static void FindWave(Job job)
     {
         if (job.Row.Type == Likes)
         {
@@ -49,7 +50,7 @@ public static partial class Goals
                 && (row is { Mode: 1, Codition: not NobodyLeaves } || (IsNear(usual, wave.Usual) && IsNear(Play(job, Skill.Beginner, FewestTries), wave.Beginner)));
 
             bool IsNear(Play[] plays, double wins) =>
-                (row.Codition != NobodyLeaves || plays.Average(static play => play.BrokeRule ? 1 : 0) <= 1 - wins + Luck) && GoalFor(plays, wins) >= Math.Min(mostForAll, Median(usual) / (1 + wave.Surplus));
+                (row.Codition != NobodyLeaves || plays.Average(static play => play.BrokeRule ? 1 : 0) <= 1 - wins + Luck) && GoalFor(plays, wins) >= Math.Min(mostForAll, Outcome.MedianOf(usual) / (1 + wave.Surplus));
 
             if (isCalm) most = row.TimeWait;
             else tooShort = row.TimeWait;
@@ -57,7 +58,7 @@ public static partial class Goals
         row.TimeWait = most;
         (row.FlagHard, row.GemRewardHard) = (wave.IsHard ? 1 : 0, wave.Gems);
         var plays = Play(job, Skill.Usual, MostTries);
-        var least = (int)Math.Ceiling(Median(plays) / (1 + SurplusOf(job, wave)));
+        var least = (int)Math.Ceiling(Outcome.MedianOf(plays) / (1 + SurplusOf(job, wave)));
         var beginners = Play(job, Skill.Beginner, MostTries);
         row.Goal = Math.Min(mostForAll, Math.Min(GoalFor(plays, wave.Usual), Math.Clamp(Rounded(least), GoalFor(beginners, wave.Beginner), GoalFor(beginners, wave.Beginner - MoreLosses))));
     }

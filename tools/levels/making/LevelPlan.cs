@@ -62,14 +62,14 @@ public sealed class LevelPlan
         opened = Recipes.DishesOf(id).ToDictionary(static dish => dish, dish => Recipes.FoodsOf(id, dish).Concat(Recipes.StationsOf(id, dish)).Max(item => things[item][0].levelUnlock));
     }
 
-    /// <summary>A level without its goal.</summary>
-    public Job Draw(int level, int tier)
+    /// <summary>A level without its goal; there are several days to choose from.</summary>
+    public Job Draw(int level, int tier, int choice = 0)
     {
-        var random = new Random(restaurant.id * 10_000 + level * 10 + tier);
+        var random = new Random(restaurant.id * 10_000 + level * 10 + tier + choice * 100_000);
         var index = level - restaurant.LevelStart;
         var way = index / (restaurant.maxLevelRes - 1f);
         var isLast = index % Decade == Decade - 1;
-        var day = DayOf(level, tier, index);
+        var day = DayOf(level, tier, index, choice);
         var orders = OrdersOf(random, day.Crowd, level, tier, way);
         var row = new TableGameplay
         {
@@ -95,7 +95,7 @@ public sealed class LevelPlan
 
     private static float PaceOf(int tier, float way) => tier == 1 && way < SmallKitchen ? PaceOfSmallKitchens : Pace[tier - 1];
 
-    private Day DayOf(int level, int tier, int index)
+    private Day DayOf(int level, int tier, int index, int choice = 0)
     {
         if (restaurant.id == 1 && tier == 1) return FirstDays[index];
         if (index % Decade == 0 && tier == 1) return Opening;
@@ -103,7 +103,7 @@ public sealed class LevelPlan
         if (tier == 1 && Array.Find(Days, day => firsts.Brings(day, level)) is { } first) return Unhurried(first);
         var days = Array.FindAll(Days, day => (day.Crowd != Crowd.Thirsty || IsDrinkQuick(level, tier)) && (tier > 1 || (firsts.Allows(day, level) && !(day.Type == Combos && firsts.RuleAt(level) > 0))));
         Day[] neighbours = [index > 0 ? DayOf(level - 1, tier, index - 1) : Opening, .. index % Decade == Decade - 2 ? new[] { DayOf(level + 1, tier, index + 1) } : []];
-        var day = Enumerable.Range(index + restaurant.id + tier * 3, days.Length).Select(number => days[number % days.Length]).MinBy(day => neighbours.Sum(other => (day.Crowd == other.Crowd ? 2 : 0) + (day.Type == other.Type ? 1 : 0)))!;
+        var day = Enumerable.Range(index + restaurant.id + tier * 3, days.Length).Select(number => days[number % days.Length]).OrderBy(day => neighbours.Sum(other => (day.Crowd == other.Crowd ? 2 : 0) + (day.Type == other.Type ? 1 : 0))).ElementAt(choice % days.Length);
         if (tier > 1) return day;
         // Double Coins are tried out where coins don't decide.
         if (day.Type == Coins && world == 1 && level == OpeningOf(DoubleCoins)) day = day with { Type = Dishes };

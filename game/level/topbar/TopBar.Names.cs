@@ -1,0 +1,114 @@
+namespace Talmoria;
+
+// The names by which the level, its lessons and its effects know what is on the bar.
+public sealed partial class TopBar
+{
+    public LEVEL_TYPE levelType => Goal.levelType;
+    public int totalValue => Goal.totalValue;
+    public Image iconCoins => Goal.iconCoins;
+    public GameObject objGoal => Goal.GameObject;
+    public Label txtCoins => Goal.txtCoins;
+    public ProgressBar progressBar => Goal.progressBar;
+    public GameObject posEffect => Goal.posEffect;
+    public GameObject efFull => Goal.efFull;
+    public Button btnInfoGoal2 => Goal.btnInfoGoal2;
+
+    public Image IconTypeLevel => Counter.IconTypeLevel;
+    public GameObject objLevelType => Counter.GameObject;
+    public Label txtCUS_NUM => Counter.txtCUS_NUM;
+    public bool under5s => Counter.under5s;
+    public bool isTypeLevelTimes { get => Counter.isTypeLevelTimes; set => Counter.isTypeLevelTimes = value; }
+    public Button btnInfoGoal1 => Counter.btnInfoGoal1;
+
+    public Image iconFinish => Rule.iconFinish;
+    public GameObject objLevelCondition => Rule.GameObject;
+    public Label NoteIsfinish => Rule.NoteIsfinish;
+    public Tween tween => Rule.tween;
+    public Tween tween1 => Rule.tween1;
+    public Vector2 posIsFinish => Rule.posIsFinish;
+    public Button btnInfoGoal3 => Rule.btnInfoGoal3;
+
+    public Image ObjClose => Sign.ObjClose;
+    public Label Close_txt => Sign.Close_txt;
+
+    public float timeCombo => Combo.timeCombo;
+    public bool isCombo => Combo.isCombo;
+    public int CountCombo => Combo.CountCombo;
+    public GameObject? posCombo => Combo.posCombo;
+    public Rig? animMaxCombo => Combo.animMaxCombo;
+    public GameObject objCombo => Combo.GameObject;
+    public Image ClockCombo => Combo.Dial.ClockCombo;
+    public Image imgBGCircle => Combo.Dial.imgBGCircle;
+    public Image imgCombo => Combo.Dial.imgCombo;
+    public Image imgSnow => Combo.Dial.imgSnow;
+    public GameObject[] LstItemCombo => Combo.Stars.LstItemCombo;
+    public Label txtCoinCombo => Combo.txtCoinCombo;
+    public Label txtCombo => Combo.txtCombo;
+    public Image imgBGProgressbar => Combo.imgBGProgressbar;
+    public GameObject EffectSnow => Combo.EffectSnow;
+
+    public GameObject noFire => Boosters.noFire;
+    public GameObject x2Coin => Boosters.x2Coin;
+    public GameObject Boost26 => Boosters.Boost26;
+    public Button btnInfoBoost1 => Boosters.btnInfoBoost1;
+    public Button btnInfoBoost3 => Boosters.btnInfoBoost3;
+    public Button btnInfoBoost26 => Boosters.btnInfoBoost26;
+
+    public GameObject objEvents => Tournament.objEvents;
+    public Label txtEvent => Tournament.txtEvent;
+
+    /// <summary>Shows the seconds that are left.</summary>
+    public void ConvertIntToTime(int time)
+    {
+        if (time == 0) Sign.Show(true);
+        Counter.ShowTime(time);
+    }
+
+    /// <summary>Drops the sign that nobody else will come; or turns it over and lets it slide away.</summary>
+    public void ShowCloseCus(bool isActive) => Sign.Show(isActive);
+
+    /// <summary>The same when the time runs out.</summary>
+    public void ShowTimeUp(bool isActive) => Sign.Show(isActive);
+
+    /// <summary>The sign has gone, or the goal was shown.</summary>
+    public void showTimeCusLevel() { }
+
+    /// <summary>A dish was served: the combo goes on, or begins anew.</summary>
+    public void UpdateClockCombo(CustomerObject cus, Vector2 enpos)
+    {
+        Cheer.Served = cus;
+        Combo.Serve(cus, enpos);
+    }
+
+    public void UseBoost11() => Combo.UseBoost11();
+
+    /// <summary>Lets the combo look frozen while easy combo is on.</summary>
+    public void UpdateUIBoost11(EventName key, object? on) => Combo.Freeze(on is true);
+
+    /// <summary>Shows the points of a tournament that the player has joined.</summary>
+    public void ShowEvent() => Tournament.Show();
+
+    /// <summary>Tells in a small bubble what something on the bar means.</summary>
+    public void ShowInfo(GameObject obj, string content) => SignInfo.Show(obj, content);
+
+    /// <summary>Moves the decoration to the edges of the bar: 1 for the one with a rule, anything else for the small one.</summary>
+    public void SetPosDeco(int type) => Decoration.Place(type == 1);
+
+    /// <summary>Brings the rule to the middle of the screen, tells that it was broken, and puts it back.</summary>
+    public void RotateIfinish()
+    {
+        GameSetting.StopAllAudio();
+        AudioManage.instance.PlayShowError();
+        AutoTutorial.Instance.destroyHand();
+        EventDispatcher.Instance.Dispatch(EventName.DestroyHandError, 0);
+        Rule.Rotate();
+    }
+
+    /// <summary>The same without the icon's way.</summary>
+    public void RotateIfinishNomal()
+    {
+        BlackBG.SetActive(true);
+        GameSetting.StopAllAudio();
+        AudioManage.instance.PlayShowError();
+    }
+}

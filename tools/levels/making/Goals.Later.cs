@@ -1,0 +1,98 @@
+using static Talmoria.Levels.GoalType;
+
+namespace Talmoria.Levels;
+
+// Later stars: the kitchen is better by then, so guests hurry, and the goal rises until beginners and usual players win less often than the star before.
+public static partial class Goals
+{
+    private const int SomeTries = 10;
+    private const int TriesToJudge = 20;
+
+    /// <summary>Only four guests sit there at a time, so whoever wants one dish must be in a hurry to be lost at all.</summary>
+    private const int LeastPatience = 10;
+
+    private const int FirstSeconds = 50;
+
+    /// <summary>Coins for a level; rich kitchens get shorter ones.</summary>
+    private const int MostPay = 400;
+
+    private const int FewCombos = 10;
+
+    /// <summary>A little more than the least that is asked for, so that it is still enough when the kitchen changes a little.</summary>
+    private const double AskedPart = Outcome.LeastAsked + 0.03;
+
+    private static readonly Skill[] Players = [Skill.Beginner, Skill.Usual, Skill.Expert];
+
+    /// <summary>Sets the goal of a later star and the patience of its guests, and tells how it goes. Whatever earlier stars ask for, it asks for more of it.</summary>
+    public static Outcome FindLater(Job job, IReadOnlyList<TableGameplay> earlier, Outcome before)
+    {
+        var (row, wish) = (job.Row, Wave.Of(job));
+        var leastGoal = earlier.Where(star => star.Type == row.Type).Select(static star => star.Goal + 1).DefaultIfEmpty().Max();
+        (row.Goal, row.TimeWait, row.FlagHard, row.GemRewardHard) = (OutOfReach, FirstPatience, wish.IsHard ? 1 : 0, wish.Gems);
+        if (row.Mode == 1) row.TimeInit = 1;
+        while (row.TimeInit > 1 && IsQuiet(job, true)) row.TimeInit--;
+        FitLength(job, UsualPart, leastGoal);
+        while (PlayToEnd(job).Select(static play => play.Coins).DefaultIfEmpty().Average() > MostPay) row.CusNum -= row.Mode == 0 ? 1 : SecondsStep;
+        for (row.TimeWait = CalmPatience(job, wish); ; row.TimeWait = (row.TimeWait + LeastPatience) / 2)
+        {
+            var plays = Outcome.PlayAll(job, Players, TriesToJudge);
+            var usual = plays[Skill.Usual];
+            if (IsDull(row, Outcome.MedianOf(usual)) || IsCruel(row, usual, wish))
+            {
+                if (IsCruel(row, usual, wish)) row.Codition = 0;
+                else row.Type = row.Type == Likes ? Dishes : Coins;
+                row.Boost = -1;
+                return FindLater(job, earlier, before);
+            }
+            row.Goal = GoalFor(plays, leastGoal, MostWins(Skill.Usual, wish.Usual), MostWins(Skill.Beginner, wish.Beginner));
+            var isPossible = Outcome.WinsOf(plays[Skill.Expert], row.Goal) >= Outcome.LeastWins && (!job.NeedsEverybody || (row.Type != Likes && row.Codition is 0 or NobodyLeaves));
+            if (isPossible || (row is { Mode: 1, TimeWait: LeastPatience }))
+            {
+                if (job.NeedsEverybody) row.Codition = NobodyLeaves;
+                return Outcome.Of(plays, row.Goal);
+            }
+            if (row.TimeWait == LeastPatience)
+            {
+                // Whoever comes is served in time, by everybody: only a clock tells who is quick.
+                (row.Mode, row.CusNum) = (1, FirstSeconds);
+                return FindLater(job, earlier, before);
+            }
+            row.Goal = OutOfReach;
+        }
+
+        double MostWins(Skill skill, double wished) => Math.Max(Outcome.Luck, Math.Min(wished, before.Wins[skill]));
+    }
+
+    // The kitchen is too slow for combos, or to make half of the guests happy.
+    private static bool IsDull(TableGameplay row, int reached) => (row.Type == Combos && reached < FewCombos) || (row is { Type: Likes, Mode: 0 } && reached < row.CusNum * 0.5f);
+
+    // The rule alone decides who wins.
+    private static bool IsCruel(TableGameplay row, Play[] usual, Wave wish) => row.Codition is 1 or 2 && usual.Average(static play => play.BrokeRule ? 1 : 0) > 1 - wish.Usual;
+
+    // As short as the usual player can bear.
+    private static int CalmPatience(Job job, Wave wish)
+    {
+        var (tooShort, most) = (LeastPatience - 1, MostPatience);
+        while (most - tooShort > 1)
+        {
+            job.Row.TimeWait = (tooShort + most) / 2;
+            var plays = Play(job, Skill.Usual, SomeTries);
+            var isCalm = job.Row.Type == Likes
+                ? plays.Average(static play => play.Moods.Worried * play.Moods.Guests) <= wish.Red + MoreWorriedForLikes
+                : plays.Average(static play => play.Moods.Angry * play.Moods.Guests) <= wish.Red && plays.Average(static play => play.Moods.Lost) <= wish.Left;
+            if (isCalm && (job.Row.Codition != NobodyLeaves || plays.Average(static play => play.BrokeRule ? 1 : 0) <= 1 - wish.Usual)) most = job.Row.TimeWait;
+            else tooShort = job.Row.TimeWait;
+        }
+        return most;
+    }
+
+    // The lowest goal that beginners and usual players reach seldom enough.
+    private static int GoalFor(Dictionary<Skill, Play[]> plays, int leastGoal, double winsOfUsual, double winsOfBeginners)
+    {
+        var goal = Next(Math.Max(leastGoal, (int)Math.Ceiling(AskedPart * Outcome.MedianOf(plays[Skill.Usual]))) - 1);
+        while (Outcome.WinsOf(plays[Skill.Usual], goal) > winsOfUsual || Outcome.WinsOf(plays[Skill.Beginner], goal) > winsOfBeginners) goal = Next(goal);
+        return goal;
+    }
+
+    private static int Next(int goal) => goal + 1 < LeastRound ? goal + 1 : (goal / RoundStep + 1) * RoundStep;
+}
