@@ -74,11 +74,13 @@ internal static class SpeakingPlace
 
     // Of a window she hides rather its edge than what it shows, and rather that than its title, which looks over it.
     private static IEnumerable<Rect> ContentOf(GameObject panel) =>
-        panel.GetAll<Graphic>().Where(graphic => graphic.IsRunning && graphic.Alpha > 0 && graphic.GameObject != panel && graphic.GameObject.Size.Y < panel.Size.Y / 2).Select(static graphic => AreaOf(graphic.GameObject));
+        panel.GetAll<Graphic>().Where(graphic => graphic.IsRunning && graphic.Alpha > 0 && graphic.GameObject != panel && graphic.GameObject.Size.Y < panel.Size.Y / 2).Select(static graphic => AreaOf(graphic.GameObject, graphic is Label text ? text.LettersRect : graphic.GameObject.Rect));
 
-    private static Rect AreaOf(GameObject thing)
+    private static Rect AreaOf(GameObject thing) => AreaOf(thing, thing.Rect);
+
+    private static Rect AreaOf(GameObject thing, Rect part)
     {
-        var (middle, size) = (thing.ToCanvas(thing.Rect.Center), thing.Size * Vector2.Abs(thing.WorldScale));
+        var (middle, size) = (thing.ToCanvas(part.Center), part.Size * Vector2.Abs(thing.WorldScale));
         return new Rect(middle.X - size.X / 2, middle.Y - size.Y / 2, size.X, size.Y);
     }
 }

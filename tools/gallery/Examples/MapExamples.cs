@@ -87,14 +87,6 @@ internal static class MapExamples
     [Example(typeof(LevelScreen), "First levels")]
     private static void First(GameObject _) => Choose(6, 0, 6);
 
-    [Example(typeof(LevelScreen), "With a lesson")]
-    private static void Taught(GameObject shown)
-    {
-        Choose(2, 0, 2);
-        var button = shown.Get<LevelScreen>()!.btnPlay.GameObject;
-        TutorialManage.AddTo(shown.Parent!).SetTarget(button, null, true).SetConversation(new Vector2(0, 225), Localization.Translate("Tut/Level2_1"), false, about: button);
-    }
-
     [Example(typeof(LevelScreen), "All boosters")]
     private static void Boosters(GameObject _)
     {
