@@ -241,6 +241,7 @@ public sealed class DeviceTests : IDisposable
     [InlineData("spend", "turn away")]
     [InlineData("claim while pushing", "close")]
     [InlineData("claim after another device was opened", "close")]
+    [InlineData("claim a mail", "close")]
     public void What_was_done_last_is_there_on_the_next_device(string deed, string end)
     {
         Begin("first");
@@ -265,14 +266,20 @@ public sealed class DeviceTests : IDisposable
             case "spend":
                 Wallet.CostGem(10);
                 break;
+            case "claim a mail":
+                house.Held = "email_user_claim_gift";
+                MailClaims.Claim(1, [new GameRewardItem { type = (int)REWARD_TYPE.Gems, quantity = 5 }]);
+                house.Game.Run(1);
+                house.Held = null;
+                break;
             default:
                 new RewardGrant("test").Give(REWARD_TYPE.Gems, 5);
                 break;
         }
-        var gems = Wallet.Gems;
+        var gems = deed == "claim a mail" ? 55 : Wallet.Gems;
         if (end == "kill") house.Game.Run(0.2);
         if (end == "turn away") GameLoop.Pause(true);
-        if (deed == "claim while pushing") GameLoop.Post(house.LetGo);
+        if (end == "close") GameLoop.Post(house.LetGo);
         house.Play("second", isKilled: end != "close");
         Assert.Equal(gems, house.Read("SELECT json_extract(value, '$.pg') FROM save WHERE part = 'cr_i'"));
     }
