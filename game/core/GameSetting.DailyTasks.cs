@@ -24,11 +24,13 @@ public static partial class GameSetting
         ButtonMap.Instance?.CheckShowNoticeDailyTask();
     }
 
-    // The stored number of a group's task counts from 1.
+    /// <summary>The place of a group's task; -1 while none is drawn. The stored number counts from 1, and the group may have had more tasks when it was drawn.</summary>
+    public static int PlaceOfDailyTask(int group, List<TableDailyTask> tasks) => Math.Min(StoredSettings.GetInt(PlayerPrefKey.SHOW_DAILY_TASK + group), tasks.Count) - 1;
+
     private static DailyTaskObj? TaskOf(int group, List<TableDailyTask> tasks)
     {
-        var chosen = StoredSettings.GetInt(PlayerPrefKey.SHOW_DAILY_TASK + group) - 1;
-        if (chosen < 0 || chosen >= tasks.Count) return null;
+        var chosen = PlaceOfDailyTask(group, tasks);
+        if (chosen < 0) return null;
         var task = tasks[chosen];
         var score = GetScoreDailyTask(task.IdTask);
         return new DailyTaskObj

@@ -107,7 +107,6 @@ public static class PlayerPrefKey
     public const string OPEN_FOODFEST = "OPEN_EVENT";
     public const string TIME_END_FOODFEST = "TIME_END_FOODFEST";
     public const string SCORE_FOODFEST = "SCORE_FOODFEST";
-    public const string SHOW_FOODFEST = "SHOW_FOODFEST";
     public const string CLAIM_BOX_FOODFEST1 = "CLAIM_BOX_FOODFEST1";
     public const string CLAIM_BOX_FOODFEST2 = "CLAIM_BOX_FOODFEST2";
     public const string CLAIM_BOX_FOODFEST3 = "CLAIM_BOX_FOODFEST3";

@@ -9,6 +9,8 @@ public sealed partial class DailyBonusController
     private const int DoubleOffer = 10;
     private const string Broken = "DailyBonusBroken";
 
+    private static DateTime greeted;
+
     /// <summary>What each of the seven days brings.</summary>
     public static int[] CoinDaily { get; set; } = null!;
 
@@ -20,6 +22,20 @@ public sealed partial class DailyBonusController
 
     /// <summary>Whether a bonus waits for the player.</summary>
     public static bool IsDue => GameData.OnGetLevel(1) >= GameSetting.LEVEL_UNLOCK_DAILYBONUS && !IsClaimedToday;
+
+    // Once a day; then its button waits.
+    [MapPopup(MapMoment.Greeting, 30)]
+    private static bool Greet()
+    {
+        var today = TimeUtils.StableServerTime.Date;
+        if (!IsDue || greeted == today) return false;
+        greeted = today;
+        UIController.Instance?.InitDailyBonus();
+        return true;
+    }
+
+    [OnGameStart]
+    private static void ResetDays() => greeted = default;
 
     private static DataCurrency Wallet => DataManager.GetInstance().m_DataCurrency;
 

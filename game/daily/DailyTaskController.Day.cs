@@ -30,7 +30,8 @@ public sealed partial class DailyTaskController
     /// <summary>Gives a group another task than the present one; false when it has none.</summary>
     public static bool Replace(int group)
     {
-        var (tasks, present) = (ConnectDB._tableDailyTask[group], StoredSettings.GetInt(PlayerPrefKey.SHOW_DAILY_TASK + group) - 1);
+        var tasks = ConnectDB._tableDailyTask[group];
+        var present = GameSetting.PlaceOfDailyTask(group, tasks);
         if (tasks.Count < 2) return false;
         var next = (present + 1) % tasks.Count;
         foreach (var task in new[] { present, next }) StoredSettings.Delete(PlayerPrefKey.SCORE_TASK + tasks[task].IdTask);

@@ -26,8 +26,8 @@ public static class DailyTaskId
     public const int TipCoins = 21;
     public const int Likes = 22;
     public const int HeartsUsed = 23;
-    public const int LostCustomers = 24;
-    public const int MoreLostCustomers = 25;
+
+    // 24 and 25 were other tasks once.
     public const int LongestCombos = 26;
     public const int ThirdStars = 27;
     public const int MoreWins = 28;

@@ -25,10 +25,11 @@ public sealed partial class RateScript : PopupBase
     /// <summary>The player hasn't answered yet, and wasn't asked within a day.</summary>
     public static bool MayAsk => !StoredSettings.Has(Answered) && Moments.Left(StoredSettings.GetText(LastAsked), TimeSpan.FromDays(1)) == TimeSpan.Zero;
 
-    /// <summary>Asks whoever is due; false when nobody is.</summary>
-    public static bool Ask()
+    // Only who has just come back, and found the game good enough to win a round.
+    [MapPopup(MapMoment.News, 50)]
+    private static bool Ask()
     {
-        if (!IsDue || !MayAsk || !GameConstan.HasInternet()) return false;
+        if (!MapPace.IsFirstRound || !IsDue || !MayAsk || !GameConstan.HasInternet()) return false;
         UIController.Instance?.Open<RateScript>();
         return true;
     }

@@ -20,6 +20,14 @@ public sealed class ThankUpdateVersion : PopupOnMap
     /// <summary>Whether this version is newer than the one that the player was last thanked for.</summary>
     public static bool IsDue => GameConstan.compareString(StoredSettings.GetText(Thanked, Version), Version);
 
+    [MapPopup(MapMoment.Greeting, 20)]
+    private static bool Thank()
+    {
+        if (!IsDue) return false;
+        UIController.Instance?.InitThankUpdateVersion();
+        return true;
+    }
+
     private static string Version => Services.Device.AppVersion;
 
     private static IReadOnlyList<(REWARD_TYPE Type, int Quantity)> Gift => RewardList.Of(item.LstID_Reward, item.NumID_Reward);

@@ -10,7 +10,29 @@ public sealed class WelcomeBack : BoxReward2020
     private const float Outside = 980;
     private const float MoveTime = 0.6f;
 
+    /// <summary>What a beginner gets in place of a booster that can't be used yet.</summary>
+    private const int CoinsForUnknown = 50;
+
+    private static readonly TimeSpan LongAbsence = TimeSpan.FromHours(72);
+
     private readonly List<GameObject> cusController = [];
+
+    /// <summary>Gives a gift to a player who was away for three days; true when there was one.</summary>
+    [MapPopup(MapMoment.Greeting, 10)]
+    public static bool Greet()
+    {
+        var away = Moments.Since(StoredSettings.GetText(PlayerPrefKey.TIMEWELCOMEBACK));
+        StoredSettings.SetText(PlayerPrefKey.TIMEWELCOMEBACK, Moments.Now);
+        if (away is null || away < LongAbsence || !ConnectDB.Read<Dictionary<int, ItemRewardWelcomeback>>("WelcomeBack").TryGetValue(1, out var gift)) return false;
+        var grant = new RewardGrant("WELCOMEBACK", "WELCOMEBACK", "WELCOMEBACK");
+        DataSyncUtils.ByItself(() =>
+        {
+            foreach (var (type, quantity) in gift.Rewards.Where(static reward => !ItemBoostInfor.IsUnknown(reward.Type))) grant.Give(type, quantity);
+            grant.Give(REWARD_TYPE.Coins, CoinsForUnknown * gift.Rewards.Where(static reward => ItemBoostInfor.IsUnknown(reward.Type)).Sum(static reward => reward.Quantity));
+        });
+        Present<WelcomeBack>(grant.Given);
+        return grant.Given.Count > 0;
+    }
 
     public override NamePopups GetNamePopup() => NamePopups.WelcomeBack;
 

@@ -68,9 +68,12 @@ public sealed partial class AchievementControl
     }
 
     /// <summary>Congratulates the player when a new tier was reached.</summary>
+    [MapPopup(MapMoment.Notice, 10)]
     public static bool CheckOpenAchiNotice()
     {
-        return GameData.OnGetLevel(1) >= GameSetting.LEVEL_UNLOCK_ACHI && Congratulate();
+        if (GameData.OnGetLevel(1) < GameSetting.LEVEL_UNLOCK_ACHI) return false;
+        CheckDataAchie();
+        return Congratulate();
     }
 
     /// <summary>Congratulates where something was just reached, also before the list has its button on the map.</summary>

@@ -3,6 +3,9 @@ namespace Talmoria;
 // The fest of the week: its end, its points and its three gift boxes. The player's device keeps them.
 public sealed partial class FoodFestController
 {
+    /// <summary>The level of world 1 from which on it can be seen.</summary>
+    public const int FirstLevel = 15;
+
     private const string Done = "ok";
     private const string Former = "FormerFoodFests";
     private const int FormerKept = 3;
@@ -27,7 +30,7 @@ public sealed partial class FoodFestController
     }
 
     /// <summary>Whether the next win brings a point.</summary>
-    public static bool CanEarn => GameData.OnGetLevel(1) >= UIMapHandle.FoodFestLevel && IsOn && ScoreEventFoodFest < ConnectDB.FoodFestData.Point3 && !IsClaimed(2);
+    public static bool CanEarn => GameData.OnGetLevel(1) >= FirstLevel && IsOn && ScoreEventFoodFest < ConnectDB.FoodFestData.Point3 && !IsClaimed(2);
 
     /// <summary>A box was reached and not yet opened.</summary>
     public static bool HasGift => FirstReady != null;
@@ -52,8 +55,21 @@ public sealed partial class FoodFestController
         StoredSettings.SetText(PlayerPrefKey.TIME_END_FOODFEST, fest.time_to);
     }
 
-    /// <summary>Shows what was given after the end of a fest; false when there was nothing.</summary>
-    public static bool ShowLeftBehind()
+    /// <summary>Opens by itself when it is new, and when the game was just opened.</summary>
+    [MapPopup(MapMoment.DrawnEvent, 4)]
+    [MapPopup(MapMoment.Event, 30)]
+    public static bool ShowItself()
+    {
+        if (GameData.OnGetLevel(1) < FirstLevel || !IsOn || StoredSettings.Has(PlayerPrefKey.ShowFoodFest) && (!GameSetting.OpenGame || IsClaimed(keyClaim.Length - 1))) return false;
+        StoredSettings.SetText(PlayerPrefKey.ShowFoodFest, Done);
+        GameSetting.OpenGame = false;
+        UIController.Instance?.InitFoodFest();
+        return true;
+    }
+
+    // Shows what was given after the end of a fest.
+    [MapPopup(MapMoment.News, 30)]
+    private static bool ShowLeftBehind()
     {
         if (GameSetting.OpenFoodFest != 0 && !IsOn) GiveLeftBehind();
         if (sentAfter.Count == 0) return false;
@@ -62,9 +78,11 @@ public sealed partial class FoodFestController
         return true;
     }
 
-    /// <summary>Gives what was reached, and shows it in a chest of its own; false when there is nothing.</summary>
-    public static bool HandOver()
+    // Gives what was reached, and shows it in a chest of its own. The level has promised it.
+    [MapPopup(MapMoment.Gift, 30)]
+    private static bool HandOver()
     {
+        if (!IsOn) return false;
         var given = TakeReached();
         FoodFestReward.Present<FoodFestReward>(given);
         return given.Count > 0;
@@ -81,7 +99,6 @@ public sealed partial class FoodFestController
         if (known.Count > FormerKept) known.RemoveAt(0);
         StoredSettings.SetText(Former, Json.Write(known));
         foreach (var mark in marks) StoredSettings.Delete(mark);
-        StoredSettings.Delete(PlayerPrefKey.SHOW_FOODFEST);
         var reached = known.GetValueOrDefault(fest) ?? new ReachedInFest(0, []);
         (GameSetting.OpenFoodFest, ScoreEventFoodFest) = (fest, reached.Score);
         foreach (var mark in reached.Marks) StoredSettings.SetText(mark, Done);

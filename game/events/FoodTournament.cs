@@ -3,8 +3,8 @@ namespace Talmoria;
 /// <summary>Invites to the tournament. Whoever has seen it takes part: both ways out lead to the next level.</summary>
 public sealed class FoodTournament : PopupOnMap
 {
-    private static readonly (string Place, string Medal, string Gift)[] Prizes =
-        [("1", "1", "gold_closed"), ("2", "2", "silver_closed"), ("3", "3", "wood_closed"), ("4–20", "4", "gift_purple_closed")];
+    private static readonly (int First, string Places, string Medal, string Gift)[] Prizes =
+        [(1, "1", "1", "gold_closed"), (2, "2", "2", "silver_closed"), (3, "3", "3", "wood_closed"), (4, "4–7", "4", "gift_purple_closed"), (8, "8–20", "4", "gift_blue_closed")];
 
     private GameObject podium = null!;
     private Button btnPlay = null!;
@@ -54,9 +54,11 @@ public sealed class FoodTournament : PopupOnMap
         panel.Term("FoodTournament/Info", 0, 42, 680, 66, 25);
         for (var i = 0; i < Prizes.Length; i++)
         {
-            var prize = panel.Fill("ui/panel/inner", (i - (Prizes.Length - 1) / 2f) * 164, -60, 150, 118).GameObject;
-            prize.Icon("ui/chest/" + Prizes[i].Gift, 12, 2, 92, 88);
-            prize.Picture("feature/tournament/rank_" + Prizes[i].Medal, -54, 34, 58).GameObject.Text(Prizes[i].Place, 0, 5, 44, 30, Prizes[i].Place.Length > 1 ? 16 : 24, "Brown");
+            var (first, places, medal, gift) = Prizes[i];
+            var prize = panel.Fill("ui/panel/inner", (i - (Prizes.Length - 1) / 2f) * 146, -60, 134, 118).GameObject;
+            var chest = prize.Icon("ui/chest/" + gift, 16, 0, 82, 80);
+            chest.MakeButton(() => Tournament.ShowPrize(first, chest.GameObject));
+            prize.Picture("feature/tournament/rank_" + medal, -48, 34, 58).GameObject.Text(places, 0, 5, 44, 30, places.Length > 1 ? 16 : 24, "Brown");
         }
         panel.RoundButton("ui/button/help", -352, 118, 58, popup.ShowTut);
         window.Close(popup.Hide);

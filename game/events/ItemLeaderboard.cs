@@ -51,7 +51,7 @@ public sealed class ItemLeaderboard : Component
     {
         AudioManage.instance.PlayButtonNormalClick();
         if (CanClaim) SendUserDataClaim();
-        else ShowReviewReward();
+        else Tournament.ShowPrize(rank, imgGift.GameObject);
     }
 
     protected override void OnDisable() => StopAllRoutines();
@@ -101,15 +101,5 @@ public sealed class ItemLeaderboard : Component
             BoxReward2020.Present<FoodTournamentReward>(given);
             EventLeaderboard.Instance?.Hide();
         });
-    }
-
-    private void ShowReviewReward()
-    {
-        ReviewRewardMSB.Instance?.Hide();
-        var rewards = Tournament.RewardsOf(rank).ToArray();
-        if (rewards.Length == 0) return;
-        UIController.Instance?.InitReviewRewardEvent(imgGift.GameObject.Position, rewards.Length);
-        foreach (var (type, count) in rewards) ReviewRewardMSB.Instance?.CreateOneItem(type, count);
-        ReviewRewardMSB.Instance?.PointAt(imgGift.GameObject);
     }
 }

@@ -45,8 +45,8 @@ public static class Tournament
     /// <summary>A reward may be waiting; the ranking tells.</summary>
     public static bool HasReward => HasJoined && CanClaim && !IsClaimed;
 
-    /// <summary>The ranking of a tournament in which the player took part is settled and known, but hasn't been shown yet.</summary>
-    public static bool HasNewResult => IsResultDue && settled == Info.id;
+    // The ranking of a tournament in which the player took part is settled and known, but hasn't been shown yet.
+    private static bool HasNewResult => IsResultDue && settled == Info.id;
 
     private static bool IsResultDue => HasJoined && CanClaim && StoredSettings.GetInt(LastResult) != Info.id;
 
@@ -58,6 +58,17 @@ public static class Tournament
     {
         var list = place switch { 1 => Info.rank1, 2 => Info.rank2, 3 => Info.rank3, <= 7 => Info.rank_to7, <= LastRewardedPlace => Info.rank_to20, _ => "" };
         return list.Length > 0 && Json.TryRead<List<ItemReward>>(list, "tournament", out var rewards) ? rewards.Select(static reward => ((REWARD_TYPE)reward.type, reward.quantity)) : [];
+    }
+
+    /// <summary>Shows beside a chest what a place brings.</summary>
+    public static void ShowPrize(int place, GameObject chest)
+    {
+        ReviewRewardMSB.Instance?.Hide();
+        var rewards = RewardsOf(place).ToArray();
+        if (rewards.Length == 0) return;
+        UIController.Instance?.InitReviewRewardEvent(chest.Position, rewards.Length);
+        foreach (var (type, count) in rewards) ReviewRewardMSB.Instance?.CreateOneItem(type, count);
+        ReviewRewardMSB.Instance?.PointAt(chest);
     }
 
     /// <summary>Learns which tournament runs now.</summary>
@@ -74,6 +85,25 @@ public static class Tournament
         else ManageLevel.Instance?.CheckSomeStepOrAutoSelectLevel();
     }
 
+    /// <summary>Invites by itself to a tournament in which the player doesn't take part yet, once in a run of the game.</summary>
+    [MapPopup(MapMoment.News, 40)]
+    public static bool Invite()
+    {
+        if (!IsOpen || !IsPlayed || HasJoined || !GameSetting.isShowEvent) return false;
+        GameSetting.isShowEvent = false;
+        UIController.Instance?.InitPopupTournament();
+        return true;
+    }
+
+    // Nobody has to look whether it is over.
+    [MapPopup(MapMoment.Result, 10)]
+    private static bool ShowResult()
+    {
+        if (!HasNewResult) return false;
+        UIController.Instance?.InitPopupLeaderBroad();
+        return true;
+    }
+
     /// <summary>Learns how a tournament has ended, before the map wants to tell it.</summary>
     public static void LoadResult()
     {
@@ -82,7 +112,7 @@ public static class Tournament
         {
             settled = isLoaded ? Info.id : 0;
             // Whoever was here before the answer sees it all the same.
-            if (isLoaded && UIMapHandle.IsFree) UIMapHandle.Instance?.InitAutoShowPopup();
+            if (isLoaded && MapCourse.IsFree) UIMapHandle.Instance?.InitAutoShowPopup();
         });
     }
 

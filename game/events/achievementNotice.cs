@@ -37,6 +37,8 @@ public sealed class achievementNotice : PopupBase
 
     public override NamePopups GetNamePopup() => NamePopups.AchievementNotice;
 
+    public override bool IsAside => true;
+
     public override int GetPriority() => 2;
 
     /// <summary>Opens the list of achievements.</summary>

@@ -48,11 +48,14 @@ public sealed class AdsCustomer : Component
         figure.TweenScale(1, ArriveTime).Ease(Ease.OutBack);
     }
 
-    // On the way to the next level; after the last one, on the way back.
+    // On the way to the next level; after the last one, and where a gate bars the way, on the way back.
     private bool Stand()
     {
+        if (ManageLevel.Instance is not { } levels) return false;
         var level = GameData.OnGetLevel(0);
-        if (ManageLevel.Instance is not { } levels || levels.NodeOf(level) is not { } here || (levels.NodeOf(level + 1) ?? levels.NodeOf(level - 1)) is not { } there) return false;
+        var last = levels.Gate.Level == level ? level - 1 : level;
+        var next = last == level ? levels.NodeOf(level + 1) : null;
+        if (levels.NodeOf(last) is not { } here || (next ?? levels.NodeOf(last - 1)) is not { } there) return false;
         GameObject.LocalPosition = (here.LocalPosition + there.LocalPosition) / 2;
         return true;
     }

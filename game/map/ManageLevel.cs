@@ -29,7 +29,6 @@ public sealed partial class ManageLevel : Component
     protected override void OnDisable()
     {
         instance.Clear(this);
-        isOwed = isAutoShowLevel;
         Wanted = 0;
     }
 

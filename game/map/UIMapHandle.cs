@@ -5,12 +5,16 @@ public sealed partial class UIMapHandle : Component
 {
     private static Instance<UIMapHandle> instance;
 
+    private const float CheckVideosEvery = 1;
+    private const float KeyCardTime = 4.2f;
+
     private EventAnswers answers = null!;
+    private bool hasUsedVideos;
 
     public static UIMapHandle? Instance => instance.Value;
 
-    /// <summary>The player comes back from a level.</summary>
-    public static bool isPlayGame { get; set; }
+    /// <summary>The list of missions opens by itself in this scene.</summary>
+    public bool CheckFirstShowMission { get; set; } = true;
 
     /// <summary>Carries the lessons of the map.</summary>
     public GameObject ObjectTut { get; set; } = null!;
@@ -47,6 +51,26 @@ public sealed partial class UIMapHandle : Component
         else ManageLevel.Instance?.ClickLevel(GameSetting.NumLastLevelShow != 0 ? GameSetting.NumLastLevelShow : GameData.OnGetLevel(GameSetting.IDWorldMap));
     }
 
+    /// <summary>Begins the lesson about the decoration where it is due; it opens the list of missions itself.</summary>
+    public void CheckShowTutDecorate() => CheckFirstShowMission &= !MoreTutorialBase.Begin(TypeMoreTutorial.TutorialDecorate);
+
+    /// <summary>Lets new balloons fly once there are videos for them again.</summary>
+    public void CheckTimeWatchAds()
+    {
+        GameController.Instance?.CheckLastTimeLogin();
+        var hadUsedVideos = hasUsedVideos;
+        hasUsedVideos = GameSetting.LeftWatchAds == 0;
+        if (hadUsedVideos && !hasUsedVideos) ManageAdsButtonMap.Instance?.InitAdsButton();
+    }
+
+    /// <summary>Counts the days on which the player came here.</summary>
+    public void OnCheckTimePlay()
+    {
+        if (Moments.Left(StoredSettings.GetText(PlayerPrefKey.TIME_PLAY), TimeSpan.FromDays(1)) > TimeSpan.Zero) return;
+        StoredSettings.SetText(PlayerPrefKey.TIME_PLAY, Moments.Now);
+        DataManager.GetInstance().GetDataAchievement().AddScoreAchiment(AchievementId.Days, 1);
+    }
+
     protected override void OnWake()
     {
         answers = new EventAnswers(
@@ -75,8 +99,8 @@ public sealed partial class UIMapHandle : Component
             isPlayGame = false;
             return;
         }
+        (arrival, course) = (GameObject.Add<MapArrival>(), GameObject.Add<MapCourse>());
         Repeat(CheckTimeWatchAds, CheckVideosEvery, CheckVideosEvery);
-        Repeat(TellOfArrival, 1, 1);
         DailyTaskController.CheckDay();
         DailyOfferController.CheckDay();
         isStoptus = false;
@@ -101,10 +125,16 @@ public sealed partial class UIMapHandle : Component
         if (GameLoop.IsLate) yield return Wait.Frame;
         // Most of what can open here shows them, some of it at once.
         Pictures.Load("feature");
-        if (MysteryGift.IsOwed) UIController.Instance?.InitMysteryGift();
         if (DataManager.GetInstance().GetTutorial("Tutorial11") == 1) RefreshShowPopup();
-        CheckOpenStarterPack();
+        IAPStaterPack.Begin();
         APIServerManager.Instance?.InvokeDoChooseData();
+    }
+
+    private static IEnumerator<Wait> IESetVariableEffectKeyCard()
+    {
+        if (!GameSetting.isEffectKeyCard) yield break;
+        yield return Wait.Seconds(KeyCardTime);
+        GameSetting.isEffectKeyCard = false;
     }
 
     private static void Open(Action<UIController> open)
@@ -144,7 +174,4 @@ public sealed partial class UIMapHandle : Component
         // Orders that a wrong clock has dated ahead count from now on.
         foreach (var order in GameSetting.dictTimeWaitUpgrade.Values) Moments.Read(order.TimeClick);
     }
-
-    [OnGameStart]
-    private static void Reset() => isPlayGame = false;
 }

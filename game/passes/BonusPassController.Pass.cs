@@ -5,6 +5,7 @@ namespace Talmoria;
 // How a bonus pass begins, and its tiers.
 public sealed partial class BonusPassController
 {
+    private static bool hasGreeted;
     private static string readFrom = null!;
     private static Dictionary<int, ItemBonusPass>? passList;
 
@@ -33,6 +34,21 @@ public sealed partial class BonusPassController
 
     private static DataBonusPass Pass => DataManager.GetInstance().GetCurrentBonusPass();
 
+    /// <summary>Shows the pass to somebody who has just opened the game, once.</summary>
+    [MapPopup(MapMoment.DrawnEvent, 2)]
+    public static bool Greet() => !hasGreeted && (hasGreeted = ShowItself());
+
+    /// <summary>Shows a new pass, and tiers that the last levels have reached.</summary>
+    [MapPopup(MapMoment.Event, 20)]
+    public static bool ShowReached() => (Pass.OPENBONUSPASS == 0 || Level > Pass.LevelUnlockBonusPass) && ShowItself();
+
+    private static bool ShowItself()
+    {
+        if (GameData.OnGetLevel(1) < GameSetting.LEVEL_UNLOCK_BONUSPASS || Left <= TimeSpan.Zero) return false;
+        UIController.Instance?.InitBonusPass();
+        return true;
+    }
+
     /// <summary>Asks the server for the pass, when none runs as far as this device knows.</summary>
     public static void ConnectSever()
     {
@@ -56,5 +72,5 @@ public sealed partial class BonusPassController
     }
 
     [OnGameStart]
-    private static void ResetPass() => (readFrom, passList) = ("", null);
+    private static void ResetPass() => (readFrom, passList, hasGreeted) = ("", null, false);
 }

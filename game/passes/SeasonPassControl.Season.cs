@@ -5,8 +5,37 @@ namespace Talmoria;
 // How a season begins.
 public sealed partial class SeasonPassControl
 {
+    private static bool hasGreeted;
+
     /// <summary>The time that is left of the season; nothing without one.</summary>
     public static TimeSpan Left => DataManager.GetInstance().GetCurrentSeasonPass().End - TimeUtils.GetStableServerTime() ?? TimeSpan.Zero;
+
+    /// <summary>Shows the season to somebody who has just opened the game, once.</summary>
+    [MapPopup(MapMoment.DrawnEvent, 1)]
+    public static bool Greet() => !hasGreeted && (hasGreeted = ShowItself());
+
+    /// <summary>Shows a tier that the last levels have reached.</summary>
+    [MapPopup(MapMoment.Event, 10)]
+    public static bool ShowReached() => isUnlockNextLevel && ShowItself();
+
+    // What was earned in a season that is over was given already.
+    [MapPopup(MapMoment.News, 20)]
+    private static bool ShowLeftBehind()
+    {
+        var given = ConnectDB.TakeLeftInSeasons();
+        BoxReward2020.Present(given);
+        return given.Count > 0;
+    }
+
+    private static bool ShowItself()
+    {
+        if (GameData.OnGetLevel(1) < GameSetting.LEVEL_UNLOCK_SSP || !GameManage.CanEarnForSeason) return false;
+        UIController.Instance?.InitSSP();
+        return true;
+    }
+
+    [OnGameStart]
+    private static void ResetGreeting() => hasGreeted = false;
 
     /// <summary>Learns which season runs, when none does as far as this device knows.</summary>
     public static void LoadSSP()

@@ -10,6 +10,14 @@ public sealed class UpdateAvailable : PopupBase
 
     public static UpdateAvailable? Instance => instance.Value;
 
+    [MapPopup(MapMoment.News, 10)]
+    private static bool Tell()
+    {
+        if (!GameSetting.isUpdateAvailable || StoredSettings.Has(Answered)) return false;
+        UIController.Instance?.InitUpdateAvailable();
+        return true;
+    }
+
     /// <summary>Opens the store; the popup stays for the way back. Without a store the player is thanked.</summary>
     public void onClickUpdate()
     {

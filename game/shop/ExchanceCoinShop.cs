@@ -23,7 +23,6 @@ public sealed class ExchanceCoinShop : PopupOnMap
     {
         if (!GameObject.ActiveInHierarchy) return;
         base.Hide();
-        UIMapHandle.Instance?.RefreshShowPopup();
     }
 
     protected override void OnWake() => answers = new EventAnswers((EventName.BuyExchanceShop, CountCurrentCoin));

@@ -49,6 +49,20 @@ public sealed partial class PiggyBankManage
     /// <summary>The time that is left to fill and open it.</summary>
     public static TimeSpan Left => BUY_PIGGY == 0 ? Period.Left : TimeSpan.Zero;
 
+    /// <summary>Opens by itself when it begins, can be opened, and is full.</summary>
+    [MapPopup(MapMoment.DrawnOffer, 3)]
+    [MapPopup(MapMoment.Offer, 40)]
+    public static bool ShowStage()
+    {
+        if (!IsUnlocked) return false;
+        CheckPiggyData();
+        var isReached = PIGGY_SHOW switch { 0 => true, 1 => CanOpen, 2 => IsFull, _ => false };
+        if (!isReached || Left <= TimeSpan.Zero) return false;
+        PIGGY_SHOW++;
+        UIController.Instance?.InitPiggyBank();
+        return true;
+    }
+
     private static bool IsUnlocked => GameData.OnGetLevel(1) >= GameSetting.LEVEL_UNLOCK_PIGGY_BANK;
 
     /// <summary>Lets a piggy bank begin when one is due, and gives a full one more time, once.</summary>
@@ -79,6 +93,7 @@ public sealed partial class PiggyBankManage
     }
 
     /// <summary>Gives what is in a piggy bank whose time is over, and shows it; false when there wasn't enough to open it. That stays for the next one.</summary>
+    [MapPopup(MapMoment.Gift, 50)]
     public static bool PayOut()
     {
         if (BUY_PIGGY != 0 || !Period.IsOver || !CanOpen) return false;

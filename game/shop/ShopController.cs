@@ -3,9 +3,6 @@ namespace Talmoria;
 /// <summary>The shop: gems, packs and boosters, each on a page of its own.</summary>
 public sealed partial class ShopController : PopupOnMap
 {
-    /// <summary>Only whoever has fewer is offered more on the way out.</summary>
-    private const int FewGems = 10;
-
     private const int LastLevelWithoutGifts = 24;
 
     private static Instance<ShopController> instance;
@@ -76,7 +73,7 @@ public sealed partial class ShopController : PopupOnMap
             UIController.Instance?.InitLevelScreen();
         }
         else if (IsAboveOther) return;
-        else if (GameConstan.GetGem() < FewGems && IAPAds.Free.IsOpen && !UIMapHandle.IsWayFull) UIController.Instance?.InitIAPAds();
+        else if (IAPAds.Free.IsOpen) UIController.Instance?.InitIAPAds();
         else AchievementControl.CheckShowAchievement();
     }
 }

@@ -29,7 +29,10 @@ public sealed partial class MoreTutorialBase
         {
             Moment = LessonMoment.Map, IsDue = static () => GameSetting.IDWorldMap > 1 && !KeyLock.IsClosed(GameSetting.IDWorldMap) && ExchanceCoinShop.Left > TimeSpan.Zero && ExchanceCoinShop.OldCoins > 0,
         },
-        new(TypeMoreTutorial.TutorialReplay, PlayerPrefKey.TUTORIAL_COLLECT_KEY, static lesson => lesson.TutorialReplay()) { IsLearned = static () => KeyRack.IsSeen, Learn = KeyRack.See },
+        new(TypeMoreTutorial.TutorialReplay, PlayerPrefKey.TUTORIAL_COLLECT_KEY, static lesson => lesson.TutorialReplay())
+        {
+            Moment = LessonMoment.Map, Order = 2, IsDue = static () => ManageLevel.TeachesReplay, IsLearned = static () => KeyRack.IsSeen, Learn = KeyRack.See,
+        },
         Booster(TypeMoreTutorial.TutorialCupcake, 5, 10, 3, null),
         Booster(TypeMoreTutorial.TutorialBoot3, 7, 3, 3, PosTarget.BoostX2),
         Booster(TypeMoreTutorial.TutorialBootPatience, 8, 5, 3, null),
@@ -38,6 +41,22 @@ public sealed partial class MoreTutorialBase
         Booster(TypeMoreTutorial.TutorialBoot26, 11, 26, 0, PosTarget.Boost26),
         Booster(TypeMoreTutorial.TutorialBoot11, 15, 11, 3, PosTarget.Boost11),
     ];
+
+    /// <summary>Begins the lesson that the next level needs; false when there is none.</summary>
+    [MapPopup(MapMoment.Lesson, 10)]
+    public static bool BeginNeeded() => BeginOnMap(false);
+
+    /// <summary>Begins a lesson that can wait; false when there is none.</summary>
+    [MapPopup(MapMoment.Introduction, 10)]
+    public static bool BeginWaiting() => BeginOnMap(true);
+
+    private static bool BeginOnMap(bool canWait)
+    {
+        if (UIMapHandle.Instance is not { isStoptus: false } map || Due(LessonMoment.Map) is not { } lesson || lesson.CanWait != canWait) return false;
+        if (lesson.ScrollsTo > 0) EventDispatcher.Instance.Dispatch(EventName.ScrollMap, (lesson.ScrollsTo, 0f));
+        map.ShowTut(lesson.Type);
+        return true;
+    }
 
     /// <summary>Whether the player has come to this level of the first world, and no gate stands there.</summary>
     private static bool IsAt(int level) => IsWorld1At(level) && level != GameSetting.GetKeyUnlock();
@@ -92,7 +111,6 @@ public sealed partial class MoreTutorialBase
     {
         Learned();
         if (PositionTarget.Find(PosTarget.btnExchangeCoin) != null) yield return Press(0, PosTarget.btnExchangeCoin);
-        else ManageLevel.Instance?.CheckToShowAuto();
     }
 
     private IEnumerator<Wait> UnlockGift()

@@ -23,9 +23,9 @@ public sealed partial class MoreTutorialBase : Component
 
     private static bool IsBusy => TutorialManage.Instance is { Lesson: not null } || GameManage.Instance is { IsJudging: true } || ManageRestarant.Instance is { IsOpeningFood: true };
 
-    /// <summary>The lesson that begins at this moment.</summary>
+    /// <summary>The lesson that begins at this moment; those that can wait come last.</summary>
     public static FeatureLesson? Due(LessonMoment moment) =>
-        All.Where(lesson => lesson.Moment == moment && (!lesson.CanWait || UIMapHandle.MayTeach) && lesson.IsDue() && CanBegin(lesson)).MinBy(static lesson => lesson.Order);
+        All.Where(lesson => lesson.Moment == moment && (!lesson.CanWait || MapPace.MayTeach) && lesson.IsDue() && CanBegin(lesson)).MinBy(static lesson => (lesson.CanWait, lesson.Order));
 
     /// <summary>Whether the player has yet to learn this, and can now.</summary>
     public static bool CanBegin(TypeMoreTutorial type) => All.Any(lesson => lesson.Type == type && CanBegin(lesson));

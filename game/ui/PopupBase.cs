@@ -12,6 +12,9 @@ public abstract class PopupBase : Component
     /// <summary>Whether the counters and buttons around the map make room for it.</summary>
     public virtual bool ClearsMap => false;
 
+    /// <summary>It stands beside whatever happens; nothing waits for it to close.</summary>
+    public virtual bool IsAside => false;
+
     public virtual int GetPriority() => Math.Max(0, Priority);
 
     /// <summary>Shows a hidden popup.</summary>

@@ -52,11 +52,11 @@ public sealed partial class UIController
     public void InitPopupInfoRes(int level) => Open<UIRestaurantInfo>(popup => popup.OpenWith(level));
 
     /// <summary>Tells that a thing has arrived, in the window of another one if that is open.</summary>
-    public void ShowUpgradeDone(int id, int idRes, bool isLevelScreen)
+    public void ShowUpgradeDone(int id, int idRes)
     {
         Pictures.Load($"res{idRes}");
-        if (ItemUpgradeDone.instance is { HasRoom: true } shown) shown.SetInfo(id, idRes, isLevelScreen);
-        else Open<ItemUpgradeDone>(popup => popup.SetInfo(id, idRes, isLevelScreen));
+        if (ItemUpgradeDone.instance is { HasRoom: true } shown) shown.SetInfo(id, idRes);
+        else Open<ItemUpgradeDone>(popup => popup.SetInfo(id, idRes));
     }
 
     /// <summary>Lets a small bubble with a text rise from a control of a popup.</summary>

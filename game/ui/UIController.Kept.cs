@@ -26,14 +26,14 @@ public sealed partial class UIController
     /// <summary>Opens the shop with a tab in front; without its effects when the second argument is false.</summary>
     public void InitPopupShop(TAB_IAP tabIAP, bool offEF = true) => OpenUnlessOpen<ShopController>().OpenWith(tabIAP, offEF);
 
-    /// <summary>Opens the offer without ads as soon as no shop is open any more.</summary>
+    /// <summary>Offers gems for a video once the shop has gone, unless something else has opened since.</summary>
     public void InitIAPAds() => StartRoutine(OpenAfterShop());
 
     private IEnumerator<Wait> OpenAfterShop()
     {
         yield return Wait.Until(() => Kept<ShopController>() == null);
         yield return Wait.Seconds(ShopIsGone);
-        Open<IAPAds>();
+        if (!MapCourse.IsPopupOpen) Open<IAPAds>();
     }
 
     private T OpenUnlessOpen<T>() where T : Component

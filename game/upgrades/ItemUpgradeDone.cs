@@ -20,7 +20,6 @@ public sealed class ItemUpgradeDone : PopupBase
     private GameObject back = null!;
     private GameObject shelf = null!;
     private EFPopupBtn entrance = null!;
-    private bool isShowLevelScreen;
 
     public static ItemUpgradeDone? instance => present.Value;
 
@@ -28,10 +27,21 @@ public sealed class ItemUpgradeDone : PopupBase
 
     public Button btnOK { get; private set; } = null!;
 
-    /// <summary>Adds a thing as it is now.</summary>
-    public void SetInfo(int id, int idRes, bool isShowLevelScreen)
+    /// <summary>Hands the kitchens what was ordered for them and has arrived, and shows it in one window.</summary>
+    [MapPopup(MapMoment.Order, 10)]
+    public static bool ShowArrived()
     {
-        this.isShowLevelScreen = isShowLevelScreen;
+        for (var things = 0; things < MostThings; things++)
+        {
+            if (Deliveries.TakeArrived() is not { } order) return things > 0;
+            UIController.Instance?.ShowUpgradeDone(order.IDItem, order.IDRes);
+        }
+        return true;
+    }
+
+    /// <summary>Adds a thing as it is now.</summary>
+    public void SetInfo(int id, int idRes)
+    {
         if (!ConnectDB.GetUpgradeRes(idRes).TryGetValue(id, out var rows)) return;
         var level = DataManager.GetInstance().GetItemUpgradeData(idRes, id);
         var name = Localization.Translate(ItemUpgradeHandlde.TermOf(idRes, id));
@@ -47,12 +57,11 @@ public sealed class ItemUpgradeDone : PopupBase
         Arrange();
     }
 
-    /// <summary>Closes it; the map leads on.</summary>
+    /// <summary>Closes it.</summary>
     public void onClose()
     {
         AudioManage.instance.PlayButtonClick();
         Hide();
-        if (!isShowLevelScreen) UIMapHandle.Instance?.RefreshShowPopup();
     }
 
     protected override void OnEnable()

@@ -46,7 +46,7 @@ public sealed partial class UpgradeController : PopupOnMap, IDrawnCook
     {
         if (Instance is not { } screen || !screen.LstItemUpgrade.Exists(tile => (tile.id, tile.Restaurant) == (item, restaurant)))
         {
-            UIController.Instance?.ShowUpgradeDone(item, restaurant, false);
+            UIController.Instance?.ShowUpgradeDone(item, restaurant);
             return;
         }
         if (screen.Info.IDItem == item) PopupExit.Hide(screen.Info.GameObject);
@@ -163,15 +163,8 @@ public sealed partial class UpgradeController : PopupOnMap, IDrawnCook
     private static void LeadOn()
     {
         if (UIMapHandle.Instance is not { } map) return;
-        if (!InitFromIconMap)
-        {
-            map.ReshowLevelSceen();
-        }
-        else if (ManageLevel.Instance is { } path)
-        {
-            path.isAutoShowLevel = true;
-            path.AutoSelectRes();
-        }
+        if (InitFromIconMap) ManageLevel.Instance?.AutoSelectRes();
+        else map.ReshowLevelSceen();
     }
 
     // Machines are what most players look for. The foods come first only when nothing else can be bought.

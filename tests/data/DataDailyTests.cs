@@ -79,7 +79,8 @@ public sealed class DataDailyTests : DataFixture
             foreach (var task in tasks)
             {
                 var place = $"DailyTask {group}, task {task.IdTask}";
-                Rule(task is { Goal: >= 1, RewardMedal: >= 1 }, $"{place}: nobody can do it");
+                Rule(task.Goal >= 1, $"{place}: nobody can do it");
+                Rule(task.RewardMedal == 1, $"{place}: the bar counts one for each task");
                 Rewards(place, [task.RewardType], [task.RewardNum], Givable);
                 Usable(place, [task.RewardType], 18);
                 Rule(task.Lable == $"DailyTask/DailyName{task.IdTask}" && English.GetValueOrDefault(task.Lable, "").Contains("{0}"), $"{place}: its text doesn't tell the goal");

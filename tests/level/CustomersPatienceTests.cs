@@ -23,7 +23,6 @@ public sealed class CustomersPatienceTests : CustomersFixture
         }
         Game.Run(0.2);
         Assert.True(guest.isLeave && GameSetting.isHungry);
-        Assert.Equal((1, 1), (GameSetting.GetScoreDailyTask(DailyTaskId.LostCustomers), GameSetting.GetScoreDailyTask(DailyTaskId.MoreLostCustomers)));
     }
 
     [Fact]

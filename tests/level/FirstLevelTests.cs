@@ -18,7 +18,8 @@ public sealed class FirstLevelTests : MapViewFixture
         Assert.True(Game.RunUntil(() =>
         {
             Game.Run(0.5);
-            if (!LessonPlayer.Tap()) Follow(level);
+            if (MapCourse.IsPopupOpen) Game.Strike(Key.Escape);
+            else if (!LessonPlayer.Tap()) Follow(level);
             return GameManage.Instance != null;
         }, 60));
         Assert.Equal((restaurant, level), (GameSetting.IDRestaurant, GameSetting.Num_Levels));

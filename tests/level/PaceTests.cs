@@ -138,7 +138,6 @@ public sealed class PaceTests : LevelFixture
     private static void ComeTo(int level)
     {
         LessonPlayer.KnowAll();
-        UIMapHandle.dontCall = true;
         GameConstan.SetHeart(5);
         if (level <= 10) return;
         var data = DataManager.GetInstance();

@@ -52,7 +52,8 @@ public sealed class AchievementTests : MapViewFixture
         ManageLevel.ContinueByItself();
         UIMapHandle.Instance!.InitAutoShowPopup();
         Game.Run(1);
-        Assert.Equal((false, true), (achievementNotice.Showing, IsLevelScreenOpen));
+        Assert.True(IsLevelScreenOpen);
+        Assert.DoesNotContain(GameLoop.All<achievementNotice>().SelectMany(static notice => notice.GameObject.GetAll<Label>()), static label => label.Text.StartsWith("Combo", StringComparison.Ordinal));
         Assert.DoesNotContain(Game.LogLines, static line => line.Contains("picture", StringComparison.Ordinal));
     }
 

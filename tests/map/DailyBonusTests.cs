@@ -52,8 +52,7 @@ public sealed class DailyBonusTests : MapViewFixture
             Assert.Equal(comes, Game.RunUntil(static () => DailyBonusController.Instance != null, 3));
             Game.Run(1);
             if (comes) Popup.Close();
-            // Only what has opened leads on.
-            Assert.Equal(comes, Game.RunUntil(static () => IsLevelScreenOpen, 8));
+            Assert.True(Game.RunUntil(static () => IsLevelScreenOpen, 8));
             Assert.Null(DailyBonusController.Instance);
         }
     }

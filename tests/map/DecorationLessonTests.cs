@@ -78,17 +78,6 @@ public sealed class DecorationLessonTests : MapViewFixture
     }
 
     [Fact]
-    public void What_the_last_round_has_achieved_is_told_before_the_lesson()
-    {
-        ComeFromLevel5(static () => DataManager.GetInstance().GetDataAchievement().AddScoreAchiment(4, 90));
-        Assert.True(Game.RunUntil(static () => achievementNotice.Showing, 5));
-        Assert.False(TutorialManage.Instance!.isTutorial);
-        Assert.True(Game.RunUntil(static () => TutorialManage.Instance is { IsSpeaking: true }, 3));
-        Game.Run(0.5);
-        Assert.False(achievementNotice.Showing);
-    }
-
-    [Fact]
     public void Whoever_would_rather_play_than_see_the_garden_taps_the_next_level()
     {
         ComeFromLevel5();

@@ -76,13 +76,12 @@ public sealed class FoodFestTests : MapViewFixture
     }
 
     [Fact]
-    public void It_opens_by_itself_when_it_is_new_and_when_a_gift_was_reached()
+    public void It_opens_by_itself_once_and_a_gift_that_was_reached_waits_there()
     {
         Open(level: 30, gate: 31, change: static () => Begin(1));
         Assert.True(UIMapHandle.CheckInitFoodFest());
         Assert.False(UIMapHandle.CheckInitFoodFest());
         Score = 12;
-        Assert.True(UIMapHandle.CheckInitFoodFest());
         Assert.False(UIMapHandle.CheckInitFoodFest());
     }
 

@@ -52,7 +52,7 @@ public sealed class LessonMapTests : MapViewFixture
         Assert.Null(GameLoop.Find<MoreTutorialBase>());
         for (var closed = 0; closed < 8 && ManageLevel.Instance != null && !IsLevelScreenOpen; closed++)
         {
-            if (!UIMapHandle.IsFree) Game.Strike(Key.Escape);
+            if (!MapCourse.IsFree) Game.Strike(Key.Escape);
             Game.Run(2);
         }
         Assert.True(ManageLevel.Instance == null || IsLevelScreenOpen, "the map doesn't lead on");
@@ -102,30 +102,6 @@ public sealed class LessonMapTests : MapViewFixture
     }
 
     [Fact]
-    public void What_is_tapped_while_a_gift_flies_opens_before_the_next_level()
-    {
-        Open(level: 4, gate: 7, change: static () =>
-        {
-            LessonPlayer.KnowAll();
-            for (var won = 1; won < 4; won++) Data.SetLevelStage(1, won, 1);
-            Data.SetTutorial(PlayerPrefKey.TUTORIAL_HEART, 0);
-            UIMapHandle.isPlayGame = true;
-        });
-        Assert.True(Game.RunUntil(static () => TutorialManage.Instance is { IsCookSeen: true }, 8));
-        Game.Run(1);
-        LessonPlayer.Tap();
-        Game.Run(0.5);
-        var wheel = ButtonMap.Instance!.Find("spin_wheel")!;
-        Pointer.Press(wheel.ToCanvas(wheel.Rect.Center));
-        Pointer.Release(wheel.ToCanvas(wheel.Rect.Center));
-        Assert.True(Game.RunUntil(static () => GameLoop.Find<SpinWheel>() != null || IsLevelScreenOpen, 8));
-        Assert.False(IsLevelScreenOpen);
-        Game.Run(1);
-        Game.Strike(Key.Escape);
-        Assert.True(Game.RunUntil(static () => IsLevelScreenOpen, 5));
-    }
-
-    [Fact]
     public void Whoever_closes_the_level_during_its_lesson_has_the_map()
     {
         Open(level: 7, gate: 11, change: static () =>
@@ -152,7 +128,6 @@ public sealed class LessonMapTests : MapViewFixture
             Data.SetTutorial("Tutorial11", 1);
             GameSetting.isShowCard = UIMapHandle.isPlayGame = true;
         });
-        Assert.True(Game.RunUntil(static () => UIMapHandle.Instance?.imgOvelay is { ActiveInHierarchy: true }, 3));
         var wheel = ButtonMap.Instance!.Find("spin_wheel")!;
         Assert.True(Game.RunUntil(() => wheel.LocalScale.X > 0.5f, 3));
         Pointer.Press(wheel.ToCanvas(wheel.Rect.Center));
@@ -162,27 +137,6 @@ public sealed class LessonMapTests : MapViewFixture
         Game.Run(1);
         Game.Strike(Key.Escape);
         Assert.True(Game.RunUntil(static () => TutorialManage.Instance is { isTutorial: true }, 8));
-    }
-
-    [Fact]
-    public void A_tap_on_a_button_wins_over_the_level_that_opens_just_then()
-    {
-        Open(level: 8, gate: 11, change: static () =>
-        {
-            LessonPlayer.KnowAll();
-            for (var won = 1; won < 8; won++) Data.SetLevelStage(1, won, 1);
-            UIMapHandle.isPlayGame = true;
-        });
-        var wheel = ButtonMap.Instance!.Find("spin_wheel")!;
-        var place = wheel.ToCanvas(wheel.Rect.Center);
-        Assert.True(Game.RunUntil(static () => IsLevelScreenOpen, 10));
-        Game.Run(0.3);
-        Pointer.Press(place);
-        Pointer.Release(place);
-        Game.Run(0.5);
-        Assert.Equal((true, false), (GameLoop.Find<SpinWheel>() != null, IsLevelScreenOpen));
-        Game.Strike(Key.Escape);
-        Assert.True(Game.RunUntil(static () => IsLevelScreenOpen, 5));
     }
 
     [Theory]

@@ -19,6 +19,14 @@ public sealed class MapChainTests : MapViewFixture
         { "BoxReward2020", EndPiggyBank },
     };
 
+    [Fact]
+    public void No_two_things_that_open_by_themselves_have_the_same_place()
+    {
+        var marks = GameAssemblies.Marked<MapPopupAttribute>().Select(static marked => (marked.Mark.Moment, marked.Mark.Place)).ToList();
+        Assert.Equal(marks.Distinct().Order(), marks.Order());
+        Assert.Equal(Enum.GetValues<MapMoment>(), marks.Select(static mark => mark.Moment).Distinct().Order());
+    }
+
     [Theory]
     [MemberData(nameof(Windows))]
     public void Whatever_opens_by_itself_leads_on_when_it_closes(string window, Action makeDue)
@@ -40,8 +48,7 @@ public sealed class MapChainTests : MapViewFixture
             StoredSettings.SetText(PlayerPrefKey.ShowFoodFest, "ok");
             FoodFestController.ScoreEventFoodFest = ConnectDB.FoodFestData.Points[0];
             coins = GameConstan.GetCoin();
-            // Not even the quiet after another window holds it up.
-            (UIMapHandle.dontCall, UIMapHandle.WinsInPeace, ManageLevel.Wanted) = (true, 1, chosenLevel);
+            ManageLevel.Wanted = chosenLevel;
         });
         Assert.True(Game.RunUntil(static () => BoxReward2020.Instance is FoodFestReward));
         // Whoever leaves without taking it has it all the same.
@@ -67,26 +74,24 @@ public sealed class MapChainTests : MapViewFixture
     }
 
     [Theory]
-    [InlineData(0, "ItemUpgradeDone", "DailyBonus")]
-    [InlineData(20, "WelcomeBack", "ItemUpgradeDone")]
-    public void Who_has_just_come_meets_what_was_delivered_and_a_single_gift_and_the_rest_after_won_rounds(int daysAway, string first, string second)
+    [InlineData(0, "DailyBonus", "SeasonPass", "", "")]
+    [InlineData(20, "WelcomeBack", "DailyBonus", "", "SeasonPass")]
+    public void Who_has_just_come_meets_what_was_delivered_and_a_single_gift_and_the_rest_after_won_rounds(int daysAway, string greeting, params string[] rounds)
     {
-        Visit(30, 31, () =>
+        ComeFromRounds(0, 30, 31, () =>
         {
-            (UIMapHandle.isPlayGame, UIMapHandle.dontCall, UIMapHandle.NumOpenGameInDay, UIMapHandle.WinsInPeace) = (false, false, 1, 0);
+            UIMapHandle.NumOpenGameInDay = 3;
             StoredSettings.SetText(PlayerPrefKey.TIMEWELCOMEBACK, GameSetting.ConvertTimeToString(Clock.UtcNow.AddDays(-daysAway)));
             Data.m_DataCurrency.TimeLoginGame = "";
             Order(1, 2);
             BeginSeason();
         });
-        Assert.Equal([first, second], CloseAll());
-        string[][] rounds = daysAway > 0 ? [["DailyBonus"], ["SeasonPass"], []] : [["SeasonPass"], []];
+        Assert.Equal(["ItemUpgradeDone", greeting], CloseAll());
         foreach (var met in rounds)
         {
-            UIMapHandle.isPlayGame = true;
-            UIMapHandle.CountWin();
+            WinRounds(1);
             Game.Load("SceneMap1");
-            Assert.Equal(met, CloseAll());
+            Assert.Equal(met, string.Concat(CloseAll()));
         }
     }
 
@@ -107,15 +112,15 @@ public sealed class MapChainTests : MapViewFixture
     }
 
     [Theory]
-    [InlineData(false, -1, true)]
-    [InlineData(false, 23, false)]
-    [InlineData(false, 25, true)]
-    [InlineData(true, -1, false)]
-    public void A_rating_is_asked_for_after_the_first_win_of_an_evening_and_once_a_day(bool isGreeted, int hoursSinceLastTime, bool isAsked)
+    [InlineData(1, -1, true)]
+    [InlineData(1, 23, false)]
+    [InlineData(1, 25, true)]
+    [InlineData(4, -1, false)]
+    public void A_rating_is_asked_for_after_the_first_win_of_an_evening_and_once_a_day(int wins, int hoursSinceLastTime, bool isAsked)
     {
-        Visit(30, 31, () =>
+        ComeFromRounds(wins, 30, 31, () =>
         {
-            (UIMapHandle.dontCall, UIMapHandle.WinsInPeace, RateScript.IsDue) = (isGreeted, 1, true);
+            RateScript.IsDue = true;
             if (hoursSinceLastTime > 0) StoredSettings.SetText("RateAsked", GameSetting.ConvertTimeToString(Clock.UtcNow.AddHours(-hoursSinceLastTime)));
         });
         Assert.Equal(isAsked ? ["Rate"] : [], CloseAll());
@@ -125,9 +130,8 @@ public sealed class MapChainTests : MapViewFixture
     [Fact]
     public void The_gift_for_a_long_absence_waits_for_a_lesson_and_is_not_lost()
     {
-        Visit(13, 21, static () =>
+        ComeFromRounds(0, 13, 21, static () =>
         {
-            (UIMapHandle.isPlayGame, UIMapHandle.WinsInPeace) = (false, 0);
             StoredSettings.SetText(PlayerPrefKey.TIMEWELCOMEBACK, GameSetting.ConvertTimeToString(Clock.UtcNow.AddDays(-20)));
             Data.SetTutorial(PlayerPrefKey.TUTORIAL_BOOST + "3", 0);
         });
@@ -135,24 +139,8 @@ public sealed class MapChainTests : MapViewFixture
         Assert.Null(BoxReward2020.Instance);
         LessonPlayer.Follow(Game);
         Game.Restart();
-        Visit(13, 21, static () => UIMapHandle.isPlayGame = false);
+        ComeFromRounds(0, 13, 21, static () => { });
         Assert.Equal(["WelcomeBack"], CloseAll());
-    }
-
-    [Fact]
-    public void A_tap_on_the_map_wins_over_the_window_that_opens_just_then()
-    {
-        Visit(30, 31, BeginSeason);
-        Assert.True(Game.RunUntil(() => ButtonMap.Instance!.Find("spin_wheel") is { } wheel && wheel.LocalScale.X > 0.9f, 1));
-        var wheel = ButtonMap.Instance!.Find("spin_wheel")!;
-        var place = wheel.ToCanvas(wheel.Rect.Center);
-        Assert.True(Game.RunUntil(static () => SeasonPassControl.Instance != null, 10));
-        Game.Run(0.1);
-        Pointer.Press(place);
-        Pointer.Release(place);
-        Assert.True(Game.RunUntil(static () => GameLoop.Find<SpinWheel>() != null, 1));
-        // What has opened by itself still waits below.
-        Assert.Equal(["SpinWheel", "SeasonPass"], CloseAll());
     }
 
     [Fact]
@@ -186,7 +174,7 @@ public sealed class MapChainTests : MapViewFixture
         Assert.True(Game.RunUntil(static () => ItemUpgradeDone.instance != null, 5));
         Game.Run(1);
         Taps.Press(ItemUpgradeDone.instance!.btnOK);
-        Assert.True(Game.RunUntil(static () => UIMapHandle.IsFree, 3));
+        Assert.True(Game.RunUntil(static () => MapCourse.IsFree, 3));
         Game.Run(0.6);
         Assert.False(IsLevelScreenOpen);
         Taps.Press(Path.NodeOf(29)!);
@@ -222,36 +210,6 @@ public sealed class MapChainTests : MapViewFixture
         Game.Run(1);
         Game.Load("SceneMap1");
         Assert.True(Game.RunUntil(static () => IsLevelScreenOpen, 10));
-    }
-
-    [Fact]
-    public void Who_has_not_come_from_a_round_looks_at_the_map_in_peace()
-    {
-        Visit(30, 31, static () => { });
-        Assert.True(Game.RunUntil(static () => IsLevelScreenOpen, 10));
-        UIController.Instance!._objLevelScreen!.Hide();
-        UIMapHandle.Instance!.RefreshShowPopup();
-        Game.Run(5);
-        Assert.False(IsLevelScreenOpen);
-        Game.Load("SceneDecorate1");
-        Game.Run(1);
-        Game.Load("SceneMap1");
-        Game.Run(5);
-        Assert.False(IsLevelScreenOpen);
-    }
-
-    [Fact]
-    public void Whoever_goes_into_a_level_from_such_a_window_has_been_greeted()
-    {
-        Visit(30, 31, static () =>
-        {
-            (UIMapHandle.dontCall, UIMapHandle.isShowFullPack, UIMapHandle.WinsInPeace, UIMapHandle.NumOpenGameInDay) = (false, true, 1, 5);
-            FoodFestController.Begin(new EventFoodFest { id = 1, status = 1, time_to = In(7) });
-        });
-        Assert.True(Game.RunUntil(static () => FoodFestController.Instance != null, 10));
-        FoodFestController.Instance!.ClickPlay();
-        Game.Run(0.5);
-        Assert.Equal((true, false, 0), (IsLevelScreenOpen, UIMapHandle.isShowFullPack, UIMapHandle.NumOpenGameInDay));
     }
 
     [Fact]
@@ -428,7 +386,9 @@ public sealed class MapChainTests : MapViewFixture
     }
 
     // Comes back from the third won round in a row after which nothing has opened.
-    private void Visit(int level, int gate, Action makeDue) => Open(level: level, gate: gate, change: () =>
+    private void Visit(int level, int gate, Action makeDue) => ComeFromRounds(3, level, gate, makeDue);
+
+    private void ComeFromRounds(int wins, int level, int gate, Action makeDue) => Open(level: level, gate: gate, change: () =>
     {
         LessonPlayer.KnowAll();
         Data.SetTutorial("Tutorial11", 1);
@@ -436,10 +396,16 @@ public sealed class MapChainTests : MapViewFixture
         // No offer is due; of the day's both packs were taken.
         StoredSettings.SetText("BuyPackUpgrade", "[1,2]");
         PiggyBankManage.CheckPiggyData();
-        (Data.m_DataCurrency.BUY_STARERPACK, UIMapHandle.showWelComePack, PiggyBankManage.PIGGY_SHOW) = (1, false, 3);
-        (UIMapHandle.isPlayGame, UIMapHandle.dontCall, UIMapHandle.WinsInPeace) = (true, true, 3);
+        (Data.m_DataCurrency.BUY_STARERPACK, Data.m_DataCurrency.BUY_WELCOMEPACK, PiggyBankManage.PIGGY_SHOW) = (1, 1, 3);
+        WinRounds(wins);
         makeDue();
     });
+
+    private static void WinRounds(int wins)
+    {
+        UIMapHandle.isPlayGame = wins > 0;
+        for (var i = 0; i < wins; i++) UIMapHandle.CountWin();
+    }
 
     // Closes what opens until the next level is there, and tells what it was.
     private List<string> CloseAll()

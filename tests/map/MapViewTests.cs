@@ -61,6 +61,19 @@ public sealed class MapViewTests : MapViewFixture
     }
 
     [Fact]
+    public void Only_a_key_that_flies_is_missing_above()
+    {
+        Open(level: 4, gate: 7);
+        var keys = TopBarMap.Instance!.imgKey.GameObject.Parent!.GetAll<Label>().First(static label => label.Text.Contains('/'));
+        foreach (var (flies, text) in new[] { (true, "2/90"), (false, "3/90") })
+        {
+            (GameSetting.isShowKey, GameSetting.isEffectKeyCard) = (true, flies);
+            TopBarMap.Instance.UpdateKey();
+            Assert.Equal(text, keys.Text);
+        }
+    }
+
+    [Fact]
     public void The_buttons_stay_away_while_one_popup_leads_to_another()
     {
         Open();
@@ -327,16 +340,15 @@ public sealed class MapViewTests : MapViewFixture
     public void A_long_absence_is_rewarded_once_and_a_short_one_is_not()
     {
         Open();
-        var map = UIMapHandle.Instance!;
-        Assert.False(map.SetTimeWelcomeback());
+        Assert.False(UIMapHandle.SetTimeWelcomeback());
         Game.Time.Advance(TimeSpan.FromHours(71).TotalSeconds);
-        Assert.False(map.SetTimeWelcomeback());
+        Assert.False(UIMapHandle.SetTimeWelcomeback());
         Game.Time.Advance(TimeSpan.FromHours(72).TotalSeconds);
         var gems = GameConstan.GetGem();
-        Assert.True(map.SetTimeWelcomeback());
+        Assert.True(UIMapHandle.SetTimeWelcomeback());
         Assert.Equal(gems + 5, GameConstan.GetGem());
         Assert.NotNull(BoxReward2020.Instance);
-        Assert.False(map.SetTimeWelcomeback());
+        Assert.False(UIMapHandle.SetTimeWelcomeback());
     }
 
     [Fact]

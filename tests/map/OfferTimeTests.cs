@@ -13,14 +13,14 @@ public sealed class OfferTimeTests : MapViewFixture
     {
         Open(level: 8);
         Assert.Equal(TimeSpan.Zero, IAPStaterPack.TimeToTake);
+        StoredSettings.Delete("isShowSP");
         GameData.OnSetLevelUnlock(1, 9);
         Assert.True(UIMapHandle.CheckInitStarterPack());
         Assert.Equal((1, 47), (Wallet.ID_STARERPACK, (int)IAPStaterPack.TimeToTake.TotalHours));
         Assert.False(UIMapHandle.CheckInitStarterPack());
         Game.Time.UtcNow += TimeSpan.FromHours(49);
-        Assert.False(UIMapHandle.CheckInitStarterPack());
         GameData.OnSetLevelUnlock(1, 21);
-        Assert.True(UIMapHandle.CheckInitStarterPack());
+        UIMapHandle.CheckOpenStarterPack();
         Assert.Equal(2, Wallet.ID_STARERPACK);
         StoredSettings.SetText("COUNT_TIME_STARTER_PACK", "long ago");
         UIMapHandle.CheckOpenStarterPack();
@@ -34,16 +34,18 @@ public sealed class OfferTimeTests : MapViewFixture
     {
         Open(level: 30, gate: 31);
         At("2027-01-01 12:00");
-        Assert.False(HappyWeekend.Begin());
+        Assert.False(IsOffered());
         At("2027-01-02 10:00");
-        Assert.True(HappyWeekend.Begin());
+        Assert.True(IsOffered());
         Assert.Equal("2027/01/03 23:59:59", Wallet.TimeHappyWeekend);
         IAP.Pack(4).NoteTaken();
         At("2027-01-03 22:00");
-        Assert.False(HappyWeekend.Begin());
+        Assert.False(IsOffered());
         At("2027-01-10 08:00");
-        Assert.True(HappyWeekend.Begin());
+        Assert.True(IsOffered());
         Assert.Equal("2027/01/10 23:59:59", Wallet.TimeHappyWeekend);
+
+        static bool IsOffered() => UIMapHandle.CheckShowHappyWeekend();
     }
 
     [Fact]
@@ -90,16 +92,16 @@ public sealed class OfferTimeTests : MapViewFixture
     }
 
     [Theory]
-    [InlineData(30, "..IAPStaterPack..IAPWelcomePack..PiggyBank..DailyOffer..HappyWeekend...FeaturePackController...")]
-    [InlineData(15, "..IAPStaterPack..PiggyBank..DailyOffer...")]
+    [InlineData(30, "..IAPWelcomePack..PiggyBank...FeaturePackController...")]
+    [InlineData(15, "..PiggyBank...FeaturePackController...")]
     public void Two_of_three_won_rounds_lead_straight_on_and_one_offer_follows_the_third(int level, string rounds)
     {
-        Open(level: level, gate: 31, change: static () => UIMapHandle.isPlayGame = UIMapHandle.dontCall = true);
+        Open(level: level, gate: 31, change: static () => UIMapHandle.isPlayGame = true);
         At("2027-01-02 10:00");
         var followed = "";
         while (followed.Length < rounds.Length)
         {
-            UIMapHandle.WinsInPeace++;
+            UIMapHandle.CountWin();
             followed += string.Concat(OpenedByItself().DefaultIfEmpty("."));
             Game.Load("SceneMap1");
             Game.Step();

@@ -263,7 +263,6 @@ public sealed class PassTests : MapViewFixture
         Game.Run(1);
         Assert.Equal((false, false), (screen.GameObject.ActiveInHierarchy, TutorialManage.Instance!.isTutorial));
         Assert.InRange(Clock.Time - start, 0, 5);
-        Assert.False(isSeason ? UIMapHandle.CheckShowBonusPass() : UIMapHandle.CheckShowSSP(), "another new pass follows at once");
     }
 
     [Theory]

@@ -28,13 +28,9 @@ public sealed class PlayButtonTests : MapViewFixture
         Open(level: 90, gate: 90, keys: 90, change: () => Prepare(1, 90, 1, 2, 3, 4));
         Taps.Press(Play);
         Game.Run(1);
-        UnlockNewWorld.Instance?.Close();
-        Game.Run(1);
-        var promised = Play.LabelOf().Text;
-        Taps.Press(Play);
-        Game.Run(1);
-        Assert.True(IsLevelScreenOpen, $"\"{promised}\" opens {Popups} again");
-        Assert.Equal($"Level {GameSetting.Num_Levels}", promised);
+        UnlockNewWorld.Instance!.Close();
+        Assert.True(Game.RunUntil(static () => IsLevelScreenOpen, 3), $"{Popups} opens again");
+        Assert.Equal($"Level {GameSetting.Num_Levels}", Play.LabelOf().Text);
     }
 
     [Fact]

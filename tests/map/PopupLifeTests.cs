@@ -144,6 +144,7 @@ public sealed class PopupLifeTests : PopupFixture
         Popups.InitSpinWheelPack();
         Assert.Same(pack, GameLoop.Find<IAPSpinPackController>());
 
+        foreach (var popup in Popups._parent.Children) popup.SetActive(false);
         Popups.InitPopupShop(TAB_IAP.GEM);
         Popups.InitPopupShop(TAB_IAP.BUNDLES);
         Popups.InitIAPAds();

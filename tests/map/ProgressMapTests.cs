@@ -39,8 +39,9 @@ public sealed class ProgressMapTests : MapViewFixture
         for (var visit = 0; visit < 3; visit++)
         {
             Game.Restart();
-            Open(level: 21, gate: 31, keys: 20);
-            Assert.Equal(visit < 2, MysteryGift.Instance != null);
+            Open(level: 21, gate: 31, keys: 20, change: static () => DataManager.GetInstance().SetTutorial("Tutorial11", 1));
+            Assert.Equal(visit < 2, Game.RunUntil(static () => MysteryGift.Instance != null, 3));
+            Game.Run(1);
             if (visit == 1) Taps.Press(MysteryGift.Instance!.Gifts[2].GameObject.GetInChildren<Button>()!);
             Game.Step(3);
         }

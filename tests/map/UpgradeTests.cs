@@ -21,6 +21,12 @@ public sealed class UpgradeTests : MapViewFixture
     private static RecordedAds Ads => (RecordedAds)Services.Ads;
 
     [Theory]
+    [InlineData(59, "0:59")]
+    [InlineData(3600, "1:00:00")]
+    [InlineData(90061, "25:01:01")]
+    public void A_delivery_tells_all_its_hours(int seconds, string time) => Assert.Equal(time, InfoUpgrade.GetTimeInfo(seconds));
+
+    [Theory]
     [InlineData(70, 0, 2, 0, 0)]
     [InlineData(100, 0, 2, 30, 0)]
     [InlineData(69, 0, 1, 69, 0)]

@@ -127,8 +127,8 @@ public abstract class VisitsFixture : IDisposable
         else if (BoxReward2020.Instance is { } chest) Press(chest.GameObject.Find("Tap"));
         else if (UIController.Instance is not { } popups || popups._parent.Children.LastOrDefault(static popup => popup.ActiveInHierarchy && popup.Get<MiniTopbar>() == null) is not { } top)
         {
-            // While taps are kept away something else is about to open.
-            if (UIMapHandle.Instance is null or { imgOvelay.ActiveSelf: true } || ButtonMap.Instance is not { } map || Collect(map)) return false;
+            // Until the map rests, something else may open.
+            if (GameLoop.Find<MapCourse>() is not { State: MapState.AtRest } || MapCourse.IsBusy || ButtonMap.Instance is not { } map || Collect(map)) return false;
             if (isEnough) return true;
             ManageLevel.Instance!.OpenLevelScreen(Enumerable.Range(1, LastLevel).MinBy(static level => DataManager.GetInstance().GetLevelStage(1, level)));
         }

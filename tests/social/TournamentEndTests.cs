@@ -24,9 +24,6 @@ public sealed class TournamentEndTests : IDisposable
         Assert.Null(GameLoop.Find<PopupWaitUpgradeLeaderBoard>());
         house.Time.Move(TimeSpan.FromMinutes(1));
         Assert.True(game.RunUntil(static () => GameLoop.Find<ItemLeaderboard>() != null, 10));
-        // The gift for the days away lies over the ranking.
-        BoxReward2020.Instance!.Hide();
-        Assert.True(game.RunUntil(static () => BoxReward2020.Instance == null, 5));
         Taps.Press(ButtonOf("Clam")!);
         game.Run(2);
         BoxReward2020.Instance!.Hide();
@@ -49,14 +46,28 @@ public sealed class TournamentEndTests : IDisposable
         (wallet.idEventFTPlay, wallet.TimeLoginGame) = (GameSetting.EventInfo.id, GameSetting.ConvertTimeToString(TimeUtils.StableServerTime));
         foreach (var isShown in new[] { true, false })
         {
-            (UIMapHandle.isPlayGame, UIMapHandle.dontCall) = (true, true);
+            UIMapHandle.isPlayGame = true;
             UIMapHandle.CountWin();
-            game.Run(2);
             game.Load("SceneMap1");
             Assert.Equal(isShown, game.RunUntil(static () => EventLeaderboard.Instance != null, 5));
             EventLeaderboard.Instance?.Hide();
             Assert.True(game.RunUntil(static () => GameLoop.Find<LevelScreen>() is { GameObject.ActiveInHierarchy: true }, 5));
         }
+    }
+
+    [Fact]
+    public void The_chests_of_the_invitation_tell_what_they_hold()
+    {
+        var game = Come();
+        UIController.Instance!.InitPopupTournament();
+        game.Run(1.5);
+        var chests = GameLoop.Find<FoodTournament>()!.GameObject.GetAll<Button>().Where(static button => button.Name.EndsWith("_closed", StringComparison.Ordinal)).ToList();
+        Assert.Equal([4, 4, 4, 3, 2], chests.Select(chest =>
+        {
+            Taps.Press(chest.GameObject);
+            game.Run(0.5);
+            return ReviewRewardMSB.Instance!.GameObject.Find("Cells")!.Children.Count;
+        }));
     }
 
     private static Button? ButtonOf(string term) =>

@@ -11,14 +11,13 @@ internal sealed class MapExhibit(string name, int world) : SceneExhibit(name)
     private const string Gem = "gem for the piggy bank";
     private const string Won = "key and card";
     private const string LastKey = "last key";
-    private const string Cards = "cards for the garden";
     private const string Unfolded = "all buttons";
     private const int GateOfReplay = 11;
     private const int FirstGate = 21;
     private const int BeforeGate = 18;
     private const int PastLessons = 28;
 
-    public override IReadOnlyList<string> States => ["1", "3", "9", "12", "21", "28", "31", "41", "52", "66", "81", "90", .. world == 2 ? new[] { "105", "115", "130" } : [], Complete, Unfolded, Opening, NewHouse, Gem, Won, LastKey, Cards];
+    public override IReadOnlyList<string> States => ["1", "3", "9", "12", "21", "28", "31", "41", "52", "66", "81", "90", .. world == 2 ? new[] { "105", "115", "130" } : [], Complete, Unfolded, Opening, NewHouse, Gem, Won, LastKey];
 
     public override bool Has(string state) => base.Has(state) || int.TryParse(state, CultureInfo.InvariantCulture, out var level) && level > 0;
 
@@ -37,7 +36,7 @@ internal sealed class MapExhibit(string name, int world) : SceneExhibit(name)
         GameSetting.LoadJsonTutorials();
         GameSetting.GoTo(world);
         var last = MapData.map[world].maxLevelMap;
-        var open = int.TryParse(state, CultureInfo.InvariantCulture, out var level) ? level : state == LastKey ? GateOfReplay : state == NewHouse ? ResMap.dicRestaurant[world * 4 - 2].LevelStart : state == Won ? BeforeGate : state is Opening or Gem ? FirstGate : state == Cards ? PastLessons : last;
+        var open = int.TryParse(state, CultureInfo.InvariantCulture, out var level) ? level : state == LastKey ? GateOfReplay : state == NewHouse ? ResMap.dicRestaurant[world * 4 - 2].LevelStart : state == Won ? BeforeGate : state is Opening or Gem ? FirstGate : last;
         (GameSetting.isShowKey, GameSetting.isShowCard, GameSetting.Num_Levels) = (state == Won, state == Won, open - 1);
         var data = DataManager.GetInstance();
         for (var i = 1; i < open + (state == Complete ? 1 : 0); i++) data.SetLevelStage(world, i, state == Complete || i < open - 8 ? 3 : state == LastKey ? 1 : 1 + i % 3);
@@ -52,7 +51,6 @@ internal sealed class MapExhibit(string name, int world) : SceneExhibit(name)
         foreach (var restaurant in ResMap.dicRestaurant.Keys) data.GetDataRes(restaurant).RewardFullStar = "ok";
         string[] lessons = ["TUTORIAL_NEXT_LEVEL", "Tutorial11", .. Enumerable.Range(1, GameSetting.LevelUnlockBoost.Length).Select(static booster => $"TUTORIAL_BOOST_{booster}")];
         foreach (var done in lessons) data.SetTutorial(done, 1);
-        if (state == Cards) (data.m_DataCurrency.TotalCard, UIMapHandle.isPlayGame, UIMapHandle.dontCall) = (12, true, true);
         // The day's bonus would lie over the map.
         data.m_DataCurrency.TimeLoginGame = GameSetting.ConvertTimeToString(TimeUtils.StableServerTime);
     }

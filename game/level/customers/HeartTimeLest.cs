@@ -200,8 +200,6 @@ public sealed partial class HeartTimeLest : Component
     private void GiveUp()
     {
         _CusScript.LeaveHungry();
-        GameSetting.AddScoreDailyTask(DailyTaskId.LostCustomers, 1);
-        GameSetting.AddScoreDailyTask(DailyTaskId.MoreLostCustomers, 1);
     }
 
     private void Feel(Mood next)

@@ -35,7 +35,7 @@ public partial class LevelScreen
     {
         AudioManage.instance.PlayLvClose();
         GameSetting.IsBonusLevel = false;
-        ManageLevel.IsLeftInPeace = true;
+        if (ManageLevel.Instance is { } path) path.isAutoShowLevel = false;
         Hide();
     }
 

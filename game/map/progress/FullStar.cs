@@ -14,6 +14,16 @@ public sealed class FullStar : PopupBase
 
     public static FullStar? Instance => instance.Value;
 
+    /// <summary>Celebrates the restaurant whose last star was just won.</summary>
+    [MapPopup(MapMoment.Gift, 20)]
+    public static bool Celebrate()
+    {
+        if (GameController.IDResFullStar is not (> 0 and var restaurant)) return false;
+        UIController.Instance?.InitPopupFullStar();
+        EventDispatcher.Instance.Dispatch(EventName.InitFullStar, restaurant);
+        return true;
+    }
+
     public override NamePopups GetNamePopup() => NamePopups.FullStar;
 
     public override int GetPriority() => 9;

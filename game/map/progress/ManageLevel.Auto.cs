@@ -18,14 +18,26 @@ public sealed partial class ManageLevel
     /// <summary>What the player did with the popup that opens a group.</summary>
     public static string UserinteractPopupUnlockgroup { get; set; } = null!;
 
-    /// <summary>Whether a level may open by itself: once after a round, and after something that has opened by itself. Else the player looks at the map in peace.</summary>
-    public bool isAutoShowLevel { get; set; } = UIMapHandle.isPlayGame || isOwed;
+    /// <summary>Whether the next level's window may open by itself. Whoever has closed it, or looks around on the map, is left in peace for this visit.</summary>
+    public bool isAutoShowLevel { get; set; } = true;
 
-    /// <summary>The player has closed the next level's window or looks around on the map: until the next round none opens by itself.</summary>
-    public static bool IsLeftInPeace { get; set; }
+    /// <summary>Something on the map opens just now.</summary>
+    public bool IsOpening
+    {
+        get
+        {
+            for (var i = 0; i < Sights.Count; i++)
+            {
+                if (Sights[i].IsOpening) return true;
+            }
+            return false;
+        }
+    }
 
-    // The player has left the map, say for the garden, before the next level could open.
-    private static bool isOwed;
+    /// <summary>The way to the next level has something to show itself: what all keys of a gate open, or a lesson in the level's window.</summary>
+    public static bool IsWayFull =>
+        KeyLock.IsClosed(GameSetting.IDWorldMap) || KeyLock.OpensRestaurant || KeyLock.HasKeys && KeyLock.Present is KeyLock.Kind.GiftBox or KeyLock.Kind.Landmark
+        || MoreTutorialBase.Due(LessonMoment.LevelScreen) != null;
 
     private static int Open => GameData.OnGetLevel(0);
 
@@ -43,16 +55,16 @@ public sealed partial class ManageLevel
         var wanted = Wanted;
         Wanted = 0;
         if (wanted > 0) OpenLevelScreen(wanted);
-        else if (IsLeftInPeace) return;
+        else if (!isAutoShowLevel) return;
         else if (Sights.Exists(static sight => sight is Landmark { IsReady: true })) Scroll(KeyLock.Level, 0.5f);
         else CaculatorAndAutoShow();
     }
 
-    /// <summary>Leads on because the player asks for it.</summary>
+    /// <summary>Leads on because the player asks for it. What has to be learned for the next level comes on the way there.</summary>
     public void CheckSomeStepOrAutoSelectLevel()
     {
         ContinueByItself();
-        CaculatorAndAutoShow();
+        if (UIMapHandle.Instance?.HasOnWay() != true) CaculatorAndAutoShow();
     }
 
     /// <summary>Brings a level into view and taps it.</summary>
@@ -78,7 +90,6 @@ public sealed partial class ManageLevel
         {
             if (Open != KeyLock.Level) OpenLevelScreen(Open);
             else if (FirstWithoutKey() is not { } level) OpenLevelScreen(Open);
-            else if (TeachesReplay) StartRoutine(StartTut());
             else OpenLevelScreen(level);
         }
         else if (KeyLock.Keys < KeyLock.LastLevel)
@@ -95,7 +106,7 @@ public sealed partial class ManageLevel
     /// <summary>Shows what waits at the end of a complete world, once; from then on its sign waits, and the levels whose stars are missing come first.</summary>
     public bool OfferNextWorld()
     {
-        if (KeyLock.LastLevel == 0 || KeyLock.Keys < KeyLock.LastLevel || DataManager.GetInstance().GetDataWorld(GameSetting.IDWorldMap).RewardWorld != 0 || IsWorldOffered && FirstWithoutStars() != null) return false;
+        if (!IsWorldComplete || IsWorldOffered && FirstWithoutStars() != null) return false;
         StoredSettings.SetInt(WorldOffered, 1);
         ButtonMap.Instance?.FindNextLevel();
         Scroll(KeyLock.LastLevel, 0.5f);
@@ -103,13 +114,20 @@ public sealed partial class ManageLevel
         return true;
     }
 
+    // The way to a new world comes before all that is new in the old one.
+    [MapPopup(MapMoment.Gift, 40)]
+    private static bool ShowNextWorld() => !IsWorldOffered && Instance?.OfferNextWorld() == true;
+
     /// <summary>The player has seen what waits at the end of this world.</summary>
     public static bool IsWorldOffered => StoredSettings.Has(WorldOffered);
 
-    /// <summary>Opens the next level of the current restaurant, after its kitchen was looked at.</summary>
+    // All keys are there, and what waits for them wasn't taken.
+    private static bool IsWorldComplete => KeyLock.LastLevel > 0 && KeyLock.Keys >= KeyLock.LastLevel && DataManager.GetInstance().GetDataWorld(GameSetting.IDWorldMap).RewardWorld == 0;
+
+    /// <summary>Opens the next level of a restaurant, after its kitchen was looked at.</summary>
     public void AutoSelectRes()
     {
-        if (IsLeftInPeace) return;
+        if (!isAutoShowLevel) return;
         if (!ResMap.dicRestaurant.TryGetValue(GameSetting.IDRestaurant, out var restaurant) || !MapData.RestaurantsOf(GameSetting.IDWorldMap).Contains(restaurant))
         {
             CaculatorAndAutoShow();
@@ -122,7 +140,7 @@ public sealed partial class ManageLevel
     }
 
     /// <summary>Keys are missing at a gate that the player has just reached: what waits there comes first, then the way to them.</summary>
-    public static bool TeachesReplay => !KeyRack.IsSeen && KeyLock.Level < KeyLock.LastLevel && !KeyLock.HasKeys && Open == KeyLock.Level && FirstWithoutKey() != null;
+    public static bool TeachesReplay => KeyLock.Level < KeyLock.LastLevel && !KeyLock.HasKeys && Open == KeyLock.Level && FirstWithoutKey() != null;
 
     // The last key came from a level before the previous gate.
     private static bool IsGateForgotten =>
@@ -136,7 +154,6 @@ public sealed partial class ManageLevel
     private void CaculatorAndAutoShow()
     {
         if (!isAutoShowLevel) return;
-        isAutoShowLevel = false;
         if (!isBreakLevelDifferentGroup && IsGateForgotten)
         {
             OpenLevelScreen(KeyLock.Level);
@@ -155,6 +172,7 @@ public sealed partial class ManageLevel
         if (UserinteractPopupUnlockgroup == ClosedGroupPopup)
         {
             UserinteractPopupUnlockgroup = "";
+            isAutoShowLevel = false;
             return;
         }
         AutoShowLevelKey();
@@ -174,18 +192,10 @@ public sealed partial class ManageLevel
     /// <summary>The first level whose stars are missing, in the current restaurant before others.</summary>
     public static int? FirstWithoutStars() => FirstFrom(ResMap.dicRestaurant.GetValueOrDefault(GameSetting.IDRestaurant)?.LevelStart ?? 1) ?? FirstFrom(1);
 
-    // The first time that keys are missing at a gate, the player learns where they lie.
-    private IEnumerator<Wait> StartTut()
-    {
-        yield return Wait.FrameEnd;
-        yield return Wait.Until(static () => GameLoop.Find<DailyBonusController>() == null);
-        UIMapHandle.Instance?.ShowTut(TypeMoreTutorial.TutorialReplay);
-    }
-
     [OnGameStart]
     private static void ResetAuto()
     {
-        isAutoFullStar = isBreakLevelDifferentGroup = IsLeftInPeace = isOwed = false;
+        isAutoFullStar = isBreakLevelDifferentGroup = false;
         (UserinteractPopupUnlockgroup, Wanted) = ("", 0);
     }
 }

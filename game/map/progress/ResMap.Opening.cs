@@ -30,6 +30,8 @@ public sealed partial class ResMap
 
     private IEnumerator<Wait> Rise()
     {
+        // Until the prize is there, nothing else opens.
+        UIMapHandle.Instance?.imgOvelay?.SetActive(true);
         var size = GameObject.LocalScale;
         var site = BuildingSite();
         AudioManage.instance.PlayFireSound();
@@ -47,11 +49,12 @@ public sealed partial class ResMap
             ribbon.Playeffect();
         }
         yield return Wait.Seconds(TimeToCut);
-        // Whoever has opened something meanwhile sees the prize afterwards, not below it.
-        yield return Wait.Until(static () => !UIMapHandle.IsPopupOpen);
+        // What the server has to ask meanwhile comes first.
+        yield return Wait.Until(static () => !MapCourse.IsPopupOpen);
         ribbon.ClickbtnKhaitruong();
         // Until the ribbon is cut, another tap would open it once more.
         yield return Wait.Until(() => KeyLock.IsOpen(id));
+        UIMapHandle.Instance?.imgOvelay?.SetActive(false);
         isOpening = false;
     }
 

@@ -15,7 +15,7 @@ public sealed partial class ButtonMap
     public static MapButton FoodFest() => new(MapEdge.Left, 40, "food_fest", static () => UIController.Instance?.InitFoodFest())
     {
         Title = "FoodFest/Title",
-        Level = UIMapHandle.FoodFestLevel,
+        Level = FoodFestController.FirstLevel,
         IsOn = static () => FoodFestController.IsOn && !FoodFestController.IsEmpty,
         Time = static () => TimeLeft.InBegunDays(FoodFestController.Left),
         HasNews = static () => FoodFestController.HasGift,

@@ -5,9 +5,9 @@ internal sealed class MapButtonList
 {
     private const int Shown = 3;
     private const int Rows = 4;
-    private const float RowHeight = 118;
+    private const float RowHeight = 122;
     private const float Margin = 8;
-    private const float RoomForNames = 18;
+    private const float RoomForNames = 24;
     private const float ArrowSize = 52;
     private const float MarkSize = 26;
 
@@ -29,7 +29,7 @@ internal sealed class MapButtonList
         ground = group.Fill("ui/panel/dock", 0, 0, 0, 0).GameObject;
         ground.Index = 0;
         more = group.RoundButton("ui/button/arrow_down", 0, 0, ArrowSize, Turn);
-        more.GameObject.AnchoredPosition = new Vector2(0, -Shown * RowHeight - ArrowSize / 2 - Margin);
+        more.GameObject.AnchoredPosition = new Vector2(0, -Shown * RowHeight - RoomForNames - ArrowSize / 2);
         mark = more.GameObject.Picture("ui/button/notice", ArrowSize * 0.36f, ArrowSize * 0.36f, MarkSize).GameObject;
     }
 

@@ -4,8 +4,11 @@ namespace Talmoria;
 internal sealed class MapButtonView
 {
     private const float NoteHeight = 26;
-    private const float NameWidth = 114;
-    private const float NameHeight = 24;
+    private const float NameWidth = 118;
+
+    /// <summary>Room for two lines.</summary>
+    private const float NameHeight = 38;
+
     private const float BubbleHeight = 40;
 
     private const float SwayTime = 0.13f;
@@ -23,8 +26,8 @@ internal sealed class MapButtonView
         Button = parent.RoundButton("ui/button/" + button.Name, 0, 0, size, Press);
         Button.GameObject.Add<UIButtonClickHandle>();
         Button.GameObject.SetActive(false);
-        var hasNote = button.Time != null || button.Amount != null;
-        if (button.Title.Length > 0) Button.GameObject.Term(button.Title, 0, -size / 2 - (hasNote ? 22 : 10), NameWidth, NameHeight, 18, "Plum");
+        var foot = -size / 2 - (button.Time == null && button.Amount == null ? -1 : 11);
+        if (button.Title.Length > 0) Button.GameObject.Term(button.Title, 0, foot - NameHeight / 2, NameWidth, NameHeight, 18, "Plum").VerticalAlign = VerticalAlign.Top;
         if (button.Time != null) time = AddNote(size + 16);
         if (button.Amount != null)
         {

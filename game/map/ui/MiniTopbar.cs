@@ -22,6 +22,8 @@ public sealed partial class MiniTopbar : PopupBase
 
     public static MiniTopbar? Instance => instance.Value;
 
+    public override bool IsAside => true;
+
     /// <summary>Whether the strip is there, for things that want to fly to it.</summary>
     public bool show => requests.Count > 0;
 

@@ -34,14 +34,14 @@ public sealed partial class TopBarMap
     public void UpdateKey()
     {
         var count = DataManager.GetInstance().GetDataWorld(GameSetting.IDWorldMap).TotalKeys;
-        if (GameSetting.isShowKey && count > 0) count--;
+        if (GameSetting.isShowKey && GameSetting.isEffectKeyCard && count > 0) count--;
         keys.Text.Text = $"{count}/{GameSetting.maxLevelWorld}";
     }
 
     public void UpdateCard()
     {
         var count = DataManager.GetInstance().m_DataCurrency.TotalCard;
-        if (GameSetting.isShowCard && count > 0) count--;
+        if (GameSetting.isShowCard && GameSetting.isEffectKeyCard && count > 0) count--;
         cards.Text.Text = $"{count}";
     }
 

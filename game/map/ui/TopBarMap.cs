@@ -60,6 +60,7 @@ public sealed partial class TopBarMap : Component
     public void ShowTopBar()
     {
         if (GameSetting.STATUSGAME is not (STATUSGAME.SceneMap or STATUSGAME.SceneDecorate)) return;
+        UpdateKey();
         UpdateCard();
         SetInfoHeart();
         if (Showing) return;

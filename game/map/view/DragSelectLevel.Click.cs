@@ -7,6 +7,12 @@ public sealed partial class DragSelectLevel
 
     private Tween shake;
 
+    // What has to be learned for the next level comes on the way there.
+    private void Tap()
+    {
+        if (idLevel != GameSetting.LevelFindKey || UIMapHandle.Instance?.HasOnWay() != true) ClickButton();
+    }
+
     /// <summary>Opens the level's screen, or what stands before it.</summary>
     public void ClickButton()
     {

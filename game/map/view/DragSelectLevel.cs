@@ -58,7 +58,7 @@ public sealed partial class DragSelectLevel : Component
             node.objCard = root.Picture("map/mark_card", -MarkPlace.X, MarkPlace.Y, MarkSize).GameObject;
             node.objKey.Add<CardMapEffect>();
             node.objCard.Add<CardMapEffect>();
-            node.btnClick = root.Add<Button>(button => (button.Image, button.Click) = (node.imgIcon, node.ClickButton));
+            node.btnClick = root.Add<Button>(button => (button.Image, button.Click) = (node.imgIcon, node.Tap));
             root.Add<UIClickHandle>();
         });
     }

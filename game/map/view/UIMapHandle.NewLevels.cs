@@ -15,7 +15,7 @@ public sealed partial class UIMapHandle
 
     private IEnumerator<Wait> DelayEffectUnlock(int idLevel, int countLevelOpen)
     {
-        SeeNews();
+        MapPace.Note(MapMoment.News);
         imgOvelay?.SetActive(true);
         GameSetting.SetlevelKey();
         StartRoutine(DelayAnimEffect(idLevel, countLevelOpen));
@@ -26,7 +26,7 @@ public sealed partial class UIMapHandle
         if (GameSetting.IDWorldMap > 1)
         {
             if (KeyLock.IsClosed(GameSetting.IDWorldMap)) yield break;
-            if (GameData.OnGetLevel(0) == 1 && MoreTutorialBase.Begin(TypeMoreTutorial.TutorialNewCoin)) yield break;
+            if (GameData.OnGetLevel(0) == 1) MoreTutorialBase.Begin(TypeMoreTutorial.TutorialNewCoin);
         }
         ManageLevel.isBreakLevelDifferentGroup = true;
         EventDispatcher.Instance.Dispatch(EventName.InitGift, null);

@@ -81,9 +81,6 @@ public sealed partial class UIMapHandle
         ObjectMap.Instance?.SetActiveAnimhandNewWord();
     }
 
-    [MapPopup(MapMoment.First, 20)]
-    private static bool CheckNewWorld() => !ManageLevel.IsWorldOffered && ManageLevel.Instance?.OfferNextWorld() == true;
-
     private static string SceneOf(int world) => $"SceneMap{world}";
 
     private static bool IsThere(int world) => MapData.map.ContainsKey(world) && Scenes.Exists(SceneOf(world));

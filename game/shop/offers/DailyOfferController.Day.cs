@@ -7,6 +7,7 @@ public sealed partial class DailyOfferController
     public const int FirstLevel = 8;
 
     private const int Packs = 2;
+    private const string Shown = "isShowDaily";
 
     /// <summary>When the offer of the day began.</summary>
     public static string TimeDailyOffer
@@ -90,6 +91,13 @@ public sealed partial class DailyOfferController
         if (PriceDaily >= Stage.PriceStage) Wallet.stageOffer = Math.Min(Math.Max(1, dicStage.Count), Wallet.stageOffer + 1);
         foreach (var ofTheDay in new[] { "DataPackFree", "CountAds", "TotalCountAds", "PriceDaily", "BuyPackUpgrade", "DataClaimOfferFree" }) StoredSettings.Delete(ofTheDay);
     }
+
+    /// <summary>Shows the first offer when it comes.</summary>
+    [MapPopup(MapMoment.Novelty, 10)]
+    public static bool Introduce() => IsOn && HasPacks && OfferPause.Introduce(Shown, FirstLevel, static popups => popups.InitIAPDailyOffer(true));
+
+    [MapPopup(MapMoment.DrawnOffer, 4)]
+    private static bool OfferToday() => IsOn && HasPacks && OfferPause.Open(Shown, static popups => popups.InitIAPDailyOffer(true));
 
     private static List<int> Numbers(string key) => StoredSettings.GetText(key) is { Length: > 0 } stored ? Json.Read<List<int>>(stored, key) : [];
 }

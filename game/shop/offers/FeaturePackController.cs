@@ -4,6 +4,7 @@ namespace Talmoria;
 public sealed class FeaturePackController : IAPBase
 {
     private const int LastPassedOver = 2;
+    private const string FirstVisit = "DayShow";
 
     private static readonly SaleWindow Period = new("COUNT_DOWN_TIME");
 
@@ -39,6 +40,16 @@ public sealed class FeaturePackController : IAPBase
         (_, false) => GameConstan.IAP_FEATURE_PACK4_SALE,
         _ => GameConstan.IAP_FEATURE_PACK4,
     };
+
+    /// <summary>Offers each pack by itself, but not at the first visit of a day.</summary>
+    [MapPopup(MapMoment.DrawnOffer, 6)]
+    [MapPopup(MapMoment.Offer, 50)]
+    public static bool OfferLater()
+    {
+        if (Moments.IsToday(StoredSettings.GetText(FirstVisit))) return Begin() && OfferPause.Open($"FeaturePack{IDPack}", static popups => popups.InitFeaturePack());
+        StoredSettings.SetText(FirstVisit, Moments.Now);
+        return false;
+    }
 
     /// <summary>Begins the time of the next pack when that of the last one is over; false when the player hasn't come far enough.</summary>
     public static bool Begin()

@@ -3,6 +3,10 @@ namespace Talmoria;
 /// <summary>The short sale that may follow a level: it answers what the player's last levels lacked.</summary>
 public sealed partial class FlashSaleManager : IAPBase
 {
+    private const int FirstLevel = 21;
+    private const int WinsBetweenSales = 4;
+    private const int LossesBetweenSales = 2;
+
     private static readonly SaleWindow Pause = new("TimeFlashSale");
 
     private GameObject objWarning = null!;
@@ -21,8 +25,18 @@ public sealed partial class FlashSaleManager : IAPBase
         }
     }
 
-    /// <summary>Whether there is something to answer, and the last sale lies long enough back.</summary>
-    public static bool CanBegin => isPlayGame && (isGameWin || TypeLose != 0) && !Pause.IsOpen;
+    // There is something to answer, and the last sale lies long enough back.
+    private static bool CanBegin => isPlayGame && (isGameWin || TypeLose != 0) && !Pause.IsOpen;
+
+    /// <summary>Offers it by itself after some levels.</summary>
+    [MapPopup(MapMoment.Offer, 20)]
+    public static bool OfferAfterLevels()
+    {
+        if (GameData.OnGetLevel(1) < FirstLevel || UIMapHandle.CountGamewin <= WinsBetweenSales && UIMapHandle.CountGameLose <= LossesBetweenSales || !CanBegin) return false;
+        UIMapHandle.CountGamewin = UIMapHandle.CountGameLose = 0;
+        UIController.Instance?.InitFlashSale();
+        return true;
+    }
 
     /// <summary>Closes the sale; the next one waits.</summary>
     public void Close()

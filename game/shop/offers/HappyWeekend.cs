@@ -7,8 +7,6 @@ public sealed class HappyWeekend : IAPBase
 
     private static readonly SaleWindow Weekend = new(static () => Wallet.TimeHappyWeekend, static end => Wallet.TimeHappyWeekend = end);
 
-    public static int FirstLevel => Row.LevelUnlock;
-
     protected override Offer Offered => Row.ToOffer(GameConstan.IAP_HappyWeekend_Sale, "HAPPY_WEEKEND");
 
     protected override TimeSpan Left => Weekend.Left;
@@ -17,8 +15,12 @@ public sealed class HappyWeekend : IAPBase
 
     private static DataCurrency Wallet => DataManager.GetInstance().m_DataCurrency;
 
-    /// <summary>Begins the offer of this weekend; false when there is none, or when the pack was taken.</summary>
-    public static bool Begin()
+    /// <summary>Offers it by itself on its days.</summary>
+    [MapPopup(MapMoment.DrawnOffer, 5)]
+    public static bool OfferToday() => GameData.OnGetLevel(1) >= Row.LevelUnlock && Begin() && OfferPause.Open("isShowHappy", static popups => popups.InitIAPHappyWeekend());
+
+    // False when there is none this weekend, or when the pack was taken.
+    private static bool Begin()
     {
         var today = Clock.UtcNow.Date;
         if (today.DayOfWeek is not (DayOfWeek.Saturday or DayOfWeek.Sunday)) return false;

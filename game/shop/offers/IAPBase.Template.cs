@@ -10,9 +10,6 @@ public abstract partial class IAPBase
     private GameObject clock = null!;
     private EFPopupBtn entrance = null!;
 
-    /// <summary>The name of the offer on its ribbon.</summary>
-    protected Label Title { get; private set; } = null!;
-
     /// <summary>What the pack looks like.</summary>
     protected Image Picture { get; private set; } = null!;
 
@@ -27,7 +24,7 @@ public abstract partial class IAPBase
             var panel = window.Panel;
             panel.AnchoredPosition = new Vector2(0, -40);
             panel.Rays(-206, 0, 400);
-            popup.Title = window.Title(title, ribbon, 620);
+            window.Title(title, ribbon, 620);
             popup.Picture = panel.Breathing("feature/offer/" + picture, -206, 12, 400);
             popup.contents = panel.Fill("ui/panel/inner", 196, -2, 384, 270).GameObject;
             popup.take = panel.TakeButton(196, -192, 290, 84, click: popup.ClickTake);

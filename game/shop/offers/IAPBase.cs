@@ -14,7 +14,7 @@ namespace Talmoria;
 ///     private static GameObject Build() => Build&lt;PicnicPack&gt;("PicnicPack/Title", "picnic", Tone.Green, Tone.Orange);
 /// }
 /// </code>
-/// Its time is a <see cref="SaleWindow"/>, its button a method in ButtonMap.Offers.cs, and UIMapHandle.Offers.cs says when it opens by itself.
+/// Its time is a <see cref="SaleWindow"/>, its button a method in ButtonMap.Offers.cs. A method of its own with <see cref="MapPopupAttribute"/> opens it by itself.
 /// </summary>
 public abstract partial class IAPBase : OfferPopup
 {

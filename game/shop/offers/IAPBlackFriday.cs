@@ -5,8 +5,6 @@ public sealed class IAPBlackFriday : IAPBase
 {
     private static readonly SaleWindow Sale = new(static () => Wallet.IAPBlackFriday, static end => Wallet.IAPBlackFriday = end);
 
-    public static int FirstLevel => Row.LevelUnlock;
-
     protected override Offer Offered => Row.ToOffer(GameConstan.IAP_BlackFriday_Sale, "BLACK_FRIDAY");
 
     protected override TimeSpan Left => Sale.Left;
@@ -15,8 +13,12 @@ public sealed class IAPBlackFriday : IAPBase
 
     private static DataCurrency Wallet => DataManager.GetInstance().m_DataCurrency;
 
-    /// <summary>Begins the sale; false when there is none, or when it is over.</summary>
-    public static bool Begin()
+    /// <summary>Offers it by itself while it lasts.</summary>
+    [MapPopup(MapMoment.DrawnOffer, 8)]
+    public static bool OfferToday() => GameData.OnGetLevel(1) >= Row.LevelUnlock && Begin() && OfferPause.Open("isShowBlackFriday", static popups => popups.InitIAPBlackFriday());
+
+    // False when there is no sale, or when it is over.
+    private static bool Begin()
     {
         if (!Row.IsOffered()) return false;
         if (Sale.End == null) Sale.OpenUntil(Clock.UtcNow.AddMinutes(Row.TimeCountDown));

@@ -30,6 +30,10 @@ public sealed class IAPSpinPackController : OfferPopup
         ? today.AddDays(DayOfWeek.Saturday - today.DayOfWeek).AddSeconds(-1)
         : null;
 
+    /// <summary>Offers them by itself on their days.</summary>
+    [MapPopup(MapMoment.DrawnOffer, 7)]
+    public static bool OfferToday() => IsOn && OfferPause.Open("isShowSpinPack", static popups => popups.InitSpinWheelPack());
+
     protected override string Report => "LUCKY_WHEEL_PACK";
 
     // The wheels keep what they show until the player comes back.

@@ -7,6 +7,7 @@ public sealed class IAPStaterPack : IAPBase
     public const int FirstLevel = 9;
 
     private const int BetterPackLevel = 21;
+    private const string Shown = "isShowSP";
 
     private static readonly SaleWindow Period = new("COUNT_TIME_STARTER_PACK");
 
@@ -25,15 +26,30 @@ public sealed class IAPStaterPack : IAPBase
 
     private static PackItem Row => dicItem.GetValueOrDefault(Math.Max(1, Wallet.ID_STARERPACK)) ?? new PackItem();
 
-    /// <summary>Begins the time of the pack that the player gets now; true when that is another one than before.</summary>
-    public static bool Begin()
+    /// <summary>Begins the time of the pack that the player gets now.</summary>
+    public static void Begin()
     {
-        if (GameData.OnGetLevel(1) < FirstLevel || Wallet.BUY_STARERPACK != 0) return false;
+        if (GameData.OnGetLevel(1) < FirstLevel || Wallet.BUY_STARERPACK != 0) return;
         var isBetter = GameData.OnGetLevel(1) >= BetterPackLevel && Period.IsOver;
-        if (!isBetter && Period.End != null) return false;
+        if (!isBetter && Period.End != null) return;
         Wallet.ID_STARERPACK = isBetter ? 2 : Math.Max(1, Wallet.ID_STARERPACK);
         Period.Open(Row.TimeCountDown);
-        return true;
+        OfferPause.Forget(Shown);
+    }
+
+    /// <summary>Shows the first pack when it comes.</summary>
+    [MapPopup(MapMoment.Novelty, 20)]
+    public static bool Introduce()
+    {
+        Begin();
+        return TimeToTake > TimeSpan.Zero && OfferPause.Introduce(Shown, FirstLevel, static popups => popups.InitIAPStaterPack());
+    }
+
+    [MapPopup(MapMoment.DrawnOffer, 1)]
+    private static bool OfferToday()
+    {
+        Begin();
+        return TimeToTake > TimeSpan.Zero && OfferPause.Open(Shown, static popups => popups.InitIAPStaterPack());
     }
 
     protected override void OnWake()

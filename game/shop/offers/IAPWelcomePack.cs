@@ -23,6 +23,17 @@ public sealed class IAPWelcomePack : IAPBase
 
     protected override Offer Offered => Offer.Of(dicItem.GetValueOrDefault(showPack) ?? new PackItem(), $"WELCOME_PACK_0{showPack}");
 
+    /// <summary>Offers by itself a pack that was never shown, or that of a restaurant whose first level was just won.</summary>
+    [MapPopup(MapMoment.DrawnOffer, 2)]
+    [MapPopup(MapMoment.Offer, 30)]
+    public static bool Welcome()
+    {
+        if (!IsOn || showPack != 0 && !UIMapHandle.showWelComePack) return false;
+        UIMapHandle.showWelComePack = false;
+        UIController.Instance?.InitWelcomePack();
+        return true;
+    }
+
     private static DataCurrency Wallet => DataManager.GetInstance().m_DataCurrency;
 
     protected override void OnWake()
@@ -31,12 +42,11 @@ public sealed class IAPWelcomePack : IAPBase
         var restaurant = MapData.RestaurantAt(world, GameData.OnGetLevel(world));
         showPack = (restaurant + Packs - 1) % Packs + 1;
         base.OnWake();
-        Title.Text = ResMap.dicRestaurant.GetValueOrDefault(restaurant)?.Name ?? Localization.Translate("WelcomePack/Title");
         Picture.PictureName = $"feature/offer/zone_offer_{showPack}";
     }
 
     protected override void OnTaken() => Wallet.BUY_WELCOMEPACK = 1;
 
     [Template("Prefab/IAPPopup/IAPWelcomePack")]
-    private static GameObject Build() => Build<IAPWelcomePack>("", "zone_offer_1", Tone.Blue, Tone.Orange);
+    private static GameObject Build() => Build<IAPWelcomePack>("WelcomePack/Title", "zone_offer_1", Tone.Blue, Tone.Orange);
 }

@@ -26,12 +26,14 @@ public sealed class NoAdsController : IAPBase
         if (GameSetting.showNoAds && GameSetting.NoAdsCount > 0) GameSetting.NoAdsCount = (GameSetting.NoAdsCount + 1) % ExitsBetween;
     }
 
-    /// <summary>Whether it is time to offer it.</summary>
-    public static bool Begin()
+    /// <summary>Offers it by itself after some ads.</summary>
+    [MapPopup(MapMoment.Offer, 10)]
+    public static bool OfferAfterAds()
     {
         if (GameData.OnGetLevel(1) < Row.LevelUnlock) GameSetting.showNoAds = false;
         if (!IsWanted || GameSetting.NoAdsCount != 0) return false;
         GameSetting.NoAdsCount = 1;
+        UIController.Instance?.InitNoAdsIAP();
         return true;
     }
 

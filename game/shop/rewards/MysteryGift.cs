@@ -30,6 +30,13 @@ public sealed partial class MysteryGift : PopupOnMap
         }
     }
 
+    [MapPopup(MapMoment.Gift, 10)]
+    private static bool HandOver()
+    {
+        if (IsOwed) UIController.Instance?.InitMysteryGift();
+        return IsOwed;
+    }
+
     /// <summary>The free gift is still closed.</summary>
     public bool FreeClaim { get; set; } = true;
 

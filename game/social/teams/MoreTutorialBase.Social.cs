@@ -12,16 +12,17 @@ public sealed partial class MoreTutorialBase
         new(TypeMoreTutorial.TutorialAskHeartSocial, PlayerPrefKey.TUTORIAL_ASKHEART, static lesson => lesson.TutorialAskHeartSocial()),
     ];
 
+    // Whoever would rather cook alone isn't invited again.
     private IEnumerator<Wait> TutorialSocial()
     {
-        yield return Press(0, PosTarget.ButtonSocial);
-        Learned();
+        yield return Press(0, PosTarget.ButtonSocial, canLeave: true, isNeeded: false);
+        if (isTapped || isLeft) Learned();
+        if (isTapped && UISocialHandle.instance is { teamJoined: false } hub) hub.UpdateUI(SocialTab.Join);
     }
 
-    // The tap only ends the lesson; the next one asks.
     private IEnumerator<Wait> TutorialAskHeartSocial()
     {
-        yield return Ask(0, PosTarget.btnAskHeartSocial, true);
+        yield return Press(0, PosTarget.btnAskHeartSocial);
         Learned();
     }
 }

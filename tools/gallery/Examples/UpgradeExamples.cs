@@ -143,7 +143,7 @@ internal static class UpgradeExamples
     {
         Stand(5, 25, 0);
         Have(5, (4, 2));
-        popup.Get<ItemUpgradeDone>()!.SetInfo(4, 5, false);
+        popup.Get<ItemUpgradeDone>()!.SetInfo(4, 5);
     }
 
     [Example(typeof(ItemUpgradeDone), "Several")]
@@ -153,7 +153,7 @@ internal static class UpgradeExamples
         foreach (var item in new[] { 1, 2, 4, 6 })
         {
             Have(3, (item, 2));
-            popup.Get<ItemUpgradeDone>()!.SetInfo(item, 3, false);
+            popup.Get<ItemUpgradeDone>()!.SetInfo(item, 3);
         }
     }
 

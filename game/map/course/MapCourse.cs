@@ -1,0 +1,129 @@
+namespace Talmoria;
+
+/// <summary>
+/// Leads from one round to the next: the player arrives and sees the map, what wants to open by itself does, and at last the next level's window opens. Then
+/// the map rests. What there is to open, it learns from <see cref="MapRow"/>; how much of it comes, from <see cref="MapPace"/>.
+/// </summary>
+public sealed class MapCourse : Component
+{
+    /// <summary>So long the map is seen between two windows.</summary>
+    private const float TimeBetweenWindows = 0.4f;
+
+    /// <summary>The same between a window and the next level.</summary>
+    private const float TimeToTurnAway = 0.8f;
+
+    /// <summary>A pointer that rests for so long aims at nothing any more.</summary>
+    private const float TimeToAim = 0.3f;
+
+    private const float WayOfDrag = 10;
+
+    private Routine? arrival;
+    private double coveredAt = double.NegativeInfinity;
+    private double movedAt;
+    private Vector2 pressedAt;
+
+    public MapState State { get; private set; } = MapState.AtRest;
+
+    /// <summary>Nothing lies open on the map, neither a popup nor a level.</summary>
+    public static bool IsFree => UIMapHandle.Instance != null && !IsBusy && !IsLevelOpen;
+
+    /// <summary>Something lies open on the map, or is about to open. A level's window isn't counted.</summary>
+    public static bool IsBusy => IsPopupOpen || GameSetting.isCheckUpdateAvailable || UIMapHandle.Instance?.imgOvelay is { ActiveSelf: true } || ManageLevel.Instance is { IsOpening: true };
+
+    public static bool IsPopupOpen
+    {
+        get
+        {
+            if (UIController.Instance is not { } popups) return false;
+            for (var i = 0; i < popups._parent.Children.Count; i++)
+            {
+                if (popups._parent.Children[i] is { ActiveSelf: true } popup && popup != popups._objLevelScreen?.GameObject && popup.Get<PopupBase>() is { IsAside: false }) return true;
+            }
+            return false;
+        }
+    }
+
+    private static bool IsLevelOpen => UIController.Instance?._objLevelScreen is { GameObject.ActiveInHierarchy: true };
+
+    private static bool IsTeaching => TutorialManage.Instance is { isTutorial: true } || GameLoop.Find<MoreTutorialBase>() != null;
+
+    private static bool IsLeaving => LoadingNew.Instance is { isStartLoading: true } || LoadingController.Instance != null;
+
+    // Nothing opens under a finger or a mouse on its way, nor over what has opened.
+    private bool MayOpen => !Pointer.IsHeld && Clock.UnscaledTime >= movedAt + TimeToAim && !IsBusy && !IsTeaching && !IsLeaving;
+
+    /// <summary>The player comes to the map, or sees it change. What is shown of that comes first.</summary>
+    public void Arrive(IEnumerator<Wait> view)
+    {
+        if (State == MapState.Arriving) return;
+        arrival = StartRoutine(view);
+        Go(MapState.Arriving);
+    }
+
+    /// <summary>Looks once more for what wants to open, and leads on.</summary>
+    public void GoOn()
+    {
+        if (State == MapState.AtRest) Go(MapState.Showing);
+    }
+
+    /// <summary>The player goes for the next level. True when something has to come before it; then the map leads there afterwards.</summary>
+    public bool HasOnWay()
+    {
+        MapPace.Hasten();
+        if (!Open(MapMoment.Gift) && !Open(MapMoment.Lesson)) return false;
+        GoOn();
+        return true;
+    }
+
+    protected override void OnEnable()
+    {
+        MapPace.BeginVisit();
+        Repeat(LookAround, 1, 1);
+    }
+
+    protected override void OnFrame()
+    {
+        if (Pointer.Movement != Vector2.Zero) movedAt = Clock.UnscaledTime;
+        if (Pointer.IsPressed) pressedAt = Pointer.Position;
+        if (IsBusy || IsTeaching) coveredAt = Clock.Time;
+        if (State == MapState.AtRest) return;
+        // Whoever moves the map wants to look at it.
+        if ((Pointer.Wheel != 0 || Pointer.IsHeld && Vector2.Distance(Pointer.Position, pressedAt) > WayOfDrag) && IsFree && ManageLevel.Instance is { } path) path.isAutoShowLevel = false;
+        if (IsLevelOpen) Go(MapState.AtRest);
+        else if (!MayOpen) return;
+        else if (Clock.Time >= coveredAt + (State == MapState.LeadingOn ? TimeToTurnAway : TimeBetweenWindows)) TakeStep();
+    }
+
+    private void TakeStep()
+    {
+        switch (State)
+        {
+            case MapState.Arriving when arrival is not { IsRunning: true } && !Pictures.IsLoading:
+                Go(MapState.Showing);
+                break;
+            case MapState.Showing when !MapPace.Due().Any(Open):
+                Go(MapState.LeadingOn);
+                break;
+            case MapState.LeadingOn:
+                Go(MapState.AtRest);
+                ManageLevel.Instance?.CheckToShowAuto();
+                break;
+        }
+    }
+
+    // The only place where the state changes.
+    private void Go(MapState next) => State = next;
+
+    private static bool Open(MapMoment moment)
+    {
+        if (!MapRow.Open(moment)) return false;
+        MapPace.Note(moment);
+        return true;
+    }
+
+    // What arrives while the player looks at the map, or prepares for a level, is told at once.
+    private void LookAround()
+    {
+        if (State == MapState.AtRest && MayOpen && !MapRow.Open(MapMoment.Order)) MapRow.Open(MapMoment.Notice);
+    }
+}
