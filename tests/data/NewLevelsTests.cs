@@ -9,7 +9,9 @@ public sealed class NewLevelsTests : IDisposable
 {
     private const int LastRestaurant = 8;
     private const int NewLevel = 131;
-    private const int HighestGoal = 600;
+
+    /// <summary>Of dishes, likes and combos, and of coins.</summary>
+    private static readonly int[] Goals = [.. Enumerable.Range(5, 30), .. Enumerable.Range(10, 40).Select(static tens => 10 * tens)];
 
     private readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("talmoria-levels-");
 
@@ -45,7 +47,7 @@ public sealed class NewLevelsTests : IDisposable
         {
             var job = plan.Draw(NewLevel, star);
             tables.Put(job);
-            Assert.True(Enumerable.Range(1, HighestGoal).Any(goal =>
+            Assert.True(Goals.Any(goal =>
             {
                 job.Row.Goal = goal;
                 return !LevelRules.FaultsOf(ResMap.dicRestaurant[LastRestaurant], tables).Any(static fault => fault.Level == NewLevel);
