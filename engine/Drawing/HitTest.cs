@@ -7,23 +7,29 @@ public static class HitTest
     public static Graphic? At(Vector2 point)
     {
         DrawList.Collect();
-        for (var i = DrawList.Count - 1; i >= 0; i--)
-        {
-            if (Hits(DrawList.At(i), point)) return DrawList.At(i).Graphic;
-        }
-        return null;
+        return Topmost(point);
     }
 
     /// <summary>Whether a tap somewhere on an object would get to it or to something below it. Large areas often carry other things in their middle.</summary>
     public static bool Reaches(GameObject gameObject)
     {
         var (middle, half) = (gameObject.Rect.Center, gameObject.Rect.Size * 0.45f);
+        DrawList.Collect();
         ReadOnlySpan<Vector2> places = [Vector2.Zero, new(-1, -1), new(1, -1), new(-1, 1), Vector2.One];
         foreach (var place in places)
         {
-            if (At(gameObject.ToCanvas(middle + place * half))?.GameObject.IsBelow(gameObject) == true) return true;
+            if (Topmost(gameObject.ToCanvas(middle + place * half))?.GameObject.IsBelow(gameObject) == true) return true;
         }
         return false;
+    }
+
+    private static Graphic? Topmost(Vector2 point)
+    {
+        for (var i = DrawList.Count - 1; i >= 0; i--)
+        {
+            if (Hits(DrawList.At(i), point)) return DrawList.At(i).Graphic;
+        }
+        return null;
     }
 
     // Much waits beyond the edges, where bars can be.

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Reflection;
 using System.Runtime.Loader;
 
@@ -8,7 +9,10 @@ public sealed class SecondGame : IDisposable
 {
     private const BindingFlags AnyMethod = BindingFlags.Static | BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic;
 
-    private readonly Copy copy = new();
+    // To load and compile the code once more takes longer than most of what is played with it.
+    private static readonly ConcurrentBag<Copy> Idle = [];
+
+    private readonly Copy copy = Idle.TryTake(out var idle) ? idle : new Copy();
     private readonly object game;
 
     public SecondGame(int seed = 2, DateTime? utcStart = null, string? folder = null)
@@ -28,10 +32,10 @@ public sealed class SecondGame : IDisposable
     public void Dispose()
     {
         ((IDisposable)game).Dispose();
-        copy.Unload();
+        Idle.Add(copy);
     }
 
-    private sealed class Copy() : AssemblyLoadContext("second game", isCollectible: true)
+    private sealed class Copy() : AssemblyLoadContext("second game")
     {
         protected override Assembly? Load(AssemblyName name) =>
             name.Name!.StartsWith("Talmoria", StringComparison.Ordinal) ? LoadFromAssemblyPath(Path.Combine(AppContext.BaseDirectory, name.Name + ".dll")) : null;

@@ -10,9 +10,6 @@ public static partial class GameData
     public static readonly IReadOnlyList<string> RestaurantName =
         ["", "Love Cake", "The Breakfast Place", "Seafood Buffet", "Burger Queen", "Roman de Paris ", "Ole' Spain", "Brotzeit German", "Pizza House", "Venice", "Rome", "NewRestaurant"];
 
-    /// <summary>How many upgrades each restaurant has, by its number.</summary>
-    public static readonly IReadOnlyList<int> MAX_UPGRADE_RES = [0, 16, 28, 32, 32, 28, 34, 32, 34, 0];
-
     /// <summary>Where players can sign up for news; empty until there is such a page.</summary>
     public static string URL_SUBCRIBE => StoredSettings.GetText("URL_SUBCRIBE");
 

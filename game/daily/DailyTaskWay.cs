@@ -29,8 +29,6 @@ internal static class DailyTaskWay
     {
         var level = GameData.OnGetLevel(0);
         var open = MapData.RestaurantsOf(GameSetting.IDWorldMap).Where(restaurant => restaurant.LevelStart == 1 || restaurant.LevelStart <= level && DataManager.GetInstance().GetDataRes(restaurant.id).UnlockRes.Length > 0);
-        if (open.LastOrDefault() is not { } newest) return;
-        GameSetting.GoTo(GameSetting.IDWorldMap, newest.id);
-        UIMapHandle.Instance?.OnShowUpgradeRes();
+        if (open.LastOrDefault() is { } newest) UIMapHandle.Instance?.OnShowUpgradeRes(newest.id);
     }
 }

@@ -62,11 +62,7 @@ public sealed partial class RateScript : PopupBase
         if (UIController.RequireInternet()) FeedbackMail.Open();
     }
 
-    public void NoThanks()
-    {
-        GameSetting._showRate = 0;
-        HideComplete();
-    }
+    public void NoThanks() => HideComplete();
 
     public void HideRate() => HideComplete();
 
@@ -114,7 +110,6 @@ public sealed partial class RateScript : PopupBase
         if (isDecided) return;
         isDecided = true;
         base.Hide();
-        UIGameplayManager.Instance?.CheckBackMap();
     }
 
     private IEnumerator<Wait> DelayAnimRate()

@@ -10,9 +10,6 @@ public sealed class WelcomeBack : BoxReward2020
     private const float Outside = 980;
     private const float MoveTime = 0.6f;
 
-    /// <summary>What a beginner gets in place of a booster that can't be used yet.</summary>
-    private const int CoinsForUnknown = 50;
-
     private static readonly TimeSpan LongAbsence = TimeSpan.FromHours(72);
 
     private readonly List<GameObject> cusController = [];
@@ -25,11 +22,7 @@ public sealed class WelcomeBack : BoxReward2020
         StoredSettings.SetText(PlayerPrefKey.TIMEWELCOMEBACK, Moments.Now);
         if (away is null || away < LongAbsence || !ConnectDB.Read<Dictionary<int, ItemRewardWelcomeback>>("WelcomeBack").TryGetValue(1, out var gift)) return false;
         var grant = new RewardGrant("WELCOMEBACK", "WELCOMEBACK", "WELCOMEBACK");
-        DataSyncUtils.ByItself(() =>
-        {
-            foreach (var (type, quantity) in gift.Rewards.Where(static reward => !ItemBoostInfor.IsUnknown(reward.Type))) grant.Give(type, quantity);
-            grant.Give(REWARD_TYPE.Coins, CoinsForUnknown * gift.Rewards.Where(static reward => ItemBoostInfor.IsUnknown(reward.Type)).Sum(static reward => reward.Quantity));
-        });
+        DataSyncUtils.ByItself(() => grant.Give(RewardList.Usable(gift.Rewards)));
         Present<WelcomeBack>(grant.Given);
         return grant.Given.Count > 0;
     }

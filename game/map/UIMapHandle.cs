@@ -26,12 +26,12 @@ public sealed partial class UIMapHandle : Component
         UIController.Instance?.InitPopupFaceBook();
     }
 
-    /// <summary>Opens the kitchen of the current restaurant; closing it leads to the next level there.</summary>
-    public void OnShowUpgradeRes()
+    /// <summary>Opens a kitchen's upgrades; without a number those of the restaurant in which the player is. Closing them leads to the next level there.</summary>
+    public void OnShowUpgradeRes(int? restaurant = null)
     {
         UpgradeController.InitFromIconMap = true;
-        UIController.Instance?.OnShowUpgrade();
-        MyFirebaseTracking.SetCurrentRes(GameSetting.IDRestaurant);
+        UIController.Instance?.OnShowUpgrade(restaurant);
+        MyFirebaseTracking.SetCurrentRes(restaurant ?? GameSetting.IDRestaurant);
     }
 
     /// <summary>Opens what stands before the next ten levels.</summary>

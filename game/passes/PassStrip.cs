@@ -23,10 +23,8 @@ internal sealed class PassStrip : Component
 
     public IReadOnlyList<PassRow> Rows => rows;
 
-    /// <summary>The last open tier, and the one behind the gate.</summary>
+    /// <summary>The last open tier.</summary>
     public PassRow Last => rows[Math.Min(shown, rows.Count - 1)];
-
-    public PassRow Next => rows[Math.Min(shown + 1, rows.Count - 1)];
 
     public GameObject Gate => gate.GameObject;
 

@@ -49,7 +49,9 @@ public sealed partial class APIServerManager
         StopSyncAfterSeconds();
         var isSamePlayer = isAfterPush || reply.Number("user_id") == DataLoginUtils.SyncUserId;
         other = new OtherSave(reply.Text("all_data"), reply.Text("last_time_sync"), isSamePlayer, reply.Number("need_pull") == 1, isAfterPush, done);
-        if (!IsPending(TryToChoose)) Repeat(TryToChoose, 0, SecondsBetweenTries);
+        // Nobody needs to be asked, and the game may be about to end.
+        if (DataSyncUtils.IsServerLater(other.All) == false) InvokeDoChooseData();
+        if (other != null && !IsPending(TryToChoose)) Repeat(TryToChoose, 0, SecondsBetweenTries);
     }
 
     // A map may go with its question, and one that has just opened may still count as on its way.
@@ -78,6 +80,7 @@ public sealed partial class APIServerManager
         DataSyncUtils.NotePlayed();
         DataLoginUtils.SyncForceLastDeviceId = 1;
         EndChoice(found);
+        PushNow();
     }
 
     // Whichever save stays goes on from the other one, so that nobody has to choose between the same two again.

@@ -54,7 +54,8 @@ public sealed partial class APIServerManager
     protected override void OnQuit()
     {
         PushSoon();
-        GameLoop.EndAfter(() => !isPushing);
+        // The answer to a claim brings what was claimed, and that has to be pushed, too.
+        GameLoop.EndAfter(() => openQuestions == 0);
     }
 
     private void CheckTime()

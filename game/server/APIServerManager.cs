@@ -10,6 +10,8 @@ public sealed partial class APIServerManager : Component
 
     private static Instance<APIServerManager> instance;
 
+    private int openQuestions;
+
     /// <summary>The one of this game; null before the title is shown.</summary>
     public static APIServerManager? Instance => instance.Value;
 
@@ -47,8 +49,10 @@ public sealed partial class APIServerManager : Component
             Headers = [new("Accept", "application/json"), new("X-Session", DataLoginUtils.Session)],
             Timeout = Patience,
         };
+        openQuestions++;
         Services.Web.Send(request, reply =>
         {
+            openQuestions--;
             if (reply is { IsSuccess: true, Status: 200, Content.Length: > 0 }) onSuccess?.Invoke(APIResultBase.Parse(reply.Text));
             else onFailed?.Invoke(reply.Status);
         });

@@ -16,7 +16,7 @@ public static partial class DataSyncUtils
     /// <summary>What belongs to this device and stays when the save is replaced or the player signs out.</summary>
     private static readonly string[] OfDevice =
     [
-        "DailyBonus", "TimeLogin", "Rate", "key_downloaded_i", "KeyTerm", "remote_api_config", "country", "countryCode", "social_s", "social_i", "SyncUserId", "SyncUserName",
+        "DailyBonus", "TimeLogin", "Rate", "key_downloaded_i", "KeyTerm", PolycyControl.Accepted, "remote_api_config", "country", "countryCode", "social_s", "social_i", "SyncUserId", "SyncUserName",
         "SyncLoginType", "SyncDeviceId", "SyncLastTime", "SyncForceLastDeviceId", "SyncAllDatas", "SyncPush", "SyncPushed", Unsent, "onesignal_token", "onesignal_user_id", "fb_friends_count", "SyncFullName",
         "player_referal_code", "invited_by_refcode", "need_retry_push_profile_data", "CustomerNew", "player_time_offset", "dl_quest", "dl_quest_i", "dl_quest_s",
         "evtpopup_data_i", "evtpopup_data_s", "evtpopup_data_f", "NumOpenGameInDay",

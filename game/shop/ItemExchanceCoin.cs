@@ -6,6 +6,9 @@ public sealed class ItemExchanceCoin : Component
     private const int MinutesOfHearts = 30;
     private const float timeHold = 0.5f;
     private const float StepsGained = 3;
+    private const float RowWidth = 240;
+    private const float BuyWidth = 152;
+    private const float BuyX = -38;
 
     private ItemExchanceCoinData row = null!;
     private Image card = null!;
@@ -135,7 +138,7 @@ public sealed class ItemExchanceCoin : Component
             item.btnCong = item.Holding("plus", 92, 1);
             item.txtAmount = root.Text("", 47, 7, 51, 36, 27, "Brown");
             item.txtHave = root.Text("", 47, -32, 132, 22, 16);
-            item.btnBuy = root.IconButton(RewardPictures.CoinOf(ExchanceCoinShop.OldWorld), "", -38, -74, 152, Tone.Orange, 56, item.ClickBuy);
+            item.btnBuy = root.IconButton(RewardPictures.CoinOf(ExchanceCoinShop.OldWorld), "", BuyX, -74, BuyWidth, Tone.Orange, 56, item.ClickBuy);
             item.imgPrice = item.btnBuy.GameObject.GetInChildren<IconBeforeText>()!.Get<Image>()!;
             item.btnMost = root.WideButton("Upgrade/Max", 82, -74, 84, Tone.Green, 56, item.TakeMost);
         });
@@ -186,6 +189,10 @@ public sealed class ItemExchanceCoin : Component
         btnMost.Interactable = Left > 0 && coins >= row.CoinPrice;
         btnBuy.Image!.PictureName = "ui/button/wide_" + (NeedsVideo || coins >= ValuePrice ? "orange" : "grey");
         imgPrice.PictureName = NeedsVideo ? "ui/icon/video" : RewardPictures.CoinOf(ExchanceCoinShop.OldWorld);
+        // What a video opens has the whole row for its words.
+        btnMost.GameObject.SetActive(!NeedsVideo);
+        btnBuy.GameObject.Size = btnBuy.GameObject.Size with { X = NeedsVideo ? RowWidth : BuyWidth };
+        btnBuy.GameObject.AnchoredPosition = btnBuy.GameObject.AnchoredPosition with { X = NeedsVideo ? BuyX + (RowWidth - BuyWidth) / 2 : BuyX };
         btnBuy.LabelOf().Text = NeedsVideo ? Localization.Translate("Unlock") : $"{ValuePrice}";
         btnTru.PictureName = "feature/exchange/minus" + (ValueAmount > 1 ? "" : "_off");
         btnCong.PictureName = "feature/exchange/plus" + (ValueAmount < Left && coins >= ValuePrice + row.CoinPrice ? "" : "_off");

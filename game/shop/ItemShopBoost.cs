@@ -22,7 +22,6 @@ public sealed class ItemShopBoost : Component
 
     private GameObject locked = null!;
     private GameObject open = null!;
-    private Image imgBoost = null!;
     private Label txtUnlock = null!;
     private Label txtBuyQuantity = null!;
     private Label txtCurrentQuantity = null!;
@@ -93,7 +92,7 @@ public sealed class ItemShopBoost : Component
         item.locked.Picture("ui/boost/lock", 0, 20, 84);
         item.txtUnlock = item.locked.Text("", 0, -62, 164, 62, 19, "Plum");
         item.open = Card(root, Tone.Blue, booster);
-        item.imgBoost = item.open.Picture(RewardPictures.Of((int)booster), IconX, 18, IconSize);
+        item.open.Picture(RewardPictures.Of((int)booster), IconX, 18, IconSize);
         item.txtBuyQuantity = item.open.Text("", 60, -8, 60, 34, 28, "Brown");
         item.open.RoundButton("ui/button/info", 72, 56, 34, item.OnclickBtnInfo);
         item.txtCurrentQuantity = item.open.Text("", 0, -38, 170, 22, 17);

@@ -17,7 +17,7 @@ public sealed class DataController : Component
     public ProcessLoading _loading { get; set; } = null!;
 
     /// <summary>Whether the player has never finished the first level.</summary>
-    private static bool IsNewPlayer => GameSetting.IDWorldMap == 1 && !GameSetting.HasTutorial("Tutorial11") && DataManager.GetInstance().GetLevelStage(1, 1) == 0;
+    public static bool IsNewPlayer => GameSetting.IDWorldMap == 1 && !GameSetting.HasTutorial("Tutorial11") && DataManager.GetInstance().GetLevelStage(1, 1) == 0;
 
     /// <summary>Tells players who have begun already of a newer version; else the game goes on.</summary>
     public void CheckUpdateVersion()

@@ -22,6 +22,13 @@ public sealed class PolycyControl : Component
         DataController.Instance?.StartGame();
     }
 
+    // Who has played elsewhere needn't win the first level again.
+    private void EnterCode()
+    {
+        AudioManage.instance.PlayButtonNormalClick();
+        Templates.Create<OtherDevice>(GameObject).GameObject.SetActive(true);
+    }
+
     protected override void OnEnable()
     {
         imgBlack.Alpha = 0;
@@ -40,15 +47,16 @@ public sealed class PolycyControl : Component
         return root.Add<PolycyControl>(terms =>
         {
             terms.imgBlack = root.Backdrop();
-            var panel = root.Area("Panel", 0, -95, 620, 360);
-            panel.Picture("feature/popup/terms", 0, 312, 400);
-            panel.Fill("ui/panel/popup", 0, 0, 620, 360, 1.1f).TakesTaps = true;
-            var ribbon = panel.Fill("ui/panel/ribbon_pink", 0, 169, 700, 100, 1.25f).GameObject;
+            var panel = root.Area("Panel", 0, -125, 620, 420);
+            panel.Picture("feature/popup/terms", 0, 342, 400);
+            panel.Fill("ui/panel/popup", 0, 0, 620, 420, 1.1f).TakesTaps = true;
+            var ribbon = panel.Fill("ui/panel/ribbon_pink", 0, 199, 700, 100, 1.25f).GameObject;
             ribbon.Term("Terms/Title", 0, 9, 500, 60, Theme.TitleSize, "Pink");
-            panel.Term("Terms/Text", 0, 34, 520, 150, 28);
+            panel.Term("Terms/Text", 0, 74, 520, 130, 28);
             var hasPage = url.Length > 0;
-            if (hasPage) panel.WideButton("Setting/Privacy", -140, -104, 240, Tone.Blue, click: () => terms.clickButtonPolycy(0));
-            panel.WideButton("Terms/Accept", hasPage ? 140 : 0, -104, 240, click: () => terms.clickButtonPolycy(1)).GameObject.Name = "Accept";
+            if (hasPage) panel.WideButton("Setting/Privacy", -140, -44, 240, Tone.Blue, click: () => terms.clickButtonPolycy(0));
+            panel.WideButton("Terms/Accept", hasPage ? 140 : 0, -44, 240, click: () => terms.clickButtonPolycy(1)).GameObject.Name = "Accept";
+            panel.WideButton("Device/Code", 0, -134, 300, Tone.Purple, 66, terms.EnterCode).GameObject.Name = "Code";
         }).GameObject;
     }
 }

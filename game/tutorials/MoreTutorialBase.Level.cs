@@ -23,7 +23,7 @@ public sealed partial class MoreTutorialBase
     public static FeatureLesson[] OfLevels() =>
     [
         new(TypeMoreTutorial.TutorialCondition, RuleKey ?? "", static lesson => lesson.TutorialCondition()) { Moment = LessonMoment.Level, LetsWork = true, IsPossible = static () => RuleKey != null },
-        new(TypeMoreTutorial.TutorialBurn, PlayerPrefKey.TUTORIAL_BURN, static lesson => lesson.TutorialBurn()) { LetsWork = true, TimeToNotice = 1, IsPossible = static () => BurntStation != null && IsAnybodyToServe && GameSetting.Condition_Level != 1 },
+        new(TypeMoreTutorial.TutorialBurn, PlayerPrefKey.TUTORIAL_BURN, static lesson => lesson.TutorialBurn()) { LetsWork = true, TimeToNotice = 1, IsPossible = static () => BurntStation != null && IsAnybodyToServe && GameManage.Instance is not { IsWinCertain: true } && GameSetting.Condition_Level != 1 },
         new(TypeMoreTutorial.TutorialTips, PlayerPrefKey.TUTORIAL_TIPS, static lesson => lesson.TutorialTips()) { LetsWork = true, IsPossible = static () => CanLookAt(PosTarget.coinTips) && !IsAnybodyWaiting },
         new(TypeMoreTutorial.TutorialMaxCombo, MaxCombo, static lesson => lesson.TutorialMaxCombo()) { LetsWork = true, IsPossible = static () => CanLookAt(PosTarget.comboMax) && !IsAnybodyWaiting },
         new(TypeMoreTutorial.TutorialNeedMoreTime, PlayerPrefKey.TUTORIAL_NEED_TIME, static lesson => lesson.TutorialNeedMore(PosTarget.modeTopBar)),

@@ -89,18 +89,6 @@ public sealed partial class MoreTutorialBase : Component
         Learned();
     }
 
-    // The cook speaks about the whole picture; a tap anywhere leads on.
-    private IEnumerator<Wait> Say(int step)
-    {
-        var isHeard = false;
-        Speak(step, true);
-        TutorialManage.Instance!.Block(true, () => isHeard = true);
-        yield return Wait.Until(() => isHeard);
-        AudioManage.instance.PlayButtonNormalClick();
-        TutorialManage.Instance!.Clear();
-        TutorialManage.Instance.Block(true, null);
-    }
-
     private void Speak(int step, bool canTap)
     {
         TutorialManage.Instance!.LightUp();

@@ -44,6 +44,12 @@ internal static class SpeakingPlace
             foreach (var needed in missions.Needed) yield return AreaOf(needed);
             yield break;
         }
+        // An offer lies above the kitchen, and its title and its picture look out above its panel.
+        if (thing.Parent is { } panel && GameLoop.Find<LevelOffer>() is { } offer && thing.IsBelow(offer.GameObject))
+        {
+            foreach (var part in panel.Children.Append(panel)) yield return AreaOf(part);
+            yield break;
+        }
         for (var outer = thing.Parent; outer != null; outer = outer.Parent)
         {
             // What scrolls may be longer than its window.

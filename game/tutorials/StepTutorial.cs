@@ -11,10 +11,4 @@ public sealed class StepTutorial
     public float converPosy { get; set; }
 
     public string Text { get; set; } = "";
-
-    public float dir { get; set; }
-
-    public double ScaleTarget1x { get; set; }
-
-    public double ScaleTarget1y { get; set; }
 }

@@ -24,13 +24,9 @@ public sealed class StepTutorialLevel
 
     public int EnumTarget { get; set; }
 
-    public List<float> ScaleTarget { get; set; } = [];
-
     public int PosTarget1 { get; set; }
 
     public int PosTarget2 { get; set; }
-
-    public List<float> ScaleTarget2 { get; set; } = [];
 
     public int ShowHand { get; set; }
 

@@ -36,7 +36,7 @@ public sealed partial class UIController
 
     public void InitPopupConvertCoinToGem(int totalCoin, int id) => Open<ConvertCoinToGem>().OpenWith(totalCoin, id);
 
-    public void InitIAPDailyOffer(bool isAutoShow) => Open<DailyOfferController>();
+    public void InitIAPDailyOffer() => Open<DailyOfferController>();
 
     /// <summary>Shows how far the player's other device has come.</summary>
     public void InitConfirmLogin(StorageData save, Action take) => Open<ConfirmLogin>().OpenWith(save, take);

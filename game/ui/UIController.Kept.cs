@@ -19,7 +19,8 @@ public sealed partial class UIController
 
     public void InitSSP() => ShowAgain<SeasonPassControl>();
 
-    public void OnShowUpgrade() => ShowAgain(_upgradeController);
+    /// <summary>Opens a kitchen's upgrades; without a number those of the restaurant in which the player is.</summary>
+    public void OnShowUpgrade(int? restaurant = null) => ShowAgain(_upgradeController, screen => screen.Restaurant = restaurant ?? GameSetting.IDRestaurant);
 
     public void InitLevelScreen() => _objLevelScreen?.GameObject.SetActive(true);
 
@@ -43,10 +44,11 @@ public sealed partial class UIController
         return popup;
     }
 
-    private void ShowAgain<T>(T? placed = null) where T : Component
+    private void ShowAgain<T>(T? placed = null, Action<T>? fill = null) where T : Component
     {
         var popup = Alive(placed) ? placed : Kept<T>() ?? Templates.Create<T>(_parent);
         kept[typeof(T)] = popup;
+        fill?.Invoke(popup);
         popup.GameObject.SetActive(true);
     }
 

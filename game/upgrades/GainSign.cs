@@ -7,6 +7,7 @@ internal static class GainSign
     public const float Width = 92;
     public const float DeliveryWidth = 92;
 
+    private const float VanWidth = 44;
     private const float Gap = 2;
     private const float LargestRow = 1.4f;
     private const float LargestShortRow = 1.15f;
@@ -45,6 +46,10 @@ internal static class GainSign
         sign.Icon("rigs/car/van", 17 - DeliveryWidth / 2, 1, 32, 24);
         sign.Text(TimeLeft.InMinutes(seconds), 16, 2, 52, Height, 19, "Plum");
     }
+
+    /// <summary>Says only that a van will bring it, where there is no room for more.</summary>
+    public static void ShowVan(GameObject parent, float right, float y) =>
+        parent.Fill("ui/pill", right - VanWidth / 2, y, VanWidth, Height, 0.6f).GameObject.Icon("rigs/car/van", 0, 1, 32, 24);
 
     private static IEnumerable<(string Icon, string Title, int From, int To, string Unit)> Gains(ItemUpgrade now, ItemUpgrade then) => InfoUpgrade.ValuesOf(now, then).Where(static value => value.From != value.To);
 

@@ -247,7 +247,7 @@ public sealed partial class ItemUpgradeHandlde : Component
         ShowMeans();
     }
 
-    // What is delivered later says so beside its price, or below what it brings where that has no room.
+    // What is delivered later says so beside its price. Where that has no room only a van shows it, and its card tells the time.
     private void ShowNext()
     {
         var width = GameObject.Size.X;
@@ -255,7 +255,7 @@ public sealed partial class ItemUpgradeHandlde : Component
         var isOnPlate = Next.TimeWait > 0 && width > RoomForDelivery;
         deliveryTime.DestroyChildren();
         if (isOnPlate) GainSign.ShowDelivery(deliveryTime, Next.TimeWait, 0, 0);
-        else if (Next.TimeWait > 0) GainSign.ShowDelivery(gains, Next.TimeWait, 0, -RoomForGains);
+        else if (Next.TimeWait > 0) GainSign.ShowVan(gains, width - GainsEdge, 0);
         PlacePrice(isOnPlate ? GainSign.DeliveryWidth : 0);
     }
 

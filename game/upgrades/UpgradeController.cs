@@ -1,6 +1,6 @@
 namespace Talmoria;
 
-/// <summary>Where the player upgrades the kitchen of the current restaurant.</summary>
+/// <summary>Where the player upgrades a kitchen.</summary>
 public sealed partial class UpgradeController : PopupOnMap, IDrawnCook
 {
     private const int LevelOfLessonOnMap = 5;
@@ -20,6 +20,9 @@ public sealed partial class UpgradeController : PopupOnMap, IDrawnCook
 
     /// <summary>The player came from the map and not from the screen before a level; that tells where closing leads.</summary>
     public static bool InitFromIconMap { get; set; }
+
+    /// <summary>The restaurant whose kitchen is shown.</summary>
+    public int Restaurant { get; set; }
 
     public Button btnClose { get; private set; } = null!;
 
@@ -128,11 +131,11 @@ public sealed partial class UpgradeController : PopupOnMap, IDrawnCook
     {
         instance.Set(this);
         isClosePopup = false;
-        GameSetting.CheckLoadBundleRes(GameSetting.IDRestaurant);
+        GameSetting.CheckLoadBundleRes(Restaurant);
         UIController.Instance?.ShowStrip(true, true, false, this);
         // The map announces what arrives; after a lost level nobody does.
-        if (GameManage.Instance != null) Deliveries.Unpack(GameSetting.IDRestaurant);
-        itemManager.Show(GameSetting.IDRestaurant);
+        if (GameManage.Instance != null) Deliveries.Unpack(Restaurant);
+        itemManager.Show(Restaurant);
         dish.PictureName = GoalLine.Dishes;
         ShowTab(FirstTab());
         AudioManage.instance.Music.Pause();
@@ -160,11 +163,11 @@ public sealed partial class UpgradeController : PopupOnMap, IDrawnCook
     }
 
     // Back to the level from which the kitchen was opened, or to the next one there.
-    private static void LeadOn()
+    private void LeadOn()
     {
         if (UIMapHandle.Instance is not { } map) return;
-        if (InitFromIconMap) ManageLevel.Instance?.AutoSelectRes();
-        else map.ReshowLevelSceen();
+        if (!InitFromIconMap) map.ReshowLevelSceen();
+        else if (!map.LeadsOn) ManageLevel.Instance?.AutoSelectRes(Restaurant);
     }
 
     // Machines are what most players look for. The foods come first only when nothing else can be bought.

@@ -37,7 +37,9 @@ public sealed class UpgradeItemManager : Component
         GroupCook.SetActive(false);
         GroupCarrot.SetActive(false);
         var things = ConnectDB.GetUpgradeRes(restaurant).Where(static thing => thing.Value.Count > 0).OrderBy(static thing => thing.Key).ToArray();
-        Arrange(GroupCook, LstItemTabCook, restaurant, [.. things.Where(static thing => thing.Value[0].Type == 1)]);
+        // The plates follow in the order of their machines, so that they stand below them.
+        var machines = things.Where(static thing => thing.Value[0].Type == 1).OrderBy(thing => thing.Value[0].Time > 0 ? 0 : 1 + Recipes.MachineOf(restaurant, thing.Key));
+        Arrange(GroupCook, LstItemTabCook, restaurant, [.. machines]);
         Arrange(GroupCarrot, LstItemTabCarrot, restaurant, [.. things.Where(static thing => thing.Value[0].Type != 1)]);
         LstItemUpgrade.AddRange(LstItemTabCook.Concat(LstItemTabCarrot).OrderBy(static tile => tile.id));
         // Only what the player has seen closed is unpacked before his eyes.

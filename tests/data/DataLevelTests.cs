@@ -55,7 +55,7 @@ public sealed class DataLevelTests : DataFixture
             {
                 var place = $"{lesson.Type}, step {i}";
                 Term(step.Text);
-                Rule(step is { ShowConverstion: 0 or 1, dir: 1 or -1, ScaleTarget1x: > 0 and <= 4, ScaleTarget1y: > 0 and <= 4 }, $"{place}: its values don't exist");
+                Rule(step is { ShowConverstion: 0 or 1 }, $"{place}: its values don't exist");
                 Rule(Math.Abs(step.converPosx) <= 190 && step.converPosy is >= -265 and <= 235, $"{place}: the bubble leaves the screen");
             }
         }
@@ -64,7 +64,7 @@ public sealed class DataLevelTests : DataFixture
     private void CheckStep(string place, StepTutorialLevel step, bool isFirst, bool isLast)
     {
         Rule(step.isFinish == (isLast ? 1 : 0), $"{place}: only the last step ends a lesson");
-        Rule(step is { EnumTarget: >= 0 and <= 7, numAction: >= 0 and <= 10, PosTarget1: >= 0 and <= 143, ScaleTarget.Count: 2, ScaleTarget2.Count: 2 }, $"{place}: its values don't exist");
+        Rule(step is { EnumTarget: >= 0 and <= 7, numAction: >= 0 and <= 10, PosTarget1: >= 0 and <= 143 }, $"{place}: its values don't exist");
         Rule(isFirst || isLast || step.CusID.Count == 0, $"{place}: guests come with the first step or with the last one");
         Rule(step.ShowHand == 0 || (step.PosTarget1 > 0 && step.idClick != 0), $"{place}: the hand points at nothing");
         if (step.ShowConverstion != 0)

@@ -1,6 +1,5 @@
 using System.Reflection.Metadata;
 using System.Reflection.Metadata.Ecma335;
-using System.Reflection.PortableExecutable;
 using Talmoria.Engine;
 
 namespace Talmoria.Tests;
@@ -19,7 +18,7 @@ public sealed class DataNameTests : DataFixture
         var files = Directory.GetFiles(ContentFolder.Path, "*", SearchOption.AllDirectories).Select(static file => Path.GetRelativePath(ContentFolder.Path, file)).ToArray();
         string[] known = [.. sounds, .. Rigs.Names, .. AnyContent.PictureNames, .. English.Keys, .. Templates.Paths, .. files];
         string[] roots = ["Sounds/", .. PictureFolders, .. TermGroups];
-        foreach (var text in TextsOfTheGame().Where(text => roots.Any(root => text.StartsWith(root, StringComparison.Ordinal))))
+        foreach (var text in CodeReader.Texts(typeof(ConnectDB)).Where(text => roots.Any(root => text.StartsWith(root, StringComparison.Ordinal))))
         {
             Rule(known.Any(name => name.StartsWith(text, StringComparison.Ordinal)), $"nothing is named {text}");
         }
@@ -30,7 +29,7 @@ public sealed class DataNameTests : DataFixture
     {
         var opened = OpenedByType().Distinct().ToArray();
         Assert.Contains(typeof(SettingControler), opened);
-        Assert.Empty(opened.Select(Templates.PathOf).Where(static path => path.Contains('/')).Intersect(TextsOfTheGame()));
+        Assert.Empty(opened.Select(Templates.PathOf).Where(static path => path.Contains('/')).Intersect(CodeReader.Texts(typeof(ConnectDB))));
     }
 
     private static IEnumerable<Type> OpenedByType()
@@ -38,7 +37,7 @@ public sealed class DataNameTests : DataFixture
         string[] openers = [nameof(Templates), nameof(UIController), nameof(UIGameplayManager), nameof(BoxReward2020)];
         // Stands for the type that a generic method only passes on.
         Type[] passedOn = [typeof(BoxReward2020), typeof(BoxReward2020)];
-        using var file = OpenGame();
+        using var file = CodeReader.Open(typeof(ConnectDB));
         var data = file.GetMetadataReader();
         foreach (var call in Enumerable.Range(1, data.GetTableRowCount(TableIndex.MethodSpec)).Select(MetadataTokens.MethodSpecificationHandle))
         {
@@ -50,15 +49,4 @@ public sealed class DataNameTests : DataFixture
     private static string OwnerOf(MetadataReader data, EntityHandle method) => data.GetString(method.Kind == HandleKind.MethodDefinition
         ? data.GetTypeDefinition(data.GetMethodDefinition((MethodDefinitionHandle)method).GetDeclaringType()).Name
         : data.GetMemberReference((MemberReferenceHandle)method).Parent is { Kind: HandleKind.TypeReference } owner ? data.GetTypeReference((TypeReferenceHandle)owner).Name : default);
-
-    private static PEReader OpenGame() => new(File.OpenRead(typeof(ConnectDB).Assembly.Location));
-
-    private static List<string> TextsOfTheGame()
-    {
-        using var file = OpenGame();
-        var data = file.GetMetadataReader();
-        var texts = new List<string>();
-        for (var handle = MetadataTokens.UserStringHandle(1); !handle.IsNil; handle = data.GetNextHandle(handle)) texts.Add(data.GetUserString(handle));
-        return texts;
-    }
 }

@@ -10,7 +10,7 @@ public sealed class DataShapeTests : DataFixture
 {
     /// <summary>The tables that belong to the game server or to features that read them by names of their own.</summary>
     private static readonly string[] WithoutRecord =
-        ["BonusPass*", "IAPPrice", "IAPSpinWheelPack", "KeysIAPBundle", "KeysIAPGem", "ProcessMission*", "RemoteAdsReward"];
+        ["BonusPass*", "IAPPrice", "IAPSpinWheelPack", "KeysIAPBundle", "KeysIAPGem", "ProcessMission*"];
 
     private static readonly Dictionary<string, Type> Records = new()
     {

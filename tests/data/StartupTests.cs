@@ -43,6 +43,14 @@ public sealed class StartupTests : IDisposable
     }
 
     [Fact]
+    public void Who_turns_to_another_window_while_the_game_loads_finds_it_ready()
+    {
+        game.Load(0);
+        GameLoop.Pause(true);
+        Assert.True(game.RunUntil(static () => Scenes.Current.Name == "SceneGamePlay", 10));
+    }
+
+    [Fact]
     public void No_tip_comes_twice_in_a_row()
     {
         Begin();
@@ -71,7 +79,7 @@ public sealed class StartupTests : IDisposable
         game.Run(5);
         Assert.Equal("DownloadData", Scenes.Current.Name);
         var buttons = GameLoop.Find<PolycyControl>()!.GameObject.GetAll<Button>().ToArray();
-        Taps.Press(buttons.Single(static button => button.Name != "Accept"));
+        Taps.Press(buttons.Single(static button => button.Name is not ("Accept" or "Code")));
         game.Run(0.5);
         Assert.Equal(["https://example.org/privacy/"], ((RecordedDevice)Services.Device).OpenedLinks);
         Taps.Press(buttons.Single(static button => button.Name == "Accept"));

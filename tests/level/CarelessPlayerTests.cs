@@ -52,11 +52,15 @@ public sealed class CarelessPlayerTests
 
     private static void Tap(Random random)
     {
-        var buttons = GameLoop.All<Button>().Where(static button => button.GameObject.ActiveInHierarchy && Taps.CanPress(button.GameObject)).ToArray();
-        if (buttons.Length > 0 && random.Next(3) > 0)
+        if (random.Next(3) > 0)
         {
-            Taps.Press(buttons[random.Next(buttons.Length)].GameObject);
-            return;
+            var buttons = GameLoop.All<Button>().Where(static button => button.GameObject.ActiveInHierarchy).ToArray();
+            random.Shuffle(buttons);
+            if (Array.Find(buttons, static button => Taps.CanPress(button.GameObject)) is { } chosen)
+            {
+                Taps.Press(chosen.GameObject);
+                return;
+            }
         }
         var place = new Vector2(random.Next(-640, 640), random.Next(-360, 360));
         Pointer.Press(place);

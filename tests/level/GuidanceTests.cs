@@ -33,8 +33,8 @@ public sealed class GuidanceTests : PopupFixture
         panel.GameObject.SetActive(true);
         var dish = Popups._parent.Area("Dish", 300, 200, 80, 80);
         dish.Add<UIHoldHandle>();
-        panel.OnSetInstruction("food/burger", ["food/bread_roll", "food/cheese", "food/tomato"]);
-        Assert.Equal((2, 3), (Shown("+"), panel.GameObject.GetAll<Image>().Count(static image => image.PictureName?.StartsWith("food/", StringComparison.Ordinal) == true && image.GameObject.ActiveInHierarchy) - 1));
+        panel.OnSetInstruction("dish/burger", ["dish/fries", "dish/ham", "dish/eggs"]);
+        Assert.Equal((2, 3), (Shown("+"), panel.GameObject.GetAll<Image>().Count(static image => image.PictureName?.StartsWith("dish/", StringComparison.Ordinal) == true && image.GameObject.ActiveInHierarchy) - 1));
         var bar = panel.GameObject.Children[0];
         var hidden = bar.AnchoredPosition;
 

@@ -248,6 +248,18 @@ public sealed class LessonTests : LevelFixture
     }
 
     [Fact]
+    public void What_burns_in_a_round_that_is_won_teaches_nothing()
+    {
+        Begin(8, static () => DataManager.GetInstance().SetTutorial("Tutorial_burn", 0));
+        (GameSetting.Type_Level, GameSetting.GOAL, GameSetting.Current_Coins, GameSetting.Condition_Level) = (1, 50, 60, 0);
+        var oven = Level.LstItemClick[1]._clock!;
+        oven.GameObject.SetActive(true);
+        oven.time = oven.TimeCook + oven.TimeBurnt;
+        Game.Run(2);
+        Assert.Equal((true, false), (oven.Burn, TutorialManage.Instance!.isTutorial));
+    }
+
+    [Fact]
     public void Whoever_leaves_the_lesson_about_burnt_food_is_shown_the_taps_and_hears_them_again_at_the_bin()
     {
         Begin(8, static () => DataManager.GetInstance().SetTutorial("Tutorial_burn", 0));

@@ -48,7 +48,7 @@ public sealed class DailyOfferTests : MapViewFixture
             Game.Time.UtcNow += TimeSpan.FromHours(1.1);
         }
         PopupWatchAds.Instance!.Hide();
-        UIController.Instance.InitIAPDailyOffer(false);
+        UIController.Instance.InitIAPDailyOffer();
         Game.Run(2);
         for (var i = 0; i < 3; i++) Take(ButtonOf(GameLoop.Find<DailyOfferPackFree>()!)!.Get<Button>()!.Click!);
         Assert.Equal(boosters, Wallet.TotalBoost());
@@ -66,7 +66,7 @@ public sealed class DailyOfferTests : MapViewFixture
     public void Everything_of_a_day_can_be_had_once_and_the_next_day_brings_it_anew()
     {
         Open(level: 20, gate: 21, change: static () => Wallet.stageOffer = 4);
-        UIController.Instance!.InitIAPDailyOffer(false);
+        UIController.Instance!.InitIAPDailyOffer();
         Game.Run(1.5);
         var popup = GameLoop.Find<DailyOfferController>()!;
         var (free, packs) = (popup.GameObject.GetAll<DailyOfferPackFree>().Single(), popup.GameObject.GetAll<DailyOfferPackIAP>().ToArray());
@@ -102,7 +102,7 @@ public sealed class DailyOfferTests : MapViewFixture
             DailyOfferController.CheckDay();
             StoredSettings.SetText("BuyPackUpgrade", "[1]");
         });
-        UIController.Instance!.InitIAPDailyOffer(false);
+        UIController.Instance!.InitIAPDailyOffer();
         Game.Run(1.5);
         var packs = GameLoop.All<DailyOfferPackIAP>().ToArray();
         Assert.Equal((null, true), (ButtonOf(packs[0]), ButtonOf(packs[1]) != null));
@@ -116,7 +116,7 @@ public sealed class DailyOfferTests : MapViewFixture
     {
         Open(level: 20, gate: 21);
         Game.Time.UtcNow = new DateTime(2030, 1, 5, 23, 59, 57, DateTimeKind.Utc);
-        UIController.Instance!.InitIAPDailyOffer(false);
+        UIController.Instance!.InitIAPDailyOffer();
         Game.Run(1);
         Taps.Press(ButtonOf(GameLoop.All<DailyOfferPackIAP>().First())!);
         Game.Run(4);

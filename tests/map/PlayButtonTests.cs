@@ -89,7 +89,7 @@ public sealed class PlayButtonTests : MapViewFixture
     {
         Open(level: 90, gate: 90, keys: 89, change: () => Prepare(1, 89, 3, 2, 3, 4));
         GameSetting.GoTo(1, 4);
-        Path.AutoSelectRes();
+        Path.AutoSelectRes(GameSetting.IDRestaurant);
         Game.Run(1);
         Assert.Equal((true, 90), (IsLevelScreenOpen, GameSetting.Num_Levels));
     }

@@ -240,6 +240,8 @@ public sealed class DeviceTests : IDisposable
     [InlineData("spend", "close")]
     [InlineData("spend", "turn away")]
     [InlineData("claim while pushing", "close")]
+    [InlineData("claim after another device was opened", "close")]
+    [InlineData("claim a mail", "close")]
     public void What_was_done_last_is_there_on_the_next_device(string deed, string end)
     {
         Begin("first");
@@ -254,6 +256,7 @@ public sealed class DeviceTests : IDisposable
             house.Game.Run(1);
             house.Held = null;
         }
+        if (deed == "claim after another device was opened") house.Write("UPDATE pushed SET revision = revision + 1, time = '2030/01/02 13:00:00'");
         switch (deed)
         {
             case "win":
@@ -263,14 +266,20 @@ public sealed class DeviceTests : IDisposable
             case "spend":
                 Wallet.CostGem(10);
                 break;
+            case "claim a mail":
+                house.Held = "email_user_claim_gift";
+                MailClaims.Claim(1, [new GameRewardItem { type = (int)REWARD_TYPE.Gems, quantity = 5 }]);
+                house.Game.Run(1);
+                house.Held = null;
+                break;
             default:
                 new RewardGrant("test").Give(REWARD_TYPE.Gems, 5);
                 break;
         }
-        var gems = Wallet.Gems;
+        var gems = deed == "claim a mail" ? 55 : Wallet.Gems;
         if (end == "kill") house.Game.Run(0.2);
         if (end == "turn away") GameLoop.Pause(true);
-        if (deed == "claim while pushing") GameLoop.Post(house.LetGo);
+        if (end == "close") GameLoop.Post(house.LetGo);
         house.Play("second", isKilled: end != "close");
         Assert.Equal(gems, house.Read("SELECT json_extract(value, '$.pg') FROM save WHERE part = 'cr_i'"));
     }
@@ -302,6 +311,38 @@ public sealed class DeviceTests : IDisposable
         Assert.True(house.Game.RunUntil(static () => ConfirmLogin.Instance != null, 10));
         Resume("second");
         Assert.Equal((12, 1), (Level, DataLoginUtils.SyncLoginType));
+    }
+
+    [Fact]
+    public void A_new_device_goes_on_by_a_code_without_playing_the_first_level()
+    {
+        var code = AccountWith(level: 12);
+        var game = house.Play("second");
+        game.Load(0);
+        Assert.True(game.RunUntil(static () => GameLoop.Find<PolycyControl>() != null && APIServerManager.Instance!.isLogin, 10));
+        Press("Code");
+        game.Run(1);
+        GameLoop.Find<OtherDevice>()!.GameObject.GetAll<InputField>().Single().Text = code;
+        GameLoop.Find<OtherDevice>()!.SignIn();
+        Assert.True(game.RunUntil(static () => GameLoop.Find<OtherDevice>() == null, 5));
+        Press("Accept");
+        Assert.True(game.RunUntil(static () => Scenes.Current.Name == "SceneMap1", 30));
+        Assert.Equal(12, Level);
+
+        static void Press(string button) => Taps.Press(GameLoop.Find<PolycyControl>()!.GameObject.GetAll<Button>().Single(found => found.Name == button));
+    }
+
+    /// <summary>The server was away when the game began.</summary>
+    [Fact]
+    public void The_friends_button_asks_again_where_the_player_is()
+    {
+        house.Play("first");
+        house.OnTheWay = static (request, reply) => request.Address.EndsWith("country", StringComparison.Ordinal) ? WebReply.Of("""{"countryCode":"GB","country":"United Kingdom"}""") : reply;
+        house.LogIn();
+        Assert.Equal("United States", DataLoginUtils.PlayerCountry);
+        ButtonMap.clickBtnSocial();
+        house.Game.Run(1);
+        Assert.Equal(1, house.Read("SELECT count(*) FROM player WHERE country = 'United Kingdom'"));
     }
 
     [Fact]

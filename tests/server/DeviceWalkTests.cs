@@ -12,6 +12,7 @@ public sealed class DeviceWalkTests : IDisposable
     private const int ShortWalk = 200;
     private const int LongWalk = 10_000;
     private const int StepsTold = 80;
+    private const int HoursOfYear = 365 * 24;
 
     private static readonly string[] Names = ["phone", "tablet", "laptop"];
     private static readonly string[] Deeds = ["win", "win", "win", "spend", "order", "claim", "gift"];
@@ -27,6 +28,7 @@ public sealed class DeviceWalkTests : IDisposable
     private readonly List<string> steps = [];
     private readonly Walker[] walkers;
     private byte[] oldFile = [];
+    private int questions;
 
     public DeviceWalkTests()
     {
@@ -50,6 +52,7 @@ public sealed class DeviceWalkTests : IDisposable
         for (var step = 1; step <= length; step++) Take(step, walkers[chance.Next(walkers.Length)]);
         foreach (var walker in walkers) Settle(walker);
         Assert.True(deeds.Count > length / 5, Complain("hardly anything was done"));
+        Assert.True(questions > 0, Complain("nobody was asked"));
     }
 
     [Theory]
@@ -121,8 +124,17 @@ public sealed class DeviceWalkTests : IDisposable
             case < 45 when !walker.State.IsAsked:
                 Tell(walker, $"{Deeds[chance.Next(Deeds.Length)]} {step}");
                 break;
-            case < 65:
+            case < 60:
                 Tell(walker, $"run {chance.Next(1, 25)}");
+                break;
+            case < 62 when !walker.State.IsAsked:
+                ClaimAndLeave(step, walker);
+                break;
+            case < 64:
+                LeaveWhenAsked(step, walker);
+                break;
+            case 64:
+                VisitWithWrongClock(step, walker);
                 break;
             case < 70:
                 Restart(walker, "close");
@@ -161,6 +173,47 @@ public sealed class DeviceWalkTests : IDisposable
                 Settle(walker);
                 break;
         }
+    }
+
+    // What was claimed a moment before the window closes is on the server, if the device was going on from what is there.
+    private void ClaimAndLeave(int step, Walker walker)
+    {
+        Settle(walker);
+        Tell(walker, $"claim {step}");
+        Tell(walker, "close");
+        Assert.True(onServer[walker.State.Player] == step, Complain($"the server is still at {onServer[walker.State.Player]}"));
+        Tell(walker, "login");
+    }
+
+    // Another device comes further, and this one is asked on its map; the question comes again at the next start.
+    private void LeaveWhenAsked(int step, Walker walker)
+    {
+        var other = walkers.First(other => other != walker);
+        Settle(other);
+        Settle(walker);
+        Tell(walker, "map");
+        Tell(walker, "network cut");
+        Tell(walker, $"claim {step}");
+        for (var win = 1; win <= 2; win++) Tell(other, $"win {NumberOfLevelUp(step, win)}");
+        Settle(other);
+        Tell(walker, "network fine");
+        Tell(walker, "run 20");
+        questions += walker.State.IsAsked ? 1 : 0;
+        Restart(walker, "close");
+    }
+
+    // A win with such a number opens the next level.
+    private static int NumberOfLevelUp(int step, int win) => 4 * (step * 2 + win) + 20 * LongWalk;
+
+    private void VisitWithWrongClock(int step, Walker walker)
+    {
+        var hours = chance.Next(2) == 0 ? HoursOfYear : -HoursOfYear;
+        Tell(walker, $"clock {hours}");
+        Restart(walker, "close");
+        if (!walker.State.IsAsked) Tell(walker, $"{Deeds[chance.Next(Deeds.Length)]} {step}");
+        Tell(walker, $"run {chance.Next(1, 25)}");
+        Tell(walker, $"clock {-hours}");
+        Restart(walker, "close");
     }
 
     // Closes or kills the game, and opens it again.

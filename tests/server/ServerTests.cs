@@ -118,6 +118,7 @@ public sealed class ServerTests : IDisposable
         house.LogIn();
         SignIn();
         Level = 5;
+        GameSetting.SetTutorial("Tutorial11", 1);
         house.Push();
         var code = "";
         Services.SocialNetwork.MakeCode(made => code = made!);
@@ -144,6 +145,7 @@ public sealed class ServerTests : IDisposable
         house.LogIn();
         SignIn();
         Level = 7;
+        StoredSettings.SetInt(PolycyControl.Accepted, 1);
         house.Game.Load(1);
         Wallet.Gems = 12;
         UIController.Instance!.InitWarningLogout();

@@ -13,8 +13,7 @@ public static class WalkingDevice
     private const int OrderPrice = 60;
     private const int OrderTime = 600;
 
-    private static readonly Random Chance = new(1);
-
+    private static Random chance = new(1);
     private static string address = "";
     private static bool isCut;
     private static bool losesAnswers;
@@ -35,7 +34,7 @@ public static class WalkingDevice
         switch (words[0])
         {
             case "begin":
-                address = words[1];
+                (address, chance, isCut, losesAnswers) = (words[1], new Random(1), false, false);
                 Connect();
                 break;
             case "close" or "kill":
@@ -156,6 +155,6 @@ public static class WalkingDevice
         private readonly HttpWeb web = new(waits: true);
 
         public WebCall Send(WebRequest request, Action<WebReply>? done = null) =>
-            web.Send(isCut ? request with { Address = Nowhere } : request, reply => done?.Invoke(losesAnswers && Chance.Next(3) == 0 ? WebReply.Failure("lost") : reply));
+            web.Send(isCut ? request with { Address = Nowhere } : request, reply => done?.Invoke(losesAnswers && chance.Next(3) == 0 ? WebReply.Failure("lost") : reply));
     }
 }

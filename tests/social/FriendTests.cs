@@ -81,6 +81,7 @@ public sealed class FriendTests : IDisposable
     {
         var player = DataLoginUtils.SyncUserId;
         DataManager.GetInstance().GetDataWorld(1).UnlockState = 9;
+        StoredSettings.SetInt(PolycyControl.Accepted, 1);
         UIController.Instance!.InitWarningLogout();
         HubPlayer.Press(game, "Sign out");
         Assert.True(game.RunUntil(() => Scenes.Current.Index == GameConstan.id_MainScene && DataLoginUtils.SyncUserId is > 0 and var now && now != player, 60));

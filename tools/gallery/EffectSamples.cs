@@ -16,13 +16,13 @@ internal static class EffectSamples
         {
             ("gift", "ui/chest/gift_pink_closed", static thing => thing.Add<EffectGift>()),
             ("clock", "ui/level/limit_time", static thing => thing.Add<EffectClock>()),
-            ("breathing", "ui/button/play", static thing => thing.Add<UIEffectButton>()),
+            ("breathing", "ui/button/info", static thing => thing.Add<UIEffectButton>()),
             ("wobble", "ui/button/shop", static thing => thing.Add<AnimationButtonScale>().RunLater()),
             ("zoom", "ui/button/video", static thing => thing.Add<ZoomBtn>()),
             ("booster", "ui/boost/boost_5", static thing => thing.Add<AnimBoostGP>()),
             ("dot", "ui/button/notice", static thing => thing.Add<PlayPoin>(dot => dot.timeDie = 0.4f)),
             ("squash", "food/donut_choco", static thing => Again(thing.Add<UIEffectItem>(), static item => item.PlayEffect())),
-            ("plate", "food/plate", static thing => thing.Add<CheckAnim>()),
+            ("plate", "dish/donuts", static thing => thing.Add<CheckAnim>()),
             ("bar in", "ui/pill", static thing => thing.Add<AnimFoodBarWait>()),
             ("bar out", "ui/pill", static thing => thing.Add<AnimFoodBarWait1>()),
             ("tick", "ui/check", static thing =>
@@ -30,8 +30,8 @@ internal static class EffectSamples
                 (thing.Get<Image>()!.Fill, thing.Get<Image>()!.FillOrigin) = (FillKind.Radial, FillOrigin.Top);
                 thing.Add<CircleEffect>();
             }),
-            ("press", "ui/button/round_pink", static thing => thing.Add<UIButtonClickHandle>()),
-            ("click", "ui/button/round_blue", static thing => thing.Add<UIClickHandle>()),
+            ("press", "ui/button/round_gold", static thing => thing.Add<UIButtonClickHandle>()),
+            ("click", "ui/button/round_grey", static thing => thing.Add<UIClickHandle>()),
             ("hold", "ui/button/round_green", static thing => thing.Add<UIButtonHandle>()),
             ("bubble", "ui/bubble", static thing => thing.Add<UIBubbleHandle>()),
             ("drift", "ui/boost/boost_4", static thing => thing.Add<AnimFly>(static drift => drift.timeFly = 3).SetPosRanDom()),
@@ -65,7 +65,7 @@ internal static class EffectSamples
         var waiting = page.Add<LoadingAnimation>(waiting =>
         {
             waiting.item = [.. Enumerable.Range(0, 5).Select(i => page.Picture("food/donut_choco", (i - 2) * 130, 60, 110).GameObject)];
-            waiting.disk = page.Picture("food/plate", 0, -80, 260).GameObject;
+            waiting.disk = page.Picture("dish/donuts", 0, -80, 260).GameObject;
             (waiting.slider, waiting.sliderText) = (bar.Fill.GameObject, bar.Text.GameObject);
         });
         waiting.Delay(waiting.beginAnimLoading, 0);

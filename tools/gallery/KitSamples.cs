@@ -48,10 +48,10 @@ internal sealed class KitSamples : PopupBase
         for (var i = 0; i < 4; i++)
         {
             var card = panel.Card(tones[i], $"{20 * (i + 1) * (i + 1)}", (i - 1) * 192 + 58, 115, 187, 228);
-            card.Picture($"ui/reward/gems_{i + 1}", 0, 14, 104);
+            card.Picture("ui/reward/gems_3", 0, 14, 104);
             card.WideButton("Buy", 0, -70, 138, height: 56);
             card = panel.Card(tones[i], $"{500 * (i + 1) * (i + 1)}", (i - 1) * 192 + 58, -122, 187, 228);
-            card.Picture($"ui/reward/coins_{i + 1}", 0, 14, 104);
+            card.Picture("ui/reward/coins_3", 0, 14, 104);
             card.IconButton("ui/reward/gem", $"{10 * (i + 1) * (i + 1)}", 0, -70, 138, Tone.Orange, 56);
         }
         var chest = panel.Card(Tone.Purple, "Feast chest", -387, 0, 320, 460);
@@ -68,11 +68,10 @@ internal sealed class KitSamples : PopupBase
         window.Close(popup.Hide);
         var panel = window.Panel;
         panel.AnchoredPosition = new Vector2(0, -95);
-        panel.Picture("stage/chance_clock", 0, 330, 207);
+        panel.Picture("stage/chance_ring", 0, 314, 150).GameObject.Icon("ui/clock", 0, 0, 92, 92);
         panel.Picture("stage/dish_burnt", -153, 33, 175);
         panel.Picture("kitchen/dial/arrow", 0, 33, 61).GameObject.LocalRotation = 90;
-        panel.Picture("food/plate", 153, 10, 179);
-        panel.Picture("food/donut_strawberry", 153, 49, 121);
+        panel.Picture("dish/donuts", 153, 33, 175);
         panel.Text("Some food got burnt. Turn back the clock?", 0, -70, 520, 40, 23);
         var free = panel.IconButton("ui/clock", "Free", -157, -153, 220, Tone.Blue, 75);
         var pay = panel.IconButton("ui/gem", "12", 100, -153, 267, Tone.Green, 81);

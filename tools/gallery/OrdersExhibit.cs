@@ -22,7 +22,7 @@ internal sealed class OrdersExhibit() : Exhibit("orders", "Orders")
 
     public override void Show(GameObject stage, GameObject popups, string? state)
     {
-        stage.Fill("kitchen/room_donut", 0, 0, Math.Max(Screen.NormalWidth, stage.Size.X), Screen.Height);
+        stage.Fill("kitchen/room_res1", 0, 0, Math.Max(Screen.NormalWidth, stage.Size.X), Screen.Height);
         GameSetting.TIME_CUS = 60;
         var dishes = Recipes.DishesOf(GameSetting.IDRestaurant).Order().ToArray();
         var orders = dishes.Select(static dish => new[] { dish }).Concat(dishes.Chunk(MostDishes)).ToArray();

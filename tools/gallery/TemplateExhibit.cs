@@ -17,8 +17,8 @@ internal sealed class TemplateExhibit : Exhibit
 
     public override void Show(GameObject stage, GameObject popups, string? state)
     {
-        stage.Fill("kitchen/room_donut", 0, 0, Math.Max(Screen.NormalWidth, stage.Size.X), Screen.Height);
-        stage.Fill("kitchen/counter_donut", 0, -207, Math.Max(Screen.NormalWidth, stage.Size.X), 333);
+        stage.Fill("kitchen/room_res1", 0, 0, Math.Max(Screen.NormalWidth, stage.Size.X), Screen.Height);
+        stage.Fill("kitchen/counter_res1", 0, -207, Math.Max(Screen.NormalWidth, stage.Size.X), 333);
         if (Templates.Create(Name, popups) is not { } shown) return;
         if (examples.GetValueOrDefault(state ?? "") is { } example) example.Invoke(null, [shown]);
         shown.SetActive(true);

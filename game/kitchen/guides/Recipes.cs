@@ -64,6 +64,11 @@ public static class Recipes
         (_, var plain) => [.. plain > 5 ? (int[])[3, 7] : [2, 6], .. FoodsOf(6, dish).Contains(14) ? (int[])[5] : []],
     };
 
+    /// <summary>The machine whose dishes come onto a plate; 0 when it isn't known.</summary>
+    public static int MachineOf(int restaurant, int plate) => !Restaurants.Contains(restaurant)
+        ? 0
+        : DishesOf(restaurant).Select(dish => StationsOf(restaurant, dish)).Where(stations => stations.Contains(plate)).Select(static stations => stations[0]).DefaultIfEmpty().Min();
+
     /// <summary>The dish without its toppings, which is cooked alike: the first one that begins with the same food.</summary>
     public static int PlainOf(int restaurant, int dish)
     {

@@ -8,8 +8,8 @@ public sealed class ConfigFoodRes6 : ConfigFoodBase
 
     private static readonly DishLayer Juice = new(0, static () => $"res6/cocnuoc{GameSetting.Res6_Juice_Up}");
     private static readonly DishLayer Bread = new(0, static () => $"res6/banhmy{GameSetting.Res6_Bread_Up}");
-    private static readonly DishLayer Cheese = new(1, static () => $"res6/cheese{GameSetting.Res6_Cheese_Up}");
-    private static readonly DishLayer Ham = new(2, static () => $"res6/Thit{GameSetting.Res6_Meat_Up}");
+    private static readonly DishLayer Cheese = new(2, static () => $"res6/cheese{GameSetting.Res6_Cheese_Up}");
+    private static readonly DishLayer Ham = new(1, static () => $"res6/Thit{GameSetting.Res6_Meat_Up}");
     private static readonly DishLayer Egg = new(0, static () => $"res6/banh{GameSetting.Res6_Egg_Up}");
     private static readonly DishLayer Olives = new(1, static () => "res6/olive");
     private static readonly DishLayer Tomatoes = new(2, static () => "res6/tomato");
@@ -36,10 +36,10 @@ public sealed class ConfigFoodRes6 : ConfigFoodBase
     /// <summary>The dish itself.</summary>
     public Image? img1;
 
-    /// <summary>Cheese or olives.</summary>
+    /// <summary>Ham or olives.</summary>
     public Image? img2;
 
-    /// <summary>Ham or tomatoes.</summary>
+    /// <summary>Cheese, which melts over the ham, or tomatoes.</summary>
     public Image? img3;
 
     /// <summary>A cake alone, with strawberry cream or with chocolate.</summary>

@@ -50,7 +50,7 @@ public abstract partial class LevelOffer
         offer.txtQuanity = offer.btnOK.GameObject.Fill("ui/pill", StockX, 0, 124, 44, 0.7f).GameObject.Text("", 0, 1, 108, 38, 20, "Plum");
         offer.btnWatch = panel.IconButton("ui/icon/video", "", -146, buttonRow, 230, Tone.Blue, 78, offer.WatchAds);
         offer.txtFree = offer.btnWatch.LabelOf();
-        var bubble = offer.btnWatch.GameObject.Area("Corner", -200, -24, 0, 0).Fill("ui/bubble", 0, 0, 94, 58, 0.4f).GameObject;
+        var bubble = offer.btnWatch.GameObject.Area("Corner", -238, -24, 0, 0).Fill("ui/bubble", 0, 0, 94, 58, 0.4f).GameObject;
         bubble.Term("Free", 0, 5, 80, 34, 22, "Ink");
         bubble.Add<WatchVideoBubble>();
         offer.btnBuy1 = panel.IconButton("ui/gem", "", BesideAd, buttonRow, 270, height: 84, click: offer.onClickBuy1Button);

@@ -6,7 +6,7 @@ public static class ResultCounter
     private const float UsualWidth = 227;
     private const float NumberWidth = 68;
     private const float IconRoom = 37;
-    private const float Edge = 9;
+    private const float Edge = 16;
 
     public static IconCounter Create(GameObject parent, string icon, string term, float width = UsualWidth)
     {

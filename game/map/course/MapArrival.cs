@@ -56,7 +56,12 @@ public sealed class MapArrival : Component
             KeyEffect.Create(GameObject, start - new Vector2(GameSetting.isShowKey ? 50 : 0, 0), false).GameObject.SetActive(true);
             yield return Wait.Seconds(FlightPause);
         }
-        if (PiggyBankManage.isCollectGem) EventDispatcher.Instance.Dispatch(EventName.RunEffectGemPiggyBank, GameSetting.Num_Levels);
+        if (PiggyBankManage.isCollectGem)
+        {
+            // The effects listen from the moment on in which somebody asks for them.
+            EffectController.Instance.RunEffectPiggy = true;
+            EventDispatcher.Instance.Dispatch(EventName.RunEffectGemPiggyBank, GameSetting.Num_Levels);
+        }
         yield return Wait.Until(static () => !GameSetting.isShowKey && !GameSetting.isShowCard && !PiggyBankManage.isCollectGem);
     }
 }

@@ -19,7 +19,7 @@ public sealed class ControllGiftUnlockMap : Component
         // What isn't a surprise opens on the table.
         var seconds = box.GiftBoxx != 0 ? sight.Play("active") : 0;
         UIMapHandle.Instance?.Watch(seconds);
-        Delay(() => Present(box, given), seconds);
+        StartRoutine(Present(box, given, seconds));
     }
 
     protected override void OnWake() => EventDispatcher.Instance.AddListener(EventName.UnlockGift, UnlockLevel);
@@ -31,15 +31,17 @@ public sealed class ControllGiftUnlockMap : Component
         if (payload is int level && level == KeyLock.Level) UnlockGift();
     }
 
-    private void Present(ItemRewardBox box, IReadOnlyList<(REWARD_TYPE Type, int Quantity)> given)
+    private IEnumerator<Wait> Present(ItemRewardBox box, IReadOnlyList<(REWARD_TYPE Type, int Quantity)> given, float seconds)
     {
+        yield return Wait.Seconds(seconds);
+        yield return Wait.Until(static () => !Pointer.IsHeld);
         GameObject.SetActive(false);
         IsOpening = false;
         if (box.GiftBoxx != 0)
         {
             GameSetting.idLevelEffectGroup = box.Level;
             UIController.Instance?.InitMysteryGift();
-            return;
+            yield break;
         }
         BoxReward2020.Present<GiftBoxReward>(given, () =>
         {

@@ -43,6 +43,8 @@ public sealed class Khaitruong : Component
     {
         AnimKhaitruong.SetAnimation("active", false, Speed);
         yield return Wait.Seconds(AnimKhaitruong.Length("active") / Speed);
+        // Nothing opens under a finger.
+        yield return Wait.Until(static () => !Pointer.IsHeld);
         UIController.Instance?.InitNewRestaurant(IDRes);
         yield return Wait.FrameEnd;
         GameObject.Destroy();

@@ -73,6 +73,7 @@ public sealed class Landmark : MapSight
     {
         UIMapHandle.Instance?.Watch(duration);
         yield return Wait.Seconds(duration);
+        yield return Wait.Until(static () => !Pointer.IsHeld);
         GameSetting.isTapingLandmark = false;
         GameSetting.idLevelEffectGroup = Level;
         UIController.Instance?.InitMysteryGift();

@@ -125,18 +125,18 @@ public sealed partial class ManageLevel
     private static bool IsWorldComplete => KeyLock.LastLevel > 0 && KeyLock.Keys >= KeyLock.LastLevel && DataManager.GetInstance().GetDataWorld(GameSetting.IDWorldMap).RewardWorld == 0;
 
     /// <summary>Opens the next level of a restaurant, after its kitchen was looked at.</summary>
-    public void AutoSelectRes()
+    public void AutoSelectRes(int restaurant)
     {
         if (!isAutoShowLevel) return;
-        if (!ResMap.dicRestaurant.TryGetValue(GameSetting.IDRestaurant, out var restaurant) || !MapData.RestaurantsOf(GameSetting.IDWorldMap).Contains(restaurant))
+        if (MapData.RestaurantsOf(GameSetting.IDWorldMap).FirstOrDefault(row => row.id == restaurant) is not { } own)
         {
             CaculatorAndAutoShow();
             return;
         }
-        var levels = Enumerable.Range(restaurant.LevelStart, restaurant.maxLevelRes).Where(static level => level <= Open && (level != KeyLock.Level || level == KeyLock.LastLevel)).ToArray();
+        var levels = Enumerable.Range(own.LevelStart, own.maxLevelRes).Where(static level => level <= Open && (level != KeyLock.Level || level == KeyLock.LastLevel)).ToArray();
         var next = levels.FirstOrDefault(static level => !GameSetting.CheckKeyDone(GameSetting.IDWorldMap, level), levels.FirstOrDefault(static level => StageOf(level) < 3));
         if (next > 0) OpenLevelScreen(next);
-        else ManageLevelExtras.Instance?.ShowExtraLevelRes();
+        else ManageLevelExtras.Instance?.ShowExtraLevelRes(restaurant);
     }
 
     /// <summary>Keys are missing at a gate that the player has just reached: what waits there comes first, then the way to them.</summary>

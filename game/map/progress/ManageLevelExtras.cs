@@ -19,10 +19,10 @@ public sealed class ManageLevelExtras : Component
         return level > 0 && ManageLevel.Instance?.ClickLevel(level) == true;
     }
 
-    /// <summary>Opens the extra job of the current restaurant.</summary>
-    public void ShowExtraLevelRes()
+    /// <summary>Opens the extra job of a restaurant.</summary>
+    public void ShowExtraLevelRes(int restaurant)
     {
-        if (_idlevelExtraRes.GetValueOrDefault(GameSetting.IDRestaurant) is > 0 and var level) ManageLevel.Instance?.ClickLevel(level);
+        if (_idlevelExtraRes.GetValueOrDefault(restaurant) is > 0 and var level) ManageLevel.Instance?.ClickLevel(level);
     }
 
     /// <summary>Opens an extra job, or else the last level of the world.</summary>

@@ -67,9 +67,7 @@ public sealed partial class ResMap : MapSight
         if (isOpening || !dicRestaurant.TryGetValue(id, out var restaurant)) return;
         if (KeyLock.IsOpen(id))
         {
-            if (!UIController.HasKitchen(id)) return;
-            GameSetting.GoTo(GameSetting.IDWorldMap, id);
-            UIMapHandle.Instance?.OnShowUpgradeRes();
+            if (UIController.HasKitchen(id)) UIMapHandle.Instance?.OnShowUpgradeRes(id);
         }
         else if (KeyLock.CanOpen(restaurant)) EventDispatcher.Instance.Dispatch(EventName.AnimRes, id);
         else if (restaurant.Status != 1) UIController.Instance?.InitComingSoon();

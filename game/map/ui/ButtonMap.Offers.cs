@@ -50,7 +50,7 @@ public sealed partial class ButtonMap
         IsOn = static () => IAPWelcomePack.IsOn,
     };
 
-    public static MapButton DailyOffer() => new(MapEdge.Left, 90, "daily_offer", static () => UIController.Instance?.InitIAPDailyOffer(false))
+    public static MapButton DailyOffer() => new(MapEdge.Left, 90, "daily_offer", static () => UIController.Instance?.InitIAPDailyOffer())
     {
         Title = "DailyOffer/Title",
         Level = DailyOfferController.FirstLevel,

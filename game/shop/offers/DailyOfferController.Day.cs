@@ -94,10 +94,10 @@ public sealed partial class DailyOfferController
 
     /// <summary>Shows the first offer when it comes.</summary>
     [MapPopup(MapMoment.Novelty, 10)]
-    public static bool Introduce() => IsOn && HasPacks && OfferPause.Introduce(Shown, FirstLevel, static popups => popups.InitIAPDailyOffer(true));
+    public static bool Introduce() => IsOn && HasPacks && OfferPause.Introduce(Shown, FirstLevel, static popups => popups.InitIAPDailyOffer());
 
     [MapPopup(MapMoment.DrawnOffer, 4)]
-    private static bool OfferToday() => IsOn && HasPacks && OfferPause.Open(Shown, static popups => popups.InitIAPDailyOffer(true));
+    private static bool OfferToday() => IsOn && HasPacks && OfferPause.Open(Shown, static popups => popups.InitIAPDailyOffer());
 
     private static List<int> Numbers(string key) => StoredSettings.GetText(key) is { Length: > 0 } stored ? Json.Read<List<int>>(stored, key) : [];
 }

@@ -37,8 +37,8 @@ public sealed class IAPStaterPack : IAPBase
         OfferPause.Forget(Shown);
     }
 
-    /// <summary>Shows the first pack when it comes.</summary>
-    [MapPopup(MapMoment.Novelty, 20)]
+    /// <summary>Shows the first pack when it comes; it has less time than other offers.</summary>
+    [MapPopup(MapMoment.Novelty, 5)]
     public static bool Introduce()
     {
         Begin();

@@ -9,7 +9,7 @@ internal static class OfferPause
     public const int FirstLevel = 12;
 
     /// <summary>A new offer waits so many levels for a round that nothing else follows.</summary>
-    private const int LevelsToWait = 3;
+    private const int LevelsToWait = 7;
 
     private const string LastOffered = "Offered_";
 

@@ -141,7 +141,7 @@ public partial class BoxReward2020 : RewardPopup
     private IEnumerator<Wait> ShowItemReward()
     {
         var mouth = animBoxReward.GameObject.Position + new Vector2(0, ChestMouth);
-        Effects.Play("chest_open", mouth, sparks);
+        EffectController.OpenChest(mouth, sparks);
         EffectController.ShootConfetti(sparks);
         for (var i = 0; i < Cards.All.Count; i++)
         {

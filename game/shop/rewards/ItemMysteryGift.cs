@@ -116,7 +116,7 @@ public sealed class ItemMysteryGift : Component
         box.GameObject.TweenRotation(6, 0.08f).Loops(6, true).OnDone(() => box.GameObject.LocalRotation = 0);
         yield return Wait.Seconds(ShakeTime);
         box.PictureName = openPicture;
-        Effects.Play("chest_open", box.GameObject.Position, GameObject);
+        EffectController.OpenChest(box.GameObject.Position, GameObject);
         yield return Wait.Seconds(FadeTime);
         box.TweenAlpha(0, FadeTime).RealTime();
         RewardCards.Show(ItemReward);

@@ -10,6 +10,13 @@ public sealed partial class EffectController
         Effects.Play("confetti_cannon_right", new Vector2(Screen.Size.X / 2, -Screen.Height / 2), parent);
     }
 
+    /// <summary>A chest or gift opens, and coins of the present world fly out of it.</summary>
+    public static void OpenChest(Vector2 place, GameObject parent)
+    {
+        Effects.Play("chest_open", place, parent);
+        Effects.Play(GameSetting.IDWorldMap == 2 ? "chest_coins_world2" : "chest_coins", place, parent);
+    }
+
     /// <summary>Plays an effect on a thing.</summary>
     public void RunEffect(GameObject posShow, string name, Action action, bool Destroy) => RunEffectTransForm(posShow.Position, name, action, Destroy);
 

@@ -29,6 +29,9 @@ public static partial class Kit
         return icon;
     }
 
+    /// <summary>An effect that waits to be played.</summary>
+    public static Effect Still(this GameObject place, string effect) => place.Add<Effect>(still => (still.DataName, still.PlaysOnEnable) = (effect, false));
+
     /// <summary>A picture stretched into an area; its margins, if it has some, keep their shape and are drawn at the given scale.</summary>
     public static Image Fill(this GameObject parent, string picture, float x, float y, float width, float height, float marginScale = 1) =>
         parent.Area(picture[(picture.LastIndexOf('/') + 1)..], x, y, width, height).Add<Image>(image =>

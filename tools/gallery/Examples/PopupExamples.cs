@@ -22,7 +22,7 @@ internal static class PopupExamples
     private static void Recipe(GameObject panel)
     {
         panel.SetActive(true);
-        panel.Get<UIInstructionHandle>()!.OnSetInstruction("food/burger", ["food/bread_roll", "food/cheese", "food/tomato"]);
+        panel.Get<UIInstructionHandle>()!.OnSetInstruction("dish/burger", ["dish/fries", "dish/ham", "dish/eggs"]);
         panel.Get<UIInstructionHandle>()!.OnMoveOut();
     }
 

@@ -18,6 +18,33 @@ internal static class ResultExamples
         win.Delay(win.btnGameWin, 5);
     }
 
+    [Example(typeof(GameWin), "Left early, with double coins")]
+    private static void Early(GameObject shown)
+    {
+        Everything(shown);
+        var win = shown.Get<GameWin>()!;
+        win.Delay(win.btnGameWin, 2.4f);
+    }
+
+    [Example(typeof(GameWin), "Coins doubled by a video")]
+    private static void Doubled(GameObject shown)
+    {
+        End(14, 0, 640);
+        var win = shown.Get<GameWin>()!;
+        win.Delay(win.WatchAdsGamewin, 4);
+    }
+
+    [Example(typeof(GameWin), "Hurried by taps")]
+    private static void Hurried(GameObject shown)
+    {
+        ThirdStar(shown);
+        shown.Get<GameWin>()!.Delay(static () =>
+        {
+            Pointer.Press(new Vector2(0, 300));
+            Pointer.Release(new Vector2(0, 300));
+        }, 1);
+    }
+
     [Example(typeof(GameWin), "Points for all events")]
     private static void Points(GameObject shown)
     {
@@ -181,8 +208,10 @@ internal static class ResultExamples
     private static void Taught(GameObject shown)
     {
         Owned(shown);
-        TutorialManage.AddTo(shown.Parent!).SetTarget(shown.Get<NeedBuyCus>()!.btnOK.GameObject, null, true)
-            .SetConversation(Vector2.Zero, Localization.Translate("Tut/NeedMoreCus_1"), false, about: shown.Get<NeedBuyCus>()!.btnOK.GameObject);
+        var (overlay, offer) = (TutorialManage.AddTo(shown.Parent!), shown.Get<NeedBuyCus>()!);
+        // She speaks when the window has opened.
+        offer.Delay(() => overlay.SetTarget(offer.btnOK.GameObject, null, true)
+            .SetConversation(new Vector2(0, 225), Localization.Translate("Tut/NeedMoreCus_1"), false, about: offer.btnOK.GameObject), 0.6f);
     }
 
     [Example(typeof(NeedBuyCus), "With a video")]

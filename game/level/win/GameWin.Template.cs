@@ -1,0 +1,118 @@
+namespace Talmoria;
+
+public sealed partial class GameWin
+{
+    /// <summary>The middle of the board, its stars and its banner.</summary>
+    internal const int BoardX = 175;
+
+    private const float BoardWidth = 640;
+    private const float BoardHeight = 394;
+    private const float BoardTop = 45;
+
+    /// <summary>All that tells of the win; it leaves in one piece.</summary>
+    private GameObject results = null!;
+
+    private GameObject board = null!;
+    private GameObject panel = null!;
+
+    /// <summary>Shoot from the lower corners.</summary>
+    public GameObject canon = null!;
+
+    /// <summary>It falls behind the cook and the board, whose faces and numbers stay clear.</summary>
+    private Effect rain = null!;
+
+    public WinLights Lights { get; private set; } = null!;
+
+    public WinCurtains Curtains { get; private set; } = null!;
+
+    public WinParty Party { get; private set; } = null!;
+
+    public WinBanner Banner { get; private set; } = null!;
+
+    public WinStars Stars { get; private set; } = null!;
+
+    public WinCells Cells { get; private set; } = null!;
+
+    public WinRows Rows { get; private set; } = null!;
+
+    public DoubleCoinsButton DoubleCoins { get; private set; } = null!;
+
+    public NextStarButton NextStar { get; private set; } = null!;
+
+    public WinFlyer FlyingCoins { get; private set; } = null!;
+
+    public WinFlyer FlyingGems { get; private set; } = null!;
+
+    [Template("UI/Gameplay/GameWin")]
+    private static GameObject Build()
+    {
+        Bundles.Load("characters");
+        var root = new GameObject("GameWin");
+        root.Stretch();
+        return root.Add<GameWin>(static win =>
+        {
+            var root = win.GameObject;
+            root.Backdrop().GameObject.Add<Dimmer>();
+            win.Lights = WinLights.AddTo(root);
+            win.Curtains = WinCurtains.AddTo(root);
+            win.rain = root.Area("Rain", 0, 0, 0, 0).Still("confetti_rain");
+            win.Party = WinParty.AddTo(root);
+            win.BuildBoard(root);
+            win.BuildCannons(root);
+            win.SEtBackDefaul();
+        }).GameObject;
+    }
+
+    private void BuildBoard(GameObject root)
+    {
+        board = root.Area("Board", 0, 0, 0, 0);
+        results = board.Area("Results", 0, 0, 0, 0);
+        panel = results.Area("Panel", BoardX, BoardTop, BoardWidth, BoardHeight);
+        panel.Pivot = new Vector2(0.5f, 1);
+        panel.Fill("ui/panel", 0, 0, BoardWidth, BoardHeight);
+        txtLevel = panel.Picture("stage/win_ribbon", 0, 151, 214).GameObject.Text("", 0, 3, 122, 26, 20, "Purple");
+        Cells = WinCells.AddTo(panel, 66);
+        Rows = WinRows.AddTo(panel, -26);
+        BuildWaysOn(panel.Area("WaysOn", 0, 0, 0, 0));
+        Banner = WinBanner.AddTo(results);
+        Stars = WinStars.AddTo(results);
+        FlyingCoins = WinFlyer.AddTo(board, "ui/reward/coin", "trail_gold", WinFlyer.CoinLines);
+        FlyingGems = WinFlyer.AddTo(board, "ui/reward/gem", "trail_gem", WinFlyer.GemLines);
+    }
+
+    private void BuildWaysOn(GameObject waysOn)
+    {
+        DoubleCoins = DoubleCoinsButton.AddTo(waysOn, -SideWay.X, WatchAdsGamewin);
+        DoubleCoins.Watching = isRunning => btnTaptpContinue.Interactable = !isRunning;
+        DoubleCoins.Doubled = coins =>
+        {
+            Cells.AddCoins(coins);
+            Rows.AddCoins(coins);
+        };
+        NextStar = NextStarButton.AddTo(waysOn, SideWay.X, PlayNextStar);
+        btnTaptpContinue = waysOn.WideButton("Result/Continue", 0, SideWay.Y, 232, height: 84);
+        btnTaptpContinue.GameObject.Add<BackButton>();
+        HandController.AddTo(btnTaptpContinue.GameObject, new Vector2(92, -34));
+    }
+
+    private void BuildCannons(GameObject root)
+    {
+        Party.Cannons = canon = root.Area("Cannons", 0, 0, 0, 0);
+        canon.Stretch();
+        foreach (var (side, x) in new[] { ("left", 0f), ("right", 1f) })
+        {
+            var cannon = canon.Area("Cannon", 0, 0, 0, 0);
+            cannon.Anchor = new Vector2(x, 0);
+            cannon.Add<Effect>(paper => paper.DataName = $"confetti_cannon_{side}");
+        }
+    }
+
+    // The light, the stage and the board get smaller on narrow screens.
+    private void Fit()
+    {
+        var scale = Math.Min(1, Screen.Size.X / Screen.NormalWidth);
+        Lights.GameObject.LocalScale = board.LocalScale = new Vector2(scale);
+        Party.Fit(scale);
+        Curtains.SlideIn();
+    }
+}

@@ -1,0 +1,68 @@
+namespace Talmoria;
+
+/// <summary>Coins or gems of a win, which were paid long ago, fly to their counter: an icon with its trails first, then its copies one after the other.</summary>
+public sealed class WinFlyer : Component
+{
+    private const int Copies = 3;
+    private const float ArcRadius = -3;
+    private const float FlightTime = 0.25f;
+    private const float CopyDelay = 0.1f;
+
+    /// <summary>Seconds until the last copy has landed.</summary>
+    public const float ShownTime = Copies * CopyDelay + FlightTime;
+
+    public static readonly Color[] CoinLines = [new(1, 0.927f, 0.1179f, 0.4705f), new(1, 0.9728f, 0)];
+    public static readonly Color[] GemLines = [new(1, 0.1176f, 0.8815f, 0.4705f), new(1, 0, 0.8548f)];
+
+    public Image Icon = null!;
+    public List<Effect> Lines = [];
+
+    /// <summary>It flies on when the board is gone.</summary>
+    public static WinFlyer AddTo(GameObject board, string picture, string trail, Color[] colors)
+    {
+        var place = board.Area("Flyer", 0, 0, 0, 0);
+        return place.Add<WinFlyer>(flyer =>
+        {
+            flyer.Icon = place.Icon(picture, 0, 0, 60, 60);
+            flyer.Lines = [.. colors.Select(color => flyer.Icon.GameObject.Area("Line", 0, 0, 0, 0).Add<Effect>(line => (line.DataName, line.Color) = (trail, color)))];
+        });
+    }
+
+    public void Fly(Vector2 start, Image? target, EventName arrival, Action sound)
+    {
+        if (target == null) return;
+        var icon = Icon.GameObject;
+        GameObject.Position = start;
+        GameObject.SetActive(true);
+        var end = target.GameObject.Position;
+        var copies = Enumerable.Range(0, Copies).Select(_ => icon.Clone(GameObject)).ToArray();
+        foreach (var line in Lines) line.GameObject.SetActive(true);
+        EffectController.Instance.MoveFood(icon, icon.Position, end, ArcRadius, FlightTime, () =>
+        {
+            icon.LocalScale = Vector2.Zero;
+            EventDispatcher.Instance.Dispatch(arrival, null);
+            sound();
+            MiniTopbar.Instance?.UpdateTopbar(true, true, true, true);
+        }, false);
+        StartRoutine(FlyClones(copies, end, arrival));
+    }
+
+    /// <summary>Gets ready for the next win.</summary>
+    public void Reset()
+    {
+        GameObject.SetActive(false);
+        Icon.GameObject.SetActive(true);
+        Icon.GameObject.LocalPosition = Vector2.Zero;
+        Icon.GameObject.LocalScale = Vector2.One;
+        foreach (var line in Lines) line.GameObject.SetActive(false);
+    }
+
+    private static IEnumerator<Wait> FlyClones(GameObject[] lstClone, Vector2 posEnd, EventName arrival)
+    {
+        foreach (var copy in lstClone)
+        {
+            yield return Wait.Seconds(CopyDelay);
+            EffectController.Instance.MoveFood(copy, copy.Position, posEnd, ArcRadius, FlightTime, () => EventDispatcher.Instance.Dispatch(arrival, null), true);
+        }
+    }
+}

@@ -1,0 +1,48 @@
+namespace Talmoria;
+
+/// <summary>Behind everything rays shine and fireworks go off.</summary>
+public sealed class WinLights : Component
+{
+    private const float FireworksEvery = 3.2f;
+
+    public GameObject effectParent = null!;
+    public GameObject effectPhaoHoa = null!;
+
+    private Effect[] rockets = [];
+
+    public static WinLights AddTo(GameObject root)
+    {
+        var back = root.Area("Lights", 0, 0, 0, 0);
+        return back.Add<WinLights>(lights =>
+        {
+            lights.effectPhaoHoa = back.Area("Fireworks", 0, 0, 0, 0);
+            lights.rockets = [.. new[] { (147f, 140f), (-60f, 60f), (420f, 90f) }.Select(place => lights.effectPhaoHoa.Area("Rocket", place.Item1, place.Item2, 0, 0).Still("fireworks"))];
+            lights.effectParent = back.Area("Rays", GameWin.BoardX, 150, 0, 0);
+            var rays = lights.effectParent.Picture("fx/rays", 0, 0, 1000);
+            rays.Alpha = 0.5f;
+            rays.GameObject.TweenRounds(360, 50).Ease(Ease.Linear).Forever();
+            lights.effectParent.Picture("fx/glow", 0, 0, 1000).Alpha = 0.3f;
+        });
+    }
+
+    public void Shine() => effectParent.SetActive(true);
+
+    public void LightFireworks()
+    {
+        effectPhaoHoa.SetActive(true);
+        Repeat(Firework, 0, FireworksEvery);
+    }
+
+    /// <summary>Gets ready for the next win.</summary>
+    public void Reset()
+    {
+        effectParent.SetActive(false);
+        effectPhaoHoa.SetActive(false);
+        CancelAll();
+    }
+
+    private void Firework()
+    {
+        foreach (var rocket in rockets) rocket.Play();
+    }
+}

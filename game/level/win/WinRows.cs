@@ -1,0 +1,61 @@
+namespace Talmoria;
+
+/// <summary>Where the coins of a win come from: dishes, combos and tips.</summary>
+public sealed class WinRows : Component
+{
+    private const float Step = 172;
+
+    public WinNumber Combos { get; private set; } = null!;
+
+    public WinNumber Tips { get; private set; } = null!;
+
+    public WinNumber Dishes { get; private set; } = null!;
+
+    public WinNumber[] All => [Combos, Tips, Dishes];
+
+    public static WinRows AddTo(GameObject panel, float y) => panel.Area("Rows", 0, y, 0, 0).Add<WinRows>(static rows =>
+    {
+        rows.Combos = rows.AddRow("ui/star", "Gameplay/Combo");
+        rows.Tips = rows.AddRow(RewardPictures.Of(RewardPictures.DoubleCoins), "Result/Tips");
+        rows.Dishes = rows.AddRow(GoalLine.Dishes, "Result/Dishes");
+    });
+
+    /// <summary>A row without coins would only look like a reproach, and dishes alone are all the coins anyway.</summary>
+    public void Prepare()
+    {
+        Dishes.Prepare(GameSetting.Coins_Combo > 0 || GameSetting.Coins_Tip > 0, GameSetting.Coin_New_DW);
+        Combos.Prepare(GameSetting.Coins_Combo > 0, GameSetting.Coins_Combo);
+        Tips.Prepare(GameSetting.Coins_Tip > 0, GameSetting.Coins_Tip);
+        WinNumber[] shown = [.. new[] { Dishes, Combos, Tips }.Where(static row => row.IsShown)];
+        for (var i = 0; i < shown.Length; i++) shown[i].GameObject.AnchoredPosition = new Vector2((i - (shown.Length - 1) / 2f) * Step, 0);
+    }
+
+    /// <summary>Combos and tips come and are added to the coins of the dishes.</summary>
+    public void Reveal(float pace, WinNumber coins, Action done)
+    {
+        Dishes.Set(Dishes.Value);
+        Dishes.Pop(pace);
+        Combos.Pop(pace, () =>
+        {
+            Count(Combos, () => coins.CountTo(GameSetting.Current_Coins - GameSetting.Coins_Tip));
+            Tips.Pop(pace, () => Count(Tips, () => coins.CountTo(GameSetting.Current_Coins, done)));
+        });
+    }
+
+    /// <summary>Adds the coins of a video.</summary>
+    public void AddCoins(int coins) => Dishes.CountTo(Dishes.Value += coins);
+
+    private static void Count(WinNumber row, Action done)
+    {
+        row.CountTo(row.Value, done);
+        if (row.Value > 0) row.Sound();
+    }
+
+    private WinNumber AddRow(string picture, string term)
+    {
+        var row = GameObject.Area("Row", 0, 0, Step, 50);
+        var icon = row.Icon(picture, -48, 0, 48, 48);
+        row.Term(term, 30, 15, 104, 24, 18, "Ink", HorizontalAlign.Left);
+        return WinNumber.AddTo(row, icon, row.Text("+0", 30, -12, 104, 32, 25, "Brown", HorizontalAlign.Left), "+");
+    }
+}
