@@ -8,6 +8,7 @@ internal static class BestEnding
     private const int MoreCustomers = 7;
     private const int Cupcake = 10;
     private const int Likes = 3;
+    private const int Combos = 4;
 
     private static DataCurrency Wallet => DataManager.GetInstance().m_DataCurrency;
 
@@ -24,12 +25,12 @@ internal static class BestEnding
         return GameManage.Score + ValueOf(dishes, isDoubled ? 2 : 1) + (CountsCoins ? CombosOf(dishes.Length) + BonusCoin.Bonus : 0) >= GameSetting.GOAL;
     }
 
-    /// <summary>Whether so many more guests suffice for a player who serves them all, together with those who are there and patient again. Nobody needs luck or another booster for it.</summary>
+    /// <summary>Whether so many more guests suffice for a player who serves them all, together with those who are there and patient again. Nobody needs luck or another booster for it, and combos may break.</summary>
     public static bool ReachesGoalWith(int moreGuests) => GameManage.Instance is { } level && GameManage.Score + (GameSetting.Type_Level == Likes
         ? Waiting.Count(static guest => !guest.isFlyLike) + Math.Max(0, level.CusNum_Level) + moreGuests
-        : ValueOf(DishesToServe(level, moreGuests), 1)) >= GameSetting.GOAL;
+        : ValueOf(DishesToServe(level, moreGuests), 1) / (GameSetting.Type_Level == Combos ? 2 : 1)) >= GameSetting.GOAL;
 
-    private static bool CountsCoins => GameSetting.Type_Level is not (2 or Likes or 4);
+    private static bool CountsCoins => GameSetting.Type_Level is not (2 or Likes or Combos);
 
     private static int[] DishesToServe(GameManage level, int moreGuests) =>
         [.. Waiting.SelectMany(static guest => guest.ProductID), .. level.OrdersToCome(moreGuests).SelectMany(static order => order.Dishes)];
@@ -37,7 +38,7 @@ internal static class BestEnding
     private static int ValueOf(int[] dishes, int timesPaid) => GameSetting.Type_Level switch
     {
         2 => dishes.Length,
-        4 => CombosOf(dishes.Length),
+        Combos => CombosOf(dishes.Length),
         _ => dishes.Sum(GameManage.PriceOf) * timesPaid + dishes.Sum(Common.GetCoinTips) + Waiting.Sum(static guest => guest.isAddCoinTips ? 0 : guest.coinTipDW),
     };
 

@@ -18,7 +18,7 @@ public sealed class ItemShopBundle : ItemShopPack
         card.GetInChildren<Label>()!.Bind($"IAP/SHOPPACK{row.ID}");
         var item = card.Add<ItemShopBundle>(item => item.Row = row);
         card.Rays(-110, 2, 190);
-        card.Picture($"feature/Shop/combo_pack{row.ID}", -110, 0, 128);
+        card.Picture($"feature/shop/combo_pack{row.ID}", -110, 0, 128);
         var full = card.Area("Full", 0, 0, 1, 1);
         var contents = RewardList.Of(row.LstID_Reward, row.NumID_Reward);
         Amount(full, contents, REWARD_TYPE.Coins, -8);

@@ -23,7 +23,7 @@ public sealed class ItemShopGem : ItemShopPack
         full.Text($"{contents.First(static reward => reward.Type == REWARD_TYPE.Gems).Quantity}", head + 22, 94, 90, 40, 32, Theme.TextOn(tone));
         var middle = hearts > 0 ? -46 : 0;
         full.Rays(middle, 12, 190);
-        full.Picture($"feature/Shop/pack{row.ID}", middle, 12, 124);
+        full.Picture($"feature/shop/pack{row.ID}", middle, 12, 124);
         if (hearts > 0)
         {
             full.Picture("ui/reward/heart_infinite", 76, 24, 66);

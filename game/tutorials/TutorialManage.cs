@@ -144,7 +144,7 @@ public sealed partial class TutorialManage : Component
         level.lstStorage[plate].InitFoodStorage(food);
     }
 
-    // What the player opens while a lesson lets the kitchen work lies below it: meanwhile nothing of it is seen, and no tap is for it.
+    // What the player opens while a lesson lets the kitchen work lies below it: meanwhile nothing of it is seen, and no tap is for it, nor the ones that open and close that.
     private bool IsAside
     {
         get => !presence.TakesTaps;
@@ -156,8 +156,9 @@ public sealed partial class TutorialManage : Component
     protected override void OnFrame()
     {
         TakeBack();
-        if (Pointer.IsReleased && !IsAside && Clock.UnscaledTime >= heardFrom) overheard?.Invoke();
+        var wasAside = IsAside;
         IsAside = GameSetting.isPauseGame || UIBoostInfo.Instance != null;
+        if (Pointer.IsReleased && !wasAside && !IsAside && Clock.UnscaledTime >= heardFrom) overheard?.Invoke();
     }
 
     protected override void OnDisable() => instance.Clear(this);

@@ -230,7 +230,8 @@ public sealed class MapWalkTests(ITestOutputHelper output) : IDisposable
         {
             var isLearned = GameSetting.HasTutorial(lesson);
             if (isLearned && Level < first) Fail($"{lesson} comes at level {Level}");
-            if (!isLearned && (Level > last || Level == last && first == last)) Fail($"{lesson} didn't come");
+            // Whoever plays an older level meets it afterwards.
+            if (!isLearned && GameSetting.Num_Levels == Level && (Level > last || first == last && Level == last)) Fail($"{lesson} didn't come");
         }
     }
 

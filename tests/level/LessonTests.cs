@@ -126,7 +126,7 @@ public sealed class LessonTests : LevelFixture
         Assert.False(Taps.CanPress(TutorialManage.Instance!.GameObject.Find("Catcher")!), "the lesson lies above the panel");
         Taps.Press(panel.GameObject.GetAll<Button>().First(static button => button.Name == Kit.CloseName));
         Game.Run(1);
-        Assert.Equal((false, true), (GameSetting.isOnPause, TutorialManage.Instance.isTutorial));
+        Assert.Equal((false, true, true), (GameSetting.isOnPause, TutorialManage.Instance.isTutorial, TutorialManage.Instance.IsSpeaking));
         LessonPlayer.Follow(Game);
         Assert.True(GameSetting.HasTutorial(BaseTutorial.Key));
     }

@@ -36,7 +36,7 @@ internal sealed class TopBarSamples : Component
     });
 
     [Template("Level/Bar, goal out of reach")]
-    private static GameObject OutOfReach() => Bar(1, 0, 6, 0, static bar => bar.TellOutOfReach(60));
+    private static GameObject OutOfReach() => Bar(3, 0, 6, 0, static bar => bar.TellOutOfReach(60));
 
     [Template("Level/Bar, hard, likes in time, easy combo")]
     private static GameObject Hard() => Bar(3, 1, 90, 3, static bar =>

@@ -16,9 +16,12 @@ public enum MapMoment
     Lesson,
 
     /// <summary>
-    /// A lesson about something beside the levels. Of this and all that follows a single one comes before a round. Where the keys open something new, or
-    /// the next level's window has a lesson of its own, that is the one.
+    /// What the player has just come far enough for. It shows itself once. Of this and all that follows a single one comes before a round, and none where the
+    /// keys open something new.
     /// </summary>
+    Novelty,
+
+    /// <summary>A lesson about something beside the levels. It can wait, and all that follows makes way for a lesson in the next level's window, too.</summary>
     Introduction,
 
     /// <summary>The end of a contest: the next time it may be gone.</summary>
@@ -26,9 +29,6 @@ public enum MapMoment
 
     /// <summary>The first greeting of a day, for who has just come or has won a round.</summary>
     Greeting,
-
-    /// <summary>What the player has just come far enough for. It shows itself once.</summary>
-    Novelty,
 
     /// <summary>What has happened meanwhile. This and all that follows is rare: it comes after the first round that was won since the start, and then at most after every third one.</summary>
     News,

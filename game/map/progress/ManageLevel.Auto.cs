@@ -34,10 +34,9 @@ public sealed partial class ManageLevel
         }
     }
 
-    /// <summary>The way to the next level has something to show itself: what all keys of a gate open, or a lesson in the level's window.</summary>
-    public static bool IsWayFull =>
-        KeyLock.IsClosed(GameSetting.IDWorldMap) || KeyLock.OpensRestaurant || KeyLock.HasKeys && KeyLock.Present is KeyLock.Kind.GiftBox or KeyLock.Kind.Landmark
-        || MoreTutorialBase.Due(LessonMoment.LevelScreen) != null;
+    /// <summary>The way to the next level has something to show itself: what all keys of a gate open.</summary>
+    public static bool OpensWay =>
+        KeyLock.IsClosed(GameSetting.IDWorldMap) || KeyLock.OpensRestaurant || KeyLock.HasKeys && KeyLock.Present is KeyLock.Kind.GiftBox or KeyLock.Kind.Landmark;
 
     private static int Open => GameData.OnGetLevel(0);
 

@@ -5,7 +5,7 @@ internal static class SocialQuestion
 {
     /// <summary>The pictures that look over its edge.</summary>
     public const string Leaving = "feature/popup/leave";
-    public const string Gems = "feature/Shop/pack3";
+    public const string Gems = "feature/shop/pack3";
 
     /// <summary>The way on is red where it takes something away.</summary>
     public static GameObject Create(GameObject hub, string picture, string question, string yes, Tone tone, Action done) => Build(hub, picture, question, panel =>
