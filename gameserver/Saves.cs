@@ -57,8 +57,10 @@ internal static class Saves
             var hasHeard = isForced && push.IsOfFirstVersion && revision == told;
             if (!hasHeard)
             {
+                // Who sends the same once more has only missed the answer, and played nothing since.
+                var isIdle = push.IsIdle || !push.IsOfFirstVersion && push.Text == last;
                 var other = new JsonObject();
-                TellOther(store, player, session, push.IsIdle, other);
+                TellOther(store, player, session, isIdle, other);
                 return new Reply(1, other);
             }
             if (!IsFurther(store, player, parts))

@@ -285,6 +285,23 @@ public sealed class DeviceTests : IDisposable
     }
 
     [Fact]
+    public void Who_has_only_missed_an_answer_goes_on_with_what_another_device_has_done_since()
+    {
+        Begin("first");
+        (Level, Progress) = (12, (50, 1, 0));
+        house.Push();
+        house.OnTheWay = static (request, reply) => request.Address.EndsWith("user_sync_data", StringComparison.Ordinal) ? WebReply.Failure("lost") : reply;
+        Wallet.CostGem(10);
+        house.Game.Run(20);
+        house.Write("""UPDATE save SET value = json_set(value, '$."' || (value ->> 'count') || '"', 76800, '$.count', (value ->> 'count') + 1) WHERE part = 'trail_i'""");
+        house.Write("UPDATE save SET value = json_set(value, '$.pg', 33) WHERE part = 'cr_i'");
+        house.Write("UPDATE pushed SET revision = revision + 1, time = '2030/01/02 13:00:00', push = 'other.1'");
+        house.OnTheWay = null;
+        house.Game.Run(60);
+        Assert.Equal(33, Wallet.Gems);
+    }
+
+    [Fact]
     public void A_server_that_doesnt_answer_keeps_no_window_open()
     {
         Begin("first");
