@@ -1,5 +1,6 @@
 using System.Runtime.InteropServices;
 using Microsoft.Xna.Framework.Graphics;
+using Blends = Microsoft.Xna.Framework.Graphics.Blend;
 using Xna = Microsoft.Xna.Framework;
 
 namespace Talmoria.Engine;
@@ -26,6 +27,12 @@ internal sealed class BatchDrawer : IDisposable
     private static readonly RasterizerState Clipped = new() { CullMode = CullMode.None, ScissorTestEnable = true };
     private static readonly BlendState Invisible = new() { ColorWriteChannels = ColorWriteChannels.None };
 
+    private static readonly BlendState Cover = Mix(ColorWriteChannels.Alpha, Blends.Zero, Blends.Zero, Blends.Zero, Blends.InverseSourceAlpha);
+    private static readonly BlendState Fade = Mix(ColorWriteChannels.Alpha, Blends.Zero, Blends.Zero, Blends.One, Blends.InverseSourceAlpha);
+    private static readonly BlendState Darken = Mix(ColorWriteChannels.All, Blends.Zero, Blends.DestinationAlpha, Blends.One, Blends.Zero);
+    private static readonly BlendState Fill = Mix(ColorWriteChannels.All, Blends.DestinationAlpha, Blends.One, Blends.Zero, Blends.InverseSourceAlpha);
+    private static readonly BlendState Restore = Mix(ColorWriteChannels.Alpha, Blends.Zero, Blends.Zero, Blends.One, Blends.Zero);
+
     /// <summary>How many times an atlas page is halved for small views.</summary>
     public const int AtlasLevels = 2;
 
@@ -35,6 +42,8 @@ internal sealed class BatchDrawer : IDisposable
     private DynamicVertexBuffer? vertexBuffer;
     private DynamicIndexBuffer? indexBuffer;
     private ushort[] order = [];
+    private Viewport view;
+    private float scale;
 
     public BatchDrawer(GraphicsDevice device)
     {
@@ -42,58 +51,59 @@ internal sealed class BatchDrawer : IDisposable
         effect = new SpriteEffect(device);
     }
 
-    /// <summary>Draws all batches into the present viewport, which shows the whole canvas. With groups among them, everything drawn there before is lost.</summary>
+    /// <summary>Draws all batches into the present viewport, which shows the whole canvas and must be opaque.</summary>
     public void Draw(Painter painter)
     {
         if (painter.VertexCount == 0) return;
         Upload(painter);
-        if (painter.UsedGroupPages > 0) DrawGroups(painter);
-        Draw(painter, -1);
-    }
-
-    private void DrawGroups(Painter painter)
-    {
-        var (shown, view) = (device.GetRenderTargets(), device.Viewport);
-        for (var i = 0; i < painter.UsedGroupPages; i++)
-        {
-            var page = painter.GroupPages[i];
-            if (page.Texture is not RenderTarget2D target || target.Width != view.Width || target.Height != view.Height)
-            {
-                page.Texture?.Dispose();
-                page.Texture = target = new RenderTarget2D(device, view.Width, view.Height);
-            }
-            device.SetRenderTarget(target);
-            device.Clear(Xna.Color.Transparent);
-            Draw(painter, i);
-        }
-        device.SetRenderTargets(shown);
-        device.Viewport = view;
-        device.Clear(ClearOptions.Target | ClearOptions.Stencil, Xna.Color.Black, 1, 0);
-    }
-
-    private void Draw(Painter painter, int groupPage)
-    {
-        var view = device.Viewport;
-        var scale = view.Height / Screen.Size.Y;
+        view = device.Viewport;
+        scale = view.Height / Screen.Size.Y;
         effect.TransformMatrix = Xna.Matrix.CreateScale(scale, -scale, 1) * Xna.Matrix.CreateTranslation(view.Width / 2f, view.Height / 2f, 0);
         effect.CurrentTechnique.Passes[0].Apply();
         device.SamplerStates[0] = Smooth;
         device.SetVertexBuffer(vertexBuffer);
         device.Indices = indexBuffer;
+        var batches = painter.Batches;
         var start = 0;
-        foreach (ref readonly var batch in painter.Batches)
+        for (var i = 0; i < batches.Length; i++)
         {
-            if (painter.PageOf(batch) == groupPage && batch.Page.Texture is { } texture)
-            {
-                device.Textures[0] = texture;
-                device.BlendState = batch.MaskUse == Painter.MaskUse.Mark ? Invisible : BlendState.AlphaBlend;
-                device.DepthStencilState = batch.MaskUse == Painter.MaskUse.None ? DepthStencilState.None : Mask(batch.MaskUse, batch.MaskNumber);
-                device.RasterizerState = batch.Clip == null ? Whole : Clipped;
-                if (batch.Clip is { } clip) device.ScissorRectangle = ToPixels(clip, view, scale);
-                device.DrawIndexedPrimitives(PrimitiveType.TriangleList, batch.FirstVertex, start, batch.IndexCount / 3);
-            }
-            start += batch.IndexCount;
+            if (batches[i].ClosesGroup) DrawGroup(batches[..(i + 1)], start);
+            else if (batches[i].Group == 0) Draw(batches[i], start, batches[i].IndexCount, BlendState.AlphaBlend);
+            start += batches[i].IndexCount;
         }
+    }
+
+    // While a group fades, nobody should see through one part of it what lies below. So the alpha of the screen, which is full everywhere else, notes how much of the
+    // background is left. The background gets darker by what the group will cover, and then its parts are added from front to back, each where those before it left room.
+    private void DrawGroup(ReadOnlySpan<Painter.Batch> batches, int end)
+    {
+        var area = batches[^1];
+        var half = area.IndexCount / 2;
+        DrawParts(batches, end, Cover);
+        Draw(area, end, half, Fade);
+        Draw(area, end + half, half, Darken);
+        DrawParts(batches, end, Fill);
+        Draw(area, end + half, half, Restore);
+    }
+
+    private void DrawParts(ReadOnlySpan<Painter.Batch> batches, int end, BlendState blend)
+    {
+        for (var i = batches.Length - 2; i >= 0 && batches[i].Group == batches[^1].Group; i--)
+        {
+            end -= batches[i].IndexCount;
+            Draw(batches[i], end, batches[i].IndexCount, blend);
+        }
+    }
+
+    private void Draw(in Painter.Batch batch, int start, int count, BlendState blend)
+    {
+        if (batch.Page.Texture is not { } texture) return;
+        device.Textures[0] = texture;
+        device.BlendState = batch.MaskUse == Painter.MaskUse.Mark ? Invisible : blend;
+        device.DepthStencilState = batch.MaskUse == Painter.MaskUse.None ? DepthStencilState.None : Mask(batch.MaskUse, batch.MaskNumber);
+        device.RasterizerState = batch.Clip == null ? Whole : Clipped;
+        if (batch.Clip is { } clip) device.ScissorRectangle = ToPixels(clip, view, scale);
+        device.DrawIndexedPrimitives(PrimitiveType.TriangleList, batch.FirstVertex, start, count / 3);
     }
 
     public void Dispose()
@@ -111,11 +121,14 @@ internal sealed class BatchDrawer : IDisposable
         var at = 0;
         foreach (ref readonly var batch in painter.Batches)
         {
+            var first = at;
             for (var i = batch.FirstPiece; i >= 0; i = pieces[i].Next)
             {
                 indices.Slice(pieces[i].FirstIndex, pieces[i].IndexCount).CopyTo(order.AsSpan(at));
                 at += pieces[i].IndexCount;
             }
+            // Groups are drawn from front to back.
+            if (batch.Group != 0 && !batch.ClosesGroup) order.AsSpan(first, at - first).Reverse();
         }
         if (vertexBuffer == null || vertexBuffer.VertexCount < painter.VertexCount)
         {
@@ -130,6 +143,15 @@ internal sealed class BatchDrawer : IDisposable
         vertexBuffer.SetData(painter.Vertices, 0, painter.VertexCount, SetDataOptions.Discard);
         indexBuffer.SetData(order, 0, at, SetDataOptions.Discard);
     }
+
+    private static BlendState Mix(ColorWriteChannels written, Blends source, Blends shown, Blends sourceAlpha, Blends shownAlpha) => new()
+    {
+        ColorWriteChannels = written,
+        ColorSourceBlend = source,
+        ColorDestinationBlend = shown,
+        AlphaSourceBlend = sourceAlpha,
+        AlphaDestinationBlend = shownAlpha,
+    };
 
     private DepthStencilState Mask(Painter.MaskUse use, byte number)
     {

@@ -11,6 +11,7 @@ public sealed partial class Painter
         public MaskUse MaskUse;
         public byte MaskNumber;
         public int Group;
+        public bool ClosesGroup;
         public Rect? Clip;
         public int FirstVertex;
         public int FirstPiece;
@@ -47,7 +48,7 @@ public sealed partial class Painter
     private Vector2 viewLow;
     private Vector2 viewHigh;
 
-    /// <summary>The number of batches of this frame, each of which is one draw call.</summary>
+    /// <summary>The number of batches of this frame. Each is one draw call, but for those of groups.</summary>
     public int BatchCount => batchCount;
 
     internal ReadOnlySpan<Batch> Batches => batches.AsSpan(0, batchCount);
@@ -89,8 +90,7 @@ public sealed partial class Painter
         vertexCount = indexCount = pieceCount = batchCount = blockVertex = blockBatch = 0;
         maskNumber = 0;
         maskUse = MaskUse.None;
-        groups.Clear();
-        group = UsedGroupPages = 0;
+        group = groupCount = 0;
         clips.Clear();
         Clip = null;
         GroupAlpha = 1;
@@ -144,8 +144,8 @@ public sealed partial class Painter
         for (var i = batchCount - 1; i >= blockBatch; i--)
         {
             ref var batch = ref batches[i];
-            if (batch.Group != group) continue;
-            if (batch.State == state && ReferenceEquals(batch.Page, page)) return ref batch;
+            if (isClosing || group != 0 && batch.Group != group) break;
+            if (batch.Group == group && batch.State == state && ReferenceEquals(batch.Page, page)) return ref batch;
             if (batch.MaskUse != MaskUse.None || Covers(batch, low, high, ref steps)) break;
         }
         if (batchCount == batches.Length) Array.Resize(ref batches, batchCount * 2);
@@ -156,6 +156,7 @@ public sealed partial class Painter
             MaskUse = maskUse,
             MaskNumber = maskNumber,
             Group = group,
+            ClosesGroup = isClosing,
             Clip = Clip,
             FirstVertex = blockVertex,
             Low = low,

@@ -1,70 +1,56 @@
 namespace Talmoria.Engine;
 
-// A group is drawn by itself first, into a picture as large as the screen, and then shown from there as a whole. Groups that lie apart share such a picture.
+// The triangles of a group lie in batches of their own, side by side, and one more batch closes them. Together they tell the drawer how to show the group as one picture.
 public sealed partial class Painter
 {
-    private const float Gap = 2;
+    private const float Margin = 1;
 
-    private readonly List<TexturePage> groupPages = [];
-    private readonly List<(int Page, Vector2 Low, Vector2 High)> groups = [];
+    private int groupCount;
     private int group;
+    private int groupVertex;
+    private bool isClosing;
     private Vector2 groupLow;
     private Vector2 groupHigh;
-
-    /// <summary>The pictures that groups are drawn into.</summary>
-    internal ReadOnlySpan<TexturePage> GroupPages => System.Runtime.InteropServices.CollectionsMarshal.AsSpan(groupPages)[..UsedGroupPages];
-
-    internal int UsedGroupPages { get; private set; }
 
     /// <summary>From now on triangles belong to one picture. Groups don't hold other groups.</summary>
     public void BeginGroup()
     {
-        group = groups.Count + 1;
-        groups.Add(default);
+        group = ++groupCount;
+        groupVertex = vertexCount;
         (groupLow, groupHigh) = (new Vector2(float.MaxValue), new Vector2(float.MinValue));
     }
 
     /// <summary>Shows what was drawn since the group began, with one alpha for all of it.</summary>
     public void EndGroup(float alpha)
     {
-        var (low, high) = (Vector2.Max(groupLow, viewLow), Vector2.Min(groupHigh, viewHigh));
-        var own = group - 1;
+        alpha = Math.Clamp(alpha * GroupAlpha, 0, 1);
+        if (vertexCount > groupVertex)
+        {
+            foreach (ref var corner in vertices.AsSpan(groupVertex, vertexCount - groupVertex)) corner = corner with { Color = Darken(corner.Color, alpha) };
+            Close(groupLow - new Vector2(Margin), groupHigh + new Vector2(Margin), 1 - alpha);
+        }
         group = 0;
-        if (low.X >= high.X || low.Y >= high.Y) return;
-        var page = PageFor(low, high);
-        groups[own] = (page, low, high);
-        if (!Reserve(groupPages[page], low, high, 4, 6, out var corners, out var order, out var first)) return;
-        var color = Pack(Color.White.WithAlpha(alpha));
-        corners[0] = OnScreen(low.X, high.Y, color);
-        corners[1] = OnScreen(high.X, high.Y, color);
-        corners[2] = OnScreen(high.X, low.Y, color);
-        corners[3] = OnScreen(low.X, low.Y, color);
-        for (var i = 0; i < QuadOrder.Length; i++) order[i] = (ushort)(first + QuadOrder[i]);
     }
 
-    /// <summary>The picture that a batch is drawn into; -1 for the screen.</summary>
-    internal int PageOf(in Batch batch) => batch.Group == 0 ? -1 : groups[batch.Group - 1].Page;
-
-    private static ReadOnlySpan<ushort> QuadOrder => [0, 1, 2, 0, 2, 3];
-
-    private static Vertex OnScreen(float x, float y, uint color) => new(new Vector2(x, y), new Vector2(0.5f + x / Screen.Size.X, 0.5f - y / Screen.Size.Y), color);
-
-    private int PageFor(Vector2 low, Vector2 high)
+    // Two areas, of which the first lets as much of the background through as the group leaves of it, and the second all.
+    private void Close(Vector2 low, Vector2 high, float rest)
     {
-        for (var page = 0; page < UsedGroupPages; page++)
+        isClosing = true;
+        if (Reserve(White.Page, low, high, 8, 12, out var corners, out var order, out var first))
         {
-            if (!IsTaken(page, low, high)) return page;
+            for (var i = 0; i < corners.Length; i++)
+            {
+                var place = new Vector2(i % 4 is 0 or 3 ? low.X : high.X, i % 4 < 2 ? high.Y : low.Y);
+                corners[i] = new Vertex(place, new Vector2(0.5f), Part(i < 4 ? rest : 1) << 24);
+            }
+            for (var i = 0; i < order.Length; i++) order[i] = (ushort)(first + i / 6 * 4 + QuadOrder[i % 6]);
         }
-        if (UsedGroupPages == groupPages.Count) groupPages.Add(new TexturePage(0, 0));
-        return UsedGroupPages++;
+        isClosing = false;
     }
 
-    private bool IsTaken(int page, Vector2 low, Vector2 high)
-    {
-        foreach (var other in groups)
-        {
-            if (other.Page == page && Overlap(other.Low - new Vector2(Gap), other.High + new Vector2(Gap), low, high)) return true;
-        }
-        return false;
-    }
+    private static ReadOnlySpan<byte> QuadOrder => [0, 1, 2, 0, 2, 3];
+
+    // The alpha stays: it tells what the corner covers of the group's other parts.
+    private static uint Darken(uint color, float factor) =>
+        color & 0xff000000 | (uint)((color & 0xff) * factor + 0.5f) | (uint)((color >> 8 & 0xff) * factor + 0.5f) << 8 | (uint)((color >> 16 & 0xff) * factor + 0.5f) << 16;
 }

@@ -35,7 +35,9 @@ public sealed partial class GoalController
             first.SetActive(false);
             (goal.GroupMode, goal.imgModeLevel, goal.txtKeyModeLevel, goal.imgLineMode) = goal.Row("Limit");
             (goal.GroupCondition, goal.ConditionLevel, goal.txtKeyCondition, goal.imgLineCondition) = goal.Row("Condition");
-            goal.imgMC = root.Area("Cook", -390 - Slide, -Screen.Height / 2 - 20, 0, 0).Add<CanvasGroup>(static group => group.Alpha = 0);
+            var floor = root.Area("Floor", 0, -Screen.Height / 2, 0, 0);
+            floor.Add<NarrowFit>(static fit => fit.Width = Screen.NormalWidth);
+            goal.imgMC = floor.Area("Cook", -390 - Slide, -20, 0, 0).Add<CanvasGroup>(static group => group.Alpha = 0);
             goal.imgMC.GameObject.Add<Rig>(static cook => (cook.DataName, cook.StartingAnimation) = ("characters/cook", "say"));
         }).GameObject;
     }

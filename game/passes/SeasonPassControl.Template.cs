@@ -8,6 +8,7 @@ public sealed partial class SeasonPassControl
     private const float LaneHeight = 152;
     private const float HeadHeight = 164;
     private const float HeadRight = -364;
+    private const float HeadWidth = 276;
     private const float Beyond = 36;
     private const float NarrowWidth = 1200;
     private const float NarrowScale = 0.8f;
@@ -120,6 +121,7 @@ public sealed partial class SeasonPassControl
         {
             head.Size = new Vector2(half + HeadRight, HeadHeight);
             head.AnchoredPosition = head.AnchoredPosition with { X = (HeadRight - half) / 2 };
+            head.Children[0].LocalScale = new Vector2(Math.Min(1, (half - Beyond + HeadRight) / HeadWidth));
         }
         Strip.Span(LeftOfStrip, half - Beyond);
     }

@@ -8,7 +8,7 @@ public sealed partial class MoreTutorialBase
     private const int GiftLevel = 3;
     private const int HeartLevel = 4;
     private const int FreeMinutes = 30;
-    private const int LevelsToWait = 2;
+    private const int LevelsToWait = 5;
     private const float FlyTime = 0.5f;
     private const float GiftScale = 1.4f;
     private const float PraiseScale = 2.2f;

@@ -13,10 +13,10 @@ public sealed partial class MoreTutorialBase
             Moment = LessonMoment.LevelScreen, Order = 1, IsDue = static () => (GameSetting.IDWorldMap, GameSetting.Num_Levels) == (1, 16),
             IsLearned = static () => GameSetting.HasTutorial(PlayerPrefKey.TUTORIAL_LEVEL11) || GameSetting.HasTutorial(PlayerPrefKey.TUTORIAL_NEXT_LEVEL),
         },
-        // Whoever comes back for the last key of the first restaurant can still use it there.
+        // It is about the first restaurant, to which many come back for its last key.
         new(TypeMoreTutorial.Upgrade2, PlayerPrefKey.TUTORIAL_UPGRADE2, static lesson => lesson.Upgrade2())
         {
-            Moment = LessonMoment.LevelScreen, Order = 2, CanWait = true, IsDue = static () => IsSoonAfter(8) || IsWorld1At(11) && GameSetting.IDRestaurant == 1, IsPossible = CanBuyBoth,
+            Moment = LessonMoment.LevelScreen, Order = 2, CanWait = true, IsDue = static () => GameSetting.IDRestaurant == 1 && GameData.OnGetLevel(1) is >= 8 and <= 11, IsPossible = CanBuyBoth,
         },
         new(TypeMoreTutorial.TutorialUpgrade, PlayerPrefKey.TUTORIAL_UPGRADE, static lesson => lesson.TutorialUpgrade()) { Moment = LessonMoment.LevelScreen, Order = 3, CanWait = true, IsDue = static () => IsSoonAfter(5), IsPossible = static () => FirstUpgrade > 0, IsLearned = static () => GameSetting.HasTutorial(PlayerPrefKey.TUTORIAL_UPGRADE) || HasUpgraded },
         new(TypeMoreTutorial.TutorialUpgradeDone, PlayerPrefKey.TUTORIAL_UPGRADEDONE, static lesson => lesson.TutorialUpgradeDone()),

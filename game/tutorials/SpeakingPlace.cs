@@ -54,6 +54,8 @@ internal static class SpeakingPlace
         {
             // What scrolls may be longer than its window.
             if (outer.Size.X < Screen.Size.X && outer.Size.Y < Screen.Height) yield return AreaOf(outer);
+            if (outer.Parent?.Name != Popup.Stand) continue;
+            foreach (var content in ContentOf(outer)) yield return content;
         }
         if (DecorateController.Instance is { } garden)
         {
@@ -70,9 +72,15 @@ internal static class SpeakingPlace
         }
     }
 
-    private static Rect AreaOf(GameObject thing)
+    // Of a window she hides rather its edge than what it shows, and rather that than its title, which looks over it.
+    private static IEnumerable<Rect> ContentOf(GameObject panel) =>
+        panel.GetAll<Graphic>().Where(graphic => graphic.IsRunning && graphic.Alpha > 0 && graphic.GameObject != panel && graphic.GameObject.Size.Y < panel.Size.Y / 2).Select(static graphic => AreaOf(graphic.GameObject, graphic is Label text ? text.LettersRect : graphic.GameObject.Rect));
+
+    private static Rect AreaOf(GameObject thing) => AreaOf(thing, thing.Rect);
+
+    private static Rect AreaOf(GameObject thing, Rect part)
     {
-        var (middle, size) = (thing.ToCanvas(thing.Rect.Center), thing.Size * Vector2.Abs(thing.WorldScale));
+        var (middle, size) = (thing.ToCanvas(part.Center), part.Size * Vector2.Abs(thing.WorldScale));
         return new Rect(middle.X - size.X / 2, middle.Y - size.Y / 2, size.X, size.Y);
     }
 }

@@ -107,7 +107,8 @@ public sealed partial class TutorialManage
             goal = hole;
             PlaceAt(hole);
         }
-        if (Alive(spokenOf) && spokenOf.Position is var place && place != spokenAt)
+        // Before its window grows, everything on it lies in one point.
+        if (Alive(spokenOf) && spokenOf.Position is var place && (place != spokenAt || spokenOf.WorldScale == Vector2.Zero))
         {
             isMoving = true;
             spokenAt = place;

@@ -55,7 +55,7 @@ public sealed class DrawingBatchTests : UiFixture
     }
 
     [Fact]
-    public void AFadingFigureIsDrawnByItselfFirstAndThenShownAsOnePicture()
+    public void AFadingFigureStaysTogetherAndIsClosedBeforeWhatLiesOnIt()
     {
         var painter = new Painter();
         painter.Begin();
@@ -64,19 +64,17 @@ public sealed class DrawingBatchTests : UiFixture
         painter.Draw(PictureOn(1), Matrix3x2.Identity, new Rect(0, 0, 50, 50), Color.White);
         painter.Draw(PictureOn(0), Matrix3x2.Identity, new Rect(20, 20, 50, 50), Color.White);
         painter.EndGroup(0.5f);
+        painter.BeginGroup();
+        painter.Draw(PictureOn(0), Matrix3x2.Identity, new Rect(100, 0, 50, 50), Color.White);
+        painter.EndGroup(0.5f);
         painter.Draw(PictureOn(0), Matrix3x2.Identity, new Rect(40, 40, 10, 10), Color.White);
+        painter.Draw(PictureOn(0), Matrix3x2.Identity, new Rect(-90, 0, 50, 50), Color.White);
 
-        Assert.Equal([-1, 0, 0, -1, -1], painter.Batches.ToArray().Select(batch => painter.PageOf(batch)));
-        Assert.Same(painter.GroupPages[0], painter.Batches[3].Page);
-        Assert.Equal((new Vector2(0, 70), 0x80808080), (painter.Vertices[12].Position, painter.Vertices[12].Color));
-
-        foreach (var place in (int[])[60, 200])
-        {
-            painter.BeginGroup();
-            painter.Draw(PictureOn(1), Matrix3x2.Identity, new Rect(place, place, 50, 50), Color.White);
-            painter.EndGroup(0.5f);
-        }
-        Assert.Equal([1, 0], painter.Batches.ToArray().Select(batch => painter.PageOf(batch)).Where(static page => page >= 0).Skip(2));
+        Assert.Equal([(0, false), (1, false), (1, false), (1, true), (2, false), (2, true), (0, false)], painter.Batches.ToArray().Select(static batch => (batch.Group, batch.ClosesGroup)));
+        Assert.Equal([0xffffffff, 0xff808080, 0xff808080, 0x80000000, 0xff000000], [.. ((int[])[0, 4, 8, 12, 16]).Select(corner => painter.Vertices[corner].Color)]);
+        painter.BeginGroup();
+        painter.EndGroup(0.5f);
+        Assert.Equal(7, painter.BatchCount);
     }
 
     [Theory]

@@ -54,7 +54,7 @@ public sealed class MotionRigTests : MotionFixture
         rig.Alpha = 0.5f;
         Assert.Equal([0x66, 0x66, 0x80], Alphas());
         rig.GameObject.Add<CanvasGroup>().Alpha = 0.5f;
-        Assert.Equal([0xcc, 0xcc, 0xff, 0x40], Alphas());
+        Assert.Equal([0xcc, 0xcc, 0xff, 0xbf, 0xff], Alphas());
 
         static IEnumerable<int> Alphas()
         {

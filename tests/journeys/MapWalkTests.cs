@@ -17,9 +17,9 @@ public sealed class MapWalkTests(ITestOutputHelper output) : IDisposable
     /// <summary>From when to when a lesson comes, by what remembers it. Some can wait for a round that nothing else follows.</summary>
     private static readonly (string Lesson, int First, int Last)[] Lessons =
     [
-        (PlayerPrefKey.TUTORIAL_NEXT_LEVEL, 2, 2), (PlayerPrefKey.UNLOCKGIFT, 3, 3), (PlayerPrefKey.TUTORIAL_HEART, 4, 4), (PlayerPrefKey.TUTORIAL_DECORATE_MAP, 6, 8),
+        (PlayerPrefKey.TUTORIAL_NEXT_LEVEL, 2, 2), (PlayerPrefKey.UNLOCKGIFT, 3, 3), (PlayerPrefKey.TUTORIAL_HEART, 4, 4), (PlayerPrefKey.TUTORIAL_DECORATE_MAP, 6, 11),
         (PlayerPrefKey.TUTORIAL_BOOST_1, 7, 7), (PlayerPrefKey.TUTORIAL_BOOST_10, 10, 10), (PlayerPrefKey.TUTORIAL_BOOST_5, 12, 12), (PlayerPrefKey.TUTORIAL_BOOST_3, 13, 13),
-        (PlayerPrefKey.TUTORIAL_BOOST_6, 17, 17), (PlayerPrefKey.TUTORIAL_DAILY_TASK, 18, 20), (PlayerPrefKey.TUTORIAL_BOOST_26, 20, 20), (PlayerPrefKey.TUTORIAL_BOOST_11, 23, 23),
+        (PlayerPrefKey.TUTORIAL_BOOST_6, 17, 17), (PlayerPrefKey.TUTORIAL_DAILY_TASK, 18, 23), (PlayerPrefKey.TUTORIAL_BOOST_26, 20, 20), (PlayerPrefKey.TUTORIAL_BOOST_11, 23, 23),
     ];
 
     /// <summary>The level from which on a window may open by itself.</summary>

@@ -25,7 +25,7 @@ public static class LevelRules
     public const int NobodyMayLeave = 3;
 
     /// <summary>Their later stars still follow.</summary>
-    private static readonly int[] NotRaisedYet = [1, 2, 3, 4, 5, 6, 7, 8];
+    private static readonly int[] NotRaisedYet = [1, 2, 3, 5, 6, 7];
 
     /// <summary>The dish that the first guest of a level's lesson wants, by world and level.</summary>
     private static readonly Dictionary<(int World, int Level), int> DishOfLesson = new()

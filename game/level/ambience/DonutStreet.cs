@@ -23,6 +23,7 @@ public static class DonutStreet
             car.GameObject.Picture("rigs/car/car_1", 0, 64).Color = KitchenWindow.Faded;
             car.wheels = [.. new[] { -62f, 62f }.Select(x => car.GameObject.Picture("rigs/car/wheel", x, 23).GameObject)];
         });
+        window.AddGlass();
         window.Close((-96, 16), (81, 18));
         return street;
     }

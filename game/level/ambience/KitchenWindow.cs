@@ -25,10 +25,12 @@ public sealed class KitchenWindow
     /// <summary>Holds what is seen outside.</summary>
     public GameObject View { get; }
 
-    /// <summary>Puts the glass and the bars before everything outside.</summary>
+    /// <summary>Puts glass before everything outside; only where the panes are the whole window, since it pales all of them.</summary>
+    public void AddGlass() => View.Area("Glass", 0, 0, panes.Width, panes.Height).Add<Image>(static glass => (glass.Alpha, glass.TakesTaps) = (GlassAlpha, false));
+
+    /// <summary>Puts the bars before everything outside.</summary>
     public void Close(params ReadOnlySpan<(float X, float Width)> bars)
     {
-        View.Area("Glass", 0, 0, panes.Width, panes.Height).Add<Image>(static glass => (glass.Alpha, glass.TakesTaps) = (GlassAlpha, false));
         foreach (var (x, width) in bars) AddBar(x, width);
     }
 

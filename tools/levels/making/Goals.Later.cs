@@ -28,7 +28,7 @@ public static partial class Goals
     {
         var (row, wish) = (job.Row, Wave.Of(job));
         var leastGoal = earlier.Where(star => star.Type == row.Type).Select(static star => star.Goal + 1).DefaultIfEmpty().Max();
-        (row.Goal, row.TimeWait, row.FlagHard, row.GemRewardHard) = (OutOfReach, FirstPatience, wish.IsHard ? 1 : 0, wish.Gems);
+        (row.Goal, row.TimeWait) = (OutOfReach, FirstPatience);
         if (row.Mode == 1) row.TimeInit = 1;
         while (row.TimeInit > 1 && IsQuiet(job, true)) row.TimeInit--;
         FitLength(job, UsualPart, leastGoal);

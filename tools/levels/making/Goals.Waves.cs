@@ -56,11 +56,10 @@ public static partial class Goals
             else tooShort = row.TimeWait;
         }
         row.TimeWait = most;
-        (row.FlagHard, row.GemRewardHard) = (wave.IsHard ? 1 : 0, wave.Gems);
         var plays = Play(job, Skill.Usual, MostTries);
         var least = (int)Math.Ceiling(Outcome.MedianOf(plays) / (1 + SurplusOf(job, wave)));
         var beginners = Play(job, Skill.Beginner, MostTries);
-        row.Goal = Math.Min(mostForAll, Math.Min(GoalFor(plays, wave.Usual), Math.Clamp(Rounded(least), GoalFor(beginners, wave.Beginner), GoalFor(beginners, wave.Beginner - MoreLosses))));
+        row.Goal = Math.Min(Math.Min(mostForAll, job.MostWithMercy), Math.Min(GoalFor(plays, wave.Usual), Math.Clamp(Rounded(least), GoalFor(beginners, wave.Beginner), GoalFor(beginners, wave.Beginner - MoreLosses))));
     }
 
     // Guests come close together, and wait only so long that some likes are always at stake.
@@ -69,7 +68,6 @@ public static partial class Goals
         var (row, wave) = (job.Row, Wave.Of(job));
         (row.Goal, row.TimeWait, row.TimeInit) = (OutOfReach, FirstPatience, 1);
         FitLength(job, UsualPart);
-        (row.FlagHard, row.GemRewardHard) = (wave.IsHard ? 1 : 0, wave.Gems);
         var (tooShort, most) = (LeastPatienceOfAll - 1, MostPatience);
         while (most - tooShort > 1)
         {
@@ -78,7 +76,7 @@ public static partial class Goals
             else tooShort = row.TimeWait;
         }
         row.TimeWait = most;
-        row.Goal = GoalFor(Play(job, Skill.Usual, MostTries), WinsForLikes);
+        row.Goal = Math.Min(job.MostWithMercy, GoalFor(Play(job, Skill.Usual, MostTries), WinsForLikes));
     }
 
     // Who never buys better dishes earns fewer coins, and mostly wins all the same. Where a clock runs, practised hands make up for some of it.

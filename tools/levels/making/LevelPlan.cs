@@ -83,13 +83,12 @@ public sealed class LevelPlan
             TimeCombo = tier switch { 1 when day.Type == Combos && restaurant.id <= Odds.LastForSlowHands => 13, 1 => 7, 2 => 5, _ => 4 },
             ExtraTime = tier switch { 1 when restaurant.id > Odds.LastForSlowHands => 8, 3 => 5, _ => 6 },
             RewardGem = tier - 1,
-            FlagHard = isLast && restaurant.id > 1 ? 1 : 0,
-            GemRewardHard = !isLast || restaurant.id == 1 ? 0 : index == restaurant.maxLevelRes - 1 ? 2 : 1,
             speedCus = 0.25f,
         };
         row.Boost = BoostFor(row, tier, isLast);
         var job = new Job(restaurant.id, level, tier, row, orders);
         row.NeedToUpgrade = NeedsOf(job);
+        Wave.Mark(job);
         return job;
     }
 

@@ -47,14 +47,14 @@ public sealed class Maker
     public bool Make(int level, int firstStar)
     {
         var known = Faults();
-        var former = Enumerable.Range(1, LevelTables.Stars).Where(star => tables.LevelsOf(star).Contains(level)).ToDictionary(static star => star, star => JobOf(level, star));
+        var former = Enumerable.Range(firstStar, LevelTables.Stars + 1 - firstStar).Where(star => keepsGuests && tables.LevelsOf(star).Contains(level)).ToDictionary(static star => star, star => JobOf(level, star));
         for (var tier = firstStar; tier <= LevelTables.ExtraJob; tier++) tables.Remove(level, tier);
         known = [.. known, .. Faults()];
         var before = firstStar > 1 ? OutcomeOf(level, firstStar - 1) : null;
         var areHarder = true;
         for (var star = firstStar; star <= LevelTables.Stars; star++)
         {
-            (before, var isHarder) = MakeStar(level, star, keepsGuests ? former.GetValueOrDefault(star) : null, before, known);
+            (before, var isHarder) = MakeStar(level, star, former.GetValueOrDefault(star), before, known);
             areHarder &= isHarder;
         }
         var extraJob = JobOf(level, LevelTables.Stars) with { Tier = LevelTables.ExtraJob };
@@ -77,6 +77,7 @@ public sealed class Maker
     {
         TableGameplay[] earlier = [.. Enumerable.Range(1, star - 1).Select(other => JobOf(level, other).Row)];
         (Job Job, Outcome Outcome, bool IsHarder, int Faults)? best = null;
+        if (former != null) Wave.Mark(former);
         for (var day = 0; day < MostDays && best is not { Faults: 0 }; day++)
         {
             var job = day == 0 && former != null ? former : Draw(level, star, day);

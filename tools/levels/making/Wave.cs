@@ -30,15 +30,25 @@ internal sealed record Wave(double Red, double Left, double Usual, double Beginn
     /// <summary>Later stars are for those who know the level and have a better kitchen: they press more, and take a second try now and then.</summary>
     private Wave ForSecondStar => this with { Red = 1.25 * Red, Left = 1.25 * Left, Usual = 0.88 * Usual, Beginner = 0.7 * Beginner };
 
+    /// <summary>In the first restaurants slow hands come back for second stars, too.</summary>
+    private Wave ForFirstReturn => this with { Beginner = 0.7 * Beginner };
+
     private Wave ForThirdStar => this with { Red = 1.5 * Red, Left = 1.5 * Left, Usual = 0.75 * Usual, Beginner = 0.45 * Beginner };
 
     /// <summary>What is wished for a level at one of its stars.</summary>
     public static Wave Of(Job job) => (job.Tier, job.IsAskedByGate) switch
     {
         (1, _) or (2, true) => OfFirstStar(job),
-        (2, _) => OfFirstStar(job).ForSecondStar,
+        (2, _) => job.Restaurant <= Odds.LastForSlowHands ? OfFirstStar(job).ForFirstReturn : OfFirstStar(job).ForSecondStar,
         _ => OfFirstStar(job).ForThirdStar,
     };
+
+    /// <summary>Lets a level say how hard it is.</summary>
+    public static void Mark(Job job)
+    {
+        var wave = Of(job);
+        (job.Row.FlagHard, job.Row.GemRewardHard) = (wave.IsHard ? 1 : 0, wave.Gems);
+    }
 
     private static Wave OfFirstStar(Job job)
     {
