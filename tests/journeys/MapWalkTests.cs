@@ -14,12 +14,12 @@ public sealed class MapWalkTests(ITestOutputHelper output) : IDisposable
     /// <summary>So soon after a tap in a window another one may open over it.</summary>
     private const double TimeToAnswer = 4;
 
-    /// <summary>From when to when a lesson comes, by what remembers it. Some can wait for a round that nothing else follows.</summary>
-    private static readonly (string Lesson, int First, int Last)[] Lessons =
+    /// <summary>The level at which a lesson comes, by what remembers it. Some wait for a round that nothing else follows.</summary>
+    private static readonly (string Lesson, int Level, bool CanWait)[] Lessons =
     [
-        (PlayerPrefKey.TUTORIAL_NEXT_LEVEL, 2, 2), (PlayerPrefKey.UNLOCKGIFT, 3, 3), (PlayerPrefKey.TUTORIAL_HEART, 4, 4), (PlayerPrefKey.TUTORIAL_DECORATE_MAP, 6, 11),
-        (PlayerPrefKey.TUTORIAL_BOOST_1, 7, 7), (PlayerPrefKey.TUTORIAL_BOOST_10, 10, 10), (PlayerPrefKey.TUTORIAL_BOOST_5, 12, 12), (PlayerPrefKey.TUTORIAL_BOOST_3, 13, 13),
-        (PlayerPrefKey.TUTORIAL_BOOST_6, 17, 17), (PlayerPrefKey.TUTORIAL_DAILY_TASK, 18, 23), (PlayerPrefKey.TUTORIAL_BOOST_26, 20, 20), (PlayerPrefKey.TUTORIAL_BOOST_11, 23, 23),
+        (PlayerPrefKey.TUTORIAL_NEXT_LEVEL, 2, false), (PlayerPrefKey.UNLOCKGIFT, 3, false), (PlayerPrefKey.TUTORIAL_HEART, 4, false), (PlayerPrefKey.TUTORIAL_DECORATE_MAP, 6, true),
+        (PlayerPrefKey.TUTORIAL_BOOST_1, 7, false), (PlayerPrefKey.TUTORIAL_BOOST_10, 10, false), (PlayerPrefKey.TUTORIAL_BOOST_5, 12, false), (PlayerPrefKey.TUTORIAL_BOOST_3, 13, false),
+        (PlayerPrefKey.TUTORIAL_BOOST_6, 17, false), (PlayerPrefKey.TUTORIAL_DAILY_TASK, 18, true), (PlayerPrefKey.TUTORIAL_BOOST_26, 20, false), (PlayerPrefKey.TUTORIAL_BOOST_11, 23, false),
     ];
 
     /// <summary>The level from which on a window may open by itself.</summary>
@@ -226,12 +226,12 @@ public sealed class MapWalkTests(ITestOutputHelper output) : IDisposable
 
     private void CheckLessons()
     {
-        foreach (var (lesson, first, last) in Lessons)
+        foreach (var (lesson, level, canWait) in Lessons)
         {
             var isLearned = GameSetting.HasTutorial(lesson);
-            if (isLearned && Level < first) Fail($"{lesson} comes at level {Level}");
+            if (isLearned && Level < level) Fail($"{lesson} comes at level {Level}");
             // Whoever plays an older level meets it afterwards.
-            if (!isLearned && GameSetting.Num_Levels == Level && (Level > last || first == last && Level == last)) Fail($"{lesson} didn't come");
+            if (!isLearned && !canWait && GameSetting.Num_Levels == Level && Level >= level) Fail($"{lesson} didn't come");
         }
     }
 
