@@ -4,7 +4,7 @@ using Talmoria.Levels;
 
 namespace Talmoria.Tests;
 
-public sealed class LessonTests : LevelFixture
+public sealed class LessonTests : LessonFixture
 {
     private const int LevelsOfFirstWorld = 90;
 
@@ -42,41 +42,6 @@ public sealed class LessonTests : LevelFixture
         Assert.True(GameSetting.Current_Dishes > served || Game.RunUntil(() => GameSetting.Current_Dishes > served, 3));
         Assert.Null(GameLoop.Find<BaseTutorial>());
         Assert.True(Game.RunUntil(static () => Level.LstItemClick.Exists(static item => Taps.CanPress(item.GameObject)), 5), "taps are still held back");
-    }
-
-    [Theory]
-    [InlineData(10, 10, 1, true)]
-    [InlineData(10, 10, 1, false)]
-    [InlineData(14, 10, 1, true)]
-    [InlineData(12, 5, 2, true)]
-    [InlineData(12, 5, 2, false)]
-    public void What_calms_guests_is_shown_when_they_get_impatient_by_themselves(int level, int booster, int impatient, bool calms)
-    {
-        GameSetting.LoadJsonTutorials();
-        GameData.OnSetLevelUnlock(1, level);
-        var stock = (BOOST_TYPE)(booster - 1);
-        DataManager.GetInstance().m_DataCurrency.AddBooster(stock, 3, "", "");
-        var key = $"Tutorial1{(booster == 10 ? 10 : 12)}";
-        Begin(level, () => DataManager.GetInstance().SetTutorial(key, 0));
-        DataManager.GetInstance().SetTutorial($"TUTORIAL_BOOST_{booster}", 1);
-        // Nobody gets impatient while a new dish is taught.
-        GameLoop.Find<NewDishes>()?.Destroy();
-        Assert.True(Game.RunUntil(() => GameSetting.LstCustomerCreate.Count(static guest => guest.isOrder) >= impatient, 20));
-        Assert.False(TutorialManage.Instance!.isTutorial, "nobody is impatient yet");
-        WaitForLesson(60);
-        Assert.InRange(GameSetting.LstCustomerCreate.Count(static guest => guest.isAngry || guest.isSad), impatient, 4);
-        var patience = GameSetting.LstCustomerCreate[0].StatusObj.TimeLest.timeTemp;
-        Game.Run(5);
-        Assert.Equal(patience, GameSetting.LstCustomerCreate[0].StatusObj.TimeLest.timeTemp);
-        if (calms) LessonPlayer.Follow(Game);
-        else
-        {
-            Taps.Press(Level.LstItemClick.Find(static item => Taps.CanPress(item.GameObject))!.GameObject);
-            Game.Run(1);
-            Assert.False(TutorialManage.Instance.isTutorial);
-            Assert.True(GameSetting.LstCustomerCreate[0].StatusObj.TimeLest.timeTemp < patience, "time stands still");
-        }
-        Assert.Equal((true, calms ? 2 : 3), (GameSetting.HasTutorial(key), DataManager.GetInstance().m_DataCurrency.GetBooster(stock)));
     }
 
     /// <summary>Whoever taps everything at once, again and again, cooks all the same.</summary>
@@ -131,57 +96,6 @@ public sealed class LessonTests : LevelFixture
         Assert.True(GameSetting.HasTutorial(BaseTutorial.Key));
     }
 
-    [Fact]
-    public void Fast_serve_can_be_tried_for_nothing_also_by_who_cooks_something_first()
-    {
-        GameSetting.GoTo(2);
-        GameSetting.LoadJsonTutorials();
-        GameData.OnSetLevelUnlock(1, 90);
-        GameData.OnSetLevelUnlock(2, 5);
-        Open(5, static () => DataManager.GetInstance().SetTutorial(BaseTutorial.Key, 0));
-        WaitForLesson(12);
-        Game.Run(2);
-        Taps.Press(Level.LstItemClick.Find(static item => Taps.CanPress(item.GameObject))!.GameObject);
-        Game.Run(1);
-        Assert.Equal((true, false), (TutorialManage.Instance!.isTutorial, TutorialManage.Instance.IsSpeaking));
-        LessonPlayer.Follow(Game);
-        Assert.True(Game.RunUntil(static () => GameSetting.ServedGuests == 3, 5));
-        Assert.Equal((null, 0), (UIBoostInfo.Instance, DataManager.GetInstance().m_DataCurrency.GetBooster(BOOST_TYPE.BOOST4)));
-    }
-
-    /// <summary>The first version marked only the level of the lesson, the others mark the booster too.</summary>
-    [Theory]
-    [InlineData("", true)]
-    [InlineData("Tutorial25", false)]
-    [InlineData("TUTORIAL_BOOST_4", false)]
-    public void Fast_serve_is_new_until_its_lesson_was_given(string known, bool isNew)
-    {
-        GameSetting.GoTo(2);
-        GameData.OnSetLevelUnlock(1, 90);
-        GameData.OnSetLevelUnlock(2, 96);
-        Begin(96, () => DataManager.GetInstance().SetTutorial(known, 1));
-        Assert.Equal(isNew, BoostGameplay.Instance!.objUnlockBoost4!.ActiveSelf);
-    }
-
-    [Fact]
-    public void Whoever_taps_the_kitchen_instead_of_listening_uses_it()
-    {
-        GameSetting.LoadJsonTutorials();
-        Open(2, static () => DataManager.GetInstance().SetTutorial(BaseTutorial.Key, 0));
-        var (dough, oven) = (Level.LstItemClick[5].GameObject, Level.LstItemClick[1]._clock!);
-        WaitForLesson(12);
-        Game.Run(2);
-        Pointer.Press(dough.Position);
-        Pointer.Release(dough.Position);
-        Game.Run(0.3);
-        Assert.True(oven.isNull);
-
-        Taps.Press(dough);
-        Game.Run(0.3);
-        Assert.True(Level.LstItemClick[2]._clock!.isNull, "a second donut isn't baked");
-        Assert.Contains(Localization.Translate("Tut/L2_4"), LessonPlayer.Follow(Game));
-    }
-
     [Theory]
     [InlineData("Tutorial_burn", 2)]
     [InlineData("TUTORIAL_TIPS", 1)]
@@ -227,71 +141,6 @@ public sealed class LessonTests : LevelFixture
     }
 
     [Fact]
-    public void The_lesson_about_burnt_food_throws_away_what_it_shows()
-    {
-        Begin(8, static () => DataManager.GetInstance().SetTutorial("Tutorial_burn", 0));
-        var ovens = Level.LstItemClick.Skip(1).Take(2).Select(static oven => oven._clock!).ToArray();
-        foreach (var oven in ovens) oven.GameObject.SetActive(true);
-        foreach (var oven in ovens) oven.time = oven.TimeCook + oven.TimeBurnt;
-        WaitForLesson(5);
-        // A tap of somebody who works on in a hurry doesn't take it away unseen.
-        Game.Run(0.3);
-        Game.Tap(Vector2.Zero);
-        for (var tap = 0; tap < 2; tap++)
-        {
-            Game.Run(1.5);
-            Assert.Equal(2, ovens.Count(static oven => oven.Burn));
-            LessonPlayer.Tap();
-        }
-        Game.Run(0.5);
-        Assert.Equal((1, false, true), (ovens.Count(static oven => oven.Burn), TutorialManage.Instance!.isTutorial, GameSetting.HasTutorial("Tutorial_burn")));
-    }
-
-    [Fact]
-    public void What_burns_in_a_round_that_is_won_teaches_nothing()
-    {
-        Begin(8, static () => DataManager.GetInstance().SetTutorial("Tutorial_burn", 0));
-        (GameSetting.Type_Level, GameSetting.GOAL, GameSetting.Current_Coins, GameSetting.Condition_Level) = (1, 50, 60, 0);
-        var oven = Level.LstItemClick[1]._clock!;
-        oven.GameObject.SetActive(true);
-        oven.time = oven.TimeCook + oven.TimeBurnt;
-        Game.Run(2);
-        Assert.Equal((true, false), (oven.Burn, TutorialManage.Instance!.isTutorial));
-    }
-
-    [Fact]
-    public void Whoever_leaves_the_lesson_about_burnt_food_is_shown_the_taps_and_hears_them_again_at_the_bin()
-    {
-        Begin(8, static () => DataManager.GetInstance().SetTutorial("Tutorial_burn", 0));
-        var oven = Level.LstItemClick[1]._clock!;
-        oven.GameObject.SetActive(true);
-        oven.time = oven.TimeCook + oven.TimeBurnt;
-        WaitForLesson(5);
-        Game.Run(1.5);
-        LessonPlayer.Tap();
-        Game.Run(1.5);
-        var bin = ManageRestarant.Instance!.GameObject.GetAll<ItemSpine>().First(static spine => spine.itemType == FoodType.RECYCLE).GameObject.Parent!;
-        Game.Tap(bin.Position);
-        Game.Run(0.5);
-        Assert.Equal((true, false, false), (oven.Burn, TutorialManage.Instance!.isTutorial, GameSetting.HasTutorial("Tutorial_burn")));
-        Assert.True(ShowsBothTaps());
-        Game.Run(3);
-        Assert.False(ShowsBothTaps());
-        Assert.True(Game.RunUntil(ShowsBothTaps, 6));
-        Game.Tap(bin.Position);
-        WaitForLesson(5);
-        for (var tap = 0; tap < 2; tap++)
-        {
-            Game.Run(1.5);
-            LessonPlayer.Tap();
-        }
-        Game.Run(0.5);
-        Assert.Equal((false, true), (oven.Burn, GameSetting.HasTutorial("Tutorial_burn")));
-
-        static bool ShowsBothTaps() => GameLoop.All<TapHand>().Any(static hand => hand.Taps == 2);
-    }
-
-    [Fact]
     public void Every_lesson_of_a_feature_has_its_steps_and_texts()
     {
         Begin(1);
@@ -299,66 +148,6 @@ public sealed class LessonTests : LevelFixture
         var lessons = MoreTutorialBase.All.ToArray();
         Assert.Equal(lessons.Length, lessons.Select(static lesson => lesson.Type).Distinct().Count());
         Assert.All(lessons, lesson => Assert.All(steps[lesson.Type.ToString()], static step => Assert.True(Localization.HasTerm(step.Text), step.Text)));
-    }
-
-    [Fact]
-    public void A_level_whose_time_is_over_ends_after_the_lesson_about_its_last_tip()
-    {
-        Open(8, static () =>
-        {
-            DataManager.GetInstance().SetTutorial("TUTORIAL_TIPS", 0);
-            (GameSetting.Mode_Level, GameSetting.Condition_Level, GameSetting.CUS_NUM) = (1, 0, 5);
-        });
-        Assert.True(Game.RunUntil(static () => GameSetting.CUS_NUM == 0, 30));
-        EventDispatcher.Instance.Dispatch(EventName.InitCoinTips, (5, Vector2.Zero, false));
-        Game.Run(0.5);
-        GameSetting.DestroyAllCus();
-        Level.CusNum_Level = 0;
-        Game.Run(5);
-        Assert.False(GameSetting.isOnPause);
-        Assert.Single(LessonPlayer.Follow(Game));
-        Assert.True(Game.RunUntil(static () => GameSetting.isOnPause, 5));
-    }
-
-    [Fact]
-    public void Whoever_has_guests_waiting_reads_about_the_first_tip_beside_the_board()
-    {
-        Open(8, static () => DataManager.GetInstance().SetTutorial("TUTORIAL_TIPS", 0));
-        Assert.True(Game.RunUntil(static () => Level.lstBar.Exists(static seat => seat.ObjCustomerCurrent != null) && TopBar.instance!.Advice.Tip == null, 12));
-        EventDispatcher.Instance.Dispatch(EventName.InitCoinTips, (5, Vector2.Zero, false));
-        Game.Run(0.3);
-        Assert.Equal((Localization.Translate("Tut/Tips_0"), false), (TopBar.instance!.Advice.Tip, TutorialManage.Instance!.isTutorial));
-    }
-
-    [Fact]
-    public void The_kitchen_takes_taps_while_the_cook_tells_about_a_tip()
-    {
-        Open(8, static () => DataManager.GetInstance().SetTutorial("TUTORIAL_TIPS", 0));
-        Assert.True(Game.RunUntil(static () => GameSetting.isStartGame, 8));
-        GameSetting.DestroyAllCus();
-        EventDispatcher.Instance.Dispatch(EventName.InitCoinTips, (5, Vector2.Zero, false));
-        WaitForLesson(2);
-        Game.Run(2);
-        Taps.Press(Level.LstItemClick[5].GameObject);
-        Game.Run(0.2);
-        Assert.Equal((true, false), (Level.LstItemClick[1]._clock!.isNull, TutorialManage.Instance!.isTutorial));
-    }
-
-    [Fact]
-    public void The_guest_with_the_longest_combo_stays_until_it_was_explained()
-    {
-        Begin(8, static () => DataManager.GetInstance().SetTutorial(MoreTutorialBase.MaxCombo, 0));
-        Assert.True(Game.RunUntil(static () => GameSetting.LstCustomerCreate.Exists(static guest => guest.isOrder), 12));
-        var guest = GameSetting.LstCustomerCreate.Find(static guest => guest.isOrder)!;
-        for (var dish = 0; dish < 8; dish++) TopBar.instance!.UpdateClockCombo(guest, Vector2.Zero);
-        guest.ProductID.Clear();
-        guest.CusHappyDone();
-        WaitForLesson(2);
-        Game.Run(12);
-        Assert.Equal((true, false), (TutorialManage.Instance!.isTutorial, guest.isLeave));
-        LessonPlayer.Follow(Game);
-        Assert.True(GameSetting.HasTutorial(MoreTutorialBase.MaxCombo));
-        Assert.True(Game.RunUntil(() => guest.isLeave, 3));
     }
 
     [Fact]
@@ -437,8 +226,6 @@ public sealed class LessonTests : LevelFixture
         Assert.False(TutorialManage.Instance!.isTutorial);
         Assert.Null(GameLoop.Find<MoreTutorialBase>());
     }
-
-    private void WaitForLesson(double limit) => Assert.True(Game.RunUntil(static () => TutorialManage.Instance is { isTutorial: true }, limit), "no lesson begins");
 
     private static T Read<T>(string table) where T : new() => Json.Read<T>(ContentFolder.ReadText($"tables/{table}.json")!, table);
 }

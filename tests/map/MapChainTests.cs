@@ -4,10 +4,8 @@ using Talmoria.Engine;
 namespace Talmoria.Tests;
 
 /// <summary>What opens by itself between two rounds, and that it always leads on.</summary>
-public sealed class MapChainTests : MapViewFixture
+public sealed class MapChainTests : MapChainFixture
 {
-    private static DataManager Data => DataManager.GetInstance();
-
     /// <summary>What is due, by the windows that it opens.</summary>
     public static TheoryData<string, Action> Windows => new()
     {
@@ -144,75 +142,6 @@ public sealed class MapChainTests : MapViewFixture
     }
 
     [Fact]
-    public void Whoever_pulls_the_map_looks_around_until_the_play_button()
-    {
-        Visit(30, 31, static () => { });
-        Pull(new Vector2(0, 100), new Vector2(200, 100));
-        Game.Run(5);
-        Assert.False(IsLevelScreenOpen);
-        ButtonMap.Instance!.ClickPlayButton();
-        Assert.True(Game.RunUntil(static () => IsLevelScreenOpen, 2));
-    }
-
-    [Fact]
-    public void Nothing_opens_under_a_mouse_on_its_way()
-    {
-        Visit(30, 31, static () => { });
-        for (var x = 0; x < 240; x++)
-        {
-            Pointer.Move(new Vector2(x, 100));
-            Game.Step();
-            Assert.False(IsLevelScreenOpen);
-        }
-        Assert.True(Game.RunUntil(static () => IsLevelScreenOpen, 1));
-    }
-
-    [Fact]
-    public void After_a_window_there_is_time_to_tap_an_older_level()
-    {
-        Visit(30, 31, static () => Order(1, 2));
-        Assert.True(Game.RunUntil(static () => ItemUpgradeDone.instance != null, 5));
-        Game.Run(1);
-        Taps.Press(ItemUpgradeDone.instance!.btnOK);
-        Assert.True(Game.RunUntil(static () => MapCourse.IsFree, 3));
-        Game.Run(0.6);
-        Assert.False(IsLevelScreenOpen);
-        Taps.Press(Path.NodeOf(29)!);
-        Game.Run(3);
-        Assert.Equal((true, 29), (IsLevelScreenOpen, GameSetting.Num_Levels));
-    }
-
-    [Fact]
-    public void Whoever_has_closed_the_next_level_is_not_led_there_again_before_the_next_round()
-    {
-        Visit(30, 31, static () => { });
-        Assert.True(Game.RunUntil(static () => IsLevelScreenOpen, 10));
-        Game.Run(1);
-        Taps.Press(PopupHands.CloseOf(UIController.Instance!._objLevelScreen!));
-        Game.Run(1);
-        UIMapHandle.Instance!.OnShowUpgradeRes();
-        Game.Run(1);
-        Taps.Press(PopupHands.CloseOf(GameLoop.Find<UpgradeController>()!)!);
-        Game.Run(4);
-        Assert.False(IsLevelScreenOpen);
-        LevelStart.Choose(30);
-        UIMapHandle.isPlayGame = true;
-        Game.Load("SceneMap1");
-        CloseAll();
-        Assert.True(IsLevelScreenOpen);
-    }
-
-    [Fact]
-    public void Whoever_has_gone_to_the_garden_first_is_led_on_afterwards()
-    {
-        Visit(30, 31, static () => { });
-        Game.Load("SceneDecorate1");
-        Game.Run(1);
-        Game.Load("SceneMap1");
-        Assert.True(Game.RunUntil(static () => IsLevelScreenOpen, 10));
-    }
-
-    [Fact]
     public void Whoever_looks_into_the_garden_meets_no_second_thing_before_the_next_round()
     {
         ComeFromRounds(1, 30, 31, static () =>
@@ -286,86 +215,6 @@ public sealed class MapChainTests : MapViewFixture
         Assert.NotNull(GameLoop.Find<EventLevelPlay>());
     }
 
-    [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void What_arrives_while_the_player_is_on_the_map_is_told_at_once(bool isLevelOpen)
-    {
-        Visit(30, 31, static () => { });
-        Assert.True(Game.RunUntil(static () => IsLevelScreenOpen, 10));
-        Game.Run(1);
-        if (!isLevelOpen) UIController.Instance!._objLevelScreen!.Hide();
-        Game.Run(1);
-        Order(1, 2);
-        Assert.True(Game.RunUntil(static () => ItemUpgradeDone.instance != null, 3));
-        Game.Run(1);
-        Taps.Press(ItemUpgradeDone.instance!.btnOK);
-        Game.Run(3);
-        Assert.Equal(isLevelOpen, IsLevelScreenOpen);
-    }
-
-    [Fact]
-    public void What_has_arrived_is_told_before_the_level_that_the_player_has_chosen()
-    {
-        Visit(30, 31, static () =>
-        {
-            Order(1, 2);
-            ManageLevel.Wanted = 30;
-        });
-        Assert.Equal(["ItemUpgradeDone"], CloseAll());
-    }
-
-    [Fact]
-    public void What_has_arrived_is_in_the_kitchen_however_the_level_is_entered()
-    {
-        Open();
-        var before = Data.GetItemUpgradeData(1, 2);
-        Order(1, 2);
-        Order(2, 1);
-        LevelStart.Choose(1);
-        Assert.Equal((before + 1, 1), (Data.GetItemUpgradeData(1, 2), GameSetting.dictTimeWaitUpgrade.Count));
-    }
-
-    [Fact]
-    public void Escape_leaves_a_sale_after_its_question()
-    {
-        Open();
-        UIController.Instance!.InitFlashSale();
-        Game.Run(1);
-        Game.Strike(Key.Escape);
-        Game.Run(0.5);
-        Assert.NotNull(GameLoop.Find<FlashSaleManager>());
-        Game.Strike(Key.Escape);
-        Game.Run(0.5);
-        Assert.Null(GameLoop.Find<FlashSaleManager>());
-    }
-
-    [Fact]
-    public void The_map_stands_still_until_the_way_to_a_new_world_has_covered_it()
-    {
-        Open(level: 90, gate: 90, keys: 90, change: () =>
-        {
-            LessonPlayer.KnowAll();
-            Data.SetTutorial("Tutorial11", 1);
-            for (var restaurant = 1; restaurant <= 4; restaurant++) Data.GetDataRes(restaurant).UnlockRes = "ok";
-            for (var level = 1; level <= 90; level++) Data.SetLevelStage(1, level, 1);
-            UIMapHandle.isPlayGame = true;
-        });
-        Assert.True(Game.RunUntil(static () => UnlockNewWorld.Instance != null, 8));
-        Game.Run(1);
-        var place = Camera.Place;
-        UnlockNewWorld.Instance!.ClickUnlock();
-        Assert.True(Game.RunUntil(static () => BoxReward2020.Instance != null, 3));
-        Game.Run(3);
-        BoxReward2020.Instance!.Hide();
-        Assert.True(Game.RunUntil(() =>
-        {
-            if (Scenes.Current.Name == "SceneMap2") return true;
-            Assert.Equal((place, false), (Camera.Place, IsLevelScreenOpen));
-            return false;
-        }, 15));
-    }
-
     private static string In(int days) => GameSetting.ConvertTimeToString(TimeUtils.StableServerTime.AddDays(days));
 
     // With a tier that was reached.
@@ -387,67 +236,5 @@ public sealed class MapChainTests : MapViewFixture
     {
         BonusPassController.Begin(new DataEventBonusPass { id = 1, id_bonus_pass = 1, levelX3 = 15, time_from = In(-1), time_to = In(11), data_pass = ConnectDB.LoadFileJson("BonusPass") });
         Data.GetCurrentBonusPass().TUTORIAL = "OK";
-    }
-
-    private static void Order(int restaurant, int item) => Deliveries.Order(restaurant, item, new ItemUpgrade());
-
-    private void Pull(Vector2 from, Vector2 to)
-    {
-        Pointer.Press(from);
-        Game.Step();
-        Pointer.Move(to);
-        Game.Step();
-        Pointer.Release(to);
-        Game.Step();
-    }
-
-    // Comes back from the third won round in a row after which nothing has opened.
-    private void Visit(int level, int gate, Action makeDue) => ComeFromRounds(3, level, gate, makeDue);
-
-    private void ComeFromRounds(int wins, int level, int gate, Action makeDue) => Open(level: level, gate: gate, change: () =>
-    {
-        LessonPlayer.KnowAll();
-        Data.SetTutorial("Tutorial11", 1);
-        Data.GetDataRes(2).UnlockRes = "ok";
-        // No offer is due; of the day's both packs were taken.
-        StoredSettings.SetText("BuyPackUpgrade", "[1,2]");
-        PiggyBankManage.CheckPiggyData();
-        (Data.m_DataCurrency.BUY_STARERPACK, Data.m_DataCurrency.BUY_WELCOMEPACK, PiggyBankManage.PIGGY_SHOW) = (1, 1, 3);
-        WinRounds(wins);
-        makeDue();
-    });
-
-    private static void WinRounds(int wins)
-    {
-        UIMapHandle.isPlayGame = wins > 0;
-        for (var i = 0; i < wins; i++) UIMapHandle.CountWin();
-    }
-
-    // Closes what opens until the next level is there, and tells what it was.
-    private List<string> CloseAll()
-    {
-        const double TimeToSee = 0.4;
-        var (closed, nextTap) = (new List<string>(), 0.0);
-        GameObject? seen = null;
-        Assert.True(Game.RunUntil(() =>
-        {
-            if (IsLevelScreenOpen) return true;
-            if (Clock.UnscaledTime < nextTap) return false;
-            if (UIController.Instance!._parent.GetAll<Button>().LastOrDefault(static button => (button.Name == Kit.CloseName || button.Name == "Tap") && Taps.CanPress(button.GameObject)) is not { } close) return false;
-            var popup = close.GameObject;
-            while (popup.Parent != UIController.Instance._parent) popup = popup.Parent!;
-            if (popup != seen)
-            {
-                (seen, nextTap) = (popup, Clock.UnscaledTime + TimeToSee);
-                return false;
-            }
-            var name = popup.Name.Replace("(Clone)", "", StringComparison.Ordinal);
-            // A button that still grows gets away from under the finger.
-            if (closed.LastOrDefault() != name) closed.Add(name);
-            Taps.Press(close);
-            nextTap = Clock.UnscaledTime + 0.5;
-            return false;
-        }, 30), $"the map stands still after {string.Join(", ", closed)}");
-        return closed;
     }
 }

@@ -4,11 +4,9 @@ using Talmoria.Engine;
 namespace Talmoria.Tests;
 
 /// <summary>Both passes on the map, by their real buttons.</summary>
-public sealed class PassTests : MapViewFixture
+public sealed class PassTests : PassFixture
 {
     private static DataSeasonPass Season => DataManager.GetInstance().GetCurrentSeasonPass();
-
-    private static DataBonusPass Bonus => DataManager.GetInstance().GetCurrentBonusPass();
 
     private static DataCurrency Wallet => DataManager.GetInstance().m_DataCurrency;
 
@@ -126,58 +124,6 @@ public sealed class PassTests : MapViewFixture
         Game.Time.UtcNow += TimeSpan.FromDays(60);
         ConnectDB.LoadDataGame();
         Assert.Equal(coins + 80, GameConstan.GetCoin());
-    }
-
-    // Eight points for each of the first tiers, 24 for each of the last seven.
-    [Theory]
-    [InlineData(0, 1)]
-    [InlineData(7, 1)]
-    [InlineData(8, 2)]
-    [InlineData(31, 4)]
-    [InlineData(279, 21)]
-    [InlineData(280, 21)]
-    [InlineData(281, 22)]
-    public void Points_of_the_bonus_pass_open_its_tiers(int points, int level)
-    {
-        OpenBonus(points);
-        Assert.Equal(level, BonusPassController.Level);
-        Assert.Equal(level, Bonus.LevelUnlockBonusPass);
-        Assert.True(Game.RunUntil(static () =>
-        {
-            BonusPassController.instance?.Hide();
-            return BonusPassController.instance == null;
-        }, 15));
-        Assert.False(UIMapHandle.CheckShowBonusPass());
-    }
-
-    [Fact]
-    public void Premium_of_the_bonus_pass_opens_its_rewards_and_its_last_gift()
-    {
-        OpenBonus(281);
-        Game.Run(12);
-        var screen = BonusPassController.instance!;
-        var gems = GameConstan.GetGem();
-        Press(Row(screen, 0).Buy);
-        GameLoop.Find<IAPBonusPass>()!.ClickBuy();
-        Game.Run(10);
-        Press(Row(screen, 0).Buy);
-        Assert.Equal(gems + 10, GameConstan.GetGem());
-        Assert.True(Game.RunUntil(static () => BoxReward2020.Instance?.GameObject.Find("Tap") is { } tap && Taps.CanPress(tap), 10));
-        Taps.Press(BoxReward2020.Instance!.GameObject.Find("Tap")!);
-        Game.Run(3);
-        Press(screen.GameObject.GetAll<LastGiftBonusPass>().Single().Slot);
-        Assert.Equal(gems + 10 + 30, GameConstan.GetGem());
-    }
-
-    [Theory]
-    [InlineData("")]
-    [InlineData("[]")]
-    [InlineData("""{"0":{"ID":0}}""")]
-    public void A_bonus_pass_that_cant_be_played_doesnt_begin(string tiers)
-    {
-        ConnectDB.LoadDataGame();
-        Begin(tiers);
-        Assert.Equal(TimeSpan.Zero, BonusPassController.Left);
     }
 
     // What the screen before a level promises is what its win brings. The first two losses are those of the season, further ones take points from the bonus pass.
@@ -300,31 +246,6 @@ public sealed class PassTests : MapViewFixture
         Assert.Equal((5, 8, 8), (before, GameConstan.maxHeart, GameConstan.GetHeart()));
     }
 
-    [Fact]
-    public void The_bonus_pass_can_be_closed_while_a_new_tier_is_shown()
-    {
-        OpenBonus(9);
-        Taps.Press(PopupHands.CloseOf(BonusPassController.instance!));
-        Game.Run(1);
-        Assert.Null(BonusPassController.instance);
-        UIController.Instance!.InitBonusPass();
-        Game.Run(1);
-        Assert.NotNull(BonusPassController.instance);
-        var reports = ((RecordedAnalytics)Services.Analytics).Events.Where(static report => report.Parameters.Any(static value => $"{value.Value}" == "BONUS_PASS")).Select(static report => report.Name);
-        Assert.Equal(["IAP_POPUP_SHOW", "IAP_POPUP_CLOSE", "IAP_POPUP_SHOW"], reports);
-    }
-
-    [Fact]
-    public void A_tap_beside_everything_hurries_the_way_to_a_new_tier()
-    {
-        OpenBonus(9);
-        Game.Tap(new Vector2(-630, -350));
-        Assert.True(Clock.Haste > 1);
-        Game.Run(1);
-        Assert.Equal(1, Clock.Haste);
-        Assert.True(Row(BonusPassController.instance!, 1).Free.GameObject.GetAll<Button>().Last().GameObject.ActiveInHierarchy);
-    }
-
     private void OpenMapWithBothPasses() => Open(level: 36, gate: 41, change: static () =>
     {
         Begin();
@@ -333,29 +254,4 @@ public sealed class PassTests : MapViewFixture
         ConnectDB.SetLevelSSPFirstPlay();
         SeasonPassControl.isUnlockNextLevel = true;
     });
-
-    private void OpenBonus(int points)
-    {
-        Open(level: 30, gate: 31, change: () =>
-        {
-            Begin(ConnectDB.LoadFileJson("BonusPass"));
-            (Bonus.BONUSPASS_POINT, Bonus.TUTORIAL, Bonus.TUTORIAL_BUY) = (points, "OK", "OK");
-        });
-        Assert.True(UIMapHandle.CheckShowBonusPass());
-        Game.Run(2);
-    }
-
-    private static void Begin() => SeasonPassControl.Begin(new SeasonPassConfig { id_ssp = 1, id_bundle = 1, time_from = In(-1), time_to = In(29) });
-
-    private static void Begin(string tiers) => BonusPassController.Begin(new DataEventBonusPass { id = 1, id_bonus_pass = 1, levelX3 = 15, time_from = In(-1), time_to = In(11), data_pass = tiers });
-
-    private static string In(double days) => GameSetting.ConvertTimeToString(TimeUtils.GetStableServerTime().AddDays(days));
-
-    private static PassRow Row(PassScreen screen, int tier) => screen.GameObject.GetAll<PassRow>().ElementAt(tier);
-
-    private void Press(PassSlot slot)
-    {
-        slot.Click();
-        Game.Run(0.3);
-    }
 }

@@ -1,0 +1,270 @@
+using System.Globalization;
+using System.Numerics;
+using Talmoria.Engine;
+
+namespace Talmoria.Tests;
+
+/// <summary>The buttons, counters and balloons over the map.</summary>
+public sealed class MapButtonTests : MapViewFixture
+{
+    [Fact]
+    public void The_buttons_stay_away_while_one_popup_leads_to_another()
+    {
+        Open();
+        var returned = 0;
+        EventDispatcher.Instance.AddListener(EventName.ShowNavi, (_, _) => returned++);
+        UIController.Instance!.InitSetting();
+        Game.Run(1);
+        Assert.False(ButtonMap.Instance!.Showing);
+        SettingControler.Instance!.OnSelectLanguage();
+        Game.Run(1);
+        Assert.Equal((0, false), (returned, ButtonMap.Instance!.Showing));
+        UIController.Instance._parent.DestroyChildren();
+        Game.Run(1);
+        Assert.Equal((1, true), (returned, ButtonMap.Instance!.Showing));
+    }
+
+    [Fact]
+    public void Counters_that_come_back_know_what_was_given_meanwhile()
+    {
+        Open();
+        var gems = TopBarMap.Instance!.imgGems.GameObject.Parent!.GetAll<Label>().First(static label => int.TryParse(label.Text, out _));
+        EventDispatcher.Instance.Dispatch(EventName.HideNavi, null);
+        new RewardGrant("test").Give(REWARD_TYPE.Gems, 5);
+        EventDispatcher.Instance.Dispatch(EventName.ShowNavi, null);
+        Game.Run(2);
+        Assert.Equal($"{GameConstan.GetGem()}", gems.Text);
+    }
+
+    [Theory]
+    [InlineData(960)]
+    [InlineData(1440)]
+    public void The_counters_leave_room_for_the_buttons_in_the_corner(int width)
+    {
+        Game.Resize(width, 720);
+        Open();
+        Game.Run(2);
+        var cards = TopBarMap.Instance!.imgCard.GameObject.Parent!;
+        var mail = ButtonMap.Instance!.Find("mail")!;
+        Assert.True(cards.ToCanvas(new Vector2(cards.Rect.Right, 0)).X < mail.ToCanvas(new Vector2(mail.Rect.X, 0)).X);
+    }
+
+    [Fact]
+    public void A_customer_offers_hearts_once_a_day_to_whoever_has_lost_some()
+    {
+        static GameObject? Waiting() => GameLoop.Find<AdsCustomer>()!.GameObject.Find("Figure/Tap") is { ActiveInHierarchy: true } customer ? customer : null;
+        Open(level: 12, gate: 21);
+        Game.Run(3);
+        Assert.Null(Waiting());
+        GameConstan.AddHeart(-2, false);
+        Game.Run(3);
+        Taps.Press(Waiting()!);
+        Game.Run(1.5);
+        Taps.Press(CustomerAds.Instance!.GameObject.GetAll<Button>().Single(static button => button.Name != Kit.CloseName).GameObject);
+        Game.Step(3);
+        Game.Celebrate();
+        Game.Run(3);
+        Assert.Equal((30, null), (StoredSettings.GetInt("TIME_INFINITY_HEART"), Waiting()));
+    }
+
+    // All that a player without a network and without a running event has around the map.
+    [Theory]
+    [InlineData(1, "balloons spin_wheel backpack shop world_map mail settings")]
+    [InlineData(5, "starter_kit")]
+    [InlineData(6, "achievements video free_coins decoration")]
+    [InlineData(8, "daily_offer")]
+    [InlineData(9, "starter_pack")]
+    [InlineData(12, "piggy_bank")]
+    [InlineData(14, "daily_bonus")]
+    [InlineData(17, "welcome_pack")]
+    [InlineData(18, "tasks")]
+    [InlineData(22, "friends")]
+    public void Each_button_is_there_from_its_level_on(int level, string names)
+    {
+        foreach (var reached in new[] { level - 1, level }.Where(static reached => reached > 0))
+        {
+            Open(level: reached, gate: 31);
+            Game.Run(0.5);
+            Assert.All(names.Split(' '), name => Assert.Equal((name, reached == level), (name, ButtonMap.Instance!.Find(name) != null)));
+        }
+    }
+
+    [Fact]
+    public void Buttons_beside_the_map_keep_their_places_and_an_arrow_brings_the_folded_ones()
+    {
+        Open(level: 60, gate: 61);
+        Game.Run(1);
+        var map = ButtonMap.Instance!;
+        var all = map.GameObject.GetAll<Button>().Where(button => map.Find(button.Name) == button.GameObject).Select(static button => button.GameObject).ToList();
+        var atRest = InView();
+        Assert.Contains(map.Find("balloons"), atRest.Keys);
+        Assert.True(atRest.Count < all.Count);
+        StoredSettings.SetInt("BUY_PIGGY", 1);
+        Game.Run(1.5);
+        Assert.All(InView(), button => Assert.Equal(atRest[button.Key], button.Value));
+        foreach (var arrow in map.GameObject.GetAll<Button>().Where(static button => button.Name == "arrow_down" && button.GameObject.ActiveInHierarchy).ToList()) Taps.Press(arrow.GameObject);
+        Game.Run(0.5);
+        var unfolded = InView();
+        UIController.Instance!.InitSetting();
+        Game.Run(1);
+        UIController.Instance._parent.DestroyChildren();
+        Game.Run(1);
+        Assert.Equal(unfolded, InView());
+        Assert.All(atRest, button => Assert.Equal(button.Value, unfolded.GetValueOrDefault(button.Key, button.Value)));
+
+        Dictionary<GameObject, Vector2> InView() => all.Where(Taps.CanPress).ToDictionary(static button => button, static button => button.Position);
+    }
+
+    [Fact]
+    public void A_new_day_brings_new_tasks_and_videos()
+    {
+        Open();
+        GameSetting.WatchAds = GameSetting.MaxWatchAds;
+        StoredSettings.SetInt(PlayerPrefKey.SCORE_TASK + GameSetting.LstDailyObj[0].idTask, 3);
+        StoredSettings.SetInt("CLAIM_GIFT_DAILYTASK1", 1);
+        DailyTaskController.CheckDay();
+        Assert.True(StoredSettings.Has("CLAIM_GIFT_DAILYTASK1"));
+        Game.Time.Advance(TimeSpan.FromDays(1).TotalSeconds);
+        Game.Load("SceneMap1");
+        Game.Run(0.5);
+        Assert.False(StoredSettings.Has("CLAIM_GIFT_DAILYTASK1"));
+        Assert.Equal(0, GameSetting.WatchAds);
+        Assert.All(GameSetting.LstDailyObj, static task => Assert.Equal(0, task.scoreCurrent));
+    }
+
+    [Fact]
+    public void A_long_absence_is_rewarded_once_and_a_short_one_is_not()
+    {
+        Open();
+        Assert.False(UIMapHandle.SetTimeWelcomeback());
+        Game.Time.Advance(TimeSpan.FromHours(71).TotalSeconds);
+        Assert.False(UIMapHandle.SetTimeWelcomeback());
+        Game.Time.Advance(TimeSpan.FromHours(72).TotalSeconds);
+        var gems = GameConstan.GetGem();
+        Assert.True(UIMapHandle.SetTimeWelcomeback());
+        Assert.Equal(gems + 5, GameConstan.GetGem());
+        Assert.NotNull(BoxReward2020.Instance);
+        Assert.False(UIMapHandle.SetTimeWelcomeback());
+    }
+
+    [Fact]
+    public void The_lesson_about_the_shops_gifts_opens_the_one_that_it_points_at()
+    {
+        Open(level: 30, gate: 31, change: static () =>
+        {
+            LessonPlayer.KnowAll();
+            DataManager.GetInstance().SetTutorial(PlayerPrefKey.TUTORIAL_DAILY_GIFT, 0);
+        });
+        UIController.Instance!.InitPopupShop(TAB_IAP.BOOST);
+        Game.Run(2);
+        LessonPlayer.Follow(Game);
+        Assert.True(Game.RunUntil(static () => BoxReward2020.Instance != null, 10), "the gift stays closed");
+    }
+
+    [Fact]
+    public void The_pause_between_two_free_coins_ends_with_the_day()
+    {
+        Open(level: 30, gate: 31, change: () =>
+        {
+            Game.Time.UtcNow = new DateTime(2027, 3, 1, 23, 59, 0, DateTimeKind.Utc);
+            FreeCoins.Free.Use();
+        });
+        Assert.False(FreeCoins.Free.IsOpen);
+        Game.Time.Advance(60);
+        Game.Run(11);
+        Assert.True(FreeCoins.Free.IsOpen);
+    }
+
+    [Fact]
+    public void Without_a_network_the_mail_button_says_so()
+    {
+        Open(level: 30, gate: 31);
+        ((FixedReachability)Services.Reachability).Change(ReachabilityStatus.Offline);
+        Game.Run(1);
+        Taps.Press(ButtonMap.Instance!.Find("mail")!);
+        Game.Run(7);
+        Assert.NotNull(GameLoop.Find<UINoInternetHandle>());
+    }
+
+    [Fact]
+    public void A_closed_gift_box_tells_what_is_in_it()
+    {
+        Open(level: 5, gate: 7);
+        Camera.Show(Path.Gate.GameObject.LocalPosition);
+        Game.Run(0.5);
+        Taps.Press(Path.Gate.GameObject);
+        Game.Run(1);
+        Assert.NotNull(GameLoop.Find<UIRestaurantInfo>());
+    }
+
+    [Fact]
+    public void The_button_of_the_piggy_bank_tells_how_much_is_in_it_and_how_long_it_stays()
+    {
+        Open(level: 30, gate: 31, change: static () => PiggyBankManage.CheckPiggyData());
+        StoredSettings.SetText(PlayerPrefKey.COUNT_DOWN_TIMER_PIGGYBANK, GameSetting.ConvertTimeToString(Clock.UtcNow.AddHours(5)));
+        Game.Run(2);
+        var texts = ButtonMap.Instance!.Find("piggy_bank")!.GetAll<Label>().Select(static label => label.Text).ToArray();
+        Assert.Contains("0", texts);
+        Assert.Contains(texts, static text => text.StartsWith("04:59:", StringComparison.Ordinal));
+    }
+
+    [Fact]
+    public void The_button_of_the_balloons_counts_their_videos_and_then_the_time_until_new_ones()
+    {
+        Open(level: 30, gate: 31, change: () =>
+        {
+            Game.Time.UtcNow = new DateTime(2027, 3, 1, 22, 59, 50, DateTimeKind.Utc);
+            GameSetting.WatchAds = GameSetting.MaxWatchAds - 1;
+        });
+        Assert.Equal("1", Sign());
+        ButtonMap.Instance!.Find("balloons")!.Get<Button>()!.Click!();
+        Game.Run(1);
+        WatchAd.intance!.WatchVideo();
+        Game.Step(3);
+        Game.Celebrate();
+        Game.Run(1);
+        Assert.Matches("^(01:00|59):[0-9][0-9]$", Sign());
+        Assert.Empty(GameLoop.All<AdsButton>());
+        Game.Time.Advance(TimeSpan.FromHours(1.1).TotalSeconds);
+        Game.Run(2);
+        Assert.Equal(($"{GameSetting.MaxWatchAds}", 2), (Sign(), GameLoop.All<AdsButton>().Count()));
+
+        static string Sign() => ButtonMap.Instance!.BringForward("balloons")!.GetAll<Label>().Last(static label => label.Text.Any(char.IsDigit)).Text;
+    }
+
+    [Fact]
+    public void Balloons_keep_away_from_the_buttons_at_the_edges()
+    {
+        for (var visit = 0; visit < 8; visit++)
+        {
+            Open(world: 2, level: 4, gate: 11);
+            foreach (var balloon in GameLoop.All<AdsButton>().ToList())
+            {
+                var x = Math.Abs(balloon.GameObject.ToCanvas(default).X);
+                Assert.True(x is < 480 or > 690, $"a balloon begins at {x}");
+            }
+        }
+    }
+
+    [Fact]
+    public void Balloons_never_rise_behind_the_counters()
+    {
+        Open(level: 30, gate: 31);
+        for (var second = 0; second < 40; second++)
+        {
+            Game.Run(1);
+            Assert.All(GameLoop.All<AdsButton>(), static balloon => Assert.InRange(balloon.GameObject.LocalPosition.Y, 0, 200));
+        }
+    }
+
+    // The balloons with offers find a place only along this stretch.
+    [Theory]
+    [InlineData(1, -17139, 2500)]
+    [InlineData(2, -23399, 1850)]
+    public void All_levels_stand_where_balloons_can_fly(int world, float from, float to)
+    {
+        var land = MapLand.Of(world);
+        Assert.Equal(Enumerable.Range(1, MapData.map[world].maxLevelMap), land.levels.Select(static level => level.level));
+        Assert.All(land.levels, level => Assert.InRange(land.At(level).X, from, to));
+    }
+}

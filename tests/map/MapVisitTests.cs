@@ -1,0 +1,167 @@
+using System.Numerics;
+using Talmoria.Engine;
+
+namespace Talmoria.Tests;
+
+/// <summary>What the player does on the map comes before what opens there by itself.</summary>
+public sealed class MapVisitTests : MapChainFixture
+{
+    [Fact]
+    public void Whoever_pulls_the_map_looks_around_until_the_play_button()
+    {
+        Visit(30, 31, static () => { });
+        Pull(new Vector2(0, 100), new Vector2(200, 100));
+        Game.Run(5);
+        Assert.False(IsLevelScreenOpen);
+        ButtonMap.Instance!.ClickPlayButton();
+        Assert.True(Game.RunUntil(static () => IsLevelScreenOpen, 2));
+    }
+
+    [Fact]
+    public void Nothing_opens_under_a_mouse_on_its_way()
+    {
+        Visit(30, 31, static () => { });
+        for (var x = 0; x < 240; x++)
+        {
+            Pointer.Move(new Vector2(x, 100));
+            Game.Step();
+            Assert.False(IsLevelScreenOpen);
+        }
+        Assert.True(Game.RunUntil(static () => IsLevelScreenOpen, 1));
+    }
+
+    [Fact]
+    public void After_a_window_there_is_time_to_tap_an_older_level()
+    {
+        Visit(30, 31, static () => Order(1, 2));
+        Assert.True(Game.RunUntil(static () => ItemUpgradeDone.instance != null, 5));
+        Game.Run(1);
+        Taps.Press(ItemUpgradeDone.instance!.btnOK);
+        Assert.True(Game.RunUntil(static () => MapCourse.IsFree, 3));
+        Game.Run(0.6);
+        Assert.False(IsLevelScreenOpen);
+        Taps.Press(Path.NodeOf(29)!);
+        Game.Run(3);
+        Assert.Equal((true, 29), (IsLevelScreenOpen, GameSetting.Num_Levels));
+    }
+
+    [Fact]
+    public void Whoever_has_closed_the_next_level_is_not_led_there_again_before_the_next_round()
+    {
+        Visit(30, 31, static () => { });
+        Assert.True(Game.RunUntil(static () => IsLevelScreenOpen, 10));
+        Game.Run(1);
+        Taps.Press(PopupHands.CloseOf(UIController.Instance!._objLevelScreen!));
+        Game.Run(1);
+        UIMapHandle.Instance!.OnShowUpgradeRes();
+        Game.Run(1);
+        Taps.Press(PopupHands.CloseOf(GameLoop.Find<UpgradeController>()!)!);
+        Game.Run(4);
+        Assert.False(IsLevelScreenOpen);
+        LevelStart.Choose(30);
+        UIMapHandle.isPlayGame = true;
+        Game.Load("SceneMap1");
+        CloseAll();
+        Assert.True(IsLevelScreenOpen);
+    }
+
+    [Fact]
+    public void Whoever_has_gone_to_the_garden_first_is_led_on_afterwards()
+    {
+        Visit(30, 31, static () => { });
+        Game.Load("SceneDecorate1");
+        Game.Run(1);
+        Game.Load("SceneMap1");
+        Assert.True(Game.RunUntil(static () => IsLevelScreenOpen, 10));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void What_arrives_while_the_player_is_on_the_map_is_told_at_once(bool isLevelOpen)
+    {
+        Visit(30, 31, static () => { });
+        Assert.True(Game.RunUntil(static () => IsLevelScreenOpen, 10));
+        Game.Run(1);
+        if (!isLevelOpen) UIController.Instance!._objLevelScreen!.Hide();
+        Game.Run(1);
+        Order(1, 2);
+        Assert.True(Game.RunUntil(static () => ItemUpgradeDone.instance != null, 3));
+        Game.Run(1);
+        Taps.Press(ItemUpgradeDone.instance!.btnOK);
+        Game.Run(3);
+        Assert.Equal(isLevelOpen, IsLevelScreenOpen);
+    }
+
+    [Fact]
+    public void What_has_arrived_is_told_before_the_level_that_the_player_has_chosen()
+    {
+        Visit(30, 31, static () =>
+        {
+            Order(1, 2);
+            ManageLevel.Wanted = 30;
+        });
+        Assert.Equal(["ItemUpgradeDone"], CloseAll());
+    }
+
+    [Fact]
+    public void What_has_arrived_is_in_the_kitchen_however_the_level_is_entered()
+    {
+        Open();
+        var before = Data.GetItemUpgradeData(1, 2);
+        Order(1, 2);
+        Order(2, 1);
+        LevelStart.Choose(1);
+        Assert.Equal((before + 1, 1), (Data.GetItemUpgradeData(1, 2), GameSetting.dictTimeWaitUpgrade.Count));
+    }
+
+    [Fact]
+    public void Escape_leaves_a_sale_after_its_question()
+    {
+        Open();
+        UIController.Instance!.InitFlashSale();
+        Game.Run(1);
+        Game.Strike(Key.Escape);
+        Game.Run(0.5);
+        Assert.NotNull(GameLoop.Find<FlashSaleManager>());
+        Game.Strike(Key.Escape);
+        Game.Run(0.5);
+        Assert.Null(GameLoop.Find<FlashSaleManager>());
+    }
+
+    [Fact]
+    public void The_map_stands_still_until_the_way_to_a_new_world_has_covered_it()
+    {
+        Open(level: 90, gate: 90, keys: 90, change: () =>
+        {
+            LessonPlayer.KnowAll();
+            Data.SetTutorial("Tutorial11", 1);
+            for (var restaurant = 1; restaurant <= 4; restaurant++) Data.GetDataRes(restaurant).UnlockRes = "ok";
+            for (var level = 1; level <= 90; level++) Data.SetLevelStage(1, level, 1);
+            UIMapHandle.isPlayGame = true;
+        });
+        Assert.True(Game.RunUntil(static () => UnlockNewWorld.Instance != null, 8));
+        Game.Run(1);
+        var place = Camera.Place;
+        UnlockNewWorld.Instance!.ClickUnlock();
+        Assert.True(Game.RunUntil(static () => BoxReward2020.Instance != null, 3));
+        Game.Run(3);
+        BoxReward2020.Instance!.Hide();
+        Assert.True(Game.RunUntil(() =>
+        {
+            if (Scenes.Current.Name == "SceneMap2") return true;
+            Assert.Equal((place, false), (Camera.Place, IsLevelScreenOpen));
+            return false;
+        }, 15));
+    }
+
+    private void Pull(Vector2 from, Vector2 to)
+    {
+        Pointer.Press(from);
+        Game.Step();
+        Pointer.Move(to);
+        Game.Step();
+        Pointer.Release(to);
+        Game.Step();
+    }
+}

@@ -1,0 +1,204 @@
+using System.Diagnostics;
+using System.Net;
+using System.Net.Sockets;
+using Talmoria.Engine;
+
+namespace Talmoria.Tests;
+
+/// <summary>Which save a device goes on with.</summary>
+public sealed class DeviceSaveTests : DeviceFixture
+{
+    [Fact]
+    public void The_save_that_stays_replaces_the_other_one_whole()
+    {
+        house.Play("first");
+        house.LogIn();
+        Level = 5;
+        Data.GetDataRes(7).UnlockRes = "ok";
+        SignIn();
+        house.Push();
+        house.CopyAccount("first", "second");
+        house.CopyAccount("first", "third");
+
+        house.Play("second");
+        house.LogIn();
+        Level = 30;
+        SignIn();
+        house.Game.Run(5);
+        house.Push();
+        Assert.Equal(30, Level);
+
+        Begin("third");
+        Assert.True(house.Game.RunUntil(static () => Level == 30, 30));
+        Assert.Equal("", Data.GetDataRes(7).UnlockRes);
+    }
+
+    [Fact]
+    public void A_game_that_ends_right_after_a_push_keeps_the_day_and_the_free_hearts()
+    {
+        house.Play("first");
+        house.LogIn();
+        (Level, Wallet.Gems) = (20, 50);
+        StoredSettings.SetText(PlayerPrefKey.FREE_SPIN_DAILY, "Ok");
+        new RewardGrant("test").Give(REWARD_TYPE.HeartIntiny, 120);
+        house.Push();
+        house.Game.Run(20);
+        house.Time.Move(TimeSpan.FromMinutes(1));
+        // The settings are written once a second, and this has just been done.
+        StoredSettings.Save();
+        StoredSettings.Flush();
+        house.Game.Step();
+        Wallet.Gems++;
+        APIServerManager.Instance!.DoSyncData();
+        Assert.True(house.Game.RunUntil(static () => DataLoginUtils.SyncPush.Length == 0, 1));
+
+        house.Play("first", isKilled: true);
+        house.LogIn();
+        house.Game.Run(5);
+        Assert.Equal((51, true, true), (Wallet.Gems, StoredSettings.Has(PlayerPrefKey.FREE_SPIN_DAILY), GameSetting.CheckImmortalHeart()));
+    }
+
+    /// <summary>What was won a moment before the game ended, or was left open and put to sleep.</summary>
+    [Theory]
+    [InlineData("claim", "close")]
+    [InlineData("claim", "kill")]
+    [InlineData("win", "close")]
+    [InlineData("win", "kill")]
+    [InlineData("spend", "close")]
+    [InlineData("spend", "turn away")]
+    [InlineData("claim while pushing", "close")]
+    [InlineData("claim after another device was opened", "close")]
+    [InlineData("claim a mail", "close")]
+    public void What_was_done_last_is_there_on_the_next_device(string deed, string end)
+    {
+        Begin("first");
+        (Level, Progress) = (12, (50, 1, 0));
+        house.Push();
+        house.Game.Run(20);
+        if (deed == "claim while pushing")
+        {
+            house.Held = "user_sync_data";
+            Wallet.Gems--;
+            APIServerManager.Instance!.DoSyncData();
+            house.Game.Run(1);
+            house.Held = null;
+        }
+        if (deed == "claim after another device was opened") house.Write("UPDATE pushed SET revision = revision + 1, time = '2030/01/02 13:00:00'");
+        switch (deed)
+        {
+            case "win":
+                (GameSetting.Num_Levels, Wallet.Gems) = (5, 60);
+                SetKeyPrefsGameWin.SetKeyPrefs(1);
+                break;
+            case "spend":
+                Wallet.CostGem(10);
+                break;
+            case "claim a mail":
+                house.Held = "email_user_claim_gift";
+                MailClaims.Claim(1, [new GameRewardItem { type = (int)REWARD_TYPE.Gems, quantity = 5 }]);
+                house.Game.Run(1);
+                house.Held = null;
+                break;
+            default:
+                new RewardGrant("test").Give(REWARD_TYPE.Gems, 5);
+                break;
+        }
+        var gems = deed == "claim a mail" ? 55 : Wallet.Gems;
+        if (end == "kill") house.Game.Run(0.2);
+        if (end == "turn away") GameLoop.Pause(true);
+        if (end == "close") GameLoop.Post(house.LetGo);
+        house.Play("second", isKilled: end != "close");
+        Assert.Equal(gems, house.Read("SELECT json_extract(value, '$.pg') FROM save WHERE part = 'cr_i'"));
+    }
+
+    [Fact]
+    public void Who_has_only_missed_an_answer_goes_on_with_what_another_device_has_done_since()
+    {
+        Begin("first");
+        (Level, Progress) = (12, (50, 1, 0));
+        house.Push();
+        house.OnTheWay = static (request, reply) => request.Address.EndsWith("user_sync_data", StringComparison.Ordinal) ? WebReply.Failure("lost") : reply;
+        Wallet.CostGem(10);
+        house.Game.Run(20);
+        house.Write("""UPDATE save SET value = json_set(value, '$."' || (value ->> 'count') || '"', 76800, '$.count', (value ->> 'count') + 1) WHERE part = 'trail_i'""");
+        house.Write("UPDATE save SET value = json_set(value, '$.pg', 33) WHERE part = 'cr_i'");
+        house.Write("UPDATE pushed SET revision = revision + 1, time = '2030/01/02 13:00:00', push = 'other.1'");
+        house.OnTheWay = null;
+        house.Game.Run(60);
+        Assert.Equal(33, Wallet.Gems);
+    }
+
+    [Fact]
+    public void A_server_that_doesnt_answer_keeps_no_window_open()
+    {
+        Begin("first");
+        house.Push();
+        using var silent = new TcpListener(IPAddress.Loopback, 0);
+        silent.Start();
+        StoredSettings.SetText("SERVER_API_BASE_URL", $"http://{silent.LocalEndpoint}");
+        Services.Web = new HttpWeb();
+        Wallet.Gems++;
+        var start = Stopwatch.GetTimestamp();
+        GameLoop.Quit();
+        Assert.InRange(Stopwatch.GetElapsedTime(start).TotalSeconds, 0.9, 10);
+    }
+
+    [Fact]
+    public void Who_closes_the_game_when_asked_for_a_save_stays_signed_in()
+    {
+        var code = AccountWith(level: 12);
+        house.Play("second");
+        GameSetting.SetTutorial("Tutorial11", 1);
+        house.Game.Load(1);
+        house.LogIn();
+        SignIn(code);
+        Assert.True(house.Game.RunUntil(static () => ConfirmLogin.Instance != null, 10));
+        Resume("second");
+        Assert.Equal((12, 1), (Level, DataLoginUtils.SyncLoginType));
+    }
+
+    [Fact]
+    public void What_was_earned_while_the_clock_was_ahead_lasts_no_longer_on_the_next_device()
+    {
+        var code = AccountWith(level: 20, change: () =>
+        {
+            house.Game.Time.UtcNow += TimeSpan.FromDays(365);
+            new RewardGrant("test").Give(REWARD_TYPE.InfinityBoost3, 30);
+        });
+        Begin("second", code);
+        Assert.True(house.Game.RunUntil(static () => Level == 20, 30));
+        Assert.InRange(Moments.Until(Wallet.InfinityBoost3).TotalMinutes, 28, 30);
+    }
+
+    [Fact]
+    public void A_save_of_ten_years_is_still_taken_and_small()
+    {
+        Begin("first");
+        house.Push();
+        ConnectDB.LoadDataGame();
+        for (var id = 1; id <= 120; id++)
+        {
+            var season = Data.GetDataSeasonPass(id);
+            (season.SSP_TIME_START, season.SSP_CLAIMED_OUTTIME, season.SSP_POINT) = ("2029/01/01 00:00:00", "OK", 660);
+            for (var tier = 0; tier <= 31; tier++) season.NoteTaken(tier, tier % 2 == 0);
+            for (var level = 1; level < 100; level++) season.SetString($"SSP_WIN_FIRST_1_{level}", "OK");
+        }
+        for (var id = 1; id <= 260; id++)
+        {
+            var pass = Data.GetDataBonusPass(id);
+            (pass.TIME_TO, pass.BONUSPASS_POINT, pass.DataPass) = ("2029/01/01 00:00:00", 300, ConnectDB.LoadFileJson("BonusPass"));
+            pass.SET_BONUSPASS_CLAIM_FREE(3);
+        }
+        (Wallet.IDSSP, Wallet.IDBonusPass) = (120, 260);
+        house.Play("first");
+        ConnectDB.LoadDataGame();
+        house.LogIn();
+        house.Push();
+        Assert.InRange(house.Read("SELECT sum(length(part) + length(value)) FROM save"), 1, 40_000);
+
+        // A clock that was years ahead ended them all too early.
+        SeasonPassControl.Begin(new SeasonPassConfig { id_ssp = 50, id_bundle = 1, time_from = "2030/01/01 00:00:00", time_to = "2030/02/01 00:00:00" });
+        var back = Data.GetCurrentSeasonPass();
+        Assert.Equal((660, true, false), (back.SSP_POINT, back.IsTaken(3, false), back.IsTaken(3, true)));
+    }
+}
