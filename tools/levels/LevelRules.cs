@@ -24,9 +24,6 @@ public static class LevelRules
     /// <summary>The rule that no guest may leave hungry.</summary>
     public const int NobodyMayLeave = 3;
 
-    /// <summary>Their later stars still follow.</summary>
-    private static readonly int[] NotRaisedYet = [1, 2, 3, 5, 6, 7];
-
     /// <summary>The dish that the first guest of a level's lesson wants, by world and level.</summary>
     private static readonly Dictionary<(int World, int Level), int> DishOfLesson = new()
     {
@@ -126,7 +123,6 @@ public static class LevelRules
     {
         var row = job.Row;
         var wave = Wave.Of(job);
-        if (job.Tier > 1 && NotRaisedYet.Contains(job.Restaurant)) yield break;
         if (row.Mode == 1 && row.TimeInit > MostSecondsToNextGuest) yield return $"the clock runs, but the next guest takes {row.TimeInit} seconds to come";
         if (row.GemRewardHard < wave.Gems || row.FlagHard == 1 != row.GemRewardHard > 0) yield return "it doesn't tell how hard its wave is there";
         if (job.NeedsEverybody && (row.Codition != NobodyMayLeave || row.Type == GoalType.Likes)) yield return "it needs every guest, and doesn't say that nobody may leave";

@@ -26,6 +26,9 @@ public sealed record Outcome(IReadOnlyDictionary<Skill, double> Wins, int Goal, 
     /// <summary>The goal as a part of what the usual player reaches.</summary>
     public double Asked => Goal / (double)Math.Max(1, Reached);
 
+    /// <summary>How often those win it for whom it is made.</summary>
+    public double Ease => Judges.Average(skill => Wins[skill]);
+
     /// <summary>Whether good players win it nearly always, without boosters, and the usual player has something to do.</summary>
     public bool IsProved => Wins[Skill.Expert] >= LeastWins && Idle <= MostIdle;
 

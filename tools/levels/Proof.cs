@@ -48,6 +48,11 @@ public static class Proof
         {
             Console.WriteLine($"  star {i + 1}: won by {string.Join(", ", Skill.All.Select(skill => $"{skill.Name} {outcomes.Average(outcome => outcome.Wins[skill]):P0}"))}; idle {outcomes.Average(static outcome => outcome.Idle):P0}, at most {outcomes.Max(static outcome => outcome.Idle):P0}; goals at {outcomes.Average(static outcome => outcome.Asked):P0} of what the usual player reaches");
         }
+        foreach (var (i, outcomes) in stars.Index().Where(static star => star.Item.Count > 1 && star.Item[^1].Ease > star.Item.SkipLast(1).Average(static outcome => outcome.Ease)))
+        {
+            Console.WriteLine($"  << the last level is easier than most for star {i + 1}");
+            proved--;
+        }
         using var game = new HeadlessGame();
         Console.WriteLine($"  all stars pay {stars.Sum(static outcomes => outcomes.Sum(static outcome => outcome.Coins)):0} coins, all upgrades cost {ConnectDB.GetUpgradeRes(restaurant).Values.SelectMany(static rows => rows).Sum(static row => row.PriceCoin)}");
         return Tell(proved, stars.Sum(static outcomes => outcomes.Count));

@@ -54,12 +54,14 @@ public static partial class Goals
         {
             var plays = PlayToEnd(job);
             if (plays.Length == 0) return;
-            var part = Math.Max(leastGoal, Curve.GoalOf(job)) / (askedPart * Math.Max(1, Outcome.MedianOf(plays)));
-            if (Math.Abs(1 - part) <= Curve.Room) return;
+            var asked = askedPart * Math.Max(1, Outcome.MedianOf(plays));
+            var part = Math.Max(leastGoal, Curve.GoalOf(job)) / asked;
+            var isTooShort = leastGoal > asked;
+            if (Math.Abs(1 - part) <= Curve.Room && !isTooShort) return;
             var before = row.CusNum;
             row.CusNum = row.Mode == 0
-                ? Math.Clamp((int)MathF.Round(row.CusNum * part), Math.Min(LeastGuests, job.Orders.Count), MostGuests)
-                : Math.Clamp((int)MathF.Round(row.CusNum * part / SecondsStep) * SecondsStep, LeastSeconds, MostSeconds);
+                ? Math.Clamp((int)(isTooShort ? MathF.Ceiling(row.CusNum * part) : MathF.Round(row.CusNum * part)), Math.Min(LeastGuests, job.Orders.Count), MostGuests)
+                : Math.Clamp((int)(isTooShort ? MathF.Ceiling(row.CusNum * part / SecondsStep) : MathF.Round(row.CusNum * part / SecondsStep)) * SecondsStep, LeastSeconds, MostSeconds);
             if (row.CusNum == before) return;
         }
     }
