@@ -43,6 +43,13 @@ public sealed class MapCourse : Component
         }
     }
 
+    /// <summary>Whether an open window lies over a thing of the map or of another window.</summary>
+    public static bool IsCovered(GameObject thing) =>
+        UIMapHandle.Instance != null && UIController.Instance?._parent.Children.LastOrDefault(static popup => popup.ActiveSelf && popup.Get<PopupBase>() is { IsAside: false }) is { } top && !thing.IsBelow(top);
+
+    /// <summary>Nothing lies open and nobody speaks, so that something may open by itself.</summary>
+    public static bool IsQuiet => !IsBusy && !IsTeaching && !IsLevelOpen;
+
     private static bool IsLevelOpen => UIController.Instance?._objLevelScreen is { GameObject.ActiveInHierarchy: true };
 
     private static bool IsTeaching => TutorialManage.Instance is { isTutorial: true } || GameLoop.Find<MoreTutorialBase>() != null;
