@@ -34,6 +34,7 @@ public sealed partial class UIController
     {
         yield return Wait.Until(() => Kept<ShopController>() == null);
         yield return Wait.Seconds(ShopIsGone);
+        yield return Wait.Until(static () => !MapCourse.IsQuiet || GameLoop.Find<MapCourse>() is not { IsAiming: true });
         if (MapCourse.IsQuiet) Open<IAPAds>();
     }
 

@@ -136,6 +136,29 @@ public sealed class ShopTests : MapViewFixture
         Assert.True(Game.RunUntil(static () => TutorialManage.Instance is { IsSpeaking: true }, 5));
     }
 
+    [Theory]
+    [InlineData(960)]
+    [InlineData(1280)]
+    public void The_shops_lesson_leaves_its_tabs_and_its_way_out_in_view(int width)
+    {
+        Game.Resize(width, 720);
+        OpenShop(TAB_IAP.GEM, isLearned: false);
+        Assert.True(Game.RunUntil(static () => TutorialManage.Instance is { IsSpeaking: true }, 5));
+        Game.Run(2);
+        var bubble = TutorialManage.Instance!.GameObject.Find("Conversation")!;
+        GameObject[] words = [bubble, bubble.Find("Face")!];
+        foreach (var way in Shop.TabButtons.Append(PopupHands.CloseOf(Shop).GameObject))
+        {
+            Assert.DoesNotContain(words, part => AreaOf(part).Intersect(AreaOf(way)) is { Width: > 0, Height: > 0 });
+        }
+
+        static Rect AreaOf(GameObject thing)
+        {
+            var (middle, size) = (thing.ToCanvas(thing.Rect.Center), thing.Size * thing.WorldScale);
+            return new Rect(middle.X - size.X / 2, middle.Y - size.Y / 2, size.X, size.Y);
+        }
+    }
+
     [Fact]
     public void The_shops_lesson_gives_the_first_boosters()
     {

@@ -56,8 +56,10 @@ public sealed class MapCourse : Component
 
     private static bool IsLeaving => LoadingNew.Instance is { isStartLoading: true } || LoadingController.Instance != null;
 
-    // Nothing opens under a finger or a mouse on its way, nor over what has opened.
-    private bool MayOpen => !Pointer.IsHeld && Clock.UnscaledTime >= movedAt + TimeToAim && !IsBusy && !IsTeaching && !IsLeaving;
+    /// <summary>A finger taps, or a mouse is on its way. Nothing opens under it by itself.</summary>
+    public bool IsAiming => Pointer.IsHeld || Pointer.IsReleased || Clock.UnscaledTime < movedAt + TimeToAim;
+
+    private bool MayOpen => !IsAiming && !IsBusy && !IsTeaching && !IsLeaving;
 
     /// <summary>The player comes to the map, or sees it change. What is shown of that comes first.</summary>
     public void Arrive(IEnumerator<Wait> view)
