@@ -30,7 +30,7 @@ public sealed class ThankUpdateVersion : PopupOnMap
 
     private static string Version => Services.Device.AppVersion;
 
-    private static IReadOnlyList<(REWARD_TYPE Type, int Quantity)> Gift => RewardList.Of(item.LstID_Reward, item.NumID_Reward);
+    private static IReadOnlyList<(REWARD_TYPE Type, int Quantity)> Gift => [.. RewardList.Usable(RewardList.Of(item.LstID_Reward, item.NumID_Reward))];
 
     // The gift is the player's before it is shown, and the version is noted with it.
     public void onClaim()

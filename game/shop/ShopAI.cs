@@ -15,6 +15,7 @@ public sealed class ShopAI : PopupBase
     private GameObject btnMore = null!;
     private GameObject packs = null!;
     private Label title = null!;
+    private int price;
 
     // Its counters stand where the decoration has its own.
     public override bool ClearsMap => GameSetting.STATUSGAME == STATUSGAME.SceneDecorate;
@@ -23,12 +24,19 @@ public sealed class ShopAI : PopupBase
 
     public override NamePopups GetNamePopup() => NamePopups.ShopAI;
 
-    public void OpenWith(int gems) => txt2.Text = $"{gems}";
+    public void OpenWith(int gems)
+    {
+        price = GameConstan.GetGem() + gems;
+        txt2.Text = $"{gems}";
+    }
 
-    /// <summary>What was missing may be there now.</summary>
+    /// <summary>What was missing may be there now, or some of it.</summary>
     public void BuySuccess()
     {
         if (!objMc.ActiveSelf) return;
+        var missing = price - GameConstan.GetGem();
+        txt2.Text = $"{missing}";
+        if (missing > 0) return;
         objMc.SetActive(false);
         title.Bind("Shop/TabGem");
         packs.AnchoredPosition += new Vector2(0, 30);

@@ -11,6 +11,11 @@ public sealed partial class InfoUpgrade
     /// <summary>The restaurants whose upgrades are noted with their price when they come at once.</summary>
     private static readonly int[] Tracked = [1, 2, 3, 4, 6];
 
+    // What the price was made for: gems take the place of the coins that are missing.
+    private (int Coins, int Gems) owned;
+
+    private static (int Coins, int Gems) Owned => (GameConstan.GetCoin(), GameConstan.GetGem());
+
     /// <summary>Buys the next level of a thing that isn't shown here.</summary>
     internal void Buy(ItemUpgradeHandlde item)
     {
@@ -60,23 +65,27 @@ public sealed partial class InfoUpgrade
         VideoOffer.Watch("Rw_Ads_Convert", "Ads_ConvertUpgrade", RewardAds);
     }
 
+    // Another window over this one may have brought something.
+    protected override void OnFrame()
+    {
+        if (btnUpgrade.GameObject.ActiveInHierarchy && owned != Owned && _itemUpgrade is { } item) ShowPrice(item.Next, true);
+    }
+
     private (int Coins, int Gems) PriceOf(ItemUpgrade next)
     {
-        var (owned, coinsPerGem) = (GameConstan.GetCoin(), ConnectDB.GetGemRestConvert(Restaurant));
-        var missing = Math.Max(0, next.PriceCoin - owned);
+        var coinsPerGem = ConnectDB.GetGemRestConvert(Restaurant);
+        var missing = Math.Max(0, next.PriceCoin - GameConstan.GetCoin());
         return (next.PriceCoin - missing, next.PriceGem + (missing + coinsPerGem - 1) / coinsPerGem);
     }
 
     // Says when there are too few gems, and offers more.
     private bool HasGems(int gems)
     {
-        var owned = GameConstan.GetGem();
-        if (owned >= gems) return true;
-        txtEnoughCoins.Text = GemsMissing(owned, gems);
+        if (GameConstan.GetGem() < gems) txtEnoughCoins.Text = GemsMissing(gems);
         return UIController.HasGems(gems);
     }
 
-    private static string GemsMissing(int owned, int gems) => $"{Localization.Translate("Upgrade/NotEnoughGems")} ({owned}/{gems})";
+    private static string GemsMissing(int gems) => $"{Localization.Translate("Upgrade/NotEnoughGems")} ({GameConstan.GetGem()}/{gems})";
 
     private void AddCoinsGem(int _coins, int _gems)
     {
@@ -93,17 +102,17 @@ public sealed partial class InfoUpgrade
     {
         btnUpgrade.GameObject.SetActive(isForSale);
         var (coins, gems) = PriceOf(next);
-        var (ownedCoins, ownedGems) = (GameConstan.GetCoin(), GameConstan.GetGem());
+        owned = Owned;
         var lacksCoins = coins < next.PriceCoin;
-        var isShort = isForSale && (lacksCoins || ownedGems < gems);
+        var isShort = isForSale && (lacksCoins || owned.Gems < gems);
         GameSetting.ChangeUICoin(imgCoins);
         (txtCoins.Text, txtGems.Text) = ($"{coins}", $"{gems}");
         ObjGems.SetActive(gems > 0);
         ObjCoins.AnchoredPosition = ObjCoins.AnchoredPosition with { X = gems > 0 ? -58 : 0 };
         txtEnoughCoins.GameObject.SetActive(isShort);
         txtEnoughCoins.Text = lacksCoins
-            ? $"{Localization.Translate("Upgrade/NotEnoughCoins")} ({ownedCoins}/{next.PriceCoin})"
-            : GemsMissing(ownedGems, gems);
+            ? $"{Localization.Translate("Upgrade/NotEnoughCoins")} ({owned.Coins}/{next.PriceCoin})"
+            : GemsMissing(gems);
         var isOffered = isShort && FreeCoins.IsOpen;
         btnWatchAds.GameObject.SetActive(isOffered);
         btnWatchAds.LabelOf().Text = $"+{FreeCoins.Terms.Reward}";

@@ -21,8 +21,8 @@ public sealed partial class UpgradeController : PopupOnMap, IDrawnCook
     /// <summary>The player came from the map and not from the screen before a level; that tells where closing leads.</summary>
     public static bool InitFromIconMap { get; set; }
 
-    /// <summary>The restaurant whose kitchen is shown.</summary>
-    public int Restaurant { get; set; }
+    /// <summary>The restaurant whose kitchen is shown: the one in which the player is, unless another one is named.</summary>
+    public int Restaurant { get => field > 0 ? field : GameSetting.IDRestaurant; set; }
 
     public Button btnClose { get; private set; } = null!;
 

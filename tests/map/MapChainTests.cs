@@ -142,6 +142,22 @@ public sealed class MapChainTests : MapChainFixture
     }
 
     [Fact]
+    public void Whoever_looks_into_the_garden_meets_no_second_thing_before_the_next_round()
+    {
+        ComeFromRounds(1, 30, 31, static () =>
+        {
+            UIMapHandle.NumOpenGameInDay = 1;
+            BeginSeason();
+            PiggyBankManage.PIGGY_SHOW = 0;
+        });
+        Assert.Single(CloseAll());
+        Game.Load("SceneDecorate1");
+        Game.Run(1);
+        Game.Load("SceneMap1");
+        Assert.Empty(CloseAll());
+    }
+
+    [Fact]
     public void A_new_restaurant_opens_before_any_offer_and_no_notice_covers_it()
     {
         Visit(31, 31, BeginSeason);

@@ -14,17 +14,18 @@ public sealed class ShopLevelTests : ResultsFixture
     {
         Begin(PlayedLevel, static () => (GameSetting.Mode_Level, GameSetting.Condition_Level) = (0, 1));
         Wallet.SetBooster(BOOST_TYPE.BOOST9, 0);
-        Wallet.Gems = 0;
+        Wallet.Gems = 1;
         GameSetting.isItemRecebin = true;
         Assert.True(Game.RunUntil(static () => GameLoop.Find<LevelOffer>() != null, 30));
         var offer = GameLoop.Find<LevelOffer>()!;
         Tap(offer.btnBuy1);
-        Tap(ShopAI.Instance!.GameObject.GetInChildren<ItemShopGem>()!.GameObject.GetInChildren<Button>()!);
+        Assert.Contains(ShopAI.Instance!.GameObject.GetAll<Label>(), static text => text.Text == $"{GameSetting.PriceBoost_9 - 1}");
+        Tap(ShopAI.Instance.GameObject.GetInChildren<ItemShopGem>()!.GameObject.GetInChildren<Button>()!);
         Game.Celebrate();
         Assert.True(GameSetting.isOnPause && Alive(offer) && ShopAI.Instance != null);
         Tap(PopupHands.CloseOf(ShopAI.Instance!));
         Tap(offer.btnBuy1);
-        Assert.Equal((12 - GameSetting.PriceBoost_9, false, null), (GameConstan.GetGem(), GameSetting.isOnPause, GameLoop.Find<LevelOffer>()));
+        Assert.Equal((13 - GameSetting.PriceBoost_9, false, null), (GameConstan.GetGem(), GameSetting.isOnPause, GameLoop.Find<LevelOffer>()));
     }
 
     [Fact]

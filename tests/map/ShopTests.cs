@@ -74,8 +74,13 @@ public sealed class ShopTests : MapViewFixture
         Tap(other.Buy);
         Assert.Equal((0, 5), (Wallet.Boost6, GameConstan.GetGem()));
         Assert.Contains(ShopAI.Instance!.GameObject.GetAll<Label>(), static text => text.Text == "11");
+        Wallet.Gems = 9;
+        ShopAI.Instance.BuySuccess();
+        Assert.Contains(ShopAI.Instance.GameObject.GetAll<Label>(), static text => text.Text == "7");
+        Wallet.Gems = 5;
         Tap(ShopAI.Instance.GameObject.GetInChildren<ItemShopGem>()!.GameObject.GetInChildren<Button>()!.GameObject);
         Game.Celebrate();
+        Assert.DoesNotContain(ShopAI.Instance.GameObject.GetAll<Label>(), static text => text.GameObject.ActiveInHierarchy && text.Text == Localization.Translate("IAP/YouNeed"));
         Tap(PopupHands.CloseOf(ShopAI.Instance).GameObject);
         Tap(other.Buy);
         Assert.Equal((3, 1), (Wallet.Boost6, GameConstan.GetGem()));

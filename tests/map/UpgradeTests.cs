@@ -35,6 +35,18 @@ public sealed class UpgradeTests : UpgradeFixture
     }
 
     [Fact]
+    public void The_price_follows_what_the_player_has_got_meanwhile()
+    {
+        Show(1, 6, 60, 0);
+        Game.Run(2);
+        Look(Oven);
+        Assert.Contains(Info.btnUpgrade.GameObject.GetAll<Label>(), static text => text.Text == "60");
+        GameConstan.AddCoin("", "earned", "", 5, false);
+        Game.Run(0.1);
+        Assert.Contains(Info.btnUpgrade.GameObject.GetAll<Label>(), static text => text.Text == "65");
+    }
+
+    [Fact]
     public void Another_thing_is_bought_while_the_last_one_is_still_celebrated()
     {
         Show(1, 6, 1000, 0);

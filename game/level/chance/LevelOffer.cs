@@ -26,9 +26,6 @@ public abstract partial class LevelOffer : Component
 
     protected int Price => GameSetting.PriceBoost[Booster];
 
-    /// <summary>The gems that the shop is asked for.</summary>
-    protected virtual int MissingGems => Price;
-
     protected int Owned => Wallet.GetBooster(Slot);
 
     private BOOST_TYPE Slot => (BOOST_TYPE)(Booster - 1);
@@ -48,13 +45,7 @@ public abstract partial class LevelOffer : Component
     public void onClickBuy1Button()
     {
         AudioManage.instance.PlayButtonNormalClick();
-        if (GameConstan.GetGem() < Price)
-        {
-            SetPending(true);
-            UIController.Instance?.InitShopAI(MissingGems);
-            return;
-        }
-        if (!Decide()) return;
+        if (!UIController.HasGems(Price) || !Decide()) return;
         GameConstan.AddGem(Names.ChangeType, Names.Type, Names.Detail, -Price, true);
         SendTrack(true);
         GoOn(OnUseBoost);

@@ -14,8 +14,6 @@ public sealed class NeedBuyCus : LevelOffer
 
     protected override string Reason => GoalLine.OutOfReachTerm;
 
-    protected override int MissingGems => Price - GameConstan.GetGem();
-
     public override void Lose()
     {
         GameManage.Instance?.InitGameLose(1);

@@ -11,6 +11,7 @@ public static class MapPace
     private static bool isOffersTurn;
     private static bool hasTaught;
     private static bool isOnWay;
+    private static DateTime day;
 
     /// <summary>Something has come since the last won round; one thing is enough before the next one.</summary>
     public static bool HasCome { get; private set; }
@@ -45,7 +46,10 @@ public static class MapPace
     public static void BeginVisit()
     {
         hasTaught = isOnWay = false;
-        HasCome &= UIMapHandle.isPlayGame;
+        // A new day greets also who has left the game open.
+        var today = TimeUtils.StableServerTime.Date;
+        HasCome &= today == day;
+        day = today;
     }
 
     /// <summary>The player has gone for the next level; what can wait does.</summary>
@@ -80,7 +84,7 @@ public static class MapPace
     [OnGameStart]
     private static void Reset()
     {
-        (wins, winsInPeace) = (0, 0);
+        (wins, winsInPeace, day) = (0, 0, default);
         HasCome = hasTaught = isOnWay = isOffersTurn = false;
     }
 }
