@@ -53,6 +53,19 @@ public sealed class Restaurant3Tests() : KitchenFixture(3)
         Assert.False(place._foodConfig.img1.GameObject.ActiveSelf);
     }
 
+    [Fact]
+    public void A_topping_that_fits_several_kinds_comes_onto_one_dish()
+    {
+        Open();
+        foreach (var (place, dish) in new[] { (0, 2), (3, 6) }) (Kitchen.lstStorage[place].IDFood, Kitchen.lstStorage[place].isFull) = (dish, true);
+        var both = new ToppingMap((2, 3), (6, 7));
+        Assert.True(TapVerbs.AddTopping(both));
+        Assert.Equal((3, 6), (Dishes[0], Dishes[3]));
+        Assert.True(TapVerbs.AddTopping(both));
+        Assert.Equal((3, 7), (Dishes[0], Dishes[3]));
+        Assert.False(TapVerbs.AddTopping(both));
+    }
+
     [Theory]
     [InlineData(Crabs, FirstGrill)]
     [InlineData(Lobsters, FirstPot)]

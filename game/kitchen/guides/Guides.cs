@@ -8,7 +8,7 @@ public static class Guides
         [1] = new()
         {
             Lines = [new(Dish: 2, Raw: 5, FirstPan: 1, Pans: 4, FirstPlate: 0, Plates: 4)],
-            Toppings = [new(3, 2, 8), new(4, 2, 6), new(5, 3, 9), new(6, 4, 7)],
+            Toppings = Guide.Topped(1, (5, 8), (7, 6), (6, 9), (8, 7)),
             Portions = new() { [1] = new(0) },
         },
         [2] = new()

@@ -62,8 +62,8 @@ public static class TapVerbs
         return true;
     }
 
-    /// <summary>Puts a topping on the first dish that takes it.</summary>
-    public static bool AddTopping(ToppingMap topping, int firstPlate, int inUse) => AddTopping(topping, Plates(firstPlate, inUse)) != null;
+    /// <summary>Puts a topping on the first dish that takes it, of whatever kind.</summary>
+    public static bool AddTopping(ToppingMap topping) => AddTopping(topping, ManageRestarant.Plates) != null;
 
     public static StorageBase? AddTopping(ToppingMap topping, IEnumerable<StorageBase> plates)
     {

@@ -23,26 +23,27 @@ public static partial class Common
     public static int GetCoinTips(int idFood) =>
         ResMap.dicRestaurant.TryGetValue(GameSetting.IDRestaurant, out var restaurant) && idFood >= 0 && idFood < restaurant.Tips.Count ? restaurant.Tips[idFood] : 0;
 
-    /// <summary>Counts a served dish for the achievement of its kind.</summary>
+    /// <summary>Counts a served dish for the achievement of its kind, whatever is on it.</summary>
     public static void CheckAddScoreAchivement(int idFood)
     {
-        var achievement = (GameSetting.IDRestaurant, idFood) switch
+        var restaurant = GameSetting.IDRestaurant;
+        var achievement = (restaurant, Recipes.IsKnown(restaurant, idFood) ? Recipes.PlainOf(restaurant, idFood) : idFood) switch
         {
-            (1, >= 1 and <= 6) => 9,
-            (2, >= 2 and <= 5) => 15,
-            (2, >= 6 and <= 9) => 14,
-            (3, >= 2 and <= 5) => 12,
-            (3, >= 6 and <= 9) => 11,
-            (4, >= 2 and <= 5) => 25,
-            (4, >= 6 and <= 9) => 26,
-            (5, >= 2 and <= 5) => 28,
-            (5, >= 6 and <= 9) => 29,
-            (6, >= 2 and <= 5) => 31,
-            (6, >= 6 and <= 9) => 32,
-            (7, >= 2 and <= 10) => 34,
-            (7, >= 11 and <= 13) => 35,
-            (8, >= 2 and <= 17) => 37,
-            (8, >= 18 and <= 21) => 38,
+            (1, 1 or 2) => 9,
+            (2, 2) => 15,
+            (2, 6) => 14,
+            (3, 2) => 12,
+            (3, 6) => 11,
+            (4, 2) => 25,
+            (4, 6) => 26,
+            (5, 2) => 28,
+            (5, 6) => 29,
+            (6, 2) => 31,
+            (6, 6) => 32,
+            (7, 2 or 3) => 34,
+            (7, 11) => 35,
+            (8, 2) => 37,
+            (8, 18) => 38,
             (9, >= 2 and <= 9) => 41,
             (9, >= 10 and <= 13) => 40,
             (10, >= 2 and <= 5) => 45,

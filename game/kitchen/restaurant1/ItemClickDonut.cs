@@ -9,10 +9,11 @@ public sealed class ItemClickDonut : ItemClickBase
     /// <summary>The upgrade item that tells how many plates are laid.</summary>
     private const int PlateUpgrade = 9;
 
-    private static readonly ToppingMap Strawberry = new((8, 6), (2, 4));
-    private static readonly ToppingMap Sprinkles = new((4, 6), (2, 8));
-    private static readonly ToppingMap Chocolate = new((7, 5), (2, 3));
-    private static readonly ToppingMap Nuts = new((3, 5), (2, 7));
+    // Nuts and sprinkles also come onto a plain donut, which makes a dish that nobody orders until something lies below them.
+    private static readonly ToppingMap Strawberry = new([.. Recipes.Topping(1, 7).Steps, (8, 6)]);
+    private static readonly ToppingMap Sprinkles = new([.. Recipes.Topping(1, 8).Steps, (2, 8)]);
+    private static readonly ToppingMap Chocolate = new([.. Recipes.Topping(1, 5).Steps, (7, 5)]);
+    private static readonly ToppingMap Nuts = new([.. Recipes.Topping(1, 6).Steps, (2, 7)]);
 
     private static int Ovens => GameSetting.Pan_Donut_Up == 1 ? 2 : 4;
 
@@ -49,7 +50,7 @@ public sealed class ItemClickDonut : ItemClickBase
     private static void AddTopping(ToppingMap topping)
     {
         AudioManage.instance.PlayFoodClick();
-        TapVerbs.AddTopping(topping, 0, Plates);
+        TapVerbs.AddTopping(topping);
     }
 
     private static void ShowEmptyGlass(ClockBase glass) => glass.ObjProduct?.SetAnimation($"Lv{GameSetting.DonutJuice_Up}_empty", false);

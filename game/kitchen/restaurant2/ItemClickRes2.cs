@@ -32,11 +32,11 @@ public sealed class ItemClickRes2 : ItemClickBase
             case >= TypeMovePos.PAN1 and <= TypeMovePos.PAN3: this.TapPan(GetEgg); break;
             case >= TypeMovePos.PAN4 and <= TypeMovePos.PAN6: this.TapPan(GetFlour); break;
             case TypeMovePos.POINT1: TakeEgg(); break;
-            case TypeMovePos.POINT2: AddToEgg(Bread); break;
-            case TypeMovePos.POINT3: AddToEgg(Meat); break;
+            case TypeMovePos.POINT2: Add(Bread); break;
+            case TypeMovePos.POINT3: Add(Meat); break;
             case TypeMovePos.POINT4: TakeFlour(); break;
-            case TypeMovePos.POINT5: AddToPancake(Sauce); break;
-            case TypeMovePos.POINT6: AddToPancake(Fruit); break;
+            case TypeMovePos.POINT5: Add(Sauce); break;
+            case TypeMovePos.POINT6: Add(Fruit); break;
             case TypeMovePos.POINT7: this.ServeDrink(GameSetting.Res2_Machine_Juice_Up, ShowEmptyGlass); break;
             case TypeMovePos.POINT8: StartYogurt(); break;
             case TypeMovePos.POINT9: ServeYogurt(); break;
@@ -61,16 +61,10 @@ public sealed class ItemClickRes2 : ItemClickBase
         CheckPanEgg();
     }
 
-    private static void AddToEgg(ToppingMap topping)
+    private static void Add(ToppingMap topping)
     {
         AudioManage.instance.PlayGetPlate();
-        TapVerbs.AddTopping(topping, 0, GameSetting.Res2_Storage1_Up);
-    }
-
-    private static void AddToPancake(ToppingMap topping)
-    {
-        AudioManage.instance.PlayGetPlate();
-        TapVerbs.AddTopping(topping, FirstFlourPlate, GameSetting.Res2_Storage2_Up);
+        TapVerbs.AddTopping(topping);
     }
 
     private static void ShowEmptyGlass(ClockBase glass) => glass.ObjProduct?.SetAnimation($"Lv{GameSetting.Res2_Machine_Juice_Up}{GameSetting.Res2_Juice_Up}_empty", false);

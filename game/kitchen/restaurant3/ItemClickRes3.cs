@@ -33,14 +33,14 @@ public sealed class ItemClickRes3 : ItemClickBase
                 AudioManage.instance.PlayFoodClick();
                 CheckPanCrab();
                 break;
-            case TypeMovePos.POINT2: AddToCrab(Vegetables); break;
-            case TypeMovePos.POINT3: AddToCrab(CrabSauce); break;
+            case TypeMovePos.POINT2: Add(Vegetables); break;
+            case TypeMovePos.POINT3: Add(CrabSauce); break;
             case TypeMovePos.POINT4:
                 AudioManage.instance.PlayFoodClick();
                 CheckPanLobster();
                 break;
-            case TypeMovePos.POINT5: AddToLobster(Lemon); break;
-            case TypeMovePos.POINT6: AddToLobster(LobsterSauce); break;
+            case TypeMovePos.POINT5: Add(Lemon); break;
+            case TypeMovePos.POINT6: Add(LobsterSauce); break;
             case TypeMovePos.POINT7: this.ServeDrink(GameSetting.Res3_MachineJuice_Up, ShowEmptyGlass); break;
             case TypeMovePos.POINT8: MakeIce(); break;
             case TypeMovePos.POINT9: AddToIce(Chocolate); break;
@@ -60,22 +60,16 @@ public sealed class ItemClickRes3 : ItemClickBase
     /// <summary>Puts the lobster of this pot on the first free plate.</summary>
     public void GetLobster() => this.MoveToPlate(FirstLobsterPlate, GameSetting.Res3_Storage2_Up, Lobster);
 
-    private static void AddToCrab(ToppingMap topping)
+    private static void Add(ToppingMap topping)
     {
         AudioManage.instance.PlayGetPlate();
-        TapVerbs.AddTopping(topping, FirstCrabPlate, GameSetting.Res3_Storage1_Up);
-    }
-
-    private static void AddToLobster(ToppingMap topping)
-    {
-        AudioManage.instance.PlayGetPlate();
-        TapVerbs.AddTopping(topping, FirstLobsterPlate, GameSetting.Res3_Storage2_Up);
+        TapVerbs.AddTopping(topping);
     }
 
     private static void AddToIce(ToppingMap topping)
     {
         AudioManage.instance.PlayGetGlass();
-        TapVerbs.AddTopping(topping, FirstIcePlate, GameSetting.Pan_Cream_Up);
+        TapVerbs.AddTopping(topping);
     }
 
     private static void ShowEmptyGlass(ClockBase glass)

@@ -42,12 +42,12 @@ public sealed class ItemClickRes4 : ItemClickBase
             case >= TypeMovePos.PAN4 and <= TypeMovePos.PAN6: this.TapPan(GetHotDog); break;
             case TypeMovePos.POINT1: CheckPanBurger(); break;
             case TypeMovePos.POINT2: PutBun(BurgerBun, FirstBurgerPlate, BurgerPlates); break;
-            case TypeMovePos.POINT3: AddTopping(Lettuce, FirstBurgerPlate, BurgerPlates); break;
-            case TypeMovePos.POINT4: AddTopping(Tomato, FirstBurgerPlate, BurgerPlates); break;
+            case TypeMovePos.POINT3: Add(Lettuce); break;
+            case TypeMovePos.POINT4: Add(Tomato); break;
             case TypeMovePos.POINT5: CheckPanHotDog(); break;
             case TypeMovePos.POINT6: PutBun(HotDogBun, FirstHotDogPlate, HotDogPlates); break;
-            case TypeMovePos.POINT7: AddTopping(Cucumber, FirstHotDogPlate, HotDogPlates); break;
-            case TypeMovePos.POINT8: AddTopping(Ketchup, FirstHotDogPlate, HotDogPlates); break;
+            case TypeMovePos.POINT7: Add(Cucumber); break;
+            case TypeMovePos.POINT8: Add(Ketchup); break;
             case TypeMovePos.POINT9: this.ServeDrink(GameSetting.Res4_JuiceMachine_Up, static _ => { }); break;
             case TypeMovePos.POINT10: Fry(); break;
             case TypeMovePos.POINT11: ServeFries(); break;
@@ -64,10 +64,10 @@ public sealed class ItemClickRes4 : ItemClickBase
         TapVerbs.StartFree(firstGrill, inUse);
     }
 
-    private static void AddTopping(ToppingMap topping, int firstPlate, int inUse)
+    private static void Add(ToppingMap topping)
     {
         AudioManage.instance.PlayGetPlate();
-        TapVerbs.AddTopping(topping, firstPlate, inUse);
+        TapVerbs.AddTopping(topping);
     }
 
     private void PutBun(int bun, int firstPlate, int inUse)

@@ -32,25 +32,21 @@ public sealed class ItemClickRes5 : ItemClickBase
             case >= TypeMovePos.PAN1 and <= TypeMovePos.PAN3: this.TapPan(GetMeat); break;
             case >= TypeMovePos.PAN4 and <= TypeMovePos.PAN6: this.TapPan(GetSteak); break;
             case TypeMovePos.POINT1: CheckPanMeat(); break;
-            case TypeMovePos.POINT2: AddToDuck(Potatoes); break;
-            case TypeMovePos.POINT3: AddToDuck(Beans); break;
+            case TypeMovePos.POINT2: Add(Potatoes); break;
+            case TypeMovePos.POINT3: Add(Beans); break;
             case TypeMovePos.POINT4: CheckPanSteak(); break;
-            case TypeMovePos.POINT5: AddToFish(Avocado); break;
-            case TypeMovePos.POINT6: AddToFish(Caviar); break;
+            case TypeMovePos.POINT5: Add(Avocado); break;
+            case TypeMovePos.POINT6: Add(Caviar); break;
             case TypeMovePos.POINT7: this.ServeDrink(GameSetting.Res5_JuiceMachine_Up, ShowEmptyGlass); break;
             case TypeMovePos.POINT9: StartMacarons(); break;
             case TypeMovePos.POINT10: TapVerbs.ServePortion(_clock!, GameSetting.Res5_MacaronMachine_Up, Macarons); break;
         }
     }
 
-    private static void AddToDuck(ToppingMap topping) => Add(topping, FirstDuckPlate, GameSetting.Res5_PlateDuck_Up);
-
-    private static void AddToFish(ToppingMap topping) => Add(topping, FirstFishPlate, GameSetting.Res5_PlateFish_Up);
-
-    private static void Add(ToppingMap topping, int firstPlate, int inUse)
+    private static void Add(ToppingMap topping)
     {
         AudioManage.instance.PlayGetPlate();
-        TapVerbs.AddTopping(topping, firstPlate, inUse);
+        TapVerbs.AddTopping(topping);
     }
 
     private static void ShowEmptyGlass(ClockBase glass) => glass.ImgProduct!.Picture = KitchenContent.Picture(5, $"coc{GameSetting.Res5_Juice_Up}b");

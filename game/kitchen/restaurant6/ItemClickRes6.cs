@@ -30,11 +30,11 @@ public sealed class ItemClickRes6 : ItemClickBase
             case >= TypeMovePos.PAN1 and <= TypeMovePos.PAN3: this.TapPan(GetBread); break;
             case >= TypeMovePos.PAN4 and <= TypeMovePos.PAN6: this.TapPan(GetEgg); break;
             case TypeMovePos.POINT1: CheckPanBread(); break;
-            case TypeMovePos.POINT2: AddToBread(Cheese); break;
+            case TypeMovePos.POINT2: Add(Cheese); break;
             case TypeMovePos.POINT3 or TypeMovePos.POINT9: StartMachine(); break;
             case TypeMovePos.POINT4: CheckPanEgg(); break;
-            case TypeMovePos.POINT5: AddToEgg(Olives); break;
-            case TypeMovePos.POINT6: AddToEgg(Tomatoes); break;
+            case TypeMovePos.POINT5: Add(Olives); break;
+            case TypeMovePos.POINT6: Add(Tomatoes); break;
             case TypeMovePos.POINT7: this.ServeDrink(GameSetting.Res6_JuiceMachine_Up, static _ => { }); break;
             case TypeMovePos.POINT10: ServeCake(); break;
             case TypeMovePos.POINT11: PutHamOnBread(); break;
@@ -55,22 +55,16 @@ public sealed class ItemClickRes6 : ItemClickBase
         TapVerbs.StartFree(FirstEggPan, GameSetting.Res6_EggPan_Up);
     }
 
-    private static bool AddToBread(ToppingMap topping)
+    private static bool Add(ToppingMap topping)
     {
         AudioManage.instance.PlayGetPlate();
-        return TapVerbs.AddTopping(topping, FirstBreadPlate, GameSetting.Res6_PlateBread_Up);
-    }
-
-    private static void AddToEgg(ToppingMap topping)
-    {
-        AudioManage.instance.PlayGetPlate();
-        TapVerbs.AddTopping(topping, FirstEggPlate, GameSetting.Res6_PlateEgg_Up);
+        return TapVerbs.AddTopping(topping);
     }
 
     private static void AddToCake(ToppingMap topping)
     {
         AudioManage.instance.PlayGetGlass();
-        TapVerbs.AddTopping(topping, FirstCakePlate, GameSetting.Res6_CakeMachine_Up);
+        TapVerbs.AddTopping(topping);
     }
 
     private void GetBread() => this.MoveToPlate(FirstBreadPlate, GameSetting.Res6_PlateBread_Up, Bread);
@@ -105,7 +99,7 @@ public sealed class ItemClickRes6 : ItemClickBase
     {
         var slot = _clock!.LstCoffee.IndexOf(1);
         if (slot < 0) TapVerbs.WaitFor(_clock);
-        if (slot < 0 || !AddToBread(Ham)) return;
+        if (slot < 0 || !Add(Ham)) return;
         _clock.LstCoffee[slot] = 0;
         _clock.FriedFood[slot].SetActive(false);
         _clock.isComplete = false;

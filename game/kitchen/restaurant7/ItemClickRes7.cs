@@ -34,12 +34,12 @@ public sealed class ItemClickRes7 : ItemClickBase
             case TypeMovePos.POINT1: CheckPanMeat(); break;
             case TypeMovePos.POINT2: CheckPanRedCabbage(); break;
             case TypeMovePos.POINT3 or TypeMovePos.POINT8: StartMachine(); break;
-            case TypeMovePos.POINT4: AddToMeat(Broccoli); break;
-            case TypeMovePos.POINT5: AddToMeat(Dumplings); break;
+            case TypeMovePos.POINT4: Add(Broccoli); break;
+            case TypeMovePos.POINT5: Add(Dumplings); break;
             case TypeMovePos.POINT6: this.ServeDrink(GameSetting.Res7_JuiceMachine_Up, static _ => { }); break;
             case TypeMovePos.POINT9: TapVerbs.ServePortion(_clock!, GameSetting.Res7_FruitMachine_Up, Fruit); break;
-            case TypeMovePos.POINT10: AddToBread(Sausage); break;
-            case TypeMovePos.POINT11: AddToBread(Cheese); break;
+            case TypeMovePos.POINT10: Add(Sausage); break;
+            case TypeMovePos.POINT11: Add(Cheese); break;
         }
     }
 
@@ -63,14 +63,10 @@ public sealed class ItemClickRes7 : ItemClickBase
     /// <summary>Puts the cabbage of this pot on the first meat without any; else it stays in the pot.</summary>
     public void GetRedCabbage() => this.MoveOntoDish(RedCabbage, 0, GameSetting.Res7_PlateMeat_Up);
 
-    private static void AddToMeat(ToppingMap topping) => Add(topping, 0, GameSetting.Res7_PlateMeat_Up);
-
-    private static void AddToBread(ToppingMap topping) => Add(topping, FirstToastPlate, GameSetting.Res7_PlateToas_Up);
-
-    private static void Add(ToppingMap topping, int firstPlate, int inUse)
+    private static void Add(ToppingMap topping)
     {
         AudioManage.instance.PlayGetPlate();
-        TapVerbs.AddTopping(topping, firstPlate, inUse);
+        TapVerbs.AddTopping(topping);
     }
 
     private void StartMachine()

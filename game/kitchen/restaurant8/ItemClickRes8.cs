@@ -164,20 +164,20 @@ public sealed class ItemClickRes8 : ItemClickBase
     private void AddSauce()
     {
         TakeUp();
-        if (TapVerbs.AddTopping(TomatoSauce, 0, PizzaPlates)) HideHand();
+        if (TapVerbs.AddTopping(TomatoSauce)) HideHand();
         else _ = PlatesInUse.Any(CheckStorageToShowHandFullFalse);
     }
 
     private void AddTopping(ToppingMap topping)
     {
         TakeUp();
-        if (!TapVerbs.AddTopping(topping, 0, PizzaPlates)) SetAutoHand();
+        if (!TapVerbs.AddTopping(topping)) SetAutoHand();
     }
 
     private void AddToHam(ToppingMap topping)
     {
         TakeUp();
-        TapVerbs.AddTopping(topping, FirstHamPlate, GameSetting.Res_Item6_Up);
+        TapVerbs.AddTopping(topping);
     }
 
     private void ServeJuice()

@@ -7,33 +7,8 @@ public static class HintRules
     private const int Dough = 5;
     private const int YogurtMachine = 13;
 
-    /// <summary>Says that the dish stands on the plate and only has to be served.</summary>
-    private const int Serve = -1;
-
     /// <summary>The middle of a drink, above its foot.</summary>
     private static readonly Vector2 Glass = new(0, 55);
-
-    /// <summary>For each dish: with this on a plate, tap that item. The first match counts.</summary>
-    private static readonly Dictionary<int, (int OnPlate, int Item)[]> Donuts = new()
-    {
-        [2] = [(2, Serve)],
-        [3] = [(3, Serve), (2, 8)],
-        [4] = [(4, Serve), (2, 6)],
-        [5] = [(5, Serve), (3, 9), (2, 8)],
-        [6] = [(6, Serve), (4, 7), (2, 6)],
-    };
-
-    private static readonly Dictionary<int, (int OnPlate, int Item)[]> Breakfast = new()
-    {
-        [2] = [(2, Serve)],
-        [3] = [(3, Serve), (2, 8)],
-        [4] = [(4, Serve), (2, 9)],
-        [5] = [(5, Serve), (3, 9), (4, 8), (2, 8)],
-        [6] = [(6, Serve)],
-        [7] = [(7, Serve), (6, 11)],
-        [8] = [(8, Serve), (6, 12)],
-        [9] = [(9, Serve), (7, 12), (8, 11), (6, 11)],
-    };
 
     /// <summary>Where the hand goes; without a target there is none now, and none until the next tap unless it may come later.</summary>
     public readonly record struct Hint(GameObject? Target, ItemClickBase? Item = null, Vector2 Offset = default, bool ComesLater = false);
@@ -44,27 +19,29 @@ public static class HintRules
     public static Hint Find(GameManage level, int dish)
     {
         if (dish == 1) return FindDrink(level);
-        if (GameSetting.IDRestaurant == 1) return Donuts.TryGetValue(dish, out var steps) ? FindStep(level, steps, 0, 4) ?? FindOven(level) : default;
-        if (dish == 10) return FindYogurt(level);
-        if (!Breakfast.TryGetValue(dish, out var ways)) return default;
-        var isEgg = dish < 6;
+        var restaurant = GameSetting.IDRestaurant;
+        if (!Recipes.IsKnown(restaurant, dish)) return default;
+        if (restaurant == 1) return FindStep(level, dish, 0, 4) ?? FindOven(level);
+        var plain = Recipes.PlainOf(restaurant, dish);
+        if (plain == 10) return FindYogurt(level);
+        var isEgg = plain == 2;
         var firstPlate = isEgg ? 0 : 3;
         var plates = isEgg ? GameSetting.Res2_Storage1_Up : GameSetting.Res2_Storage2_Up;
-        return FindStep(level, ways, firstPlate, plates)
+        return FindStep(level, dish, firstPlate, plates)
             ?? (isEgg ? FindPan(level, firstPlate, plates, 1, GameSetting.Pan_Egg_Up, 7) : FindPan(level, firstPlate, plates, 4, GameSetting.Pan_Flour_Up, 10));
     }
 
-    private static Hint? FindStep(GameManage level, (int OnPlate, int Item)[] steps, int firstPlate, int plates)
+    // The dish itself is served; else the one that lacks least gets its next topping.
+    private static Hint? FindStep(GameManage level, int dish, int firstPlate, int plates)
     {
-        foreach (var (onPlate, item) in steps)
-        {
-            for (var i = firstPlate; i < firstPlate + plates && i < level.lstStorage.Count; i++)
-            {
-                if (level.lstStorage[i].IDFood != onPlate) continue;
-                return item == Serve ? new Hint(level.lstStorage[i].GameObject) : At(level, item);
-            }
-        }
-        return null;
+        var used = level.lstStorage.Skip(firstPlate).Take(plates).ToArray();
+        if (Array.Find(used, plate => plate.IDFood == dish) is { } ready) return new Hint(ready.GameObject);
+        var restaurant = GameSetting.IDRestaurant;
+        var next = Guides.Of(restaurant).Toppings
+            .Where(step => Recipes.LeadsTo(restaurant, step.Dish, dish) && Array.Exists(used, plate => plate.IDFood == step.From))
+            .OrderByDescending(step => Recipes.FoodsOf(restaurant, step.From).Length).ThenBy(static step => step.From)
+            .FirstOrDefault();
+        return next == null ? null : At(level, next.Item);
     }
 
     private static Hint FindOven(GameManage level)
