@@ -64,6 +64,8 @@ public sealed partial class DecorateController : Component
     protected override void OnStart()
     {
         EventDispatcher.Instance.Dispatch(EventName.ActiveDecorate, true);
+        // Whoever has found the way here needs no invitation.
+        GameSetting.SetTutorial(PlayerPrefKey.TUTORIAL_DECORATE_MAP, 1);
         UIMapHandle.Instance?.CheckShowTutDecorate();
         StartRoutine(ShowPPMisssionNew());
     }

@@ -24,7 +24,6 @@ public sealed partial class MoreTutorialBase
     private IEnumerator<Wait> GoToDecoration()
     {
         yield return Ask(0, PosTarget.ButtonDecorate, true, canLeave: true);
-        GameSetting.SetTutorial(PlayerPrefKey.TUTORIAL_DECORATE_MAP, 1);
         ButtonMap.ClickBtnResort();
     }
 

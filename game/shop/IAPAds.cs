@@ -7,6 +7,8 @@ public sealed class IAPAds : VideoGift
 
     public override NamePopups GetNamePopup() => NamePopups.PopupIAPAds;
 
+    protected override bool ComesByItself => true;
+
     protected override VideoOffer Offered => Free;
 
     protected override REWARD_TYPE Reward => REWARD_TYPE.Gems;

@@ -13,6 +13,9 @@ public abstract class VideoGift : PopupOnMap
     /// <summary>The names under which reports know the video and the wallet books the gift.</summary>
     protected abstract (string Place, string Location, string Source, string Detail) Names { get; }
 
+    /// <summary>Whether it opens by itself. Then each time counts, also when the player declines.</summary>
+    protected virtual bool ComesByItself => false;
+
     /// <summary>Shows the video. What it brings belongs to the player as soon as it was seen.</summary>
     public void WatchAds()
     {
@@ -26,6 +29,11 @@ public abstract class VideoGift : PopupOnMap
     {
         Hide();
         GoOn();
+    }
+
+    protected override void OnEnable()
+    {
+        if (ComesByItself) Offered.Use();
     }
 
     /// <summary>What comes when the player has declined, or has the gift.</summary>
@@ -54,7 +62,7 @@ public abstract class VideoGift : PopupOnMap
         VideoOffer.CountForTasks();
         var grant = new RewardGrant(Names.Source, Names.Detail);
         grant.Give(Reward, Offered.Terms.Reward);
-        Offered.Use();
+        if (!ComesByItself) Offered.Use();
         StoredSettings.Flush();
         Report();
         BoxReward2020.Present(grant.Given, GoOn);

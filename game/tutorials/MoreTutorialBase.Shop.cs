@@ -14,7 +14,7 @@ public sealed partial class MoreTutorialBase
             Moment = LessonMoment.Map, Order = 12, CanWait = true, IsDue = static () => IsSoonAfter(GameSetting.LevelTutShop),
             // Whoever doesn't want the gift now finds it there later.
             IsLearned = static () => GameSetting.HasTutorial(PlayerPrefKey.FREEBOOST_X2_COINS) || StoredSettings.Has(GiftShown),
-            IsPossible = static () => UIMapHandle.Instance != null && (ShopController.Instance == null || GameData.OnGetLevel(0) is >= FirstShopLevel and <= LastShopLevel),
+            IsPossible = static () => UIMapHandle.Instance != null && (ShopController.Instance == null ? IsSoonAfter(GameSetting.LevelTutShop) : GameData.OnGetLevel(0) is >= FirstShopLevel and <= LastShopLevel),
         },
     ];
 
@@ -22,7 +22,7 @@ public sealed partial class MoreTutorialBase
     {
         if (ShopController.Instance == null) yield return Press(0, PosTarget.ButtonShop, canLeave: true);
         ShopController.Instance?.OnShowShop(TAB_IAP.BOOST);
-        StoredSettings.SetInt(GiftShown, 1);
-        yield return Press(1, PosTarget.ButtonBuyBoot, canLeave: true);
+        yield return Press(1, PosTarget.ButtonBuyBoot, canLeave: true, isNeeded: false);
+        if (isTapped || isLeft) StoredSettings.SetInt(GiftShown, 1);
     }
 }

@@ -103,9 +103,10 @@ public sealed partial class MoreTutorialBase : Component
         overlay.Clear();
         overlay.Block(!lesson.LetsWork && !canLeave, null);
         var giveUp = Clock.UnscaledTime + LongestWait;
-        yield return Wait.Until(() => place() != null || Clock.UnscaledTime > giveUp);
+        // Whoever has opened something else meanwhile isn't disturbed there.
+        yield return Wait.Until(() => (canLeave ? place() : InView()) != null || Clock.UnscaledTime > giveUp);
         yield return Wait.Seconds(0.15f);
-        if (place() is { } target && step < steps.Count)
+        if (InView() is { } target && step < steps.Count)
         {
             var record = steps[step];
             if (text.Length == 0) text = Localization.Translate(record.Text);
@@ -122,7 +123,7 @@ public sealed partial class MoreTutorialBase : Component
                 if (!isTapped) LetThrough();
             }
             var end = Clock.Time + lasts;
-            yield return Wait.Until(() => isTapped || isLeft || Clock.Time > end || !Alive(target) || !target.ActiveInHierarchy || place() == null);
+            yield return Wait.Until(() => isTapped || isLeft || Clock.Time > end || !Alive(target) || !target.ActiveInHierarchy || InView() == null);
             if (isTapped) AudioManage.instance.PlayButtonNormalClick();
             var isOver = !isTapped && Clock.Time > end;
             isTapped |= isOver;
@@ -132,6 +133,8 @@ public sealed partial class MoreTutorialBase : Component
             if (isTapped) tapped?.Invoke(target);
         }
         if (!isTapped && isNeeded) Destroy();
+
+        GameObject? InView() => place() is { } thing && !MapCourse.IsCovered(thing) ? thing : null;
 
         void LetThrough() => overlay.LetThrough(() => (isTapped, isLeft) = (isTapped || !points, points));
     }

@@ -31,9 +31,16 @@ internal static class SpeakingPlace
     // Of what stands in the garden she says what the player can do with it.
     private static IEnumerable<Rect> Meant(GameObject thing, Hole light)
     {
-        if (DecorateController.Instance?.lstClone.Exists(built => built.body == thing) != true) return [light.Area];
+        if (DecorateController.Instance?.lstClone.Exists(built => built.body == thing) != true) return [light.Area, .. WaysBeside(thing)];
         GameObject?[] ways = SelectOptionController.Instance is { } looks ? [looks.RectBG] : [PositionTarget.btnBackMapDecorate, PositionTarget.btnMissionDecorate];
         return ways.OfType<GameObject>().Select(AreaOf);
+    }
+
+    // Whoever may leave the lesson sees where: the window's tabs and its close button.
+    private static IEnumerable<Rect> WaysBeside(GameObject thing)
+    {
+        if (TutorialManage.Instance is { HoldsTaps: true } || UIController.Instance?._parent.Children.FirstOrDefault(thing.IsBelow) is not { } window) return [];
+        return window.GetAll<TabBar>().SelectMany(static bar => bar.GameObject.Children).Concat(window.GetAll<Button>().Where(static button => button.Name == Kit.CloseName).Select(static button => button.GameObject)).Where(static way => way.ActiveInHierarchy).Select(AreaOf);
     }
 
     // In a popup that is its row and the whole panel, in a kitchen all that the player needs.

@@ -27,14 +27,15 @@ public sealed partial class UIController
     /// <summary>Opens the shop with a tab in front; without its effects when the second argument is false.</summary>
     public void InitPopupShop(TAB_IAP tabIAP, bool offEF = true) => OpenUnlessOpen<ShopController>().OpenWith(tabIAP, offEF);
 
-    /// <summary>Offers gems for a video once the shop has gone, unless something else has opened since.</summary>
+    /// <summary>Offers gems for a video once the shop has gone, unless something else has begun since.</summary>
     public void InitIAPAds() => StartRoutine(OpenAfterShop());
 
     private IEnumerator<Wait> OpenAfterShop()
     {
         yield return Wait.Until(() => Kept<ShopController>() == null);
         yield return Wait.Seconds(ShopIsGone);
-        if (!MapCourse.IsPopupOpen) Open<IAPAds>();
+        yield return Wait.Until(static () => !MapCourse.IsQuiet || GameLoop.Find<MapCourse>() is not { IsAiming: true });
+        if (MapCourse.IsQuiet) Open<IAPAds>();
     }
 
     private T OpenUnlessOpen<T>() where T : Component

@@ -44,6 +44,7 @@ public sealed class MapWalkTests(ITestOutputHelper output) : IDisposable
     private HeadlessGame game = new();
     private double lastTap;
     private int openBefore;
+    private int framesOfMisplacedLesson;
 
     private static int Visits => Environment.GetEnvironmentVariable("TALMORIA_LONG") == null ? 120 : 2000;
 
@@ -56,6 +57,9 @@ public sealed class MapWalkTests(ITestOutputHelper output) : IDisposable
     private static LevelScreen? OpenLevel => GameLoop.Find<LevelScreen>() is { GameObject.ActiveInHierarchy: true } level ? level : null;
 
     private static List<PopupBase> Open => [.. UIController.Instance!._parent.Children.Select(static popup => popup.ActiveSelf ? popup.Get<PopupBase>() : null).OfType<PopupBase>().Where(static popup => !popup.IsAside && popup is not LevelScreen)];
+
+    // A lesson that is about to speak doesn't keep anybody from tapping.
+    private static bool IsTaught => TutorialManage.Instance is { isTutorial: true } lesson && (lesson.IsSpeaking || lesson.Pointed != null || lesson.HoldsTaps);
 
     public void Dispose() => game.Dispose();
 
@@ -124,7 +128,7 @@ public sealed class MapWalkTests(ITestOutputHelper output) : IDisposable
         for (var taps = chance.Next(4); taps > 0 && OpenLevel == null; taps--)
         {
             Run(chance.NextDouble() * 2.5);
-            if (TutorialManage.Instance is { isTutorial: true } || Open.Count > 0 || OpenLevel != null) continue;
+            if (IsTaught || Open.Count > 0 || OpenLevel != null) continue;
             switch (chance.Next(4))
             {
                 case 0:
@@ -208,6 +212,10 @@ public sealed class MapWalkTests(ITestOutputHelper output) : IDisposable
         if (UIController.Instance!._parent.GetAll<Button>().LastOrDefault(static button => button.Name is Kit.CloseName or "Tap" && Taps.CanPress(button.GameObject)) is { } close) Taps.Press(close);
         else game.Strike(Key.Escape);
         lastTap = Clock.UnscaledTime;
+        // Some know already what they want next.
+        if (chance.Next(3) > 0) return;
+        Run(chance.NextDouble());
+        if (Scenes.Current.Name == "SceneMap1" && LoadingNew.Instance == null && !IsTaught && Open.Count == 0 && OpenLevel == null) TapSomething();
     }
 
     // A landmark waits for the player's tap, and whoever looked around for the play button.
@@ -274,6 +282,9 @@ public sealed class MapWalkTests(ITestOutputHelper output) : IDisposable
         if (UIController.Instance == null || UIMapHandle.Instance == null) return;
         var open = Open;
         openBefore = open.Count;
+        // One frame passes until a lesson has noticed what has opened.
+        framesOfMisplacedLesson = open.Count > 0 && TutorialManage.Instance?.Pointed is { } thing && !thing.IsBelow(open[^1].GameObject) ? framesOfMisplacedLesson + 1 : 0;
+        if (framesOfMisplacedLesson > 1) Fail($"a lesson about {TutorialManage.Instance!.Pointed!.Name} speaks over {open[^1].GetType().Name}");
         if (open.Count <= before) return;
         var window = open[^1].GetType();
         var isAsked = Clock.UnscaledTime < lastTap + TimeToAnswer;

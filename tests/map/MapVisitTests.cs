@@ -75,6 +75,34 @@ public sealed class MapVisitTests : MapChainFixture
         Assert.True(Game.RunUntil(static () => IsLevelScreenOpen, 10));
     }
 
+    [Fact]
+    public void A_lesson_leaves_who_has_opened_something_else_in_peace_and_comes_after_the_next_round()
+    {
+        BeginInvitation();
+        UIController.Instance!.InitPopupUIAchievements();
+        for (var frame = 0; frame < 90; frame++)
+        {
+            Game.Step();
+            Assert.Equal((false, null), (TutorialManage.Instance!.IsSpeaking, TutorialManage.Instance.Pointed));
+        }
+        LevelStart.Choose(6);
+        WinRounds(1);
+        Game.Load("SceneMap1");
+        Assert.True(Game.RunUntil(static () => TutorialManage.Instance is { IsSpeaking: true, Pointed: not null }, 10));
+    }
+
+    [Fact]
+    public void Whoever_has_been_in_the_garden_is_not_invited_there()
+    {
+        BeginInvitation();
+        Game.Load("SceneDecorate1");
+        Game.Run(1);
+        WinRounds(1);
+        Game.Load("SceneMap1");
+        Assert.Empty(CloseAll());
+        Assert.False(TutorialManage.Instance!.isTutorial);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -153,6 +181,17 @@ public sealed class MapVisitTests : MapChainFixture
             Assert.Equal((place, false), (Camera.Place, IsLevelScreenOpen));
             return false;
         }, 15));
+    }
+
+    // The cook is about to tell of the garden.
+    private void BeginInvitation()
+    {
+        ComeFromRounds(1, 6, 7, static () =>
+        {
+            foreach (var lesson in new[] { PlayerPrefKey.TUTORIAL_DECORATE, PlayerPrefKey.TUTORIAL_DECORATE_MAP }) Data.SetTutorial(lesson, 0);
+        });
+        Assert.True(Game.RunUntil(static () => TutorialManage.Instance is { isTutorial: true }, 10));
+        Assert.False(TutorialManage.Instance!.IsSpeaking);
     }
 
     private void Pull(Vector2 from, Vector2 to)

@@ -115,6 +115,56 @@ public sealed class ShopTests : MapViewFixture
     }
 
     [Fact]
+    public void Gems_for_a_video_are_offered_twice_a_day_an_hour_apart_also_to_those_who_decline()
+    {
+        OpenShop(TAB_IAP.BOOST);
+        List<bool> offers = [];
+        foreach (var minutes in new[] { 0, 5, 70, 70 })
+        {
+            Game.Time.UtcNow += TimeSpan.FromMinutes(minutes);
+            Leave();
+            offers.Add(GameLoop.Find<IAPAds>() != null);
+            if (GameLoop.Find<IAPAds>() is { } offer) Tap(PopupHands.CloseOf(offer).GameObject);
+        }
+        Assert.Equal([true, false, true, false], offers);
+    }
+
+    [Fact]
+    public void Whoever_leaves_the_shop_before_its_lesson_has_it_there_the_next_time()
+    {
+        OpenShop(TAB_IAP.GEM, isLearned: false);
+        Shop.Hide();
+        Game.Run(4);
+        Assert.False(TutorialManage.Instance!.isTutorial);
+        if (GameLoop.Find<IAPAds>() is { } offer) Tap(PopupHands.CloseOf(offer).GameObject);
+        Popups.InitPopupShop(TAB_IAP.GEM);
+        Assert.True(Game.RunUntil(static () => TutorialManage.Instance is { IsSpeaking: true }, 5));
+    }
+
+    [Theory]
+    [InlineData(960)]
+    [InlineData(1280)]
+    public void The_shops_lesson_leaves_its_tabs_and_its_way_out_in_view(int width)
+    {
+        Game.Resize(width, 720);
+        OpenShop(TAB_IAP.GEM, isLearned: false);
+        Assert.True(Game.RunUntil(static () => TutorialManage.Instance is { IsSpeaking: true }, 5));
+        Game.Run(2);
+        var bubble = TutorialManage.Instance!.GameObject.Find("Conversation")!;
+        GameObject[] words = [bubble, bubble.Find("Face")!];
+        foreach (var way in Shop.TabButtons.Append(PopupHands.CloseOf(Shop).GameObject))
+        {
+            Assert.DoesNotContain(words, part => AreaOf(part).Intersect(AreaOf(way)) is { Width: > 0, Height: > 0 });
+        }
+
+        static Rect AreaOf(GameObject thing)
+        {
+            var (middle, size) = (thing.ToCanvas(thing.Rect.Center), thing.Size * thing.WorldScale);
+            return new Rect(middle.X - size.X / 2, middle.Y - size.Y / 2, size.X, size.Y);
+        }
+    }
+
+    [Fact]
     public void The_shops_lesson_gives_the_first_boosters()
     {
         OpenShop(TAB_IAP.GEM, isLearned: false);

@@ -43,14 +43,23 @@ public sealed class MapCourse : Component
         }
     }
 
+    /// <summary>Whether an open window lies over a thing of the map or of another window.</summary>
+    public static bool IsCovered(GameObject thing) =>
+        UIMapHandle.Instance != null && UIController.Instance?._parent.Children.LastOrDefault(static popup => popup.ActiveSelf && popup.Get<PopupBase>() is { IsAside: false }) is { } top && !thing.IsBelow(top);
+
+    /// <summary>Nothing lies open and nobody speaks, so that something may open by itself.</summary>
+    public static bool IsQuiet => !IsBusy && !IsTeaching && !IsLevelOpen;
+
     private static bool IsLevelOpen => UIController.Instance?._objLevelScreen is { GameObject.ActiveInHierarchy: true };
 
     private static bool IsTeaching => TutorialManage.Instance is { isTutorial: true } || GameLoop.Find<MoreTutorialBase>() != null;
 
     private static bool IsLeaving => LoadingNew.Instance is { isStartLoading: true } || LoadingController.Instance != null;
 
-    // Nothing opens under a finger or a mouse on its way, nor over what has opened.
-    private bool MayOpen => !Pointer.IsHeld && Clock.UnscaledTime >= movedAt + TimeToAim && !IsBusy && !IsTeaching && !IsLeaving;
+    /// <summary>A finger taps, or a mouse is on its way. Nothing opens under it by itself.</summary>
+    public bool IsAiming => Pointer.IsHeld || Pointer.IsReleased || Clock.UnscaledTime < movedAt + TimeToAim;
+
+    private bool MayOpen => !IsAiming && !IsBusy && !IsTeaching && !IsLeaving;
 
     /// <summary>The player comes to the map, or sees it change. What is shown of that comes first.</summary>
     public void Arrive(IEnumerator<Wait> view)

@@ -11,6 +11,8 @@ public sealed class ControllGiftUnlockMap : Component
     {
         if (IsOpening || BoxReward2020.Instance != null || !KeyLock.HasKeys || KeyLock.Present != KeyLock.Kind.GiftBox || KeyLock.BoxAt(KeyLock.Level) is not { } box) return;
         IsOpening = true;
+        // Whoever opens one needs no lesson about it.
+        GameSetting.SetTutorial(PlayerPrefKey.UNLOCKGIFT, 1);
         var given = KeyLock.OpenBox(box);
         // Two gifts in a row would be one too many.
         if (box.GiftBoxx == 0) given = [.. given, .. MoreTutorialBase.HandOverBooster()];

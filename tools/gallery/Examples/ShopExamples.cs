@@ -38,6 +38,17 @@ internal static class ShopExamples
         Open(shop, TAB_IAP.BOOST);
     }
 
+    [Example(typeof(ShopController), "With its lesson")]
+    private static void Taught(GameObject shop)
+    {
+        ConnectDB.LoadInfoBosster();
+        GameData.OnSetLevelUnlock(1, 8);
+        Open(shop, TAB_IAP.BOOST);
+        var (overlay, gift) = (TutorialManage.AddTo(shop.Parent!), shop.Get<ShopController>()!.itemShopBoost[0].Buy);
+        // She speaks when the window has opened.
+        shop.Get<ShopController>()!.Delay(() => overlay.SetTarget(gift, null, true).SetConversation(new Vector2(0, -245), Localization.Translate("Tut/Shop_2"), false, about: gift), 0.6f);
+    }
+
     [Example(typeof(BoostShopController), "Level 21")]
     private static void BoostersAlone(GameObject shop)
     {
