@@ -9,8 +9,6 @@ public enum Key
     Enter = 13,
     Escape = 27,
     Space = 32,
-    PageUp = 33,
-    PageDown = 34,
     End = 35,
     Home = 36,
     Left = 37,

@@ -1,11 +1,11 @@
 namespace Talmoria;
 
-/// <summary>Keeps downloaded avatars on the disk for some days.</summary>
+/// <summary>Reads, writes and clears picture files in the data folder.</summary>
 public static class IOUtils
 {
     private static readonly TimeSpan Kept = TimeSpan.FromDays(4);
 
-    /// <summary>The folder of the avatars.</summary>
+    /// <summary>The folder in which downloaded avatars lie.</summary>
     public static string USER_PROFILE_AVATAR => "user_datas/";
 
     public static void SaveCache(string folderPath, string fileName, byte[] bytes) => DataFolder.Write(folderPath + fileName, bytes);

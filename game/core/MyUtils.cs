@@ -1,6 +1,6 @@
 namespace Talmoria;
 
-/// <summary>Keeps pictures from the network on the disk, under the digest of their address.</summary>
+/// <summary>Names files by the digest of an address, and reads and writes pictures so named.</summary>
 public static class MyUtils
 {
     private const string Folder = "CachedImages/";

@@ -1,6 +1,6 @@
 namespace Talmoria;
 
-/// <summary>Through this most screens write their texts: into a plain label, a styled one, or both.</summary>
+/// <summary>Writes the same text into a plain label, a styled one, or both.</summary>
 public sealed class TextStyle : Component
 {
     public TYPE_TEXT TypeText { get; set; }

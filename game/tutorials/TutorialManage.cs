@@ -23,9 +23,6 @@ public sealed partial class TutorialManage : Component
     /// <summary>Whether a tap here does nothing that the player could mean by it.</summary>
     public bool Refuses(Vector2 point) => HoldsTaps && (panelBlock.Click == null || panelBlock.Click == ShowWhere) && HitTest.At(point) == panelBlock;
 
-    /// <summary>The lesson shows something for which no tap is needed, and none reaches what lies below.</summary>
-    public bool IsShow => isTutorial && HoldsTaps && panelBlock.Click == null;
-
     /// <summary>The lesson tells about burnt food; all stations wait.</summary>
     public bool TutorialBurn { get; set; }
 

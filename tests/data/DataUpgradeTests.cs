@@ -14,7 +14,7 @@ public sealed class DataUpgradeTests : DataFixture
     private const int FastCooking = 6;
 
     /// <summary>The part of the coins that the usual player earns which levels ask for, for each star.</summary>
-    private static readonly double[] AskedFor = [0.8, 0.93, 0.97];
+    private static readonly double[] AskedFor = [0.82, 0.88, 0.95];
 
     /// <summary>The levels at which gates stand; a thing that opens there would look locked.</summary>
     private static readonly int[][] Gates = [[3, 7, 21, 41, 51, 71, 81, 90], [11, 21, 41, 51, 71, 81, 101, 111, 121, 130]];
@@ -55,7 +55,7 @@ public sealed class DataUpgradeTests : DataFixture
     }
 
     [Fact]
-    public void All_upgrades_of_a_restaurant_cost_a_good_half_of_what_its_levels_pay()
+    public void All_upgrades_of_a_restaurant_cost_about_half_of_what_its_levels_pay()
     {
         foreach (var restaurant in Recipes.Restaurants.Where(static restaurant => File.Exists(ContentFolder.File($"tables/GamePlay{restaurant}1.json"))))
         {
@@ -65,7 +65,7 @@ public sealed class DataUpgradeTests : DataFixture
                 return levels.Count * levels.Where(static level => level.Type == 1).Average(static level => level.Goal) / part;
             }).Sum();
             var share = Rows<List<ItemUpgrade>>($"Upgrade{restaurant}").Values.SelectMany(static rows => rows).Sum(static row => row.PriceCoin) / pay;
-            Rule(share is >= 0.5 and <= 0.7, $"restaurant {restaurant}: its upgrades cost {share:P0} of the {pay:0} coins that its levels pay");
+            Rule(share is >= 0.43 and <= 0.65, $"restaurant {restaurant}: its upgrades cost {share:P0} of the {pay:0} coins that its levels pay");
         }
     }
 

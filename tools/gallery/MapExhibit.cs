@@ -15,7 +15,6 @@ internal sealed class MapExhibit(string name, int world) : SceneExhibit(name)
     private const int GateOfReplay = 11;
     private const int FirstGate = 21;
     private const int BeforeGate = 18;
-    private const int PastLessons = 28;
 
     public override IReadOnlyList<string> States => ["1", "3", "9", "12", "21", "28", "31", "41", "52", "66", "81", "90", .. world == 2 ? new[] { "105", "115", "130" } : [], Complete, Unfolded, Opening, NewHouse, Gem, Won, LastKey];
 

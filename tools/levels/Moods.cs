@@ -23,8 +23,6 @@ public sealed class Moods
 
     public int Lost => lost.Count;
 
-    public double LostPart => lost.Count / (double)Math.Max(1, guests.Count);
-
     public double Busy => busy / Math.Max(1, open);
 
     /// <summary>Looks at all guests; to be called in every frame.</summary>

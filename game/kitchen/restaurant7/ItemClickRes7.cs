@@ -5,7 +5,6 @@ public sealed class ItemClickRes7 : ItemClickBase
 {
     private const int FirstMeatPan = 9;
     private const int FirstCabbagePot = 12;
-    private const int FirstToastPlate = 3;
 
     private const int Fruit = 2;
     private const int Meat = 3;

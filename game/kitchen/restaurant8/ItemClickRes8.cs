@@ -12,7 +12,6 @@ public sealed class ItemClickRes8 : ItemClickBase
     /// <summary>The place of the tomato sauce among the items.</summary>
     public const int Sauce = 7;
 
-    private const int FirstHamPlate = 3;
     private const int Juice = 1;
     private const int Cannoli = 22;
 
