@@ -3,6 +3,9 @@ namespace Talmoria;
 // The popups of a level. Most of them are made once and come back when they are needed again.
 public sealed partial class UIGameplayManager
 {
+    /// <summary>So soon after a window has opened, a tap was still meant for the kitchen below it.</summary>
+    private const float TimeToNotice = 0.6f;
+
     /// <summary>The pause panel, which stands in the scene from the beginning.</summary>
     public GameObject? _uiGamePause;
 
@@ -11,9 +14,9 @@ public sealed partial class UIGameplayManager
 
     private readonly Dictionary<string, GameObject> kept = [];
 
-    public void onShowNMC() => Show<NeedBuyCus>();
+    public void onShowNMC() => Interrupt(Take<NeedBuyCus>());
 
-    public void onShowNMT() => Show<NeedBuyTimes>();
+    public void onShowNMT() => Interrupt(Take<NeedBuyTimes>());
 
     /// <summary>Offers the second chance; without a broken rule the offer keeps what it told before.</summary>
     public void onShowChance(LEVEL_TYPE type)
@@ -21,7 +24,7 @@ public sealed partial class UIGameplayManager
         AudioManage.instance.PalySoundOpen2nd();
         var offer = Take<UIChanceHandle>();
         if (type != LEVEL_TYPE.NONE) offer.OnSetContent(type);
-        offer.GameObject.SetActive(true);
+        Interrupt(offer);
     }
 
     public void onShowGamewin() => Show<GameWin>();
@@ -40,7 +43,7 @@ public sealed partial class UIGameplayManager
     public void initPopupWin() => Show<GameWin>();
 
     /// <summary>Tells that the level is lost, each time anew.</summary>
-    public void onShowLevelFail() => Templates.Create<LevelFailed>(_canvasScaler).GameObject.SetActive(true);
+    public void onShowLevelFail() => Interrupt(Templates.Create<LevelFailed>(_canvasScaler));
 
     public void onShowGamePause() => _uiGamePause?.SetActive(true);
 
@@ -52,6 +55,16 @@ public sealed partial class UIGameplayManager
         ObjectInit = bubble.GameObject;
         ObjectInit.SetActive(true);
         bubble.ShowWarning(idType, obj, content, endPos, 1);
+    }
+
+    // What opens by itself while the player cooks.
+    private void Interrupt(Component window)
+    {
+        window.GameObject.SetActive(true);
+        var cover = _canvasScaler.Area("Cover", 0, 0, 0, 0);
+        cover.Stretch();
+        cover.Add<PressArea>();
+        cover.TweenWait(TimeToNotice).RealTime().OnDone(cover.Destroy);
     }
 
     private void Show<T>() where T : Component => Take<T>().GameObject.SetActive(true);

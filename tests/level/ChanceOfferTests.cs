@@ -61,6 +61,17 @@ public sealed class ChanceOfferTests : ResultsFixture
     }
 
     [Fact]
+    public void A_tap_that_was_meant_for_the_kitchen_answers_no_window()
+    {
+        Begin(PlayedLevel, static () => GameSetting.Condition_Level = 2);
+        UIGameplayManager.Instance!.onShowChance(LEVEL_TYPE.NO_BURN);
+        Game.Run(0.4);
+        Assert.False(Taps.CanPress(Offer!.btnOK.GameObject));
+        Game.Run(0.6);
+        Assert.True(Taps.CanPress(Offer!.btnOK.GameObject));
+    }
+
+    [Fact]
     public void A_second_chance_saves_the_food_on_the_stoves_and_calms_who_waits_for_it()
     {
         Begin(PlayedLevel, static () => GameSetting.Condition_Level = 2);

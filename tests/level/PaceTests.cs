@@ -151,8 +151,9 @@ public sealed class PaceTests : LevelFixture
     // It takes a moment to see a button.
     private void Answer(Func<Button?> button)
     {
-        Assert.True(Game.RunUntil(() => button() is { } shown && Taps.CanPress(shown.GameObject), 20));
+        Assert.True(Game.RunUntil(() => button() is { GameObject.ActiveInHierarchy: true }, 20));
         Game.Run(0.6);
+        Assert.True(Game.RunUntil(() => Taps.CanPress(button()!.GameObject), 5));
         Taps.Press(button()!);
     }
 

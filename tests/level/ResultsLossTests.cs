@@ -35,7 +35,7 @@ public sealed class ResultsLossTests : ResultsFixture
         var (coins, hearts) = (Coins, Hearts);
         Lose(60);
         UIGameplayManager.Instance!.onShowLevelFail();
-        UIController.Instance!._parent.Children[^1].Get<LevelFailed>()!.Hide();
+        GameLoop.All<LevelFailed>().Last().Hide();
         Assert.Equal((coins + 60, hearts - 1), (Coins, Hearts));
         var level = Level;
         (GameSetting.isNofire, Wallet.Boost1) = (true, 2);
