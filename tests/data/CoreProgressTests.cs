@@ -22,6 +22,19 @@ public sealed class CoreProgressTests : IDisposable
     [InlineData("1.2", "1.new", false)]
     public void Versions_are_compared_by_their_numbers(string old, string other, bool isLater) => Assert.Equal(isLater, GameConstan.compareString(old, other));
 
+    [Fact]
+    public void Each_loss_brings_more_patient_guests_and_a_longer_clock_until_another_level_is_chosen()
+    {
+        const int LevelWithClock = 20;
+        LevelStart.Choose(LevelWithClock);
+        var (seconds, patience) = (GameSetting.CUS_NUM, LossesInRow.Patience);
+        LossesInRow.Add();
+        LevelStart.Choose(LevelWithClock);
+        Assert.True(GameSetting.CUS_NUM > seconds && GameSetting.CUS_NUM == GameSetting.CacheTarget && LossesInRow.Patience > patience);
+        LevelStart.Choose(LevelWithClock + 1);
+        Assert.Equal(patience, LossesInRow.Patience);
+    }
+
     [Theory]
     [InlineData(1, 0, 1, 1, 11)]
     [InlineData(1, 10, 1, 11, 21)]
