@@ -5,6 +5,7 @@ public static class Recipes
 {
     private static readonly Dictionary<int, int[]>[] Foods =
     [
+        // Nuts or sprinkles alone make 7 and 8, which nobody orders yet.
         new() { [1] = [3], [2] = [4], [3] = [4, 5], [4] = [4, 7], [5] = [4, 5, 6], [6] = [4, 7, 8] },
         Of([(1, [5]), .. Topped(2, [6], 7, 8), .. Topped(6, [9], 10, 11), (10, [12])]),
         Of([(1, [14]), .. Topped(2, [5], 6, 7), .. Topped(6, [8], 9, 10), (10, [11]), (11, [11, 12]), (12, [11, 13])]),
