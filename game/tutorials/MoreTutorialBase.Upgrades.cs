@@ -72,6 +72,7 @@ public sealed partial class MoreTutorialBase
     {
         if (UpgradeController.Instance is not { } kitchen || kitchen.LstItemUpgrade.Find(tile => tile.id == item) is not { } tile) yield break;
         kitchen.ShowTabOf(tile);
+        kitchen.itemManager.Recommend(tile);
         yield return Press(1, () => tile.IsReady ? tile.btnPrice.GameObject : null, canLeave: true, isNeeded: false);
         Learned();
         if (isTapped) yield return Wait.Seconds(CelebrationTime);

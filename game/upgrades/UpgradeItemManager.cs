@@ -63,9 +63,10 @@ public sealed class UpgradeItemManager : Component
     public ItemUpgradeHandlde? Recommended() => LstItemUpgrade.Where(IsGoodNow).MinBy(static tile => tile.Next.Recomment);
 
     /// <summary>Lets the thing to upgrade next shine.</summary>
-    public void CheckRecomend()
+    public void CheckRecomend() => Recommend(Recommended());
+
+    public void Recommend(ItemUpgradeHandlde? best)
     {
-        var best = Recommended();
         foreach (var tile in LstItemUpgrade) tile.Recommend(tile == best);
     }
 
