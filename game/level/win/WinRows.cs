@@ -56,6 +56,6 @@ public sealed class WinRows : Component
         var row = GameObject.Area("Row", 0, 0, Step, 50);
         var icon = row.Icon(picture, -48, 0, 48, 48);
         row.Term(term, 30, 15, 104, 24, 18, "Ink", HorizontalAlign.Left);
-        return WinNumber.AddTo(row, icon, row.Text("+0", 30, -12, 104, 32, 25, "Brown", HorizontalAlign.Left), "+");
+        return WinNumber.AddTo(row, icon, row.Text("0", 30, -12, 104, 32, 25, "Brown", HorizontalAlign.Left), "+");
     }
 }
