@@ -3,10 +3,6 @@ namespace Talmoria;
 /// <summary>What a level can still come to if from now on everything goes well.</summary>
 internal static class BestEnding
 {
-    private const int DoubleCoins = 3;
-    private const int Patience = 5;
-    private const int MoreCustomers = 7;
-    private const int Cupcake = 10;
 
     /// <summary>Every coin helps towards the goal.</summary>
     public static bool CountsCoins => GameSetting.Type_Level is not (LevelGoal.Dishes or LevelGoal.Likes or LevelGoal.Combos);
@@ -19,10 +15,10 @@ internal static class BestEnding
     public static bool ReachesGoal()
     {
         if (GameManage.Score >= GameSetting.GOAL || GameManage.Instance is not { } level) return true;
-        var moreGuests = CanUse(MoreCustomers, 1) ? NeedBuyCus.Guests : 0;
+        var moreGuests = CanUse(BoosterId.MoreCustomers, 1) ? NeedBuyCus.Guests : 0;
         if (GameSetting.Type_Level == LevelGoal.Likes) return GameManage.Score + Waiting.Count(MayGiveLike) + level.CusNum_Level + moreGuests >= GameSetting.GOAL;
         var dishes = DishesToServe(level, moreGuests);
-        var isDoubled = !GameSetting.isDoubleCoin && PlayBooster.All.Any(static booster => booster is { Id: DoubleCoins, IsOpen: true }) && CanUse(DoubleCoins, UIBoostInfo.PackSize);
+        var isDoubled = !GameSetting.isDoubleCoin && PlayBooster.All.Any(static booster => booster is { Id: BoosterId.DoubleCoins, IsOpen: true }) && CanUse(BoosterId.DoubleCoins, UIBoostInfo.PackSize);
         return GameManage.Score + ValueOf(dishes, isDoubled ? 2 : 1) + (CountsCoins ? CombosOf(dishes.Length) + BonusCoin.Bonus : 0) >= GameSetting.GOAL;
     }
 
@@ -43,7 +39,7 @@ internal static class BestEnding
 
     // Whoever waits for several dishes gets patience back with each of them, and a sweet calms everybody.
     private static bool MayGiveLike(CustomerObject guest) =>
-        !guest.isFlyLike && (!guest.isOrder || guest.StatusObj.TimeLest.MaxLike > 0 || guest.ProductID.Count > 1 || HasSweet(Patience) || HasSweet(Cupcake));
+        !guest.isFlyLike && (!guest.isOrder || guest.StatusObj.TimeLest.MaxLike > 0 || guest.ProductID.Count > 1 || HasSweet(BoosterId.Patience) || HasSweet(BoosterId.Cupcake));
 
     private static int CombosOf(int dishes) => TopBar.instance?.Combo.CoinsOfNext(dishes) ?? 0;
 

@@ -16,7 +16,7 @@ public sealed class DoubleBadge : Component
         return root.Add<DoubleBadge>(badge =>
         {
             badge.booster = root.Area("Booster", 0, 0, 0, 0).Add<CanvasGroup>();
-            badge.booster.GameObject.Icon(RewardPictures.Of(RewardPictures.DoubleCoins), 0, 0, 56, 56);
+            badge.booster.GameObject.Icon(RewardPictures.Of(BoosterId.DoubleCoins), 0, 0, 56, 56);
             badge.effect = root.Area("Added", 0, 0, 0, 0).Add<CanvasGroup>();
             badge.text = badge.effect.GameObject.Text("", 0, 0, 110, 46, 38, "Gold");
             badge.booster.Alpha = badge.effect.Alpha = 0;

@@ -16,7 +16,7 @@ public sealed class WinRows : Component
     public static WinRows AddTo(GameObject panel, float y) => panel.Area("Rows", 0, y, 0, 0).Add<WinRows>(static rows =>
     {
         rows.Combos = rows.AddRow("ui/star", "Gameplay/Combo");
-        rows.Tips = rows.AddRow(RewardPictures.Of(RewardPictures.DoubleCoins), "Result/Tips");
+        rows.Tips = rows.AddRow(RewardPictures.Of(BoosterId.DoubleCoins), "Result/Tips");
         rows.Dishes = rows.AddRow(GoalLine.Dishes, "Result/Dishes");
     });
 

@@ -99,7 +99,7 @@ public sealed class Combo : Component
         timeCombo = GameSetting.Time_Combo;
         if (!GameSetting.useBoost11) return;
         timeCombo *= GameSetting.valueBoost_11;
-        GameSetting.MarkBoostUsed(11);
+        GameSetting.MarkBoostUsed(BoosterId.EasyCombo);
     }
 
     /// <summary>Lets the combo look frozen while easy combo is on.</summary>
