@@ -7,7 +7,8 @@ public sealed class ManageAdsButtonMap : Component
     private const int Tries = 200;
     private const int Reach = 1500;
     private const float Apart = 350;
-    private const float NearSight = 200;
+    /// <summary>Beside a building and the bubble in which it may tell something.</summary>
+    private const float NearSight = 340;
     private const int Lowest = 100;
 
     /// <summary>Above it a balloon would fly behind the counters.</summary>

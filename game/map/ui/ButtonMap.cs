@@ -144,7 +144,7 @@ public sealed partial class ButtonMap : Component
 
     private void NameLevel()
     {
-        if (btnPlay != null) btnPlay.LabelOf().Text = string.Format(CultureInfo.InvariantCulture, Localization.Translate("Level1"), GameSetting.LevelFindKey);
+        if (btnPlay != null) btnPlay.LabelOf().Text = ManageLevel.WayOn is { } level ? string.Format(CultureInfo.InvariantCulture, Localization.Translate("Level1"), level) : Localization.Translate("Unlock");
     }
 
     [OnGameStart]
