@@ -56,10 +56,8 @@ public static class LostLevel
     /// <summary>The number of the running level as players read it: with the star that is to be won, or alone for an extra job.</summary>
     public static string Number(int star, bool isExtra) => isExtra ? $"{GameSetting.Num_Levels}" : Number(GameSetting.Num_Levels, star);
 
-    /// <summary>The number of a level with one of its stars. Who hasn't heard yet that there are more than the first one reads the level alone.</summary>
-    public static string Number(int level, int star) => NamesStar(star) ? $"{level}-{star}" : $"{level}";
-
-    public static bool NamesStar(int star) => star > 1 || GameSetting.HasTutorial(PlayerPrefKey.TUTORIAL_REPLAY);
+    /// <summary>The number of a level with one of its stars.</summary>
+    public static string Number(int level, int star) => $"{level}-{star}";
 
     /// <summary>Doing it better helps more than a better kitchen: a rule was broken, or food burnt while the goal was far away.</summary>
     public static bool NeedsTip => GameManage.BrokenRule != LEVEL_TYPE.NONE || GameSetting.isItemFire && !IsNear;
