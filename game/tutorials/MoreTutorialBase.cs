@@ -113,7 +113,7 @@ public sealed partial class MoreTutorialBase : Component
             yield return Wait.Frame;
             if ((canLeave ? place() : InView()) != null) continue;
             missed = Clock.Time;
-            if (!overlay.HoldsTaps && place() != null) giveUp = Clock.UnscaledTime + LongestWait;
+            if (!overlay.HoldsTaps && MapCourse.IsPopupOpen && place() != null) giveUp = Clock.UnscaledTime + LongestWait;
         }
         if (InView() is { } target && step < steps.Count)
         {
