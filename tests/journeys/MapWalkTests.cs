@@ -77,6 +77,13 @@ public sealed class MapWalkTests(ITestOutputHelper output) : IDisposable
             }
             Come();
             Tap();
+            // Some leave whatever is open just now, and come back.
+            if (chance.Next(12) == 0)
+            {
+                Restart(isKilled: chance.Next(2) == 0);
+                EnterMap();
+                Tap();
+            }
             FollowToLevel();
             CheckLessons();
             Play();
@@ -111,12 +118,23 @@ public sealed class MapWalkTests(ITestOutputHelper output) : IDisposable
         {
             // Now and then the clock is wrong.
             var away = chance.Next(8) == 0 ? TimeSpan.FromDays(chance.Next(-3, 400)) : TimeSpan.FromHours(chance.NextDouble() * (chance.Next(4) == 0 ? 400 : 30));
-            game.Restart();
-            game.Time.UtcNow += away;
-            Prepare();
-            UIMapHandle.NumOpenGameInDay = chance.Next(1, 4);
+            Restart(away: away);
             diary.Add($"comes back after {away.TotalHours:0} hours");
         }
+        EnterMap();
+    }
+
+    private void Restart(bool isKilled = false, TimeSpan away = default)
+    {
+        if (isKilled) diary.Add("ends the game");
+        game.Restart(killed: isKilled);
+        game.Time.UtcNow += away;
+        Prepare();
+        UIMapHandle.NumOpenGameInDay = chance.Next(1, 4);
+    }
+
+    private void EnterMap()
+    {
         game.Load("SceneMap1");
         (openBefore, lastTap) = (0, double.NegativeInfinity);
         diary.Add($"level {Level}{(UIMapHandle.isPlayGame ? "" : ", new")}:");
@@ -129,7 +147,7 @@ public sealed class MapWalkTests(ITestOutputHelper output) : IDisposable
         {
             Run(chance.NextDouble() * 2.5);
             if (IsTaught || Open.Count > 0 || OpenLevel != null) continue;
-            switch (chance.Next(4))
+            switch (chance.Next(5))
             {
                 case 0:
                     for (var x = 0; x < 90; x++)
@@ -146,6 +164,12 @@ public sealed class MapWalkTests(ITestOutputHelper output) : IDisposable
                     Run(1.5);
                     Pointer.Release(place);
                     Frame();
+                    break;
+                case 2:
+                    diary.Add("Escape");
+                    game.Strike(Key.Escape);
+                    lastTap = Clock.UnscaledTime;
+                    Run(0.3);
                     break;
                 default:
                     TapSomething();

@@ -45,7 +45,7 @@ public sealed partial class ButtonMap
         {
             map.IsAwaited = false;
             // Whoever has opened something else meanwhile stays there.
-            if (isLoaded && Alive(map) && MapCourse.HasRoom) UIController.Instance?.InitPopupLeaderBroad();
+            if (isLoaded && Alive(map) && MapCourse.IsFree) UIController.Instance?.InitPopupLeaderBroad();
         });
     }
 }
