@@ -54,7 +54,7 @@ public sealed partial class UIMapHandle
     }
 
     /// <summary>The map is on its way to the next level, and goes on when what lies open is closed.</summary>
-    public bool LeadsOn => IsMap && course.State != MapState.AtRest;
+    public bool LeadsOn => IsMap && (IsAwaited || course.State != MapState.AtRest);
 
     /// <summary>The player goes for the next level. True when something has to come before it; then the map leads there afterwards.</summary>
     public bool HasOnWay() => IsMap && course.HasOnWay();

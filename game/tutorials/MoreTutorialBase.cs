@@ -111,7 +111,9 @@ public sealed partial class MoreTutorialBase : Component
         for (var missed = Clock.Time; Clock.Time < missed + TimeToAppear && Clock.UnscaledTime <= giveUp;)
         {
             yield return Wait.Frame;
-            if ((canLeave ? place() : InView()) != null) continue;
+            // On the map a tap that has begun is still for what lay there.
+            var isTapping = lesson.Moment == LessonMoment.Map && (Engine.Pointer.IsHeld || Engine.Pointer.IsReleased);
+            if (!isTapping && (canLeave ? place() : InView()) != null) continue;
             missed = Clock.Time;
             if (!overlay.HoldsTaps && MapCourse.IsPopupOpen && place() != null) giveUp = Clock.UnscaledTime + LongestWait;
         }
