@@ -24,7 +24,7 @@ internal sealed record BubbleShape(Vector2 Size, Vector2 Cook, float CookHeight,
     private const float HeightAbove = 256;
     private const float MostLines = 4;
     private const float LeastHeight = 126;
-    private const float EdgeDistance = 12;
+    private const float EdgeDistance = 6;
     private const float HintHeight = 36;
     private const float HintRoom = 24;
     private const float Step = 35;
