@@ -9,9 +9,6 @@ internal static class SpeakingPlace
     /// <summary>The thing itself counts so much more than what stands around it.</summary>
     private const float WeightOfThing = 100;
 
-    /// <summary>Words of which a part is hidden can't be read, a picture still tells what it is.</summary>
-    private const int WeightOfWords = 8;
-
     /// <summary>The best form and place for a thing in its light; the usual place wins when it hides nothing.</summary>
     public static (BubbleShape Shape, Vector2 Middle) For(GameObject thing, Hole light, Vector2 usual, Label text)
     {
@@ -85,8 +82,7 @@ internal static class SpeakingPlace
 
     // Of a window she hides rather its edge than what it shows, and rather that than its title, which looks over it.
     private static IEnumerable<Rect> ContentOf(GameObject panel) =>
-        panel.GetAll<Graphic>().Where(graphic => graphic.IsRunning && graphic.Alpha > 0 && graphic.GameObject != panel && graphic.GameObject.Size.Y < panel.Size.Y / 2)
-            .SelectMany(static graphic => graphic is Label text ? Enumerable.Repeat(AreaOf(text.GameObject, text.LettersRect), WeightOfWords) : [AreaOf(graphic.GameObject)]);
+        panel.GetAll<Graphic>().Where(graphic => graphic.IsRunning && graphic.Alpha > 0 && graphic.GameObject != panel && graphic.GameObject.Size.Y < panel.Size.Y / 2).Select(static graphic => AreaOf(graphic.GameObject, graphic is Label text ? text.LettersRect : graphic.GameObject.Rect));
 
     private static Rect AreaOf(GameObject thing) => AreaOf(thing, thing.Rect);
 
