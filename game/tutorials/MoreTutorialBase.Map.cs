@@ -126,7 +126,8 @@ public sealed partial class MoreTutorialBase
     private IEnumerator<Wait> TutorialReplay()
     {
         GameSetting.SetlevelKey();
-        var rack = KeyRack.Create(TutorialManage.Instance!.Table);
+        TutorialManage.Instance!.Block(true, null);
+        var rack = KeyRack.Create(TutorialManage.Instance.Table);
         tidiesUp = rack.GameObject.Destroy;
         yield return Do(rack.Fill());
         yield return Do(Show(0, () => rack.WayOn, true, isBright: true));
@@ -199,6 +200,7 @@ public sealed partial class MoreTutorialBase
     {
         if (gift == null || UIMapHandle.Instance is not { } map) yield break;
         TutorialManage.Instance!.LightUp();
+        TutorialManage.Instance.Block(false, null);
         AudioManage.instance.PlayUpgrade();
         gift.TweenPosition(map.GameObject.Position + new Vector2(0, PraiseHeight), FlyTime).Ease(Ease.OutBack);
         gift.TweenScale(PraiseScale, FlyTime).Ease(Ease.OutBack);

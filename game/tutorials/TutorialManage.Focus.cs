@@ -35,6 +35,9 @@ public sealed partial class TutorialManage
     private PressArea catcher = null!;
     private Action? focusTapped;
 
+    /// <summary>All but what a lesson shows lies in the dark.</summary>
+    internal bool IsDark => cover.GameObject.ActiveSelf;
+
     /// <summary>Here a lesson lays what it shows.</summary>
     internal GameObject Table { get; private set; } = null!;
 

@@ -61,8 +61,10 @@ internal sealed class MapExhibit(string name, int world) : SceneExhibit(name)
             if (restaurant.id <= 4 && (world > 1 || restaurant.LevelStart < open) || restaurant.id > 4 && world > 1 && restaurant.LevelStart < open) data.GetDataRes(restaurant.id).UnlockRes = "ok";
         }
         foreach (var restaurant in ResMap.dicRestaurant.Keys) data.GetDataRes(restaurant).RewardFullStar = "ok";
-        string[] lessons = ["TUTORIAL_NEXT_LEVEL", "Tutorial11", .. Enumerable.Range(1, GameSetting.LevelUnlockBoost.Length).Select(static booster => $"TUTORIAL_BOOST_{booster}")];
-        foreach (var done in lessons) data.SetTutorial(done, 1);
+        foreach (var done in MoreTutorialBase.All.Select(static lesson => lesson.Key).Append("Tutorial11")) data.SetTutorial(done, 1);
+        // Nothing that is new lies over the map.
+        foreach (var ofWorld in (int[])[23, 43]) StoredSettings.SetInt(PlayerPrefKey.ShowAchievementNum + ofWorld, 5);
+        foreach (var offer in (string[])["isShowSP", "isShowDaily"]) StoredSettings.SetInt(offer, 1);
         if (IsLesson(state)) LearnUntil(open);
         // The day's bonus would lie over the map.
         data.m_DataCurrency.TimeLoginGame = GameSetting.ConvertTimeToString(TimeUtils.StableServerTime);

@@ -16,8 +16,6 @@ public partial class LevelScreen
 
     /// <summary>Beside the title.</summary>
     private const float TagsY = 296;
-    private const float StarOfLevelSize = 46;
-    private const float StarAfterLevel = 30;
     private const float GuestsApart = 392;
 
     private static readonly Vector2 HandPlace = new(88, -34);
@@ -31,7 +29,6 @@ public partial class LevelScreen
         screen.guests = new Onlookers(window.Panel.Parent!, -GuestsApart, GuestsApart);
         screen.BuildPasses(window.Panel);
         screen.txtLevel = window.Title("", tone);
-        screen.starOfLevel = screen.txtLevel.GameObject.Parent!.Picture("ui/star", 0, 0, StarOfLevelSize).GameObject;
         screen.btnClose = window.Close(() => { });
         screen.BuildStages(window.Panel);
         screen.BuildGoals(window.Panel);
