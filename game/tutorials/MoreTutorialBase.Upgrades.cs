@@ -73,7 +73,10 @@ public sealed partial class MoreTutorialBase
         if (UpgradeController.Instance is not { } kitchen || kitchen.LstItemUpgrade.Find(tile => tile.id == item) is not { } tile) yield break;
         kitchen.ShowTabOf(tile);
         kitchen.itemManager.Recommend(tile);
-        yield return Press(1, () => tile.IsReady ? tile.btnPrice.GameObject : null, canLeave: true, isNeeded: false);
+        // Whoever looks at a thing just now is told afterwards.
+        yield return Wait.Until(static () => InfoUpgrade.Instance == null);
+        if (!Alive(kitchen)) yield break;
+        yield return Press(1, () => tile.IsReady && InfoUpgrade.Instance == null ? tile.btnPrice.GameObject : null, canLeave: true, isNeeded: false);
         Learned();
         if (isTapped) yield return Wait.Seconds(CelebrationTime);
     }
