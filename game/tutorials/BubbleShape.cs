@@ -20,6 +20,9 @@ internal sealed record BubbleShape(Vector2 Size, Vector2 Cook, float CookHeight,
     /// <summary>How wide she is where she looks out above the bubble.</summary>
     public const float CookWidth = 190;
 
+    /// <summary>So much room a short text below the cook takes, with what keeps it from the edge.</summary>
+    public const float UsualWidth = 328;
+
     private const float CookAbove = 147;
     private const float MostLines = 4;
     private const float LeastHeight = 126;

@@ -35,6 +35,9 @@ public sealed partial class TutorialManage
     private PressArea catcher = null!;
     private Action? focusTapped;
 
+    /// <summary>All but what a lesson shows lies in the dark.</summary>
+    internal bool IsDark => cover.GameObject.ActiveSelf;
+
     /// <summary>Here a lesson lays what it shows.</summary>
     internal GameObject Table { get; private set; } = null!;
 
@@ -137,7 +140,7 @@ public sealed partial class TutorialManage
     {
         var hole = HoleAround(thing);
         ring.GameObject.AnchoredPosition = hole.Center;
-        ring.GameObject.Size = new Vector2(2.5f * Math.Max(hole.HalfSize.X, hole.HalfSize.Y));
+        ring.GameObject.Size = 2 * hole.HalfSize + new Vector2(0.5f * Math.Min(hole.HalfSize.X, hole.HalfSize.Y));
     }
 
     private void BuildFocus(GameObject root)
@@ -147,7 +150,8 @@ public sealed partial class TutorialManage
         cover = sheet.Add<Cover>(cover => (cover.Color, cover.TakesTaps) = (Theme.Dark, false));
         sheet.SetActive(false);
         Table = root.Area("Table", 0, 0, 0, 0);
-        ring = root.Picture("ui/button/tap_ring", 0, 0, 100);
+        // Its ends are as round as there is room for.
+        ring = root.Fill("ui/button/tap_ring", 0, 0, 100, 100, 100);
         var area = root.Area("Catcher", 0, 0, 100, 100);
         area.Add<Image>(image => image.Color = Color.Clear);
         catcher = area.Add<PressArea>(press => press.Click = () => focusTapped?.Invoke());

@@ -6,7 +6,7 @@ public sealed class NeedBuyCus : LevelOffer
     /// <summary>So many more guests come for a booster.</summary>
     public const int Guests = 3;
 
-    protected override int Booster => 7;
+    protected override int Booster => BoosterId.MoreCustomers;
 
     protected override VideoOffer Free { get; } = new(1, PlayerPrefKey.FREE_NMC_ADS_QUANTITY);
 

@@ -56,7 +56,7 @@ public sealed partial class LevelFailed : PopupBase
         LEVEL_TYPE.NO_RECYLE => 4,
         LEVEL_TYPE.NO_BURN => 5,
         LEVEL_TYPE.NO_CUSTOMER_LEAVE => 3,
-        _ => GameSetting.Mode_Level == 1 ? 1 : 2,
+        _ => GameSetting.HasClock ? 1 : 2,
     };
 
     protected override void OnEnable()
