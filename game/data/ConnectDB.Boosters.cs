@@ -15,9 +15,9 @@ public static partial class ConnectDB
                 (GameSetting.LevelUnlockBoost[booster], GameSetting.PriceBoost[booster]) = (row.LevelUnlock, row.PriceBoost);
                 (GameSetting.QuantityBoost[booster], GameSetting.BonusX3Boost[booster]) = (row.Quantity, row.BonusX3);
             }
-            if (booster == 5) GameSetting.valueBoost_5 = row.BonusX3;
-            if (booster == 6) GameSetting.valueBoost_6 = row.Infor;
-            if (booster == 11) GameSetting.valueBoost_11 = row.Infor;
+            if (booster == BoosterId.Patience) GameSetting.valueBoost_5 = row.BonusX3;
+            if (booster == BoosterId.FastCooking) GameSetting.valueBoost_6 = row.Infor;
+            if (booster == BoosterId.EasyCombo) GameSetting.valueBoost_11 = row.Infor;
         }
     }
 

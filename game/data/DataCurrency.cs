@@ -106,7 +106,7 @@ public sealed partial class DataCurrency : DataManagerBase
     }
 
     /// <summary>The place of a booster by its number.</summary>
-    public static BOOST_TYPE SlotOf(int booster) => booster == (int)REWARD_TYPE.HelpingHand ? BOOST_TYPE.BOOST26 : (BOOST_TYPE)(booster - 1);
+    public static BOOST_TYPE SlotOf(int booster) => booster == BoosterId.HelpingHand ? BOOST_TYPE.BOOST26 : (BOOST_TYPE)(booster - 1);
 
     /// <summary>How many boosters of a kind there are; everybody begins with some of those that continue a level.</summary>
     public int GetBooster(BOOST_TYPE type) => IsKnown(type)

@@ -19,7 +19,7 @@ public partial class ManageRestarant
 
     private static GameObject? Burnt => Items.Find(static item => item._clock is { Burn: true })?.GameObject;
 
-    private static bool MayThrowAway => GameSetting.Condition_Level != 1;
+    private static bool MayThrowAway => GameSetting.Condition_Level != LevelRule.NoTrash;
 
     /// <summary>The running tap was the first of two that throw something away. If it stays alone, a hand shows the second one.</summary>
     public static void ExplainThrowing(GameObject thing, Func<bool> isThere)

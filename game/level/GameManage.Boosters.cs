@@ -34,18 +34,18 @@ public sealed partial class GameManage
         if (GameSetting.isNofire)
         {
             InitEffectBoost1();
-            CountUse(1);
+            CountUse(BoosterId.NoBurn);
         }
-        if (GameSetting.isUsingFaskcook) CountUse(6);
+        if (GameSetting.isUsingFaskcook) CountUse(BoosterId.FastCooking);
         if (GameSetting.isDoubleCoin)
         {
             InitEffectBoost3(0);
-            CountUse(3);
+            CountUse(BoosterId.DoubleCoins);
             GameSetting.AddScoreDailyTask(DailyTaskId.DoubleCoinsUsed, 1);
         }
         if (GameSetting.useBoost26)
         {
-            CountUse(26);
+            CountUse(BoosterId.HelpingHand);
             InitEffectBoost26(0);
         }
     }

@@ -24,9 +24,9 @@ public sealed partial class GameManage
     /// <summary>The rule of the level if it was broken.</summary>
     public static LEVEL_TYPE BrokenRule => GameSetting.Condition_Level switch
     {
-        1 when GameSetting.isItemRecebin => LEVEL_TYPE.NO_RECYLE,
-        2 when GameSetting.isItemFire => LEVEL_TYPE.NO_BURN,
-        3 when GameSetting.isHungry => LEVEL_TYPE.NO_CUSTOMER_LEAVE,
+        LevelRule.NoTrash when GameSetting.isItemRecebin => LEVEL_TYPE.NO_RECYLE,
+        LevelRule.NoBurning when GameSetting.isItemFire => LEVEL_TYPE.NO_BURN,
+        LevelRule.NobodyLeaves when GameSetting.isHungry => LEVEL_TYPE.NO_CUSTOMER_LEAVE,
         _ => LEVEL_TYPE.NONE,
     };
 
@@ -70,7 +70,7 @@ public sealed partial class GameManage
             Judge(rule);
             return;
         }
-        if (IsTimeLevel) CountSecond();
+        if (GameSetting.HasClock) CountSecond();
         else if (IsEmpty) End();
         else if (Clock.Time >= nextOutlook) LookAhead();
     }

@@ -16,9 +16,9 @@ public sealed partial class GameManage
     /// <summary>What counts for the goal.</summary>
     public static int Score => GameSetting.Type_Level switch
     {
-        2 => GameSetting.Current_Dishes,
-        3 => GameSetting.Current_Likes,
-        4 => GameSetting.Coins_Combo,
+        LevelGoal.Dishes => GameSetting.Current_Dishes,
+        LevelGoal.Likes => GameSetting.Current_Likes,
+        LevelGoal.Combos => GameSetting.Coins_Combo,
         _ => GameSetting.Current_Coins,
     };
 
@@ -26,15 +26,15 @@ public sealed partial class GameManage
     public bool IsWinCertain => GameSetting.LevelState == LevelState.Playing && !_endGame && !IsLesson && GameSetting.CUS_NUM > 0 && GameSetting.GOAL > 0 && GoalLine.Rule == null && Score >= GameSetting.GOAL;
 
     /// <summary>The round is won, and all guests that it still has are there.</summary>
-    public bool IsOnlyFinishing => !IsTimeLevel && CusNum_Level < 1 && IsWinCertain;
+    public bool IsOnlyFinishing => !GameSetting.HasClock && CusNum_Level < 1 && IsWinCertain;
 
     /// <summary>After a missed goal: offers more time or more guests, unless the goal is too far for that.</summary>
     public void OnCheckInitBoostNM()
     {
         if (!LostLevel.IsInReach && InitGameLose(1)) return;
         // The lesson tells that nobody else will come.
-        if ((IsTimeLevel || CusNum_Level < 1) && MoreTutorialBase.Begin(IsTimeLevel ? TypeMoreTutorial.TutorialNeedMoreTime : TypeMoreTutorial.TutorialNeedMoreCus)) return;
-        if (IsTimeLevel) InitNeedBuyTimer();
+        if ((GameSetting.HasClock || CusNum_Level < 1) && MoreTutorialBase.Begin(GameSetting.HasClock ? TypeMoreTutorial.TutorialNeedMoreTime : TypeMoreTutorial.TutorialNeedMoreCus)) return;
+        if (GameSetting.HasClock) InitNeedBuyTimer();
         else UIGameplayManager.Instance?.onShowNMC();
     }
 
@@ -51,7 +51,7 @@ public sealed partial class GameManage
     {
         if (!IsWinCertain) return;
         (totalCusLevel, CusNum_Level, GameSetting.CUS_NUM) = (totalCusLevel - CusNum_Level, 0, 0);
-        if (IsTimeLevel) TopBar.instance?.ConvertIntToTime(0);
+        if (GameSetting.HasClock) TopBar.instance?.ConvertIntToTime(0);
         else TopBar.instance?.ShowCloseCus(true);
         StartRoutine(EndTime());
     }
@@ -110,10 +110,10 @@ public sealed partial class GameManage
         if (ID != 1 || UIGameplayManager.Instance == null) return;
         switch (GameSetting.Type_Level)
         {
-            case 1: GameSetting.Current_Coins = GameSetting.GOAL; break;
-            case 2: GameSetting.Current_Dishes = GameSetting.GOAL; break;
-            case 3: GameSetting.Current_Likes = GameSetting.GOAL; break;
-            case 4: GameSetting.Coins_Combo = GameSetting.GOAL; break;
+            case LevelGoal.Coins: GameSetting.Current_Coins = GameSetting.GOAL; break;
+            case LevelGoal.Dishes: GameSetting.Current_Dishes = GameSetting.GOAL; break;
+            case LevelGoal.Likes: GameSetting.Current_Likes = GameSetting.GOAL; break;
+            case LevelGoal.Combos: GameSetting.Coins_Combo = GameSetting.GOAL; break;
         }
         GameSetting.DestroyAllCus();
         GameSetting.OnPauseGame();
@@ -123,7 +123,7 @@ public sealed partial class GameManage
     /// <summary>Decides at once what the clock of the level would decide a moment later: the last guest has turned to leave, and the goal is reached.</summary>
     public void DecideWin()
     {
-        var isOver = IsEmpty && (!IsTimeLevel || GameSetting.CUS_NUM < 1);
+        var isOver = IsEmpty && (!GameSetting.HasClock || GameSetting.CUS_NUM < 1);
         if (isOver && GameSetting.LevelState == LevelState.Playing && BrokenRule == LEVEL_TYPE.NONE && Score >= GameSetting.GOAL) GameSetting.EnterLevelState(LevelState.Won);
     }
 

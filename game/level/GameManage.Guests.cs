@@ -40,12 +40,12 @@ public sealed partial class GameManage
     /// <summary>What is left of the level: guests to come, or seconds.</summary>
     public int CheckTypeLevel() => CheckTimesInitCus() ? CusNum_Level : GameSetting.CUS_NUM;
 
-    public bool CheckTimesInitCus() => !IsTimeLevel;
+    public bool CheckTimesInitCus() => !GameSetting.HasClock;
 
     /// <summary>Lets the next guest in; false when none of the ring is free.</summary>
     public bool CreateCustomer()
     {
-        if (IsTimeLevel && GameSetting.CUS_NUM < LastSeconds) return true;
+        if (GameSetting.HasClock && GameSetting.CUS_NUM < LastSeconds) return true;
         if (NextFree() is not { } guest) return false;
         TakeNextOrder();
         guest.GameObject.SetParent(LstCustomer);
@@ -103,7 +103,7 @@ public sealed partial class GameManage
     /// <summary>A guest turns to leave: the top bar counts one less.</summary>
     public void SetCusnumTopbar()
     {
-        if (GameSetting.Mode_Level != 0) return;
+        if (GameSetting.HasClock) return;
         totalCusLevel--;
         if (TopBar.instance?.txtCUS_NUM is { } text) text.Text = $"{totalCusLevel}";
     }
@@ -111,7 +111,7 @@ public sealed partial class GameManage
     /// <summary>Tells that nobody else will come.</summary>
     public void ShowClose()
     {
-        if ((GameSetting.Mode_Level == 0 ? CusNum_Level : GameSetting.CUS_NUM) == 0) TopBar.instance?.ShowCloseCus(true);
+        if ((GameSetting.HasClock ? GameSetting.CUS_NUM : CusNum_Level) == 0) TopBar.instance?.ShowCloseCus(true);
     }
 
     private void CheckInitCus()

@@ -28,8 +28,6 @@ public sealed partial class GameManage : Component
 
     public static GameManage? Instance => instance.Value;
 
-    private static bool IsTimeLevel => GameSetting.Mode_Level == 1;
-
     private static bool IsLesson => TutorialManage.Instance is { isTutorial: true };
 
     protected override void OnWake() => EventDispatcher.Instance.AddListener(EventName.AutoServe, CheckServeFoodUsingBoost);
@@ -39,7 +37,7 @@ public sealed partial class GameManage : Component
         instance.Set(this);
         CountCusInit = CountCusTus = 0;
         _timeCreateCus = 0;
-        if (!IsTimeLevel) CusNum_Level = totalCusLevel = GameSetting.CUS_NUM;
+        if (!GameSetting.HasClock) CusNum_Level = totalCusLevel = GameSetting.CUS_NUM;
         GameSetting.LstCustomerCreate = [];
         GameSetting.isPlayGame = false;
         BeginForPasses();

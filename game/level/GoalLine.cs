@@ -11,13 +11,17 @@ public sealed record GoalLine(string Picture, string Text)
     private static readonly string[] RulePictures = ["ui/level/no_trash", "ui/level/no_burn", "ui/level/no_leave"];
 
     /// <summary>What counts and how much of it is needed; null when the level doesn't tell.</summary>
-    public static GoalLine? Goal => GoalOf(GameSetting.Type_Level, GameSetting.GOAL, GameSetting.Mode_Level, GameSetting.Condition_Level);
+    public static GoalLine? Goal => GameSetting.Type_Level is >= LevelGoal.Coins and <= LevelGoal.Combos and var type
+        ? new GoalLine(PictureOf(type), Filled(AsksForEverybody ? "Gameplay/Goal_dish_all" : GoalTerms[type - 1], GameSetting.GOAL))
+        : null;
 
     /// <summary>The time or the guests that there are for it.</summary>
-    public static GoalLine Limit => LimitOf(GameSetting.Mode_Level, GameSetting.CacheTarget);
+    public static GoalLine Limit => GameSetting.HasClock
+        ? new GoalLine("ui/level/limit_time", Filled("Gameplay/Goal_time", GameSetting.CacheTarget))
+        : new GoalLine("ui/level/limit_customers", Filled("Gameplay/Goal_cus", GameSetting.CacheTarget));
 
     /// <summary>What must not happen; null when anything may.</summary>
-    public static GoalLine? Rule => GameSetting.Condition_Level is >= 1 and <= 3 and var rule ? new GoalLine(RulePictures[rule - 1], Localization.Translate(RuleTerms[rule - 1])) : null;
+    public static GoalLine? Rule => GameSetting.Condition_Level is >= LevelRule.NoTrash and <= LevelRule.NobodyLeaves and var rule ? new GoalLine(RulePictures[rule - 1], Localization.Translate(RuleTerms[rule - 1])) : null;
 
     /// <summary>What the rule of the level forbids, and how to keep it.</summary>
     public static string HowToKeepRule => Localization.Translate(RuleLessons[GameSetting.Condition_Level - 1]);
@@ -28,9 +32,9 @@ public sealed record GoalLine(string Picture, string Text)
     /// <summary>The sign of what counts.</summary>
     public static string PictureOf(int type) => type switch
     {
-        1 => RewardPictures.CoinOf(GameSetting.IDWorldMap),
-        2 => Dishes,
-        3 => "ui/level/goal_likes",
+        LevelGoal.Coins => RewardPictures.CoinOf(GameSetting.IDWorldMap),
+        LevelGoal.Dishes => Dishes,
+        LevelGoal.Likes => "ui/level/goal_likes",
         _ => "ui/level/goal_combo",
     };
 
@@ -38,18 +42,14 @@ public sealed record GoalLine(string Picture, string Text)
     public static string HowToEarnLikes => Localization.Translate("Tips/Tip9");
 
     /// <summary>Why the goal can't be reached any more: nobody is left, or those who are have lost their likes.</summary>
-    public static string OutOfReachTerm => GameSetting.Type_Level == 3 ? "Gameplay/Hearts_out_of_reach" : "Gameplay/Out_of_reach";
+    public static string OutOfReachTerm => GameSetting.Type_Level == LevelGoal.Likes ? "Gameplay/Hearts_out_of_reach" : "Gameplay/Out_of_reach";
 
     // Whoever lets none of a certain number of guests go hungry serves all dishes; a smaller number of them would sound as if some could wait.
-    private static GoalLine? GoalOf(int type, int goal, int mode, int rule) =>
-        type is >= 1 and <= 4 ? new GoalLine(PictureOf(type), Filled((type, rule) == (2, 3) && mode != 1 ? "Gameplay/Goal_dish_all" : GoalTerms[type - 1], goal)) : null;
-
-    private static GoalLine LimitOf(int mode, int limit) =>
-        mode == 1 ? new GoalLine("ui/level/limit_time", Filled("Gameplay/Goal_time", limit)) : new GoalLine("ui/level/limit_customers", Filled("Gameplay/Goal_cus", limit));
+    private static bool AsksForEverybody => !GameSetting.HasClock && GameSetting.Type_Level == LevelGoal.Dishes && GameSetting.Condition_Level == LevelRule.NobodyLeaves;
 
     private static string Filled(string term, int number) => string.Format(CultureInfo.InvariantCulture, Localization.Translate(term), number);
 
     // What guests give looks the same in words as everywhere else.
     [OnGameStart]
-    private static void ShowLikesInTexts() => TextSigns.Add('♥', PictureOf(3));
+    private static void ShowLikesInTexts() => TextSigns.Add('♥', PictureOf(LevelGoal.Likes));
 }

@@ -8,6 +8,9 @@ public sealed class ManageAdsButtonMap : Component
     private const int Reach = 1500;
     private const float Apart = 350;
     private const float NearSight = 200;
+
+    /// <summary>What opens next tells of it in a bubble.</summary>
+    private const float NearBubble = 340;
     private const int Lowest = 100;
 
     /// <summary>Above it a balloon would fly behind the counters.</summary>
@@ -86,7 +89,7 @@ public sealed class ManageAdsButtonMap : Component
         place.X > levels.NodeOf(1)!.LocalPosition.X && place.X < levels.NodeOf(levels.Nodes.Count)!.LocalPosition.X
         && !IsBehindButtons(place.X) && !lstClonebtnAds.Exists(balloon => Alive(balloon) && Math.Abs(balloon.LocalPosition.X - place.X) < Apart)
         && (levels.Cook is not { } cook || Math.Abs(cook.LocalPosition.X - place.X) > NearCook)
-        && !levels.Sights.Exists(sight => Math.Abs(sight.Figure.GameObject.LocalPosition.X - place.X) < NearSight)
+        && !levels.Sights.Exists(sight => Math.Abs(sight.Figure.GameObject.LocalPosition.X - place.X) < (sight == levels.Gate || sight == levels.BehindGate ? NearBubble : NearSight))
         && !levels.Nodes.Values.Any(node => Math.Abs(node.LocalPosition.X - place.X) < 100 && node.LocalPosition.Y - place.Y is > -160 and < 160);
 
     /// <summary>Whether a balloon there would lie under the buttons beside the map, where the map stands now.</summary>

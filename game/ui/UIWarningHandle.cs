@@ -88,6 +88,8 @@ public sealed class UIWarningHandle : PopupBase
         var root = new GameObject("UIWarning") { Size = new Vector2(width, height) * 0.6f };
         var toast = root.Add<UIWarningHandle>();
         root.Add<PressArea>(area => area.Down = toast.Hide);
+        // On the map it stands before what lies beside its thing.
+        root.Add<Sorting>(static sorting => (sorting.Layer, sorting.Order) = ("Popup", 5));
         toast.objMain = root.Area("Main", 0, 0, width, height);
         const float body = height - 2 * TextOffset;
         toast.imgBg = toast.objMain.Fill("ui/panel/tooltip", 0, 0, width, body);

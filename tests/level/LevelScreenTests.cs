@@ -34,24 +34,6 @@ public sealed class LevelScreenTests : MapViewFixture
         Assert.Equal([$"{ConnectDB.RoundOf(1, 8, 2)!.Goal}", "New challenge"], Shown.objProgress.GetAll<Label>().Where(static label => label.GameObject.ActiveInHierarchy && label.Text.Length > 0).Select(static label => label.Text));
     }
 
-    [Theory]
-    [InlineData(0, false, "8")]
-    [InlineData(0, true, "8-1")]
-    [InlineData(1, false, "8-2")]
-    public void Only_who_has_heard_of_second_stars_reads_which_one_a_level_gives(int stars, bool hasHeard, string number)
-    {
-        Open(change: () =>
-        {
-            DataManager.GetInstance().SetLevelStage(1, 8, stars);
-            DataManager.GetInstance().SetTutorial(PlayerPrefKey.TUTORIAL_REPLAY, hasHeard ? 1 : 0);
-        });
-        GameSetting.Num_Levels = 8;
-        Assert.EndsWith($" {number}", LostLevel.Title);
-        DragSelectLevel.Open(8, stars + 1);
-        Game.Run(0.5);
-        Assert.EndsWith($" {number}", Shown.txtLevel.Text);
-    }
-
     [Fact]
     public void Playing_spends_what_was_chosen_and_nothing_that_is_free()
     {

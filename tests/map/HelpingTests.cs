@@ -63,6 +63,18 @@ public sealed class HelpingTests : MapViewFixture
         Assert.Equal("Get", ButtonText);
     }
 
+    [Fact]
+    public void The_card_has_changed_when_the_celebration_fades()
+    {
+        Show("kits");
+        Taps.Press(Button);
+        Game.Run(2);
+        RewardIAP2020.Instance!.Hide();
+        Game.Run(0.5);
+        Assert.NotNull(RewardIAP2020.Instance);
+        Assert.Equal("One more", ButtonText);
+    }
+
     private static Button Button => UIController.Instance!._parent.GetAll<Button>().First(static button => button.GameObject is { ActiveInHierarchy: true } shown && shown.Find("Free") != null);
 
     private static string ButtonText => Button.GameObject.GetInChildren<Label>()!.Text;

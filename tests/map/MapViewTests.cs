@@ -31,6 +31,43 @@ public sealed class MapViewTests : MapViewFixture
         Assert.True(Camera.IsResting);
     }
 
+    [Theory]
+    [InlineData(1, 1, 3, 2)]
+    [InlineData(1, 19, 21, 21)]
+    [InlineData(1, 31, 31, 32)]
+    [InlineData(1, 88, 90, 90)]
+    [InlineData(2, 10, 11, 12)]
+    [InlineData(2, 128, 130, 130)]
+    public void The_next_levels_and_their_gate_stand_free_of_the_buttons(int world, int level, int gate, int last)
+    {
+        Open(world, level, gate);
+        foreach (var (width, height) in new[] { (1280, 720), (960, 720), (1366, 768) })
+        {
+            Game.Resize(width, height);
+            Game.Step();
+            var free = Screen.Size.X / 2 - ButtonMap.ColumnWidth;
+            foreach (var seen in Enumerable.Range(level, last - level + 1)) Assert.InRange(Path.NodeOf(seen)!.Position.X, 50 - free, free - 50);
+        }
+    }
+
+    [Theory]
+    [InlineData(20, 21, 19, "Level 20")]
+    [InlineData(21, 21, 20, "Unlock")]
+    [InlineData(21, 21, 18, "Level 14")]
+    public void The_way_on_is_called_what_it_opens(int level, int gate, int keys, string name)
+    {
+        Open(level: level, gate: gate, keys: keys, change: static () =>
+        {
+            DataManager.GetInstance().GetDataRes(2).UnlockRes = "ok";
+            for (var won = 1; won < 19; won++) DataManager.GetInstance().SetLevelStage(1, won, 1);
+        });
+        Assert.Equal(name, NameOfWayOn);
+        if (name != "Unlock") return;
+        KeyLock.OpenLandmark();
+        Game.Run(1.1);
+        Assert.Equal("Level 21", NameOfWayOn);
+    }
+
     [Fact]
     public void A_tap_on_the_coins_leads_beginners_to_the_shop_too()
     {
@@ -136,14 +173,17 @@ public sealed class MapViewTests : MapViewFixture
         Assert.Equal((picture, showsNumber, hasKey), (node.imgIcon.PictureName, node.txtLevel.GameObject.ActiveSelf, node.objKey.ActiveSelf));
     }
 
-    [Fact]
-    public void A_locked_level_shakes_its_head_and_opens_nothing()
+    [Theory]
+    [InlineData(9, 8, 10, "Level 9 comes first!")]
+    [InlineData(11, 8, 12, "Keys needed for new levels: 2")]
+    public void A_locked_level_shakes_its_head_and_tells_why(int open, int keys, int level, string reason)
     {
-        Open();
-        var node = Path.NodeOf(10)!;
+        Open(level: open, keys: keys);
+        var node = Path.NodeOf(level)!;
         Taps.Press(node);
         Game.Run(0.1);
         Assert.NotEqual(0, node.Get<DragSelectLevel>()!.imgIcon.GameObject.LocalRotation);
+        Assert.Equal(reason, UIWarningHandle.Instance!.txtContent.Text);
         Game.Run(1);
         Assert.Equal(0, node.Get<DragSelectLevel>()!.imgIcon.GameObject.LocalRotation);
         Assert.False(IsLevelScreenOpen);
@@ -179,7 +219,7 @@ public sealed class MapViewTests : MapViewFixture
         Game.Run(1);
         SettingLanguage.Instance!.ChooseLanguage(Localization.Languages.ToList().IndexOf("French"));
         Assert.Equal(Localization.Translate("Full"), ManagerHeart.Instance!.strTimeHeart);
-        Assert.Equal(string.Format(CultureInfo.InvariantCulture, Localization.Translate("Level1"), 9), ButtonMap.Instance!.GameObject.GetAll<Button>().First(static button => button.Name == "Play").LabelOf().Text);
+        Assert.Equal(string.Format(CultureInfo.InvariantCulture, Localization.Translate("Level1"), 9), NameOfWayOn);
     }
 
     [Fact]
@@ -231,6 +271,8 @@ public sealed class MapViewTests : MapViewFixture
             Assert.Equal(10 / 60f, light.GameObject.LocalRotation - angle, 0.01f);
         }
     }
+
+    private static string NameOfWayOn => ButtonMap.Instance!.GameObject.GetAll<Button>().First(static button => button.Name == "Play").LabelOf().Text;
 
     private void Fling(Vector2 from, Vector2 to, int times)
     {

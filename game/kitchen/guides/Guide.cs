@@ -17,7 +17,7 @@ public class Guide
     protected static List<StorageBase> Plates => GameManage.Instance!.lstStorage;
 
     /// <summary>Whether no rule of the level forbids to throw food away.</summary>
-    protected static bool MayThrowAway => GameSetting.Condition_Level != 1;
+    protected static bool MayThrowAway => GameSetting.Condition_Level != LevelRule.NoTrash;
 
     /// <summary>All that toppings make of the dishes of a restaurant. Each is told by its number in the upgrade table and the item that puts it on.</summary>
     public static Topping[] Topped(int restaurant, params (int Food, int Item)[] toppings) =>

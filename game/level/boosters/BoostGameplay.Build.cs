@@ -11,14 +11,15 @@ public sealed partial class BoostGameplay
     {
         var root = canvas.Area("Boosters", 0, 0, 0, 0);
         root.Anchor = Vector2.One;
-        root.Add<Sorting>(sorting => (sorting.Layer, sorting.Order) = ("TableBottom", 1));
+        // They hang on the wall: whoever walks past hides them, and no button ever lies on a face.
+        root.Add<Sorting>(sorting => (sorting.Layer, sorting.Order) = ("Player1", 0));
         return root.Add<BoostGameplay>(bar =>
         {
             bar.canvas = canvas;
             bar.boosterSprite = BoosterSprite.Load();
-            (bar.modelBooster4, bar.objUnlockBoost4) = bar.Slot(FastServe, 0, 1, bar.ClickFastServe);
-            (bar.modelBooster5, bar.objUnlockBoost5) = bar.Slot(Patience, 1, 0, bar.UsingBoost5);
-            (bar.modelBooster10, bar.objUnlockBoost10) = bar.Slot(Cupcake, 0, 0, bar.UsingBoost10);
+            (bar.modelBooster4, bar.objUnlockBoost4) = bar.Slot(BoosterId.FastServe, 0, 1, bar.ClickFastServe);
+            (bar.modelBooster5, bar.objUnlockBoost5) = bar.Slot(BoosterId.Patience, 1, 0, bar.UsingBoost5);
+            (bar.modelBooster10, bar.objUnlockBoost10) = bar.Slot(BoosterId.Cupcake, 0, 0, bar.UsingBoost10);
             bar.LstItemBoost = [bar.modelBooster4.imgBG, bar.modelBooster5.imgBG, bar.modelBooster10.imgBG];
         });
     }

@@ -32,9 +32,9 @@ public sealed partial class BoostGameplay
     {
         AudioManage.instance.PlayButtonNormalClick();
         MyFirebaseTracking.UserBoost();
-        Spend(FastServe);
+        Spend(BoosterId.FastServe);
         service = StartRoutine(GetCusService());
-        MyFirebaseTracking.UseBoost(FastServe);
+        MyFirebaseTracking.UseBoost(BoosterId.FastServe);
         GameSetting.Count_FastService++;
         ResetNumBoost();
     }
@@ -43,7 +43,7 @@ public sealed partial class BoostGameplay
     public void UsingBoost5()
     {
         AudioManage.instance.PlayButtonNormalClick();
-        if (IsRefused(Patience, GameSetting.lvUnlockBoost_5)) return;
+        if (IsRefused(BoosterId.Patience, GameSetting.lvUnlockBoost_5)) return;
         MyFirebaseTracking.UserBoost();
         creamImg.Clear();
         FindWaiting();
@@ -53,16 +53,16 @@ public sealed partial class BoostGameplay
         {
             var (guest, isLast) = (lstTimebar[i], i == lstTimebar.Count - 1);
             guest.AwaitSweet();
-            creamImg.Add(Fly(RewardPictures.Of(Patience), modelBooster5, guest, () =>
+            creamImg.Add(Fly(RewardPictures.Of(BoosterId.Patience), modelBooster5, guest, () =>
             {
                 guest.AddTimesBoostPatience();
                 if (isLast) StartRoutine(EnableClickBoost(2));
             }));
         }
         StartRoutine(SoundBoostPatience());
-        Spend(Patience);
+        Spend(BoosterId.Patience);
         GameSetting.AddScoreDailyTask(DailyTaskId.PatienceUsed, 1);
-        Report(Patience);
+        Report(BoosterId.Patience);
         GameSetting.Count_Pacitence++;
     }
 
@@ -70,22 +70,22 @@ public sealed partial class BoostGameplay
     public void UsingBoost10()
     {
         AudioManage.instance.PlayButtonNormalClick();
-        if (IsRefused(Cupcake, GameSetting.lvUnlockBoost_10)) return;
+        if (IsRefused(BoosterId.Cupcake, GameSetting.lvUnlockBoost_10)) return;
         MyFirebaseTracking.UserBoost();
         FindWaiting();
         if (lstTimebar.MinBy(static bar => bar.timeTemp) is not { isCupcakeAnimationRunning: false } guest) return;
         scriptHasMinTimeTemp = guest;
         EnableButtons(false);
         guest.AwaitSweet();
-        objBoost10 = Fly(RewardPictures.Of(Cupcake), modelBooster10, guest, () =>
+        objBoost10 = Fly(RewardPictures.Of(BoosterId.Cupcake), modelBooster10, guest, () =>
         {
             guest.AddTimesBoost10();
             StartRoutine(EnableClickBoost(0));
         });
         StartRoutine(SoundBoostPatience());
-        Spend(Cupcake);
+        Spend(BoosterId.Cupcake);
         GameSetting.AddScoreDailyTask(DailyTaskId.CupcakeUsed, 1);
-        Report(Cupcake);
+        Report(BoosterId.Cupcake);
     }
 
     private static IEnumerator<Wait> SoundBoostPatience()
@@ -114,12 +114,12 @@ public sealed partial class BoostGameplay
             AudioManage.instance.PlayButtonNormalClick();
             ShowInfoBoost(LstItemBoost[0].GameObject, GameSetting.lvUnlockBoost_4);
         }
-        else if (StockOf(FastServe) < 1)
+        else if (StockOf(BoosterId.FastServe) < 1)
         {
             AudioManage.instance.PlayButtonNormalClick();
-            InitPopupInfoBoost(FastServe);
+            InitPopupInfoBoost(BoosterId.FastServe);
         }
-        else if (IsUseful(FastServe))
+        else if (IsUseful(BoosterId.FastServe))
         {
             UsingBoost4();
         }
@@ -148,7 +148,7 @@ public sealed partial class BoostGameplay
 
     private void Spend(int id)
     {
-        Wallet.AddBooster(TypeOf(id), -1, "GAMEPLAY", "SPENT");
+        Wallet.AddBooster(DataCurrency.SlotOf(id), -1, "GAMEPLAY", "SPENT");
         GameSetting.MarkBoostUsed(id);
         ShowUnlockBoost(id);
     }

@@ -5,10 +5,6 @@ namespace Talmoria;
 /// <summary>The boosters that the player uses while a level runs: fast serve, patience and cupcake.</summary>
 public sealed partial class BoostGameplay : Component
 {
-    private const int FastServe = 4;
-    private const int Patience = 5;
-    private const int Cupcake = 10;
-
     // The first version marked only the level in which the lesson is given.
     private const string FastServeLesson = "Tutorial25";
 
@@ -44,9 +40,9 @@ public sealed partial class BoostGameplay : Component
     /// <summary>Draws the buttons locked or open.</summary>
     public void CheckShowBoost()
     {
-        Draw(modelBooster4, FastServe, IsFastServeOpen, objUnlockBoost4);
-        Draw(modelBooster5, Patience, IsPast(GameSetting.lvUnlockBoost_5, PlayerPrefKey.TUTORIAL_BOOST_5), objUnlockBoost5);
-        Draw(modelBooster10, Cupcake, IsPast(GameSetting.lvUnlockBoost_10, PlayerPrefKey.TUTORIAL_BOOST_10), objUnlockBoost10);
+        Draw(modelBooster4, BoosterId.FastServe, IsFastServeOpen, objUnlockBoost4);
+        Draw(modelBooster5, BoosterId.Patience, IsPast(GameSetting.lvUnlockBoost_5, PlayerPrefKey.TUTORIAL_BOOST_5), objUnlockBoost5);
+        Draw(modelBooster10, BoosterId.Cupcake, IsPast(GameSetting.lvUnlockBoost_10, PlayerPrefKey.TUTORIAL_BOOST_10), objUnlockBoost10);
         foreach (var button in LstItemBoost) button.GameObject.SetActive(HasAny);
         // What opens later, or even in another world, isn't hung up here yet.
         if (!IsPast(GameSetting.lvUnlockBoost_5 - 1, PlayerPrefKey.TUTORIAL_BOOST_5)) modelBooster5.imgBG.GameObject.SetActive(false);
@@ -56,9 +52,9 @@ public sealed partial class BoostGameplay : Component
     /// <summary>Shows which boosters are new.</summary>
     public void CheckUnlockBoost()
     {
-        if (IsNew(FastServe, GameSetting.lvUnlockBoost_4) && !GameSetting.HasTutorial(FastServeLesson)) objUnlockBoost4?.SetActive(true);
-        if (IsNew(Patience, GameSetting.lvUnlockBoost_5)) objUnlockBoost5?.SetActive(true);
-        if (IsNew(Cupcake, GameSetting.lvUnlockBoost_10)) objUnlockBoost10?.SetActive(true);
+        if (IsNew(BoosterId.FastServe, GameSetting.lvUnlockBoost_4) && !GameSetting.HasTutorial(FastServeLesson)) objUnlockBoost4?.SetActive(true);
+        if (IsNew(BoosterId.Patience, GameSetting.lvUnlockBoost_5)) objUnlockBoost5?.SetActive(true);
+        if (IsNew(BoosterId.Cupcake, GameSetting.lvUnlockBoost_10)) objUnlockBoost10?.SetActive(true);
     }
 
     /// <summary>Shows one booster as open, with its number.</summary>
@@ -80,13 +76,13 @@ public sealed partial class BoostGameplay : Component
     /// <summary>Writes the numbers of all three boosters.</summary>
     public void ResetNumBoost()
     {
-        foreach (var id in (ReadOnlySpan<int>)[FastServe, Patience, Cupcake]) ModelOf(id)!.txtQuantity.Text = $"{StockOf(id)}";
+        foreach (var id in (ReadOnlySpan<int>)[BoosterId.FastServe, BoosterId.Patience, BoosterId.Cupcake]) ModelOf(id)!.txtQuantity.Text = $"{StockOf(id)}";
     }
 
     /// <summary>Whether the booster helps now: fast serve whoever waits, the others guests who lose their patience, the cupcake one and patience several at once.</summary>
-    public bool IsUseful(int id) => id == FastServe
+    public bool IsUseful(int id) => id == BoosterId.FastServe
         ? service is not { IsRunning: true } && CheckHaveOder()
-        : GameSetting.LstCustomerCreate.Count(static guest => IsWaiting(guest) && guest.Feeling != Mood.Calm) >= (id == Cupcake ? 1 : 2);
+        : GameSetting.LstCustomerCreate.Count(static guest => IsWaiting(guest) && guest.Feeling != Mood.Calm) >= (id == BoosterId.Cupcake ? 1 : 2);
 
     /// <summary>Opens the panel that sells a booster.</summary>
     public void InitPopupInfoBoost(int id)
@@ -149,15 +145,13 @@ public sealed partial class BoostGameplay : Component
 
     private static bool IsNew(int id, int level) => GameSetting.Num_Levels >= level && !GameSetting.HasTutorial($"TUTORIAL_BOOST_{id}");
 
-    private static BOOST_TYPE TypeOf(int id) => (BOOST_TYPE)(id - 1);
-
-    private static int StockOf(int id) => Wallet.GetBooster(TypeOf(id));
+    private static int StockOf(int id) => Wallet.GetBooster(DataCurrency.SlotOf(id));
 
     private ModelBooster? ModelOf(int id) => id switch
     {
-        FastServe => modelBooster4,
-        Patience => modelBooster5,
-        Cupcake => modelBooster10,
+        BoosterId.FastServe => modelBooster4,
+        BoosterId.Patience => modelBooster5,
+        BoosterId.Cupcake => modelBooster10,
         _ => null,
     };
 

@@ -80,8 +80,8 @@ public sealed partial class UIBoostInfo : Component
             return;
         }
         GameSetting.isShowPopupBoost = 0;
-        if (IDBoost is 4 or 5 or 10) BuyForNow(price);
-        else if (OfferOf(IDBoost) != null) Buy(price, "GamePause", "Bought", IDBoost == 6);
+        if (IDBoost is BoosterId.FastServe or BoosterId.Patience or BoosterId.Cupcake) BuyForNow(price);
+        else if (OfferOf(IDBoost) != null) Buy(price, "GamePause", "Bought", IDBoost == BoosterId.FastCooking);
         GoOn();
         MiniTopbar.Instance?.UpdateTopbar(true, true, true, true);
         HideUIBoostInfo();
@@ -141,14 +141,14 @@ public sealed partial class UIBoostInfo : Component
 
     private static (string Term, int Price)? OfferOf(int booster) => booster switch
     {
-        1 => ("Buy_SuperCook_GP", GameSetting.PriceBoost_1),
-        3 => ("Shop8", GameSetting.PriceBoost_3),
-        4 => ("Text_boost_info_FastServe", GameSetting.PriceBoost_4),
-        5 => ("Tus27", GameSetting.PriceBoost_5),
-        6 => ("Tus28", GameSetting.PriceBoost_6),
-        10 => ("Text_boost_info_Candy", GameSetting.PriceBoost_10),
-        11 => ("Test_boost_info_EazyCombo", GameSetting.PriceBoost_11),
-        26 => ("Text_boost_info_HelpingHand", GameSetting.PriceBoost_26),
+        BoosterId.NoBurn => ("Buy_SuperCook_GP", GameSetting.PriceBoost_1),
+        BoosterId.DoubleCoins => ("Shop8", GameSetting.PriceBoost_3),
+        BoosterId.FastServe => ("Text_boost_info_FastServe", GameSetting.PriceBoost_4),
+        BoosterId.Patience => ("Tus27", GameSetting.PriceBoost_5),
+        BoosterId.FastCooking => ("Tus28", GameSetting.PriceBoost_6),
+        BoosterId.Cupcake => ("Text_boost_info_Candy", GameSetting.PriceBoost_10),
+        BoosterId.EasyCombo => ("Test_boost_info_EazyCombo", GameSetting.PriceBoost_11),
+        BoosterId.HelpingHand => ("Text_boost_info_HelpingHand", GameSetting.PriceBoost_26),
         _ => null,
     };
 
@@ -163,7 +163,7 @@ public sealed partial class UIBoostInfo : Component
 
     private void BuyForNow(int price)
     {
-        if (IDBoost == 4) Buy(price, "", "", true);
+        if (IDBoost == BoosterId.FastServe) Buy(price, "", "", true);
         else Buy(price, "GamePlay", "Bought", true);
         if (BoostGameplay.Instance is not { } bar) return;
         bar.ShowBought(IDBoost);
@@ -178,7 +178,7 @@ public sealed partial class UIBoostInfo : Component
 
     private void Buy(int price, string definition, string tracking, bool isUsed)
     {
-        Wallet.AddBooster(IDBoost == 26 ? BOOST_TYPE.BOOST26 : (BOOST_TYPE)(IDBoost - 1), PackSize, definition, tracking);
+        Wallet.AddBooster(DataCurrency.SlotOf(IDBoost), PackSize, definition, tracking);
         GameConstan.AddGem("BUY_GEM_BOOST", "Bought", "BUY_GEM_BOOST", -price, false);
         SendTrack(isUsed);
     }

@@ -6,13 +6,13 @@ public sealed class NeedBuyCus : LevelOffer
     /// <summary>So many more guests come for a booster.</summary>
     public const int Guests = 3;
 
-    protected override int Booster => 7;
+    protected override int Booster => BoosterId.MoreCustomers;
 
     protected override VideoOffer Free { get; } = new(1, PlayerPrefKey.FREE_NMC_ADS_QUANTITY);
 
     protected override OfferNames Names { get; } = new("GAMEPLAY", "PopupNMC", "Buy_1bstNMC", "Buy_1bstNMC", "Rw_Ads_NMC", "Ads_NMC");
 
-    protected override string Reason => GoalLine.OutOfReachTerm;
+    protected override string Reason => MoreTutorialBase.IsAnybodyToServe ? GoalLine.OutOfReachTerm : base.Reason;
 
     public override void Lose()
     {

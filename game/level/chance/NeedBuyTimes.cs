@@ -10,7 +10,7 @@ public sealed class NeedBuyTimes : LevelOffer
     /// <summary>So many guests can be served in that time: as many as before, and at least some who are patient.</summary>
     internal static int Guests => Math.Max(NeedBuyCus.Guests, GameSetting.ServedGuests * Seconds / Math.Max(1, GameSetting.CacheTarget));
 
-    protected override int Booster => 8;
+    protected override int Booster => BoosterId.MoreTime;
 
     protected override VideoOffer Free { get; } = new(2, PlayerPrefKey.FREE_NMT_ADS_QUANTITY);
 

@@ -12,7 +12,7 @@ public sealed class UIChanceHandle : LevelOffer
     private GameObject calmGuest = null!;
     private LEVEL_TYPE levelType;
 
-    protected override int Booster => 9;
+    protected override int Booster => BoosterId.SecondChance;
 
     protected override VideoOffer Free { get; } = new(3, PlayerPrefKey.FREE_2ND_CHANCE_ADS_QUANTITY);
 

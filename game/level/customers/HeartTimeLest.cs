@@ -6,7 +6,6 @@ public sealed partial class HeartTimeLest : Component
     private const string Green = "ui/patience_green";
     private const string Yellow = "ui/patience_gold";
     private const string Red = "ui/patience_red";
-    private const int LikesGoal = 3;
 
     /// <summary>With less of their patience guests are sad.</summary>
     private const float CalmPart = 0.5f;
@@ -72,7 +71,7 @@ public sealed partial class HeartTimeLest : Component
     /// <summary>The part of the patience that is left.</summary>
     public float _fillAmount => times > 0 ? timeTemp / times : 1;
 
-    private static bool IsLikesLevel => GameSetting.Type_Level == LikesGoal;
+    private static bool IsLikesLevel => GameSetting.Type_Level == LevelGoal.Likes;
 
     private bool IsResting =>
         GameSetting.isOnPause || _CusScript.DoneSever || _CusScript.ProductID.Count == 0 || isCupcakeAnimationRunning || NewDishes.IsTeaching || TutorialManage.Instance is { isTutorial: true, CusCanGoToBar: false };

@@ -65,8 +65,8 @@ public sealed partial class StatusObject
         patience.likeMark = root.Picture("ui/level/like_mark", 0, 0, 32);
         patience.lostLike = root.Picture("ui/level/like_lost", 0, 78, 40);
         patience.imgLike = root.Picture("ui/level/like", 0, 78, 40);
-        patience.creamImg = Hidden(root.Picture(RewardPictures.Of(10), 0, 0, 56));
-        patience.patinceImg = Hidden(root.Picture(RewardPictures.Of(5), 0, 0, 56));
+        patience.creamImg = Hidden(root.Picture(RewardPictures.Of(BoosterId.Cupcake), 0, 0, 56));
+        patience.patinceImg = Hidden(root.Picture(RewardPictures.Of(BoosterId.Patience), 0, 0, 56));
     });
 
     private static GameObject AddBar(GameObject bubble)

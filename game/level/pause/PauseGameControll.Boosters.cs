@@ -64,22 +64,22 @@ public sealed partial class PauseGameControll
         foreach (var booster in boosters)
         {
             // Fast cooking counts at every pause, also when it was chosen before the level.
-            if (!booster.usingBoost && !(booster.Id == 6 && GameSetting.isUsingFaskcook)) continue;
+            if (!booster.usingBoost && !(booster.Id == BoosterId.FastCooking && GameSetting.isUsingFaskcook)) continue;
             FlashSaleManager.lstBoostUse.Add(booster.Id);
             switch (booster.Id)
             {
-                case 1:
+                case BoosterId.NoBurn:
                     level.InitEffectBoost1();
                     break;
-                case 3:
+                case BoosterId.DoubleCoins:
                     level.InitEffectBoost3(EffectDelay);
                     GameSetting.AddScoreDailyTask(DailyTaskId.DoubleCoinsUsed, 1);
                     break;
-                case 11:
+                case BoosterId.EasyCombo:
                     TopBar.instance?.UseBoost11();
                     EventDispatcher.Instance.Dispatch(EventName.UsingBoost11, true);
                     break;
-                case 26:
+                case BoosterId.HelpingHand:
                     level.InitEffectBoost26(EffectDelay);
                     break;
             }

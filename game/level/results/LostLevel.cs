@@ -14,13 +14,13 @@ public static class LostLevel
     public static bool IsNear => GameManage.Score >= NearlyReached * GameSetting.GOAL;
 
     /// <summary>The goal can still be reached with some more guests or some more time, and not only by somebody who suddenly does everything right.</summary>
-    public static bool IsInReach => BestEnding.ReachesGoalWith(GameSetting.Mode_Level == 1 ? NeedBuyTimes.Guests : NeedBuyCus.Guests) && (2 * GameManage.Score >= GameSetting.GOAL || IsWithinMoreGuests);
+    public static bool IsInReach => BestEnding.ReachesGoalWith(GameSetting.HasClock ? NeedBuyTimes.Guests : NeedBuyCus.Guests) && (2 * GameManage.Score >= GameSetting.GOAL || IsWithinMoreGuests);
 
     // Each of them orders about two dishes and gives one like.
     private static bool IsWithinMoreGuests => GameSetting.GOAL - GameManage.Score <= GameSetting.Type_Level switch
     {
-        2 => 2 * NeedBuyCus.Guests,
-        3 => NeedBuyCus.Guests,
+        LevelGoal.Dishes => 2 * NeedBuyCus.Guests,
+        LevelGoal.Likes => NeedBuyCus.Guests,
         _ => GameSetting.GOAL / 2,
     };
 
@@ -45,7 +45,7 @@ public static class LostLevel
         LEVEL_TYPE.NO_CUSTOMER_LEAVE => "Tips/Tip6",
         _ when GameSetting.isItemFire => "Tips/Tip3",
         _ when GameSetting.isHungry => "Tips/Tip6",
-        _ => GameSetting.Type_Level switch { 2 => "Tips/Tip7", 3 => "Tips/Tip9", 4 => "Tips/Tip1", _ => "Tips/Tip2" },
+        _ => GameSetting.Type_Level switch { LevelGoal.Dishes => "Tips/Tip7", LevelGoal.Likes => "Tips/Tip9", LevelGoal.Combos => "Tips/Tip1", _ => "Tips/Tip2" },
     };
 
     /// <summary>The name of the running level.</summary>
@@ -56,10 +56,8 @@ public static class LostLevel
     /// <summary>The number of the running level as players read it: with the star that is to be won, or alone for an extra job.</summary>
     public static string Number(int star, bool isExtra) => isExtra ? $"{GameSetting.Num_Levels}" : Number(GameSetting.Num_Levels, star);
 
-    /// <summary>The number of a level with one of its stars. Who hasn't heard yet that there are more than the first one reads the level alone.</summary>
-    public static string Number(int level, int star) => NamesStar(star) ? $"{level}-{star}" : $"{level}";
-
-    public static bool NamesStar(int star) => star > 1 || GameSetting.HasTutorial(PlayerPrefKey.TUTORIAL_REPLAY);
+    /// <summary>The number of a level with one of its stars.</summary>
+    public static string Number(int level, int star) => $"{level}-{star}";
 
     /// <summary>Doing it better helps more than a better kitchen: a rule was broken, or food burnt while the goal was far away.</summary>
     public static bool NeedsTip => GameManage.BrokenRule != LEVEL_TYPE.NONE || GameSetting.isItemFire && !IsNear;
@@ -67,9 +65,7 @@ public static class LostLevel
     /// <summary>The player may choose boosters for another try.</summary>
     public static bool HasBoosters => PlayBooster.All.Any(static booster => booster.IsOpen);
 
-    private static bool CountsCoins => GameSetting.Type_Level is not (2 or 3 or 4);
-
-    private static bool LacksCoins => CountsCoins && IsNear && GameManage.Score < GameSetting.GOAL && GameManage.BrokenRule == LEVEL_TYPE.NONE && GameSetting.LostGuests <= FewGuests;
+    private static bool LacksCoins => BestEnding.CountsCoins && IsNear && GameManage.Score < GameSetting.GOAL && GameManage.BrokenRule == LEVEL_TYPE.NONE && GameSetting.LostGuests <= FewGuests;
 
     private static bool LacksCombos => GameSetting.Coins_Combo + GameSetting.GOAL - GameManage.Score <= GameSetting.Current_Dishes / FairCombo * Combo.CoinsOfAll(FairCombo);
 
@@ -77,7 +73,7 @@ public static class LostLevel
         GameSetting.MissedDishes.Where(static dish => Recipes.IsKnown(GameSetting.IDRestaurant, dish)).SelectMany(static dish => Recipes.StationsOf(GameSetting.IDRestaurant, dish));
 
     private static IEnumerable<(int Item, ItemUpgrade Next)> Helpful => ItemUpgradeHandlde.AffordableIn(GameSetting.IDRestaurant)
-        .Where(static thing => thing.Next.Recomment > 0 && (thing.Next.Type == Machine || CountsCoins));
+        .Where(static thing => thing.Next.Recomment > 0 && (thing.Next.Type == Machine || BestEnding.CountsCoins));
 
     // Once is enough.
     private static bool IsLeaving => LoadingNew.Instance is { isStartLoading: true };

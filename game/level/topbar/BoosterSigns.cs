@@ -17,9 +17,9 @@ public sealed class BoosterSigns : Component
 
     public static BoosterSigns AddTo(GameObject corner) => corner.Add<BoosterSigns>(signs =>
     {
-        (signs.noFire, signs.btnInfoBoost1) = Sign(corner, 1, "InfoNoBurn");
-        (signs.x2Coin, signs.btnInfoBoost3) = Sign(corner, 3, "InfoX2");
-        (signs.Boost26, signs.btnInfoBoost26) = Sign(corner, 26, "BoostInfo_26");
+        (signs.noFire, signs.btnInfoBoost1) = Sign(corner, BoosterId.NoBurn, "InfoNoBurn");
+        (signs.x2Coin, signs.btnInfoBoost3) = Sign(corner, BoosterId.DoubleCoins, "InfoX2");
+        (signs.Boost26, signs.btnInfoBoost26) = Sign(corner, BoosterId.HelpingHand, "BoostInfo_26");
     });
 
     /// <summary>Stands closer together on narrow windows.</summary>

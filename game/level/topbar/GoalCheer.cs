@@ -25,7 +25,7 @@ public sealed class GoalCheer : Component
     private GameObject praise = null!;
 
     /// <summary>Nearly nothing was left for it: the last guest, or the last seconds.</summary>
-    private static bool IsNarrow => GameManage.Instance is { } level && (GameSetting.Mode_Level == 1 ? GameSetting.CUS_NUM <= LastMoments : level.totalCusLevel <= 1);
+    private static bool IsNarrow => GameManage.Instance is { } level && (GameSetting.HasClock ? GameSetting.CUS_NUM <= LastMoments : level.totalCusLevel <= 1);
 
     /// <summary>Cheers for a goal on its board.</summary>
     public static GoalCheer AddTo(GameObject board, GameObject goal)

@@ -60,10 +60,10 @@ public sealed class GoalMeter : Component
     {
         (levelType, var term) = GameSetting.Type_Level switch
         {
-            1 => (LEVEL_TYPE.COIN, "InfoCOIN"),
-            2 => (LEVEL_TYPE.DISH, "InfoDISH"),
-            3 => (LEVEL_TYPE.LIKE, "InfoLIKE"),
-            4 => (LEVEL_TYPE.COMBO, "InfoCOMBO"),
+            LevelGoal.Coins => (LEVEL_TYPE.COIN, "InfoCOIN"),
+            LevelGoal.Dishes => (LEVEL_TYPE.DISH, "InfoDISH"),
+            LevelGoal.Likes => (LEVEL_TYPE.LIKE, "InfoLIKE"),
+            LevelGoal.Combos => (LEVEL_TYPE.COMBO, "InfoCOMBO"),
             _ => (LEVEL_TYPE.NONE, ""),
         };
         ShowValue(0);

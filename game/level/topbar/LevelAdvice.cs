@@ -5,7 +5,6 @@ namespace Talmoria;
 /// <summary>Knows what to tell when something first matters in a level.</summary>
 public sealed class LevelAdvice : Component
 {
-    private const int LikesGoal = 3;
     private const int FirstLevelOfCoins = 4;
     private const int FirstCombo = 4;
     private const int LongWait = 15;
@@ -37,13 +36,13 @@ public sealed class LevelAdvice : Component
         {
             if (!MoreTutorialBase.TeachesRule) Bubble.Tell(rule.Picture, GoalLine.HowToKeepRule, GameSetting.IsLevelHasTutorials());
         }
-        else if (GameSetting.Type_Level == LikesGoal) Bubble.Tell(LikesPicture, GoalLine.HowToEarnLikes, GameSetting.IsLevelHasTutorials());
+        else if (GameSetting.Type_Level == LevelGoal.Likes) Bubble.Tell(LikesPicture, GoalLine.HowToEarnLikes, GameSetting.IsLevelHasTutorials());
     }
 
     /// <summary>A like was lost. When too few are left for the goal, the player hears so at once.</summary>
     public void TellLostLike()
     {
-        if (GameManage.Instance is not { } level || GameSetting.Mode_Level == 1) return;
+        if (GameManage.Instance is not { } level || GameSetting.HasClock) return;
         var possible = GameSetting.Current_Likes + level.CusNum_Level + level.lstBar.Count(static seat => seat.ObjCustomerCurrent is { isFlyLike: false } guest && Alive(guest) && guest.StatusObj.TimeLest.MaxLike > 0);
         if (possible == GameSetting.GOAL - 1) Bubble.Tell(LikesPicture, $"{LikesWanted} {GoalLine.HowToEarnLikes}");
     }
@@ -71,7 +70,7 @@ public sealed class LevelAdvice : Component
     /// <summary>Whoever has won long before the end needn't wait for it.</summary>
     public void TellWayToFinish()
     {
-        if (GameSetting.Mode_Level != 1 || GameSetting.CUS_NUM < LongWait || GameSetting.HasTutorial(FinishNow.Known) || GameManage.Instance is not { IsWinCertain: true }) return;
+        if (!GameSetting.HasClock || GameSetting.CUS_NUM < LongWait || GameSetting.HasTutorial(FinishNow.Known) || GameManage.Instance is not { IsWinCertain: true }) return;
         Bubble.Tell("ui/level/tick", Localization.Translate("Gameplay/Finish_tip"));
     }
 
@@ -86,7 +85,7 @@ public sealed class LevelAdvice : Component
     /// <summary>Tells about the first combo of all, and the first one in the level in which coins decide for the first time; true when it did.</summary>
     public bool TellCombo()
     {
-        if (hasToldCombo || DataManager.GetInstance().GetDataAchievement().GetScoreAchiment(FirstCombo) > 0 && (GameSetting.Type_Level != 1 || GameData.OnGetLevel(1) != FirstLevelOfCoins)) return false;
+        if (hasToldCombo || DataManager.GetInstance().GetDataAchievement().GetScoreAchiment(FirstCombo) > 0 && (GameSetting.Type_Level != LevelGoal.Coins || GameData.OnGetLevel(1) != FirstLevelOfCoins)) return false;
         hasToldCombo = true;
         Bubble.Tell("ui/star", Localization.Translate("Gameplay/Combo_tip"), isAboutCombo: true);
         return true;

@@ -45,7 +45,7 @@ public sealed class LevelCounter : Component
     /// <summary>Begins with what the level gives.</summary>
     public void Show()
     {
-        if (GameSetting.Mode_Level == 1)
+        if (GameSetting.HasClock)
         {
             IconTypeLevel.PictureName = "ui/level/bar_clock";
             IconTypeLevel.SetNativeSize();
@@ -90,13 +90,13 @@ public sealed class LevelCounter : Component
     public void ShowWhoCounts()
     {
         beat -= Clock.Delta;
-        if (beat > 0 || GameSetting.Mode_Level == 1 || GameManage.Instance is not { CusNum_Level: 0 }) return;
+        if (beat > 0 || GameSetting.HasClock || GameManage.Instance is not { CusNum_Level: 0 }) return;
         beat = BeatTime;
         var waiting = GameSetting.LstCustomerCreate.Where(static guest => guest is { isServe: false, isLeave: false });
         var possible = GameSetting.Type_Level switch
         {
-            2 => waiting.Sum(static guest => guest.ProductID.Count),
-            3 => waiting.Count(static guest => guest.StatusObj.TimeLest.MaxLike > 0),
+            LevelGoal.Dishes => waiting.Sum(static guest => guest.ProductID.Count),
+            LevelGoal.Likes => waiting.Count(static guest => guest.StatusObj.TimeLest.MaxLike > 0),
             _ => 0,
         };
         if (possible > 0 && GameManage.Score + possible == GameSetting.GOAL) GameObject.TweenScale(1.25f, PulseTime).Ease(Ease.Punch);

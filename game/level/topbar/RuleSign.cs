@@ -47,7 +47,7 @@ public sealed class RuleSign : Component
     {
         if (GoalLine.Rule is not { } rule) return false;
         iconFinish.PictureName = rule.Picture;
-        btnInfoGoal3.Explain(GameSetting.Condition_Level switch { 1 => "Levscreen7", 2 => "Levscreen9", _ => "Levscreen8" });
+        btnInfoGoal3.Explain(GameSetting.Condition_Level switch { LevelRule.NoTrash => "Levscreen7", LevelRule.NoBurning => "Levscreen9", _ => "Levscreen8" });
         return true;
     }
 

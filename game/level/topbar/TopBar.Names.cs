@@ -20,16 +20,16 @@ public sealed partial class TopBar
     public bool isTypeLevelTimes { get => Counter.isTypeLevelTimes; set => Counter.isTypeLevelTimes = value; }
     public Button btnInfoGoal1 => Counter.btnInfoGoal1;
 
-    public Image iconFinish => Rule.iconFinish;
-    public GameObject objLevelCondition => Rule.GameObject;
-    public Label NoteIsfinish => Rule.NoteIsfinish;
-    public Tween tween => Rule.tween;
-    public Tween tween1 => Rule.tween1;
-    public Vector2 posIsFinish => Rule.posIsFinish;
-    public Button btnInfoGoal3 => Rule.btnInfoGoal3;
+    public Image iconFinish => rule.iconFinish;
+    public GameObject objLevelCondition => rule.GameObject;
+    public Label NoteIsfinish => rule.NoteIsfinish;
+    public Tween tween => rule.tween;
+    public Tween tween1 => rule.tween1;
+    public Vector2 posIsFinish => rule.posIsFinish;
+    public Button btnInfoGoal3 => rule.btnInfoGoal3;
 
-    public Image ObjClose => Sign.ObjClose;
-    public Label Close_txt => Sign.Close_txt;
+    public Image ObjClose => sign.ObjClose;
+    public Label Close_txt => sign.Close_txt;
 
     public float timeCombo => Combo.timeCombo;
     public bool isCombo => Combo.isCombo;
@@ -47,12 +47,12 @@ public sealed partial class TopBar
     public Image imgBGProgressbar => Combo.imgBGProgressbar;
     public GameObject EffectSnow => Combo.EffectSnow;
 
-    public GameObject noFire => Boosters.noFire;
-    public GameObject x2Coin => Boosters.x2Coin;
-    public GameObject Boost26 => Boosters.Boost26;
-    public Button btnInfoBoost1 => Boosters.btnInfoBoost1;
-    public Button btnInfoBoost3 => Boosters.btnInfoBoost3;
-    public Button btnInfoBoost26 => Boosters.btnInfoBoost26;
+    public GameObject noFire => boosters.noFire;
+    public GameObject x2Coin => boosters.x2Coin;
+    public GameObject Boost26 => boosters.Boost26;
+    public Button btnInfoBoost1 => boosters.btnInfoBoost1;
+    public Button btnInfoBoost3 => boosters.btnInfoBoost3;
+    public Button btnInfoBoost26 => boosters.btnInfoBoost26;
 
     public GameObject objEvents => Tournament.objEvents;
     public Label txtEvent => Tournament.txtEvent;
@@ -60,15 +60,15 @@ public sealed partial class TopBar
     /// <summary>Shows the seconds that are left.</summary>
     public void ConvertIntToTime(int time)
     {
-        if (time == 0) Sign.Show(true);
+        if (time == 0) sign.Show(true);
         Counter.ShowTime(time);
     }
 
     /// <summary>Drops the sign that nobody else will come; or turns it over and lets it slide away.</summary>
-    public void ShowCloseCus(bool isActive) => Sign.Show(isActive);
+    public void ShowCloseCus(bool isActive) => sign.Show(isActive);
 
     /// <summary>The same when the time runs out.</summary>
-    public void ShowTimeUp(bool isActive) => Sign.Show(isActive);
+    public void ShowTimeUp(bool isActive) => sign.Show(isActive);
 
     /// <summary>The sign has gone, or the goal was shown.</summary>
     public void showTimeCusLevel() { }
@@ -76,7 +76,7 @@ public sealed partial class TopBar
     /// <summary>A dish was served: the combo goes on, or begins anew.</summary>
     public void UpdateClockCombo(CustomerObject cus, Vector2 enpos)
     {
-        Cheer.Served = cus;
+        cheer.Served = cus;
         Combo.Serve(cus, enpos);
     }
 
@@ -92,7 +92,7 @@ public sealed partial class TopBar
     public void ShowInfo(GameObject obj, string content) => SignInfo.Show(obj, content);
 
     /// <summary>Moves the decoration to the edges of the bar: 1 for the one with a rule, anything else for the small one.</summary>
-    public void SetPosDeco(int type) => Decoration.Place(type == 1);
+    public void SetPosDeco(int type) => decoration.Place(type == 1);
 
     /// <summary>Brings the rule to the middle of the screen, tells that it was broken, and puts it back.</summary>
     public void RotateIfinish()
@@ -101,7 +101,7 @@ public sealed partial class TopBar
         AudioManage.instance.PlayShowError();
         AutoTutorial.Instance.destroyHand();
         EventDispatcher.Instance.Dispatch(EventName.DestroyHandError, 0);
-        Rule.Rotate();
+        rule.Rotate();
     }
 
     /// <summary>The same without the icon's way.</summary>

@@ -15,26 +15,21 @@ public sealed partial class TopBar : Component
     private GameObject board = null!;
     private GameObject corner = null!;
     private CanvasGroup boardFade = null!;
+    private GoalCheer cheer = null!;
+    private RuleSign rule = null!;
+    private ClosingSign sign = null!;
+    private BoosterSigns boosters = null!;
+    private FeastDecoration decoration = null!;
 
     public static TopBar? instance => present.Value;
 
     public GoalMeter Goal { get; private set; } = null!;
 
-    public GoalCheer Cheer { get; private set; } = null!;
-
     public LevelCounter Counter { get; private set; } = null!;
-
-    public RuleSign Rule { get; private set; } = null!;
-
-    public ClosingSign Sign { get; private set; } = null!;
 
     public Combo Combo { get; private set; } = null!;
 
     public TournamentScore Tournament { get; private set; } = null!;
-
-    public BoosterSigns Boosters { get; private set; } = null!;
-
-    public FeastDecoration Decoration { get; private set; } = null!;
 
     public LevelAdvice Advice { get; private set; } = null!;
 
@@ -77,10 +72,10 @@ public sealed partial class TopBar : Component
     /// <summary>Lays the bar out for the level.</summary>
     public void RefreshUI()
     {
-        Sign.Show(false);
+        sign.Show(false);
         Counter.Show();
         Goal.Show();
-        if (Rule.Show()) SetUIBig();
+        if (rule.Show()) SetUIBig();
         else SetUISmall();
         Combo.End();
         Combo.Freeze(GameSetting.useBoost11);
@@ -108,7 +103,7 @@ public sealed partial class TopBar : Component
 
     protected override void OnFrame()
     {
-        Tournament.MakeRoom(Sign.IsBesideCombo);
+        Tournament.MakeRoom(sign.IsBesideCombo);
         if (IsLesson || GameSetting.isOnPause) return;
         if (GameSetting.useBoost26) EventDispatcher.Instance.Dispatch(EventName.AutoServe, null);
         Combo.Run();
@@ -136,14 +131,14 @@ public sealed partial class TopBar : Component
         Tournament = TournamentScore.AddTo(corner);
         board = Tie("Board", 0.5f, -40);
         boardFade = board.Add<CanvasGroup>();
-        Sign = ClosingSign.AddTo(board);
+        sign = ClosingSign.AddTo(board);
         imgBg = board.Picture("ui/level/bar_small", 0, 10);
         Goal = GoalMeter.AddTo(board);
         Counter = LevelCounter.AddTo(board);
-        Rule = RuleSign.AddTo(board);
-        Decoration = FeastDecoration.AddTo(board);
-        Cheer = GoalCheer.AddTo(board, Goal.GameObject);
-        Boosters = BoosterSigns.AddTo(Tie("BoosterPlace", 1, 0));
+        rule = RuleSign.AddTo(board);
+        decoration = FeastDecoration.AddTo(board);
+        cheer = GoalCheer.AddTo(board, Goal.GameObject);
+        boosters = BoosterSigns.AddTo(Tie("BoosterPlace", 1, 0));
         Advice = LevelAdvice.AddTo(Tie("TipPlace", 0.5f, 0));
         ButtonPause = Tie("PausePlace", 1, 0).RoundButton("ui/button/pause", 0, 0, 62, PauseGame);
         ButtonPause.GameObject.Add<BackButton>();
@@ -164,7 +159,7 @@ public sealed partial class TopBar : Component
     {
         Goal.Reached = () =>
         {
-            Cheer.Begin();
+            cheer.Begin();
             Goal.GameObject.TweenWait(PlayYummy.ShownTime).OnDone(Advice.TellWayToFinish);
         };
         Combo.CoinTarget = Goal.iconCoins.GameObject;
@@ -177,7 +172,7 @@ public sealed partial class TopBar : Component
         var tip = Advice.Bubble;
         tip.RoomOnRight = () => (BoardEdge, Screen.Size.X / 2 + ButtonPause.GameObject.AnchoredPosition.X - ButtonPause.GameObject.Size.X / 2);
         tip.RoomBesideCombo = () => Tournament.IsBesideCombo ? default : (Combo.RightEdge, -BoardEdge);
-        tip.Shown = Sign.Hanging = () => Sign.Hang(imgBg.GameObject.Size.X, isBesideCombo: tip.IsOnRight);
+        tip.Shown = sign.Hanging = () => sign.Hang(imgBg.GameObject.Size.X, isBesideCombo: tip.IsOnRight);
     }
 
     private void TakeSize(string size, float counterX, float goalX)
@@ -187,17 +182,17 @@ public sealed partial class TopBar : Component
         imgBg.SetNativeSize();
         Counter.GameObject.LocalPosition = new Vector2(counterX, 5);
         Goal.GameObject.LocalPosition = new Vector2(goalX, 5);
-        Rule.GameObject.SetActive(isBig);
-        Decoration.Place(isBig);
+        rule.GameObject.SetActive(isBig);
+        decoration.Place(isBig);
         Fit();
     }
 
     // On narrow windows the board and the combo shrink until the boosters have room beside them.
     private void Fit()
     {
-        Boosters.Fit();
+        boosters.Fit();
         ButtonPause.GameObject.AnchoredPosition = new Vector2(GameSetting.isIphoneX ? -76 : -46, -41);
-        var scale = Math.Min(1, (Screen.Size.X / 2 + Boosters.LeftEdge - BoardMargin) / (BigBoard / 2));
+        var scale = Math.Min(1, (Screen.Size.X / 2 + boosters.LeftEdge - BoardMargin) / (BigBoard / 2));
         corner.LocalScale = board.LocalScale = new Vector2(scale);
         Tournament.Place(Screen.Size.X / 2 - BigBoard / 2 * scale);
         Advice.Bubble.Place();
@@ -211,7 +206,7 @@ public sealed partial class TopBar : Component
 
     private void ScaleIconModeAfterGoal(EventName key, object? data) => Pop(Counter.IconTypeLevel);
 
-    private void scaleIconConditionAfterGoal(EventName key, object? data) => Pop(Rule.iconFinish);
+    private void scaleIconConditionAfterGoal(EventName key, object? data) => Pop(rule.iconFinish);
 
     private static void Pop(Image icon)
     {

@@ -16,10 +16,10 @@ public sealed class DoubleBadge : Component
         return root.Add<DoubleBadge>(badge =>
         {
             badge.booster = root.Area("Booster", 0, 0, 0, 0).Add<CanvasGroup>();
-            badge.booster.GameObject.Icon(RewardPictures.Of(RewardPictures.DoubleCoins), 0, 0, 56, 56);
+            badge.booster.GameObject.Icon(RewardPictures.Of(BoosterId.DoubleCoins), 0, 0, 56, 56);
             badge.effect = root.Area("Added", 0, 0, 0, 0).Add<CanvasGroup>();
             badge.text = badge.effect.GameObject.Text("", 0, 0, 110, 46, 38, "Gold");
-            badge.Reset();
+            badge.booster.Alpha = badge.effect.Alpha = 0;
         });
     }
 
@@ -33,9 +33,6 @@ public sealed class DoubleBadge : Component
     }
 
     public void Hide() => Fade(effect, 0, FadeTime).Delay(0.2f);
-
-    /// <summary>Gets ready for the next win.</summary>
-    public void Reset() => booster.Alpha = effect.Alpha = 0;
 
     private IEnumerator<Wait> Present(Action done)
     {

@@ -57,13 +57,6 @@ public sealed class DoubleCoinsButton : Component
         VideoOffer.Watch("Rw_Ads_Gamewin", "Ads_Gamewin", DoubleCoins, () => LetWatch(false));
     }
 
-    /// <summary>Gets ready for the next win.</summary>
-    public void Reset()
-    {
-        GameObject.SetActive(false);
-        LetWatch(false);
-    }
-
     private void LetWatch(bool isRunning)
     {
         IsWatching = isRunning;

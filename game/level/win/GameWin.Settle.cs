@@ -16,15 +16,8 @@ public sealed partial class GameWin
 
     internal static int Gems => GameSetting.Bonus3Star + GameSetting.RewardHardLevel;
 
-    internal static int Reached => GameSetting.Type_Level switch
-    {
-        2 => GameSetting.Current_Dishes,
-        3 => GameSetting.Current_Likes,
-        _ => GameSetting.Current_Coins,
-    };
-
     /// <summary>How far the goal was reached: "520/500".</summary>
-    public static string GetGoal() => $"{Reached}/{GameSetting.GOAL}";
+    public static string GetGoal() => $"{(GameSetting.Type_Level == LevelGoal.Combos ? GameSetting.Current_Coins : GameManage.Score)}/{GameSetting.GOAL}";
 
     /// <summary>The coins of the level once more, after the coin animation of a video.</summary>
     public void PlayTextDoubleCoins() => GameConstan.AddCoin("DOUBLE_COIN", "Watch_double_coin", "Double_coin", GameSetting.Current_Coins, true);

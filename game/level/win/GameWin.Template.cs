@@ -21,27 +21,17 @@ public sealed partial class GameWin
     /// <summary>It falls behind the cook and the board, whose faces and numbers stay clear.</summary>
     private Effect rain = null!;
 
-    public WinLights Lights { get; private set; } = null!;
-
-    public WinCurtains Curtains { get; private set; } = null!;
-
-    public WinParty Party { get; private set; } = null!;
-
-    public WinBanner Banner { get; private set; } = null!;
-
-    public WinStars Stars { get; private set; } = null!;
-
-    public WinCells Cells { get; private set; } = null!;
-
-    public WinRows Rows { get; private set; } = null!;
-
-    public DoubleCoinsButton DoubleCoins { get; private set; } = null!;
-
-    public NextStarButton NextStar { get; private set; } = null!;
-
-    public WinFlyer FlyingCoins { get; private set; } = null!;
-
-    public WinFlyer FlyingGems { get; private set; } = null!;
+    private WinLights lights = null!;
+    private WinCurtains curtains = null!;
+    private WinParty party = null!;
+    private WinBanner banner = null!;
+    private WinStars stars = null!;
+    private WinCells cells = null!;
+    private WinRows rows = null!;
+    private DoubleCoinsButton doubleCoins = null!;
+    private NextStarButton nextStar = null!;
+    private WinFlyer flyingCoins = null!;
+    private WinFlyer flyingGems = null!;
 
     [Template("UI/Gameplay/GameWin")]
     private static GameObject Build()
@@ -53,10 +43,10 @@ public sealed partial class GameWin
         {
             var root = win.GameObject;
             root.Backdrop().GameObject.Add<Dimmer>();
-            win.Lights = WinLights.AddTo(root);
-            win.Curtains = WinCurtains.AddTo(root);
+            win.lights = WinLights.AddTo(root);
+            win.curtains = WinCurtains.AddTo(root);
             win.rain = root.Area("Rain", 0, 0, 0, 0).Still("confetti_rain");
-            win.Party = WinParty.AddTo(root);
+            win.party = WinParty.AddTo(root);
             win.BuildBoard(root);
             win.BuildCannons(root);
             win.SEtBackDefaul();
@@ -71,25 +61,25 @@ public sealed partial class GameWin
         panel.Pivot = new Vector2(0.5f, 1);
         panel.Fill("ui/panel", 0, 0, BoardWidth, BoardHeight);
         txtLevel = panel.Picture("stage/win_ribbon", 0, 151, 214).GameObject.Text("", 0, 3, 122, 26, 20, "Purple");
-        Cells = WinCells.AddTo(panel, 66);
-        Rows = WinRows.AddTo(panel, -26);
+        cells = WinCells.AddTo(panel, 66);
+        rows = WinRows.AddTo(panel, -26);
         BuildWaysOn(panel.Area("WaysOn", 0, 0, 0, 0));
-        Banner = WinBanner.AddTo(results);
-        Stars = WinStars.AddTo(results);
-        FlyingCoins = WinFlyer.AddTo(board, "ui/reward/coin", "trail_gold", WinFlyer.CoinLines);
-        FlyingGems = WinFlyer.AddTo(board, "ui/reward/gem", "trail_gem", WinFlyer.GemLines);
+        banner = WinBanner.AddTo(results);
+        stars = WinStars.AddTo(results);
+        flyingCoins = WinFlyer.AddTo(board, "ui/reward/coin", "trail_gold", WinFlyer.CoinLines);
+        flyingGems = WinFlyer.AddTo(board, "ui/reward/gem", "trail_gem", WinFlyer.GemLines);
     }
 
     private void BuildWaysOn(GameObject waysOn)
     {
-        DoubleCoins = DoubleCoinsButton.AddTo(waysOn, -SideWay.X, WatchAdsGamewin);
-        DoubleCoins.Watching = isRunning => btnTaptpContinue.Interactable = !isRunning;
-        DoubleCoins.Doubled = coins =>
+        doubleCoins = DoubleCoinsButton.AddTo(waysOn, -SideWay.X, WatchAdsGamewin);
+        doubleCoins.Watching = isRunning => btnTaptpContinue.Interactable = !isRunning;
+        doubleCoins.Doubled = coins =>
         {
-            Cells.AddCoins(coins);
-            Rows.AddCoins(coins);
+            cells.AddCoins(coins);
+            rows.AddCoins(coins);
         };
-        NextStar = NextStarButton.AddTo(waysOn, SideWay.X, PlayNextStar);
+        nextStar = NextStarButton.AddTo(waysOn, SideWay.X, PlayNextStar);
         btnTaptpContinue = waysOn.WideButton("Result/Continue", 0, SideWay.Y, 232, height: 84);
         btnTaptpContinue.GameObject.Add<BackButton>();
         HandController.AddTo(btnTaptpContinue.GameObject, new Vector2(92, -34));
@@ -97,7 +87,7 @@ public sealed partial class GameWin
 
     private void BuildCannons(GameObject root)
     {
-        Party.Cannons = canon = root.Area("Cannons", 0, 0, 0, 0);
+        party.Cannons = canon = root.Area("Cannons", 0, 0, 0, 0);
         canon.Stretch();
         foreach (var (side, x) in new[] { ("left", 0f), ("right", 1f) })
         {
@@ -111,8 +101,8 @@ public sealed partial class GameWin
     private void Fit()
     {
         var scale = Math.Min(1, Screen.Size.X / Screen.NormalWidth);
-        Lights.GameObject.LocalScale = board.LocalScale = new Vector2(scale);
-        Party.Fit(scale);
-        Curtains.SlideIn();
+        lights.GameObject.LocalScale = board.LocalScale = new Vector2(scale);
+        party.Fit(scale);
+        curtains.SlideIn();
     }
 }

@@ -36,8 +36,8 @@ public sealed partial class GameWin : Component
         AudioManage.instance.PlayButtonNormalClick();
         PlayBooster.ChooseNone();
         btnTaptpContinue.GameObject.SetActive(false);
-        DoubleCoins.GameObject.SetActive(false);
-        NextStar.GameObject.SetActive(false);
+        doubleCoins.GameObject.SetActive(false);
+        nextStar.GameObject.SetActive(false);
         GameSetting.ResetAddScoreBoost();
         HideGamewin();
     }
@@ -51,7 +51,7 @@ public sealed partial class GameWin : Component
 
     public void WatchAdsGamewin()
     {
-        if (!isclick) DoubleCoins.Watch();
+        if (!isclick) doubleCoins.Watch();
     }
 
     protected override void OnEnable()
@@ -59,7 +59,7 @@ public sealed partial class GameWin : Component
         Screen.Resized += Fit;
         Fit();
         StartRoutine(Present());
-        Hurry.While(this, () => !isclick && !DoubleCoins.IsWatching && !btnTaptpContinue.GameObject.ActiveSelf);
+        Hurry.While(this, () => !isclick && !doubleCoins.IsWatching && !btnTaptpContinue.GameObject.ActiveSelf);
         instance.Set(this);
         GameSetting.OnPauseGame();
         StopSoundClock.StopSound();
@@ -67,10 +67,10 @@ public sealed partial class GameWin : Component
         SetData();
         Act = WinAct.Choose(_levelStage);
         rain.DataName = Act.Rain;
-        Curtains.Dye();
-        Party.Invite(Act, _levelStage);
+        curtains.Dye();
+        party.Invite(Act, _levelStage);
         Settle();
-        NextStar.Offer(_levelStage);
+        nextStar.Offer(_levelStage);
         AutoShowFirstLevelNextGroup();
         GameSetting.SetlevelKey();
         TellMap();
@@ -84,22 +84,19 @@ public sealed partial class GameWin : Component
         Screen.Resized -= Fit;
         EventDispatcher.Instance.Dispatch(EventName.ChangeActiveCoomingSoon, null);
         instance.Clear(this);
-        btnTaptpContinue.Click = null;
-        SEtBackDefaul();
-        StopAllRoutines();
     }
 
     private IEnumerator<Wait> Present()
     {
         yield return Wait.Real(0.1f);
-        Banner.Drop(canon, Party.AnimMC.GameObject);
-        Lights.Shine();
+        banner.Drop(canon, party.AnimMC.GameObject);
+        lights.Shine();
         yield return Wait.Real(0.25f);
-        Delay(Lights.LightFireworks, 0.15f);
+        Delay(lights.LightFireworks, 0.15f);
         yield return Wait.Real(0.35f);
         btnTaptpContinue.Click = btnGameWin;
         ShowBoard();
-        Party.Begin();
+        party.Begin();
         rain.Play();
         StartRoutine(Reveal());
         CaculaterAdsInter();
@@ -112,13 +109,13 @@ public sealed partial class GameWin : Component
         panel.SetActive(true);
         panel.LocalScale = new Vector2(1, 0);
         panel.TweenScaleY(1, 0.3f).Ease(Ease.OutBack);
-        Cells.Prepare(_levelStage);
-        Rows.Prepare();
-        GameSetting.isEffectKeyCard |= Cells.Card.IsShown || Cells.Key.IsShown;
-        DoubleCoins.Offer();
-        DoubleCoins.GameObject.LocalScale = NextStar.GameObject.LocalScale = Vector2.Zero;
-        Stars.GameObject.SetActive(true);
-        Stars.Drop(_levelStage);
+        cells.Prepare(_levelStage);
+        rows.Prepare();
+        GameSetting.isEffectKeyCard |= cells.Card.IsShown || cells.Key.IsShown;
+        doubleCoins.Offer();
+        doubleCoins.GameObject.LocalScale = nextStar.GameObject.LocalScale = Vector2.Zero;
+        stars.GameObject.SetActive(true);
+        stars.Drop(_levelStage);
     }
 
     private IEnumerator<Wait> Reveal()
@@ -127,7 +124,7 @@ public sealed partial class GameWin : Component
         yield return Wait.FrameEnd;
         // Nobody has to watch the numbers to their end.
         Delay(ShowWayOn, Act.IsGreat ? TimeForGreat : 0);
-        Cells.Reveal(Act.Pace, () => Rows.Reveal(Act.Pace, Cells.Coins, PointAtWayOn));
+        cells.Reveal(Act.Pace, () => rows.Reveal(Act.Pace, cells.Coins, PointAtWayOn));
     }
 
     private void ShowWayOn()
@@ -136,8 +133,8 @@ public sealed partial class GameWin : Component
         btnTaptpContinue.GameObject.SetActive(true);
         btnTaptpContinue.GameObject.LocalScale = Vector2.Zero;
         Pop(btnTaptpContinue.GameObject);
-        Pop(DoubleCoins.GameObject).Delay(WayPopTime);
-        Pop(NextStar.GameObject).Delay(WayPopTime);
+        Pop(doubleCoins.GameObject).Delay(WayPopTime);
+        Pop(nextStar.GameObject).Delay(WayPopTime);
 
         static Tween Pop(GameObject way) => way.TweenScale(1, WayPopTime).Ease(Ease.OutBack).RealTime();
     }
@@ -145,33 +142,33 @@ public sealed partial class GameWin : Component
     private void PointAtWayOn()
     {
         if (isclick) return;
-        if (DoubleCoins.GameObject.ActiveSelf) EventDispatcher.Instance.Dispatch(EventName.DestroyHand, null);
+        if (doubleCoins.GameObject.ActiveSelf) EventDispatcher.Instance.Dispatch(EventName.DestroyHand, null);
         else EventDispatcher.Instance.Dispatch(EventName.ShowHand, 0.5f);
     }
 
     private void PlayNextStar()
     {
-        if (isclick || DoubleCoins.IsWatching) return;
+        if (isclick || doubleCoins.IsWatching) return;
         NextStarButton.Choose();
         btnGameWin();
     }
 
     private IEnumerator<Wait> FlyCoinGem()
     {
-        foreach (var number in Cells.All.Concat(Rows.All)) number.Finish();
-        var hasGems = Cells.Gems.IsShown;
+        foreach (var number in cells.All.Concat(rows.All)) number.Finish();
+        var hasGems = cells.Gems.IsShown;
         UIController.Instance?.ShowStrip(true, hasGems, false);
         var strip = MiniTopbar.Instance;
         strip?.SetCurrentCoinGemBoost(GameConstan.GetCoin() - GameSetting.Current_Coins, hasGems ? GameConstan.GetGem() - Gems : 0, 0, 0);
         // The counters need a moment to be in their places.
         yield return Wait.Seconds(0.17f);
         AudioManage.instance.PlayClickCoin();
-        FlyingCoins.Icon.PictureName = Cells.Coins.Icon.PictureName;
-        FlyingCoins.Fly(Cells.Coins.Icon.GameObject.Position, strip?.imgCoin, EventName.AnimCoinTopbar, AudioManage.instance.PlayRunCoin);
+        flyingCoins.Icon.PictureName = cells.Coins.Icon.PictureName;
+        flyingCoins.Fly(cells.Coins.Icon.GameObject.Position, strip?.imgCoin, EventName.AnimCoinTopbar, AudioManage.instance.PlayRunCoin);
         if (hasGems)
         {
             AudioManage.instance.PlayClickGem();
-            FlyingGems.Fly(Cells.Gems.Icon.GameObject.Position, strip?.imgGem, EventName.AnimGemTopbar, AudioManage.instance.PlayRunGem);
+            flyingGems.Fly(cells.Gems.Icon.GameObject.Position, strip?.imgGem, EventName.AnimGemTopbar, AudioManage.instance.PlayRunGem);
         }
         yield return Wait.Seconds(WinFlyer.ShownTime);
         yield return Wait.Until(() => strip is not { IsCounting: true });
@@ -182,29 +179,19 @@ public sealed partial class GameWin : Component
         Delay(WaitSefltDestroy, 0.5f);
     }
 
-    private void WaitSefltDestroy() => GameObject.SetActive(false);
+    private void WaitSefltDestroy() => GameObject.Destroy();
 
     // The board falls while the way to the next scene already covers it; the cook and her guests cheer on until then.
     private void LeaveStage()
     {
-        Stars.StopShining();
-        foreach (var cell in Cells.All) cell.StopShining();
+        stars.StopShining();
+        foreach (var cell in cells.All) cell.StopShining();
         results.TweenLocalY(-ResultsFall, 0.35f).Ease(Ease.InBack);
     }
 
-    /// <summary>Puts everything back for the next win in this scene.</summary>
+    /// <summary>Hides what comes only in its turn.</summary>
     private void SEtBackDefaul()
     {
-        results.LocalPosition = Vector2.Zero;
-        foreach (var hidden in new[] { panel, canon, btnTaptpContinue.GameObject, txtLevel.GameObject.Parent!, Stars.GameObject }) hidden.SetActive(false);
-        foreach (var number in Cells.All.Concat(Rows.All)) number.Reset();
-        Cells.Badge.Reset();
-        Lights.Reset();
-        Party.Reset();
-        Banner.Reset();
-        DoubleCoins.Reset();
-        FlyingCoins.Reset();
-        FlyingGems.Reset();
-        isclick = false;
+        foreach (var hidden in new[] { panel, canon, btnTaptpContinue.GameObject, txtLevel.GameObject.Parent!, stars.GameObject }) hidden.SetActive(false);
     }
 }

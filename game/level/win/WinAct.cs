@@ -35,7 +35,7 @@ public sealed record WinAct(string Rain, float CookSize, float CookHeight, Vecto
 
     private static bool IsRestaurantComplete => ResMap.dicRestaurant.GetValueOrDefault(GameSetting.IDRestaurant)?.LastLevel == GameSetting.Num_Levels;
 
-    private static bool IsJustInTime => GameSetting.Mode_Level == 1 && GameWin.Reached < GameSetting.GOAL * NarrowMargin;
+    private static bool IsJustInTime => GameSetting.HasClock && GameManage.Score < GameSetting.GOAL * NarrowMargin;
 
     /// <summary>Chooses how to celebrate a star of the level.</summary>
     public static WinAct Choose(int star)

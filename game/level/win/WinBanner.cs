@@ -14,31 +14,22 @@ public sealed class WinBanner : Component
 
     public static WinBanner AddTo(GameObject results)
     {
-        var root = results.Area("Banner", 0, 0, 0, 0);
+        var root = results.Area("Banner", GameWin.BoardX, Height + Fall, 0, 0);
         return root.Add<WinBanner>(banner =>
         {
             banner.animStarCongratulation = root.Area("Ribbon", 0, 0, 0, 0).Add<Rig>(static ribbon => ribbon.DataName = "rigs/banner");
             banner.title = root.Area("Title", 0, 0, 0, 0);
             banner.title.Term("Result/Won", 0, 0, 520, 66, 48, "Pink");
+            root.SetActive(false);
         });
     }
 
     /// <summary>Falls; the cannons go off with it, and the cook takes her place.</summary>
     public void Drop(GameObject cannons, GameObject cook)
     {
-        animStarCongratulation.GameObject.SetActive(true);
-        title.SetActive(true);
+        GameObject.SetActive(true);
         animStarCongratulation.SetAnimation("animBannerCongratulation", false);
         GameObject.Add<EffectGameWin>(fall => (fall.x, fall.yStart, fall.yEnd, fall.starFly, fall.spineChar) = (GameWin.BoardX, Height - Bounce, Height, cannons, cook));
-    }
-
-    /// <summary>Gets ready for the next win.</summary>
-    public void Reset()
-    {
-        Get<EffectGameWin>()?.Destroy();
-        GameObject.LocalPosition = new Vector2(GameWin.BoardX, Height + Fall);
-        animStarCongratulation.GameObject.SetActive(false);
-        title.SetActive(false);
     }
 
     protected override void OnLateFrame() => animStarCongratulation.Carry("title", title);

@@ -17,7 +17,6 @@ public sealed class WinFlyer : Component
     public Image Icon = null!;
     public List<Effect> Lines = [];
 
-    /// <summary>It flies on when the board is gone.</summary>
     public static WinFlyer AddTo(GameObject board, string picture, string trail, Color[] colors)
     {
         var place = board.Area("Flyer", 0, 0, 0, 0);
@@ -25,6 +24,8 @@ public sealed class WinFlyer : Component
         {
             flyer.Icon = place.Icon(picture, 0, 0, 60, 60);
             flyer.Lines = [.. colors.Select(color => flyer.Icon.GameObject.Area("Line", 0, 0, 0, 0).Add<Effect>(line => (line.DataName, line.Color) = (trail, color)))];
+            foreach (var line in flyer.Lines) line.GameObject.SetActive(false);
+            place.SetActive(false);
         });
     }
 
@@ -45,16 +46,6 @@ public sealed class WinFlyer : Component
             MiniTopbar.Instance?.UpdateTopbar(true, true, true, true);
         }, false);
         StartRoutine(FlyClones(copies, end, arrival));
-    }
-
-    /// <summary>Gets ready for the next win.</summary>
-    public void Reset()
-    {
-        GameObject.SetActive(false);
-        Icon.GameObject.SetActive(true);
-        Icon.GameObject.LocalPosition = Vector2.Zero;
-        Icon.GameObject.LocalScale = Vector2.One;
-        foreach (var line in Lines) line.GameObject.SetActive(false);
     }
 
     private static IEnumerator<Wait> FlyClones(GameObject[] lstClone, Vector2 posEnd, EventName arrival)

@@ -22,6 +22,8 @@ public sealed class WinLights : Component
             rays.Alpha = 0.5f;
             rays.GameObject.TweenRounds(360, 50).Ease(Ease.Linear).Forever();
             lights.effectParent.Picture("fx/glow", 0, 0, 1000).Alpha = 0.3f;
+            lights.effectParent.SetActive(false);
+            lights.effectPhaoHoa.SetActive(false);
         });
     }
 
@@ -31,14 +33,6 @@ public sealed class WinLights : Component
     {
         effectPhaoHoa.SetActive(true);
         Repeat(Firework, 0, FireworksEvery);
-    }
-
-    /// <summary>Gets ready for the next win.</summary>
-    public void Reset()
-    {
-        effectParent.SetActive(false);
-        effectPhaoHoa.SetActive(false);
-        CancelAll();
     }
 
     private void Firework()

@@ -74,15 +74,5 @@ public sealed class WinNumber : Component
         foreach (var light in Lights) light.GameObject.SetActive(false);
     }
 
-    /// <summary>Gets ready for the next win.</summary>
-    public void Reset()
-    {
-        isFinal = false;
-        counted = 0;
-        Fade.Alpha = 1;
-        Text.Text = "0";
-        foreach (var light in Lights) light.GameObject.SetActive(true);
-    }
-
     private void Show(int number) => Text.Text = $"{sign}{number}";
 }

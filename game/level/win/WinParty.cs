@@ -47,6 +47,7 @@ public sealed class WinParty : Component
             party.cookPlace = stage.Area("Place", 0, 0, 0, 0);
             party.AnimMC = party.cookPlace.Area("Cook", 0, 0, 0, 0).Add<Rig>(static cook => cook.DataName = "characters/cook");
             party.AnimMC.GameObject.LocalScale = new Vector2(CookScale);
+            party.AnimMC.GameObject.SetActive(false);
             var crowd = stage.Area("Guests", 0, 0, 0, 0);
             for (var i = 0; i < MostGuests; i++) party.guests.Add(crowd.Area("Guest", 0, 0, 0, 0).Add<Rig>(static rig => rig.TakesTaps = false));
             party.props = crowd.Area("Props", 0, 0, 0, 0);
@@ -94,15 +95,6 @@ public sealed class WinParty : Component
         }
         act.Trick?.Invoke(this);
         StartRoutine(CheerOn());
-    }
-
-    /// <summary>Gets ready for the next win.</summary>
-    public void Reset()
-    {
-        props.DestroyChildren();
-        crown?.Destroy();
-        crown = null;
-        AnimMC.GameObject.SetActive(false);
     }
 
     public void RingClock() => HangUp("ui/clock", 210, 205).Add<EffectClock>();

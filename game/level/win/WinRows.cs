@@ -16,7 +16,7 @@ public sealed class WinRows : Component
     public static WinRows AddTo(GameObject panel, float y) => panel.Area("Rows", 0, y, 0, 0).Add<WinRows>(static rows =>
     {
         rows.Combos = rows.AddRow("ui/star", "Gameplay/Combo");
-        rows.Tips = rows.AddRow(RewardPictures.Of(RewardPictures.DoubleCoins), "Result/Tips");
+        rows.Tips = rows.AddRow(RewardPictures.Of(BoosterId.DoubleCoins), "Result/Tips");
         rows.Dishes = rows.AddRow(GoalLine.Dishes, "Result/Dishes");
     });
 
@@ -56,6 +56,6 @@ public sealed class WinRows : Component
         var row = GameObject.Area("Row", 0, 0, Step, 50);
         var icon = row.Icon(picture, -48, 0, 48, 48);
         row.Term(term, 30, 15, 104, 24, 18, "Ink", HorizontalAlign.Left);
-        return WinNumber.AddTo(row, icon, row.Text("+0", 30, -12, 104, 32, 25, "Brown", HorizontalAlign.Left), "+");
+        return WinNumber.AddTo(row, icon, row.Text("0", 30, -12, 104, 32, 25, "Brown", HorizontalAlign.Left), "+");
     }
 }

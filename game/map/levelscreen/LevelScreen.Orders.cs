@@ -6,8 +6,8 @@ public partial class LevelScreen
     private const float OrdersY = -104;
     private const float OrdersHeight = 136;
     private const float DishStep = 98;
-    private const float DishSize = 1.6f;
-    private const float DishesY = -12;
+    private const float DishSize = 1.45f;
+    private const float DishesY = -17;
     private const int MostDishes = 5;
 
     private GameObject orders = null!;

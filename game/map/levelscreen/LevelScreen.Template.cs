@@ -4,6 +4,9 @@ public partial class LevelScreen
 {
     private const float Width = 620;
     private const float Height = 604;
+
+    /// <summary>What the ribbon with the title adds to the width.</summary>
+    private const float Ribbon = 30;
     private const float SlotStep = 98;
     private const float ButtonsY = -234;
     private const float PanelY = -14;
@@ -13,8 +16,6 @@ public partial class LevelScreen
 
     /// <summary>Beside the title.</summary>
     private const float TagsY = 296;
-    private const float StarOfLevelSize = 46;
-    private const float StarAfterLevel = 30;
     private const float GuestsApart = 392;
 
     private static readonly Vector2 HandPlace = new(88, -34);
@@ -23,11 +24,11 @@ public partial class LevelScreen
     protected static GameObject Build<T>(string name, string playTerm, Tone tone) where T : LevelScreen, new() => Popup.Window<T>(name, Width, Height, (window, screen) =>
     {
         window.Panel.AnchoredPosition = new Vector2(0, PanelY);
+        window.Panel.Parent!.Add<AsideInLessons>(static window => window.Width = Width + Ribbon);
         screen.imgBGLevel = window.Back;
         screen.guests = new Onlookers(window.Panel.Parent!, -GuestsApart, GuestsApart);
         screen.BuildPasses(window.Panel);
         screen.txtLevel = window.Title("", tone);
-        screen.starOfLevel = screen.txtLevel.GameObject.Parent!.Picture("ui/star", 0, 0, StarOfLevelSize).GameObject;
         screen.btnClose = window.Close(() => { });
         screen.BuildStages(window.Panel);
         screen.BuildGoals(window.Panel);

@@ -38,9 +38,6 @@ public partial class LevelScreen : PopupOnMap
 
     private Onlookers guests = null!;
 
-    /// <summary>Tells that the second number of the level counts stars.</summary>
-    private GameObject starOfLevel = null!;
-
     /// <summary>How the guests feel about the level.</summary>
     protected virtual string GuestMood => "idle";
 
@@ -51,8 +48,6 @@ public partial class LevelScreen : PopupOnMap
     public virtual void ShowContent()
     {
         txtLevel.Text = GameSetting.IsBonusLevel ? LostLevel.Title : string.Format(CultureInfo.InvariantCulture, Localization.Translate("Level1"), LostLevel.Number(_levelStage, isLevelExtra));
-        starOfLevel.SetActive(!isLevelExtra && !GameSetting.IsBonusLevel && LostLevel.NamesStar(_levelStage));
-        starOfLevel.LocalPosition = txtLevel.GameObject.LocalPosition + new Vector2(txtLevel.LettersRect.Right + StarAfterLevel, 0);
         objProgress.SetActive(!isLevelExtra);
         extraRound.GameObject.SetActive(isLevelExtra);
         extraRound.Show();

@@ -36,7 +36,10 @@ public sealed partial class ManageLevel
 
     /// <summary>The way to the next level has something to show itself: what all keys of a gate open.</summary>
     public static bool OpensWay =>
-        KeyLock.IsClosed(GameSetting.IDWorldMap) || KeyLock.OpensRestaurant || KeyLock.HasKeys && KeyLock.Present is KeyLock.Kind.GiftBox or KeyLock.Kind.Landmark;
+        KeyLock.IsClosed(GameSetting.IDWorldMap) || Open >= KeyLock.Level && (KeyLock.OpensRestaurant || KeyLock.HasKeys && KeyLock.Present is KeyLock.Kind.GiftBox or KeyLock.Kind.Landmark);
+
+    /// <summary>What the player comes to on the way on: the number of a level; nothing where something opens first.</summary>
+    public static int? WayOn => OpensWay || OffersNextWorld ? null : LevelAfterFullStar ?? GameSetting.LevelFindKey;
 
     private static int Open => GameData.OnGetLevel(0);
 
@@ -105,7 +108,7 @@ public sealed partial class ManageLevel
     /// <summary>Shows what waits at the end of a complete world, once; from then on its sign waits, and the levels whose stars are missing come first.</summary>
     public bool OfferNextWorld()
     {
-        if (!IsWorldComplete || IsWorldOffered && FirstWithoutStars() != null) return false;
+        if (!OffersNextWorld) return false;
         StoredSettings.SetInt(WorldOffered, 1);
         ButtonMap.Instance?.FindNextLevel();
         Scroll(KeyLock.LastLevel, 0.5f);
@@ -146,6 +149,11 @@ public sealed partial class ManageLevel
         KeyLock.Present != KeyLock.Kind.None && KeyLock.HasKeys && !KeyLock.IsEndOfRoad
         && ConnectDB.dicRewardBox.GetValueOrDefault(GameSetting.IDWorldMap)?.Exists(static box => box.LevelUnlock == KeyLock.Level && GameSetting.Num_LevelsTmp < box.Level) == true;
 
+    private static bool OffersNextWorld => IsWorldComplete && !(IsWorldOffered && FirstWithoutStars() != null);
+
+    // After the last star of a group the way leads to the next group.
+    private static int? LevelAfterFullStar => isAutoFullStar ? FirstFrom((GameSetting.Num_LevelsTmp / LevelsInGroup + 1) * LevelsInGroup + 1) : null;
+
     private static string WorldOffered => $"WorldOffered{GameSetting.IDWorldMap}";
 
     private static int StageOf(int level) => DataManager.GetInstance().GetLevelStage(GameSetting.IDWorldMap, level);
@@ -158,15 +166,12 @@ public sealed partial class ManageLevel
             OpenLevelScreen(KeyLock.Level);
             return;
         }
-        if (isAutoFullStar)
+        var next = LevelAfterFullStar;
+        isAutoFullStar = false;
+        if (next is { } level)
         {
-            isAutoFullStar = false;
-            var start = (GameSetting.Num_LevelsTmp / LevelsInGroup + 1) * LevelsInGroup + 1;
-            if (FirstFrom(start) is { } level)
-            {
-                OpenLevelScreen(level);
-                return;
-            }
+            OpenLevelScreen(level);
+            return;
         }
         if (UserinteractPopupUnlockgroup == ClosedGroupPopup)
         {

@@ -24,7 +24,7 @@ public sealed class ReviewRewardMSB : PopupBase
     /// <summary>Adds a reward to what the bubble shows.</summary>
     public void CreateOneItem(REWARD_TYPE type, int count)
     {
-        cells.Reward((int)type, Amount(type, count), 0, 6, CellSize);
+        cells.Reward((int)type, OfferKit.Count(type, count), 0, 6, CellSize);
         for (var i = 0; i < cells.Children.Count; i++) cells.Children[i].AnchoredPosition = new Vector2((i - (cells.Children.Count - 1) / 2f) * CellStep, 6);
     }
 
@@ -53,14 +53,6 @@ public sealed class ReviewRewardMSB : PopupBase
     }
 
     protected override void OnDestroy() => instance.Clear(this);
-
-    private static string Amount(REWARD_TYPE type, int count) => type switch
-    {
-        REWARD_TYPE.Coins or REWARD_TYPE.Gems => $"{count}",
-        REWARD_TYPE.HeartIntiny or REWARD_TYPE.InfinityBoost1 or REWARD_TYPE.InfinityBoost3 or REWARD_TYPE.InfinityBoost6 => $"{count}m",
-        REWARD_TYPE.NoAds => "",
-        _ => $"x{count}",
-    };
 
     [Template(Path)]
     [Template(FoodFestPath)]

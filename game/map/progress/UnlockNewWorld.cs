@@ -131,7 +131,7 @@ public sealed class UnlockNewWorld : PopupBase
         for (var i = 0; i < rewards.Length; i++)
         {
             var (type, quantity) = rewards[i];
-            ObjReward.BigReward((int)type, type == REWARD_TYPE.HeartIntiny ? $"{quantity}m" : $"{quantity}", (i - (rewards.Length - 1) / 2f) * CellStep, 0, CellWidth);
+            ObjReward.BigReward((int)type, OfferKit.Count(type, quantity), (i - (rewards.Length - 1) / 2f) * CellStep, 0, CellWidth);
         }
     }
 }

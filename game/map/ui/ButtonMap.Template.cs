@@ -7,11 +7,18 @@ public sealed partial class ButtonMap
     public const string Path = "Map/Buttons";
     public const string DecorationPath = "Decoration/Buttons";
 
+    /// <summary>What the buttons beside the map take of its width.</summary>
+    public const float ColumnWidth = 124;
+
+    /// <summary>The height up to which the lower buttons reach.</summary>
+    public const float TopOfDock = DockTop + DockPlace - Screen.Height / 2;
+
     private const float ListDistance = 64;
     private const float ListTop = 76;
     private const float ColumnStep = 124;
     private const float DockHeight = 160;
     private const float DockTop = 56;
+    private const float DockPlace = 53;
     private const float DockRight = 180;
 
     private static readonly MethodInfo[] Descriptions = [.. typeof(ButtonMap).GetMethods(BindingFlags.Static | BindingFlags.Public).Where(static method => method.ReturnType == typeof(MapButton))];
@@ -49,7 +56,7 @@ public sealed partial class ButtonMap
     // The way into the next level stands at the right end of the lower edge, what the player builds on beside it.
     private void Row(GameObject root, IEnumerable<MapButton> described)
     {
-        var group = Group(root, new Vector2(1, 0), new Vector2(-140, 53), new Vector2(0, -150));
+        var group = Group(root, new Vector2(1, 0), new Vector2(-140, DockPlace), new Vector2(0, -150));
         dock = group.Fill("ui/panel/dock", 0, 0, 0, DockHeight).GameObject;
         btnPlay = group.WideButton("", 0, 0, 226, click: ClickPlayButton, height: 82);
         btnPlay.GameObject.Name = "Play";

@@ -75,6 +75,7 @@ public sealed partial class ButtonMap : Component
         }
         foreach (var list in lists) list.Arrange();
         FitDock();
+        NameWayOn();
     }
 
     /// <summary>Opens what stands before the next level.</summary>
@@ -88,7 +89,7 @@ public sealed partial class ButtonMap : Component
     public void FindNextLevel()
     {
         GameSetting.SetlevelKey();
-        NameLevel();
+        NameWayOn();
     }
 
     /// <summary>Slides the buttons out of view while a popup is open.</summary>
@@ -106,7 +107,7 @@ public sealed partial class ButtonMap : Component
 
     protected override void OnWake()
     {
-        answers = new EventAnswers((EventName.ShowNavi, ShowNavi), (EventName.HideNavi, HideNavi), (EventName.ChangeLanguage, NameLevel), (EventName.UpdateTextGembtnPiggy, GreetGem));
+        answers = new EventAnswers((EventName.ShowNavi, ShowNavi), (EventName.HideNavi, HideNavi), (EventName.ChangeLanguage, NameWayOn), (EventName.UpdateTextGembtnPiggy, GreetGem));
         answers.Listen();
     }
 
@@ -142,9 +143,9 @@ public sealed partial class ButtonMap : Component
         dock.AnchoredPosition = new Vector2((DockRight + left) / 2, DockTop - DockHeight / 2);
     }
 
-    private void NameLevel()
+    private void NameWayOn()
     {
-        if (btnPlay != null) btnPlay.LabelOf().Text = string.Format(CultureInfo.InvariantCulture, Localization.Translate("Level1"), GameSetting.LevelFindKey);
+        if (btnPlay != null) btnPlay.LabelOf().Text = ManageLevel.WayOn is { } level ? string.Format(CultureInfo.InvariantCulture, Localization.Translate("Level1"), level) : Localization.Translate("Unlock");
     }
 
     [OnGameStart]

@@ -5,7 +5,7 @@ internal sealed class MapButtonList
 {
     private const int Shown = 3;
     private const int Rows = 4;
-    private const float RowHeight = 122;
+    private const float RowHeight = 124;
     private const float Margin = 8;
     private const float RoomForNames = 24;
     private const float ArrowSize = 52;

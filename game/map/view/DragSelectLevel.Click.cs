@@ -1,9 +1,14 @@
+using System.Globalization;
+
 namespace Talmoria;
 
 // What a tap on a level does.
 public sealed partial class DragSelectLevel
 {
     private const int ExtraTier = 4;
+    private const float TimeOfReason = 1.5f;
+
+    private static readonly Vector2 ReasonPlace = new(0, 110);
 
     private Tween shake;
 
@@ -20,6 +25,7 @@ public sealed partial class DragSelectLevel
         if (!unlock && idLevel != Gate && idLevel <= LastLevel)
         {
             ShakeHead();
+            TellWhyLocked();
             return;
         }
         if (idLevel > LastLevel)
@@ -27,10 +33,12 @@ public sealed partial class DragSelectLevel
             if (HasTooFewKeys) UIController.Instance?.InitPopupFindKey();
             return;
         }
-        if (UIController.Instance?._objLevelScreen?.GameObject.ActiveInHierarchy == true || GameSetting.isTapingLandmark) return;
+        if (UIController.Instance?._objLevelScreen?.GameObject.ActiveInHierarchy == true) return;
+        var stage = DataManager.GetInstance().GetLevelStage(GameSetting.IDWorldMap, idLevel);
+        // What opens there just now brings its window.
+        if (stage == 0 && ManageLevel.Instance is { IsOpening: true }) return;
         SetIDRestaurant(idLevel);
         if (OnCheckUnlock() || DownloadBundleMap.Instance != null) return;
-        var stage = DataManager.GetInstance().GetLevelStage(GameSetting.IDWorldMap, idLevel);
         GameSetting.NumLevelClick = idLevel;
         if (stage > 0 && !isLevelExtra && !GameSetting.HasTutorial(PlayerPrefKey.TUTORIAL_REPLAY))
         {
@@ -107,6 +115,13 @@ public sealed partial class DragSelectLevel
         var turns = imgIcon.GameObject.TweenSequence();
         foreach (var angle in new[] { 12, -12, 9, -9, 5, 0 }) turns = turns.Then(imgIcon.GameObject.TweenRotation(angle, 0.07f));
         shake = turns;
+    }
+
+    private void TellWhyLocked()
+    {
+        if (Alive(UIWarningHandle.Instance)) UIWarningHandle.Instance.Hide();
+        var reason = KeyLock.WaitsForKeys ? Tutkey.MissingText(KeyLock.MissingKeys) : string.Format(CultureInfo.InvariantCulture, Localization.Translate("LevelFirst"), GameData.OnGetLevel(0));
+        UIController.Instance?.InitPopupWarning(3, GameObject, reason, ReasonPlace, TimeOfReason);
     }
 
     private static bool HasTooFewKeys => DataManager.GetInstance().GetWorldMapKeys(GameSetting.IDWorldMap) < Gate - 1;

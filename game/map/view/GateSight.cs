@@ -6,6 +6,9 @@ public sealed partial class GateSight : MapSight
     private const float GiftScale = 0.6f;
     private const float GateScale = 0.8f;
     private const float GateDrop = 44;
+    private const float RoomAboveDock = 4;
+
+    private static readonly Vector2 HandAtCounter = new(40, 56);
 
     private Rig hand = null!;
     private Infokey counter = null!;
@@ -26,11 +29,11 @@ public sealed partial class GateSight : MapSight
         return Create<GateSight>(parent, "Gate", Vector2.Zero, 1, new Vector2(150, 150), sight =>
         {
             sight.doors = doors;
-            sight.hand = sight.GameObject.PointingHand(new Vector2(40, 30));
             sight.invitation = sight.GameObject.Fill("ui/bubble", 0, 0, 236, 62, 0.5f).GameObject;
             sight.invitation.LocalPosition = new Vector2(100, 176);
             sight.invitation.Term("CompleteRes", 0, 5, 212, 40, 24);
             sight.counter = Infokey.Create(sight.GameObject, Vector2.Zero);
+            sight.hand = sight.GameObject.PointingHand(Vector2.Zero);
             sight.box = sight.GameObject.Add<ControllGiftUnlockMap>();
             sight.Clicked = sight.Tap;
         });
@@ -50,7 +53,9 @@ public sealed partial class GateSight : MapSight
         GameObject.LocalPosition = node.LocalPosition + new Vector2(0, IsGift ? 12 : -GateDrop);
         (doors.GameObject.LocalPosition, doors.GameObject.LocalScale) = (GameObject.LocalPosition, GameObject.LocalScale);
         counter.GameObject.LocalScale = Vector2.One / GameObject.LocalScale;
-        counter.GameObject.LocalPosition = new Vector2(0, IsGift ? -88 : -26);
+        var lowest = (ButtonMap.TopOfDock + counter.GameObject.Size.Y / 2 + RoomAboveDock - GameObject.LocalPosition.Y) / GameObject.LocalScale.Y;
+        counter.GameObject.LocalPosition = new Vector2(0, Math.Max(lowest, IsGift ? -88 : -26));
+        hand.GameObject.LocalPosition = counter.GameObject.LocalPosition + HandAtCounter;
         counter.OnUpdateKey(gate - 1);
         // The building site beside it shows the same numbers.
         counter.GameObject.SetActive(kind != KeyLock.Kind.Restaurant);
@@ -72,6 +77,8 @@ public sealed partial class GateSight : MapSight
 
     private void Tap()
     {
+        // What opens there just now brings its window.
+        if (ManageLevel.Instance is { IsOpening: true }) return;
         if (ManageLevel.Instance?.BehindGate is Landmark { IsReady: true } landmark) landmark.PlayAnimReward();
         else if (KeyLock.Present == KeyLock.Kind.Landmark && KeyLock.HasKeys) UIMapHandle.OnShowPopupUnlock();
         else if (IsGift && !KeyLock.HasKeys) UIController.Instance?.InitPopupInfoRes(Level);

@@ -3,12 +3,14 @@ namespace Talmoria;
 // Where the map stands.
 public sealed partial class ManageLevel
 {
-    private static readonly Vector2 Ahead = new(90, 0);
+    private const int LevelsAhead = 3;
+    private const float HalfNode = 52;
+    private const float HalfGate = 70;
 
-    /// <summary>Brings a level into the middle, with a little more room for what comes after it.</summary>
+    /// <summary>Shows a level and what comes after it, free of the buttons beside the map.</summary>
     public void Scroll(int level, float duration)
     {
-        if (NodeOf(Math.Clamp(level, 1, Math.Max(1, Nodes.Count))) is { } node) CameraMapManager.Instance.Show(node.LocalPosition + Ahead, duration);
+        if (Nodes.Count > 0) CameraMapManager.Instance.Show(() => new Vector2(MiddleFrom(Math.Clamp(level, 1, Nodes.Count)), 0), duration);
     }
 
     /// <summary>Answers the event that asks for a level, with a pair of its number and the seconds of the way.</summary>
@@ -34,8 +36,29 @@ public sealed partial class ManageLevel
         {
             var open = Math.Max(1, GameData.OnGetLevel(GameSetting.IDWorldMap));
             var played = GameSetting.Num_LevelsTmp;
-            if (NodeOf(played != 0 && played < open - 1 ? played : open) is { } node) CameraMapManager.Instance.Show(node.LocalPosition);
+            Scroll(played != 0 && played < open - 1 ? played : open, 0);
         }
         GameSetting.SeclectMap = false;
+    }
+
+    // The next levels stand between the buttons, and what bars the path if there is room for it. Before a gate the cook waits at the level on this side.
+    private float MiddleFrom(int level)
+    {
+        var first = level == Gate.Level ? level - 1 : level;
+        var start = NodeOf(first)!.LocalPosition.X - HalfNode;
+        var room = Screen.Size.X - 2 * ButtonMap.ColumnWidth;
+        return (start + WayFrom(first).Where(end => end - start <= room).Max()) / 2;
+    }
+
+    /// <summary>How far each thing that follows a level reaches.</summary>
+    private IEnumerable<float> WayFrom(int level)
+    {
+        for (var next = level; next <= level + LevelsAhead && NodeOf(next) is { } node; next++) yield return node.LocalPosition.X + HalfNode;
+        if (Gate.Level > level && NodeOf(Gate.Level) is { } gate)
+        {
+            yield return gate.LocalPosition.X + HalfGate;
+            yield return BehindGate.Figure.GameObject.LocalPosition.X + HalfGate;
+        }
+        if (level + LevelsAhead > KeyLock.LastLevel && ObjectMap.Instance?.btnNextWorld.GameObject is { } onward) yield return onward.LocalPosition.X + HalfNode;
     }
 }

@@ -1,6 +1,6 @@
 namespace Talmoria;
 
-/// <summary>Shows what the next helping of a pack holds. It changes once the taken one was celebrated, and with the next day.</summary>
+/// <summary>Shows what the next helping of a pack holds. It changes while the celebration of the taken one fades, and with the next day.</summary>
 public sealed class HelpingView : Component
 {
     private const float PopTime = 0.4f;
@@ -21,7 +21,7 @@ public sealed class HelpingView : Component
 
     protected override void OnFrame()
     {
-        if (RewardIAP2020.Instance != null || Clock.UnscaledTime < nextLook) return;
+        if (RewardIAP2020.Instance is { IsClosing: false } || Clock.UnscaledTime < nextLook) return;
         nextLook = Clock.UnscaledTime + TimeBetweenLooks;
         if (Helping.IsFull(pack) == isFull) return;
         Show(!isFull);

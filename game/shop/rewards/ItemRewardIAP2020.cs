@@ -21,14 +21,11 @@ public sealed class ItemRewardIAP2020 : ItemRewardPopup
 
     public override string SetValueReward(int value)
     {
-        txtHeart.Text = Type == REWARD_TYPE.HeartIntiny ? $"{value}m" : "";
+        txtHeart.Text = Type == REWARD_TYPE.HeartIntiny ? OfferKit.Count(Type, value) : "";
         return txtNumber.Text = Type switch
         {
-            REWARD_TYPE.Coins or REWARD_TYPE.Gems => $"{value}",
             REWARD_TYPE.HeartIntiny or REWARD_TYPE.FrameGame or REWARD_TYPE.Avatar or REWARD_TYPE.Emoji => "x1",
-            REWARD_TYPE.InfinityBoost1 or REWARD_TYPE.InfinityBoost6 or REWARD_TYPE.InfinityBoost3 => $"{value}m",
-            REWARD_TYPE.NoAds => "",
-            _ => $"x{value}",
+            _ => OfferKit.Count(Type, value),
         };
     }
 

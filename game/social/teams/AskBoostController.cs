@@ -7,7 +7,7 @@ public sealed class AskBoostController : Component
     private const float Step = 116;
 
     // What a mail can bring.
-    private static readonly int[] Boosters = [1, 3, 4, 5, 6, 10, 11, 26];
+    private static readonly int[] Boosters = [BoosterId.NoBurn, BoosterId.DoubleCoins, BoosterId.FastServe, BoosterId.Patience, BoosterId.FastCooking, BoosterId.Cupcake, BoosterId.EasyCombo, BoosterId.HelpingHand];
 
     private readonly List<BoosterSlot> lstItemBoost = [];
     private Button btnAsk = null!;

@@ -14,8 +14,11 @@ public sealed partial class EffectController
     public static void OpenChest(Vector2 place, GameObject parent)
     {
         Effects.Play("chest_open", place, parent);
-        Effects.Play(GameSetting.IDWorldMap == 2 ? "chest_coins_world2" : "chest_coins", place, parent);
+        Effects.Play(OfWorld("chest_coins"), place, parent);
     }
+
+    // Each world has its own coins.
+    private static string OfWorld(string coins) => GameSetting.IDWorldMap == 2 ? $"{coins}_world2" : coins;
 
     /// <summary>Plays an effect on a thing.</summary>
     public void RunEffect(GameObject posShow, string name, Action action, bool Destroy) => RunEffectTransForm(posShow.Position, name, action, Destroy);

@@ -4,6 +4,7 @@ namespace Talmoria;
 public sealed partial class EffectController : Component
 {
     private const string LayerName = "ParentEffect";
+    private const string CoinBurst = "EffectCoin";
 
     private static Instance<EffectController> present;
 
@@ -43,7 +44,7 @@ public sealed partial class EffectController : Component
 
     public void InitEffect()
     {
-        foreach (var name in EffectDatas.Datas.SelectMany(static info => info.Effects)) Pool(new GameObject(name).Add<Effect>(effect => effect.DataName = name).GameObject);
+        foreach (var name in EffectDatas.Datas.SelectMany(static info => info.Effects)) Pool(new GameObject(name).Add<Effect>(effect => effect.DataName = name == CoinBurst ? OfWorld("coin_burst") : name).GameObject);
     }
 
     public void InitObjectFly()

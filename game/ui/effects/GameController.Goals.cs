@@ -38,7 +38,7 @@ public sealed partial class GameController
         AudioManage.instance.PlayGetCoins();
         made.SetActive(true);
         tip.imgCoin.GameObject.SetActive(false);
-        if (GameSetting.Type_Level == 1) tip.Arrived = () => EventDispatcher.Instance.Dispatch(EventName.CompCoinFoodGamePlay, coins);
+        if (GameSetting.Type_Level == LevelGoal.Coins) tip.Arrived = () => EventDispatcher.Instance.Dispatch(EventName.CompCoinFoodGamePlay, coins);
         TopBar.instance?.Advice.TellTips();
         tip.RunAnimCoinTips(coins < 2, isPosMachine);
         MoreTutorialBase.Begin(TypeMoreTutorial.TutorialTips);
@@ -118,7 +118,7 @@ public sealed partial class GameController
         moving.TweenFloat(0, 1, FlightTime, part => moving.Position = FlyPath.Rise(start, end, part)).OnDone(() =>
         {
             EffectController.Instance.RunEffect(bar.posEffect, EffectName.EffectPoinLight, static () => { }, true);
-            if (GameSetting.Type_Level is >= 1 and <= 3) EventDispatcher.Instance.Dispatch(EventName.CompCoinFoodGamePlay, value);
+            if (GameSetting.Type_Level is LevelGoal.Coins or LevelGoal.Dishes or LevelGoal.Likes) EventDispatcher.Instance.Dispatch(EventName.CompCoinFoodGamePlay, value);
             effect.Destroy();
         });
     }

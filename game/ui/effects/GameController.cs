@@ -8,11 +8,11 @@ public sealed partial class GameController : Component
     public static GameController? Instance => instance.Value;
 
     /// <summary>What shows that a booster is in use.</summary>
-    public GameObject objEffectUseBoost1 => field ??= BoostpriceEffect.Create(1);
+    public GameObject objEffectUseBoost1 => field ??= BoostpriceEffect.Create(BoosterId.NoBurn);
 
-    public GameObject objEffectUseBoost3 => field ??= BoostpriceEffect.Create(3);
+    public GameObject objEffectUseBoost3 => field ??= BoostpriceEffect.Create(BoosterId.DoubleCoins);
 
-    public GameObject objEffectUseBoost26 => field ??= BoostpriceEffect.Create(26);
+    public GameObject objEffectUseBoost26 => field ??= BoostpriceEffect.Create(BoosterId.HelpingHand);
 
     /// <summary>Holds everything that the present scene shows.</summary>
     public GameObject? canvas => Scenes.Find("Canvas");

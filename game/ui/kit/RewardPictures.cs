@@ -3,9 +3,6 @@ namespace Talmoria;
 /// <summary>The pictures of the reward types.</summary>
 public static class RewardPictures
 {
-    /// <summary>The booster that doubles coins.</summary>
-    public const int DoubleCoins = 3;
-
     private const int FreeDoubleCoins = 52;
 
     private static readonly string[] ByType =
@@ -23,7 +20,7 @@ public static class RewardPictures
     public static string Of(int type)
     {
         var picture = "ui/" + (type >= 0 && type < ByType.Length ? ByType[type] : "reward/gift");
-        return type is (int)REWARD_TYPE.Coins or DoubleCoins or FreeDoubleCoins ? InWorld(picture, GameSetting.IDWorldMap) : picture;
+        return type is (int)REWARD_TYPE.Coins or BoosterId.DoubleCoins or FreeDoubleCoins ? InWorld(picture, GameSetting.IDWorldMap) : picture;
     }
 
     /// <summary>The coin of a world.</summary>

@@ -48,7 +48,7 @@ public sealed class Combo : Component
     public float RightEdge => imgBGProgressbar.GameObject is var bar ? bar.ToCanvas(new Vector2(bar.Rect.Right, 0)).X : 0;
 
     /// <summary>Coins of combos count for the goal.</summary>
-    public static bool CountsForGoal => GameSetting.Type_Level is 1 or 4;
+    public static bool CountsForGoal => GameSetting.Type_Level is LevelGoal.Coins or LevelGoal.Combos;
 
     /// <summary>What a combo of so many dishes brings in all.</summary>
     public static int CoinsOfAll(int dishes) => Enumerable.Range(1, dishes).Sum(CoinsOf);
@@ -99,7 +99,7 @@ public sealed class Combo : Component
         timeCombo = GameSetting.Time_Combo;
         if (!GameSetting.useBoost11) return;
         timeCombo *= GameSetting.valueBoost_11;
-        GameSetting.MarkBoostUsed(11);
+        GameSetting.MarkBoostUsed(BoosterId.EasyCombo);
     }
 
     /// <summary>Lets the combo look frozen while easy combo is on.</summary>

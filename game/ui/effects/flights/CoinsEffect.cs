@@ -37,7 +37,7 @@ public sealed class CoinsEffect : Component, IPressTarget
         if (!Counts) return;
         GameSetting.Current_Coins += bonus;
         GameSetting.Coins_Tip += bonus;
-        if (GameSetting.Type_Level == 1) EventDispatcher.Instance.Dispatch(EventName.CompCoinFoodGamePlay, bonus);
+        if (GameSetting.Type_Level == LevelGoal.Coins) EventDispatcher.Instance.Dispatch(EventName.CompCoinFoodGamePlay, bonus);
     }
 
     private void TellBonus()

@@ -27,7 +27,7 @@ public sealed class ItemEffectBuyBooster : Component
         var root = new GameObject("ItemEffectBuyBooster") { Size = new Vector2(Size) };
         return root.Add<ItemEffectBuyBooster>(item =>
         {
-            item.imgIconboost = root.Icon(RewardPictures.Of(1), 0, 0, Size, Size);
+            item.imgIconboost = root.Icon(RewardPictures.Of(BoosterId.NoBurn), 0, 0, Size, Size);
             item.txtQantity = root.Text("", 58, -34, 60, 34, 28, "Brown");
         }).GameObject;
     }

@@ -6,10 +6,13 @@ public static partial class GameSetting
     /// <summary>1: the level lasts some seconds; else it has a number of guests.</summary>
     public static int Mode_Level { get; set; }
 
-    /// <summary>What counts: 1 coins, 2 dishes, 3 likes, 4 coins of combos.</summary>
+    /// <summary>The level ends with its time, not with its last guest.</summary>
+    public static bool HasClock => Mode_Level == 1;
+
+    /// <summary>What counts, one of <see cref="LevelGoal"/>.</summary>
     public static int Type_Level { get; set; }
 
-    /// <summary>What must not happen: 1 food in the bin, 2 burnt food, 3 a guest who leaves hungry.</summary>
+    /// <summary>What must not happen, one of <see cref="LevelRule"/>; 0 when anything may.</summary>
     public static int Condition_Level { get; set; }
 
     /// <summary>The guests of the level, or the seconds that are left.</summary>

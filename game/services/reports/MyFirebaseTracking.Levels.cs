@@ -41,7 +41,7 @@ public static partial class MyFirebaseTracking
     public static string TargetType() => $"{GameSetting.Mode_Level}_{GameSetting.Type_Level}_{GameSetting.Condition_Level}";
 
     /// <summary>How far the player has come towards the goal.</summary>
-    public static int PointLevel() => GameSetting.Type_Level switch { 1 => GameSetting.Current_Coins, 2 => GameSetting.Current_Dishes, _ => GameSetting.Current_Likes };
+    public static int PointLevel() => GameSetting.Type_Level switch { LevelGoal.Coins => GameSetting.Current_Coins, LevelGoal.Dishes => GameSetting.Current_Dishes, _ => GameSetting.Current_Likes };
 
     private static string ExtraLevel => $"{GameSetting.IDRestaurant}_{GameSetting.GetLevelTrackingFormat(GameSetting.Num_Levels)}";
 

@@ -67,7 +67,7 @@ public static partial class ByteBrewTracking
             ("Tier", Text(GameSetting.Tier_Level + 1)),
             ("Restaurant", restaurant),
             ("WorldMap", Text(GameSetting.IDWorldMap)),
-            ("ModeLevel", GameSetting.Mode_Level == 0 ? "ModeCus" : "ModeTimes"),
+            ("ModeLevel", GameSetting.HasClock ? "ModeTimes" : "ModeCus"),
             ("Upgrade", StoredSettings.GetText("upgr_res" + restaurant)),
             ("UsingBoostNofire", YesNo(GameSetting.isNofire)),
             ("UsingBoostDoubleCoin", YesNo(GameSetting.isDoubleCoin)),
