@@ -34,6 +34,8 @@ internal sealed class MapExhibit(string name, int world) : SceneExhibit(name)
 
     public override void Show(GameObject stage, GameObject popups, string? state)
     {
+        // The next level's window would cover the map.
+        ManageLevel.Instance!.isAutoShowLevel = IsLesson(state);
         if (state == Opening) stage.Add<PlaySmoke>().Delay(OpenLevels, 1);
         if (state == NewHouse) stage.Add<PlaySmoke>().Delay(() => EventDispatcher.Instance.Dispatch(EventName.AnimRes, world * 4 - 2), 2);
         if (state == Gem) stage.Add<PlaySmoke>().Delay(SendGems, 1);
@@ -61,7 +63,7 @@ internal sealed class MapExhibit(string name, int world) : SceneExhibit(name)
             if (restaurant.id <= 4 && (world > 1 || restaurant.LevelStart < open) || restaurant.id > 4 && world > 1 && restaurant.LevelStart < open) data.GetDataRes(restaurant.id).UnlockRes = "ok";
         }
         foreach (var restaurant in ResMap.dicRestaurant.Keys) data.GetDataRes(restaurant).RewardFullStar = "ok";
-        foreach (var done in MoreTutorialBase.All.Select(static lesson => lesson.Key).Append("Tutorial11")) data.SetTutorial(done, 1);
+        foreach (var done in MoreTutorialBase.All.Select(static lesson => lesson.Key).Append("Tutorial11").Append(PlayerPrefKey.TUTORIAL_REPLAY)) data.SetTutorial(done, 1);
         // Nothing that is new lies over the map.
         foreach (var ofWorld in (int[])[23, 43]) StoredSettings.SetInt(PlayerPrefKey.ShowAchievementNum + ofWorld, 5);
         foreach (var offer in (string[])["isShowSP", "isShowDaily"]) StoredSettings.SetInt(offer, 1);
