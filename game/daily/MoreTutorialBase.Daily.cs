@@ -24,7 +24,7 @@ public sealed partial class MoreTutorialBase
 
     private IEnumerator<Wait> TutorialDailyTask()
     {
-        Learned();
         yield return Press(0, PosTarget.GiftDaily1);
+        Learned();
     }
 }

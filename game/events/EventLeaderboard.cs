@@ -96,7 +96,7 @@ public sealed class EventLeaderboard : PopupOnMap
         {
             var back = root.Fill("feature/tournament/backdrop", 0, 0, Math.Max(Screen.NormalWidth, Screen.Size.X) + 4, Screen.Height + 4);
             back.TakesTaps = true;
-            back.GameObject.Add<MapCover>();
+            back.HidesAllBelow = true;
             var main = root.Area("Main", 0, 0, 1, 1);
             main.Add<NarrowFit>(fit => fit.Width = Screen.NormalWidth);
             popup.BuildStage(main);

@@ -50,11 +50,14 @@ public sealed partial class FoodFestController
     /// <summary>Begins the fest that the server names, once the one before it is over. What was reached there is given to the player first.</summary>
     public static void Begin(EventFoodFest fest)
     {
-        if (fest.status == 0 || fest.id == GameSetting.OpenFoodFest || IsOn) return;
+        if (fest.status == 0 || fest.id == GameSetting.OpenFoodFest || IsOn && !EndsFirst(fest)) return;
         GiveLeftBehind();
         TurnTo(fest.id);
         StoredSettings.SetText(PlayerPrefKey.TIME_END_FOODFEST, fest.time_to);
     }
+
+    // The one that has begun did so too early, while the clock was wrong.
+    private static bool EndsFirst(EventFoodFest fest) => Moments.Until(fest.time_to) is var left && left > TimeSpan.Zero && left < Left;
 
     /// <summary>Opens by itself when it is new, and when the game was just opened.</summary>
     [MapPopup(MapMoment.DrawnEvent, 4)]

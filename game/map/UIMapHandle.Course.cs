@@ -8,8 +8,8 @@ public sealed partial class UIMapHandle
     private MapCourse course = null!;
     private MapArrival arrival = null!;
 
-    /// <summary>Keeps taps away while something opens on the map.</summary>
-    public GameObject? imgOvelay { get; set; }
+    /// <summary>New levels open, or what the player has asked for is on its way. Until then the map doesn't lead on; taps do what they always do.</summary>
+    public bool IsAwaited { get; set; }
 
     /// <summary>No lesson starts in this scene.</summary>
     public bool isStoptus { get; set; }
@@ -63,14 +63,6 @@ public sealed partial class UIMapHandle
     public void ShowTut(TypeMoreTutorial type)
     {
         if (MoreTutorialBase.Begin(type)) MapPace.Note(MapMoment.Lesson);
-    }
-
-    /// <summary>Keeps taps away while something opens that brings a popup; they only hurry it.</summary>
-    public void Watch(float seconds)
-    {
-        imgOvelay?.SetActive(true);
-        Hurry.For(this, seconds);
-        Delay(() => imgOvelay?.SetActive(false), seconds);
     }
 
     [OnGameStart]

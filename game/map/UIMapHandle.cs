@@ -127,7 +127,6 @@ public sealed partial class UIMapHandle : Component
         Pictures.Load("feature");
         if (DataManager.GetInstance().GetTutorial("Tutorial11") == 1) RefreshShowPopup();
         IAPStaterPack.Begin();
-        APIServerManager.Instance?.InvokeDoChooseData();
     }
 
     private static IEnumerator<Wait> IESetVariableEffectKeyCard()

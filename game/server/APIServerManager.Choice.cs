@@ -5,9 +5,14 @@ namespace Talmoria;
 // Two devices have gone on with one save: one of the two stays, whole.
 public sealed partial class APIServerManager
 {
-    private const float SecondsBetweenTries = 1;
+    /// <summary>Less than the map is seen between two windows.</summary>
+    private const float SecondsBetweenTries = 0.1f;
+
+    /// <summary>So often a mouse on its way holds the choice up. Who never rests has to choose all the same.</summary>
+    private const int MostDelays = 20;
 
     private OtherSave? other;
+    private int delays;
 
     /// <summary>Another save waits to be taken or given up. Nothing is pushed meanwhile.</summary>
     public bool IsChooseData => other != null;
@@ -16,7 +21,7 @@ public sealed partial class APIServerManager
     private static bool IsOnTheWay =>
         DataController.Instance != null || UIGameplayManager.Instance != null || DecorateController.Instance != null || LoadingController.Instance != null || LoadingNew.Instance is { isStartLoading: true };
 
-    /// <summary>Goes on with a choice that has waited, or whose question has gone with its map.</summary>
+    /// <summary>Goes on with a choice that has waited.</summary>
     public void InvokeDoChooseData()
     {
         if (other is not { } found || ConfirmLogin.Instance != null) return;
@@ -49,16 +54,17 @@ public sealed partial class APIServerManager
         StopSyncAfterSeconds();
         var isSamePlayer = isAfterPush || reply.Number("user_id") == DataLoginUtils.SyncUserId;
         other = new OtherSave(reply.Text("all_data"), reply.Text("last_time_sync"), isSamePlayer, reply.Number("need_pull") == 1, isAfterPush, done);
+        delays = 0;
         // Nobody needs to be asked, and the game may be about to end.
         if (DataSyncUtils.IsServerLater(other.All) == false) InvokeDoChooseData();
         if (other != null && !IsPending(TryToChoose)) Repeat(TryToChoose, 0, SecondsBetweenTries);
     }
 
-    // A map may go with its question, and one that has just opened may still count as on its way.
+    // On the map the choice waits until nothing else is open. A map may go with its question, and one that has just opened may still count as on its way.
     private void TryToChoose()
     {
         if (other == null) Cancel(TryToChoose);
-        else if (!IsOnTheWay) InvokeDoChooseData();
+        else if (!IsOnTheWay && (GameLoop.Find<MapCourse>() is not { } map || MapCourse.HasTurn && (!map.IsAiming || !Pointer.IsHeld && delays++ >= MostDelays))) InvokeDoChooseData();
     }
 
     private void TakeServer(OtherSave found, StorageData server)

@@ -43,6 +43,13 @@ public sealed partial class PiggyBankManage
         set => StoredSettings.SetInt("PIGGY_SHOW", value);
     }
 
+    /// <summary>The gems of a piggy bank that has made way for the next one before they were paid out.</summary>
+    private static int Owed
+    {
+        get => StoredSettings.GetInt("PIGGY_OWED");
+        set => StoredSettings.SetInt("PIGGY_OWED", value);
+    }
+
     /// <summary>A won level has brought gems that the map hasn't shown yet.</summary>
     public static bool isCollectGem { get; set; }
 
@@ -62,6 +69,9 @@ public sealed partial class PiggyBankManage
         UIController.Instance?.InitPiggyBank();
         return true;
     }
+
+    // Its time is over, and it could have been opened.
+    private static bool IsDue => BUY_PIGGY == 0 && Period.IsOver && CanOpen;
 
     private static bool IsUnlocked => GameData.OnGetLevel(1) >= GameSetting.LEVEL_UNLOCK_PIGGY_BANK;
 
@@ -96,9 +106,11 @@ public sealed partial class PiggyBankManage
     [MapPopup(MapMoment.Gift, 50)]
     public static bool PayOut()
     {
-        if (BUY_PIGGY != 0 || !Period.IsOver || !CanOpen) return false;
-        BUY_PIGGY = 1;
-        BoxReward2020.Present(new RewardGrant("BUY_PIGGY_BANK").Give([(REWARD_TYPE.Gems, gemCollected)]).Given);
+        if (IsDue) (BUY_PIGGY, Owed) = (1, Owed + gemCollected);
+        if (Owed == 0) return false;
+        var gems = Owed;
+        Owed = 0;
+        BoxReward2020.Present(new RewardGrant("BUY_PIGGY_BANK").Give([(REWARD_TYPE.Gems, gems)]).Given);
         return true;
     }
 
@@ -110,6 +122,8 @@ public sealed partial class PiggyBankManage
 
     private static void ResetKeyPiggy()
     {
+        // Its time may have ended in the very round that brings the next one.
+        if (IsDue) (BUY_PIGGY, Owed) = (1, Owed + gemCollected);
         if (BUY_PIGGY == 1) gemCollected = 0;
         BUY_PIGGY = PIGGY_SHOW = ADDTIME_PIGGY = 0;
         StoredSettings.SetText(Row, "");

@@ -74,7 +74,8 @@ public sealed partial class ShopController : PopupOnMap
             UIController.Instance?.InitLevelScreen();
         }
         else if (IsAboveOther) return;
-        else if (IAPAds.Free.IsOpen) UIController.Instance?.InitIAPAds();
+        // Whom the map has led here is on the way to a level.
+        else if (IAPAds.Free.IsOpen && UIMapHandle.Instance is not { LeadsOn: true }) UIController.Instance?.InitIAPAds();
         else AchievementControl.CheckShowAchievement();
     }
 }

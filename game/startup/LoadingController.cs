@@ -42,7 +42,6 @@ public sealed class LoadingController : DownloadHandle
         instance.Clear(this);
         LoadingCover.ClearAway();
         ObjectMap.Instance?.ResetClickNextWorld();
-        APIServerManager.Instance?.InvokeDoChooseData();
     }
 
     /// <summary>Loads a scene while the bar fills; once is enough.</summary>

@@ -61,8 +61,8 @@ public sealed partial class MoreTutorialBase
     /// <summary>Whether the player has come to this level of the first world, and no gate stands there.</summary>
     private static bool IsAt(int level) => IsWorld1At(level) && level != GameSetting.GetKeyUnlock();
 
-    /// <summary>The same for a lesson that can wait: it comes until some levels later.</summary>
-    private static bool IsSoonAfter(int level) => GameSetting.IDWorldMap == 1 && GameData.OnGetLevel(1) is var now && now >= level && now <= level + LevelsToWait && now != GameSetting.GetKeyUnlock();
+    /// <summary>The same for a lesson that can wait: it comes until some levels later, also while keys are missing at a gate.</summary>
+    private static bool IsSoonAfter(int level) => GameSetting.IDWorldMap == 1 && GameData.OnGetLevel(1) is var now && now >= level && now <= level + LevelsToWait;
 
     /// <summary>Whether the player has a booster already whose lesson is still to come.</summary>
     internal static bool IsHandedOver(REWARD_TYPE booster) => StoredSettings.Has($"{InBox}{(int)booster}");
@@ -109,8 +109,8 @@ public sealed partial class MoreTutorialBase
 
     private IEnumerator<Wait> TutorialNewCoin()
     {
-        Learned();
         if (PositionTarget.Find(PosTarget.btnExchangeCoin) != null) yield return Press(0, PosTarget.btnExchangeCoin);
+        Learned();
     }
 
     private IEnumerator<Wait> UnlockGift()
@@ -126,7 +126,8 @@ public sealed partial class MoreTutorialBase
     private IEnumerator<Wait> TutorialReplay()
     {
         GameSetting.SetlevelKey();
-        var rack = KeyRack.Create(TutorialManage.Instance!.Table);
+        TutorialManage.Instance!.Block(true, null);
+        var rack = KeyRack.Create(TutorialManage.Instance.Table);
         tidiesUp = rack.GameObject.Destroy;
         yield return Do(rack.Fill());
         yield return Do(Show(0, () => rack.WayOn, true, isBright: true));
@@ -199,6 +200,7 @@ public sealed partial class MoreTutorialBase
     {
         if (gift == null || UIMapHandle.Instance is not { } map) yield break;
         TutorialManage.Instance!.LightUp();
+        TutorialManage.Instance.Block(false, null);
         AudioManage.instance.PlayUpgrade();
         gift.TweenPosition(map.GameObject.Position + new Vector2(0, PraiseHeight), FlyTime).Ease(Ease.OutBack);
         gift.TweenScale(PraiseScale, FlyTime).Ease(Ease.OutBack);

@@ -6,6 +6,7 @@ namespace Talmoria;
 public sealed partial class MoreTutorialBase : Component
 {
     private const float LongestWait = 5;
+    private const float TimeToAppear = 0.15f;
 
     /// <summary>A tap that was meant for a step may come when it has just gone on by itself.</summary>
     private const float LateTap = 0.5f;
@@ -21,7 +22,8 @@ public sealed partial class MoreTutorialBase : Component
     /// <summary>All lessons that features have described.</summary>
     public static IEnumerable<FeatureLesson> All => Descriptions.SelectMany(static describe => (FeatureLesson[])describe.Invoke(null, null)!);
 
-    private static bool IsBusy => TutorialManage.Instance is { Lesson: not null } || GameManage.Instance is { IsJudging: true } || ManageRestarant.Instance is { IsOpeningFood: true };
+    // What the player reads just now can be read to its end.
+    private static bool IsBusy => achievementNotice.IsUnread || TutorialManage.Instance is { Lesson: not null } || GameManage.Instance is { IsJudging: true } || ManageRestarant.Instance is { IsOpeningFood: true };
 
     /// <summary>The lesson that begins at this moment; those that can wait come last.</summary>
     public static FeatureLesson? Due(LessonMoment moment) =>
@@ -59,12 +61,15 @@ public sealed partial class MoreTutorialBase : Component
         {
             overlay.Take(this);
             overlay.Clear();
-            overlay.Block(!lesson.LetsWork, null);
+            overlay.Block(HoldsTaps, null);
             yield return Wait.Frame;
             yield return Do(lesson.Steps(this));
         }
         Destroy();
     }
+
+    // On the map a tap does what the player sees there, until the lesson shows something.
+    private bool HoldsTaps => !lesson.LetsWork && (lesson.Moment != LessonMoment.Map || TutorialManage.Instance!.IsDark);
 
     private Wait Do(IEnumerator<Wait> part) => Wait.For(StartRoutine(part));
 
@@ -101,11 +106,16 @@ public sealed partial class MoreTutorialBase : Component
         isTapped = isLeft = false;
         var overlay = TutorialManage.Instance!;
         overlay.Clear();
-        overlay.Block(!lesson.LetsWork && !canLeave, null);
+        overlay.Block(HoldsTaps && !canLeave, null);
         var giveUp = Clock.UnscaledTime + LongestWait;
         // Whoever has opened something else meanwhile isn't disturbed there.
-        yield return Wait.Until(() => (canLeave ? place() : InView()) != null || Clock.UnscaledTime > giveUp);
-        yield return Wait.Seconds(0.15f);
+        for (var missed = Clock.Time; Clock.Time < missed + TimeToAppear && Clock.UnscaledTime <= giveUp;)
+        {
+            yield return Wait.Frame;
+            if ((canLeave ? place() : InView()) != null) continue;
+            missed = Clock.Time;
+            if (!overlay.HoldsTaps && place() != null) giveUp = Clock.UnscaledTime + LongestWait;
+        }
         if (InView() is { } target && step < steps.Count)
         {
             var record = steps[step];

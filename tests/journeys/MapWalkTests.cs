@@ -191,7 +191,7 @@ public sealed class MapWalkTests(ITestOutputHelper output) : IDisposable
             else if (double.IsNaN(restedSince)) restedSince = Clock.UnscaledTime;
             if (Clock.UnscaledTime < nextTap) continue;
             nextTap = Clock.UnscaledTime + TimeBetweenTaps;
-            if (LessonPlayer.Tap()) lastTap = Clock.UnscaledTime;
+            if (IsTaught && LessonPlayer.Tap()) lastTap = Clock.UnscaledTime;
             else if (Open.Count > 0) Close();
             else if (Clock.UnscaledTime > restedSince + 1.5) GoOn();
         }

@@ -120,21 +120,27 @@ public sealed class ExchangeTests : MapViewFixture
         Assert.Equal((24, 1), (GameConstan.GetGem(), PiggyBankManage.BUY_PIGGY));
     }
 
-    /// <summary>The wins before the bank's time is over, the gems that come at the next visit of the map, and those in the next bank.</summary>
+    /// <summary>The wins before the bank's time is over, the gems that come at the next visit of the map, and those in the next bank; the time may end in the round that brings that one.</summary>
     [Theory]
-    [InlineData(12, 24, 0)]
-    [InlineData(4, 0, 8)]
-    public void What_is_in_a_piggy_bank_whose_time_is_over_isnt_lost(int wins, int paid, int left)
+    [InlineData(12, 24, 0, false)]
+    [InlineData(12, 24, 0, true)]
+    [InlineData(4, 0, 8, false)]
+    [InlineData(4, 0, 8, true)]
+    public void What_is_in_a_piggy_bank_whose_time_is_over_isnt_lost(int wins, int paid, int left, bool endsInRound)
     {
         Open(level: 20, gate: 21);
         Win(wins);
         Assert.False(PiggyBankManage.PayOut());
         Game.Time.UtcNow += TimeSpan.FromDays(30);
-        Assert.Equal((paid > 0, paid), (PiggyBankManage.PayOut(), GameConstan.GetGem()));
+        if (!endsInRound) VisitMap();
         GameSetting.GoTo(GameSetting.IDWorldMap, 2);
         GameSetting.Num_Levels = ResMap.dicRestaurant[2].LevelStart;
         Win(1);
+        if (endsInRound) VisitMap();
+        Assert.False(PiggyBankManage.PayOut());
         Assert.Equal(left, PiggyBankManage.gemCollected);
+
+        void VisitMap() => Assert.Equal((paid > 0, paid), (PiggyBankManage.PayOut(), GameConstan.GetGem()));
     }
 
     private static void Win(int levels)

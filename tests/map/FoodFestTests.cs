@@ -110,5 +110,27 @@ public sealed class FoodFestTests : MapViewFixture
         Assert.Equal((2, coins + 1000), (GameSetting.OpenFoodFest, DataManager.GetInstance().GetWorldmapCoins(1)));
     }
 
-    private static void Begin(int id) => FoodFestController.Begin(new EventFoodFest { id = id, status = 1, time_to = GameSetting.ConvertTimeToString(Clock.UtcNow.AddDays(7)) });
+    [Fact]
+    public void A_clock_that_was_ahead_on_the_last_day_takes_nothing_of_it()
+    {
+        Open(level: 30, gate: 31, change: static () => Begin(1));
+        var (firstEnd, secondEnd) = (Clock.UtcNow.AddDays(7), Clock.UtcNow.AddDays(14));
+        Game.Time.UtcNow += TimeSpan.FromDays(6.5);
+        Score = 13;
+        Game.Time.UtcNow += TimeSpan.FromDays(1);
+        Begin(2, secondEnd);
+        Assert.Equal((2, 0), (GameSetting.OpenFoodFest, Score));
+        Game.Time.UtcNow -= TimeSpan.FromDays(1);
+        Begin(1, firstEnd);
+        Assert.Equal((1, 13, true), (GameSetting.OpenFoodFest, Score, FoodFestController.IsOn));
+        Begin(2, secondEnd);
+        Assert.Equal(1, GameSetting.OpenFoodFest);
+        Game.Time.UtcNow += TimeSpan.FromDays(1);
+        Begin(2, secondEnd);
+        Assert.Equal((2, 0, true), (GameSetting.OpenFoodFest, Score, FoodFestController.IsOn));
+    }
+
+    private static void Begin(int id, DateTime end) => FoodFestController.Begin(new EventFoodFest { id = id, status = 1, time_to = GameSetting.ConvertTimeToString(end) });
+
+    private static void Begin(int id) => Begin(id, Clock.UtcNow.AddDays(7));
 }

@@ -290,7 +290,6 @@ public sealed class ProgressMapTests : MapViewFixture
     {
         Game.Run(6);
         Assert.False(GameSetting.isTapingLandmark);
-        Assert.False(UIMapHandle.Instance!.imgOvelay!.ActiveInHierarchy);
         Assert.True(Path.NodeOf(level)!.Get<DragSelectLevel>()!.txtLevel.GameObject.ActiveSelf);
     }
 }

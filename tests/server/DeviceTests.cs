@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using System.Net;
 using System.Net.Sockets;
+using System.Numerics;
 using Talmoria.Engine;
 
 namespace Talmoria.Tests;
@@ -204,6 +205,31 @@ public sealed class DeviceTests : DeviceFixture
         house.LetGo();
         house.Game.Run(20);
         Assert.Equal((12, 1), (Level, DataLoginUtils.SyncLoginType));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_question_for_a_save_waits_for_an_open_window_and_not_for_a_mouse_that_never_rests(bool isMoving)
+    {
+        var code = AccountWith(level: 12);
+        house.Play("second");
+        GameSetting.SetTutorial("Tutorial11", 1);
+        house.Game.Load(1);
+        house.LogIn();
+        house.Game.Run(5);
+        UIController.Instance!._parent.GetAll<PopupBase>().ToList().ForEach(static popup => popup.Hide());
+        UIController.Instance.InitSetting();
+        SignIn(code);
+        house.Game.Run(5);
+        Assert.Equal((true, null), (APIServerManager.Instance!.IsChooseData, ConfirmLogin.Instance));
+        SettingControler.Instance!.Hide();
+        var x = 0;
+        Assert.True(house.Game.RunUntil(() =>
+        {
+            if (isMoving) Pointer.Move(new Vector2(x++ % 100, 0));
+            return ConfirmLogin.Instance != null;
+        }, isMoving ? 3 : 0.35));
     }
 
     [Fact]

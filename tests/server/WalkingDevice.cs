@@ -81,7 +81,7 @@ public static class WalkingDevice
                 (isCut, losesAnswers) = (words[1] == "cut", words[1] == "lossy");
                 break;
             case "answer":
-                ConfirmLogin.Instance?.onClickConfirm();
+                if (APIServerManager.Instance!.IsChooseData && WaitForQuestion(game)) ConfirmLogin.Instance!.onClickConfirm();
                 break;
             default:
                 if (DoDeed(words[0], (int)number))
@@ -91,6 +91,17 @@ public static class WalkingDevice
                 break;
         }
         return JsonSerializer.Serialize(Tell());
+    }
+
+    // It waits until the player has closed what lies open.
+    private static bool WaitForQuestion(HeadlessGame game)
+    {
+        for (var tap = 0; tap < 30; tap++)
+        {
+            if (game.RunUntil(static () => ConfirmLogin.Instance != null, 0.7)) return true;
+            if (!LessonPlayer.Tap() && UIController.Instance?._parent.GetAll<Button>().LastOrDefault(static button => button.Name is Kit.CloseName or "Tap" && Taps.CanPress(button.GameObject)) is { } close) Taps.Press(close);
+        }
+        return false;
     }
 
     private static WalkState Tell() => new(

@@ -38,9 +38,6 @@ public static partial class GameSetting
     /// <summary>The player's country.</summary>
     public static string COUNTRY_NAME { get; set; } = null!;
 
-    /// <summary>The server has not yet told whether there is an update.</summary>
-    public static bool isCheckUpdateAvailable { get; set; }
-
     /// <summary>The server has told of a newer version of the game.</summary>
     public static bool isUpdateAvailable { get; set; }
 
@@ -90,6 +87,6 @@ public static partial class GameSetting
         COUNTRY_NAME = strVersion = strContent = strForce = strState = versionBundleDeco2 = "";
         ratioGemUpdate = OpenLoginFb = OpenHallowen = OpenNoel = StateTestButton = levelUlockTestbutton = 0;
         isUserTest = isUnlockAll = false;
-        isCheckUpdateAvailable = isUpdateAvailable = false;
+        isUpdateAvailable = false;
     }
 }

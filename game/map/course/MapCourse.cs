@@ -19,7 +19,7 @@ public sealed class MapCourse : Component
 
     private Routine? arrival;
     private double coveredAt = double.NegativeInfinity;
-    private double movedAt;
+    private double movedAt = double.NegativeInfinity;
     private Vector2 pressedAt;
 
     public MapState State { get; private set; } = MapState.AtRest;
@@ -28,7 +28,10 @@ public sealed class MapCourse : Component
     public static bool IsFree => UIMapHandle.Instance != null && !IsBusy && !IsLevelOpen;
 
     /// <summary>Something lies open on the map, or is about to open. A level's window isn't counted.</summary>
-    public static bool IsBusy => IsPopupOpen || GameSetting.isCheckUpdateAvailable || UIMapHandle.Instance?.imgOvelay is { ActiveSelf: true } || ManageLevel.Instance is { IsOpening: true };
+    public static bool IsBusy => IsPopupOpen || UIMapHandle.Instance is { IsAwaited: true } || ManageLevel.Instance is { IsOpening: true };
+
+    /// <summary>Nothing lies open and no finger is down, so that the window may come for which something on the map has opened.</summary>
+    public static bool HasRoom => !Pointer.IsHeld && !IsPopupOpen && !IsLevelOpen;
 
     public static bool IsPopupOpen
     {
@@ -59,7 +62,10 @@ public sealed class MapCourse : Component
     /// <summary>A finger taps, or a mouse is on its way. Nothing opens under it by itself.</summary>
     public bool IsAiming => Pointer.IsHeld || Pointer.IsReleased || Clock.UnscaledTime < movedAt + TimeToAim;
 
-    private bool MayOpen => !IsAiming && !IsBusy && !IsTeaching && !IsLeaving;
+    /// <summary>Nothing lies open, opens or speaks on the map, and the player stays there. A level's window isn't counted.</summary>
+    public static bool HasTurn => !IsBusy && !IsTeaching && !IsLeaving;
+
+    private bool MayOpen => !IsAiming && HasTurn;
 
     /// <summary>The player comes to the map, or sees it change. What is shown of that comes first.</summary>
     public void Arrive(IEnumerator<Wait> view)
@@ -79,7 +85,8 @@ public sealed class MapCourse : Component
     public bool HasOnWay()
     {
         MapPace.Hasten();
-        if (!Open(MapMoment.Gift) && !Open(MapMoment.Lesson)) return false;
+        // What opens there just now brings its window.
+        if (ManageLevel.Instance is not { IsOpening: true } && !MapPace.Due().Any(Open)) return false;
         GoOn();
         return true;
     }
@@ -133,6 +140,6 @@ public sealed class MapCourse : Component
     // What arrives while the player looks at the map, or prepares for a level, is told at once.
     private void LookAround()
     {
-        if (State == MapState.AtRest && MayOpen && !MapRow.Open(MapMoment.Order)) MapRow.Open(MapMoment.Notice);
+        if (State == MapState.AtRest && MayOpen && !(MapPace.Allows(MapMoment.Order) && Open(MapMoment.Order))) MapRow.Open(MapMoment.Notice);
     }
 }

@@ -20,7 +20,7 @@ public sealed class ControllGiftUnlockMap : Component
         sight.HideMarks();
         // What isn't a surprise opens on the table.
         var seconds = box.GiftBoxx != 0 ? sight.Play("active") : 0;
-        UIMapHandle.Instance?.Watch(seconds);
+        Hurry.For(this, seconds);
         StartRoutine(Present(box, given, seconds));
     }
 
@@ -36,7 +36,7 @@ public sealed class ControllGiftUnlockMap : Component
     private IEnumerator<Wait> Present(ItemRewardBox box, IReadOnlyList<(REWARD_TYPE Type, int Quantity)> given, float seconds)
     {
         yield return Wait.Seconds(seconds);
-        yield return Wait.Until(static () => !Pointer.IsHeld);
+        yield return Wait.Until(static () => MapCourse.HasRoom);
         GameObject.SetActive(false);
         IsOpening = false;
         if (box.GiftBoxx != 0)

@@ -43,8 +43,7 @@ public sealed class Khaitruong : Component
     {
         AnimKhaitruong.SetAnimation("active", false, Speed);
         yield return Wait.Seconds(AnimKhaitruong.Length("active") / Speed);
-        // Nothing opens under a finger.
-        yield return Wait.Until(static () => !Pointer.IsHeld);
+        yield return Wait.Until(static () => MapCourse.HasRoom);
         UIController.Instance?.InitNewRestaurant(IDRes);
         yield return Wait.FrameEnd;
         GameObject.Destroy();

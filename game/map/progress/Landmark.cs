@@ -71,9 +71,9 @@ public sealed class Landmark : MapSight
 
     private IEnumerator<Wait> ShowmysterRy(float duration)
     {
-        UIMapHandle.Instance?.Watch(duration);
+        Hurry.For(this, duration);
         yield return Wait.Seconds(duration);
-        yield return Wait.Until(static () => !Pointer.IsHeld);
+        yield return Wait.Until(static () => MapCourse.HasRoom);
         GameSetting.isTapingLandmark = false;
         GameSetting.idLevelEffectGroup = Level;
         UIController.Instance?.InitMysteryGift();

@@ -77,6 +77,9 @@ public sealed class NewRestaurant : PopupBase
             if (RewardFlight.CounterOf(card.Type) is { } target) RewardFlight.Fly(card, target, static () => { });
             else RewardFlight.Fade(card);
         }
+        // Once more of the map is seen than of this, taps are for that.
+        var taps = GameObject.GetOrAdd<CanvasGroup>();
+        Delay(() => taps.TakesTaps = false, CloseDelay / 2);
         Delay(base.Hide, CloseDelay);
     }
 

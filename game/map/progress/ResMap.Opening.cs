@@ -30,8 +30,6 @@ public sealed partial class ResMap
 
     private IEnumerator<Wait> Rise()
     {
-        // Until the prize is there, nothing else opens.
-        UIMapHandle.Instance?.imgOvelay?.SetActive(true);
         var size = GameObject.LocalScale;
         var site = BuildingSite();
         AudioManage.instance.PlayFireSound();
@@ -49,12 +47,11 @@ public sealed partial class ResMap
             ribbon.Playeffect();
         }
         yield return Wait.Seconds(TimeToCut);
-        // What the server has to ask meanwhile comes first.
-        yield return Wait.Until(static () => !MapCourse.IsPopupOpen);
+        // What the player has opened meanwhile comes first.
+        yield return Wait.Until(static () => MapCourse.HasRoom);
         ribbon.ClickbtnKhaitruong();
         // Until the ribbon is cut, another tap would open it once more.
         yield return Wait.Until(() => KeyLock.IsOpen(id));
-        UIMapHandle.Instance?.imgOvelay?.SetActive(false);
         isOpening = false;
     }
 

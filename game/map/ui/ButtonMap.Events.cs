@@ -39,11 +39,13 @@ public sealed partial class ButtonMap
 
     private static void LoadRankingEvent(bool final)
     {
-        UIMapHandle.Instance?.imgOvelay?.SetActive(true);
-        Tournament.LoadRanking(final, static isLoaded =>
+        if (UIMapHandle.Instance is not { } map) return;
+        map.IsAwaited = true;
+        Tournament.LoadRanking(final, isLoaded =>
         {
-            UIMapHandle.Instance?.imgOvelay?.SetActive(false);
-            if (isLoaded && UIMapHandle.Instance != null) UIController.Instance?.InitPopupLeaderBroad();
+            map.IsAwaited = false;
+            // Whoever has opened something else meanwhile stays there.
+            if (isLoaded && Alive(map) && MapCourse.HasRoom) UIController.Instance?.InitPopupLeaderBroad();
         });
     }
 }

@@ -33,10 +33,12 @@ public sealed partial class DragSelectLevel
             if (HasTooFewKeys) UIController.Instance?.InitPopupFindKey();
             return;
         }
-        if (UIController.Instance?._objLevelScreen?.GameObject.ActiveInHierarchy == true || GameSetting.isTapingLandmark) return;
+        if (UIController.Instance?._objLevelScreen?.GameObject.ActiveInHierarchy == true) return;
+        var stage = DataManager.GetInstance().GetLevelStage(GameSetting.IDWorldMap, idLevel);
+        // What opens there just now brings its window.
+        if (stage == 0 && ManageLevel.Instance is { IsOpening: true }) return;
         SetIDRestaurant(idLevel);
         if (OnCheckUnlock() || DownloadBundleMap.Instance != null) return;
-        var stage = DataManager.GetInstance().GetLevelStage(GameSetting.IDWorldMap, idLevel);
         GameSetting.NumLevelClick = idLevel;
         if (stage > 0 && !isLevelExtra && !GameSetting.HasTutorial(PlayerPrefKey.TUTORIAL_REPLAY))
         {

@@ -77,6 +77,8 @@ public sealed partial class GateSight : MapSight
 
     private void Tap()
     {
+        // What opens there just now brings its window.
+        if (ManageLevel.Instance is { IsOpening: true }) return;
         if (ManageLevel.Instance?.BehindGate is Landmark { IsReady: true } landmark) landmark.PlayAnimReward();
         else if (KeyLock.Present == KeyLock.Kind.Landmark && KeyLock.HasKeys) UIMapHandle.OnShowPopupUnlock();
         else if (IsGift && !KeyLock.HasKeys) UIController.Instance?.InitPopupInfoRes(Level);

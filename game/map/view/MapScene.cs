@@ -33,18 +33,11 @@ public static class MapScene
         yield return Wait.Frame;
         Templates.Create<TopBarMap>(canvas).GameObject.SetActive(true);
         yield return Wait.Frame;
-        var block = new GameObject("Block", canvas);
-        block.Add<Blocker>();
-        block.SetActive(false);
         var popups = UIController.AddTo(canvas, STATUSGAME.SceneMap);
         popups._objLevelScreen = Templates.Create<LevelScreen>(popups._parent);
         yield return Wait.Frame;
         var overlay = TutorialManage.AddTo(canvas);
-        canvas.Add<UIMapHandle>(map =>
-        {
-            map.imgOvelay = block;
-            map.ObjectTut = overlay.GameObject;
-        });
+        canvas.Add<UIMapHandle>(map => map.ObjectTut = overlay.GameObject);
         canvas.Add<UserDataLogin>();
         canvas.Add<LoadingOut>();
     }

@@ -16,13 +16,12 @@ public sealed partial class UIMapHandle
     private IEnumerator<Wait> DelayEffectUnlock(int idLevel, int countLevelOpen)
     {
         MapPace.Note(MapMoment.News);
-        imgOvelay?.SetActive(true);
+        IsAwaited = true;
         GameSetting.SetlevelKey();
         StartRoutine(DelayAnimEffect(idLevel, countLevelOpen));
         yield return Wait.Seconds(UnlockTime);
         ObjectMap.Instance?.CheckShowObjectTutorialBoost();
-        // Whatever comes next, the map can be touched again.
-        imgOvelay?.SetActive(false);
+        IsAwaited = false;
         if (GameSetting.IDWorldMap > 1)
         {
             if (KeyLock.IsClosed(GameSetting.IDWorldMap)) yield break;

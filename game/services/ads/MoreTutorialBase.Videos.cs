@@ -13,7 +13,7 @@ public sealed partial class MoreTutorialBase
 
     private IEnumerator<Wait> TutorialPopupAds()
     {
-        Learned();
         yield return Press(0, PosTarget.RewardAds, canLeave: true);
+        Learned();
     }
 }

@@ -67,8 +67,11 @@ internal sealed class Celebration
         foreach (var card in cards) bag.Collect(card, arrived);
     }
 
+    /// <summary>Lets the stage go. Once more of what lies below is seen than of it, taps are for that.</summary>
     public void Fade(float seconds)
     {
+        var taps = root.GetOrAdd<CanvasGroup>();
+        root.TweenWait(seconds / 2).OnDone(() => taps.TakesTaps = false);
         backdrop.TweenAlpha(0, seconds).Ease(Ease.InOutQuad);
         lights.TweenAlpha(0, seconds).Ease(Ease.InOutQuad);
         bag.FadeAtEnd(seconds);
