@@ -34,6 +34,8 @@ internal sealed class MapExhibit(string name, int world) : SceneExhibit(name)
 
     public override void Show(GameObject stage, GameObject popups, string? state)
     {
+        // The next level's window would cover the map.
+        ManageLevel.Instance!.isAutoShowLevel = IsLesson(state);
         if (state == Opening) stage.Add<PlaySmoke>().Delay(OpenLevels, 1);
         if (state == NewHouse) stage.Add<PlaySmoke>().Delay(() => EventDispatcher.Instance.Dispatch(EventName.AnimRes, world * 4 - 2), 2);
         if (state == Gem) stage.Add<PlaySmoke>().Delay(SendGems, 1);
