@@ -209,7 +209,7 @@ public sealed partial class GameObject
 
     private void RefreshActive()
     {
-        if (MarkActive()) TellActive();
+        if (MarkActive()) TellActive(!ActiveInHierarchy);
     }
 
     // All flags change before the first step runs, so that every step sees the whole tree as it will be.
@@ -222,10 +222,11 @@ public sealed partial class GameObject
         return true;
     }
 
-    private void TellActive()
+    // Whoever was shown by a step of something above may know it earlier than what lies between, so everything hears when it is hidden again.
+    private void TellActive(bool isHiding)
     {
         var now = ActiveInHierarchy;
-        if (now == toldActive) return;
+        if (now == toldActive && (now || !isHiding)) return;
         toldActive = now;
         if (!now) Routines.StopAll(this);
         // A step may remove or move what stands in these lists. They are gone through again then; who is up to date already does nothing.
@@ -238,7 +239,7 @@ public sealed partial class GameObject
         for (var i = 0; i < children.Count && ActiveInHierarchy == now; i++)
         {
             var child = children[i];
-            child.TellActive();
+            child.TellActive(isHiding);
             if (i >= children.Count || children[i] != child) i = -1;
         }
     }

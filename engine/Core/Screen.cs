@@ -12,8 +12,7 @@ public static class Screen
     /// <summary>Width of the canvas at 16:9.</summary>
     public const float NormalWidth = 1280;
 
-    /// <summary>Width of the canvas at 4:3; narrower windows have bars.</summary>
-    public const float LeastWidth = 960;
+    private const float LeastWidth = 960;
 
     /// <summary>The visible canvas in canvas units.</summary>
     public static Vector2 Size { get; private set; }

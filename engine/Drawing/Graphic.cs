@@ -16,6 +16,9 @@ public abstract class Graphic : Component
     /// <summary>Whether a press on the graphic is caught here and reaches nothing below it.</summary>
     public bool TakesTaps { get; set; } = true;
 
+    /// <summary>Whether it covers the whole screen and nothing shines through, so that what lies below needn't be drawn while it is fully shown.</summary>
+    public bool HidesAllBelow { get; set; }
+
     /// <summary>Draws the graphic; the painter already knows the alpha of the groups above.</summary>
     protected internal abstract void Draw(Painter painter);
 

@@ -8,7 +8,7 @@ public static class Renderer
     {
         GlyphAtlas.BeginFrame();
         DrawList.Collect();
-        for (var i = 0; i < DrawList.Count; i++)
+        for (var i = LowestVisible(); i < DrawList.Count; i++)
         {
             ref readonly var item = ref DrawList.At(i);
             if (item.Alpha <= 0) continue;
@@ -25,5 +25,15 @@ public static class Renderer
         }
         painter.GroupAlpha = 1;
         painter.Clip = null;
+    }
+
+    private static int LowestVisible()
+    {
+        for (var i = DrawList.Count - 1; i > 0; i--)
+        {
+            ref readonly var item = ref DrawList.At(i);
+            if (item.Graphic.HidesAllBelow && item.Alpha * item.Graphic.Alpha >= 1) return i;
+        }
+        return 0;
     }
 }

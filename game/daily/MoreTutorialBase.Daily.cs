@@ -9,7 +9,10 @@ public sealed partial class MoreTutorialBase
         {
             Moment = LessonMoment.Map, Order = 13, CanWait = true, IsDue = static () => IsSoonAfter(GameSetting.LevelUnlockDailyTask),
         },
-        new(TypeMoreTutorial.TutorialDailyTask, PlayerPrefKey.TUTORIAL_DAILYTASK, static lesson => lesson.TutorialDailyTask()) { IsPossible = static () => DailyTaskController.intance != null },
+        new(TypeMoreTutorial.TutorialDailyTask, PlayerPrefKey.TUTORIAL_DAILYTASK, static lesson => lesson.TutorialDailyTask())
+        {
+            IsPossible = static () => DailyTaskController.intance != null,
+        },
     ];
 
     private IEnumerator<Wait> TutorialsDailyTaskMap()
@@ -21,7 +24,7 @@ public sealed partial class MoreTutorialBase
 
     private IEnumerator<Wait> TutorialDailyTask()
     {
-        Learned();
         yield return Press(0, PosTarget.GiftDaily1);
+        Learned();
     }
 }

@@ -32,6 +32,6 @@ public sealed partial class SpinWheel
         var spoke = Wheel.Area($"{type}", 0, 0, 1, 1);
         spoke.LocalRotation = -segment.Angle;
         spoke.Icon(RewardPictures.Of((int)type), 0, PrizeRadius, PrizeSize, PrizeSize);
-        spoke.Text(type == REWARD_TYPE.HeartIntiny ? $"{quantity}m" : $"{quantity}", 0, CountRadius, 58, 32, 27, "Plum");
+        spoke.Text(type == REWARD_TYPE.HeartIntiny ? OfferKit.Count(type, quantity) : $"{quantity}", 0, CountRadius, 58, 32, 27, "Plum");
     }
 }

@@ -23,7 +23,7 @@ public sealed partial class SpinWheel
             var back = root.Picture("feature/spin/backdrop", 0, 0);
             back.TakesTaps = true;
             back.GameObject.Add<FillsScreen>();
-            back.GameObject.Add<MapCover>();
+            back.HidesAllBelow = true;
             root.Add<StripTicket>(static ticket => ticket.Coins = ticket.Gems = true);
             popup.BuildCook(root);
             var main = root.Area("Main", 0, 0, 1, 1);

@@ -71,6 +71,7 @@ public sealed partial class ButtonMap
             panel.DecorationButton(root, 1, MapEdge.DecorationRight);
             ReadyGift.Create(panel.Group(root, new Vector2(1, 0), new Vector2(-226, 98), new Vector2(0, -250)));
             panel.buttons["back_map"].Button.GameObject.Add<BackButton>();
+            panel.buttons["back_map"].Button.GameObject.Add<GoneInLessons>();
         }).GameObject;
     }
 

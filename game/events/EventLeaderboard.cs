@@ -96,7 +96,7 @@ public sealed class EventLeaderboard : PopupOnMap
         {
             var back = root.Fill("feature/tournament/backdrop", 0, 0, Math.Max(Screen.NormalWidth, Screen.Size.X) + 4, Screen.Height + 4);
             back.TakesTaps = true;
-            back.GameObject.Add<MapCover>();
+            back.HidesAllBelow = true;
             var main = root.Area("Main", 0, 0, 1, 1);
             main.Add<NarrowFit>(fit => fit.Width = Screen.NormalWidth);
             popup.BuildStage(main);
@@ -199,7 +199,12 @@ public sealed class EventLeaderboard : PopupOnMap
     {
         var place = Tournament.MyPlace;
         if (place > 0) MeClone.Show(Rows[place - 1], place, memberData.GetValueOrDefault(DataLoginUtils.SyncUserId));
-        if (place > 0 && Tournament.CanClaim) result.Text = string.Format(CultureInfo.InvariantCulture, Localization.Translate(place <= Tournament.LastRewardedPlace ? "FoodTournament/Won" : "FoodTournament/NoPrize"), place);
+        if (place > 0 && Tournament.CanClaim)
+        {
+            result.Text = string.Format(
+                CultureInfo.InvariantCulture, Localization.Translate(place <= Tournament.LastRewardedPlace ? "FoodTournament/Won" : "FoodTournament/NoPrize"),
+                place);
+        }
         var canClaim = place > 0 && MeClone.CanClaim;
         btnClaim.GameObject.SetActive(canClaim);
         btnPlay.GameObject.SetActive(!canClaim);

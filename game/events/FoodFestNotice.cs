@@ -1,11 +1,11 @@
 namespace Talmoria;
 
-/// <summary>Comes down above the cook who celebrates a won level, and counts its point for the food fest.</summary>
+/// <summary>Comes down beside the star of a won level, where nothing is celebrated, and counts its point for the food fest.</summary>
 public sealed class FoodFestNotice : Component
 {
-    private const float ShownHeight = -64;
+    private const float ShownHeight = -50;
     private const float HiddenHeight = 60;
-    private const float Left = 240;
+    private const float Right = -170;
     private const float NewsStay = 2.2f;
 
     private ProgressBar Process = null!;
@@ -18,24 +18,26 @@ public sealed class FoodFestNotice : Component
         var (score, target) = Target;
         Show(score - 1, score - 1, target);
         (title.Term, picture.PictureName) = (EventSign.FoodFest.Title, EventSign.FoodFest.Picture);
-        GameObject.AnchoredPosition = new Vector2(Left, HiddenHeight);
+        GameObject.AnchoredPosition = new Vector2(Right, HiddenHeight);
         GameObject.TweenAnchoredY(ShownHeight, 0.4f).Delay(1).Ease(Ease.Linear).RealTime().OnDone(() => StartRoutine(Count(score, target)));
     }
 
     // The next box, or the one that was just reached.
     private static (int Score, int Target) Target =>
-        FoodFestController.ScoreEventFoodFest is var score ? (score, ConnectDB.FoodFestData.Points.FirstOrDefault(point => score <= point, ConnectDB.FoodFestData.Point3)) : default;
+        FoodFestController.ScoreEventFoodFest is var score
+            ? (score, ConnectDB.FoodFestData.Points.FirstOrDefault(point => score <= point, ConnectDB.FoodFestData.Point3))
+            : default;
 
     [Template("Prefab/FoodFestNotice")]
     private static GameObject Build()
     {
-        var root = new GameObject("FoodFestNotice") { Anchor = new Vector2(0, 1) };
+        var root = new GameObject("FoodFestNotice") { Anchor = Vector2.One };
         return root.Add<FoodFestNotice>(notice =>
         {
-            var plate = root.Fill("ui/panel/popup", 0, 0, 420, 90, 0.7f).GameObject;
-            notice.picture = plate.Icon(EventSign.FoodFest.Picture, -160, 2, 84, 84);
-            notice.title = plate.Term(EventSign.FoodFest.Title, 34, 19, 280, 28, 22).GameObject.Get<Localize>()!;
-            var bar = plate.Progress(34, -13, 280);
+            var plate = root.Fill("ui/panel/popup", 0, 0, 324, 84, 0.7f).GameObject;
+            notice.picture = plate.Icon(EventSign.FoodFest.Picture, -118, 2, 74, 74);
+            notice.title = plate.Term(EventSign.FoodFest.Title, 34, 18, 218, 28, 21).GameObject.Get<Localize>()!;
+            var bar = plate.Progress(34, -13, 218);
             (notice.Process, notice.Score) = (bar.Bar, bar.Text);
         }).GameObject;
     }

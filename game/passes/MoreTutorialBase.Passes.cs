@@ -13,22 +13,22 @@ public sealed partial class MoreTutorialBase
     [
         new(TypeMoreTutorial.TutorialSSP, "SSP_TUTORIAL", static lesson => lesson.TakeFirst(PosTarget.freeSSP))
         {
-            IsLearned = static () => LearnedSeason.SSP_TUTORIAL == Shown, Learn = static () => LearnedSeason.SSP_TUTORIAL = Shown,
+            IsLearned = static () => LearnedSeason.SSP_TUTORIAL == Shown || LearnedSeason.IsTaken(0, false), Learn = static () => LearnedSeason.SSP_TUTORIAL = Shown,
         },
         new(TypeMoreTutorial.TutorialBNP, "BONUSPASS_TUTORIAL", static lesson => lesson.TakeFirst(PosTarget.freeBNP))
         {
-            IsLearned = static () => LearnedBonusPass.TUTORIAL.Length > 0, Learn = static () => LearnedBonusPass.TUTORIAL = Shown,
+            IsLearned = static () => LearnedBonusPass.TUTORIAL.Length > 0 || LearnedBonusPass.BONUSPASS_CLAIM_FREE(0), Learn = static () => LearnedBonusPass.TUTORIAL = Shown,
         },
         new(TypeMoreTutorial.TutorialBuyBNP, "BONUSPASS_TUTORIAL_BUY", static lesson => lesson.TakeFirst(PosTarget.buyBNP))
         {
-            IsLearned = static () => LearnedBonusPass.TUTORIAL_BUY.Length > 0, Learn = static () => LearnedBonusPass.TUTORIAL_BUY = Shown,
+            IsLearned = static () => LearnedBonusPass.TUTORIAL_BUY.Length > 0 || LearnedBonusPass.BONUSPASS_CLAIM_BUY(0), Learn = static () => LearnedBonusPass.TUTORIAL_BUY = Shown,
         },
     ];
 
-    // One sentence, and the first reward is there to be taken.
+    // One sentence, and the first reward is there to be taken. Whoever takes it alone needs no lesson.
     private IEnumerator<Wait> TakeFirst(PosTarget reward)
     {
-        Learned();
         yield return Press(0, reward, canLeave: true);
+        Learned();
     }
 }

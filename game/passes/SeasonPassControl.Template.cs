@@ -35,7 +35,7 @@ public sealed partial class SeasonPassControl
         {
             var ground = root.Fill(PassArt.Folder + "backdrop", 0, 0, 0, 0);
             ground.GameObject.Stretch(-2);
-            ground.TakesTaps = true;
+            ground.TakesTaps = ground.HidesAllBelow = true;
             root.Add<StripTicket>(static ticket => ticket.Coins = ticket.Gems = ticket.Hearts = true);
             pass.Main = root.Area("Main", 0, 0, 1, 1);
             pass.DrawHead();

@@ -14,7 +14,7 @@ public sealed partial class BaseTutorial
     public static void HelpImpatient()
     {
         if (GameSetting.LevelState != LevelState.Playing || GameSetting.isOnPause || GameSetting.IsEncore) return;
-        if (TutorialManage.Instance is not { Lesson: null, HasHelped: false } overlay || GameManage.Instance is { IsJudging: true }) return;
+        if (TutorialManage.Instance is not { Lesson: null, HasHelped: false } overlay || GameManage.Instance is { IsJudging: true } or { IsWinCertain: true }) return;
         if (GameSetting.Tutorial.Find(IsNeeded) is not { } lesson) return;
         overlay.HasHelped = true;
         UIGameplayManager.Instance?.ObjectTut.Add<BaseTutorial>().InitStep(lesson);

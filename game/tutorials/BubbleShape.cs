@@ -20,10 +20,14 @@ internal sealed record BubbleShape(Vector2 Size, Vector2 Cook, float CookHeight,
     /// <summary>How wide she is where she looks out above the bubble.</summary>
     public const float CookWidth = 190;
 
+    /// <summary>So much room a short text below the cook takes, with what keeps it from the edge.</summary>
+    public const float UsualWidth = 328;
+
     private const float CookAbove = 147;
+    private const float HeightAbove = 256;
     private const float MostLines = 4;
     private const float LeastHeight = 126;
-    private const float EdgeDistance = 12;
+    private const float EdgeDistance = 6;
     private const float HintHeight = 36;
     private const float HintRoom = 24;
     private const float Step = 35;
@@ -34,7 +38,7 @@ internal sealed record BubbleShape(Vector2 Size, Vector2 Cook, float CookHeight,
     private static readonly float[] TextWidths = [262, 296, 330, 370, 420];
 
     /// <summary>She stands above the text and not beside it.</summary>
-    public bool IsTall => Cook.X == 0;
+    public bool IsTall => CookHeight == HeightAbove;
 
     public bool IsHintInside => CookHeight == 0;
 
@@ -59,7 +63,14 @@ internal sealed record BubbleShape(Vector2 Size, Vector2 Cook, float CookHeight,
         var needed = (lines > 1 ? [Math.Min(whole.X + 1, TextWidths[^1])] : TextWidths).Select(width => new Vector2(width, text.Measure(width).Y)).ToArray();
         var room = needed.FirstOrDefault(room => room.Y <= MostLines * whole.Y / lines + 1, needed[^1]);
         var size = new Vector2(room.X + Padding.X, Math.Max(LeastHeight, room.Y + Padding.Y));
-        return new BubbleShape(size, new Vector2(0, size.Y / 2 + CookAbove), 256, new Vector2(0, -3), size - new Vector2(44, 38));
+        return new BubbleShape(size, new Vector2(0, size.Y / 2 + CookAbove), HeightAbove, new Vector2(0, -3), size - new Vector2(44, 38));
+    }
+
+    /// <summary>The same with her at either end of the bubble: there is room for her beside a window that the bubble itself has to cover.</summary>
+    public IEnumerable<BubbleShape> WithCookAtEnds()
+    {
+        var end = new Vector2((Size.X - CookWidth) / 2, 0);
+        return [this with { Cook = Cook - end }, this with { Cook = Cook + end }];
     }
 
     /// <summary>All places at which everything stays on the screen.</summary>

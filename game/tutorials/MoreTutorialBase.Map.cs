@@ -61,8 +61,8 @@ public sealed partial class MoreTutorialBase
     /// <summary>Whether the player has come to this level of the first world, and no gate stands there.</summary>
     private static bool IsAt(int level) => IsWorld1At(level) && level != GameSetting.GetKeyUnlock();
 
-    /// <summary>The same for a lesson that can wait: it comes until some levels later.</summary>
-    private static bool IsSoonAfter(int level) => GameSetting.IDWorldMap == 1 && GameData.OnGetLevel(1) is var now && now >= level && now <= level + LevelsToWait && now != GameSetting.GetKeyUnlock();
+    /// <summary>The same for a lesson that can wait: it comes until some levels later, also while keys are missing at a gate.</summary>
+    private static bool IsSoonAfter(int level) => GameSetting.IDWorldMap == 1 && GameData.OnGetLevel(1) is var now && now >= level && now <= level + LevelsToWait;
 
     /// <summary>Whether the player has a booster already whose lesson is still to come.</summary>
     internal static bool IsHandedOver(REWARD_TYPE booster) => StoredSettings.Has($"{InBox}{(int)booster}");
@@ -109,8 +109,8 @@ public sealed partial class MoreTutorialBase
 
     private IEnumerator<Wait> TutorialNewCoin()
     {
-        Learned();
         if (PositionTarget.Find(PosTarget.btnExchangeCoin) != null) yield return Press(0, PosTarget.btnExchangeCoin);
+        Learned();
     }
 
     private IEnumerator<Wait> UnlockGift()
@@ -135,7 +135,7 @@ public sealed partial class MoreTutorialBase
         Learned();
         // Nobody needs to hear twice that a level can be won again.
         GameSetting.SetTutorial(PlayerPrefKey.TUTORIAL_REPLAY, 1);
-        ManageLevel.Instance?.ClickLevel(GameSetting.LevelFindKey);
+        LeaveFor(GameSetting.LevelFindKey);
     }
 
     private IEnumerator<Wait> TutorialInfinityHeart()
@@ -165,10 +165,21 @@ public sealed partial class MoreTutorialBase
             Learned();
             yield return Do(Fly(gift, ButtonMap.PlaceOfMenu));
         }
+        if (slot is not { } place)
+        {
+            LeaveFor(level);
+            yield break;
+        }
         ManageLevel.Instance?.ClickLevel(level);
-        if (slot is not { } place) yield break;
         yield return Ask(1, place, true, canLeave: true);
         ChooseBooster(number);
+    }
+
+    // Before the level nothing more is said, so its window keeps no room for the cook.
+    private static void LeaveFor(int level)
+    {
+        TutorialManage.Instance!.EndLesson();
+        ManageLevel.Instance?.ClickLevel(level);
     }
 
     private static void ChooseBooster(int number)

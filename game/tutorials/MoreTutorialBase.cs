@@ -22,7 +22,8 @@ public sealed partial class MoreTutorialBase : Component
     /// <summary>All lessons that features have described.</summary>
     public static IEnumerable<FeatureLesson> All => Descriptions.SelectMany(static describe => (FeatureLesson[])describe.Invoke(null, null)!);
 
-    private static bool IsBusy => TutorialManage.Instance is { Lesson: not null } || GameManage.Instance is { IsJudging: true } || ManageRestarant.Instance is { IsOpeningFood: true };
+    // What the player reads just now can be read to its end.
+    private static bool IsBusy => achievementNotice.IsUnread || TutorialManage.Instance is { Lesson: not null } || GameManage.Instance is { IsJudging: true } || ManageRestarant.Instance is { IsOpeningFood: true };
 
     /// <summary>The lesson that begins at this moment; those that can wait come last.</summary>
     public static FeatureLesson? Due(LessonMoment moment) =>

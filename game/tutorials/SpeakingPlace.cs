@@ -13,7 +13,8 @@ internal static class SpeakingPlace
     public static (BubbleShape Shape, Vector2 Middle) For(GameObject thing, Hole light, Vector2 usual, Label text)
     {
         var (meant, others) = (Meant(thing, light).ToArray(), Around(thing).ToArray());
-        return new[] { BubbleShape.Wide, BubbleShape.Tall(text) }
+        var tall = BubbleShape.Tall(text);
+        return new[] { BubbleShape.Wide, tall }.Concat(tall.WithCookAtEnds())
             .SelectMany(static shape => shape.Places(), static (shape, middle) => (shape, middle))
             .MinBy(spot => WeightOfThing * meant.Sum(area => spot.shape.Hides(spot.middle, area)) + others.Sum(other => spot.shape.Hides(spot.middle, other)) + Vector2.Distance(spot.middle, usual));
     }

@@ -140,7 +140,7 @@ public sealed partial class TutorialManage
     {
         var hole = HoleAround(thing);
         ring.GameObject.AnchoredPosition = hole.Center;
-        ring.GameObject.Size = new Vector2(2.5f * Math.Max(hole.HalfSize.X, hole.HalfSize.Y));
+        ring.GameObject.Size = 2 * hole.HalfSize + new Vector2(0.5f * Math.Min(hole.HalfSize.X, hole.HalfSize.Y));
     }
 
     private void BuildFocus(GameObject root)
@@ -150,7 +150,8 @@ public sealed partial class TutorialManage
         cover = sheet.Add<Cover>(cover => (cover.Color, cover.TakesTaps) = (Theme.Dark, false));
         sheet.SetActive(false);
         Table = root.Area("Table", 0, 0, 0, 0);
-        ring = root.Picture("ui/button/tap_ring", 0, 0, 100);
+        // Its ends are as round as there is room for.
+        ring = root.Fill("ui/button/tap_ring", 0, 0, 100, 100, 100);
         var area = root.Area("Catcher", 0, 0, 100, 100);
         area.Add<Image>(image => image.Color = Color.Clear);
         catcher = area.Add<PressArea>(press => press.Click = () => focusTapped?.Invoke());
@@ -188,14 +189,14 @@ public sealed partial class TutorialManage
         return new Hole(middle, half, side < LargestCircle && half.X / half.Y is > 0.7f and < 1.4f ? side : Math.Min(side * 0.6f, LargestCorner));
     }
 
-    // The fingertip is at the upper left corner of the picture. It only touches the end of a long thing, which has words: the outer one, since another button may lie beside the inner one. The hand stays on the screen.
+    // The fingertip is at the upper left corner of the picture. It only touches the end of a long thing, which has words: the outer one, since another button may lie beside the inner one; in the middle of the screen the left one, where buttons have their picture. The hand stays on the screen.
     private void PlaceAt(Hole hole)
     {
         catcher.GameObject.AnchoredPosition = hole.Center;
         catcher.GameObject.Size = hole.HalfSize * 2;
         var isLong = hole.HalfSize.X > LongThing * hole.HalfSize.Y;
         var end = isLong ? hole.HalfSize.X - 4.5f * FocusMargin : 0;
-        var side = isLong && hole.Center.X < 0 ? -1 : 1;
+        var side = isLong && hole.Center.X < 1 ? -1 : 1;
         if (side * hole.Center.X + end + HandSize > Screen.Size.X / 2) side = -side;
         hand.LocalScale = new Vector2(side, 1);
         hand.AnchoredPosition = new Vector2(hole.Center.X + side * (end + HandSize * 0.35f), Math.Max(hole.Center.Y - HandSize * 0.4f, HandSize * 0.65f - Screen.Height / 2));

@@ -49,6 +49,21 @@ public sealed class DrawingOrderTests : UiFixture
     }
 
     [Fact]
+    public void NothingIsDrawnBelowWhatHidesIt()
+    {
+        Marked("map");
+        var screen = Marked("screen");
+        screen.Get<Mark>()!.HidesAllBelow = true;
+        Marked("button", screen);
+        Marked("lifted").Add<Sorting>().Layer = "Warning";
+        Marked("lowered").Add<Sorting>().Order = -1;
+        Assert.Equal(["screen 1", "button 1", "lifted 1"], Draw());
+
+        screen.Add<CanvasGroup>().Alpha = 0.5f;
+        Assert.Equal(["lowered 1", "map 1", "screen 0.5", "button 0.5", "lifted 1"], Draw());
+    }
+
+    [Fact]
     public void TapsGoToWhatIsDrawnLast()
     {
         Marked("lifted").Add<Sorting>().Layer = "Popup";

@@ -44,6 +44,24 @@ public sealed class LifeCycleTests : IDisposable
         AssertSteps("parent destroy", "child destroy");
     }
 
+    [Theory]
+    [InlineData("child")]
+    [InlineData("parent")]
+    public void What_a_step_shows_is_disabled_when_the_same_step_hides_something_above_it(string hidden)
+    {
+        var parent = Make("parent");
+        var child = Make("child", parent);
+        var below = Make("below", child);
+        below.SetActive(false);
+        parent.Get<StepRecorder>()!.During["enable"] = () =>
+        {
+            below.SetActive(true);
+            (hidden == "child" ? child : parent).SetActive(false);
+        };
+        Scenes.Current.Add(parent);
+        Assert.False(below.Get<StepRecorder>()!.IsRunning);
+    }
+
     [Fact]
     public void A_step_sees_everything_below_as_it_will_be()
     {

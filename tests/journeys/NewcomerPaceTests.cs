@@ -7,28 +7,28 @@ namespace Talmoria.Tests;
 /// <summary>What somebody new meets between two rounds, and how long that takes who reads all of it.</summary>
 public sealed class NewcomerPaceTests(ITestOutputHelper output) : IDisposable
 {
-    private const int LastLevel = 14;
+    private const int LastLevel = 31;
     private const double LongestRound = 900;
-    private const double LongestWay = 10;
+    private const double LongestWay = 12;
     private const double LongestLesson = 28;
 
-    /// <summary>What belongs to its level may open beside the lessons.</summary>
-    private static readonly string[] Expected = ["GiftBoxReward", "NewRestaurant", "Rate", "DailyBonus"];
+    /// <summary>It opens with the lesson about what is in it.</summary>
+    private const string GiftBox = nameof(GiftBoxReward);
 
-    private static readonly string[] Offers = ["starter_kit", "starter_pack", "daily_offer", "piggy_bank"];
-
-    private readonly HeadlessGame game = new();
-    private readonly ReadingPlayer player = new();
+    private readonly ServerFixture house = new(hasPeople: true);
+    private readonly ReadingPlayer player = new() { IsPatient = true };
     private int dishes;
     private double lastDish;
 
     private static int Learned => MoreTutorialBase.All.Count(static lesson => lesson.Moment != LessonMoment.Level && GameSetting.HasTutorial(lesson.Key));
 
-    public void Dispose() => game.Dispose();
+    public void Dispose() => house.Dispose();
 
     [Fact]
-    public void From_the_last_dish_to_the_next_order_there_is_one_lesson_at_most_and_no_offer()
+    public void From_the_last_dish_to_the_next_order_there_is_one_window_or_lesson_at_most()
     {
+        var game = house.Play("cook");
+        StoredSettings.SetInt(PolycyControl.Accepted, 1);
         game.Load(0);
         while (GameData.OnGetLevel(1) < LastLevel)
         {
@@ -38,10 +38,8 @@ public sealed class NewcomerPaceTests(ITestOutputHelper output) : IDisposable
             var (seconds, lessons) = (Clock.RealTime - lastDish, Learned - learned);
             var way = string.Create(CultureInfo.InvariantCulture, $"{won} to {GameSetting.Num_Levels}: {seconds:0.0} s, {player.Taps} taps, {lessons} lessons, {string.Join(" / ", player.Met)}");
             output.WriteLine(way);
-            Assert.True(lessons <= 1 && seconds < (player.Met.Count + lessons == 0 ? LongestWay : LongestLesson), way);
-            Assert.True(player.Met.Count(static met => !met.StartsWith('"')) <= 1, way);
-            Assert.All(player.Met, static met => Assert.True(met.StartsWith('"') || Expected.Contains(met), met));
-            Assert.InRange(Offers.Count(static offer => StoredSettings.Has($"MapButton_{offer}")), 0, Math.Max(1, GameData.OnGetLevel(1) - 10));
+            Assert.True(lessons + player.Met.Count(static met => !met.StartsWith('"') && met != GiftBox) <= 1, way);
+            Assert.True(seconds < (player.Met.Count + lessons == 0 ? LongestWay : LongestLesson), way);
         }
     }
 

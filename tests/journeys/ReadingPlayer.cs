@@ -17,6 +17,9 @@ public sealed class ReadingPlayer
     private double understood;
     private double nextTap;
 
+    /// <summary>Lets the map lead on, and sees all that it shows by itself.</summary>
+    public bool IsPatient { get; init; }
+
     /// <summary>What the cook said and which windows opened, until it is forgotten.</summary>
     public List<string> Met { get; } = [];
 
@@ -28,6 +31,8 @@ public sealed class ReadingPlayer
     private static string Speech => TutorialManage.Instance?.GameObject.Find("Conversation") is { ActiveInHierarchy: true } bubble ? bubble.GetInChildren<Label>()!.Text : "";
 
     private static PopupBase? Window => UIController.Instance?._parent.Children.Select(static popup => popup.ActiveSelf ? popup.Get<PopupBase>() : null).LastOrDefault(static popup => popup is not (null or MiniTopbar or LevelScreen or achievementNotice));
+
+    private static bool IsLedOn => UIMapHandle.Instance is { LeadsOn: true } && MapCourse.IsQuiet;
 
     // The lesson shows something, and wants no tap.
     private static bool IsListening => TutorialManage.Instance is { isTutorial: true } overlay && Speech.Length == 0 && SelectOptionController.Instance == null && overlay.Pointed == null && overlay.GameObject.Find("Catcher") is not { ActiveInHierarchy: true };
@@ -42,7 +47,7 @@ public sealed class ReadingPlayer
         }
         if (GameManage.Instance == null) bot = null;
         See();
-        if (Clock.UnscaledTime < nextTap || IsListening) return;
+        if (Clock.UnscaledTime < nextTap || IsListening || IsPatient && IsLedOn) return;
         nextTap = Clock.UnscaledTime + TimeForTap;
         if (seen != tapped) Taps++;
         tapped = seen;
@@ -82,6 +87,8 @@ public sealed class ReadingPlayer
     private static Button? AnswerTo(PopupBase window)
     {
         var buttons = window.GameObject.GetAll<Button>().Where(static button => Engine.Taps.CanPress(button.GameObject)).ToList();
+        // Whether the player really doesn't want it is asked, too.
+        if (window is FlashSaleManager) return buttons.Find(static button => button.Name == "Leave") ?? buttons.Find(static button => button.GameObject.Get<BackButton>() != null);
         return window is DailyBonusController && buttons.Find(static button => button.GameObject.GetInChildren<Label>()?.Text == Localization.Translate("Clam")) is { } claim
             ? claim
             : buttons.FindLast(static button => button.Name == Kit.CloseName || button.Name == "Tap");

@@ -94,6 +94,16 @@ public sealed class EffectsFlightTests : PopupFixture
         Assert.Null(effects.GetObjectInited(nameof(EffectName.EffectCollectCoin)));
     }
 
+    [Theory]
+    [InlineData(1, "coin_burst")]
+    [InlineData(2, "coin_burst_world2")]
+    public void Each_world_throws_its_own_coins(int world, string effect)
+    {
+        GameSetting.GoTo(world);
+        EventDispatcher.Instance.Dispatch(EventName.SwitchScene, null);
+        Assert.Equal(effect, Effects.GetObjectInited(EffectName.EffectCollectCoin)!.Get<Effect>()!.DataName);
+    }
+
     [Fact]
     public void A_gem_without_piggy_bank_counts_all_the_same()
     {

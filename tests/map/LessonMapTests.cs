@@ -1,3 +1,4 @@
+using System.Numerics;
 using Talmoria.Engine;
 
 namespace Talmoria.Tests;
@@ -56,6 +57,40 @@ public sealed class LessonMapTests : MapViewFixture
             Game.Run(2);
         }
         Assert.True(ManageLevel.Instance == null || IsLevelScreenOpen, "the map doesn't lead on");
+    }
+
+    /// <summary>The words of the window are read with what the cook says.</summary>
+    [Theory]
+    [InlineData(960)]
+    [InlineData(1280)]
+    public void Before_level_2_the_cook_hides_nothing_that_its_window_says(int width)
+    {
+        Game.Resize(width, 720);
+        Open(level: 2, gate: 3, change: static () =>
+        {
+            Data.SetLevelStage(1, 1, 1);
+            Data.SetTutorial("Tutorial11", 1);
+            Data.m_DataCurrency.TimeLoginGame = GameSetting.ConvertTimeToString(TimeUtils.StableServerTime);
+            UIMapHandle.isPlayGame = true;
+        });
+        Assert.True(Game.RunUntil(static () => TutorialManage.Instance is { IsSpeaking: true, Pointed: not null }, 8));
+        Game.Run(2);
+        var bubble = TutorialManage.Instance!.GameObject.Find("Conversation")!;
+        GameObject[] cook = [bubble, bubble.Find("Face")!];
+        Assert.DoesNotContain(GameLoop.Find<LevelScreen>()!.GameObject.GetAll<Label>().Where(static label => label.IsRunning && label.Text.Length > 0).Select(label => (label.Text, cook.Max(part => Overlap(label.GameObject, label.LettersRect, part)))), static word => word.Item2 > 2);
+    }
+
+    private static float Overlap(GameObject thing, Rect part, GameObject other)
+    {
+        var (a, b) = (On(thing, part), On(other, other.Rect));
+        var both = a.Intersect(b);
+        return Math.Min(both.Width, both.Height);
+
+        static Rect On(GameObject thing, Rect part)
+        {
+            var (middle, size) = (thing.ToCanvas(part.Center), part.Size * Vector2.Abs(thing.WorldScale));
+            return new Rect(middle.X - size.X / 2, middle.Y - size.Y / 2, size.X, size.Y);
+        }
     }
 
     [Fact]

@@ -40,10 +40,11 @@ public sealed class MapViewTests : MapViewFixture
     [InlineData(2, 128, 130, 130)]
     public void The_next_levels_and_their_gate_stand_free_of_the_buttons(int world, int level, int gate, int last)
     {
-        foreach (var (width, height) in new[] { (960, 720), (1280, 720), (1366, 768) })
+        Open(world, level, gate);
+        foreach (var (width, height) in new[] { (1280, 720), (960, 720), (1366, 768) })
         {
             Game.Resize(width, height);
-            Open(world, level, gate);
+            Game.Step();
             var free = Screen.Size.X / 2 - ButtonMap.ColumnWidth;
             foreach (var seen in Enumerable.Range(level, last - level + 1)) Assert.InRange(Path.NodeOf(seen)!.Position.X, 50 - free, free - 50);
         }

@@ -49,6 +49,7 @@ public sealed class SaveTests : IDisposable
         DataManager.GetInstance().SetNewLevelStage(1, 9, stored);
         Assert.Equal(stars, DataManager.GetInstance().GetLevelStage(1, 9));
         LevelStart.Choose(9, 1);
+        Data.SetTutorial(PlayerPrefKey.TUT_NOCUSLEAVE, 1);
         game.Load(6);
         Assert.True(game.RunUntil(static () => GameSetting.LstCustomerCreate.Count > 0, 20));
     }

@@ -66,6 +66,9 @@ internal sealed class RoadSpeed(int level) : IMeasurement
             Figures.Print(name, time.TotalMilliseconds, "ms");
             Figures.Print($"{name}_longest_frame", longestFrame.TotalMilliseconds, "ms");
         }
+        // What this player has come to would open windows over the screens that are measured next.
+        StoredSettings.DeleteAll();
+        StoredSettings.Save();
         if (!OperatingSystem.IsLinux()) return;
         var own = File.ReadLines("/proc/self/status").First(static line => line.StartsWith("RssAnon", StringComparison.Ordinal)).Split(' ', StringSplitOptions.RemoveEmptyEntries);
         Figures.Print("memory", long.Parse(own[^2]) / 1024.0, "MB");

@@ -12,12 +12,13 @@ internal static class Show
         {
             var hall = Scenes.Current.Add("Canvas");
             hall.Stretch();
-            var popups = UIController.AddTo(hall, STATUSGAME.SceneMap)._parent;
+            // A scene of the game has its own place for popups, with the window before a level.
+            var popups = UIController.Instance?._parent ?? UIController.AddTo(hall, STATUSGAME.SceneMap)._parent;
             var stage = new GameObject("Stage", hall);
             stage.Stretch();
             stage.SizeDelta = new Vector2(-leftEdge, 0);
             stage.AnchoredPosition = new Vector2(leftEdge / 2, 0);
-            popups.Index = hall.Children.Count;
+            if (popups.Parent == hall) popups.Index = hall.Children.Count;
             exhibit.Show(stage, popups, state ?? exhibit.States.FirstOrDefault());
         };
     }

@@ -6,7 +6,7 @@ public sealed record Outcome(IReadOnlyDictionary<Skill, double> Wins, int Goal, 
     /// <summary>The part of their tries that good players have to win at least.</summary>
     public const double LeastWins = 0.9;
 
-    private const double LeastWinsOfUsual = 0.4;
+    private const double LeastWinsOfUsual = 0.45;
 
     /// <summary>What a later star asks for at least, as a part of what the usual player reaches.</summary>
     public const double LeastAsked = 0.75;

@@ -11,7 +11,8 @@ public sealed partial class BoostGameplay
     {
         var root = canvas.Area("Boosters", 0, 0, 0, 0);
         root.Anchor = Vector2.One;
-        root.Add<Sorting>(sorting => (sorting.Layer, sorting.Order) = ("TableBottom", 1));
+        // They hang on the wall: whoever walks past hides them, and no button ever lies on a face.
+        root.Add<Sorting>(sorting => (sorting.Layer, sorting.Order) = ("Player1", 0));
         return root.Add<BoostGameplay>(bar =>
         {
             bar.canvas = canvas;

@@ -12,7 +12,7 @@ public sealed class NeedBuyCus : LevelOffer
 
     protected override OfferNames Names { get; } = new("GAMEPLAY", "PopupNMC", "Buy_1bstNMC", "Buy_1bstNMC", "Rw_Ads_NMC", "Ads_NMC");
 
-    protected override string Reason => GoalLine.OutOfReachTerm;
+    protected override string Reason => MoreTutorialBase.IsAnybodyToServe ? GoalLine.OutOfReachTerm : base.Reason;
 
     public override void Lose()
     {

@@ -118,6 +118,8 @@ public sealed partial class CustomerObject
         if (ObjSkeleton.Animation != name) AnimationPlay(name, true, 1, false);
     }
 
+    private bool IsLastOfWonRound => GameManage.Instance is { IsOnlyFinishing: true } && TopBar.instance is not { Goal.IsCelebrating: true } && GameSetting.LstCustomerCreate.TrueForAll(guest => guest == this || guest.isLeave);
+
     private bool IsStarved => StatusObj.TimeLest.timeTemp <= 0;
 
     // Who leaves hungry walks away with a long face.
@@ -189,7 +191,8 @@ public sealed partial class CustomerObject
 
     private IEnumerator<Wait> PaymentClick()
     {
-        yield return Wait.Seconds(PayTime);
+        // Nobody has to wait for the end of a round that is won.
+        if (!IsLastOfWonRound) yield return Wait.Seconds(PayTime);
         yield return Wait.Until(static () => TutorialManage.Instance is not { DontMoveCus: true });
         DoneLest(IndexLine);
     }

@@ -24,13 +24,13 @@ public sealed class Onlookers
         }
     }
 
-    /// <summary>Lets them arrive; the same occasion brings the same people. The left side is left to the cook when she has something to teach.</summary>
+    /// <summary>Lets them arrive; the same occasion brings the same people. Nobody comes when the cook has something to teach, who stands there then.</summary>
     public void Come(int occasion, string mood)
     {
-        var isLesson = TutorialManage.Instance is { isTutorial: true };
+        var isFree = TutorialManage.Instance is not { isTutorial: true };
         for (var i = 0; i < guests.Length; i++)
         {
-            guests[i].GameObject.SetActive(!isLesson || guests[i].GameObject.AnchoredPosition.X > 0);
+            guests[i].GameObject.SetActive(isFree);
             guests[i].DataName = People.Regular(guests.Length * occasion + i);
             guests[i].SetAnimation(mood);
             var guest = guests[i].GameObject;

@@ -9,6 +9,8 @@ public sealed partial class LevelFailed
     private const float CookX = 200;
     private const float RowHeight = 55;
     private const float BoosterSize = 78;
+    private const float LossX = 168;
+    private const float LossStep = 76;
 
     private GameObject panel = null!;
     private GameObject cook = null!;
@@ -16,6 +18,8 @@ public sealed partial class LevelFailed
     private GameObject heart = null!;
     private Label title = null!;
     private GameObject lostHeart = null!;
+    private GameObject lostPoints = null!;
+    private Label txtLostPoints = null!;
     private Label txtRule = null!;
     private ProgressBar goalBar = null!;
 
@@ -63,9 +67,9 @@ public sealed partial class LevelFailed
         objX = rule.Root.Icon("ui/check", 191, 1, 44, 44);
         imgCoin = panel.Icon("ui/reward/coin", -211, 118, 38, 38);
         txtCoin = panel.Text("", -140, 119, 90, 38, 27, "Brown", HorizontalAlign.Left);
-        lostHeart = panel.Area("Heart", 170, 118, 0, 0);
-        lostHeart.Icon("ui/heart", 0, 0, 37, 37);
-        lostHeart.Text("-1", 50, 1, 50, 38, 27, "Pink", HorizontalAlign.Left);
+        (lostHeart, _, _) = Loss("ui/heart", LossX, "-1");
+        (lostPoints, var season, txtLostPoints) = Loss(EventSign.SeasonPass.Picture, LossX - LossStep / 2, "");
+        season.MakeButton(LevelScreen.ShowSeasonPassPoint);
         BuildHelp();
         waysOn = panel.Area("WaysOn", 0, 0, 0, 0);
         btnUpgrade = waysOn.WideButton("Result/Upgrade", -157, -168, 220, Tone.Orange, 75);
@@ -75,6 +79,12 @@ public sealed partial class LevelFailed
         boosters.GameObject.Icon("ui/boost/boost_1", 0, 1, 54, 58);
         boosters.GameObject.Picture("ui/boost/plus", 32, 28, 34);
         window.PopIn(btnUpgrade, btnRetry, btnBoosters);
+    }
+
+    private (GameObject Root, Image Icon, Label Text) Loss(string icon, float x, string text)
+    {
+        var loss = panel.Area("Loss", x, 118, 0, 0);
+        return (loss, loss.Icon(icon, 0, 0, 37, 37), loss.Text(text, 50, 1, 50, 38, 27, "Pink", HorizontalAlign.Left));
     }
 
     private IconCounter Row(string icon, float y)

@@ -69,7 +69,9 @@ public sealed partial class LevelFailed : PopupBase
         AudioManage.instance.PlayLoseSound();
         UIGameplayManager.PrepareWayBack();
         ResoureMapHandle.ChangeUIHardLevelPopup(imgBG, btnClose.Image, null);
+        var points = LossStakes.SeasonPointsLost;
         var isHeartLost = Settle();
+        ShowLostPoints(points);
         heart.SetActive(isHeartLost);
         lostHeart.SetActive(isHeartLost);
         txtLevel.Text = LostLevel.Title;
@@ -125,6 +127,14 @@ public sealed partial class LevelFailed : PopupBase
         if (rule == null) return;
         (imgGoal2.PictureName, txtRule.Text) = rule;
         objX.PictureName = GameManage.BrokenRule != LEVEL_TYPE.NONE ? "ui/btn_close" : "ui/check";
+    }
+
+    // The next win brings so many fewer; a tap on their sign tells why.
+    private void ShowLostPoints(int points)
+    {
+        lostPoints.SetActive(points > 0);
+        txtLostPoints.Text = $"-{points}";
+        lostHeart.AnchoredPosition = lostHeart.AnchoredPosition with { X = points > 0 ? LossX + LossStep / 2 : LossX };
     }
 
     private IEnumerator<Wait> Mourn()

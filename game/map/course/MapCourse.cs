@@ -86,7 +86,7 @@ public sealed class MapCourse : Component
     {
         MapPace.Hasten();
         // What opens there just now brings its window.
-        if (ManageLevel.Instance is not { IsOpening: true } && !Open(MapMoment.Gift) && !Open(MapMoment.Lesson)) return false;
+        if (ManageLevel.Instance is not { IsOpening: true } && !MapPace.Due().Any(Open)) return false;
         GoOn();
         return true;
     }
@@ -140,6 +140,6 @@ public sealed class MapCourse : Component
     // What arrives while the player looks at the map, or prepares for a level, is told at once.
     private void LookAround()
     {
-        if (State == MapState.AtRest && MayOpen && !MapRow.Open(MapMoment.Order)) MapRow.Open(MapMoment.Notice);
+        if (State == MapState.AtRest && MayOpen && !(MapPace.Allows(MapMoment.Order) && Open(MapMoment.Order))) MapRow.Open(MapMoment.Notice);
     }
 }

@@ -2,11 +2,12 @@ namespace Talmoria;
 
 /// <summary>
 /// What may open by itself on the map, in the order in which it goes. After the start, after a change of worlds and after each round the map asks from top to
-/// bottom, and again when what has opened is closed. When nothing is left, the next level's window opens. A feature marks what it opens with <see cref="MapPopupAttribute"/>.
+/// bottom, and opens the first that is due. A single thing comes before a round; the others wait for one of the next. When it is closed, the next level's window opens.
+/// A feature marks what it opens with <see cref="MapPopupAttribute"/>.
 /// </summary>
 public enum MapMoment
 {
-    /// <summary>Orders that have arrived: the next round is cooked with them. They come always, also before a round that the player has chosen already.</summary>
+    /// <summary>Orders that have arrived: the next round is cooked with them. Also who has chosen a level already hears of them; only a lesson for it comes instead.</summary>
     Order,
 
     /// <summary>Gifts that are the player's own, since a round or an opening has brought them. The same holds for them.</summary>
@@ -16,8 +17,7 @@ public enum MapMoment
     Lesson,
 
     /// <summary>
-    /// What the player has just come far enough for. It shows itself once. Of this and all that follows a single one comes before a round, and none where the
-    /// keys open something new.
+    /// What the player has just come far enough for. It shows itself once. Neither this nor what follows comes where the keys open something new.
     /// </summary>
     Novelty,
 

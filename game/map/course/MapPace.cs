@@ -22,6 +22,8 @@ public static class MapPace
     /// <summary>A single round was won since the start of the game.</summary>
     public static bool IsFirstRound => wins == 1;
 
+    private static bool IsLessonDue => ManageLevel.Wanted == 0 && MoreTutorialBase.Due(LessonMoment.Map) is { CanWait: false };
+
     private static bool IsRareDue => winsInPeace > RoundsInPeace;
 
     /// <summary>The moments for which it is time now, in their order.</summary>
@@ -34,11 +36,11 @@ public static class MapPace
     /// <summary>Remembers that something has come before the next round.</summary>
     public static void Note(MapMoment moment)
     {
-        if (moment <= MapMoment.Gift) return;
-        HasCome = true;
+        // Whoever has just come is greeted all the same.
+        HasCome |= moment > MapMoment.Gift || UIMapHandle.isPlayGame;
         hasTaught |= moment == MapMoment.Lesson;
-        // What belongs to a day or a level doesn't hold up the rest.
-        if (moment is not (MapMoment.Greeting or MapMoment.Novelty)) winsInPeace = 0;
+        // What belongs to the player, a day or a level doesn't hold up the rest.
+        if (moment is not (MapMoment.Order or MapMoment.Gift or MapMoment.Greeting or MapMoment.Novelty)) winsInPeace = 0;
         if (moment is MapMoment.Event or MapMoment.Offer) isOffersTurn = moment == MapMoment.Event;
     }
 
@@ -63,9 +65,12 @@ public static class MapPace
         HasCome = hasTaught = false;
     }
 
-    private static bool Allows(MapMoment moment) => moment switch
+    /// <summary>Whether it is time for a moment now. A lesson for the next level can't wait, so the rest does: what was ordered is in the kitchen all the same.</summary>
+    public static bool Allows(MapMoment moment) => moment switch
     {
-        MapMoment.Order or MapMoment.Gift => true,
+        MapMoment.Order or MapMoment.Gift when hasTaught || IsLessonDue => false,
+        MapMoment.Order => true,
+        MapMoment.Gift => !HasCome,
         // Also after new levels have opened: it belongs to the first of them.
         MapMoment.Lesson => !hasTaught && ManageLevel.Wanted == 0,
         _ when HasCome || isOnWay || ManageLevel.Wanted > 0 => false,

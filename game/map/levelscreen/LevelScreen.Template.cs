@@ -4,6 +4,9 @@ public partial class LevelScreen
 {
     private const float Width = 620;
     private const float Height = 604;
+
+    /// <summary>What the ribbon with the title adds to the width.</summary>
+    private const float Ribbon = 30;
     private const float SlotStep = 98;
     private const float ButtonsY = -234;
     private const float PanelY = -14;
@@ -21,6 +24,7 @@ public partial class LevelScreen
     protected static GameObject Build<T>(string name, string playTerm, Tone tone) where T : LevelScreen, new() => Popup.Window<T>(name, Width, Height, (window, screen) =>
     {
         window.Panel.AnchoredPosition = new Vector2(0, PanelY);
+        window.Panel.Parent!.Add<AsideInLessons>(static window => window.Width = Width + Ribbon);
         screen.imgBGLevel = window.Back;
         screen.guests = new Onlookers(window.Panel.Parent!, -GuestsApart, GuestsApart);
         screen.BuildPasses(window.Panel);

@@ -27,7 +27,7 @@ public sealed partial class CameraMapManager : MonoSingleton<CameraMapManager>
     private float goalSize = Widest;
     private bool isHeld;
     private Tween ride;
-    private Vector2? shown;
+    private Func<Vector2>? shown;
 
     /// <summary>The land in the object's own space.</summary>
     public Rect Land { get; set; } = new(-640, -360, 1280, 720);
@@ -86,11 +86,14 @@ public sealed partial class CameraMapManager : MonoSingleton<CameraMapManager>
     }
 
     /// <summary>Brings a point of the land into the middle, or as near to it as the ends allow; at once or in some seconds.</summary>
-    public void Show(Vector2 place, float seconds = 0)
+    public void Show(Vector2 place, float seconds = 0) => Show(() => place, seconds);
+
+    /// <summary>The same for a point that depends on the window; it stays in view when that changes.</summary>
+    public void Show(Func<Vector2> place, float seconds = 0)
     {
         Hold();
         shown = place;
-        var (from, to) = (Place, Rest(place));
+        var (from, to) = (Place, Rest(place()));
         if (seconds <= 0) Stand(to);
         else ride = GameObject.TweenFloat(0, 1, seconds, part => Stand(Vector2.Lerp(from, to, part))).Ease(Ease.InOutQuad);
     }
@@ -148,11 +151,10 @@ public sealed partial class CameraMapManager : MonoSingleton<CameraMapManager>
         Apply();
     }
 
-    // What was to be seen stays in view when the window gets narrower.
     private void Fit()
     {
         ride.Kill();
-        Stand(Rest(shown ?? Place));
+        Stand(Rest(shown?.Invoke() ?? Place));
     }
 
     private void Stand(Vector2 place)

@@ -3,9 +3,6 @@ namespace Talmoria;
 // Where the map stands.
 public sealed partial class ManageLevel
 {
-    /// <summary>The land that is free between the buttons in the narrowest window.</summary>
-    private const float FreeWidth = Screen.LeastWidth - 2 * ButtonMap.ColumnWidth;
-
     private const int LevelsAhead = 3;
     private const float HalfNode = 52;
     private const float HalfGate = 70;
@@ -13,7 +10,7 @@ public sealed partial class ManageLevel
     /// <summary>Shows a level and what comes after it, free of the buttons beside the map.</summary>
     public void Scroll(int level, float duration)
     {
-        if (Nodes.Count > 0) CameraMapManager.Instance.Show(new Vector2(MiddleFrom(Math.Clamp(level, 1, Nodes.Count)), 0), duration);
+        if (Nodes.Count > 0) CameraMapManager.Instance.Show(() => new Vector2(MiddleFrom(Math.Clamp(level, 1, Nodes.Count)), 0), duration);
     }
 
     /// <summary>Answers the event that asks for a level, with a pair of its number and the seconds of the way.</summary>
@@ -44,22 +41,22 @@ public sealed partial class ManageLevel
         GameSetting.SeclectMap = false;
     }
 
-    // The player sees as many of the next levels as fit, and what bars the path there. Before a gate the cook waits at the level on this side.
+    // The next levels stand between the buttons, and what bars the path if there is room for it. Before a gate the cook waits at the level on this side.
     private float MiddleFrom(int level)
     {
         var first = level == Gate.Level ? level - 1 : level;
         var start = NodeOf(first)!.LocalPosition.X - HalfNode;
-        return (start + WayFrom(first).TakeWhile(end => end - start <= FreeWidth).Max()) / 2;
+        var room = Screen.Size.X - 2 * ButtonMap.ColumnWidth;
+        return (start + WayFrom(first).Where(end => end - start <= room).Max()) / 2;
     }
 
     /// <summary>How far each thing that follows a level reaches.</summary>
     private IEnumerable<float> WayFrom(int level)
     {
-        for (var next = level; next <= level + LevelsAhead && NodeOf(next) is { } node; next++)
+        for (var next = level; next <= level + LevelsAhead && NodeOf(next) is { } node; next++) yield return node.LocalPosition.X + HalfNode;
+        if (Gate.Level > level && NodeOf(Gate.Level) is { } gate)
         {
-            yield return node.LocalPosition.X + HalfNode;
-            if (next != Gate.Level) continue;
-            yield return node.LocalPosition.X + HalfGate;
+            yield return gate.LocalPosition.X + HalfGate;
             yield return BehindGate.Figure.GameObject.LocalPosition.X + HalfGate;
         }
         if (level + LevelsAhead > KeyLock.LastLevel && ObjectMap.Instance?.btnNextWorld.GameObject is { } onward) yield return onward.LocalPosition.X + HalfNode;

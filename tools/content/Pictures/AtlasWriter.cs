@@ -12,6 +12,12 @@ internal static class AtlasWriter
 
     private const int LargestPage = 4096;
 
+    // A page's width is a multiple of this, so that its rows can be packed as vectors.
+    private const int WidthStep = 64;
+
+    // Small pictures are drawn in between each other: when they share a page, a frame needs few draw calls. This much of it they fill safely; large ones take the rest.
+    private const double ShareOfSmall = 0.87;
+
     // Pages are packed in bands of rows, so that several threads can unpack one.
     private const int BandHeight = 256;
     private const int Quality = 9;
@@ -46,35 +52,44 @@ internal static class AtlasWriter
     private static Dictionary<string, Place> Arrange(Dictionary<string, TrimmedRaster> rasters, out List<(int Width, int Height)> pages)
     {
         var places = new Dictionary<string, Place>();
-        var left = rasters.OrderByDescending(pair => pair.Value.Solid.Height).ThenByDescending(pair => pair.Value.Solid.Width).ThenBy(pair => pair.Key, StringComparer.Ordinal).ToList();
+        var left = rasters.OrderBy(pair => AreaOf(pair.Value.Solid)).ThenBy(pair => pair.Key, StringComparer.Ordinal).ToList();
         pages = [];
         while (left.Count > 0)
         {
-            var width = WidthFor(left.Select(pair => pair.Value.Solid));
-            var layout = new PageLayout(width, LargestPage);
-            var rest = new List<KeyValuePair<string, TrimmedRaster>>();
-            foreach (var picture in left)
+            var layout = new PageLayout(WidthFor(left.Select(pair => pair.Value.Solid)), LargestPage);
+            var small = CountSmall(left.Select(pair => pair.Value.Solid));
+            foreach (var (_, (key, picture)) in left.Index().OrderBy(pair => pair.Index >= small).ThenByDescending(pair => pair.Item.Value.Solid.Height).ThenByDescending(pair => pair.Item.Value.Solid.Width))
             {
-                var solid = picture.Value.Solid;
-                if (layout.TryPlace(solid.Width + (2 * Border), solid.Height + (2 * Border), out var x, out var y)) places.Add(picture.Key, new Place(pages.Count, x + Border, y + Border));
-                else rest.Add(picture);
+                var (width, height) = (picture.Solid.Width + (2 * Border), picture.Solid.Height + (2 * Border));
+                if (layout.TryPlace(width, height, out var x, out var y)) places.Add(key, new Place(pages.Count, x + Border, y + Border));
             }
-            pages.Add((width, layout.UsedHeight));
-            left = rest;
+            pages.Add((RoundUp(layout.UsedWidth), layout.UsedHeight));
+            left.RemoveAll(pair => places.ContainsKey(pair.Key));
         }
         return places;
     }
+
+    // How many of the pictures, from the smallest on, surely find room in one page.
+    private static int CountSmall(IEnumerable<Drawing.Raster> pictures)
+    {
+        var room = ShareOfSmall * LargestPage * LargestPage;
+        return pictures.TakeWhile(picture => (room -= AreaOf(picture)) >= 0).Count();
+    }
+
+    private static long AreaOf(Drawing.Raster picture) => (picture.Width + (2 * Border)) * (long)(picture.Height + (2 * Border));
+
+    private static int RoundUp(int width) => (width + WidthStep - 1) / WidthStep * WidthStep;
 
     private static int WidthFor(IEnumerable<Drawing.Raster> pictures)
     {
         var (area, widest) = (0L, 0);
         foreach (var picture in pictures)
         {
-            area += (picture.Width + (2 * Border)) * (long)(picture.Height + (2 * Border));
+            area += AreaOf(picture);
             widest = Math.Max(widest, picture.Width + (2 * Border));
         }
         var square = (int)Math.Sqrt(area * 1.05);
-        return Math.Min(LargestPage, (Math.Max(widest, square) + 63) & ~63);
+        return Math.Min(LargestPage, RoundUp(Math.Max(widest, square)));
     }
 
     private static uint[] Paint((int Width, int Height) page, IEnumerable<(Place Place, TrimmedRaster Picture)> pictures)

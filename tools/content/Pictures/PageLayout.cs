@@ -8,6 +8,8 @@ internal sealed class PageLayout(int pageWidth, int pageHeight)
     // The lower edge of what is placed, from left to right.
     private readonly List<Step> skyline = [new(0, 0, pageWidth)];
 
+    public int UsedWidth { get; private set; }
+
     public int UsedHeight { get; private set; }
 
     public bool TryPlace(int width, int height, out int x, out int y)
@@ -22,6 +24,7 @@ internal sealed class PageLayout(int pageWidth, int pageHeight)
         }
         if (best.Index < 0) return false;
         Cover(best.Index, new Step(x, best.Bottom, width));
+        UsedWidth = Math.Max(UsedWidth, x + width);
         UsedHeight = Math.Max(UsedHeight, best.Bottom);
         return true;
     }

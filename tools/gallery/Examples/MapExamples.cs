@@ -87,6 +87,14 @@ internal static class MapExamples
     [Example(typeof(LevelScreen), "First levels")]
     private static void First(GameObject _) => Choose(6, 0, 6);
 
+    [Example(typeof(LevelScreen), "A tap has missed its lesson")]
+    private static void Taught(GameObject popup)
+    {
+        Choose(5, 0, 5);
+        var (overlay, upgrade) = (TutorialManage.AddTo(popup.Parent!), popup.Get<LevelScreen>()!.btnUpgrade.GameObject);
+        popup.Get<LevelScreen>()!.Delay(() => overlay.SetTarget(upgrade, null, true).SetRing(upgrade), 0.6f);
+    }
+
     [Example(typeof(LevelScreen), "All boosters")]
     private static void Boosters(GameObject _)
     {

@@ -6,7 +6,7 @@ namespace Talmoria.Levels;
 public static partial class Goals
 {
     private const int SomeTries = 10;
-    private const int TriesToJudge = 20;
+    private const int TriesToJudge = 40;
 
     /// <summary>Only four guests sit there at a time, so whoever wants one dish must be in a hurry to be lost at all.</summary>
     private const int LeastPatience = 10;
@@ -44,7 +44,7 @@ public static partial class Goals
                 row.Boost = -1;
                 return FindLater(job, earlier, before);
             }
-            row.Goal = GoalFor(plays, leastGoal, MostWins(Skill.Usual, wish.Usual), MostWins(Skill.Beginner, wish.Beginner));
+            row.Goal = GoalFor(plays, leastGoal, wish, before);
             var isPossible = Outcome.WinsOf(plays[Skill.Expert], row.Goal) >= Outcome.LeastWins && (!job.NeedsEverybody || (row.Type != Likes && row.Codition is 0 or NobodyLeaves));
             if (isPossible || (row is { Mode: 1, TimeWait: LeastPatience }))
             {
@@ -59,8 +59,6 @@ public static partial class Goals
             }
             row.Goal = OutOfReach;
         }
-
-        double MostWins(Skill skill, double wished) => Math.Max(Outcome.Luck, Math.Min(wished, before.Wins[skill]));
     }
 
     // The kitchen is too slow for combos, or to make half of the guests happy.
@@ -86,12 +84,21 @@ public static partial class Goals
         return most;
     }
 
-    // The lowest goal that beginners and usual players reach seldom enough.
-    private static int GoalFor(Dictionary<Skill, Play[]> plays, int leastGoal, double winsOfUsual, double winsOfBeginners)
+    // Of all goals that beginners and usual players reach no more often than the one before, the one whose wins come closest to what is wished.
+    private static int GoalFor(Dictionary<Skill, Play[]> plays, int leastGoal, Wave wish, Outcome before)
     {
-        var goal = Next(Math.Max(leastGoal, (int)Math.Ceiling(AskedPart * Outcome.MedianOf(plays[Skill.Usual]))) - 1);
-        while (Outcome.WinsOf(plays[Skill.Usual], goal) > winsOfUsual || Outcome.WinsOf(plays[Skill.Beginner], goal) > winsOfBeginners) goal = Next(goal);
-        return goal;
+        var (usual, beginner) = (plays[Skill.Usual], plays[Skill.Beginner]);
+        var goal = Next(Math.Max(leastGoal, (int)Math.Ceiling(AskedPart * Outcome.MedianOf(usual))) - 1);
+        while (Outcome.WinsOf(usual, goal) > before.Wins[Skill.Usual] || Outcome.WinsOf(beginner, goal) > Math.Max(Outcome.Luck / 2, before.Wins[Skill.Beginner])) goal = Next(goal);
+        var best = goal;
+        for (; Outcome.WinsOf(usual, goal) > 0; goal = Next(goal))
+        {
+            if (MissOf(goal) <= MissOf(best)) best = goal;
+        }
+        return best;
+
+        // Beginners seldom come for these stars.
+        double MissOf(int goal) => 2 * Math.Abs(Outcome.WinsOf(usual, goal) - wish.Usual) + Math.Abs(Outcome.WinsOf(beginner, goal) - wish.Beginner);
     }
 
     private static int Next(int goal) => goal + 1 < LeastRound ? goal + 1 : (goal / RoundStep + 1) * RoundStep;

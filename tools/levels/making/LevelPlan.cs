@@ -98,7 +98,7 @@ public sealed class LevelPlan
     {
         if (restaurant.id == 1 && tier == 1) return FirstDays[index];
         if (index % Decade == 0 && tier == 1) return Opening;
-        if (index % Decade == Decade - 1) return Climax with { Type = tier == 2 ? Dishes : Coins };
+        if (index % Decade == Decade - 1) return Climax with { Type = (tier == 2) == int.IsEvenInteger(choice) ? Dishes : Coins };
         if (tier == 1 && Array.Find(Days, day => firsts.Brings(day, level)) is { } first) return Unhurried(first);
         var days = Array.FindAll(Days, day => (day.Crowd != Crowd.Thirsty || IsDrinkQuick(level, tier)) && (tier > 1 || (firsts.Allows(day, level) && !(day.Type == Combos && firsts.RuleAt(level) > 0))));
         Day[] neighbours = [index > 0 ? DayOf(level - 1, tier, index - 1) : Opening, .. index % Decade == Decade - 2 ? new[] { DayOf(level + 1, tier, index + 1) } : []];

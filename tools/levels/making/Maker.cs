@@ -11,7 +11,7 @@ public sealed class Maker
     /// <summary>The days that are tried out for a level until one keeps all rules.</summary>
     private const int MostDays = 8;
 
-    private const int TriesOfEarlierStars = 20;
+    private const int TriesOfEarlierStars = 40;
 
     /// <summary>What the extra job asks for, as a part of the third star.</summary>
     private const float PartOfExtraJob = 0.93f;
