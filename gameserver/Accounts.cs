@@ -53,7 +53,10 @@ internal static class Accounts
             Mails.Welcome(call.World, player);
             return Welcome(call, player, device, made);
         }
-        if (!CryptographicOperations.FixedTimeEquals(Encoding.ASCII.GetBytes(secret), Encoding.ASCII.GetBytes(Hash(call.Text("secret"))))) return new Reply(1, new JsonObject { ["need_create_new_device"] = 1 });
+        if (!CryptographicOperations.FixedTimeEquals(Encoding.ASCII.GetBytes(secret), Encoding.ASCII.GetBytes(Hash(call.Text("secret")))))
+        {
+            return new Reply(1, new JsonObject { ["need_create_new_device"] = 1 });
+        }
         return Welcome(call, known, device, null);
     }
 
@@ -69,7 +72,10 @@ internal static class Accounts
             call.Store.Run("UPDATE account SET player = $0 WHERE id = $1", player, id);
             call.Store.Run("UPDATE player SET account = $0 WHERE id = $1", id, player);
         }
-        if (call.World.Name(call.Text("fullname"), Profiles.LanguageOf(call.Store, player)) is { } name) call.Store.Run("UPDATE player SET name = $0 WHERE id = $1 AND name = ''", name, player);
+        if (call.World.Name(call.Text("fullname"), Profiles.LanguageOf(call.Store, player)) is { } name)
+        {
+            call.Store.Run("UPDATE player SET name = $0 WHERE id = $1 AND name = ''", name, player);
+        }
         return Welcome(call, player, call.Text("device_id"), null);
     }
 

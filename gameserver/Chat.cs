@@ -65,7 +65,8 @@ internal static class Chat
     {
         var now = Texts.OfTime(world.Now);
         var until = Texts.OfTime(world.Now + (kind == AskHearts ? HeartsEvery : BoosterEvery));
-        var isAsked = (kind == AskHearts || Boosters.Contains(booster)) && world.Store.Run("INSERT INTO help_time VALUES ($0, $1, $2) ON CONFLICT DO UPDATE SET until = $2 WHERE until <= $3 OR until > $2", player, kind, until, now) > 0;
+        var isAsked = (kind == AskHearts || Boosters.Contains(booster))
+            && world.Store.Run("INSERT INTO help_time VALUES ($0, $1, $2) ON CONFLICT DO UPDATE SET until = $2 WHERE until <= $3 OR until > $2", player, kind, until, now) > 0;
         if (isAsked) TellTeam(world, team, "team_has_request_change_result", Add(world, player, team, kind, "", booster, kind == AskHearts ? HeartsNeeded : 1, until));
         Tell(world, player, kind == AskHearts ? "team_send_request_heart_result" : "team_send_request_boost_result", new JsonObject(), isAsked ? 0 : 1);
         return isAsked;
@@ -78,7 +79,10 @@ internal static class Chat
         var (asker, needed, listed, booster) = world.Store.Rows(static row => (row.GetInt32(0), row.GetInt32(1), row.GetString(2), row.GetInt32(3)),
             "SELECT player, needed, helpers, object FROM message WHERE id = $0 AND team = $1 AND kind = $2 AND expires > $3", request, team, kind, Texts.OfTime(world.Now)).FirstOrDefault();
         var helpers = Texts.Array(listed) ?? [];
-        var refusal = asker == 0 || asker == helper ? "Server/HelpOver" : helpers.Any(known => $"{known}" == $"{helper}") ? "Server/HelpTwice" : helpers.Count >= needed ? "Server/HelpDone" : null;
+        var refusal = asker == 0 || asker == helper ? "Server/HelpOver"
+            : helpers.Any(known => $"{known}" == $"{helper}") ? "Server/HelpTwice"
+            : helpers.Count >= needed ? "Server/HelpDone"
+            : null;
         if (refusal != null)
         {
             Refuse(world, helper, result, request, refusal);
@@ -105,7 +109,8 @@ internal static class Chat
     }
 
     /// <summary>Has a game look anew whether its player belongs to a team.</summary>
-    public static void TellMembership(World world, int player, bool isMember) => Tell(world, player, isMember ? "team_accept_request_join_result" : "team_reject_request_join_result", new JsonObject());
+    public static void TellMembership(World world, int player, bool isMember) =>
+        Tell(world, player, isMember ? "team_accept_request_join_result" : "team_reject_request_join_result", new JsonObject());
 
     /// <summary>Asks the owner whether a player may join.</summary>
     public static void AskOwner(World world, int team, int player) =>
@@ -141,7 +146,10 @@ internal static class Chat
     private static JsonNode Recent(World world, int player, int team)
     {
         var isOwner = Teams.OwnerOf(world.Store, team) == player;
-        var messages = world.Store.Rows(Read, $"{Message} WHERE message.team = $0 AND (kind IN (-1, 6, 7) OR kind IN (0, 1) AND expires > $1 OR kind = 5 AND $2) ORDER BY message.id DESC LIMIT $3", team, Texts.OfTime(world.Now), isOwner, History);
+        var messages = world.Store.Rows(
+            Read,
+            $"{Message} WHERE message.team = $0 AND (kind IN (-1, 6, 7) OR kind IN (0, 1) AND expires > $1 OR kind = 5 AND $2) ORDER BY message.id DESC LIMIT $3",
+            team, Texts.OfTime(world.Now), isOwner, History);
         messages.Reverse();
         return new JsonArray([.. messages.Select(message => Translate(world, message, player))]);
     }
@@ -149,16 +157,22 @@ internal static class Chat
     // A notice is kept as its term, so that each member reads it in the own language.
     private static JsonObject Translate(World world, JsonObject message, int reader)
     {
-        if ((int)message["request_type"]! is Joined or Left) message["msg"] = world.Translate($"{message["msg"]}", Profiles.LanguageOf(world.Store, reader)).Replace("{0}", $"{message["fullname"]}", StringComparison.Ordinal);
+        if ((int)message["request_type"]! is Joined or Left)
+        {
+            message["msg"] = world.Translate($"{message["msg"]}", Profiles.LanguageOf(world.Store, reader)).Replace("{0}", $"{message["fullname"]}", StringComparison.Ordinal);
+        }
         return message;
     }
 
-    private static void Refuse(World world, int player, string result, int request, string reason) => Tell(world, player, result, new JsonObject { ["request_id"] = request, ["msg"] = reason }, 1);
+    private static void Refuse(World world, int player, string result, int request, string reason) =>
+        Tell(world, player, result, new JsonObject { ["request_id"] = request, ["msg"] = reason }, 1);
 
     private static void TellTimes(World world, int player)
     {
         string Until(int kind) => world.Store.Text("SELECT until FROM help_time WHERE player = $0 AND kind = $1", player, kind) ?? "";
-        Tell(world, player, "team_user_request_time_result", new JsonObject { ["data"] = new JsonObject { ["time_server"] = Texts.OfTime(world.Now), ["boost"] = Until(AskBooster), ["heart"] = Until(AskHearts) } });
+        Tell(
+            world, player, "team_user_request_time_result",
+            new JsonObject { ["data"] = new JsonObject { ["time_server"] = Texts.OfTime(world.Now), ["boost"] = Until(AskBooster), ["heart"] = Until(AskHearts) } });
     }
 
     private static JsonObject Add(World world, int player, int team, int kind, string text, int booster = 0, int needed = 0, string expires = "", int sticker = 0, int set = 0)

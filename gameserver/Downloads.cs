@@ -66,7 +66,10 @@ internal sealed class Downloads(World world)
         {
             using var zip = new ZipArchive(File.Create(path), ZipArchiveMode.Create);
             // Pictures are packed already.
-            foreach (var (file, entry) in files) zip.CreateEntryFromFile(file, entry, entry.EndsWith(".atlas", StringComparison.Ordinal) ? CompressionLevel.NoCompression : CompressionLevel.Fastest);
+            foreach (var (file, entry) in files)
+            {
+                zip.CreateEntryFromFile(file, entry, entry.EndsWith(".atlas", StringComparison.Ordinal) ? CompressionLevel.NoCompression : CompressionLevel.Fastest);
+            }
         }
         catch
         {
@@ -81,7 +84,10 @@ internal sealed class Downloads(World world)
     // A world brings its first kitchen along.
     private (string File, string Entry)[] FilesOf(string name)
     {
-        if (name == Tables) return [.. Directory.GetFiles(Path.Combine(ContentFolder, "tables"), "*.json").Order(StringComparer.Ordinal).Select(static file => (file, $"Database/{Path.GetFileName(file)}"))];
+        if (name == Tables)
+        {
+            return [.. Directory.GetFiles(Path.Combine(ContentFolder, "tables"), "*.json").Order(StringComparer.Ordinal).Select(static file => (file, $"Database/{Path.GetFileName(file)}"))];
+        }
         string[] bundles = NumberIn(name, "map") is > 1 and var id && world.Table("Map")[$"{id}"] is { } row ? [$"map{id}", $"res{row["ResStart"]}"]
             : NumberIn(name, "res") is > 1 and var restaurant ? [$"res{restaurant}"]
             : name == "decorate2.zip" ? ["deco2"]
@@ -92,5 +98,8 @@ internal sealed class Downloads(World world)
 
     // Each archive has one name: "map2.zip", never "map02.zip".
     private static int NumberIn(string name, string kind) =>
-        name.StartsWith(kind, StringComparison.Ordinal) && name.EndsWith(".zip", StringComparison.Ordinal) && int.TryParse(name[kind.Length..^4], out var number) && name == $"{kind}{number}.zip" ? number : 0;
+        name.StartsWith(kind, StringComparison.Ordinal) && name.EndsWith(".zip", StringComparison.Ordinal)
+                && int.TryParse(name[kind.Length..^4], out var number) && name == $"{kind}{number}.zip"
+            ? number
+            : 0;
 }

@@ -89,7 +89,10 @@ internal static class Events
     {
         var (asked, rows) = (call.Number("event_id"), new JsonArray());
         if (asked < 1 || asked > Period(call.Now, Week).Number) return Reply.Refused;
-        foreach (var (player, score, isClaimed) in Places(call, asked)) rows.Add(new JsonObject { ["user_id"] = player, ["score"] = score, ["rank"] = rows.Count + 1, ["is_claimed"] = isClaimed });
+        foreach (var (player, score, isClaimed) in Places(call, asked))
+        {
+            rows.Add(new JsonObject { ["user_id"] = player, ["score"] = score, ["rank"] = rows.Count + 1, ["is_claimed"] = isClaimed });
+        }
         return rows;
     }
 
@@ -110,7 +113,9 @@ internal static class Events
     {
         if (waiting <= 0) return 0;
         var known = call.Store.Number("SELECT score FROM waited_score WHERE event = $0 AND player = $1 AND number = $2", tournament, call.Player, call.Number("number"));
-        call.Store.Run("INSERT INTO waited_score VALUES ($0, $1, $2, $3) ON CONFLICT DO UPDATE SET score = max(score, $3)", tournament, call.Player, call.Number("number"), waiting);
+        call.Store.Run(
+            "INSERT INTO waited_score VALUES ($0, $1, $2, $3) ON CONFLICT DO UPDATE SET score = max(score, $3)", tournament, call.Player, call.Number("number"),
+            waiting);
         return Math.Min(known, waiting);
     }
 
@@ -147,7 +152,10 @@ internal static class Events
     private static (int Base, DateTime Began) FieldOf(Call call, int number)
     {
         var start = EndOf(number) - PlayTime;
-        if (call.Store.Rows(static row => (row.GetInt32(0), row.GetString(1)), "SELECT base, began FROM tournament WHERE id = $0", number) is [var (known, since), ..]) return (known, Texts.TryTime(since, out var then) ? then : start);
+        if (call.Store.Rows(static row => (row.GetInt32(0), row.GetString(1)), "SELECT base, began FROM tournament WHERE id = $0", number) is [var (known, since), ..])
+        {
+            return (known, Texts.TryTime(since, out var then) ? then : start);
+        }
         var before = call.Store.Number("SELECT base FROM tournament WHERE id < $0 ORDER BY id DESC LIMIT 1", number);
         var played = call.Store.Number("SELECT avg(score) FROM score WHERE event = (SELECT max(event) FROM score WHERE event < $0)", number);
         var made = before == 0 ? FirstBase : Math.Clamp((int)(0.7 * before + 0.3 * (played == 0 ? before : played)), 150, 5000);

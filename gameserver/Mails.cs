@@ -59,5 +59,6 @@ internal static class Mails
     }
 
     // Who asks again with the key of the first claim has only missed the answer.
-    private static Reply Mark(Call call, string order) => call.Store.Run(order, call.Number("email_id"), call.Player, Texts.OfTime(call.Now), call.Text("claim")) == 1 ? Reply.Done : Reply.Refused;
+    private static Reply Mark(Call call, string order) =>
+        call.Store.Run(order, call.Number("email_id"), call.Player, Texts.OfTime(call.Now), call.Text("claim")) == 1 ? Reply.Done : Reply.Refused;
 }

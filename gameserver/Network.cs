@@ -58,7 +58,9 @@ internal static class Network
 
     // The account that a picture's address names.
     private static long? PicturedIn(string url) =>
-        url.StartsWith(Pictures, StringComparison.Ordinal) && long.TryParse(url.AsSpan(Pictures.Length), NumberStyles.None, CultureInfo.InvariantCulture, out var account) ? account : null;
+        url.StartsWith(Pictures, StringComparison.Ordinal) && long.TryParse(url.AsSpan(Pictures.Length), NumberStyles.None, CultureInfo.InvariantCulture, out var account)
+            ? account
+            : null;
 
     // A new name makes an account. Who has one signs in with the token that the machine keeps; another machine needs a code from one that is signed in.
     private static JsonObject? SignIn(World world, IFormCollection? form, IPAddress? from)
@@ -141,9 +143,14 @@ internal static class Network
     private static JsonObject Ask(World world, string me, string receivers, string data)
     {
         if (data.Length > LongestQuestion) return new JsonObject { ["to"] = "" };
-        var reached = receivers.Split(',', StringSplitOptions.RemoveEmptyEntries).Distinct().Where(id => world.Store.Number("SELECT count(*) FROM account WHERE id = $0", id) == 1).ToArray();
+        var reached = receivers.Split(',', StringSplitOptions.RemoveEmptyEntries)
+            .Distinct()
+            .Where(id => world.Store.Number("SELECT count(*) FROM account WHERE id = $0", id) == 1)
+            .ToArray();
         // Of many simulated friends who are asked at once only a few have a heart to spare.
-        var silent = world.Store.Rows(static row => row.GetString(0), "SELECT account FROM player WHERE simulated = 1 AND account IS NOT NULL ORDER BY random()").Where(reached.Contains).Skip(MostAnswers);
+        var silent = world.Store.Rows(static row => row.GetString(0), "SELECT account FROM player WHERE simulated = 1 AND account IS NOT NULL ORDER BY random()")
+            .Where(reached.Contains)
+            .Skip(MostAnswers);
         foreach (var id in reached.Except(silent)) world.Store.Run("INSERT INTO app_request (sender, receiver, data) VALUES ($0, $1, $2)", me, id, data);
         return new JsonObject { ["to"] = string.Join(',', reached) };
     }

@@ -23,5 +23,7 @@ internal sealed class Newcomers
 
     // Whoever has one of the longer addresses has all with the same first half.
     private static string HouseOf(IPAddress address) =>
-        address.AddressFamily == AddressFamily.InterNetworkV6 && !address.IsIPv4MappedToIPv6 ? Convert.ToHexString(address.GetAddressBytes().AsSpan(0, 8)) : $"{address.MapToIPv4()}";
+        address.AddressFamily == AddressFamily.InterNetworkV6 && !address.IsIPv4MappedToIPv6
+            ? Convert.ToHexString(address.GetAddressBytes().AsSpan(0, 8))
+            : $"{address.MapToIPv4()}";
 }

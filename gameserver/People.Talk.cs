@@ -70,7 +70,10 @@ internal sealed partial class People
         var language = world.Store.Text("SELECT language FROM player WHERE team = $0 AND simulated = 0 LIMIT 1", team) ?? "English";
         var (level, last, restaurant) = PlaceOf(speaker, language);
         var name = to == 0 ? "" : Profiles.NameOf(world.Store, to);
-        var fresh = LinesOf(language, occasion).Select(line => line.Replace("{name}", name).Replace("{level}", $"{level}").Replace("{restaurant}", restaurant)).Except(said).ToArray();
+        var fresh = LinesOf(language, occasion)
+            .Select(line => line.Replace("{name}", name).Replace("{level}", $"{level}").Replace("{restaurant}", restaurant))
+            .Except(said)
+            .ToArray();
         if (fresh.Length == 0) return;
         Chat.Say(world, speaker, team, fresh[chance.Next(fresh.Length)]);
         // Who has won a level goes on to the next one.
@@ -79,7 +82,10 @@ internal sealed partial class People
 
     private IEnumerable<string> LinesOf(string language, string occasion)
     {
-        if (!lines.TryGetValue(language, out var known)) lines[language] = known = Texts.Object(world.Content($"people/chat/{language}.json") ?? world.Content("people/chat/English.json")) ?? [];
+        if (!lines.TryGetValue(language, out var known))
+        {
+            lines[language] = known = Texts.Object(world.Content($"people/chat/{language}.json") ?? world.Content("people/chat/English.json")) ?? [];
+        }
         return (known[occasion] as JsonArray ?? []).Select(static line => $"{line}");
     }
 

@@ -52,7 +52,10 @@ internal sealed partial class People : IDisposable
         lock (world.Store.Gate)
         {
             if (world.Store.Number("SELECT count(*) FROM (SELECT 1 FROM player WHERE simulated = 1 LIMIT 1)") == 1) return;
-            if (Texts.Array(world.Content("people/people.json")) is { } people && Texts.Array(world.Content("people/teams.json")) is { } teams) world.Store.Transact(() => Fill(world.Store, people, teams));
+            if (Texts.Array(world.Content("people/people.json")) is { } people && Texts.Array(world.Content("people/teams.json")) is { } teams)
+            {
+                world.Store.Transact(() => Fill(world.Store, people, teams));
+            }
         }
     }
 
@@ -161,11 +164,15 @@ internal sealed partial class People : IDisposable
         lastAsk = world.Now;
         foreach (var account in world.Store.Rows(static row => row.GetString(0), "SELECT account FROM player WHERE simulated = 0 AND account IS NOT NULL AND account NOT IN (SELECT receiver FROM app_request WHERE data LIKE $0)", $"%{Network.AskHeart}%"))
         {
-            if (world.Store.Text("SELECT account FROM player WHERE simulated = 1 AND account IS NOT NULL ORDER BY random() LIMIT 1") is { } friend) Network.Send(world.Store, friend, account, Network.AskHeart);
+            if (world.Store.Text("SELECT account FROM player WHERE simulated = 1 AND account IS NOT NULL ORDER BY random() LIMIT 1") is { } friend)
+            {
+                Network.Send(world.Store, friend, account, Network.AskHeart);
+            }
         }
     }
 
-    private int AnyMember(int team, int except = 0) => world.Store.Number("SELECT id FROM player WHERE team = $0 AND simulated = 1 AND id <> $1 ORDER BY random() LIMIT 1", team, except);
+    private int AnyMember(int team, int except = 0) =>
+        world.Store.Number("SELECT id FROM player WHERE team = $0 AND simulated = 1 AND id <> $1 ORDER BY random() LIMIT 1", team, except);
 
     private TimeSpan Age(string time) => Texts.TryTime(time, out var then) ? world.Now - then : TimeSpan.Zero;
 }

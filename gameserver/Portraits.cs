@@ -72,7 +72,9 @@ internal static class Portraits
                 for (var column = first; column < last; column++)
                 {
                     var (left, top) = ((column + 0.5f) / Unit, (row + 0.5f) / Unit);
-                    var covered = opacity * Inside((left - x) / width, (top - y) / height, MathF.Min(width, height)) * Math.Clamp((top - from) * Unit, 0, 1) * Inside((left - 80) / rim, (top - 80) / rim, rim);
+                    var covered = opacity * Inside(
+                        (left - x) / width, (top - y) / height,
+                        MathF.Min(width, height)) * Math.Clamp((top - from) * Unit, 0, 1) * Inside((left - 80) / rim, (top - 80) / rim, rim);
                     Mix(pixels.AsSpan((row * Side + column) * 4, 4), color, covered, 0.35f * (0.4f * (x - left) / width + 0.8f * (y - top) / height));
                 }
             }

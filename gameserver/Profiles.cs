@@ -87,7 +87,10 @@ internal static class Profiles
         }
         if (Texts.Number(profile["avatar_id"]) is > 0 and var avatar) call.Store.Run("UPDATE player SET avatar_id = $0 WHERE id = $1", avatar, call.Player);
         if (Texts.Number(profile["avatar_frame"]) is > 0 and var frame) call.Store.Run("UPDATE player SET avatar_frame = $0 WHERE id = $1", frame, call.Player);
-        if (profile["avatar_url"]?.ToString() is { } url && (url.Length == 0 || Network.IsPicture(url))) call.Store.Run("UPDATE player SET avatar_url = $0 WHERE id = $1", url, call.Player);
+        if (profile["avatar_url"]?.ToString() is { } url && (url.Length == 0 || Network.IsPicture(url)))
+        {
+            call.Store.Run("UPDATE player SET avatar_url = $0 WHERE id = $1", url, call.Player);
+        }
         return Reply.Done;
     }
 

@@ -45,7 +45,9 @@ internal static class Saves
         if (Texts.Object(call.Text("data_sync")) is not { Count: <= MostParts } parts || !IsReadable(parts)) return Reply.Refused;
         var (store, player, session) = (call.Store, call.Player, Accounts.Hash(call.Session));
         var push = new PushName(call.Text("push"));
-        var (seen, told, last) = store.Rows(static row => (row.GetInt32(0), row.GetInt32(1), row.GetString(2)), "SELECT revision, told, push FROM session WHERE token = $0", session).FirstOrDefault();
+        var (seen, told, last) = store.Rows(
+            static row => (row.GetInt32(0), row.GetInt32(1), row.GetString(2)), "SELECT revision, told, push FROM session WHERE token = $0",
+            session).FirstOrDefault();
         // A push that was held up on its way is older than what the device has pushed since.
         if (push.IsBefore(new PushName(last))) return Reply.Refused;
         var revision = store.Number("SELECT revision FROM pushed WHERE player = $0", player);
@@ -114,7 +116,10 @@ internal static class Saves
     {
         if (IsWhole(parts))
         {
-            foreach (var gone in store.Rows(static row => row.GetString(0), "SELECT part FROM save WHERE player = $0", player).Where(part => !parts.ContainsKey(part))) store.Run("DELETE FROM save WHERE player = $0 AND part = $1", player, gone);
+            foreach (var gone in store.Rows(static row => row.GetString(0), "SELECT part FROM save WHERE player = $0", player).Where(part => !parts.ContainsKey(part)))
+            {
+                store.Run("DELETE FROM save WHERE player = $0 AND part = $1", player, gone);
+            }
         }
         foreach (var (part, value) in parts)
         {
@@ -135,7 +140,9 @@ internal static class Saves
     // A device on which nothing was played just goes on with the other save; else the game chooses.
     private static void TellOther(Store store, int player, string session, bool isIdle, JsonObject reply)
     {
-        var (revision, time, device) = store.Rows(static row => (row.GetInt32(0), row.GetString(1), row.GetString(2)), "SELECT revision, time, device_name FROM pushed WHERE player = $0", player).FirstOrDefault();
+        var (revision, time, device) = store.Rows(
+            static row => (row.GetInt32(0), row.GetString(1), row.GetString(2)), "SELECT revision, time, device_name FROM pushed WHERE player = $0",
+            player).FirstOrDefault();
         store.Run("UPDATE session SET told = $0 WHERE token = $1", revision, session);
         reply[isIdle ? "need_pull" : "show_choice_popup"] = 1;
         reply["all_data"] = All(store, player).ToJsonString();
@@ -149,7 +156,9 @@ internal static class Saves
     private static void KeepCopy(Call call, int player)
     {
         call.Store.Run("INSERT INTO older_save VALUES ($0, $1, $2)", player, Texts.OfTime(call.Now), All(call.Store, player).ToJsonString());
-        call.Store.Run("DELETE FROM older_save WHERE player = $0 AND rowid NOT IN (SELECT rowid FROM older_save WHERE player = $0 ORDER BY rowid DESC LIMIT $1)", player, OlderCopies);
+        call.Store.Run(
+            "DELETE FROM older_save WHERE player = $0 AND rowid NOT IN (SELECT rowid FROM older_save WHERE player = $0 ORDER BY rowid DESC LIMIT $1)", player,
+            OlderCopies);
     }
 
     private static bool IsPart(string name) => name.Length is > 0 and <= 40 && name.All(static letter => char.IsAsciiLetterOrDigit(letter) || letter == '_');

@@ -17,7 +17,8 @@ public sealed class Server : IDisposable
 
     // Each concern answers its own calls.
     private static readonly Dictionary<string, (bool NeedsPlayer, Func<Call, Reply> Answer)> Calls =
-        new[] { Accounts.Calls, Saves.Calls, Profiles.Calls, Events.Calls, Mails.Calls, Teams.Calls }.SelectMany(static calls => calls).ToDictionary(static call => call.Name, static call => (call.NeedsPlayer, call.Answer));
+        new[] { Accounts.Calls, Saves.Calls, Profiles.Calls, Events.Calls, Mails.Calls, Teams.Calls }.SelectMany(static calls => calls)
+            .ToDictionary(static call => call.Name, static call => (call.NeedsPlayer, call.Answer));
 
     private readonly WebApplication app;
     private readonly World world;
@@ -68,7 +69,9 @@ public sealed class Server : IDisposable
         {
             Report.Write($"refused {context.Request.Path.ToUriComponent()}: {exception.GetType().Name}{Environment.NewLine}{exception.StackTrace}");
             if (context.Response.HasStarted) return;
-            context.Response.StatusCode = exception is SqliteException or UnauthorizedAccessException or IOException and not BadHttpRequestException ? StatusCodes.Status503ServiceUnavailable : StatusCodes.Status400BadRequest;
+            context.Response.StatusCode = exception is SqliteException or UnauthorizedAccessException or IOException and not BadHttpRequestException
+                ? StatusCodes.Status503ServiceUnavailable
+                : StatusCodes.Status400BadRequest;
         }
     }
 

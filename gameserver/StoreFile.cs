@@ -121,7 +121,10 @@ internal static class StoreFile
 
     private static void BringOn(SqliteConnection connection)
     {
-        for (var step = int.Parse(Ask(connection, "PRAGMA user_version")[0]); step < Steps.Length; step++) Ask(connection, $"BEGIN IMMEDIATE; {Steps[step]} PRAGMA user_version = {step + 1}; COMMIT");
+        for (var step = int.Parse(Ask(connection, "PRAGMA user_version")[0]); step < Steps.Length; step++)
+        {
+            Ask(connection, $"BEGIN IMMEDIATE; {Steps[step]} PRAGMA user_version = {step + 1}; COMMIT");
+        }
     }
 
     // Pages may fit together and still hold what nobody has written.
@@ -130,9 +133,15 @@ internal static class StoreFile
         using var model = Connect(":memory:");
         BringOn(model);
         if (Ask(model, Shape).Except(Ask(connection, Shape)).FirstOrDefault() is { } missing) throw new SqliteException($"it lacks {missing}", SqliteCorrupt);
-        if (Ask(connection, $"SELECT name FROM sqlite_sequence WHERE seq NOT BETWEEN 0 AND {LargestNumber}") is [var table, ..]) throw new SqliteException($"the numbers of {table} have no end", SqliteCorrupt);
+        if (Ask(connection, $"SELECT name FROM sqlite_sequence WHERE seq NOT BETWEEN 0 AND {LargestNumber}") is [var table, ..])
+        {
+            throw new SqliteException($"the numbers of {table} have no end", SqliteCorrupt);
+        }
         // Whose save can't be read logs in anew and pushes it whole.
-        foreach (var player in Ask(connection, "SELECT DISTINCT player FROM save WHERE NOT json_valid(value)")) Ask(connection, $"DELETE FROM pushed WHERE player = {player}; DELETE FROM session WHERE player = {player}; DELETE FROM save WHERE player = {player}");
+        foreach (var player in Ask(connection, "SELECT DISTINCT player FROM save WHERE NOT json_valid(value)"))
+        {
+            Ask(connection, $"DELETE FROM pushed WHERE player = {player}; DELETE FROM session WHERE player = {player}; DELETE FROM save WHERE player = {player}");
+        }
     }
 
     // The log goes with its file: beside a new one it would be taken for that one's own.

@@ -116,7 +116,10 @@ internal static class Teams
     {
         var team = call.Number("team_id");
         var (type, stars) = call.Store.Rows(static row => (row.GetInt32(0), row.GetInt32(1)), "SELECT type, require_star FROM team WHERE id = $0", team).FirstOrDefault((-1, 0));
-        if (type < 0 || TeamOf(call.Store, call.Player) is not 0 and var own && own != team || call.Store.Number("SELECT star FROM player WHERE id = $0", call.Player) < stars) return Reply.Refused;
+        if (type < 0 || TeamOf(call.Store, call.Player) is not 0 and var own && own != team || call.Store.Number("SELECT star FROM player WHERE id = $0", call.Player) < stars)
+        {
+            return Reply.Refused;
+        }
         if (TeamOf(call.Store, call.Player) == team) return Reply.Done;
         if (type == 0) return Enter(call.World, team, call.Player) ? Reply.Done : Reply.Refused;
         AskToJoin(call.World, team, call.Player);
@@ -179,7 +182,8 @@ internal static class Teams
         call.World.Name(call.Text("team_name"), Profiles.LanguageOf(call.Store, call.Player)) is { Length: >= ShortestName and <= LongestName } name
             && call.Store.Number("SELECT count(*) FROM team WHERE name = $0 AND id <> $1", name, team) == 0 ? name : null;
 
-    private static Reply List(Call call, string which, params ReadOnlySpan<object> values) => new JsonArray([.. call.Store.Rows(row => Read(row, call), $"{Team} {which}", values)]);
+    private static Reply List(Call call, string which, params ReadOnlySpan<object> values) =>
+        new JsonArray([.. call.Store.Rows(row => Read(row, call), $"{Team} {which}", values)]);
 
     private static JsonObject Read(SqliteDataReader row, Call call) => new()
     {
@@ -207,5 +211,6 @@ internal static class Teams
 
     private static string Short(string text) => text.Length <= LongestText ? text : text[..LongestText];
 
-    private static string Escape(string text) => text.Replace("\\", "\\\\", StringComparison.Ordinal).Replace("%", "\\%", StringComparison.Ordinal).Replace("_", "\\_", StringComparison.Ordinal);
+    private static string Escape(string text) =>
+        text.Replace("\\", "\\\\", StringComparison.Ordinal).Replace("%", "\\%", StringComparison.Ordinal).Replace("_", "\\_", StringComparison.Ordinal);
 }

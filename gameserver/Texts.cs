@@ -26,7 +26,8 @@ internal static class Texts
     public static JsonArray? Array(string? text) => Parse(text) as JsonArray;
 
     /// <summary>A whole number, also one written as text; the other value when there is none.</summary>
-    public static int Number(JsonNode? node, int otherwise = 0) => node is JsonValue value && int.TryParse(value.ToString(), CultureInfo.InvariantCulture, out var number) ? number : otherwise;
+    public static int Number(JsonNode? node, int otherwise = 0) =>
+        node is JsonValue value && int.TryParse(value.ToString(), CultureInfo.InvariantCulture, out var number) ? number : otherwise;
 
     /// <summary>A name as others see it, without what could be read as a style, breaks a line or can't be seen; null when nothing is left of it.</summary>
     public static string? Name(string text)

@@ -44,7 +44,8 @@ internal sealed class World(Store store, ServerOptions options)
     public string Translate(string term, string language) => $"{TextsOf(language)[term] ?? TextsOf("English")[term] ?? term}";
 
     /// <summary>A name that others may read; null when it can't be seen, or insults them.</summary>
-    public string? Name(string text, string language = "English") => Texts.Name(text) is { } name && !FilterOf(language).Minds(name) && !FilterOf("English").Minds(name) ? name : null;
+    public string? Name(string text, string language = "English") =>
+        Texts.Name(text) is { } name && !FilterOf(language).Minds(name) && !FilterOf("English").Minds(name) ? name : null;
 
     public JsonObject Table(string name) => Texts.Object(Content($"tables/{name}.json")) ?? [];
 

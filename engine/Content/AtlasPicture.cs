@@ -14,4 +14,6 @@ namespace Talmoria.Engine;
 /// <param name="Scale">Page pixels for one pixel of the 1920 x 1080 screen.</param>
 /// <param name="Slice">Margins that don't stretch, in pixels of the 1920 x 1080 screen.</param>
 /// <param name="Taps">Where the picture can be touched.</param>
-public sealed record AtlasPicture(string Name, int Page, int X, int Y, int Width, int Height, int OffsetX, int OffsetY, int FullWidth, int FullHeight, float Scale, Margins? Slice, TapMask Taps);
+public sealed record AtlasPicture(
+    string Name, int Page, int X, int Y, int Width, int Height, int OffsetX, int OffsetY, int FullWidth, int FullHeight, float Scale, Margins? Slice,
+    TapMask Taps);

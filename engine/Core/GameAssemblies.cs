@@ -40,7 +40,10 @@ public static class GameAssemblies
         {
             var mark = reader.GetCustomAttribute(handle);
             if (mark.Parent.Kind != HandleKind.MethodDefinition || !reader.StringComparer.Equals(NameOf(reader, mark.Constructor), attribute)) continue;
-            if (assembly.ManifestModule.ResolveMethod(MetadataTokens.GetToken(mark.Parent)) is MethodInfo { IsStatic: true } method && methods.LastOrDefault() != method) methods.Add(method);
+            if (assembly.ManifestModule.ResolveMethod(MetadataTokens.GetToken(mark.Parent)) is MethodInfo { IsStatic: true } method && methods.LastOrDefault() != method)
+            {
+                methods.Add(method);
+            }
         }
         return methods;
     }

@@ -6,7 +6,10 @@ namespace Talmoria.Engine;
 /// <summary>Tells what a method does, instruction by instruction.</summary>
 public static class MethodCode
 {
-    private static readonly Dictionary<short, OpCode> Operations = typeof(OpCodes).GetFields().Select(static field => (OpCode)field.GetValue(null)!).ToDictionary(static operation => operation.Value);
+    private static readonly Dictionary<short, OpCode> Operations = typeof(OpCodes)
+        .GetFields()
+        .Select(static field => (OpCode)field.GetValue(null)!)
+        .ToDictionary(static operation => operation.Value);
 
     /// <summary>All methods that a method calls or hands on, and all fields that it sets or reads.</summary>
     public static IEnumerable<(OpCode Operation, MemberInfo Member)> Members(MethodBase method)

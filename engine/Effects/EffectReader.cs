@@ -67,5 +67,7 @@ internal static class EffectReader
     }
 
     private static AgeCurve? Curve(JsonElement owner, string name) =>
-        owner.TryGetProperty(name, out var points) ? new AgeCurve([.. points.EnumerateArray().Select(static point => new Vector2(point[0].GetSingle(), point[1].GetSingle()))]) : null;
+        owner.TryGetProperty(name, out var points)
+            ? new AgeCurve([.. points.EnumerateArray().Select(static point => new Vector2(point[0].GetSingle(), point[1].GetSingle()))])
+            : null;
 }

@@ -42,7 +42,11 @@ internal static class CodeWarmer
             foreach (var (_, member) in MethodCode.Members(caller))
             {
                 if (member is not MethodBase method || !IsComplete(method)) continue;
-                Type[] arguments = [.. method.DeclaringType is { IsGenericType: true } type ? type.GetGenericArguments() : [], .. method.IsGenericMethod ? method.GetGenericArguments() : []];
+                Type[] arguments =
+                [
+                    .. method.DeclaringType is { IsGenericType: true } type ? type.GetGenericArguments() : [],
+                    .. method.IsGenericMethod ? method.GetGenericArguments() : [],
+                ];
                 if (arguments.Length == 0 || !own.Contains(method.Module) && !Array.Exists(arguments, static argument => argument.IsValueType) || !known.Add(method)) continue;
                 RuntimeHelpers.PrepareMethod(method.MethodHandle, Array.ConvertAll(arguments, static argument => argument.TypeHandle));
                 if (method.DeclaringType == typeof(Json)) Json.Prepare(arguments[0], read);

@@ -161,7 +161,9 @@ public sealed class Rig : Graphic
             var picture = part.Picture.Picture;
             var pivot = figure.Parts[index].Pivot;
             var tint = figure.Parts[index].IsDyed ? color * Dye : color;
-            painter.Draw(picture, part.Place * canvas, new Rect(-pivot.X, pivot.Y - picture.Size.Y, picture.Size.X, picture.Size.Y), tint.WithAlpha(tint.A * Math.Min(1, part.Alpha)));
+            painter.Draw(
+                picture, part.Place * canvas, new Rect(-pivot.X, pivot.Y - picture.Size.Y, picture.Size.X, picture.Size.Y),
+                tint.WithAlpha(tint.A * Math.Min(1, part.Alpha)));
         }
     }
 

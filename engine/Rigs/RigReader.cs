@@ -18,7 +18,8 @@ internal sealed class RigReader
         var sources = source.GetProperty("parts");
         foreach (var part in sources.EnumerateObject()) AddPart(sources, part.Name);
         var data = parts.ToArray();
-        var animations = Members(source, "animations").ToDictionary(animation => animation.Name, animation => new Lazy<RigAnimation>(() => ReadAnimation(animation)), StringComparer.Ordinal);
+        var animations = Members(source, "animations")
+            .ToDictionary(animation => animation.Name, animation => new Lazy<RigAnimation>(() => ReadAnimation(animation)), StringComparer.Ordinal);
         var skins = Members(source, "skins").ToDictionary(skin => skin.Name, ReadSkin, StringComparer.Ordinal);
         return new RigData(name, data, animations, skins);
     }
@@ -52,7 +53,9 @@ internal sealed class RigReader
     private RigAnimation ReadAnimation(JsonProperty animation)
     {
         var tracks = Members(animation.Value, "tracks").Where(track => IndexOf(track.Name) >= 0).Select(ReadTrack).ToArray();
-        var events = animation.Value.TryGetProperty("events", out var list) ? list.EnumerateArray().Select(static e => new RigEvent(Number(e, "t", 0), e.GetProperty("name").GetString()!)).ToArray() : [];
+        var events = animation.Value.TryGetProperty("events", out var list)
+            ? list.EnumerateArray().Select(static e => new RigEvent(Number(e, "t", 0), e.GetProperty("name").GetString()!)).ToArray()
+            : [];
         return new RigAnimation(animation.Name, Number(animation.Value, "length", 1), tracks, events);
     }
 

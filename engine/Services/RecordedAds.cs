@@ -19,7 +19,9 @@ public sealed class RecordedAds : IAds
     public void ShowRewarded(Action<AdNotice> notice)
     {
         RewardedShown++;
-        Play(notice, IsRewardedReady, IsSeenToTheEnd ? [AdNotice.Opened, AdNotice.Started, AdNotice.Ended, AdNotice.Rewarded, AdNotice.Closed] : [AdNotice.Opened, AdNotice.Started, AdNotice.Closed]);
+        Play(
+            notice, IsRewardedReady,
+            IsSeenToTheEnd ? [AdNotice.Opened, AdNotice.Started, AdNotice.Ended, AdNotice.Rewarded, AdNotice.Closed] : [AdNotice.Opened, AdNotice.Started, AdNotice.Closed]);
     }
 
     public void ShowInterstitial(Action<AdNotice> notice)

@@ -97,7 +97,10 @@ internal sealed class SettingFile(string path)
             values[rows.GetString(0)] = kind == SettingKind.Text ? SettingValue.Of(rows.GetString(2)) : new SettingValue(kind, rows.GetInt32(2), null);
         }
         // SQLite notices damage to its pages, but not to what is written on them.
-        if (DigestIn(connection) is var digest && digest != 0 && digest != SettingDigest.Of(values)) throw new SqliteException("its values aren't those that were written", SqliteCorrupt);
+        if (DigestIn(connection) is var digest && digest != 0 && digest != SettingDigest.Of(values))
+        {
+            throw new SqliteException("its values aren't those that were written", SqliteCorrupt);
+        }
         Number = NumberIn(connection);
         known = (Number, DigestIn(connection));
         return values;

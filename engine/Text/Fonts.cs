@@ -57,7 +57,8 @@ internal static class Fonts
     }
 
     private static bool IsUnseen(Rune letter) =>
-        letter.Value < ' ' || letter.Value == 0xA0 || Rune.GetUnicodeCategory(letter) is UnicodeCategory.Format or UnicodeCategory.Control || letter.Value is >= 0xFE00 and <= 0xFE0F;
+        letter.Value < ' ' || letter.Value == 0xA0 || Rune.GetUnicodeCategory(letter) is UnicodeCategory.Format or UnicodeCategory.Control
+            || letter.Value is >= 0xFE00 and <= 0xFE0F;
 
     private static bool StaysWithNeighbour(Rune letter) =>
         IsUnseen(letter)

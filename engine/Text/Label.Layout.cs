@@ -185,7 +185,10 @@ public sealed partial class Label
             var x = StartOf(line.Width * fittedSize);
             var glyphs = layout.Glyphs[line.First..line.End];
             // Spaces at the end of a line have no part in its width.
-            for (var i = glyphs.Length - 1; i >= 0 && glyphs[i].Level % 2 == 1 && LineBreaks.IsSpace(layout.Characters[glyphs[i].Character]); i--) x -= glyphs[i].Advance * fittedSize;
+            for (var i = glyphs.Length - 1; i >= 0 && glyphs[i].Level % 2 == 1 && LineBreaks.IsSpace(layout.Characters[glyphs[i].Character]); i--)
+            {
+                x -= glyphs[i].Advance * fittedSize;
+            }
             Place(glyphs, 0, new Vector2(x, baseline));
             top -= line.Scale * unit;
         }

@@ -15,7 +15,8 @@ public static class TextSigns
         var whole = new Vector2(picture.Size.X / picture.Size.Y, 1) * size;
         var corner = new Vector2(advance - whole.X, Fonts.CapHeight * size - whole.Y) / 2;
         var solid = picture.Solid;
-        return new GlyphImage(picture.Page, new Rect(corner.X + solid.X * whole.X, corner.Y + solid.Y * whole.Y, solid.Width * whole.X, solid.Height * whole.Y), picture.Uv) { IsColored = true };
+        var place = new Rect(corner.X + solid.X * whole.X, corner.Y + solid.Y * whole.Y, solid.Width * whole.X, solid.Height * whole.Y);
+        return new GlyphImage(picture.Page, place, picture.Uv) { IsColored = true };
     }
 
     [OnGameStart]

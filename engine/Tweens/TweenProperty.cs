@@ -8,7 +8,8 @@ internal abstract class TweenProperty
     public static readonly TweenProperty LocalX = Of<GameObject>(static o => Pack(o.LocalPosition.X), static (o, v) => o.LocalPosition = o.LocalPosition with { X = v.X });
     public static readonly TweenProperty LocalY = Of<GameObject>(static o => Pack(o.LocalPosition.Y), static (o, v) => o.LocalPosition = o.LocalPosition with { Y = v.X });
     public static readonly TweenProperty AnchoredPosition = Of<GameObject>(static o => Pack(o.AnchoredPosition), static (o, v) => o.AnchoredPosition = Plane(v));
-    public static readonly TweenProperty AnchoredY = Of<GameObject>(static o => Pack(o.AnchoredPosition.Y), static (o, v) => o.AnchoredPosition = o.AnchoredPosition with { Y = v.X });
+    public static readonly TweenProperty AnchoredY = Of<GameObject>(
+        static o => Pack(o.AnchoredPosition.Y), static (o, v) => o.AnchoredPosition = o.AnchoredPosition with { Y = v.X });
     public static readonly TweenProperty Scale = Of<GameObject>(static o => Pack(o.LocalScale), static (o, v) => o.LocalScale = Plane(v));
     public static readonly TweenProperty ScaleX = Of<GameObject>(static o => Pack(o.LocalScale.X), static (o, v) => o.LocalScale = o.LocalScale with { X = v.X });
     public static readonly TweenProperty ScaleY = Of<GameObject>(static o => Pack(o.LocalScale.Y), static (o, v) => o.LocalScale = o.LocalScale with { Y = v.X });

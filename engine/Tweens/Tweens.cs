@@ -30,14 +30,18 @@ public static class Tweens
     public static Tween TweenAnchoredY(this GameObject target, float to, float seconds) => Lead(target, TweenProperty.AnchoredY, to, seconds);
 
     /// <summary>Moves on the canvas in jumps.</summary>
-    public static Tween TweenJump(this GameObject target, Vector2 to, float height, float seconds, int jumps = 1) => Jump(target, TweenProperty.Position, to, height, seconds, jumps);
+    public static Tween TweenJump(this GameObject target, Vector2 to, float height, float seconds, int jumps = 1) =>
+        Jump(target, TweenProperty.Position, to, height, seconds, jumps);
 
-    public static Tween TweenLocalJump(this GameObject target, Vector2 to, float height, float seconds, int jumps = 1) => Jump(target, TweenProperty.LocalPosition, to, height, seconds, jumps);
+    public static Tween TweenLocalJump(this GameObject target, Vector2 to, float height, float seconds, int jumps = 1) =>
+        Jump(target, TweenProperty.LocalPosition, to, height, seconds, jumps);
 
     /// <summary>Moves on the canvas from where the object stands through all points, straight or on a smooth curve.</summary>
-    public static Tween TweenPath(this GameObject target, ReadOnlySpan<Vector2> points, float seconds, bool smooth = true) => Walk(target, TweenProperty.Position, points, seconds, smooth);
+    public static Tween TweenPath(this GameObject target, ReadOnlySpan<Vector2> points, float seconds, bool smooth = true) =>
+        Walk(target, TweenProperty.Position, points, seconds, smooth);
 
-    public static Tween TweenLocalPath(this GameObject target, ReadOnlySpan<Vector2> points, float seconds, bool smooth = true) => Walk(target, TweenProperty.LocalPosition, points, seconds, smooth);
+    public static Tween TweenLocalPath(this GameObject target, ReadOnlySpan<Vector2> points, float seconds, bool smooth = true) =>
+        Walk(target, TweenProperty.LocalPosition, points, seconds, smooth);
 
     public static Tween TweenScale(this GameObject target, float to, float seconds) => Lead(target, TweenProperty.Scale, new Vector2(to), seconds);
 
@@ -115,7 +119,8 @@ public static class Tweens
 
     private static Tween Lead(GameObject target, TweenProperty property, Vector2 to, float seconds) => Lead(target, target, property, TweenProperty.Pack(to), seconds);
 
-    private static Tween Lead(Component target, TweenProperty property, Vector4 to, float seconds) => Alive(target) ? Lead(target.GameObject, target, property, to, seconds) : default;
+    private static Tween Lead(Component target, TweenProperty property, Vector4 to, float seconds) =>
+        Alive(target) ? Lead(target.GameObject, target, property, to, seconds) : default;
 
     private static Tween Lead(GameObject owner, object target, TweenProperty property, Vector4 to, float seconds)
     {

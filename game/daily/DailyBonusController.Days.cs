@@ -48,7 +48,8 @@ public sealed partial class DailyBonusController
     private static (string LastClaim, int Day) Row => BrokenRow ?? (Wallet.TimeLoginGame, StoredSettings.GetInt(PlayerPrefKey.DAILY_BONUS, 1));
 
     private static (string LastClaim, int Day)? BrokenRow =>
-        StoredSettings.GetText(Broken) is { Length: > 0 } stored && stored.Split('|') is [var at, var last, var next] && int.TryParse(next, CultureInfo.InvariantCulture, out var day)
+        StoredSettings.GetText(Broken) is { Length: > 0 } stored && stored.Split('|') is [var at, var last, var next]
+            && int.TryParse(next, CultureInfo.InvariantCulture, out var day)
         && GameSetting.TryParseExactFormat(at, out var moment) && moment > TimeUtils.StableServerTime ? (last, day) : null;
 
     /// <summary>The days since the last bonus was claimed; in a new year the days of that year.</summary>
@@ -65,7 +66,8 @@ public sealed partial class DailyBonusController
         var index = day - 1;
         List<(REWARD_TYPE Type, int Quantity)> rewards =
         [
-            (REWARD_TYPE.Coins, CoinDaily[index]), (REWARD_TYPE.Gems, GemDaily[index]), (REWARD_TYPE.HeartIntiny, intHeartDaily[index]), ((REWARD_TYPE)BoostDaily[index], Math.Min(1, BoostDaily[index])),
+            (REWARD_TYPE.Coins, CoinDaily[index]), (REWARD_TYPE.Gems, GemDaily[index]), (REWARD_TYPE.HeartIntiny, intHeartDaily[index]),
+            ((REWARD_TYPE)BoostDaily[index], Math.Min(1, BoostDaily[index])),
         ];
         return [.. rewards.Where(static reward => reward.Quantity > 0).Select(reward => (reward.Type, reward.Quantity * times))];
     }

@@ -28,7 +28,8 @@ internal static class DailyTaskWay
     private static void OpenKitchen()
     {
         var level = GameData.OnGetLevel(0);
-        var open = MapData.RestaurantsOf(GameSetting.IDWorldMap).Where(restaurant => restaurant.LevelStart == 1 || restaurant.LevelStart <= level && DataManager.GetInstance().GetDataRes(restaurant.id).UnlockRes.Length > 0);
+        var open = MapData.RestaurantsOf(GameSetting.IDWorldMap)
+            .Where(restaurant => restaurant.LevelStart == 1 || restaurant.LevelStart <= level && DataManager.GetInstance().GetDataRes(restaurant.id).UnlockRes.Length > 0);
         if (open.LastOrDefault() is { } newest) UIMapHandle.Instance?.OnShowUpgradeRes(newest.id);
     }
 }

@@ -9,7 +9,10 @@ public sealed partial class MoreTutorialBase
         {
             Moment = LessonMoment.Map, Order = 13, CanWait = true, IsDue = static () => IsSoonAfter(GameSetting.LevelUnlockDailyTask),
         },
-        new(TypeMoreTutorial.TutorialDailyTask, PlayerPrefKey.TUTORIAL_DAILYTASK, static lesson => lesson.TutorialDailyTask()) { IsPossible = static () => DailyTaskController.intance != null },
+        new(TypeMoreTutorial.TutorialDailyTask, PlayerPrefKey.TUTORIAL_DAILYTASK, static lesson => lesson.TutorialDailyTask())
+        {
+            IsPossible = static () => DailyTaskController.intance != null,
+        },
     ];
 
     private IEnumerator<Wait> TutorialsDailyTaskMap()

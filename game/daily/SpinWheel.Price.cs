@@ -81,5 +81,7 @@ public sealed partial class SpinWheel
         txtWait.Term = WheelSpins.IsVideoNext ? "SpinWheel/NextVideo" : "SpinWheel/NextFree";
     }
 
-    private void CountToday() => txtToday.Text = price == SpinPrice.Free ? $"{Localization.Translate("SpinWheel/Today")} {WheelSpins.FreeLeft}" : $"{Localization.Translate("SpinWheel/Videos")} {WheelSpins.VideosLeft}";
+    private void CountToday() => txtToday.Text = price == SpinPrice.Free
+        ? $"{Localization.Translate("SpinWheel/Today")} {WheelSpins.FreeLeft}"
+        : $"{Localization.Translate("SpinWheel/Videos")} {WheelSpins.VideosLeft}";
 }

@@ -114,7 +114,9 @@ public sealed partial class SpinWheel : PopupOnMap
     {
         var (type, quantity) = (won.Type, won.Quantity);
         GameSetting.SetLevelStartEndGroup(GameSetting.Num_LevelsTmp);
-        MyFirebaseTracking.TrackRewardSpinWhell(type is REWARD_TYPE.Coins or REWARD_TYPE.Gems ? $"{quantity}{type}" : $"{type}", GameSetting.LevelStartGroup, GameSetting.LevelEndGroup, GameSetting.IDWorldMap, GameSetting.isUserTest);
+        MyFirebaseTracking.TrackRewardSpinWhell(
+            type is REWARD_TYPE.Coins or REWARD_TYPE.Gems ? $"{quantity}{type}" : $"{type}", GameSetting.LevelStartGroup, GameSetting.LevelEndGroup,
+            GameSetting.IDWorldMap, GameSetting.isUserTest);
         if (type == REWARD_TYPE.HeartIntiny) StoredSettings.SetInt(UnclaimedHearts, quantity);
         else Give(type, quantity);
         if (type is not (REWARD_TYPE.Coins or REWARD_TYPE.Gems or REWARD_TYPE.HeartIntiny)) GameSetting.AddScoreDailyTask(DailyTaskId.BoostersWon, 1);

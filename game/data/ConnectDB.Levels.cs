@@ -62,7 +62,10 @@ public static partial class ConnectDB
     {
         GameSetting.Max_Cus = orders.Count;
         GameSetting._infoCusLevel = [];
-        for (var i = 0; i < orders.Count; i++) GameSetting._infoCusLevel[i] = new InfoCustomer { IDFood1 = orders[i].IdFood1, IDFood2 = orders[i].IdFood2, IDFood3 = orders[i].IdFood3 };
+        for (var i = 0; i < orders.Count; i++)
+        {
+            GameSetting._infoCusLevel[i] = new InfoCustomer { IDFood1 = orders[i].IdFood1, IDFood2 = orders[i].IdFood2, IDFood3 = orders[i].IdFood3 };
+        }
     }
 
     public static void LoadControMoveCus() => GameSetting._modeMoveCus = (ModeMove)Read<TableStateMoveCus>("ControllModeCus").StateMoveCus;

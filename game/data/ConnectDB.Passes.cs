@@ -9,7 +9,8 @@ public static partial class ConnectDB
     private static List<(REWARD_TYPE Type, int Quantity)> leftInSeasons = null!;
 
     /// <summary>The tables of the season that runs now or ran last.</summary>
-    public static SeasonTables Season => DataManager.GetInstance().GetCurrentSeasonPass().ID_BUNDLE is var content && season?.Content == content ? season : season = SeasonTables.Of(content);
+    public static SeasonTables Season =>
+        DataManager.GetInstance().GetCurrentSeasonPass().ID_BUNDLE is var content && season?.Content == content ? season : season = SeasonTables.Of(content);
 
     public static Dictionary<int, SeasonPassItemData> SeasonPassData => Season.Tiers;
 

@@ -91,7 +91,10 @@ public sealed partial class DataCurrency
     public void ForgetOtherScores()
     {
         string[] kept = [nameof(ScoreEventNumber), $"{nameof(ScoreEvent)}{GameSetting.EventInfo.id}"];
-        foreach (var old in LoadIntValues().Keys.Where(static key => key.StartsWith(nameof(ScoreEvent), StringComparison.Ordinal)).Except(kept).SkipLast(FormerTournamentsKept)) Delete(old);
+        foreach (var old in LoadIntValues().Keys.Where(static key => key.StartsWith(nameof(ScoreEvent), StringComparison.Ordinal)).Except(kept).SkipLast(FormerTournamentsKept))
+        {
+            Delete(old);
+        }
     }
 
     /// <summary>The number under which they are sent.</summary>
@@ -218,7 +221,10 @@ public sealed partial class DataCurrency
 
     private void NoteTournament(string note, int tournament)
     {
-        if (GetInt(note, 0) is not 0 and var former && former != tournament) SetString(note, string.Join(' ', FormerTournaments(note).Append($"{former}").TakeLast(FormerTournamentsKept)));
+        if (GetInt(note, 0) is not 0 and var former && former != tournament)
+        {
+            SetString(note, string.Join(' ', FormerTournaments(note).Append($"{former}").TakeLast(FormerTournamentsKept)));
+        }
         SetInt(note, tournament);
     }
 }

@@ -122,7 +122,9 @@ public sealed partial class DataCurrency : DataManagerBase
     }
 
     /// <summary>Gives boosters, or takes some; there are never less than none.</summary>
-    public void AddBooster(BOOST_TYPE type, int delta, string Definition, string typeTracking, IReadOnlyDictionary<string, string>? analyticDatas = null, bool updateImmediately = true, CURRENCY_CHANGE_TYPE currencyChangeType = CURRENCY_CHANGE_TYPE.EARNED)
+    public void AddBooster(
+        BOOST_TYPE type, int delta, string Definition, string typeTracking, IReadOnlyDictionary<string, string>? analyticDatas = null,
+        bool updateImmediately = true, CURRENCY_CHANGE_TYPE currencyChangeType = CURRENCY_CHANGE_TYPE.EARNED)
     {
         if (!IsKnown(type)) return;
         var before = GetBooster(type);

@@ -58,7 +58,10 @@ public sealed partial class DecorateController : Component
         LoadBigMission();
         UpdateItemDecorate();
         ShowScenery(false);
-        if (MissionController.processMissions.Count(static mission => mission.Builted) is >= 1 and <= FirstBuilds) Arrow = lstClone.First(static item => item.GameObject.ActiveSelf).Point();
+        if (MissionController.processMissions.Count(static mission => mission.Builted) is >= 1 and <= FirstBuilds)
+        {
+            Arrow = lstClone.First(static item => item.GameObject.ActiveSelf).Point();
+        }
     }
 
     protected override void OnStart()

@@ -19,5 +19,6 @@ public sealed class MissionBigData
 
     public int NumberReward3 { get; set; }
 
-    public IReadOnlyList<(REWARD_TYPE Type, int Quantity)> Rewards => [.. RewardList.Usable(RewardList.Of([TypeReward1, TypeReward2, TypeReward3], [NumberReward1, NumberReward2, NumberReward3]))];
+    public IReadOnlyList<(REWARD_TYPE Type, int Quantity)> Rewards =>
+        [.. RewardList.Usable(RewardList.Of([TypeReward1, TypeReward2, TypeReward3], [NumberReward1, NumberReward2, NumberReward3]))];
 }

@@ -45,7 +45,9 @@ public sealed partial class MissionController
         var (decoration, shown) = (DecorateController.Instance!, ShownStep);
         decoration.lstProcessMSB[shown].Rewarded = true;
         decoration.SaveBigMission();
-        Present(new RewardGrant("GIF BOX DECORATE", "Reward_missionBig", "GIF_BOX_DECORATE").Give(GameSetting._MissionBigData[shown].Rewards), static () => GameSetting.showAdsMisionBigDecorate("Decorate MissionBig"));
+        Present(
+            new RewardGrant("GIF BOX DECORATE", "Reward_missionBig", "GIF_BOX_DECORATE").Give(GameSetting._MissionBigData[shown].Rewards),
+            static () => GameSetting.showAdsMisionBigDecorate("Decorate MissionBig"));
     }
 
     // The counters to which rewards fly aren't all on the bar of the decoration.

@@ -24,7 +24,8 @@ public sealed partial class MissionController : PopupBase
     public List<itemmission> lstItemmissionClone { get; } = [];
 
     /// <summary>What the player chooses from.</summary>
-    public IEnumerable<GameObject> Needed => [.. lstItemmissionClone.Select(static row => row.GameObject), tabs.TabAt(0), tabs.TabAt(1), txtGift.GameObject, btnRewardMSB.GameObject];
+    public IEnumerable<GameObject> Needed =>
+        [.. lstItemmissionClone.Select(static row => row.GameObject), tabs.TabAt(0), tabs.TabAt(1), txtGift.GameObject, btnRewardMSB.GameObject];
 
     /// <summary>A card is on its way to a mission; nothing else is begun meanwhile.</summary>
     public bool FlyingCard { get; set; }
@@ -36,7 +37,9 @@ public sealed partial class MissionController : PopupBase
     public static bool CanBuild => Next.Any(static mission => GameSetting._MissionDecorateData[mission.ID].Card <= DataManager.GetInstance().m_DataCurrency.TotalCard);
 
     private static IEnumerable<ProcessMission> Open =>
-        processMissions.Find(static mission => !mission.Builted) is { Phase: var phase } ? processMissions.Where(mission => mission.Phase == phase && !mission.Builted).OrderBy(static mission => mission.ID) : [];
+        processMissions.Find(static mission => !mission.Builted) is { Phase: var phase }
+            ? processMissions.Where(mission => mission.Phase == phase && !mission.Builted).OrderBy(static mission => mission.ID)
+            : [];
 
     /// <summary>Opens the list, unless the player is busy with something else.</summary>
     public static void Offer()

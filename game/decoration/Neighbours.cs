@@ -32,11 +32,22 @@ internal static class Neighbours
             person.LocalPosition = foot;
             person.Add<Rig>(figure => (figure.DataName, figure.StartingAnimation, figure.TakesTaps) = (People.Regular(2 * mission + i), "happy", false));
             person.LocalScale = Vector2.Zero;
-            person.TweenSequence().Wait(0.15f * i).Then(person.TweenScale(new Vector2(-side * Size, Size), ComeTime).Ease(Ease.OutBack)).Wait(CheerTime - 2 * ComeTime).Then(person.TweenScale(0, ComeTime).Ease(Ease.InBack)).Call(person.Destroy);
-            person.TweenSequence().Wait(ComeTime + 0.15f * i).Then(person.TweenLocalY(foot.Y + Hop, 0.18f)).Then(person.TweenLocalY(foot.Y, 0.18f).Ease(Ease.InQuad)).Then(person.TweenLocalY(foot.Y + Hop, 0.18f)).Then(person.TweenLocalY(foot.Y, 0.18f).Ease(Ease.InQuad));
+            person.TweenSequence()
+                .Wait(0.15f * i)
+                .Then(person.TweenScale(new Vector2(-side * Size, Size), ComeTime).Ease(Ease.OutBack))
+                .Wait(CheerTime - 2 * ComeTime)
+                .Then(person.TweenScale(0, ComeTime).Ease(Ease.InBack))
+                .Call(person.Destroy);
+            person.TweenSequence()
+                .Wait(ComeTime + 0.15f * i)
+                .Then(person.TweenLocalY(foot.Y + Hop, 0.18f))
+                .Then(person.TweenLocalY(foot.Y, 0.18f).Ease(Ease.InQuad))
+                .Then(person.TweenLocalY(foot.Y + Hop, 0.18f))
+                .Then(person.TweenLocalY(foot.Y, 0.18f).Ease(Ease.InQuad));
         }
     }
 
     private static bool IsIn(Rect part, Vector2 foot) =>
-        foot.X + HalfWidth > part.X * Screen.UnitsPerWorld && foot.X - HalfWidth < part.Right * Screen.UnitsPerWorld && foot.Y > part.Y * Screen.UnitsPerWorld && foot.Y < part.Top * Screen.UnitsPerWorld;
+        foot.X + HalfWidth > part.X * Screen.UnitsPerWorld && foot.X - HalfWidth < part.Right * Screen.UnitsPerWorld && foot.Y > part.Y * Screen.UnitsPerWorld
+            && foot.Y < part.Top * Screen.UnitsPerWorld;
 }

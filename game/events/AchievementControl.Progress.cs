@@ -7,7 +7,10 @@ public sealed partial class AchievementControl
     private const int MostTiers = 5;
 
     // The achievements that only one restaurant or world can bring, by its number; a restaurant's last one counts its wins.
-    private static readonly int[][] OfRestaurants = [[], [9, 10], [14, 15, 16], [11, 12, 13], [25, 26, 27], [28, 29, 30], [31, 32, 33], [34, 35, 36], [37, 38, 39], [40, 41, 42], [45, 46, 47]];
+    private static readonly int[][] OfRestaurants =
+    [
+        [], [9, 10], [14, 15, 16], [11, 12, 13], [25, 26, 27], [28, 29, 30], [31, 32, 33], [34, 35, 36], [37, 38, 39], [40, 41, 42], [45, 46, 47],
+    ];
     private static readonly int[] OfWorlds = [0, 23, 43, 44];
 
     private static DataAchievement Saved => DataManager.GetInstance().GetDataAchievement();
@@ -31,7 +34,10 @@ public sealed partial class AchievementControl
     /// <summary>Whether the player can do something for an achievement. Those of kitchens and worlds that aren't open yet stay out of the list.</summary>
     public static bool IsOpen(int id)
     {
-        if (Array.FindIndex(OfRestaurants, own => own.Contains(id)) is > 0 and var restaurant) return ResMap.dicRestaurant.GetValueOrDefault(restaurant)?.Status > 0 && KeyLock.IsOpen(restaurant);
+        if (Array.FindIndex(OfRestaurants, own => own.Contains(id)) is > 0 and var restaurant)
+        {
+            return ResMap.dicRestaurant.GetValueOrDefault(restaurant)?.Status > 0 && KeyLock.IsOpen(restaurant);
+        }
         return Array.IndexOf(OfWorlds, id) is not (> 0 and var world) || MapData.map.ContainsKey(world) && !KeyLock.IsClosed(world);
     }
 

@@ -199,7 +199,12 @@ public sealed class EventLeaderboard : PopupOnMap
     {
         var place = Tournament.MyPlace;
         if (place > 0) MeClone.Show(Rows[place - 1], place, memberData.GetValueOrDefault(DataLoginUtils.SyncUserId));
-        if (place > 0 && Tournament.CanClaim) result.Text = string.Format(CultureInfo.InvariantCulture, Localization.Translate(place <= Tournament.LastRewardedPlace ? "FoodTournament/Won" : "FoodTournament/NoPrize"), place);
+        if (place > 0 && Tournament.CanClaim)
+        {
+            result.Text = string.Format(
+                CultureInfo.InvariantCulture, Localization.Translate(place <= Tournament.LastRewardedPlace ? "FoodTournament/Won" : "FoodTournament/NoPrize"),
+                place);
+        }
         var canClaim = place > 0 && MeClone.CanClaim;
         btnClaim.GameObject.SetActive(canClaim);
         btnPlay.GameObject.SetActive(!canClaim);

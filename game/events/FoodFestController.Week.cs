@@ -18,7 +18,8 @@ public sealed partial class FoodFestController
     private static List<(REWARD_TYPE Type, int Quantity)> sentAfter = null!;
 
     /// <summary>The time that is left; nothing without a fest.</summary>
-    public static TimeSpan Left => GameSetting.OpenFoodFest != 0 && Moments.Until(StoredSettings.GetText(PlayerPrefKey.TIME_END_FOODFEST)) is var left && left < Longest ? left : TimeSpan.Zero;
+    public static TimeSpan Left =>
+        GameSetting.OpenFoodFest != 0 && Moments.Until(StoredSettings.GetText(PlayerPrefKey.TIME_END_FOODFEST)) is var left && left < Longest ? left : TimeSpan.Zero;
 
     public static bool IsOn => Left > TimeSpan.Zero;
 
@@ -63,7 +64,10 @@ public sealed partial class FoodFestController
     [MapPopup(MapMoment.Event, 30)]
     public static bool ShowItself()
     {
-        if (GameData.OnGetLevel(1) < FirstLevel || !IsOn || StoredSettings.Has(PlayerPrefKey.ShowFoodFest) && (!GameSetting.OpenGame || IsClaimed(keyClaim.Length - 1))) return false;
+        if (GameData.OnGetLevel(1) < FirstLevel || !IsOn || StoredSettings.Has(PlayerPrefKey.ShowFoodFest) && (!GameSetting.OpenGame || IsClaimed(keyClaim.Length - 1)))
+        {
+            return false;
+        }
         StoredSettings.SetText(PlayerPrefKey.ShowFoodFest, Done);
         GameSetting.OpenGame = false;
         UIController.Instance?.InitFoodFest();

@@ -24,7 +24,9 @@ public sealed class FoodFestNotice : Component
 
     // The next box, or the one that was just reached.
     private static (int Score, int Target) Target =>
-        FoodFestController.ScoreEventFoodFest is var score ? (score, ConnectDB.FoodFestData.Points.FirstOrDefault(point => score <= point, ConnectDB.FoodFestData.Point3)) : default;
+        FoodFestController.ScoreEventFoodFest is var score
+            ? (score, ConnectDB.FoodFestData.Points.FirstOrDefault(point => score <= point, ConnectDB.FoodFestData.Point3))
+            : default;
 
     [Template("Prefab/FoodFestNotice")]
     private static GameObject Build()

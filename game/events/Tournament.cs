@@ -57,7 +57,9 @@ public static class Tournament
     public static IEnumerable<(REWARD_TYPE Type, int Quantity)> RewardsOf(int place)
     {
         var list = place switch { 1 => Info.rank1, 2 => Info.rank2, 3 => Info.rank3, <= 7 => Info.rank_to7, <= LastRewardedPlace => Info.rank_to20, _ => "" };
-        return list.Length > 0 && Json.TryRead<List<ItemReward>>(list, "tournament", out var rewards) ? rewards.Select(static reward => ((REWARD_TYPE)reward.type, reward.quantity)) : [];
+        return list.Length > 0 && Json.TryRead<List<ItemReward>>(list, "tournament", out var rewards)
+            ? rewards.Select(static reward => ((REWARD_TYPE)reward.type, reward.quantity))
+            : [];
     }
 
     /// <summary>Shows beside a chest what a place brings.</summary>

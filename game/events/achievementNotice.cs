@@ -126,7 +126,8 @@ public sealed class achievementNotice : PopupBase
         rays.GameObject.Add<Turning>();
     }
 
-    private void Sway() => plate.TweenRotation(2, 0.12f).RealTime().OnDone(() => plate.TweenRotation(-1.5f, 0.2f).RealTime().OnDone(() => plate.TweenRotation(0, 0.15f).RealTime()));
+    private void Sway() =>
+        plate.TweenRotation(2, 0.12f).RealTime().OnDone(() => plate.TweenRotation(-1.5f, 0.2f).RealTime().OnDone(() => plate.TweenRotation(0, 0.15f).RealTime()));
 
     // To the left of the window before a level, in narrow windows smaller.
     private void MakeRoomForLevel()

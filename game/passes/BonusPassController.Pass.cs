@@ -26,7 +26,8 @@ public sealed partial class BonusPassController
         get
         {
             var (pass, book) = (Pass, new BonusBook(Pass));
-            return pass.IsRunning && (Level > pass.LevelUnlockBonusPass || PassList.Keys.Any(tier => book.IsReached(tier) && (book.HasPremium && !book.IsTaken(tier, true) || tier < Tiers - 1 && !book.IsTaken(tier, false))));
+            return pass.IsRunning
+                && (Level > pass.LevelUnlockBonusPass || PassList.Keys.Any(tier => book.IsReached(tier) && (book.HasPremium && !book.IsTaken(tier, true) || tier < Tiers - 1 && !book.IsTaken(tier, false))));
         }
     }
 

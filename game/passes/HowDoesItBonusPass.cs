@@ -8,7 +8,9 @@ public sealed class HowDoesItBonusPass : PassHelp
 
     [Template(Path)]
     private static GameObject Build() => Build<HowDoesItBonusPass>("HowDoesItWork", "HowDoesItBonusPass/Title", Tone.Blue,
-        (PassArt.Folder + "progress-bar", "HowDoesItBonusPass/Progress"), ("feature/bonuspass/ticket_premium", "HowDoesItBonusPass/Premium"), ("ui/clock", "HowDoesItBonusPass/End"));
+        (PassArt.Folder + "progress-bar", "HowDoesItBonusPass/Progress"),
+        ("feature/bonuspass/ticket_premium", "HowDoesItBonusPass/Premium"),
+        ("ui/clock", "HowDoesItBonusPass/End"));
 
     [Template(PointsPath)]
     private static GameObject BuildPoints() => Build<HowDoesItBonusPass>("HowGetPoints", "HowGetPoints/Title", Tone.Blue,

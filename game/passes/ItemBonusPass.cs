@@ -27,7 +27,8 @@ public sealed class ItemBonusPass
 
     // The levels know how many tiers there are.
     private static bool IsPlayable(Dictionary<int, ItemBonusPass> tiers) => tiers.Count == BonusPassController.Tiers && Enumerable.Range(0, tiers.Count).All(id =>
-        tiers.GetValueOrDefault(id) is { } tier && tier.ID == id && tier.Point >= Math.Min(id, 1) && HasPairs(tier.TypeRewardBuy, tier.CountRewardBuy) && HasPairs(tier.TypeRewardFree, tier.CountRewardFree));
+        tiers.GetValueOrDefault(id) is { } tier && tier.ID == id && tier.Point >= Math.Min(id, 1) && HasPairs(tier.TypeRewardBuy, tier.CountRewardBuy)
+            && HasPairs(tier.TypeRewardFree, tier.CountRewardFree));
 
     private static bool HasPairs(string kinds, string amounts) => Numbers(kinds) is { } types && Numbers(amounts) is { } counts && types.Count == counts.Count;
 }

@@ -28,7 +28,9 @@ public sealed class PassSlot : Component
     public bool IsReady => screen.Book.IsReached(tier) && !screen.Book.IsTaken(tier, isPremium) && (!isPremium || screen.Book.HasPremium);
 
     /// <summary>A slot on a frame of its own, as wide as asked for.</summary>
-    internal static PassSlot Create(GameObject row, PassScreen screen, int tier, bool isPremium, IReadOnlyList<(REWARD_TYPE, int)> rewards, string frame, string parcel, float y, float width)
+    internal static PassSlot Create(
+        GameObject row, PassScreen screen, int tier, bool isPremium, IReadOnlyList<(REWARD_TYPE, int)> rewards, string frame, string parcel, float y,
+        float width)
     {
         var back = row.Picture(PassArt.Folder + frame, 0, y + width * 0.066f, width);
         var place = back.GameObject;
@@ -42,12 +44,17 @@ public sealed class PassSlot : Component
             if (number.Length > 0) place.Text(number, 0, -width * 0.245f, width * 0.7f, width * 0.22f, width * 0.19f, isPremium ? "Purple" : "Brown");
             var button = place.WideButton("", 0, -width * 0.49f, width * 0.82f, height: width * 0.27f, click: slot.Click);
             button.GameObject.Term("Clam", 0, width * 0.014f, width * 0.72f, width * 0.24f, width * 0.15f, "Green");
-            slot.Use(screen, tier, isPremium, rewards, slot.Shown, button.GameObject, place.Picture("ui/check", width * 0.27f, width * 0.27f, width * 0.37f).GameObject, isPremium ? place.Picture(PassArt.Lock, width * 0.34f, width * 0.28f, width * 0.29f).GameObject : null);
+            slot.Use(
+                screen, tier, isPremium, rewards, slot.Shown, button.GameObject,
+                place.Picture("ui/check", width * 0.27f, width * 0.27f, width * 0.37f).GameObject,
+                isPremium ? place.Picture(PassArt.Lock, width * 0.34f, width * 0.28f, width * 0.29f).GameObject : null);
         });
     }
 
     /// <summary>Makes a slot of pictures that stand already.</summary>
-    internal void Use(PassScreen itsScreen, int itsTier, bool belongsToPremium, IReadOnlyList<(REWARD_TYPE, int)> itsRewards, GameObject shown, GameObject claimButton, GameObject takenMark, GameObject? itsLock)
+    internal void Use(
+        PassScreen itsScreen, int itsTier, bool belongsToPremium, IReadOnlyList<(REWARD_TYPE, int)> itsRewards, GameObject shown, GameObject claimButton,
+        GameObject takenMark, GameObject? itsLock)
     {
         (screen, tier, isPremium, rewards) = (itsScreen, itsTier, belongsToPremium, itsRewards);
         (Shown, claim, tick, padlock) = (shown, claimButton, takenMark, itsLock);

@@ -162,5 +162,7 @@ internal sealed class PassStrip : Component
     /// <param name="GiftRoom">From the last tier to the gift.</param>
     /// <param name="LockSize">How wide the lock of the gate is.</param>
     /// <param name="ChainLength">How long a chain is.</param>
-    public sealed record Look(float Distance, float GateRoom, float First, float Anchor, float ChainHeight, float LineY, float PremiumY, float FreeY, float GiftRoom, float LockSize, float ChainLength);
+    public sealed record Look(
+        float Distance, float GateRoom, float First, float Anchor, float ChainHeight, float LineY, float PremiumY, float FreeY, float GiftRoom, float LockSize,
+        float ChainLength);
 }

@@ -37,7 +37,8 @@ public sealed partial class SeasonPassControl : PassScreen, IDrawnCook
     private SeasonBook Season => (SeasonBook)Book;
 
     // The last tier, and behind it half of the way to the last gift and its end.
-    private int Step => Season.Tier < ConnectDB.SeasonPassData.Count - 1 ? Season.Tier : Season.Tier + Math.Clamp(Season.PointsForGift / Math.Max(1, ConnectDB.LasGiftSSPData[0].Point), 0, 2);
+    private int Step =>
+        Season.Tier < ConnectDB.SeasonPassData.Count - 1 ? Season.Tier : Season.Tier + Math.Clamp(Season.PointsForGift / Math.Max(1, ConnectDB.LasGiftSSPData[0].Point), 0, 2);
 
     public override NamePopups GetNamePopup() => NamePopups.SeasonPassControl;
 
@@ -90,7 +91,9 @@ public sealed partial class SeasonPassControl : PassScreen, IDrawnCook
     public override void Present(int tier, bool isPremium, IReadOnlyList<(REWARD_TYPE Type, int Quantity)> given)
     {
         if (given.Count == 1 || tier == 0 && isPremium) RewardPopupSSP.Present(given);
-        else BoxRewardSSP.Present(given, ConnectDB.SeasonPassData.TryGetValue(tier, out var row) ? int.TryParse(row.TypeBundle, out var look) ? look : 1 : ConnectDB.LasGiftSSPData[0].TypeBundle);
+        else BoxRewardSSP.Present(
+            given,
+            ConnectDB.SeasonPassData.TryGetValue(tier, out var row) ? int.TryParse(row.TypeBundle, out var look) ? look : 1 : ConnectDB.LasGiftSSPData[0].TypeBundle);
     }
 
     /// <summary>Lets the locks of all premium rewards spring open.</summary>

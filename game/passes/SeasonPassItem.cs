@@ -10,7 +10,9 @@ public sealed class SeasonPassItem : PassRow
     internal static SeasonPassItem Create(GameObject content, PassScreen screen, SeasonPassItemData tier) => content.Area($"Tier{tier.ID}", 0, 0, PassStrip.OfSeason.Distance, 330).Add<SeasonPassItem>(item =>
     {
         var (free, premium) = (ConnectDB.Season.RewardsOf(tier.ID, false), ConnectDB.Season.RewardsOf(tier.ID, true));
-        item.Buy = PassSlot.Create(item.GameObject, screen, tier.ID, true, premium, FrameOf(tier.TypeFameBuy), tier.ID == 0 ? PassArt.Folder + "ic-SSP0" : PassSlot.Parcel(premium.Count), PassStrip.OfSeason.PremiumY, SlotWidth);
+        item.Buy = PassSlot.Create(
+            item.GameObject, screen, tier.ID, true, premium, FrameOf(tier.TypeFameBuy),
+            tier.ID == 0 ? PassArt.Folder + "ic-SSP0" : PassSlot.Parcel(premium.Count), PassStrip.OfSeason.PremiumY, SlotWidth);
         item.Free = PassSlot.Create(item.GameObject, screen, tier.ID, false, free, FrameOf(tier.TypeFameFree), PassSlot.Parcel(free.Count), PassStrip.OfSeason.FreeY, SlotWidth);
         item.Number(tier.ID, PassStrip.OfSeason.LineY, 41);
     });

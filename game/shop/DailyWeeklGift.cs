@@ -42,7 +42,8 @@ public sealed partial class DailyWeeklGift : Component
     public void ShowInfo()
     {
         AudioManage.instance.PlayButtonNormalClick();
-        UIController.Instance?.InitPopupWarning(1, GameObject, Localization.Translate(type == TypeGift.Daily ? "Weekly Gift/InfoDailyGift" : "Weekly Gift/InfoWeeklyGift"), new Vector2(0, 160), 1);
+        UIController.Instance?.InitPopupWarning(
+            1, GameObject, Localization.Translate(type == TypeGift.Daily ? "Weekly Gift/InfoDailyGift" : "Weekly Gift/InfoWeeklyGift"), new Vector2(0, 160), 1);
     }
 
     protected override void OnEnable() => Refresh();

@@ -11,7 +11,8 @@ public sealed class FreeCoins : VideoGift
 
     protected override REWARD_TYPE Reward => REWARD_TYPE.Coins;
 
-    protected override (string Place, string Location, string Source, string Detail) Names => ("Rw_Ads_Topbarmap_Coin", "Ads_Topbarcoin", "ADS_MORE_COIN_TOPBAR", $"Map_{GameSetting.IDWorldMap}");
+    protected override (string Place, string Location, string Source, string Detail) Names =>
+        ("Rw_Ads_Topbarmap_Coin", "Ads_Topbarcoin", "ADS_MORE_COIN_TOPBAR", $"Map_{GameSetting.IDWorldMap}");
 
     protected override void Report()
     {

@@ -11,9 +11,13 @@ internal sealed record GiftTerms(int Price, TimeSpan Period, IReadOnlyList<IRead
         if (type == TypeGift.Daily)
         {
             var days = ConnectDB.tableDailyGift;
-            return days.GetValueOrDefault(1) is { } day ? new(day.GemBuy, TimeSpan.FromMinutes(day.Time), [.. days.Values.Select(static row => RewardList.Of([row.Reward], [row.Quantity]))]) : Nothing;
+            return days.GetValueOrDefault(1) is { } day
+                ? new(day.GemBuy, TimeSpan.FromMinutes(day.Time), [.. days.Values.Select(static row => RewardList.Of([row.Reward], [row.Quantity]))])
+                : Nothing;
         }
         var weeks = ConnectDB.tableWeeklyGift;
-        return weeks.GetValueOrDefault(1) is { } week ? new(week.GemBuy, TimeSpan.FromMinutes(week.Time), [.. weeks.Values.Select(static row => RewardList.Of(row.Reward, row.Quantity))]) : Nothing;
+        return weeks.GetValueOrDefault(1) is { } week
+            ? new(week.GemBuy, TimeSpan.FromMinutes(week.Time), [.. weeks.Values.Select(static row => RewardList.Of(row.Reward, row.Quantity))])
+            : Nothing;
     }
 }

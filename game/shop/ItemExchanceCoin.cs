@@ -154,7 +154,8 @@ public sealed class ItemExchanceCoin : Component
         for (var steps = (int)(1 + StepsGained * (heldTime - timeHold)); heldTime >= timeHold && held != 0 && steps > 0; steps--) Step(held);
     }
 
-    private static string PictureOf(int item) => item == (int)REWARD_TYPE.Coins ? RewardPictures.Of(item) : $"feature/exchange/item_{(item == (int)REWARD_TYPE.Card ? (int)REWARD_TYPE.Coins : item)}";
+    private static string PictureOf(int item) =>
+        item == (int)REWARD_TYPE.Coins ? RewardPictures.Of(item) : $"feature/exchange/item_{(item == (int)REWARD_TYPE.Card ? (int)REWARD_TYPE.Coins : item)}";
 
     private Image Holding(string picture, float x, int way)
     {

@@ -80,7 +80,8 @@ public sealed class ItemShopBoost : Component
     }
 
     /// <summary>All boosters on sale in two rows.</summary>
-    public static ItemShopBoost[] CreateAll(GameObject parent) => [.. Boosters.Select((booster, i) => Create(parent, booster, 101 + i / 2 * 206, i % 2 == 0 ? RowHeight : -RowHeight))];
+    public static ItemShopBoost[] CreateAll(GameObject parent) =>
+        [.. Boosters.Select((booster, i) => Create(parent, booster, 101 + i / 2 * 206, i % 2 == 0 ? RowHeight : -RowHeight))];
 
     private static ItemShopBoost Create(GameObject parent, REWARD_TYPE booster, float x, float y)
     {

@@ -5,7 +5,10 @@ public sealed partial class MoreTutorialBase
 {
     public static FeatureLesson[] OfGifts() =>
     [
-        new(TypeMoreTutorial.TutorialDailyWeeklyGift, PlayerPrefKey.TUTORIAL_DAILY_GIFT, static lesson => lesson.TutorialDailyWeeklyGift()) { IsPossible = static () => PositionTarget.Find(PosTarget.dailyGift) != null },
+        new(TypeMoreTutorial.TutorialDailyWeeklyGift, PlayerPrefKey.TUTORIAL_DAILY_GIFT, static lesson => lesson.TutorialDailyWeeklyGift())
+        {
+            IsPossible = static () => PositionTarget.Find(PosTarget.dailyGift) != null,
+        },
     ];
 
     private IEnumerator<Wait> TutorialDailyWeeklyGift()

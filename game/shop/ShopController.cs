@@ -63,7 +63,8 @@ public sealed partial class ShopController : PopupOnMap
     /// <summary>Whether a free gift waits among the boosters, from the level on where they are told of.</summary>
     public static bool HasGift => (GameSetting.IDWorldMap > 1 || GameData.OnGetLevel(1) > LastLevelWithoutGifts) && DailyWeeklGift.IsAnyFree;
 
-    private static bool IsAboveOther => PopupHeart.Instance != null || DailyTaskController.intance != null || ConvertCoinToGem.Instance != null || UpgradeController.Instance != null;
+    private static bool IsAboveOther =>
+        PopupHeart.Instance != null || DailyTaskController.intance != null || ConvertCoinToGem.Instance != null || UpgradeController.Instance != null;
 
     private static void GoOnOnMap()
     {

@@ -20,13 +20,16 @@ public sealed class ContentPack
     public bool IsThere => parts.All(static part => IsCurrent(part));
 
     /// <summary>The stored settings that tell which versions were fetched. They belong to the device and not to the save.</summary>
-    public static IEnumerable<string> Keys => [DecorationKey, .. MapData.map.Values.Select(static world => world.keyDown), .. ResMap.dicRestaurant.Values.Select(static restaurant => restaurant.keyDown)];
+    public static IEnumerable<string> Keys =>
+        [DecorationKey, .. MapData.map.Values.Select(static world => world.keyDown), .. ResMap.dicRestaurant.Values.Select(static restaurant => restaurant.keyDown)];
 
     private static string Downloaded => ContentFolder.Downloaded;
 
     /// <summary>A world; null when the tables don't know it.</summary>
     public static ContentPack? OfWorld(int id) =>
-        MapData.map.TryGetValue(id, out var world) ? new($"map{id}", ListUrl.Of(world.UrlDownload), [($"map{id}", world.keyDown, $"{world.versionDown}"), .. KitchenOf(world.ResStart)]) : null;
+        MapData.map.TryGetValue(id, out var world)
+            ? new($"map{id}", ListUrl.Of(world.UrlDownload), [($"map{id}", world.keyDown, $"{world.versionDown}"), .. KitchenOf(world.ResStart)])
+            : null;
 
     public static ContentPack OfRestaurant(int id) => new($"res{id}", ListUrl.Of(ResMap.dicRestaurant.GetValueOrDefault(id)?.UrlDownload ?? ""), [.. KitchenOf(id)]);
 

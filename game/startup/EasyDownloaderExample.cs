@@ -6,7 +6,8 @@ public sealed class EasyDownloaderExample : Component
     private const float TitleTime = 1;
 
     // On a server that is shared with others a new player may already be known from another device, and the terms lead there.
-    private static bool AsksForTerms => !StoredSettings.Has(PolycyControl.Accepted) && (GameSetting.Polycy_remote == 1 || GameSetting.NamedServer.Length > 0 && DataController.IsNewPlayer);
+    private static bool AsksForTerms =>
+        !StoredSettings.Has(PolycyControl.Accepted) && (GameSetting.Polycy_remote == 1 || GameSetting.NamedServer.Length > 0 && DataController.IsNewPlayer);
 
     /// <summary>Leads out of the start; what it waits for runs in the background, and nothing of it needs a network.</summary>
     public void OnNextScene()

@@ -22,7 +22,8 @@ public sealed class SkeletonIRVExample : Component
     }
 
     /// <summary>Asks whether the network can be reached: an address of the settings, else the server that the player has named. Without either a connected network counts.</summary>
-    public static void Ask() => Services.Reachability.Verify(StoredSettings.GetText("PROBE_ADDRESS") is { Length: > 0 } address ? address : GameSetting.NamedServer is { Length: > 0 } server ? $"{server}/probe" : "");
+    public static void Ask() =>
+        Services.Reachability.Verify(StoredSettings.GetText("PROBE_ADDRESS") is { Length: > 0 } address ? address : GameSetting.NamedServer is { Length: > 0 } server ? $"{server}/probe" : "");
 
     protected override void OnWake()
     {

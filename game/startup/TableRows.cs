@@ -12,7 +12,9 @@ public static class TableRows
         return own.ValueKind switch
         {
             JsonValueKind.Object => own.EnumerateObject().All(row => table.TryGetProperty(row.Name, out var other) && IsFilledLike(other, row.Value)),
-            JsonValueKind.Array => table.GetArrayLength() >= own.GetArrayLength() && own.EnumerateArray().Zip(table.EnumerateArray()).All(static rows => IsFilledLike(rows.Second, rows.First)),
+            JsonValueKind.Array => table.GetArrayLength() >= own.GetArrayLength() && own.EnumerateArray()
+                .Zip(table.EnumerateArray())
+                .All(static rows => IsFilledLike(rows.Second, rows.First)),
             _ => true,
         };
     }

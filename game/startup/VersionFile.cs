@@ -68,7 +68,10 @@ public sealed class VersionFile : Component
             Log.Warning($"the version file holds a wrong value: {exception.Message}");
             return;
         }
-        if (file.TryGetValue("db", out var version) && version != StoredSettings.GetText(Installed)) GameLoop.Work(static () => ContentVersion.OfTables(ContentFolder.Path), shipped => Choose(version, shipped));
+        if (file.TryGetValue("db", out var version) && version != StoredSettings.GetText(Installed))
+        {
+            GameLoop.Work(static () => ContentVersion.OfTables(ContentFolder.Path), shipped => Choose(version, shipped));
+        }
     }
 
     private static void Apply(Dictionary<string, string> file)

@@ -135,7 +135,7 @@ public sealed partial class MoreTutorialBase
         Learned();
         // Nobody needs to hear twice that a level can be won again.
         GameSetting.SetTutorial(PlayerPrefKey.TUTORIAL_REPLAY, 1);
-        ManageLevel.Instance?.ClickLevel(GameSetting.LevelFindKey);
+        LeaveFor(GameSetting.LevelFindKey);
     }
 
     private IEnumerator<Wait> TutorialInfinityHeart()
@@ -165,10 +165,21 @@ public sealed partial class MoreTutorialBase
             Learned();
             yield return Do(Fly(gift, ButtonMap.PlaceOfMenu));
         }
+        if (slot is not { } place)
+        {
+            LeaveFor(level);
+            yield break;
+        }
         ManageLevel.Instance?.ClickLevel(level);
-        if (slot is not { } place) yield break;
         yield return Ask(1, place, true, canLeave: true);
         ChooseBooster(number);
+    }
+
+    // Before the level nothing more is said, so its window keeps no room for the cook.
+    private static void LeaveFor(int level)
+    {
+        TutorialManage.Instance!.EndLesson();
+        ManageLevel.Instance?.ClickLevel(level);
     }
 
     private static void ChooseBooster(int number)

@@ -11,7 +11,8 @@ public sealed partial class UIController
     private GameObject? rewardBubble;
 
     /// <summary>Opens the strip with the counters that are asked for.</summary>
-    public void InitMiniTopbar(bool showCoin, bool showGem, bool showBoost, bool showHeart, object? owner = null) => Open<MiniTopbar>().onShow(showCoin, showGem, showBoost, showHeart, owner);
+    public void InitMiniTopbar(bool showCoin, bool showGem, bool showBoost, bool showHeart, object? owner = null) =>
+        Open<MiniTopbar>().onShow(showCoin, showGem, showBoost, showHeart, owner);
 
     /// <summary>Shows counters above the popups until their owner releases them.</summary>
     public void ShowStrip(bool showsCoins, bool showsGems, bool showsHearts, object? owner = null)
@@ -76,7 +77,8 @@ public sealed partial class UIController
 
     public void InitReviewRewardEvent(Vector2 Pos, int RewardCount) => ShowRewardBubble(ReviewRewardMSB.EventPath, Pos, new Vector2(RewardCount * RewardWidth + BubbleEdges, 95));
 
-    public void InitReviewRewardFoodFest(Vector2 Pos, int RewardCount) => ShowRewardBubble(ReviewRewardMSB.FoodFestPath, Pos, new Vector2((RewardCount * RewardWidth + BubbleEdges) * 1.2f, 144));
+    public void InitReviewRewardFoodFest(Vector2 Pos, int RewardCount) =>
+        ShowRewardBubble(ReviewRewardMSB.FoodFestPath, Pos, new Vector2((RewardCount * RewardWidth + BubbleEdges) * 1.2f, 144));
 
     private void ShowRewardBubble(string path, Vector2 place, Vector2? size)
     {

@@ -31,7 +31,8 @@ public sealed class BtnUpgradeManage : Component
     }
 
     /// <summary>Whether everything in the kitchen has its last level.</summary>
-    public bool CheckDataUpgrade() => ConnectDB.GetUpgradeRes(IdRes) is { Count: > 0 } things && things.Keys.All(item => DataManager.GetInstance().GetItemUpgradeData(IdRes, item) == HighestLevel);
+    public bool CheckDataUpgrade() =>
+        ConnectDB.GetUpgradeRes(IdRes) is { Count: > 0 } things && things.Keys.All(item => DataManager.GetInstance().GetItemUpgradeData(IdRes, item) == HighestLevel);
 
     protected override void OnEnable()
     {

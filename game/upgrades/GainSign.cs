@@ -51,7 +51,8 @@ internal static class GainSign
     public static void ShowVan(GameObject parent, float right, float y) =>
         parent.Fill("ui/pill", right - VanWidth / 2, y, VanWidth, Height, 0.6f).GameObject.Icon("rigs/car/van", 0, 1, 32, 24);
 
-    private static IEnumerable<(string Icon, string Title, int From, int To, string Unit)> Gains(ItemUpgrade now, ItemUpgrade then) => InfoUpgrade.ValuesOf(now, then).Where(static value => value.From != value.To);
+    private static IEnumerable<(string Icon, string Title, int From, int To, string Unit)> Gains(ItemUpgrade now, ItemUpgrade then) =>
+        InfoUpgrade.ValuesOf(now, then).Where(static value => value.From != value.To);
 
     // More coins are told as what they are more, since that comes with every dish; where there is little room the rest is told so, too.
     private static GameObject Create(GameObject parent, float x, float y, (string Icon, string Title, int From, int To, string Unit) value, bool isShort)

@@ -142,7 +142,9 @@ public sealed partial class InfoUpgrade
             ? $"Res{GameSetting.IDResTracking}_{StarsOf(GameSetting.LevelFindKey)}_{GameSetting.LevelFindKey}"
             : $"Res{Restaurant}_{StarsOf(level) + 1}_{level}";
         var name = ConnectDB.GetUpgradeRes(Restaurant)[IDItem][0].NameItem;
-        MyFirebaseTracking.SpenCurrencyUpgrade(played, $"Res{Restaurant}Item{IDItem}_{name}", coins + coinup, -coinup, coins, gems + gemup, -gemup, gems, $"{DataLoginUtils.SyncUserId}", GameSetting.isUserTest);
+        MyFirebaseTracking.SpenCurrencyUpgrade(
+            played, $"Res{Restaurant}Item{IDItem}_{name}", coins + coinup, -coinup, coins, gems + gemup, -gemup, gems, $"{DataLoginUtils.SyncUserId}",
+            GameSetting.isUserTest);
     }
 
     private static int StarsOf(int level) => DataManager.GetInstance().GetLevelStage(GameSetting.IDWorldMap, level);

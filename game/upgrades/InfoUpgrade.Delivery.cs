@@ -52,7 +52,10 @@ public sealed partial class InfoUpgrade
     }
 
     /// <summary>A time as minutes and seconds, and hours once there are any.</summary>
-    public static string GetTimeInfo(int time) => string.Create(CultureInfo.InvariantCulture, $"{(time < 3600 ? "" : $"{time / 3600}:")}{TimeSpan.FromSeconds(time).ToString(time < 3600 ? @"m\:ss" : @"mm\:ss", CultureInfo.InvariantCulture)}");
+    public static string GetTimeInfo(int time) =>
+        string.Create(
+            CultureInfo.InvariantCulture,
+            $"{(time < 3600 ? "" : $"{time / 3600}:")}{TimeSpan.FromSeconds(time).ToString(time < 3600 ? @"m\:ss" : @"mm\:ss", CultureInfo.InvariantCulture)}");
 
     // The player has earned it, even if the screen has closed meanwhile.
     private void Hurry(int restaurant, int item)

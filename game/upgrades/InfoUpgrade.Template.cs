@@ -89,7 +89,9 @@ public sealed partial class InfoUpgrade
     {
         var root = parent.Fill("ui/panel/inner", 0, 0, 540, ValueHeight - 5, 0.6f).GameObject;
         var title = root.Term("Up10", -82, 1, 230, 32, 24, align: HorizontalAlign.Left);
-        return new ValueRow(root, root.Icon("ui/clock", -232, 0, 36, 36), title.GameObject.Get<Localize>()!, root.Text("", 96, 1, 80, 36, 29), root.Picture("ui/button/arrow_right", 156, 0, 30).GameObject, root.Text("", 214, 2, 80, 42, 35, "Green"));
+        return new ValueRow(
+            root, root.Icon("ui/clock", -232, 0, 36, 36), title.GameObject.Get<Localize>()!, root.Text("", 96, 1, 80, 36, 29),
+            root.Picture("ui/button/arrow_right", 156, 0, 30).GameObject, root.Text("", 214, 2, 80, 42, 35, "Green"));
     }
 
     private void BuildLocked(GameObject panel)

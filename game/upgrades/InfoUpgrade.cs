@@ -126,7 +126,10 @@ public sealed partial class InfoUpgrade : Component
             row.Arrow.SetActive(isBetter);
             Tweens.KillAll(row.To.GameObject);
             row.To.GameObject.LocalScale = Vector2.One;
-            if (isBetter) row.To.GameObject.TweenSequence().Wait(GainDelay + 0.15f * i).Then(row.To.GameObject.TweenScale(1.5f, 0.15f)).Then(row.To.GameObject.TweenScale(1, 0.25f));
+            if (isBetter)
+            {
+                row.To.GameObject.TweenSequence().Wait(GainDelay + 0.15f * i).Then(row.To.GameObject.TweenScale(1.5f, 0.15f)).Then(row.To.GameObject.TweenScale(1, 0.25f));
+            }
         }
     }
 

@@ -111,7 +111,10 @@ public sealed class ItemUpgradeDone : PopupBase
         {
             things[i].AnchoredPosition = new Vector2((i - (things.Count - 1) / 2f) * ThingStep, 0);
             things[i].LocalScale = new Vector2(isAlone ? 1 : SmallScale);
-            if (things[i].Find(Gains) is { } gains) (gains.AnchoredPosition, gains.LocalScale) = isAlone ? (new Vector2(-212, 116), Vector2.One) : (new Vector2(-146, 112), new Vector2(0.78f));
+            if (things[i].Find(Gains) is { } gains)
+            {
+                (gains.AnchoredPosition, gains.LocalScale) = isAlone ? (new Vector2(-212, 116), Vector2.One) : (new Vector2(-146, 112), new Vector2(0.78f));
+            }
         }
         var wider = Math.Max(0, things.Count * ThingStep + 40 - Width);
         back.SizeDelta = back.SizeDelta with { X = Width + wider };

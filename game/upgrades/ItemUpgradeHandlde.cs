@@ -100,7 +100,8 @@ public sealed partial class ItemUpgradeHandlde : Component
         .Select(thing => (thing.Key, thing.Value[DataManager.GetInstance().GetItemUpgradeData(restaurant, thing.Key)]));
 
     private static bool CanAfford(int restaurant, int item, List<ItemUpgrade> rows) =>
-        DataManager.GetInstance().GetItemUpgradeData(restaurant, item) is var level && level < rows.Count && !IsLockedAt(rows, level) && rows[level].PriceCoin <= GameConstan.GetCoin() && rows[level].PriceGem <= GameConstan.GetGem() && Deliveries.TimeLeft(restaurant, item) == null;
+        DataManager.GetInstance().GetItemUpgradeData(restaurant, item) is var level && level < rows.Count && !IsLockedAt(rows, level)
+            && rows[level].PriceCoin <= GameConstan.GetCoin() && rows[level].PriceGem <= GameConstan.GetGem() && Deliveries.TimeLeft(restaurant, item) == null;
 
     /// <summary>The picture of a thing at a level.</summary>
     public static string PictureOf(int restaurant, ItemUpgrade row, int level) =>
@@ -200,7 +201,8 @@ public sealed partial class ItemUpgradeHandlde : Component
     protected override void OnDisable() => Recommend(false);
 
     // A thing that opens at the barred level comes when the bar has gone. What the player has paid for stays open, also when a newer table opens it later.
-    private static bool IsLockedAt(List<ItemUpgrade> rows, int level) => level == 1 && (rows[0].levelUnlock > GameData.OnGetLevel(0) || (rows[0].levelUnlock == GameSetting.GetKeyUnlock() && level < rows.Count));
+    private static bool IsLockedAt(List<ItemUpgrade> rows, int level) =>
+        level == 1 && (rows[0].levelUnlock > GameData.OnGetLevel(0) || (rows[0].levelUnlock == GameSetting.GetKeyUnlock() && level < rows.Count));
 
     private void OnShowLockItem()
     {

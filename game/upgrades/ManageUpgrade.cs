@@ -9,7 +9,10 @@ public static class ManageUpgrade
         var data = DataManager.GetInstance();
         var level = data.GetItemUpgradeData(idRes, id) + 1;
         data.SetItemUpgradeData(idRes, id, level);
-        if (ConnectDB.GetUpgradeRes(idRes).TryGetValue(id, out var rows)) data.GetDataAchievement().AddScoreAchiment(rows[0].Type == 1 ? AchievementId.Machines : AchievementId.Foods, 1);
+        if (ConnectDB.GetUpgradeRes(idRes).TryGetValue(id, out var rows))
+        {
+            data.GetDataAchievement().AddScoreAchiment(rows[0].Type == 1 ? AchievementId.Machines : AchievementId.Foods, 1);
+        }
         if (idRes == 1) ConnectDB.LoadPriceFood();
         else Common.LoadFoodPrice(idRes);
         ByteBrewTracking.TrackUpgradeItemComplete(id, level);

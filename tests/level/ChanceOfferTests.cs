@@ -20,6 +20,8 @@ public sealed class ChanceOfferTests : ResultsFixture
         var (hearts, coins) = (Hearts, Coins);
         Wallet.SetBooster(slot, 1);
         Break(cause);
+        // Nobody is left at all.
+        Assert.DoesNotContain(Offer!.GameObject.GetAll<Label>(), static label => label.Text == Localization.Translate("Gameplay/Out_of_reach"));
         var price = GameSetting.PriceBoost[booster];
         Wallet.Gems = price - 1;
         Assert.False(Offer!.btnBuy1.GameObject.ActiveSelf || Offer.btnWatch.GameObject.ActiveSelf);

@@ -43,6 +43,22 @@ public sealed class LessonMomentTests : LessonFixture
     }
 
     [Fact]
+    public void Who_has_won_already_isnt_urged_to_calm_anybody()
+    {
+        GameSetting.LoadJsonTutorials();
+        GameData.OnSetLevelUnlock(1, 10);
+        DataManager.GetInstance().m_DataCurrency.AddBooster(BOOST_TYPE.BOOST10, 3, "", "");
+        Begin(10, static () => DataManager.GetInstance().SetTutorial("Tutorial110", 0));
+        DataManager.GetInstance().SetTutorial("TUTORIAL_BOOST_10", 1);
+        GameLoop.Find<NewDishes>()?.Destroy();
+        GameSetting.Current_Coins = GameSetting.Current_Dishes = GameSetting.Current_Likes = GameSetting.GOAL;
+        Assert.True(Game.RunUntil(static () => GameSetting.LstCustomerCreate.Exists(static guest => guest.isAngry), 80));
+        Assert.True(Level.IsWinCertain);
+        Game.Run(2);
+        Assert.False(TutorialManage.Instance!.isTutorial);
+    }
+
+    [Fact]
     public void Fast_serve_can_be_tried_for_nothing_also_by_who_cooks_something_first()
     {
         GameSetting.GoTo(2);

@@ -92,8 +92,6 @@ public sealed class LessonOwnerTests : MapViewFixture
         Assert.True(GameManage.Instance.CusNum_Level < waiting, "in a minute nobody has come");
     }
 
-    private static GameObject ButtonNamed(string name) => ButtonMap.Instance!.GameObject.GetAll<Button>().First(button => button.Name == name).GameObject;
-
     private static GameObject Close(Component popup) => popup.GameObject.GetAll<Button>().First(static button => button.Name == Kit.CloseName).GameObject;
 
     private void Press(GameObject target, double seconds)

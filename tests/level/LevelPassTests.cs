@@ -21,6 +21,17 @@ public sealed class LevelPassTests : LevelFixture
     }
 
     [Fact]
+    public void A_loss_tells_by_how_much_less_the_next_win_brings()
+    {
+        OpenSeason();
+        foreach (var isLessLeft in new[] { true, true, false })
+        {
+            Play('L', "normal");
+            Assert.Equal(isLessLeft, GameLoop.Find<LevelFailed>()!.GameObject.GetAll<Image>().Any(static sign => sign.IsRunning && sign.PictureName == EventSign.SeasonPass.Picture));
+        }
+    }
+
+    [Fact]
     public void Nothing_counts_after_the_season_or_before_it_is_open_to_the_player()
     {
         OpenSeason();

@@ -18,8 +18,6 @@ public sealed class Restaurant5Tests() : KitchenFixture(5)
 
     private StorageBase DuckPlate => Kitchen.lstStorage[0];
 
-    private StorageBase FishPlate => Kitchen.lstStorage[3];
-
     [Theory]
     [InlineData(2, Duck)]
     [InlineData(3, Duck, Potatoes)]

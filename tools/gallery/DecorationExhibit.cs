@@ -14,9 +14,15 @@ internal sealed class DecorationExhibit(string name, int area) : SceneExhibit(na
 
     public override void Prepare(string? state)
     {
-        var (part, look) = state?.Split(" look ") is [var first, var second] ? (int.Parse(first, CultureInfo.InvariantCulture), int.Parse(second, CultureInfo.InvariantCulture)) : (0, 1);
+        var (part, look) = state?.Split(" look ") is [var first, var second]
+            ? (int.Parse(first, CultureInfo.InvariantCulture), int.Parse(second, CultureInfo.InvariantCulture))
+            : (0, 1);
         Build(area, part / 100f, look);
-        if (state == Gift) DataManager.GetInstance().m_DataDecorate.SetString(area == 2 ? "Processmsb2" : "Processmsb", Json.Write(new[] { new ProcessMissionBig { Level = 1, process = int.MaxValue } }));
+        if (state == Gift)
+        {
+            DataManager.GetInstance().m_DataDecorate.SetString(
+                area == 2 ? "Processmsb2" : "Processmsb", Json.Write(new[] { new ProcessMissionBig { Level = 1, process = int.MaxValue } }));
+        }
         GameSetting.SetTutorial(PlayerPrefKey.TUTORIAL_DECORATE, state == FirstVisit ? 0 : 1);
     }
 

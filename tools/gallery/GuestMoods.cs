@@ -31,6 +31,9 @@ internal sealed class GuestMoods : Component
     private static void Serve(BarClick place, int dishes)
     {
         var level = GameManage.Instance!;
-        foreach (var dish in place.ObjCustomerCurrent?.ProductID.Take(dishes).ToArray() ?? []) level.ServeCustomer(dish, level.GameObject, null, null, true, true, false, place.ObjCustomerCurrent);
+        foreach (var dish in place.ObjCustomerCurrent?.ProductID.Take(dishes).ToArray() ?? [])
+        {
+            level.ServeCustomer(dish, level.GameObject, null, null, true, true, false, place.ObjCustomerCurrent);
+        }
     }
 }

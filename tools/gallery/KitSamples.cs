@@ -13,7 +13,11 @@ internal sealed class KitSamples : PopupBase
         panel.Row("ui/level/limit_time", "In 90 seconds", 0, 99, 470);
         panel.Row("ui/level/no_burn", "Burn nothing", 0, 11, 470);
         panel.Divider(-54);
-        (int Booster, BoosterSlot.Look Look)[] slots = [(1, BoosterSlot.Look.Owned), (6, BoosterSlot.Look.Chosen), (3, BoosterSlot.Look.Infinite), (11, BoosterSlot.Look.Empty), (26, BoosterSlot.Look.Locked)];
+        (int Booster, BoosterSlot.Look Look)[] slots =
+        [
+            (1, BoosterSlot.Look.Owned), (6, BoosterSlot.Look.Chosen), (3, BoosterSlot.Look.Infinite), (11, BoosterSlot.Look.Empty),
+            (26, BoosterSlot.Look.Locked),
+        ];
         for (var i = 0; i < slots.Length; i++) panel.Booster(slots[i].Booster, (i - 2) * 92, -118).Show(slots[i].Booster, slots[i].Look, 3);
         window.PopIn(panel.WideButton("Play", 0, -232, 240));
     });

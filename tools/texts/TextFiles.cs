@@ -71,7 +71,10 @@ internal sealed partial class TextFiles
             else if (ValuesIn(said) is var values && values != ValuesIn($"{text[Original]}")) yield return $"{term}: {name} has the values \"{values}\" and {Original} others";
             else if (text[Length] is { } most && Invisible().Replace(said, "").Length is var length && length > most.GetValue<int>()) yield return $"{term}: {name} has {length} letters, and {most} fit";
         }
-        foreach (var name in text.Select(static field => field.Key).Where(name => name is not (Place or Length) && !languages.ContainsKey(name))) yield return $"{term}: there is no language {name}";
+        foreach (var name in text.Select(static field => field.Key).Where(name => name is not (Place or Length) && !languages.ContainsKey(name)))
+        {
+            yield return $"{term}: there is no language {name}";
+        }
     }
 
     private static string ValuesIn(string text) => string.Join(' ', Value().Matches(text).Select(static match => match.Value).Distinct().Order(StringComparer.Ordinal));
@@ -81,7 +84,9 @@ internal sealed partial class TextFiles
     {
         var terms = languages[Original].Select(static text => text.Key).ToList();
         var known = terms.IndexOf(term);
-        return known >= 0 ? known : 1 + terms.IndexOf(terms.Reverse<string>().MaxBy(other => other.Zip(term).TakeWhile(static letters => letters.First == letters.Second).Count())!);
+        return known >= 0
+            ? known
+            : 1 + terms.IndexOf(terms.Reverse<string>().MaxBy(other => other.Zip(term).TakeWhile(static letters => letters.First == letters.Second).Count())!);
     }
 
     private static void Put(JsonObject texts, int place, string term, JsonNode text)

@@ -140,7 +140,10 @@ public sealed partial class AudioManage : Component
     // Whoever comes back to a running level finds it standing still.
     private static void PauseLevel()
     {
-        if (UIGameplayManager.Instance is not { } level || GameSetting.LevelState != LevelState.Playing || GameSetting.isOnPause || TutorialManage.Instance is { isTutorial: true }) return;
+        if (UIGameplayManager.Instance is not { } level || GameSetting.LevelState != LevelState.Playing || GameSetting.isOnPause || TutorialManage.Instance is { isTutorial: true })
+        {
+            return;
+        }
         PauseGameControll.isSleepGame = true;
         level.onShowGamePause();
     }

@@ -12,7 +12,8 @@ public static partial class GameData
         return Math.Min(row.maxLevelMap, DataManager.GetInstance().GetWorldmapLevels(world));
     }
 
-    public static void OnSetLevelUnlock(int mapId, int levelUnlock) => DataManager.GetInstance().GetDataWorld(mapId == 0 ? GameSetting.IDWorldMap : mapId).UnlockState = levelUnlock;
+    public static void OnSetLevelUnlock(int mapId, int levelUnlock) =>
+        DataManager.GetInstance().GetDataWorld(mapId == 0 ? GameSetting.IDWorldMap : mapId).UnlockState = levelUnlock;
 
     /// <summary>Whether a level is open; it is counted through all worlds.</summary>
     public static bool CheckUnlockLevel(int lvUnlock)

@@ -8,7 +8,8 @@ public static partial class GameSetting
     public static int priceBuyHeart { get; set; }
 
     /// <summary>How long hearts still cost nothing. Nothing of it is deleted when it is over: perhaps only the clock is wrong.</summary>
-    public static TimeSpan ImmortalTime => Moments.LeftOfEarned(DataManager.GetInstance().m_DataCurrency.TimeHeartInfinity, TimeSpan.FromMinutes(StoredSettings.GetInt(InfinityMinutes)));
+    public static TimeSpan ImmortalTime =>
+        Moments.LeftOfEarned(DataManager.GetInstance().m_DataCurrency.TimeHeartInfinity, TimeSpan.FromMinutes(StoredSettings.GetInt(InfinityMinutes)));
 
     /// <summary>Whether hearts cost nothing now.</summary>
     public static bool CheckImmortalHeart() => ImmortalTime > TimeSpan.Zero;

@@ -60,7 +60,8 @@ public static partial class GameSetting
 
     /// <summary>Whether all levels of a restaurant of the current world have three stars.</summary>
     public static bool CheckFullStarRes(int IDRes) =>
-        MapData.WorldOf(IDRes) == IDWorldMap && ResMap.dicRestaurant.TryGetValue(IDRes, out var restaurant) && restaurant.maxLevelRes > 0 && HasAllStars(IDWorldMap, restaurant.LevelStart, restaurant.maxLevelRes);
+        MapData.WorldOf(IDRes) == IDWorldMap && ResMap.dicRestaurant.TryGetValue(IDRes, out var restaurant) && restaurant.maxLevelRes > 0
+            && HasAllStars(IDWorldMap, restaurant.LevelStart, restaurant.maxLevelRes);
 
     public static bool CheckKeyDone(int mapId, int levelId) => DataManager.GetInstance().GetLevelStage(mapId, levelId) >= ConnectDB.GetKeyLevel(levelId, mapId);
 

@@ -53,7 +53,9 @@ public static partial class GameSetting
         var social = DataManager.GetInstance().m_DataSocial;
         var former = (DataLoginUtils.SyncFullName, social.avatarId, social.FrameId);
         Wear((newProfile.fullname, newProfile.avatar_id, newProfile.avatar_frame));
-        APIServerManager.Instance?.SendPostAPI("user_change_profile", [("new_profile", ConvertNewProfileTojson(newProfile))], reply => End(reply.IsSucessRequest(), reply.status == "2"), _ => End(false, false));
+        APIServerManager.Instance?.SendPostAPI(
+            "user_change_profile", [("new_profile", ConvertNewProfileTojson(newProfile))], reply => End(reply.IsSucessRequest(), reply.status == "2"),
+            _ => End(false, false));
 
         void End(bool isTaken, bool isNameRefused)
         {

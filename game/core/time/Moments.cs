@@ -69,6 +69,8 @@ public static class Moments
     {
         met = new MomentNotes(static () => StoredSettings.GetText(Ahead), static notes => StoredSettings.SetText(Ahead, notes));
         // What was earned travels with the save, and its beginning with it. Earlier versions kept that beside the save.
-        begun = new MomentNotes(static () => Wallet.GetString(Begun) is { Length: > 0 } notes ? notes : StoredSettings.GetText(Begun), static notes => Wallet.SetString(Begun, notes));
+        begun = new MomentNotes(
+            static () => Wallet.GetString(Begun) is { Length: > 0 } notes ? notes : StoredSettings.GetText(Begun),
+            static notes => Wallet.SetString(Begun, notes));
     }
 }

@@ -69,7 +69,7 @@ public sealed partial class LevelFailed : PopupBase
         AudioManage.instance.PlayLoseSound();
         UIGameplayManager.PrepareWayBack();
         ResoureMapHandle.ChangeUIHardLevelPopup(imgBG, btnClose.Image, null);
-        var points = LossStakes.SeasonPointsOfFirstTry;
+        var points = LossStakes.SeasonPointsLost;
         var isHeartLost = Settle();
         ShowLostPoints(points);
         heart.SetActive(isHeartLost);

@@ -77,7 +77,10 @@ public sealed class LevelAdvice : Component
     /// <summary>A beginner has guests and can only wait for the ovens, since nothing was baked ahead.</summary>
     public void TellToCookAhead()
     {
-        if (GameSetting.IDWorldMap > 1 || GameSetting.Num_Levels is < FirstLevelToCookAhead or > LastLevelToCookAhead || GameSetting.Current_Dishes < FewDishes || Tip != null) return;
+        if (GameSetting.IDWorldMap > 1 || GameSetting.Num_Levels is < FirstLevelToCookAhead or > LastLevelToCookAhead || GameSetting.Current_Dishes < FewDishes || Tip != null)
+        {
+            return;
+        }
         if (ClockBase.Active.Count < 2 || !ClockBase.Active.All(static station => station.IsCooking) || GameManage.Instance is not { } level || level.lstStorage.Exists(static plate => plate.isFull)) return;
         if (MoreTutorialBase.IsAnybodyWaiting) TellOnce(PlayerPrefKey.TUTORIAL_COOK_AHEAD, "ui/level/bar_clock", "Gameplay/Ahead_tip");
     }

@@ -34,7 +34,9 @@ public sealed partial class GameWin
     {
         GameSetting.Num_LevelsTmp = GameSetting.Num_Levels;
         _levelStage = DataManager.GetInstance().NextStar(GameSetting.IDWorldMap, GameSetting.Num_Levels);
-        txtLevel.Text = GameSetting.IsBonusLevel ? LostLevel.Title : $"{Localization.Translate("Level").ToUpper(CultureInfo.InvariantCulture)} {LostLevel.Number(_levelStage, GameSetting.isPlayLevelExtra)}";
+        txtLevel.Text = GameSetting.IsBonusLevel
+            ? LostLevel.Title
+            : $"{Localization.Translate("Level").ToUpper(CultureInfo.InvariantCulture)} {LostLevel.Number(_levelStage, GameSetting.isPlayLevelExtra)}";
         GameSetting.isShowChane = GameSetting.isUsedChanceBoost = false;
         GameSetting._showRate++;
         GameSetting._NumberWinAds++;

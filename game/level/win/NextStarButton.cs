@@ -29,7 +29,8 @@ public sealed class NextStarButton : Component
     /// <summary>Shows itself when the level has another star than the one that was just won.</summary>
     public void Offer(int won)
     {
-        var isOffered = won < GameConstan.MostStars && !GameSetting.IsEncore && (HasKey || GameSetting.HasTutorial(PlayerPrefKey.TUTORIAL_REPLAY) || GameData.OnGetLevel(1) > FirstLevel);
+        var isOffered = won < GameConstan.MostStars && !GameSetting.IsEncore
+            && (HasKey || GameSetting.HasTutorial(PlayerPrefKey.TUTORIAL_REPLAY) || GameData.OnGetLevel(1) > FirstLevel);
         GameObject.SetActive(isOffered);
         key.SetActive(HasKey);
         star.AnchoredPosition = new Vector2(HasKey ? -SideWay.BroughtSize / 2 : 0, SideWay.BroughtY);

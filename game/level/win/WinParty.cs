@@ -102,7 +102,10 @@ public sealed class WinParty : Component
     public void ShowHearts()
     {
         HangUp(GoalLine.PictureOf(3), 190, 205).Add<ZoomBtn>();
-        foreach (var place in act.Guests) props.Area("Hearts", place.X, place.Y + GuestHeight, 0, 0).Add<Effect>(static hearts => hearts.DataName = "deco_hearts").GameObject.LocalScale = new Vector2(2.4f);
+        foreach (var place in act.Guests)
+        {
+            props.Area("Hearts", place.X, place.Y + GuestHeight, 0, 0).Add<Effect>(static hearts => hearts.DataName = "deco_hearts").GameObject.LocalScale = new Vector2(2.4f);
+        }
     }
 
     public void HoldFeast()

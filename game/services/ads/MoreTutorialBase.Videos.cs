@@ -5,7 +5,10 @@ public sealed partial class MoreTutorialBase
 {
     public static FeatureLesson[] OfVideos() =>
     [
-        new(TypeMoreTutorial.TutorialPopupAds, PlayerPrefKey.TUTORIAL_POPUP_ADS, static lesson => lesson.TutorialPopupAds()) { IsPossible = static () => PopupWatchAds.Instance != null },
+        new(TypeMoreTutorial.TutorialPopupAds, PlayerPrefKey.TUTORIAL_POPUP_ADS, static lesson => lesson.TutorialPopupAds())
+        {
+            IsPossible = static () => PopupWatchAds.Instance != null,
+        },
     ];
 
     private IEnumerator<Wait> TutorialPopupAds()

@@ -43,7 +43,9 @@ public sealed partial class PopupWatchAds : PopupOnMap
     public void ShowSteps()
     {
         foreach (var step in lstItemAds) step.UIReward(CountWatchAdsReward);
-        var gems = Rewards.Select(static (reward, index) => (reward.Quantity, reward.Type, IsTaken: index < CountWatchAdsReward)).Where(static step => step.Type == REWARD_TYPE.Gems).ToList();
+        var gems = Rewards.Select(static (reward, index) => (reward.Quantity, reward.Type, IsTaken: index < CountWatchAdsReward))
+            .Where(static step => step.Type == REWARD_TYPE.Gems)
+            .ToList();
         txtGem.Text = $"{gems.Where(static step => step.IsTaken).Sum(static step => step.Quantity)}/{gems.Sum(static step => step.Quantity)}";
         strip.GlideTo(PlaceOfNext);
     }

@@ -18,7 +18,8 @@ public static partial class ByteBrewTracking
     public static void TrackIAPClickBuy(string _popupName, string _type, string _detail) => Send("IAP_CLICK_BUY", null, [.. Offer(_popupName, _type, _detail), .. Place]);
 
     /// <summary>The player has got a pack.</summary>
-    public static void TrackIAPClickBuySuccess(string _popupName, string _type, string _detail) => Send("IAP_BUY_RESULT_SUCCESS", null, [.. Offer(_popupName, _type, _detail), .. Place]);
+    public static void TrackIAPClickBuySuccess(string _popupName, string _type, string _detail) =>
+        Send("IAP_BUY_RESULT_SUCCESS", null, [.. Offer(_popupName, _type, _detail), .. Place]);
 
     private static (string, string)[] Offer(string name, string type, string detail) => [("PopupName", name), ("Type", type), ("Definition", detail)];
 

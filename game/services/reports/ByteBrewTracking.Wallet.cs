@@ -9,13 +9,17 @@ public static partial class ByteBrewTracking
     private static (string, string)[] Progress => [.. Place, ("MaxLevelUnlock", Text(DataManager.GetInstance().GetWorldmapLevels(GameSetting.IDWorldMap)))];
 
     /// <summary>What a change tells: the value before and after it.</summary>
-    public static Dictionary<string, string> Change(int before, int change) => new() { ["ValueBefor"] = Text(before), ["ValueChange"] = Text(change), ["ValueAfter"] = Text(before + change) };
+    public static Dictionary<string, string> Change(int before, int change) =>
+        new() { ["ValueBefor"] = Text(before), ["ValueChange"] = Text(change), ["ValueAfter"] = Text(before + change) };
 
-    public static void TrackCoinChange(string changeType, string type, string detail, Dictionary<string, string>? param) => Send("CoinChange", param, [("ChangeType", changeType), ("Type", type), ("Definition", detail), .. Progress]);
+    public static void TrackCoinChange(string changeType, string type, string detail, Dictionary<string, string>? param) =>
+        Send("CoinChange", param, [("ChangeType", changeType), ("Type", type), ("Definition", detail), .. Progress]);
 
-    public static void TrackGemChange(string changeType, string type, string detail, Dictionary<string, string>? param) => Send("GemChange", param, [("ChangeType", changeType), ("Type", type), ("Definition", detail), .. Progress]);
+    public static void TrackGemChange(string changeType, string type, string detail, Dictionary<string, string>? param) =>
+        Send("GemChange", param, [("ChangeType", changeType), ("Type", type), ("Definition", detail), .. Progress]);
 
-    public static void TrackBoostChange(string changeType, string type, Dictionary<string, string>? param) => Send("BoostChange", param, [("ChangeType", changeType), ("Type", type), .. Progress]);
+    public static void TrackBoostChange(string changeType, string type, Dictionary<string, string>? param) =>
+        Send("BoostChange", param, [("ChangeType", changeType), ("Type", type), .. Progress]);
 
     // The names of the next two are the other way round, and stay so for the sake of earlier figures.
 
@@ -26,7 +30,9 @@ public static partial class ByteBrewTracking
     public static void TrackUpgradeItemComplete(int item, int level) => SendUpgrade("ClickUpgradeRes", item, level);
 
     private static void SendUpgrade(string name, int item, int level) =>
-        Send($"{name}{GameSetting.IDRestaurant}", new() { ["IDItem"] = Text(item), ["LevelUpgrade"] = Text(level) }, [.. Place, ("CurrentCoins", Text(GameConstan.GetCoin())), ("CurrentGems", Text(GameConstan.GetGem()))]);
+        Send(
+            $"{name}{GameSetting.IDRestaurant}", new() { ["IDItem"] = Text(item), ["LevelUpgrade"] = Text(level) },
+            [.. Place, ("CurrentCoins", Text(GameConstan.GetCoin())), ("CurrentGems", Text(GameConstan.GetGem()))]);
 
     [OnGameStart]
     private static void ResetWallet() => DefintionBoost = "";

@@ -23,7 +23,10 @@ public static class MyFirebase
     /// <summary>Notes an event. Whole and broken numbers stay numbers, all else becomes text; an event of which a value is missing isn't noted.</summary>
     public static void TrackEvent(string name, params IReadOnlyList<(string Name, object? Value)> parameters)
     {
-        if (parameters.All(static parameter => parameter.Value != null)) Services.Analytics.Send(name, [.. parameters.Select(static parameter => (parameter.Name, Plain(parameter.Value!)))]);
+        if (parameters.All(static parameter => parameter.Value != null))
+        {
+            Services.Analytics.Send(name, [.. parameters.Select(static parameter => (parameter.Name, Plain(parameter.Value!)))]);
+        }
     }
 
     public static void SetUserProperty(string name, string value) => Services.Analytics.SetProperty(name, value);

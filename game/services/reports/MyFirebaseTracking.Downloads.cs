@@ -10,9 +10,11 @@ public static partial class MyFirebaseTracking
     public static void TrackDownloading(string _location) => MyFirebase.TrackEvent("Downloading_Bundle", [("location", _location), .. Place]);
 
     /// <summary>Notes that nothing arrives.</summary>
-    public static void TrackFreezeDownload(string _location, string _detail) => MyFirebase.TrackEvent("TreoDownload", [("location", _location), ("detail", _detail), .. Place[..2]]);
+    public static void TrackFreezeDownload(string _location, string _detail) =>
+        MyFirebase.TrackEvent("TreoDownload", [("location", _location), ("detail", _detail), .. Place[..2]]);
 
-    public static void TrackDownloadFail(string _location, string _detail) => MyFirebase.TrackEvent("DownloadFail_Bundle", [("location", _location), ("detail", _detail), .. Place]);
+    public static void TrackDownloadFail(string _location, string _detail) =>
+        MyFirebase.TrackEvent("DownloadFail_Bundle", [("location", _location), ("detail", _detail), .. Place]);
 
     public static void TrackCloseDownload(string _location, string _detail) => MyFirebase.TrackEvent("Close_Download", [("location", _location), ("detail", _detail), .. Place]);
 
@@ -25,7 +27,8 @@ public static partial class MyFirebaseTracking
 
     public static void TrackDownloadScene_Done() => MyFirebase.TrackEvent("TrackDownloadScene_Done");
 
-    public static void TrackLoadSceneStart(string sceneBefore, string sceneAfter) => MyFirebase.TrackEvent("TrackLoadSceneStart", ("sceneBefore", sceneBefore), ("sceneAfter", sceneAfter));
+    public static void TrackLoadSceneStart(string sceneBefore, string sceneAfter) =>
+        MyFirebase.TrackEvent("TrackLoadSceneStart", ("sceneBefore", sceneBefore), ("sceneAfter", sceneAfter));
 
     public static void TrackLoadSceneDone(string sceneBefore, string sceneAfter, long timeLoading) =>
         MyFirebase.TrackEvent("TrackLoadSceneDone", ("sceneBefore", sceneBefore), ("sceneAfter", sceneAfter), ("timeLoading", timeLoading));

@@ -36,12 +36,14 @@ public static partial class MyFirebaseTracking
         MyFirebase.TrackEvent("ServerCus", ("level", LevelTextOf(level)), ("orderIndex", orderIndex), ("cus_order", cus_order));
 
     /// <summary>Notes what has become of a lesson.</summary>
-    public static void CompleteTutorial(string tutorialName) => MyFirebase.TrackEvent("CompleteTutorial_" + Joined(tutorialName), [.. LevelBlock, ("tutorialName", Joined(tutorialName))]);
+    public static void CompleteTutorial(string tutorialName) =>
+        MyFirebase.TrackEvent("CompleteTutorial_" + Joined(tutorialName), [.. LevelBlock, ("tutorialName", Joined(tutorialName))]);
 
     public static string TargetType() => $"{GameSetting.Mode_Level}_{GameSetting.Type_Level}_{GameSetting.Condition_Level}";
 
     /// <summary>How far the player has come towards the goal.</summary>
-    public static int PointLevel() => GameSetting.Type_Level switch { LevelGoal.Coins => GameSetting.Current_Coins, LevelGoal.Dishes => GameSetting.Current_Dishes, _ => GameSetting.Current_Likes };
+    public static int PointLevel() =>
+        GameSetting.Type_Level switch { LevelGoal.Coins => GameSetting.Current_Coins, LevelGoal.Dishes => GameSetting.Current_Dishes, _ => GameSetting.Current_Likes };
 
     private static string ExtraLevel => $"{GameSetting.IDRestaurant}_{GameSetting.GetLevelTrackingFormat(GameSetting.Num_Levels)}";
 

@@ -18,13 +18,16 @@ public static partial class MyFirebaseTracking
         SetUserProperties("COUND_ADS", $"{count}");
     }
 
-    public static void TrackAdsDoubleCoin(int IDRes, int levelFirstGroup, int levelEndGroup, bool is_tester) => SendVideo("x2coin", IDRes, levelFirstGroup, levelEndGroup, is_tester);
+    public static void TrackAdsDoubleCoin(int IDRes, int levelFirstGroup, int levelEndGroup, bool is_tester) =>
+        SendVideo("x2coin", IDRes, levelFirstGroup, levelEndGroup, is_tester);
 
     public static void TrackAdsMap(int IDRes, int levelFirstGroup, int levelEndGroup, bool is_tester) => SendVideo("btnAds", IDRes, levelFirstGroup, levelEndGroup, is_tester);
 
-    public static void TrackAdsTopbarCoin(int IDRes, int levelFirstGroup, int levelEndGroup, bool is_tester) => SendVideo("CoinTopbar", IDRes, levelFirstGroup, levelEndGroup, is_tester);
+    public static void TrackAdsTopbarCoin(int IDRes, int levelFirstGroup, int levelEndGroup, bool is_tester) =>
+        SendVideo("CoinTopbar", IDRes, levelFirstGroup, levelEndGroup, is_tester);
 
-    public static void TrackAdsLandMark(int IDMap, int levelFirstGroup) => MyFirebase.TrackEvent($"Watch_ads_Mysteryboxes_Map{IDMap}_Lv{levelFirstGroup}", ("Map_id", IDMap), ("LevelFirs", levelFirstGroup));
+    public static void TrackAdsLandMark(int IDMap, int levelFirstGroup) =>
+        MyFirebase.TrackEvent($"Watch_ads_Mysteryboxes_Map{IDMap}_Lv{levelFirstGroup}", ("Map_id", IDMap), ("LevelFirs", levelFirstGroup));
 
     public static void TrackAdsDecorate() => MyFirebase.TrackEvent("Watch_ads_inbox_decorate");
 
@@ -55,7 +58,8 @@ public static partial class MyFirebaseTracking
     public static void TrackAttribution(int IDRes) => Services.Analytics.Send(StoredSettings.GetText("ATTRIBUTION_COMPLETE_RES", "tq7wz2"), ("IDRes", $"{IDRes}"));
 
     /// <summary>Notes that all keys of a group of levels were found.</summary>
-    public static void TrackGetFullKeyGroup(int IDRes, int LevelStartGroup, int LevelEndGroup, bool is_tester) => MyFirebase.TrackEvent($"Complete_Rest{IDRes}_Lv{LevelStartGroup}_lv{LevelEndGroup}", ("is_tester", is_tester));
+    public static void TrackGetFullKeyGroup(int IDRes, int LevelStartGroup, int LevelEndGroup, bool is_tester) =>
+        MyFirebase.TrackEvent($"Complete_Rest{IDRes}_Lv{LevelStartGroup}_lv{LevelEndGroup}", ("is_tester", is_tester));
 
     /// <summary>Notes for each restaurant whether much time has passed since the last look, until it is complete.</summary>
     public static void TrackingTimePlay()
@@ -83,7 +87,9 @@ public static partial class MyFirebaseTracking
 
     private static void SendVideo(string what, int restaurant, int first, int last, bool isTester)
     {
-        MyFirebase.TrackEvent($"Watch_ads_{what}_Rest{restaurant}_Lv{first}_to_Lv{last}", ("res_id", restaurant), ("LevelFirst", first), ("LevelEnd", last), ("is_tester", isTester));
+        MyFirebase.TrackEvent(
+            $"Watch_ads_{what}_Rest{restaurant}_Lv{first}_to_Lv{last}", ("res_id", restaurant), ("LevelFirst", first), ("LevelEnd", last),
+            ("is_tester", isTester));
         if (restaurant == LastRestaurantOfWorld) TrackwatchAdsRes4(isTester);
     }
 

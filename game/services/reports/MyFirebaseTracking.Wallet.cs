@@ -5,9 +5,11 @@ public static partial class MyFirebaseTracking
 {
     private const int LastCountedBooster = 12;
 
-    public static void TrackCoinChange(string _changeType, string _desc, string _detail, int value_change) => SendChange("CoinChange", _changeType, _desc, _detail, value_change, GameConstan.GetCoin());
+    public static void TrackCoinChange(string _changeType, string _desc, string _detail, int value_change) =>
+        SendChange("CoinChange", _changeType, _desc, _detail, value_change, GameConstan.GetCoin());
 
-    public static void TrackGemChange(string _changeType, string _desc, string _detail, int value_change) => SendChange("GemChange", _changeType, _desc, _detail, value_change, GameConstan.GetGem());
+    public static void TrackGemChange(string _changeType, string _desc, string _detail, int value_change) =>
+        SendChange("GemChange", _changeType, _desc, _detail, value_change, GameConstan.GetGem());
 
     /// <summary>Notes the use of a booster.</summary>
     public static void UseBoost(int boost_id) => MyFirebase.TrackEvent($"UseBoost_{boost_id}", [.. LevelBlock, ("boost_id", boost_id)]);

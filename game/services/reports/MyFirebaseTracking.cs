@@ -6,7 +6,8 @@ public static partial class MyFirebaseTracking
     private const string StartVersion = "START_VERSION";
 
     /// <summary>Where an event of a level belongs.</summary>
-    private static (string, object?)[] LevelBlock => [("level", GameSetting.Num_Levels), ("res_id", GameSetting.IDRestaurant), ("res_level_id", "0"), ("sceneName", Scenes.Current.Name)];
+    private static (string, object?)[] LevelBlock =>
+        [("level", GameSetting.Num_Levels), ("res_id", GameSetting.IDRestaurant), ("res_level_id", "0"), ("sceneName", Scenes.Current.Name)];
 
     /// <summary>The present level as restaurant, star and number.</summary>
     private static string LevelText => LevelTextOf(GameSetting.Num_Levels);

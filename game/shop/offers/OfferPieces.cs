@@ -38,7 +38,8 @@ internal static class OfferPieces
     }
 
     /// <summary>Rewards on small cards in centred rows.</summary>
-    public static IEnumerable<RewardCell> Rewards(this GameObject parent, IReadOnlyList<(REWARD_TYPE Type, int Quantity)> rewards, float x, float y, float size, float gap = 10, int rows = 1)
+    public static IEnumerable<RewardCell> Rewards(
+        this GameObject parent, IReadOnlyList<(REWARD_TYPE Type, int Quantity)> rewards, float x, float y, float size, float gap = 10, int rows = 1)
     {
         var perRow = (rewards.Count + rows - 1) / rows;
         return [.. rewards.Select((reward, i) =>
@@ -47,7 +48,8 @@ internal static class OfferPieces
             var inRow = Math.Min(perRow, rewards.Count - row * perRow);
             var place = new Vector2(x + (column - (inRow - 1) / 2f) * (size + gap), y + ((rows - 1) / 2f - row) * (size + 8));
             var cell = parent.Reward((int)reward.Type, "", place.X, place.Y, size);
-            cell.Root.Add<ItemBoost>(item => (item.typeBoost, item.numberBoost, item.imgBoost) = (reward.Type, cell.Count, cell.Icon)).SetNumberBoost(OfferKit.Count(reward.Type, reward.Quantity));
+            cell.Root.Add<ItemBoost>(item => (item.typeBoost, item.numberBoost, item.imgBoost) = (reward.Type, cell.Count, cell.Icon))
+                .SetNumberBoost(OfferKit.Count(reward.Type, reward.Quantity));
             return cell;
         })];
     }

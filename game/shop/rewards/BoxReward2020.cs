@@ -44,7 +44,8 @@ public partial class BoxReward2020 : RewardPopup
     public static void Present(IReadOnlyList<(REWARD_TYPE Type, int Quantity)> rewards, Action? closed = null) => Present<BoxReward2020>(rewards, closed);
 
     /// <summary>The same, with a chest of its own kind.</summary>
-    public static void Present<T>(IReadOnlyList<(REWARD_TYPE Type, int Quantity)> rewards, Action? closed = null) where T : BoxReward2020 => Present<T>(static () => Instance, rewards, closed);
+    public static void Present<T>(IReadOnlyList<(REWARD_TYPE Type, int Quantity)> rewards, Action? closed = null) where T : BoxReward2020 =>
+        Present<T>(static () => Instance, rewards, closed);
 
     public override void CreateOneItems(REWARD_TYPE type, int value)
     {
@@ -113,7 +114,9 @@ public partial class BoxReward2020 : RewardPopup
     {
         Celebration.HoldBack(Cards.All);
         // Several rows are smaller as long as the chest stands below them.
-        (shelf.AnchoredPosition, shelf.LocalScale) = Cards.AreMany ? (new Vector2(0, CrowdedHeight), new Vector2(CrowdedScale)) : (shelf.AnchoredPosition, new Vector2(1 / Cards.Scale));
+        (shelf.AnchoredPosition, shelf.LocalScale) = Cards.AreMany
+            ? (new Vector2(0, CrowdedHeight), new Vector2(CrowdedScale))
+            : (shelf.AnchoredPosition, new Vector2(1 / Cards.Scale));
         yield return Wait.Seconds(GatherTime);
         AudioManage.instance.PlayIapSound();
         title.TweenAlpha(1, 0.5f).Ease(Ease.Linear);

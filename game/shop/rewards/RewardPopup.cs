@@ -26,7 +26,8 @@ public abstract class RewardPopup : PopupOnMap
     /// Opens a popup for rewards that were given, and goes on when it has closed. They join the one that is open, and wait for one that is closing.
     /// Without rewards it goes on at once.
     /// </summary>
-    protected static void Present<T>(Func<RewardPopup?> present, IReadOnlyList<(REWARD_TYPE Type, int Quantity)> rewards, Action? closed, Action<T>? prepare = null) where T : RewardPopup
+    protected static void Present<T>(
+        Func<RewardPopup?> present, IReadOnlyList<(REWARD_TYPE Type, int Quantity)> rewards, Action? closed, Action<T>? prepare = null) where T : RewardPopup
     {
         if (rewards.Count == 0 || UIController.Instance is not { } popups)
         {

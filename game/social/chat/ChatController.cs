@@ -183,7 +183,10 @@ public sealed partial class ChatController : Component
     private void ShowHelpResult(MessageData result)
     {
         if (result.msg_error != 1) return;
-        if (scrollMsg.ShownAt(messageDatas.FindIndex(message => message.request_id == result.request_id)) != null) TipText.Create(scrollMsg.GameObject, TipDirection.Up, result.msg);
+        if (scrollMsg.ShownAt(messageDatas.FindIndex(message => message.request_id == result.request_id)) != null)
+        {
+            TipText.Create(scrollMsg.GameObject, TipDirection.Up, result.msg);
+        }
     }
 
     private void TakeRequestTimes(DateTime boost, DateTime heart, DateTime server)

@@ -16,7 +16,8 @@ public abstract class ItemMsgRequest : MessageItemBase
     protected abstract int Needed { get; }
 
     // Everybody helps once, and nobody oneself.
-    private bool CanHelp => data.accepted_number < Needed && !data.IsOwn && data.timeExpired > TimeUtils.StableServerTime && !data.ParseAcceptedUsers().Contains($"{DataLoginUtils.SyncUserId}");
+    private bool CanHelp =>
+        data.accepted_number < Needed && !data.IsOwn && data.timeExpired > TimeUtils.StableServerTime && !data.ParseAcceptedUsers().Contains($"{DataLoginUtils.SyncUserId}");
 
     protected override void UpdateUi()
     {

@@ -59,7 +59,8 @@ public static class MailClaims
         return grant.Given;
     }
 
-    private static Dictionary<int, OpenClaim> Read() => StoredSettings.GetText(Stored) is { Length: > 0 } json && Json.TryRead<Dictionary<int, OpenClaim>>(json, Stored, out var open) ? open : [];
+    private static Dictionary<int, OpenClaim> Read() =>
+        StoredSettings.GetText(Stored) is { Length: > 0 } json && Json.TryRead<Dictionary<int, OpenClaim>>(json, Stored, out var open) ? open : [];
 
     private static void Write(int mail, OpenClaim? claim)
     {

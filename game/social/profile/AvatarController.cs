@@ -62,7 +62,8 @@ public sealed partial class AvatarController : Component
     private static string PictureOf(string family, int id) => Pictures.Find($"{family}{id}") != null ? $"{family}{id}" : $"{family}1";
 
     // Other players have named it.
-    private static bool IsTrusted(string url) => url.StartsWith("https://", StringComparison.Ordinal) || GameSetting.ServerAddress is { Length: > 0 } home && url.StartsWith(home + "/", StringComparison.Ordinal);
+    private static bool IsTrusted(string url) =>
+        url.StartsWith("https://", StringComparison.Ordinal) || GameSetting.ServerAddress is { Length: > 0 } home && url.StartsWith(home + "/", StringComparison.Ordinal);
 
     // A list may have given the place to somebody else in the meantime.
     private void ShowPicture(string url, Picture picture)

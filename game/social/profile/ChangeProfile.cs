@@ -46,7 +46,10 @@ public sealed partial class ChangeProfile : PopupOnMap
         var wallet = DataManager.GetInstance().m_DataCurrency;
         wallet.FrameAvarDefaul = "owned";
         frames.Fill("frame/FramePreview", Enumerable.Range(1, CountFrame).Where(wallet.OwnsFrame), Social.FrameId);
-        avatars.Fill("avatar/AvatarPreview", Enumerable.Range(1, CountAvatar).Where(id => wallet.OwnsAvatar(id) && (id != AvatarController.OwnPicture || Social.avatarUrl.Length > 0)), Social.avatarId);
+        avatars.Fill(
+            "avatar/AvatarPreview",
+            Enumerable.Range(1, CountAvatar).Where(id => wallet.OwnsAvatar(id) && (id != AvatarController.OwnPicture || Social.avatarUrl.Length > 0)),
+            Social.avatarId);
         avatars.Show(AvatarController.OwnPicture, Social.avatarUrl);
     }
 

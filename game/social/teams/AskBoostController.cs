@@ -7,7 +7,11 @@ public sealed class AskBoostController : Component
     private const float Step = 116;
 
     // What a mail can bring.
-    private static readonly int[] Boosters = [BoosterId.NoBurn, BoosterId.DoubleCoins, BoosterId.FastServe, BoosterId.Patience, BoosterId.FastCooking, BoosterId.Cupcake, BoosterId.EasyCombo, BoosterId.HelpingHand];
+    private static readonly int[] Boosters =
+    [
+        BoosterId.NoBurn, BoosterId.DoubleCoins, BoosterId.FastServe, BoosterId.Patience, BoosterId.FastCooking, BoosterId.Cupcake, BoosterId.EasyCombo,
+        BoosterId.HelpingHand,
+    ];
 
     private readonly List<BoosterSlot> lstItemBoost = [];
     private Button btnAsk = null!;

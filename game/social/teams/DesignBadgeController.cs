@@ -55,13 +55,18 @@ public sealed class DesignBadgeController : Component
         panel.WideButton("OK", -300, -186, 220, click: Ok);
 
         tabs = window.Tabs(60);
-        var shapes = BuildCells(panel, lstItemBadgeBg, Shapes, 6, Cell, 112, (cell, number) => cell.Icon($"badge/Ui_badge_bg_{number}", 0, 0, Cell - 22, Cell - 22), number => Show(bg: (TYPE_BADGE_BG)number));
+        var shapes = BuildCells(
+            panel, lstItemBadgeBg, Shapes, 6, Cell, 112, (cell, number) => cell.Icon($"badge/Ui_badge_bg_{number}", 0, 0, Cell - 22, Cell - 22),
+            number => Show(bg: (TYPE_BADGE_BG)number));
         var icons = BuildCells(panel, lstItemBadgeIcon, Icons, 5, Cell, 112, (cell, number) =>
         {
             var (picture, x) = ItemBadgeController.LookOf((TYPE_BADGE_ICON)number);
             cell.Icon(picture, x, 0, Cell + 14, Cell + 14);
         }, number => Show(icon: (TYPE_BADGE_ICON)number));
-        objSelectColor = BuildCells(panel, lstItemBadgeColor, Colors, 10, ColorCell, -154, (cell, number) => cell.Fill("ui/panel/cell", 0, 0, ColorCell - 10, ColorCell - 10, 0.5f).Color = ItemBadgeController.ColorOf((TYPE_BADGE_COLOR)number), number => ShowColor((TYPE_BADGE_COLOR)number));
+        objSelectColor = BuildCells(
+            panel, lstItemBadgeColor, Colors, 10, ColorCell, -154,
+            (cell, number) => cell.Fill("ui/panel/cell", 0, 0, ColorCell - 10, ColorCell - 10, 0.5f).Color = ItemBadgeController.ColorOf((TYPE_BADGE_COLOR)number),
+            number => ShowColor((TYPE_BADGE_COLOR)number));
         btnBorder = panel.WideButton("TeamBadge/Border", 60, -44, 200, Tone.Green, 56, () => Choose(TYPE_COLOR.Border_color));
         btnCore = panel.WideButton("TeamBadge/Core", 280, -44, 200, Tone.Green, 56, () => Choose(TYPE_COLOR.Core_color));
         tabs.Add("TeamBadge/External", 190, shapes);
@@ -115,7 +120,9 @@ public sealed class DesignBadgeController : Component
         }
     }
 
-    private void Show(TYPE_BADGE_BG bg = default, TYPE_BADGE_ICON icon = default, TYPE_BADGE_COLOR border = default, TYPE_BADGE_COLOR core = default, TYPE_BADGE_COLOR iconColor = default)
+    private void Show(
+        TYPE_BADGE_BG bg = default, TYPE_BADGE_ICON icon = default, TYPE_BADGE_COLOR border = default, TYPE_BADGE_COLOR core = default,
+        TYPE_BADGE_COLOR iconColor = default)
     {
         itemBadge.SetUiBadge(bg, icon, border, core, iconColor);
         Mark();
@@ -127,7 +134,9 @@ public sealed class DesignBadgeController : Component
         objSelectColor.SetActive(!IsIconInFront || itemBadge.typeIcon > TYPE_BADGE_ICON.Badge_icon_5);
         Mark(lstItemBadgeBg, (int)itemBadge.typeBg);
         Mark(lstItemBadgeIcon, (int)itemBadge.typeIcon);
-        Mark(lstItemBadgeColor, (int)(typeColor switch { TYPE_COLOR.Border_color => itemBadge.typeBorderColor, TYPE_COLOR.Core_color => itemBadge.typeCoreColor, _ => itemBadge.typeIconColor }));
+        Mark(
+            lstItemBadgeColor,
+            (int)(typeColor switch { TYPE_COLOR.Border_color => itemBadge.typeBorderColor, TYPE_COLOR.Core_color => itemBadge.typeCoreColor, _ => itemBadge.typeIconColor }));
     }
 
     private static void Mark(List<BadgeCell> cells, int number)

@@ -70,7 +70,11 @@ public sealed class ItemMember : Component
     {
         if (!UIController.RequireInternet()) return;
         // The removed member stands where otherwise the player does.
-        (string, object)[] fields = [("username", DataLoginUtils.SyncUserName), ("login_type", DataLoginUtils.SyncLoginType), ("team_id", DataLoginUtils.SyncTeamId), ("confirmed", 1), ("user_id", member)];
+        (string, object)[] fields =
+        [
+            ("username", DataLoginUtils.SyncUserName), ("login_type", DataLoginUtils.SyncLoginType), ("team_id", DataLoginUtils.SyncTeamId), ("confirmed", 1),
+            ("user_id", member),
+        ];
         APIServerManager.Instance?.SendPostAPI("team_leave", fields, static _ => SocialDataManager.Instance?.LoadTeamDatas(), withPlayer: false);
     }
 

@@ -63,7 +63,10 @@ public sealed class SocialDataManager : Component
             {
                 answered = request;
                 var own = reply.IsSucessRequest() ? reply.Read<TeamData>("team_info") : null;
-                if (own is not { join_status: Membership.Member } && IsJoinTeam && !leaving.IsOpen) StoredSettings.SetText(LostTeam, DataManager.GetInstance().m_DataSocial.teamName);
+                if (own is not { join_status: Membership.Member } && IsJoinTeam && !leaving.IsOpen)
+                {
+                    StoredSettings.SetText(LostTeam, DataManager.GetInstance().m_DataSocial.teamName);
+                }
                 Take(own, reply.Read<List<MemberData>>("mem"));
             }
             callback?.Invoke();

@@ -23,6 +23,8 @@ public sealed partial class UISocialHandle
         }
         // A list may have shown another team there.
         itemBadge.typeIconColor = TYPE_BADGE_COLOR.None;
-        itemBadge.SetUiBadge((TYPE_BADGE_BG)(idAvatar / 1_000_000), (TYPE_BADGE_ICON)(idAvatar / 10_000 % 100), (TYPE_BADGE_COLOR)(idAvatar / 100 % 100), (TYPE_BADGE_COLOR)(idAvatar % 100), (TYPE_BADGE_COLOR)indexIconColor);
+        itemBadge.SetUiBadge(
+            (TYPE_BADGE_BG)(idAvatar / 1_000_000), (TYPE_BADGE_ICON)(idAvatar / 10_000 % 100), (TYPE_BADGE_COLOR)(idAvatar / 100 % 100),
+            (TYPE_BADGE_COLOR)(idAvatar % 100), (TYPE_BADGE_COLOR)indexIconColor);
     }
 }

@@ -105,6 +105,9 @@ public sealed partial class UISocialHandle : PopupOnMap
         if (!teamJoined) createTeam.ResetUI();
         UpdateUI(teamJoined ? SocialTab.Chat : SocialTab.Create);
         ShowTeam();
-        if (SocialDataManager.TakeLostTeam() is { Length: > 0 } lost && !teamJoined) Open(SocialQuestion.Tell(GameObject, string.Format(CultureInfo.InvariantCulture, Localization.Translate("UISocial/Removed"), lost)));
+        if (SocialDataManager.TakeLostTeam() is { Length: > 0 } lost && !teamJoined)
+        {
+            Open(SocialQuestion.Tell(GameObject, string.Format(CultureInfo.InvariantCulture, Localization.Translate("UISocial/Removed"), lost)));
+        }
     }
 }

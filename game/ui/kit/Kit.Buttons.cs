@@ -6,7 +6,8 @@ public static partial class Kit
     private const float IconGap = 0.14f;
 
     /// <summary>A wide button with a text by its term; an empty term leaves room for pictures and texts of one's own.</summary>
-    public static Button WideButton(this GameObject parent, string term, float x, float y, float width, Tone tone = Tone.Green, float height = Theme.ButtonHeight, Action? click = null)
+    public static Button WideButton(
+        this GameObject parent, string term, float x, float y, float width, Tone tone = Tone.Green, float height = Theme.ButtonHeight, Action? click = null)
     {
         var name = "ui/button/wide_" + Theme.NameOf(tone);
         var marginScale = WideButtonMargins * Math.Min(1, height / Theme.ButtonHeight);
@@ -35,7 +36,9 @@ public static partial class Kit
     }
 
     /// <summary>A wide button with a picture and a text after it, which the game sets: a price, a count.</summary>
-    public static Button IconButton(this GameObject parent, string icon, string text, float x, float y, float width, Tone tone = Tone.Green, float height = Theme.ButtonHeight, Action? click = null)
+    public static Button IconButton(
+        this GameObject parent, string icon, string text, float x, float y, float width, Tone tone = Tone.Green, float height = Theme.ButtonHeight,
+        Action? click = null)
     {
         var button = parent.WideButton("", x, y, width, tone, height, click);
         var iconSize = height * 0.62f;

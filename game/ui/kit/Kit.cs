@@ -56,7 +56,9 @@ public static partial class Kit
         });
 
     /// <summary>What a player has written: it is shown as it stands, and ends in dots where it would become too small.</summary>
-    public static Label Said(this GameObject parent, string text, float x, float y, float width, float height, float size = Theme.RowTextSize, string style = "Ink", HorizontalAlign align = HorizontalAlign.Center)
+    public static Label Said(
+        this GameObject parent, string text, float x, float y, float width, float height, float size = Theme.RowTextSize, string style = "Ink",
+        HorizontalAlign align = HorizontalAlign.Center)
     {
         var label = parent.Text(text, x, y, width, height, size, style, align);
         (label.ReadsTags, label.Overflow, label.MinSize) = (false, Overflow.Shorten, size * SmallestSaid);

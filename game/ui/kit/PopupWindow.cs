@@ -113,6 +113,9 @@ public sealed class PopupWindow
 
     private void Arrive(MoveType move, float stagger, ReadOnlySpan<Component> elements)
     {
-        for (var i = 0; i < elements.Length; i++) Entrance.Btn.Add(new ButtonEF { Btn = elements[i].GameObject, MoveType = move, duration = stagger * (i + 1), durationShowFull = stagger });
+        for (var i = 0; i < elements.Length; i++)
+        {
+            Entrance.Btn.Add(new ButtonEF { Btn = elements[i].GameObject, MoveType = move, duration = stagger * (i + 1), durationShowFull = stagger });
+        }
     }
 }

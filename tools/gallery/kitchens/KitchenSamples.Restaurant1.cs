@@ -19,7 +19,10 @@ internal sealed partial class KitchenSamples
     });
 
     [Template("Kitchen/Donut that nobody wants")]
-    private static GameObject Refused() => AtWork(1, 1, dishes: [6, 5], taps: [], static kitchen => kitchen.Delay(() => ManageRestarant.Tap(kitchen.lstStorage[0].GameObject, static () => ManageRestarant.Answer(false)), 1));
+    private static GameObject Refused() =>
+        AtWork(
+            1, 1, dishes: [6, 5], taps: [],
+            static kitchen => kitchen.Delay(() => ManageRestarant.Tap(kitchen.lstStorage[0].GameObject, static () => ManageRestarant.Answer(false)), 1));
 
     private static GameObject Donuts(int level) => AtWork(1, level, dishes: [6, 5, 2], taps: [5, 5, 5]);
 }
