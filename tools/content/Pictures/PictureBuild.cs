@@ -95,7 +95,9 @@ public sealed class PictureBuild
         var pictures = orders.Values.AsParallel().Select(order => (Order: order, Key: PictureCache.KeyOf(order, definitions))).OrderBy(picture => picture.Order.Name, StringComparer.Ordinal).ToList();
         var missing = pictures.DistinctBy(picture => picture.Key).Where(picture => !cache.Contains(picture.Key)).OrderByDescending(picture => picture.Order.Text.Length).ToList();
         var (done, faults) = (0, 0);
-        Parallel.ForEach(Partitioner.Create(missing, EnumerablePartitionerOptions.NoBuffering), picture =>
+        // Without a limit more and more threads would each hold a drawing in memory.
+        var oneForEachCore = new ParallelOptions { MaxDegreeOfParallelism = Environment.ProcessorCount };
+        Parallel.ForEach(Partitioner.Create(missing, EnumerablePartitionerOptions.NoBuffering), oneForEachCore, picture =>
         {
             try
             {
