@@ -8,7 +8,7 @@ public static class LossesInRow
 
     private const int MostThatHelp = 5;
     private const float PatiencePerLoss = 0.35f;
-    private const float TimePerLoss = 0.12f;
+    private const float TimePerLoss = 0.18f;
 
     /// <summary>By how much more than usual guests are patient in this try.</summary>
     public static float Patience => 1 + PatiencePerLoss * Math.Min(Count, MostThatHelp);

@@ -88,7 +88,9 @@ public static partial class Goals
     private static int GoalFor(Dictionary<Skill, Play[]> plays, int leastGoal, Wave wish, Outcome before)
     {
         var (usual, beginner) = (plays[Skill.Usual], plays[Skill.Beginner]);
-        var goal = Next(Math.Max(leastGoal, (int)Math.Ceiling(AskedPart * Outcome.MedianOf(usual))) - 1);
+        var reached = Outcome.MedianOf(usual);
+        // Where little is reached, a single dish or heart more is a large part of it.
+        var goal = Next(Math.Max(leastGoal, (int)Math.Ceiling(Math.Max(AskedPart * reached, Outcome.LeastAsked * (reached + 1)))) - 1);
         while (Outcome.WinsOf(usual, goal) > before.Wins[Skill.Usual] || Outcome.WinsOf(beginner, goal) > Math.Max(Outcome.Luck / 2, before.Wins[Skill.Beginner])) goal = Next(goal);
         var best = goal;
         for (; Outcome.WinsOf(usual, goal) > 0; goal = Next(goal))
