@@ -9,7 +9,7 @@ public sealed class achievementNotice : PopupBase
     private const float CardHeight = 200;
 
     /// <summary>Beside the level it stands above the card of the season pass.</summary>
-    private const float HeightBesideLevel = 262;
+    private const float HeightBesideLevel = 258;
 
     private const float LargestBesideLevel = 0.86f;
 
@@ -112,9 +112,9 @@ public sealed class achievementNotice : PopupBase
 
     private (GameObject Whole, Image Medal, Label Name) BuildCard(GameObject whole)
     {
-        AddRays(whole, 0, 52, 300);
+        AddRays(whole, 0, 38, 300);
         var button = whole.Fill("ui/panel/card_purple", 0, 0, CardWidth, CardHeight).MakeButton(ClickButton).GameObject;
-        var medal = button.Picture("feature/achievement/achievement_1", 0, 52, 124);
+        var medal = button.Picture("feature/achievement/achievement_1", 0, 38, 110);
         button.Term("Achievement/New", 0, -28, CardWidth - 72, 30, 21, "Gold");
         return (whole, medal, button.Text("", 0, -62, CardWidth - 72, 40, 29, "Purple"));
     }

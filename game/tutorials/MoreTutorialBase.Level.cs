@@ -15,7 +15,7 @@ public sealed partial class MoreTutorialBase
 
     private static ItemClickBase? BurntStation => GameManage.Instance?.LstItemClick.Find(static item => Alive(item) && item._clock is { Burn: true });
 
-    private static string? RuleKey => GameSetting.Condition_Level switch { 1 => PlayerPrefKey.TUT_NOTRASH, 2 => PlayerPrefKey.TUT_NOBURN, 3 => PlayerPrefKey.TUT_NOCUSLEAVE, _ => null };
+    private static string? RuleKey => GameSetting.Condition_Level switch { LevelRule.NoTrash => PlayerPrefKey.TUT_NOTRASH, LevelRule.NoBurning => PlayerPrefKey.TUT_NOBURN, LevelRule.NobodyLeaves => PlayerPrefKey.TUT_NOCUSLEAVE, _ => null };
 
     /// <summary>The level has a rule of which the player hasn't heard yet.</summary>
     public static bool TeachesRule => RuleKey is { } key && !GameSetting.HasTutorial(key);
@@ -23,7 +23,7 @@ public sealed partial class MoreTutorialBase
     public static FeatureLesson[] OfLevels() =>
     [
         new(TypeMoreTutorial.TutorialCondition, RuleKey ?? "", static lesson => lesson.TutorialCondition()) { Moment = LessonMoment.Level, LetsWork = true, IsPossible = static () => RuleKey != null },
-        new(TypeMoreTutorial.TutorialBurn, PlayerPrefKey.TUTORIAL_BURN, static lesson => lesson.TutorialBurn()) { LetsWork = true, TimeToNotice = 1, IsPossible = static () => BurntStation != null && IsAnybodyToServe && GameManage.Instance is not { IsWinCertain: true } && GameSetting.Condition_Level != 1 },
+        new(TypeMoreTutorial.TutorialBurn, PlayerPrefKey.TUTORIAL_BURN, static lesson => lesson.TutorialBurn()) { LetsWork = true, TimeToNotice = 1, IsPossible = static () => BurntStation != null && IsAnybodyToServe && GameManage.Instance is not { IsWinCertain: true } && GameSetting.Condition_Level != LevelRule.NoTrash },
         new(TypeMoreTutorial.TutorialTips, PlayerPrefKey.TUTORIAL_TIPS, static lesson => lesson.TutorialTips()) { LetsWork = true, IsPossible = static () => CanLookAt(PosTarget.coinTips) && !IsAnybodyWaiting },
         new(TypeMoreTutorial.TutorialMaxCombo, MaxCombo, static lesson => lesson.TutorialMaxCombo()) { LetsWork = true, IsPossible = static () => CanLookAt(PosTarget.comboMax) && !IsAnybodyWaiting },
         new(TypeMoreTutorial.TutorialNeedMoreTime, PlayerPrefKey.TUTORIAL_NEED_TIME, static lesson => lesson.TutorialNeedMore(PosTarget.modeTopBar)),
@@ -87,7 +87,7 @@ public sealed partial class MoreTutorialBase
     private IEnumerator<Wait> TutorialNeedMore(PosTarget place)
     {
         GameSetting.StopAllAudio();
-        var goal = place == PosTarget.modeTopBar ? "" : string.Format(CultureInfo.InvariantCulture, Localization.Translate(GameSetting.Type_Level switch { 1 => "Levscreen5", 2 => "Levscreen6", 4 => "Levscreen10", _ => "Levscreen3" }), GameSetting.GOAL) + " ";
+        var goal = place == PosTarget.modeTopBar ? "" : string.Format(CultureInfo.InvariantCulture, Localization.Translate(GameSetting.Type_Level switch { LevelGoal.Coins => "Levscreen5", LevelGoal.Dishes => "Levscreen6", LevelGoal.Combos => "Levscreen10", _ => "Levscreen3" }), GameSetting.GOAL) + " ";
         yield return Do(Show(0, () => PositionTarget.Find(place), false, goal + Localization.Translate(steps[0].Text), isNeeded: false));
         Learned();
         if (place == PosTarget.modeTopBar) GameManage.Instance!.InitNeedBuyTimer();

@@ -6,6 +6,9 @@ internal static class SpeakingPlace
     /// <summary>So far a guest stands beside the order and below it.</summary>
     private static readonly Vector2 GuestBeyondOrder = new(150, 100);
 
+    /// <summary>What stands at a level of the map, from its foot.</summary>
+    private static readonly Rect StopOnMap = new(-70, -70, 140, 210);
+
     /// <summary>The thing itself counts so much more than what stands around it.</summary>
     private const float WeightOfThing = 100;
 
@@ -70,6 +73,10 @@ internal static class SpeakingPlace
             var built = garden.ObjectOf(SelectOptionController.IDMission).SeenOnCanvas;
             var room = SelectOptionController.Instance == null ? Neighbours.Room : 0;
             yield return new Rect(built.X - room, built.Y, built.Width + 2 * room, built.Height);
+        }
+        if (ManageLevel.Instance is { Cook: { } cook } path && !MapCourse.IsPopupOpen)
+        {
+            foreach (var stop in new[] { cook, path.Gate.GameObject }) yield return AreaOf(stop, StopOnMap);
         }
         if (GameManage.Instance is not { } level) yield break;
         foreach (var area in ThingsToTap(level)) yield return area;

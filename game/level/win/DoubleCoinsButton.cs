@@ -22,9 +22,9 @@ public sealed class DoubleCoinsButton : Component
 
     private Image coin = null!;
 
-    public static DoubleCoinsButton AddTo(GameObject waysOn, float x, Action click)
+    public static DoubleCoinsButton AddTo(GameObject waysOn, Action click)
     {
-        var button = waysOn.IconButton("ui/reward/coin", "", x, SideWay.Y, SideWay.Width, Tone.Orange, SideWay.Height, click);
+        var button = waysOn.IconButton("ui/reward/coin", "", 0, SideWay.Y, SideWay.Width, Tone.Orange, SideWay.Height, click);
         return button.GameObject.Add<DoubleCoinsButton>(offer =>
         {
             offer.Button = button;

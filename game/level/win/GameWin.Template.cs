@@ -8,6 +8,9 @@ public sealed partial class GameWin
     private const float BoardWidth = 640;
     private const float BoardHeight = 394;
     private const float BoardTop = 45;
+    private const float WayGlideTime = 0.3f;
+    private const float DistanceOfTwoWays = 24;
+    private const float DistanceOfThreeWays = 6;
 
     /// <summary>All that tells of the win; it leaves in one piece.</summary>
     private GameObject results = null!;
@@ -72,17 +75,31 @@ public sealed partial class GameWin
 
     private void BuildWaysOn(GameObject waysOn)
     {
-        doubleCoins = DoubleCoinsButton.AddTo(waysOn, -SideWay.X, WatchAdsGamewin);
+        doubleCoins = DoubleCoinsButton.AddTo(waysOn, WatchAdsGamewin);
         doubleCoins.Watching = isRunning => btnTaptpContinue.Interactable = !isRunning;
         doubleCoins.Doubled = coins =>
         {
             cells.AddCoins(coins);
             rows.AddCoins(coins);
+            CenterWaysOn(WayGlideTime);
         };
-        nextStar = NextStarButton.AddTo(waysOn, SideWay.X, PlayNextStar);
+        nextStar = NextStarButton.AddTo(waysOn, PlayNextStar);
         btnTaptpContinue = waysOn.WideButton("Result/Continue", 0, SideWay.Y, 232, height: 84);
         btnTaptpContinue.GameObject.Add<BackButton>();
         HandController.AddTo(btnTaptpContinue.GameObject, new Vector2(92, -34));
+    }
+
+    // The way on comes last, but has its place in the row from the beginning.
+    private void CenterWaysOn(float seconds)
+    {
+        var ways = new[] { doubleCoins.GameObject, btnTaptpContinue.GameObject, nextStar.GameObject }.Where(way => way.ActiveSelf || way == btnTaptpContinue.GameObject).ToArray();
+        var distance = ways.Length > 2 ? DistanceOfThreeWays : DistanceOfTwoWays;
+        var left = -(ways.Sum(static way => way.Size.X) + (ways.Length - 1) * distance) / 2;
+        foreach (var way in ways)
+        {
+            way.TweenAnchoredPosition(new Vector2(left + way.Size.X / 2, SideWay.Y), seconds).RealTime();
+            left += way.Size.X + distance;
+        }
     }
 
     private void BuildCannons(GameObject root)

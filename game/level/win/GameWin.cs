@@ -113,6 +113,7 @@ public sealed partial class GameWin : Component
         rows.Prepare();
         GameSetting.isEffectKeyCard |= cells.Card.IsShown || cells.Key.IsShown;
         doubleCoins.Offer();
+        CenterWaysOn(0);
         doubleCoins.GameObject.LocalScale = nextStar.GameObject.LocalScale = Vector2.Zero;
         stars.GameObject.SetActive(true);
         stars.Drop(_levelStage);

@@ -13,9 +13,9 @@ public sealed class NextStarButton : Component
 
     private static bool HasKey => !GameSetting.CheckKeyDone(GameSetting.IDWorldMap, GameSetting.Num_Levels);
 
-    public static NextStarButton AddTo(GameObject waysOn, float x, Action click)
+    public static NextStarButton AddTo(GameObject waysOn, Action click)
     {
-        var button = waysOn.WideButton("", x, SideWay.Y, SideWay.Width, Tone.Purple, SideWay.Height, click);
+        var button = waysOn.WideButton("", 0, SideWay.Y, SideWay.Width, Tone.Purple, SideWay.Height, click);
         return button.GameObject.Add<NextStarButton>(next =>
         {
             next.Button = button;

@@ -1,9 +1,8 @@
 namespace Talmoria;
 
-/// <summary>The way on from a win keeps the middle; what else the player may do stands smaller beside it, each in a place of its own with a title and what it brings.</summary>
+/// <summary>What the player may do after a win beside going on. It stands smaller at the sides of the way on, with a title and what it brings.</summary>
 internal static class SideWay
 {
-    public const float X = 208;
     public const float Y = -125;
     public const float Width = 172;
     public const float Height = 84;

@@ -11,8 +11,6 @@ public partial class LevelScreen
     private const float LargestRow = 1.08f;
     private const float RoomOfLine = 34;
     private const float RoomOfAdvice = 60;
-    private const int CoinsGoal = 1;
-    private const int LikesGoal = 3;
 
     private static readonly Vector2 BubblePlace = new(0, 75);
 
@@ -71,16 +69,16 @@ public partial class LevelScreen
         (imgTarget.PictureName, txtTarget.Text) = GoalLine.Limit;
         if (GoalLine.Goal is { } goal) (imgGoal1.PictureName, txtGoal1.Text) = goal;
         if (GoalLine.Rule is { } rule) (imgGoal2.PictureName, txtGoal2.Text) = rule;
-        goal1 = GameSetting.OnGetGoalDescription(GameSetting.Type_Level switch { 2 => LEVEL_TYPE.DISH, 3 => LEVEL_TYPE.LIKE, 4 => LEVEL_TYPE.COMBO, _ => LEVEL_TYPE.COIN }) ?? "";
-        goal3 = GameSetting.OnGetGoalDescription(GameSetting.Condition_Level switch { 1 => LEVEL_TYPE.NO_RECYLE, 2 => LEVEL_TYPE.NO_BURN, _ => LEVEL_TYPE.NO_CUSTOMER_LEAVE }) ?? "";
+        goal1 = GameSetting.OnGetGoalDescription(GameSetting.Type_Level switch { LevelGoal.Dishes => LEVEL_TYPE.DISH, LevelGoal.Likes => LEVEL_TYPE.LIKE, LevelGoal.Combos => LEVEL_TYPE.COMBO, _ => LEVEL_TYPE.COIN }) ?? "";
+        goal3 = GameSetting.OnGetGoalDescription(GameSetting.Condition_Level switch { LevelRule.NoTrash => LEVEL_TYPE.NO_RECYLE, LevelRule.NoBurning => LEVEL_TYPE.NO_BURN, _ => LEVEL_TYPE.NO_CUSTOMER_LEAVE }) ?? "";
         goal2Parent.SetActive(GoalLine.Rule != null);
         GameObject[] rows = GoalLine.Rule != null ? [goal1Parent, objCondition, goal2Parent] : [goal1Parent, objCondition];
         ShowKey();
         var tellsKeys = aboutKey.GameObject.ActiveSelf;
         var tellsHurry = !tellsKeys && (GameSetting.isHardLevel || GameSetting.isSuperHard);
-        var tellsGoal = !tellsKeys && !tellsHurry && rows.Length < 3 && GameSetting.Type_Level is CoinsGoal or LikesGoal;
+        var tellsGoal = !tellsKeys && !tellsHurry && rows.Length < 3 && GameSetting.Type_Level is LevelGoal.Coins or LevelGoal.Likes;
         advice.GameObject.SetActive(tellsHurry || tellsGoal);
-        advice.Text = tellsHurry ? Localization.Translate("LevelScreen/Hurry") : GameSetting.Type_Level == LikesGoal ? GoalLine.HowToEarnLikes : Localization.Translate("Gameplay/Combo_tip");
+        advice.Text = tellsHurry ? Localization.Translate("LevelScreen/Hurry") : GameSetting.Type_Level == LevelGoal.Likes ? GoalLine.HowToEarnLikes : Localization.Translate("Gameplay/Combo_tip");
         var hasLine = tellsKeys || tellsHurry;
         var room = hasLine ? RoomOfLine : tellsGoal ? RoomOfAdvice : 0;
         var step = rows.Length < 3 ? RowStep : hasLine ? RowStepAboveLine : RowStepOfThree;

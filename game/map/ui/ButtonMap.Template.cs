@@ -8,12 +8,12 @@ public sealed partial class ButtonMap
     public const string DecorationPath = "Decoration/Buttons";
 
     /// <summary>What the buttons beside the map take of its width.</summary>
-    public const float ColumnWidth = 124;
+    public const float ColumnWidth = 130;
 
     /// <summary>The height up to which the lower buttons reach.</summary>
     public const float TopOfDock = DockTop + DockPlace - Screen.Height / 2;
 
-    private const float ListDistance = 64;
+    private const float ListDistance = 70;
     private const float ListTop = 76;
     private const float ColumnStep = 124;
     private const float DockHeight = 160;

@@ -62,18 +62,18 @@ public sealed class WatchAd : PopupOnMap
     protected override void OnDestroy() => panel.Clear(this);
 
     [Template("Prefabs/WatchAd")]
-    private static GameObject Build() => Popup.Window<WatchAd>("WatchAd", 640, 440, static (window, popup) =>
+    private static GameObject Build() => Popup.Window<WatchAd>("WatchAd", 640, 472, static (window, popup) =>
     {
         window.Counters(true, true);
         var panel = window.Panel;
-        panel.AnchoredPosition = new Vector2(0, -50);
+        panel.AnchoredPosition = new Vector2(0, -58);
         foreach (var (side, hasGems) in new[] { (-1, false), (1, true) }) AdsButton.Figure(panel.Area("Balloon", side * 400, 60, 1, 1), hasGems, 0.9f);
         window.Title("WatchAd/Title", Tone.Purple);
-        panel.Rays(0, 84, 330);
-        popup.reward = panel.BigReward((int)REWARD_TYPE.Coins, "", 0, 84, 126);
-        popup.tokenRow = panel.Area("Tokens", 0, -24, 1, 1);
-        popup.info = panel.Term("WatchAd/Text", 0, -90, 540, 64, 25);
-        popup.btnWatch = panel.IconButton("ui/icon/video", "", 0, -168, 270, click: popup.WatchVideo);
+        panel.Rays(0, 98, 330);
+        popup.reward = panel.BigReward((int)REWARD_TYPE.Coins, "", 0, 98, 126);
+        popup.tokenRow = panel.Area("Tokens", 0, -10, 1, 1);
+        popup.info = panel.Term("WatchAd/Text", 0, -76, 540, 64, 25);
+        popup.btnWatch = panel.IconButton("ui/icon/video", "", 0, -158, 270, click: popup.WatchVideo);
         Countdown.On(popup.btnWatch.LabelOf(), static () => GameSetting.TimeToNewWatchAds, static left => left > TimeSpan.Zero ? TimeLeft.ShortClock(left) : Localization.Translate("Watch"), popup.ResetWatch);
         window.PopIn(popup.reward.Back, popup.btnWatch);
         window.Close(popup.Closed);

@@ -6,6 +6,7 @@ public sealed partial class ManageLevel
     private const int LevelsAhead = 3;
     private const float HalfNode = 52;
     private const float HalfGate = 70;
+    private const float HalfHouse = 130;
 
     /// <summary>Shows a level and what comes after it, free of the buttons beside the map.</summary>
     public void Scroll(int level, float duration)
@@ -41,13 +42,16 @@ public sealed partial class ManageLevel
         GameSetting.SeclectMap = false;
     }
 
-    // The next levels stand between the buttons, and what bars the path if there is room for it. Before a gate the cook waits at the level on this side.
+    // The next levels stand between the buttons, and what bars the path if there is room for it. Before a gate the cook waits at the level on this side. What is left of the room shows the restaurant.
     private float MiddleFrom(int level)
     {
         var first = level == Gate.Level ? level - 1 : level;
         var start = NodeOf(first)!.LocalPosition.X - HalfNode;
         var room = Screen.Size.X - 2 * ButtonMap.ColumnWidth;
-        return (start + WayFrom(first).Where(end => end - start <= room).Max()) / 2;
+        var end = WayFrom(first).Where(end => end - start <= room).Max();
+        var house = Sights.OfType<ResMap>().Where(house => ResMap.dicRestaurant[house.id].LevelStart <= level).MaxBy(static house => house.id);
+        if (house?.GameObject.LocalPosition.X - HalfHouse is { } side && side < start && end - side <= room) start = side;
+        return (start + end) / 2;
     }
 
     /// <summary>How far each thing that follows a level reaches.</summary>

@@ -5,7 +5,7 @@ public sealed partial class ObjectMap : Component
 {
     private const int HeartLevel = 4;
     private const float IconHeight = 88;
-    private const float IconSide = 58;
+    private const float IconSide = 82;
 
     private static Instance<ObjectMap> instance;
 
@@ -125,8 +125,11 @@ public sealed partial class ObjectMap : Component
             return;
         }
         if (GameSetting.IDWorldMap != 1 || MoreTutorialBase.IsHandedOver(booster) || level >= GameSetting.GetKeyUnlock() || GetLevelOnMap(level) is not { } node) return;
-        icons[booster] = node.Icon(RewardPictures.Of((int)booster), IconSide, IconHeight, 62, 62).GameObject;
+        icons[booster] = node.Icon(RewardPictures.Of((int)booster), SideOfIcon(level) * IconSide, IconHeight, 62, 62).GameObject;
     }
+
+    // Beside the cook, where the path lies lower.
+    private int SideOfIcon(int level) => GetLevelOnMap(level + 1)?.LocalPosition.Y < GetLevelOnMap(level - 1)?.LocalPosition.Y ? 1 : -1;
 
     private void RunAnimBoostTutmap()
     {
