@@ -58,12 +58,12 @@ internal static class GainSign
     private static GameObject Create(GameObject parent, float x, float y, (string Icon, string Title, int From, int To, string Unit) value, bool isShort)
     {
         isShort |= value.Title == InfoUpgrade.CoinsPerDish;
-        var width = isShort ? 66 : Width;
+        var width = isShort ? 76 : Width;
         var sign = parent.Fill("ui/pill", x + width / 2, y, width, Height, 0.6f).GameObject;
         sign.Icon(value.Icon, 12 - width / 2, 1, 31, 31);
         if (isShort)
         {
-            sign.Text($"{(value.To > value.From ? "+" : "\u2212")}{Math.Abs(value.To - value.From)}{value.Unit}", 11, 2, 36, Height, 23, "Green");
+            sign.Text($"{(value.To > value.From ? "+" : "\u2212")}{Math.Abs(value.To - value.From)}{value.Unit}", 11, 2, 38, Height, 21, "Green");
             return sign;
         }
         sign.Text($"{value.From}", -14, 2, 22, Height, 20, "Plum");

@@ -84,6 +84,7 @@ public partial class LevelScreen
         advice.Text = GameSetting.Type_Level == LikesGoal && !tellsHurry ? GoalLine.HowToEarnLikes : Localization.Translate(tellsDishes ? "Tips/Tip11" : tellsHurry ? "LevelScreen/Hurry" : "Gameplay/Combo_tip");
         var hasLine = tellsKeys || tellsHurry || tellsDishes && !tellsGoal;
         var room = hasLine ? RoomOfLine : tellsGoal ? RoomOfAdvice : 0;
+        advice.GameObject.Size = new Vector2(RowWidth, room);
         var step = rows.Length < 3 ? RowStep : hasLine ? RowStepAboveLine : RowStepOfThree;
         var middle = room > 0 ? room / 2 + 3 : 0;
         for (var i = 0; i < rows.Length; i++)
