@@ -35,7 +35,7 @@ public static partial class ConnectDB
             GameSetting.TIME_CUS = row.TimeWait;
             GameSetting.Bonus3Star = row.RewardGem;
             GameSetting.Recommend_Boost = row.Boost;
-            GameSetting.Time_Combo = row.TimeCombo;
+            GameSetting.Time_Combo = row.TimeCombo * LossesInRow.Time;
             GameSetting.extraTime = row.ExtraTime;
             GameSetting.TimeCreateCustomer = row.TimeInit;
             GameSetting.RewardHardLevel = row.GemRewardHard;

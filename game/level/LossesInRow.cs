@@ -1,19 +1,22 @@
 namespace Talmoria;
 
-/// <summary>How often the chosen star was lost since anything else was lost. Each time guests wait a little longer for it, and the clock runs a little longer, so that nobody is stuck.</summary>
+/// <summary>
+/// How often the chosen star was lost since anything else was lost. Each time guests and food on the fire wait a little longer for it, and clock and combo
+/// run a little longer, so that nobody is stuck.
+/// </summary>
 public static class LossesInRow
 {
     private const string Star = "LostStar";
     private const string Losses = "LossesOfStar";
 
     private const int MostThatHelp = 5;
-    private const float PatiencePerLoss = 0.35f;
-    private const float TimePerLoss = 0.18f;
+    private const float PatiencePerLoss = 0.45f;
+    private const float TimePerLoss = 0.2f;
 
-    /// <summary>By how much more than usual guests are patient in this try.</summary>
+    /// <summary>By how much longer than usual guests wait in this try, and food before it burns.</summary>
     public static float Patience => 1 + PatiencePerLoss * Math.Min(Count, MostThatHelp);
 
-    /// <summary>By how much longer than usual a level with a clock lasts in this try.</summary>
+    /// <summary>By how much longer than usual a level with a clock lasts in this try, and a combo waits for its next dish.</summary>
     public static float Time => 1 + TimePerLoss * Math.Min(Count, MostThatHelp);
 
     private static int Count => !GameSetting.IsEncore && StoredSettings.GetText(Star) == Chosen ? StoredSettings.GetInt(Losses) : 0;

@@ -35,6 +35,7 @@ public sealed class ClockPan : ClockBase
             _ => (TimeCook, TimeBurnt),
         };
         if (!Cooks) return;
+        TimeBurnt *= LossesInRow.Patience;
         ObjProduct?.GameObject.SetActive(true);
         steps.Start(this);
     }

@@ -32,7 +32,7 @@ public sealed class StationSteps
         Sound()?.CheckPlaySound();
         clock.TimeCook = CookTime();
         clock.FillsPlates = Batch != null;
-        if (BurnTime != null) clock.TimeBurnt = BurnTime();
+        if (BurnTime != null) clock.TimeBurnt = BurnTime() * LossesInRow.Patience;
         clock.item?.SetActive(true);
         if (Batch == null) clock._clockEffect?.OnPlayEffect1();
         Cooking?.On(Rig(clock));
