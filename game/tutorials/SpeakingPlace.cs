@@ -7,7 +7,7 @@ internal static class SpeakingPlace
     private static readonly Vector2 GuestBeyondOrder = new(150, 100);
 
     /// <summary>What stands at a level of the map, from its foot.</summary>
-    private static readonly Rect StopOnMap = new(-70, -70, 140, 210);
+    private static readonly Rect StopOnMap = new(-90, -70, 180, 210);
 
     /// <summary>The thing itself counts so much more than what stands around it.</summary>
     private const float WeightOfThing = 100;
