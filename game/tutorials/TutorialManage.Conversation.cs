@@ -93,7 +93,7 @@ public sealed partial class TutorialManage
     {
         laidOutFor = Screen.Size;
         // She may be there already, looking over the awning of her shop.
-        IDrawnCook?[] screens = [UpgradeController.Instance, SeasonPassControl.Instance];
+        IDrawnCook?[] screens = [UpgradeController.Instance, SeasonPassControl.Instance, BonusPassController.instance];
         var drawn = Alive(spokenOf) ? Array.Find(screens, screen => screen?.CanSpeakOf(spokenOf) == true) : null;
         window.SetActive(drawn == null);
         // She has come nearer from her place on the map.
