@@ -8,7 +8,7 @@ public sealed partial class BonusPassController : PassScreen, IDrawnCook
 
     private const string Report = "BONUS_PASS";
 
-    private static readonly Vector2 BesideHost = new(-506, 206);
+    private static readonly Vector2 BesideHost = new(-354, 206);
 
     private static Instance<BonusPassController> kept;
 
@@ -35,11 +35,12 @@ public sealed partial class BonusPassController : PassScreen, IDrawnCook
         }
     }
 
-    BubbleShape IDrawnCook.Bubble => BubbleShape.FromSeason;
+    BubbleShape IDrawnCook.Bubble => BubbleShape.FromBonus;
 
-    public Vector2 PlaceOfSpeech => btnActive.Parent!.ToCanvas(BesideHost);
+    public Vector2 PlaceOfSpeech => btnActive.Parent!.ToCanvas(BesideHost) - new Vector2(BubbleShape.FromBonus.Size.X / 2, 0);
 
-    public bool CanSpeakOf(GameObject thing) => thing.IsBelow(GameObject);
+    // On narrow screens there is no room for words beside him.
+    public bool CanSpeakOf(GameObject thing) => thing.IsBelow(GameObject) && PlaceOfSpeech.X >= (BubbleShape.FromBonus.Size.X - Screen.Size.X) / 2;
 
     protected override int Points => Pass.BONUSPASS_POINT;
 
