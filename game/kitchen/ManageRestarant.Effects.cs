@@ -15,6 +15,9 @@ public partial class ManageRestarant
 
     private ItemSpine? bin;
 
+    /// <summary>The place of the bin.</summary>
+    public GameObject? Bin => bin?.GameObject.Parent;
+
     /// <summary>Lies over everything in the kitchen.</summary>
     public GameObject? effects;
 

@@ -17,9 +17,10 @@ public sealed class BonusCoin : Component
     private const float HopTime = 0.35f;
     private const float WiggleAngle = 14;
     private const float WiggleTime = 0.16f;
-    private const float RollTime = 0.9f;
-    private const float RollWay = 90;
-    private const float DropWay = 620;
+    private const float LeaveTime = 0.35f;
+
+    /// <summary>Who takes it at the last moment still sees it fly to the bar.</summary>
+    private const float LongestFlight = 1.8f;
 
     /// <summary>Where a guest has the hands, counted from the feet.</summary>
     private static readonly Vector2 Hands = new(0, 150);
@@ -93,19 +94,15 @@ public sealed class BonusCoin : Component
             coin.Add<PlayPoin>(beat => (beat.timeDelay, beat.timeDie) = (HopTime, 0.5f));
             picture.GameObject.LocalRotation = -WiggleAngle;
             picture.GameObject.TweenRotation(WiggleAngle, WiggleTime).Loops(-1, true);
-            if (GameSetting.IDWorldMap == 1 && GameSetting.Num_Levels <= LastLevelWithHand) AutoTutorial.Point(coin, default);
+            if (GameSetting.IDWorldMap == 1 && GameSetting.Num_Levels <= LastLevelWithHand) AutoTutorial.Point(coin, default).Get<TapHand>()!.LetOthersFirst();
         });
-        spot.TweenWait(Patience).OnDone(() => RollAway(coin, picture.GameObject));
-        spot.TweenWait(Patience + 2 * RollTime).OnDone(spot.Destroy);
-    }
-
-    // Nobody wanted it: it rolls to the edge and falls down.
-    private static void RollAway(GameObject coin, GameObject picture)
-    {
-        Tweens.KillAll(picture);
-        picture.TweenRotation(-360, RollTime);
-        coin.TweenLocalX(RollWay, RollTime).Ease(Ease.InQuad);
-        coin.TweenLocalY(-DropWay, RollTime).Ease(Ease.InCubic);
+        // Nobody wanted it. It goes where it lies, so that it gets in nobody's way.
+        spot.TweenWait(Patience).OnDone(() =>
+        {
+            coin.Get<PlayPoin>()?.Stop();
+            coin.TweenScale(0, LeaveTime).Ease(Ease.InBack);
+        });
+        spot.TweenWait(Patience + LongestFlight).OnDone(spot.Destroy);
     }
 
     private Vector2 FreePlace(Vector2 wanted)

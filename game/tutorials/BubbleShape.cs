@@ -23,6 +23,9 @@ internal sealed record BubbleShape(Vector2 Size, Vector2 Cook, float CookHeight,
     /// <summary>So much room a short text below the cook takes, with what keeps it from the edge.</summary>
     public const float UsualWidth = 328;
 
+    /// <summary>Her hat leans so far over to the right.</summary>
+    private const float HatLean = 26;
+
     private const float CookAbove = 147;
     private const float HeightAbove = 256;
     private const float MostLines = 4;
@@ -70,7 +73,7 @@ internal sealed record BubbleShape(Vector2 Size, Vector2 Cook, float CookHeight,
     public IEnumerable<BubbleShape> WithCookAtEnds()
     {
         var end = new Vector2((Size.X - CookWidth) / 2, 0);
-        return [this with { Cook = Cook - end }, this with { Cook = Cook + end }];
+        return [this with { Cook = Cook - end }, this with { Cook = Cook + end - new Vector2(HatLean, 0) }];
     }
 
     /// <summary>All places at which everything stays on the screen.</summary>

@@ -32,6 +32,7 @@ internal static class SpeakingPlace
     // Of what stands in the garden she says what the player can do with it.
     private static IEnumerable<Rect> Meant(GameObject thing, Hole light)
     {
+        if (TutorialManage.Instance is { TutorialBurn: true } && ManageRestarant.Instance?.Bin is { } bin) return [light.Area, AreaOf(bin)];
         if (DecorateController.Instance?.lstClone.Exists(built => built.body == thing) != true) return [light.Area, .. WaysBeside(thing)];
         GameObject?[] ways = SelectOptionController.Instance is { } looks ? [looks.RectBG] : [PositionTarget.btnBackMapDecorate, PositionTarget.btnMissionDecorate];
         return ways.OfType<GameObject>().Select(AreaOf);

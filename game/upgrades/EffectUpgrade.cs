@@ -5,7 +5,7 @@ public sealed class EffectUpgrade : KitchenThing
 {
     private const string Shine = "upgrade_done";
     private const float GainScale = 1.2f;
-    private const float HalfSign = 40;
+    private const float HalfSign = 46;
 
     private IDITEM idItem;
 

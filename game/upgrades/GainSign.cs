@@ -4,11 +4,11 @@ namespace Talmoria;
 internal static class GainSign
 {
     private const float Height = 30;
-    public const float Width = 92;
-    public const float DeliveryWidth = 92;
+    public const float Width = 104;
+    public const float DeliveryWidth = 106;
 
     private const float VanWidth = 44;
-    private const float Gap = 2;
+    private const float Gap = 5;
     private const float LargestRow = 1.4f;
     private const float LargestShortRow = 1.15f;
     private const float GrowTime = 0.35f;
@@ -44,7 +44,7 @@ internal static class GainSign
     {
         var sign = parent.Fill("ui/pill", x + DeliveryWidth / 2, y, DeliveryWidth, Height, 0.6f).GameObject;
         sign.Icon("rigs/car/van", 17 - DeliveryWidth / 2, 1, 32, 24);
-        sign.Text(TimeLeft.InMinutes(seconds), 16, 2, 52, Height, 19, "Plum");
+        sign.Text(TimeLeft.InMinutes(seconds), 14, 2, 56, Height, 18, "Plum");
     }
 
     /// <summary>Says only that a van will bring it, where there is no room for more.</summary>
@@ -58,17 +58,17 @@ internal static class GainSign
     private static GameObject Create(GameObject parent, float x, float y, (string Icon, string Title, int From, int To, string Unit) value, bool isShort)
     {
         isShort |= value.Title == InfoUpgrade.CoinsPerDish;
-        var width = isShort ? 66 : Width;
+        var width = isShort ? 76 : Width;
         var sign = parent.Fill("ui/pill", x + width / 2, y, width, Height, 0.6f).GameObject;
         sign.Icon(value.Icon, 12 - width / 2, 1, 31, 31);
         if (isShort)
         {
-            sign.Text($"{(value.To > value.From ? "+" : "\u2212")}{Math.Abs(value.To - value.From)}{value.Unit}", 11, 2, 36, Height, 23, "Green");
+            sign.Text($"{(value.To > value.From ? "+" : "\u2212")}{Math.Abs(value.To - value.From)}{value.Unit}", 11, 2, 38, Height, 21, "Green");
             return sign;
         }
-        sign.Text($"{value.From}", -11, 2, 20, Height, 21, "Plum");
-        sign.Picture("ui/button/arrow_right", 5, 1, 17);
-        sign.Text($"{value.To}{value.Unit}", 28, 2, 30, Height, 23, "Green");
+        sign.Text($"{value.From}", -14, 2, 22, Height, 20, "Plum");
+        sign.Picture("ui/button/arrow_right", 4, 1, 17);
+        sign.Text($"{value.To}{value.Unit}", 27, 2, 30, Height, 21, "Green");
         return sign;
     }
 

@@ -170,8 +170,8 @@ public sealed partial class UpgradeController : PopupOnMap, IDrawnCook
         else if (!map.LeadsOn) ManageLevel.Instance?.AutoSelectRes(Restaurant);
     }
 
-    // Machines are what most players look for. The foods come first only when nothing else can be bought.
-    private int FirstTab() => !UpgradeItemManager.HasSomething(itemManager.LstItemTabCook) && UpgradeItemManager.HasSomething(itemManager.LstItemTabCarrot) ? 1 : 0;
+    // Machines are what most players look for. The foods come first only when the level needs them or nothing else can be bought.
+    private int FirstTab() => itemManager.NeededForLevel() != null || !UpgradeItemManager.HasSomething(itemManager.LstItemTabCook) && UpgradeItemManager.HasSomething(itemManager.LstItemTabCarrot) ? 1 : 0;
 
     private void SelectTab(int tab)
     {

@@ -59,8 +59,11 @@ public sealed class UpgradeItemManager : Component
     /// <summary>Whether the player has the coins for one of these things, and it helps.</summary>
     public static bool HasSomething(List<ItemUpgradeHandlde> things) => things.Exists(IsGoodNow);
 
+    /// <summary>The food without which the level from which the kitchen was opened pays too little; null when it pays enough.</summary>
+    public ItemUpgradeHandlde? NeededForLevel() => UpgradeController.InitFromIconMap ? null : LstItemUpgrade.Find(static tile => (tile.Restaurant, tile.id) == (GameSetting.IDRestaurant, CoinOutlook.FoodToUpgrade));
+
     /// <summary>Of all things whose next level the player can pay now, the one that helps most; null when there is none.</summary>
-    public ItemUpgradeHandlde? Recommended() => LstItemUpgrade.Where(IsGoodNow).MinBy(static tile => tile.Next.Recomment);
+    public ItemUpgradeHandlde? Recommended() => NeededForLevel() ?? LstItemUpgrade.Where(IsGoodNow).MinBy(static tile => tile.Next.Recomment);
 
     /// <summary>Lets the thing to upgrade next shine.</summary>
     public void CheckRecomend() => Recommend(Recommended());

@@ -110,6 +110,21 @@ public sealed class KitchenOvenTests : DonutFixture
         Assert.Null(GameLoop.Find<TapHand>());
     }
 
+    [Fact]
+    public void One_word_asks_for_the_second_tap_also_where_two_things_are_burnt()
+    {
+        Open(level: 20);
+        Tap(Dough);
+        Tap(Dough);
+        Game.Run(CookTime + BurnTime + 0.2);
+        Tap(1);
+        Tap(2);
+        Assert.Single(Kitchen.GameObject.GetAll<Label>(), static label => label.Text == Localization.Translate("Gameplay/Tap_again"));
+        Tap(1);
+        Tap(2);
+        Assert.Equal((false, false), (Oven(1).Burn, Oven(2).Burn));
+    }
+
     [Theory]
     [InlineData(5, true)]
     [InlineData(20, false)]

@@ -210,6 +210,18 @@ public sealed class LessonTests : LessonFixture
     }
 
     [Fact]
+    public void Nobody_comes_while_a_beginner_reads_what_was_learned()
+    {
+        GameSetting.LoadJsonTutorials();
+        Open(1, static () => DataManager.GetInstance().SetTutorial(BaseTutorial.Key, 0));
+        WaitForLesson(12);
+        LessonPlayer.Follow(Game, until: "Tut/L1_5");
+        Game.Run(20);
+        Assert.True(TutorialManage.Instance!.IsSpeaking);
+        Assert.DoesNotContain(GameSetting.LstCustomerCreate, static guest => !guest.isServe);
+    }
+
+    [Fact]
     public void A_second_lesson_waits_for_the_first()
     {
         Begin(1);

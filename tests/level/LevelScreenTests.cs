@@ -68,6 +68,29 @@ public sealed class LevelScreenTests : MapViewFixture
     }
 
     [Theory]
+    [InlineData(2, true)]
+    [InlineData(3, false)]
+    public void A_level_that_the_kitchen_cant_pay_for_leads_to_better_dishes(int foods, bool isNeeded)
+    {
+        const int Dough = 4;
+        Open(level: 6, change: () =>
+        {
+            LessonPlayer.KnowAll();
+            var data = DataManager.GetInstance();
+            data.SetLevelStage(1, 5, 1);
+            foreach (var item in (int[])[1, 2, 9]) data.SetItemUpgradeData(1, item, 2);
+            foreach (var item in (int[])[3, Dough, 5, 7]) data.SetItemUpgradeData(1, item, foods);
+            GameConstan.AddCoin("", "", "", 500, false);
+        });
+        Tap(5);
+        Assert.Equal(isNeeded, Shown.objCondition.Parent!.GetAll<Label>().Any(static label => label.GameObject.ActiveInHierarchy && label.Text == Localization.Translate("Tips/Tip11")));
+        Taps.Press(Shown.btnUpgrade);
+        Game.Run(1);
+        Assert.Equal(isNeeded, UpgradeController.Instance!.Recommended()?.id == Dough);
+        Assert.Equal(isNeeded, UpgradeController.Instance.itemManager.GroupCarrot.ActiveSelf);
+    }
+
+    [Theory]
     [InlineData(5, true)]
     [InlineData(8, false)]
     public void A_hand_shows_new_players_the_way_into_the_level(int level, bool isShown)

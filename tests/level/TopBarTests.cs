@@ -131,18 +131,11 @@ public sealed class TopBarTests : TopBarFixture
     }
 
     [Theory]
-    [InlineData(4, 1, true)]
-    [InlineData(5, 1, false)]
-    [InlineData(4, 2, false)]
-    [InlineData(20, 1, false)]
-    public void Beginners_are_told_what_a_combo_brings_where_coins_are_the_goal(int level, int goal, bool isTold)
+    [InlineData(0, true)]
+    [InlineData(1, false)]
+    public void What_a_combo_brings_is_told_with_the_first_one_of_all(int combos, bool isTold)
     {
-        Play(() =>
-        {
-            GameData.OnSetLevelUnlock(1, level);
-            GameSetting.Type_Level = goal;
-            DataManager.GetInstance().GetDataAchievement().AddScoreAchiment(4, 1);
-        }, level);
+        Play(() => DataManager.GetInstance().GetDataAchievement().AddScoreAchiment(4, combos), 4);
         var guest = Seat(50, 2);
         for (var dish = 0; dish < 3; dish++) Bar.UpdateClockCombo(guest, Vector2.Zero);
         Game.Run(0.5);

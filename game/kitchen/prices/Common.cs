@@ -54,7 +54,8 @@ public static partial class Common
     }
 
     // All that a dish is made from adds to its price.
-    private static int PriceOfDish(int restaurant, int dish) => Recipes.FoodsOf(restaurant, dish).Sum(food => Price(restaurant, food));
+    /// <summary>What a dish costs without a booster.</summary>
+    internal static int PriceOfDish(int restaurant, int dish) => Recipes.FoodsOf(restaurant, dish).Sum(food => Price(restaurant, food));
 
     private static int Paid(int price) => GameSetting.isDoubleCoin ? 2 * price : price;
 

@@ -21,6 +21,8 @@ public sealed class OneMoreTap : Component
     {
         // In the lesson the cook says it.
         if (TutorialManage.Instance is { isTutorial: true } || ManageRestarant.Instance?.effects is not { } parent) return;
+        // Beside it there may be no room for another one.
+        foreach (var other in GameLoop.All<OneMoreTap>().ToArray()) other.HideWord();
         var edge = (Screen.Size.X - WordSize.X) / 2;
         word = parent.Area("OneMoreTap", 0, 0, WordSize.X, WordSize.Y);
         word.Position = new Vector2(Math.Clamp(GameObject.Position.X, -edge, edge), GameObject.Position.Y + WordHeight);

@@ -54,5 +54,5 @@ public sealed class NeedBuyTimes : LevelOffer
     }
 
     [Template("UI/Gameplay/NeedBuyTime")]
-    private static GameObject Build() => BuildMore<NeedBuyTimes>("NeedBuyTime", "Boost_8", "ui/clock", "ui/level/limit_time", Seconds);
+    private static GameObject Build() => BuildMore<NeedBuyTimes>("NeedBuyTime", "Boost_8", "ui/clock", "ui/level/limit_time");
 }

@@ -1,9 +1,11 @@
 namespace Talmoria;
 
-/// <summary>A hand that taps again and again, once or several times in quick succession.</summary>
+/// <summary>A hand that taps again and again, once or several times in quick succession. Of several ones only the last is seen, and none while a lesson has its own.</summary>
 public sealed class TapHand : Component
 {
     private const float Round = 0.9f;
+
+    private static readonly List<TapHand> hands = [];
 
     public Image ring = null!;
     public GameObject hand = null!;
@@ -13,8 +15,22 @@ public sealed class TapHand : Component
 
     private float time;
 
+    /// <summary>All other hands matter more than this one.</summary>
+    public void LetOthersFirst()
+    {
+        hands.Remove(this);
+        hands.Insert(0, this);
+    }
+
+    protected override void OnEnable() => hands.Add(this);
+
+    protected override void OnDisable() => hands.Remove(this);
+
     protected override void OnFrame()
     {
+        var isSeen = hands[^1] == this && TutorialManage.Instance?.Pointed == null;
+        hand.SetActive(isSeen);
+        ring.GameObject.SetActive(isSeen);
         time = (time + Clock.Delta) % Round;
         var part = time / Round;
         var tapped = Math.Min(1, part * 2) * Taps;
@@ -25,4 +41,7 @@ public sealed class TapHand : Component
         ring.GameObject.LocalScale = new Vector2(0.5f + 0.8f * wave);
         ring.Alpha = 1 - wave;
     }
+
+    [OnGameStart]
+    private static void ForgetAll() => hands.Clear();
 }

@@ -5,7 +5,6 @@ namespace Talmoria;
 /// <summary>Knows what to tell when something first matters in a level.</summary>
 public sealed class LevelAdvice : Component
 {
-    private const int FirstLevelOfCoins = 4;
     private const int FirstCombo = 4;
     private const int LongWait = 15;
 
@@ -85,10 +84,10 @@ public sealed class LevelAdvice : Component
         if (MoreTutorialBase.IsAnybodyWaiting) TellOnce(PlayerPrefKey.TUTORIAL_COOK_AHEAD, "ui/level/bar_clock", "Gameplay/Ahead_tip");
     }
 
-    /// <summary>Tells about the first combo of all, and the first one in the level in which coins decide for the first time; true when it did.</summary>
+    /// <summary>Tells about the first combo of all; true when it did.</summary>
     public bool TellCombo()
     {
-        if (hasToldCombo || DataManager.GetInstance().GetDataAchievement().GetScoreAchiment(FirstCombo) > 0 && (GameSetting.Type_Level != LevelGoal.Coins || GameData.OnGetLevel(1) != FirstLevelOfCoins)) return false;
+        if (hasToldCombo || DataManager.GetInstance().GetDataAchievement().GetScoreAchiment(FirstCombo) > 0) return false;
         hasToldCombo = true;
         Bubble.Tell("ui/star", Localization.Translate("Gameplay/Combo_tip"), isAboutCombo: true);
         return true;

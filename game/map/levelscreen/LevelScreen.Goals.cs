@@ -31,7 +31,7 @@ public partial class LevelScreen
     /// <summary>Says that the player needs the key of this level to go on, or how many stars bring it where one isn't enough.</summary>
     private Label aboutKey = null!;
 
-    /// <summary>Tells what is harder in a hard level, or how coins or likes are earned where they are the goal.</summary>
+    /// <summary>Tells that better dishes are needed, what is harder in a hard level, or how coins or likes are earned where they are the goal.</summary>
     private Label advice = null!;
 
     /// <summary>What goal and rule mean, in words.</summary>
@@ -77,12 +77,14 @@ public partial class LevelScreen
         GameObject[] rows = GoalLine.Rule != null ? [goal1Parent, objCondition, goal2Parent] : [goal1Parent, objCondition];
         ShowKey();
         var tellsKeys = aboutKey.GameObject.ActiveSelf;
-        var tellsHurry = !tellsKeys && (GameSetting.isHardLevel || GameSetting.isSuperHard);
+        var tellsDishes = !tellsKeys && CoinOutlook.FoodToUpgrade > 0;
+        var tellsHurry = !tellsKeys && !tellsDishes && (GameSetting.isHardLevel || GameSetting.isSuperHard);
         var tellsGoal = !tellsKeys && !tellsHurry && rows.Length < 3 && GameSetting.Type_Level is CoinsGoal or LikesGoal;
-        advice.GameObject.SetActive(tellsHurry || tellsGoal);
-        advice.Text = tellsHurry ? Localization.Translate("LevelScreen/Hurry") : GameSetting.Type_Level == LikesGoal ? GoalLine.HowToEarnLikes : Localization.Translate("Gameplay/Combo_tip");
-        var hasLine = tellsKeys || tellsHurry;
+        advice.GameObject.SetActive(tellsDishes || tellsHurry || tellsGoal);
+        advice.Text = GameSetting.Type_Level == LikesGoal && !tellsHurry ? GoalLine.HowToEarnLikes : Localization.Translate(tellsDishes ? "Tips/Tip11" : tellsHurry ? "LevelScreen/Hurry" : "Gameplay/Combo_tip");
+        var hasLine = tellsKeys || tellsHurry || tellsDishes && !tellsGoal;
         var room = hasLine ? RoomOfLine : tellsGoal ? RoomOfAdvice : 0;
+        advice.GameObject.Size = new Vector2(RowWidth, room);
         var step = rows.Length < 3 ? RowStep : hasLine ? RowStepAboveLine : RowStepOfThree;
         var middle = room > 0 ? room / 2 + 3 : 0;
         for (var i = 0; i < rows.Length; i++)

@@ -94,7 +94,7 @@ public partial class LevelScreen : PopupOnMap
         ShowInfoBonusPass();
         UpdateUIHardLevel(0);
         ShowDifficulty();
-        itTime.Enabled = ConnectDB.CheckShowItTimeToUp(GameSetting.IDRestaurant, GameSetting.Num_Levels, _levelStage);
+        itTime.Enabled = ConnectDB.CheckShowItTimeToUp(GameSetting.IDRestaurant, GameSetting.Num_Levels, _levelStage) || CoinOutlook.FoodToUpgrade > 0;
         itTime.GameObject.SetActive(UpgradeItemManager.HasRecommended(GameSetting.IDRestaurant));
         StartRoutine(showRecommendBubble());
         Repeat(AnimiconBoost, WobbleFirst, WobbleEvery);

@@ -118,6 +118,13 @@ internal static class MapExamples
         DataManager.GetInstance().m_DataCurrency.SetBooster(BOOST_TYPE.BOOST1, 3);
     }
 
+    [Example(typeof(LevelScreen), "Better dishes are needed")]
+    private static void TooCheap(GameObject _)
+    {
+        Choose(5, 1, 6);
+        GameConstan.AddCoin("gallery", "earned", "", 500, false);
+    }
+
     [Example(typeof(LevelScreen), "The second star brings the key")]
     private static void LaterKey(GameObject _) => Choose(9, 0, 9);
 
