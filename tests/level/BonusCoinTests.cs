@@ -24,6 +24,23 @@ public sealed class BonusCoinTests : TopBarFixture
     }
 
     [Fact]
+    public void The_hand_at_a_coin_waits_while_another_one_shows_what_is_more_urgent()
+    {
+        Begin(5, static () => GameSetting.Type_Level = 1);
+        Game.Run(40);
+        var urgent = AutoTutorial.Point(Level.LstItemClick[1].GameObject, default);
+        MakeHappy(GameSetting.LstCustomerCreate.First(static guest => guest.isOrder));
+        Assert.True(Game.RunUntil(() => GameLoop.All<TapHand>().Any(hand => hand.GameObject.Parent == Coin?.GameObject), 3));
+        Game.Step();
+        Assert.Equal(urgent, Assert.Single(GameLoop.All<TapHand>(), static hand => hand.hand.ActiveSelf).GameObject);
+        GameLoop.Find<NewDishes>()?.Destroy();
+        AutoTutorial.Instance.StartAgain();
+        urgent.Destroy();
+        Game.Step(2);
+        Assert.Equal(Coin!.GameObject, Assert.Single(GameLoop.All<TapHand>(), static hand => hand.hand.ActiveSelf).GameObject.Parent);
+    }
+
+    [Fact]
     public void Where_dishes_are_counted_no_coin_comes()
     {
         Play(static () => GameSetting.Type_Level = 2);

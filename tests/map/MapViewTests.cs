@@ -190,6 +190,15 @@ public sealed class MapViewTests : MapViewFixture
     }
 
     [Fact]
+    public void A_gift_that_waits_on_a_locked_level_tells_why_like_the_level()
+    {
+        Open(level: 9, keys: 8);
+        Taps.Press(Path.NodeOf(10)!.GetAll<Image>().Single(static image => image.PictureName == RewardPictures.Of((int)REWARD_TYPE.Cupcake)).GameObject);
+        Game.Run(0.1);
+        Assert.Equal("Level 9 comes first!", UIWarningHandle.Instance!.txtContent.Text);
+    }
+
+    [Fact]
     public void A_tap_opens_the_level_and_a_drag_does_not()
     {
         Open(level: 9);

@@ -125,7 +125,10 @@ public sealed partial class ObjectMap : Component
             return;
         }
         if (GameSetting.IDWorldMap != 1 || MoreTutorialBase.IsHandedOver(booster) || level >= GameSetting.GetKeyUnlock() || GetLevelOnMap(level) is not { } node) return;
-        icons[booster] = node.Icon(RewardPictures.Of((int)booster), IconSide, IconHeight, 62, 62).GameObject;
+        var icon = node.Icon(RewardPictures.Of((int)booster), IconSide, IconHeight, 62, 62);
+        // A tap on it is one on its level, which tells how far it is still away.
+        icon.TakesTaps = true;
+        icons[booster] = icon.GameObject;
     }
 
     private void RunAnimBoostTutmap()

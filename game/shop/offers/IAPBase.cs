@@ -36,13 +36,24 @@ public abstract partial class IAPBase : OfferPopup
     protected abstract void OnTaken();
 
     /// <summary>Gives the pack.</summary>
-    public void buyIAPs() => OfferKit.Take(offer, OnTaken, OnCelebrated);
+    public void buyIAPs() => OfferKit.Take(offer, () =>
+    {
+        OnTaken();
+        StartRoutine(WaitForCelebration());
+    });
 
-    /// <summary>What the window does when its pack has been celebrated: it closes.</summary>
+    /// <summary>What the window does when the celebration of its pack fades: it closes.</summary>
     protected virtual void OnCelebrated() => ClosePopup();
 
     /// <summary>What the close button does.</summary>
     protected virtual void ClickClose() => ClosePopup();
+
+    private IEnumerator<Wait> WaitForCelebration()
+    {
+        yield return Wait.Frame;
+        yield return Wait.Until(static () => RewardIAP2020.Instance is not { IsClosing: false });
+        OnCelebrated();
+    }
 
     private void ClickTake()
     {
