@@ -35,15 +35,10 @@ public sealed class ThankUpdateVersion : PopupOnMap
     // The gift is the player's before it is shown, and the version is noted with it.
     public void onClaim()
     {
-        btnClaim.GameObject.SetActive(false);
         AudioManage.instance.PlayButtonNormalClick();
         StoredSettings.SetText(Thanked, Version);
-        BoxReward2020.Present(new RewardGrant("UPDATE_VERSION_REWARD", "Reward_Update_Version", "UPDATE_VERSION_REWARD").Give(Gift).Given, Close);
-    }
-
-    public void Close()
-    {
-        if (Alive(this)) Hide();
+        PopupExit.Hide(GameObject);
+        BoxReward2020.Present(new RewardGrant("UPDATE_VERSION_REWARD", "Reward_Update_Version", "UPDATE_VERSION_REWARD").Give(Gift).Given, DestroyPopup);
     }
 
     protected override void OnEnable()

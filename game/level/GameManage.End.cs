@@ -213,7 +213,6 @@ public sealed partial class GameManage
     {
         yield return Wait.Real(ShownRuleTime);
         yield return Wait.Until(static () => !GameSetting.isPauseGame && TutorialManage.Instance is not { TutorialBurn: true });
-        TopBar.instance?.tween.Kill(true);
         TutorialManage.Instance?.OnClear();
         UIGameplayManager.Instance?.onShowChance(levelType);
         GameSetting.isShowChane = true;

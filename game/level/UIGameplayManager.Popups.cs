@@ -60,6 +60,7 @@ public sealed partial class UIGameplayManager
     // What opens by itself while the player cooks.
     private void Interrupt(Component window)
     {
+        TopBar.instance?.PutRuleAway();
         window.GameObject.SetActive(true);
         var cover = _canvasScaler.Area("Cover", 0, 0, 0, 0);
         cover.Stretch();

@@ -4,6 +4,6 @@ namespace Talmoria;
 public sealed class HowDoesItWork : PassHelp
 {
     [Template("Prefabs/howdoesitwork")]
-    private static GameObject Build() => Build<HowDoesItWork>("howdoesitwork", "HowDoesItWork/Title", Tone.Purple,
+    private static GameObject Build() => Build<HowDoesItWork>("howdoesitwork", "HowDoesItWork/Title", Tone.Purple, true,
         (PassArt.Folder + "progress-bar", "HowDoesItWork/Progress"), ("ui/chest/gift_purple_closed", "HowDoesItWork/Rewards"), (PassArt.Folder + "pu1-ic-dog", "HowDoesItWork/MainReward"));
 }

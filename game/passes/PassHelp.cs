@@ -8,6 +8,9 @@ public abstract class PassHelp : PopupBase
     private const float NextStep = 0.35f;
     private const float Peak = 1.08f;
 
+    /// <summary>Dark enough to read on, whatever window lies below.</summary>
+    private const float DarkStrength = 0.97f;
+
     private readonly List<GameObject> group = [];
 
     protected override void OnEnable()
@@ -21,14 +24,16 @@ public abstract class PassHelp : PopupBase
         }
     }
 
-    /// <summary>Builds it with what stands on each of its cards.</summary>
-    protected static GameObject Build<T>(string name, string title, Tone tone, params ReadOnlySpan<(string Picture, string Term)> steps)
+    /// <summary>Builds it with what stands on each of its cards; arrows join those that follow from each other.</summary>
+    protected static GameObject Build<T>(string name, string title, Tone tone, bool inOrder, params ReadOnlySpan<(string Picture, string Term)> steps)
         where T : PassHelp, new()
     {
         var root = new GameObject(name);
         root.Stretch();
         var help = root.Add<T>();
-        root.Backdrop().GameObject.Add<Dimmer>();
+        var backdrop = root.Backdrop().GameObject;
+        backdrop.Get<CanvasGroup>()!.Alpha = DarkStrength;
+        backdrop.Add<Dimmer>();
         var middle = root.Area("Middle", 0, 0, 1, 1);
         middle.Add<NarrowFit>(static fit => fit.Width = 1080);
         middle.Rays(0, 20, 1100, 0.35f);
@@ -39,7 +44,7 @@ public abstract class PassHelp : PopupBase
             card.Icon(steps[i].Picture, 0, 58, 220, 170);
             card.Term(steps[i].Term, 0, -88, 244, 112, 25);
             help.group.Add(card);
-            if (i > 0) card.Picture("ui/button/arrow_right", -StepDistance / 2, 0, 54);
+            if (inOrder && i > 0) card.Picture("ui/button/arrow_right", -StepDistance / 2, 0, 54);
         }
         root.TapAnywhere("TaptoContinue", Kit.Closing(help.Hide), out _);
         return root;

@@ -13,6 +13,7 @@ public sealed partial class ShopController
     private static readonly Tone[] PackTones = [Tone.Blue, Tone.Green, Tone.Gold, Tone.Green, Tone.Pink, Tone.Purple];
 
     private readonly List<GameObject> objTxtRmAds = [];
+    private readonly List<EFPopupBtn> arrivals = [];
     private EFPopupBtn entrance = null!;
     private TabBar tabs = null!;
 
@@ -47,17 +48,19 @@ public sealed partial class ShopController
         });
     }
 
-    // Each page lets its cards arrive whenever it comes to the front.
+    // The cards of the first page arrive with the shop. Whoever turns to another one finds them there.
     private GameObject Tab(string term, float width, Func<GameObject, IEnumerable<Component>> build)
     {
         var page = entrance.GameObject.Area("Page", 0, 0, 1140, 490);
         var arrival = page.Add<EFPopupBtn>(static cards => cards.ScaleWhenShowPopup = false);
         arrival.OneByOne(0, build(page));
+        arrivals.Add(arrival);
         return tabs.Add(term, width, page).GameObject;
     }
 
     private void Choose(int tab)
     {
+        foreach (var arrival in arrivals) arrival.Enabled = false;
         AudioManage.instance.PlayButtonNormalClick();
         OnShowShop(Order[tab]);
     }

@@ -32,7 +32,7 @@ public sealed class PaceTests : LevelFixture
     [Theory]
     [InlineData(4, false, 9)]
     [InlineData(35, false, 9)]
-    [InlineData(35, true, 11)]
+    [InlineData(35, true, 10)]
     public void From_the_last_dish_to_the_next_order_hardly_anybody_waits(int level, bool watchesAll, int seconds)
     {
         var bot = new Lazy<LevelBot>(static () => new LevelBot(Skill.Expert));

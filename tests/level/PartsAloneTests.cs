@@ -59,7 +59,8 @@ public sealed class PartsAloneTests : LevelFixture
         var (cells, rows, isDone) = (WinCells.AddTo(place, 0), WinRows.AddTo(place, 0), false);
         cells.Prepare(3);
         rows.Prepare();
-        cells.Reveal(1, () => rows.Reveal(1, cells.Coins, () => isDone = true));
+        rows.Reveal(1);
+        cells.Reveal(1, () => rows.AddTo(cells.Coins, () => isDone = true));
         Game.Run(patience);
         Assert.Equal(patience > 5, isDone);
         if (!isDone) foreach (var number in cells.All.Concat(rows.All)) number.Finish();

@@ -312,4 +312,24 @@ public sealed class TopBarTests : TopBarFixture
         Game.Run(3);
         Assert.Equal((1, place), (icon.LocalScale.X, icon.Position));
     }
+
+    [Theory]
+    [InlineData(0.4)]
+    [InlineData(1.5)]
+    [InlineData(3)]
+    public void No_window_opens_below_the_rule(double seconds)
+    {
+        Play(static () => GameSetting.Condition_Level = 2);
+        var icon = Bar.iconFinish.GameObject;
+        var place = icon.Position;
+        Bar.RotateIfinish();
+        Game.Run(seconds);
+        UIGameplayManager.Instance!.onShowLevelFail();
+        for (var i = 0; i < 2; i++)
+        {
+            Assert.Equal((1, place, "TableBottom"), (icon.LocalScale.X, icon.Position, icon.Get<Sorting>()!.Layer));
+            Assert.Equal(0, Bar.NoteIsfinish.GameObject.Get<CanvasGroup>()!.Alpha);
+            Game.Run(2);
+        }
+    }
 }

@@ -116,6 +116,25 @@ public sealed class MapButtonTests : MapViewFixture
     }
 
     [Fact]
+    public void Unfolded_buttons_move_up_to_where_one_has_gone_once_they_come_back()
+    {
+        Open(level: 60, gate: 61);
+        Game.Run(1);
+        var map = ButtonMap.Instance!;
+        var (pack, next) = (map.BringForward("welcome_pack")!, map.BringForward("daily_offer")!);
+        var (free, kept) = (pack.AnchoredPosition, next.AnchoredPosition);
+        Assert.NotEqual(free, kept);
+        DataManager.GetInstance().m_DataCurrency.BUY_WELCOMEPACK = 1;
+        Game.Run(1.5);
+        Assert.Equal((false, kept), (pack.ActiveSelf, next.AnchoredPosition));
+        UIController.Instance!.InitSetting();
+        Game.Run(1);
+        UIController.Instance._parent.DestroyChildren();
+        Game.Run(1);
+        Assert.Equal(free, next.AnchoredPosition);
+    }
+
+    [Fact]
     public void A_new_day_brings_new_tasks_and_videos()
     {
         Open();

@@ -42,7 +42,8 @@ internal static class PartSamples
         var (cells, rows) = (WinCells.AddTo(place, 60), WinRows.AddTo(place, -40));
         cells.Prepare(1);
         rows.Prepare();
-        cells.Reveal(1, () => rows.Reveal(1, cells.Coins, static () => { }));
+        rows.Reveal(1);
+        cells.Reveal(1, () => rows.AddTo(cells.Coins, static () => { }));
     });
 
     [Template("Win/Alone, party")]

@@ -24,6 +24,7 @@ public sealed class RuleSign : Component
     /// <summary>Where the icon belongs.</summary>
     public Vector2 posIsFinish;
 
+    private bool isShown;
     private Sorting sorting = null!;
     private CanvasGroup noteFade = null!;
 
@@ -55,11 +56,23 @@ public sealed class RuleSign : Component
     public void Rotate()
     {
         var icon = iconFinish.GameObject;
+        isShown = true;
         Raise("Tutorial", 102);
         posIsFinish = icon.LocalPosition;
         NoteIsfinish.GameObject.LocalPosition = new Vector2(0, -40);
         tween = icon.TweenScale(3, GrowTime).OnDone(ShowNote);
         tween1 = icon.TweenLocalPosition(ShownPlace, GrowTime);
+    }
+
+    /// <summary>Makes room at once for what opens now.</summary>
+    public void PutAway()
+    {
+        if (!isShown) return;
+        var icon = iconFinish.GameObject;
+        Tweens.KillAll(icon);
+        Tweens.KillAll(NoteIsfinish.GameObject);
+        (icon.LocalScale, icon.LocalPosition, noteFade.Alpha) = (Vector2.One, posIsFinish, 0);
+        End();
     }
 
     private void ShowNote()
@@ -82,6 +95,7 @@ public sealed class RuleSign : Component
 
     private void End()
     {
+        isShown = false;
         Raise("TableBottom", 2);
         TutorialManage.Instance?.OnClear();
         NoteIsfinish.GameObject.LocalScale = Vector2.Zero;

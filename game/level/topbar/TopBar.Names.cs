@@ -104,6 +104,9 @@ public sealed partial class TopBar
         rule.Rotate();
     }
 
+    /// <summary>Puts the rule back at once; no window opens below it.</summary>
+    public void PutRuleAway() => rule.PutAway();
+
     /// <summary>The same without the icon's way.</summary>
     public void RotateIfinishNomal()
     {

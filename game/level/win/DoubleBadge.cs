@@ -43,10 +43,9 @@ public sealed class DoubleBadge : Component
         Fade(booster, 0, FadeTime);
         yield return Wait.Seconds(FadeTime);
         Fade(effect, 1, AppearTime);
+        done();
         yield return Wait.Seconds(1.3f);
         Fade(effect, 0, FadeTime);
-        yield return Wait.Seconds(0.2f);
-        done();
     }
 
     private static Tween Fade(CanvasGroup part, float alpha, float seconds) => part.TweenAlpha(alpha, seconds).Ease(Ease.Linear);

@@ -125,7 +125,8 @@ public sealed partial class GameWin : Component
         yield return Wait.FrameEnd;
         // Nobody has to watch the numbers to their end.
         Delay(ShowWayOn, Act.IsGreat ? TimeForGreat : 0);
-        cells.Reveal(Act.Pace, () => rows.Reveal(Act.Pace, cells.Coins, PointAtWayOn));
+        rows.Reveal(Act.Pace);
+        cells.Reveal(Act.Pace, () => rows.AddTo(cells.Coins, PointAtWayOn));
     }
 
     private void ShowWayOn()

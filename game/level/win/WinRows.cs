@@ -30,26 +30,28 @@ public sealed class WinRows : Component
         for (var i = 0; i < shown.Length; i++) shown[i].GameObject.AnchoredPosition = new Vector2((i - (shown.Length - 1) / 2f) * Step, 0);
     }
 
-    /// <summary>Combos and tips come and are added to the coins of the dishes.</summary>
-    public void Reveal(float pace, WinNumber coins, Action done)
+    /// <summary>All of them come together and leave no hole.</summary>
+    public void Reveal(float pace)
     {
         Dishes.Set(Dishes.Value);
         Dishes.Pop(pace);
-        Combos.Pop(pace, () =>
+        foreach (var row in new[] { Combos, Tips }) row.Pop(pace, () => row.CountTo(row.Value));
+    }
+
+    /// <summary>Combos and tips are added to the coins of the dishes.</summary>
+    public void AddTo(WinNumber coins, Action done)
+    {
+        Add(Combos, GameSetting.Current_Coins - GameSetting.Coins_Tip, () => Add(Tips, GameSetting.Current_Coins, done));
+
+        void Add(WinNumber row, int sum, Action next)
         {
-            Count(Combos, () => coins.CountTo(GameSetting.Current_Coins - GameSetting.Coins_Tip));
-            Tips.Pop(pace, () => Count(Tips, () => coins.CountTo(GameSetting.Current_Coins, done)));
-        });
+            if (row.Value > 0) row.Sound();
+            coins.CountTo(sum, next);
+        }
     }
 
     /// <summary>Adds the coins of a video.</summary>
     public void AddCoins(int coins) => Dishes.CountTo(Dishes.Value += coins);
-
-    private static void Count(WinNumber row, Action done)
-    {
-        row.CountTo(row.Value, done);
-        if (row.Value > 0) row.Sound();
-    }
 
     private WinNumber AddRow(string picture, string term)
     {

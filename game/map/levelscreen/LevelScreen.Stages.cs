@@ -25,6 +25,9 @@ public partial class LevelScreen
     /// <summary>The outlines are drawn for larger pictures of key and card.</summary>
     private const float OutlineScale = 0.42f;
 
+    /// <summary>So large they stay clear of the words above them.</summary>
+    private const float LargestMark = 1.2f;
+
     private static bool IsCovered => UpgradeController.Instance != null || InforBoost.Instance != null || GameLoop.Find<ShopController>() != null;
 
     private StarSteps steps = null!;
@@ -49,7 +52,7 @@ public partial class LevelScreen
         while (true)
         {
             yield return Wait.Until(static () => !IsCovered);
-            mark.TweenScale(1.45f, 0.2f);
+            mark.TweenScale(LargestMark, 0.2f);
             yield return Wait.Seconds(0.6f);
             mark.TweenScale(0.85f, 0.1f).OnDone(() =>
             {

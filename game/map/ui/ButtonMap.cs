@@ -101,6 +101,10 @@ public sealed partial class ButtonMap : Component
 
     public void ShowNavi()
     {
+        if (!Showing)
+        {
+            foreach (var list in lists) list.CloseGaps();
+        }
         Showing = true;
         foreach (var (group, place, _) in groups) Slide(group, place, ShowTime);
     }

@@ -1,6 +1,6 @@
 namespace Talmoria;
 
-/// <summary>The buttons beside the map. The first ones are in view; an arrow below them opens and folds all others. Each keeps its place as long as the map is open.</summary>
+/// <summary>The buttons beside the map. The first ones are in view; an arrow below them opens and folds all others. Each keeps its place while the player looks at it, the first ones as long as the map is open.</summary>
 internal sealed class MapButtonList
 {
     private const int Shown = 3;
@@ -43,6 +43,16 @@ internal sealed class MapButtonList
 
     /// <summary>The button itself, or the arrow behind which it waits.</summary>
     public GameObject InView(GameObject button) => IsFolded(button) ? more.GameObject : button;
+
+    /// <summary>Lets the folded ones move up to where others have gone, while nobody is about to tap them.</summary>
+    public void CloseGaps()
+    {
+        for (var place = places.Count - 1; place >= Shown; place--)
+        {
+            if (places[place] == null) places.RemoveAt(place);
+        }
+        Arrange();
+    }
 
     /// <summary>Shows what is there now.</summary>
     public void Arrange()
@@ -91,6 +101,6 @@ internal sealed class MapButtonList
     {
         AudioManage.instance.PlayButtonNormalClick();
         isOpen = !isOpen;
-        Arrange();
+        CloseGaps();
     }
 }
