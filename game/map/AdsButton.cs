@@ -7,6 +7,9 @@ public sealed class AdsButton : Component
     private const float Scale = 0.8f;
     private const float HideTime = 0.25f;
 
+    /// <summary>The part of the figure that says that a tap plays something.</summary>
+    private const string Sign = "play";
+
     private Rig rig = null!;
 
     /// <summary>It brings gems, not coins.</summary>
@@ -20,16 +23,18 @@ public sealed class AdsButton : Component
         {
             balloon.typeReward = hasGems;
             balloon.rig = Figure(root, hasGems, Scale);
+            balloon.rig.SetPicture(Sign, null);
             root.Add<PressArea>(area => area.Click = balloon.ClickBtnWatch);
         });
         root.Add<AnimFly>().SetPosRanDom(ManageAdsButtonMap.Highest);
         return root;
     }
 
-    /// <summary>A balloon that shows what it brings, coins of the present world or gems.</summary>
+    /// <summary>A balloon that shows what it brings, coins of the present world or gems, and doesn't ask for a tap.</summary>
     internal static Rig Figure(GameObject parent, bool hasGems, float scale)
     {
         var figure = parent.Figure(hasGems ? "map/balloon_gem" : "map/balloon_coin", "idle", scale);
+        figure.SetPicture(Sign, "");
         if (!hasGems) figure.SetPicture("offer", RewardPictures.CoinOf(GameSetting.IDWorldMap));
         return figure;
     }

@@ -3,8 +3,8 @@ namespace Talmoria;
 // The cook stands where the player has to go on. After a won round she walks there before the player's eyes.
 public sealed partial class ManageLevel
 {
-    private const float WalkDelay = 0.3f;
-    private const float WalkTime = 0.9f;
+    private const float WalkDelay = 0.1f;
+    private const float WalkTime = 0.8f;
     private const float HopHeight = 22;
     private const int Hops = 3;
 

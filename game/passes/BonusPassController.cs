@@ -1,12 +1,14 @@
 namespace Talmoria;
 
 /// <summary>The screen of the bonus pass.</summary>
-public sealed partial class BonusPassController : PassScreen
+public sealed partial class BonusPassController : PassScreen, IDrawnCook
 {
     /// <summary>How many tiers a pass has; the last one is the last gift.</summary>
     public const int Tiers = 22;
 
     private const string Report = "BONUS_PASS";
+
+    private static readonly Vector2 BesideHost = new(-354, 206);
 
     private static Instance<BonusPassController> kept;
 
@@ -32,6 +34,13 @@ public sealed partial class BonusPassController : PassScreen
             return level;
         }
     }
+
+    BubbleShape IDrawnCook.Bubble => BubbleShape.FromBonus;
+
+    public Vector2 PlaceOfSpeech => btnActive.Parent!.ToCanvas(BesideHost) - new Vector2(BubbleShape.FromBonus.Size.X / 2, 0);
+
+    // On narrow screens there is no room for words beside him.
+    public bool CanSpeakOf(GameObject thing) => thing.IsBelow(GameObject) && PlaceOfSpeech.X >= (BubbleShape.FromBonus.Size.X - Screen.Size.X) / 2;
 
     protected override int Points => Pass.BONUSPASS_POINT;
 

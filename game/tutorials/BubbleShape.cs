@@ -17,6 +17,9 @@ internal sealed record BubbleShape(Vector2 Size, Vector2 Cook, float CookHeight,
     /// <summary>She stands at its left end, and it hides nothing but her ticket.</summary>
     public static readonly BubbleShape FromSeason = new(new Vector2(240, 176), Vector2.Zero, 0, new Vector2(6, 3), new Vector2(196, 146));
 
+    /// <summary>The same for the bonus pass' own host, who stands at its right end.</summary>
+    public static readonly BubbleShape FromBonus = FromSeason with { Text = new Vector2(-6, 3) };
+
     /// <summary>How wide she is where she looks out above the bubble.</summary>
     public const float CookWidth = 190;
 

@@ -1,13 +1,13 @@
 namespace Talmoria;
 
-/// <summary>A screen on which the cook is drawn already, so that she needs no second picture when she speaks there.</summary>
+/// <summary>A screen on which the cook or another host is drawn already, so that nobody else has to come to speak there.</summary>
 internal interface IDrawnCook
 {
     BubbleShape Bubble { get; }
 
-    /// <summary>The middle of the bubble beside her.</summary>
+    /// <summary>The middle of the bubble beside them.</summary>
     Vector2 PlaceOfSpeech { get; }
 
-    /// <summary>Whether she can speak of a thing herself: it stands on her screen, and nothing lies in between.</summary>
+    /// <summary>Whether they can speak of a thing: it stands on their screen, and nothing lies in between.</summary>
     bool CanSpeakOf(GameObject thing);
 }

@@ -79,7 +79,7 @@ public sealed partial class MoreTutorialBase
     private static FeatureLesson Booster(TypeMoreTutorial type, int order, int number, int count, PosTarget? slot)
     {
         var level = GameSetting.LevelUnlockBoost[number];
-        return new FeatureLesson(type, $"{PlayerPrefKey.TUTORIAL_BOOST}{number}", lesson => lesson.TutorialBoot(number, slot))
+        return new FeatureLesson(type, $"{PlayerPrefKey.TUTORIAL_BOOST}{number}", lesson => lesson.TutorialBoot(number, count, slot))
         {
             Moment = LessonMoment.Map,
             Order = order,
@@ -153,7 +153,7 @@ public sealed partial class MoreTutorialBase
     }
 
     // A booster lies at the level where it opens. The player takes it, and chooses it before the level when it is used there.
-    private IEnumerator<Wait> TutorialBoot(int number, PosTarget? slot)
+    private IEnumerator<Wait> TutorialBoot(int number, int count, PosTarget? slot)
     {
         var level = GameSetting.LevelUnlockBoost[number];
         if (IsHandedOver((REWARD_TYPE)number)) Learned();
@@ -163,7 +163,8 @@ public sealed partial class MoreTutorialBase
             yield return Ask(0, () => gift, true);
             lesson.Give();
             Learned();
-            yield return Do(Fly(gift, ButtonMap.PlaceOfMenu));
+            if (gift != null) BoosterFlight.Begin(gift, Math.Max(count, 1), () => PositionTarget.Find(slot ?? PosTarget.ButtonPlay));
+            gift?.Destroy();
         }
         if (slot is not { } place)
         {

@@ -106,6 +106,7 @@ public sealed partial class MoreTutorialBase : Component
         isTapped = isLeft = false;
         var overlay = TutorialManage.Instance!;
         overlay.Clear();
+        if (canLeave || isBright) overlay.LightUp();
         overlay.Block(HoldsTaps && !canLeave, null);
         var giveUp = Clock.UnscaledTime + LongestWait;
         // Whoever has opened something else meanwhile isn't disturbed there.

@@ -93,13 +93,13 @@ public sealed partial class TutorialManage
     {
         laidOutFor = Screen.Size;
         // She may be there already, looking over the awning of her shop.
-        IDrawnCook?[] screens = [UpgradeController.Instance, SeasonPassControl.Instance];
+        IDrawnCook?[] screens = [UpgradeController.Instance, SeasonPassControl.Instance, BonusPassController.instance];
         var drawn = Alive(spokenOf) ? Array.Find(screens, screen => screen?.CanSpeakOf(spokenOf) == true) : null;
         window.SetActive(drawn == null);
         // She has come nearer from her place on the map.
         ManageLevel.Instance?.Cook?.SetActive(drawn != null);
         sheet.PictureName = drawn == null ? "ui/panel/dialog" : "ui/panel/say";
-        sheet.GameObject.LocalScale = new Vector2(drawn is UpgradeController ? -1 : 1, 1);
+        sheet.GameObject.LocalScale = new Vector2(drawn is UpgradeController or BonusPassController ? -1 : 1, 1);
         (form, var middle) = drawn != null ? PlaceFor(drawn) : Alive(spokenOf) ? SpeakingPlace.For(spokenOf, HoleAround(spokenOf), usual, txtTutorial) : (BubbleShape.Wide, BubbleShape.Wide.OnScreen(usual));
         bubble.AnchoredPosition = middle;
         bubble.Size = sheet.GameObject.Size = form.Size;

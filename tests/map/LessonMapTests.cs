@@ -115,6 +115,28 @@ public sealed class LessonMapTests : MapViewFixture
     }
 
     [Theory]
+    [InlineData(10, 10, 3)]
+    [InlineData(17, 6, 3)]
+    public void Boosters_that_are_taken_fly_over_the_level_that_opens_at_once(int level, int number, int count)
+    {
+        Open(level: level, gate: 21, change: () =>
+        {
+            LessonPlayer.KnowAll();
+            for (var won = 1; won < level; won++) Data.SetLevelStage(1, won, 1);
+            Data.SetTutorial($"{PlayerPrefKey.TUTORIAL_BOOST}{number}", 0);
+        });
+        var owned = Data.m_DataCurrency.GetBooster((BOOST_TYPE)(number - 1));
+        Assert.True(Game.RunUntil(static () => TutorialManage.Instance is { IsSpeaking: true, Pointed: not null }, 8));
+        Game.Run(1);
+        LessonPlayer.Tap();
+        Game.Run(0.2);
+        Assert.Equal((true, count), (IsLevelScreenOpen, GameLoop.Find<BoosterFlight>()?.GameObject.Children.Count));
+        Assert.Equal(owned + count, Data.m_DataCurrency.GetBooster((BOOST_TYPE)(number - 1)));
+        Game.Run(1);
+        Assert.Null(GameLoop.Find<BoosterFlight>());
+    }
+
+    [Theory]
     [InlineData(0.05)]
     [InlineData(2)]
     public void The_lesson_about_a_booster_takes_no_tap_from_the_level_screen(double later)

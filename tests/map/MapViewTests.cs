@@ -90,7 +90,7 @@ public sealed class MapViewTests : MapViewFixture
         float Left() => Path.NodeOf(2)!.LocalPosition.X - Path.Cook!.LocalPosition.X;
         var way = Left();
         Assert.NotEqual(0, way);
-        Game.Run(0.3);
+        Game.Run(0.15);
         Assert.InRange(Left() / way, 0.1f, 0.9f);
         Assert.False(IsLevelScreenOpen);
         Assert.True(Game.RunUntil(static () => IsLevelScreenOpen, 3));

@@ -4,7 +4,7 @@ namespace Talmoria;
 public sealed class MapArrival : Component
 {
     private const float FlightPause = 0.1f;
-    private const float TimeToLook = 1.35f;
+    private const float TimeToLook = 1;
     private const float TimeAhead = 0.9f;
     private const float TimeToComeBack = 1.8f;
     private const float TimeToArrive = 0.9f;

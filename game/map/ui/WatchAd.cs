@@ -50,7 +50,7 @@ public sealed class WatchAd : PopupOnMap
     protected override void OnWake()
     {
         panel.Set(this);
-        for (var i = 0; i < GameSetting.MaxWatchAds; i++) tokens.Add(tokenRow.Picture("map/balloon_play", (i - (GameSetting.MaxWatchAds - 1) / 2f) * TokenStep, 0, TokenSize));
+        for (var i = 0; i < GameSetting.MaxWatchAds; i++) tokens.Add(tokenRow.Picture("map/balloon_top", (i - (GameSetting.MaxWatchAds - 1) / 2f) * TokenStep, 0, TokenSize));
     }
 
     protected override void OnEnable()
