@@ -18,6 +18,12 @@ public sealed class ComebackTests : MapViewFixture
         Taps.Press(ThankUpdateVersion.Instance!.GameObject.GetAll<Button>().Single().GameObject);
         Game.Step(2);
         Assert.Equal(gems + 5, GameConstan.GetGem());
+        // It has made room for the gift, and doesn't come back after it.
+        Assert.Null(ThankUpdateVersion.Instance);
+        Game.Run(3);
+        Assert.NotNull(BoxReward2020.Instance);
+        Game.Celebrate();
+        Assert.DoesNotContain(UIController.Instance!._parent.Children, static popup => popup.Get<ThankUpdateVersion>() != null);
 
         Visit("1.10.0");
         Assert.Equal((null, gems + 5), (ThankUpdateVersion.Instance, GameConstan.GetGem()));
