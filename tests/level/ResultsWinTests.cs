@@ -39,6 +39,11 @@ public sealed class ResultsWinTests : ResultsFixture
         Assert.True(Game.RunUntil(static () => GameSetting.LstCustomerCreate.Exists(static guest => guest.isOrder), 20));
         var (coins, hearts) = (Coins, Hearts);
         GameSetting.Current_Coins = 80;
+        if (hasRule)
+        {
+            Tap(GameLoop.Find<GoalMeter>()!.GameObject.GetInChildren<Button>()!);
+            Assert.Contains(GameLoop.All<Label>(), static label => label.GameObject.ActiveInHierarchy && label.Text == "Burn nothing");
+        }
         Tap(TopBar.instance!.ButtonPause);
         Tap(GameLoop.Find<PauseGameControll>()!.GameObject.GetAll<Button>().First(static button => button.Name == "home"));
         Assert.Equal(hasRule, PopupPause.Instance != null);

@@ -73,7 +73,8 @@ public sealed class GoalMeter : Component
         btnInfoGoal2.Click = () =>
         {
             if (GameManage.Instance is { IsWinCertain: true }) UIGameplayManager.Instance?.onShowFinish();
-            else SignInfo.Show(GameObject, Localization.Translate(term));
+            // The round goes on to its end: the rule can still be broken.
+            else SignInfo.Show(GameObject, GameManage.Score >= GameSetting.GOAL && GoalLine.Rule is { } rule ? rule.Text : Localization.Translate(term));
         };
     }
 
