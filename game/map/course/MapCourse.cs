@@ -13,7 +13,7 @@ public sealed class MapCourse : Component
     private const float TimeToTurnAway = 0.8f;
 
     /// <summary>A pointer that rests for so long aims at nothing any more.</summary>
-    private const float TimeToAim = 0.3f;
+    private const float TimeToAim = 0.5f;
 
     private const float WayOfDrag = 10;
 
