@@ -3,7 +3,6 @@ namespace Talmoria.Engine;
 /// <summary>Collects the triangles of a frame in drawing order, as few batches as their textures allow.</summary>
 public sealed partial class Painter
 {
-
     /// <summary>A plain white picture, for areas of one colour.</summary>
     public static Picture White { get; } = new()
     {

@@ -3,7 +3,6 @@ namespace Talmoria;
 /// <summary>What a level can still come to if from now on everything goes well.</summary>
 internal static class BestEnding
 {
-
     /// <summary>Every coin helps towards the goal.</summary>
     public static bool CountsCoins => GameSetting.Type_Level is not (LevelGoal.Dishes or LevelGoal.Likes or LevelGoal.Combos);
 

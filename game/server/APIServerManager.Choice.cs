@@ -64,7 +64,14 @@ public sealed partial class APIServerManager
     private void TryToChoose()
     {
         if (other == null) Cancel(TryToChoose);
-        else if (!IsOnTheWay && (GameLoop.Find<MapCourse>() is not { } map || MapCourse.HasTurn && (!map.IsAiming || !Pointer.IsHeld && delays++ >= MostDelays))) InvokeDoChooseData();
+        else if (!IsOnTheWay && (GameLoop.Find<MapCourse>() is not { } map || HasTurnOn(map))) InvokeDoChooseData();
+    }
+
+    private bool HasTurnOn(MapCourse map)
+    {
+        if (!MapCourse.HasTurn) return false;
+        if (!map.IsAiming) return true;
+        return !Pointer.IsHeld && delays++ >= MostDelays;
     }
 
     private void TakeServer(OtherSave found, StorageData server)
