@@ -8,7 +8,7 @@ public partial class ManageRestarant : KitchenThing
     private static readonly List<ItemClickBase> NoItems = [];
     private static readonly List<StorageBase> NoPlates = [];
 
-    private const float ArrivalTime = 1.8f;
+    private const float ArrivalTime = 0.9f;
 
     private static Instance<ManageRestarant> instance;
 
@@ -52,7 +52,7 @@ public partial class ManageRestarant : KitchenThing
 
     public static ManageRestarant? Instance => instance.Value;
 
-    /// <summary>Something new has just opened, and is looked at.</summary>
+    /// <summary>Something new is still on its way to its place.</summary>
     public bool IsOpeningFood => Clock.Time < atRest;
 
     /// <summary>What takes taps in the running kitchen.</summary>
