@@ -90,8 +90,8 @@ public sealed class MapCourse : Component
     {
         hasPlans = false;
         MapPace.Hasten();
-        // What opens there just now brings its window.
-        if (ManageLevel.Instance is not { IsOpening: true } && !MapPace.Due().Any(Open)) return false;
+        // What opens there just now brings its window, and a lesson that has begun shows itself in a moment.
+        if (ManageLevel.Instance is not { IsOpening: true } && !MoreTutorialBase.IsComing && !MapPace.Due().Any(Open)) return false;
         GoOn();
         return true;
     }
