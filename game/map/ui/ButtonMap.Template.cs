@@ -8,7 +8,7 @@ public sealed partial class ButtonMap
     public const string DecorationPath = "Decoration/Buttons";
 
     /// <summary>What the buttons beside the map take of its width.</summary>
-    public const float ColumnWidth = 130;
+    public const float ColumnWidth = 140;
 
     /// <summary>The height up to which the lower buttons reach.</summary>
     public const float TopOfDock = DockTop + DockPlace - Screen.Height / 2;

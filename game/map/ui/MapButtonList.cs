@@ -80,8 +80,8 @@ internal sealed class MapButtonList
         ground.SetActive(places.Exists(static button => button != null));
         var columns = isOpen ? 1 + (places.Count - Shown + Rows - 1) / Rows : 1;
         var height = isOpen ? Rows * RowHeight + RoomForNames : canFold ? Shown * RowHeight + RoomForNames + ArrowSize : places.Count * RowHeight;
-        ground.Size = new Vector2(columns * Math.Abs(columnStep) + BeyondEdge, height + Margin);
-        ground.AnchoredPosition = new Vector2(((columns - 1) * Math.Abs(columnStep) - BeyondEdge) / 2 * Math.Sign(columnStep), -(height + Margin) / 2);
+        ground.Size = new Vector2(columns * Math.Abs(columnStep) + Margin + BeyondEdge, height + Margin);
+        ground.AnchoredPosition = new Vector2(((columns - 1) * Math.Abs(columnStep) + Margin - BeyondEdge) / 2 * Math.Sign(columnStep), -(height + Margin) / 2);
     }
 
     private void Refresh(MapButtonView button)
