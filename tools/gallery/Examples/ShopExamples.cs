@@ -46,7 +46,8 @@ internal static class ShopExamples
         Open(shop, TAB_IAP.BOOST);
         var (overlay, gift) = (TutorialManage.AddTo(shop.Parent!), shop.Get<ShopController>()!.itemShopBoost[0].Buy);
         // She speaks when the window has opened.
-        shop.Get<ShopController>()!.Delay(() => overlay.SetTarget(gift, null, true).SetConversation(new Vector2(0, -245), Localization.Translate("Tut/Shop_2"), false, about: gift), 0.6f);
+        shop.Get<ShopController>()!.Delay(
+            () => overlay.SetTarget(gift, null, true).SetConversation(new Vector2(0, -245), Localization.Translate("Tut/Shop_2"), false, about: gift), 0.6f);
     }
 
     [Example(typeof(BoostShopController), "Level 21")]
