@@ -22,6 +22,7 @@ public static class GameplayScene
         BoostGameplay.AddTo(canvas);
         var block = new GameObject("LockClick", canvas);
         block.Add<Blocker>();
+        block.Add<EarlyPresses>();
         block.Add<Sorting>(sorting => (sorting.Layer, sorting.Order) = ("TableTop", 1000));
         var popups = UIController.AddTo(canvas, STATUSGAME.SceneGamePlay)._parent;
         yield return Wait.Frame;

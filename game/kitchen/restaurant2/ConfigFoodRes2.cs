@@ -31,9 +31,6 @@ public sealed class ConfigFoodRes2 : ConfigFoodBase
         [IDFOOD.ID9] = [Pancakes, Fruit, Sauce],
     });
 
-    /// <summary>The picture belongs to an order: it shows its dish by itself.</summary>
-    public bool isFoodBubble;
-
     /// <summary>The egg or the pancakes.</summary>
     public Image? _component1;
 
@@ -76,7 +73,7 @@ public sealed class ConfigFoodRes2 : ConfigFoodBase
     protected override void OnStart()
     {
         if (GameSetting.Res2_Flour_Up > 1 && parentTopping != null) parentTopping.AnchoredPosition = Raised + HighStack;
-        if (isFoodBubble) Config();
+        base.OnStart();
     }
 
     [NumberedTemplates("res2/Food", 10)]

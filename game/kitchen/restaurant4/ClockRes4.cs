@@ -28,68 +28,40 @@ public sealed class ClockRes4 : ClockBase
         Batch = static fryer => TapVerbs.FillPortions(fryer, GameSetting.Res4_PotoFryer_Up, static portion => portion.Get<Image>()!.Picture = KitchenContent.Picture(4, $"potato{GameSetting.Res4_Potato_Up}")),
     };
 
+    protected override StationSteps? Steps => _typeClock switch
+    {
+        TypeClock.PAN1 => BurgerGrill,
+        TypeClock.PAN2 => HotDogGrill,
+        TypeClock.PAN3 => Fryer,
+        _ => null,
+    };
+
     public override void SetData()
     {
         base.SetData();
-        switch (_typeClock)
-        {
-            case TypeClock.PAN1:
-                BurgerGrill.Start(this);
-                PlayPanMeatEffect1();
-                break;
-            case TypeClock.PAN2:
-                HotDogGrill.Start(this);
-                PlayPanSausageEffect1();
-                break;
-            case TypeClock.PAN3:
-                Fryer.Start(this);
-                break;
-        }
+        if (_typeClock == TypeClock.PAN1) PlayPanMeatEffect1();
+        else if (_typeClock == TypeClock.PAN2) PlayPanSausageEffect1();
     }
 
     public override void Dozadud()
     {
         base.Dozadud();
-        switch (_typeClock)
-        {
-            case TypeClock.PAN1:
-                BurgerGrill.MakeReady(this);
-                PlayPanMeatEffect2();
-                break;
-            case TypeClock.PAN2:
-                HotDogGrill.MakeReady(this);
-                PlayPanSausageEffect2();
-                break;
-            case TypeClock.PAN3:
-                Fryer.MakeReady(this);
-                break;
-        }
+        if (_typeClock == TypeClock.PAN1) PlayPanMeatEffect2();
+        else if (_typeClock == TypeClock.PAN2) PlayPanSausageEffect2();
     }
 
     public override void DozadudBurn()
     {
         base.DozadudBurn();
-        switch (_typeClock)
-        {
-            case TypeClock.PAN1:
-                BurgerGrill.Burn(this);
-                PlayPanMeatEffect3();
-                break;
-            case TypeClock.PAN2:
-                HotDogGrill.Burn(this);
-                PlayPanSausageEffect3();
-                break;
-        }
+        if (_typeClock == TypeClock.PAN1) PlayPanMeatEffect3();
+        else if (_typeClock == TypeClock.PAN2) PlayPanSausageEffect3();
     }
 
     public override void GetFood()
     {
         base.GetFood();
-        switch (_typeClock)
-        {
-            case TypeClock.PAN1: ShowEmpty("empty"); break;
-            case TypeClock.PAN2: ShowEmpty(Sausage("empty")); break;
-        }
+        if (_typeClock == TypeClock.PAN1) ShowEmpty("empty");
+        else if (_typeClock == TypeClock.PAN2) ShowEmpty(Sausage("empty"));
     }
 
     public void PlayPanMeatEffect1() => Play("song");

@@ -41,7 +41,7 @@ public sealed class ClockRes8 : ClockBase
     /// <summary>The pizza in the oven.</summary>
     public ConfigFoodRes8 ConfigFood = null!;
 
-    private StationSteps? Steps => _typeClock switch
+    protected override StationSteps? Steps => _typeClock switch
     {
         TypeClock.PAN1 => PizzaOven,
         TypeClock.PAN3 => HamOven,
@@ -54,23 +54,19 @@ public sealed class ClockRes8 : ClockBase
     public override void SetData()
     {
         base.SetData();
-        Steps?.Start(this);
         if (BakesPizza) PlayPanPizzaEffect1();
     }
 
     public override void Dozadud()
     {
         base.Dozadud();
-        Steps?.MakeReady(this);
         if (BakesPizza) PlayPanPizzaEffect2();
     }
 
     public override void DozadudBurn()
     {
         base.DozadudBurn();
-        if (!BakesPizza) return;
-        PizzaOven.Burn(this);
-        PlayPanPizzaEffect3();
+        if (BakesPizza) PlayPanPizzaEffect3();
     }
 
     public override void GetFood()

@@ -3,6 +3,7 @@ namespace Talmoria;
 /// <summary>Behind everything rays shine and fireworks go off.</summary>
 public sealed class WinLights : Component
 {
+    private const float TimeToFireworks = 0.4f;
     private const float FireworksEvery = 3.2f;
 
     public GameObject effectParent = null!;
@@ -27,9 +28,13 @@ public sealed class WinLights : Component
         });
     }
 
-    public void Shine() => effectParent.SetActive(true);
+    public void Shine()
+    {
+        effectParent.SetActive(true);
+        Delay(LightFireworks, TimeToFireworks);
+    }
 
-    public void LightFireworks()
+    private void LightFireworks()
     {
         effectPhaoHoa.SetActive(true);
         Repeat(Firework, 0, FireworksEvery);

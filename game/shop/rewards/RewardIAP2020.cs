@@ -79,7 +79,7 @@ public partial class RewardIAP2020 : RewardPopup
         popup.txtPur = Celebration.Title(root, headline, tone, out var title).GameObject;
         popup.txtPur.Add<RollingTextFade>(fade => fade.txtContent = title);
         popup.Cards = new RewardCards(root.Area("Cards", 0, 4, 1, 1), 150);
-        popup.btnTaptocontinue = root.TapAnywhere("TaptoContinue", popup.Hide, out popup.tapGroup);
+        popup.btnTaptocontinue = root.TapAnywhere("TaptoClaim", popup.Hide, out popup.tapGroup);
         return root;
     }
 
