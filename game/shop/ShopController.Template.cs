@@ -2,7 +2,6 @@ namespace Talmoria;
 
 public sealed partial class ShopController
 {
-    private const float RiseInLessons = 84;
     private const float GiftsWidth = 258;
     private const float ListWidth = 1120;
     private const float RowHeight = 242;
@@ -36,7 +35,7 @@ public sealed partial class ShopController
             window.Counters(true, true);
             var panel = window.Panel;
             panel.AnchoredPosition = new Vector2(0, -76);
-            panel.Parent!.Add<AsideInLessons>(static window => window.Rise = RiseInLessons);
+            panel.Parent!.Add<AsideInLessons>(static window => window.Rises = true);
             shop.entrance = window.Entrance;
             shop.tabs = window.Tabs(-530);
             shop.tabs.Chosen = shop.Choose;

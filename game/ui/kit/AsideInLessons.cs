@@ -10,11 +10,11 @@ public sealed class AsideInLessons : Component
     /// <summary>The room that the window needs itself, if she can stand beside it.</summary>
     public float Width { get; set; }
 
-    /// <summary>How far a window goes up that had to get smaller; she stands below it.</summary>
-    public float Rise { get; set; }
+    /// <summary>Whether it leaves the room below it that it has won by getting smaller; she stands there.</summary>
+    public bool Rises { get; set; }
 
     private Vector2 Goal => isAside
-        ? new Vector2(-Math.Clamp(Width / 2 + BubbleShape.UsualWidth - Screen.Size.X / 2, 0, Math.Max(0, (Screen.Size.X - Width) / 2)), GameObject.LocalScale.X < 1 ? Rise : 0)
+        ? new Vector2(-Math.Clamp(Width / 2 + BubbleShape.UsualWidth - Screen.Size.X / 2, 0, Math.Max(0, (Screen.Size.X - Width) / 2)), Rises ? (1 - GameObject.LocalScale.Y) * Screen.Height / 2 : 0)
         : Vector2.Zero;
 
     protected override void OnEnable()
