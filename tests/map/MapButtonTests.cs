@@ -40,9 +40,9 @@ public sealed class MapButtonTests : MapViewFixture
     public void What_the_player_owns_is_never_shown_twice()
     {
         Open(level: 14, gate: 21);
-        UIController.Instance!.InitPopupShop(TAB_IAP.GEM);
+        UIController.Instance!.InitPopupStarter_Kits();
         Watch(2);
-        PopupHands.CloseOf(GameLoop.Find<ShopController>()!).Click!();
+        PopupHands.CloseOf(GameLoop.Find<IAPStarterKit>()!).Click!();
         Watch(2);
         Assert.True(IsSeen(TopBarMap.Instance!.imgGems.GameObject));
 
