@@ -20,7 +20,7 @@ public sealed class ClockRes1 : ClockBase
     public GameObject? objClose;
     public GameObject? objOpen;
 
-    private static bool IsLesson => TutorialManage.Instance is { isTutorial: true } || GameData.OnGetLevel(0) == LessonLevel && !GameSetting.HasTutorial($"Tutorial{GameSetting.IDWorldMap}{GameSetting.Num_Levels}");
+    private static bool IsLesson => TutorialManage.Instance is { isTutorial: true } || GameData.OnGetLevel(0) == LessonLevel && !GameSetting.HasTutorial(BaseTutorial.Key);
 
     protected override StationSteps? Steps => _typeClock is >= TypeClock.PAN1 and <= TypeClock.PAN4 ? Oven : null;
 

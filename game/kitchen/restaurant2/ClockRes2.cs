@@ -128,7 +128,8 @@ public sealed class ClockRes2 : ClockBase
 
     private void PourCream()
     {
-        foreach (var cream in animCream.Take(GameSetting.Res2_MachineYogurt_Up)) cream.SetAnimation($"lv{GameSetting.Res2_Yogurt_Up}-active", false, 1 / Math.Max(ShortestTime, TimeCook * FillingPart));
+        var speed = 1 / Math.Max(ShortestTime, TimeCook * FillingPart);
+        foreach (var cream in animCream.Take(GameSetting.Res2_MachineYogurt_Up)) cream.SetAnimation($"lv{GameSetting.Res2_Yogurt_Up}-active", false, speed);
     }
 
     private void FillCups()

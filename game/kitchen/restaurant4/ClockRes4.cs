@@ -25,7 +25,7 @@ public sealed class ClockRes4 : ClockBase
         Sound = static () => ManageSoundPan3.Instance,
         Cooking = new StationPlay(static () => $"lv{GameSetting.Res4_PotoFryer_Up}-active"),
         Ready = new StationPlay(static () => $"lv{GameSetting.Res4_PotoFryer_Up}-idle", false),
-        Batch = static fryer => TapVerbs.FillPortions(fryer, GameSetting.Res4_PotoFryer_Up, static portion => portion.Get<Image>()!.Picture = KitchenContent.Picture(4, $"potato{GameSetting.Res4_Potato_Up}")),
+        Batch = static fryer => TapVerbs.FillPortions(fryer, GameSetting.Res4_PotoFryer_Up, ShowFries),
     };
 
     protected override StationSteps? Steps => _typeClock switch
@@ -75,6 +75,8 @@ public sealed class ClockRes4 : ClockBase
     public void PlayPanSausageEffect2() => Play(Sausage("chin"));
 
     public void PlayPanSausageEffect3() => Play(Sausage("chay"));
+
+    private static void ShowFries(GameObject portion) => portion.Get<Image>()!.Picture = KitchenContent.Picture(4, $"potato{GameSetting.Res4_Potato_Up}");
 
     private static string Sausage(string state) => $"Lv{GameSetting.Res4_HotDog_Up}_{state}";
 

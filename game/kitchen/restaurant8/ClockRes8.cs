@@ -32,7 +32,7 @@ public sealed class ClockRes8 : ClockBase
         Sound = static () => ManageSoundPan2.Instance,
         Cooking = new StationPlay(static () => $"Lv{GameSetting.Res_Item4_Up}_song_banh{GameSetting.Res_Item17_Up}"),
         Ready = new StationPlay(static () => $"Lv{GameSetting.Res_Item4_Up}_chin"),
-        Batch = static clock => TapVerbs.FillPortions(clock, GameSetting.Res_Item4_Up, static cannoli => cannoli.GetInChildren<Image>()!.PictureName = $"res8/Cannoli{GameSetting.Res_Item17_Up}"),
+        Batch = static clock => TapVerbs.FillPortions(clock, GameSetting.Res_Item4_Up, ShowCannoli),
     };
 
     /// <summary>The front of a pizza oven.</summary>
@@ -93,6 +93,8 @@ public sealed class ClockRes8 : ClockBase
         Play("Idle");
         ConfigFood.imgChay.GameObject.SetActive(true);
     }
+
+    private static void ShowCannoli(GameObject cannoli) => cannoli.GetInChildren<Image>()!.PictureName = $"res8/Cannoli{GameSetting.Res_Item17_Up}";
 
     private void Play(string animation, float speed = 1)
     {

@@ -1,6 +1,9 @@
 namespace Talmoria;
 
-/// <summary>The screen of a won level. When it opens, everything that the win brings is paid at once; what follows only shows it. Each part knows its own business; here they get their turns.</summary>
+/// <summary>
+/// The screen of a won level. When it opens, everything that the win brings is paid at once; what follows only shows it. Each part knows its own
+/// business; here they get their turns.
+/// </summary>
 public sealed partial class GameWin : Component
 {
     private const float TimeForGreat = 1.2f;
