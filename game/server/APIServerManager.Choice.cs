@@ -19,7 +19,8 @@ public sealed partial class APIServerManager
 
     // A level and the decoration are left in peace, and a map that is on its way out can't ask.
     private static bool IsOnTheWay =>
-        DataController.Instance != null || UIGameplayManager.Instance != null || DecorateController.Instance != null || LoadingController.Instance != null || LoadingNew.Instance is { isStartLoading: true };
+        DataController.Instance != null || UIGameplayManager.Instance != null || DecorateController.Instance != null || LoadingController.Instance != null
+            || LoadingNew.Instance is { isStartLoading: true };
 
     /// <summary>Goes on with a choice that has waited.</summary>
     public void InvokeDoChooseData()

@@ -21,7 +21,10 @@ public sealed partial class ButtonMap
     private const float DockPlace = 53;
     private const float DockRight = 180;
 
-    private static readonly MethodInfo[] Descriptions = [.. typeof(ButtonMap).GetMethods(BindingFlags.Static | BindingFlags.Public).Where(static method => method.ReturnType == typeof(MapButton))];
+    private static readonly MethodInfo[] Descriptions =
+    [
+        .. typeof(ButtonMap).GetMethods(BindingFlags.Static | BindingFlags.Public).Where(static method => method.ReturnType == typeof(MapButton)),
+    ];
 
     [Template(Path)]
     private static GameObject Build()
