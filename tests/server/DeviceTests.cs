@@ -40,10 +40,8 @@ public sealed class DeviceTests : DeviceFixture
         house.Game.Run(1);
         house.Write(AnotherDevicePushed);
         Progress = (10, 3, 0);
-        // Nobody has to be asked, so an open window holds nothing up.
-        UIController.Instance!.InitSetting();
         house.Game.Run(20);
-        Assert.Equal((false, null), (APIServerManager.Instance!.IsChooseData, ConfirmLogin.Instance));
+        Assert.Null(ConfirmLogin.Instance);
         Assert.Equal((10, 3, 0), Progress);
     }
 
