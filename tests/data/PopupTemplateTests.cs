@@ -40,12 +40,16 @@ public sealed class PopupTemplateTests : PopupFixture
     }
 
     // Chests and reward popups open only for rewards, the notice only for something new.
-    private static readonly string[] NeedContent = ["InitBoxReward", "InitBoxRewardSSP", "InitFoodTournamentReward", "InitNotiAchievement", "InitRewardIAP2020Popup", "InitRewardSSP", "InitWelcomeBack"];
+    private static readonly string[] NeedContent =
+    [
+        "InitBoxReward", "InitBoxRewardSSP", "InitFoodTournamentReward", "InitNotiAchievement", "InitRewardIAP2020Popup", "InitRewardSSP", "InitWelcomeBack",
+    ];
 
     [Fact]
     public void Every_popup_opens()
     {
-        foreach (var open in typeof(UIController).GetMethods().Where(static method => method.Name.StartsWith("Init", StringComparison.Ordinal) && method.GetParameters().All(static parameter => parameter.HasDefaultValue)))
+        var openers = typeof(UIController).GetMethods().Where(static method => method.Name.StartsWith("Init", StringComparison.Ordinal));
+        foreach (var open in openers.Where(static method => method.GetParameters().All(static parameter => parameter.HasDefaultValue)))
         {
             open.Invoke(Popups, [.. open.GetParameters().Select(static parameter => parameter.DefaultValue)]);
             Game.Run(0.5);

@@ -62,7 +62,9 @@ public sealed class TextLabelTests : UiFixture
     public void Hebrew_runs_to_the_left_and_numbers_in_it_to_the_right(string text, string seen)
     {
         var label = Text(text, 600, 80, static label => label.Align = HorizontalAlign.Left);
-        var lines = label.Arranged.Lines.Select(line => string.Concat(label.Arranged.Glyphs[line.First..line.End].ToArray().OrderBy(static glyph => glyph.Place.X).Select(glyph => text[glyph.Character])));
+        var lines = label.Arranged.Lines
+            .Select(line => label.Arranged.Glyphs[line.First..line.End].ToArray().OrderBy(static glyph => glyph.Place.X))
+            .Select(glyphs => string.Concat(glyphs.Select(glyph => text[glyph.Character])));
         Assert.Equal(seen, string.Concat(lines));
         Assert.Equal(-300, label.Arranged.Glyphs.ToArray().Min(static glyph => glyph.Place.X), 3);
     }
@@ -177,7 +179,10 @@ public sealed class TextLabelTests : UiFixture
     [Fact]
     public void Smoothing_a_letter_mixes_in_nothing_of_what_lies_beside_it()
     {
-        var images = Enumerable.Range(20, 60).Select(static glyph => GlyphAtlas.Get(Fonts.Main(true), (ushort)glyph, 30, new GlyphShape(0.1f, true, 0.05f))).Where(static image => image.Uv.Width > 0).ToArray();
+        var images = Enumerable.Range(20, 60)
+            .Select(static glyph => GlyphAtlas.Get(Fonts.Main(true), (ushort)glyph, 30, new GlyphShape(0.1f, true, 0.05f)))
+            .Where(static image => image.Uv.Width > 0)
+            .ToArray();
         var reach = new Vector2(0.5f / images[0].Page.Width, 0.5f / images[0].Page.Height);
         var areas = images.Select(image => new Rect(image.Uv.X - reach.X, image.Uv.Y - reach.Y, image.Uv.Width + 2 * reach.X, image.Uv.Height + 2 * reach.Y)).ToArray();
         for (var i = 0; i < areas.Length; i++)

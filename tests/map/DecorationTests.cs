@@ -38,7 +38,10 @@ public sealed class DecorationTests : DecorationFixture
         }
         Assert.DoesNotContain(Game.LogLines, static line => line.Contains("there is no", StringComparison.Ordinal));
         Assert.Equal(MissionController.processMissions.Select(static mission => mission.ID).Order(), Area.lstClone.Select(static item => item.ID));
-        Assert.Equal(MissionController.processMissions.GroupBy(static mission => mission.Phase).Select(static phase => string.Join(" ", phase.Select(static mission => mission.ID).Order())), DecorateLand.Of(area).phases.Select(static phase => string.Join(" ", phase.missions.Order())));
+        var phases = MissionController.processMissions.GroupBy(static mission => mission.Phase);
+        Assert.Equal(
+            phases.Select(static phase => string.Join(" ", phase.Select(static mission => mission.ID).Order())),
+            DecorateLand.Of(area).phases.Select(static phase => string.Join(" ", phase.missions.Order())));
     }
 
     [Theory]
@@ -62,7 +65,10 @@ public sealed class DecorationTests : DecorationFixture
                 var seen = AreaOf(picture.GameObject, Pictures.Get(picture.PictureName).Solid);
                 var whole = seen.Width * seen.Height;
                 var outside = whole - Common(seen, new Rect(-width / 2f, -360, width, 720));
-                if ((outside + Common(seen, panel)) / whole is > 0.02f and var part) hidden.Add($"{item.ID} look {look}: {part:P0} of {seen.Width:0}x{seen.Height:0} at {seen.Y:0}");
+                if ((outside + Common(seen, panel)) / whole is > 0.02f and var part)
+                {
+                    hidden.Add($"{item.ID} look {look}: {part:P0} of {seen.Width:0}x{seen.Height:0} at {seen.Y:0}");
+                }
             }
             places.Add(panel.Y);
             looks.Hide();
@@ -168,7 +174,9 @@ public sealed class DecorationTests : DecorationFixture
         UIController.Instance!.InitMissionNew();
         Game.Run(1.5);
         Tap(MissionController.Instance!.GameObject.GetAll<Button>().First(static button => button.Name == "gift").GameObject);
-        Assert.Equal((coins + rewards.NumberReward1, 3), (GameConstan.GetCoin(), ReviewRewardMSB.Instance!.GameObject.GetAll<Image>().Count(static image => image.Name == "Reward")));
+        Assert.Equal(
+            (coins + rewards.NumberReward1, 3),
+            (GameConstan.GetCoin(), ReviewRewardMSB.Instance!.GameObject.GetAll<Image>().Count(static image => image.Name == "Reward")));
     }
 
     [Fact]

@@ -77,7 +77,8 @@ public sealed class LessonMapTests : MapViewFixture
         Game.Run(2);
         var bubble = TutorialManage.Instance!.GameObject.Find("Conversation")!;
         GameObject[] cook = [bubble, bubble.Find("Face")!];
-        Assert.DoesNotContain(GameLoop.Find<LevelScreen>()!.GameObject.GetAll<Label>().Where(static label => label.IsRunning && label.Text.Length > 0).Select(label => (label.Text, cook.Max(part => Overlap(label.GameObject, label.LettersRect, part)))), static word => word.Item2 > 2);
+        var words = GameLoop.Find<LevelScreen>()!.GameObject.GetAll<Label>().Where(static label => label.IsRunning && label.Text.Length > 0);
+        Assert.DoesNotContain(words.Select(word => (word.Text, Covered: cook.Max(part => Overlap(word.GameObject, word.LettersRect, part)))), static word => word.Covered > 2);
     }
 
     private static float Overlap(GameObject thing, Rect part, GameObject other)
@@ -228,7 +229,9 @@ public sealed class LessonMapTests : MapViewFixture
         var coins = GameConstan.GetCoin();
         Game.Strike(Key.Escape);
         Game.Run(1);
-        Assert.Equal((null, false, coins, true), (InfoUpgrade.Instance, TutorialManage.Instance!.isTutorial, GameConstan.GetCoin(), GameSetting.HasTutorial(PlayerPrefKey.TUTORIAL_UPGRADE)));
+        Assert.Equal(
+            (null, false, coins, true),
+            (InfoUpgrade.Instance, TutorialManage.Instance!.isTutorial, GameConstan.GetCoin(), GameSetting.HasTutorial(PlayerPrefKey.TUTORIAL_UPGRADE)));
     }
 
     [Fact]

@@ -99,7 +99,7 @@ public static class WalkingDevice
         for (var tap = 0; tap < 30; tap++)
         {
             if (game.RunUntil(static () => ConfirmLogin.Instance != null, 0.7)) return true;
-            if (!LessonPlayer.Tap() && UIController.Instance?._parent.GetAll<Button>().LastOrDefault(static button => button.Name is Kit.CloseName or "Tap" && Taps.CanPress(button.GameObject)) is { } close) Taps.Press(close);
+            if (!LessonPlayer.Tap() && PopupHands.FindWayOut() is { } close) Taps.Press(close);
         }
         return false;
     }
@@ -107,7 +107,8 @@ public static class WalkingDevice
     private static WalkState Tell() => new(
         [.. Witnesses.Select(static part => part.GetInt(Line))],
         $"{Wallet.Gems} gems, {World.Coins} coins, {Enumerable.Range(1, 90).Sum(static level => Data.GetLevelStage(1, level))} stars, {Enumerable.Range(0, Things * 4).Sum(Bought)} upgrades, {Data.GetDataAchievement().GetLevelDoneAchiment(AchievementId.Likes)} claims",
-        Math.Max(1, World.UnlockState), DataLoginUtils.SyncUserId, APIServerManager.Instance!.IsChooseData, ConfirmLogin.Instance != null, APIServerManager.Instance.isLogin && DataLoginUtils.SyncAllDatas == 0 && !DataSyncUtils.IsNeedSync(),
+        Math.Max(1, World.UnlockState), DataLoginUtils.SyncUserId, APIServerManager.Instance!.IsChooseData, ConfirmLogin.Instance != null, APIServerManager.Instance.isLogin
+            && DataLoginUtils.SyncAllDatas == 0 && !DataSyncUtils.IsNeedSync(),
         DataSyncUtils.HasPlayed() && DataLoginUtils.SyncForceLastDeviceId == 0);
 
     private static bool DoDeed(string deed, int number)
