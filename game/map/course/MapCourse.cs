@@ -78,7 +78,8 @@ public sealed class MapCourse : Component
     {
         if (State == MapState.Arriving) return;
         arrival = StartRoutine(view);
-        if (!UIMapHandle.isPlayGame) (hasPlans, coveredAt) = (true, Clock.Time);
+        hasPlans = !UIMapHandle.isPlayGame;
+        if (hasPlans) coveredAt = Clock.Time;
         Go(MapState.Arriving);
     }
 
@@ -110,7 +111,8 @@ public sealed class MapCourse : Component
         if (Pointer.IsPressed) pressedAt = Pointer.Position;
         if (IsBusy || IsTeaching)
         {
-            hasPlans |= IsPopupOpen && Clock.Time > coveredAt + TimeBetweenWindows;
+            // Only the player opens something on a free map. What a tap on a gate shows leads on, like what opens by itself.
+            hasPlans |= IsBusy && ManageLevel.Instance is not { IsOpening: true } && Clock.Time > coveredAt + TimeBetweenWindows;
             coveredAt = Clock.Time;
         }
         if (State == MapState.AtRest) return;
