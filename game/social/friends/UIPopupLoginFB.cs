@@ -72,7 +72,8 @@ public sealed class UIPopupLoginFB : UIPopup
         gift.SetActive(false);
         btnLogin.GameObject.SetActive(false);
         btnCode.GameObject.SetActive(false);
-        txtInvitation.Bind("UIPopupLoginFB/Done");
+        if (GameData.CheckUnlockLevel(GameSetting.LEVEL_UNLOCK_SOCIAL)) txtInvitation.Bind("UIPopupLoginFB/Done");
+        else txtInvitation.SetTextI18n("ContentUnlockSocial", new Dictionary<string, string> { ["LEVEL"] = $"{GameSetting.LEVEL_UNLOCK_SOCIAL}" });
         done.SetActive(true);
         Delay(HidePopup, ShownFor);
     }
