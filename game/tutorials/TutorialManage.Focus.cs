@@ -199,7 +199,7 @@ public sealed partial class TutorialManage
         catcher.GameObject.Size = hole.HalfSize * 2;
         var isLong = hole.HalfSize.X > LongThing * hole.HalfSize.Y;
         var half = hole.HalfSize - new Vector2(FocusMargin);
-        var tip = lit?.GetInChildren<Label>() != null ? half - new Vector2(isLong ? 20 : 6, 8) : new Vector2(isLong ? half.X - 36 : 13, -6);
+        var tip = lit?.GetInChildren<Label>() != null ? new Vector2(isLong ? half.X - 20 : 0.7f * half.X, 0.7f * half.Y) : new Vector2(isLong ? half.X - 36 : 13, -6);
         var side = isLong && hole.Center.X < 1 ? -1 : 1;
         if (side * hole.Center.X + tip.X + HandSize > Screen.Size.X / 2 || HasNeighbour(side) && !HasNeighbour(-side)) side = -side;
         hand.LocalScale = new Vector2(side, 1);
