@@ -192,19 +192,28 @@ public sealed partial class TutorialManage
         return new Hole(middle, half, side < LargestCircle && half.X / half.Y is > 0.7f and < 1.4f ? side : Math.Min(side * 0.6f, LargestCorner));
     }
 
-    // The fingertip touches what has words at its upper corner, so that the hand lies beside them and not below, where pictures have their names. Of long things it is the outer end, since another button may lie beside the inner one; in the middle of the screen the left one, where buttons have their picture. The hand stays on the screen, and at the end of a row it leaves the other buttons free.
+    // The fingertip touches what has words at its upper corner, so that the hand lies beside them and not below, where pictures have their names. Of long
+    // things it is the outer end, since another button may lie beside the inner one; in the middle of the screen the left one, where buttons have their
+    // picture. The hand stays on the screen, and at the end of a row it leaves the other buttons free.
     private void PlaceAt(Hole hole)
     {
         catcher.GameObject.AnchoredPosition = hole.Center;
         catcher.GameObject.Size = hole.HalfSize * 2;
         var isLong = hole.HalfSize.X > LongThing * hole.HalfSize.Y;
         var half = hole.HalfSize - new Vector2(FocusMargin);
-        var tip = lit?.GetInChildren<Label>() != null ? new Vector2(isLong ? half.X - 20 : 0.7f * half.X, 0.7f * half.Y) : new Vector2(isLong ? half.X - 36 : 13, -6);
+        var tip = lit?.GetInChildren<Label>() == null ? new Vector2(isLong ? half.X - 36 : 13, -6)
+            : new Vector2(isLong ? half.X - 20 : 0.7f * half.X, 0.7f * half.Y);
         var side = isLong && hole.Center.X < 1 ? -1 : 1;
         if (side * hole.Center.X + tip.X + HandSize > Screen.Size.X / 2 || HasNeighbour(side) && !HasNeighbour(-side)) side = -side;
         hand.LocalScale = new Vector2(side, 1);
-        hand.AnchoredPosition = new Vector2(hole.Center.X + side * (tip.X - Fingertip.X), Math.Max(hole.Center.Y + tip.Y - Fingertip.Y, HandSize * 0.65f - Screen.Height / 2));
+        var height = Math.Max(hole.Center.Y + tip.Y - Fingertip.Y, HandSize * 0.65f - Screen.Height / 2);
+        hand.AnchoredPosition = new Vector2(hole.Center.X + side * (tip.X - Fingertip.X), height);
     }
 
-    private bool HasNeighbour(int side) => lit?.Parent?.Children.Any(other => other.ActiveSelf && other.Get<Button>() != null && other.AnchoredPosition - lit.AnchoredPosition is var way && way.X * side > 0 && way.Length() < lit.Size.X / 2 + HandSize) == true;
+    private bool HasNeighbour(int side)
+    {
+        return lit?.Parent?.Children.Any(other => other.ActiveSelf && other.Get<Button>() != null && IsBeside(other.AnchoredPosition - lit.AnchoredPosition)) == true;
+
+        bool IsBeside(Vector2 way) => way.X * side > 0 && way.Length() < lit.Size.X / 2 + HandSize;
+    }
 }
