@@ -1,12 +1,13 @@
 namespace Talmoria.Engine;
 
-/// <summary>Marks the static method that builds several templates from their numbers, from 1 on: <c>static GameObject Food(int number)</c>.</summary>
+/// <summary>Marks the static method that builds several templates from their numbers: <c>static GameObject Food(int number)</c>.</summary>
 [AttributeUsage(AttributeTargets.Method)]
-public sealed class NumberedTemplatesAttribute(string path, int count) : Attribute
+public sealed class NumberedTemplatesAttribute(string path, int last) : Attribute
 {
     /// <summary>What the numbers follow in the paths.</summary>
     public string Path { get; } = path;
 
-    /// <summary>The last number.</summary>
-    public int Count { get; } = count;
+    public int First { get; init; } = 1;
+
+    public int Last { get; } = last;
 }

@@ -21,7 +21,7 @@ public static class Templates
         foreach (var (method, mark) in GameAssemblies.Marked<NumberedTemplatesAttribute>())
         {
             var build = method.CreateDelegate<Func<int, GameObject>>();
-            foreach (var number in Enumerable.Range(1, mark.Count)) Register(mark.Path + number.ToString(CultureInfo.InvariantCulture), () => build(number));
+            foreach (var number in Enumerable.Range(mark.First, mark.Last - mark.First + 1)) Register(mark.Path + number.ToString(CultureInfo.InvariantCulture), () => build(number));
         }
     }
 

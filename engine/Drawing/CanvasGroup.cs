@@ -5,7 +5,7 @@ public sealed class CanvasGroup : Component
 {
     public float Alpha { get; set; } = 1;
 
-    /// <summary>Whether buttons below this object answer.</summary>
+    /// <summary>Whether what lies below this object answers taps. It catches them in any case.</summary>
     public bool Interactable { get; set; } = true;
 
     /// <summary>Whether graphics below this object catch taps.</summary>

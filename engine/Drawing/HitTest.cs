@@ -10,6 +10,13 @@ public static class HitTest
         return Topmost(point);
     }
 
+    /// <summary>What would take the tap at this point if something above it weren't there.</summary>
+    public static Graphic? Below(GameObject cover, Vector2 point)
+    {
+        DrawList.Collect();
+        return Topmost(point, cover);
+    }
+
     /// <summary>Whether a tap somewhere on an object would get to it or to something below it. Large areas often carry other things in their middle.</summary>
     public static bool Reaches(GameObject gameObject)
     {
@@ -23,11 +30,12 @@ public static class HitTest
         return false;
     }
 
-    private static Graphic? Topmost(Vector2 point)
+    private static Graphic? Topmost(Vector2 point, GameObject? cover = null)
     {
         for (var i = DrawList.Count - 1; i >= 0; i--)
         {
-            if (Hits(DrawList.At(i), point)) return DrawList.At(i).Graphic;
+            var item = DrawList.At(i);
+            if (Hits(item, point) && (cover == null || !item.Graphic.GameObject.IsBelow(cover))) return item.Graphic;
         }
         return null;
     }

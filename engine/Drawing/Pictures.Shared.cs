@@ -7,7 +7,10 @@ public static partial class Pictures
 {
     private static readonly List<GlyphPage> SharedPages = [];
 
-    /// <summary>Makes a small picture from the content of a file without holding the game up; all of them share pages. A round one is cut out of the middle. Reports null for a damaged file.</summary>
+    /// <summary>
+    /// Makes a small picture from the content of a file without holding the game up; all of them share pages. A round one is cut out of the middle.
+    /// Reports null for a damaged file.
+    /// </summary>
     public static void Decode(string name, byte[] file, int longestSide, Action<Picture?> done, bool isRound = false) =>
         GameLoop.Work(() => Shrink(file, longestSide, isRound), small => done(small is { } made ? Share(name, made.Width, made.Height, made.Pixels) : null));
 
@@ -39,7 +42,8 @@ public static partial class Pictures
         var disc = new SKBitmap(new SKImageInfo(size, size, SKColorType.Rgba8888, SKAlphaType.Premul));
         disc.Erase(SKColors.Transparent);
         using var canvas = new SKCanvas(disc);
-        using var shader = SKShader.CreateBitmap(picture, SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, SKMatrix.CreateTranslation((size - picture.Width) / 2f, (size - picture.Height) / 2f));
+        var middle = SKMatrix.CreateTranslation((size - picture.Width) / 2f, (size - picture.Height) / 2f);
+        using var shader = SKShader.CreateBitmap(picture, SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, middle);
         using var paint = new SKPaint { IsAntialias = true, Shader = shader };
         canvas.DrawCircle(size / 2f, size / 2f, size / 2f, paint);
         return disc;

@@ -8,7 +8,10 @@ public static class RemotePictures
     private static readonly Dictionary<string, Picture> Known = new(StringComparer.Ordinal);
     private static readonly Dictionary<string, List<Action<Picture>>> Awaited = new(StringComparer.Ordinal);
 
-    /// <summary>Hands over the picture of an address, which is kept under this name in the data folder. Nothing comes when it can't be had; the next request then tries again.</summary>
+    /// <summary>
+    /// Hands over the picture of an address, which is kept under this name in the data folder. Nothing comes when it can't be had; the next request then
+    /// tries again.
+    /// </summary>
     public static void Get(string address, string file, Action<Picture> done)
     {
         if (Known.TryGetValue(file, out var known))

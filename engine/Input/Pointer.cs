@@ -50,10 +50,14 @@ public static class Pointer
     /// <summary>Reports notches of the wheel, upwards positive.</summary>
     public static void Scroll(float notches) => Reported.Add((Change.Scroll, new Vector2(0, notches)));
 
+    /// <summary>When it was moved, pressed or released last, in unscaled time.</summary>
+    public static double StirredAt { get; private set; }
+
     [OnGameStart]
     private static void Reset()
     {
         Reported.Clear();
+        StirredAt = double.NegativeInfinity;
         Position = Movement = Vector2.Zero;
         IsPressed = IsReleased = IsHeld = IsMiddleHeld = false;
         Wheel = 0;
@@ -76,6 +80,7 @@ public static class Pointer
         while (taken < Reported.Count && !MustWait(Reported[taken].Change)) Take(Reported[taken++]);
         Reported.RemoveRange(0, taken);
         Movement = Position - before;
+        if (Movement != Vector2.Zero || IsHeld || IsReleased) StirredAt = Clock.UnscaledTime;
     }
 
     private static bool MustWait(Change change) => (IsPressed || IsReleased) && change is (Change.Press or Change.Release);

@@ -32,7 +32,7 @@ public static class PointerRouter
         mayDrag = false;
     }
 
-    /// <summary>Whether no canvas group above the object keeps its buttons from answering.</summary>
+    /// <summary>Whether no canvas group above the object keeps taps away from it.</summary>
     internal static bool IsAnswering(GameObject gameObject)
     {
         for (var at = gameObject; at != null; at = at.Parent)
@@ -77,9 +77,10 @@ public static class PointerRouter
                 if (at.Components[i] is IDragTarget target && IsRunning(target)) target.DragMayBegin();
             }
         }
-        pressedObject = FindPressed(touched);
+        var isHeard = touched == null || IsAnswering(touched);
+        pressedObject = isHeard ? FindPressed(touched) : null;
         Hover(touched);
-        IsPressWasted = true;
+        IsPressWasted = isHeard;
         if (pressedObject == null) return;
         Pressed.Clear();
         for (var i = 0; i < pressedObject.Components.Count; i++)

@@ -25,7 +25,8 @@ public static class Taps
         var point = MiddleOf(gameObject);
         if (Math.Abs(point.X) > Screen.Size.X / 2 || Math.Abs(point.Y) > Screen.Size.Y / 2) return $"it lies outside of the screen at {point}";
         if (HitTest.At(point)?.GameObject is not { } hit) return "nothing takes taps there";
-        return hit.IsBelow(gameObject) ? null : $"\"{PathOf(hit)}\" covers it";
+        if (!hit.IsBelow(gameObject)) return $"\"{PathOf(hit)}\" covers it";
+        return PointerRouter.IsAnswering(hit) ? null : "it doesn't answer now";
     }
 
     private static Vector2 MiddleOf(GameObject gameObject) => gameObject.ToCanvas(gameObject.Rect.Center);

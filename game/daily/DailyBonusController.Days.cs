@@ -9,6 +9,9 @@ public sealed partial class DailyBonusController
     private const int DoubleOffer = 10;
     private const string Broken = "DailyBonusBroken";
 
+    /// <summary>The server's time is told anew now and then, and may fall behind a little.</summary>
+    private static readonly TimeSpan UsualDrift = TimeSpan.FromMinutes(1);
+
     private static DateTime greeted;
 
     /// <summary>What each of the seven days brings.</summary>
@@ -50,7 +53,7 @@ public sealed partial class DailyBonusController
     private static (string LastClaim, int Day)? BrokenRow =>
         StoredSettings.GetText(Broken) is { Length: > 0 } stored && stored.Split('|') is [var at, var last, var next]
             && int.TryParse(next, CultureInfo.InvariantCulture, out var day)
-        && GameSetting.TryParseExactFormat(at, out var moment) && moment > TimeUtils.StableServerTime ? (last, day) : null;
+        && GameSetting.TryParseExactFormat(at, out var moment) && moment > TimeUtils.StableServerTime + UsualDrift ? (last, day) : null;
 
     /// <summary>The days since the last bonus was claimed; in a new year the days of that year.</summary>
     public static int CheckTimeLogin()

@@ -86,9 +86,11 @@ public sealed partial class DecorateController : Component
     private IEnumerator<Wait> ShowPPMisssionNew()
     {
         yield return Wait.For(StartRoutine(LetLook()));
+        yield return Wait.Until(static () => !MapCourse.IsAiming);
         if (UIMapHandle.Instance is not { CheckFirstShowMission: true } map) yield break;
         map.CheckFirstShowMission = false;
         MissionController.Offer();
+        UIController.Instance?.IgnoreLateTaps();
     }
 
     // Whoever taps has seen enough.

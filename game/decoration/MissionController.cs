@@ -44,7 +44,7 @@ public sealed partial class MissionController : PopupBase
     /// <summary>Opens the list, unless the player is busy with something else.</summary>
     public static void Offer()
     {
-        if (TutorialManage.Instance is { isTutorial: true } || UIController.Instance is not { } popups || popups._parent.Children.Any(static popup => popup.ActiveSelf)) return;
+        if (!MapCourse.HasTurn || UIController.Instance is not { } popups) return;
         AudioManage.instance.PlayButtonClick();
         popups.InitMissionNew();
     }

@@ -33,7 +33,8 @@ public partial class ManageRestarant
     /// <summary>The player's tap is being carried out. The helping hand only takes what is there.</summary>
     internal static bool IsTapped { get; private set; }
 
-    private static bool TakesTaps => GameSetting.LevelState == LevelState.Playing && !GameSetting.isOnPause && !GameSetting.isNeedTimer && TutorialManage.Instance is not { HoldsTaps: true };
+    /// <summary>A tap in the kitchen counts; while it still opens, as soon as it works.</summary>
+    internal static bool TakesTaps => GameSetting.IsLevelPlayed && !GameSetting.isOnPause && !GameSetting.isNeedTimer && TutorialManage.Instance is not { HoldsTaps: true };
 
     /// <summary>Does what a tap on a thing does, and answers with a spark; or with a "no" when nothing came of it.</summary>
     public static void Tap(GameObject thing, Action action)

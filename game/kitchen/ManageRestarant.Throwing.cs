@@ -28,7 +28,10 @@ public partial class ManageRestarant
         TapSoonOver(thing, isThere, 2);
     }
 
-    /// <summary>The running tap was the first of two on burnt food. Where throwing it away loses the level, the second one has to be quick, so that nobody does it by chance.</summary>
+    /// <summary>
+    /// The running tap was the first of two on burnt food. Where throwing it away loses the level, the second one has to be quick, so that nobody does it
+    /// by chance.
+    /// </summary>
     public static void PrepareThrowing(ItemClickBase burnt)
     {
         if (MayThrowAway) OneMoreTap.AskFor(burnt);

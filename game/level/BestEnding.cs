@@ -17,11 +17,13 @@ internal static class BestEnding
         var moreGuests = CanUse(BoosterId.MoreCustomers, 1) ? NeedBuyCus.Guests : 0;
         if (GameSetting.Type_Level == LevelGoal.Likes) return GameManage.Score + Waiting.Count(MayGiveLike) + level.CusNum_Level + moreGuests >= GameSetting.GOAL;
         var dishes = DishesToServe(level, moreGuests);
-        var isDoubled = !GameSetting.isDoubleCoin && PlayBooster.All.Any(static booster => booster is { Id: BoosterId.DoubleCoins, IsOpen: true }) && CanUse(BoosterId.DoubleCoins, UIBoostInfo.PackSize);
-        return GameManage.Score + ValueOf(dishes, isDoubled ? 2 : 1) + (CountsCoins ? CombosOf(dishes.Length) + BonusCoin.Bonus : 0) >= GameSetting.GOAL;
+        return GameManage.Score + ValueOf(dishes, CanDouble() ? 2 : 1) + (CountsCoins ? CombosOf(dishes.Length) + BonusCoin.Bonus : 0) >= GameSetting.GOAL;
     }
 
-    /// <summary>Whether so many more guests suffice for a player who serves them all, together with those who are there and patient again. Nobody needs luck or another booster for it, and combos may break.</summary>
+    /// <summary>
+    /// Whether so many more guests suffice for a player who serves them all, together with those who are there and patient again. Nobody needs luck or
+    /// another booster for it, and combos may break.
+    /// </summary>
     public static bool ReachesGoalWith(int moreGuests) => GameManage.Instance is { } level && GameManage.Score + (GameSetting.Type_Level == LevelGoal.Likes
         ? Waiting.Count(static guest => !guest.isFlyLike) + Math.Max(0, level.CusNum_Level) + moreGuests
         : ValueOf(DishesToServe(level, moreGuests), 1) / (GameSetting.Type_Level == LevelGoal.Combos ? 2 : 1)) >= GameSetting.GOAL;
@@ -44,5 +46,11 @@ internal static class BestEnding
 
     private static bool HasSweet(int booster) => GameData.CheckUnlockLevel(GameSetting.LevelUnlockBoost[booster]) && CanUse(booster, UIBoostInfo.PackSize);
 
-    private static bool CanUse(int booster, int soldTogether) => Wallet.GetBooster(DataCurrency.SlotOf(booster)) > 0 || GameConstan.GetGem() >= soldTogether * GameSetting.PriceBoost[booster];
+    private static bool CanDouble() =>
+        !GameSetting.isDoubleCoin
+        && PlayBooster.All.Any(static booster => booster is { Id: BoosterId.DoubleCoins, IsOpen: true })
+        && CanUse(BoosterId.DoubleCoins, UIBoostInfo.PackSize);
+
+    private static bool CanUse(int booster, int soldTogether) =>
+        Wallet.GetBooster(DataCurrency.SlotOf(booster)) > 0 || GameConstan.GetGem() >= soldTogether * GameSetting.PriceBoost[booster];
 }

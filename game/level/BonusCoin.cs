@@ -1,6 +1,9 @@
 namespace Talmoria;
 
-/// <summary>Once in a level a happy guest tosses a little bag of coins onto the counter: no coin, which would fly to the others by itself. Whoever sees it in time and has a hand free has earned it.</summary>
+/// <summary>
+/// Once in a level a happy guest tosses a little bag of coins onto the counter: no coin, which would fly to the others by itself. Whoever sees it in time
+/// and has a hand free has earned it.
+/// </summary>
 public sealed class BonusCoin : Component
 {
     internal const int Bonus = 5;

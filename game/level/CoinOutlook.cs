@@ -5,14 +5,18 @@ internal static class CoinOutlook
 {
     private const int FairCombo = 5;
 
-    /// <summary>The food that the player does best to upgrade before the level, since all its guests together don't pay enough; 0 when they do, or when there are no coins for one.</summary>
+    /// <summary>
+    /// The food that the player does best to upgrade before the level, since all its guests together don't pay enough; 0 when they do, or when there are
+    /// no coins for one.
+    /// </summary>
     public static int FoodToUpgrade
     {
         get
         {
             var restaurant = GameSetting.IDRestaurant;
             if (GameSetting.Type_Level != LevelGoal.Coins || GameSetting.HasClock || !GameSetting.AreUpgradesOpen || !Recipes.Restaurants.Contains(restaurant)) return 0;
-            int[] dishes = [.. GameSetting._infoCusLevel.Values.Take(GameSetting.CacheTarget).SelectMany(static order => new[] { order.IDFood1, order.IDFood2, order.IDFood3 }).Where(static dish => dish > 0)];
+            var orders = GameSetting._infoCusLevel.Values.Take(GameSetting.CacheTarget);
+            int[] dishes = [.. orders.SelectMany(static order => new[] { order.IDFood1, order.IDFood2, order.IDFood3 }).Where(static dish => dish > 0)];
             var combos = dishes.Length / FairCombo * Combo.CoinsOfAll(FairCombo);
             if (dishes.Sum(dish => Common.PriceOfDish(restaurant, dish) + Common.GetCoinTips(dish)) + combos >= GameSetting.GOAL) return 0;
             var foods = dishes.SelectMany(dish => Recipes.FoodsOf(restaurant, dish)).ToHashSet();

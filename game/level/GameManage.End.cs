@@ -23,7 +23,9 @@ public sealed partial class GameManage
     };
 
     /// <summary>The goal is reached and no rule can take it away: all that still comes is extra.</summary>
-    public bool IsWinCertain => GameSetting.LevelState == LevelState.Playing && !_endGame && !IsLesson && GameSetting.CUS_NUM > 0 && GameSetting.GOAL > 0 && GoalLine.Rule == null && Score >= GameSetting.GOAL;
+    public bool IsWinCertain =>
+        GameSetting.LevelState == LevelState.Playing && !_endGame && !IsLesson
+        && GameSetting.CUS_NUM > 0 && GameSetting.GOAL > 0 && GoalLine.Rule == null && Score >= GameSetting.GOAL;
 
     /// <summary>The round is won, and all guests that it still has are there.</summary>
     public bool IsOnlyFinishing => !GameSetting.HasClock && CusNum_Level < 1 && IsWinCertain;
@@ -33,7 +35,8 @@ public sealed partial class GameManage
     {
         if (!LostLevel.IsInReach && InitGameLose(1)) return;
         // The lesson tells that nobody else will come.
-        if ((GameSetting.HasClock || CusNum_Level < 1) && MoreTutorialBase.Begin(GameSetting.HasClock ? TypeMoreTutorial.TutorialNeedMoreTime : TypeMoreTutorial.TutorialNeedMoreCus)) return;
+        var lesson = GameSetting.HasClock ? TypeMoreTutorial.TutorialNeedMoreTime : TypeMoreTutorial.TutorialNeedMoreCus;
+        if ((GameSetting.HasClock || CusNum_Level < 1) && MoreTutorialBase.Begin(lesson)) return;
         if (GameSetting.HasClock) InitNeedBuyTimer();
         else UIGameplayManager.Instance?.onShowNMC();
     }
@@ -170,11 +173,13 @@ public sealed partial class GameManage
         Miss();
     }
 
+    private static bool LeavesHungry(CustomerObject guest) => guest is { isLeave: true, StatusObj.TimeLest.timeTemp: <= 0 };
+
     private IEnumerator<Wait> EndGame(float _times)
     {
         yield return Wait.Seconds(_times);
         // Nobody celebrates before the eyes of a guest who leaves hungry.
-        if (Score >= GameSetting.GOAL) yield return Wait.Until(static () => !GameSetting.LstCustomerCreate.Exists(static guest => guest is { isLeave: true, StatusObj.TimeLest.timeTemp: <= 0 }));
+        if (Score >= GameSetting.GOAL) yield return Wait.Until(static () => !GameSetting.LstCustomerCreate.Exists(LeavesHungry));
         // Whoever is on the way out walks on, whatever opens above the level.
         GameSetting.LstCustomerCreate.RemoveAll(static guest => guest.isLeave);
         GameSetting.DestroyAllCus();

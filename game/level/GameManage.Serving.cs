@@ -7,7 +7,8 @@ public sealed partial class GameManage
     /// Offers a dish to the guests at the counter: the least patient one who wants it takes it. With isAutoServe off it goes to one
     /// guest or to nobody. The callback only runs when the dish was taken.
     /// </summary>
-    public void ServeCustomer(int IDFood, GameObject _posItem, Action? callback, StorageBase? _itemStorage, bool isCreateFoodEffect, bool isCombo, bool isAutoServe, CustomerObject? CusWhenNoAuto)
+    public void ServeCustomer(
+        int IDFood, GameObject _posItem, Action? callback, StorageBase? _itemStorage, bool isCreateFoodEffect, bool isCombo, bool isAutoServe, CustomerObject? CusWhenNoAuto)
     {
         var chosen = ManageRestarant.IsTapped ? ManageRestarant.CarriedTo(IDFood) : null;
         var guest = isAutoServe ? chosen ?? FindGuest(IDFood) : CusWhenNoAuto;

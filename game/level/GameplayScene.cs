@@ -22,6 +22,7 @@ public static class GameplayScene
         BoostGameplay.AddTo(canvas);
         var block = new GameObject("LockClick", canvas);
         block.Add<Blocker>();
+        block.Add<EarlyPresses>();
         block.Add<Sorting>(sorting => (sorting.Layer, sorting.Order) = ("TableTop", 1000));
         var popups = UIController.AddTo(canvas, STATUSGAME.SceneGamePlay)._parent;
         yield return Wait.Frame;
@@ -44,8 +45,10 @@ public static class GameplayScene
         canvas.Add<GameManage>(level =>
         {
             level.LstCustomer = guests;
-            level.lstBar = [.. new[] { TypeBar.BAR1, TypeBar.BAR2, TypeBar.BAR3, TypeBar.BAR4 }.Select(place => new GameObject($"{place}", guests).Add<BarClick>(bar => bar.typeBar = place))];
+            level.lstBar = [Seat(TypeBar.BAR1), Seat(TypeBar.BAR2), Seat(TypeBar.BAR3), Seat(TypeBar.BAR4)];
         });
         canvas.Add<LoadingOut>();
+
+        BarClick Seat(TypeBar place) => new GameObject($"{place}", guests).Add<BarClick>(bar => bar.typeBar = place);
     }
 }

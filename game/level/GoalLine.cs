@@ -21,7 +21,9 @@ public sealed record GoalLine(string Picture, string Text)
         : new GoalLine("ui/level/limit_customers", Filled("Gameplay/Goal_cus", GameSetting.CacheTarget));
 
     /// <summary>What must not happen; null when anything may.</summary>
-    public static GoalLine? Rule => GameSetting.Condition_Level is >= LevelRule.NoTrash and <= LevelRule.NobodyLeaves and var rule ? new GoalLine(RulePictures[rule - 1], Localization.Translate(RuleTerms[rule - 1])) : null;
+    public static GoalLine? Rule => GameSetting.Condition_Level is >= LevelRule.NoTrash and <= LevelRule.NobodyLeaves and var rule
+        ? new GoalLine(RulePictures[rule - 1], Localization.Translate(RuleTerms[rule - 1]))
+        : null;
 
     /// <summary>What the rule of the level forbids, and how to keep it.</summary>
     public static string HowToKeepRule => Localization.Translate(RuleLessons[GameSetting.Condition_Level - 1]);

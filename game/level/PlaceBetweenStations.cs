@@ -10,8 +10,12 @@ internal static class PlaceBetweenStations
     {
         if (GameManage.Instance is not { } level) return wanted;
         var stations = SpeakingPlace.ThingsToTap(level).ToArray();
-        return places.MinBy(place =>
-            WeightOfStations * stations.Sum(station => station.Intersect(new Rect(place.X - size.X / 2, place.Y - size.Y / 2, size.X, size.Y)) is var common ? common.Width * common.Height : 0)
-            + Vector2.Distance(place, wanted));
+        return places.MinBy(place => WeightOfStations * Hidden(place) + Vector2.Distance(place, wanted));
+
+        float Hidden(Vector2 place)
+        {
+            var area = new Rect(place.X - size.X / 2, place.Y - size.Y / 2, size.X, size.Y);
+            return stations.Select(area.Intersect).Sum(static common => common.Width * common.Height);
+        }
     }
 }

@@ -35,12 +35,15 @@ public sealed partial class BonusPassController : PassScreen, IDrawnCook
         }
     }
 
-    BubbleShape IDrawnCook.Bubble => BubbleShape.FromBonus;
+    BubbleShape IDrawnCook.Bubble => Bubble;
 
-    public Vector2 PlaceOfSpeech => btnActive.Parent!.ToCanvas(BesideHost) - new Vector2(BubbleShape.FromBonus.Size.X / 2, 0);
+    public Vector2 PlaceOfSpeech => RightOfSpeech - new Vector2(Bubble.Size.X / 2, 0);
 
-    // On narrow screens there is no room for words beside him.
-    public bool CanSpeakOf(GameObject thing) => thing.IsBelow(GameObject) && PlaceOfSpeech.X >= (BubbleShape.FromBonus.Size.X - Screen.Size.X) / 2;
+    public bool CanSpeakOf(GameObject thing) => thing.IsBelow(GameObject);
+
+    private Vector2 RightOfSpeech => btnActive.Parent!.ToCanvas(BesideHost);
+
+    private BubbleShape Bubble => BubbleShape.FromBonus.Within(RightOfSpeech.X + Screen.Size.X / 2);
 
     protected override int Points => Pass.BONUSPASS_POINT;
 

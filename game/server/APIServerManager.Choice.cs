@@ -34,10 +34,9 @@ public sealed partial class APIServerManager
             return;
         }
         EventManager.RaiseBeforeChooseDataEvent();
-        var moment = found.IsAfterPush ? SaveMoment.Push : UIMapHandle.Instance != null ? SaveMoment.Map : SaveMoment.Start;
-        var isLater = DataSyncUtils.IsServerLater(found.All) ?? (found.IsForIdle && !DataSyncUtils.HasPlayed() ? true : null);
+        var isLater = IsServerLater(found);
         if (isLater == true) TakeServer(found, server);
-        else if (isLater == false || !server.Replaces(DataSyncUtils.GetLocalStorageData(), moment)) KeepLocal(found);
+        else if (isLater == false || !IsAhead(server, found)) KeepLocal(found);
         else if (UIMapHandle.Instance != null && UIController.Instance is { } popups) popups.InitConfirmLogin(server, GiveUpLocal);
         else GiveUpLocal();
 
@@ -55,22 +54,30 @@ public sealed partial class APIServerManager
         var isSamePlayer = isAfterPush || reply.Number("user_id") == DataLoginUtils.SyncUserId;
         other = new OtherSave(reply.Text("all_data"), reply.Text("last_time_sync"), isSamePlayer, reply.Number("need_pull") == 1, isAfterPush, done);
         delays = 0;
-        // Nobody needs to be asked, and the game may be about to end.
-        if (DataSyncUtils.IsServerLater(other.All) == false) InvokeDoChooseData();
+        // Nobody needs to be asked, whatever is open, and the game may be about to end.
+        if (KeepsLocal(other)) InvokeDoChooseData();
         if (other != null && !IsPending(TryToChoose)) Repeat(TryToChoose, 0, SecondsBetweenTries);
     }
+
+    private static bool? IsServerLater(OtherSave found) => DataSyncUtils.IsServerLater(found.All) ?? (found.IsForIdle && !DataSyncUtils.HasPlayed() ? true : null);
+
+    private static bool IsAhead(StorageData server, OtherSave found) =>
+        server.Replaces(DataSyncUtils.GetLocalStorageData(), found.IsAfterPush ? SaveMoment.Push : UIMapHandle.Instance != null ? SaveMoment.Map : SaveMoment.Start);
+
+    private static bool KeepsLocal(OtherSave found) =>
+        IsServerLater(found) is { } isLater ? !isLater : !IsOnTheWay && DataSyncUtils.GetServerStorageData(found.All) is { } server && !IsAhead(server, found);
 
     // On the map the choice waits until nothing else is open. A map may go with its question, and one that has just opened may still count as on its way.
     private void TryToChoose()
     {
         if (other == null) Cancel(TryToChoose);
-        else if (!IsOnTheWay && (GameLoop.Find<MapCourse>() is not { } map || HasTurnOn(map))) InvokeDoChooseData();
+        else if (!IsOnTheWay && (GameLoop.Find<MapCourse>() == null || HasTurnOnMap())) InvokeDoChooseData();
     }
 
-    private bool HasTurnOn(MapCourse map)
+    private bool HasTurnOnMap()
     {
         if (!MapCourse.HasTurn) return false;
-        if (!map.IsAiming) return true;
+        if (!MapCourse.IsAiming) return true;
         return !Pointer.IsHeld && delays++ >= MostDelays;
     }
 

@@ -35,6 +35,7 @@ public sealed partial class ShopController
             window.Counters(true, true);
             var panel = window.Panel;
             panel.AnchoredPosition = new Vector2(0, -76);
+            panel.Parent!.Add<AsideInLessons>(static window => window.Rises = true);
             shop.entrance = window.Entrance;
             shop.tabs = window.Tabs(-530);
             shop.tabs.Chosen = shop.Choose;

@@ -43,6 +43,14 @@ internal sealed record BubbleShape(Vector2 Size, Vector2 Cook, float CookHeight,
     /// <summary>The widths of a text below the cook, of which the first is taken that needs few lines.</summary>
     private static readonly float[] TextWidths = [262, 296, 330, 370, 420];
 
+    /// <summary>The same as long as it has the room; else it is narrower, and as much taller.</summary>
+    public BubbleShape Within(float width)
+    {
+        if (width - EdgeDistance >= Size.X) return this;
+        var size = new Vector2(width - EdgeDistance, Size.X * Size.Y / (width - EdgeDistance));
+        return this with { Size = size, TextSize = TextSize + size - Size };
+    }
+
     /// <summary>She stands above the text and not beside it.</summary>
     public bool IsTall => CookHeight == HeightAbove;
 

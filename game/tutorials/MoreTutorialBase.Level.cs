@@ -9,6 +9,7 @@ public sealed partial class MoreTutorialBase
     public const string MaxCombo = PlayerPrefKey.TUTORIAL_MAX_COMBO;
 
     private const float CoinFall = 0.7f;
+    private const float LookAtNew = 0.8f;
 
     /// <summary>The keys of all lessons that begin by themselves in a level.</summary>
     public static IEnumerable<string> KeysInLevels => [PlayerPrefKey.TUTORIAL_BURN, PlayerPrefKey.TUTORIAL_TIPS, MaxCombo, PlayerPrefKey.TUTORIAL_NEED_TIME, PlayerPrefKey.TUTORIAL_NEED_CUS, PlayerPrefKey.TUTORIAL_NEED_SC, PlayerPrefKey.TUT_NOTRASH, PlayerPrefKey.TUT_NOBURN, PlayerPrefKey.TUT_NOCUSLEAVE, BaseTutorial.Key, .. BaseTutorial.KeysInHurry];
@@ -77,8 +78,10 @@ public sealed partial class MoreTutorialBase
         tidiesUp = () => effect.TimeScale = speed;
     }
 
+    // What has just opened in the kitchen is in the light until the player has seen it.
     private IEnumerator<Wait> TutorialCondition()
     {
+        if (ManageRestarant.Instance is { soundOpenFood: true }) yield return Wait.Seconds(LookAtNew);
         yield return Ask(0, PosTarget.coditionTopbar, false, GoalLine.HowToKeepRule);
         Learned();
     }

@@ -50,6 +50,9 @@ public sealed partial class MoreTutorialBase
     [MapPopup(MapMoment.Introduction, 10)]
     public static bool BeginWaiting() => BeginOnMap(true);
 
+    /// <summary>A lesson that the next level needs has begun, and the player doesn't see it yet.</summary>
+    public static bool IsComing => TutorialManage.Instance is { IsSpeaking: false, Pointed: null } && GameLoop.Find<MoreTutorialBase>() is { lesson: { Moment: LessonMoment.Map, CanWait: false } };
+
     private static bool BeginOnMap(bool canWait)
     {
         if (UIMapHandle.Instance is not { isStoptus: false } map || Due(LessonMoment.Map) is not { } lesson || lesson.CanWait != canWait) return false;

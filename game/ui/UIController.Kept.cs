@@ -34,7 +34,7 @@ public sealed partial class UIController
     {
         yield return Wait.Until(() => Kept<ShopController>() == null);
         yield return Wait.Seconds(ShopIsGone);
-        yield return Wait.Until(static () => !MapCourse.IsQuiet || GameLoop.Find<MapCourse>() is not { IsAiming: true });
+        yield return Wait.Until(static () => !MapCourse.IsQuiet || !MapCourse.IsAiming);
         if (MapCourse.IsQuiet) Open<IAPAds>();
     }
 

@@ -5,6 +5,8 @@ namespace Talmoria;
 /// </summary>
 public sealed partial class UIController : Component
 {
+    private const float TimeToNotice = 0.3f;
+
     private static Instance<UIController> instance;
 
     private bool isMapCleared;
@@ -50,6 +52,14 @@ public sealed partial class UIController : Component
         if (GameConstan.HasInternet()) return true;
         Instance?.InitNoInternet();
         return false;
+    }
+
+    /// <summary>Lets the first taps on what has just opened by itself do nothing: they were aimed at what lay there before.</summary>
+    public void IgnoreLateTaps()
+    {
+        var windows = _parent.GetOrAdd<CanvasGroup>();
+        windows.Interactable = false;
+        Delay(() => windows.Interactable = true, TimeToNotice);
     }
 
     protected override void OnEnable()

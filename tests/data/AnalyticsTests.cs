@@ -46,9 +46,15 @@ public sealed class AnalyticsTests : PopupFixture
         GameConstan.AddGem("Spent", "spent", "test", 130 - GameConstan.GetGem(), true);
         Notes.Events.Clear();
         GameConstan.AddGem("Spent", "spent", "test", -30, true);
-        var noted = Notes.Events.Where(static noted => noted.Name == "GemChange").Select(static noted => noted.Parameters.ToDictionary(static value => value.Name, static value => value.Value)).ToList();
-        Assert.Contains(noted, static values => (values.GetValueOrDefault("value_before"), values.GetValueOrDefault("value_change_new"), values.GetValueOrDefault("value_after")) is (130, -30, 100));
-        Assert.Contains(noted, static values => (values.GetValueOrDefault("ValueBefor"), values.GetValueOrDefault("ValueChange"), values.GetValueOrDefault("ValueAfter")) is ("130", "-30", "100"));
+        var noted = Notes.Events.Where(static noted => noted.Name == "GemChange")
+            .Select(static noted => noted.Parameters.ToDictionary(static value => value.Name, static value => value.Value))
+            .ToList();
+        Assert.Contains(
+            noted,
+            static values => (values.GetValueOrDefault("value_before"), values.GetValueOrDefault("value_change_new"), values.GetValueOrDefault("value_after")) is (130, -30, 100));
+        Assert.Contains(
+            noted,
+            static values => (values.GetValueOrDefault("ValueBefor"), values.GetValueOrDefault("ValueChange"), values.GetValueOrDefault("ValueAfter")) is ("130", "-30", "100"));
     }
 
     [Fact]

@@ -41,8 +41,14 @@ public sealed partial class ContentTests : IDisposable
             {
                 if (value.ValueKind != JsonValueKind.String) continue;
                 var text = value.GetString()!;
-                if (Term().IsMatch(text) && groups.Contains(text[..text.IndexOf('/')]) && !English.ContainsKey(text)) faults.Add($"{Path.GetFileName(file)}: there is no text {text}");
-                if (name == nameof(RewardRow.LstIDReward)) faults.AddRange(JsonSerializer.Deserialize<int[]>(text)!.Where(static type => !Enum.IsDefined((REWARD_TYPE)type)).Select(type => $"{Path.GetFileName(file)}: there is no reward {type}"));
+                if (Term().IsMatch(text) && groups.Contains(text[..text.IndexOf('/')]) && !English.ContainsKey(text))
+                {
+                    faults.Add($"{Path.GetFileName(file)}: there is no text {text}");
+                }
+                if (name == nameof(RewardRow.LstIDReward))
+                {
+                    faults.AddRange(JsonSerializer.Deserialize<int[]>(text)!.Where(static type => !Enum.IsDefined((REWARD_TYPE)type)).Select(type => $"{Path.GetFileName(file)}: there is no reward {type}"));
+                }
             }
         }
         Assert.Empty(faults);

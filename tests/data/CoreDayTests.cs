@@ -86,7 +86,9 @@ public sealed class CoreDayTests : IDisposable
     {
         TimeUtils.SyncServerTime(new DateTime(2031, 1, 1, 10, 0, 0).AddMinutes(minutes));
         GameSetting.EventInfo = new EventTournamentInfo { time_from = "2031/01/01 10:00:00", time_to = "2031/01/01 11:00:00", time_show_to = "2031/01/01 12:00:00" };
-        (bool Holds, string Name)[] states = [(GameSetting.CheckTimeEvent(), "running"), (GameSetting.CheckTimeEventFrom(), "started"), (GameSetting.CheckTimeClaimEvent(), "claimable"), (GameSetting.CheckTimeUpdateRank(), "ranking")];
+        (bool Holds, string Name)[] states = [
+            (GameSetting.CheckTimeEvent(), "running"), (GameSetting.CheckTimeEventFrom(), "started"), (GameSetting.CheckTimeClaimEvent(), "claimable"),
+            (GameSetting.CheckTimeUpdateRank(), "ranking")];
         Assert.Equal(expected, string.Join(' ', states.Where(static state => state.Holds).Select(static state => state.Name)));
     }
 }

@@ -30,13 +30,19 @@ public sealed class DataDailyTests : DataFixture
         {
             var free = Rows<TableFreeBoostAds>(file!);
             Rule(free.Keys.Order().SequenceEqual([.. Enumerable.Range(1, 10), 13, 14]), $"{file}: a row is missing or too many");
-            Rule(free.Values.All(static row => row is { Quantity: >= 1, Time: >= 0 }) && (free[1].Reward, free[2].Reward) == (3, 30), $"{file}: it doesn't give the 3 guests and 30 seconds that texts promise");
+            Rule(
+                free.Values.All(static row => row is { Quantity: >= 1, Time: >= 0 }) && (free[1].Reward, free[2].Reward) == (3, 30),
+                $"{file}: it doesn't give the 3 guests and 30 seconds that texts promise");
         }
         var videos = Rows<TableRewardVideo>("RewardWatchVideo");
         Numbered("RewardWatchVideo", videos, 1, videos.Count);
         var (last, before) = (videos[videos.Count], videos[videos.Count - 1]);
-        Rule((last.Coins, last.Gems, last.percent1) == (before.Coins, before.Gems, before.percent1), "RewardWatchVideo: the game goes on with the last row but one, so the last two are equal");
-        Rule(Table<TableAds>("Ads") is { VideoAds: >= 1, Reward_BtnAdsmap_min: >= 1 } ads && ads.Reward_BtnAdsmap_max >= ads.Reward_BtnAdsmap_min && videos.Count >= ads.VideoAds, "Ads: its values don't fit");
+        Rule(
+            (last.Coins, last.Gems, last.percent1) == (before.Coins, before.Gems, before.percent1),
+            "RewardWatchVideo: the game goes on with the last row but one, so the last two are equal");
+        Rule(
+            Table<TableAds>("Ads") is { VideoAds: >= 1, Reward_BtnAdsmap_min: >= 1 } ads && ads.Reward_BtnAdsmap_max >= ads.Reward_BtnAdsmap_min && videos.Count >= ads.VideoAds,
+            "Ads: its values don't fit");
         int[] levels = [10, 20, 31];
         foreach (var (id, ladder) in Rows<ItemRewardAdsMap>("RewardAdsMap"))
         {
@@ -71,7 +77,9 @@ public sealed class DataDailyTests : DataFixture
     {
         var groups = Rows<List<TableDailyTask>>("DailyTask");
         Numbered("DailyTask", groups, 1, 8);
-        Rule(groups.Values.SelectMany(static tasks => tasks).Select(static task => task.IdTask).Order().SequenceEqual(CountedTasks.Order()), "DailyTask: a task that the game counts is missing, stands twice, or isn't counted");
+        Rule(
+            groups.Values.SelectMany(static tasks => tasks).Select(static task => task.IdTask).Order().SequenceEqual(CountedTasks.Order()),
+            "DailyTask: a task that the game counts is missing, stands twice, or isn't counted");
         Rule(groups[1][0].IdTask == 1, "DailyTask: the first task isn't the one with different boosters");
         foreach (var (group, tasks) in groups)
         {
@@ -109,7 +117,9 @@ public sealed class DataDailyTests : DataFixture
         foreach (var (id, wheel) in wheels)
         {
             ItemSpinWheel[] fields = [wheel.Gem1, wheel.Gem2, wheel.Coins, wheel.Boost1, wheel.Boost2, wheel.Boost3, wheel.Boost4, wheel.Hearts];
-            Rule(fields.Sum(static field => field.percent) == 100 && fields.All(static field => field is { percent: >= 1, reward: >= 1 }), $"SpinWheel {id}: its chances aren't 100 in all");
+            Rule(
+                fields.Sum(static field => field.percent) == 100 && fields.All(static field => field is { percent: >= 1, reward: >= 1 }),
+                $"SpinWheel {id}: its chances aren't 100 in all");
             Rule(fields.Take(2).Sum(static field => field.reward * field.percent) < wheel.GemToSpin * 100, $"SpinWheel {id}: it pays more gems than it costs");
             Rule(wheel is { FreeSpin: >= 1, AdsSpin: >= 1, QuantitySpinAfterWatchAds: >= 1, Time: >= 1 }, $"SpinWheel {id}: nobody can spin it");
         }
@@ -119,14 +129,20 @@ public sealed class DataDailyTests : DataFixture
     public void Switches_have_their_values()
     {
         var switches = Table<UnlockButton>("UnlockButton");
-        Rule(new[] { switches.Open_Button_AdsMap, switches.Open_Button_AdsBalloon, switches.StarterKit, switches.Open_Icon_AdsShop }.All(static value => value is 0 or 1), "UnlockButton: a switch is neither on nor off");
+        Rule(
+            new[] { switches.Open_Button_AdsMap, switches.Open_Button_AdsBalloon, switches.StarterKit, switches.Open_Icon_AdsShop }.All(static value => value is 0 or 1),
+            "UnlockButton: a switch is neither on nor off");
         Rule(Table<Dictionary<string, int>>("HandController").GetValueOrDefault("OpenHand", -1) is 0 or 1, "HandController: OpenHand is neither on nor off");
-        Rule(Table<Dictionary<string, MoreGame>>("MoreGame") is var more && more["ShowPopup"].State == "0" && more["LinkGame"].State.Length == 0, "MoreGame: the game advertises another one");
+        Rule(
+            Table<Dictionary<string, MoreGame>>("MoreGame") is var more && more["ShowPopup"].State == "0" && more["LinkGame"].State.Length == 0,
+            "MoreGame: the game advertises another one");
         Rule(Table<Dictionary<string, TableTestButton>>("TestButton").Count == 0, "TestButton: someone is a tester");
         Rule(Table<Dictionary<string, string>>("VersionBundle").ContainsKey("bundleresort2"), "VersionBundle: the second resort is missing");
         Rule(Table<TableVersion>("Version") is { State: "OFF", ForceUpdate: "NO" } version && Version.TryParse(version.Version, out _), "Version: an update is offered");
         var music = Table<List<TableVolumeMusic>>("VolumeMusic");
-        Rule(music.Select(static row => row.ID).SequenceEqual(Enumerable.Range(0, 12)) && music.All(static row => row.Volume is > 0 and <= 10), "VolumeMusic: a piece of music has no volume");
+        Rule(
+            music.Select(static row => row.ID).SequenceEqual(Enumerable.Range(0, 12)) && music.All(static row => row.Volume is > 0 and <= 10),
+            "VolumeMusic: a piece of music has no volume");
         var offered = Table<TableLanguage>("Language");
         foreach (var file in Directory.GetFiles(ContentFolder.File("texts")).Select(Path.GetFileNameWithoutExtension).Where(static name => !name!.StartsWith('_')))
         {

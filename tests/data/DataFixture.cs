@@ -7,7 +7,10 @@ namespace Talmoria.Tests;
 public abstract class DataFixture : IDisposable
 {
     /// <summary>The boosters that players use, as the game explains them.</summary>
-    protected static readonly HashSet<int> Boosters = [.. Enum.GetValues<REWARD_TYPE>().Where(static kind => ItemBoostInfor.TermOf(kind).Length > 0).Select(static kind => (int)kind)];
+    protected static readonly HashSet<int> Boosters =
+    [
+        .. Enum.GetValues<REWARD_TYPE>().Where(static kind => ItemBoostInfor.TermOf(kind).Length > 0).Select(static kind => (int)kind),
+    ];
 
     private readonly HeadlessGame game = new();
     private readonly List<string> faults = [];

@@ -48,5 +48,7 @@ public sealed class DataNameTests : DataFixture
 
     private static string OwnerOf(MetadataReader data, EntityHandle method) => data.GetString(method.Kind == HandleKind.MethodDefinition
         ? data.GetTypeDefinition(data.GetMethodDefinition((MethodDefinitionHandle)method).GetDeclaringType()).Name
-        : data.GetMemberReference((MemberReferenceHandle)method).Parent is { Kind: HandleKind.TypeReference } owner ? data.GetTypeReference((TypeReferenceHandle)owner).Name : default);
+        : data.GetMemberReference((MemberReferenceHandle)method).Parent is { Kind: HandleKind.TypeReference } owner
+            ? data.GetTypeReference((TypeReferenceHandle)owner).Name
+            : default);
 }

@@ -84,7 +84,9 @@ public sealed class DataPassTests : DataFixture
         foreach (var (id, row) in achievements)
         {
             int[] targets = [0, row.Level1, row.Level2, row.Level3, row.Level4, row.Level5];
-            Rule(targets.Zip(targets.Skip(1), static (target, next) => target < next).All(static rises => rises) && row.NumAchivement is >= 1 and <= 5, $"Achievement {id}: its targets don't rise");
+            Rule(
+                targets.Zip(targets.Skip(1), static (target, next) => target < next).All(static rises => rises) && row.NumAchivement is >= 1 and <= 5,
+                $"Achievement {id}: its targets don't rise");
             Rule(new[] { row.Reward1, row.Reward2, row.Reward3, row.Reward4, row.Reward5 }.Min() > 0, $"Achievement {id}: a step brings nothing");
             Term($"Achievement/AchieName{id}");
             Term($"Achievement/AchieContent{id}");
@@ -129,18 +131,24 @@ public sealed class DataPassTests : DataFixture
         Rule(Table<TableCreateTeam>("CreateTeam") is { GemCreate: > 0, Member: >= 8 }, "CreateTeam: a team costs nothing or is too small");
         Rule(Table<TableFBLogin>("FBLogin") is { RewardGem: > 0, RewardHeart: > 0 }, "FBLogin: signing in brings nothing");
         var cooks = People<Cook>("people").ToDictionary(static cook => cook.id);
-        Rule(cooks.Values.Select(static cook => cook.name).Distinct().Count() == cooks.Count && cooks.Values.All(static cook => cook.name.Length is > 0 and <= 12), "people: a name stands twice or is too long");
+        Rule(
+            cooks.Values.Select(static cook => cook.name).Distinct().Count() == cooks.Count && cooks.Values.All(static cook => cook.name.Length is > 0 and <= 12),
+            "people: a name stands twice or is too long");
         foreach (var cook in cooks.Values)
         {
             var won = cook.Level - 1 + (cook.map == 2 ? 90 : 0);
             Rule(cook.score <= 3 * won, $"people: {cook.name} can't have {cook.score} stars");
-            Rule(cook.avatar_id >= 1 && cook.avatar_id <= Drawn.CountAvatar && cook.avatar_frame >= 1 && cook.avatar_frame <= Drawn.CountFrame, $"people: the look of {cook.name} wasn't drawn");
+            Rule(
+                cook.avatar_id >= 1 && cook.avatar_id <= Drawn.CountAvatar && cook.avatar_frame >= 1 && cook.avatar_frame <= Drawn.CountFrame,
+                $"people: the look of {cook.name} wasn't drawn");
         }
         foreach (var team in People<Team>("teams"))
         {
             var badge = $"{team.avatar_id:D10}".Chunk(2).Select(static part => int.Parse(part));
             Rule(badge.Zip([12, 10, 20, 20, 20], static (part, most) => part >= 1 && part <= most).All(static exists => exists), $"teams: the badge of {team.name} wasn't drawn");
-            Rule(team.people.Count > 0 && team.people.All(one => cooks.TryGetValue(one, out var cook) && cook.team == team.id && cook.score >= team.require_star), $"teams: {team.name} has members who can't be in it");
+            Rule(
+                team.people.Count > 0 && team.people.All(one => cooks.TryGetValue(one, out var cook) && cook.team == team.id && cook.score >= team.require_star),
+                $"teams: {team.name} has members who can't be in it");
         }
     }
 
@@ -151,17 +159,27 @@ public sealed class DataPassTests : DataFixture
         {
             var rows = Rows<MisionData>($"Mission{suffix}");
             Numbered($"Mission{suffix}", rows, 1, missions);
-            Rule(rows.Values.Sum(static mission => mission.Card) <= cards && rows.Values.All(static mission => mission is { Card: > 0, Gem: > 0 }), $"Mission{suffix}: the cards of the world don't suffice");
+            Rule(
+                rows.Values.Sum(static mission => mission.Card) <= cards && rows.Values.All(static mission => mission is { Card: > 0, Gem: > 0 }),
+                $"Mission{suffix}: the cards of the world don't suffice");
             foreach (var id in rows.Keys) Term(area == 1 ? $"Decorate/MissionContent{id}" : $"Decorate2/{id}");
             var progress = Table<List<MissionStart>>($"ProcessMission{suffix}");
             Rule(progress.Select(static mission => (mission.ID, mission.Phase)).SequenceEqual(rows.Select(static mission => (mission.Key, mission.Value.Phase))) && progress.All(static mission => !mission.Builted), $"ProcessMission{suffix}: it begins with other missions");
             var steps = Rows<MissionBigData>($"MissionBig{suffix}");
             Numbered($"MissionBig{suffix}", steps, 0, steps.Count);
-            Rule(steps.Values.Sum(static step => step.CountNeed) <= missions && steps.Values.All(static step => step.CountNeed >= 1), $"MissionBig{suffix}: it asks for more than there is to build");
-            foreach (var (id, step) in steps) Rewards($"MissionBig{suffix} {id}", [step.TypeReward1, step.TypeReward2, step.TypeReward3], [step.NumberReward1, step.NumberReward2, step.NumberReward3], Givable);
+            Rule(
+                steps.Values.Sum(static step => step.CountNeed) <= missions && steps.Values.All(static step => step.CountNeed >= 1),
+                $"MissionBig{suffix}: it asks for more than there is to build");
+            foreach (var (id, step) in steps)
+            {
+                Rewards($"MissionBig{suffix} {id}", [step.TypeReward1, step.TypeReward2, step.TypeReward3], [step.NumberReward1, step.NumberReward2, step.NumberReward3], Givable);
+            }
         }
         Rule(Rows<MisionData>("Mission")[1].Card <= 6, "Mission 1: a new player has 6 cards");
-        foreach (var row in Table<List<AdsDecoMission>>("AdsDecoMission")) Rewards("AdsDecoMission", [row.Type1, row.Type2, row.Type3], [row.NumType1, row.NumType2, row.NumType3], Givable);
+        foreach (var row in Table<List<AdsDecoMission>>("AdsDecoMission"))
+        {
+            Rewards("AdsDecoMission", [row.Type1, row.Type2, row.Type3], [row.NumType1, row.NumType2, row.NumType3], Givable);
+        }
     }
 
     private void CheckTier(string place, string kinds, string amounts, bool isPaid)

@@ -134,7 +134,8 @@ public sealed class DataShapeTests : DataFixture
     private void CheckSameColumns(string place, JsonElement table)
     {
         var rows = table.ValueKind == JsonValueKind.Array ? table.EnumerateArray() : table.EnumerateObject().Select(static row => row.Value);
-        var columns = rows.Where(static row => row.ValueKind == JsonValueKind.Object).Select(static row => string.Join(' ', row.EnumerateObject().Select(static column => column.Name).Order()));
+        var columns = rows.Where(static row => row.ValueKind == JsonValueKind.Object)
+            .Select(static row => string.Join(' ', row.EnumerateObject().Select(static column => column.Name).Order()));
         Rule(columns.Distinct().Count() <= 1, $"{place}: some rows lack columns that others have");
     }
 

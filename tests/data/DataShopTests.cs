@@ -33,7 +33,9 @@ public sealed partial class DataShopTests : DataFixture
         var shop = Rows<TableShop>("Shop");
         foreach (var (id, row) in shop)
         {
-            Rule((row.Coins, row.Gems) == (row.Coins2, row.Gems2) && row.Gems is >= 1 and <= 200 && row.Coins <= 800 && row.AllBoost <= 3, $"Shop {id}: too much or too little is in it");
+            Rule(
+                (row.Coins, row.Gems) == (row.Coins2, row.Gems2) && row.Gems is >= 1 and <= 200 && row.Coins <= 800 && row.AllBoost <= 3,
+                $"Shop {id}: too much or too little is in it");
             if (row.IDBoost.Count > 0) Rewards($"Shop {id}", row.IDBoost, [.. row.IDBoost.Select(_ => row.AllBoost)], Boosters);
         }
         string[] gemPacks = ["1", "2", "3", "4", "5", "6", "17", "18"];
@@ -85,7 +87,9 @@ public sealed partial class DataShopTests : DataFixture
         }
         foreach (var (id, pig) in Rows<PiggyData>("PiggyData"))
         {
-            Rule(pig.Rank1 > 0 && pig.Rank2 > pig.Rank1 && pig.GemLevel >= 1 && pig.TimeCountDown1 >= 1 && pig.TimeCountDown2 >= pig.TimeCountDown1, $"PiggyData {id}: its values don't rise");
+            Rule(
+                pig.Rank1 > 0 && pig.Rank2 > pig.Rank1 && pig.GemLevel >= 1 && pig.TimeCountDown1 >= 1 && pig.TimeCountDown2 >= pig.TimeCountDown1,
+                $"PiggyData {id}: its values don't rise");
         }
     }
 
@@ -106,7 +110,9 @@ public sealed partial class DataShopTests : DataFixture
             Rewards(place, stage.LstID_Reward, stage.NumID_Reward, Givable);
             Rule(stage.idPack.Distinct().Count() == 2 && stage.idPack.All(offers.ContainsKey), $"{place}: it needs two offers");
             Rule(stage.Percent.Count == stage.LstID_Reward.Count && stage.Percent.Min() >= 1 && stage.Percent.Sum() == 100, $"{place}: its chances aren't 100 in all");
-            Rule(stage.NumRewardRandom * stage.Quantity >= 1 && stage.NumRewardRandom * stage.Quantity <= stage.LstID_Reward.Count && stage is { PriceStage: > 0, TotalAds: >= 1 }, $"{place}: it can't be reached or drawn");
+            Rule(
+                stage.NumRewardRandom * stage.Quantity >= 1 && stage.NumRewardRandom * stage.Quantity <= stage.LstID_Reward.Count && stage is { PriceStage: > 0, TotalAds: >= 1 },
+                $"{place}: it can't be reached or drawn");
         }
     }
 
@@ -121,7 +127,10 @@ public sealed partial class DataShopTests : DataFixture
         }
         foreach (var file in Directory.GetFiles(ContentFolder.File("tables")))
         {
-            foreach (var key in PackKey().Matches(File.ReadAllText(file)).Select(static match => match.Value).Distinct().Where(key => !prices.ContainsKey(key))) Rule(false, $"{Path.GetFileName(file)}: {key} has no price, so its button stays empty");
+            foreach (var key in PackKey().Matches(File.ReadAllText(file)).Select(static match => match.Value).Distinct().Where(key => !prices.ContainsKey(key)))
+            {
+                Rule(false, $"{Path.GetFileName(file)}: {key} has no price, so its button stays empty");
+            }
         }
     }
 
@@ -130,7 +139,8 @@ public sealed partial class DataShopTests : DataFixture
         Dictionary<int, int> inShop = new() { [14] = row.Coins2, [Gems] = row.Gems2, [0] = row.IH };
         foreach (var booster in row.IDBoost) inShop[booster] = row.AllBoost;
         Rule(inShop.Where(static reward => reward.Value > 0).OrderBy(static reward => reward.Key).SequenceEqual(
-            pack.LstID_Reward.Zip(pack.NumID_Reward, static (kind, amount) => KeyValuePair.Create(kind, amount)).OrderBy(static reward => reward.Key)), $"{place}: the shop has other things in this pack");
+            pack.LstID_Reward.Zip(pack.NumID_Reward, static (kind, amount) => KeyValuePair.Create(kind, amount))
+                .OrderBy(static reward => reward.Key)), $"{place}: the shop has other things in this pack");
     }
 
     [GeneratedRegex(@"com\.dozadud\.talmoria\.\w+")]

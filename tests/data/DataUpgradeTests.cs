@@ -35,12 +35,16 @@ public sealed class DataUpgradeTests : DataFixture
                 Rule(rows[0].NameItem == English.GetValueOrDefault($"Upgrade/Res{restaurant}Item{item}"), $"{place}: its name isn't the one that players see");
                 Rule(!Gates[restaurant > 4 ? 1 : 0].Contains(rows[0].levelUnlock), $"{place}: it opens at a gate");
                 Rule(rows[0] is { PriceCoin: 0, PriceGem: 0, TimeWait: 0, Recomment: 0 }, $"{place}: its first level costs something");
-                Rule(rows.Skip(1).All(static row => row is { PriceCoin: > 0, Recomment: > 0 and < 40 } && (row.TimeWait > 0 || row.Double_Speed_ad == 0)), $"{place}: its upgrades can't be sold");
+                Rule(
+                    rows.Skip(1).All(static row => row is { PriceCoin: > 0, Recomment: > 0 and < 40 } && (row.TimeWait > 0 || row.Double_Speed_ad == 0)),
+                    $"{place}: its upgrades can't be sold");
                 var isMachine = rows[0].Type == 1;
                 var isPlate = isMachine && rows[0].Time == 0;
                 Rule(rows.All(row => isMachine ? row.CostCoin == 0 : row is { Time: 0, Slot: 0, TimeBurn: 0 }), $"{place}: it has values of another kind of thing");
                 Rule(isMachine || rows[0].CostCoin > 0 && rows[0].CostCoin < rows[1].CostCoin && rows[1].CostCoin < rows[2].CostCoin, $"{place}: its price doesn't rise");
-                Rule(!isMachine || isPlate || rows[0].Time >= rows[1].Time && rows[1].Time > rows[2].Time && rows[2].Time > quickest, $"{place}: it doesn't get faster in the end, or the booster for fast cooking slows it down");
+                Rule(
+                    !isMachine || isPlate || rows[0].Time >= rows[1].Time && rows[1].Time > rows[2].Time && rows[2].Time > quickest,
+                    $"{place}: it doesn't get faster in the end, or the booster for fast cooking slows it down");
                 Rule(!isMachine || rows[0].Slot > 0 && rows[1].Slot > rows[0].Slot && rows[2].Slot >= rows[1].Slot, $"{place}: it doesn't get bigger");
                 for (var level = 1; level <= 3; level++) Picture(ItemUpgradeHandlde.PictureOf(restaurant, rows[0], level));
             }
@@ -48,8 +52,12 @@ public sealed class DataUpgradeTests : DataFixture
             Rule(firstWish.Value[1].Type == 1, $"restaurant {restaurant}: the first upgrade to recommend is no machine");
             foreach (var dish in Recipes.DishesOf(restaurant))
             {
-                Rule(Recipes.FoodsOf(restaurant, dish).All(food => things[food][0].Type == 0) && Recipes.StationsOf(restaurant, dish).All(station => things[station][0].Type == 1), $"restaurant {restaurant}, dish {dish}: it is made of other things");
-                Rule(KitchenContent.CreateDish(restaurant, dish, Scenes.Current.Add("Order")) is { } order && order.GetAll<Image>().Any(), $"restaurant {restaurant}, dish {dish}: orders can't show it");
+                Rule(
+                    Recipes.FoodsOf(restaurant, dish).All(food => things[food][0].Type == 0) && Recipes.StationsOf(restaurant, dish).All(station => things[station][0].Type == 1),
+                    $"restaurant {restaurant}, dish {dish}: it is made of other things");
+                Rule(
+                    KitchenContent.CreateDish(restaurant, dish, Scenes.Current.Add("Order")) is { } order && order.GetAll<Image>().Any(),
+                    $"restaurant {restaurant}, dish {dish}: orders can't show it");
             }
         }
     }
@@ -74,7 +82,9 @@ public sealed class DataUpgradeTests : DataFixture
     {
         var things = Rows<List<ItemUpgrade>>("Upgrade1");
         ItemUpgrade[] first = [things[Ovens][1], things[Plates][1]];
-        Rule(first.Sum(static row => row.PriceCoin) <= StartCoins && first.All(static row => row is { TimeWait: 0, PriceGem: 0 }), "a new player can't buy ovens and plates at once");
+        Rule(
+            first.Sum(static row => row.PriceCoin) <= StartCoins && first.All(static row => row is { TimeWait: 0, PriceGem: 0 }),
+            "a new player can't buy ovens and plates at once");
         Rule(things.Values.SelectMany(static rows => rows.Skip(1)).OrderBy(static row => row.Recomment).Take(2).SequenceEqual(first), "ovens and plates aren't recommended first");
         foreach (var item in (int[])[DrinkMachine, Donut]) Rule(things[item][1] is { TimeWait: 0, PriceGem: 0 }, $"thing {item} doesn't come at once");
         var secondsPerGem = Rows<RevertUpgrade>("Revert_Upgrade")[1].Revert_Time_Gem;
@@ -105,8 +115,12 @@ public sealed class DataUpgradeTests : DataFixture
             Rule(restaurant.NameRes.Length is > 0 and <= 16, $"restaurant {id}: its name is missing, or longer than 16 letters");
             Rule(Localization.Translate($"Restaurant/{id}") == restaurant.NameRes, $"restaurant {id}: its English name isn't that of the texts");
             var dishes = id == 9 ? Rows<Dictionary<int, List<int>>>("GetPriceFood")[9].Keys.ToArray() : [.. Recipes.DishesOf(id)];
-            Rule(dishes.Order().SequenceEqual(Enumerable.Range(1, restaurant.Tips.Count - 1)) && restaurant.Tips.Skip(1).All(static tip => tip > 0), $"restaurant {id}: there are tips for {restaurant.Tips.Count - 1} dishes, and recipes of dishes {string.Join(", ", dishes.Order())}");
-            Rule(Rows<RevertUpgrade>("Revert_Upgrade").GetValueOrDefault(id) is { Revert_Time_Gem: > 0, Revet_Time_Ads: > 0 }, $"restaurant {id}: nothing tells what deliveries cost");
+            Rule(
+                dishes.Order().SequenceEqual(Enumerable.Range(1, restaurant.Tips.Count - 1)) && restaurant.Tips.Skip(1).All(static tip => tip > 0),
+                $"restaurant {id}: there are tips for {restaurant.Tips.Count - 1} dishes, and recipes of dishes {string.Join(", ", dishes.Order())}");
+            Rule(
+                Rows<RevertUpgrade>("Revert_Upgrade").GetValueOrDefault(id) is { Revert_Time_Gem: > 0, Revet_Time_Ads: > 0 },
+                $"restaurant {id}: nothing tells what deliveries cost");
             Rule(Rows<TableConvertGem>("GemRestConvert").GetValueOrDefault(id)?.Value > 0, $"restaurant {id}: nothing tells what a gem is worth");
         }
         string[] keys = [.. worlds.Values.Select(static world => world.keyDown), .. restaurants.Values.Select(static restaurant => restaurant.keyDown)];
@@ -121,7 +135,12 @@ public sealed class DataUpgradeTests : DataFixture
         foreach (var (restaurant, dishes) in foods)
         {
             Rule(dishes.Keys.Order().SequenceEqual(layers[restaurant].Keys.Order()), $"restaurant {restaurant}: some dishes have only layers or only prices");
-            foreach (var (dish, items) in dishes) Rule(items.Count == layers[restaurant][dish].Count && items.Distinct().Count() == items.Count, $"restaurant {restaurant}, dish {dish}: its layers and foods differ");
+            foreach (var (dish, items) in dishes)
+            {
+                Rule(
+                    items.Count == layers[restaurant][dish].Count && items.Distinct().Count() == items.Count,
+                    $"restaurant {restaurant}, dish {dish}: its layers and foods differ");
+            }
         }
     }
 }

@@ -23,5 +23,6 @@ internal sealed class NameSpeller(IReadOnlySet<string> words)
     }
 
     // A folder's name ends where a word does, or its number.
-    private static bool IsBetweenWords(string name, int place) => name[place] is '_' or '-' or '.' || char.IsDigit(name[place]) || name[place] == '/' && char.IsDigit(name[place - 1]);
+    private static bool IsBetweenWords(string name, int place) =>
+        name[place] is '_' or '-' or '.' || char.IsDigit(name[place]) || name[place] == '/' && char.IsDigit(name[place - 1]);
 }

@@ -35,7 +35,10 @@ public sealed class NewLevelsTests : IDisposable
     [Fact]
     public void Another_level_can_keep_all_rules_for_each_star()
     {
-        foreach (var (file, change) in Content.Where(static content => content.File.StartsWith("tables/", StringComparison.Ordinal))) Write(file, Changed(ContentFolder.ReadText(file)!, change));
+        foreach (var (file, change) in Content.Where(static content => content.File.StartsWith("tables/", StringComparison.Ordinal)))
+        {
+            Write(file, Changed(ContentFolder.ReadText(file)!, change));
+        }
         using var game = new HeadlessGame(prepare: () => ContentFolder.Added = folder.FullName);
         ConnectDB.LoadDataGame();
         var (plan, tables) = (new LevelPlan(New.Restaurant), new LevelTables(New.Restaurant, LevelTables.Built));
@@ -81,7 +84,9 @@ public sealed class NewLevelsTests : IDisposable
     private void AddDish()
     {
         var dishes = Recipes.DishesOf(3);
-        var (last, toppings) = (dishes.Max(), new[] { "12, 13", "9", "10", "6", "7" }.First(toppings => !dishes.Any(dish => string.Join(", ", Recipes.FoodsOf(3, dish)) == $"11, {toppings}")));
+        var (last, toppings) = (
+            dishes.Max(),
+            new[] { "12, 13", "9", "10", "6", "7" }.First(toppings => !dishes.Any(dish => string.Join(", ", Recipes.FoodsOf(3, dish)) == $"11, {toppings}")));
         Insert("game/kitchen/guides/Recipes.cs", "(12, [11, 13])", $", ({last + 1}, [11, {toppings}])");
         const string Pictures = "game/kitchen/restaurant3/ConfigFoodRes3.cs";
         foreach (var layers in new[] { "[new(0, static () => $\"res3/kemlv{GameSetting.Cream_Up}_top1\")],", "[new(0, static () => $\"res3/Kem{GameSetting.Cream_Up}2\")]," })

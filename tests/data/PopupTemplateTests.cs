@@ -40,7 +40,10 @@ public sealed class PopupTemplateTests : PopupFixture
     }
 
     // Chests and reward popups open only for rewards, the notice only for something new.
-    private static readonly string[] NeedContent = ["InitBoxReward", "InitBoxRewardSSP", "InitFoodTournamentReward", "InitNotiAchievement", "InitRewardIAP2020Popup", "InitRewardSSP", "InitWelcomeBack"];
+    private static readonly string[] NeedContent =
+    [
+        "InitBoxReward", "InitBoxRewardSSP", "InitFoodTournamentReward", "InitNotiAchievement", "InitRewardIAP2020Popup", "InitRewardSSP", "InitWelcomeBack",
+    ];
 
     [Fact]
     public void Every_popup_opens()

@@ -121,7 +121,9 @@ public sealed class ProgressRoadTests : IDisposable
     private static void Go(Random chance, float giftKeys, float patience)
     {
         if (chance.NextSingle() < giftKeys) Data.AddWorldmapKeys(GameSetting.IDWorldMap, chance.Next(1, 4));
-        var playable = KeyLock.IsClosed(GameSetting.IDWorldMap) ? [] : Enumerable.Range(1, GameData.OnGetLevel(0)).Where(static level => (level < KeyLock.Level || KeyLock.Present == KeyLock.Kind.None) && Stage(level) < 3).ToArray();
+        var playable = KeyLock.IsClosed(GameSetting.IDWorldMap)
+            ? []
+            : Enumerable.Range(1, GameData.OnGetLevel(0)).Where(static level => (level < KeyLock.Level || KeyLock.Present == KeyLock.Kind.None) && Stage(level) < 3).ToArray();
         var closed = MapData.RestaurantsOf(GameSetting.IDWorldMap).FirstOrDefault(KeyLock.CanOpen);
         var canOpen = closed != null || KeyLock.HasKeys && KeyLock.Present is (KeyLock.Kind.GiftBox or KeyLock.Kind.Landmark);
         Assert.True(canOpen || playable.Length > 0, $"stuck at {KeyLock.Level} with {KeyLock.Keys} keys");

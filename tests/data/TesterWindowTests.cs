@@ -53,7 +53,9 @@ public sealed class TesterWindowTests : MapViewFixture
         Assert.Equal((2, false, ""), (Stars(1), StoredSettings.Has("WorldMap"), fields[0].Text));
         (fields[0].Text, fields[1].Text) = ("35", "1");
         popup.Unlock();
-        Assert.Equal((35, 34, "ok", ""), (world.UnlockState, world.TotalKeys, DataManager.GetInstance().GetDataRes(3).UnlockRes, DataManager.GetInstance().GetDataRes(4).UnlockRes));
+        Assert.Equal(
+            (35, 34, "ok", ""),
+            (world.UnlockState, world.TotalKeys, DataManager.GetInstance().GetDataRes(3).UnlockRes, DataManager.GetInstance().GetDataRes(4).UnlockRes));
         Assert.True(GameSetting.HasTutorial("TUTORIAL_COLLECT_KEY"));
         Game.Run(3);
         Assert.Equal("SceneMap1", Scenes.Current.Name);

@@ -4,7 +4,10 @@ using Talmoria.Engine;
 
 namespace Talmoria.Tests;
 
-/// <summary>Something leads to whatever there is to see, to hear and to read: the code, a table or a layout names it, or has the words that its name is put together from.</summary>
+/// <summary>
+/// Something leads to whatever there is to see, to hear and to read: the code, a table or a layout names it, or has the words that its name is put
+/// together from.
+/// </summary>
 public sealed partial class UnusedNameTests : DataFixture
 {
     private static readonly string[] Levels = ["1", "2", "3"];

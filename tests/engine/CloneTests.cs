@@ -38,7 +38,9 @@ public sealed class CloneTests : IDisposable
         copy.Parts.Clear();
         copy.Tapped!();
 
-        Assert.Equal(("row(Clone)", new Vector2(3, 4), new Vector2(2), false), (copy.Name, copy.GameObject.AnchoredPosition, copy.GameObject.LocalScale, copy.GameObject.ActiveSelf));
+        Assert.Equal(
+            ("row(Clone)", new Vector2(3, 4), new Vector2(2), false),
+            (copy.Name, copy.GameObject.AnchoredPosition, copy.GameObject.LocalScale, copy.GameObject.ActiveSelf));
         Assert.Same(copy.GameObject.Children[0], copy.Icon);
         Assert.Same(copy, copy.Self);
         Assert.Same(shop, copy.Shop);

@@ -64,7 +64,9 @@ public sealed class ContentTests : IDisposable
         Assert.Equal((20, 20, 3, 7, 12, 8), (cherry.FullWidth, cherry.FullHeight, cherry.OffsetX, cherry.OffsetY, cherry.Width, cherry.Height));
         Assert.Equal((0u, Red), (PixelOf(atlas, cherry, 0, 0), PixelOf(atlas, cherry, 1, 1)));
         // One pixel of the 12 x 8 that are stored is transparent on each side.
-        Assert.Equal([true, true, false, false, false], new Vector2[] { new(0.5f, 0.5f), new(0.1f, 0.85f), new(0.05f, 0.5f), new(0.5f, 0.1f), new(1.2f, 0.5f) }.Select(cherry.Taps.Contains));
+        Assert.Equal(
+            [true, true, false, false, false],
+            new Vector2[] { new(0.5f, 0.5f), new(0.1f, 0.85f), new(0.05f, 0.5f), new(0.5f, 0.1f), new(1.2f, 0.5f) }.Select(cherry.Taps.Contains));
         Assert.Equal(new Margins(4, 5, 6, 7), Assert.Single(atlas.Pictures, picture => picture.Name == "food/panel").Slice);
 
         var people = AtlasFile.Open(Path.Combine(root, "out", "second.atlas"));
@@ -139,7 +141,11 @@ public sealed class ContentTests : IDisposable
         Assert.Equal([30, 80, 30], Angles("order", "arm"));
         Assert.Equal([3], Angles("order", "head"));
 
-        IEnumerable<float> Angles(string animation, string part) => animations.GetProperty(animation).GetProperty("tracks").GetProperty(part).EnumerateArray().Select(static key => key.GetProperty("rot").GetSingle());
+        IEnumerable<float> Angles(string animation, string part) => animations.GetProperty(animation)
+            .GetProperty("tracks")
+            .GetProperty(part)
+            .EnumerateArray()
+            .Select(static key => key.GetProperty("rot").GetSingle());
     }
 
     [Fact]

@@ -70,7 +70,9 @@ public sealed class DrawingBatchTests : UiFixture
         painter.Draw(PictureOn(0), Matrix3x2.Identity, new Rect(40, 40, 10, 10), Color.White);
         painter.Draw(PictureOn(0), Matrix3x2.Identity, new Rect(-90, 0, 50, 50), Color.White);
 
-        Assert.Equal([(0, false), (1, false), (1, false), (1, true), (2, false), (2, true), (0, false)], painter.Batches.ToArray().Select(static batch => (batch.Group, batch.ClosesGroup)));
+        Assert.Equal(
+            [(0, false), (1, false), (1, false), (1, true), (2, false), (2, true), (0, false)],
+            painter.Batches.ToArray().Select(static batch => (batch.Group, batch.ClosesGroup)));
         Assert.Equal([0xffffffff, 0xff808080, 0xff808080, 0x80000000, 0xff000000], [.. ((int[])[0, 4, 8, 12, 16]).Select(corner => painter.Vertices[corner].Color)]);
         painter.BeginGroup();
         painter.EndGroup(0.5f);

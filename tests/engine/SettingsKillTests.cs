@@ -22,7 +22,9 @@ public sealed class SettingsKillTests
         };
         try
         {
-            Parallel.For(0, Writers, writer => KillAgainAndAgain([.. Enumerable.Range(0, FoldersOfEach).Select(folder => Path.Combine(root.FullName, $"{writer}-{folder}"))], new Random(writer)));
+            Parallel.For(
+                0, Writers,
+                writer => KillAgainAndAgain([.. Enumerable.Range(0, FoldersOfEach).Select(folder => Path.Combine(root.FullName, $"{writer}-{folder}"))], new Random(writer)));
             Assert.Empty(log);
             Assert.True(killsWhileWriting > Writers * KillsOfEach / 2, $"only {killsWhileWriting} kills hit a game that was writing");
         }
@@ -46,7 +48,9 @@ public sealed class SettingsKillTests
                 store.Close();
                 return round;
             });
-            Assert.All(rounds, round => Assert.True(round > before && round >= confirmed, $"after round {before} and {confirmed} confirmed the settings are those of round {round}"));
+            Assert.All(
+                rounds,
+                round => Assert.True(round > before && round >= confirmed, $"after round {before} and {confirmed} confirmed the settings are those of round {round}"));
             before = confirmed;
         }
     }

@@ -17,7 +17,9 @@ public sealed class SettingsTests
         game.Restart();
         StoredSettings.Delete("Gone");
         game.Restart();
-        Assert.Equal((40, 8, 0.1f, "Thịt\n\"'; DROP TABLE setting"), (StoredSettings.GetInt("Coin"), StoredSettings.GetInt("coin"), StoredSettings.GetFloat("Price"), StoredSettings.GetText("Name")));
+        Assert.Equal(
+            (40, 8, 0.1f, "Thịt\n\"'; DROP TABLE setting"),
+            (StoredSettings.GetInt("Coin"), StoredSettings.GetInt("coin"), StoredSettings.GetFloat("Price"), StoredSettings.GetText("Name")));
         Assert.False(StoredSettings.Has("Gone"));
         Assert.Equal((-1, 2f, "no"), (StoredSettings.GetInt("Price", -1), StoredSettings.GetFloat("Coin", 2), StoredSettings.GetText("Gone", "no")));
     }

@@ -177,7 +177,10 @@ public sealed class TextLabelTests : UiFixture
     [Fact]
     public void Smoothing_a_letter_mixes_in_nothing_of_what_lies_beside_it()
     {
-        var images = Enumerable.Range(20, 60).Select(static glyph => GlyphAtlas.Get(Fonts.Main(true), (ushort)glyph, 30, new GlyphShape(0.1f, true, 0.05f))).Where(static image => image.Uv.Width > 0).ToArray();
+        var images = Enumerable.Range(20, 60)
+            .Select(static glyph => GlyphAtlas.Get(Fonts.Main(true), (ushort)glyph, 30, new GlyphShape(0.1f, true, 0.05f)))
+            .Where(static image => image.Uv.Width > 0)
+            .ToArray();
         var reach = new Vector2(0.5f / images[0].Page.Width, 0.5f / images[0].Page.Height);
         var areas = images.Select(image => new Rect(image.Uv.X - reach.X, image.Uv.Y - reach.Y, image.Uv.Width + 2 * reach.X, image.Uv.Height + 2 * reach.Y)).ToArray();
         for (var i = 0; i < areas.Length; i++)

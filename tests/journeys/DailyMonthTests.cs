@@ -2,7 +2,10 @@ using Talmoria.Engine;
 
 namespace Talmoria.Tests;
 
-/// <summary>Somebody who comes nearly every day and takes all that the day offers. The clock is set back once, the player travels, and midnight passes while something is open.</summary>
+/// <summary>
+/// Somebody who comes nearly every day and takes all that the day offers. The clock is set back once, the player travels, and midnight passes while
+/// something is open.
+/// </summary>
 public sealed class DailyMonthTests : VisitsFixture
 {
     private const int DayOfNewVersion = 2;
@@ -92,7 +95,11 @@ public sealed class DailyMonthTests : VisitsFixture
             UIController.Instance!.InitPopupShop(TAB_IAP.BOOST);
             return true;
         }
-        var button = DailyBonusController.IsDue ? "daily_bonus" : !StoredSettings.Has(PlayerPrefKey.FREE_SPIN_DAILY) ? "spin_wheel" : DailyTaskController.HasNews ? "tasks" : !hasWatched ? "video" : null;
+        var button = DailyBonusController.IsDue ? "daily_bonus"
+            : !StoredSettings.Has(PlayerPrefKey.FREE_SPIN_DAILY) ? "spin_wheel"
+            : DailyTaskController.HasNews ? "tasks"
+            : !hasWatched ? "video"
+            : null;
         if (button == null) return false;
         hasWatched |= button == "video" && map.InView(button) == map.Find(button);
         Press(map.InView(button));
@@ -101,7 +108,8 @@ public sealed class DailyMonthTests : VisitsFixture
 
     protected override bool Take(GameObject popup)
     {
-        var isDaily = popup.Get<DailyBonusController>() != null || popup.Get<SpinWheel>() != null || popup.Get<PopupWatchAds>() != null || popup.Get<DailyTaskController>() != null || popup.Get<ThankUpdateVersion>() != null;
+        var isDaily = popup.Get<DailyBonusController>() != null || popup.Get<SpinWheel>() != null || popup.Get<PopupWatchAds>() != null
+            || popup.Get<DailyTaskController>() != null || popup.Get<ThankUpdateVersion>() != null;
         if (waitsForMidnight && popup.Get<DailyBonusController>() != null)
         {
             waitsForMidnight = false;
@@ -110,13 +118,16 @@ public sealed class DailyMonthTests : VisitsFixture
             House.Game.Time.Advance(minutes.TotalSeconds);
         }
         var chest = popup.GetAll<EffectGift>().FirstOrDefault(static gift => gift.Enabled && Taps.CanPress(gift.GameObject));
-        var offer = isDaily ? chest?.GameObject ?? popup.GetAll<Button>().FirstOrDefault(IsOffer)?.GameObject : popup.GetAll<DailyWeeklGift>().Select(static gift => gift.Opener).FirstOrDefault(static opener => IsOffer(opener.Get<Button>()!));
+        var offer = isDaily
+            ? chest?.GameObject ?? popup.GetAll<Button>().FirstOrDefault(IsOffer)?.GameObject
+            : popup.GetAll<DailyWeeklGift>().Select(static gift => gift.Opener).FirstOrDefault(static opener => IsOffer(opener.Get<Button>()!));
         Press(offer);
         return offer != null || isTurning;
     }
 
     private static bool IsOffer(Button button) =>
-        button.Interactable && Taps.CanPress(button.GameObject) && button.GameObject.GetAll<Label>().Any(static label => label.GameObject.ActiveInHierarchy && Offers.Any(offer => label.Text.StartsWith(Localization.Translate(offer), StringComparison.Ordinal)));
+        button.Interactable && Taps.CanPress(button.GameObject)
+            && button.GameObject.GetAll<Label>().Any(static label => label.GameObject.ActiveInHierarchy && Offers.Any(offer => label.Text.StartsWith(Localization.Translate(offer), StringComparison.Ordinal)));
 
     private void Arrive(int day)
     {

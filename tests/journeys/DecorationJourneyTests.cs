@@ -28,7 +28,8 @@ public sealed class DecorationJourneyTests : IDisposable
 
     private static bool IsLong => Environment.GetEnvironmentVariable("TALMORIA_LONG") != null;
 
-    private static IEnumerable<(int World, int Level)> Levels => from world in new[] { 1, 2 } from level in Enumerable.Range(1, MapData.map[world].maxLevelMap) select (world, level);
+    private static IEnumerable<(int World, int Level)> Levels =>
+        from world in new[] { 1, 2 } from level in Enumerable.Range(1, MapData.map[world].maxLevelMap) select (world, level);
 
     private static DataCurrency Wallet => DataManager.GetInstance().m_DataCurrency;
 
@@ -91,7 +92,8 @@ public sealed class DecorationJourneyTests : IDisposable
     }
 
     // Each level gives one card, with one of its stars.
-    private static bool HasCard((int World, int Level) level) => DataManager.GetInstance().GetLevelStage(level.World, level.Level) >= ConnectDB.GetCardLevel(level.Level, level.World);
+    private static bool HasCard((int World, int Level) level) =>
+        DataManager.GetInstance().GetLevelStage(level.World, level.Level) >= ConnectDB.GetCardLevel(level.Level, level.World);
 
     private void Play(int world, int level)
     {
@@ -140,14 +142,19 @@ public sealed class DecorationJourneyTests : IDisposable
         {
             var (prices, rewards) = (ConnectDB.Read<Dictionary<int, MisionData>>("Mission" + suffix), ConnectDB.Read<Dictionary<int, MissionBigData>>("MissionBig" + suffix));
             cards -= Saved<ProcessMission>(missions).Where(static mission => mission.Builted).Sum(mission => prices[mission.ID].Card);
-            cards += Saved<ProcessMissionBig>(gifts).Where(static step => step.Rewarded).SelectMany(step => rewards[step.Level - 1].Rewards).Where(static reward => reward.Type == REWARD_TYPE.Card).Sum(static reward => reward.Quantity);
+            cards += Saved<ProcessMissionBig>(gifts)
+                .Where(static step => step.Rewarded)
+                .SelectMany(step => rewards[step.Level - 1].Rewards)
+                .Where(static reward => reward.Type == REWARD_TYPE.Card)
+                .Sum(static reward => reward.Quantity);
         }
         if (Wallet.TotalCard != cards) Fail($"there are {Wallet.TotalCard} cards instead of {cards}");
     }
 
     private static List<T> Saved<T>(string key) => DataManager.GetInstance().m_DataDecorate.GetString(key, "") is { Length: > 0 } text ? Json.Read<List<T>>(text, key) : [];
 
-    private static (int Area, int Built, int Cards) Now => (DecorateController.Instance!.IDDecorate, MissionController.processMissions.Count(static mission => mission.Builted), Wallet.TotalCard);
+    private static (int Area, int Built, int Cards) Now =>
+        (DecorateController.Instance!.IDDecorate, MissionController.processMissions.Count(static mission => mission.Builted), Wallet.TotalCard);
 
     private void Fail(string reason) => Assert.Fail($"{reason}{Environment.NewLine}{string.Join(Environment.NewLine, diary)}");
 

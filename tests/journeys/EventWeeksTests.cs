@@ -10,7 +10,8 @@ public sealed class EventWeeksTests : VisitsFixture
     private readonly Dictionary<int, int> points = [];
     private readonly Dictionary<int, int> giftsReached = [];
 
-    protected override string Summary => $"tournament {GameSetting.EventInfo.id} with {Wallet.ScoreEvent} points waiting, fest {GameSetting.OpenFoodFest} with {FoodFestController.ScoreEventFoodFest}";
+    protected override string Summary =>
+        $"tournament {GameSetting.EventInfo.id} with {Wallet.ScoreEvent} points waiting, fest {GameSetting.OpenFoodFest} with {FoodFestController.ScoreEventFoodFest}";
 
     [Fact]
     public void Every_point_counts_once_and_every_reward_is_given_once()
@@ -23,17 +24,30 @@ public sealed class EventWeeksTests : VisitsFixture
         {
             for (var day = 0; day < 7; day++, House.Time.Move(TimeSpan.FromDays(1)))
             {
-                if (week % 5 != 3 && Visits.Contains(House.Time.GetUtcNow().DayOfWeek)) Come(losesNetwork: House.Time.GetUtcNow().DayOfWeek < DayOfWeek.Friday && Chance.Next(3) == 0);
+                if (week % 5 != 3 && Visits.Contains(House.Time.GetUtcNow().DayOfWeek))
+                {
+                    Come(losesNetwork: House.Time.GetUtcNow().DayOfWeek < DayOfWeek.Friday && Chance.Next(3) == 0);
+                }
             }
         }
         Come(levels: 0);
 
-        foreach (var (tournament, earned) in points) Expect(earned, House.Read($"SELECT score FROM score JOIN player ON id = player WHERE simulated = 0 AND event = {tournament}"), $"points of tournament {tournament}");
-        var (claimed, prizes) = (House.Read("SELECT count(*) FROM score WHERE claimed = 1"), Paid.Where(static reward => reward is { Source: "REWARD_EVENT_FOOD_TOUR", Kind: "GemChange" }).ToArray());
+        foreach (var (tournament, earned) in points)
+        {
+            Expect(earned, House.Read($"SELECT score FROM score JOIN player ON id = player WHERE simulated = 0 AND event = {tournament}"), $"points of tournament {tournament}");
+        }
+        var (claimed, prizes) = (
+            House.Read("SELECT count(*) FROM score WHERE claimed = 1"),
+            Paid.Where(static reward => reward is { Source: "REWARD_EVENT_FOOD_TOUR", Kind: "GemChange" }).ToArray());
         Expect(claimed, prizes.Length, "prizes");
         Assert.True(claimed >= weeks / 2, Tell("hardly any prize was won"));
         var gifts = new[] { ("CoinChange", 500), ("CoinChange", 1000), ("GemChange", 25) };
-        for (var i = 0; i < gifts.Length; i++) Expect(giftsReached.Values.Count(reached => reached > i), Paid.Count(reward => reward == ("REWARD_EVENT_FF", gifts[i].Item1, gifts[i].Item2)), $"gifts {i + 1} of the food fest");
+        for (var i = 0; i < gifts.Length; i++)
+        {
+            Expect(
+                giftsReached.Values.Count(reached => reached > i), Paid.Count(reward => reward == ("REWARD_EVENT_FF", gifts[i].Item1, gifts[i].Item2)),
+                $"gifts {i + 1} of the food fest");
+        }
         Assert.True(giftsReached.Values.Count(static reached => reached > 0) >= weeks / 2, Tell("hardly any gift was reached"));
     }
 
@@ -62,5 +76,6 @@ public sealed class EventWeeksTests : VisitsFixture
         return gift != null;
     }
 
-    private void Come(int levels = 3, bool losesNetwork = false) => Visit(levels: levels, losesNetwork: losesNetwork, end: () => Assert.False(Tournament.HasReward, Tell("a prize was left behind")));
+    private void Come(int levels = 3, bool losesNetwork = false) =>
+        Visit(levels: levels, losesNetwork: losesNetwork, end: () => Assert.False(Tournament.HasReward, Tell("a prize was left behind")));
 }

@@ -3,7 +3,10 @@ using Talmoria.Levels;
 
 namespace Talmoria.Tests;
 
-/// <summary>Plays as a new player does, from the title to all stars of the first restaurant, its extra job and the second restaurant. Every now and then the game ends or is killed, and the player comes back.</summary>
+/// <summary>
+/// Plays as a new player does, from the title to all stars of the first restaurant, its extra job and the second restaurant. Every now and then the game
+/// ends or is killed, and the player comes back.
+/// </summary>
 public sealed class JourneyTests : IDisposable
 {
     private const int AllStars = 30;
@@ -100,5 +103,6 @@ public sealed class JourneyTests : IDisposable
         if ((now.Open, now.Keys) != (Math.Max(1, Progress.LevelsWon + 1), Progress.KeysWon) || now.Open > now.Gate || now.Gate < before.Gate) Fail($"{now} doesn't fit together");
     }
 
-    private void Fail(string reason) => Assert.Fail($"{reason} in {Scenes.Current.Name} at level {GameSetting.LevelFindKey}{Environment.NewLine}{string.Join(Environment.NewLine, diary)}");
+    private void Fail(string reason) =>
+        Assert.Fail($"{reason} in {Scenes.Current.Name} at level {GameSetting.LevelFindKey}{Environment.NewLine}{string.Join(Environment.NewLine, diary)}");
 }

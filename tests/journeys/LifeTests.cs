@@ -17,7 +17,9 @@ public sealed class LifeTests
         using var life = new Life(Skill.All.Single(each => each.Name == skill), 1);
         var tries = life.Reach(SecondRestaurant + 1, 1).ToArray();
         Assert.All(tries.Where(static tried => tried.Level <= SafeLevels), static tried => Assert.True(tried.IsWon, $"level {tried.Level} was lost"));
-        Assert.All(tries.CountBy(static tried => (tried.Level, tried.Star)), static level => Assert.True(level.Value <= MostTries, $"level {level.Key.Level} took {level.Value} tries"));
+        Assert.All(
+            tries.CountBy(static tried => (tried.Level, tried.Star)),
+            static level => Assert.True(level.Value <= MostTries, $"level {level.Key.Level} took {level.Value} tries"));
         Assert.Equal((SecondRestaurant, true), (tries[^1].Level, tries[^1].IsWon));
     }
 }

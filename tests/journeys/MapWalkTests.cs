@@ -56,7 +56,8 @@ public sealed class MapWalkTests(ITestOutputHelper output) : IDisposable
 
     private static LevelScreen? OpenLevel => GameLoop.Find<LevelScreen>() is { GameObject.ActiveInHierarchy: true } level ? level : null;
 
-    private static List<PopupBase> Open => [.. UIController.Instance!._parent.Children.Select(static popup => popup.ActiveSelf ? popup.Get<PopupBase>() : null).OfType<PopupBase>().Where(static popup => !popup.IsAside && popup is not LevelScreen)];
+    private static List<PopupBase> Open =>
+        [.. UIController.Instance!._parent.Children.Select(static popup => popup.ActiveSelf ? popup.Get<PopupBase>() : null).OfType<PopupBase>().Where(static popup => !popup.IsAside && popup is not LevelScreen)];
 
     // A lesson that is about to speak doesn't keep anybody from tapping.
     private static bool IsTaught => TutorialManage.Instance is { isTutorial: true } lesson && (lesson.IsSpeaking || lesson.Pointed != null || lesson.HoldsTaps);
@@ -181,11 +182,15 @@ public sealed class MapWalkTests(ITestOutputHelper output) : IDisposable
     private void TapSomething()
     {
         GameObject[] things = [ButtonMap.Instance!.GameObject, TopBarMap.Instance!.GameObject, CameraMapManager.Instance.GameObject];
-        var buttons = things.SelectMany(static thing => thing.GetAll<Button>()).Where(static button => button.Click != null && !button.Name.StartsWith("arrow", StringComparison.Ordinal) && Taps.CanPress(button.GameObject)).ToList();
+        var buttons = things.SelectMany(static thing => thing.GetAll<Button>())
+            .Where(static button => button.Click != null && !button.Name.StartsWith("arrow", StringComparison.Ordinal) && Taps.CanPress(button.GameObject))
+            .ToList();
         if (buttons.Count == 0) return;
         var button = buttons[chance.Next(buttons.Count)];
         var node = button.Get<DragSelectLevel>();
-        var (name, level) = (button.Name == "plus" ? string.Join(' ', button.GameObject.Parent!.GetAll<Image>().Select(static image => image.PictureName)) : button.Name, node?.idLevel);
+        var (name, level) = (
+            button.Name == "plus" ? string.Join(' ', button.GameObject.Parent!.GetAll<Image>().Select(static image => image.PictureName)) : button.Name,
+            node?.idLevel);
         diary.Add($"taps {name}");
         Taps.Press(button);
         lastTap = Clock.UnscaledTime;

@@ -50,7 +50,9 @@ public sealed class MomentWalkTests : IDisposable
                 var longestPause = time.Length - (now - (time.Began > right ? time.Began : right));
                 var leastEarned = time.WasRight ? time.Length - (now - time.Began) : TimeSpan.Zero;
                 Assert.True(IsWithin(pause, TimeSpan.Zero, longestPause), $"step {step}: a pause lasts {pause} more, not {longestPause}");
-                Assert.True(IsWithin(earned, leastEarned, time.Length) && IsWithin(until, leastEarned, time.Length), $"step {step}: {earned} and {until} are left of {leastEarned}");
+                Assert.True(
+                    IsWithin(earned, leastEarned, time.Length) && IsWithin(until, leastEarned, time.Length),
+                    $"step {step}: {earned} and {until} are left of {leastEarned}");
             }
             running.RemoveAll(time => now - time.Began > TimeSpan.FromDays(3) && now - right > TimeSpan.FromDays(3));
             if (running.Count > 20) running.RemoveRange(0, running.Count - 20);
@@ -58,7 +60,8 @@ public sealed class MomentWalkTests : IDisposable
     }
 
     // Moments are stored in whole seconds.
-    private static bool IsWithin(TimeSpan left, TimeSpan least, TimeSpan most) => left.TotalSeconds >= Math.Max(0, least.TotalSeconds) - 2 && left.TotalSeconds <= Math.Max(0, most.TotalSeconds) + 2;
+    private static bool IsWithin(TimeSpan left, TimeSpan least, TimeSpan most) =>
+        left.TotalSeconds >= Math.Max(0, least.TotalSeconds) - 2 && left.TotalSeconds <= Math.Max(0, most.TotalSeconds) + 2;
 
     private sealed record Running(DateTime Began, TimeSpan Length, bool WasRight, string Start, string End);
 }

@@ -36,7 +36,9 @@ public sealed class NewcomerPaceTests(ITestOutputHelper output) : IDisposable
             var (won, learned) = (GameSetting.Num_Levels, Learned);
             Assert.True(game.RunUntil(GoesOn, LongestRound), $"level {won} leads nowhere after {string.Join(", ", player.Met)}");
             var (seconds, lessons) = (Clock.RealTime - lastDish, Learned - learned);
-            var way = string.Create(CultureInfo.InvariantCulture, $"{won} to {GameSetting.Num_Levels}: {seconds:0.0} s, {player.Taps} taps, {lessons} lessons, {string.Join(" / ", player.Met)}");
+            var way = string.Create(
+                CultureInfo.InvariantCulture,
+                $"{won} to {GameSetting.Num_Levels}: {seconds:0.0} s, {player.Taps} taps, {lessons} lessons, {string.Join(" / ", player.Met)}");
             output.WriteLine(way);
             Assert.True(lessons + player.Met.Count(static met => !met.StartsWith('"') && met != GiftBox) <= 1, way);
             Assert.True(seconds < (player.Met.Count + lessons == 0 ? LongestWay : LongestLesson), way);

@@ -48,7 +48,10 @@ public sealed class PassSeasonsTests : VisitsFixture
         foreach (var season in seasons)
         {
             var tables = SeasonTables.Of(season.ID_BUNDLE);
-            for (var tier = 0; tier <= tables.TierAt(season.SSP_POINT); tier++) Assert.True(season.IsTaken(tier, false) && (season.SSP_PURCHASE != "OK" || season.IsTaken(tier, true)), Tell($"tier {tier} of season {season.Id} wasn't given"));
+            for (var tier = 0; tier <= tables.TierAt(season.SSP_POINT); tier++)
+            {
+                Assert.True(season.IsTaken(tier, false) && (season.SSP_PURCHASE != "OK" || season.IsTaken(tier, true)), Tell($"tier {tier} of season {season.Id} wasn't given"));
+            }
         }
         Assert.Equal(paid.Order(), started.Where(static season => season.SSP_PURCHASE == "OK").Select(static season => season.Id));
         Assert.NotEmpty(paid);
@@ -59,7 +62,9 @@ public sealed class PassSeasonsTests : VisitsFixture
         {
             foreach (var (type, name) in new[] { (REWARD_TYPE.Coins, "CoinChange"), (REWARD_TYPE.Gems, "GemChange") })
             {
-                Expect(expected.Where(reward => reward.Type == type).Sum(static reward => reward.Quantity), Paid.Where(paid => paid.Source == source && paid.Kind == name).Sum(static paid => paid.Amount), $"{type} of {source}");
+                Expect(
+                    expected.Where(reward => reward.Type == type).Sum(static reward => reward.Quantity),
+                    Paid.Where(paid => paid.Source == source && paid.Kind == name).Sum(static paid => paid.Amount), $"{type} of {source}");
             }
         }
     }

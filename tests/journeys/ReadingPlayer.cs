@@ -26,16 +26,21 @@ public sealed class ReadingPlayer
     /// <summary>The taps since then that were answered.</summary>
     public int Taps { get; private set; }
 
-    private static bool IsCooking => GameManage.Instance != null && TutorialManage.Instance is not { isTutorial: true } && GameWin.Instance == null && GameLoop.Find<RateScript>() == null;
+    private static bool IsCooking =>
+        GameManage.Instance != null && TutorialManage.Instance is not { isTutorial: true } && GameWin.Instance == null && GameLoop.Find<RateScript>() == null;
 
     private static string Speech => TutorialManage.Instance?.GameObject.Find("Conversation") is { ActiveInHierarchy: true } bubble ? bubble.GetInChildren<Label>()!.Text : "";
 
-    private static PopupBase? Window => UIController.Instance?._parent.Children.Select(static popup => popup.ActiveSelf ? popup.Get<PopupBase>() : null).LastOrDefault(static popup => popup is not (null or MiniTopbar or LevelScreen or achievementNotice));
+    private static PopupBase? Window =>
+        UIController.Instance?._parent.Children.Select(static popup => popup.ActiveSelf ? popup.Get<PopupBase>() : null)
+            .LastOrDefault(static popup => popup is not (null or MiniTopbar or LevelScreen or achievementNotice));
 
     private static bool IsLedOn => UIMapHandle.Instance is { LeadsOn: true } && MapCourse.IsQuiet;
 
     // The lesson shows something, and wants no tap.
-    private static bool IsListening => TutorialManage.Instance is { isTutorial: true } overlay && Speech.Length == 0 && SelectOptionController.Instance == null && overlay.Pointed == null && overlay.GameObject.Find("Catcher") is not { ActiveInHierarchy: true };
+    private static bool IsListening =>
+        TutorialManage.Instance is { isTutorial: true } overlay && Speech.Length == 0 && SelectOptionController.Instance == null && overlay.Pointed == null
+            && overlay.GameObject.Find("Catcher") is not { ActiveInHierarchy: true };
 
     /// <summary>To be called in every frame.</summary>
     public void Step()

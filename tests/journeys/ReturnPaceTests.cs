@@ -39,9 +39,13 @@ public sealed class ReturnPaceTests(ITestOutputHelper output) : IDisposable
             {
                 player.Forget();
                 var start = Clock.RealTime;
-                Assert.True(game.RunUntil(() => Step(GameManage.Instance != null && GameWin.Instance == null), LongestWay), $"nothing leads on after {string.Join(" / ", player.Met)}");
+                Assert.True(
+                    game.RunUntil(() => Step(GameManage.Instance != null && GameWin.Instance == null), LongestWay),
+                    $"nothing leads on after {string.Join(" / ", player.Met)}");
                 var seconds = Clock.RealTime - start;
-                var way = string.Create(CultureInfo.InvariantCulture, $"{world}/{level} after {days} days, round {round + 1}, level {GameSetting.Num_Levels}: {seconds:0.0} s, {player.Taps} taps, {string.Join(" / ", player.Met)}");
+                var way = string.Create(
+                    CultureInfo.InvariantCulture,
+                    $"{world}/{level} after {days} days, round {round + 1}, level {GameSetting.Num_Levels}: {seconds:0.0} s, {player.Taps} taps, {string.Join(" / ", player.Met)}");
                 output.WriteLine(way);
                 if (round == 0) Assert.True(player.Taps <= 4 && seconds <= 12, way);
                 // One dish is enough to win.

@@ -66,7 +66,9 @@ public sealed class BonusCoinTests : TopBarFixture
         Assert.True(Game.RunUntil(static () => Coin != null, 2));
         Game.Run(2);
         var coin = AreaOf(Coin!.GameObject);
-        Assert.DoesNotContain(Level.LstItemClick.Select(static station => station.GameObject).Concat(Level.lstStorage.Select(static plate => plate.GameObject)), thing => thing.ActiveInHierarchy && AreaOf(thing).Intersect(coin) is { Width: > 0, Height: > 0 });
+        Assert.DoesNotContain(
+            Level.LstItemClick.Select(static station => station.GameObject).Concat(Level.lstStorage.Select(static plate => plate.GameObject)),
+            thing => thing.ActiveInHierarchy && AreaOf(thing).Intersect(coin) is { Width: > 0, Height: > 0 });
     }
 
     [Fact]

@@ -46,7 +46,10 @@ public sealed class CarelessPlayerTests
             GameData.OnSetLevelUnlock(there, last);
             for (var won = 1; won < last; won++) DataManager.GetInstance().SetLevelStage(there, won, 1 + won % 3);
             DataManager.GetInstance().GetDataWorld(there).TotalKeys = last;
-            foreach (var restaurant in MapData.RestaurantsOf(there).Where(restaurant => restaurant.LevelStart < last)) DataManager.GetInstance().GetDataRes(restaurant.id).UnlockRes = "ok";
+            foreach (var restaurant in MapData.RestaurantsOf(there).Where(restaurant => restaurant.LevelStart < last))
+            {
+                DataManager.GetInstance().GetDataRes(restaurant.id).UnlockRes = "ok";
+            }
         }
     }
 

@@ -157,7 +157,9 @@ public sealed class ChanceOfferTests : ResultsFixture
     /// <summary>Begins a level that ends below its goal, or whose rule is broken.</summary>
     private void Break(string cause)
     {
-        Begin(PlayedLevel, () => (GameSetting.Mode_Level, GameSetting.Condition_Level, GameSetting.CUS_NUM) = cause switch { "time" => (1, 0, 20), "rule" => (0, 1, 20), _ => (0, 0, 20) });
+        Begin(
+            PlayedLevel,
+            () => (GameSetting.Mode_Level, GameSetting.Condition_Level, GameSetting.CUS_NUM) = cause switch { "time" => (1, 0, 20), "rule" => (0, 1, 20), _ => (0, 0, 20) });
         Services.Reachability = new FixedReachability();
         Again(cause);
     }

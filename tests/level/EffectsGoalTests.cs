@@ -27,7 +27,9 @@ public sealed class EffectsGoalTests : TopBarFixture
         Assert.Equal(0, counted);
         Game.Run(1);
         Assert.Equal(value, counted);
-        Assert.DoesNotContain(Bar.GameObject.Parent!.Children, static left => left.Get<ItemCoinTipDW>() != null || left.Get<ItemPlusDishDW>() != null || left.Name.StartsWith("Like", StringComparison.Ordinal));
+        Assert.DoesNotContain(
+            Bar.GameObject.Parent!.Children,
+            static left => left.Get<ItemCoinTipDW>() != null || left.Get<ItemPlusDishDW>() != null || left.Name.StartsWith("Like", StringComparison.Ordinal));
     }
 
     [Fact]

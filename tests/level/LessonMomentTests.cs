@@ -43,6 +43,20 @@ public sealed class LessonMomentTests : LessonFixture
     }
 
     [Fact]
+    public void What_is_new_in_the_kitchen_is_seen_before_a_rule_is_explained()
+    {
+        GameData.OnSetLevelUnlock(1, 15);
+        Open(15, static () => DataManager.GetInstance().SetTutorial(PlayerPrefKey.TUT_NOCUSLEAVE, 0));
+        Assert.True(Game.RunUntil(static () => ManageRestarant.Instance is { IsOpeningFood: true }, 8));
+        for (var opened = Clock.Time; Clock.Time < opened + 1.6;)
+        {
+            Game.Step();
+            Assert.False(TutorialManage.Instance!.IsSpeaking);
+        }
+        Assert.True(Game.RunUntil(static () => TutorialManage.Instance is { IsSpeaking: true }, 2));
+    }
+
+    [Fact]
     public void Who_has_won_already_isnt_urged_to_calm_anybody()
     {
         GameSetting.LoadJsonTutorials();

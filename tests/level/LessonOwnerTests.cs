@@ -70,7 +70,9 @@ public sealed class LessonOwnerTests : MapViewFixture
         Escape();
         Game.Run(1);
         var panel = UIGameplayManager.Instance!._uiGamePause!;
-        Assert.False(panel.ActiveInHierarchy && !panel.GetAll<Button>().Any(static button => Taps.CanPress(button.GameObject)), "the pause panel is open and none of its buttons can be tapped");
+        Assert.False(
+            panel.ActiveInHierarchy && !panel.GetAll<Button>().Any(static button => Taps.CanPress(button.GameObject)),
+            "the pause panel is open and none of its buttons can be tapped");
     }
 
     [Fact]

@@ -18,7 +18,10 @@ public sealed class LessonTests : LessonFixture
             foreach (var lesson in Read<List<StepTut>>("Tutorials").Where(static lesson => lesson.StepTutorialLevel[0].pauseTimeWaitCus == 0))
             {
                 var (level, world) = lesson.Level > LevelsOfFirstWorld ? (lesson.Level - LevelsOfFirstWorld, 2) : (lesson.Level, 1);
-                if (Array.Exists(restaurants, restaurant => restaurant.id > 4 == world > 1 && level >= restaurant.LevelStart && level <= restaurant.LastLevel)) levels.Add(level, world);
+                if (Array.Exists(restaurants, restaurant => restaurant.id > 4 == world > 1 && level >= restaurant.LevelStart && level <= restaurant.LastLevel))
+                {
+                    levels.Add(level, world);
+                }
             }
             return levels;
         }

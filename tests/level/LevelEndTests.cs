@@ -62,7 +62,9 @@ public sealed class LevelEndTests : ResultsFixture
 
         var isLost = answer == "given up";
         Assert.Equal((coins + GameSetting.Current_Coins, isLost ? hearts - 1 : hearts, isLost ? 0 : 1), (Coins, Hearts, Stars(PlayedLevel)));
-        Assert.Equal((answer == "booster" ? 1 : 0, answer == "gems" ? SpareGems : price + SpareGems, answer == "ad" ? 1 : 0), (Wallet.GetBooster(booster), Gems, Ads.RewardedShown));
+        Assert.Equal(
+            (answer == "booster" ? 1 : 0, answer == "gems" ? SpareGems : price + SpareGems, answer == "ad" ? 1 : 0),
+            (Wallet.GetBooster(booster), Gems, Ads.RewardedShown));
     }
 
     private static void Prepare(string mishap)

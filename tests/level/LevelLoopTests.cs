@@ -103,7 +103,8 @@ public sealed class LevelLoopTests : LevelFixture
     [InlineData(3, 0, 4, true, false)]
     [InlineData(3, 6, 12, true, true)]
     [InlineData(3, 7, 14, true, false)]
-    public void A_goal_that_is_out_of_reach_ends_the_level_at_once_and_more_guests_are_only_offered_where_they_probably_suffice(int type, int reached, int goal, bool isLost, bool canBeSaved)
+    public void A_goal_that_is_out_of_reach_ends_the_level_at_once_and_more_guests_are_only_offered_where_they_probably_suffice(
+        int type, int reached, int goal, bool isLost, bool canBeSaved)
     {
         const int Most = 3;
         Begin(1, () =>
@@ -290,7 +291,9 @@ public sealed class LevelLoopTests : LevelFixture
     [Fact]
     public void Wild_taps_leave_nothing_stuck()
     {
-        Begin(10, static () => (GameSetting.Mode_Level, GameSetting.CUS_NUM, GameSetting.Condition_Level, GameSetting.TIME_CUS, GameSetting.TimeCreateCustomer) = (1, 100000, 0, 12, 1));
+        Begin(
+            10,
+            static () => (GameSetting.Mode_Level, GameSetting.CUS_NUM, GameSetting.Condition_Level, GameSetting.TIME_CUS, GameSetting.TimeCreateCustomer) = (1, 100000, 0, 12, 1));
         var objects = 0;
         for (var second = 0; second < Seconds; second++)
         {

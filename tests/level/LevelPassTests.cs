@@ -27,7 +27,9 @@ public sealed class LevelPassTests : LevelFixture
         foreach (var isLessLeft in new[] { true, true, false })
         {
             Play('L', "normal");
-            Assert.Equal(isLessLeft, GameLoop.Find<LevelFailed>()!.GameObject.GetAll<Image>().Any(static sign => sign.IsRunning && sign.PictureName == EventSign.SeasonPass.Picture));
+            Assert.Equal(
+                isLessLeft,
+                GameLoop.Find<LevelFailed>()!.GameObject.GetAll<Image>().Any(static sign => sign.IsRunning && sign.PictureName == EventSign.SeasonPass.Picture));
         }
     }
 
@@ -85,7 +87,10 @@ public sealed class LevelPassTests : LevelFixture
         if (result == 'W')
         {
             Level.InitGameWin();
-            if (GameData.OnGetLevel(1) >= GameSetting.LEVEL_UNLOCK_SSP && DataManager.GetInstance().GetCurrentSeasonPass().IsRunning) Assert.Equal(PointSeasonPass.Point > before, atStake > 0);
+            if (GameData.OnGetLevel(1) >= GameSetting.LEVEL_UNLOCK_SSP && DataManager.GetInstance().GetCurrentSeasonPass().IsRunning)
+            {
+                Assert.Equal(PointSeasonPass.Point > before, atStake > 0);
+            }
         }
         if (result == 'L') Level.InitGameLose(1);
         if (result == '-') GameManage.InteractFirstPlay = "";

@@ -31,7 +31,9 @@ public sealed class LevelScreenTests : MapViewFixture
     {
         Open(change: static () => DataManager.GetInstance().SetLevelStage(1, 8, 1));
         Tap(8);
-        Assert.Equal([$"{ConnectDB.RoundOf(1, 8, 2)!.Goal}", "New challenge"], Shown.objProgress.GetAll<Label>().Where(static label => label.GameObject.ActiveInHierarchy && label.Text.Length > 0).Select(static label => label.Text));
+        Assert.Equal(
+            [$"{ConnectDB.RoundOf(1, 8, 2)!.Goal}", "New challenge"],
+            Shown.objProgress.GetAll<Label>().Where(static label => label.GameObject.ActiveInHierarchy && label.Text.Length > 0).Select(static label => label.Text));
     }
 
     [Fact]
@@ -83,7 +85,9 @@ public sealed class LevelScreenTests : MapViewFixture
             GameConstan.AddCoin("", "", "", 500, false);
         });
         Tap(5);
-        Assert.Equal(isNeeded, Shown.objCondition.Parent!.GetAll<Label>().Any(static label => label.GameObject.ActiveInHierarchy && label.Text == Localization.Translate("Tips/Tip11")));
+        Assert.Equal(
+            isNeeded,
+            Shown.objCondition.Parent!.GetAll<Label>().Any(static label => label.GameObject.ActiveInHierarchy && label.Text == Localization.Translate("Tips/Tip11")));
         Taps.Press(Shown.btnUpgrade);
         Game.Run(1);
         Assert.Equal(isNeeded, UpgradeController.Instance!.Recommended()?.id == Dough);

@@ -103,6 +103,28 @@ public sealed class PaceTests : LevelFixture
         Assert.False(GameSetting.isPauseGame);
     }
 
+    [Theory]
+    [InlineData(9, true)]
+    [InlineData(1, false)]
+    public void Dough_that_is_tapped_while_the_kitchen_opens_goes_into_the_oven_unless_a_lesson_begins(int level, bool isBaked)
+    {
+        Open(level, () =>
+        {
+            GameSetting.LoadJsonTutorials();
+            // The kitchen stands there since an earlier level.
+            for (var item = 1; item <= ConnectDB.GetUpgradeRes(1).Count; item++) StoredSettings.SetText($"Res1_Food_{item}", "OK");
+            if (level == 1) DataManager.GetInstance().SetTutorial(BaseTutorial.Key, 0);
+        });
+        var dough = ManageRestarant.Items.Find(static item => item.TypePos == TypeMovePos.POINT1)!.GameObject;
+        Assert.True(Game.RunUntil(static () => GameLoop.Find<GoalController>() is { imgBlack.ActiveSelf: false }, 5));
+        Assert.False(IsOpen);
+        Game.Tap(dough.ToCanvas(dough.Rect.Center));
+        Assert.DoesNotContain(ClockBase.Active, static station => station is ClockRes1);
+        Assert.True(Game.RunUntil(static () => IsOpen, 5));
+        Game.Step(2);
+        Assert.Equal(isBaked, ClockBase.Active.Any(static station => station is ClockRes1));
+    }
+
     [Fact]
     public void A_button_that_answers_hurries_nothing()
     {

@@ -38,7 +38,7 @@ public sealed class PartsAloneTests : LevelFixture
     public void A_tip_stands_on_the_right_where_there_is_room_and_else_below_the_board(float from, float to, float x)
     {
         var tip = TipBubble.AddTo(place);
-        tip.RoomOnRight = () => (from, to);
+        tip.Place((from, to), default);
         tip.Tell("ui/star", "Quick dishes earn extra coins!");
         Game.Step();
         Assert.Equal((x, true), (place.Children[0].AnchoredPosition.X, tip.IsOnRight));

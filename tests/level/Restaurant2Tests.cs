@@ -143,6 +143,8 @@ public sealed class Restaurant2Tests() : KitchenFixture(2)
         Seat(dish);
         if (onPlate > 0) (Kitchen.lstStorage[0].IDFood, Kitchen.lstStorage[0].isFull) = (onPlate, true);
         var found = HintRules.Find(GameManage.Instance!, dish).Target!;
-        Assert.Equal(target, found.Get<ItemClickBase>() is { } item ? $"item {Kitchen.LstItemClick.IndexOf(item)}" : $"plate {Kitchen.lstStorage.IndexOf(found.Get<StorageBase>()!)}");
+        Assert.Equal(
+            target,
+            found.Get<ItemClickBase>() is { } item ? $"item {Kitchen.LstItemClick.IndexOf(item)}" : $"plate {Kitchen.lstStorage.IndexOf(found.Get<StorageBase>()!)}");
     }
 }

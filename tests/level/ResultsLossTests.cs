@@ -260,5 +260,6 @@ public sealed class ResultsLossTests : ResultsFixture
         Lose(0);
     }
 
-    private void CloseNewest() => Tap(UIController.Instance!._parent.Children.Where(static popup => popup.ActiveSelf).SelectMany(static popup => popup.GetAll<Button>()).Last(static button => button.Name == Kit.CloseName));
+    private void CloseNewest() =>
+        Tap(UIController.Instance!._parent.Children.Where(static popup => popup.ActiveSelf).SelectMany(static popup => popup.GetAll<Button>()).Last(static button => button.Name == Kit.CloseName));
 }

@@ -65,7 +65,9 @@ public sealed class ResultsWinTests : ResultsFixture
         TapOften(win.btnTaptpContinue);
         Assert.Equal(coins.ToString(), CoinsOnStrip());
         Game.Run(0.3);
-        Assert.Equal(("130", "+20", "+100", "1", Vector2.One), (win.txtCountItemTMP[0].Text, win.txtCombo_tipTMP[0].Text, win.txtCombo_tipTMP[2].Text, win.txtCountItemTMP[2].Text, win.Items[2].GameObject.LocalScale));
+        Assert.Equal(
+            ("130", "+20", "+100", "1", Vector2.One),
+            (win.txtCountItemTMP[0].Text, win.txtCombo_tipTMP[0].Text, win.txtCombo_tipTMP[2].Text, win.txtCountItemTMP[2].Text, win.Items[2].GameObject.LocalScale));
         Assert.True(Game.RunUntil(static () => LoadingNew.Instance != null));
         Assert.Equal($"{coins + 130}", CoinsOnStrip());
         WaitForWayOut(level);

@@ -4,7 +4,10 @@ using Talmoria.Levels;
 
 namespace Talmoria.Tests;
 
-/// <summary>Plays from the first start through all lessons of the first levels. At each step it does something else before it does what it is told, and at any other moment it may press Escape, leave the window or end the game.</summary>
+/// <summary>
+/// Plays from the first start through all lessons of the first levels. At each step it does something else before it does what it is told, and at any
+/// other moment it may press Escape, leave the window or end the game.
+/// </summary>
 public sealed class StubbornPlayerTests : IDisposable
 {
     private const double LongestStep = 20;
@@ -132,5 +135,6 @@ public sealed class StubbornPlayerTests : IDisposable
         game.Run(0.5);
     }
 
-    private void Fail(string reason) => Assert.Fail($"{reason} in {Scenes.Current.Name} with {string.Join(", ", GameLoop.All<PopupBase>().Select(static popup => popup.Name))}, {GameConstan.GetHeart()} hearts{Environment.NewLine}{string.Join(Environment.NewLine, diary)}");
+    private void Fail(string reason) =>
+        Assert.Fail($"{reason} in {Scenes.Current.Name} with {string.Join(", ", GameLoop.All<PopupBase>().Select(static popup => popup.Name))}, {GameConstan.GetHeart()} hearts{Environment.NewLine}{string.Join(Environment.NewLine, diary)}");
 }

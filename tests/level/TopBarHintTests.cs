@@ -23,7 +23,9 @@ public sealed class TopBarHintTests : TopBarFixture
         for (var i = 0; i < plates.Length; i++) kitchen.lstStorage[i].IDFood = plates[i];
         if (readyOven > 0) Level.LstItemClick[readyOven]._clock!.isComplete = true;
         var hint = HintRules.Find(Level, dish);
-        var found = hint.Item != null ? $"item {Level.LstItemClick.IndexOf(hint.Item)}" : hint.Target?.Get<StorageBase>() is { } plate ? $"plate {Level.lstStorage.IndexOf(plate) + 1}" : "";
+        var found = hint.Item != null ? $"item {Level.LstItemClick.IndexOf(hint.Item)}"
+            : hint.Target?.Get<StorageBase>() is { } plate ? $"plate {Level.lstStorage.IndexOf(plate) + 1}"
+            : "";
         Assert.Equal((target, false), (found, hint.ComesLater));
     }
 

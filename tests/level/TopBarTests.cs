@@ -169,7 +169,9 @@ public sealed class TopBarTests : TopBarFixture
         var guest = Seat(50, 2);
         for (var dish = 0; dish < 8; dish++) Bar.UpdateClockCombo(guest, Vector2.Zero);
         Game.Run(1);
-        Assert.Equal((false, Localization.Translate("Tut/MaxCombo_0"), true), (TutorialManage.Instance!.isTutorial, Bar.Advice.Tip, GameSetting.HasTutorial(MoreTutorialBase.MaxCombo)));
+        Assert.Equal(
+            (false, Localization.Translate("Tut/MaxCombo_0"), true),
+            (TutorialManage.Instance!.isTutorial, Bar.Advice.Tip, GameSetting.HasTutorial(MoreTutorialBase.MaxCombo)));
     }
 
     [Theory]

@@ -53,7 +53,9 @@ public sealed class AchievementTests : MapViewFixture
         UIMapHandle.Instance!.InitAutoShowPopup();
         Game.Run(1);
         Assert.True(IsLevelScreenOpen);
-        Assert.DoesNotContain(GameLoop.All<achievementNotice>().SelectMany(static notice => notice.GameObject.GetAll<Label>()), static label => label.Text.StartsWith("Combo", StringComparison.Ordinal));
+        Assert.DoesNotContain(
+            GameLoop.All<achievementNotice>().SelectMany(static notice => notice.GameObject.GetAll<Label>()),
+            static label => label.Text.StartsWith("Combo", StringComparison.Ordinal));
         Assert.DoesNotContain(Game.LogLines, static line => line.Contains("picture", StringComparison.Ordinal));
     }
 
@@ -85,7 +87,10 @@ public sealed class AchievementTests : MapViewFixture
     public void What_can_be_claimed_stands_first_and_what_is_complete_last()
     {
         Open();
-        foreach (var (id, score, claimed) in new[] { (Orders, 50, 0), (Combos, 60, 1), (1, 100, 5), (2, 200, 1) }) Saved.SetData(new ModelAchievement { id = id, score = score, levelDone = claimed });
+        foreach (var (id, score, claimed) in new[] { (Orders, 50, 0), (Combos, 60, 1), (1, 100, 5), (2, 200, 1) })
+        {
+            Saved.SetData(new ModelAchievement { id = id, score = score, levelDone = claimed });
+        }
         ConnectDB.OnSetdataAchie();
         var order = ConnectDB.ListAchivementObj.Select(static achievement => achievement.archivnetType).ToArray();
         Assert.Equal(2, order[0]);

@@ -68,7 +68,8 @@ public sealed class BonusPassTests : PassFixture
         UIController.Instance!.InitBonusPass();
         Game.Run(1);
         Assert.NotNull(BonusPassController.instance);
-        var reports = ((RecordedAnalytics)Services.Analytics).Events.Where(static report => report.Parameters.Any(static value => $"{value.Value}" == "BONUS_PASS")).Select(static report => report.Name);
+        var reports = ((RecordedAnalytics)Services.Analytics).Events.Where(static report => report.Parameters.Any(static value => $"{value.Value}" == "BONUS_PASS"))
+            .Select(static report => report.Name);
         Assert.Equal(["IAP_POPUP_SHOW", "IAP_POPUP_CLOSE", "IAP_POPUP_SHOW"], reports);
     }
 

@@ -128,7 +128,9 @@ public sealed class DailyBonusTests : MapViewFixture
     }
 
     private static GameObject? Find(string term) =>
-        Popup.GameObject.GetAll<Button>().Select(static button => button.GameObject).FirstOrDefault(button => Taps.CanPress(button) && button.GetInChildren<Localize>()?.Term == term);
+        Popup.GameObject.GetAll<Button>()
+            .Select(static button => button.GameObject)
+            .FirstOrDefault(button => Taps.CanPress(button) && button.GetInChildren<Localize>()?.Term == term);
 
     private void Press(string term)
     {

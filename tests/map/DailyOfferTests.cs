@@ -108,7 +108,9 @@ public sealed class DailyOfferTests : MapViewFixture
         Assert.Equal((null, true), (ButtonOf(packs[0]), ButtonOf(packs[1]) != null));
         Game.Run(10);
         Assert.NotNull(ButtonOf(packs[0]));
-        Assert.Contains(packs[0].GameObject.Parent!.GetAll<Label>(), static label => label.GameObject.ActiveInHierarchy && label.Text.StartsWith("23:59", StringComparison.Ordinal));
+        Assert.Contains(
+            packs[0].GameObject.Parent!.GetAll<Label>(),
+            static label => label.GameObject.ActiveInHierarchy && label.Text.StartsWith("23:59", StringComparison.Ordinal));
     }
 
     [Fact]

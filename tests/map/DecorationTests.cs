@@ -62,7 +62,10 @@ public sealed class DecorationTests : DecorationFixture
                 var seen = AreaOf(picture.GameObject, Pictures.Get(picture.PictureName).Solid);
                 var whole = seen.Width * seen.Height;
                 var outside = whole - Common(seen, new Rect(-width / 2f, -360, width, 720));
-                if ((outside + Common(seen, panel)) / whole is > 0.02f and var part) hidden.Add($"{item.ID} look {look}: {part:P0} of {seen.Width:0}x{seen.Height:0} at {seen.Y:0}");
+                if ((outside + Common(seen, panel)) / whole is > 0.02f and var part)
+                {
+                    hidden.Add($"{item.ID} look {look}: {part:P0} of {seen.Width:0}x{seen.Height:0} at {seen.Y:0}");
+                }
             }
             places.Add(panel.Y);
             looks.Hide();
@@ -168,7 +171,9 @@ public sealed class DecorationTests : DecorationFixture
         UIController.Instance!.InitMissionNew();
         Game.Run(1.5);
         Tap(MissionController.Instance!.GameObject.GetAll<Button>().First(static button => button.Name == "gift").GameObject);
-        Assert.Equal((coins + rewards.NumberReward1, 3), (GameConstan.GetCoin(), ReviewRewardMSB.Instance!.GameObject.GetAll<Image>().Count(static image => image.Name == "Reward")));
+        Assert.Equal(
+            (coins + rewards.NumberReward1, 3),
+            (GameConstan.GetCoin(), ReviewRewardMSB.Instance!.GameObject.GetAll<Image>().Count(static image => image.Name == "Reward")));
     }
 
     [Fact]

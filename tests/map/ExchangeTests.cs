@@ -120,7 +120,10 @@ public sealed class ExchangeTests : MapViewFixture
         Assert.Equal((24, 1), (GameConstan.GetGem(), PiggyBankManage.BUY_PIGGY));
     }
 
-    /// <summary>The wins before the bank's time is over, the gems that come at the next visit of the map, and those in the next bank; the time may end in the round that brings that one.</summary>
+    /// <summary>
+    /// The wins before the bank's time is over, the gems that come at the next visit of the map, and those in the next bank; the time may end in the
+    /// round that brings that one.
+    /// </summary>
     [Theory]
     [InlineData(12, 24, 0, false)]
     [InlineData(12, 24, 0, true)]

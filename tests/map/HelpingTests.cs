@@ -75,7 +75,8 @@ public sealed class HelpingTests : MapViewFixture
         Assert.Equal("One more", ButtonText);
     }
 
-    private static Button Button => UIController.Instance!._parent.GetAll<Button>().First(static button => button.GameObject is { ActiveInHierarchy: true } shown && shown.Find("Free") != null);
+    private static Button Button =>
+        UIController.Instance!._parent.GetAll<Button>().First(static button => button.GameObject is { ActiveInHierarchy: true } shown && shown.Find("Free") != null);
 
     private static string ButtonText => Button.GameObject.GetInChildren<Label>()!.Text;
 

@@ -228,7 +228,9 @@ public sealed class LessonMapTests : MapViewFixture
         var coins = GameConstan.GetCoin();
         Game.Strike(Key.Escape);
         Game.Run(1);
-        Assert.Equal((null, false, coins, true), (InfoUpgrade.Instance, TutorialManage.Instance!.isTutorial, GameConstan.GetCoin(), GameSetting.HasTutorial(PlayerPrefKey.TUTORIAL_UPGRADE)));
+        Assert.Equal(
+            (null, false, coins, true),
+            (InfoUpgrade.Instance, TutorialManage.Instance!.isTutorial, GameConstan.GetCoin(), GameSetting.HasTutorial(PlayerPrefKey.TUTORIAL_UPGRADE)));
     }
 
     [Fact]

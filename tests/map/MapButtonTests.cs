@@ -102,7 +102,10 @@ public sealed class MapButtonTests : MapViewFixture
         StoredSettings.SetInt("BUY_PIGGY", 1);
         Game.Run(1.5);
         Assert.All(InView(), button => Assert.Equal(atRest[button.Key], button.Value));
-        foreach (var arrow in map.GameObject.GetAll<Button>().Where(static button => button.Name == "arrow_down" && button.GameObject.ActiveInHierarchy).ToList()) Taps.Press(arrow.GameObject);
+        foreach (var arrow in map.GameObject.GetAll<Button>().Where(static button => button.Name == "arrow_down" && button.GameObject.ActiveInHierarchy).ToList())
+        {
+            Taps.Press(arrow.GameObject);
+        }
         Game.Run(0.5);
         var unfolded = InView();
         UIController.Instance!.InitSetting();

@@ -142,6 +142,23 @@ public sealed class MapChainTests : MapChainFixture
     }
 
     [Fact]
+    public void An_offer_that_is_new_waits_for_the_lesson_in_the_next_level()
+    {
+        ComeFromRounds(1, 8, 11, static () =>
+        {
+            foreach (var mark in new[] { "isShowDaily", "BuyPackUpgrade" }) StoredSettings.Delete(mark);
+            Data.SetTutorial(PlayerPrefKey.TUTORIAL_UPGRADE2, 0);
+            GameConstan.AddCoin("test", "", "", 1000, true);
+        });
+        Assert.Empty(CloseAll());
+        Assert.True(Game.RunUntil(static () => TutorialManage.Instance is { IsSpeaking: true }, 3));
+        LessonPlayer.KnowAll();
+        WinRounds(1);
+        Game.Load("SceneMap1");
+        Assert.Equal(["DailyOffer"], CloseAll());
+    }
+
+    [Fact]
     public void Whoever_looks_into_the_garden_meets_no_second_thing_before_the_next_round()
     {
         ComeFromRounds(1, 30, 31, static () =>

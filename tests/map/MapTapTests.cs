@@ -9,7 +9,8 @@ public sealed class MapTapTests : MapChainFixture
 
     private static double Step => Environment.GetEnvironmentVariable("TALMORIA_LONG") == null ? 0.25 : 0.02;
 
-    private static PopupBase? Window => UIController.Instance!._parent.Children.LastOrDefault(static popup => popup.ActiveSelf && popup.Get<PopupBase>() is { IsAside: false })?.Get<PopupBase>();
+    private static PopupBase? Window =>
+        UIController.Instance!._parent.Children.LastOrDefault(static popup => popup.ActiveSelf && popup.Get<PopupBase>() is { IsAside: false })?.Get<PopupBase>();
 
     private static bool IsTaught => TutorialManage.Instance!.HoldsTaps;
 
@@ -36,7 +37,9 @@ public sealed class MapTapTests : MapChainFixture
             Game.Run(0.4);
             Assert.True(Window?.GetType() == opens, $"{moment:0.00} s after the beginning a tap on {thing.Name} opens {Window?.GetType().Name ?? "nothing"}");
             Game.Run(5);
-            Assert.True(Window?.GetType() == opens, $"{moment:0.00} s after the beginning {Window?.GetType().Name ?? "nothing"} takes the place of what a tap on {thing.Name} has opened");
+            Assert.True(
+                Window?.GetType() == opens,
+                $"{moment:0.00} s after the beginning {Window?.GetType().Name ?? "nothing"} takes the place of what a tap on {thing.Name} has opened");
         }
         Assert.True(taps > 2, "the map is hardly ever free");
     }

@@ -46,6 +46,34 @@ public sealed class MapVisitTests : MapChainFixture
     }
 
     [Fact]
+    public void Whoever_closes_what_he_has_opened_himself_has_time_for_the_next_thing()
+    {
+        Visit(30, 31, static () => { });
+        Game.Run(0.5);
+        Taps.Press(ButtonMap.Instance!.InView("shop")!);
+        Assert.True(Game.RunUntil(static () => ShopController.Instance != null, 1));
+        Game.Run(1);
+        Taps.Press(PopupHands.CloseOf(ShopController.Instance!));
+        ExpectTimeToChoose();
+    }
+
+    [Fact]
+    public void A_tap_on_a_window_that_has_just_opened_by_itself_was_meant_for_the_map()
+    {
+        Visit(30, 31, static () => { });
+        Assert.True(Game.RunUntil(static () => IsLevelScreenOpen, 10));
+        var play = GameLoop.Find<LevelScreen>()!.btnPlay.GameObject;
+        for (var tap = 0; tap < 2; tap++)
+        {
+            Pointer.Press(play.Position);
+            Pointer.Release(play.Position);
+            Game.Run(0.2);
+            Assert.Equal((true, tap > 0), (IsLevelScreenOpen, LoadingNew.Instance != null));
+            Game.Run(0.3);
+        }
+    }
+
+    [Fact]
     public void Whoever_has_closed_the_next_level_is_not_led_there_again_before_the_next_round()
     {
         Visit(30, 31, static () => { });
@@ -72,7 +100,7 @@ public sealed class MapVisitTests : MapChainFixture
         Game.Load("SceneDecorate1");
         Game.Run(1);
         Game.Load("SceneMap1");
-        Assert.True(Game.RunUntil(static () => IsLevelScreenOpen, 10));
+        ExpectTimeToChoose();
     }
 
     [Fact]
@@ -192,6 +220,14 @@ public sealed class MapVisitTests : MapChainFixture
         });
         Assert.True(Game.RunUntil(static () => TutorialManage.Instance is { isTutorial: true }, 10));
         Assert.False(TutorialManage.Instance!.IsSpeaking);
+    }
+
+    // In the end the map leads on all the same.
+    private void ExpectTimeToChoose()
+    {
+        Game.Run(2);
+        Assert.False(IsLevelScreenOpen);
+        Assert.True(Game.RunUntil(static () => IsLevelScreenOpen, 3));
     }
 
     private void Pull(Vector2 from, Vector2 to)

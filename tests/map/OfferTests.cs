@@ -37,7 +37,9 @@ public sealed class OfferTests : MapViewFixture
 
         Assert.Equal((gemsBefore + gems, coinsBefore + coins), (GameConstan.GetGem(), GameConstan.GetCoin()));
         Assert.True(mark.Length == 0 || StoredSettings.Has(mark));
-        Assert.Equal(["IAP_CLICK_BUY", "BuyItemSucessfully", "IAP_BUY_RESULT_SUCCESS"], Reports.Events.Select(static report => report.Name).Where(static name => name is "IAP_CLICK_BUY" or "BuyItemSucessfully" or "IAP_BUY_RESULT_SUCCESS"));
+        Assert.Equal(
+            ["IAP_CLICK_BUY", "BuyItemSucessfully", "IAP_BUY_RESULT_SUCCESS"],
+            Reports.Events.Select(static report => report.Name).Where(static name => name is "IAP_CLICK_BUY" or "BuyItemSucessfully" or "IAP_BUY_RESULT_SUCCESS"));
         Assert.True(DailyOfferController.PriceDaily > 0);
         Assert.Equal(celebrated, RewardIAP2020.Instance!.GameObject.GetAll<ItemRewardIAP2020>().Count());
 
@@ -136,6 +138,7 @@ public sealed class OfferTests : MapViewFixture
         GameSetting.GoTo(1, 1);
         typeof(UIController).GetMethod(open)!.Invoke(UIController.Instance, []);
         Game.Run(1.5);
-        return UIController.Instance!._parent.GetAll<Button>().First(static button => button.GameObject.GetInChildren<Label>()?.Text == "Get" && button.Image!.PictureName.EndsWith("green", StringComparison.Ordinal));
+        return UIController.Instance!._parent.GetAll<Button>()
+            .First(static button => button.GameObject.GetInChildren<Label>()?.Text == "Get" && button.Image!.PictureName.EndsWith("green", StringComparison.Ordinal));
     }
 }

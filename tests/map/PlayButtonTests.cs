@@ -111,7 +111,8 @@ public sealed class PlayButtonTests : MapViewFixture
         Assert.False(IsLevelScreenOpen, $"both are open; the chest can be tapped: {Taps.CanPress(tap)}; the counters are in view: {TopBarMap.Instance!.Showing}");
     }
 
-    private static string Popups => string.Join(", ", GameLoop.All<PopupBase>().Where(static popup => popup.GameObject.ActiveInHierarchy).Select(static popup => popup.GetType().Name));
+    private static string Popups =>
+        string.Join(", ", GameLoop.All<PopupBase>().Where(static popup => popup.GameObject.ActiveInHierarchy).Select(static popup => popup.GetType().Name));
 
     private static void Prepare(int world, int won, int stage, params ReadOnlySpan<int> restaurants)
     {

@@ -190,7 +190,11 @@ public sealed class ProgressMapTests : MapViewFixture
         UIMapHandle.Instance!.OnShowPopupWorldMap();
         Game.Run(1);
         var list = WorldMap.Instance!;
-        StatusRes[] expected = [StatusRes.Complete, StatusRes.Unlock, StatusRes.Lock, StatusRes.Lock, StatusRes.Complete, StatusRes.Unlock, StatusRes.Lock, StatusRes.Lock, StatusRes.Commingsoon];
+        StatusRes[] expected =
+        [
+            StatusRes.Complete, StatusRes.Unlock, StatusRes.Lock, StatusRes.Lock, StatusRes.Complete, StatusRes.Unlock, StatusRes.Lock, StatusRes.Lock,
+            StatusRes.Commingsoon,
+        ];
         Assert.Equal(expected, list.ItemsWorldMap.Select(static item => item.status));
         Assert.Equal([10, 6, 0], list.ItemsWorldMap.Take(3).Select(static item => item.totalKeyRes));
         list.ItemsWorldMap[2].ClickItem();
@@ -277,7 +281,9 @@ public sealed class ProgressMapTests : MapViewFixture
         Taps.Press(window.GetAll<Button>().Last().GameObject);
         Game.Run(1);
         Assert.Equal((true, 14), (IsLevelScreenOpen, GameSetting.Num_Levels));
-        Assert.Contains(UIController.Instance!._objLevelScreen!.GameObject.GetAll<Label>(), static label => label.GameObject.ActiveInHierarchy && label.Text == Tutkey.MissingText(2));
+        Assert.Contains(
+            UIController.Instance!._objLevelScreen!.GameObject.GetAll<Label>(),
+            static label => label.GameObject.ActiveInHierarchy && label.Text == Tutkey.MissingText(2));
     }
 
     private static void OpenRestaurants(params ReadOnlySpan<int> restaurants)

@@ -46,7 +46,9 @@ public sealed class ShopTests : MapViewFixture
         var contents = RewardList.Of(row.LstID_Reward, row.NumID_Reward);
         var expected = Owned;
         foreach (var (type, quantity) in contents) expected[type] += quantity;
-        var get = Shop.GameObject.GetAll<ItemShopPack>().Where(static card => card.GameObject.ActiveInHierarchy).ElementAt(tab == TAB_IAP.GEM ? pack - 1 : 6 - pack).GameObject.GetInChildren<Button>()!;
+        var get = Shop.GameObject.GetAll<ItemShopPack>()
+            .Where(static card => card.GameObject.ActiveInHierarchy)
+            .ElementAt(tab == TAB_IAP.GEM ? pack - 1 : 6 - pack).GameObject.GetInChildren<Button>()!;
         Taps.Press(get);
         Taps.Press(get);
         Game.Step(2);

@@ -17,7 +17,9 @@ public sealed class UpgradeKitchenTests : ResultsFixture
             ManageUpgrade.UpgradeRes(Plates, 1);
         });
         Assert.Equal((3f, 12f, 2), (Common.TimeCookDonut, Common.TimeBurntDonut, shining));
-        Assert.Equal((4, 3), (ManageRestarant.Instance!.LstPan1.Count(static oven => oven.ActiveSelf), ManageRestarant.Instance.lstStorage1.Count(static plate => plate.ActiveSelf)));
+        Assert.Equal(
+            (4, 3),
+            (ManageRestarant.Instance!.LstPan1.Count(static oven => oven.ActiveSelf), ManageRestarant.Instance.lstStorage1.Count(static plate => plate.ActiveSelf)));
         shining = Start(static () => ManageUpgrade.UpgradeRes(Oven, 1));
         Assert.Equal((2f, 0, 3), (Common.TimeCookDonut, shining, DataManager.GetInstance().GetEffectUpgradeData(1, Oven)));
     }
@@ -67,7 +69,9 @@ public sealed class UpgradeKitchenTests : ResultsFixture
         var kitchen = KitchenContent.CreateKitchen(restaurant, Scenes.Current.Add("Canvas"))!;
         kitchen.SetActive(true);
         Game.Step(2);
-        (string, string)[] look = [.. kitchen.GetAll<Rig>().Select(static figure => (figure.DataName, figure.Animation)), .. kitchen.GetAll<Image>().Select(static image => (image.PictureName, ""))];
+        (string, string)[] look = [
+            .. kitchen.GetAll<Rig>().Select(static figure => (figure.DataName, figure.Animation)),
+            .. kitchen.GetAll<Image>().Select(static image => (image.PictureName, ""))];
         kitchen.Destroy();
         Game.Step();
         return look;

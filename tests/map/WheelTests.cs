@@ -9,7 +9,10 @@ public sealed class WheelTests : PopupFixture
     private static SpinWheel Wheel => SpinWheel.Instance!;
 
     /// <summary>What the button says.</summary>
-    private static string Price => Wheel.GameObject.GetAll<Button>().Single(static button => button.Name == "wide_green").GameObject.GetAll<Label>().Single(static label => label.GameObject.ActiveInHierarchy).Text;
+    private static string Price =>
+        Wheel.GameObject.GetAll<Button>()
+            .Single(static button => button.Name == "wide_green").GameObject.GetAll<Label>()
+            .Single(static label => label.GameObject.ActiveInHierarchy).Text;
 
     private static (int Coins, int Gems, int Boosters) Owned => (GameConstan.GetCoin(), GameConstan.GetGem(), DataManager.GetInstance().m_DataCurrency.TotalBoost());
 

@@ -32,7 +32,10 @@ public sealed class LayoutTests
     public void Everything_fits(string language, int width, int height) => Check(static _ => true, [language], width, height);
 
     [Fact]
-    public void Settings_fit_in_every_language() => Check(static name => new[] { typeof(SettingControler), typeof(SettingLanguage), typeof(PauseGameControll) }.Select(Templates.PathOf).Contains(name), Localization.Languages, 1280, 720);
+    public void Settings_fit_in_every_language() =>
+        Check(
+            static name => new[] { typeof(SettingControler), typeof(SettingLanguage), typeof(PauseGameControll) }.Select(Templates.PathOf).Contains(name),
+            Localization.Languages, 1280, 720);
 
     [Fact]
     public void What_the_cook_says_keeps_its_size_in_every_language()
@@ -43,7 +46,12 @@ public sealed class LayoutTests
         canvas.Stretch();
         var overlay = TutorialManage.AddTo(canvas);
         var (corner, middle) = (canvas.Area("Corner", -500, -200, 200, 200), canvas.Area("Middle", 0, 0, 700, 400));
-        var steps = ConnectDB.Read<List<MyArray>>("MoreTutorialGP").SelectMany(static lesson => lesson.StepTutorial).Select(static step => step.Text).Where(static term => term.Length > 0).Distinct().ToArray();
+        var steps = ConnectDB.Read<List<MyArray>>("MoreTutorialGP")
+            .SelectMany(static lesson => lesson.StepTutorial)
+            .Select(static step => step.Text)
+            .Where(static term => term.Length > 0)
+            .Distinct()
+            .ToArray();
         var faults = new List<string>();
         foreach (var language in Localization.Languages)
         {
@@ -99,14 +107,20 @@ public sealed class LayoutTests
             foreach (var label in labels)
             {
                 var text = OnCanvas(label.GameObject, label.LettersRect);
-                if (!label.GameObject.IsBelow(button.GameObject) && !button.GameObject.IsBelow(label.GameObject) && Overlap(text, place) > Tolerance) yield return $"\"{label.Text}\" and button {button.Name} overlap";
+                if (!label.GameObject.IsBelow(button.GameObject) && !button.GameObject.IsBelow(label.GameObject) && Overlap(text, place) > Tolerance)
+                {
+                    yield return $"\"{label.Text}\" and button {button.Name} overlap";
+                }
             }
         }
         for (var i = 0; i < labels.Length; i++)
         {
             for (var k = i + 1; k < labels.Length; k++)
             {
-                if (Overlap(OnCanvas(labels[i].GameObject, labels[i].LettersRect), OnCanvas(labels[k].GameObject, labels[k].LettersRect)) > Tolerance) yield return $"\"{labels[i].Text}\" and \"{labels[k].Text}\" overlap";
+                if (Overlap(OnCanvas(labels[i].GameObject, labels[i].LettersRect), OnCanvas(labels[k].GameObject, labels[k].LettersRect)) > Tolerance)
+                {
+                    yield return $"\"{labels[i].Text}\" and \"{labels[k].Text}\" overlap";
+                }
             }
         }
     }

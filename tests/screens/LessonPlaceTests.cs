@@ -34,7 +34,10 @@ public sealed class LessonPlaceTests
             for (var time = 0.0; time < LongestLesson; time += Step)
             {
                 game.Run(Step);
-                if (TutorialManage.Instance is not { IsSpeaking: true } overlay || overlay.GameObject.Find("Conversation") is not { } bubble || bubble.WorldScale.X < 0.99f) continue;
+                if (TutorialManage.Instance is not { IsSpeaking: true } overlay || overlay.GameObject.Find("Conversation") is not { } bubble || bubble.WorldScale.X < 0.99f)
+                {
+                    continue;
+                }
                 hasSpoken = true;
                 faults.AddRange(Hidden(overlay, bubble).Select(hidden => $"{level}: \"{bubble.GetInChildren<Label>()!.Text}\" hides {hidden}"));
             }

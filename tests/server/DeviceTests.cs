@@ -27,7 +27,9 @@ public sealed class DeviceTests : DeviceFixture
         house.Game.Run(0.2);
         APIServerManager.Instance!.DoSyncData();
         Assert.True(house.Game.RunUntil(static () => Scenes.Current.Name == "SceneMap2", 30));
-        Assert.True(house.Game.RunUntil(static () => ConfirmLogin.Instance != null || Data.GetDataWorld(2).UnlockState == 4, 60), "nobody is asked, and the other device's save doesn't come");
+        Assert.True(
+            house.Game.RunUntil(static () => ConfirmLogin.Instance != null || Data.GetDataWorld(2).UnlockState == 4, 60),
+            "nobody is asked, and the other device's save doesn't come");
     }
 
     [Fact]

@@ -315,7 +315,9 @@ public sealed class DeviceWalkTests : IDisposable
 
     private void Look(int player)
     {
-        var lines = ((string[])["cr_i", "store_i", "res8_i"]).Select(part => house.Read($"SELECT json_extract(value, '$.walk') FROM save WHERE part = '{part}' AND player = {player}")).ToArray();
+        var lines = ((string[])["cr_i", "store_i", "res8_i"])
+            .Select(part => house.Read($"SELECT json_extract(value, '$.walk') FROM save WHERE part = '{part}' AND player = {player}"))
+            .ToArray();
         Assert.True(lines.Distinct().Count() == 1, Complain($"the server has mixed two saves: {string.Join(", ", lines)}"));
         var before = onServer.GetValueOrDefault(player);
         if (lines[0] != before) Assert.True(MayReplace(lines[0], before), Complain($"on the server {lines[0]} took the place of {before}"));

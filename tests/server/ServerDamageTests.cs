@@ -34,8 +34,13 @@ public sealed class ServerDamageTests : IDisposable
             house.Play("first", isKilled: chance.Next(2) == 0);
             house.LogIn();
             house.Push();
-            foreach (var call in (string[])["event_getall_config_ssp_v3", "event_ft_get_current", "email_user_get", "team_offer_join", "team_top_global"]) Assert.True(IsAnswered(call), $"round {round}, {damage}: {call} isn't answered");
-            Assert.True((round, round) == (Wallet.Gems, house.Read("SELECT json_extract(value, '$.pg') FROM save WHERE part = 'cr_i'")), $"round {round}, {damage}: the player has {Wallet.Gems} gems");
+            foreach (var call in (string[])["event_getall_config_ssp_v3", "event_ft_get_current", "email_user_get", "team_offer_join", "team_top_global"])
+            {
+                Assert.True(IsAnswered(call), $"round {round}, {damage}: {call} isn't answered");
+            }
+            Assert.True(
+                (round, round) == (Wallet.Gems, house.Read("SELECT json_extract(value, '$.pg') FROM save WHERE part = 'cr_i'")),
+                $"round {round}, {damage}: the player has {Wallet.Gems} gems");
         }
     }
 

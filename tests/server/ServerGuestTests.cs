@@ -20,7 +20,10 @@ public sealed class ServerGuestTests : BareServerFixture
         await Say(first, "team_send_request_boost", $$"""{"boost_id":{{(int)asked}}}""");
         using var second = await Connect(helper);
         for (var request = 1; request < 10; request++) await Say(second, "team_accept_request_boost", $$"""{"request_id":{{request}}}""");
-        var gifts = Ask(asker, "email_user_get")["data"]!.AsArray().Where(static mail => $"{mail!["email_type"]}" == "1").Select(static mail => $"{mail!["title"]} {mail["gift"]}").ToArray();
+        var gifts = Ask(asker, "email_user_get")["data"]!.AsArray()
+            .Where(static mail => $"{mail!["email_type"]}" == "1")
+            .Select(static mail => $"{mail!["title"]} {mail["gift"]}")
+            .ToArray();
         // The greeting is the only mail.
         Assert.Single(gifts);
     }

@@ -107,7 +107,8 @@ public static class WalkingDevice
     private static WalkState Tell() => new(
         [.. Witnesses.Select(static part => part.GetInt(Line))],
         $"{Wallet.Gems} gems, {World.Coins} coins, {Enumerable.Range(1, 90).Sum(static level => Data.GetLevelStage(1, level))} stars, {Enumerable.Range(0, Things * 4).Sum(Bought)} upgrades, {Data.GetDataAchievement().GetLevelDoneAchiment(AchievementId.Likes)} claims",
-        Math.Max(1, World.UnlockState), DataLoginUtils.SyncUserId, APIServerManager.Instance!.IsChooseData, ConfirmLogin.Instance != null, APIServerManager.Instance.isLogin && DataLoginUtils.SyncAllDatas == 0 && !DataSyncUtils.IsNeedSync(),
+        Math.Max(1, World.UnlockState), DataLoginUtils.SyncUserId, APIServerManager.Instance!.IsChooseData, ConfirmLogin.Instance != null, APIServerManager.Instance.isLogin
+            && DataLoginUtils.SyncAllDatas == 0 && !DataSyncUtils.IsNeedSync(),
         DataSyncUtils.HasPlayed() && DataLoginUtils.SyncForceLastDeviceId == 0);
 
     private static bool DoDeed(string deed, int number)

@@ -10,8 +10,9 @@ public static class Celebrations
     public static void Celebrate(this HeadlessGame game)
     {
         if (Shown == null) return;
-        Assert.True(game.RunUntil(static () => Shown!.Find("Tap") is { } tap && Taps.CanPress(tap), 10));
-        Taps.Press(Shown!.Find("Tap")!);
+        // A few coins fly on by themselves.
+        Assert.True(game.RunUntil(static () => Shown == null || Shown.Find("Tap") is { } tap && Taps.CanPress(tap), 10));
+        if (Shown?.Find("Tap") is { } waiting) Taps.Press(waiting);
         Assert.True(game.RunUntil(static () => Shown == null, 10));
         game.Run(0.5);
     }

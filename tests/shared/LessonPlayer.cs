@@ -11,7 +11,10 @@ public static class LessonPlayer
     /// <summary>The player has had all lessons.</summary>
     public static void KnowAll()
     {
-        var names = typeof(PlayerPrefKey).GetFields().Select(static field => (string)field.GetValue(null)!).Where(static key => key.StartsWith("TUT", StringComparison.OrdinalIgnoreCase));
+        var names = typeof(PlayerPrefKey)
+            .GetFields()
+            .Select(static field => (string)field.GetValue(null)!)
+            .Where(static key => key.StartsWith("TUT", StringComparison.OrdinalIgnoreCase));
         foreach (var key in names.Append("Tutorial11")) DataManager.GetInstance().SetTutorial(key, 1);
     }
 
@@ -41,7 +44,10 @@ public static class LessonPlayer
     private static bool HidesWhatIsMeant(TutorialManage overlay)
     {
         const float Margin = 16;
-        if (overlay.GameObject.Find("Conversation") is not { ActiveInHierarchy: true } bubble || overlay.Pointed == null || overlay.GameObject.Find("Catcher") is not { } place) return false;
+        if (overlay.GameObject.Find("Conversation") is not { ActiveInHierarchy: true } bubble || overlay.Pointed == null || overlay.GameObject.Find("Catcher") is not { } place)
+        {
+            return false;
+        }
         var (apart, room) = (Vector2.Abs(bubble.AnchoredPosition - place.AnchoredPosition), (bubble.Size + place.Size) / 2 - new Vector2(Margin));
         return apart.X < room.X && apart.Y < room.Y;
     }

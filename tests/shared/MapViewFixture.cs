@@ -32,7 +32,10 @@ public abstract class MapViewFixture : IDisposable
         GameConstan.AddHeart(5, false);
         DataManager.GetInstance().SetTutorial("TUTORIAL_REPLAY", 1);
         // The player has had the lessons on the way here, and their gifts.
-        foreach (var booster in new[] { 1, 3, 5, 6, 10, 11, 26 }.Where(booster => world > 1 || GameSetting.LevelUnlockBoost[booster] < level)) GameSetting.SetTutorial($"TUTORIAL_BOOST_{booster}", 1);
+        foreach (var booster in new[] { 1, 3, 5, 6, 10, 11, 26 }.Where(booster => world > 1 || GameSetting.LevelUnlockBoost[booster] < level))
+        {
+            GameSetting.SetTutorial($"TUTORIAL_BOOST_{booster}", 1);
+        }
         if (world > 1 || level > 4) GameSetting.SetTutorial(PlayerPrefKey.TUTORIAL_HEART, 1);
         // The player has heard long ago of the levels that were won.
         foreach (var ofWorld in new[] { 23, 43 }) StoredSettings.SetInt(PlayerPrefKey.ShowAchievementNum + ofWorld, 5);

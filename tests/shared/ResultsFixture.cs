@@ -43,5 +43,6 @@ public abstract class ResultsFixture : LevelFixture
     }
 
     /// <summary>Waits until another level or the map is there.</summary>
-    protected void WaitForWayOut(GameManage before) => Assert.True(Game.RunUntil(() => GameManage.Instance != before && (GameManage.Instance != null || ManageLevel.Instance != null)), "nobody leaves the level");
+    protected void WaitForWayOut(GameManage before) =>
+        Assert.True(Game.RunUntil(() => GameManage.Instance != before && (GameManage.Instance != null || ManageLevel.Instance != null)), "nobody leaves the level");
 }

@@ -53,7 +53,8 @@ public sealed class ServerFixture : IDisposable
     {
         if (game != null && !isKilled) GameLoop.Quit();
         game?.Dispose();
-        return game = new HeadlessGame(utcStart: Time.GetUtcNow().UtcDateTime, folder: Path.Combine(folder.FullName, device), prepare: () => Connect(new ChangedWeb(this), Address));
+        return game = new HeadlessGame(
+            utcStart: Time.GetUtcNow().UtcDateTime, folder: Path.Combine(folder.FullName, device), prepare: () => Connect(new ChangedWeb(this), Address));
     }
 
     /// <summary>Starts the game of another player, who plays at the same time.</summary>
@@ -88,7 +89,10 @@ public sealed class ServerFixture : IDisposable
     public void CopyAccount(string from, string to)
     {
         Directory.CreateDirectory(Path.Combine(folder.FullName, $"{to}-server"));
-        foreach (var account in Directory.GetFiles(Path.Combine(folder.FullName, $"{from}-server"), "account*")) File.Copy(account, Path.Combine(folder.FullName, $"{to}-server", Path.GetFileName(account)));
+        foreach (var account in Directory.GetFiles(Path.Combine(folder.FullName, $"{from}-server"), "account*"))
+        {
+            File.Copy(account, Path.Combine(folder.FullName, $"{to}-server", Path.GetFileName(account)));
+        }
     }
 
     /// <summary>A number from the server's file; 0 when there is none.</summary>
@@ -120,7 +124,11 @@ public sealed class ServerFixture : IDisposable
     public Process StartProcess()
     {
         server.Dispose();
-        string[] arguments = [Path.Combine(AppContext.BaseDirectory, "Talmoria.GameServer.dll"), "--urls", Address, "--data", Path.Combine(folder.FullName, "server"), "--people", "off"];
+        string[] arguments =
+        [
+            Path.Combine(AppContext.BaseDirectory, "Talmoria.GameServer.dll"), "--urls", Address, "--data", Path.Combine(folder.FullName, "server"), "--people",
+            "off",
+        ];
         var process = Process.Start(new ProcessStartInfo("dotnet", arguments) { RedirectStandardOutput = true })!;
         process.StandardOutput.ReadLine();
         return process;

@@ -61,7 +61,9 @@ public sealed class ChatTests : PopupFixture
         GameSetting.datas = [new EmailData { email_type = 1, sent_by = "Social", gift = """[{"type":13,"quantity":1}]""" }];
         Join(3, requests: 2);
         Game.Run(1.5);
-        var marks = GameLoop.All<Image>().Where(static image => image.PictureName == "ui/button/notice_count" && image.GameObject.ActiveInHierarchy).Select(static image => image.GameObject.GetInChildren<Label>()!.Text);
+        var marks = GameLoop.All<Image>()
+            .Where(static image => image.PictureName == "ui/button/notice_count" && image.GameObject.ActiveInHierarchy)
+            .Select(static image => image.GameObject.GetInChildren<Label>()!.Text);
         Assert.Equal(["1", "3"], marks.Order());
     }
 
@@ -86,7 +88,8 @@ public sealed class ChatTests : PopupFixture
         Assert.Equal(animation, row.GetAll<Rig>().FirstOrDefault(static rig => rig.GameObject.ActiveInHierarchy)?.Animation ?? "");
     }
 
-    private static void Join(int team, int requests = 0) => SocialDataManager.Instance!.Take(new TeamData { id = team, avatar_id = 1010102, join_status = Membership.Member, owner_id = Own, request = requests }, []);
+    private static void Join(int team, int requests = 0) =>
+        SocialDataManager.Instance!.Take(new TeamData { id = team, avatar_id = 1010102, join_status = Membership.Member, owner_id = Own, request = requests }, []);
 
     private void Say(int user)
     {

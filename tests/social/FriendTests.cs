@@ -85,7 +85,9 @@ public sealed class FriendTests : IDisposable
         UIController.Instance!.InitWarningLogout();
         HubPlayer.Press(game, "Sign out");
         Assert.True(game.RunUntil(() => Scenes.Current.Index == GameConstan.id_MainScene && DataLoginUtils.SyncUserId is > 0 and var now && now != player, 60));
-        Assert.Equal((null, "", 1, 0), (Services.SocialNetwork.Player, DataManager.GetInstance().m_DataSocial.avatarUrl, GameData.OnGetLevel(1), APIServerManager.GetFBFriendCount()));
+        Assert.Equal(
+            (null, "", 1, 0),
+            (Services.SocialNetwork.Player, DataManager.GetInstance().m_DataSocial.avatarUrl, GameData.OnGetLevel(1), APIServerManager.GetFBFriendCount()));
     }
 
     [Fact]
@@ -97,7 +99,9 @@ public sealed class FriendTests : IDisposable
         var player = DataLoginUtils.SyncUserId;
         house.Write($"UPDATE player SET team = (SELECT min(id) FROM team) WHERE id = {player}");
         Restart(false);
-        Assert.Equal((2, 2, 1, player), (house.Read("SELECT count(*) FROM player"), house.Read("SELECT count(*) FROM account"), house.Read("SELECT count(*) FROM team"), house.Read("SELECT owner FROM team")));
+        Assert.Equal(
+            (2, 2, 1, player),
+            (house.Read("SELECT count(*) FROM player"), house.Read("SELECT count(*) FROM account"), house.Read("SELECT count(*) FROM team"), house.Read("SELECT owner FROM team")));
         Restart(true);
         Assert.Equal(people, house.Read("SELECT count(*) FROM player WHERE simulated = 1"));
     }

@@ -79,7 +79,9 @@ public static class HubPlayer
     public static string Write(HeadlessGame game, string text)
     {
         InputField? field = null;
-        Assert.True(game.WaitFor(() => (field = GameLoop.All<InputField>().FirstOrDefault(static field => Taps.CanPress(field.GameObject))) != null, Patience), $"there is nothing to write into among {Shown}");
+        Assert.True(
+            game.WaitFor(() => (field = GameLoop.All<InputField>().FirstOrDefault(static field => Taps.CanPress(field.GameObject))) != null, Patience),
+            $"there is nothing to write into among {Shown}");
         Taps.Press(field!);
         game.Step(2);
         game.Type(text);
@@ -99,5 +101,7 @@ public static class HubPlayer
     private static string Shown => string.Join(" | ", Labels.Select(static label => label.Text));
 
     private static GameObject? ButtonOf(string text) =>
-        Labels.Where(label => label.Text.StartsWith(text, StringComparison.Ordinal)).Select(static label => label.GameObject.GetInParents<Button>()).FirstOrDefault(static button => button is { Interactable: true } && Taps.CanPress(button.GameObject))?.GameObject;
+        Labels.Where(label => label.Text.StartsWith(text, StringComparison.Ordinal))
+            .Select(static label => label.GameObject.GetInParents<Button>())
+            .FirstOrDefault(static button => button is { Interactable: true } && Taps.CanPress(button.GameObject))?.GameObject;
 }

@@ -71,7 +71,8 @@ public sealed class TournamentEndTests : IDisposable
     }
 
     private static Button? ButtonOf(string term) =>
-        EventLeaderboard.Instance!.GameObject.GetAll<Button>().SingleOrDefault(button => button.GameObject.ActiveInHierarchy && button.LabelOf()?.Text == Localization.Translate(term));
+        EventLeaderboard.Instance!.GameObject.GetAll<Button>()
+            .SingleOrDefault(button => button.GameObject.ActiveInHierarchy && button.LabelOf()?.Text == Localization.Translate(term));
 
     // The tournament begins on Monday.
     private void PlayBest()

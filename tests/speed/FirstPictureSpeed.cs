@@ -4,7 +4,10 @@ using Talmoria.Engine;
 
 namespace Talmoria.Speed;
 
-/// <summary>Measures the time from the start of the program to the first picture of the title, with or without the game server that starts beside it. Only a fresh program tells.</summary>
+/// <summary>
+/// Measures the time from the start of the program to the first picture of the title, with or without the game server that starts beside it. Only a fresh
+/// program tells.
+/// </summary>
 internal sealed class FirstPictureSpeed(bool hasServer) : IMeasurement
 {
     private const string Argument = "--first-picture";

@@ -100,7 +100,14 @@ internal sealed class GalleryPanel : Component
     {
         var side = new GameObject("Side", root) { AnchorMin = Vector2.Zero, AnchorMax = new Vector2(0, 1), Pivot = new Vector2(0, 0.5f), SizeDelta = new Vector2(Width, 0) };
         side.Add<Image>(image => image.Color = Dark);
-        var field = new GameObject("Filter", side) { AnchorMin = new Vector2(0, 1), AnchorMax = Vector2.One, Pivot = new Vector2(0.5f, 1), SizeDelta = new Vector2(-2 * Margin, FilterHeight), AnchoredPosition = new Vector2(0, -Margin) };
+        var field = new GameObject("Filter", side)
+        {
+            AnchorMin = new Vector2(0, 1),
+            AnchorMax = Vector2.One,
+            Pivot = new Vector2(0.5f, 1),
+            SizeDelta = new Vector2(-2 * Margin, FilterHeight),
+            AnchoredPosition = new Vector2(0, -Margin),
+        };
         field.Add<Image>(image => image.Color = Color.White);
         var input = Text(field, "Text", "");
         var hint = Text(field, "Hint", "Filter: words in any order");
@@ -140,7 +147,14 @@ internal sealed class GalleryPanel : Component
 
     private GameObject BuildStates(GameObject root)
     {
-        var strip = new GameObject("States", root) { AnchorMin = Vector2.Zero, AnchorMax = new Vector2(1, 0), Pivot = new Vector2(0.5f, 0), SizeDelta = new Vector2(-Width, 0), AnchoredPosition = new Vector2(Width / 2, 0) };
+        var strip = new GameObject("States", root)
+        {
+            AnchorMin = Vector2.Zero,
+            AnchorMax = new Vector2(1, 0),
+            Pivot = new Vector2(0.5f, 0),
+            SizeDelta = new Vector2(-Width, 0),
+            AnchoredPosition = new Vector2(Width / 2, 0),
+        };
         strip.Add<Image>(image => image.Color = Dark);
         strip.Add<GridGroup>(grid =>
         {

@@ -1,6 +1,9 @@
 namespace Talmoria.Gallery;
 
-/// <summary>Waits until four guests sit at the counter, makes one sad and one angry, and then serves: one dish to the sad one, everything to others. The angry one gets nothing and leaves.</summary>
+/// <summary>
+/// Waits until four guests sit at the counter, makes one sad and one angry, and then serves: one dish to the sad one, everything to others. The angry one
+/// gets nothing and leaves.
+/// </summary>
 internal sealed class GuestMoods : Component
 {
     private const float Sad = 0.45f;

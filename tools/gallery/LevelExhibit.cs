@@ -14,7 +14,11 @@ internal sealed class LevelExhibit(string name) : SceneExhibit(name)
     private const string Full = "full ";
 
     public override IReadOnlyList<string> States =>
-        [Start, Moods, Likes, NewDish, .. Enumerable.Range(2, 7).Select(static restaurant => $"{Kitchen}{restaurant}"), .. Enumerable.Range(1, 8).Select(static restaurant => $"{Full}{restaurant}")];
+    [
+        Start, Moods, Likes, NewDish,
+        .. Enumerable.Range(2, 7).Select(static restaurant => $"{Kitchen}{restaurant}"),
+        .. Enumerable.Range(1, 8).Select(static restaurant => $"{Full}{restaurant}"),
+    ];
 
     public override void Prepare(string? state)
     {

@@ -22,7 +22,13 @@ internal sealed class MapExhibit(string name, int world) : SceneExhibit(name)
     private const int FirstGate = 21;
     private const int BeforeGate = 18;
 
-    public override IReadOnlyList<string> States => ["1", "3", "9", "12", "21", "28", "31", "41", "52", "66", "81", "90", .. world == 2 ? new[] { "105", "115", "130" } : [], Complete, Unfolded, Opening, NewHouse, Gem, Won, LastKey, .. world == 1 ? LevelsWithLesson.Select(static level => Lesson + level) : []];
+    public override IReadOnlyList<string> States =>
+    [
+        "1", "3", "9", "12", "21", "28", "31", "41", "52", "66", "81", "90",
+        .. world == 2 ? new[] { "105", "115", "130" } : [],
+        Complete, Unfolded, Opening, NewHouse, Gem, Won, LastKey,
+        .. world == 1 ? LevelsWithLesson.Select(static level => Lesson + level) : [],
+    ];
 
     /// <summary>Those of the first world with a lesson on the map or in the level's window.</summary>
     public static IEnumerable<int> LevelsWithLesson => [2, 3, 4, 5, 6, 7, 10, 12, 13, 17, 18, 19, 20, 23];
@@ -50,7 +56,12 @@ internal sealed class MapExhibit(string name, int world) : SceneExhibit(name)
         GameSetting.LoadJsonTutorials();
         GameSetting.GoTo(world);
         var last = MapData.map[world].maxLevelMap;
-        var open = int.TryParse(state?.Replace(Lesson, "", StringComparison.Ordinal), CultureInfo.InvariantCulture, out var level) ? level : state == LastKey ? GateOfReplay : state == NewHouse ? ResMap.dicRestaurant[world * 4 - 2].LevelStart : state == Won ? BeforeGate : state is Opening or Gem ? FirstGate : last;
+        var open = int.TryParse(state?.Replace(Lesson, "", StringComparison.Ordinal), CultureInfo.InvariantCulture, out var level) ? level
+            : state == LastKey ? GateOfReplay
+            : state == NewHouse ? ResMap.dicRestaurant[world * 4 - 2].LevelStart
+            : state == Won ? BeforeGate
+            : state is Opening or Gem ? FirstGate
+            : last;
         (GameSetting.isShowKey, GameSetting.isShowCard, GameSetting.Num_Levels) = (state == Won, state == Won, open - 1);
         var data = DataManager.GetInstance();
         for (var i = 1; i < open + (state == Complete ? 1 : 0); i++) data.SetLevelStage(world, i, state == Complete || i < open - 8 ? 3 : state == LastKey ? 1 : 1 + i % 3);
@@ -60,7 +71,10 @@ internal sealed class MapExhibit(string name, int world) : SceneExhibit(name)
         save.KeyUnlock = Gates().FirstOrDefault(gate => gate > open || gate == open && (gate == FirstBox || !IsLesson(state)), last);
         foreach (var restaurant in ResMap.dicRestaurant.Values.Where(static restaurant => restaurant.id > 1))
         {
-            if (restaurant.id <= 4 && (world > 1 || restaurant.LevelStart < open) || restaurant.id > 4 && world > 1 && restaurant.LevelStart < open) data.GetDataRes(restaurant.id).UnlockRes = "ok";
+            if (restaurant.id <= 4 && (world > 1 || restaurant.LevelStart < open) || restaurant.id > 4 && world > 1 && restaurant.LevelStart < open)
+            {
+                data.GetDataRes(restaurant.id).UnlockRes = "ok";
+            }
         }
         foreach (var restaurant in ResMap.dicRestaurant.Keys) data.GetDataRes(restaurant).RewardFullStar = "ok";
         foreach (var done in MoreTutorialBase.All.Select(static lesson => lesson.Key).Append("Tutorial11").Append(PlayerPrefKey.TUTORIAL_REPLAY)) data.SetTutorial(done, 1);

@@ -44,9 +44,9 @@ internal sealed class TopBarSamples : Component
         GameSetting.isHardLevel = GameSetting.useBoost11 = true;
         (GameSetting.GOAL, GameSetting.Current_Likes) = (8, 8);
         bar.UseBoost11();
+        bar.objEvents.SetActive(true);
         bar.RefreshUI();
         EventDispatcher.Instance.Dispatch(EventName.CompCoinFoodGamePlay, 1);
-        bar.objEvents.SetActive(true);
         Serve(bar, 8);
     });
 

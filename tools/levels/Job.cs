@@ -15,18 +15,23 @@ public sealed record Job(int Restaurant, int Level, int Tier, TableGameplay Row,
     public bool IsAskedByGate { get; } = Tier <= ConnectDB.GetKeyLevel(Level, WorldOf(Restaurant));
 
     /// <summary>How many dishes each guest wants. All orders but the first one come again when there are more guests.</summary>
-    public int[] Dishes => [.. Enumerable.Range(0, Row.CusNum).Select(guest => Orders[guest == 0 ? 0 : 1 + (guest - 1) % Math.Max(1, Orders.Count - 1)]).Select(static order => new[] { order.IdFood1, order.IdFood2, order.IdFood3 }.Count(static dish => dish != 0))];
+    public int[] Dishes => [.. Enumerable.Range(0, Row.CusNum).Select(guest => CountDishes(Orders[guest == 0 ? 0 : 1 + (guest - 1) % Math.Max(1, Orders.Count - 1)]))];
 
     /// <summary>The highest goal of a first star that isn't called hard: it can still be reached when one guest has left hungry.</summary>
-    public int MostWithMercy => Tier > 1 || Restaurant < FirstWithMercy || Row is not { Mode: 0, FlagHard: 0, Codition: not LevelRules.NobodyMayLeave } ? int.MaxValue : Row.Type switch
+    public int MostWithMercy => !HasMercy ? int.MaxValue : Row.Type switch
     {
         GoalType.Dishes => Dishes.Sum() - Dishes.Max(),
         GoalType.Likes => Row.CusNum - 1,
         _ => int.MaxValue,
     };
 
+    private bool HasMercy => Tier == 1 && Restaurant >= FirstWithMercy && Row is { Mode: 0, FlagHard: 0, Codition: not LevelRules.NobodyMayLeave };
+
     /// <summary>Whether the goal is out of reach as soon as anybody leaves hungry.</summary>
-    public bool NeedsEverybody => Row.Mode == 0 && Row.Type switch { GoalType.Dishes => Row.Goal > Dishes.Sum() - Dishes.Min(), GoalType.Likes => Row.Goal >= Row.CusNum, _ => false };
+    public bool NeedsEverybody =>
+        Row.Mode == 0 && Row.Type switch { GoalType.Dishes => Row.Goal > Dishes.Sum() - Dishes.Min(), GoalType.Likes => Row.Goal >= Row.CusNum, _ => false };
+
+    private static int CountDishes(TableCusOrder order) => new[] { order.IdFood1, order.IdFood2, order.IdFood3 }.Count(static dish => dish != 0);
 
     /// <summary>The world of a restaurant.</summary>
     public static int WorldOf(int restaurant) => MapData.map.First(world => restaurant >= world.Value.ResStart && restaurant <= world.Value.ResEnd).Key;

@@ -49,7 +49,9 @@ public static class Kitchen
         if (job.Restaurant == 1 && job.Tier == 1 && job.Level <= Odds.SafeLevels) return owned;
         var restaurant = ResMap.dicRestaurant[job.Restaurant];
         var stars = Math.Min(job.Tier, GameConstan.MostStars);
-        var coins = things.Values.SelectMany(static rows => rows).Sum(static row => row.PriceCoin) * Enumerable.Range(1, job.IsAskedByGate ? 1 : stars).Sum(star => Pay[star - 1] * WayTo(star)) * (job.Restaurant == 1 ? SpentByBeginners : 1);
+        var priceOfAll = things.Values.SelectMany(static rows => rows).Sum(static row => row.PriceCoin);
+        var paid = Enumerable.Range(1, job.IsAskedByGate ? 1 : stars).Sum(star => Pay[star - 1] * WayTo(star));
+        var coins = priceOfAll * paid * (job.Restaurant == 1 ? SpentByBeginners : 1);
         var reached = restaurant.LevelStart + (int)(WayTo(1) * restaurant.maxLevelRes);
         for (var purse = 0f; coins > 0; coins -= PaidByLevel)
         {
@@ -62,8 +64,11 @@ public static class Kitchen
         }
         return owned;
 
-        ItemUpgrade? Affordable(float purse) => things.Where(thing => (job.BuysDishes || thing.Value[0].Type == Machine) && owned[thing.Key] < thing.Value.Count && thing.Value[0].levelUnlock <= reached)
-            .Select(thing => thing.Value[owned[thing.Key]]).Where(row => row.PriceCoin <= purse).MinBy(static row => row.Recomment);
+        ItemUpgrade? Affordable(float purse) => things
+            .Where(thing => (job.BuysDishes || thing.Value[0].Type == Machine) && owned[thing.Key] < thing.Value.Count && thing.Value[0].levelUnlock <= reached)
+            .Select(thing => thing.Value[owned[thing.Key]])
+            .Where(row => row.PriceCoin <= purse)
+            .MinBy(static row => row.Recomment);
 
         float WayTo(int star) => Math.Min(1, (job.Level - restaurant.LevelStart) / (float)restaurant.maxLevelRes + (stars - star) * PerStar);
     }

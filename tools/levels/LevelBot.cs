@@ -59,7 +59,8 @@ public sealed class LevelBot
     }
 
     // Two quick taps throw away what is burnt or wanted by nobody.
-    private static bool IsWaste(GameObject target) => target.Get<ItemClickBase>() is { _clock.Burn: true } || (target.Get<StorageBase>() is { isFull: true } plate && !Wanted().Contains(plate.IDFood));
+    private static bool IsWaste(GameObject target) =>
+        target.Get<ItemClickBase>() is { _clock.Burn: true } || (target.Get<StorageBase>() is { isFull: true } plate && !Wanted().Contains(plate.IDFood));
 
     private double About(float part) => 1 + part * (2 * chance.NextDouble() - 1);
 
@@ -67,5 +68,7 @@ public sealed class LevelBot
 
     // The least patient guest comes first.
     private static IEnumerable<int> Wanted() =>
-        GameSetting.LstCustomerCreate.Where(static guest => guest is { isOrder: true, isServe: false }).OrderBy(static guest => guest.StatusObj.TimeLest.timeTemp).SelectMany(static guest => guest.ProductID);
+        GameSetting.LstCustomerCreate.Where(static guest => guest is { isOrder: true, isServe: false })
+            .OrderBy(static guest => guest.StatusObj.TimeLest.timeTemp)
+            .SelectMany(static guest => guest.ProductID);
 }

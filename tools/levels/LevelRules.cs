@@ -50,16 +50,25 @@ public static class LevelRules
         var numbers = Enumerable.Range(restaurant.LevelStart, restaurant.maxLevelRes).ToArray();
         for (var tier = 1; tier <= LevelTables.ExtraJob; tier++)
         {
-            if (!tables.HoldOnly(numbers, tier)) yield return new(world, 0, tier, $"GamePlay{restaurant.id}{tier} and Cus_Order{restaurant.id}{tier} don't hold levels {numbers[0]} to {numbers[^1]}");
+            if (!tables.HoldOnly(numbers, tier))
+            {
+                yield return new(world, 0, tier, $"GamePlay{restaurant.id}{tier} and Cus_Order{restaurant.id}{tier} don't hold levels {numbers[0]} to {numbers[^1]}");
+            }
             Job[] jobs = [.. tables.LevelsOf(tier).Intersect(numbers).Select(level => tables.JobOf(level, tier))];
             if (tier == 1)
             {
-                foreach (var fault in FaultsOfPlan(restaurant, jobs).Concat(FaultsOfPace(jobs)).Concat(FaultsOfVariety(jobs)).Concat(FaultsOfMercy(jobs))) yield return new(world, fault.Level, tier, fault.Text);
+                foreach (var fault in FaultsOfPlan(restaurant, jobs).Concat(FaultsOfPace(jobs)).Concat(FaultsOfVariety(jobs)).Concat(FaultsOfMercy(jobs)))
+                {
+                    yield return new(world, fault.Level, tier, fault.Text);
+                }
             }
             foreach (var job in jobs)
             {
                 var before = Enumerable.Range(1, tier - 1).Where(star => tables.LevelsOf(star).Contains(job.Level)).Select(star => tables.JobOf(job.Level, star).Row);
-                foreach (var fault in FaultsOf(job.Row, tier).Concat(FaultsOfOrders(job)).Concat(FaultsOfLesson(job)).Concat(FaultsOfStar(job, before))) yield return new(world, job.Level, tier, fault);
+                foreach (var fault in FaultsOf(job.Row, tier).Concat(FaultsOfOrders(job)).Concat(FaultsOfLesson(job)).Concat(FaultsOfStar(job, before)))
+                {
+                    yield return new(world, job.Level, tier, fault);
+                }
             }
         }
     }
@@ -81,8 +90,13 @@ public static class LevelRules
         var last = restaurant.LevelStart;
         foreach (var (level, row, guests) in jobs.Select(static job => (job.Level, job.Row, job.Orders)))
         {
-            if (level == restaurant.LevelStart && restaurant.id > 1 && guests.SelectMany(DishesOf).Distinct().Count() < 2) yield return (level, $"a restaurant opens with one dish only");
-            (string, int)[] news = [("rule", row.Codition), ("goal", row.Type), ("hardness", row.GemRewardHard), ("dishes", guests.Skip(1).All(static guest => guest.IdFood3 != 0) ? 3 : 0)];
+            if (level == restaurant.LevelStart && restaurant.id > 1 && guests.SelectMany(DishesOf).Distinct().Count() < 2)
+            {
+                yield return (level, $"a restaurant opens with one dish only");
+            }
+            (string, int)[] news = [
+                ("rule", row.Codition), ("goal", row.Type), ("hardness", row.GemRewardHard),
+                ("dishes", guests.Skip(1).All(static guest => guest.IdFood3 != 0) ? 3 : 0)];
             if (news.Count(known.Add) > 0 || things.Values.Any(rows => rows[0].levelUnlock == level)) last = level;
             else if (level - last >= Surprises || level < restaurant.LevelStart + FirstSurprises) yield return (level, $"there has been nothing new since level {last}");
         }
@@ -95,7 +109,10 @@ public static class LevelRules
         foreach (var job in jobs)
         {
             var (level, row, guests) = (job.Level, job.Row, job.Orders);
-            if (goals.TryGetValue(row.Type, out var before) && (row.Goal < LeastStep * before || row.Goal > MostStep * before)) yield return (level, $"its goal of {row.Goal} comes after one of {before}");
+            if (goals.TryGetValue(row.Type, out var before) && (row.Goal < LeastStep * before || row.Goal > MostStep * before))
+            {
+                yield return (level, $"its goal of {row.Goal} comes after one of {before}");
+            }
             goals[row.Type] = row.Goal;
             var isThirsty = job.Restaurant > Odds.LastForSlowHands && guests.Count(static guest => DishesOf(guest).All(static dish => dish == 1)) > guests.Count / 2;
             if (isThirsty && (wasThirsty || Kitchen.LevelOf(job, LevelPlan.DrinkMachine) < 2)) yield return (level, $"one can only wait for drinks");
@@ -110,7 +127,10 @@ public static class LevelRules
         {
             if (!levels.TryGetValue(level - 1, out var before) || before.Type != row.Type) continue;
             if (before.Goal == row.Goal) yield return (level, $"it asks for {row.Goal} again, as the level before");
-            if (before.Mode == row.Mode && levels.TryGetValue(level - 2, out var first) && (first.Type, first.Mode) == (row.Type, row.Mode)) yield return (level, $"it is the third in a row with the same kind of goal");
+            if (before.Mode == row.Mode && levels.TryGetValue(level - 2, out var first) && (first.Type, first.Mode) == (row.Type, row.Mode))
+            {
+                yield return (level, $"it is the third in a row with the same kind of goal");
+            }
         }
     }
 
@@ -126,7 +146,10 @@ public static class LevelRules
         if (row.Mode == 1 && row.TimeInit > MostSecondsToNextGuest) yield return $"the clock runs, but the next guest takes {row.TimeInit} seconds to come";
         if (row.GemRewardHard < wave.Gems || row.FlagHard == 1 != row.GemRewardHard > 0) yield return "it doesn't tell how hard its wave is there";
         if (job.NeedsEverybody && (row.Codition != NobodyMayLeave || row.Type == GoalType.Likes)) yield return "it needs every guest, and doesn't say that nobody may leave";
-        if (job.Tier <= LevelTables.Stars && before.LastOrDefault(star => star.Type == row.Type && star.Goal >= row.Goal) is { } easier) yield return $"it asks for {row.Goal}, after {easier.Goal} for an earlier star";
+        if (job.Tier <= LevelTables.Stars && before.LastOrDefault(star => star.Type == row.Type && star.Goal >= row.Goal) is { } easier)
+        {
+            yield return $"it asks for {row.Goal}, after {easier.Goal} for an earlier star";
+        }
     }
 
     private static IEnumerable<string> FaultsOf(TableGameplay row, int tier)
@@ -134,10 +157,16 @@ public static class LevelRules
         if (row.Mode is < 0 or > 1 || row.Type is < 1 or > 4 || row.Codition is < 0 or > 3) yield return "its kind, goal or rule doesn't exist";
         if (row.Mode == 0 && row.CusNum is < 1 or > MostGuests) yield return $"{row.CusNum} guests would be shown as seconds";
         if (row.Mode == 1 && row.CusNum < LeastSeconds) yield return $"{row.CusNum} seconds would be shown as guests";
-        if (Math.Min(Math.Min(row.Goal, row.TimeWait), Math.Min(row.TimeInit, row.TimeCombo)) < 1 || row.ExtraTime < 0 || row.speedCus < 0) yield return "its goal or one of its times is missing";
+        if (Math.Min(Math.Min(row.Goal, row.TimeWait), Math.Min(row.TimeInit, row.TimeCombo)) < 1 || row.ExtraTime < 0 || row.speedCus < 0)
+        {
+            yield return "its goal or one of its times is missing";
+        }
         if (row.FlagHard is < 0 or > 1 || row.GemRewardHard is < 0 or > 2) yield return "its hardness doesn't exist";
         if (row.RewardGem != (tier is 2 or 3 ? tier - 1 : 0)) yield return $"it pays {row.RewardGem} gems";
-        if (row.Boost != -1 && (row.Boost <= 0 || row.Boost >= GameSetting.LevelUnlockBoost.Length || GameSetting.LevelUnlockBoost[row.Boost] == 0)) yield return $"there is no booster {row.Boost} to recommend";
+        if (row.Boost != -1 && (row.Boost <= 0 || row.Boost >= GameSetting.LevelUnlockBoost.Length || GameSetting.LevelUnlockBoost[row.Boost] == 0))
+        {
+            yield return $"there is no booster {row.Boost} to recommend";
+        }
     }
 
     private static IEnumerable<string> FaultsOfOrders(Job job)
@@ -146,7 +175,10 @@ public static class LevelRules
         var things = ConnectDB.GetUpgradeRes(restaurant);
         foreach (var need in row.NeedToUpgrade.Split(',').Where(static need => need != "0"))
         {
-            if (need.Split('_') is not [var item, "2" or "3"] || !int.TryParse(item, out var id) || !things.TryGetValue(id, out var rows) || rows[0].levelUnlock > level) yield return $"nobody can have the upgrade {need}";
+            if (need.Split('_') is not [var item, "2" or "3"] || !int.TryParse(item, out var id) || !things.TryGetValue(id, out var rows) || rows[0].levelUnlock > level)
+            {
+                yield return $"nobody can have the upgrade {need}";
+            }
         }
         if (orders.Count < 2) yield return "it needs two orders at least";
         foreach (var order in orders)
@@ -156,8 +188,10 @@ public static class LevelRules
         foreach (var dish in orders.SelectMany(DishesOf).Distinct())
         {
             if (!Recipes.DishesOf(restaurant).Contains(dish)) yield return $"there is no dish {dish}";
-            else if (Recipes.FoodsOf(restaurant, dish).Concat(Recipes.StationsOf(restaurant, dish)).Any(item => things[item][0].levelUnlock > level)) yield return $"dish {dish} can't be cooked yet";
+            else if (Recipes.FoodsOf(restaurant, dish).Concat(Recipes.StationsOf(restaurant, dish)).Any(IsLocked)) yield return $"dish {dish} can't be cooked yet";
         }
+
+        bool IsLocked(int item) => things[item][0].levelUnlock > level;
     }
 
     private static IEnumerable<string> FaultsOfLesson(Job job)

@@ -1,7 +1,12 @@
 namespace Talmoria.Levels;
 
-/// <summary>How a level goes: the part of the tries that players of each skill win, for the usual player what is reached, earned and waited, and for which part of it two guests or more waited, and for beginners which part of the guests turned yellow and red and how many left.</summary>
-public sealed record Outcome(IReadOnlyDictionary<Skill, double> Wins, int Goal, int Reached, double Coins, double Idle, double Busy, double Worried, double Angry, double Lost, double Seconds)
+/// <summary>
+/// How a level goes: the part of the tries that players of each skill win, for the usual player what is reached, earned and waited, and for which part of
+/// it two guests or more waited, and for beginners which part of the guests turned yellow and red and how many left.
+/// </summary>
+public sealed record Outcome(
+    IReadOnlyDictionary<Skill, double> Wins, int Goal, int Reached, double Coins, double Idle, double Busy, double Worried, double Angry, double Lost,
+    double Seconds)
 {
     /// <summary>The part of their tries that good players have to win at least.</summary>
     public const double LeastWins = 0.9;
@@ -37,7 +42,9 @@ public sealed record Outcome(IReadOnlyDictionary<Skill, double> Wins, int Goal, 
 
     /// <summary>Lets players of some skills play a level some times.</summary>
     public static Dictionary<Skill, Play[]> PlayAll(Job job, IEnumerable<Skill> skills, int tries) =>
-        skills.ToDictionary(static skill => skill, skill => Enumerable.Range(0, tries).Select(number => Play.Run(() => job, skill, FirstSeed + Proof.SeedOf(job.Level, job.Tier) + number * 1000)).ToArray());
+        skills.ToDictionary(
+            static skill => skill,
+            skill => Enumerable.Range(0, tries).Select(number => Play.Run(() => job, skill, FirstSeed + Proof.SeedOf(job.Level, job.Tier) + number * 1000)).ToArray());
 
     /// <summary>Sums up how a level went, with any goal.</summary>
     public static Outcome Of(IReadOnlyDictionary<Skill, Play[]> plays, int goal)
@@ -66,7 +73,9 @@ public sealed record Outcome(IReadOnlyDictionary<Skill, double> Wins, int Goal, 
     public string? WhyNotHarderThan(Outcome before)
     {
         if (Asked < LeastAsked) return $"it asks for {Asked:P0} of what the usual player reaches";
-        return Array.Find(Judges, skill => Wins[skill] > before.Wins[skill] + Luck) is { } winner ? $"{winner.Name} players win it more often than the star before: {Wins[winner]:P0} after {before.Wins[winner]:P0}" : null;
+        return Array.Find(Judges, skill => Wins[skill] > before.Wins[skill] + Luck) is { } winner
+            ? $"{winner.Name} players win it more often than the star before: {Wins[winner]:P0} after {before.Wins[winner]:P0}"
+            : null;
     }
 
     public override string ToString() =>

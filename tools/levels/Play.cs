@@ -22,10 +22,15 @@ public sealed record Play(bool IsWon, bool BrokeRule, int Reached, int Goal, int
         {
             bot.Step();
             moods.Look();
-            if (spare == 0 && GameManage.Instance is { } kitchen && GameManage.Score >= GameSetting.GOAL) spare = kitchen.CheckTimesInitCus() ? kitchen.totalCusLevel : GameSetting.CUS_NUM;
+            if (spare == 0 && GameManage.Instance is { } kitchen && GameManage.Score >= GameSetting.GOAL)
+            {
+                spare = kitchen.CheckTimesInitCus() ? kitchen.totalCusLevel : GameSetting.CUS_NUM;
+            }
             return GameSetting.isGamewin || GameLoop.Find<LevelOffer>() != null || GameLoop.Find<LevelFailed>() != null;
         }, LongestGame);
         if (!isOver) throw new TimeoutException($"level {job.Level} of restaurant {job.Restaurant} doesn't end at tier {job.Tier}");
-        return new Play(GameSetting.isGamewin, GameManage.BrokenRule != LEVEL_TYPE.NONE, GameManage.Score, GameSetting.GOAL, GameSetting.Current_Coins, bot.Idle, moods, Clock.Time, spare);
+        return new Play(
+            GameSetting.isGamewin, GameManage.BrokenRule != LEVEL_TYPE.NONE, GameManage.Score, GameSetting.GOAL, GameSetting.Current_Coins, bot.Idle, moods,
+            Clock.Time, spare);
     }
 }

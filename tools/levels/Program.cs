@@ -33,7 +33,8 @@ switch (others)
     case ["check"]: return Check.Run();
     case ["prove"]: return Proof.Run();
     case ["prove", var restaurant, .. var rest]: return Proof.Run(Number(restaurant), rest.Select(Number).FirstOrDefault());
-    case ["tension", var restaurant, .. var rest]: return Tension.Run(Number(restaurant), rest.Select(Number).FirstOrDefault(), rest.Select(Number).ElementAtOrDefault(1) is > 0 and var star ? star : 1);
+    case ["tension", var restaurant, .. var rest]:
+        return Tension.Run(Number(restaurant), rest.Select(Number).FirstOrDefault(), Math.Max(1, rest.Select(Number).ElementAtOrDefault(1)));
     case ["make", var restaurant, .. var rest]: return Maker.Run(Number(restaurant), rest.Select(Number).FirstOrDefault(), 1, false);
     case ["balance", var restaurant, .. var rest]: return Maker.Run(Number(restaurant), rest.Select(Number).FirstOrDefault(), 1, true);
     case ["raise", var restaurant, .. var rest]: return Maker.Run(Number(restaurant), rest.Select(Number).FirstOrDefault(), 2, true);

@@ -19,8 +19,15 @@ public static class Proof
             Console.WriteLine($"restaurant {restaurant}");
             while (process.StandardOutput.ReadLine() is { } line)
             {
-                if (line.Split(' ') is [var some, "of", var many, "proved"]) (proved, all) = (proved + int.Parse(some, CultureInfo.InvariantCulture), all + int.Parse(many, CultureInfo.InvariantCulture));
-                else Console.WriteLine(line);
+                if (line.Split(' ') is [var some, "of", var many, "proved"])
+                {
+                    proved += int.Parse(some, CultureInfo.InvariantCulture);
+                    all += int.Parse(many, CultureInfo.InvariantCulture);
+                }
+                else
+                {
+                    Console.WriteLine(line);
+                }
             }
             process.WaitForExit();
             if (process.ExitCode > 1) throw new InvalidOperationException($"the proof of restaurant {restaurant} broke off");
@@ -46,7 +53,10 @@ public static class Proof
         }
         foreach (var (i, outcomes) in stars.Index())
         {
-            Console.WriteLine($"  star {i + 1}: won by {string.Join(", ", Skill.All.Select(skill => $"{skill.Name} {outcomes.Average(outcome => outcome.Wins[skill]):P0}"))}; idle {outcomes.Average(static outcome => outcome.Idle):P0}, at most {outcomes.Max(static outcome => outcome.Idle):P0}; goals at {outcomes.Average(static outcome => outcome.Asked):P0} of what the usual player reaches");
+            var wins = string.Join(", ", Skill.All.Select(skill => $"{skill.Name} {outcomes.Average(outcome => outcome.Wins[skill]):P0}"));
+            var idle = $"idle {outcomes.Average(static outcome => outcome.Idle):P0}, at most {outcomes.Max(static outcome => outcome.Idle):P0}";
+            var goals = $"goals at {outcomes.Average(static outcome => outcome.Asked):P0} of what the usual player reaches";
+            Console.WriteLine($"  star {i + 1}: won by {wins}; {idle}; {goals}");
         }
         foreach (var (i, outcomes) in stars.Index().Where(static star => star.Item.Count > 1 && star.Item[^1].Ease > star.Item.SkipLast(1).Average(static outcome => outcome.Ease)))
         {
@@ -54,7 +64,9 @@ public static class Proof
             proved--;
         }
         using var game = new HeadlessGame();
-        Console.WriteLine($"  all stars pay {stars.Sum(static outcomes => outcomes.Sum(static outcome => outcome.Coins)):0} coins, all upgrades cost {ConnectDB.GetUpgradeRes(restaurant).Values.SelectMany(static rows => rows).Sum(static row => row.PriceCoin)}");
+        var pay = stars.Sum(static outcomes => outcomes.Sum(static outcome => outcome.Coins));
+        var price = ConnectDB.GetUpgradeRes(restaurant).Values.SelectMany(static rows => rows).Sum(static row => row.PriceCoin);
+        Console.WriteLine($"  all stars pay {pay:0} coins, all upgrades cost {price}");
         return Tell(proved, stars.Sum(static outcomes => outcomes.Count));
     }
 

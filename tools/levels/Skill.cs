@@ -1,6 +1,9 @@
 namespace Talmoria.Levels;
 
-/// <summary>How well someone plays: the seconds from tap to tap, the part of the taps that miss, the part after which the eyes are elsewhere for a moment, and for how long nobody looks once in the middle of a level.</summary>
+/// <summary>
+/// How well someone plays: the seconds from tap to tap, the part of the taps that miss, the part after which the eyes are elsewhere for a moment, and for
+/// how long nobody looks once in the middle of a level.
+/// </summary>
 public sealed record Skill(string Name, float SecondsPerTap, float Misses, float Lapses, float Away = 0)
 {
     public static readonly Skill Slow = new("slow", 0.9f, 0.08f, 0.03f);

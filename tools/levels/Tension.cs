@@ -1,7 +1,12 @@
 namespace Talmoria.Levels;
 
-/// <summary>What a usual player lives through in a level: how many guests turn yellow and red and how many leave, how much is won by, and whether a moment of not looking costs the star.</summary>
-public sealed record Tension(string Task, bool IsHard, double Wins, double WinsOfBeginners, double WinsWhenAway, double WinsWithPlainDishes, double Yellow, double Red, double Left, double Surplus, double Spare, double Coins)
+/// <summary>
+/// What a usual player lives through in a level: how many guests turn yellow and red and how many leave, how much is won by, and whether a moment of not
+/// looking costs the star.
+/// </summary>
+public sealed record Tension(
+    string Task, bool IsHard, double Wins, double WinsOfBeginners, double WinsWhenAway, double WinsWithPlainDishes, double Yellow, double Red, double Left,
+    double Surplus, double Spare, double Coins)
 {
     private const int Tries = 20;
 
@@ -18,7 +23,9 @@ public sealed record Tension(string Task, bool IsHard, double Wins, double WinsO
     }
 
     public override string ToString() =>
-        $"{Task,-27} {(IsHard ? "hard" : "    ")}  won {Wins,4:P0} (beginners {WinsOfBeginners,4:P0}, away {WinsWhenAway,4:P0}, with plain dishes {WinsWithPlainDishes,4:P0})  yellow {Yellow,4:0.0} red {Red,3:0.0} left {Left,3:0.0}  {Surplus,4:P0} more than asked, {Spare,2:0} before the end  {Coins,3:0} coins";
+        $"{Task,-27} {(IsHard ? "hard" : "    ")}  won {Wins,4:P0} "
+        + $"(beginners {WinsOfBeginners,4:P0}, away {WinsWhenAway,4:P0}, with plain dishes {WinsWithPlainDishes,4:P0})  "
+        + $"yellow {Yellow,4:0.0} red {Red,3:0.0} left {Left,3:0.0}  {Surplus,4:P0} more than asked, {Spare,2:0} before the end  {Coins,3:0} coins";
 
     private static Tension Of(int restaurant, int level, int star)
     {
@@ -40,7 +47,9 @@ public sealed record Tension(string Task, bool IsHard, double Wins, double WinsO
             plays.Average(static play => play.Coins));
 
         Play[] PlayAll(Skill skill, bool buysDishes = true) =>
-            [.. Enumerable.Range(0, Tries).Select(number => Play.Run(() => Job.Read(restaurant, level, star) with { BuysDishes = buysDishes }, skill, FirstSeed + Proof.SeedOf(level, star) + number * 1000))];
+            [.. Enumerable.Range(0, Tries).Select(number => Play.Run(() => Job.Read(restaurant, level, star) with { BuysDishes = buysDishes }, skill, SeedOf(number)))];
+
+        int SeedOf(int number) => FirstSeed + Proof.SeedOf(level, star) + number * 1000;
     }
 
     private static double WinsOf(Play[] plays) => plays.Average(static play => play.IsWon ? 1 : 0);

@@ -69,13 +69,15 @@ internal sealed partial class TextFiles
             var said = $"{text[name]}";
             if (said.Length == 0) yield return $"{term}: {name} is missing";
             else if (ValuesIn(said) is var values && values != ValuesIn($"{text[Original]}")) yield return $"{term}: {name} has the values \"{values}\" and {Original} others";
-            else if (text[Length] is { } most && Invisible().Replace(said, "").Length is var length && length > most.GetValue<int>()) yield return $"{term}: {name} has {length} letters, and {most} fit";
+            else if (text[Length] is { } most && LettersOf(said) is var length && length > most.GetValue<int>()) yield return $"{term}: {name} has {length} letters, and {most} fit";
         }
         foreach (var name in text.Select(static field => field.Key).Where(name => name is not (Place or Length) && !languages.ContainsKey(name)))
         {
             yield return $"{term}: there is no language {name}";
         }
     }
+
+    private static int LettersOf(string text) => Invisible().Replace(text, "").Length;
 
     private static string ValuesIn(string text) => string.Join(' ', Value().Matches(text).Select(static match => match.Value).Distinct().Order(StringComparer.Ordinal));
 

@@ -46,18 +46,18 @@ public sealed class ClockDozadud : ClockBase
 
     private string Product => $"Lv{LevelOf(idCheckUpgrade)}_{LevelOf(idItem)}";
 
+    protected override StationSteps? Steps => steps;
+
     public override void SetData()
     {
-        base.SetData();
         ObjProduct?.GameObject.SetActive(true);
-        steps.Start(this);
+        base.SetData();
         FillsPlates = _typeFood == TypeFoodCook.FoodInStorage;
     }
 
     public override void Dozadud()
     {
         base.Dozadud();
-        steps.MakeReady(this);
         if (ImgProduct != null) ImgProduct.PictureName = $"{_name}{LevelOf(idCheckUpgrade)}";
         if (_typeFood == TypeFoodCook.FoodInStorage) TapVerbs.FillPlates(_storage.Take(LevelOf(idStorage)), idFoodConfig);
         if (_typeFood == TypeFoodCook.FoodSideDish) TapVerbs.FillPortions(this, LevelOf(idStorage), static _ => { });
@@ -66,15 +66,7 @@ public sealed class ClockDozadud : ClockBase
 
     public override void DozadudBurn()
     {
-        if (_typeCook == TypeCook.NoBurn) return;
-        base.DozadudBurn();
-        steps.Burn(this);
-    }
-
-    public override void GetFood()
-    {
-        base.GetFood();
-        steps.Take(this);
+        if (_typeCook != TypeCook.NoBurn) base.DozadudBurn();
     }
 
     private string Food(string state) => $"Lv{LevelOf(idItem)}_{state}";

@@ -20,19 +20,11 @@ public sealed class ClockMachine : ClockBase
         Batch = machine => TapVerbs.FillPortions(machine, LevelOf(IdMachine), static _ => { }),
     };
 
-    private bool Works => _typeClock == TypeClock.PAN4;
+    protected override StationSteps? Steps => _typeClock == TypeClock.PAN4 ? steps : null;
 
     public override void SetData()
     {
+        if (Steps != null) ObjProduct?.Initialize();
         base.SetData();
-        if (!Works) return;
-        ObjProduct?.Initialize();
-        steps.Start(this);
-    }
-
-    public override void Dozadud()
-    {
-        base.Dozadud();
-        if (Works) steps.MakeReady(this);
     }
 }

@@ -22,11 +22,12 @@ public sealed class ClockPan : ClockBase
         SmokesBurnt = true,
     };
 
+    protected override StationSteps? Steps => Cooks ? steps : null;
+
     private bool Cooks => _typeClock is TypeClock.PAN1 or TypeClock.PAN2;
 
     public override void SetData()
     {
-        base.SetData();
         (TimeCook, TimeBurnt) = _typeClock switch
         {
             TypeClock.PAN1 => (Common.Res_TimeCookPan2, Common.Res_TimeBurntPan2),
@@ -37,32 +38,16 @@ public sealed class ClockPan : ClockBase
         if (!Cooks) return;
         TimeBurnt *= LossesInRow.Patience;
         ObjProduct?.GameObject.SetActive(true);
-        steps.Start(this);
+        base.SetData();
     }
 
     public override void Dozadud()
     {
         base.Dozadud();
-        if (Cooks)
-        {
-            steps.MakeReady(this);
-            return;
-        }
+        if (Cooks) return;
         // Nothing was in it that could burn now.
         isNull = isOpenClock = false;
         GameObject.SetActive(false);
-    }
-
-    public override void DozadudBurn()
-    {
-        base.DozadudBurn();
-        steps.Burn(this);
-    }
-
-    public override void GetFood()
-    {
-        base.GetFood();
-        steps.Take(this);
     }
 
     private string Food(string state) => $"Lv{LevelOf(idItem)}_{state}";

@@ -3,9 +3,6 @@ namespace Talmoria;
 /// <summary>The picture of a dish in a kitchen that is described by data alone: the table "ConfigFood" tells its layers.</summary>
 public sealed class ConfigFood : ConfigFoodBase
 {
-    /// <summary>The picture belongs to an order: it shows its layers by itself.</summary>
-    public bool isFoodBubble;
-
     /// <summary>From below, in the order in which the table counts them.</summary>
     public ModelFood[] modelFoods = [];
 

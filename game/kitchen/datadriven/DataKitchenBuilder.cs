@@ -84,12 +84,15 @@ public sealed class DataKitchenBuilder(int restaurant) : KitchenBuilder<Restaura
     private static List<Vector2> Places(KitchenRule rule, int level) =>
         [.. (rule.places.ElementAtOrDefault(level - 1) ?? []).Chunk(2).Where(static place => place.Length == 2).Select(static place => Units(place[0], -place[1]))];
 
+    private static bool ServesByItself(ItemClickBase item) =>
+        item is TrayFood { typeClick: TypeClickTrayFood.Serve } or ItemClickRes { TypePos: TypeMovePos.TRAYFOOD or TypeMovePos.TRAYDRINK };
+
     private void Finish(RestaurantHandle kitchen, Dictionary<string, GameObject> parts)
     {
         foreach (var link in links) link();
         foreach (var (name, kind) in dishes) kitchen.Learn(name, kind);
         foreach (var rule in KitchenLayout.ReadRules(restaurant)) Apply(rule, kitchen.GameObject, parts);
-        kitchen.LstItemClickHelpingHand.AddRange(kitchen.LstItemClick.Where(static item => item is TrayFood { typeClick: TypeClickTrayFood.Serve } or ItemClickRes { TypePos: TypeMovePos.TRAYFOOD or TypeMovePos.TRAYDRINK }));
+        kitchen.LstItemClickHelpingHand.AddRange(kitchen.LstItemClick.Where(ServesByItself));
         kitchen.typeJuice = kitchen.LstItemClick.OfType<ItemClickRes>().FirstOrDefault(static item => item.TypePos == TypeMovePos.TRAYDRINK)?.typeJuice ?? TypeJuice.Type1;
         if (kitchen.typeJuice == TypeJuice.Type1) kitchen.ObjClockJuice.FirstOrDefault()?.StandOver(parts);
     }

@@ -34,21 +34,15 @@ public sealed class ItemClickRes : ItemClickBase
         base.RestaurantAction();
         switch (TypePos)
         {
-            case >= TypeMovePos.MACHINE1 and <= TypeMovePos.MACHINE3: StartMachine(); break;
+            case >= TypeMovePos.MACHINE1 and <= TypeMovePos.MACHINE3: TapVerbs.TapMachine(Machine); break;
             case >= TypeMovePos.MAINFOOD1 and <= TypeMovePos.MAINFOOD3: StartPan(); break;
-            case TypeMovePos.TRAYFOOD when Machine is { } machine: TapVerbs.ServePortion(machine, InUse, idFoodServe); break;
+            case TypeMovePos.TRAYFOOD: TapVerbs.ServePortion(Machine, InUse, idFoodServe); break;
             case TypeMovePos.TRAYDRINK when typeJuice == TypeJuice.Type1: ServeCup(); break;
             case TypeMovePos.TRAYDRINK: this.ServeDrink(InUse, ShowEmptyGlass); break;
             case TypeMovePos.MACHINE4 when Machine is { } machine && TapVerbs.FindPortion(machine, InUse) >= 0: TapVerbs.ServePortion(machine, InUse, idFoodServe); break;
-            case TypeMovePos.MACHINE4 when Machine is { GameObject.ActiveSelf: false }: StartMachine(); break;
+            case TypeMovePos.MACHINE4 when Machine is { GameObject.ActiveSelf: false }: TapVerbs.TapMachine(Machine); break;
             case TypeMovePos.MACHINE4 when Machine is { } machine: TapVerbs.WaitFor(machine); break;
         }
-    }
-
-    private void StartMachine()
-    {
-        AudioManage.instance.PlayGetPlate();
-        TapVerbs.StartMachine(Machine);
     }
 
     private void StartPan()

@@ -5,6 +5,9 @@ public abstract class ConfigFoodBase : KitchenThing
 {
     public IDFOOD _idFood;
 
+    /// <summary>The picture belongs to an order: it shows its dish by itself.</summary>
+    public bool isFoodBubble;
+
     public virtual void SetFood(IDFOOD _id)
     {
         _idFood = _id;
@@ -15,4 +18,9 @@ public abstract class ConfigFoodBase : KitchenThing
     public virtual void Config() { }
 
     public virtual void ResetFood() { }
+
+    protected override void OnStart()
+    {
+        if (isFoodBubble) Config();
+    }
 }

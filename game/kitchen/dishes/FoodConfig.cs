@@ -23,7 +23,8 @@ public sealed class FoodConfig : KitchenThing
     {
         var made = new GameObject("Food");
         var image = made.Add<Image>(static image => image.TakesTaps = false);
-        made.Add<FoodConfig>(food => (food.Restaurant, food.scale, food.id, food.spriteRenderer, food.spr) = (restaurant, scale, item, image, [.. Enumerable.Range(1, Levels).Select(level => Pictures.Get(picture + level.ToString(CultureInfo.InvariantCulture)))]));
+        var looks = Enumerable.Range(1, Levels).Select(level => Pictures.Get(picture + level.ToString(CultureInfo.InvariantCulture)));
+        made.Add<FoodConfig>(food => (food.Restaurant, food.scale, food.id, food.spriteRenderer, food.spr) = (restaurant, scale, item, image, [.. looks]));
         return made;
     }
 

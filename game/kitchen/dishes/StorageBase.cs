@@ -55,7 +55,8 @@ public class StorageBase : KitchenThing
     public int ReadyDish => isFull && !isDontServe ? IDFood : 0;
 
     /// <summary>Somebody wants the dish as it is. Of several equal ones as many count as are wanted.</summary>
-    public bool IsAwaited => ReadyDish != 0 && !ManageRestarant.IsCarriedFrom(GameObject) && ManageRestarant.CountPlates(ReadyDish, this) < GameManage.Instance?.CountOrders(ReadyDish);
+    public bool IsAwaited =>
+        ReadyDish != 0 && !ManageRestarant.IsCarriedFrom(GameObject) && ManageRestarant.CountPlates(ReadyDish, this) < GameManage.Instance?.CountOrders(ReadyDish);
 
     /// <summary>Guests wait, but none of them for the dish or for what can still become of it.</summary>
     public bool IsSurplus => isFull && Recipes.IsKnown(Restaurant, IDFood) && Wanted is { Length: > 0 } wanted && !wanted.Any(dish => Recipes.LeadsTo(Restaurant, IDFood, dish));

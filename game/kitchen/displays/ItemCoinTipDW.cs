@@ -16,7 +16,10 @@ public sealed class ItemCoinTipDW : Component
     private const int Coins = 5;
     private const float Step = 12;
 
-    /// <summary>Farther away it would lie below the badge of a combo, the own guest's or the neighbour's. Only beside a station as wide as an oven there is no nearer place.</summary>
+    /// <summary>
+    /// Farther away it would lie below the badge of a combo, the own guest's or the neighbour's. Only beside a station as wide as an oven there is no
+    /// nearer place.
+    /// </summary>
     private const int StepsToLeft = 7;
     private const int StepsToRight = 18;
     private const float TextWidth = 84;

@@ -25,7 +25,10 @@ public class Guide
             from step in Recipes.Topping(restaurant, topping.Food).Steps
             select new Topping(step.To, step.From, topping.Item)];
 
-    /// <summary>What to tap for the dishes that are wanted, the most urgent first; null when there is nothing to do but wait. With nothing else to do, who works ahead makes what may be ordered next.</summary>
+    /// <summary>
+    /// What to tap for the dishes that are wanted, the most urgent first; null when there is nothing to do but wait. With nothing else to do, who works
+    /// ahead makes what may be ordered next.
+    /// </summary>
     public virtual GameObject? Next(IEnumerable<int> wanted, bool ahead = true)
     {
         if (Lines.Select(SaveFromBurning).FirstOrDefault(static pan => pan != null) is { } smoking) return smoking;
@@ -44,7 +47,9 @@ public class Guide
             missing[PlainOf(dish)]++;
         }
         return (MayThrowAway ? Lines.SelectMany(Pans).FirstOrDefault(static pan => pan._clock!.Burn)?.GameObject : null)
-            ?? Lines.Where(line => ahead || missing[line.Dish] > 0).OrderByDescending(line => missing[line.Dish]).Select(line => Cook(line, missing[line.Dish], ahead) ?? (missing[line.Dish] > 0 ? ClearPlate(line, free) : null)).FirstOrDefault(static target => target != null);
+            ?? Lines.OrderByDescending(line => missing[line.Dish]).Select(Make).FirstOrDefault(static target => target != null);
+
+        GameObject? Make(Line line) => missing[line.Dish] > 0 ? Cook(line, missing[line.Dish], ahead) ?? ClearPlate(line, free) : ahead ? Cook(line, 0, true) : null;
     }
 
     /// <summary>What to tap to put a topping on a dish; null when it isn't ready yet.</summary>
@@ -77,7 +82,8 @@ public class Guide
     {
         var pans = Pans(line).ToArray();
         var cooking = pans.Count(IsBusy);
-        return cooking < pans.Length && cooking + PlatesOf(line).Count(plate => !TakesFood(plate)) < wanted.Count(dish => PlainOf(dish) == line.Dish) ? Items[line.Raw].GameObject : null;
+        var cooked = PlatesOf(line).Count(plate => !TakesFood(plate));
+        return cooking < pans.Length && cooking + cooked < wanted.Count(dish => PlainOf(dish) == line.Dish) ? Items[line.Raw].GameObject : null;
     }
 
     private static bool IsBusy(ItemClickBase pan) => pan._clock!.isNull || pan._clock.GameObject.ActiveSelf;
@@ -110,7 +116,8 @@ public class Guide
     }
 
     // A topping falls on the first dish that takes it, whoever wants that one.
-    private StorageBase? FirstTaking(int item) => Plates.Find(plate => IsOpen(plate) && plate.isFull && Array.Exists(Toppings, step => step.Item == item && step.From == plate.IDFood));
+    private StorageBase? FirstTaking(int item) =>
+        Plates.Find(plate => IsOpen(plate) && plate.isFull && Array.Exists(Toppings, step => step.Item == item && step.From == plate.IDFood));
 
     // A dish that nobody wants any more is thrown away when all plates are full, unless a rule forbids that.
     private GameObject? ClearPlate(Line line, List<StorageBase> unwanted) =>

@@ -1,6 +1,9 @@
 namespace Talmoria;
 
-/// <summary>Shows how the dishes are made that nobody could order before this level: a sign marks what is new, and a hand points at each step, until a guest has got one. At first all guests are patient meanwhile.</summary>
+/// <summary>
+/// Shows how the dishes are made that nobody could order before this level: a sign marks what is new, and a hand points at each step, until a guest has
+/// got one. At first all guests are patient meanwhile.
+/// </summary>
 public sealed class NewDishes : Component
 {
     private const float Step = 0.2f;
@@ -25,7 +28,9 @@ public sealed class NewDishes : Component
     /// <summary>The thing that the hand points at.</summary>
     public GameObject? Target { get; private set; }
 
-    private static bool IsResting => GameSetting.LevelState != LevelState.Playing || GameSetting.isOnPause || TutorialManage.Instance is { isTutorial: true } || GameLoop.Find<AutoTutorial>() is { showError: true };
+    private static bool IsResting =>
+        GameSetting.LevelState != LevelState.Playing || GameSetting.isOnPause
+        || TutorialManage.Instance is { isTutorial: true } || GameLoop.Find<AutoTutorial>() is { showError: true };
 
     /// <summary>Teaches what opens at the chosen level, as long as that level wasn't won.</summary>
     public static void AddTo(ManageRestarant kitchen)
@@ -37,12 +42,15 @@ public sealed class NewDishes : Component
         int[] dishes = [.. Recipes.DishesOf(restaurant).Order().Where(dish =>
         {
             var things = Recipes.FoodsOf(restaurant, dish).Concat(Recipes.StationsOf(restaurant, dish)).ToArray();
-            return things.All(thing => kitchen.CheckLevelUpgradeItem(thing) <= GameSetting.Num_Levels) && things.Count(thing => kitchen.CheckLevelUpgradeItem(thing) == GameSetting.Num_Levels && shown.Add(thing)) > 0;
+            return things.All(thing => OpensAt(thing) <= GameSetting.Num_Levels) && things.Count(thing => OpensAt(thing) == GameSetting.Num_Levels && shown.Add(thing)) > 0;
         })];
         if (dishes.Length == 0) return;
         var lesson = kitchen.GameObject.Add<NewDishes>(lesson => lesson.dishes.AddRange(dishes));
         // In a new kitchen everything is new. A machine comes with what it makes, and one sign is enough for both.
-        if (GameSetting.Num_Levels > ResMap.dicRestaurant[restaurant].LevelStart && shown.Select(kitchen.PlaceOf).LastOrDefault(static place => place != null) is { } place) lesson.sign = Mark(place);
+        if (GameSetting.Num_Levels <= ResMap.dicRestaurant[restaurant].LevelStart) return;
+        if (shown.Select(kitchen.PlaceOf).LastOrDefault(static place => place != null) is { } place) lesson.sign = Mark(place);
+
+        int OpensAt(int thing) => kitchen.CheckLevelUpgradeItem(thing);
     }
 
     protected override void OnEnable()
@@ -68,9 +76,12 @@ public sealed class NewDishes : Component
         return sign;
     }
 
+    private static bool HasGot(CustomerObject guest, int dish) =>
+        (dish == guest.ID_Food1 || dish == guest.ID_Food2 || dish == guest.ID_Food3) && !guest.ProductID.Contains(dish);
+
     private void Look()
     {
-        dishes.RemoveAll(static dish => GameSetting.LstCustomerCreate.Exists(guest => (dish == guest.ID_Food1 || dish == guest.ID_Food2 || dish == guest.ID_Food3) && !guest.ProductID.Contains(dish)));
+        dishes.RemoveAll(static dish => GameSetting.LstCustomerCreate.Exists(guest => HasGot(guest, dish)));
         if (dishes.Count == 0)
         {
             Destroy();

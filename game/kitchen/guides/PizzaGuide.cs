@@ -57,7 +57,8 @@ public sealed class PizzaGuide : Guide
 
         // A topping falls on the first pizza that takes it, even if that one only waits for an oven.
         bool Spoils(GameObject topping) =>
-            plates.Find(plate => plate.isFull && Array.Exists(Toppings, step => step.From == plate.IDFood && Items[step.Item].GameObject == topping)) is { } first && waiting.Contains(first);
+            plates.Find(plate => plate.isFull && Array.Exists(Toppings, step => step.From == plate.IDFood && Items[step.Item].GameObject == topping)) is { } first
+            && waiting.Contains(first);
     }
 
     private static int With(int toppings) => toppings < WithSalami.Length ? Plain + toppings : WithSalami[toppings - WithSalami.Length];

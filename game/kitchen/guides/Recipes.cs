@@ -27,11 +27,13 @@ public static class Recipes
     /// <summary>Whether a dish is another one already, or becomes that by more toppings.</summary>
     public static bool LeadsTo(int restaurant, int dish, int wanted) => FoodsOf(restaurant, dish).All(FoodsOf(restaurant, wanted).Contains);
 
+    private static Dictionary<int, Dictionary<int, List<int>>> Told => ConnectDB.Table<Dictionary<int, Dictionary<int, List<int>>>>("GetPriceFood");
+
     /// <summary>What a dish is made from; each adds its price. From restaurant 9 on a table tells it.</summary>
     public static int[] FoodsOf(int restaurant, int dish)
     {
         if (restaurant <= Foods.Length && Foods[restaurant - 1].TryGetValue(dish, out var foods)) return foods;
-        if (restaurant > Foods.Length && ConnectDB.Table<Dictionary<int, Dictionary<int, List<int>>>>("GetPriceFood").GetValueOrDefault(restaurant)?.GetValueOrDefault(dish) is { } told) return [.. told];
+        if (restaurant > Foods.Length && Told.GetValueOrDefault(restaurant)?.GetValueOrDefault(dish) is { } told) return [.. told];
         Log.Error($"restaurant {restaurant} has no recipe of dish {dish}");
         return [];
     }
@@ -68,7 +70,7 @@ public static class Recipes
     /// <summary>The machine whose dishes come onto a plate; 0 when it isn't known.</summary>
     public static int MachineOf(int restaurant, int plate) => !Restaurants.Contains(restaurant)
         ? 0
-        : DishesOf(restaurant).Select(dish => StationsOf(restaurant, dish)).Where(stations => stations.Contains(plate)).Select(static stations => stations[0]).DefaultIfEmpty().Min();
+        : DishesOf(restaurant).Select(dish => StationsOf(restaurant, dish)).Where(stations => stations.Contains(plate)).Min(static stations => (int?)stations[0]) ?? 0;
 
     /// <summary>The dish without its toppings, which is cooked alike: the first one that begins with the same food.</summary>
     public static int PlainOf(int restaurant, int dish)

@@ -5,6 +5,27 @@ public static class TapVerbs
 {
     private const int Drink = 1;
 
+    /// <summary>Tap on raw food: it goes into the first free pan.</summary>
+    public static void TapRaw(int firstPan, int inUse)
+    {
+        AudioManage.instance.PlayFoodClick();
+        StartFree(firstPan, inUse);
+    }
+
+    /// <summary>Tap on a topping: it goes onto the first dish that takes it.</summary>
+    public static bool TapTopping(ToppingMap topping)
+    {
+        AudioManage.instance.PlayGetPlate();
+        return AddTopping(topping);
+    }
+
+    /// <summary>Tap on a machine, or on what it is filled with.</summary>
+    public static void TapMachine(ClockBase? machine)
+    {
+        AudioManage.instance.PlayGetPlate();
+        StartMachine(machine);
+    }
+
     /// <summary>Starts the first free one of some pans.</summary>
     public static ClockBase? StartFree(int firstPan, int inUse) => StartFree(ManageRestarant.Items.Skip(firstPan).Take(inUse));
 
@@ -74,7 +95,7 @@ public static class TapVerbs
     }
 
     /// <summary>Offers the first ready drink to the guests; once taken, the next one is made.</summary>
-    public static void ServeDrink(this ItemClickBase drinks, int inUse, Action<ClockBase> taken)
+    public static void ServeDrink(this ItemClickBase drinks, int inUse, Action<ClockBase>? taken = null)
     {
         if (drinks.FindDrink(inUse) is not { } clock)
         {
@@ -85,7 +106,7 @@ public static class TapVerbs
         {
             AudioManage.instance.PlayGetDrink();
             clock.isComplete = false;
-            taken(clock);
+            taken?.Invoke(clock);
             clock.GameObject.SetActive(true);
         });
     }
@@ -130,8 +151,9 @@ public static class TapVerbs
     /// Offers the first ready portion of a machine to the guests. What is left of it is hidden, unless the callback does something else with it.
     /// Where there is none and the machine stands still, the player's tap starts it.
     /// </summary>
-    public static void ServePortion(ClockBase machine, int inUse, int dish, Action<GameObject>? taken = null)
+    public static void ServePortion(ClockBase? machine, int inUse, int dish, Action<GameObject>? taken = null)
     {
+        if (machine == null) return;
         if (FindPortion(machine, inUse) is not (>= 0 and var slot))
         {
             if (ManageRestarant.IsTapped && machine is { GameObject.ActiveSelf: false } and not ClockJuice) StartMachine(machine);

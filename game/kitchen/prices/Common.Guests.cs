@@ -23,7 +23,8 @@ public static partial class Common
     public static readonly int[] Donut_TypeCusTakeAExit4 = [131, 132, 133, 134, 135, 136];
     public static readonly int[] Donut_TypeCusTakeAExit5 = [207, 206, 205, 204, 203, 202, 201];
 
-    public static readonly IReadOnlyList<int[]> Donut_LstTypeCusTakeExit = [Donut_TypeCusTakeAExit1, Donut_TypeCusTakeAExit2, Donut_TypeCusTakeAExit3, Donut_TypeCusTakeAExit4, Donut_TypeCusTakeAExit5];
+    public static readonly IReadOnlyList<int[]> Donut_LstTypeCusTakeExit =
+        [Donut_TypeCusTakeAExit1, Donut_TypeCusTakeAExit2, Donut_TypeCusTakeAExit3, Donut_TypeCusTakeAExit4, Donut_TypeCusTakeAExit5];
 
     public static readonly int[] Donut_TypeCus0TakeABar1 = [176, 148, 120, 119, 118];
     public static readonly int[] Donut_TypeCus0TakeABar2 = [176, 148, 120, 121, 122];
@@ -37,14 +38,16 @@ public static partial class Common
     public static readonly int[] Donut_TypeCus0TakeABar3_Res6 = [186, 158, 130, 129, 128, 127, 126];
     public static readonly int[] Donut_TypeCus0TakeABar4_Res6 = [186, 158, 130];
 
-    public static readonly IReadOnlyList<int[]> Donut_LstTypeCus0TakeABar_Res6 = [Donut_TypeCus0TakeABar1_Res6, Donut_TypeCus0TakeABar2_Res6, Donut_TypeCus0TakeABar3_Res6, Donut_TypeCus0TakeABar4_Res6];
+    public static readonly IReadOnlyList<int[]> Donut_LstTypeCus0TakeABar_Res6 =
+        [Donut_TypeCus0TakeABar1_Res6, Donut_TypeCus0TakeABar2_Res6, Donut_TypeCus0TakeABar3_Res6, Donut_TypeCus0TakeABar4_Res6];
 
     public static readonly int[] Donut_TypeCus0TakeABar1_Res1 = [178, 150, 122, 121, 120, 119, 118];
     public static readonly int[] Donut_TypeCus0TakeABar2_Res1 = [178, 150, 122];
     public static readonly int[] Donut_TypeCus0TakeABar3_Res1 = [185, 157, 129, 128, 127, 126];
     public static readonly int[] Donut_TypeCus0TakeABar4_Res1 = [185, 157, 129, 130];
 
-    public static readonly IReadOnlyList<int[]> Donut_LstTypeCus0TakeABar_Res1 = [Donut_TypeCus0TakeABar1_Res1, Donut_TypeCus0TakeABar2_Res1, Donut_TypeCus0TakeABar3_Res1, Donut_TypeCus0TakeABar4_Res1];
+    public static readonly IReadOnlyList<int[]> Donut_LstTypeCus0TakeABar_Res1 =
+        [Donut_TypeCus0TakeABar1_Res1, Donut_TypeCus0TakeABar2_Res1, Donut_TypeCus0TakeABar3_Res1, Donut_TypeCus0TakeABar4_Res1];
 
     public static readonly int[] Donut_PositionStart1 = [200, 201, 202, 203, 204];
     public static readonly int[] Donut_PositionStart2 = [219, 218, 217, 216, 215];

@@ -20,33 +20,14 @@ public sealed class ClockRes1 : ClockBase
     public GameObject? objClose;
     public GameObject? objOpen;
 
-    private static bool IsLesson => TutorialManage.Instance is { isTutorial: true } || GameData.OnGetLevel(0) == LessonLevel && !GameSetting.HasTutorial($"Tutorial{GameSetting.IDWorldMap}{GameSetting.Num_Levels}");
+    private static bool IsLesson => TutorialManage.Instance is { isTutorial: true } || GameData.OnGetLevel(0) == LessonLevel && !GameSetting.HasTutorial(BaseTutorial.Key);
 
-    private bool IsOven => _typeClock is >= TypeClock.PAN1 and <= TypeClock.PAN4;
-
-    public override void SetData()
-    {
-        base.SetData();
-        if (IsOven) Oven.Start(this);
-    }
-
-    public override void Dozadud()
-    {
-        base.Dozadud();
-        if (IsOven) Oven.MakeReady(this);
-    }
-
-    public override void DozadudBurn()
-    {
-        base.DozadudBurn();
-        if (IsOven) Oven.Burn(this);
-    }
+    protected override StationSteps? Steps => _typeClock is >= TypeClock.PAN1 and <= TypeClock.PAN4 ? Oven : null;
 
     public override void GetFood()
     {
         base.GetFood();
         ObjProduct?.SetAnimation("idle", false);
-        if (IsOven) Oven.Take(this);
     }
 
     public void CloseOven() => Open(false);

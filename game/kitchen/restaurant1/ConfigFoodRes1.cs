@@ -25,9 +25,6 @@ public sealed class ConfigFoodRes1 : ConfigFoodBase
         [IDFOOD.ID8] = [Donut, Sprinkles],
     });
 
-    /// <summary>The picture belongs to an order: it shows its dish by itself.</summary>
-    public bool isFoodBubble;
-
     public Image? img1;
     public Image? img2;
     public Image? img3;
@@ -47,11 +44,6 @@ public sealed class ConfigFoodRes1 : ConfigFoodBase
     public override void Config() => Dishes.Draw(_idFood, Layers);
 
     public override void ResetFood() => DishLayers.Clear(Layers);
-
-    protected override void OnStart()
-    {
-        if (isFoodBubble) Config();
-    }
 
     [NumberedTemplates("Donut/MainFood/Prefab/Food", 6)]
     private static GameObject Ordered(int dish) => Create(DishNumber.ToPicture(dish), true);

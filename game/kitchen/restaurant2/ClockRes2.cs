@@ -40,7 +40,7 @@ public sealed class ClockRes2 : ClockBase
     /// <summary>What runs into each cup of the yogurt machine.</summary>
     public Rig[] animCream = [];
 
-    private StationSteps? Steps => _typeClock switch
+    protected override StationSteps? Steps => _typeClock switch
     {
         TypeClock.PAN1 => Egg,
         TypeClock.PAN2 => Flour,
@@ -51,7 +51,6 @@ public sealed class ClockRes2 : ClockBase
     public override void SetData()
     {
         base.SetData();
-        Steps?.Start(this);
         if (_typeClock == TypeClock.PAN1) PlayPanEggEffect1();
         if (_typeClock == TypeClock.PAN2) PlayPanFlourEffect1();
         if (_typeClock == TypeClock.PAN3) PourCream();
@@ -61,7 +60,6 @@ public sealed class ClockRes2 : ClockBase
     {
         base.Dozadud();
         RemoveHint();
-        Steps?.MakeReady(this);
         if (_typeClock == TypeClock.PAN1) PlayPanEggEffect2();
         if (_typeClock == TypeClock.PAN2) PlayPanFlourEffect2();
     }
@@ -69,7 +67,6 @@ public sealed class ClockRes2 : ClockBase
     public override void DozadudBurn()
     {
         base.DozadudBurn();
-        Steps?.Burn(this);
         if (_typeClock == TypeClock.PAN1) PlayPanEggEffect3();
         if (_typeClock != TypeClock.PAN2) return;
         PlayPanFlourEffect3();
@@ -81,7 +78,6 @@ public sealed class ClockRes2 : ClockBase
     {
         base.GetFood();
         if (_typeClock == TypeClock.PAN3) ObjProduct?.GameObject.SetActive(false);
-        else Steps?.Take(this);
     }
 
     /// <summary>An egg falls into the pan.</summary>
@@ -132,7 +128,8 @@ public sealed class ClockRes2 : ClockBase
 
     private void PourCream()
     {
-        foreach (var cream in animCream.Take(GameSetting.Res2_MachineYogurt_Up)) cream.SetAnimation($"lv{GameSetting.Res2_Yogurt_Up}-active", false, 1 / Math.Max(ShortestTime, TimeCook * FillingPart));
+        var speed = 1 / Math.Max(ShortestTime, TimeCook * FillingPart);
+        foreach (var cream in animCream.Take(GameSetting.Res2_MachineYogurt_Up)) cream.SetAnimation($"lv{GameSetting.Res2_Yogurt_Up}-active", false, speed);
     }
 
     private void FillCups()

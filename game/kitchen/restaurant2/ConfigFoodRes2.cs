@@ -31,9 +31,6 @@ public sealed class ConfigFoodRes2 : ConfigFoodBase
         [IDFOOD.ID9] = [Pancakes, Fruit, Sauce],
     });
 
-    /// <summary>The picture belongs to an order: it shows its dish by itself.</summary>
-    public bool isFoodBubble;
-
     /// <summary>The egg or the pancakes.</summary>
     public Image? _component1;
 
@@ -49,21 +46,8 @@ public sealed class ConfigFoodRes2 : ConfigFoodBase
     private Image?[] Layers => [_component1, _component2, _component3];
 
     /// <summary>A dish without anything on it yet.</summary>
-    public static GameObject Create(IDFOOD dish, bool isOrdered) => DishLayers.Create<ConfigFoodRes2>($"Food{DishNumber.FromPicture(dish)}", 3, new Vector2(Pixels), (food, layers) =>
-    {
-        (food._idFood, food.isFoodBubble) = (dish, isOrdered);
-        if (dish < IDFOOD.ID6)
-        {
-            foreach (var layer in layers) layer.GameObject.AnchoredPosition = Raised;
-            (food._component2, food._component3, food._component1) = (layers[0], layers[1], layers[2]);
-            food._component1.PictureName = "res2/Egg_base";
-            return;
-        }
-        (food._component1, food._component2, food._component3) = (layers[0], layers[1], layers[2]);
-        food._component1.GameObject.AnchoredPosition = Raised;
-        food.parentTopping = new GameObject("topping", food.GameObject) { Size = food.GameObject.Size, AnchoredPosition = Raised };
-        foreach (var topping in layers[1..]) topping.GameObject.SetParent(food.parentTopping);
-    });
+    public static GameObject Create(IDFOOD dish, bool isOrdered) =>
+        DishLayers.Create<ConfigFoodRes2>($"Food{DishNumber.FromPicture(dish)}", 3, new Vector2(Pixels), (food, layers) => food.Prepare(dish, isOrdered, layers));
 
     public override void Config()
     {
@@ -76,7 +60,7 @@ public sealed class ConfigFoodRes2 : ConfigFoodBase
     protected override void OnStart()
     {
         if (GameSetting.Res2_Flour_Up > 1 && parentTopping != null) parentTopping.AnchoredPosition = Raised + HighStack;
-        if (isFoodBubble) Config();
+        base.OnStart();
     }
 
     [NumberedTemplates("res2/Food", 10)]
@@ -86,4 +70,20 @@ public sealed class ConfigFoodRes2 : ConfigFoodBase
         10 => FoodConfig.Create(2, "res2/kem_lv", 12, YogurtInOrders),
         _ => Create(DishNumber.ToPicture(dish), true),
     };
+
+    private void Prepare(IDFOOD dish, bool isOrdered, Image[] layers)
+    {
+        (_idFood, isFoodBubble) = (dish, isOrdered);
+        if (dish < IDFOOD.ID6)
+        {
+            foreach (var layer in layers) layer.GameObject.AnchoredPosition = Raised;
+            (_component2, _component3, _component1) = (layers[0], layers[1], layers[2]);
+            _component1.PictureName = "res2/Egg_base";
+            return;
+        }
+        (_component1, _component2, _component3) = (layers[0], layers[1], layers[2]);
+        _component1.GameObject.AnchoredPosition = Raised;
+        parentTopping = new GameObject("topping", GameObject) { Size = GameObject.Size, AnchoredPosition = Raised };
+        foreach (var topping in layers[1..]) topping.GameObject.SetParent(parentTopping);
+    }
 }

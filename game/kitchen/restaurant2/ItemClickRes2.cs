@@ -32,11 +32,11 @@ public sealed class ItemClickRes2 : ItemClickBase
             case >= TypeMovePos.PAN1 and <= TypeMovePos.PAN3: this.TapPan(GetEgg); break;
             case >= TypeMovePos.PAN4 and <= TypeMovePos.PAN6: this.TapPan(GetFlour); break;
             case TypeMovePos.POINT1: TakeEgg(); break;
-            case TypeMovePos.POINT2: Add(Bread); break;
-            case TypeMovePos.POINT3: Add(Meat); break;
+            case TypeMovePos.POINT2: TapVerbs.TapTopping(Bread); break;
+            case TypeMovePos.POINT3: TapVerbs.TapTopping(Meat); break;
             case TypeMovePos.POINT4: TakeFlour(); break;
-            case TypeMovePos.POINT5: Add(Sauce); break;
-            case TypeMovePos.POINT6: Add(Fruit); break;
+            case TypeMovePos.POINT5: TapVerbs.TapTopping(Sauce); break;
+            case TypeMovePos.POINT6: TapVerbs.TapTopping(Fruit); break;
             case TypeMovePos.POINT7: this.ServeDrink(GameSetting.Res2_Machine_Juice_Up, ShowEmptyGlass); break;
             case TypeMovePos.POINT8: StartYogurt(); break;
             case TypeMovePos.POINT9: ServeYogurt(); break;
@@ -59,12 +59,6 @@ public sealed class ItemClickRes2 : ItemClickBase
     {
         AudioManage.instance.PlayFoodClick();
         CheckPanEgg();
-    }
-
-    private static void Add(ToppingMap topping)
-    {
-        AudioManage.instance.PlayGetPlate();
-        TapVerbs.AddTopping(topping);
     }
 
     private static void ShowEmptyGlass(ClockBase glass) => glass.ObjProduct?.SetAnimation($"Lv{GameSetting.Res2_Machine_Juice_Up}{GameSetting.Res2_Juice_Up}_empty", false);
@@ -96,6 +90,6 @@ public sealed class ItemClickRes2 : ItemClickBase
     private void ServeYogurt()
     {
         _itemClick = ManageRestarant.Items.ElementAtOrDefault(YogurtMachine);
-        if (_itemClick?._clock is { } machine) TapVerbs.ServePortion(machine, GameSetting.Res2_MachineYogurt_Up, YogurtCup);
+        TapVerbs.ServePortion(_itemClick?._clock, GameSetting.Res2_MachineYogurt_Up, YogurtCup);
     }
 }

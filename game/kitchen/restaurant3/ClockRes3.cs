@@ -39,7 +39,7 @@ public sealed class ClockRes3 : ClockBase
     // Seconds that the animation of one batch takes.
     private static float BatchAnimation => GameSetting.Res3_MachineJuice_Up switch { 1 => 0.833f, 2 => 0.867f, _ => 0.8f };
 
-    private StationSteps? Steps => _typeClock switch
+    protected override StationSteps? Steps => _typeClock switch
     {
         TypeClock.PAN1 => Grill,
         TypeClock.PAN2 => Pot,
@@ -50,26 +50,7 @@ public sealed class ClockRes3 : ClockBase
     public override void SetData()
     {
         base.SetData();
-        Steps?.Start(this);
         if (_typeClock == TypeClock.PAN3) _clockEffect?.OnPlayEffect1();
-    }
-
-    public override void Dozadud()
-    {
-        base.Dozadud();
-        Steps?.MakeReady(this);
-    }
-
-    public override void DozadudBurn()
-    {
-        base.DozadudBurn();
-        Steps?.Burn(this);
-    }
-
-    public override void GetFood()
-    {
-        base.GetFood();
-        Steps?.Take(this);
     }
 
     // A plate shows its cup as long as there is ice cream on it.

@@ -39,9 +39,6 @@ public sealed class ConfigFoodRes3 : ConfigFoodBase
         [IDFOOD.ID12] = [new(0, static () => $"res3/Kem{GameSetting.Cream_Up}2")],
     });
 
-    /// <summary>The picture belongs to an order: it shows its dish by itself.</summary>
-    public bool isFoodBubble;
-
     /// <summary>What lies under the food of an order: its plate, or the whole glass of juice.</summary>
     public GameObject? objDish;
 

@@ -33,14 +33,14 @@ public sealed class ItemClickRes3 : ItemClickBase
                 AudioManage.instance.PlayFoodClick();
                 CheckPanCrab();
                 break;
-            case TypeMovePos.POINT2: Add(Vegetables); break;
-            case TypeMovePos.POINT3: Add(CrabSauce); break;
+            case TypeMovePos.POINT2: TapVerbs.TapTopping(Vegetables); break;
+            case TypeMovePos.POINT3: TapVerbs.TapTopping(CrabSauce); break;
             case TypeMovePos.POINT4:
                 AudioManage.instance.PlayFoodClick();
                 CheckPanLobster();
                 break;
-            case TypeMovePos.POINT5: Add(Lemon); break;
-            case TypeMovePos.POINT6: Add(LobsterSauce); break;
+            case TypeMovePos.POINT5: TapVerbs.TapTopping(Lemon); break;
+            case TypeMovePos.POINT6: TapVerbs.TapTopping(LobsterSauce); break;
             case TypeMovePos.POINT7: this.ServeDrink(GameSetting.Res3_MachineJuice_Up, ShowEmptyGlass); break;
             case TypeMovePos.POINT8: MakeIce(); break;
             case TypeMovePos.POINT9: AddToIce(Chocolate); break;
@@ -60,12 +60,6 @@ public sealed class ItemClickRes3 : ItemClickBase
     /// <summary>Puts the lobster of this pot on the first free plate.</summary>
     public void GetLobster() => this.MoveToPlate(FirstLobsterPlate, GameSetting.Res3_Storage2_Up, Lobster);
 
-    private static void Add(ToppingMap topping)
-    {
-        AudioManage.instance.PlayGetPlate();
-        TapVerbs.AddTopping(topping);
-    }
-
     private static void AddToIce(ToppingMap topping)
     {
         AudioManage.instance.PlayGetGlass();
@@ -79,8 +73,7 @@ public sealed class ItemClickRes3 : ItemClickBase
 
     private void MakeIce()
     {
-        AudioManage.instance.PlayGetPlate();
         _itemClick = ManageRestarant.Items[IceMachine];
-        TapVerbs.StartMachine(_itemClick._clock);
+        TapVerbs.TapMachine(_itemClick._clock);
     }
 }

@@ -25,71 +25,43 @@ public sealed class ClockRes4 : ClockBase
         Sound = static () => ManageSoundPan3.Instance,
         Cooking = new StationPlay(static () => $"lv{GameSetting.Res4_PotoFryer_Up}-active"),
         Ready = new StationPlay(static () => $"lv{GameSetting.Res4_PotoFryer_Up}-idle", false),
-        Batch = static fryer => TapVerbs.FillPortions(fryer, GameSetting.Res4_PotoFryer_Up, static portion => portion.Get<Image>()!.Picture = KitchenContent.Picture(4, $"potato{GameSetting.Res4_Potato_Up}")),
+        Batch = static fryer => TapVerbs.FillPortions(fryer, GameSetting.Res4_PotoFryer_Up, ShowFries),
+    };
+
+    protected override StationSteps? Steps => _typeClock switch
+    {
+        TypeClock.PAN1 => BurgerGrill,
+        TypeClock.PAN2 => HotDogGrill,
+        TypeClock.PAN3 => Fryer,
+        _ => null,
     };
 
     public override void SetData()
     {
         base.SetData();
-        switch (_typeClock)
-        {
-            case TypeClock.PAN1:
-                BurgerGrill.Start(this);
-                PlayPanMeatEffect1();
-                break;
-            case TypeClock.PAN2:
-                HotDogGrill.Start(this);
-                PlayPanSausageEffect1();
-                break;
-            case TypeClock.PAN3:
-                Fryer.Start(this);
-                break;
-        }
+        if (_typeClock == TypeClock.PAN1) PlayPanMeatEffect1();
+        else if (_typeClock == TypeClock.PAN2) PlayPanSausageEffect1();
     }
 
     public override void Dozadud()
     {
         base.Dozadud();
-        switch (_typeClock)
-        {
-            case TypeClock.PAN1:
-                BurgerGrill.MakeReady(this);
-                PlayPanMeatEffect2();
-                break;
-            case TypeClock.PAN2:
-                HotDogGrill.MakeReady(this);
-                PlayPanSausageEffect2();
-                break;
-            case TypeClock.PAN3:
-                Fryer.MakeReady(this);
-                break;
-        }
+        if (_typeClock == TypeClock.PAN1) PlayPanMeatEffect2();
+        else if (_typeClock == TypeClock.PAN2) PlayPanSausageEffect2();
     }
 
     public override void DozadudBurn()
     {
         base.DozadudBurn();
-        switch (_typeClock)
-        {
-            case TypeClock.PAN1:
-                BurgerGrill.Burn(this);
-                PlayPanMeatEffect3();
-                break;
-            case TypeClock.PAN2:
-                HotDogGrill.Burn(this);
-                PlayPanSausageEffect3();
-                break;
-        }
+        if (_typeClock == TypeClock.PAN1) PlayPanMeatEffect3();
+        else if (_typeClock == TypeClock.PAN2) PlayPanSausageEffect3();
     }
 
     public override void GetFood()
     {
         base.GetFood();
-        switch (_typeClock)
-        {
-            case TypeClock.PAN1: ShowEmpty("empty"); break;
-            case TypeClock.PAN2: ShowEmpty(Sausage("empty")); break;
-        }
+        if (_typeClock == TypeClock.PAN1) ShowEmpty("empty");
+        else if (_typeClock == TypeClock.PAN2) ShowEmpty(Sausage("empty"));
     }
 
     public void PlayPanMeatEffect1() => Play("song");
@@ -103,6 +75,8 @@ public sealed class ClockRes4 : ClockBase
     public void PlayPanSausageEffect2() => Play(Sausage("chin"));
 
     public void PlayPanSausageEffect3() => Play(Sausage("chay"));
+
+    private static void ShowFries(GameObject portion) => portion.Get<Image>()!.Picture = KitchenContent.Picture(4, $"potato{GameSetting.Res4_Potato_Up}");
 
     private static string Sausage(string state) => $"Lv{GameSetting.Res4_HotDog_Up}_{state}";
 

@@ -30,9 +30,6 @@ public sealed class ConfigFoodRes4 : ConfigFoodBase
         [IDFOOD.ID10] = [new(0, static () => $"{Folder}potato{GameSetting.Res4_Potato_Up}")],
     });
 
-    /// <summary>The picture belongs to an order: it shows its dish by itself.</summary>
-    public bool isFoodBubble;
-
     public Image? img1;
     public Image? img2;
 
@@ -41,10 +38,7 @@ public sealed class ConfigFoodRes4 : ConfigFoodBase
 
     public Image? imgSauce;
 
-    protected override void OnStart()
-    {
-        if (isFoodBubble) Dishes.Draw(_idFood, [img1, img2, imgVege, imgSauce]);
-    }
+    public override void Config() => Dishes.Draw(_idFood, [img1, img2, imgVege, imgSauce]);
 
     private static DishLayer Burger(int filling) => new(0, () => $"{Folder}burgers_{GameSetting.Res4_BunBurrger_Up}{filling}");
 

@@ -42,33 +42,21 @@ public sealed class ItemClickRes4 : ItemClickBase
             case >= TypeMovePos.PAN4 and <= TypeMovePos.PAN6: this.TapPan(GetHotDog); break;
             case TypeMovePos.POINT1: CheckPanBurger(); break;
             case TypeMovePos.POINT2: PutBun(BurgerBun, FirstBurgerPlate, BurgerPlates); break;
-            case TypeMovePos.POINT3: Add(Lettuce); break;
-            case TypeMovePos.POINT4: Add(Tomato); break;
+            case TypeMovePos.POINT3: TapVerbs.TapTopping(Lettuce); break;
+            case TypeMovePos.POINT4: TapVerbs.TapTopping(Tomato); break;
             case TypeMovePos.POINT5: CheckPanHotDog(); break;
             case TypeMovePos.POINT6: PutBun(HotDogBun, FirstHotDogPlate, HotDogPlates); break;
-            case TypeMovePos.POINT7: Add(Cucumber); break;
-            case TypeMovePos.POINT8: Add(Ketchup); break;
-            case TypeMovePos.POINT9: this.ServeDrink(GameSetting.Res4_JuiceMachine_Up, static _ => { }); break;
-            case TypeMovePos.POINT10: Fry(); break;
-            case TypeMovePos.POINT11: ServeFries(); break;
+            case TypeMovePos.POINT7: TapVerbs.TapTopping(Cucumber); break;
+            case TypeMovePos.POINT8: TapVerbs.TapTopping(Ketchup); break;
+            case TypeMovePos.POINT9: this.ServeDrink(GameSetting.Res4_JuiceMachine_Up); break;
+            case TypeMovePos.POINT10: TapVerbs.TapMachine(_clock); break;
+            case TypeMovePos.POINT11: TapVerbs.ServePortion(_clock, GameSetting.Res4_PotoFryer_Up, Fries); break;
         }
     }
 
-    private static void CheckPanBurger() => Grill(FirstBurgerGrill, GameSetting.Res4_BurgerPan_Up);
+    private static void CheckPanBurger() => TapVerbs.TapRaw(FirstBurgerGrill, GameSetting.Res4_BurgerPan_Up);
 
-    private static void CheckPanHotDog() => Grill(FirstHotDogGrill, GameSetting.Res4_HotdogPan_Up);
-
-    private static void Grill(int firstGrill, int inUse)
-    {
-        AudioManage.instance.PlayFoodClick();
-        TapVerbs.StartFree(firstGrill, inUse);
-    }
-
-    private static void Add(ToppingMap topping)
-    {
-        AudioManage.instance.PlayGetPlate();
-        TapVerbs.AddTopping(topping);
-    }
+    private static void CheckPanHotDog() => TapVerbs.TapRaw(FirstHotDogGrill, GameSetting.Res4_HotdogPan_Up);
 
     private void PutBun(int bun, int firstPlate, int inUse)
     {
@@ -85,16 +73,5 @@ public sealed class ItemClickRes4 : ItemClickBase
     {
         if (this.MoveOntoDish(meat, firstPlate, inUse)) return;
         if (ManageRestarant.Plates.Skip(firstPlate).Take(inUse).Any(static plate => !plate.isFull)) EventDispatcher.Instance.Dispatch(EventName.SetHandError, (buns, false, 0));
-    }
-
-    private void Fry()
-    {
-        AudioManage.instance.PlayGetPlate();
-        TapVerbs.StartMachine(_clock);
-    }
-
-    private void ServeFries()
-    {
-        if (_clock is { } fryer) TapVerbs.ServePortion(fryer, GameSetting.Res4_PotoFryer_Up, Fries);
     }
 }

@@ -35,7 +35,7 @@ public sealed class ClockRes5 : ClockBase
         Batch = static machine => TapVerbs.FillPortions(machine, GameSetting.Res5_MacaronMachine_Up, ShowMacarons),
     };
 
-    private StationSteps? Steps => _typeClock switch
+    protected override StationSteps? Steps => _typeClock switch
     {
         TypeClock.PAN1 => DuckPan,
         TypeClock.PAN2 => FishPan,
@@ -46,28 +46,19 @@ public sealed class ClockRes5 : ClockBase
     public override void SetData()
     {
         base.SetData();
-        Steps?.Start(this);
         if (_typeClock == TypeClock.PAN1) PlayPanDuckEffect1();
     }
 
     public override void Dozadud()
     {
         base.Dozadud();
-        Steps?.MakeReady(this);
         if (_typeClock == TypeClock.PAN1) PlaychinDuck();
     }
 
     public override void DozadudBurn()
     {
         base.DozadudBurn();
-        Steps?.Burn(this);
         if (_typeClock == TypeClock.PAN1) PlayPanDuckEffect3();
-    }
-
-    public override void GetFood()
-    {
-        base.GetFood();
-        Steps?.Take(this);
     }
 
     /// <summary>The duck roasts.</summary>

@@ -28,9 +28,6 @@ public sealed class ConfigFoodRes5 : ConfigFoodBase
         [IDFOOD.ID10] = [Macarons],
     });
 
-    /// <summary>The picture belongs to an order: it shows its dish by itself.</summary>
-    public bool isFoodBubble;
-
     /// <summary>The dish itself.</summary>
     public Image? img1;
 
@@ -41,11 +38,6 @@ public sealed class ConfigFoodRes5 : ConfigFoodBase
     public Image? img3;
 
     public override void Config() => Dishes.Draw(_idFood, [img1, img2, img3]);
-
-    protected override void OnStart()
-    {
-        if (isFoodBubble) Config();
-    }
 
     [NumberedTemplates("res5/Food", 10)]
     private static GameObject Ordered(int dish) => Create($"Food{dish}", dish switch { 1 => 160, 10 => 130, _ => 180 }, DishNumber.ToPicture(dish), true);

@@ -32,44 +32,24 @@ public sealed class ItemClickRes5 : ItemClickBase
             case >= TypeMovePos.PAN1 and <= TypeMovePos.PAN3: this.TapPan(GetMeat); break;
             case >= TypeMovePos.PAN4 and <= TypeMovePos.PAN6: this.TapPan(GetSteak); break;
             case TypeMovePos.POINT1: CheckPanMeat(); break;
-            case TypeMovePos.POINT2: Add(Potatoes); break;
-            case TypeMovePos.POINT3: Add(Beans); break;
+            case TypeMovePos.POINT2: TapVerbs.TapTopping(Potatoes); break;
+            case TypeMovePos.POINT3: TapVerbs.TapTopping(Beans); break;
             case TypeMovePos.POINT4: CheckPanSteak(); break;
-            case TypeMovePos.POINT5: Add(Avocado); break;
-            case TypeMovePos.POINT6: Add(Caviar); break;
+            case TypeMovePos.POINT5: TapVerbs.TapTopping(Avocado); break;
+            case TypeMovePos.POINT6: TapVerbs.TapTopping(Caviar); break;
             case TypeMovePos.POINT7: this.ServeDrink(GameSetting.Res5_JuiceMachine_Up, ShowEmptyGlass); break;
-            case TypeMovePos.POINT9: StartMacarons(); break;
-            case TypeMovePos.POINT10: TapVerbs.ServePortion(_clock!, GameSetting.Res5_MacaronMachine_Up, Macarons); break;
+            case TypeMovePos.POINT9: TapVerbs.TapMachine(_clock); break;
+            case TypeMovePos.POINT10: TapVerbs.ServePortion(_clock, GameSetting.Res5_MacaronMachine_Up, Macarons); break;
         }
-    }
-
-    private static void Add(ToppingMap topping)
-    {
-        AudioManage.instance.PlayGetPlate();
-        TapVerbs.AddTopping(topping);
     }
 
     private static void ShowEmptyGlass(ClockBase glass) => glass.ImgProduct!.Picture = KitchenContent.Picture(5, $"coc{GameSetting.Res5_Juice_Up}b");
 
-    private static void CheckPanMeat()
-    {
-        AudioManage.instance.PlayFoodClick();
-        TapVerbs.StartFree(FirstDuckPan, GameSetting.Res5_DuckPan_Up);
-    }
+    private static void CheckPanMeat() => TapVerbs.TapRaw(FirstDuckPan, GameSetting.Res5_DuckPan_Up);
 
-    private static void CheckPanSteak()
-    {
-        AudioManage.instance.PlayFoodClick();
-        TapVerbs.StartFree(FirstFishPan, GameSetting.Res5_FishPan_Up);
-    }
+    private static void CheckPanSteak() => TapVerbs.TapRaw(FirstFishPan, GameSetting.Res5_FishPan_Up);
 
     private void GetMeat() => this.MoveToPlate(FirstDuckPlate, GameSetting.Res5_PlateDuck_Up, Duck);
 
     private void GetSteak() => this.MoveToPlate(FirstFishPlate, GameSetting.Res5_PlateFish_Up, Fish);
-
-    private void StartMacarons()
-    {
-        AudioManage.instance.PlayGetPlate();
-        TapVerbs.StartMachine(_clock);
-    }
 }

@@ -44,7 +44,7 @@ public sealed class ClockRes6 : ClockBase
         Batch = static stand => TapVerbs.FillPortions(stand, GameSetting.Res6_FoodCook_Up, ShowHam),
     };
 
-    private StationSteps? Steps => _typeClock switch
+    protected override StationSteps? Steps => _typeClock switch
     {
         TypeClock.PAN1 => BreadGrill,
         TypeClock.PAN2 => EggPan,
@@ -56,7 +56,6 @@ public sealed class ClockRes6 : ClockBase
     public override void SetData()
     {
         base.SetData();
-        Steps?.Start(this);
         if (_typeClock == TypeClock.PAN1) PlayPanBreadEffect1();
         else if (_typeClock == TypeClock.PAN2) PlayPanEggEffect1();
     }
@@ -64,7 +63,6 @@ public sealed class ClockRes6 : ClockBase
     public override void Dozadud()
     {
         base.Dozadud();
-        Steps?.MakeReady(this);
         if (_typeClock == TypeClock.PAN1) PlayPanBreadEffect2();
         else if (_typeClock == TypeClock.PAN2) PlayPanEggEffect2();
     }
@@ -72,15 +70,8 @@ public sealed class ClockRes6 : ClockBase
     public override void DozadudBurn()
     {
         base.DozadudBurn();
-        Steps?.Burn(this);
         if (_typeClock == TypeClock.PAN1) PlayPanBreadEffect3();
         else if (_typeClock == TypeClock.PAN2) PlayPanEggEffect3();
-    }
-
-    public override void GetFood()
-    {
-        base.GetFood();
-        Steps?.Take(this);
     }
 
     /// <summary>The bread is grilled.</summary>

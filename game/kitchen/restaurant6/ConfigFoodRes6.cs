@@ -30,9 +30,6 @@ public sealed class ConfigFoodRes6 : ConfigFoodBase
         [IDFOOD.ID12] = [new(0, static () => CakePicture(12))],
     });
 
-    /// <summary>The picture belongs to an order: it shows its dish by itself.</summary>
-    public bool isFoodBubble;
-
     /// <summary>The dish itself.</summary>
     public Image? img1;
 
@@ -56,11 +53,6 @@ public sealed class ConfigFoodRes6 : ConfigFoodBase
         if (isFoodBubble || img1 is not { } dish) return;
         if (_idFood == IDFOOD.ID6) GameSetting.AnimFood(dish.GameObject, EggBounce);
         else if (_idFood is > IDFOOD.ID6 and <= IDFOOD.ID9) GameSetting.AnimFood(dish.GameObject.Parent!, EggBounce);
-    }
-
-    protected override void OnStart()
-    {
-        if (isFoodBubble) Config();
     }
 
     [NumberedTemplates("res6/Food", 12)]

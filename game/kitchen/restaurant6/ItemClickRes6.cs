@@ -30,12 +30,12 @@ public sealed class ItemClickRes6 : ItemClickBase
             case >= TypeMovePos.PAN1 and <= TypeMovePos.PAN3: this.TapPan(GetBread); break;
             case >= TypeMovePos.PAN4 and <= TypeMovePos.PAN6: this.TapPan(GetEgg); break;
             case TypeMovePos.POINT1: CheckPanBread(); break;
-            case TypeMovePos.POINT2: Add(Cheese); break;
-            case TypeMovePos.POINT3 or TypeMovePos.POINT9: StartMachine(); break;
+            case TypeMovePos.POINT2: TapVerbs.TapTopping(Cheese); break;
+            case TypeMovePos.POINT3 or TypeMovePos.POINT9: TapVerbs.TapMachine(_clock); break;
             case TypeMovePos.POINT4: CheckPanEgg(); break;
-            case TypeMovePos.POINT5: Add(Olives); break;
-            case TypeMovePos.POINT6: Add(Tomatoes); break;
-            case TypeMovePos.POINT7: this.ServeDrink(GameSetting.Res6_JuiceMachine_Up, static _ => { }); break;
+            case TypeMovePos.POINT5: TapVerbs.TapTopping(Olives); break;
+            case TypeMovePos.POINT6: TapVerbs.TapTopping(Tomatoes); break;
+            case TypeMovePos.POINT7: this.ServeDrink(GameSetting.Res6_JuiceMachine_Up); break;
             case TypeMovePos.POINT10: ServeCake(); break;
             case TypeMovePos.POINT11: PutHamOnBread(); break;
             case TypeMovePos.POINT12: AddToCake(StrawberryCream); break;
@@ -43,23 +43,9 @@ public sealed class ItemClickRes6 : ItemClickBase
         }
     }
 
-    private static void CheckPanBread()
-    {
-        AudioManage.instance.PlayFoodClick();
-        TapVerbs.StartFree(FirstBreadGrill, GameSetting.Res6_BreadPan_Up);
-    }
+    private static void CheckPanBread() => TapVerbs.TapRaw(FirstBreadGrill, GameSetting.Res6_BreadPan_Up);
 
-    private static void CheckPanEgg()
-    {
-        AudioManage.instance.PlayFoodClick();
-        TapVerbs.StartFree(FirstEggPan, GameSetting.Res6_EggPan_Up);
-    }
-
-    private static bool Add(ToppingMap topping)
-    {
-        AudioManage.instance.PlayGetPlate();
-        return TapVerbs.AddTopping(topping);
-    }
+    private static void CheckPanEgg() => TapVerbs.TapRaw(FirstEggPan, GameSetting.Res6_EggPan_Up);
 
     private static void AddToCake(ToppingMap topping)
     {
@@ -70,12 +56,6 @@ public sealed class ItemClickRes6 : ItemClickBase
     private void GetBread() => this.MoveToPlate(FirstBreadPlate, GameSetting.Res6_PlateBread_Up, Bread);
 
     private void GetEgg() => this.MoveToPlate(FirstEggPlate, GameSetting.Res6_PlateEgg_Up, Egg);
-
-    private void StartMachine()
-    {
-        AudioManage.instance.PlayGetPlate();
-        TapVerbs.StartMachine(_clock);
-    }
 
     /// <summary>Offers the first cake without anything on it to the guests.</summary>
     private void ServeCake()
@@ -99,7 +79,7 @@ public sealed class ItemClickRes6 : ItemClickBase
     {
         var slot = _clock!.LstCoffee.IndexOf(1);
         if (slot < 0) TapVerbs.WaitFor(_clock);
-        if (slot < 0 || !Add(Ham)) return;
+        if (slot < 0 || !TapVerbs.TapTopping(Ham)) return;
         _clock.LstCoffee[slot] = 0;
         _clock.FriedFood[slot].SetActive(false);
         _clock.isComplete = false;

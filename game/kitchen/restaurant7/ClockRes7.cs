@@ -45,7 +45,7 @@ public sealed class ClockRes7 : ClockBase
         Batch = static machine => TapVerbs.FillPortions(machine, GameSetting.Res7_FruitMachine_Up, ShowFruit),
     };
 
-    private StationSteps? Steps => _typeClock switch
+    protected override StationSteps? Steps => _typeClock switch
     {
         TypeClock.PAN1 => MeatPan,
         TypeClock.PAN2 => CabbagePot,
@@ -57,7 +57,6 @@ public sealed class ClockRes7 : ClockBase
     public override void SetData()
     {
         base.SetData();
-        Steps?.Start(this);
         if (_typeClock == TypeClock.PAN1) PlayPanMeatEffect1();
         else if (_typeClock == TypeClock.PAN2) PlayPanRedCabbageEffect1();
     }
@@ -65,7 +64,6 @@ public sealed class ClockRes7 : ClockBase
     public override void Dozadud()
     {
         base.Dozadud();
-        Steps?.MakeReady(this);
         if (_typeClock == TypeClock.PAN1) PlayPanMeatEffect2();
         else if (_typeClock == TypeClock.PAN2) PlayPanRedCabbageEffect2();
     }
@@ -73,15 +71,8 @@ public sealed class ClockRes7 : ClockBase
     public override void DozadudBurn()
     {
         base.DozadudBurn();
-        Steps?.Burn(this);
         if (_typeClock == TypeClock.PAN1) PlayPanMeatEffect3();
         else if (_typeClock == TypeClock.PAN2) PlayPanRedCabbageEffect3();
-    }
-
-    public override void GetFood()
-    {
-        base.GetFood();
-        Steps?.Take(this);
     }
 
     /// <summary>The meat fries.</summary>

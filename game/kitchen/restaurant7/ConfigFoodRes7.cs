@@ -32,9 +32,6 @@ public sealed class ConfigFoodRes7 : ConfigFoodBase
         [IDFOOD.ID13] = [Bread, Cheese],
     });
 
-    /// <summary>The picture belongs to an order: it shows its dish by itself.</summary>
-    public bool isFoodBubble;
-
     /// <summary>The meat or bread.</summary>
     public Image? img1;
 
@@ -48,11 +45,6 @@ public sealed class ConfigFoodRes7 : ConfigFoodBase
     public Image? img4;
 
     public override void Config() => Dishes.Draw(_idFood, [img1, img2, img3, img4]);
-
-    protected override void OnStart()
-    {
-        if (isFoodBubble) Config();
-    }
 
     [NumberedTemplates("res7/Food", 13)]
     private static GameObject Ordered(int dish) => Create($"Food{dish}", dish switch { 1 => 150, 2 => 125, _ => OnPlate }, DishNumber.ToPicture(dish), true);

@@ -32,45 +32,25 @@ public sealed class ItemClickRes7 : ItemClickBase
             case >= TypeMovePos.PAN4 and <= TypeMovePos.PAN6: this.TapPan(GetRedCabbage); break;
             case TypeMovePos.POINT1: CheckPanMeat(); break;
             case TypeMovePos.POINT2: CheckPanRedCabbage(); break;
-            case TypeMovePos.POINT3 or TypeMovePos.POINT8: StartMachine(); break;
-            case TypeMovePos.POINT4: Add(Broccoli); break;
-            case TypeMovePos.POINT5: Add(Dumplings); break;
-            case TypeMovePos.POINT6: this.ServeDrink(GameSetting.Res7_JuiceMachine_Up, static _ => { }); break;
-            case TypeMovePos.POINT9: TapVerbs.ServePortion(_clock!, GameSetting.Res7_FruitMachine_Up, Fruit); break;
-            case TypeMovePos.POINT10: Add(Sausage); break;
-            case TypeMovePos.POINT11: Add(Cheese); break;
+            case TypeMovePos.POINT3 or TypeMovePos.POINT8: TapVerbs.TapMachine(_clock); break;
+            case TypeMovePos.POINT4: TapVerbs.TapTopping(Broccoli); break;
+            case TypeMovePos.POINT5: TapVerbs.TapTopping(Dumplings); break;
+            case TypeMovePos.POINT6: this.ServeDrink(GameSetting.Res7_JuiceMachine_Up); break;
+            case TypeMovePos.POINT9: TapVerbs.ServePortion(_clock, GameSetting.Res7_FruitMachine_Up, Fruit); break;
+            case TypeMovePos.POINT10: TapVerbs.TapTopping(Sausage); break;
+            case TypeMovePos.POINT11: TapVerbs.TapTopping(Cheese); break;
         }
     }
 
     /// <summary>Starts the first free meat pan.</summary>
-    public static void CheckPanMeat()
-    {
-        AudioManage.instance.PlayFoodClick();
-        TapVerbs.StartFree(FirstMeatPan, GameSetting.Res7_MeatPan_Up);
-    }
+    public static void CheckPanMeat() => TapVerbs.TapRaw(FirstMeatPan, GameSetting.Res7_MeatPan_Up);
 
     /// <summary>Starts the first free cabbage pot.</summary>
-    public static void CheckPanRedCabbage()
-    {
-        AudioManage.instance.PlayFoodClick();
-        TapVerbs.StartFree(FirstCabbagePot, GameSetting.Res7_RedCabbagePan_Up);
-    }
+    public static void CheckPanRedCabbage() => TapVerbs.TapRaw(FirstCabbagePot, GameSetting.Res7_RedCabbagePan_Up);
 
     /// <summary>Puts the meat of this pan on the first free plate.</summary>
     public void GetMeat() => this.MoveToPlate(0, GameSetting.Res7_PlateMeat_Up, Meat);
 
     /// <summary>Puts the cabbage of this pot on the first meat without any; else it stays in the pot.</summary>
     public void GetRedCabbage() => this.MoveOntoDish(RedCabbage, 0, GameSetting.Res7_PlateMeat_Up);
-
-    private static void Add(ToppingMap topping)
-    {
-        AudioManage.instance.PlayGetPlate();
-        TapVerbs.AddTopping(topping);
-    }
-
-    private void StartMachine()
-    {
-        AudioManage.instance.PlayGetPlate();
-        TapVerbs.StartMachine(_clock);
-    }
 }

@@ -32,7 +32,7 @@ public sealed class ClockRes8 : ClockBase
         Sound = static () => ManageSoundPan2.Instance,
         Cooking = new StationPlay(static () => $"Lv{GameSetting.Res_Item4_Up}_song_banh{GameSetting.Res_Item17_Up}"),
         Ready = new StationPlay(static () => $"Lv{GameSetting.Res_Item4_Up}_chin"),
-        Batch = static clock => TapVerbs.FillPortions(clock, GameSetting.Res_Item4_Up, static cannoli => cannoli.GetInChildren<Image>()!.PictureName = $"res8/Cannoli{GameSetting.Res_Item17_Up}"),
+        Batch = static clock => TapVerbs.FillPortions(clock, GameSetting.Res_Item4_Up, ShowCannoli),
     };
 
     /// <summary>The front of a pizza oven.</summary>
@@ -41,7 +41,7 @@ public sealed class ClockRes8 : ClockBase
     /// <summary>The pizza in the oven.</summary>
     public ConfigFoodRes8 ConfigFood = null!;
 
-    private StationSteps? Steps => _typeClock switch
+    protected override StationSteps? Steps => _typeClock switch
     {
         TypeClock.PAN1 => PizzaOven,
         TypeClock.PAN3 => HamOven,
@@ -54,23 +54,19 @@ public sealed class ClockRes8 : ClockBase
     public override void SetData()
     {
         base.SetData();
-        Steps?.Start(this);
         if (BakesPizza) PlayPanPizzaEffect1();
     }
 
     public override void Dozadud()
     {
         base.Dozadud();
-        Steps?.MakeReady(this);
         if (BakesPizza) PlayPanPizzaEffect2();
     }
 
     public override void DozadudBurn()
     {
         base.DozadudBurn();
-        if (!BakesPizza) return;
-        PizzaOven.Burn(this);
-        PlayPanPizzaEffect3();
+        if (BakesPizza) PlayPanPizzaEffect3();
     }
 
     public override void GetFood()
@@ -97,6 +93,8 @@ public sealed class ClockRes8 : ClockBase
         Play("Idle");
         ConfigFood.imgChay.GameObject.SetActive(true);
     }
+
+    private static void ShowCannoli(GameObject cannoli) => cannoli.GetInChildren<Image>()!.PictureName = $"res8/Cannoli{GameSetting.Res_Item17_Up}";
 
     private void Play(string animation, float speed = 1)
     {

@@ -54,9 +54,6 @@ public sealed class ConfigFoodRes8 : ConfigFoodBase
         [IDFOOD.ID22] = [Cannoli],
     });
 
-    /// <summary>The picture belongs to an order: it shows its dish by itself, baked.</summary>
-    public bool isFoodBubble;
-
     public Image img1 = null!;
     public Image img2 = null!;
     public Image img3 = null!;

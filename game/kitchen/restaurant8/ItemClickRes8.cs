@@ -181,19 +181,17 @@ public sealed class ItemClickRes8 : ItemClickBase
 
     private void ServeJuice()
     {
-        if (_clock is not { } stand) return;
-        TapVerbs.ServePortion(stand, GameSetting.Res_Item1_Up, Juice, glass =>
+        TapVerbs.ServePortion(_clock, GameSetting.Res_Item1_Up, Juice, glass =>
         {
             glass.GetInChildren<Rig>()?.SetAnimation($"Lv{GameSetting.Res_Item7_Up}_empty", false);
-            stand.PlayAnimRot();
+            _clock!.PlayAnimRot();
             CountAsOther();
         });
     }
 
     private void ServeCannoli()
     {
-        if (_clock is not { } machine) return;
-        TapVerbs.ServePortion(machine, GameSetting.Res_Item4_Up, Cannoli, cannoli =>
+        TapVerbs.ServePortion(_clock, GameSetting.Res_Item4_Up, Cannoli, cannoli =>
         {
             cannoli.SetActive(false);
             CountAsOther();

@@ -5,7 +5,8 @@ public static class StopSoundClock
 {
     /// <summary>The managers of the running kitchen.</summary>
     public static IEnumerable<StationSound> Managers =>
-        new StationSound?[] { ManageSoundJuice.Instance, ManageSoundPan1.Instance, ManageSoundPan2.Instance, ManageSoundPan3.Instance, ManageSoundPan4.Instance }.OfType<StationSound>();
+        new StationSound?[] { ManageSoundJuice.Instance, ManageSoundPan1.Instance, ManageSoundPan2.Instance, ManageSoundPan3.Instance, ManageSoundPan4.Instance }
+            .OfType<StationSound>();
 
     public static void StopSound()
     {

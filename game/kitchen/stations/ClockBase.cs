@@ -90,11 +90,14 @@ public class ClockBase : KitchenThing
 
     private bool HasOwnDial => Restaurant == 5 && _typeClock == TypeClock.PAN2;
 
+    /// <summary>What its kind of station does at each turn of its food; other stations know themselves.</summary>
+    protected virtual StationSteps? Steps => null;
+
     /// <summary>Takes the times and shows the start; runs at every start.</summary>
-    public virtual void SetData() { }
+    public virtual void SetData() => Steps?.Start(this);
 
     /// <summary>The food is ready.</summary>
-    public virtual void Dozadud() { }
+    public virtual void Dozadud() => Steps?.MakeReady(this);
 
     /// <summary>The food burns.</summary>
     public virtual void DozadudBurn()
@@ -105,6 +108,7 @@ public class ClockBase : KitchenThing
         ManageRestarant.ShowEffect("burnt", (item ?? ObjProduct?.GameObject ?? GameObject).Position);
         RemoveHint();
         if (!MoreTutorialBase.Begin(TypeMoreTutorial.TutorialBurn)) ManageRestarant.RemindOfThrowing((ImgProduct as Component ?? ObjProduct)?.GameObject ?? item);
+        Steps?.Burn(this);
     }
 
     /// <summary>The food is taken out and the station is free.</summary>
@@ -116,6 +120,7 @@ public class ClockBase : KitchenThing
         StateSmoke(false);
         StateBurn(false);
         GameObject.SetActive(false);
+        Steps?.Take(this);
     }
 
     public virtual void PlayAnimRot() { }

@@ -27,7 +27,11 @@ public sealed partial class ClockJuice
 
     private Values ValuesAtStart() => Restaurant switch
     {
-        1 => new(IsFirstDrink ? LessonTime : Common.TimeCookDonut_Juice, GameSetting.DonutJuice_Up, GameSetting.DonutMachine_Juice_Up, ByLevel(GameSetting.DonutJuice_Up, 0.7f, 1.233f, 1.067f, 4)),
+        1 => new(
+            IsFirstDrink ? LessonTime : Common.TimeCookDonut_Juice,
+            GameSetting.DonutJuice_Up,
+            GameSetting.DonutMachine_Juice_Up,
+            ByLevel(GameSetting.DonutJuice_Up, 0.7f, 1.233f, 1.067f, 4)),
         2 => new(Common.Res2_TimeCookJuice, GameSetting.Res2_Juice_Up, GameSetting.Res2_Machine_Juice_Up, 1.167f),
         3 => new(Common.Res3_TimeCookJuice, GameSetting.Res3_Juice_Up, GameSetting.Res3_MachineJuice_Up, ByLevel(GameSetting.Res3_MachineJuice_Up, 1.833f, 1.567f, 1.433f, 1.833f)),
         4 => new(Common.Res4_TimeCookCoffee, GameSetting.Res4_Juice_Up, null, ByLevel(GameSetting.Res4_JuiceMachine_Up, 3.667f, 3.8f, 3, 3.667f)),

@@ -7,7 +7,8 @@ public static class KitchenButterflies
     private const float BeatTime = 0.12f;
 
     private static readonly AnimStep[] Beat = [new(BeatTime) { ScaleX = 0.35f }, new(BeatTime) { ScaleX = 1 }];
-    private static readonly Vector2[] Rightwards = [new(-700, 190), new(-480, 130), new(-310, 215), new(-150, 120), new(20, 190), new(170, 90), new(330, 200), new(500, 140), new(700, 240)];
+    private static readonly Vector2[] Rightwards =
+        [new(-700, 190), new(-480, 130), new(-310, 215), new(-150, 120), new(20, 190), new(170, 90), new(330, 200), new(500, 140), new(700, 240)];
     private static readonly Vector2[] Leftwards = [new(700, 120), new(460, 210), new(300, 110), new(120, 180), new(-60, 80), new(-230, 190), new(-420, 120), new(-700, 210)];
 
     [Template("Prefab/Restaurant/Background2")]

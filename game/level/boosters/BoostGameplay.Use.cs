@@ -103,7 +103,8 @@ public sealed partial class BoostGameplay
     /// <summary>Notes the use of a booster, also for the friends of the player.</summary>
     internal static void Report(int id)
     {
-        if (Services.SocialNetwork.Player != null) Services.Analytics.Send($"Use_Boost_{id}_v{GameSetting.strVersion}", ($"Use_Boost_{id}_v{GameSetting.strVersion}", GameSetting.Num_Levels));
+        var name = $"Use_Boost_{id}_v{GameSetting.strVersion}";
+        if (Services.SocialNetwork.Player != null) Services.Analytics.Send(name, (name, GameSetting.Num_Levels));
         MyFirebaseTracking.UseBoost(id);
     }
 

@@ -33,7 +33,8 @@ public sealed partial class BoostGameplay : Component
     private static DataCurrency Wallet => DataManager.GetInstance().m_DataCurrency;
 
     /// <summary>Whether the first of them is there; before that no locks stand at the edge.</summary>
-    private static bool HasAny => GameSetting.Num_Levels >= GameSetting.lvUnlockBoost_10 || IsPast(GameSetting.lvUnlockBoost_10, PlayerPrefKey.TUTORIAL_BOOST_10) || IsFastServeOpen;
+    private static bool HasAny =>
+        GameSetting.Num_Levels >= GameSetting.lvUnlockBoost_10 || IsPast(GameSetting.lvUnlockBoost_10, PlayerPrefKey.TUTORIAL_BOOST_10) || IsFastServeOpen;
 
     private static bool IsFastServeOpen => GameSetting.HasTutorial(PlayerPrefKey.TUTORIAL_BOOST_4) || GameData.CheckUnlockLevel(GameSetting.lvUnlockBoost_4);
 
@@ -97,14 +98,15 @@ public sealed partial class BoostGameplay : Component
     public static string OpensAt(int lvlUnlock)
     {
         var (level, world) = PlaceOf(lvlUnlock);
-        return Localization.Translate("New_Text_UnlockAt_Boost").Replace("{0}", LostLevel.Number(level, 1), StringComparison.Ordinal).Replace("{1}", Localization.Translate(world), StringComparison.Ordinal);
+        return string.Format(CultureInfo.InvariantCulture, Localization.Translate("New_Text_UnlockAt_Boost"), LostLevel.Number(level, 1), Localization.Translate(world));
     }
 
     /// <summary>The same in as few letters as fit on a padlock: the level, or the world as long as the player isn't there.</summary>
     public static string OpensAtShort(int lvlUnlock)
     {
         var (level, world) = PlaceOf(lvlUnlock);
-        return world == WorldTerm(GameSetting.IDWorldMap) ? string.Format(CultureInfo.InvariantCulture, Localization.Translate("LevelShort"), level) : Localization.Translate(world);
+        var isHere = world == WorldTerm(GameSetting.IDWorldMap);
+        return isHere ? string.Format(CultureInfo.InvariantCulture, Localization.Translate("LevelShort"), level) : Localization.Translate(world);
     }
 
     /// <summary>Tells it beside the booster's button.</summary>

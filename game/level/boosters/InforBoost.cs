@@ -3,7 +3,11 @@ namespace Talmoria;
 /// <summary>Tells what the boosters do: those that can be taken into a level, then those beside the guests.</summary>
 public sealed class InforBoost : PopupBase
 {
-    private static readonly REWARD_TYPE[] Shown = [REWARD_TYPE.SupperCook, REWARD_TYPE.DoubleCoins, REWARD_TYPE.FastDozadud, REWARD_TYPE.EasyCombo, REWARD_TYPE.HelpingHand, REWARD_TYPE.Cupcake, REWARD_TYPE.Patiance, REWARD_TYPE.FastServe];
+    private static readonly REWARD_TYPE[] Shown =
+    [
+        REWARD_TYPE.SupperCook, REWARD_TYPE.DoubleCoins, REWARD_TYPE.FastDozadud, REWARD_TYPE.EasyCombo,
+        REWARD_TYPE.HelpingHand, REWARD_TYPE.Cupcake, REWARD_TYPE.Patiance, REWARD_TYPE.FastServe,
+    ];
 
     private static Instance<InforBoost> instance;
 

@@ -132,7 +132,9 @@ public sealed partial class UIBoostInfo : Component
             : CameFromPause ? "Gamepause"
             : userInteractBoostGamepause.Count == 0 ? "SceneGamePlay" : "GameLose";
         var (stock, gems, price) = (GetCurrentBoost(IDBoost), GameConstan.GetGem(), PackSize * priceBoost);
-        MyFirebaseTracking.SpendCurrencyBoost(Location, LastlevelPlayed, $"{(REWARD_TYPE)IDBoost}", stock - PackSize, PackSize, stock, gems + price, -price, gems, $"{DataLoginUtils.SyncUserId}", GameSetting.isUserTest, is_Use);
+        MyFirebaseTracking.SpendCurrencyBoost(
+            Location, LastlevelPlayed, $"{(REWARD_TYPE)IDBoost}", stock - PackSize, PackSize, stock,
+            gems + price, -price, gems, $"{DataLoginUtils.SyncUserId}", GameSetting.isUserTest, is_Use);
     }
 
     protected override void OnEnable() => instance.Set(this);

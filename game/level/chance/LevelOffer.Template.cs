@@ -35,7 +35,9 @@ public abstract partial class LevelOffer
     }, TipRoom, BelowGoal);
 
     /// <summary>Builds such an offer; the title is given by its term, a sign stands in the ring above it, and the middle of the panel shows what changes.</summary>
-    protected static GameObject Build<T>(string name, string title, string sign, Action<GameObject, T> fill, float room = 0, float textY = TextY) where T : LevelOffer, new() => Popup.Window<T>(name, 600, PanelHeight + room, (window, offer) =>
+    protected static GameObject Build<T>(
+        string name, string title, string sign, Action<GameObject, T> fill, float room = 0, float textY = TextY) where T : LevelOffer, new() =>
+        Popup.Window<T>(name, 600, PanelHeight + room, (window, offer) =>
     {
         var panel = window.Panel;
         var edge = panel.Size.Y / 2;

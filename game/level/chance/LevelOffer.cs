@@ -150,6 +150,8 @@ public abstract partial class LevelOffer : Component
         if (GameSetting.Num_LevelsTmp == 0) GameSetting.SetLevelStartEndGroup(0);
         var stage = DataManager.GetInstance().GetLevelStage(GameSetting.IDWorldMap, GameSetting.Num_Levels) + 1;
         var gems = GameConstan.GetGem();
-        MyFirebaseTracking.SpendCurrencyBoost($"{GameSetting.STATUSGAME}", $"Res{GameSetting.IDRestaurant}_{stage}_{GameSetting.Num_Levels}", $"{(REWARD_TYPE)Booster}", Owned, 1, 1, gems + Price, -Price, gems, $"{DataLoginUtils.SyncUserId}", GameSetting.isUserTest, is_use);
+        var level = $"Res{GameSetting.IDRestaurant}_{stage}_{GameSetting.Num_Levels}";
+        MyFirebaseTracking.SpendCurrencyBoost(
+            $"{GameSetting.STATUSGAME}", level, $"{(REWARD_TYPE)Booster}", Owned, 1, 1, gems + Price, -Price, gems, $"{DataLoginUtils.SyncUserId}", GameSetting.isUserTest, is_use);
     }
 }

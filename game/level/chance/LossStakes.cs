@@ -9,7 +9,9 @@ internal static class LossStakes
         Progress >= GameSetting.LEVEL_UNLOCK_SSP && GameManage.CanEarnForSeason && GameManage.Instance?.CheckLevelPoint() is (true, var points) ? points : 0;
 
     /// <summary>By how much less the next win of this level brings for the season when this try is lost.</summary>
-    public static int SeasonPointsLost => SeasonPoints is > 0 and var points && GameManage.Instance!.GetTyleLevelSSP() == SSP_Level_Type.FIRST ? points - LevelScreen.PointSecondWin() : SeasonPoints;
+    public static int SeasonPointsLost => SeasonPoints is > 0 and var points && GameManage.Instance!.GetTyleLevelSSP() == SSP_Level_Type.FIRST
+        ? points - LevelScreen.PointSecondWin()
+        : SeasonPoints;
 
     public static int BonusPoints => GameManage.BonusPointsOf(GameSetting.isPlayLevelExtra);
 

@@ -48,7 +48,6 @@ public sealed class NeedBuyTimes : LevelOffer
         UIGameplayManager.Instance?.ShowLockClick(false);
         GameManage.Instance?.UsingBoost(true);
         if (TopBar.instance is not { } bar) return;
-        bar.isTypeLevelTimes = true;
         bar.ShowTimeUp(false);
         bar.IconTypeLevel.Get<EffectClock>()!.Enabled = false;
     }

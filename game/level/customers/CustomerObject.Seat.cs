@@ -118,7 +118,9 @@ public sealed partial class CustomerObject
         if (ObjSkeleton.Animation != name) AnimationPlay(name, true, 1, false);
     }
 
-    private bool IsLastOfWonRound => GameManage.Instance is { IsOnlyFinishing: true } && TopBar.instance is not { Goal.IsCelebrating: true } && GameSetting.LstCustomerCreate.TrueForAll(guest => guest == this || guest.isLeave);
+    private bool IsLastOfWonRound =>
+        GameManage.Instance is { IsOnlyFinishing: true } && TopBar.instance is not { Goal.IsCelebrating: true }
+        && GameSetting.LstCustomerCreate.TrueForAll(guest => guest == this || guest.isLeave);
 
     private bool IsStarved => StatusObj.TimeLest.timeTemp <= 0;
 

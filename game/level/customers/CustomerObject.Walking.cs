@@ -173,7 +173,8 @@ public sealed partial class CustomerObject
         ObjBG.LocalPosition = FigurePlace + new Vector2(0, HeightBehind * depth);
     }
 
-    private void Stamp() => ObjSkeleton.GameObject.LocalPosition = new Vector2(0, StandingHeight + StampHeight * MathF.Abs(MathF.Sin(MathF.PI * GameObject.LocalPosition.X / StampWay)));
+    private void Stamp() =>
+        ObjSkeleton.GameObject.LocalPosition = new Vector2(0, StandingHeight + StampHeight * MathF.Abs(MathF.Sin(MathF.PI * GameObject.LocalPosition.X / StampWay)));
 
     // Whoever is hidden behind somebody hurries past. Nobody steps into a place where somebody still stands.
     private float PaceAmongOthers()

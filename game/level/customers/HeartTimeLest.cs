@@ -74,7 +74,8 @@ public sealed partial class HeartTimeLest : Component
     private static bool IsLikesLevel => GameSetting.Type_Level == LevelGoal.Likes;
 
     private bool IsResting =>
-        GameSetting.isOnPause || _CusScript.DoneSever || _CusScript.ProductID.Count == 0 || isCupcakeAnimationRunning || NewDishes.IsTeaching || TutorialManage.Instance is { isTutorial: true, CusCanGoToBar: false };
+        GameSetting.isOnPause || _CusScript.DoneSever || _CusScript.ProductID.Count == 0 || isCupcakeAnimationRunning
+        || NewDishes.IsTeaching || TutorialManage.Instance is { isTutorial: true, CusCanGoToBar: false };
 
     /// <summary>Gives the whole patience.</summary>
     public void ResetTime()

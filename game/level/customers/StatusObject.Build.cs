@@ -47,7 +47,7 @@ public sealed partial class StatusObject
         for (var i = 0; i < Places; i++) status._dish[i].Add<UIHoldHandle>().Dish = status._parentDish[i];
         status.LstImgProduct = [.. status._dish.Select(static dish => dish.Area("Target", 0, 0, 0, 0).Add<Image>(static target => (target.Alpha, target.TakesTaps) = (0, false)))];
         status.TimeLest = AddPatience(bubble, alarm, guest);
-        status.sparks = [.. status._dish.Select(_ => bubble.Area("Sparks", 0, 0, 0, 0).Add<Effect>(static sparks => (sparks.DataName, sparks.PlaysOnEnable) = ("dish_served", false)))];
+        status.sparks = [.. status._dish.Select(_ => bubble.Area("Sparks", 0, 0, 0, 0).Still("dish_served"))];
         status.lstAnim = [.. status._dish.Select(_ => bubble.Area("TickPlace", DishesX, 0, 0, 0))];
         status.lstCheck = [.. status._dish.Select(_ => bubble.Picture("ui/level/tick", 0, 0, 44).GameObject)];
     });

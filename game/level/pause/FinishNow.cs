@@ -41,6 +41,8 @@ public sealed class FinishNow : Component
         panel.Term("Result/AskFinish", 0, 62, 480, 60, 32);
         offer.coin = panel.Icon("ui/level/goal_coins", -52, -6, 62, 62);
         offer.earned = panel.Text("", 40, -4, 120, 54, 42, "Orange");
-        window.PopIn(panel.WideButton("Result/Stay", -126, -98, 220, Tone.Blue, 76, Kit.Closing(offer.GoOn)), panel.WideButton("Result/Finish", 118, -98, 240, height: 82, click: offer.Finish));
+        window.PopIn(
+            panel.WideButton("Result/Stay", -126, -98, 220, Tone.Blue, 76, Kit.Closing(offer.GoOn)),
+            panel.WideButton("Result/Finish", 118, -98, 240, height: 82, click: offer.Finish));
     });
 }

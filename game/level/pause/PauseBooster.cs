@@ -15,7 +15,9 @@ internal sealed class PauseBooster(PlayBooster booster, string changeType, Boost
 
     public BoosterSlot Slot => slot;
 
-    public bool IsLocked => Id is BoosterId.EasyCombo or BoosterId.HelpingHand ? !GameData.CheckUnlockLevel(UnlockLevel) : GameSetting.Num_Levels < UnlockLevel && !GameSetting.HasTutorial($"TUTORIAL_BOOST_{Id}");
+    public bool IsLocked => Id is BoosterId.EasyCombo or BoosterId.HelpingHand
+        ? !GameData.CheckUnlockLevel(UnlockLevel)
+        : GameSetting.Num_Levels < UnlockLevel && !GameSetting.HasTutorial($"TUTORIAL_BOOST_{Id}");
 
     private bool IsFree => booster.FreeTime > TimeSpan.Zero;
 

@@ -14,7 +14,8 @@ public static class LostLevel
     public static bool IsNear => GameManage.Score >= NearlyReached * GameSetting.GOAL;
 
     /// <summary>The goal can still be reached with some more guests or some more time, and not only by somebody who suddenly does everything right.</summary>
-    public static bool IsInReach => BestEnding.ReachesGoalWith(GameSetting.HasClock ? NeedBuyTimes.Guests : NeedBuyCus.Guests) && (2 * GameManage.Score >= GameSetting.GOAL || IsWithinMoreGuests);
+    public static bool IsInReach =>
+        BestEnding.ReachesGoalWith(GameSetting.HasClock ? NeedBuyTimes.Guests : NeedBuyCus.Guests) && (2 * GameManage.Score >= GameSetting.GOAL || IsWithinMoreGuests);
 
     // Each of them orders about two dishes and gives one like.
     private static bool IsWithinMoreGuests => GameSetting.GOAL - GameManage.Score <= GameSetting.Type_Level switch
@@ -24,14 +25,21 @@ public static class LostLevel
         _ => GameSetting.GOAL / 2,
     };
 
-    /// <summary>The term of what brings more coins, when nearly everybody was served and it still wasn't enough; null when something else went wrong. Better dishes are only named if fair combos wouldn't have sufficed and one can be paid.</summary>
+    /// <summary>
+    /// The term of what brings more coins, when nearly everybody was served and it still wasn't enough; null when something else went wrong. Better
+    /// dishes are only named if fair combos wouldn't have sufficed and one can be paid.
+    /// </summary>
     public static string? CoinAdvice => !LacksCoins ? null : LacksCombos || !Helpful.Any(static thing => thing.Next.Type != Machine) ? "Gameplay/Combo_tip" : "Tips/Tip11";
 
     /// <summary>Whether anything in the kitchen can still get better.</summary>
     public static bool CheckUpgrade() =>
-        ConnectDB.GetUpgradeRes(GameSetting.IDRestaurant).Keys.Any(static item => DataManager.GetInstance().GetItemUpgradeData(GameSetting.IDRestaurant, item) < GameConstan.MaxUpgrade);
+        ConnectDB.GetUpgradeRes(GameSetting.IDRestaurant).Keys
+            .Any(static item => DataManager.GetInstance().GetItemUpgradeData(GameSetting.IDRestaurant, item) < GameConstan.MaxUpgrade);
 
-    /// <summary>The item whose upgrade helps the next try most of those that the player can pay now; 0 when there is none. Dishes that pay more only help where coins are counted, and of the machines the slowest one for which guests have waited in vain. What is there at once goes first.</summary>
+    /// <summary>
+    /// The item whose upgrade helps the next try most of those that the player can pay now; 0 when there is none. Dishes that pay more only help where
+    /// coins are counted, and of the machines the slowest one for which guests have waited in vain. What is there at once goes first.
+    /// </summary>
     public static int Affordable => Helpful
         .OrderBy(static thing => LacksCoins && thing.Next.Type == Machine != LacksCombos)
         .ThenByDescending(static thing => MissedStations.Contains(thing.Item) ? thing.Next.Time : 0)
@@ -51,7 +59,9 @@ public static class LostLevel
     /// <summary>The name of the running level.</summary>
     public static string Title => GameSetting.IsBonusLevel
         ? Localization.Translate("Levsreen13")
-        : string.Format(CultureInfo.InvariantCulture, Localization.Translate("Level1"), Number(DataManager.GetInstance().GetLevelStage(GameSetting.IDWorldMap, GameSetting.Num_Levels) + 1, GameSetting.isPlayLevelExtra));
+        : string.Format(CultureInfo.InvariantCulture, Localization.Translate("Level1"), Number(StarsWon + 1, GameSetting.isPlayLevelExtra));
+
+    private static int StarsWon => DataManager.GetInstance().GetLevelStage(GameSetting.IDWorldMap, GameSetting.Num_Levels);
 
     /// <summary>The number of the running level as players read it: with the star that is to be won, or alone for an extra job.</summary>
     public static string Number(int star, bool isExtra) => isExtra ? $"{GameSetting.Num_Levels}" : Number(GameSetting.Num_Levels, star);
@@ -65,12 +75,15 @@ public static class LostLevel
     /// <summary>The player may choose boosters for another try.</summary>
     public static bool HasBoosters => PlayBooster.All.Any(static booster => booster.IsOpen);
 
-    private static bool LacksCoins => BestEnding.CountsCoins && IsNear && GameManage.Score < GameSetting.GOAL && GameManage.BrokenRule == LEVEL_TYPE.NONE && GameSetting.LostGuests <= FewGuests;
+    private static bool LacksCoins =>
+        BestEnding.CountsCoins && IsNear && GameManage.Score < GameSetting.GOAL
+        && GameManage.BrokenRule == LEVEL_TYPE.NONE && GameSetting.LostGuests <= FewGuests;
 
     private static bool LacksCombos => GameSetting.Coins_Combo + GameSetting.GOAL - GameManage.Score <= GameSetting.Current_Dishes / FairCombo * Combo.CoinsOfAll(FairCombo);
 
-    private static IEnumerable<int> MissedStations =>
-        GameSetting.MissedDishes.Where(static dish => Recipes.IsKnown(GameSetting.IDRestaurant, dish)).SelectMany(static dish => Recipes.StationsOf(GameSetting.IDRestaurant, dish));
+    private static IEnumerable<int> MissedStations => GameSetting.MissedDishes
+        .Where(static dish => Recipes.IsKnown(GameSetting.IDRestaurant, dish))
+        .SelectMany(static dish => Recipes.StationsOf(GameSetting.IDRestaurant, dish));
 
     private static IEnumerable<(int Item, ItemUpgrade Next)> Helpful => ItemUpgradeHandlde.AffordableIn(GameSetting.IDRestaurant)
         .Where(static thing => thing.Next.Recomment > 0 && (thing.Next.Type == Machine || BestEnding.CountsCoins));

@@ -19,7 +19,9 @@ public sealed partial class PopupPause
         warning.lostHeart = panel.Area("Heart", 0, -6, 0, 0);
         warning.lostHeart.Icon("ui/heart", -32, 0, 62, 62);
         warning.lostHeart.Text("-1", 38, 2, 70, 54, 42, "Pink");
-        window.PopIn(panel.WideButton("Result/Leave", -126, -98, 220, Tone.Orange, 76, warning.btnYes), panel.WideButton("Result/Stay", 118, -98, 240, height: 82, click: Kit.Closing(warning.btnNo)));
+        window.PopIn(
+            panel.WideButton("Result/Leave", -126, -98, 220, Tone.Orange, 76, warning.btnYes),
+            panel.WideButton("Result/Stay", 118, -98, 240, height: 82, click: Kit.Closing(warning.btnNo)));
     });
 
     [Template(ReplayPath)]

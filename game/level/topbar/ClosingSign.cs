@@ -24,6 +24,8 @@ public sealed class ClosingSign : Component
     /// <summary>It hangs between the board and the combo.</summary>
     public bool IsBesideCombo => ObjClose.GameObject is { ActiveSelf: true } sign && sign.LocalPosition.Y < Up && GameObject.LocalPosition.X < 0;
 
+    private static bool HasLastOrders => !GameSetting.HasClock && GameSetting.LstCustomerCreate.Exists(static guest => guest is { isOrder: true, isServe: false });
+
     private static bool IsSupplyEmpty => GameSetting.HasClock ? GameSetting.CUS_NUM == 0 : GameManage.Instance is { CusNum_Level: 0 };
 
     public static ClosingSign AddTo(GameObject board)
@@ -72,7 +74,7 @@ public sealed class ClosingSign : Component
 
     private void Turn(bool isOpen)
     {
-        Close_txt.Bind(isOpen ? "Open" : !GameSetting.HasClock && GameSetting.LstCustomerCreate.Exists(static guest => guest is { isOrder: true, isServe: false }) ? "Gameplay/Last_orders" : "Close");
+        Close_txt.Bind(isOpen ? "Open" : HasLastOrders ? "Gameplay/Last_orders" : "Close");
         ObjClose.PictureName = isOpen ? "ui/level/open_sign" : "ui/level/closing_sign";
     }
 }

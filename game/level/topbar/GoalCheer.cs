@@ -1,6 +1,9 @@
 namespace Talmoria;
 
-/// <summary>The reached goal is cheered where everybody sees it and no order is hidden: it jumps out of its board among confetti, and the guests cheer along. Praise lies before the guest whose last dish was served for it.</summary>
+/// <summary>
+/// The reached goal is cheered where everybody sees it and no order is hidden: it jumps out of its board among confetti, and the guests cheer along.
+/// Praise lies before the guest whose last dish was served for it.
+/// </summary>
 public sealed class GoalCheer : Component
 {
     private const float CheerSize = 1.2f;

@@ -42,8 +42,10 @@ public sealed class LevelAdvice : Component
     public void TellLostLike()
     {
         if (GameManage.Instance is not { } level || GameSetting.HasClock) return;
-        var possible = GameSetting.Current_Likes + level.CusNum_Level + level.lstBar.Count(static seat => seat.ObjCustomerCurrent is { isFlyLike: false } guest && Alive(guest) && guest.StatusObj.TimeLest.MaxLike > 0);
+        var possible = GameSetting.Current_Likes + level.CusNum_Level + level.lstBar.Count(static seat => MayGiveLike(seat.ObjCustomerCurrent));
         if (possible == GameSetting.GOAL - 1) Bubble.Tell(LikesPicture, $"{LikesWanted} {GoalLine.HowToEarnLikes}");
+
+        static bool MayGiveLike(CustomerObject? guest) => guest is { isFlyLike: false } && Alive(guest) && guest.StatusObj.TimeLest.MaxLike > 0;
     }
 
     /// <summary>The goal can't be reached any more.</summary>
@@ -76,11 +78,9 @@ public sealed class LevelAdvice : Component
     /// <summary>A beginner has guests and can only wait for the ovens, since nothing was baked ahead.</summary>
     public void TellToCookAhead()
     {
-        if (GameSetting.IDWorldMap > 1 || GameSetting.Num_Levels is < FirstLevelToCookAhead or > LastLevelToCookAhead || GameSetting.Current_Dishes < FewDishes || Tip != null)
-        {
-            return;
-        }
-        if (ClockBase.Active.Count < 2 || !ClockBase.Active.All(static station => station.IsCooking) || GameManage.Instance is not { } level || level.lstStorage.Exists(static plate => plate.isFull)) return;
+        if (GameSetting.IDWorldMap > 1 || GameSetting.Num_Levels is < FirstLevelToCookAhead or > LastLevelToCookAhead) return;
+        if (GameSetting.Current_Dishes < FewDishes || Tip != null || ManageRestarant.Plates.Exists(static plate => plate.isFull)) return;
+        if (ClockBase.Active.Count < 2 || !ClockBase.Active.All(static station => station.IsCooking)) return;
         if (MoreTutorialBase.IsAnybodyWaiting) TellOnce(PlayerPrefKey.TUTORIAL_COOK_AHEAD, "ui/level/bar_clock", "Gameplay/Ahead_tip");
     }
 

@@ -22,7 +22,7 @@ public sealed class LevelCounter : Component
     public bool under5s;
 
     /// <summary>The counter shows seconds.</summary>
-    public bool isTypeLevelTimes;
+    public bool isTypeLevelTimes => GameSetting.CUS_NUM > MostGuests;
 
     private EffectClock clockAlarm = null!;
     private Tween mourning;
@@ -56,7 +56,6 @@ public sealed class LevelCounter : Component
             IconTypeLevel.PictureName = "ui/level/limit_customers";
             txtCUS_NUM.GameObject.LocalPosition = new Vector2(25, 0);
         }
-        isTypeLevelTimes = GameSetting.CUS_NUM > MostGuests;
         btnInfoGoal1.Explain(isTypeLevelTimes ? "TargetMode2" : "TargetMode1");
         if (isTypeLevelTimes) ShowTime(GameSetting.CUS_NUM);
         else txtCUS_NUM.Text = $"{GameSetting.CUS_NUM}";

@@ -13,13 +13,11 @@ public sealed class TipBubble : Component
     private const float BadNewsY = -150;
     private const float BadNewsSize = 1.35f;
 
-    /// <summary>The free room on the right of the board, and that between the combo and the board.</summary>
-    public Func<(float From, float To)> RoomOnRight = static () => default;
-    public Func<(float From, float To)> RoomBesideCombo = static () => default;
-
     /// <summary>Hears that a sentence has come.</summary>
     public Action Shown = static () => { };
 
+    private (float From, float To) roomOnRight;
+    private (float From, float To) roomBesideCombo;
     private Image back = null!;
     private Image icon = null!;
     private Label text = null!;
@@ -63,10 +61,17 @@ public sealed class TipBubble : Component
         telling = StartRoutine(HideAfter(seconds));
     }
 
-    /// <summary>Between the board and the pause button; on narrow windows there is room for it above the guests.</summary>
-    public void Place()
+    /// <summary>Learns where there is room: on the right of the board, and between the combo and the board.</summary>
+    public void Place((float From, float To) onRight, (float From, float To) besideCombo)
     {
-        var (from, to) = RoomOnRight();
+        (roomOnRight, roomBesideCombo) = (onRight, besideCombo);
+        PlaceOnRight();
+    }
+
+    // Between the board and the pause button; on narrow windows there is room for it above the guests.
+    private void PlaceOnRight()
+    {
+        var (from, to) = roomOnRight;
         var room = to - from - 2 * Margin;
         if (room < LeastWidth) Lay(new Vector2(0, -160), MostWidth);
         else Lay(new Vector2(from + Margin + Math.Min(MostWidth, room) / 2, -Height / 2 - 6), Math.Min(MostWidth, room));
@@ -78,7 +83,7 @@ public sealed class TipBubble : Component
         if (isAfterLesson) yield return Wait.Until(static () => IsLesson);
         yield return Wait.Until(static () => !IsLesson);
         (icon.PictureName, text.Text) = (picture, sentence);
-        if (!isAboutCombo || !PlaceBesideCombo()) Place();
+        if (!isAboutCombo || !PlaceBesideCombo()) PlaceOnRight();
         Pop(1);
         Shown();
         var end = Clock.Time + ShownTime;
@@ -103,7 +108,7 @@ public sealed class TipBubble : Component
 
     private bool PlaceBesideCombo()
     {
-        var (from, to) = RoomBesideCombo();
+        var (from, to) = roomBesideCombo;
         var room = to - from - Margin;
         if (room < LeastWidthBesideCombo) return false;
         var width = Math.Min(MostWidth, room);

@@ -17,7 +17,7 @@ public sealed partial class TopBar
     public GameObject objLevelType => Counter.GameObject;
     public Label txtCUS_NUM => Counter.txtCUS_NUM;
     public bool under5s => Counter.under5s;
-    public bool isTypeLevelTimes { get => Counter.isTypeLevelTimes; set => Counter.isTypeLevelTimes = value; }
+    public bool isTypeLevelTimes => Counter.isTypeLevelTimes;
     public Button btnInfoGoal1 => Counter.btnInfoGoal1;
 
     public Image iconFinish => rule.iconFinish;
@@ -35,7 +35,7 @@ public sealed partial class TopBar
     public bool isCombo => Combo.isCombo;
     public int CountCombo => Combo.CountCombo;
     public GameObject? posCombo => Combo.posCombo;
-    public Rig? animMaxCombo => Combo.animMaxCombo;
+    public Rig? animMaxCombo => Combo.posCombo?.Get<Rig>();
     public GameObject objCombo => Combo.GameObject;
     public Image ClockCombo => Combo.Dial.ClockCombo;
     public Image imgBGCircle => Combo.Dial.imgBGCircle;

@@ -37,8 +37,6 @@ public sealed partial class TopBar : Component
 
     private static float BigBoard => Pictures.Get("ui/level/bar_big").Size.X;
 
-    private float BoardEdge => imgBg.GameObject.Size.X / 2 * board.LocalScale.X;
-
     /// <summary>Puts the bar into the scene of a level.</summary>
     public static TopBar AddTo(GameObject canvas)
     {
@@ -107,7 +105,6 @@ public sealed partial class TopBar : Component
         if (IsLesson || GameSetting.isOnPause) return;
         if (GameSetting.useBoost26) EventDispatcher.Instance.Dispatch(EventName.AutoServe, null);
         Combo.Run();
-        if (Combo.isCombo && GameSetting.CUS_NUM <= 1) isTypeLevelTimes = false;
         Counter.ShowWhoCounts();
         Advice.TellToCookAhead();
     }
@@ -169,10 +166,7 @@ public sealed partial class TopBar : Component
             if (Advice.TellCombo()) Combo.DrawAttention();
         };
         Combo.Completed = Advice.ExplainLongestCombo;
-        var tip = Advice.Bubble;
-        tip.RoomOnRight = () => (BoardEdge, Screen.Size.X / 2 + ButtonPause.GameObject.AnchoredPosition.X - ButtonPause.GameObject.Size.X / 2);
-        tip.RoomBesideCombo = () => Tournament.IsBesideCombo ? default : (Combo.RightEdge, -BoardEdge);
-        tip.Shown = sign.Hanging = () => sign.Hang(imgBg.GameObject.Size.X, isBesideCombo: tip.IsOnRight);
+        Advice.Bubble.Shown = sign.Hanging = () => sign.Hang(imgBg.GameObject.Size.X, isBesideCombo: Advice.Bubble.IsOnRight);
     }
 
     private void TakeSize(string size, float counterX, float goalX)
@@ -195,7 +189,10 @@ public sealed partial class TopBar : Component
         var scale = Math.Min(1, (Screen.Size.X / 2 + boosters.LeftEdge - BoardMargin) / (BigBoard / 2));
         corner.LocalScale = board.LocalScale = new Vector2(scale);
         Tournament.Place(Screen.Size.X / 2 - BigBoard / 2 * scale);
-        Advice.Bubble.Place();
+        var boardEdge = imgBg.GameObject.Size.X / 2 * scale;
+        Advice.Bubble.Place(
+            onRight: (boardEdge, Screen.Size.X / 2 + ButtonPause.GameObject.AnchoredPosition.X - ButtonPause.GameObject.Size.X / 2),
+            besideCombo: Tournament.IsBesideCombo ? default : (Combo.RightEdge, -boardEdge));
     }
 
     private void ScaleIconTyleAfterGoal(EventName key, object? data)

@@ -22,10 +22,14 @@ public sealed partial class GameWin
     public List<CanvasGroup> txtCombo_Tips => [.. rows.All.Select(static row => row.Fade)];
     public List<Label> txtCombo_tipTMP => [.. rows.All.Select(static row => row.Text)];
 
-    public Button btnAdsX2Coin => doubleCoins.Button;
-    public Button btnNextStar => nextStar.Button;
+    public Button btnTaptpContinue => ways.Continue;
+    public Button btnAdsX2Coin => ways.DoubleCoins.Button;
+    public Button btnNextStar => ways.NextStar.Button;
     public Image imgCoinfly => flyingCoins.Icon;
     public Image imgGemfly => flyingGems.Icon;
     public List<Effect> lstLinecoinFly => flyingCoins.Lines;
     public List<Effect> lstLineGemfly => flyingGems.Lines;
+
+    /// <summary>Shows the video that doubles the coins of the dishes.</summary>
+    public void WatchAdsGamewin() => ways.Watch();
 }

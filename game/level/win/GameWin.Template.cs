@@ -8,9 +8,6 @@ public sealed partial class GameWin
     private const float BoardWidth = 640;
     private const float BoardHeight = 394;
     private const float BoardTop = 45;
-    private const float WayGlideTime = 0.3f;
-    private const float DistanceOfTwoWays = 24;
-    private const float DistanceOfThreeWays = 6;
 
     /// <summary>All that tells of the win; it leaves in one piece.</summary>
     private GameObject results = null!;
@@ -31,8 +28,7 @@ public sealed partial class GameWin
     private WinStars stars = null!;
     private WinCells cells = null!;
     private WinRows rows = null!;
-    private DoubleCoinsButton doubleCoins = null!;
-    private NextStarButton nextStar = null!;
+    private WaysOn ways = null!;
     private WinFlyer flyingCoins = null!;
     private WinFlyer flyingGems = null!;
 
@@ -66,40 +62,16 @@ public sealed partial class GameWin
         txtLevel = panel.Picture("stage/win_ribbon", 0, 151, 214).GameObject.Text("", 0, 3, 122, 26, 20, "Purple");
         cells = WinCells.AddTo(panel, 66);
         rows = WinRows.AddTo(panel, -26);
-        BuildWaysOn(panel.Area("WaysOn", 0, 0, 0, 0));
-        banner = WinBanner.AddTo(results);
-        stars = WinStars.AddTo(results);
-        flyingCoins = WinFlyer.AddTo(board, "ui/reward/coin", "trail_gold", WinFlyer.CoinLines);
-        flyingGems = WinFlyer.AddTo(board, "ui/reward/gem", "trail_gem", WinFlyer.GemLines);
-    }
-
-    private void BuildWaysOn(GameObject waysOn)
-    {
-        doubleCoins = DoubleCoinsButton.AddTo(waysOn, WatchAdsGamewin);
-        doubleCoins.Watching = isRunning => btnTaptpContinue.Interactable = !isRunning;
-        doubleCoins.Doubled = coins =>
+        ways = WaysOn.AddTo(panel, btnGameWin);
+        ways.DoubleCoins.Doubled = coins =>
         {
             cells.AddCoins(coins);
             rows.AddCoins(coins);
-            CenterWaysOn(WayGlideTime);
         };
-        nextStar = NextStarButton.AddTo(waysOn, PlayNextStar);
-        btnTaptpContinue = waysOn.WideButton("Result/Continue", 0, SideWay.Y, 232, height: 84);
-        btnTaptpContinue.GameObject.Add<BackButton>();
-        HandController.AddTo(btnTaptpContinue.GameObject, new Vector2(92, -34));
-    }
-
-    // The way on comes last, but has its place in the row from the beginning.
-    private void CenterWaysOn(float seconds)
-    {
-        var ways = new[] { doubleCoins.GameObject, btnTaptpContinue.GameObject, nextStar.GameObject }.Where(way => way.ActiveSelf || way == btnTaptpContinue.GameObject).ToArray();
-        var distance = ways.Length > 2 ? DistanceOfThreeWays : DistanceOfTwoWays;
-        var left = -(ways.Sum(static way => way.Size.X) + (ways.Length - 1) * distance) / 2;
-        foreach (var way in ways)
-        {
-            way.TweenAnchoredPosition(new Vector2(left + way.Size.X / 2, SideWay.Y), seconds).RealTime();
-            left += way.Size.X + distance;
-        }
+        banner = WinBanner.AddTo(results);
+        stars = WinStars.AddTo(results);
+        flyingCoins = WinFlyer.AddCoins(board);
+        flyingGems = WinFlyer.AddGems(board);
     }
 
     private void BuildCannons(GameObject root)

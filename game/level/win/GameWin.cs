@@ -1,10 +1,12 @@
 namespace Talmoria;
 
-/// <summary>The screen of a won level. When it opens, everything that the win brings is paid at once; what follows only shows it. Each part knows its own business; here they get their turns.</summary>
+/// <summary>
+/// The screen of a won level. When it opens, everything that the win brings is paid at once; what follows only shows it. Each part knows its own
+/// business; here they get their turns.
+/// </summary>
 public sealed partial class GameWin : Component
 {
     private const float TimeForGreat = 1.2f;
-    private const float WayPopTime = 0.25f;
     private const float TimeToRead = 0.1f;
     private const float ResultsFall = 1100;
 
@@ -14,8 +16,6 @@ public sealed partial class GameWin : Component
 
     /// <summary>The star that was just won: 1, 2 or 3.</summary>
     public int _levelStage;
-
-    public Button btnTaptpContinue = null!;
 
     /// <summary>The player has tapped on; once is enough.</summary>
     public bool isclick;
@@ -35,9 +35,7 @@ public sealed partial class GameWin : Component
         txtLevel.GameObject.Parent!.SetActive(false);
         AudioManage.instance.PlayButtonNormalClick();
         PlayBooster.ChooseNone();
-        btnTaptpContinue.GameObject.SetActive(false);
-        doubleCoins.GameObject.SetActive(false);
-        nextStar.GameObject.SetActive(false);
+        ways.GameObject.SetActive(false);
         GameSetting.ResetAddScoreBoost();
         HideGamewin();
     }
@@ -49,17 +47,12 @@ public sealed partial class GameWin : Component
         Hurry.While(this);
     }
 
-    public void WatchAdsGamewin()
-    {
-        if (!isclick) doubleCoins.Watch();
-    }
-
     protected override void OnEnable()
     {
         Screen.Resized += Fit;
         Fit();
         StartRoutine(Present());
-        Hurry.While(this, () => !isclick && !doubleCoins.IsWatching && !btnTaptpContinue.GameObject.ActiveSelf);
+        Hurry.While(this, () => !isclick && !btnTaptpContinue.GameObject.ActiveSelf);
         instance.Set(this);
         GameSetting.OnPauseGame();
         StopSoundClock.StopSound();
@@ -70,7 +63,6 @@ public sealed partial class GameWin : Component
         curtains.Dye();
         party.Invite(Act, _levelStage);
         Settle();
-        nextStar.Offer(_levelStage);
         AutoShowFirstLevelNextGroup();
         GameSetting.SetlevelKey();
         TellMap();
@@ -91,10 +83,7 @@ public sealed partial class GameWin : Component
         yield return Wait.Real(0.1f);
         banner.Drop(canon, party.AnimMC.GameObject);
         lights.Shine();
-        yield return Wait.Real(0.25f);
-        Delay(lights.LightFireworks, 0.15f);
-        yield return Wait.Real(0.35f);
-        btnTaptpContinue.Click = btnGameWin;
+        yield return Wait.Real(0.6f);
         ShowBoard();
         party.Begin();
         rain.Play();
@@ -112,10 +101,7 @@ public sealed partial class GameWin : Component
         cells.Prepare(_levelStage);
         rows.Prepare();
         GameSetting.isEffectKeyCard |= cells.Card.IsShown || cells.Key.IsShown;
-        doubleCoins.Offer();
-        CenterWaysOn(0);
-        doubleCoins.GameObject.LocalScale = nextStar.GameObject.LocalScale = Vector2.Zero;
-        stars.GameObject.SetActive(true);
+        ways.Prepare(_levelStage);
         stars.Drop(_levelStage);
     }
 
@@ -124,35 +110,9 @@ public sealed partial class GameWin : Component
         yield return Wait.Seconds(0.1433f);
         yield return Wait.FrameEnd;
         // Nobody has to watch the numbers to their end.
-        Delay(ShowWayOn, Act.IsGreat ? TimeForGreat : 0);
+        Delay(ways.Show, Act.IsGreat ? TimeForGreat : 0);
         rows.Reveal(Act.Pace);
-        cells.Reveal(Act.Pace, () => rows.AddTo(cells.Coins, PointAtWayOn));
-    }
-
-    private void ShowWayOn()
-    {
-        if (isclick) return;
-        btnTaptpContinue.GameObject.SetActive(true);
-        btnTaptpContinue.GameObject.LocalScale = Vector2.Zero;
-        Pop(btnTaptpContinue.GameObject);
-        Pop(doubleCoins.GameObject).Delay(WayPopTime);
-        Pop(nextStar.GameObject).Delay(WayPopTime);
-
-        static Tween Pop(GameObject way) => way.TweenScale(1, WayPopTime).Ease(Ease.OutBack).RealTime();
-    }
-
-    private void PointAtWayOn()
-    {
-        if (isclick) return;
-        if (doubleCoins.GameObject.ActiveSelf) EventDispatcher.Instance.Dispatch(EventName.DestroyHand, null);
-        else EventDispatcher.Instance.Dispatch(EventName.ShowHand, 0.5f);
-    }
-
-    private void PlayNextStar()
-    {
-        if (isclick || doubleCoins.IsWatching) return;
-        NextStarButton.Choose();
-        btnGameWin();
+        cells.Reveal(Act.Pace, () => rows.AddTo(cells.Coins, ways.PointOut));
     }
 
     private IEnumerator<Wait> FlyCoinGem()
@@ -164,14 +124,8 @@ public sealed partial class GameWin : Component
         strip?.SetCurrentCoinGemBoost(GameConstan.GetCoin() - GameSetting.Current_Coins, hasGems ? GameConstan.GetGem() - Gems : 0, 0, 0);
         // The counters need a moment to be in their places.
         yield return Wait.Seconds(0.17f);
-        AudioManage.instance.PlayClickCoin();
-        flyingCoins.Icon.PictureName = cells.Coins.Icon.PictureName;
-        flyingCoins.Fly(cells.Coins.Icon.GameObject.Position, strip?.imgCoin, EventName.AnimCoinTopbar, AudioManage.instance.PlayRunCoin);
-        if (hasGems)
-        {
-            AudioManage.instance.PlayClickGem();
-            flyingGems.Fly(cells.Gems.Icon.GameObject.Position, strip?.imgGem, EventName.AnimGemTopbar, AudioManage.instance.PlayRunGem);
-        }
+        flyingCoins.Fly(cells.Coins, strip?.imgCoin);
+        if (hasGems) flyingGems.Fly(cells.Gems, strip?.imgGem);
         yield return Wait.Seconds(WinFlyer.ShownTime);
         yield return Wait.Until(() => strip is not { IsCounting: true });
         yield return Wait.Seconds(TimeToRead);
@@ -186,14 +140,13 @@ public sealed partial class GameWin : Component
     // The board falls while the way to the next scene already covers it; the cook and her guests cheer on until then.
     private void LeaveStage()
     {
-        stars.StopShining();
-        foreach (var cell in cells.All) cell.StopShining();
+        foreach (var light in EffectStar.Concat(EffectItems)) light.GameObject.SetActive(false);
         results.TweenLocalY(-ResultsFall, 0.35f).Ease(Ease.InBack);
     }
 
     /// <summary>Hides what comes only in its turn.</summary>
     private void SEtBackDefaul()
     {
-        foreach (var hidden in new[] { panel, canon, btnTaptpContinue.GameObject, txtLevel.GameObject.Parent!, stars.GameObject }) hidden.SetActive(false);
+        foreach (var hidden in new[] { panel, canon, txtLevel.GameObject.Parent! }) hidden.SetActive(false);
     }
 }

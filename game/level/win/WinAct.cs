@@ -1,6 +1,9 @@
 namespace Talmoria;
 
-/// <summary>One way to celebrate a won level: what falls from above, how large the cook is and how high she stands, where the guests are, and what else happens. It follows from what has happened; of the ways that fit, the one comes that wasn't seen for longest.</summary>
+/// <summary>
+/// One way to celebrate a won level: what falls from above, how large the cook is and how high she stands, where the guests are, and what else happens.
+/// It follows from what has happened; of the ways that fit, the one comes that wasn't seen for longest.
+/// </summary>
 public sealed record WinAct(string Rain, float CookSize, float CookHeight, Vector2[] Guests, Action<WinParty>? Trick = null)
 {
     private const float PaceOfUsual = 0.6f;

@@ -3,6 +3,7 @@ namespace Talmoria;
 /// <summary>Behind everything rays shine and fireworks go off.</summary>
 public sealed class WinLights : Component
 {
+    private const float TimeToFireworks = 0.4f;
     private const float FireworksEvery = 3.2f;
 
     public GameObject effectParent = null!;
@@ -16,7 +17,7 @@ public sealed class WinLights : Component
         return back.Add<WinLights>(lights =>
         {
             lights.effectPhaoHoa = back.Area("Fireworks", 0, 0, 0, 0);
-            lights.rockets = [.. new[] { (147f, 140f), (-60f, 60f), (420f, 90f) }.Select(place => lights.effectPhaoHoa.Area("Rocket", place.Item1, place.Item2, 0, 0).Still("fireworks"))];
+            lights.rockets = [Rocket(147, 140), Rocket(-60, 60), Rocket(420, 90)];
             lights.effectParent = back.Area("Rays", GameWin.BoardX, 150, 0, 0);
             var rays = lights.effectParent.Picture("fx/rays", 0, 0, 1000);
             rays.Alpha = 0.5f;
@@ -24,12 +25,18 @@ public sealed class WinLights : Component
             lights.effectParent.Picture("fx/glow", 0, 0, 1000).Alpha = 0.3f;
             lights.effectParent.SetActive(false);
             lights.effectPhaoHoa.SetActive(false);
+
+            Effect Rocket(float x, float y) => lights.effectPhaoHoa.Area("Rocket", x, y, 0, 0).Still("fireworks");
         });
     }
 
-    public void Shine() => effectParent.SetActive(true);
+    public void Shine()
+    {
+        effectParent.SetActive(true);
+        Delay(LightFireworks, TimeToFireworks);
+    }
 
-    public void LightFireworks()
+    private void LightFireworks()
     {
         effectPhaoHoa.SetActive(true);
         Repeat(Firework, 0, FireworksEvery);

@@ -69,10 +69,5 @@ public sealed class WinNumber : Component
         Show(Value);
     }
 
-    public void StopShining()
-    {
-        foreach (var light in Lights) light.GameObject.SetActive(false);
-    }
-
     private void Show(int number) => Text.Text = $"{sign}{number}";
 }

@@ -3,7 +3,7 @@ namespace Talmoria;
 /// <summary>Where the coins of a win come from: dishes, combos and tips.</summary>
 public sealed class WinRows : Component
 {
-    private const float Step = 172;
+    private const float Width = 172;
 
     public WinNumber Combos { get; private set; } = null!;
 
@@ -15,9 +15,10 @@ public sealed class WinRows : Component
 
     public static WinRows AddTo(GameObject panel, float y) => panel.Area("Rows", 0, y, 0, 0).Add<WinRows>(static rows =>
     {
+        rows.GameObject.Add<HorizontalGroup>();
+        rows.Dishes = rows.AddRow(GoalLine.Dishes, "Result/Dishes");
         rows.Combos = rows.AddRow("ui/star", "Gameplay/Combo");
         rows.Tips = rows.AddRow(RewardPictures.Of(BoosterId.DoubleCoins), "Result/Tips");
-        rows.Dishes = rows.AddRow(GoalLine.Dishes, "Result/Dishes");
     });
 
     /// <summary>A row without coins would only look like a reproach, and dishes alone are all the coins anyway.</summary>
@@ -26,8 +27,6 @@ public sealed class WinRows : Component
         Dishes.Prepare(GameSetting.Coins_Combo > 0 || GameSetting.Coins_Tip > 0, GameSetting.Coin_New_DW);
         Combos.Prepare(GameSetting.Coins_Combo > 0, GameSetting.Coins_Combo);
         Tips.Prepare(GameSetting.Coins_Tip > 0, GameSetting.Coins_Tip);
-        WinNumber[] shown = [.. new[] { Dishes, Combos, Tips }.Where(static row => row.IsShown)];
-        for (var i = 0; i < shown.Length; i++) shown[i].GameObject.AnchoredPosition = new Vector2((i - (shown.Length - 1) / 2f) * Step, 0);
     }
 
     /// <summary>All of them come together and leave no hole.</summary>
@@ -55,7 +54,7 @@ public sealed class WinRows : Component
 
     private WinNumber AddRow(string picture, string term)
     {
-        var row = GameObject.Area("Row", 0, 0, Step, 50);
+        var row = GameObject.Area("Row", 0, 0, Width, 50);
         var icon = row.Icon(picture, -48, 0, 48, 48);
         row.Term(term, 30, 15, 104, 24, 18, "Ink", HorizontalAlign.Left);
         return WinNumber.AddTo(row, icon, row.Text("0", 30, -12, 104, 32, 25, "Brown", HorizontalAlign.Left), "+");

@@ -20,15 +20,15 @@ public sealed class WinStars : Component
             stars.ParStarRange = root.Add<Rig>(rig => (rig.DataName, rig.Passed) = ("rigs/stars", stars.Land));
             for (var star = 0; star < GameConstan.MostStars; star++) stars.EffectStar.Add(root.Area("Shine", 0, 0, 0, 0).Still("star_shine"));
             stars.landings = results.Area("Landings", 0, 0, 0, 0);
+            root.SetActive(false);
         });
     }
 
     /// <summary>Lets as many stars fall as the level has now.</summary>
-    public void Drop(int stars) => ParStarRange.SetAnimation($"stars_{stars}", false);
-
-    public void StopShining()
+    public void Drop(int stars)
     {
-        foreach (var shine in EffectStar) shine.GameObject.SetActive(false);
+        GameObject.SetActive(true);
+        ParStarRange.SetAnimation($"stars_{stars}", false);
     }
 
     private void Land(string landing)

@@ -15,11 +15,14 @@ public sealed class MapCourse : Component
     /// <summary>A pointer that rests for so long aims at nothing any more.</summary>
     private const float TimeToAim = 0.5f;
 
+    /// <summary>The same for who has plans of his own: who has opened something himself, or doesn't come from a round.</summary>
+    private const float TimeToChoose = 2.5f;
+
     private const float WayOfDrag = 10;
 
     private Routine? arrival;
     private double coveredAt = double.NegativeInfinity;
-    private double movedAt = double.NegativeInfinity;
+    private bool hasPlans;
     private Vector2 pressedAt;
 
     public MapState State { get; private set; } = MapState.AtRest;
@@ -60,18 +63,19 @@ public sealed class MapCourse : Component
     private static bool IsLeaving => LoadingNew.Instance is { isStartLoading: true } || LoadingController.Instance != null;
 
     /// <summary>A finger taps, or a mouse is on its way. Nothing opens under it by itself.</summary>
-    public bool IsAiming => Pointer.IsHeld || Pointer.IsReleased || Clock.UnscaledTime < movedAt + TimeToAim;
+    public static bool IsAiming => Clock.UnscaledTime < Pointer.StirredAt + TimeToAim;
 
     /// <summary>Nothing lies open, opens or speaks on the map, and the player stays there. A level's window isn't counted.</summary>
     public static bool HasTurn => !IsBusy && !IsTeaching && !IsLeaving;
 
-    private bool MayOpen => !IsAiming && HasTurn;
+    private static bool MayOpen => !IsAiming && HasTurn;
 
     /// <summary>The player comes to the map, or sees it change. What is shown of that comes first.</summary>
     public void Arrive(IEnumerator<Wait> view)
     {
         if (State == MapState.Arriving) return;
         arrival = StartRoutine(view);
+        if (!UIMapHandle.isPlayGame) (hasPlans, coveredAt) = (true, Clock.Time);
         Go(MapState.Arriving);
     }
 
@@ -84,9 +88,10 @@ public sealed class MapCourse : Component
     /// <summary>The player goes for the next level. True when something has to come before it; then the map leads there afterwards.</summary>
     public bool HasOnWay()
     {
+        hasPlans = false;
         MapPace.Hasten();
-        // What opens there just now brings its window.
-        if (ManageLevel.Instance is not { IsOpening: true } && !MapPace.Due().Any(Open)) return false;
+        // What opens there just now brings its window, and a lesson that has begun shows itself in a moment.
+        if (ManageLevel.Instance is not { IsOpening: true } && !MoreTutorialBase.IsComing && !MapPace.Due().Any(Open)) return false;
         GoOn();
         return true;
     }
@@ -99,15 +104,18 @@ public sealed class MapCourse : Component
 
     protected override void OnFrame()
     {
-        if (Pointer.Movement != Vector2.Zero) movedAt = Clock.UnscaledTime;
         if (Pointer.IsPressed) pressedAt = Pointer.Position;
-        if (IsBusy || IsTeaching) coveredAt = Clock.Time;
+        if (IsBusy || IsTeaching)
+        {
+            hasPlans |= IsPopupOpen && Clock.Time > coveredAt + TimeBetweenWindows;
+            coveredAt = Clock.Time;
+        }
         if (State == MapState.AtRest) return;
         // Whoever moves the map wants to look at it.
         if ((Pointer.Wheel != 0 || Pointer.IsHeld && Vector2.Distance(Pointer.Position, pressedAt) > WayOfDrag) && IsFree && ManageLevel.Instance is { } path) path.isAutoShowLevel = false;
         if (IsLevelOpen) Go(MapState.AtRest);
         else if (!MayOpen) return;
-        else if (Clock.Time >= coveredAt + (State == MapState.LeadingOn ? TimeToTurnAway : TimeBetweenWindows)) TakeStep();
+        else if (Clock.Time >= coveredAt + (hasPlans ? TimeToChoose : State == MapState.LeadingOn ? TimeToTurnAway : TimeBetweenWindows)) TakeStep();
     }
 
     private void TakeStep()
@@ -123,6 +131,7 @@ public sealed class MapCourse : Component
             case MapState.LeadingOn:
                 Go(MapState.AtRest);
                 ManageLevel.Instance?.CheckToShowAuto();
+                NoteOpened();
                 break;
         }
     }
@@ -130,11 +139,18 @@ public sealed class MapCourse : Component
     // The only place where the state changes.
     private void Go(MapState next) => State = next;
 
-    private static bool Open(MapMoment moment)
+    private bool Open(MapMoment moment)
     {
         if (!MapRow.Open(moment)) return false;
         MapPace.Note(moment);
+        NoteOpened();
         return true;
+    }
+
+    private void NoteOpened()
+    {
+        (hasPlans, coveredAt) = (false, Clock.Time);
+        UIController.Instance?.IgnoreLateTaps();
     }
 
     // What arrives while the player looks at the map, or prepares for a level, is told at once.

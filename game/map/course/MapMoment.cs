@@ -16,13 +16,13 @@ public enum MapMoment
     /// <summary>A lesson that is due: the next level needs it. Whoever goes there at once meets it on the way, and a gift, too.</summary>
     Lesson,
 
+    /// <summary>A lesson about something beside the levels; it can wait. Neither this nor what follows comes where the keys open something new.</summary>
+    Introduction,
+
     /// <summary>
-    /// What the player has just come far enough for. It shows itself once. Neither this nor what follows comes where the keys open something new.
+    /// What the player has just come far enough for. It shows itself once. This and all that follows but a contest's end makes way for a lesson in the next level's window, too.
     /// </summary>
     Novelty,
-
-    /// <summary>A lesson about something beside the levels. It can wait, and all that follows makes way for a lesson in the next level's window, too.</summary>
-    Introduction,
 
     /// <summary>The end of a contest: the next time it may be gone.</summary>
     Result,

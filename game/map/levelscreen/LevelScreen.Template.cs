@@ -59,7 +59,7 @@ public partial class LevelScreen
         (goal1Parent, imgGoal1, txtGoal1) = Row(goals, "Goal", ShowInfoGoal1);
         (objCondition, imgTarget, txtTarget) = Row(goals, "Target", ShowInfoGoal2);
         (goal2Parent, imgGoal2, txtGoal2) = Row(goals, "Rule", ShowInfoGoal3);
-        aboutKey = goals.Text("", 0, 0, RowWidth, RoomOfLine, 24, "Pink");
+        aboutKey = goals.Text("", 0, 0, RowWidth, RoomOfLine, 24);
         advice = goals.Text("", 0, 0, RowWidth, RoomOfAdvice, 24);
     }
 

@@ -74,7 +74,7 @@ public sealed partial class ButtonMap
     private void GreetGem()
     {
         if (btnPiggyBank is not { } piggy) return;
-        var bubble = GameObject.Fill("ui/bubble", 0, 0, 90, 54, 0.4f).GameObject;
+        var bubble = piggy.Parent!.Fill("ui/bubble", 0, 0, 90, 54, 0.4f).GameObject;
         bubble.Position = piggy.Position + new Vector2(SideButton, -SideButton / 3);
         bubble.Text($"+{PiggyBankManage.piggyData.GemLevel}", -16, 5, 44, 36, 26, "Purple");
         bubble.Picture("ui/reward/gem", 20, 5, 34);

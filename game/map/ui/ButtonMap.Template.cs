@@ -8,7 +8,7 @@ public sealed partial class ButtonMap
     public const string DecorationPath = "Decoration/Buttons";
 
     /// <summary>What the buttons beside the map take of its width.</summary>
-    public const float ColumnWidth = 130;
+    public const float ColumnWidth = 140;
 
     /// <summary>The height up to which the lower buttons reach.</summary>
     public const float TopOfDock = DockTop + DockPlace - Screen.Height / 2;
@@ -37,6 +37,14 @@ public sealed partial class ButtonMap
         }).GameObject;
     }
 
+    /// <summary>What lies under buttons, so that nobody taps the road between them.</summary>
+    internal static GameObject Ground(GameObject group)
+    {
+        var picture = group.Fill("ui/panel/dock", 0, 0, 0, 0);
+        picture.TakesTaps = true;
+        return picture.GameObject;
+    }
+
     private static IEnumerable<MapButton> Described(MapEdge edge) =>
         Descriptions.Select(static describe => (MapButton)describe.Invoke(null, null)!).Where(button => button.Edge == edge).OrderBy(static button => button.Order);
 
@@ -57,7 +65,7 @@ public sealed partial class ButtonMap
     private void Row(GameObject root, IEnumerable<MapButton> described)
     {
         var group = Group(root, new Vector2(1, 0), new Vector2(-140, DockPlace), new Vector2(0, -150));
-        dock = group.Fill("ui/panel/dock", 0, 0, 0, DockHeight).GameObject;
+        dock = Ground(group);
         btnPlay = group.WideButton("", 0, 0, 226, click: ClickPlayButton, height: 82);
         btnPlay.GameObject.Name = "Play";
         btnPlay.GameObject.Text("", 0, 4, 190, 60, 34, "Green");

@@ -1,12 +1,13 @@
 namespace Talmoria;
 
-/// <summary>The buttons beside the map. The first ones are in view; an arrow below them opens and folds all others. Each keeps its place while the player looks at it, the first ones as long as the map is open.</summary>
+/// <summary>The buttons beside the map, on calm ground. The first ones are in view; an arrow below them opens and folds all others. Each keeps its place while the player looks at it, the first ones as long as the map is open.</summary>
 internal sealed class MapButtonList
 {
     private const int Shown = 3;
     private const int Rows = 4;
     private const float RowHeight = 124;
     private const float Margin = 8;
+    private const float BeyondEdge = 40;
     private const float RoomForNames = 24;
     private const float ArrowSize = 52;
     private const float MarkSize = 26;
@@ -26,7 +27,7 @@ internal sealed class MapButtonList
     public MapButtonList(GameObject group, float columnStep, MapButtonView[] buttons)
     {
         (this.columnStep, this.buttons) = (columnStep, buttons);
-        ground = group.Fill("ui/panel/dock", 0, 0, 0, 0).GameObject;
+        ground = ButtonMap.Ground(group);
         ground.Index = 0;
         more = group.RoundButton("ui/button/arrow_down", 0, 0, ArrowSize, Turn);
         more.GameObject.AnchoredPosition = new Vector2(0, -Shown * RowHeight - RoomForNames - ArrowSize / 2);
@@ -68,13 +69,20 @@ internal sealed class MapButtonList
         more.GameObject.SetActive(canFold);
         more.Image!.PictureName = isOpen ? "ui/button/arrow_up" : "ui/button/arrow_down";
         mark.SetActive(!isOpen && places.Skip(Shown).Any(static button => button is { HasNews: true }));
-        ground.SetActive(canFold && isOpen);
-        var columns = 1 + (places.Count - Shown + Rows - 1) / Rows;
-        ground.Size = new Vector2(columns * Math.Abs(columnStep) + 2 * Margin, Rows * RowHeight + 2 * Margin + RoomForNames);
-        ground.AnchoredPosition = new Vector2((columns - 1) * columnStep / 2, -(Rows * RowHeight + RoomForNames) / 2);
+        FitGround(canFold);
     }
 
     private bool IsFolded(GameObject button) => !isOpen && places.FindIndex(place => place?.Button.GameObject == button) >= Shown;
+
+    // The calm ground reaches past the edge of the screen; what the road shows ends there.
+    private void FitGround(bool canFold)
+    {
+        ground.SetActive(places.Exists(static button => button != null));
+        var columns = isOpen ? 1 + (places.Count - Shown + Rows - 1) / Rows : 1;
+        var height = isOpen ? Rows * RowHeight + RoomForNames : canFold ? Shown * RowHeight + RoomForNames + ArrowSize : places.Count * RowHeight;
+        ground.Size = new Vector2(columns * Math.Abs(columnStep) + Margin + BeyondEdge, height + Margin);
+        ground.AnchoredPosition = new Vector2(((columns - 1) * Math.Abs(columnStep) + Margin - BeyondEdge) / 2 * Math.Sign(columnStep), -(height + Margin) / 2);
+    }
 
     private void Refresh(MapButtonView button)
     {

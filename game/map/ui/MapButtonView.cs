@@ -30,7 +30,7 @@ internal sealed class MapButtonView
         Button.GameObject.SetActive(false);
         var foot = -size / 2 - (button.Time == null && button.Amount == null ? -1 : 11);
         var nameHeight = (button.Time, button.Amount) switch { (null, null) => NameHeight, (not null, not null) => LineHeight, _ => NameHeightBelowNumber };
-        if (button.Title.Length > 0) Button.GameObject.Term(button.Title, 0, foot - nameHeight / 2, NameWidth, nameHeight, 18, "Plum").VerticalAlign = VerticalAlign.Top;
+        if (button.Title.Length > 0) Button.GameObject.Term(button.Title, 0, foot - nameHeight / 2, NameWidth, nameHeight, 18).VerticalAlign = VerticalAlign.Top;
         if (button.Time != null) time = AddNote(size + 16);
         if (button.Amount != null)
         {

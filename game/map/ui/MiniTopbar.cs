@@ -87,6 +87,12 @@ public sealed partial class MiniTopbar : PopupBase
         answers.Listen();
     }
 
+    // The bar of the map comes with the same numbers.
+    protected override void OnLateFrame()
+    {
+        if (!show && TopBarMap.Instance is { Showing: true }) GameObject.SetActive(false);
+    }
+
     protected override void OnDestroy()
     {
         instance.Clear(this);

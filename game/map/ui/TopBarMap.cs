@@ -111,8 +111,8 @@ public sealed partial class TopBarMap : Component
 
     protected override void OnDestroy() => answers.Stop();
 
-    // On its way out it would lie over the strip of the popup, whose numbers may still be those from before a reward.
-    protected override void OnLateFrame() => fade.Alpha = !Showing && MiniTopbar.Instance is { show: true } ? 0 : 1;
+    // The strip of a popup has the same numbers, maybe still those from before a reward.
+    protected override void OnLateFrame() => fade.Alpha = MiniTopbar.Instance is { show: true } ? 0 : 1;
 
     // On narrow screens the counters get smaller, so that they don't cover the buttons in the corner.
     private void Fit()

@@ -55,7 +55,7 @@ internal static class OfferPieces
     }
 
     /// <summary>What a further helping of a pack holds, and when the pack is whole again: below it, unless the card has another place for that.</summary>
-    public static GameObject FurtherHelping(this GameObject card, float x, float y, float size, float width, float textSize = 20, float? textY = null, string style = "Plum")
+    public static GameObject FurtherHelping(this GameObject card, float x, float y, float size, float width, float textSize = 20, float? textY = null, string style = "Ink")
     {
         var (type, quantity) = Helping.Further[0];
         var helping = card.Area("Further", x, y, 1, 1);

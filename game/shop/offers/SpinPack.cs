@@ -30,7 +30,7 @@ public sealed class SpinPack : Component
             page.btnBuy = root.TakeButton(-380, -172, 260, 84, click: page.BuyIAP);
             for (var i = 0; i < pack.Spin.Count; i++) page.LstItems.Add(SpinBoost.Create(full, FirstWheel + i * WheelDistance, look, pack.Spin[i]));
             foreach (var wheel in page.LstItems) wheel.Changed = page.WaitForWheels;
-            HelpingView.Add(root, page.PackName, full, root.FurtherHelping(148, 24, 150, 600, 34), page.btnBuy);
+            HelpingView.Add(root, page.PackName, full, root.FurtherHelping(148, 24, 150, 600, 34, style: "Purple"), page.btnBuy);
         });
     }
 

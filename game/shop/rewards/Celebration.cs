@@ -54,6 +54,9 @@ internal sealed class Celebration
         lights.TweenAlpha(1, 0.5f);
     }
 
+    /// <summary>A few coins need no stage.</summary>
+    public void StayAway() => backdrop.Alpha = lights.Alpha = 0;
+
     /// <summary>Shows coins and gems as they were before the rewards, which count them up when they land.</summary>
     public static void HoldBack(IReadOnlyList<ItemRewardIAP2020> cards)
     {

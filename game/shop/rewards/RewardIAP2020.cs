@@ -4,6 +4,8 @@ namespace Talmoria;
 public partial class RewardIAP2020 : RewardPopup
 {
     private const float CloseDelay = 1.5f;
+    private const float CloseDelayOfHandful = 0.7f;
+    private const float TimeToSeeHandful = 0.45f;
     private const float GatherTime = 0.2f;
     private const int Stagger = 5;
     private const float FireworksEvery = 3.2f;
@@ -15,6 +17,7 @@ public partial class RewardIAP2020 : RewardPopup
     private CanvasGroup tapGroup = null!;
     private GameObject txtPur = null!;
     private int fireworksSide = 1;
+    private bool isHandful;
 
     public static RewardIAP2020? Instance => instance.Value;
 
@@ -36,9 +39,10 @@ public partial class RewardIAP2020 : RewardPopup
         btnTaptocontinue.GameObject.SetActive(false);
         txtPur.SetActive(false);
         Hurry.While(this);
-        if (GameSetting.STATUSGAME != STATUSGAME.SceneGamePlay) stage.Fade(CloseDelay);
+        var closeDelay = isHandful ? CloseDelayOfHandful : CloseDelay;
+        if (GameSetting.STATUSGAME != STATUSGAME.SceneGamePlay) stage.Fade(closeDelay);
         stage.Gather(Cards.All, static () => { });
-        Delay(Close, CloseDelay);
+        Delay(Close, closeDelay);
     }
 
     protected override void OnWake()
@@ -49,7 +53,6 @@ public partial class RewardIAP2020 : RewardPopup
 
     protected override void OnEnable()
     {
-        stage.Appear();
         StartRoutine(ShowCards());
         Hurry.While(this, () => !btnTaptocontinue.GameObject.ActiveSelf);
     }
@@ -76,7 +79,7 @@ public partial class RewardIAP2020 : RewardPopup
         popup.txtPur = Celebration.Title(root, headline, tone, out var title).GameObject;
         popup.txtPur.Add<RollingTextFade>(fade => fade.txtContent = title);
         popup.Cards = new RewardCards(root.Area("Cards", 0, 4, 1, 1), 150);
-        popup.btnTaptocontinue = root.TapAnywhere("TaptoContinue", popup.Hide, out popup.tapGroup);
+        popup.btnTaptocontinue = root.TapAnywhere("TaptoClaim", popup.Hide, out popup.tapGroup);
         return root;
     }
 
@@ -98,6 +101,17 @@ public partial class RewardIAP2020 : RewardPopup
             yield break;
         }
         Celebration.HoldBack(Cards.All);
+        isHandful = IsOfPack && Cards.All is [var only] && Helping.Further.Contains((only.Type, only.Quantity));
+        if (isHandful)
+        {
+            stage.StayAway();
+            txtPur.SetActive(false);
+            Cards.Reveal(0);
+            yield return Wait.Seconds(TimeToSeeHandful);
+            Hide();
+            yield break;
+        }
+        stage.Appear();
         AudioManage.instance.PlayIapSound();
         if (IsOfPack)
         {

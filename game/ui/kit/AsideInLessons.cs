@@ -7,22 +7,27 @@ public sealed class AsideInLessons : Component
 
     private bool isAside;
 
-    /// <summary>The room that the window needs itself.</summary>
+    /// <summary>The room that the window needs itself, if she can stand beside it.</summary>
     public float Width { get; set; }
 
-    private float Goal => isAside ? -Math.Clamp(Width / 2 + BubbleShape.UsualWidth - Screen.Size.X / 2, 0, Math.Max(0, (Screen.Size.X - Width) / 2)) : 0;
+    /// <summary>Whether it leaves the room below it that it has won by getting smaller; she stands there.</summary>
+    public bool Rises { get; set; }
+
+    private Vector2 Goal => isAside
+        ? new Vector2(-Math.Clamp(Width / 2 + BubbleShape.UsualWidth - Screen.Size.X / 2, 0, Math.Max(0, (Screen.Size.X - Width) / 2)), Rises ? (1 - GameObject.LocalScale.Y) * Screen.Height / 2 : 0)
+        : Vector2.Zero;
 
     protected override void OnEnable()
     {
         isAside = TutorialManage.Instance is { isTutorial: true };
-        GameObject.AnchoredPosition = GameObject.AnchoredPosition with { X = Goal };
+        GameObject.AnchoredPosition = Goal;
     }
 
     protected override void OnFrame()
     {
         isAside |= TutorialManage.Instance is { isTutorial: true };
         var place = GameObject.AnchoredPosition;
-        var way = Goal - place.X;
-        if (way != 0) GameObject.AnchoredPosition = place with { X = Math.Abs(way) < 1 ? Goal : place.X + way * Math.Min(1, Speed * Clock.UnscaledDelta) };
+        var way = Goal - place;
+        if (way != Vector2.Zero) GameObject.AnchoredPosition = way.Length() < 1 ? Goal : place + way * Math.Min(1, Speed * Clock.UnscaledDelta);
     }
 }

@@ -31,10 +31,17 @@ internal static class AtlasWriter
     /// <summary>Writes the atlas. Pictures with equal keys share one place.</summary>
     public static void Write(string path, IReadOnlyList<(PictureOrder Order, string Key)> pictures, Func<string, TrimmedRaster> read)
     {
-        var rasters = pictures.Select(picture => picture.Key).Distinct().AsParallel().AsOrdered().Select(key => (Key: key, Raster: read(key))).ToDictionary(pair => pair.Key, pair => pair.Raster);
+        var rasters = pictures.Select(picture => picture.Key)
+            .Distinct()
+            .AsParallel()
+            .AsOrdered()
+            .Select(key => (Key: key, Raster: read(key)))
+            .ToDictionary(pair => pair.Key, pair => pair.Raster);
         var places = Arrange(rasters, out var pages);
         var bands = new byte[pages.Count][][];
-        Parallel.For(0, pages.Count, page => bands[page] = Pack(pages[page].Width, Paint(pages[page], places.Where(place => place.Value.Page == page).Select(place => (place.Value, rasters[place.Key])))));
+        Parallel.For(
+            0, pages.Count,
+            page => bands[page] = Pack(pages[page].Width, Paint(pages[page], places.Where(place => place.Value.Page == page).Select(place => (place.Value, rasters[place.Key])))));
 
         var draft = path + ".new";
         using (var writer = new BinaryWriter(File.Create(draft)))
@@ -58,7 +65,11 @@ internal static class AtlasWriter
         {
             var layout = new PageLayout(WidthFor(left.Select(pair => pair.Value.Solid)), LargestPage);
             var small = CountSmall(left.Select(pair => pair.Value.Solid));
-            foreach (var (_, (key, picture)) in left.Index().OrderBy(pair => pair.Index >= small).ThenByDescending(pair => pair.Item.Value.Solid.Height).ThenByDescending(pair => pair.Item.Value.Solid.Width))
+            var order = left.Index()
+                .OrderBy(pair => pair.Index >= small)
+                .ThenByDescending(pair => pair.Item.Value.Solid.Height)
+                .ThenByDescending(pair => pair.Item.Value.Solid.Width);
+            foreach (var (_, (key, picture)) in order)
             {
                 var (width, height) = (picture.Solid.Width + (2 * Border), picture.Solid.Height + (2 * Border));
                 if (layout.TryPlace(width, height, out var x, out var y)) places.Add(key, new Place(pages.Count, x + Border, y + Border));
@@ -135,7 +146,9 @@ internal static class AtlasWriter
         for (var i = vectors.Length - 1; i >= row; i--) vectors[i] -= vectors[i - row];
         var bytes = MemoryMarshal.AsBytes(pixels.AsSpan());
         var packed = new byte[BrotliEncoder.GetMaxCompressedLength(bytes.Length)];
-        return BrotliEncoder.TryCompress(bytes, packed, out var length, Quality, Window) ? packed[..length] : throw new InvalidOperationException("a band of an atlas can't be packed");
+        return BrotliEncoder.TryCompress(bytes, packed, out var length, Quality, Window)
+            ? packed[..length]
+            : throw new InvalidOperationException("a band of an atlas can't be packed");
     }
 
     private static void WriteList(
@@ -163,7 +176,9 @@ internal static class AtlasWriter
         {
             var (picture, place) = (rasters[key], places[key]);
             writer.Write(order.Name);
-            foreach (var number in (ReadOnlySpan<int>)[place.Page, place.X, place.Y, picture.Solid.Width, picture.Solid.Height, picture.OffsetX, picture.OffsetY, picture.FullWidth, picture.FullHeight]) writer.Write(number);
+            ReadOnlySpan<int> numbers =
+                [place.Page, place.X, place.Y, picture.Solid.Width, picture.Solid.Height, picture.OffsetX, picture.OffsetY, picture.FullWidth, picture.FullHeight];
+            foreach (var number in numbers) writer.Write(number);
             writer.Write(order.Scale);
             writer.Write(order.Slice != null);
             foreach (var margin in order.Slice ?? []) writer.Write(margin);

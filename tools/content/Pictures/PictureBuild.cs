@@ -85,14 +85,20 @@ public sealed class PictureBuild
             var (plain, text) = (sources.TextOf(source), sources.TextOf(source, rig.Swap));
             var name = text == plain ? source : $"{rig.Name}/{source}";
             Order(name, source, text);
-            if (orders[name].Bundle is var bundle && bundle != home && !bundles.IsShared(bundle)) throw new ContentException(rig.File, $"\"{path}\" belongs to the bundle \"{bundle}\", which may not be loaded");
+            if (orders[name].Bundle is var bundle && bundle != home && !bundles.IsShared(bundle))
+            {
+                throw new ContentException(rig.File, $"\"{path}\" belongs to the bundle \"{bundle}\", which may not be loaded");
+            }
             user["svg"] = name;
         }
     }
 
     private int WritePictures(Action<string> say)
     {
-        var pictures = orders.Values.AsParallel().Select(order => (Order: order, Key: PictureCache.KeyOf(order, definitions))).OrderBy(picture => picture.Order.Name, StringComparer.Ordinal).ToList();
+        var pictures = orders.Values.AsParallel()
+            .Select(order => (Order: order, Key: PictureCache.KeyOf(order, definitions)))
+            .OrderBy(picture => picture.Order.Name, StringComparer.Ordinal)
+            .ToList();
         var missing = pictures.DistinctBy(picture => picture.Key).Where(picture => !cache.Contains(picture.Key)).OrderByDescending(picture => picture.Order.Text.Length).ToList();
         var (done, faults) = (0, 0);
         // Without a limit more and more threads would each hold a drawing in memory.

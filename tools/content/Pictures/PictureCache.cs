@@ -33,7 +33,10 @@ internal sealed class PictureCache(string cacheFolder)
         var draft = $"{path}.{Guid.NewGuid():N}";
         using (var writer = new BinaryWriter(File.Create(draft)))
         {
-            foreach (var number in (ReadOnlySpan<int>)[picture.FullWidth, picture.FullHeight, picture.OffsetX, picture.OffsetY, picture.Solid.Width, picture.Solid.Height]) writer.Write(number);
+            foreach (var number in (ReadOnlySpan<int>)[picture.FullWidth, picture.FullHeight, picture.OffsetX, picture.OffsetY, picture.Solid.Width, picture.Solid.Height])
+            {
+                writer.Write(number);
+            }
             using var deflated = new DeflateStream(writer.BaseStream, CompressionLevel.Fastest);
             deflated.Write(MemoryMarshal.AsBytes(picture.Solid.Pixels.AsSpan()));
         }
@@ -43,7 +46,8 @@ internal sealed class PictureCache(string cacheFolder)
     public TrimmedRaster Read(string key)
     {
         using var reader = new BinaryReader(File.OpenRead(PathOf(key)));
-        var (fullWidth, fullHeight, offsetX, offsetY, width, height) = (reader.ReadInt32(), reader.ReadInt32(), reader.ReadInt32(), reader.ReadInt32(), reader.ReadInt32(), reader.ReadInt32());
+        var (fullWidth, fullHeight, offsetX, offsetY, width, height) = (
+            reader.ReadInt32(), reader.ReadInt32(), reader.ReadInt32(), reader.ReadInt32(), reader.ReadInt32(), reader.ReadInt32());
         var pixels = new uint[width * height];
         using var inflated = new DeflateStream(reader.BaseStream, CompressionMode.Decompress);
         inflated.ReadExactly(MemoryMarshal.AsBytes(pixels.AsSpan()));

@@ -56,7 +56,10 @@ internal sealed class RigReader(string artFolder)
         foreach (var (animation, content) in animations)
         {
             if (content!["tracks"] is not JsonObject tracks) throw new ContentException(rig.File, $"the animation \"{animation}\" has no tracks");
-            if (tracks.FirstOrDefault(track => !rig.Parts.ContainsKey(track.Key)).Key is { } missing) throw new ContentException(rig.File, $"the animation \"{animation}\" moves \"{missing}\", which is no part");
+            if (tracks.FirstOrDefault(track => !rig.Parts.ContainsKey(track.Key)).Key is { } missing)
+            {
+                throw new ContentException(rig.File, $"the animation \"{animation}\" moves \"{missing}\", which is no part");
+            }
         }
     }
 }

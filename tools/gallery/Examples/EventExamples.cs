@@ -82,7 +82,9 @@ internal static class EventExamples
         string[] names = ["Mia", "Chef Otto", "Tomasz", "Yuki", "Donut Dan", "Priya", "Émile", "Sofia", "Aydın", "Noah", "Linh", "Олег", "Grandma Rose", "Kai", "Fatima"];
         DataLoginUtils.SyncUserId = place;
         GameSetting.ItemsLeaderB = [.. Enumerable.Range(1, 31).Select(static place => new DataItemLeaderBoard { user_id = place, score = 1320 - place * 41 })];
-        popup.Get<EventLeaderboard>()!.Show(GameSetting.ItemsLeaderB.ToDictionary(static row => row.user_id, row => new CookProfile { name = names[row.user_id % names.Length], avatar_id = 1 + row.user_id * 7 % 30, avatar_frame = 1 + row.user_id * 5 % 16 }));
+        popup.Get<EventLeaderboard>()!.Show(GameSetting.ItemsLeaderB.ToDictionary(static row => row.user_id, row => ProfileOf(row.user_id)));
+
+        CookProfile ProfileOf(int id) => new() { name = names[id % names.Length], avatar_id = 1 + id * 7 % 30, avatar_frame = 1 + id * 5 % 16 };
     }
 
     private static void Hold(double days)
@@ -90,7 +92,8 @@ internal static class EventExamples
         var end = TimeUtils.GetStableServerTime().AddDays(days).AddHours(1);
         var tournament = ConnectDB.Read<EventTournamentInfo>("EventTournamentInfo");
         (tournament.id, tournament.status) = (1, 1);
-        (tournament.time_from, tournament.time_to, tournament.time_show_to) = (GameSetting.ConvertTimeToString(end.AddDays(-5)), GameSetting.ConvertTimeToString(end), GameSetting.ConvertTimeToString(end.AddDays(2)));
+        (tournament.time_from, tournament.time_to, tournament.time_show_to) = (
+            GameSetting.ConvertTimeToString(end.AddDays(-5)), GameSetting.ConvertTimeToString(end), GameSetting.ConvertTimeToString(end.AddDays(2)));
         GameSetting.EventInfo = tournament;
     }
 
@@ -105,6 +108,9 @@ internal static class EventExamples
     private static void Reach(params ReadOnlySpan<(int Id, int Score, int Claimed)> achievements)
     {
         ConnectDB.LoadDataAchievement();
-        foreach (var (id, score, claimed) in achievements) DataManager.GetInstance().GetDataAchievement().SetData(new ModelAchievement { id = id, score = score, levelDone = claimed });
+        foreach (var (id, score, claimed) in achievements)
+        {
+            DataManager.GetInstance().GetDataAchievement().SetData(new ModelAchievement { id = id, score = score, levelDone = claimed });
+        }
     }
 }

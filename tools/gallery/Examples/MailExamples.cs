@@ -89,7 +89,8 @@ internal static class MailExamples
         AcceptHeartController.Open();
     }
 
-    private static Dictionary<string, RequetsInfo> Requests() => Names.Take(3).Index().ToDictionary(static one => $"{one.Index}", static one => new RequetsInfo($"{one.Index}", $"{one.Index}", one.Item));
+    private static Dictionary<string, RequetsInfo> Requests() =>
+        Names.Take(3).Index().ToDictionary(static one => $"{one.Index}", static one => new RequetsInfo($"{one.Index}", $"{one.Index}", one.Item));
 
     private static void SignIn()
     {

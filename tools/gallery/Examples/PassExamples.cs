@@ -41,6 +41,19 @@ internal static class PassExamples
     [Example(typeof(BonusPassController), "At its end, with premium")]
     private static void BonusEnd(GameObject pass) => Bonus(250, 20, true);
 
+    [Example(typeof(BonusPassController), "With its lesson")]
+    private static void BonusLesson(GameObject pass)
+    {
+        Bonus(3, 1, false);
+        var overlay = TutorialManage.AddTo(pass.Parent!);
+        // He speaks when the window has opened.
+        pass.Get<BonusPassController>()!.Delay(() =>
+        {
+            var first = PositionTarget.freeBNP!;
+            overlay.SetTarget(first, null, true).SetConversation(default, Localization.Translate("Tut/BNP_0"), false, about: first);
+        }, 1);
+    }
+
     private static void Season(int points, bool hasPremium)
     {
         Progress();

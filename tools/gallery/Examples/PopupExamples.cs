@@ -76,7 +76,10 @@ internal static class PopupExamples
     [Example(typeof(BackpackController), "Some boosters")]
     private static void Boosters(GameObject popup)
     {
-        foreach (var booster in new[] { BOOST_TYPE.BOOST1, BOOST_TYPE.BOOST3, BOOST_TYPE.BOOST5, BOOST_TYPE.BOOST7, BOOST_TYPE.BOOST9, BOOST_TYPE.BOOST11, BOOST_TYPE.BOOST26 }) DataManager.GetInstance().m_DataCurrency.AddBooster(booster, 3, "", "");
+        foreach (var booster in new[] { BOOST_TYPE.BOOST1, BOOST_TYPE.BOOST3, BOOST_TYPE.BOOST5, BOOST_TYPE.BOOST7, BOOST_TYPE.BOOST9, BOOST_TYPE.BOOST11, BOOST_TYPE.BOOST26 })
+        {
+            DataManager.GetInstance().m_DataCurrency.AddBooster(booster, 3, "", "");
+        }
     }
 
     private static void Warn(GameObject toast, int type, float height)

@@ -19,7 +19,10 @@ internal static class RewardExamples
     [Example(typeof(WelcomeBack), "Five")]
     private static void Return(GameObject popup)
     {
-        foreach (var (type, quantity) in Rewards.Take(3).Append((REWARD_TYPE.FastDozadud, 2)).Append((REWARD_TYPE.DoubleCoins, 2))) popup.Get<WelcomeBack>()!.CreateOneItems(type, quantity);
+        foreach (var (type, quantity) in Rewards.Take(3).Append((REWARD_TYPE.FastDozadud, 2)).Append((REWARD_TYPE.DoubleCoins, 2)))
+        {
+            popup.Get<WelcomeBack>()!.CreateOneItems(type, quantity);
+        }
     }
 
     [Example(typeof(BoxReward2020), "A whole season")]

@@ -45,8 +45,10 @@ internal static class ShopExamples
         GameData.OnSetLevelUnlock(1, 8);
         Open(shop, TAB_IAP.BOOST);
         var (overlay, gift) = (TutorialManage.AddTo(shop.Parent!), shop.Get<ShopController>()!.itemShopBoost[0].Buy);
+        overlay.Take(shop.Add<PlaySmoke>());
         // She speaks when the window has opened.
-        shop.Get<ShopController>()!.Delay(() => overlay.SetTarget(gift, null, true).SetConversation(new Vector2(0, -245), Localization.Translate("Tut/Shop_2"), false, about: gift), 0.6f);
+        shop.Get<ShopController>()!.Delay(
+            () => overlay.SetTarget(gift, null, true).SetConversation(new Vector2(0, -245), Localization.Translate("Tut/Shop_2"), false, about: gift), 0.6f);
     }
 
     [Example(typeof(BoostShopController), "Level 21")]

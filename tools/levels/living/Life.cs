@@ -81,7 +81,9 @@ public sealed class Life : IDisposable
         }, LongestLevel);
         if (!isOver) throw new TimeoutException($"level {level} doesn't end");
         losses = GameSetting.isGamewin ? 0 : losses + 1;
-        return new LivedTry(level, GameSetting.Tier_Level + 1, GameSetting.isGamewin, GameManage.Score / (double)GameSetting.GOAL, coins, Clock.Time - start, (game.Time.UtcNow - began).TotalMinutes, moods, toGo, wasHelped);
+        return new LivedTry(
+            level, GameSetting.Tier_Level + 1, GameSetting.isGamewin, GameManage.Score / (double)GameSetting.GOAL, coins, Clock.Time - start,
+            (game.Time.UtcNow - began).TotalMinutes, moods, toGo, wasHelped);
     }
 
     // Takes the help that lies ready, and watches a video for it when the level was lost before.
@@ -106,11 +108,16 @@ public sealed class Life : IDisposable
     private void Improve(int restaurant)
     {
         while (Deliveries.TakeArrived() != null) { }
-        while (ItemUpgradeHandlde.AffordableIn(restaurant).Where(thing => !savesForMachines || losses > 0 || thing.Next.Type == Machine).OrderBy(static thing => thing.Next.Recomment).FirstOrDefault() is { Next: { } next } thing)
+        while (FindWanted() is { Next: { } next } thing)
         {
             GameConstan.AddCoin("", "", "", -next.PriceCoin, false);
             if (next.TimeWait == 0) ManageUpgrade.UpgradeRes(thing.Item, restaurant);
             else Deliveries.Order(restaurant, thing.Item, next);
         }
+
+        (int Item, ItemUpgrade Next) FindWanted() => ItemUpgradeHandlde.AffordableIn(restaurant)
+            .Where(thing => !savesForMachines || losses > 0 || thing.Next.Type == Machine)
+            .OrderBy(static thing => thing.Next.Recomment)
+            .FirstOrDefault();
     }
 }

@@ -1,6 +1,9 @@
 namespace Talmoria.Levels;
 
-/// <summary>The levels at which a restaurant has something for the first time, in between its new dishes: goals of likes and of combos, days of families, and the three rules.</summary>
+/// <summary>
+/// The levels at which a restaurant has something for the first time, in between its new dishes: goals of likes and of combos, days of families, and the
+/// three rules.
+/// </summary>
 internal sealed record Firsts(int Likes, int Families, int Combos, int NobodyLeaves, int NothingBurns, int NothingWasted)
 {
     private const int Never = int.MaxValue;
@@ -27,8 +30,10 @@ internal sealed record Firsts(int Likes, int Families, int Combos, int NobodyLea
     public bool Knows(int rule, int level) => level > (rule switch { 3 => NobodyLeaves, 2 => NothingBurns, _ => NothingWasted });
 
     /// <summary>Whether a day can be at a level.</summary>
-    public bool Allows(Day day, int level) => (day.Type != GoalType.Combos || level >= Combos) && (day.Type != GoalType.Likes || level >= Likes) && (day.Crowd != Crowd.Families || level >= Families);
+    public bool Allows(Day day, int level) =>
+        (day.Type != GoalType.Combos || level >= Combos) && (day.Type != GoalType.Likes || level >= Likes) && (day.Crowd != Crowd.Families || level >= Families);
 
     /// <summary>Whether a day is what a level brings.</summary>
-    public bool Brings(Day day, int level) => (day.Type == GoalType.Combos && level == Combos) || (day.Type == GoalType.Likes && level == Likes) || (day.Crowd == Crowd.Families && level == Families);
+    public bool Brings(Day day, int level) =>
+        (day.Type == GoalType.Combos && level == Combos) || (day.Type == GoalType.Likes && level == Likes) || (day.Crowd == Crowd.Families && level == Families);
 }

@@ -45,7 +45,8 @@ public static partial class Goals
                 return FindLater(job, earlier, before);
             }
             row.Goal = GoalFor(plays, leastGoal, wish, before);
-            var isPossible = Outcome.WinsOf(plays[Skill.Expert], row.Goal) >= Outcome.LeastWins && (!job.NeedsEverybody || (row.Type != Likes && row.Codition is 0 or NobodyLeaves));
+            var isPossible = Outcome.WinsOf(plays[Skill.Expert], row.Goal) >= Outcome.LeastWins
+                && (!job.NeedsEverybody || (row.Type != Likes && row.Codition is 0 or NobodyLeaves));
             if (isPossible || (row is { Mode: 1, TimeWait: LeastPatience }))
             {
                 if (job.NeedsEverybody) row.Codition = NobodyLeaves;
@@ -91,7 +92,10 @@ public static partial class Goals
         var reached = Outcome.MedianOf(usual);
         // Where little is reached, a single dish or heart more is a large part of it.
         var goal = Next(Math.Max(leastGoal, (int)Math.Ceiling(Math.Max(AskedPart * reached, Outcome.LeastAsked * (reached + 1)))) - 1);
-        while (Outcome.WinsOf(usual, goal) > before.Wins[Skill.Usual] || Outcome.WinsOf(beginner, goal) > Math.Max(Outcome.Luck / 2, before.Wins[Skill.Beginner])) goal = Next(goal);
+        while (Outcome.WinsOf(usual, goal) > before.Wins[Skill.Usual] || Outcome.WinsOf(beginner, goal) > Math.Max(Outcome.Luck / 2, before.Wins[Skill.Beginner]))
+        {
+            goal = Next(goal);
+        }
         var best = goal;
         for (; Outcome.WinsOf(usual, goal) > 0; goal = Next(goal))
         {

@@ -50,7 +50,8 @@ public static partial class Goals
                 && (row is { Mode: 1, Codition: not NobodyLeaves } || (IsNear(usual, wave.Usual) && IsNear(Play(job, Skill.Beginner, FewestTries), wave.Beginner)));
 
             bool IsNear(Play[] plays, double wins) =>
-                (row.Codition != NobodyLeaves || plays.Average(static play => play.BrokeRule ? 1 : 0) <= 1 - wins + Luck) && GoalFor(plays, wins) >= Math.Min(mostForAll, Outcome.MedianOf(usual) / (1 + wave.Surplus));
+                (row.Codition != NobodyLeaves || plays.Average(static play => play.BrokeRule ? 1 : 0) <= 1 - wins + Luck)
+                    && GoalFor(plays, wins) >= Math.Min(mostForAll, Outcome.MedianOf(usual) / (1 + wave.Surplus));
 
             if (isCalm) most = row.TimeWait;
             else tooShort = row.TimeWait;
@@ -59,7 +60,9 @@ public static partial class Goals
         var plays = Play(job, Skill.Usual, MostTries);
         var least = (int)Math.Ceiling(Outcome.MedianOf(plays) / (1 + SurplusOf(job, wave)));
         var beginners = Play(job, Skill.Beginner, MostTries);
-        row.Goal = Math.Min(Math.Min(mostForAll, job.MostWithMercy), Math.Min(GoalFor(plays, wave.Usual), Math.Clamp(Rounded(least), GoalFor(beginners, wave.Beginner), GoalFor(beginners, wave.Beginner - MoreLosses))));
+        row.Goal = Math.Min(
+            Math.Min(mostForAll, job.MostWithMercy),
+            Math.Min(GoalFor(plays, wave.Usual), Math.Clamp(Rounded(least), GoalFor(beginners, wave.Beginner), GoalFor(beginners, wave.Beginner - MoreLosses))));
     }
 
     // Guests come close together, and wait only so long that some likes are always at stake.

@@ -61,7 +61,9 @@ public static partial class Goals
             var before = row.CusNum;
             row.CusNum = row.Mode == 0
                 ? Math.Clamp((int)(isTooShort ? MathF.Ceiling(row.CusNum * part) : MathF.Round(row.CusNum * part)), Math.Min(LeastGuests, job.Orders.Count), MostGuests)
-                : Math.Clamp((int)(isTooShort ? MathF.Ceiling(row.CusNum * part / SecondsStep) : MathF.Round(row.CusNum * part / SecondsStep)) * SecondsStep, LeastSeconds, MostSeconds);
+                : Math.Clamp(
+                    (int)(isTooShort ? MathF.Ceiling(row.CusNum * part / SecondsStep) : MathF.Round(row.CusNum * part / SecondsStep)) * SecondsStep,
+                    LeastSeconds, MostSeconds);
             if (row.CusNum == before) return;
         }
     }
@@ -77,5 +79,6 @@ public static partial class Goals
     // A broken rule ends a level early, which tells nothing about its length.
     private static Play[] PlayToEnd(Job job) => [.. Play(job, Skill.Usual, FewTries).Where(static play => !play.BrokeRule)];
 
-    private static Play[] Play(Job job, Skill skill, int tries) => [.. Enumerable.Range(0, tries).Select(number => Levels.Play.Run(() => job, skill, Proof.SeedOf(job.Level, job.Tier) + number * 1000))];
+    private static Play[] Play(Job job, Skill skill, int tries) =>
+        [.. Enumerable.Range(0, tries).Select(number => Levels.Play.Run(() => job, skill, Proof.SeedOf(job.Level, job.Tier) + number * 1000))];
 }

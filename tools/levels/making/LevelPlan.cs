@@ -59,7 +59,8 @@ public sealed class LevelPlan
         world = Job.WorldOf(id);
         firsts = Firsts.Of(id);
         var things = ConnectDB.GetUpgradeRes(id);
-        opened = Recipes.DishesOf(id).ToDictionary(static dish => dish, dish => Recipes.FoodsOf(id, dish).Concat(Recipes.StationsOf(id, dish)).Max(item => things[item][0].levelUnlock));
+        opened = Recipes.DishesOf(id).ToDictionary(
+            static dish => dish, dish => Recipes.FoodsOf(id, dish).Concat(Recipes.StationsOf(id, dish)).Max(item => things[item][0].levelUnlock));
     }
 
     /// <summary>A level without its goal; there are several days to choose from.</summary>
@@ -100,9 +101,14 @@ public sealed class LevelPlan
         if (index % Decade == 0 && tier == 1) return Opening;
         if (index % Decade == Decade - 1) return Climax with { Type = (tier == 2) == int.IsEvenInteger(choice) ? Dishes : Coins };
         if (tier == 1 && Array.Find(Days, day => firsts.Brings(day, level)) is { } first) return Unhurried(first);
-        var days = Array.FindAll(Days, day => (day.Crowd != Crowd.Thirsty || IsDrinkQuick(level, tier)) && (tier > 1 || (firsts.Allows(day, level) && !(day.Type == Combos && firsts.RuleAt(level) > 0))));
+        var days = Array.FindAll(
+            Days,
+            day => (day.Crowd != Crowd.Thirsty || IsDrinkQuick(level, tier)) && (tier > 1 || (firsts.Allows(day, level) && !(day.Type == Combos && firsts.RuleAt(level) > 0))));
         Day[] neighbours = [index > 0 ? DayOf(level - 1, tier, index - 1) : Opening, .. index % Decade == Decade - 2 ? new[] { DayOf(level + 1, tier, index + 1) } : []];
-        var day = Enumerable.Range(index + restaurant.id + tier * 3, days.Length).Select(number => days[number % days.Length]).OrderBy(day => neighbours.Sum(other => (day.Crowd == other.Crowd ? 2 : 0) + (day.Type == other.Type ? 1 : 0))).ElementAt(choice % days.Length);
+        var day = Enumerable.Range(index + restaurant.id + tier * 3, days.Length)
+            .Select(number => days[number % days.Length])
+            .OrderBy(day => neighbours.Sum(other => (day.Crowd == other.Crowd ? 2 : 0) + (day.Type == other.Type ? 1 : 0)))
+            .ElementAt(choice % days.Length);
         if (tier > 1) return day;
         // Double Coins are tried out where coins don't decide.
         if (day.Type == Coins && world == 1 && level == OpeningOf(DoubleCoins)) day = day with { Type = Dishes };
@@ -169,7 +175,8 @@ public sealed class LevelPlan
         // What was ordered often already is ordered less often then, so that no station is forgotten.
         int Pick()
         {
-            var place = Enumerable.Range(0, menu.Length).MaxBy(i => (0.5 + random.NextDouble()) * weights[i] / (1 + (way < SmallKitchen ? 2 * OrderedFrom(StationOf(menu[i])) : ordered[i])));
+            var place = Enumerable.Range(0, menu.Length)
+                .MaxBy(i => (0.5 + random.NextDouble()) * weights[i] / (1 + (way < SmallKitchen ? 2 * OrderedFrom(StationOf(menu[i])) : ordered[i])));
             ordered[place]++;
             return menu[place];
         }
@@ -201,8 +208,16 @@ public sealed class LevelPlan
     // The stations and plates that the orders keep busy, as far as the usual player has improved them.
     private static string NeedsOf(Job job)
     {
-        var needs = job.Orders.SelectMany(DishesOf).Where(static dish => dish > Drink).SelectMany(dish => Recipes.StationsOf(job.Restaurant, dish)).CountBy(static item => item).OrderByDescending(static item => item.Value)
-            .Select(item => (Item: item.Key, Level: Kitchen.LevelOf(job, item.Key))).Where(static need => need.Level > 1).Take(2).Select(static need => $"{need.Item}_{need.Level}").ToArray();
+        var needs = job.Orders.SelectMany(DishesOf)
+            .Where(static dish => dish > Drink)
+            .SelectMany(dish => Recipes.StationsOf(job.Restaurant, dish))
+            .CountBy(static item => item)
+            .OrderByDescending(static item => item.Value)
+            .Select(item => (Item: item.Key, Level: Kitchen.LevelOf(job, item.Key)))
+            .Where(static need => need.Level > 1)
+            .Take(2)
+            .Select(static need => $"{need.Item}_{need.Level}")
+            .ToArray();
         return needs.Length > 0 ? string.Join(',', needs) : "0";
     }
 }

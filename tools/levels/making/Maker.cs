@@ -27,7 +27,10 @@ public sealed class Maker
         tables = new LevelTables(restaurant, folder);
     }
 
-    /// <summary>Makes all levels of a restaurant or one of them, from one star on. Levels that exist can keep who comes and get only pace, patience and goal anew. 0 when the tables keep all rules.</summary>
+    /// <summary>
+    /// Makes all levels of a restaurant or one of them, from one star on. Levels that exist can keep who comes and get only pace, patience and goal anew.
+    /// 0 when the tables keep all rules.
+    /// </summary>
     public static int Run(int restaurant, int only, int firstStar, bool keepsGuests)
     {
         if (restaurant <= LastTunedByHand && only == 0 && firstStar == 1)
@@ -47,7 +50,9 @@ public sealed class Maker
     public bool Make(int level, int firstStar)
     {
         var known = Faults();
-        var former = Enumerable.Range(firstStar, LevelTables.Stars + 1 - firstStar).Where(star => keepsGuests && tables.LevelsOf(star).Contains(level)).ToDictionary(static star => star, star => JobOf(level, star));
+        var former = Enumerable.Range(firstStar, LevelTables.Stars + 1 - firstStar)
+            .Where(star => keepsGuests && tables.LevelsOf(star).Contains(level))
+            .ToDictionary(static star => star, star => JobOf(level, star));
         for (var tier = firstStar; tier <= LevelTables.ExtraJob; tier++) tables.Remove(level, tier);
         known = [.. known, .. Faults()];
         var before = firstStar > 1 ? OutcomeOf(level, firstStar - 1) : null;

@@ -1,6 +1,9 @@
 namespace Talmoria.Levels;
 
-/// <summary>What a first star should be like: how many guests turn red before the usual player's eyes and how many leave, which part of their first tries the usual player and beginners win, how much more than the goal the usual player reaches at most, and the gems that it pays for being hard.</summary>
+/// <summary>
+/// What a first star should be like: how many guests turn red before the usual player's eyes and how many leave, which part of their first tries the
+/// usual player and beginners win, how much more than the goal the usual player reaches at most, and the gems that it pays for being hard.
+/// </summary>
 internal sealed record Wave(double Red, double Left, double Usual, double Beginner, double Surplus, int Gems = 0)
 {
     private static readonly Wave Gentle = new(0.5, 0.1, 1, 0.95, 0.25);

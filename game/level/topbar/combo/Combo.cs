@@ -15,14 +15,13 @@ public sealed class Combo : Component
     public float timeCombo;
 
     /// <summary>A combo is open.</summary>
-    public bool isCombo;
+    public bool isCombo => CountCombo > 0;
 
     /// <summary>The dishes of the open combo.</summary>
     public int CountCombo;
 
-    /// <summary>The badge of the last combo, and its figure.</summary>
+    /// <summary>The badge of the last combo.</summary>
     public GameObject? posCombo;
-    public Rig? animMaxCombo;
 
     public Label txtCoinCombo = null!;
     public Label txtCombo = null!;
@@ -82,7 +81,6 @@ public sealed class Combo : Component
     public void Serve(CustomerObject cus, Vector2 enpos)
     {
         CountCombo = CountCombo % Longest + 1;
-        isCombo = true;
         Dial.Fill(CountCombo != Longest);
         var coins = CoinsOf(CountCombo);
         if (CountCombo >= FirstPaid) Pay(coins);
@@ -121,7 +119,6 @@ public sealed class Combo : Component
     public void End()
     {
         var lost = CountCombo;
-        isCombo = false;
         CountCombo = 0;
         Dial.Empty();
         if (lost != Longest) Stars.Drop(lost);
@@ -173,7 +170,7 @@ public sealed class Combo : Component
         if (ComboEffect.Show(CountCombo, coins, cus, place) is not { } badge) return;
         // When several guests are served at once, a badge on each of them would hide them all.
         if (posCombo is { } last && Alive(last)) ComboEffect.TakeAway(last);
-        (posCombo, animMaxCombo) = (badge, badge.Get<Rig>());
+        posCombo = badge;
         if (CountCombo == Longest) Completed();
     }
 

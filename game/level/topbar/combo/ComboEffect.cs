@@ -3,6 +3,7 @@ namespace Talmoria;
 /// <summary>Celebrates a combo on the guest who was served last: a badge with the number of dishes, and the coins.</summary>
 public sealed class ComboEffect : Component
 {
+    private const string Path = "Prefab/Combo/ComboEffect";
     private const float Scale = 32 / Screen.UnitsPerWorld;
     private const float Speed = 1.3f;
     private const float FadeStart = 1.55f;
@@ -23,7 +24,7 @@ public sealed class ComboEffect : Component
     /// <summary>Puts a badge beside the dish that a guest was served.</summary>
     public static GameObject? Show(int dishes, int coins, CustomerObject guest, Vector2 dish)
     {
-        if (Templates.Create($"Prefab/Combo/ComboEffect{dishes}", guest.GameObject) is not { } badge) return null;
+        if (Templates.Create($"{Path}{dishes}", guest.GameObject) is not { } badge) return null;
         badge.Get<FlyEffectComobo>()!.numCombo = coins;
         badge.Position = PlaceNear(dish with { Y = guest.GameObject.Position.Y + Height });
         badge.SetActive(true);
@@ -46,24 +47,7 @@ public sealed class ComboEffect : Component
     private static Vector2 PlaceNear(Vector2 wanted) =>
         PlaceBetweenStations.Nearest(wanted, Size, from x in Enumerable.Range(-2, 5) from y in Enumerable.Range(0, 3) select wanted + Step * new Vector2(x, y));
 
-    [Template("Prefab/Combo/ComboEffect3")]
-    private static GameObject Three() => Build(3);
-
-    [Template("Prefab/Combo/ComboEffect4")]
-    private static GameObject Four() => Build(4);
-
-    [Template("Prefab/Combo/ComboEffect5")]
-    private static GameObject Five() => Build(5);
-
-    [Template("Prefab/Combo/ComboEffect6")]
-    private static GameObject Six() => Build(6);
-
-    [Template("Prefab/Combo/ComboEffect7")]
-    private static GameObject Seven() => Build(7);
-
-    [Template("Prefab/Combo/ComboEffect8")]
-    private static GameObject Eight() => Build(8);
-
+    [NumberedTemplates(Path, Combo.Longest, First = Combo.FirstPaid)]
     private static GameObject Build(int dishes)
     {
         var root = new GameObject($"ComboEffect{dishes}") { LocalScale = new Vector2(Scale), Size = new Vector2(230) };

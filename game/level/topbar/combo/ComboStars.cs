@@ -1,6 +1,9 @@
 namespace Talmoria;
 
-/// <summary>A star for each dish of the combo. The longest one is celebrated as long as its badge is on the guest; then each star throws a coin, and they shine until the next combo begins.</summary>
+/// <summary>
+/// A star for each dish of the combo. The longest one is celebrated as long as its badge is on the guest; then each star throws a coin, and they shine
+/// until the next combo begins.
+/// </summary>
 public sealed class ComboStars : Component
 {
     private const float First = -32.5f;
@@ -30,7 +33,8 @@ public sealed class ComboStars : Component
     public static ComboStars AddTo(GameObject meter)
     {
         var row = meter.Area("Stars", 0, 0, 0, 0);
-        return row.Add<ComboStars>(stars => stars.LstItemCombo = [.. Enumerable.Range(0, Combo.Longest).Select(star => row.Icon("ui/star", First + star * Step, -2.5f, Size, Size).GameObject)]);
+        var all = Enumerable.Range(0, Combo.Longest).Select(star => row.Icon("ui/star", First + star * Step, -2.5f, Size, Size).GameObject);
+        return row.Add<ComboStars>(stars => stars.LstItemCombo = [.. all]);
     }
 
     public void Show(int count)

@@ -21,7 +21,8 @@ internal readonly struct Over : IBlend
 internal readonly struct Multiply : IBlend
 {
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
-    public static Vector128<float> Mix(Vector128<float> back, Vector128<float> front) => front + back + (back * front) - (back * IBlend.AlphaOf(front)) - (front * IBlend.AlphaOf(back));
+    public static Vector128<float> Mix(Vector128<float> back, Vector128<float> front) =>
+        front + back + (back * front) - (back * IBlend.AlphaOf(front)) - (front * IBlend.AlphaOf(back));
 }
 
 internal readonly struct Overlay : IBlend

@@ -24,7 +24,10 @@ internal static class PictureText
         }
         var space = svg.Name.Namespace;
         Check(file, svg);
-        var own = svg.Descendants().Where(element => element.Attribute("id") != null).GroupBy(element => (string)element.Attribute("id")!).ToDictionary(group => group.Key, group => group.First());
+        var own = svg.Descendants()
+            .Where(element => element.Attribute("id") != null)
+            .GroupBy(element => (string)element.Attribute("id")!)
+            .ToDictionary(group => group.Key, group => group.First());
         var added = new XElement(space + "defs");
         foreach (var id in shared.UsedBy(text).Where(id => !own.ContainsKey(id))) added.Add(Copy(shared.Find(id)!, space));
         foreach (var id in Definitions.NamesIn(text))
@@ -73,7 +76,10 @@ internal static class PictureText
 
     private static void Check(string file, XElement svg)
     {
-        if (svg.Attribute("viewBox") == null || svg.Attribute("width") == null || svg.Attribute("height") == null) throw new ContentException(file, "needs viewBox, width and height");
+        if (svg.Attribute("viewBox") == null || svg.Attribute("width") == null || svg.Attribute("height") == null)
+        {
+            throw new ContentException(file, "needs viewBox, width and height");
+        }
         foreach (var element in svg.Descendants())
         {
             var name = element.Name.LocalName;

@@ -41,6 +41,7 @@ internal static class Rasterizer
 
     private static SKBitmap Halve(SKBitmap bitmap)
     {
-        using (bitmap) return bitmap.Resize(new SKImageInfo(bitmap.Width / 2, bitmap.Height / 2, SKColorType.Rgba8888, SKAlphaType.Premul), new SKSamplingOptions(SKFilterMode.Linear));
+        using (bitmap) return bitmap.Resize(
+            new SKImageInfo(bitmap.Width / 2, bitmap.Height / 2, SKColorType.Rgba8888, SKAlphaType.Premul), new SKSamplingOptions(SKFilterMode.Linear));
     }
 }

@@ -31,7 +31,9 @@ internal static class Band
             HighShelf(7000, -5)) with { Room = .22 },
         Struck("vibes", new() { Tones = [(1, 1, 3.6), (3.99, .17, .9), (9.9, .05, .2)], LowRing = .5, Thud = .2, MalletHardness = 2600, Tremolo = 4.4, LongestRing = 3.4 }) with { Spread = .012, Room = .2 },
         Struck("kalimba", new() { Tones = [(1, 1, 1.5), (2, .08, .8), (5.6, .26, .2), (8.7, .12, .09)], LowRing = .5, Thud = .4, MalletHardness = 6500 }) with { Spread = .012 },
-        Struck("celesta", new() { Tones = [(1, 1, 1.6), (2, .18, .8), (4.1, .13, .4), (6.3, .05, .2)], LowRing = .45, Thud = .18, MalletHardness = 5000, LongestRing = 2 }) with { Room = .22 },
+        Struck(
+            "celesta",
+            new() { Tones = [(1, 1, 1.6), (2, .18, .8), (4.1, .13, .4), (6.3, .05, .2)], LowRing = .45, Thud = .18, MalletHardness = 5000, LongestRing = 2 }) with { Room = .22 },
         Struck("pan", new() { Tones = [(1, 1, 1.5), (2.003, .55, 1.1), (3.01, .22, .55), (4.02, .13, .32)], LowRing = .45, Thud = .3, MalletHardness = 2600 }) with { Room = .2 },
         new("epiano", ElectricPiano.Play) { Spread = .01, Body = [FilterShape.LowShelf(160, -3), HighShelf(4500, -3)] },
 
