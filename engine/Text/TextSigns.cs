@@ -3,6 +3,9 @@ namespace Talmoria.Engine;
 /// <summary>Pictures that stand in texts in place of a letter.</summary>
 public static class TextSigns
 {
+    /// <summary>So much of a letter's width it takes, and leaves the spaces around it free.</summary>
+    private const float MostWidth = 1.15f;
+
     private static readonly Dictionary<char, string> Names = [];
 
     /// <summary>Lets all texts show a picture for a letter.</summary>
@@ -13,6 +16,7 @@ public static class TextSigns
     {
         if (!Names.TryGetValue(letter, out var name) || Pictures.Find(name) is not { } picture) return null;
         var whole = new Vector2(picture.Size.X / picture.Size.Y, 1) * size;
+        whole *= Math.Min(1, MostWidth * advance / (picture.Solid.Width * whole.X));
         var corner = new Vector2(advance - whole.X, Fonts.CapHeight * size - whole.Y) / 2;
         var solid = picture.Solid;
         var place = new Rect(corner.X + solid.X * whole.X, corner.Y + solid.Y * whole.Y, solid.Width * whole.X, solid.Height * whole.Y);

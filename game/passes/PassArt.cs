@@ -48,11 +48,21 @@ internal static class PassArt
     public static GameObject WithFriends(this GameObject popup)
     {
         const int behindTitle = 2;
-        var friends = popup.Area("Friends", 0, 0, 1, 1);
+        const float fromEdge = 128;
+        var friends = popup.Area("Friends", 0, 0, 0, 0);
+        friends.Stretch();
         friends.Index = behindTitle;
         friends.Add<EFPopupBtn>(static entrance => entrance.ScaleWhenShowPopup = false)
-            .OneByOne(0.15f, friends.Area("Cook", -512, -372, 1, 1).Figure("characters/cook", "character_loop", 0.62f), friends.Breathing(Folder + "pu3-ic-dog", 512, -254, 220));
+            .OneByOne(0.15f, Corner(0, fromEdge, -372).Figure("characters/cook", "character_loop", 0.62f), Corner(1, -fromEdge, -254).Breathing(Folder + "pu3-ic-dog", 0, 0, 220));
         return popup;
+
+        GameObject Corner(float side, float x, float y)
+        {
+            var corner = friends.Area("Corner", 0, 0, 0, 0);
+            corner.Anchor = new Vector2(side, 0.5f);
+            corner.AnchoredPosition = new Vector2(x, y);
+            return corner;
+        }
     }
 
     /// <summary>Keeps an element at the same distance from the upper right corner of the screen.</summary>

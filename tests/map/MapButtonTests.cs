@@ -36,6 +36,45 @@ public sealed class MapButtonTests : MapViewFixture
         Assert.Equal($"{GameConstan.GetGem()}", gems.Text);
     }
 
+    [Fact]
+    public void What_the_player_owns_is_never_shown_twice()
+    {
+        Open(level: 14, gate: 21);
+        UIController.Instance!.InitPopupStarter_Kits();
+        Watch(2);
+        PopupHands.CloseOf(GameLoop.Find<IAPStarterKit>()!).Click!();
+        Watch(2);
+        Assert.True(IsSeen(TopBarMap.Instance!.imgGems.GameObject));
+
+        void Watch(double seconds)
+        {
+            for (var end = Clock.RealTime + seconds; Clock.RealTime < end;)
+            {
+                Game.Step();
+                Assert.False(IsSeen(TopBarMap.Instance!.imgGems.GameObject) && IsSeen(MiniTopbar.Instance?.imgGem.GameObject));
+            }
+        }
+
+        static bool IsSeen(GameObject? counter) =>
+            counter is { ActiveInHierarchy: true } && counter.Position.Y - counter.Size.Y / 2 < Screen.Height / 2 && counter.GetInParents<CanvasGroup>() is not { Alpha: 0 };
+    }
+
+    [Fact]
+    public void Levels_below_the_ground_of_the_buttons_take_no_taps()
+    {
+        Open(level: 30, gate: 31);
+        var hidden = 0;
+        foreach (var node in Path.Nodes.Values.Skip(10).Take(15))
+        {
+            Camera.Show(node.LocalPosition + new Vector2(Screen.Size.X / 2 - ButtonMap.ColumnWidth / 2, 0));
+            Game.Step();
+            if (node.Position.Y < -100) continue;
+            hidden++;
+            Assert.False(Taps.CanPress(node));
+        }
+        Assert.True(hidden > 3);
+    }
+
     [Theory]
     [InlineData(960)]
     [InlineData(1440)]
