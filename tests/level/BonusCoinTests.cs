@@ -100,7 +100,8 @@ public sealed class BonusCoinTests : TopBarFixture
         foreach (var guest in GameSetting.LstCustomerCreate.Where(static guest => guest.isOrder).ToArray()) MakeHappy(guest);
         Assert.Equal(4, tips.Count);
         Assert.InRange(ItemCoinTipDW.BesideStations(new Vector2(20 - Screen.Size.X / 2, -50)).X, 80 - Screen.Size.X / 2, 0);
-        Assert.All(tips, static tip => Assert.DoesNotContain(Level.LstItemClick, station => station.GameObject.ActiveInHierarchy && AreaOf(station.GameObject).Intersect(new Rect(tip.X - 40, tip.Y - 20, 80, 40)) is { Width: > 0, Height: > 0 }));
+        var stations = Level.LstItemClick.Where(static station => station.GameObject.ActiveInHierarchy).Select(static station => AreaOf(station.GameObject)).ToArray();
+        Assert.All(tips, tip => Assert.DoesNotContain(stations, area => area.Intersect(new Rect(tip.X - 40, tip.Y - 20, 80, 40)) is { Width: > 0, Height: > 0 }));
     }
 
     private static void MakeHappy(CustomerObject guest)
