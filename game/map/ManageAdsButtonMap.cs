@@ -84,12 +84,14 @@ public sealed class ManageAdsButtonMap : Component
         return null;
     }
 
+    private static float RoomOf(ManageLevel levels, MapSight sight) => sight == levels.Gate || sight == levels.BehindGate ? NearBubble : NearSight;
+
     // Neither over a level, a building or the cook, nor beside another balloon, nor beyond the ends of the path.
     private bool CheckPositionAdsButton(ManageLevel levels, Vector2 place) =>
         place.X > levels.NodeOf(1)!.LocalPosition.X && place.X < levels.NodeOf(levels.Nodes.Count)!.LocalPosition.X
         && !IsBehindButtons(place.X) && !lstClonebtnAds.Exists(balloon => Alive(balloon) && Math.Abs(balloon.LocalPosition.X - place.X) < Apart)
         && (levels.Cook is not { } cook || Math.Abs(cook.LocalPosition.X - place.X) > NearCook)
-        && !levels.Sights.Exists(sight => Math.Abs(sight.Figure.GameObject.LocalPosition.X - place.X) < (sight == levels.Gate || sight == levels.BehindGate ? NearBubble : NearSight))
+        && !levels.Sights.Exists(sight => Math.Abs(sight.Figure.GameObject.LocalPosition.X - place.X) < RoomOf(levels, sight))
         && !levels.Nodes.Values.Any(node => Math.Abs(node.LocalPosition.X - place.X) < 100 && node.LocalPosition.Y - place.Y is > -160 and < 160);
 
     /// <summary>Whether a balloon there would lie under the buttons beside the map, where the map stands now.</summary>

@@ -16,7 +16,8 @@ public sealed partial class ManageLevel
 
     /// <summary>What waits where the path is barred: the restaurant or the landmark that opens there, else the bar itself.</summary>
     public MapSight BehindGate =>
-        Sights.Find(static sight => sight is ResMap house && KeyLock.RestaurantAt(KeyLock.Level)?.id == house.id || sight is Landmark landmark && landmark.Level == KeyLock.Level) ?? Gate;
+        Sights.Find(static sight => sight is ResMap house && KeyLock.RestaurantAt(KeyLock.Level)?.id == house.id || sight is Landmark landmark && landmark.Level == KeyLock.Level)
+            ?? Gate;
 
     /// <summary>Shows the player's progress as it is now.</summary>
     public void ReUpdateUI() => ReUpdateUI(int.MaxValue);

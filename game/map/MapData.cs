@@ -29,7 +29,9 @@ public sealed class MapData
 
     /// <summary>The restaurants of a world in their order.</summary>
     public static IEnumerable<Restaurant> RestaurantsOf(int world) =>
-        map.TryGetValue(world, out var row) ? Enumerable.Range(row.ResStart, row.ResEnd - row.ResStart + 1).Select(static id => ResMap.dicRestaurant.GetValueOrDefault(id)).OfType<Restaurant>() : [];
+        map.TryGetValue(world, out var row)
+            ? Enumerable.Range(row.ResStart, row.ResEnd - row.ResStart + 1).Select(static id => ResMap.dicRestaurant.GetValueOrDefault(id)).OfType<Restaurant>()
+            : [];
 
     /// <summary>The restaurant to which a level of a world belongs; its first one before all levels.</summary>
     public static int RestaurantAt(int world, int level) =>

@@ -12,7 +12,9 @@ public static partial class ResoureMapHandle
     /// <summary>Gives a popup the look of a hard or a very hard level.</summary>
     public static void ChangeUIHardLevelPopup(Image background, Image? close, Image? header)
     {
-        var (panel, button) = GameSetting.isSuperHard ? ("ui/panel/popup_super", "ui/button/close_purple") : GameSetting.isHardLevel ? ("ui/panel/popup_hard", "ui/button/close_orange") : ("ui/panel/popup", "ui/button/close_red");
+        var (panel, button) = GameSetting.isSuperHard ? ("ui/panel/popup_super", "ui/button/close_purple")
+            : GameSetting.isHardLevel ? ("ui/panel/popup_hard", "ui/button/close_orange")
+            : ("ui/panel/popup", "ui/button/close_red");
         background.PictureName = panel;
         if (close != null) close.PictureName = button;
     }

@@ -169,7 +169,9 @@ public sealed partial class UIMapHandle : Component
             wallet.DataTimeUpgrade = StoredSettings.GetText(Former);
             StoredSettings.Delete(Former);
         }
-        GameSetting.dictTimeWaitUpgrade = wallet.DataTimeUpgrade.Length > 0 && SavedText.TryParse<string, DataTimeUpgrade>(wallet.DataTimeUpgrade, Former, out var orders) ? orders : [];
+        GameSetting.dictTimeWaitUpgrade = wallet.DataTimeUpgrade.Length > 0 && SavedText.TryParse<string, DataTimeUpgrade>(wallet.DataTimeUpgrade, Former, out var orders)
+            ? orders
+            : [];
         // Orders that a wrong clock has dated ahead count from now on.
         foreach (var order in GameSetting.dictTimeWaitUpgrade.Values) Moments.Read(order.TimeClick);
     }

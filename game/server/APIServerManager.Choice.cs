@@ -19,7 +19,8 @@ public sealed partial class APIServerManager
 
     // A level and the decoration are left in peace, and a map that is on its way out can't ask.
     private static bool IsOnTheWay =>
-        DataController.Instance != null || UIGameplayManager.Instance != null || DecorateController.Instance != null || LoadingController.Instance != null || LoadingNew.Instance is { isStartLoading: true };
+        DataController.Instance != null || UIGameplayManager.Instance != null || DecorateController.Instance != null || LoadingController.Instance != null
+            || LoadingNew.Instance is { isStartLoading: true };
 
     /// <summary>Goes on with a choice that has waited.</summary>
     public void InvokeDoChooseData()
@@ -34,9 +35,10 @@ public sealed partial class APIServerManager
             return;
         }
         EventManager.RaiseBeforeChooseDataEvent();
-        var isLater = IsServerLater(found);
+        var moment = found.IsAfterPush ? SaveMoment.Push : UIMapHandle.Instance != null ? SaveMoment.Map : SaveMoment.Start;
+        var isLater = DataSyncUtils.IsServerLater(found.All) ?? (found.IsForIdle && !DataSyncUtils.HasPlayed() ? true : null);
         if (isLater == true) TakeServer(found, server);
-        else if (isLater == false || !IsAhead(server, found)) KeepLocal(found);
+        else if (isLater == false || !server.Replaces(DataSyncUtils.GetLocalStorageData(), moment)) KeepLocal(found);
         else if (UIMapHandle.Instance != null && UIController.Instance is { } popups) popups.InitConfirmLogin(server, GiveUpLocal);
         else GiveUpLocal();
 
@@ -54,18 +56,10 @@ public sealed partial class APIServerManager
         var isSamePlayer = isAfterPush || reply.Number("user_id") == DataLoginUtils.SyncUserId;
         other = new OtherSave(reply.Text("all_data"), reply.Text("last_time_sync"), isSamePlayer, reply.Number("need_pull") == 1, isAfterPush, done);
         delays = 0;
-        // Nobody needs to be asked, whatever is open, and the game may be about to end.
-        if (KeepsLocal(other)) InvokeDoChooseData();
+        // Nobody needs to be asked, and the game may be about to end.
+        if (DataSyncUtils.IsServerLater(other.All) == false) InvokeDoChooseData();
         if (other != null && !IsPending(TryToChoose)) Repeat(TryToChoose, 0, SecondsBetweenTries);
     }
-
-    private static bool? IsServerLater(OtherSave found) => DataSyncUtils.IsServerLater(found.All) ?? (found.IsForIdle && !DataSyncUtils.HasPlayed() ? true : null);
-
-    private static bool IsAhead(StorageData server, OtherSave found) =>
-        server.Replaces(DataSyncUtils.GetLocalStorageData(), found.IsAfterPush ? SaveMoment.Push : UIMapHandle.Instance != null ? SaveMoment.Map : SaveMoment.Start);
-
-    private static bool KeepsLocal(OtherSave found) =>
-        IsServerLater(found) is { } isLater ? !isLater : !IsOnTheWay && DataSyncUtils.GetServerStorageData(found.All) is { } server && !IsAhead(server, found);
 
     // On the map the choice waits until nothing else is open. A map may go with its question, and one that has just opened may still count as on its way.
     private void TryToChoose()

@@ -65,7 +65,10 @@ public sealed partial class APIServerManager
             ("user_id", DataLoginUtils.SyncUserId), ("username", DataLoginUtils.GetUserName()), ("login_type", DataLoginUtils.SyncLoginType),
             ("data_sync", isWhole ? DataSyncUtils.ToJson() : DataSyncUtils.ToJsonLite()), ("last_time_sync", DataLoginUtils.SyncLastTime), ("is_force_update", isForced ? 1 : 0), ("push", DataLoginUtils.SyncPush),
         };
-        if (isForced || DataLoginUtils.SyncLastTime.Length == 0) fields.AddRange([("client_info", DataLoginUtils.ClientDataToJson()), ("basic_info", DataLoginUtils.BasicDataToJson())]);
+        if (isForced || DataLoginUtils.SyncLastTime.Length == 0)
+        {
+            fields.AddRange([("client_info", DataLoginUtils.ClientDataToJson()), ("basic_info", DataLoginUtils.BasicDataToJson())]);
+        }
         // What changes from here on waits for the next push. Until the answer is there, the next start of the game pushes everything.
         var sent = DataSyncUtils.TakeChanges();
         DataLoginUtils.SyncAllDatas = 1;

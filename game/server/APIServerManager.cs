@@ -27,7 +27,9 @@ public sealed partial class APIServerManager : Component
     }
 
     /// <summary>Asks the server. The device comes first, then who the player is, unless left out, then the fields of the question.</summary>
-    public void SendPostAPI(string protocol, IEnumerable<(string Name, object Value)> fields, Action<APIResultBase>? onSuccess, Action<long>? onFailed = null, bool withPlayer = true)
+    public void SendPostAPI(
+        string protocol, IEnumerable<(string Name, object Value)> fields, Action<APIResultBase>? onSuccess, Action<long>? onFailed = null,
+        bool withPlayer = true)
     {
         if (GameSetting.SERVER_API_BASE_URL.Length == 0)
         {

@@ -119,12 +119,21 @@ public static class DataLoginUtils
     public static string BasicDataToJson()
     {
         var data = DataManager.GetInstance();
-        var basics = new JsonObject { ["pg"] = data.m_DataCurrency.Gems, ["last_time_sync"] = SyncLastTime, ["push"] = SyncPush is { Length: > 0 } unanswered ? unanswered : SyncPushed, ["is_played"] = DataSyncUtils.HasPlayed() ? 1 : 0 };
+        var basics = new JsonObject
+        {
+            ["pg"] = data.m_DataCurrency.Gems,
+            ["last_time_sync"] = SyncLastTime,
+            ["push"] = SyncPush is { Length: > 0 } unanswered ? unanswered : SyncPushed,
+            ["is_played"] = DataSyncUtils.HasPlayed() ? 1 : 0,
+        };
         foreach (var (place, world) in GameConstan.lstIdWorldMap.Index()) basics[$"coin_map{place}"] = data.GetWorldmapCoins(world);
         return basics.ToJsonString();
     }
 
-    /// <summary>Uses another server from now on, empty for the one on this machine. It knows nobody of the last one: the player begins there with the save of this device.</summary>
+    /// <summary>
+    /// Uses another server from now on, empty for the one on this machine. It knows nobody of the last one: the player begins there with the save of this
+    /// device.
+    /// </summary>
     public static void MoveTo(string server)
     {
         if (server.Length > 0 && !server.Contains("://", StringComparison.Ordinal)) server = $"http://{server}";

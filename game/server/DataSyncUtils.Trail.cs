@@ -21,9 +21,13 @@ public static partial class DataSyncUtils
     }
 
     /// <summary>Whether two saves have something in common, so that they are of one player, whatever the server calls them.</summary>
-    public static bool IsRelated(string allDatas) => TrailOf(allDatas) is { } other && other.Any(static mark => mark.Key != Marks && Trail.GetInt(mark.Key) is not 0 and var own && IsSame(ValueOf(mark.Value), own));
+    public static bool IsRelated(string allDatas) =>
+        TrailOf(allDatas) is { } other && other.Any(static mark => mark.Key != Marks && Trail.GetInt(mark.Key) is not 0 and var own && IsSame(ValueOf(mark.Value), own));
 
-    /// <summary>Marks what a push tells of the player: with a new mark, or by counting on in the last one as long as that has no answer, for nobody knows whether it has arrived.</summary>
+    /// <summary>
+    /// Marks what a push tells of the player: with a new mark, or by counting on in the last one as long as that has no answer, for nobody knows whether
+    /// it has arrived.
+    /// </summary>
     public static void LeaveMark(bool isNew)
     {
         var count = Trail.GetInt(Marks);
@@ -43,7 +47,8 @@ public static partial class DataSyncUtils
     private static bool GoesOnFrom(JsonObject? other) => Holds(APIResultBase.ParseObject(Trail.IntValuesToJson()), other);
 
     /// <summary>Whether another save goes on from the one of this device, on which nothing was played since.</summary>
-    private static bool IsLeftBehindBy(JsonObject? other) => !HasPlayed() && DataLoginUtils.SyncPush.Length == 0 && Holds(other, APIResultBase.ParseObject(Trail.IntValuesToJson()));
+    private static bool IsLeftBehindBy(JsonObject? other) =>
+        !HasPlayed() && DataLoginUtils.SyncPush.Length == 0 && Holds(other, APIResultBase.ParseObject(Trail.IntValuesToJson()));
 
     private static bool Holds(JsonObject? trail, JsonObject? former)
     {

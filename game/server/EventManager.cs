@@ -69,7 +69,8 @@ public static class EventManager
 
     public static void RaiseAcceptItemEvent(MessageData datas) => onAcceptItemResultEvent?.Invoke(datas);
 
-    public static void RaiseGetTimeRequestEvent(DateTime boostExpriedTime, DateTime heartExpriedTime, DateTime serverTime) => onGetRequestTimeEvent?.Invoke(boostExpriedTime, heartExpriedTime, serverTime);
+    public static void RaiseGetTimeRequestEvent(DateTime boostExpriedTime, DateTime heartExpriedTime, DateTime serverTime) =>
+        onGetRequestTimeEvent?.Invoke(boostExpriedTime, heartExpriedTime, serverTime);
 
     public static void RaiseOnTeamEditEvent() => onTeamEditEvent?.Invoke();
 

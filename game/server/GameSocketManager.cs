@@ -19,10 +19,13 @@ public sealed class GameSocketManager : Component
 
     public void EmitGetUserRequestTime() => EmitSocket("team_user_request_time", []);
 
-    public void SendChatMsg(string msg) => EmitSocket("team_chat_send_message", new JsonObject { ["request_type"] = -1, ["fullname"] = DataLoginUtils.SyncFullName, ["msg"] = msg });
+    public void SendChatMsg(string msg) =>
+        EmitSocket("team_chat_send_message", new JsonObject { ["request_type"] = -1, ["fullname"] = DataLoginUtils.SyncFullName, ["msg"] = msg });
 
     public void SendStickerMsg(int idsticker, int cateId) =>
-        EmitSocket("team_chat_send_message", new JsonObject { ["request_type"] = -1, ["fullname"] = DataLoginUtils.SyncFullName, ["sticker_id"] = idsticker, ["sticker_cate"] = cateId, ["msg"] = $"{idsticker}" });
+        EmitSocket(
+            "team_chat_send_message",
+            new JsonObject { ["request_type"] = -1, ["fullname"] = DataLoginUtils.SyncFullName, ["sticker_id"] = idsticker, ["sticker_cate"] = cateId, ["msg"] = $"{idsticker}" });
 
     public void SendRequestHearts() => EmitSocket("team_send_request_heart", []);
 

@@ -21,7 +21,8 @@ public sealed class HomeNetwork : ISocialNetwork
     }
 
     // Each server has accounts of its own.
-    private static string AccountFile => Path.Combine(HomeServer.Folder, GameSetting.NamedServer is { Length: > 0 } named ? $"account-{new Uri(named).Authority.Replace(':', '-')}" : "account");
+    private static string AccountFile =>
+        Path.Combine(HomeServer.Folder, GameSetting.NamedServer is { Length: > 0 } named ? $"account-{new Uri(named).Authority.Replace(':', '-')}" : "account");
 
     public void SignIn(Action<SocialPlayer?> done, string code = "")
     {
@@ -52,10 +53,13 @@ public sealed class HomeNetwork : ISocialNetwork
 
     public void Query(string path, Action<string?> done) => Send(path, WebMethod.Get, [], done);
 
-    public void Delete(string id, Action<bool?> done) => Send(id, WebMethod.Delete, [], answer => done(APIResultBase.ParseObject(answer) is { } reply ? $"{reply["success"]}" == "true" : null));
+    public void Delete(string id, Action<bool?> done) =>
+        Send(id, WebMethod.Delete, [], answer => done(APIResultBase.ParseObject(answer) is { } reply ? $"{reply["success"]}" == "true" : null));
 
     public void Ask(IReadOnlyCollection<string> recipients, string data, Action<IReadOnlyList<string>> done) =>
-        Send("ask", WebMethod.Post, [new("to", string.Join(',', recipients)), new("data", data)], answer => done($"{APIResultBase.ParseObject(answer)?["to"]}".Split(',', StringSplitOptions.RemoveEmptyEntries)));
+        Send(
+            "ask", WebMethod.Post, [new("to", string.Join(',', recipients)), new("data", data)],
+            answer => done($"{APIResultBase.ParseObject(answer)?["to"]}".Split(',', StringSplitOptions.RemoveEmptyEntries)));
 
     // Who was signed in when the game ended still is.
     private void Remember()
@@ -66,10 +70,13 @@ public sealed class HomeNetwork : ISocialNetwork
         (player, token) = (new SocialPlayer(social.fbId, social.fbName, social.fbAvatarUrl, kept), kept);
     }
 
-    private void Send(string path, WebMethod method, KeyValuePair<string, string>[] fields, Action<string?> done) => Request(path, method, fields, reply => done(reply.IsSuccess ? reply.Text : null));
+    private void Send(string path, WebMethod method, KeyValuePair<string, string>[] fields, Action<string?> done) =>
+        Request(path, method, fields, reply => done(reply.IsSuccess ? reply.Text : null));
 
     private void Request(string path, WebMethod method, KeyValuePair<string, string>[] fields, Action<WebReply> done) =>
-        Services.Web.Send(new WebRequest($"{GameSetting.ServerAddress}/net/{path}") { Method = method, Fields = fields, Headers = [new("X-Token", token)], Timeout = Patience }, done);
+        Services.Web.Send(
+            new WebRequest($"{GameSetting.ServerAddress}/net/{path}") { Method = method, Fields = fields, Headers = [new("X-Token", token)], Timeout = Patience },
+            done);
 
     private static string ReadAccount()
     {

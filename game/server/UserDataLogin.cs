@@ -53,7 +53,8 @@ public sealed class UserDataLogin : Component
         if (StoredSettings.Has(UpdateAvailable.Answered)) return;
         server.SendPostAPI("user_get_update_version", static reply =>
         {
-            GameSetting.isUpdateAvailable = reply.Text("status").Equals("yes", StringComparison.OrdinalIgnoreCase) && GameConstan.compareString(Services.Device.AppVersion, reply.Text("version"));
+            GameSetting.isUpdateAvailable = reply.Text("status").Equals("yes", StringComparison.OrdinalIgnoreCase)
+                && GameConstan.compareString(Services.Device.AppVersion, reply.Text("version"));
         });
     }
 }

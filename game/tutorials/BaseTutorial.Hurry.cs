@@ -51,7 +51,8 @@ public sealed partial class BaseTutorial
         _ => MoreTutorialBase.IsAnybodyWaiting,
     };
 
-    private static int Count(Func<CustomerObject, bool> feels) => GameManage.Instance!.lstBar.Count(seat => seat.ObjCustomerCurrent is { isOrder: true, isServe: false } guest && Alive(guest) && feels(guest));
+    private static int Count(Func<CustomerObject, bool> feels) =>
+        GameManage.Instance!.lstBar.Count(seat => seat.ObjCustomerCurrent is { isOrder: true, isServe: false } guest && Alive(guest) && feels(guest));
 
     private static bool HasBoosterFor(StepTutorialLevel step) => step.numAction switch
     {

@@ -23,11 +23,21 @@ public sealed partial class MoreTutorialBase
         {
             Moment = LessonMoment.Map, Order = 1, ScrollsTo = 2, IsDue = static () => IsWorld1At(GiftLevel) && GameSetting.GetKeyUnlock() == GiftLevel,
         },
-        new(TypeMoreTutorial.TutorialLevel2, PlayerPrefKey.TUTORIAL_NEXT_LEVEL, static lesson => lesson.TutorialLevel2()) { Moment = LessonMoment.Map, Order = 3, ScrollsTo = 2, IsDue = static () => IsAt(2) },
-        new(TypeMoreTutorial.TutorialInfinityHeart, PlayerPrefKey.TUTORIAL_HEART, static lesson => lesson.TutorialInfinityHeart()) { Moment = LessonMoment.Map, Order = 6, ScrollsTo = HeartLevel, IsDue = static () => IsAt(HeartLevel), Give = static () => GameConstan.AddInfinityHeart(FreeMinutes) },
+        new(TypeMoreTutorial.TutorialLevel2, PlayerPrefKey.TUTORIAL_NEXT_LEVEL, static lesson => lesson.TutorialLevel2())
+        {
+            Moment = LessonMoment.Map, Order = 3, ScrollsTo = 2,
+            IsDue = static () => IsAt(2),
+        },
+        new(TypeMoreTutorial.TutorialInfinityHeart, PlayerPrefKey.TUTORIAL_HEART, static lesson => lesson.TutorialInfinityHeart())
+        {
+            Moment = LessonMoment.Map, Order = 6, ScrollsTo = HeartLevel,
+            IsDue = static () => IsAt(HeartLevel),
+            Give = static () => GameConstan.AddInfinityHeart(FreeMinutes),
+        },
         new(TypeMoreTutorial.TutorialNewCoin, PlayerPrefKey.TUTORIAL_NEW_COIN, static lesson => lesson.TutorialNewCoin())
         {
-            Moment = LessonMoment.Map, IsDue = static () => GameSetting.IDWorldMap > 1 && !KeyLock.IsClosed(GameSetting.IDWorldMap) && ExchanceCoinShop.Left > TimeSpan.Zero && ExchanceCoinShop.OldCoins > 0,
+            Moment = LessonMoment.Map,
+            IsDue = static () => GameSetting.IDWorldMap > 1 && !KeyLock.IsClosed(GameSetting.IDWorldMap) && ExchanceCoinShop.Left > TimeSpan.Zero && ExchanceCoinShop.OldCoins > 0,
         },
         new(TypeMoreTutorial.TutorialReplay, PlayerPrefKey.TUTORIAL_COLLECT_KEY, static lesson => lesson.TutorialReplay())
         {
@@ -51,7 +61,8 @@ public sealed partial class MoreTutorialBase
     public static bool BeginWaiting() => BeginOnMap(true);
 
     /// <summary>A lesson that the next level needs has begun, and the player doesn't see it yet.</summary>
-    public static bool IsComing => TutorialManage.Instance is { IsSpeaking: false, Pointed: null } && GameLoop.Find<MoreTutorialBase>() is { lesson: { Moment: LessonMoment.Map, CanWait: false } };
+    public static bool IsComing =>
+        TutorialManage.Instance is { IsSpeaking: false, Pointed: null } && GameLoop.Find<MoreTutorialBase>() is { lesson: { Moment: LessonMoment.Map, CanWait: false } };
 
     private static bool BeginOnMap(bool canWait)
     {
@@ -91,7 +102,10 @@ public sealed partial class MoreTutorialBase
             Gift = slot != null && count > 0 ? ((REWARD_TYPE)number, count) : null,
             Give = () =>
             {
-                if (count > 0 && !IsHandedOver((REWARD_TYPE)number)) DataManager.GetInstance().m_DataCurrency.AddBooster((BOOST_TYPE)(number - 1), count, "Boost_Default", "BoostEarn");
+                if (count > 0 && !IsHandedOver((REWARD_TYPE)number))
+                {
+                    DataManager.GetInstance().m_DataCurrency.AddBooster((BOOST_TYPE)(number - 1), count, "Boost_Default", "BoostEarn");
+                }
             },
         };
     }
@@ -202,7 +216,10 @@ public sealed partial class MoreTutorialBase
     // The gift steps out from behind the cook.
     private GameObject? Gift(int level, REWARD_TYPE reward)
     {
-        if ((ObjectMap.Instance?.TakeIcon(reward) ?? ManageLevel.Instance?.NodeOf(level)?.Icon(RewardPictures.Of((int)reward), 0, 62, 62, 62).GameObject) is not { } gift) return null;
+        if ((ObjectMap.Instance?.TakeIcon(reward) ?? ManageLevel.Instance?.NodeOf(level)?.Icon(RewardPictures.Of((int)reward), 0, 62, 62, 62).GameObject) is not { } gift)
+        {
+            return null;
+        }
         tidiesUp = gift.Destroy;
         gift.Add<Sorting>(static sorting => sorting.Layer = "Popup");
         Tweens.KillAll(gift);

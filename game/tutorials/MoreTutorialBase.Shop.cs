@@ -14,7 +14,8 @@ public sealed partial class MoreTutorialBase
             Moment = LessonMoment.Map, Order = 12, CanWait = true, IsDue = static () => IsSoonAfter(GameSetting.LevelTutShop),
             // Whoever doesn't want the gift now finds it there later.
             IsLearned = static () => GameSetting.HasTutorial(PlayerPrefKey.FREEBOOST_X2_COINS) || StoredSettings.Has(GiftShown),
-            IsPossible = static () => UIMapHandle.Instance != null && (ShopController.Instance == null ? IsSoonAfter(GameSetting.LevelTutShop) : GameData.OnGetLevel(0) is >= FirstShopLevel and <= LastShopLevel),
+            IsPossible = static () => UIMapHandle.Instance != null
+                && (ShopController.Instance == null ? IsSoonAfter(GameSetting.LevelTutShop) : GameData.OnGetLevel(0) is >= FirstShopLevel and <= LastShopLevel),
         },
     ];
 

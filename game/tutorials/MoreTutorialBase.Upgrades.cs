@@ -16,9 +16,17 @@ public sealed partial class MoreTutorialBase
         // It is about the first restaurant, to which many come back for its last key.
         new(TypeMoreTutorial.Upgrade2, PlayerPrefKey.TUTORIAL_UPGRADE2, static lesson => lesson.Upgrade2())
         {
-            Moment = LessonMoment.LevelScreen, Order = 2, CanWait = true, IsDue = static () => GameSetting.IDRestaurant == 1 && GameData.OnGetLevel(1) is >= 8 and <= 11, IsPossible = CanBuyBoth,
+            Moment = LessonMoment.LevelScreen, Order = 2, CanWait = true,
+            IsDue = static () => GameSetting.IDRestaurant == 1 && GameData.OnGetLevel(1) is >= 8 and <= 11,
+            IsPossible = CanBuyBoth,
         },
-        new(TypeMoreTutorial.TutorialUpgrade, PlayerPrefKey.TUTORIAL_UPGRADE, static lesson => lesson.TutorialUpgrade()) { Moment = LessonMoment.LevelScreen, Order = 3, CanWait = true, IsDue = static () => IsSoonAfter(5), IsPossible = static () => FirstUpgrade > 0, IsLearned = static () => GameSetting.HasTutorial(PlayerPrefKey.TUTORIAL_UPGRADE) || HasUpgraded },
+        new(TypeMoreTutorial.TutorialUpgrade, PlayerPrefKey.TUTORIAL_UPGRADE, static lesson => lesson.TutorialUpgrade())
+        {
+            Moment = LessonMoment.LevelScreen, Order = 3, CanWait = true,
+            IsDue = static () => IsSoonAfter(5),
+            IsPossible = static () => FirstUpgrade > 0,
+            IsLearned = static () => GameSetting.HasTutorial(PlayerPrefKey.TUTORIAL_UPGRADE) || HasUpgraded,
+        },
         new(TypeMoreTutorial.TutorialUpgradeDone, PlayerPrefKey.TUTORIAL_UPGRADEDONE, static lesson => lesson.TutorialUpgradeDone()),
     ];
 

@@ -11,7 +11,10 @@ public sealed partial class MoreTutorialBase : Component
     /// <summary>A tap that was meant for a step may come when it has just gone on by itself.</summary>
     private const float LateTap = 0.5f;
 
-    private static readonly MethodInfo[] Descriptions = [.. typeof(MoreTutorialBase).GetMethods(BindingFlags.Static | BindingFlags.Public).Where(static method => method.ReturnType == typeof(FeatureLesson[]))];
+    private static readonly MethodInfo[] Descriptions =
+    [
+        .. typeof(MoreTutorialBase).GetMethods(BindingFlags.Static | BindingFlags.Public).Where(static method => method.ReturnType == typeof(FeatureLesson[])),
+    ];
 
     private List<StepTutorial> steps = [];
     private FeatureLesson lesson = null!;
@@ -23,11 +26,14 @@ public sealed partial class MoreTutorialBase : Component
     public static IEnumerable<FeatureLesson> All => Descriptions.SelectMany(static describe => (FeatureLesson[])describe.Invoke(null, null)!);
 
     // What the player reads just now can be read to its end.
-    private static bool IsBusy => achievementNotice.IsUnread || TutorialManage.Instance is { Lesson: not null } || GameManage.Instance is { IsJudging: true } || ManageRestarant.Instance is { IsOpeningFood: true };
+    private static bool IsBusy =>
+        achievementNotice.IsUnread || TutorialManage.Instance is { Lesson: not null } || GameManage.Instance is { IsJudging: true }
+            || ManageRestarant.Instance is { IsOpeningFood: true };
 
     /// <summary>The lesson that begins at this moment; those that can wait come last.</summary>
     public static FeatureLesson? Due(LessonMoment moment) =>
-        All.Where(lesson => lesson.Moment == moment && (!lesson.CanWait || MapPace.MayTeach) && lesson.IsDue() && CanBegin(lesson)).MinBy(static lesson => (lesson.CanWait, lesson.Order));
+        All.Where(lesson => lesson.Moment == moment && (!lesson.CanWait || MapPace.MayTeach) && lesson.IsDue() && CanBegin(lesson))
+            .MinBy(static lesson => (lesson.CanWait, lesson.Order));
 
     /// <summary>Whether the player has yet to learn this, and can now.</summary>
     public static bool CanBegin(TypeMoreTutorial type) => All.Any(lesson => lesson.Type == type && CanBegin(lesson));
@@ -75,7 +81,10 @@ public sealed partial class MoreTutorialBase : Component
 
     private void Learned() => lesson.Learn();
 
-    /// <summary>Shows a step at a place and waits for the tap. When the place doesn't appear or goes away, the lesson ends and comes again another time. Where the player may leave it, the room stays bright, and a tap beside it does what it always does.</summary>
+    /// <summary>
+    /// Shows a step at a place and waits for the tap. When the place doesn't appear or goes away, the lesson ends and comes again another time. Where the
+    /// player may leave it, the room stays bright, and a tap beside it does what it always does.
+    /// </summary>
     private Wait Ask(int step, Func<GameObject?> place, bool points, string text = "", bool canLeave = false) => Do(Show(step, place, points, text, canLeave));
 
     private Wait Ask(int step, PosTarget place, bool points, string text = "", bool canLeave = false) => Ask(step, () => PositionTarget.Find(place), points, text, canLeave);
@@ -84,7 +93,8 @@ public sealed partial class MoreTutorialBase : Component
     private Wait Watch(int step, PosTarget place, float seconds) => Do(Show(step, () => PositionTarget.Find(place), false, lasts: seconds));
 
     /// <summary>The same, and the tap does what the button there does.</summary>
-    private Wait Press(int step, Func<GameObject?> place, bool canLeave = false, bool isNeeded = true) => Do(Show(step, place, true, canLeave: canLeave, isNeeded: isNeeded, tapped: static button => button.Get<Button>()?.Click?.Invoke()));
+    private Wait Press(int step, Func<GameObject?> place, bool canLeave = false, bool isNeeded = true) =>
+        Do(Show(step, place, true, canLeave: canLeave, isNeeded: isNeeded, tapped: static button => button.Get<Button>()?.Click?.Invoke()));
 
     private Wait Press(int step, PosTarget place, bool canLeave = false, bool isNeeded = true) => Press(step, () => PositionTarget.Find(place), canLeave, isNeeded);
 
@@ -97,18 +107,22 @@ public sealed partial class MoreTutorialBase : Component
     private void Speak(int step, bool canTap)
     {
         TutorialManage.Instance!.LightUp();
-        TutorialManage.Instance.SetConversation(new Vector2((float)steps[step].converPosx, (float)steps[step].converPosy), Localization.Translate(steps[step].Text), canTap, about: PositionTarget.FirstMission);
+        TutorialManage.Instance.SetConversation(
+            new Vector2((float)steps[step].converPosx, (float)steps[step].converPosy), Localization.Translate(steps[step].Text), canTap,
+            about: PositionTarget.FirstMission);
     }
 
     // The tap is taken by the overlay, so that nothing else happens.
-    private IEnumerator<Wait> Show(int step, Func<GameObject?> place, bool points, string text = "", bool canLeave = false, bool isNeeded = true, float lasts = float.PositiveInfinity, bool isBright = false, Action<GameObject>? tapped = null)
+    private IEnumerator<Wait> Show(
+        int step, Func<GameObject?> place, bool points, string text = "", bool canLeave = false, bool isNeeded = true, float lasts = float.PositiveInfinity,
+        bool isBright = false, float longestWait = LongestWait, Action<GameObject>? tapped = null)
     {
         isTapped = isLeft = false;
         var overlay = TutorialManage.Instance!;
         overlay.Clear();
         if (canLeave || isBright) overlay.LightUp();
         overlay.Block(HoldsTaps && !canLeave, null);
-        var giveUp = Clock.UnscaledTime + LongestWait;
+        var giveUp = Clock.UnscaledTime + longestWait;
         // Whoever has opened something else meanwhile isn't disturbed there.
         for (var missed = Clock.Time; Clock.Time < missed + TimeToAppear && Clock.UnscaledTime <= giveUp;)
         {

@@ -3,7 +3,8 @@ using System.Reflection;
 namespace Talmoria;
 
 /// <summary>
-/// Finds what stands at a named place of the present screen. Each screen adds its places in a file of its own, as public static properties with the names that <see cref="PosTarget"/> has for them.
+/// Finds what stands at a named place of the present screen. Each screen adds its places in a file of its own,
+/// as public static properties with the names that <see cref="PosTarget"/> has for them.
 /// Those of a kitchen go by the names of its plates, guests and stations.
 /// </summary>
 public static partial class PositionTarget

@@ -19,7 +19,9 @@ internal static class SpeakingPlace
         var tall = BubbleShape.Tall(text);
         return new[] { BubbleShape.Wide, tall }.Concat(tall.WithCookAtEnds())
             .SelectMany(static shape => shape.Places(), static (shape, middle) => (shape, middle))
-            .MinBy(spot => WeightOfThing * meant.Sum(area => spot.shape.Hides(spot.middle, area)) + others.Sum(other => spot.shape.Hides(spot.middle, other)) + Vector2.Distance(spot.middle, usual));
+            .MinBy(spot => WeightOfThing * Hidden(spot, meant) + Hidden(spot, others) + Vector2.Distance(spot.middle, usual));
+
+        static float Hidden((BubbleShape Shape, Vector2 Middle) spot, Rect[] areas) => areas.Sum(area => spot.Shape.Hides(spot.Middle, area));
     }
 
     /// <summary>The areas of all stations with their dials, and of all plates of a kitchen on the canvas.</summary>
@@ -45,7 +47,9 @@ internal static class SpeakingPlace
     private static IEnumerable<Rect> WaysBeside(GameObject thing)
     {
         if (TutorialManage.Instance is { HoldsTaps: true } || UIController.Instance?._parent.Children.FirstOrDefault(thing.IsBelow) is not { } window) return [];
-        return window.GetAll<TabBar>().SelectMany(static bar => bar.GameObject.Children).Concat(window.GetAll<Button>().Where(static button => button.Name == Kit.CloseName).Select(static button => button.GameObject)).Where(static way => way.ActiveInHierarchy).Select(AreaOf);
+        var tabs = window.GetAll<TabBar>().SelectMany(static bar => bar.GameObject.Children);
+        var closing = window.GetAll<Button>().Where(static button => button.Name == Kit.CloseName).Select(static button => button.GameObject);
+        return tabs.Concat(closing).Where(static way => way.ActiveInHierarchy).Select(AreaOf);
     }
 
     // In a popup that is its row and the whole panel, in a kitchen all that the player needs.
@@ -89,8 +93,9 @@ internal static class SpeakingPlace
     }
 
     // Of a window she hides rather its edge than what it shows, and rather that than its title, which looks over it.
-    private static IEnumerable<Rect> ContentOf(GameObject panel) =>
-        panel.GetAll<Graphic>().Where(graphic => graphic.IsRunning && graphic.Alpha > 0 && graphic.GameObject != panel && graphic.GameObject.Size.Y < panel.Size.Y / 2).Select(static graphic => AreaOf(graphic.GameObject, graphic is Label text ? text.LettersRect : graphic.GameObject.Rect));
+    private static IEnumerable<Rect> ContentOf(GameObject panel) => panel.GetAll<Graphic>()
+        .Where(graphic => graphic.IsRunning && graphic.Alpha > 0 && graphic.GameObject != panel && graphic.GameObject.Size.Y < panel.Size.Y / 2)
+        .Select(static graphic => AreaOf(graphic.GameObject, graphic is Label text ? text.LettersRect : graphic.GameObject.Rect));
 
     private static Rect AreaOf(GameObject thing) => AreaOf(thing, thing.Rect);
 

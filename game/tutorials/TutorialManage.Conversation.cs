@@ -37,7 +37,10 @@ public sealed partial class TutorialManage
     /// <summary>She waits until what she speaks of has come to rest, but no longer than this.</summary>
     private double speaksAtLatest;
 
-    /// <summary>Lets the cook say something; the place is that of the bubble's middle unless she would hide there what she speaks of, and the term tells whether it is bad news.</summary>
+    /// <summary>
+    /// Lets the cook say something; the place is that of the bubble's middle unless she would hide there what she speaks of, and the term tells whether
+    /// it is bad news.
+    /// </summary>
     public TutorialManage SetConversation(Vector2 position, string message, bool canTap, string term = "", GameObject? about = null)
     {
         heardFrom = Clock.UnscaledTime + LeastHearing;
@@ -100,7 +103,9 @@ public sealed partial class TutorialManage
         ManageLevel.Instance?.Cook?.SetActive(drawn != null);
         sheet.PictureName = drawn == null ? "ui/panel/dialog" : "ui/panel/say";
         sheet.GameObject.LocalScale = new Vector2(drawn is UpgradeController or BonusPassController ? -1 : 1, 1);
-        (form, var middle) = drawn != null ? PlaceFor(drawn) : Alive(spokenOf) ? SpeakingPlace.For(spokenOf, HoleAround(spokenOf), usual, txtTutorial) : (BubbleShape.Wide, BubbleShape.Wide.OnScreen(usual));
+        (form, var middle) = drawn != null ? PlaceFor(drawn)
+            : Alive(spokenOf) ? SpeakingPlace.For(spokenOf, HoleAround(spokenOf), usual, txtTutorial)
+            : (BubbleShape.Wide, BubbleShape.Wide.OnScreen(usual));
         bubble.AnchoredPosition = middle;
         bubble.Size = sheet.GameObject.Size = form.Size;
         window.AnchoredPosition = form.Cook;

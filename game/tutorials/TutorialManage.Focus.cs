@@ -189,7 +189,9 @@ public sealed partial class TutorialManage
         return new Hole(middle, half, side < LargestCircle && half.X / half.Y is > 0.7f and < 1.4f ? side : Math.Min(side * 0.6f, LargestCorner));
     }
 
-    // The fingertip is at the upper left corner of the picture. It only touches the end of a long thing, which has words: the outer one, since another button may lie beside the inner one; in the middle of the screen the left one, where buttons have their picture. The hand stays on the screen, and at the end of a row it leaves the other buttons free.
+    // The fingertip is at the upper left corner of the picture. It only touches the end of a long thing, which has words: the outer one, since another
+    // button may lie beside the inner one; in the middle of the screen the left one, where buttons have their picture. The hand stays on the screen, and
+    // at the end of a row it leaves the other buttons free.
     private void PlaceAt(Hole hole)
     {
         catcher.GameObject.AnchoredPosition = hole.Center;
@@ -202,5 +204,10 @@ public sealed partial class TutorialManage
         hand.AnchoredPosition = new Vector2(hole.Center.X + side * (end + HandSize * 0.35f), Math.Max(hole.Center.Y - HandSize * 0.4f, HandSize * 0.65f - Screen.Height / 2));
     }
 
-    private bool HasNeighbour(int side) => lit?.Parent?.Children.Any(other => other.ActiveSelf && other.Get<Button>() != null && other.AnchoredPosition - lit.AnchoredPosition is var way && way.X * side > 0 && way.Length() < lit.Size.X / 2 + HandSize) == true;
+    private bool HasNeighbour(int side)
+    {
+        return lit?.Parent?.Children.Any(other => other.ActiveSelf && other.Get<Button>() != null && IsBeside(other.AnchoredPosition - lit.AnchoredPosition)) == true;
+
+        bool IsBeside(Vector2 way) => way.X * side > 0 && way.Length() < lit.Size.X / 2 + HandSize;
+    }
 }

@@ -19,14 +19,18 @@ public sealed partial class ContentTests : IDisposable
     public void Every_language_has_every_text_with_the_same_gaps()
     {
         var faults = new List<string>();
-        foreach (var language in Directory.GetFiles(Path.Combine(ContentFolder.Path, "texts"), "*.json").Select(Path.GetFileNameWithoutExtension).Where(static name => !name!.StartsWith('_')))
+        var files = Directory.GetFiles(Path.Combine(ContentFolder.Path, "texts"), "*.json").Select(Path.GetFileNameWithoutExtension);
+        foreach (var language in files.Where(static name => !name!.StartsWith('_')))
         {
             var texts = TextsOf(language!);
             faults.AddRange(English.Keys.Except(texts.Keys).Select(term => $"{language}: {term} is missing"));
             faults.AddRange(texts.Keys.Except(English.Keys).Select(term => $"{language}: {term} isn't in English"));
-            faults.AddRange(texts.Where(text => text.Value.Length == 0 || English.TryGetValue(text.Key, out var english) && !Gaps(english).SequenceEqual(Gaps(text.Value))).Select(text => $"{language}: {text.Key} has other gaps"));
+            faults.AddRange(texts.Where(HasOtherGaps).Select(text => $"{language}: {text.Key} has other gaps"));
         }
         Assert.Empty(faults);
+
+        static bool HasOtherGaps(KeyValuePair<string, string> text) =>
+            text.Value.Length == 0 || English.TryGetValue(text.Key, out var english) && !Gaps(english).SequenceEqual(Gaps(text.Value));
     }
 
     [Fact]

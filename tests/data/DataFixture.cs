@@ -18,7 +18,8 @@ public abstract class DataFixture : IDisposable
     protected DataFixture()
     {
         AnyContent.Use();
-        Givable = [.. Enum.GetValues<REWARD_TYPE>().Where(static kind => new RewardGrant("test").Give([(kind, 1)]).Given.Count > 0).Select(static kind => (int)kind).Where(static kind => kind > (int)REWARD_TYPE.MusicPlayer || kind == 0 || Boosters.Contains(kind))];
+        var given = Enum.GetValues<REWARD_TYPE>().Where(static kind => new RewardGrant("test").Give([(kind, 1)]).Given.Count > 0).Select(static kind => (int)kind);
+        Givable = [.. given.Where(static kind => kind > (int)REWARD_TYPE.MusicPlayer || kind == 0 || Boosters.Contains(kind))];
     }
 
     /// <summary>Whatever a player gets by being given it, boosters only if they can be used.</summary>

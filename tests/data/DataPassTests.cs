@@ -164,7 +164,8 @@ public sealed class DataPassTests : DataFixture
                 $"Mission{suffix}: the cards of the world don't suffice");
             foreach (var id in rows.Keys) Term(area == 1 ? $"Decorate/MissionContent{id}" : $"Decorate2/{id}");
             var progress = Table<List<MissionStart>>($"ProcessMission{suffix}");
-            Rule(progress.Select(static mission => (mission.ID, mission.Phase)).SequenceEqual(rows.Select(static mission => (mission.Key, mission.Value.Phase))) && progress.All(static mission => !mission.Builted), $"ProcessMission{suffix}: it begins with other missions");
+            var missionsAtStart = rows.Select(static mission => (mission.Key, mission.Value.Phase, false));
+            Rule(progress.Select(static mission => (mission.ID, mission.Phase, mission.Builted)).SequenceEqual(missionsAtStart), $"ProcessMission{suffix}: it begins with other missions");
             var steps = Rows<MissionBigData>($"MissionBig{suffix}");
             Numbered($"MissionBig{suffix}", steps, 0, steps.Count);
             Rule(

@@ -48,7 +48,8 @@ public sealed class PopupTemplateTests : PopupFixture
     [Fact]
     public void Every_popup_opens()
     {
-        foreach (var open in typeof(UIController).GetMethods().Where(static method => method.Name.StartsWith("Init", StringComparison.Ordinal) && method.GetParameters().All(static parameter => parameter.HasDefaultValue)))
+        var openers = typeof(UIController).GetMethods().Where(static method => method.Name.StartsWith("Init", StringComparison.Ordinal));
+        foreach (var open in openers.Where(static method => method.GetParameters().All(static parameter => parameter.HasDefaultValue)))
         {
             open.Invoke(Popups, [.. open.GetParameters().Select(static parameter => parameter.DefaultValue)]);
             Game.Run(0.5);

@@ -62,7 +62,9 @@ public sealed class TextLabelTests : UiFixture
     public void Hebrew_runs_to_the_left_and_numbers_in_it_to_the_right(string text, string seen)
     {
         var label = Text(text, 600, 80, static label => label.Align = HorizontalAlign.Left);
-        var lines = label.Arranged.Lines.Select(line => string.Concat(label.Arranged.Glyphs[line.First..line.End].ToArray().OrderBy(static glyph => glyph.Place.X).Select(glyph => text[glyph.Character])));
+        var lines = label.Arranged.Lines
+            .Select(line => label.Arranged.Glyphs[line.First..line.End].ToArray().OrderBy(static glyph => glyph.Place.X))
+            .Select(glyphs => string.Concat(glyphs.Select(glyph => text[glyph.Character])));
         Assert.Equal(seen, string.Concat(lines));
         Assert.Equal(-300, label.Arranged.Glyphs.ToArray().Min(static glyph => glyph.Place.X), 3);
     }

@@ -127,7 +127,8 @@ public sealed class DailyMonthTests : VisitsFixture
 
     private static bool IsOffer(Button button) =>
         button.Interactable && Taps.CanPress(button.GameObject)
-            && button.GameObject.GetAll<Label>().Any(static label => label.GameObject.ActiveInHierarchy && Offers.Any(offer => label.Text.StartsWith(Localization.Translate(offer), StringComparison.Ordinal)));
+            && button.GameObject.GetAll<Label>().Where(static label => label.GameObject.ActiveInHierarchy)
+                .Any(static label => Offers.Any(offer => label.Text.StartsWith(Localization.Translate(offer), StringComparison.Ordinal)));
 
     private void Arrive(int day)
     {

@@ -57,7 +57,9 @@ public sealed class MapWalkTests(ITestOutputHelper output) : IDisposable
     private static LevelScreen? OpenLevel => GameLoop.Find<LevelScreen>() is { GameObject.ActiveInHierarchy: true } level ? level : null;
 
     private static List<PopupBase> Open =>
-        [.. UIController.Instance!._parent.Children.Select(static popup => popup.ActiveSelf ? popup.Get<PopupBase>() : null).OfType<PopupBase>().Where(static popup => !popup.IsAside && popup is not LevelScreen)];
+        [.. UIController.Instance!._parent.Children.Select(static popup => popup.Get<PopupBase>()).OfType<PopupBase>().Where(IsOpen)];
+
+    private static bool IsOpen(PopupBase popup) => popup.GameObject.ActiveSelf && !popup.IsAside && popup is not LevelScreen;
 
     // A lesson that is about to speak doesn't keep anybody from tapping.
     private static bool IsTaught => TutorialManage.Instance is { isTutorial: true } lesson && (lesson.IsSpeaking || lesson.Pointed != null || lesson.HoldsTaps);
@@ -106,11 +108,9 @@ public sealed class MapWalkTests(ITestOutputHelper output) : IDisposable
         GameSetting.GoTo(1);
         GameConstan.SetHeart(5);
         Data.SetTutorial("Tutorial11", 1);
-        BonusPassController.Begin(new DataEventBonusPass { id = 1, id_bonus_pass = 1, levelX3 = 15, time_from = In(-1), time_to = In(11), data_pass = ConnectDB.LoadFileJson("BonusPass") });
-        if (!Data.GetCurrentSeasonPass().IsRunning) SeasonPassControl.Begin(new SeasonPassConfig { id_ssp = 1, id_bundle = 1, time_from = In(-1), time_to = In(29) });
-        FoodFestController.Begin(new EventFoodFest { id = GameSetting.OpenFoodFest + 1, status = 1, time_to = In(7) });
-
-        static string In(int days) => GameSetting.ConvertTimeToString(TimeUtils.StableServerTime.AddDays(days));
+        Events.BeginBonusPass();
+        if (!Data.GetCurrentSeasonPass().IsRunning) Events.BeginSeason();
+        FoodFestController.Begin(new EventFoodFest { id = GameSetting.OpenFoodFest + 1, status = 1, time_to = Events.In(7) });
     }
 
     private void Come()
@@ -238,7 +238,7 @@ public sealed class MapWalkTests(ITestOutputHelper output) : IDisposable
 
     private void Close()
     {
-        if (UIController.Instance!._parent.GetAll<Button>().LastOrDefault(static button => button.Name is Kit.CloseName or "Tap" && Taps.CanPress(button.GameObject)) is { } close) Taps.Press(close);
+        if (PopupHands.FindWayOut() is { } close) Taps.Press(close);
         else game.Strike(Key.Escape);
         lastTap = Clock.UnscaledTime;
         // Some know already what they want next.

@@ -23,6 +23,21 @@ public sealed class BonusCoinTests : TopBarFixture
         Assert.StartsWith("5/", Bar.txtCoins.Text, StringComparison.Ordinal);
     }
 
+    [Theory]
+    [InlineData(5, true)]
+    [InlineData(6, false)]
+    public void A_coin_that_the_last_guest_has_left_counts_before_the_round_is_judged(int missing, bool wins)
+    {
+        Play(static () => GameSetting.Type_Level = 1);
+        Game.Run(40);
+        MakeHappy(Seat(30, 2));
+        (Level.CusNum_Level, Level.totalCusLevel) = (0, 1);
+        Assert.True(Game.RunUntil(static () => Coin != null, 1));
+        GameSetting.GOAL = GameSetting.Current_Coins + missing;
+        Assert.True(Game.RunUntil(static () => Level._endGame, 10));
+        Assert.Equal((wins, GameSetting.GOAL - missing + 5), (GameSetting.isGamewin, GameSetting.Current_Coins));
+    }
+
     [Fact]
     public void The_hand_at_a_coin_waits_while_another_one_shows_what_is_more_urgent()
     {
@@ -85,7 +100,8 @@ public sealed class BonusCoinTests : TopBarFixture
         foreach (var guest in GameSetting.LstCustomerCreate.Where(static guest => guest.isOrder).ToArray()) MakeHappy(guest);
         Assert.Equal(4, tips.Count);
         Assert.InRange(ItemCoinTipDW.BesideStations(new Vector2(20 - Screen.Size.X / 2, -50)).X, 80 - Screen.Size.X / 2, 0);
-        Assert.All(tips, static tip => Assert.DoesNotContain(Level.LstItemClick, station => station.GameObject.ActiveInHierarchy && AreaOf(station.GameObject).Intersect(new Rect(tip.X - 40, tip.Y - 20, 80, 40)) is { Width: > 0, Height: > 0 }));
+        var stations = Level.LstItemClick.Where(static station => station.GameObject.ActiveInHierarchy).Select(static station => AreaOf(station.GameObject)).ToArray();
+        Assert.All(tips, tip => Assert.DoesNotContain(stations, area => area.Intersect(new Rect(tip.X - 40, tip.Y - 20, 80, 40)) is { Width: > 0, Height: > 0 }));
     }
 
     private static void MakeHappy(CustomerObject guest)

@@ -34,7 +34,8 @@ public sealed class GuidanceTests : PopupFixture
         var dish = Popups._parent.Area("Dish", 300, 200, 80, 80);
         dish.Add<UIHoldHandle>();
         panel.OnSetInstruction("dish/burger", ["dish/fries", "dish/ham", "dish/eggs"]);
-        Assert.Equal((2, 3), (Shown("+"), panel.GameObject.GetAll<Image>().Count(static image => image.PictureName?.StartsWith("dish/", StringComparison.Ordinal) == true && image.GameObject.ActiveInHierarchy) - 1));
+        var pictures = panel.GameObject.GetAll<Image>().Where(static image => image.GameObject.ActiveInHierarchy).Select(static image => image.PictureName);
+        Assert.Equal((2, 3), (Shown("+"), pictures.Count(static picture => picture?.StartsWith("dish/", StringComparison.Ordinal) == true) - 1));
         var bar = panel.GameObject.Children[0];
         var hidden = bar.AnchoredPosition;
 

@@ -261,5 +261,5 @@ public sealed class ResultsLossTests : ResultsFixture
     }
 
     private void CloseNewest() =>
-        Tap(UIController.Instance!._parent.Children.Where(static popup => popup.ActiveSelf).SelectMany(static popup => popup.GetAll<Button>()).Last(static button => button.Name == Kit.CloseName));
+        Tap(UIController.Instance!._parent.GetAll<Button>().Last(static button => button.Name == Kit.CloseName && button.GameObject.ActiveInHierarchy));
 }

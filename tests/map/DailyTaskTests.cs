@@ -79,10 +79,13 @@ public sealed class DailyTaskTests : MapViewFixture
                 Show();
                 var (map, row) = (Scenes.Current, Popup.GameObject.GetAll<DailyTaskItem>().ElementAt(Today.FindIndex(task => task.group == group)));
                 row.btnGo.Click!();
-                Assert.True(Game.RunUntil(() => DailyTaskController.intance == null && (Scenes.Current != map || UIController.Instance!._parent.Children.Any(static shown => shown.ActiveSelf && shown.Get<PopupBase>() is not (null or MiniTopbar))), 5), $"{tasks[place - 1].Content} leads nowhere");
+                Assert.True(Game.RunUntil(() => DailyTaskController.intance == null && (Scenes.Current != map || IsAnythingOpen()), 5), $"{tasks[place - 1].Content} leads nowhere");
             }
         }
     }
+
+    private static bool IsAnythingOpen() =>
+        UIController.Instance!._parent.Children.Any(static shown => shown.ActiveSelf && shown.Get<PopupBase>() is not (null or MiniTopbar));
 
     private void Start(int gems = 0)
     {

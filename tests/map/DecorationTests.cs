@@ -38,7 +38,10 @@ public sealed class DecorationTests : DecorationFixture
         }
         Assert.DoesNotContain(Game.LogLines, static line => line.Contains("there is no", StringComparison.Ordinal));
         Assert.Equal(MissionController.processMissions.Select(static mission => mission.ID).Order(), Area.lstClone.Select(static item => item.ID));
-        Assert.Equal(MissionController.processMissions.GroupBy(static mission => mission.Phase).Select(static phase => string.Join(" ", phase.Select(static mission => mission.ID).Order())), DecorateLand.Of(area).phases.Select(static phase => string.Join(" ", phase.missions.Order())));
+        var phases = MissionController.processMissions.GroupBy(static mission => mission.Phase);
+        Assert.Equal(
+            phases.Select(static phase => string.Join(" ", phase.Select(static mission => mission.ID).Order())),
+            DecorateLand.Of(area).phases.Select(static phase => string.Join(" ", phase.missions.Order())));
     }
 
     [Theory]

@@ -23,8 +23,8 @@ public sealed class LeftLessonTests : MapChainFixture
         Open(level: 30, gate: 31, change: static () =>
         {
             LessonPlayer.KnowAll();
-            SeasonPassControl.Begin(new SeasonPassConfig { id_ssp = 1, id_bundle = 1, time_from = In(-1), time_to = In(29) });
-            BonusPassController.Begin(new DataEventBonusPass { id = 1, id_bonus_pass = 1, levelX3 = 15, time_from = In(-1), time_to = In(11), data_pass = ConnectDB.LoadFileJson("BonusPass") });
+            Events.BeginSeason();
+            Events.BeginBonusPass();
             Data.SetTutorial(PlayerPrefKey.TUTORIAL_POPUP_ADS, 0);
         });
         for (var visit = 0; visit < 2; visit++)
@@ -95,6 +95,4 @@ public sealed class LeftLessonTests : MapChainFixture
         Assert.False(achievementNotice.IsUnread);
         Assert.True(Game.RunUntil(static () => TutorialManage.Instance!.isTutorial, 1));
     }
-
-    private static string In(int days) => GameSetting.ConvertTimeToString(TimeUtils.StableServerTime.AddDays(days));
 }

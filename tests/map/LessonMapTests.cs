@@ -77,7 +77,8 @@ public sealed class LessonMapTests : MapViewFixture
         Game.Run(2);
         var bubble = TutorialManage.Instance!.GameObject.Find("Conversation")!;
         GameObject[] cook = [bubble, bubble.Find("Face")!];
-        Assert.DoesNotContain(GameLoop.Find<LevelScreen>()!.GameObject.GetAll<Label>().Where(static label => label.IsRunning && label.Text.Length > 0).Select(label => (label.Text, cook.Max(part => Overlap(label.GameObject, label.LettersRect, part)))), static word => word.Item2 > 2);
+        var words = GameLoop.Find<LevelScreen>()!.GameObject.GetAll<Label>().Where(static label => label.IsRunning && label.Text.Length > 0);
+        Assert.DoesNotContain(words.Select(word => (word.Text, Covered: cook.Max(part => Overlap(word.GameObject, word.LettersRect, part)))), static word => word.Covered > 2);
     }
 
     private static float Overlap(GameObject thing, Rect part, GameObject other)

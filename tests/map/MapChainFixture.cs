@@ -42,9 +42,9 @@ public abstract class MapChainFixture : MapViewFixture
         {
             if (IsLevelScreenOpen) return true;
             if (Clock.UnscaledTime < nextTap) return false;
-            if (UIController.Instance!._parent.GetAll<Button>().LastOrDefault(static button => (button.Name == Kit.CloseName || button.Name == "Tap") && Taps.CanPress(button.GameObject)) is not { } close) return false;
+            if (PopupHands.FindWayOut() is not { } close) return false;
             var popup = close.GameObject;
-            while (popup.Parent != UIController.Instance._parent) popup = popup.Parent!;
+            while (popup.Parent != UIController.Instance!._parent) popup = popup.Parent!;
             if (popup != seen)
             {
                 (seen, nextTap) = (popup, Clock.UnscaledTime + TimeToSee);

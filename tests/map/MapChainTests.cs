@@ -12,7 +12,7 @@ public sealed class MapChainTests : MapChainFixture
         { "SeasonPass", BeginSeason },
         { "BonusPass", BeginBonusPass },
         { "ItemUpgradeDone", static () => Order(1, 2) },
-        { "FoodFest", static () => FoodFestController.Begin(new EventFoodFest { id = 1, status = 1, time_to = In(7) }) },
+        { "FoodFest", static () => FoodFestController.Begin(new EventFoodFest { id = 1, status = 1, time_to = Events.In(7) }) },
         { "DailyBonus", static () => Data.m_DataCurrency.TimeLoginGame = "" },
         { "BoxReward2020", EndPiggyBank },
     };
@@ -42,7 +42,7 @@ public sealed class MapChainTests : MapChainFixture
         var coins = 0;
         Visit(30, 31, () =>
         {
-            FoodFestController.Begin(new EventFoodFest { id = 1, status = 1, time_to = In(7) });
+            FoodFestController.Begin(new EventFoodFest { id = 1, status = 1, time_to = Events.In(7) });
             StoredSettings.SetText(PlayerPrefKey.ShowFoodFest, "ok");
             FoodFestController.ScoreEventFoodFest = ConnectDB.FoodFestData.Points[0];
             coins = GameConstan.GetCoin();
@@ -232,26 +232,24 @@ public sealed class MapChainTests : MapChainFixture
         Assert.NotNull(GameLoop.Find<EventLevelPlay>());
     }
 
-    private static string In(int days) => GameSetting.ConvertTimeToString(TimeUtils.StableServerTime.AddDays(days));
-
     // With a tier that was reached.
     private static void EndPiggyBank()
     {
         PiggyBankManage.CheckPiggyData();
         for (var win = 0; win < 20; win++) PiggyBankManage.AddPiggyBankPoint(1);
         PiggyBankManage.isCollectGem = false;
-        StoredSettings.SetText(PlayerPrefKey.COUNT_DOWN_TIMER_PIGGYBANK, In(-1));
+        StoredSettings.SetText(PlayerPrefKey.COUNT_DOWN_TIMER_PIGGYBANK, Events.In(-1));
     }
 
     private static void BeginSeason()
     {
-        SeasonPassControl.Begin(new SeasonPassConfig { id_ssp = 1, id_bundle = 1, time_from = In(-1), time_to = In(29) });
+        Events.BeginSeason();
         SeasonPassControl.isUnlockNextLevel = true;
     }
 
     private static void BeginBonusPass()
     {
-        BonusPassController.Begin(new DataEventBonusPass { id = 1, id_bonus_pass = 1, levelX3 = 15, time_from = In(-1), time_to = In(11), data_pass = ConnectDB.LoadFileJson("BonusPass") });
+        Events.BeginBonusPass();
         Data.GetCurrentBonusPass().TUTORIAL = "OK";
     }
 }

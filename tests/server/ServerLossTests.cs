@@ -46,7 +46,7 @@ public sealed class ServerLossTests : IDisposable
 
     private static async Task<JsonNode> Ask(Server server, string session, string call, params (string Name, string Value)[] fields)
     {
-        using var request = new HttpRequestMessage(HttpMethod.Post, $"{server.Address}/apix/{call}") { Content = new FormUrlEncodedContent(fields.Select(static field => KeyValuePair.Create(field.Name, field.Value))) };
+        using var request = new HttpRequestMessage(HttpMethod.Post, $"{server.Address}/apix/{call}") { Content = BareServerFixture.Form(fields) };
         request.Headers.Add("X-Session", session);
         using var reply = await Client.SendAsync(request);
         return JsonNode.Parse(await reply.Content.ReadAsStringAsync())!;

@@ -99,7 +99,7 @@ public static class WalkingDevice
         for (var tap = 0; tap < 30; tap++)
         {
             if (game.RunUntil(static () => ConfirmLogin.Instance != null, 0.7)) return true;
-            if (!LessonPlayer.Tap() && UIController.Instance?._parent.GetAll<Button>().LastOrDefault(static button => button.Name is Kit.CloseName or "Tap" && Taps.CanPress(button.GameObject)) is { } close) Taps.Press(close);
+            if (!LessonPlayer.Tap() && PopupHands.FindWayOut() is { } close) Taps.Press(close);
         }
         return false;
     }

@@ -49,9 +49,12 @@ public abstract class BareServerFixture : IDisposable
 
     protected JsonNode Ask(string session, string call, params (string Name, string Value)[] fields) => Send($"apix/{call}", "X-Session", session, fields);
 
+    /// <summary>A form as the game sends it.</summary>
+    public static FormUrlEncodedContent Form((string Name, string Value)[] fields) => new(fields.Select(static field => KeyValuePair.Create(field.Name, field.Value)));
+
     protected JsonNode Send(string path, string header, string secret, params (string Name, string Value)[] fields)
     {
-        using var request = new HttpRequestMessage(HttpMethod.Post, $"{Server!.Address}/{path}") { Content = new FormUrlEncodedContent(fields.Select(static field => KeyValuePair.Create(field.Name, field.Value))) };
+        using var request = new HttpRequestMessage(HttpMethod.Post, $"{Server!.Address}/{path}") { Content = Form(fields) };
         request.Headers.Add(header, secret);
         using var reply = Client.Send(request);
         Assert.True(reply.IsSuccessStatusCode, $"{path} is answered with {reply.StatusCode}");

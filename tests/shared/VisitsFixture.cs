@@ -60,7 +60,8 @@ public abstract class VisitsFixture : IDisposable
             return GoOn(wins >= levels);
         }, LongestVisit);
         diary.Add($"{House.Time.GetUtcNow():MMM d}, {device}{(House.IsCut ? ", in the end offline" : "")}: {wins} wins, {Summary}");
-        Assert.True(isOver, Tell($"the visit doesn't end: {string.Join(", ", GameLoop.All<PopupBase>().Where(static popup => popup.GameObject.ActiveInHierarchy).Select(static popup => popup.GetType().Name))} in {Scenes.Current.Name}"));
+        var open = GameLoop.All<PopupBase>().Where(static popup => popup.GameObject.ActiveInHierarchy).Select(static popup => popup.GetType().Name);
+        Assert.True(isOver, Tell($"the visit doesn't end: {string.Join(", ", open)} in {Scenes.Current.Name}"));
         end?.Invoke();
         Assert.DoesNotContain(game.LogLines, static line => line.Contains("picture", StringComparison.Ordinal));
         foreach (var (name, parameters) in ((RecordedAnalytics)Services.Analytics).Events)

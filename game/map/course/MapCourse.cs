@@ -43,7 +43,8 @@ public sealed class MapCourse : Component
             if (UIController.Instance is not { } popups) return false;
             for (var i = 0; i < popups._parent.Children.Count; i++)
             {
-                if (popups._parent.Children[i] is { ActiveSelf: true } popup && popup != popups._objLevelScreen?.GameObject && popup.Get<PopupBase>() is { IsAside: false }) return true;
+                var popup = popups._parent.Children[i];
+                if (popup != popups._objLevelScreen?.GameObject && IsOpen(popup)) return true;
             }
             return false;
         }
@@ -51,7 +52,9 @@ public sealed class MapCourse : Component
 
     /// <summary>Whether an open window lies over a thing of the map or of another window.</summary>
     public static bool IsCovered(GameObject thing) =>
-        UIMapHandle.Instance != null && UIController.Instance?._parent.Children.LastOrDefault(static popup => popup.ActiveSelf && popup.Get<PopupBase>() is { IsAside: false }) is { } top && !thing.IsBelow(top);
+        UIMapHandle.Instance != null && UIController.Instance?._parent.Children.LastOrDefault(IsOpen) is { } top && !thing.IsBelow(top);
+
+    private static bool IsOpen(GameObject popup) => popup.ActiveSelf && popup.Get<PopupBase>() is { IsAside: false };
 
     /// <summary>Nothing lies open and nobody speaks, so that something may open by itself.</summary>
     public static bool IsQuiet => !IsBusy && !IsTeaching && !IsLevelOpen;
@@ -75,7 +78,8 @@ public sealed class MapCourse : Component
     {
         if (State == MapState.Arriving) return;
         arrival = StartRoutine(view);
-        if (!UIMapHandle.isPlayGame) (hasPlans, coveredAt) = (true, Clock.Time);
+        hasPlans = !UIMapHandle.isPlayGame;
+        if (hasPlans) coveredAt = Clock.Time;
         Go(MapState.Arriving);
     }
 
@@ -107,12 +111,14 @@ public sealed class MapCourse : Component
         if (Pointer.IsPressed) pressedAt = Pointer.Position;
         if (IsBusy || IsTeaching)
         {
-            hasPlans |= IsPopupOpen && Clock.Time > coveredAt + TimeBetweenWindows;
+            // Only the player opens something on a free map. What a tap on a gate shows leads on, like what opens by itself.
+            hasPlans |= IsBusy && ManageLevel.Instance is not { IsOpening: true } && Clock.Time > coveredAt + TimeBetweenWindows;
             coveredAt = Clock.Time;
         }
         if (State == MapState.AtRest) return;
         // Whoever moves the map wants to look at it.
-        if ((Pointer.Wheel != 0 || Pointer.IsHeld && Vector2.Distance(Pointer.Position, pressedAt) > WayOfDrag) && IsFree && ManageLevel.Instance is { } path) path.isAutoShowLevel = false;
+        var isMoved = Pointer.Wheel != 0 || Pointer.IsHeld && Vector2.Distance(Pointer.Position, pressedAt) > WayOfDrag;
+        if (isMoved && IsFree && ManageLevel.Instance is { } path) path.isAutoShowLevel = false;
         if (IsLevelOpen) Go(MapState.AtRest);
         else if (!MayOpen) return;
         else if (Clock.Time >= coveredAt + (hasPlans ? TimeToChoose : State == MapState.LeadingOn ? TimeToTurnAway : TimeBetweenWindows)) TakeStep();

@@ -30,7 +30,10 @@ public enum MapMoment
     /// <summary>The first greeting of a day, for who has just come or has won a round.</summary>
     Greeting,
 
-    /// <summary>What has happened meanwhile. This and all that follows is rare: it comes after the first round that was won since the start, and then at most after every third one.</summary>
+    /// <summary>
+    /// What has happened meanwhile. This and all that follows is rare: it comes after the first round that was won since the start, and then at most
+    /// after every third one.
+    /// </summary>
     News,
 
     /// <summary>After the first round: one of the events that run now. Which one is drawn, so that each gets its turn.</summary>

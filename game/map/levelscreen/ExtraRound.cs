@@ -17,7 +17,8 @@ public sealed class ExtraRound : Component
     private GameObject gems = null!;
     private Label number = null!;
 
-    public static ExtraRound Create(GameObject parent, float x, float y) => parent.Fill("ui/panel/row", x, y, Width, Height, 0.8f).GameObject.Add<ExtraRound>(static round => round.Build());
+    public static ExtraRound Create(GameObject parent, float x, float y) =>
+        parent.Fill("ui/panel/row", x, y, Width, Height, 0.8f).GameObject.Add<ExtraRound>(static round => round.Build());
 
     /// <summary>Shows what the chosen level brings.</summary>
     public void Show()

@@ -69,8 +69,21 @@ public partial class LevelScreen
         (imgTarget.PictureName, txtTarget.Text) = GoalLine.Limit;
         if (GoalLine.Goal is { } goal) (imgGoal1.PictureName, txtGoal1.Text) = goal;
         if (GoalLine.Rule is { } rule) (imgGoal2.PictureName, txtGoal2.Text) = rule;
-        goal1 = GameSetting.OnGetGoalDescription(GameSetting.Type_Level switch { LevelGoal.Dishes => LEVEL_TYPE.DISH, LevelGoal.Likes => LEVEL_TYPE.LIKE, LevelGoal.Combos => LEVEL_TYPE.COMBO, _ => LEVEL_TYPE.COIN }) ?? "";
-        goal3 = GameSetting.OnGetGoalDescription(GameSetting.Condition_Level switch { LevelRule.NoTrash => LEVEL_TYPE.NO_RECYLE, LevelRule.NoBurning => LEVEL_TYPE.NO_BURN, _ => LEVEL_TYPE.NO_CUSTOMER_LEAVE }) ?? "";
+        var counted = GameSetting.Type_Level switch
+        {
+            LevelGoal.Dishes => LEVEL_TYPE.DISH,
+            LevelGoal.Likes => LEVEL_TYPE.LIKE,
+            LevelGoal.Combos => LEVEL_TYPE.COMBO,
+            _ => LEVEL_TYPE.COIN,
+        };
+        var forbidden = GameSetting.Condition_Level switch
+        {
+            LevelRule.NoTrash => LEVEL_TYPE.NO_RECYLE,
+            LevelRule.NoBurning => LEVEL_TYPE.NO_BURN,
+            _ => LEVEL_TYPE.NO_CUSTOMER_LEAVE,
+        };
+        goal1 = GameSetting.OnGetGoalDescription(counted) ?? "";
+        goal3 = GameSetting.OnGetGoalDescription(forbidden) ?? "";
         goal2Parent.SetActive(GoalLine.Rule != null);
         GameObject[] rows = GoalLine.Rule != null ? [goal1Parent, objCondition, goal2Parent] : [goal1Parent, objCondition];
         ShowKey();
@@ -79,7 +92,9 @@ public partial class LevelScreen
         var tellsHurry = !tellsKeys && !tellsDishes && (GameSetting.isHardLevel || GameSetting.isSuperHard);
         var tellsGoal = !tellsKeys && !tellsHurry && rows.Length < 3 && GameSetting.Type_Level is LevelGoal.Coins or LevelGoal.Likes;
         advice.GameObject.SetActive(tellsDishes || tellsHurry || tellsGoal);
-        advice.Text = GameSetting.Type_Level == LevelGoal.Likes && !tellsHurry ? GoalLine.HowToEarnLikes : Localization.Translate(tellsDishes ? "Tips/Tip11" : tellsHurry ? "LevelScreen/Hurry" : "Gameplay/Combo_tip");
+        advice.Text = GameSetting.Type_Level == LevelGoal.Likes && !tellsHurry
+            ? GoalLine.HowToEarnLikes
+            : Localization.Translate(tellsDishes ? "Tips/Tip11" : tellsHurry ? "LevelScreen/Hurry" : "Gameplay/Combo_tip");
         var hasLine = tellsKeys || tellsHurry || tellsDishes && !tellsGoal;
         var room = hasLine ? RoomOfLine : tellsGoal ? RoomOfAdvice : 0;
         advice.GameObject.Size = new Vector2(RowWidth, room);

@@ -47,7 +47,9 @@ public partial class LevelScreen : PopupOnMap
 
     public virtual void ShowContent()
     {
-        txtLevel.Text = GameSetting.IsBonusLevel ? LostLevel.Title : string.Format(CultureInfo.InvariantCulture, Localization.Translate("Level1"), LostLevel.Number(_levelStage, isLevelExtra));
+        txtLevel.Text = GameSetting.IsBonusLevel
+            ? LostLevel.Title
+            : string.Format(CultureInfo.InvariantCulture, Localization.Translate("Level1"), LostLevel.Number(_levelStage, isLevelExtra));
         objProgress.SetActive(!isLevelExtra);
         extraRound.GameObject.SetActive(isLevelExtra);
         extraRound.Show();

@@ -36,7 +36,9 @@ public sealed class ItemWorldMap : Component
         return root.Add<ItemWorldMap>(item =>
         {
             (item.restaurant, item.idMap, item.status) = (restaurant, world, status);
-            item.totalKeyRes = status is StatusRes.Unlock or StatusRes.Complete ? Math.Clamp(DataManager.GetInstance().GetWorldMapKeys(world) - restaurant.LevelStart + 1, 0, restaurant.maxLevelRes) : 0;
+            item.totalKeyRes = status is StatusRes.Unlock or StatusRes.Complete
+                ? Math.Clamp(DataManager.GetInstance().GetWorldMapKeys(world) - restaurant.LevelStart + 1, 0, restaurant.maxLevelRes)
+                : 0;
             card.MakeButton(item.ClickItem).PressScale = 0.97f;
             item.Draw(root);
         });
@@ -96,25 +98,29 @@ public sealed class ItemWorldMap : Component
         {
             if (!MapData.map.TryGetValue(idMap, out var world)) return null;
             var next = restaurant.LevelStart + restaurant.maxLevelRes;
-            return next == world.maxLevelMap + 1 ? ConnectDB.dicRewardBox.GetValueOrDefault(idMap + 1)?.FirstOrDefault() : ConnectDB.dicRewardBox.GetValueOrDefault(idMap)?.Find(box => box.Level == next);
+            return next == world.maxLevelMap + 1
+                ? ConnectDB.dicRewardBox.GetValueOrDefault(idMap + 1)?.FirstOrDefault()
+                : ConnectDB.dicRewardBox.GetValueOrDefault(idMap)?.Find(box => box.Level == next);
         }
     }
 
     private void Draw(GameObject root)
     {
-        var isShut = status is StatusRes.Lock or StatusRes.Commingsoon;
+        var (isShut, isComplete) = (status is StatusRes.Lock or StatusRes.Commingsoon, status == StatusRes.Complete);
         root.Text(restaurant.Name, 0, 152, Width - 44, 44, 27, status switch { StatusRes.Unlock => "Green", StatusRes.Complete => "Orange", _ => "Purple" });
         var picture = root.Icon($"feature/map/imageInfoRes{IDRes}", 0, 30, 222, 170);
         if (isShut) picture.Color = Shade;
         if (status == StatusRes.Lock) root.Picture("ui/boost/lock", 0, 30, 74);
-        if (status == StatusRes.Complete) root.Picture("ui/check", 84, 96, 56);
+        if (isComplete) root.Picture("ui/check", 84, 96, 56);
         if (status == StatusRes.Commingsoon) root.Term("Coming soon", 0, -96, Width - 50, 60, 27, "Plum");
         else
         {
-            root.Progress(13, -84, Width - 84, status == StatusRes.Complete ? Tone.Gold : Tone.Green, (float)totalKeyRes / Math.Max(1, restaurant.maxLevelRes), $"{totalKeyRes}/{restaurant.maxLevelRes}");
+            var part = (float)totalKeyRes / Math.Max(1, restaurant.maxLevelRes);
+            root.Progress(13, -84, Width - 84, isComplete ? Tone.Gold : Tone.Green, part, $"{totalKeyRes}/{restaurant.maxLevelRes}");
             root.Picture("ui/reward/key", 34 - Width / 2, -84, 46);
         }
-        gift = root.RoundButton(status == StatusRes.Complete ? "ui/chest/gift_pink_open" : "ui/chest/gift_pink_closed", 0, -138, 60, status == StatusRes.Complete ? ClickItem : ClickButtonGift).GameObject;
+        var chest = isComplete ? "ui/chest/gift_pink_open" : "ui/chest/gift_pink_closed";
+        gift = root.RoundButton(chest, 0, -138, 60, isComplete ? ClickItem : ClickButtonGift).GameObject;
         gift.SetActive(status != StatusRes.Commingsoon && GiftBox != null);
     }
 }

@@ -50,7 +50,8 @@ public sealed class KeyRack : Component
         {
             board.Text(KeyLock.MissingKeys == 1 ? Localization.Translate("LastKey") : Tutkey.MissingText(KeyLock.MissingKeys), 0, 68, Width - 60, 46, 34, "Pink");
             for (var place = 0; place < Places; place++) rack.AddPlace(KeyLock.Level - Places + place, (place - (Places - 1) / 2f) * Step);
-            rack.WayOn = board.IconButton("ui/reward/key", string.Format(CultureInfo.InvariantCulture, Localization.Translate("WinKey"), GameSetting.LevelFindKey), 0, -58, 620, height: 74).GameObject;
+            var wayOn = string.Format(CultureInfo.InvariantCulture, Localization.Translate("WinKey"), GameSetting.LevelFindKey);
+            rack.WayOn = board.IconButton("ui/reward/key", wayOn, 0, -58, 620, height: 74).GameObject;
             rack.WayOn.LocalScale = Vector2.Zero;
             rack.WayOn.SetActive(false);
         });

@@ -23,7 +23,10 @@ public sealed class Khaitruong : Component
     public void Playeffect()
     {
         Effects.Play("fireworks", GameObject.Position + new Vector2(0, 150), GameObject);
-        foreach (var side in new[] { -1, 1 }) Effects.Play(side < 0 ? "confetti_cannon_left" : "confetti_cannon_right", GameObject.Position + new Vector2(side * 150, 20), GameObject);
+        foreach (var side in new[] { -1, 1 })
+        {
+            Effects.Play(side < 0 ? "confetti_cannon_left" : "confetti_cannon_right", GameObject.Position + new Vector2(side * 150, 20), GameObject);
+        }
     }
 
     /// <summary>Cuts the ribbon, once.</summary>

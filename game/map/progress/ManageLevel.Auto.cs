@@ -36,7 +36,8 @@ public sealed partial class ManageLevel
 
     /// <summary>The way to the next level has something to show itself: what all keys of a gate open.</summary>
     public static bool OpensWay =>
-        KeyLock.IsClosed(GameSetting.IDWorldMap) || Open >= KeyLock.Level && (KeyLock.OpensRestaurant || KeyLock.HasKeys && KeyLock.Present is KeyLock.Kind.GiftBox or KeyLock.Kind.Landmark);
+        KeyLock.IsClosed(GameSetting.IDWorldMap)
+            || Open >= KeyLock.Level && (KeyLock.OpensRestaurant || KeyLock.HasKeys && KeyLock.Present is KeyLock.Kind.GiftBox or KeyLock.Kind.Landmark);
 
     /// <summary>What the player comes to on the way on: the number of a level; nothing where something opens first.</summary>
     public static int? WayOn => OpensWay || OffersNextWorld ? null : LevelAfterFullStar ?? GameSetting.LevelFindKey;
@@ -124,7 +125,8 @@ public sealed partial class ManageLevel
     public static bool IsWorldOffered => StoredSettings.Has(WorldOffered);
 
     // All keys are there, and what waits for them wasn't taken.
-    private static bool IsWorldComplete => KeyLock.LastLevel > 0 && KeyLock.Keys >= KeyLock.LastLevel && DataManager.GetInstance().GetDataWorld(GameSetting.IDWorldMap).RewardWorld == 0;
+    private static bool IsWorldComplete =>
+        KeyLock.LastLevel > 0 && KeyLock.Keys >= KeyLock.LastLevel && DataManager.GetInstance().GetDataWorld(GameSetting.IDWorldMap).RewardWorld == 0;
 
     /// <summary>Opens the next level of a restaurant, after its kitchen was looked at.</summary>
     public void AutoSelectRes(int restaurant)

@@ -29,13 +29,15 @@ public sealed class ResExtraLevel(Restaurant restaurant)
     public int GetLevelExtraType2()
     {
         var key = $"CurrentGroupRes{restaurant.id}";
-        var groups = Groups.Select(static levels => levels.Where(static level => DataManager.GetInstance().GetLevelStage(GameSetting.IDWorldMap, level) == 3).ToArray()).Where(static group => group.Length > 0).ToArray();
+        var groups = Groups.Select(static levels => levels.Where(HasAllStars).ToArray()).Where(static group => group.Length > 0).ToArray();
         if (groups.Sum(static group => group.Length) < 2) return 0;
         var position = StoredSettings.GetInt(key) + 1;
         if (position > groups.Length) position = 1;
         StoredSettings.SetInt(key, position);
         var group = groups[position - 1];
         return group[Chance.Range(0, group.Length)];
+
+        static bool HasAllStars(int level) => DataManager.GetInstance().GetLevelStage(GameSetting.IDWorldMap, level) == GameConstan.MostStars;
     }
 
     private IEnumerable<int[]> Groups => Enumerable.Range(restaurant.LevelStart, restaurant.maxLevelRes).Chunk(GroupSize);

@@ -60,7 +60,8 @@ public sealed class WorldMap : PopupOnMap
 
     protected override void OnStart()
     {
-        var current = ItemsWorldMap.Find(static item => item.idMap == GameSetting.IDWorldMap && item.status == StatusRes.Unlock) ?? ItemsWorldMap.Find(static item => item.idMap == GameSetting.IDWorldMap);
+        var here = ItemsWorldMap.FindAll(static item => item.idMap == GameSetting.IDWorldMap);
+        var current = here.Find(static item => item.status == StatusRes.Unlock) ?? here.FirstOrDefault();
         if (current != null) viewPort.JumpTo(new Vector2(current.GameObject.AnchoredPosition.X - viewPort.GameObject.Rect.Width / 2, 0));
     }
 

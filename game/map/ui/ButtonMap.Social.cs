@@ -31,7 +31,13 @@ public sealed partial class ButtonMap
         APIServerManager.Instance?.AskCountryAgain();
         if (!GameData.CheckUnlockLevel(GameSetting.LEVEL_UNLOCK_SOCIAL)) UIController.Instance?.InitPopupUnlockSocial();
         else if (!GameConstan.HasInternet()) UIController.Instance?.InitNoInternet();
-        else if (DataLoginUtils.SyncUserId == 0 || GameSocketManager.Instance is not { IsOpen: true }) TipText.CreateSocialError(Instance?.Find("friends"), TipDirection.Up, "Social/UNEXPECTED_ERROR_MSG", marginPosY: 110);
-        else EventDispatcher.Instance.Dispatch(EventName.clickBtnSocial, null);
+        else if (DataLoginUtils.SyncUserId == 0 || GameSocketManager.Instance is not { IsOpen: true })
+        {
+            TipText.CreateSocialError(Instance?.Find("friends"), TipDirection.Up, "Social/UNEXPECTED_ERROR_MSG", marginPosY: 110);
+        }
+        else
+        {
+            EventDispatcher.Instance.Dispatch(EventName.clickBtnSocial, null);
+        }
     }
 }

@@ -16,12 +16,16 @@ public sealed partial class ButtonMap
     private const float ListDistance = 70;
     private const float ListTop = 76;
     private const float ColumnStep = 124;
+    private const float WidthOfUnfolded = 390;
     private const float DockHeight = 160;
     private const float DockTop = 56;
     private const float DockPlace = 53;
     private const float DockRight = 180;
 
-    private static readonly MethodInfo[] Descriptions = [.. typeof(ButtonMap).GetMethods(BindingFlags.Static | BindingFlags.Public).Where(static method => method.ReturnType == typeof(MapButton))];
+    private static readonly MethodInfo[] Descriptions =
+    [
+        .. typeof(ButtonMap).GetMethods(BindingFlags.Static | BindingFlags.Public).Where(static method => method.ReturnType == typeof(MapButton)),
+    ];
 
     [Template(Path)]
     private static GameObject Build()
@@ -51,7 +55,7 @@ public sealed partial class ButtonMap
     private MapButtonList List(GameObject root, float side, IEnumerable<MapButton> described)
     {
         var inwards = side == 0 ? 1 : -1;
-        var group = Group(root, new Vector2(side, 1), new Vector2(inwards * ListDistance, -ListTop), new Vector2(-inwards * 307, 0));
+        var group = Group(root, new Vector2(side, 1), new Vector2(inwards * ListDistance, -ListTop), new Vector2(-inwards * WidthOfUnfolded, 0));
         return new MapButtonList(group, inwards * ColumnStep, [.. described.Select(button => Add(group, button, SideButton))]);
     }
 

@@ -111,7 +111,8 @@ public sealed partial class ButtonMap : Component
 
     protected override void OnWake()
     {
-        answers = new EventAnswers((EventName.ShowNavi, ShowNavi), (EventName.HideNavi, HideNavi), (EventName.ChangeLanguage, NameWayOn), (EventName.UpdateTextGembtnPiggy, GreetGem));
+        answers = new EventAnswers(
+            (EventName.ShowNavi, ShowNavi), (EventName.HideNavi, HideNavi), (EventName.ChangeLanguage, NameWayOn), (EventName.UpdateTextGembtnPiggy, GreetGem));
         answers.Listen();
     }
 
@@ -149,7 +150,12 @@ public sealed partial class ButtonMap : Component
 
     private void NameWayOn()
     {
-        if (btnPlay != null) btnPlay.LabelOf().Text = ManageLevel.WayOn is { } level ? string.Format(CultureInfo.InvariantCulture, Localization.Translate("Level1"), level) : Localization.Translate("Unlock");
+        if (btnPlay != null)
+        {
+            btnPlay.LabelOf().Text = ManageLevel.WayOn is { } level
+                ? string.Format(CultureInfo.InvariantCulture, Localization.Translate("Level1"), level)
+                : Localization.Translate("Unlock");
+        }
     }
 
     [OnGameStart]

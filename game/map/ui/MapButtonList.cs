@@ -1,6 +1,9 @@
 namespace Talmoria;
 
-/// <summary>The buttons beside the map, on calm ground. The first ones are in view; an arrow below them opens and folds all others. Each keeps its place while the player looks at it, the first ones as long as the map is open.</summary>
+/// <summary>
+/// The buttons beside the map, on calm ground. The first ones are in view; an arrow below them opens and folds all others. Each keeps its place while the
+/// player looks at it, the first ones as long as the map is open.
+/// </summary>
 internal sealed class MapButtonList
 {
     private const int Shown = 3;

@@ -83,7 +83,8 @@ internal sealed class MapButtonView
     {
         var bubble = Button.GameObject.Fill("ui/bubble", 0, size * 0.66f, size, BubbleHeight, 0.4f);
         // Letters with many strokes need a plain look at this size.
-        bubble.GameObject.Term(button.NewsTerm, 0, 2, size - 12, BubbleHeight - 8, 22).GameObject.Area("Look", 0, 0, 0, 0).Add<changeFont>(static look => look.font = ["Green", "Ink"]);
+        bubble.GameObject.Term(button.NewsTerm, 0, 2, size - 12, BubbleHeight - 8, 22).GameObject.Area("Look", 0, 0, 0, 0)
+            .Add<changeFont>(static look => look.font = ["Green", "Ink"]);
         AnimbubbleFree.AddTo(bubble.GameObject);
         return bubble;
     }

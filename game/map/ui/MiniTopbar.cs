@@ -1,6 +1,9 @@
 namespace Talmoria;
 
-/// <summary>A small strip with coins, gems and hearts above whatever asks for it: most windows by a <see cref="StripTicket"/>, which ends with them, others by <see cref="onShow"/> until they release it.</summary>
+/// <summary>
+/// A small strip with coins, gems and hearts above whatever asks for it: most windows by a <see cref="StripTicket"/>, which ends with them, others by
+/// <see cref="onShow"/> until they release it.
+/// </summary>
 public sealed partial class MiniTopbar : PopupBase
 {
     private const float CounterWidth = 170;

@@ -74,7 +74,9 @@ public sealed class WatchAd : PopupOnMap
         popup.tokenRow = panel.Area("Tokens", 0, -10, 1, 1);
         popup.info = panel.Term("WatchAd/Text", 0, -76, 540, 64, 25);
         popup.btnWatch = panel.IconButton("ui/icon/video", "", 0, -158, 270, click: popup.WatchVideo);
-        Countdown.On(popup.btnWatch.LabelOf(), static () => GameSetting.TimeToNewWatchAds, static left => left > TimeSpan.Zero ? TimeLeft.ShortClock(left) : Localization.Translate("Watch"), popup.ResetWatch);
+        Countdown.On(
+            popup.btnWatch.LabelOf(), static () => GameSetting.TimeToNewWatchAds,
+            static left => left > TimeSpan.Zero ? TimeLeft.ShortClock(left) : Localization.Translate("Watch"), popup.ResetWatch);
         window.PopIn(popup.reward.Back, popup.btnWatch);
         window.Close(popup.Closed);
     });

@@ -156,7 +156,8 @@ public sealed partial class DragSelectLevel : Component
         imgIcon.SetNativeSize();
         // Pictures with stars above them are higher; the disc stays where it is.
         imgIcon.GameObject.Pivot = new Vector2(0.5f, picture == "node_won3" ? 0.5f : 0.58f);
-        ShowNumber(picture == "node_won3" ? SmallNumberSize : NumberSize, picture == "node_extra" ? "Purple" : picture == "node_lock_small" ? "Plum" : "Orange", numberStar is 1 or 2 ? 7 : 0);
+        var style = picture switch { "node_extra" => "Purple", "node_lock_small" => "Plum", _ => "Orange" };
+        ShowNumber(picture == "node_won3" ? SmallNumberSize : NumberSize, style, numberStar is 1 or 2 ? 7 : 0);
     }
 
     private void ShowNumber(float size, string style, float height)

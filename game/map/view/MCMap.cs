@@ -8,7 +8,9 @@ public sealed class MCMap : Component
     private const float IdleTime = 2;
 
     /// <summary>Puts the cook behind a level.</summary>
-    public static MCMap Create(GameObject parent) => new GameObject("MCMap", parent) { LocalScale = new Vector2(Scale) }.Add<MCMap>(static cook => cook.GameObject.Add<Rig>(static rig => (rig.DataName, rig.TakesTaps) = ("characters/cook", false)));
+    public static MCMap Create(GameObject parent) =>
+        new GameObject("MCMap", parent) { LocalScale = new Vector2(Scale) }
+            .Add<MCMap>(static cook => cook.GameObject.Add<Rig>(static rig => (rig.DataName, rig.TakesTaps) = ("characters/cook", false)));
 
     protected override void OnEnable() => StartRoutine(Live());
 

@@ -42,7 +42,8 @@ public sealed partial class ManageLevel
         GameSetting.SeclectMap = false;
     }
 
-    // The next levels stand between the buttons, and what bars the path if there is room for it. Before a gate the cook waits at the level on this side. What is left of the room shows the restaurant.
+    // The next levels stand between the buttons, and what bars the path if there is room for it. Before a gate the cook waits at the level on this side.
+    // What is left of the room shows the restaurant.
     private float MiddleFrom(int level)
     {
         var first = level == Gate.Level ? level - 1 : level;

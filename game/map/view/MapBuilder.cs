@@ -132,7 +132,8 @@ public sealed class MapBuilder
         var area = land.Area with { Width = land.Area.Width * land.back.factor + Screen.NormalWidth };
         for (var x = area.X; x < area.Right; x += CloudDistance)
         {
-            var cloud = new GameObject("Cloud", sky) { LocalPosition = new Vector2(x + Chance.Range(0, CloudDistance), area.Top - Chance.Range(75f, 190f)), LocalScale = new Vector2(Chance.Range(0.55f, 0.95f)) };
+            var place = new Vector2(x + Chance.Range(0, CloudDistance), area.Top - Chance.Range(75f, 190f));
+            var cloud = new GameObject("Cloud", sky) { LocalPosition = place, LocalScale = new Vector2(Chance.Range(0.55f, 0.95f)) };
             cloud.Add<Image>(static image => (image.PictureName, image.TakesTaps) = (Chance.Range(0, 2) == 0 ? "map/cloud_1" : "map/cloud_2", false)).SetNativeSize();
             Roam(cloud, Chance.Range(4f, 9f), 2, area);
         }
@@ -172,7 +173,8 @@ public sealed class MapBuilder
     private GameObject Place(MapThing thing)
     {
         run = null;
-        return new GameObject(System.IO.Path.GetFileNameWithoutExtension(thing.rig), ground) { LocalPosition = land.At(thing), LocalScale = new Vector2(thing.flip ? -thing.s : thing.s, thing.s) };
+        var scale = new Vector2(thing.flip ? -thing.s : thing.s, thing.s);
+        return new GameObject(System.IO.Path.GetFileNameWithoutExtension(thing.rig), ground) { LocalPosition = land.At(thing), LocalScale = scale };
     }
 
     private void Move(GameObject figure, string kind)

@@ -79,7 +79,10 @@ public sealed partial class ObjectMap : Component
     public static void animBoost(GameObject icon)
     {
         var wobble = icon.TweenSequence();
-        foreach (var (width, height) in new[] { (0.85f, 1.15f), (1.1f, 0.9f), (0.95f, 1.05f), (1.03f, 0.97f), (1, 1) }) wobble = wobble.Then(icon.TweenScale(new Vector2(width, height), 0.2f).Ease(Ease.Linear));
+        foreach (var (width, height) in new[] { (0.85f, 1.15f), (1.1f, 0.9f), (0.95f, 1.05f), (1.03f, 0.97f), (1, 1) })
+        {
+            wobble = wobble.Then(icon.TweenScale(new Vector2(width, height), 0.2f).Ease(Ease.Linear));
+        }
     }
 
     protected override void OnWake()
@@ -106,7 +109,8 @@ public sealed partial class ObjectMap : Component
     private void SetUIItemMap()
     {
         var keys = DataManager.GetInstance().GetWorldMapKeys(GameSetting.IDWorldMap);
-        objComingSoon?.SetActive(!MapData.map.ContainsKey(GameSetting.IDWorldMap + 1) && ResMap.dicRestaurant.Values.Any(restaurant => restaurant.Status == 0 && keys == restaurant.LastLevel));
+        var isLastWorld = !MapData.map.ContainsKey(GameSetting.IDWorldMap + 1);
+        objComingSoon?.SetActive(isLastWorld && ResMap.dicRestaurant.Values.Any(restaurant => restaurant.Status == 0 && keys == restaurant.LastLevel));
         OpenCar();
     }
 

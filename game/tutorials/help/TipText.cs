@@ -21,15 +21,21 @@ public sealed class TipText : Component
     public Label txtMsg { get; private set; } = null!;
 
     /// <summary>Tells something at a place, or in the middle of the screen; a size of -1 is the usual one.</summary>
-    public static TipText? Create(GameObject? worldPoint, TipDirection direction, string keyMulti, Action? onEnd = null, IReadOnlyDictionary<string, string>? textParams = null, float textWidth = -1, float textHeight = -1, float marginPosX = 0, float marginPosY = 0) =>
+    public static TipText? Create(
+        GameObject? worldPoint, TipDirection direction, string keyMulti, Action? onEnd = null,
+        IReadOnlyDictionary<string, string>? textParams = null, float textWidth = -1, float textHeight = -1, float marginPosX = 0, float marginPosY = 0) =>
         Templates.Create(Path)?.Get<TipText>()?.Init(worldPoint, direction, keyMulti, onEnd, textParams, textWidth, textHeight, marginPosX, marginPosY);
 
     /// <summary>The same, for what fails between players.</summary>
-    public static TipText? CreateSocialError(GameObject? worldPoint, TipDirection direction, string keyMulti, Action? onEnd = null, IReadOnlyDictionary<string, string>? textParams = null, float textWidth = -1, float textHeight = -1, float marginPosX = 0, float marginPosY = 0) =>
+    public static TipText? CreateSocialError(
+        GameObject? worldPoint, TipDirection direction, string keyMulti, Action? onEnd = null,
+        IReadOnlyDictionary<string, string>? textParams = null, float textWidth = -1, float textHeight = -1, float marginPosX = 0, float marginPosY = 0) =>
         Templates.Create(ErrorPath)?.Get<TipText>()?.Init(worldPoint, direction, keyMulti, onEnd, textParams, textWidth, textHeight, marginPosX, marginPosY);
 
     /// <summary>Shows the message and lets it go.</summary>
-    public TipText Init(GameObject? worldPoint, TipDirection direction, string keyMulti, Action? onEnd = null, IReadOnlyDictionary<string, string>? textParams = null, float textWidth = -1, float textHeight = -1, float marginPosX = 0, float marginPosY = 0)
+    public TipText Init(
+        GameObject? worldPoint, TipDirection direction, string keyMulti, Action? onEnd = null,
+        IReadOnlyDictionary<string, string>? textParams = null, float textWidth = -1, float textHeight = -1, float marginPosX = 0, float marginPosY = 0)
     {
         GameObject.SetParent(worldPoint ?? Scenes.Find("Canvas"));
         UIUtils.Reset(GameObject);

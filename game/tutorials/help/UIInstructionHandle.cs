@@ -33,7 +33,10 @@ public sealed class UIInstructionHandle : Component
     /// <summary>The player has set it moving.</summary>
     public bool isLock { get; private set; }
 
-    /// <summary>The panel with a dish as an order shows it, layer by layer; null for a dish that isn't put together. It is made for the first recipe that a player asks for.</summary>
+    /// <summary>
+    /// The panel with a dish as an order shows it, layer by layer; null for a dish that isn't put together. It is made for the first recipe that a player
+    /// asks for.
+    /// </summary>
     public static UIInstructionHandle? Fill(GameObject dish)
     {
         var layers = dish.GetAll<Image>().Where(static layer => layer.GameObject.ActiveInHierarchy).ToArray();
