@@ -22,6 +22,9 @@ public sealed class BonusCoin : Component
     private const float WiggleTime = 0.16f;
     private const float LeaveTime = 0.35f;
 
+    /// <summary>So long its star flies to the bar when the round ends.</summary>
+    internal const float TimeToSee = 0.8f;
+
     /// <summary>Who takes it at the last moment still sees it fly to the bar.</summary>
     private const float LongestFlight = 1.8f;
 
@@ -48,6 +51,14 @@ public sealed class BonusCoin : Component
 
     private float left;
 
+    /// <summary>Takes the bag that still lies there when the last guest has gone; false when there is none.</summary>
+    public static bool TakeLast()
+    {
+        if (GameLoop.Find<CoinsEffect>() is not { } coin) return false;
+        coin.DestroyCoins();
+        return true;
+    }
+
     protected override void OnStart()
     {
         if (GameSetting.IDWorldMap == 1 && GameSetting.Num_Levels <= LastLevelWithout || !CoinsEffect.Counts) Destroy();
@@ -60,7 +71,7 @@ public sealed class BonusCoin : Component
         left -= Clock.Delta;
         if (left > 0 || GameSetting.LstCustomerCreate.Find(static guest => guest is { isServe: true, isLeave: false }) is not { } guest) return;
         Toss(guest.GameObject);
-        Destroy();
+        Enabled = false;
     }
 
     private void Toss(GameObject guest)
@@ -99,13 +110,17 @@ public sealed class BonusCoin : Component
             picture.GameObject.TweenRotation(WiggleAngle, WiggleTime).Loops(-1, true);
             if (GameSetting.IDWorldMap == 1 && GameSetting.Num_Levels <= LastLevelWithHand) AutoTutorial.Point(coin, default).Get<TapHand>()!.LetOthersFirst();
         });
-        // Nobody wanted it. It goes where it lies, so that it gets in nobody's way.
-        spot.TweenWait(Patience).OnDone(() =>
-        {
-            coin.Get<PlayPoin>()?.Stop();
-            coin.TweenScale(0, LeaveTime).Ease(Ease.InBack);
-        });
-        spot.TweenWait(Patience + LongestFlight).OnDone(spot.Destroy);
+        StartRoutine(GoAway(spot, coin));
+    }
+
+    // Nobody wanted it while the level ran. It goes where it lies, so that it gets in nobody's way.
+    private static IEnumerator<Wait> GoAway(GameObject spot, GameObject coin)
+    {
+        for (var left = Patience; left > 0; left -= GameSetting.isOnPause ? 0 : Clock.Delta) yield return Wait.Frame;
+        coin.Get<PlayPoin>()?.Stop();
+        coin.TweenScale(0, LeaveTime).Ease(Ease.InBack).OnDone(() => coin.SetActive(false));
+        yield return Wait.Seconds(LongestFlight);
+        spot.Destroy();
     }
 
     private Vector2 FreePlace(Vector2 wanted)

@@ -22,10 +22,13 @@ public sealed partial class GameManage
         _ => GameSetting.Current_Coins,
     };
 
-    /// <summary>The goal is reached and no rule can take it away: all that still comes is extra.</summary>
-    public bool IsWinCertain =>
+    /// <summary>The goal is reached and the rule is kept up to now: whoever stops here has won.</summary>
+    public bool CanFinish =>
         GameSetting.LevelState == LevelState.Playing && !_endGame && !IsLesson
-        && GameSetting.CUS_NUM > 0 && GameSetting.GOAL > 0 && GoalLine.Rule == null && Score >= GameSetting.GOAL;
+        && GameSetting.CUS_NUM > 0 && GameSetting.GOAL > 0 && BrokenRule == LEVEL_TYPE.NONE && Score >= GameSetting.GOAL;
+
+    /// <summary>The goal is reached and no rule can take it away: all that still comes is extra.</summary>
+    public bool IsWinCertain => CanFinish && GoalLine.Rule == null;
 
     /// <summary>The round is won, and all guests that it still has are there.</summary>
     public bool IsOnlyFinishing => !GameSetting.HasClock && CusNum_Level < 1 && IsWinCertain;
@@ -52,7 +55,7 @@ public sealed partial class GameManage
     /// <summary>Closes a round that is won, as the end of its time does: whoever has everything still pays.</summary>
     public void FinishNow()
     {
-        if (!IsWinCertain) return;
+        if (!CanFinish) return;
         (totalCusLevel, CusNum_Level, GameSetting.CUS_NUM) = (totalCusLevel - CusNum_Level, 0, 0);
         if (GameSetting.HasClock) TopBar.instance?.ConvertIntToTime(0);
         else TopBar.instance?.ShowCloseCus(true);
@@ -157,6 +160,7 @@ public sealed partial class GameManage
     private void EndOutOfReach()
     {
         isEnding = true;
+        BonusCoin.TakeLast();
         GameSetting.OnPauseGame();
         AutoTutorial.Instance.destroyHand();
         TutorialManage.Instance?.SetBlockInput(true);
@@ -178,6 +182,12 @@ public sealed partial class GameManage
     private IEnumerator<Wait> EndGame(float _times)
     {
         yield return Wait.Seconds(_times);
+        // What a guest has left on the counter was earned: it counts before the round is judged.
+        if (BonusCoin.TakeLast())
+        {
+            yield return Wait.Seconds(BonusCoin.TimeToSee);
+            yield return Wait.Until(static () => !GameSetting.isPauseGame);
+        }
         // Nobody celebrates before the eyes of a guest who leaves hungry.
         if (Score >= GameSetting.GOAL) yield return Wait.Until(static () => !GameSetting.LstCustomerCreate.Exists(LeavesHungry));
         // Whoever is on the way out walks on, whatever opens above the level.

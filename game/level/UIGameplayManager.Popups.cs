@@ -4,7 +4,7 @@ namespace Talmoria;
 public sealed partial class UIGameplayManager
 {
     /// <summary>So soon after a window has opened, a tap was still meant for the kitchen below it.</summary>
-    private const float TimeToNotice = 0.6f;
+    internal const float TimeToNotice = 0.6f;
 
     /// <summary>The pause panel, which stands in the scene from the beginning.</summary>
     public GameObject? _uiGamePause;

@@ -44,7 +44,8 @@ public sealed partial class MoreTutorialBase
         {
             LetsWork = true, TimeToNotice = 1,
             IsPossible = static () =>
-                BurntStation != null && IsAnybodyToServe && GameManage.Instance is not { IsWinCertain: true } && GameSetting.Condition_Level != LevelRule.NoTrash,
+                BurntStation != null && IsAnybodyToServe && GameManage.Instance is not { IsWinCertain: true }
+                && GameSetting.Condition_Level is not (LevelRule.NoTrash or LevelRule.NoBurning),
         },
         new(TypeMoreTutorial.TutorialTips, PlayerPrefKey.TUTORIAL_TIPS, static lesson => lesson.TutorialTips())
         {
@@ -85,8 +86,10 @@ public sealed partial class MoreTutorialBase
         if (station._clock!.Burn) ManageRestarant.RemindOfThrowing(station.GameObject);
         else Learned();
 
-        Wait AskToThrowAway(string text) =>
-            Do(Show(0, () => station._clock!.Burn ? station.GameObject : null, true, text, isNeeded: false, tapped: _ => station.RestaurantAction()));
+        // Two quick taps throw it away before the second one could be asked for.
+        Wait AskToThrowAway(string text) => Do(Show(
+            0, () => station._clock!.Burn ? station.GameObject : null, true, text, isNeeded: false, longestWait: 2 * TimeToAppear,
+            tapped: _ => station.RestaurantAction()));
     }
 
     // The effect stands still until the player taps, and so does the guest on whom it lies.
@@ -133,15 +136,19 @@ public sealed partial class MoreTutorialBase
         if (place == PosTarget.modeTopBar) GameManage.Instance!.InitNeedBuyTimer();
         else UIGameplayManager.Instance!.onShowNMC();
         if (PositionTarget.Find(PosTarget.ButtonNeedMore) == null) yield break;
-        // What the window says has to be read with it.
-        yield return Do(Show(1, static () => PositionTarget.Find(PosTarget.ButtonNeedMore), true, isBright: true));
-        GameLoop.Find<LevelOffer>()?.OnClickUseBoostItem();
+        yield return Do(PointAtOffer(1, PosTarget.ButtonNeedMore));
     }
 
     private IEnumerator<Wait> TutorialNSC()
     {
-        yield return Ask(0, PosTarget.ButtonNSC, true);
+        yield return Do(PointAtOffer(0, PosTarget.ButtonNSC));
         Learned();
-        GameLoop.Find<UIChanceHandle>()?.OnClickUseBoostItem();
+    }
+
+    // What the window says has to be read with it, and nobody has to spend anything: its other buttons work, too. A tap in a hurry was for the kitchen.
+    private IEnumerator<Wait> PointAtOffer(int step, PosTarget button)
+    {
+        yield return Wait.Real(UIGameplayManager.TimeToNotice);
+        yield return Press(step, button, canLeave: true);
     }
 }

@@ -115,14 +115,14 @@ public sealed partial class MoreTutorialBase : Component
     // The tap is taken by the overlay, so that nothing else happens.
     private IEnumerator<Wait> Show(
         int step, Func<GameObject?> place, bool points, string text = "", bool canLeave = false, bool isNeeded = true, float lasts = float.PositiveInfinity,
-        bool isBright = false, Action<GameObject>? tapped = null)
+        bool isBright = false, float longestWait = LongestWait, Action<GameObject>? tapped = null)
     {
         isTapped = isLeft = false;
         var overlay = TutorialManage.Instance!;
         overlay.Clear();
         if (canLeave || isBright) overlay.LightUp();
         overlay.Block(HoldsTaps && !canLeave, null);
-        var giveUp = Clock.UnscaledTime + LongestWait;
+        var giveUp = Clock.UnscaledTime + longestWait;
         // Whoever has opened something else meanwhile isn't disturbed there.
         for (var missed = Clock.Time; Clock.Time < missed + TimeToAppear && Clock.UnscaledTime <= giveUp;)
         {

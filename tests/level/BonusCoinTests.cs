@@ -23,6 +23,21 @@ public sealed class BonusCoinTests : TopBarFixture
         Assert.StartsWith("5/", Bar.txtCoins.Text, StringComparison.Ordinal);
     }
 
+    [Theory]
+    [InlineData(5, true)]
+    [InlineData(6, false)]
+    public void A_coin_that_the_last_guest_has_left_counts_before_the_round_is_judged(int missing, bool wins)
+    {
+        Play(static () => GameSetting.Type_Level = 1);
+        Game.Run(40);
+        MakeHappy(Seat(30, 2));
+        (Level.CusNum_Level, Level.totalCusLevel) = (0, 1);
+        Assert.True(Game.RunUntil(static () => Coin != null, 1));
+        GameSetting.GOAL = GameSetting.Current_Coins + missing;
+        Assert.True(Game.RunUntil(static () => Level._endGame, 10));
+        Assert.Equal((wins, GameSetting.GOAL - missing + 5), (GameSetting.isGamewin, GameSetting.Current_Coins));
+    }
+
     [Fact]
     public void The_hand_at_a_coin_waits_while_another_one_shows_what_is_more_urgent()
     {

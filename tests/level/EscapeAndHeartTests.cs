@@ -9,12 +9,13 @@ public sealed class EscapeAndHeartTests : ResultsFixture
     [InlineData("rule")]
     [InlineData("guests")]
     [InlineData("time")]
-    public void Escape_declines_no_offer_while_a_lesson_covers_its_buttons(string cause)
+    public void The_lesson_about_an_offer_lets_the_player_decline_it(string cause)
     {
         Begin(9, () => (GameSetting.Mode_Level, GameSetting.Condition_Level, GameSetting.Type_Level, GameSetting.CUS_NUM, GameSetting.GOAL) = (cause == "time" ? 1 : 0, cause == "rule" ? 1 : 0, 1, 20, 9999));
         foreach (var key in new[] { PlayerPrefKey.TUTORIAL_NEED_SC, "Tutorial_need_time", "Tutorial_need_cus" }) DataManager.GetInstance().SetTutorial(key, 0);
         GameSetting.Current_Coins = 9990;
-        var hearts = Hearts;
+        var wallet = DataManager.GetInstance().m_DataCurrency;
+        var (hearts, boosters) = (Hearts, Stock());
         if (cause == "rule") GameSetting.isItemRecebin = true;
         else if (cause == "time") GameSetting.CUS_NUM = 1;
         else
@@ -28,10 +29,12 @@ public sealed class EscapeAndHeartTests : ResultsFixture
             Game.Run(0.5);
         }
         Game.Run(1.5);
-        Assert.False(Taps.CanPress(GameLoop.Find<LevelOffer>()!.GameObject.GetAll<Button>().First(static button => button.Name == Kit.CloseName).GameObject));
-        Escape();
-        Game.Run(1);
-        Assert.Equal((null, hearts), (GameLoop.Find<LevelFailed>(), Hearts));
+        Assert.True(TutorialManage.Instance!.IsSpeaking);
+        Tap(PopupHands.CloseOf(GameLoop.Find<LevelOffer>()!), 2);
+        Assert.NotNull(GameLoop.Find<LevelFailed>());
+        Assert.Equal((hearts - 1, boosters, false), (Hearts, Stock(), TutorialManage.Instance.isTutorial));
+
+        int Stock() => wallet.GetBooster(BOOST_TYPE.BOOST7) + wallet.GetBooster(BOOST_TYPE.BOOST8) + wallet.GetBooster(BOOST_TYPE.BOOST9);
     }
 
     [Fact]

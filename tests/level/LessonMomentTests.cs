@@ -145,10 +145,28 @@ public sealed class LessonMomentTests : LessonFixture
     }
 
     [Fact]
-    public void What_burns_in_a_round_that_is_won_teaches_nothing()
+    public void Two_quick_taps_on_burnt_food_end_its_lesson()
     {
         Begin(8, static () => DataManager.GetInstance().SetTutorial("Tutorial_burn", 0));
-        (GameSetting.Type_Level, GameSetting.GOAL, GameSetting.Current_Coins, GameSetting.Condition_Level) = (1, 50, 60, 0);
+        var station = Level.LstItemClick[1];
+        station._clock!.GameObject.SetActive(true);
+        station._clock.time = station._clock.TimeCook + station._clock.TimeBurnt;
+        WaitForLesson(5);
+        Game.Run(1.5);
+        LessonPlayer.Tap();
+        Game.Step(2);
+        Taps.Press(station.GameObject);
+        Game.Run(0.6);
+        Assert.Equal((false, false, true), (station._clock.Burn, TutorialManage.Instance!.isTutorial, GameSetting.HasTutorial("Tutorial_burn")));
+    }
+
+    [Theory]
+    [InlineData(60, 0)]
+    [InlineData(0, LevelRule.NoBurning)]
+    public void What_burns_in_a_round_that_is_decided_teaches_nothing(int coins, int rule)
+    {
+        Begin(8, static () => DataManager.GetInstance().SetTutorial("Tutorial_burn", 0));
+        (GameSetting.Type_Level, GameSetting.GOAL, GameSetting.Current_Coins, GameSetting.Condition_Level) = (1, 50, coins, rule);
         var oven = Level.LstItemClick[1]._clock!;
         oven.GameObject.SetActive(true);
         oven.time = oven.TimeCook + oven.TimeBurnt;

@@ -32,26 +32,31 @@ public sealed class ResultsWinTests : ResultsFixture
     [Theory]
     [InlineData(0, false)]
     [InlineData(1, false)]
-    [InlineData(1, true)]
-    public void A_round_that_is_won_can_be_finished_at_once_unless_its_rule_can_still_be_broken(int mode, bool hasRule)
+    [InlineData(0, true)]
+    public void A_round_that_is_won_can_be_finished_at_once_unless_its_rule_was_broken(int mode, bool hasRule)
     {
         Begin(9, () => (GameSetting.Type_Level, GameSetting.GOAL, GameSetting.Mode_Level, GameSetting.CUS_NUM, GameSetting.Condition_Level) = (1, 50, mode, 60, hasRule ? 2 : 0));
         Assert.True(Game.RunUntil(static () => GameSetting.LstCustomerCreate.Exists(static guest => guest.isOrder), 20));
         var (coins, hearts) = (Coins, Hearts);
         GameSetting.Current_Coins = 80;
-        if (hasRule)
-        {
-            Tap(GameLoop.Find<GoalMeter>()!.GameObject.GetInChildren<Button>()!);
-            Assert.Contains(GameLoop.All<Label>(), static label => label.GameObject.ActiveInHierarchy && label.Text == "Burn nothing");
-        }
         Tap(TopBar.instance!.ButtonPause);
         Tap(GameLoop.Find<PauseGameControll>()!.GameObject.GetAll<Button>().First(static button => button.Name == "home"));
-        Assert.Equal(hasRule, PopupPause.Instance != null);
-        if (hasRule) return;
         Tap(GameLoop.Find<FinishNow>()!.GameObject.GetAll<Button>().Last(static button => button.Name != Kit.CloseName), 2);
         Assert.True(Game.RunUntil(static () => GameWin.Instance != null, 15));
         Game.Run(1);
         Assert.Equal((coins + 80, hearts, 1, 0), (Coins, Hearts, Stars(9), GameSetting.LostGuests));
+        Assert.False(Level.CanFinish);
+    }
+
+    [Fact]
+    public void A_broken_rule_ends_a_round_whose_goal_is_reached()
+    {
+        Begin(9, static () => (GameSetting.Type_Level, GameSetting.GOAL, GameSetting.Condition_Level) = (1, 50, 2));
+        GameSetting.Current_Coins = 80;
+        Assert.True(Level.CanFinish);
+        GameSetting.isItemFire = true;
+        Level.FinishNow();
+        Assert.True(Game.RunUntil(static () => GameLoop.Find<UIChanceHandle>() != null, 10));
     }
 
     [Fact]

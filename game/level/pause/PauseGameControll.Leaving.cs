@@ -9,7 +9,7 @@ public sealed partial class PauseGameControll
     {
         AudioManage.instance.PlayButtonClick();
         HidePause();
-        if (GameManage.Instance is { IsWinCertain: true }) UIGameplayManager.Instance?.onShowFinish();
+        if (GameManage.Instance is { CanFinish: true }) UIGameplayManager.Instance?.onShowFinish();
         else UIGameplayManager.Instance?.onShowWarningPause();
         ForgetSteps();
     }

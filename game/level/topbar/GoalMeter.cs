@@ -72,9 +72,8 @@ public sealed class GoalMeter : Component
         iconCoins.PictureName = GoalLine.PictureOf(GameSetting.Type_Level);
         btnInfoGoal2.Click = () =>
         {
-            if (GameManage.Instance is { IsWinCertain: true }) UIGameplayManager.Instance?.onShowFinish();
-            // The round goes on to its end: the rule can still be broken.
-            else SignInfo.Show(GameObject, GameManage.Score >= GameSetting.GOAL && GoalLine.Rule is { } rule ? rule.Text : Localization.Translate(term));
+            if (GameManage.Instance is { CanFinish: true }) UIGameplayManager.Instance?.onShowFinish();
+            else SignInfo.Show(GameObject, Localization.Translate(term));
         };
     }
 

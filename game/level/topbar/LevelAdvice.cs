@@ -71,7 +71,7 @@ public sealed class LevelAdvice : Component
     /// <summary>Whoever has won long before the end needn't wait for it.</summary>
     public void TellWayToFinish()
     {
-        if (!GameSetting.HasClock || GameSetting.CUS_NUM < LongWait || GameSetting.HasTutorial(FinishNow.Known) || GameManage.Instance is not { IsWinCertain: true }) return;
+        if (!GameSetting.HasClock || GameSetting.CUS_NUM < LongWait || GameSetting.HasTutorial(FinishNow.Known) || GameManage.Instance is not { CanFinish: true }) return;
         Bubble.Tell("ui/level/tick", Localization.Translate("Gameplay/Finish_tip"));
     }
 
