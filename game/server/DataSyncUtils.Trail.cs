@@ -53,8 +53,10 @@ public static partial class DataSyncUtils
     private static bool Holds(JsonObject? trail, JsonObject? former)
     {
         if (trail == null || former == null || !int.TryParse($"{former[Marks]}", out var count) || count <= 0) return false;
-        var last = ValueOf(former[$"{(count - 1) % MarksKept}"]);
-        return last != 0 && trail.Any(mark => mark.Key != Marks && ValueOf(mark.Value) is var value && IsSame(value, last) && value >= last);
+        // Whoever goes on from a save keeps each mark at its place. In another place two may be alike by chance.
+        var place = $"{(count - 1) % MarksKept}";
+        var (own, last) = (ValueOf(trail[place]), ValueOf(former[place]));
+        return last != 0 && IsSame(own, last) && own >= last;
     }
 
     private static int ValueOf(JsonNode? mark) => int.TryParse($"{mark}", out var value) ? value : 0;

@@ -129,6 +129,20 @@ public sealed class DeviceSaveTests : DeviceFixture
     }
 
     [Fact]
+    public void Two_marks_that_are_alike_by_chance_dont_make_one_save_the_former_state_of_the_other()
+    {
+        Begin("first");
+        Level = 12;
+        house.Push();
+        house.Write("UPDATE save SET value = json_object('7', value ->> '0', 'count', 8) WHERE part = 'trail_i'");
+        house.Write("UPDATE save SET value = json_set(value, '$.unlock', 20) WHERE part = 'world1_i'");
+        house.Write("UPDATE pushed SET revision = revision + 1, time = '2030/01/02 13:00:00', push = 'other.1'");
+        Wallet.Gems++;
+        house.Game.Run(20);
+        Assert.Equal(20, Level);
+    }
+
+    [Fact]
     public void A_server_that_doesnt_answer_keeps_no_window_open()
     {
         Begin("first");

@@ -179,6 +179,9 @@ public sealed class DeviceWalkTests : IDisposable
     private void ClaimAndLeave(int step, Walker walker)
     {
         Settle(walker);
+        // Another device may have pushed the same deeds since, which only the server tells.
+        Tell(walker, "return");
+        Settle(walker);
         Tell(walker, $"claim {step}");
         Tell(walker, "close");
         Assert.True(onServer[walker.State.Player] == step, Complain($"the server is still at {onServer[walker.State.Player]}"));
