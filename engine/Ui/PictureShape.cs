@@ -6,6 +6,8 @@ public sealed class PictureShape
     /// <summary>A corner: its place, and its texture coordinates.</summary>
     public readonly record struct Corner(Vector2 Place, Vector2 Uv);
 
+    private const float UnseenStretch = 0.5f;
+
     private Corner[] corners = new Corner[64];
     private Corner[] oldCorners = new Corner[64];
     private int[] ends = new int[16];
@@ -40,9 +42,11 @@ public sealed class PictureShape
         ReadOnlySpan<float> fromY = [0, margins.Bottom, size.Y - margins.Top, size.Y];
         ReadOnlySpan<float> toX = [drawn.X, drawn.X + margins.Left * scale, drawn.Right - margins.Right * scale, drawn.Right];
         ReadOnlySpan<float> toY = [drawn.Y, drawn.Y + margins.Bottom * scale, drawn.Top - margins.Top * scale, drawn.Top];
-        for (var y = 0; y < 3; y++)
+        var columns = Cuts(size.X * scale, drawn.Width);
+        var rows = Cuts(size.Y * scale, drawn.Height);
+        for (var y = 1; y < rows.Length; y++)
         {
-            for (var x = 0; x < 3; x++) AddPart(picture, Between(fromX, fromY, x, y), Between(toX, toY, x, y));
+            for (var x = 1; x < columns.Length; x++) AddPart(picture, Between(fromX, fromY, columns[(x - 1)..], rows[(y - 1)..]), Between(toX, toY, columns[(x - 1)..], rows[(y - 1)..]));
         }
         if (drawn.Width > target.Width) Keep(new Vector2(-1, 0), -target.Right);
         if (drawn.Height > target.Height) Keep(new Vector2(0, -1), -target.Top);
@@ -182,8 +186,11 @@ public sealed class PictureShape
         ends[polygonCount++] = cornerCount;
     }
 
-    private static Rect Between(ReadOnlySpan<float> x, ReadOnlySpan<float> y, int column, int row) =>
-        new(x[column], y[row], x[column + 1] - x[column], y[row + 1] - y[row]);
+    // A picture that is hardly stretched needs no cuts inside.
+    private static ReadOnlySpan<int> Cuts(float natural, float drawn) => MathF.Abs(drawn - natural) < UnseenStretch ? [0, 3] : [0, 1, 2, 3];
+
+    private static Rect Between(ReadOnlySpan<float> x, ReadOnlySpan<float> y, ReadOnlySpan<int> columns, ReadOnlySpan<int> rows) =>
+        new(x[columns[0]], y[rows[0]], x[columns[1]] - x[columns[0]], y[rows[1]] - y[rows[0]]);
 
     private static Corner Between(in Corner from, in Corner to, float part) =>
         new(Vector2.Lerp(from.Place, to.Place, part), Vector2.Lerp(from.Uv, to.Uv, part));

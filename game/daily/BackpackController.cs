@@ -78,7 +78,7 @@ public sealed class BackpackController : PopupOnMap
         popup.empty = panel.Term("Backpack/Empty", 0, -10, 600, 110, 30).GameObject;
         var info = popup.BoostInfo = panel.Fill("ui/panel/popup", 0, -262, 800, 136).GameObject;
         (info.Name, popup.imgIconBoostInfo) = ("Info", info.Icon("", -312, 2, 96, 96));
-        popup.txtNameBoostInfo = info.Text("", 20, 28, 540, 40, 30, "Orange", HorizontalAlign.Left);
+        popup.txtNameBoostInfo = info.Text("", 20, 28, 540, 40, 30, align: HorizontalAlign.Left);
         popup.txtContentBoostInfo = info.Text("", 20, -20, 540, 56, 24, align: HorizontalAlign.Left);
         info.CloseButton(346, 34, popup.CloseBoostInfo);
         info.SetActive(false);

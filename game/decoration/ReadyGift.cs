@@ -24,7 +24,8 @@ public sealed class ReadyGift : Component
 
     protected override void OnFrame()
     {
-        if (gift.ActiveSelf == MissionController.HasGift) return;
+        // The list of missions shows the same gift.
+        if (gift.ActiveSelf == (MissionController.HasGift && MissionController.Instance == null)) return;
         gift.SetActive(!gift.ActiveSelf);
         gift.LocalScale = Vector2.Zero;
         gift.TweenScale(1, PopTime).Ease(Ease.OutBack);

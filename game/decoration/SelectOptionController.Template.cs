@@ -50,10 +50,10 @@ public sealed partial class SelectOptionController
 
     private void AddBubble()
     {
-        bupbleGem = btnChoose.GameObject.Fill("ui/panel/tooltip", 0, 84, 120, 62).GameObject;
+        bupbleGem = btnChoose.GameObject.Fill("ui/panel/tooltip", 0, 84, 146, 62).GameObject;
         bupbleGem.Picture("ui/panel/tooltip_tip", 0, -34);
-        imgIconGemBupble = bupbleGem.Icon("ui/reward/gem", -30, 2, 42, 42);
-        txtnumGem = bupbleGem.Text("", 24, 3, 62, 40, 27, "Brown");
+        imgIconGemBupble = bupbleGem.Icon("ui/reward/gem", -38, 2, 42, 42);
+        txtnumGem = bupbleGem.Text("", 22, 3, 78, 40, 27, "Brown");
     }
 
     private void Look()

@@ -81,7 +81,7 @@ public sealed partial class SelectOptionController : PopupOnMap
         isShowBupbleAds = gems > 0 && GameConstan.HasInternet() && FreeLook.IsOpen;
         bupbleGem.SetActive(gems > 0);
         imgIconGemBupble.PictureName = isShowBupbleAds ? "ui/icon/video" : "ui/reward/gem";
-        txtnumGem.Text = isShowBupbleAds ? Localization.Translate("Free") : $"{gems}";
+        txtnumGem.Text = isShowBupbleAds ? Localization.Translate("Watch") : $"{gems}";
     }
 
     /// <summary>Decides for the look.</summary>

@@ -73,9 +73,10 @@ public sealed class achievementNotice : PopupBase
         StartRoutine(ComeAndGo());
     }
 
-    // A lesson wants all attention. What the player opens meanwhile has its title in the same place, and where the card hangs the map has its counters.
+    // A lesson wants all attention. What the player opens meanwhile has its title in the same place and lies above it at once; where the card hangs the map has its counters.
     protected override void OnFrame()
     {
+        if (banner.Whole.ActiveSelf && IsLevelOpen) GameObject.Index = 0;
         if (TutorialManage.Instance is { isTutorial: true } || banner.Whole.ActiveSelf && IsLevelOpen || card.Whole.ActiveSelf && !IsLevelOpen) ClickHide();
         var popups = GameObject.Parent!.Children;
         for (var i = 0; i < popups.Count; i++)

@@ -48,7 +48,7 @@ public sealed class CustomerAds : PopupOnMap
         var heart = panel.BigReward((int)REWARD_TYPE.HeartIntiny, $"{Minutes}m", 0, 58, 140);
         panel.Term("CustomerAds/Text", 0, -60, 520, 72, 26);
         popup.ButtonAds = panel.IconButton("ui/icon/video", "", 0, -142, 250, click: popup.showVideo);
-        popup.ButtonAds.LabelOf().Bind("Free");
+        popup.ButtonAds.LabelOf().Bind("Watch");
         window.PopIn(heart.Back, popup.ButtonAds);
     });
 }

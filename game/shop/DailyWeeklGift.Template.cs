@@ -43,7 +43,7 @@ public sealed partial class DailyWeeklGift
             var content = card.Text("", 0, -38, 206, 24, 18);
             card.Add<Countdown>(time => (time.Text, time.Left, time.Format, time.Ended) = (content, () => LeftOf(type), left => Write(type, left), gift.End));
             gift.btnWatch = card.IconButton("ui/icon/video", "", 0, -76, 190, Tone.Blue, 54, gift.WatchAds);
-            gift.btnWatch.LabelOf().Bind("Free");
+            gift.btnWatch.LabelOf().Bind("Watch");
             gift.btnBuy = card.IconButton("ui/reward/gem", "", 0, -76, 190, Tone.Orange, 54, gift.BuyGift);
             gift.txtPrice = gift.btnBuy.LabelOf();
         });

@@ -21,6 +21,9 @@ public sealed partial class TutorialManage
     private const float LargestCorner = 48;
     private const float HandSize = 92;
 
+    /// <summary>Where it is in the hand's picture, from its middle.</summary>
+    private static readonly Vector2 Fingertip = new(-19, 31);
+
     /// <summary>So many times wider than high is what has words on it.</summary>
     private const float LongThing = 1.8f;
 
@@ -189,19 +192,22 @@ public sealed partial class TutorialManage
         return new Hole(middle, half, side < LargestCircle && half.X / half.Y is > 0.7f and < 1.4f ? side : Math.Min(side * 0.6f, LargestCorner));
     }
 
-    // The fingertip is at the upper left corner of the picture. It only touches the end of a long thing, which has words: the outer one, since another
-    // button may lie beside the inner one; in the middle of the screen the left one, where buttons have their picture. The hand stays on the screen, and
-    // at the end of a row it leaves the other buttons free.
+    // The fingertip touches what has words at its upper corner, so that the hand lies beside them and not below, where pictures have their names. Of long
+    // things it is the outer end, since another button may lie beside the inner one; in the middle of the screen the left one, where buttons have their
+    // picture. The hand stays on the screen, and at the end of a row it leaves the other buttons free.
     private void PlaceAt(Hole hole)
     {
         catcher.GameObject.AnchoredPosition = hole.Center;
         catcher.GameObject.Size = hole.HalfSize * 2;
         var isLong = hole.HalfSize.X > LongThing * hole.HalfSize.Y;
-        var end = isLong ? hole.HalfSize.X - 4.5f * FocusMargin : 0;
+        var half = hole.HalfSize - new Vector2(FocusMargin);
+        var tip = lit?.GetInChildren<Label>() == null ? new Vector2(isLong ? half.X - 36 : 13, -6)
+            : new Vector2(isLong ? half.X - 20 : 0.7f * half.X, 0.7f * half.Y);
         var side = isLong && hole.Center.X < 1 ? -1 : 1;
-        if (side * hole.Center.X + end + HandSize > Screen.Size.X / 2 || HasNeighbour(side) && !HasNeighbour(-side)) side = -side;
+        if (side * hole.Center.X + tip.X + HandSize > Screen.Size.X / 2 || HasNeighbour(side) && !HasNeighbour(-side)) side = -side;
         hand.LocalScale = new Vector2(side, 1);
-        hand.AnchoredPosition = new Vector2(hole.Center.X + side * (end + HandSize * 0.35f), Math.Max(hole.Center.Y - HandSize * 0.4f, HandSize * 0.65f - Screen.Height / 2));
+        var height = Math.Max(hole.Center.Y + tip.Y - Fingertip.Y, HandSize * 0.65f - Screen.Height / 2);
+        hand.AnchoredPosition = new Vector2(hole.Center.X + side * (tip.X - Fingertip.X), height);
     }
 
     private bool HasNeighbour(int side)

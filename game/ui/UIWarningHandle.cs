@@ -10,6 +10,9 @@ public sealed class UIWarningHandle : PopupBase
 
     private static Instance<UIWarningHandle> instance;
 
+    /// <summary>The windows that were open when the bubble rose.</summary>
+    private GameObject[] windows = [];
+
     /// <summary>The oldest bubble that still exists.</summary>
     public static UIWarningHandle? Instance => instance.Value;
 
@@ -60,7 +63,24 @@ public sealed class UIWarningHandle : PopupBase
         btnHide.Click += Hide;
     }
 
+    protected override void OnEnable() => windows = UIController.Instance is { } popups ? [.. popups._parent.Children.Where(IsWindow)] : [];
+
+    // It lies above everything, and would hide what opens over the thing that it speaks of.
+    protected override void OnFrame()
+    {
+        if (UIController.Instance is not { } popups) return;
+        var all = popups._parent.Children;
+        for (var i = 0; i < all.Count; i++)
+        {
+            if (!IsWindow(all[i]) || windows.Contains(all[i]) || GameObject.IsBelow(all[i])) continue;
+            Hide();
+            return;
+        }
+    }
+
     protected override void OnDestroy() => btnHide.Click -= Hide;
+
+    private static bool IsWindow(GameObject popup) => popup.ActiveSelf && popup.Get<PopupBase>() is { IsAside: false };
 
     // Beside the edge of the screen the bubble moves sideways until its whole text is seen.
     private Vector2 MoveIntoScreen(Vector2 place)

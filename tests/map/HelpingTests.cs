@@ -2,7 +2,7 @@ using Talmoria.Engine;
 
 namespace Talmoria.Tests;
 
-/// <summary>The first helping of a pack on a day is whole, further ones hold a few coins.</summary>
+/// <summary>The first helping of a pack on a day is whole, further ones hold a single coin.</summary>
 public sealed class HelpingTests : MapViewFixture
 {
     private static readonly Dictionary<string, Action> Windows = new()
@@ -84,7 +84,7 @@ public sealed class HelpingTests : MapViewFixture
     {
         Assert.Equal("One more", ButtonText);
         Assert.Contains(UIController.Instance!._parent.GetAll<Label>(), static text => text.GameObject.ActiveInHierarchy && text.Text == "Full again tomorrow");
-        Assert.Equal((3, 0, 0, 0), Take());
+        Assert.Equal((1, 0, 0, 0), Take());
     }
 
     private (int Coins, int Gems, int Boosters, int Hearts) Take()

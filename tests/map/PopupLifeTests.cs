@@ -195,6 +195,23 @@ public sealed class PopupLifeTests : PopupFixture
     }
 
     [Fact]
+    public void A_toast_goes_when_a_window_opens_over_its_control_and_stays_when_one_closes()
+    {
+        var below = Popups.Open<Message>();
+        var window = Popups.Open<Message>();
+        var closing = Popups.Open<Message>();
+        Popups.InitPopupWarning(1, window.GameObject, "Earn more points", new Vector2(0, 75), 60);
+        var toast = UIWarningHandle.Instance!;
+        closing.Hide();
+        Game.Run(0.5);
+        Assert.True(toast.GameObject.ActiveInHierarchy);
+        Popups.Open<Message>();
+        Game.Run(0.1);
+        Assert.False(toast.GameObject.ActiveInHierarchy);
+        Assert.True(below.GameObject.ActiveInHierarchy);
+    }
+
+    [Fact]
     public void A_tap_closes_a_toast()
     {
         Popups.InitPopupWarning(3, Popups._parent, "Closed by a tap", new Vector2(0, 50), 60);

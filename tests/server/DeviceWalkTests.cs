@@ -305,7 +305,8 @@ public sealed class DeviceWalkTests : IDisposable
         }
         else
         {
-            Assert.True(before.HasPlayed || !now.HasPlayed || words[0] == "kill", Complain("a device on which nothing was done counts as played"));
+            // Whose save was kept in a choice has to push it as if something had been done.
+            Assert.True(before.HasPlayed || !now.HasPlayed || now.IsForced || words[0] == "kill", Complain("a device on which nothing was done counts as played"));
         }
         Assert.True(now.Deed == 0 || deeds[now.Deed].Goods == now.Goods, Complain($"after deed {now.Deed} there was {deeds[now.Deed].Goods}"));
         if (words[0] is "run" or "close" or "kill") walker.Recent.Clear();
@@ -344,6 +345,6 @@ public sealed class DeviceWalkTests : IDisposable
 
         public List<int> Recent { get; } = [0];
 
-        public WalkState State { get; set; } = new([0, 0, 0], "", 1, 0, false, false, false, false);
+        public WalkState State { get; set; } = new([0, 0, 0], "", 1, 0, false, false, false, false, false);
     }
 }

@@ -20,6 +20,9 @@ public static class Kitchen
     /// <summary>The part of their coins that players spend in the first restaurant; they still have to learn what upgrades are good for.</summary>
     private const float SpentByBeginners = 0.85f;
 
+    /// <summary>Nothing can be bought before this level is open.</summary>
+    private const int LessonOfUpgrades = 5;
+
     /// <summary>Buys the upgrades and earns the stars that come before a level, and knows all lessons.</summary>
     public static void Prepare(Job job)
     {
@@ -49,10 +52,11 @@ public static class Kitchen
         if (job.Restaurant == 1 && job.Tier == 1 && job.Level <= Odds.SafeLevels) return owned;
         var restaurant = ResMap.dicRestaurant[job.Restaurant];
         var stars = Math.Min(job.Tier, GameConstan.MostStars);
+        var winsAllAtOnce = WinsAllAtOnce(job);
         var priceOfAll = things.Values.SelectMany(static rows => rows).Sum(static row => row.PriceCoin);
-        var paid = Enumerable.Range(1, job.IsAskedByGate ? 1 : stars).Sum(star => Pay[star - 1] * WayTo(star));
-        var coins = priceOfAll * paid * (job.Restaurant == 1 ? SpentByBeginners : 1);
-        var reached = restaurant.LevelStart + (int)(WayTo(1) * restaurant.maxLevelRes);
+        var lastStar = job.IsAskedByGate ? 1 : winsAllAtOnce ? GameConstan.MostStars : stars;
+        var coins = priceOfAll * Enumerable.Range(1, lastStar).Sum(star => Pay[star - 1] * WayTo(star)) * (job.Restaurant == 1 ? SpentByBeginners : 1);
+        var reached = winsAllAtOnce ? Math.Max(job.Level, LessonOfUpgrades) : restaurant.LevelStart + (int)(WayTo(1) * restaurant.maxLevelRes);
         for (var purse = 0f; coins > 0; coins -= PaidByLevel)
         {
             purse += Math.Min(coins, PaidByLevel);
@@ -64,12 +68,29 @@ public static class Kitchen
         }
         return owned;
 
-        ItemUpgrade? Affordable(float purse) => things
-            .Where(thing => (job.BuysDishes || thing.Value[0].Type == Machine) && owned[thing.Key] < thing.Value.Count && thing.Value[0].levelUnlock <= reached)
-            .Select(thing => thing.Value[owned[thing.Key]])
-            .Where(row => row.PriceCoin <= purse)
-            .MinBy(static row => row.Recomment);
+        ItemUpgrade? Affordable(float purse)
+        {
+            var wanted = things
+                .Where(thing => (job.BuysDishes || thing.Value[0].Type == Machine) && owned[thing.Key] < thing.Value.Count && thing.Value[0].levelUnlock <= reached)
+                .Select(thing => thing.Value[owned[thing.Key]]);
+            // Who wants all stars saves for what makes the kitchen quicker, unless coins are asked for: then dishes that pay more count, too.
+            if (winsAllAtOnce && job.Row.Type != GoalType.Coins)
+            {
+                wanted = wanted.OrderByDescending(static row => row.Type == Machine).ThenBy(static row => row.Recomment).Take(1);
+            }
+            return wanted.Where(row => row.PriceCoin <= purse).MinBy(static row => row.Recomment);
+        }
 
-        float WayTo(int star) => Math.Min(1, (job.Level - restaurant.LevelStart) / (float)restaurant.maxLevelRes + (stars - star) * PerStar);
+        // The levels that were won with a star, as a part of the restaurant.
+        float WayTo(int star)
+        {
+            var before = job.Level - restaurant.LevelStart;
+            if (!winsAllAtOnce) return Math.Min(1, before / (float)restaurant.maxLevelRes + (stars - star) * PerStar);
+            var won = star < stars ? before + 1 : before;
+            return (star == 1 ? Math.Max(won, LessonOfUpgrades - 1) : won) / (float)restaurant.maxLevelRes;
+        }
     }
+
+    /// <summary>Whether many players win a star before they go on: the first levels are so short that they want all stars of them at once.</summary>
+    private static bool WinsAllAtOnce(Job job) => job is { Restaurant: 1, Tier: > 1, IsAskedByGate: false };
 }

@@ -59,8 +59,8 @@ public sealed partial class StatusObject
         patience.leaving = root.Add<AnimFoodBarWait1>(static leaving => leaving.Enabled = false);
         patience._CusScript = guest;
         patience.boderRedBubble = alarm;
-        root.Fill("ui/patience_frame", 0, 0, 30, 148);
-        patience.TimeBar = root.Fill("ui/patience_green", 0, 0, 18, 134);
+        root.Fill("ui/patience_frame", 0, 0, 30, 148, 1.125f);
+        patience.TimeBar = root.Fill("ui/patience_green", 0, 0, 18, 134, 1.35f);
         (patience.TimeBar.Fill, patience.TimeBar.FillOrigin) = (FillKind.Vertical, FillOrigin.Bottom);
         patience.likeMark = root.Picture("ui/level/like_mark", 0, 0, 32);
         patience.lostLike = root.Picture("ui/level/like_lost", 0, 78, 40);

@@ -3,6 +3,9 @@ namespace Talmoria;
 // The boosters for the next level. Choosing one spends nothing; the level does when it starts.
 public partial class LevelScreen
 {
+    /// <summary>From a booster to above the line that tells what it does.</summary>
+    private const float AboveEffect = 148;
+
     public ModelBooster modelBooster1 = null!;
     public ModelBooster modelBooster6 = null!;
     public ModelBooster modelBooster3 = null!;
@@ -126,7 +129,7 @@ public partial class LevelScreen
         TellEffect(index);
         if (!booster.IsOpen)
         {
-            Explain(LstBoost[index], BoostGameplay.OpensAt(booster.UnlockLevel));
+            Explain(LstBoost[index], BoostGameplay.OpensAt(booster.UnlockLevel), AboveEffect);
             return;
         }
         AudioManage.instance.PlayButtonNormalClick();

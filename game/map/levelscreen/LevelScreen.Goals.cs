@@ -12,7 +12,7 @@ public partial class LevelScreen
     private const float RoomOfLine = 34;
     private const float RoomOfAdvice = 60;
 
-    private static readonly Vector2 BubblePlace = new(0, 75);
+    private const float BubbleHeight = 75;
 
     /// <summary>The lines with the limit, the goal and the rule.</summary>
     public GameObject objCondition = null!;
@@ -47,11 +47,11 @@ public partial class LevelScreen
     public void ShowInfoGoal3() => Explain(goal2Parent, goal3);
 
     /// <summary>Opens a small bubble above a control; a second tap closes it.</summary>
-    protected static void Explain(GameObject control, string text)
+    protected static void Explain(GameObject control, string text, float height = BubbleHeight)
     {
         AudioManage.instance.PlayButtonNormalClick();
         if (Alive(UIWarningHandle.Instance)) UIWarningHandle.Instance.Hide();
-        else UIController.Instance?.InitPopupWarning(1, control, text, BubblePlace, 1);
+        else UIController.Instance?.InitPopupWarning(1, control, text, new Vector2(0, height), 1);
     }
 
     private void ShowKey()

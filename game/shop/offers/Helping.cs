@@ -1,10 +1,10 @@
 namespace Talmoria;
 
-/// <summary>Packs can be taken again at once. The first helping of a day is the whole pack, each further one only a few coins.</summary>
+/// <summary>Packs can be taken again at once. The first helping of a day is the whole pack, each further one only a single coin: taken as fast as one can tap, it still earns less than cooking.</summary>
 public static class Helping
 {
     /// <summary>What is in a further helping.</summary>
-    public static readonly IReadOnlyList<(REWARD_TYPE Type, int Quantity)> Further = [(REWARD_TYPE.Coins, 3)];
+    public static readonly IReadOnlyList<(REWARD_TYPE Type, int Quantity)> Further = [(REWARD_TYPE.Coins, 1)];
 
     /// <summary>Whether the next helping is the whole pack.</summary>
     public static bool IsFull(string pack) => Moments.Read(StoredSettings.GetText(KeyOf(pack)), TimeUtils.StableServerTime)?.Date != TimeUtils.StableServerTime.Date;

@@ -16,6 +16,7 @@ public sealed partial class MysteryGift : PopupOnMap
     private Button btnContinue = null!;
 
     private GameObject parentItem = null!;
+    private GameObject terms = null!;
 
     public static MysteryGift? Instance => instance.Value;
 
@@ -61,6 +62,7 @@ public sealed partial class MysteryGift : PopupOnMap
     {
         foreach (var gift in lstClones) gift.UpdateUI();
         btnContinue.GameObject.SetActive(!FreeClaim);
+        terms.SetActive(FreeClaim);
     }
 
     protected override void OnWake()
@@ -91,6 +93,7 @@ public sealed partial class MysteryGift : PopupOnMap
         popup.btnClose = window.Close(popup.Hide);
         popup.btnContinue = window.Panel.WideButton("Result/Continue", 0, -228, 280, height: 80, click: Kit.Closing(popup.Hide));
         popup.btnContinue.GameObject.SetActive(false);
+        popup.terms = window.Panel.Term("MysteryGift/Terms", 0, 160, 880, 36, 26).GameObject;
         popup.parentItem = window.Panel.Area("Gifts", 0, 0, 1, 1);
     });
 

@@ -55,6 +55,7 @@ public sealed class UIPopupLoginFB : UIPopup
     {
         base.OnEnable();
         gift.SetActive(!StoredSettings.Has(Rewarded));
+        txtInvitation.Bind(gift.ActiveSelf ? "UIPopupLoginFB/Text" : "UIPopupLoginFB/Again");
         cells = [.. gift.Rewards(Gift, 0, 0, 104)];
         ShowPopup();
     }
@@ -72,7 +73,8 @@ public sealed class UIPopupLoginFB : UIPopup
         gift.SetActive(false);
         btnLogin.GameObject.SetActive(false);
         btnCode.GameObject.SetActive(false);
-        txtInvitation.Bind("UIPopupLoginFB/Done");
+        if (GameData.CheckUnlockLevel(GameSetting.LEVEL_UNLOCK_SOCIAL)) txtInvitation.Bind("UIPopupLoginFB/Done");
+        else txtInvitation.SetTextI18n("ContentUnlockSocial", new Dictionary<string, string> { ["LEVEL"] = $"{GameSetting.LEVEL_UNLOCK_SOCIAL}" });
         done.SetActive(true);
         Delay(HidePopup, ShownFor);
     }
@@ -86,7 +88,7 @@ public sealed class UIPopupLoginFB : UIPopup
         window.Counters(false, true, true);
         window.Head("feature/title/friends", 320, -20);
         window.Title("UIPopupLoginFB/Title", Tone.Blue, 640);
-        popup.txtInvitation = panel.Term("UIPopupLoginFB/Text", 0, 104, 640, 76, 28);
+        popup.txtInvitation = panel.Text("", 0, 104, 640, 76, 28);
         popup.gift = panel.Area("Gift", 0, -2, 1, 1);
         popup.done = panel.Picture("ui/check", 0, -64, 150).GameObject;
         popup.done.Add<CheckAnim>();

@@ -20,9 +20,10 @@ public sealed partial class MoreTutorialBase
         if (isTapped && UISocialHandle.instance is { teamJoined: false } hub) hub.UpdateUI(SocialTab.Join);
     }
 
+    // The team can only be asked every few hours: whoever has hearts enough hears about it and asks later.
     private IEnumerator<Wait> TutorialAskHeartSocial()
     {
-        yield return Press(0, PosTarget.btnAskHeartSocial);
+        yield return HeartRoom.Free > 0 ? Press(0, PosTarget.btnAskHeartSocial) : Ask(0, PosTarget.btnAskHeartSocial, false);
         Learned();
     }
 }

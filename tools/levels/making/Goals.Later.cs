@@ -32,7 +32,7 @@ public static partial class Goals
         if (row.Mode == 1) row.TimeInit = 1;
         while (row.TimeInit > 1 && IsQuiet(job, true)) row.TimeInit--;
         FitLength(job, UsualPart, leastGoal);
-        while (PlayToEnd(job).Select(static play => play.Coins).DefaultIfEmpty().Average() > MostPay) row.CusNum -= row.Mode == 0 ? 1 : SecondsStep;
+        while (PlayToEnd(job, Skill.Usual).Select(static play => play.Coins).DefaultIfEmpty().Average() > MostPay) row.CusNum -= row.Mode == 0 ? 1 : SecondsStep;
         for (row.TimeWait = CalmPatience(job, wish); ; row.TimeWait = (row.TimeWait + LeastPatience) / 2)
         {
             var plays = Outcome.PlayAll(job, Players, TriesToJudge);

@@ -20,7 +20,7 @@ public static partial class Goals
     /// <summary>Where players may lose, there is no time to rest.</summary>
     private const double MostIdleInDanger = 0.04;
 
-    /// <summary>From here on somebody else waits already while one guest is served, for this part of the time at least.</summary>
+    /// <summary>From here on, and for later stars, somebody else waits already while one guest is served, for this part of the time at least.</summary>
     private const int FirstBusyLevel = 31;
     private const double LeastBusy = 0.6;
 
@@ -37,13 +37,13 @@ public static partial class Goals
     private const int LeastRound = 60;
     private const int RoundStep = 5;
 
-    // There is too much time to rest, or mostly one guest at a time.
+    // There is too much time to rest, or mostly one guest at a time. Who comes back for later stars has quicker hands than the usual player.
     private static bool IsQuiet(Job job, bool isDangerous)
     {
-        var plays = PlayToEnd(job);
+        var plays = PlayToEnd(job, job.Tier > 1 ? Skill.Expert : Skill.Usual);
         if (plays.Length == 0) return false;
         return plays.Average(static play => play.Idle) > (isDangerous ? MostIdleInDanger : MostIdle)
-            || (MapData.LevelsBefore(job.World) + job.Level >= FirstBusyLevel && plays.Average(static play => play.Moods.Busy) < LeastBusy);
+            || ((job.Tier > 1 || MapData.LevelsBefore(job.World) + job.Level >= FirstBusyLevel) && plays.Average(static play => play.Moods.Busy) < LeastBusy);
     }
 
     // Goals grow from level to level, whoever comes: a slow day takes longer.
@@ -52,7 +52,7 @@ public static partial class Goals
         var row = job.Row;
         for (var tries = 0; tries < 3; tries++)
         {
-            var plays = PlayToEnd(job);
+            var plays = PlayToEnd(job, Skill.Usual);
             if (plays.Length == 0) return;
             var asked = askedPart * Math.Max(1, Outcome.MedianOf(plays));
             var part = Math.Max(leastGoal, Curve.GoalOf(job)) / asked;
@@ -77,7 +77,7 @@ public static partial class Goals
     private static int Rounded(int goal) => goal < LeastRound ? goal : goal / RoundStep * RoundStep;
 
     // A broken rule ends a level early, which tells nothing about its length.
-    private static Play[] PlayToEnd(Job job) => [.. Play(job, Skill.Usual, FewTries).Where(static play => !play.BrokeRule)];
+    private static Play[] PlayToEnd(Job job, Skill skill) => [.. Play(job, skill, FewTries).Where(static play => !play.BrokeRule)];
 
     private static Play[] Play(Job job, Skill skill, int tries) =>
         [.. Enumerable.Range(0, tries).Select(number => Levels.Play.Run(() => job, skill, Proof.SeedOf(job.Level, job.Tier) + number * 1000))];

@@ -36,16 +36,13 @@ internal sealed record Wave(double Red, double Left, double Usual, double Beginn
     /// <summary>Later stars are for those who know the level and have a better kitchen: they press more, and take a second try now and then.</summary>
     private Wave ForSecondStar => this with { Red = 1.25 * Red, Left = 1.25 * Left, Usual = (IsLast ? 0.8 : 0.88) * Usual, Beginner = 0.7 * Beginner };
 
-    /// <summary>In the first restaurants slow hands come back for second stars, too.</summary>
-    private Wave ForFirstReturn => this with { Beginner = 0.7 * Beginner };
-
     private Wave ForThirdStar => this with { Red = 1.5 * Red, Left = 1.5 * Left, Usual = (IsLast ? 0.65 : 0.78) * Usual, Beginner = 0.45 * Beginner };
 
     /// <summary>What is wished for a level at one of its stars.</summary>
     public static Wave Of(Job job) => (job.Tier, job.IsAskedByGate) switch
     {
         (1, _) or (2, true) => OfFirstStar(job),
-        (2, _) => job.Restaurant <= Odds.LastForSlowHands ? OfFirstStar(job).ForFirstReturn : OfFirstStar(job).ForSecondStar,
+        (2, _) => OfFirstStar(job).ForSecondStar,
         _ => OfFirstStar(job).ForThirdStar,
     };
 
