@@ -11,6 +11,8 @@ public readonly record struct Rect(float X, float Y, float Width, float Height)
 
     public Vector2 Size => new(Width, Height);
 
+    public float Area => Width * Height;
+
     public bool Contains(Vector2 point) => point.X >= X && point.X <= Right && point.Y >= Y && point.Y <= Top;
 
     /// <summary>The point at a fraction of width and height.</summary>

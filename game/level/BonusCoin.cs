@@ -108,9 +108,17 @@ public sealed class BonusCoin : Component
             coin.Add<PlayPoin>(beat => (beat.timeDelay, beat.timeDie) = (HopTime, 0.5f));
             picture.GameObject.LocalRotation = -WiggleAngle;
             picture.GameObject.TweenRotation(WiggleAngle, WiggleTime).Loops(-1, true);
-            if (GameSetting.IDWorldMap == 1 && GameSetting.Num_Levels <= LastLevelWithHand) AutoTutorial.Point(coin, default).Get<TapHand>()!.LetOthersFirst();
+            if (GameSetting.IDWorldMap == 1 && GameSetting.Num_Levels <= LastLevelWithHand) PointFromAbove(coin);
         });
         StartRoutine(GoAway(spot, coin));
+    }
+
+    // Below it lies what is in use.
+    private static void PointFromAbove(GameObject coin)
+    {
+        var pointer = AutoTutorial.Point(coin, default);
+        pointer.LocalRotation = 180;
+        pointer.Get<TapHand>()!.LetOthersFirst();
     }
 
     // Nobody wanted it while the level ran. It goes where it lies, so that it gets in nobody's way.
@@ -133,7 +141,7 @@ public sealed class BonusCoin : Component
         {
             var middle = GameObject.ToCanvas(place);
             var area = part with { X = middle.X + part.X, Y = middle.Y + part.Y };
-            return taken.Sum(thing => thing.Intersect(area) is var common ? common.Width * common.Height : 0);
+            return taken.Sum(thing => thing.Intersect(area).Area);
         }
     }
 

@@ -15,7 +15,7 @@ internal static class PlaceBetweenStations
         float Hidden(Vector2 place)
         {
             var area = new Rect(place.X - size.X / 2, place.Y - size.Y / 2, size.X, size.Y);
-            return stations.Select(area.Intersect).Sum(static common => common.Width * common.Height);
+            return stations.Sum(station => station.Intersect(area).Area);
         }
     }
 }

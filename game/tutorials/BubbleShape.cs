@@ -102,8 +102,6 @@ internal sealed record BubbleShape(Vector2 Size, Vector2 Cook, float CookHeight,
 
     /// <summary>How much of an area lies behind the bubble, the line below it and the cook.</summary>
     public float Hides(Vector2 middle, Rect area) =>
-        Common(area, new Rect(middle.X - Size.X / 2, middle.Y - Size.Y / 2 - HintHeight, Size.X, Size.Y + HintHeight))
-        + Common(area, new Rect(middle.X + Cook.X - CookWidth / 2, middle.Y + Size.Y / 2, CookWidth, CookHeight));
-
-    private static float Common(Rect area, Rect other) => area.Intersect(other) is var both ? both.Width * both.Height : 0;
+        area.Intersect(new Rect(middle.X - Size.X / 2, middle.Y - Size.Y / 2 - HintHeight, Size.X, Size.Y + HintHeight)).Area
+        + area.Intersect(new Rect(middle.X + Cook.X - CookWidth / 2, middle.Y + Size.Y / 2, CookWidth, CookHeight)).Area;
 }

@@ -12,14 +12,18 @@ internal static class SpeakingPlace
     /// <summary>The thing itself counts so much more than what stands around it.</summary>
     private const float WeightOfThing = 100;
 
+    /// <summary>So does what is in use in a kitchen, since the player may go on cooking.</summary>
+    private const float WeightInKitchen = 2;
+
     /// <summary>The best form and place for a thing in its light; the usual place wins when it hides nothing.</summary>
     public static (BubbleShape Shape, Vector2 Middle) For(GameObject thing, Hole light, Vector2 usual, Label text)
     {
         var (meant, others) = (Meant(thing, light).ToArray(), Around(thing).ToArray());
+        Rect[] inUse = GameManage.Instance is { } level && GameLoop.Find<LevelOffer>() == null ? [.. ThingsToTap(level)] : [];
         var tall = BubbleShape.Tall(text);
         return new[] { BubbleShape.Wide, tall }.Concat(tall.WithCookAtEnds())
             .SelectMany(static shape => shape.Places(), static (shape, middle) => (shape, middle))
-            .MinBy(spot => WeightOfThing * Hidden(spot, meant) + Hidden(spot, others) + Vector2.Distance(spot.middle, usual));
+            .MinBy(spot => WeightOfThing * Hidden(spot, meant) + WeightInKitchen * Hidden(spot, inUse) + Hidden(spot, others) + Vector2.Distance(spot.middle, usual));
 
         static float Hidden((BubbleShape Shape, Vector2 Middle) spot, Rect[] areas) => areas.Sum(area => spot.Shape.Hides(spot.Middle, area));
     }
@@ -83,8 +87,7 @@ internal static class SpeakingPlace
         {
             foreach (var stop in new[] { cook, path.Gate.GameObject }) yield return AreaOf(stop, StopOnMap);
         }
-        if (GameManage.Instance is not { } level) yield break;
-        foreach (var area in ThingsToTap(level)) yield return area;
+        if (GameManage.Instance == null) yield break;
         foreach (var guest in GameSetting.LstCustomerCreate.Where(static guest => Alive(guest) && guest.GameObject.ActiveInHierarchy))
         {
             var order = AreaOf(guest.StatusObj.BubbleOrder);
@@ -97,7 +100,7 @@ internal static class SpeakingPlace
         .Where(graphic => graphic.IsRunning && graphic.Alpha > 0 && graphic.GameObject != panel && graphic.GameObject.Size.Y < panel.Size.Y / 2)
         .Select(static graphic => AreaOf(graphic.GameObject, graphic is Label text ? text.LettersRect : graphic.GameObject.Rect));
 
-    private static Rect AreaOf(GameObject thing) => AreaOf(thing, thing.Rect);
+    internal static Rect AreaOf(GameObject thing) => AreaOf(thing, thing.Rect);
 
     private static Rect AreaOf(GameObject thing, Rect part)
     {

@@ -104,6 +104,17 @@ public sealed class BonusCoinTests : TopBarFixture
         Assert.All(tips, tip => Assert.DoesNotContain(stations, area => area.Intersect(new Rect(tip.X - 40, tip.Y - 20, 80, 40)) is { Width: > 0, Height: > 0 }));
     }
 
+    [Fact]
+    public void Two_tips_at_the_same_place_can_both_be_read()
+    {
+        Play();
+        foreach (var tip in new[] { 3, 4 }) EventDispatcher.Instance.Dispatch(EventName.InitCoinTips, (tip, Vector2.Zero, false));
+        Game.Run(1.2);
+        var words = GameLoop.All<ItemCoinTipDW>().Select(static tip => AreaOf(tip.txtNumCoinTips.GameObject)).ToArray();
+        Assert.Equal(2, words.Length);
+        Assert.Equal(0, words[0].Intersect(words[1]).Area);
+    }
+
     private static void MakeHappy(CustomerObject guest)
     {
         foreach (var dish in guest.ProductID.ToArray()) Level.ServeCustomer(dish, Level.GameObject, null, null, false, false, false, guest);

@@ -25,6 +25,7 @@ public sealed class ItemCoinTipDW : Component
     private const float TextWidth = 84;
     private const float PlateHeight = 40;
     private const float PlateEdge = 14;
+    private const int Rows = 4;
 
     private static readonly Vector2 Size = new(110, 56);
 
@@ -161,6 +162,18 @@ public sealed class ItemCoinTipDW : Component
         bupbble.LocalPosition -= new Vector2(middle, 0);
     }
 
+    // Other words on the counter stay readable: of these rows it takes the one that hides the least, and then the lowest.
+    private void RiseAboveOtherWords()
+    {
+        var words = GameLoop.All<ItemCoinTipDW>().Where(tip => tip != this && tip.bubbleFade.Alpha > 0).Cast<Component>()
+            .Concat(GameLoop.All<PlayYummy>()).Concat(GameLoop.All<ComboEffect>())
+            .SelectMany(static shown => shown.GameObject.GetAll<Label>()).Where(static word => word.GameObject.ActiveInHierarchy)
+            .Select(static word => SpeakingPlace.AreaOf(word.GameObject)).ToArray();
+        var area = SpeakingPlace.AreaOf(plate);
+        var row = Enumerable.Range(0, Rows).MinBy(row => words.Sum(word => word.Intersect(area with { Y = area.Y + RiseHeight + row * PlateHeight }).Area));
+        bupbble.LocalPosition += new Vector2(0, row * PlateHeight);
+    }
+
     private void FlyToBar()
     {
         var coins = animcoinTips.GameObject;
@@ -180,6 +193,7 @@ public sealed class ItemCoinTipDW : Component
         bubbleFade.Alpha = 1;
         FitPlate();
         bupbble.SetActive(true);
+        RiseAboveOtherWords();
         bupbble.TweenSequence()
             .Then(bupbble.TweenScale(new Vector2(1.1f, 0.9f), SquashTime).Ease(Ease.Linear))
             .Then(bupbble.TweenScale(new Vector2(0.9f, 1.1f), SquashTime).Ease(Ease.Linear))
