@@ -204,7 +204,10 @@ public sealed partial class TutorialManage
         var tip = lit?.GetInChildren<Label>() == null ? new Vector2(isLong ? half.X - 36 : 13, -6)
             : new Vector2(isLong ? half.X - 20 : 0.7f * half.X, 0.7f * half.Y);
         var side = isLong && hole.Center.X < 1 ? -1 : 1;
-        if (side * hole.Center.X + tip.X + HandSize > Screen.Size.X / 2 || HasNeighbour(side) && !HasNeighbour(-side)) side = -side;
+        var isAtEdge = side * hole.Center.X + tip.X + HandSize > Screen.Size.X / 2;
+        if (isAtEdge || HasNeighbour(side) && !HasNeighbour(-side)) side = -side;
+        // Between its neighbour and the edge there is only room below.
+        if (isAtEdge && HasNeighbour(side)) tip.Y = -0.8f * half.Y;
         hand.LocalScale = new Vector2(side, 1);
         var height = Math.Max(hole.Center.Y + tip.Y - Fingertip.Y, HandSize * 0.65f - Screen.Height / 2);
         hand.AnchoredPosition = new Vector2(hole.Center.X + side * (tip.X - Fingertip.X), height);
