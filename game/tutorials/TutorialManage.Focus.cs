@@ -207,7 +207,7 @@ public sealed partial class TutorialManage
         var isAtEdge = side * hole.Center.X + tip.X + HandSize > Screen.Size.X / 2;
         if (isAtEdge || HasNeighbour(side) && !HasNeighbour(-side)) side = -side;
         // Between its neighbour and the edge there is only room below.
-        if (isAtEdge && HasNeighbour(side)) tip.Y = -0.8f * half.Y;
+        if (isAtEdge && HasNeighbour(side)) tip = new Vector2(-0.2f * half.X, -0.6f * half.Y);
         hand.LocalScale = new Vector2(side, 1);
         var height = Math.Max(hole.Center.Y + tip.Y - Fingertip.Y, HandSize * 0.65f - Screen.Height / 2);
         hand.AnchoredPosition = new Vector2(hole.Center.X + side * (tip.X - Fingertip.X), height);
