@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Talmoria;
 
 // Which level opens by itself when nothing else wants to be shown.
@@ -41,6 +43,10 @@ public sealed partial class ManageLevel
 
     /// <summary>What the player comes to on the way on: the number of a level; nothing where something opens first.</summary>
     public static int? WayOn => OpensWay || OffersNextWorld ? null : LevelAfterFullStar ?? GameSetting.LevelFindKey;
+
+    /// <summary>The words for it on a button that leads there.</summary>
+    public static string NameOfWayOn =>
+        WayOn is { } level ? string.Format(CultureInfo.InvariantCulture, Localization.Translate("Level1"), level) : Localization.Translate("Unlock");
 
     private static int Open => GameData.OnGetLevel(0);
 
