@@ -12,7 +12,7 @@ internal sealed record BubbleShape(Vector2 Size, Vector2 Cook, float CookHeight,
     public static readonly BubbleShape Wide = new(new Vector2(620, 160), new Vector2(-225, 90), 114, new Vector2(80, 4), new Vector2(396, 116));
 
     /// <summary>She stands behind the awning of her shop, at its right end.</summary>
-    public static readonly BubbleShape FromShop = new(new Vector2(456, 116), Vector2.Zero, 0, new Vector2(-10, 4), new Vector2(380, 76));
+    public static readonly BubbleShape FromShop = new(new Vector2(560, 56), Vector2.Zero, 0, new Vector2(0, 2), new Vector2(510, 38));
 
     /// <summary>She stands at its left end, and it hides nothing but her ticket.</summary>
     public static readonly BubbleShape FromSeason = new(new Vector2(240, 176), Vector2.Zero, 0, new Vector2(6, 3), new Vector2(196, 146));
