@@ -63,19 +63,19 @@ public sealed partial class BonusPassController
     private void DrawTrack(GameObject main)
     {
         var look = PassStrip.OfBonus;
-        main.Fill(PassArt.Folder + "lane_free", 0, look.FreeY, LaneWidth, LaneHeight);
-        main.Fill(PassArt.Folder + "lane_premium", 0, look.PremiumY, LaneWidth, LaneHeight);
+        main.Fill(PassArt.OfBonus + "lane_free", 0, look.FreeY, LaneWidth, LaneHeight);
+        main.Fill(PassArt.OfBonus + "lane_premium", 0, look.PremiumY, LaneWidth, LaneHeight);
         Strip = PassStrip.Create(main, look, StripRight - StripLeft, StripHeight);
         Strip.Span(StripLeft, StripRight);
         Head(main, "free", look.FreeY, "Free", "Green", InitPopupHowGetPoints);
-        premiumTick = Head(main, "premium", look.PremiumY, "SeasonPass/Premium", "Purple", ClickButtonGoldenTicket).Picture("ui/check", 84, 56, 62).GameObject;
+        premiumTick = Head(main, "premium", look.PremiumY, "SeasonPass/Premium", "Orange", ClickButtonGoldenTicket).Picture("ui/check", 84, 56, 62).GameObject;
     }
 
     private static GameObject Head(GameObject main, string track, float y, string name, string style, Action click)
     {
-        var head = main.Fill($"{PassArt.Folder}lane_{track}", HeadX, y, 240, 178);
+        var head = main.Fill($"{PassArt.OfBonus}lane_{track}", HeadX, y, 240, 178);
         head.MakeButton(click);
-        head.GameObject.Picture($"feature/bonuspass/ticket_{track}", 0, 16, 186);
+        head.GameObject.Picture($"{PassArt.OfBonus}ticket_{track}", 0, 16, 186);
         head.GameObject.Term(name, 0, -56, 200, 40, 28, style);
         return head.GameObject;
     }
