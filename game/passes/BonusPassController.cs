@@ -8,7 +8,7 @@ public sealed partial class BonusPassController : PassScreen, IDrawnCook
 
     private const string Report = "BONUS_PASS";
 
-    private static readonly Vector2 BesideHost = new(90, 136);
+    private static readonly Vector2 BesideHost = new(40, 134);
 
     private static Instance<BonusPassController> kept;
 

@@ -5,7 +5,7 @@ public sealed partial class SeasonPassControl : PassScreen, IDrawnCook
 {
     private const float ArrivalTime = 0.4f;
 
-    private static readonly Vector2 BesideCook = new(68, 138);
+    private static readonly Vector2 BesideCook = new(34, 138);
 
     private static Instance<SeasonPassControl> instance;
 

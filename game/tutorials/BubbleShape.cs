@@ -15,7 +15,7 @@ internal sealed record BubbleShape(Vector2 Size, Vector2 Cook, float CookHeight,
     public static readonly BubbleShape FromShop = new(new Vector2(456, 116), Vector2.Zero, 0, new Vector2(-10, 4), new Vector2(380, 76));
 
     /// <summary>Below the title of a pass, beside the picture of the host who speaks.</summary>
-    public static readonly BubbleShape FromPass = new(new Vector2(520, 104), Vector2.Zero, 0, new Vector2(8, 3), new Vector2(452, 78));
+    public static readonly BubbleShape FromPass = new(new Vector2(540, 126), Vector2.Zero, 0, new Vector2(6, 3), new Vector2(472, 94));
 
     /// <summary>How wide she is where she looks out above the bubble.</summary>
     public const float CookWidth = 190;

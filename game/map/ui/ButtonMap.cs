@@ -103,7 +103,7 @@ public sealed partial class ButtonMap : Component
     {
         if (!Showing)
         {
-            foreach (var list in lists) list.Tidy();
+            foreach (var list in lists) list.ComeBack();
         }
         Showing = true;
         foreach (var (group, place, _) in groups) Slide(group, place, ShowTime);

@@ -29,6 +29,7 @@ internal sealed class MapButtonList
     private int shown;
     private bool isOpen;
     private bool isOpenForLesson;
+    private bool isTurned;
 
     /// <summary>The second column stands beside the first one, towards the middle of the map.</summary>
     public MapButtonList(GameObject group, float columnStep, MapButtonView[] buttons)
@@ -54,15 +55,24 @@ internal sealed class MapButtonList
     /// <summary>The button itself, or the arrow behind which it waits.</summary>
     public GameObject InView(GameObject button) => IsFolded(button) ? more.GameObject : button;
 
-    /// <summary>Fills the places that others have left, while nobody is about to tap there.</summary>
-    public void Tidy()
+    /// <summary>
+    /// Fills the places that others have left, while the buttons are out of view. Those of running events may only be known by now: until the player has used
+    /// one, all take their places anew.
+    /// </summary>
+    public void ComeBack()
     {
+        FindPlaces();
         CloseGaps();
+        if (!isTurned && !Array.Exists(buttons, static button => button.IsUsed))
+        {
+            places.Sort((one, other) => Array.IndexOf(buttons, one) - Array.IndexOf(buttons, other));
+            shown = 0;
+        }
         Balance();
         Arrange();
     }
 
-    /// <summary>Shows what is there now. What a lesson has unfolded folds again after it.</summary>
+    /// <summary>Shows every second what is there now. What a lesson has unfolded folds again after it.</summary>
     public void Refresh()
     {
         if (isOpenForLesson && TutorialManage.Instance is not { isTutorial: true }) isOpen = isOpenForLesson = false;
@@ -71,7 +81,7 @@ internal sealed class MapButtonList
 
     private void Arrange()
     {
-        foreach (var button in buttons) Refresh(button);
+        FindPlaces();
         if (shown == 0) Balance();
         // One that comes needs no arrow, unless the column is full; then it waits until the buttons come back.
         var isFolding = more.GameObject.ActiveSelf ? Folded > 0 : Folded > 1;
@@ -122,18 +132,21 @@ internal sealed class MapButtonList
         ground.AnchoredPosition = new Vector2(((columns - 1) * Math.Abs(columnStep) + Margin - BeyondEdge) / 2 * Math.Sign(columnStep), -(height + Margin) / 2);
     }
 
-    private void Refresh(MapButtonView button)
+    private void FindPlaces()
     {
-        button.Refresh();
-        var place = places.IndexOf(button);
-        if (button.IsOn == place >= 0) return;
-        if (!button.IsOn)
+        foreach (var button in buttons)
         {
-            places[place] = null;
-            button.Show(false);
+            button.Refresh();
+            var place = places.IndexOf(button);
+            if (button.IsOn == place >= 0) continue;
+            if (!button.IsOn)
+            {
+                places[place] = null;
+                button.Show(false);
+            }
+            else if (places.IndexOf(null) is >= 0 and var free) places[free] = button;
+            else places.Add(button);
         }
-        else if (places.IndexOf(null) is >= 0 and var free) places[free] = button;
-        else places.Add(button);
     }
 
     // A second column that is shorter stands in the middle beside the first one.
@@ -146,6 +159,9 @@ internal sealed class MapButtonList
         AudioManage.instance.PlayButtonNormalClick();
         isOpen = !isOpen;
         isOpenForLesson = false;
-        Tidy();
+        isTurned = true;
+        CloseGaps();
+        Balance();
+        Arrange();
     }
 }

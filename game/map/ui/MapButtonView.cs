@@ -46,6 +46,9 @@ internal sealed class MapButtonView
     /// <summary>Whether the player can use it now.</summary>
     public bool IsOn { get; private set; }
 
+    /// <summary>Whether the player has tapped it since the map opened.</summary>
+    public bool IsUsed { get; private set; }
+
     public bool HasNews => button.HasNews?.Invoke() == true;
 
     /// <summary>Finds out whether it is there now.</summary>
@@ -98,6 +101,7 @@ internal sealed class MapButtonView
     private void Press()
     {
         AudioManage.instance.PlayButtonNormalClick();
+        IsUsed = true;
         button.Click();
     }
 }
