@@ -61,7 +61,7 @@ public sealed class MapCourse : Component
 
     private static bool IsLevelOpen => UIController.Instance?._objLevelScreen is { GameObject.ActiveInHierarchy: true };
 
-    private static bool IsTeaching => TutorialManage.Instance is { isTutorial: true } || GameLoop.Find<MoreTutorialBase>() != null;
+    private static bool IsTeaching => TutorialManage.Instance is { isTutorial: true } || MoreTutorialBase.IsUnderWay;
 
     private static bool IsLeaving => LoadingNew.Instance is { isStartLoading: true } || LoadingController.Instance != null;
 
