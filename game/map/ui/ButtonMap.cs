@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Talmoria;
 
 /// <summary>The buttons around the map. A button is there once the player has come far enough and what it opens exists.</summary>
@@ -150,12 +148,7 @@ public sealed partial class ButtonMap : Component
 
     private void NameWayOn()
     {
-        if (btnPlay != null)
-        {
-            btnPlay.LabelOf().Text = ManageLevel.WayOn is { } level
-                ? string.Format(CultureInfo.InvariantCulture, Localization.Translate("Level1"), level)
-                : Localization.Translate("Unlock");
-        }
+        if (btnPlay != null) btnPlay.LabelOf().Text = ManageLevel.NameOfWayOn;
     }
 
     [OnGameStart]
