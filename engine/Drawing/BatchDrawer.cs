@@ -130,19 +130,22 @@ internal sealed class BatchDrawer : IDisposable
             // Groups are drawn from front to back.
             if (batch.Group != 0 && !batch.ClosesGroup) order.AsSpan(first, at - first).Reverse();
         }
+        // The driver takes new memory for the whole buffer in every frame, so none is larger than it needs to be.
         if (vertexBuffer == null || vertexBuffer.VertexCount < painter.VertexCount)
         {
             vertexBuffer?.Dispose();
-            vertexBuffer = new DynamicVertexBuffer(device, Layout, painter.Vertices.Length, BufferUsage.WriteOnly);
+            vertexBuffer = new DynamicVertexBuffer(device, Layout, WithReserve(painter.VertexCount), BufferUsage.WriteOnly);
         }
         if (indexBuffer == null || indexBuffer.IndexCount < at)
         {
             indexBuffer?.Dispose();
-            indexBuffer = new DynamicIndexBuffer(device, IndexElementSize.SixteenBits, order.Length, BufferUsage.WriteOnly);
+            indexBuffer = new DynamicIndexBuffer(device, IndexElementSize.SixteenBits, WithReserve(at), BufferUsage.WriteOnly);
         }
         vertexBuffer.SetData(painter.Vertices, 0, painter.VertexCount, SetDataOptions.Discard);
         indexBuffer.SetData(order, 0, at, SetDataOptions.Discard);
     }
+
+    private static int WithReserve(int count) => count + count / 4;
 
     private static BlendState Mix(ColorWriteChannels written, Blends source, Blends shown, Blends sourceAlpha, Blends shownAlpha) => new()
     {

@@ -41,7 +41,7 @@ public sealed class BackpackController : PopupOnMap
     private void InitItem()
     {
         var wallet = DataManager.GetInstance().m_DataCurrency;
-        var owned = Kinds.Select(kind => (Type: kind, Count: wallet.GetBooster(DataCurrency.SlotOf((int)kind)))).Where(static kind => kind.Count > 0).ToList();
+        var owned = Kinds.Select(kind => (Type: kind, Count: wallet.GetReceivedBooster(DataCurrency.SlotOf((int)kind)))).Where(static kind => kind.Count > 0).ToList();
         empty.SetActive(owned.Count == 0);
         for (var i = 0; i < owned.Count; i++)
         {

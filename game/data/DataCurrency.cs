@@ -3,7 +3,8 @@ namespace Talmoria;
 /// <summary>The player's wallet: gems, boosters and what belongs to the player wherever the player is.</summary>
 public sealed partial class DataCurrency : DataManagerBase
 {
-    private const int FirstGift = 3;
+    /// <summary>So many boosters of a kind a player gets first.</summary>
+    public const int FirstGift = 3;
 
     private static readonly string[] BoosterKeys = [.. Enum.GetNames<BOOST_TYPE>().Select(static name => name.ToLowerInvariant())];
 
@@ -108,10 +109,14 @@ public sealed partial class DataCurrency : DataManagerBase
     /// <summary>The place of a booster by its number.</summary>
     public static BOOST_TYPE SlotOf(int booster) => booster == BoosterId.HelpingHand ? BOOST_TYPE.BOOST26 : (BOOST_TYPE)(booster - 1);
 
-    /// <summary>How many boosters of a kind there are; everybody begins with some of those that continue a level.</summary>
+    /// <summary>How many boosters of a kind there are; everybody begins with helping hands and some of those that continue a level.</summary>
     public int GetBooster(BOOST_TYPE type) => IsKnown(type)
         ? GetInt(BoosterKeys[(int)type], type is BOOST_TYPE.BOOST7 or BOOST_TYPE.BOOST8 or BOOST_TYPE.BOOST9 or BOOST_TYPE.BOOST26 ? FirstGift : 0)
         : 0;
+
+    /// <summary>The same without the first helping hands as long as they lie on the map, where their lesson hands them over.</summary>
+    public int GetReceivedBooster(BOOST_TYPE type) =>
+        GetBooster(type) - (type == BOOST_TYPE.BOOST26 && !GameSetting.HasTutorial(PlayerPrefKey.TUTORIAL_BOOST_26) ? FirstGift : 0);
 
     /// <summary>Sets how many boosters of a kind there are.</summary>
     public void SetBooster(BOOST_TYPE type, int delta, IReadOnlyDictionary<string, string>? analyticDatas = null, bool updateImmediately = false)

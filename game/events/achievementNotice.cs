@@ -140,7 +140,7 @@ public sealed class achievementNotice : PopupBase
 
     private IEnumerator<Wait> ComeAndGo()
     {
-        yield return Wait.Until(static () => !Pictures.IsLoading && !LandedCounter.IsShown);
+        yield return Wait.Until(static () => !Pictures.IsLoading);
         if (isLeaving) yield break;
         AudioManage.instance.PlayCongrat();
         var isBesideLevel = IsLevelOpen;

@@ -3,7 +3,6 @@ namespace Talmoria;
 /// <summary>A booster on its card: what it is for, how many there are, and some more of it for gems. The first ones are a gift.</summary>
 public sealed class ItemShopBoost : Component
 {
-    private const int FirstGift = 3;
     private const float TipHeight = 58;
     private const float TipWidth = 260;
     private const float Width = 198;
@@ -60,7 +59,7 @@ public sealed class ItemShopBoost : Component
         if (IsGift)
         {
             GameSetting.SetTutorial(PlayerPrefKey.FREEBOOST_X2_COINS, 1);
-            Give(FirstGift);
+            Give(DataCurrency.FirstGift);
             return;
         }
         if (!UIController.HasGems(priceBoost)) return;
@@ -129,7 +128,7 @@ public sealed class ItemShopBoost : Component
         open.Get<Image>()!.PictureName = "ui/panel/card_" + (IsGift ? "gold" : "blue");
         open.GetInChildren<Label>()!.Style = Theme.TextOn(IsGift ? Tone.Gold : Tone.Blue);
         txtUnlock.Text = BoostGameplay.OpensAt(UnlockLevel);
-        txtBuyQuantity.Text = $"x{(IsGift ? FirstGift : GetQuantityBoost())}";
+        txtBuyQuantity.Text = $"x{(IsGift ? DataCurrency.FirstGift : GetQuantityBoost())}";
         txtPrice.Text = $"{priceBoost}";
         txtCurrentQuantity.Text = Localization.Translate("YouhaveBoost").Replace("{0}", $"{Wallet.GetBooster(Slot)}", StringComparison.Ordinal);
     }

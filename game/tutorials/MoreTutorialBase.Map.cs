@@ -48,7 +48,7 @@ public sealed partial class MoreTutorialBase
         Booster(TypeMoreTutorial.TutorialBootPatience, 8, 5, 3, null),
         Booster(TypeMoreTutorial.TutorialBoot1, 9, 1, 1, PosTarget.BoostNofire),
         Booster(TypeMoreTutorial.TutorialFastDozadud, 10, 6, 3, PosTarget.BoostDouble),
-        Booster(TypeMoreTutorial.TutorialBoot26, 11, 26, 0, PosTarget.Boost26),
+        Booster(TypeMoreTutorial.TutorialBoot26, 11, BoosterId.HelpingHand, DataCurrency.FirstGift, PosTarget.Boost26),
         Booster(TypeMoreTutorial.TutorialBoot11, 15, 11, 3, PosTarget.Boost11),
     ];
 
@@ -99,10 +99,11 @@ public sealed partial class MoreTutorialBase
             Order = order,
             ScrollsTo = level - 1,
             IsDue = () => IsAt(level),
-            Gift = slot != null && count > 0 ? ((REWARD_TYPE)number, count) : null,
+            Gift = slot != null ? ((REWARD_TYPE)number, count) : null,
             Give = () =>
             {
-                if (count > 0 && !IsHandedOver((REWARD_TYPE)number))
+                // The first helping hands lie in the wallet from the start; only the backpack doesn't show them before.
+                if (number != BoosterId.HelpingHand && !IsHandedOver((REWARD_TYPE)number))
                 {
                     DataManager.GetInstance().m_DataCurrency.AddBooster((BOOST_TYPE)(number - 1), count, "Boost_Default", "BoostEarn");
                 }
@@ -180,7 +181,7 @@ public sealed partial class MoreTutorialBase
             yield return Ask(0, () => gift, true);
             lesson.Give();
             Learned();
-            if (gift != null) BoosterFlight.Begin(gift, Math.Max(count, 1), () => PositionTarget.Find(slot ?? PosTarget.ButtonPlay));
+            if (gift != null) BoosterFlight.Begin(gift, count, () => PositionTarget.Find(slot ?? PosTarget.ButtonPlay));
             gift?.Destroy();
         }
         if (slot is not { } place)

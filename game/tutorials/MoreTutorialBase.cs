@@ -30,6 +30,12 @@ public sealed partial class MoreTutorialBase : Component
         achievementNotice.IsUnread || TutorialManage.Instance is { Lesson: not null } || GameManage.Instance is { IsJudging: true }
             || ManageRestarant.Instance is { IsOpeningFood: true };
 
+    // All lessons of a scene stand on one object.
+    private static GameObject? Holder => UIMapHandle.Instance?.ObjectTut ?? UIGameplayManager.Instance?.ObjectTut;
+
+    /// <summary>Whether a lesson runs, or waits for its moment to begin.</summary>
+    public static bool IsUnderWay => Holder?.Get<MoreTutorialBase>() is { IsRunning: true };
+
     /// <summary>The lesson that begins at this moment; those that can wait come last.</summary>
     public static FeatureLesson? Due(LessonMoment moment) =>
         All.Where(lesson => lesson.Moment == moment && (!lesson.CanWait || MapPace.MayTeach) && lesson.IsDue() && CanBegin(lesson))
@@ -42,7 +48,7 @@ public sealed partial class MoreTutorialBase : Component
     public static bool Begin(TypeMoreTutorial type)
     {
         if (GameLoop.All<MoreTutorialBase>().Any(running => running.lesson.Type == type)) return true;
-        if ((UIMapHandle.Instance?.ObjectTut ?? UIGameplayManager.Instance?.ObjectTut) is not { } holder || !CanBegin(type)) return false;
+        if (Holder is not { } holder || !CanBegin(type)) return false;
         holder.Add<MoreTutorialBase>().InitStep(type);
         return true;
     }

@@ -39,16 +39,19 @@ public sealed class Hurry : Component
         While(owner, () => Clock.Time < end);
     }
 
+    /// <summary>The player wants to go on: what can only be watched hurries.</summary>
+    public static void GoOn()
+    {
+        foreach (var show in Ensure().shows) show.IsHurried |= Clock.RealTime >= show.OpenFrom;
+    }
+
     // Late in the frame it is known what still runs.
     protected override void OnLateFrame()
     {
         shows.RemoveAll(static show => show.HasEnded);
+        if (PointerRouter.IsPressWasted) GoOn();
         var isHurried = false;
-        foreach (var show in shows)
-        {
-            if (PointerRouter.IsPressWasted && Clock.RealTime >= show.OpenFrom) show.IsHurried = true;
-            isHurried |= show.IsHurried;
-        }
+        foreach (var show in shows) isHurried |= show.IsHurried;
         Clock.Haste = isHurried ? Haste : 1;
     }
 

@@ -182,17 +182,6 @@ public sealed class LevelScreenTests : MapViewFixture
         Assert.False(GameSetting.isNofire);
     }
 
-    [Fact]
-    public void A_key_that_has_just_arrived_is_counted_beside_the_title()
-    {
-        Open();
-        TopBarMap.Instance!.PlayAnimationKey();
-        DragSelectLevel.Open(8, 1);
-        Game.Run(0.5);
-        var counter = GameLoop.Find<LandedCounter>()!.GameObject;
-        Assert.True(counter.Position.X + counter.Size.X / 2 < Shown.imgBGLevel.GameObject.Position.X - Shown.imgBGLevel.GameObject.Size.X / 2);
-    }
-
     private static int Visible(IEnumerable<GameObject> marks) => marks.Count(static mark => mark.ActiveInHierarchy);
 
     private void Tap(int level)

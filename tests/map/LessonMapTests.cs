@@ -118,6 +118,7 @@ public sealed class LessonMapTests : MapViewFixture
     [Theory]
     [InlineData(10, 10, 3)]
     [InlineData(17, 6, 3)]
+    [InlineData(20, 26, 3)]
     public void Boosters_that_are_taken_fly_over_the_level_that_opens_at_once(int level, int number, int count)
     {
         Open(level: level, gate: 21, change: () =>
@@ -126,15 +127,17 @@ public sealed class LessonMapTests : MapViewFixture
             for (var won = 1; won < level; won++) Data.SetLevelStage(1, won, 1);
             Data.SetTutorial($"{PlayerPrefKey.TUTORIAL_BOOST}{number}", 0);
         });
-        var owned = Data.m_DataCurrency.GetBooster((BOOST_TYPE)(number - 1));
+        var owned = InBackpack();
         Assert.True(Game.RunUntil(static () => TutorialManage.Instance is { IsSpeaking: true, Pointed: not null }, 8));
         Game.Run(1);
         LessonPlayer.Tap();
         Game.Run(0.2);
         Assert.Equal((true, count), (IsLevelScreenOpen, GameLoop.Find<BoosterFlight>()?.GameObject.Children.Count));
-        Assert.Equal(owned + count, Data.m_DataCurrency.GetBooster((BOOST_TYPE)(number - 1)));
+        Assert.Equal(owned + count, InBackpack());
         Game.Run(1);
         Assert.Null(GameLoop.Find<BoosterFlight>());
+
+        int InBackpack() => Data.m_DataCurrency.GetReceivedBooster(DataCurrency.SlotOf(number));
     }
 
     [Theory]
@@ -323,6 +326,11 @@ public sealed class LessonMapTests : MapViewFixture
         Taps.Press(goesOn ? popup.btnContinue : PopupHands.CloseOf(popup));
         Game.Run(1);
         Assert.Equal((opensLevel, tellsOfNoJob), (IsLevelScreenOpen, GameLoop.Find<PopupNojob>() != null));
+        if (!tellsOfNoJob) return;
+        // Its button names the level to which it leads.
+        Taps.Press(GameLoop.Find<PopupNojob>()!.GameObject.GetAll<Label>().Single(static label => label.Text == "Level 9").GameObject.Parent!);
+        Game.Run(1);
+        Assert.Equal((true, 9), (IsLevelScreenOpen, GameSetting.Num_Levels));
     }
 
     [Fact]

@@ -192,7 +192,38 @@ public sealed class MapChainTests : MapChainFixture
         Assert.DoesNotContain(UIController.Instance!._parent.Children, static popup => popup is { ActiveSelf: true } && popup.Get<BonusPassController>() != null);
         Taps.Press(landmark.GameObject);
         Assert.True(Game.RunUntil(static () => Path.Gate.Level == 31, 5));
+        Game.Run(1.3);
         Assert.Null(MysteryGift.Instance);
+        Assert.True(Game.RunUntil(static () => MysteryGift.Instance != null, 1));
+    }
+
+    [Fact]
+    public void The_next_level_opens_once_what_was_won_has_landed_and_was_seen()
+    {
+        ComeFromRounds(2, 18, 21, EarnKeyAndCard);
+        Assert.True(Game.RunUntil(static () => !GameSetting.isShowKey && !GameSetting.isShowCard, 5));
+        Game.Run(0.5);
+        Assert.False(IsLevelScreenOpen);
+        Assert.True(Game.RunUntil(static () => IsLevelScreenOpen, 3));
+    }
+
+    [Fact]
+    public void The_last_key_wakes_the_landmark_before_the_eyes_of_the_player()
+    {
+        // It came from a level far away.
+        ComeFromRounds(3, 21, 21, static () =>
+        {
+            EarnKeyAndCard();
+            GameSetting.Num_Levels = GameSetting.Num_LevelsTmp = 12;
+            MysteryGift.IsOwed = true;
+        });
+        var mill = Path.Sights.OfType<Landmark>().Single(static landmark => landmark.Level == 21).Figure;
+        Assert.Null(mill.Data);
+        Assert.True(Game.RunUntil(() => mill.Data != null, 6));
+        Assert.True(Math.Abs(mill.GameObject.Position.X) < Screen.Size.X / 2 - ButtonMap.ColumnWidth);
+        Game.Run(1.4);
+        Assert.False(MapCourse.IsPopupOpen);
+        Assert.True(Game.RunUntil(static () => MapCourse.IsPopupOpen, 3));
     }
 
     [Fact]
@@ -240,6 +271,8 @@ public sealed class MapChainTests : MapChainFixture
         PiggyBankManage.isCollectGem = false;
         StoredSettings.SetText(PlayerPrefKey.COUNT_DOWN_TIMER_PIGGYBANK, Events.In(-1));
     }
+
+    private static void EarnKeyAndCard() => GameSetting.isShowKey = GameSetting.isShowCard = GameSetting.isEffectKeyCard = true;
 
     private static void BeginSeason()
     {

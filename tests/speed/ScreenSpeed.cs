@@ -9,6 +9,9 @@ internal abstract class ScreenSpeed(string name, int warmUpFrames = 300) : IMeas
 {
     private const int MeasuredFrames = 1800;
 
+    /// <summary>As in the game, a frame comes when the one before is on the screen; else the time would be that of waiting for it.</summary>
+    private static readonly TimeSpan Pause = TimeSpan.FromMilliseconds(5);
+
     private readonly List<double> times = new(MeasuredFrames);
     private readonly Painter painter = new();
     private readonly SteppedTime time = new(new DateTime(2030, 1, 1, 12, 0, 0));
@@ -31,7 +34,11 @@ internal abstract class ScreenSpeed(string name, int warmUpFrames = 300) : IMeas
     public bool Frame()
     {
         PageLoader.Step();
-        if (!Pictures.IsLoading) time.Advance(1 / 60.0);
+        if (!Pictures.IsLoading)
+        {
+            Thread.Sleep(Pause);
+            time.Advance(1 / 60.0);
+        }
         Play();
         var bytes = GC.GetAllocatedBytesForCurrentThread();
         var start = Stopwatch.GetTimestamp();

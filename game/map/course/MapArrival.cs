@@ -1,10 +1,13 @@
 namespace Talmoria;
 
-/// <summary>What the player sees on coming to the map: the land, and how what the last round has earned flies to its counters.</summary>
+/// <summary>What the player sees on coming to the map: the land, how what the last round has earned flies to its counters, and what the last key of a gate wakes.</summary>
 public sealed class MapArrival : Component
 {
     private const float FlightPause = 0.1f;
     private const float TimeToLook = 1;
+    private const float TimeToSeeCounters = 0.5f;
+    private const float TimeToGate = 0.6f;
+    private const float TimeToSeeSight = 1.5f;
     private const float TimeAhead = 0.9f;
     private const float TimeToComeBack = 1.8f;
     private const float TimeToArrive = 0.9f;
@@ -17,10 +20,31 @@ public sealed class MapArrival : Component
     /// <summary>Shows it; taps that have nothing else to do hurry it.</summary>
     public IEnumerator<Wait> Show()
     {
-        var view = StartRoutine(LetLookAround());
-        Hurry.While(view);
-        yield return Wait.For(StartRoutine(FlyEarned()));
+        var view = Watch(LetLookAround());
+        var hasEarned = GameSetting.isShowKey || GameSetting.isShowCard || PiggyBankManage.isCollectGem;
+        yield return Wait.For(Watch(FlyEarned()));
         yield return Wait.For(view);
+        if (hasEarned && ManageLevel.Instance is { } path) yield return Wait.For(Watch(ShowChange(path)));
+    }
+
+    private Routine Watch(IEnumerator<Wait> show)
+    {
+        var routine = StartRoutine(show);
+        Hurry.While(routine);
+        return routine;
+    }
+
+    // What stands at the gate follows the key only now, so that the player sees it happen.
+    private static IEnumerator<Wait> ShowChange(ManageLevel path)
+    {
+        var wakes = path.Sights.Exists(static sight => sight.IsWaking);
+        if (wakes)
+        {
+            path.Scroll(KeyLock.Level, TimeToGate);
+            yield return Wait.Seconds(TimeToGate);
+        }
+        foreach (var sight in path.Sights) sight.Refresh();
+        if (wakes) yield return Wait.Seconds(TimeToSeeSight);
     }
 
     private IEnumerator<Wait> LetLookAround()
@@ -62,6 +86,8 @@ public sealed class MapArrival : Component
             EffectController.Instance.RunEffectPiggy = true;
             EventDispatcher.Instance.Dispatch(EventName.RunEffectGemPiggyBank, GameSetting.Num_Levels);
         }
-        yield return Wait.Until(static () => !GameSetting.isShowKey && !GameSetting.isShowCard && !PiggyBankManage.isCollectGem);
+        yield return Wait.Until(static () => !GameSetting.isShowKey && !GameSetting.isShowCard);
+        yield return Wait.Seconds(TimeToSeeCounters);
+        yield return Wait.Until(static () => !PiggyBankManage.isCollectGem);
     }
 }

@@ -61,7 +61,7 @@ public sealed class MapCourse : Component
 
     private static bool IsLevelOpen => UIController.Instance?._objLevelScreen is { GameObject.ActiveInHierarchy: true };
 
-    private static bool IsTeaching => TutorialManage.Instance is { isTutorial: true } || GameLoop.Find<MoreTutorialBase>() != null;
+    private static bool IsTeaching => TutorialManage.Instance is { isTutorial: true } || MoreTutorialBase.IsUnderWay;
 
     private static bool IsLeaving => LoadingNew.Instance is { isStartLoading: true } || LoadingController.Instance != null;
 
@@ -94,7 +94,8 @@ public sealed class MapCourse : Component
     {
         hasPlans = false;
         MapPace.Hasten();
-        // What opens there just now brings its window, and a lesson that has begun shows itself in a moment.
+        // What opens there just now brings its window at once, and a lesson that has begun shows itself in a moment.
+        if (ManageLevel.Instance is { IsOpening: true }) Hurry.GoOn();
         if (ManageLevel.Instance is not { IsOpening: true } && !MoreTutorialBase.IsComing && !MapPace.Due().Any(Open)) return false;
         GoOn();
         return true;

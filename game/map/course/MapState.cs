@@ -3,7 +3,7 @@ namespace Talmoria;
 /// <summary>Where the map is on its way to the next level.</summary>
 public enum MapState
 {
-    /// <summary>The player sees the map, and what the last round has earned flies to its counters.</summary>
+    /// <summary>The player sees the map, and what the last round has earned flies to its counters. Nothing opens before it was seen there.</summary>
     Arriving,
 
     /// <summary>What wants to open by itself does, one thing after the other.</summary>

@@ -25,6 +25,12 @@ public static class KeyLock
 
     public static bool HasKeys => Keys >= Level - 1;
 
+    /// <summary>The keys that the map shows: one that still flies to its counter isn't there yet.</summary>
+    public static int LandedKeys => Math.Max(0, Keys - (GameSetting.isShowKey && GameSetting.isEffectKeyCard ? 1 : 0));
+
+    /// <summary>The player has seen the last key of the gate arrive.</summary>
+    public static bool HasLandedKeys => LandedKeys >= Level - 1;
+
     /// <summary>The keys that are still missing for the barred level, or at the end of the road for the next world.</summary>
     public static int MissingKeys => Math.Max(0, (Level < LastLevel ? Level - 1 : LastLevel) - Keys);
 

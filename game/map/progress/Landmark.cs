@@ -4,9 +4,12 @@ namespace Talmoria;
 public sealed class Landmark : MapSight
 {
     private const float ClosedFoot = 30 / 560f;
+    private const float TimeToGate = 0.5f;
+    private const float TimeToSeeWay = 1.2f;
 
     private MapThing look = null!;
     private bool click;
+    private bool isChained;
 
     /// <summary>The level at which it stands.</summary>
     public int Level => look.level;
@@ -26,27 +29,36 @@ public sealed class Landmark : MapSight
             sight.Clicked = sight.Tap;
         });
 
+    public override bool IsWaking => isChained && IsReady && KeyLock.HasLandedKeys;
+
     public override void Foresee() => Dream(Picture);
 
     public override void Refresh()
     {
-        if (KeyLock.Level > Level || IsReady) ShowFigure(look.rig);
-        else if (!click) ShowPicture(look.closed, ClosedFoot);
+        if (KeyLock.Level <= Level && !(IsReady && KeyLock.HasLandedKeys))
+        {
+            isChained = true;
+            ShowPicture(look.closed, ClosedFoot);
+            return;
+        }
+        ShowFigure(look.rig);
+        if (isChained) WakeUpFigure();
     }
 
     /// <summary>Opens the landmark, once.</summary>
     public void PlayAnimReward()
     {
         if (!IsReady || GameSetting.isTapingLandmark) return;
-        Refresh();
+        ManageLevel.Instance?.Scroll(Level, TimeToGate);
         click = GameSetting.isTapingLandmark = true;
         KeyLock.OpenLandmark();
+        Refresh();
         MysteryGift.IsOwed = true;
         ManageLevel.ContinueByItself();
         AudioManage.instance.PlayButtonNormalClick();
         // Whoever has all keys sees the gate open before anything else.
         ManageLevel.Instance?.Gate.OpenDoors();
-        StartRoutine(ShowmysterRy(Play("active")));
+        StartRoutine(ShowmysterRy(Play("active") + TimeToSeeWay));
     }
 
     protected override void OnWake() => EventDispatcher.Instance.AddListener(EventName.AnimLandMask, UnlockLevel);
@@ -67,6 +79,14 @@ public sealed class Landmark : MapSight
     private void UnlockLevel(EventName eventName, object? payload)
     {
         if (payload is int level && level == Level) PlayAnimReward();
+    }
+
+    private void WakeUpFigure()
+    {
+        isChained = false;
+        Play("active");
+        Effects.Play("fireworks", Figure.GameObject.Position + new Vector2(0, 150), GameObject);
+        AudioManage.instance.PlayFireSound();
     }
 
     private IEnumerator<Wait> ShowmysterRy(float duration)

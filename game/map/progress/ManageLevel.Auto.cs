@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Talmoria;
 
 // Which level opens by itself when nothing else wants to be shown.
@@ -5,6 +7,11 @@ public sealed partial class ManageLevel
 {
     private const string ClosedGroupPopup = "OnHide";
     private const int LevelsInGroup = 10;
+
+    // The world whose map was left by someone who wants to go his own ways; 0 for none.
+    private static int leftInPeace;
+
+    private int world;
 
     /// <summary>All levels of a group have all their stars now; the map goes on to the next group.</summary>
     public static bool isAutoFullStar { get; set; }
@@ -41,6 +48,10 @@ public sealed partial class ManageLevel
 
     /// <summary>What the player comes to on the way on: the number of a level; nothing where something opens first.</summary>
     public static int? WayOn => OpensWay || OffersNextWorld ? null : LevelAfterFullStar ?? GameSetting.LevelFindKey;
+
+    /// <summary>The words for it on a button that leads there.</summary>
+    public static string NameOfWayOn =>
+        WayOn is { } level ? string.Format(CultureInfo.InvariantCulture, Localization.Translate("Level1"), level) : Localization.Translate("Unlock");
 
     private static int Open => GameData.OnGetLevel(0);
 
@@ -153,6 +164,15 @@ public sealed partial class ManageLevel
 
     private static bool OffersNextWorld => IsWorldComplete && !(IsWorldOffered && FirstWithoutStars() != null);
 
+    // Who comes back from the garden goes on with the same visit.
+    private void GoOnWithVisit()
+    {
+        world = GameSetting.IDWorldMap;
+        isAutoShowLevel = UIMapHandle.isPlayGame || leftInPeace != world;
+    }
+
+    private void NoteVisit() => leftInPeace = isAutoShowLevel ? 0 : world;
+
     // After the last star of a group the way leads to the next group.
     private static int? LevelAfterFullStar => isAutoFullStar ? FirstFrom((GameSetting.Num_LevelsTmp / LevelsInGroup + 1) * LevelsInGroup + 1) : null;
 
@@ -202,6 +222,6 @@ public sealed partial class ManageLevel
     private static void ResetAuto()
     {
         isAutoFullStar = isBreakLevelDifferentGroup = false;
-        (UserinteractPopupUnlockgroup, Wanted) = ("", 0);
+        (UserinteractPopupUnlockgroup, Wanted, leftInPeace) = ("", 0, 0);
     }
 }

@@ -12,12 +12,12 @@ public sealed class ManageLevelExtras : Component
     /// <summary>The level of the waiting extra job by restaurant; 0 when there is none until the next win.</summary>
     public static Dictionary<int, int> _idlevelExtraRes { get; private set; } = null!;
 
+    /// <summary>The level of the extra job in the last restaurant that has one; 0 when there is none.</summary>
+    public static int Waiting =>
+        Here.Reverse().Select(static restaurant => _idlevelExtraRes.GetValueOrDefault(restaurant.id)).FirstOrDefault(static level => level > 0);
+
     /// <summary>Opens the extra job of the last restaurant that has one; false when there is none.</summary>
-    public bool ShowExtraLevel()
-    {
-        var level = Here.Reverse().Select(static restaurant => _idlevelExtraRes.GetValueOrDefault(restaurant.id)).FirstOrDefault(static level => level > 0);
-        return level > 0 && ManageLevel.Instance?.ClickLevel(level) == true;
-    }
+    public bool ShowExtraLevel() => Waiting is > 0 and var level && ManageLevel.Instance?.ClickLevel(level) == true;
 
     /// <summary>Opens the extra job of a restaurant.</summary>
     public void ShowExtraLevelRes(int restaurant)

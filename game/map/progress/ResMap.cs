@@ -41,7 +41,7 @@ public sealed partial class ResMap : MapSight
         var isThere = ContentPack.OfRestaurant(id).IsThere;
         btnDownload.GameObject.SetActive(isOpen && !isThere);
         btnUpgrade.GameObject.SetActive(isOpen && isThere && GameSetting.AreUpgradesOpen);
-        progress.Text.Text = $"{KeyLock.Keys}/{first - 1}";
+        progress.Text.Text = $"{KeyLock.LandedKeys}/{first - 1}";
     }
 
     protected override void OnWake()

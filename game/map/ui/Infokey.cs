@@ -14,7 +14,7 @@ public sealed partial class Infokey : Component
         MapData.map.TryGetValue(GameSetting.IDWorldMap, out var world) && GameSetting.GetKeyUnlock() < world.maxLevelMap
         && (world.id == 1 || DataManager.GetInstance().GetDataRes(world.ResStart).UnlockRes.Length > 0);
 
-    public void OnUpdateKey(int maxKey) => txtCurrentKey.Text = $"{DataManager.GetInstance().GetWorldMapKeys(GameSetting.IDWorldMap)}/{maxKey}";
+    public void OnUpdateKey(int maxKey) => txtCurrentKey.Text = $"{KeyLock.LandedKeys}/{maxKey}";
 
     /// <summary>A new counter at a place of the map.</summary>
     public static Infokey Create(GameObject parent, Vector2 place)

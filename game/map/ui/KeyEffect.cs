@@ -34,11 +34,11 @@ public sealed partial class KeyEffect : Component
         var icon = imgIcon.GameObject;
         icon.LocalScale = new Vector2(0.5f);
         imgIcon.Alpha = 0;
-        yield return Wait.Seconds(0.15f);
-        imgIcon.TweenAlpha(1, 0.2f);
-        icon.TweenScale(1.3f, 0.3f);
+        yield return Wait.Seconds(0.05f);
+        imgIcon.TweenAlpha(1, 0.15f);
+        icon.TweenScale(1.3f, 0.2f);
         Effects.Play("star_landed", icon.Position, GameObject);
-        yield return Wait.Seconds(0.3f);
+        yield return Wait.Seconds(0.2f);
         icon.TweenScale(1, 0.15f);
         yield return Wait.Seconds(0.1f);
         var target = isKey ? TopBarMap.Instance?.imgKey : TopBarMap.Instance?.imgCard;

@@ -30,13 +30,8 @@ public sealed partial class TopBarMap
     /// <summary>Shows the hearts and their time.</summary>
     public void SetInfoHeart() => hearts.Show();
 
-    /// <summary>Shows the keys of this world; one that still flies to the bar doesn't count yet.</summary>
-    public void UpdateKey()
-    {
-        var count = DataManager.GetInstance().GetDataWorld(GameSetting.IDWorldMap).TotalKeys;
-        if (GameSetting.isShowKey && GameSetting.isEffectKeyCard && count > 0) count--;
-        keys.Text.Text = $"{count}/{GameSetting.maxLevelWorld}";
-    }
+    /// <summary>Shows the keys of this world.</summary>
+    public void UpdateKey() => keys.Text.Text = $"{KeyLock.LandedKeys}/{GameSetting.maxLevelWorld}";
 
     public void UpdateCard()
     {
@@ -55,7 +50,6 @@ public sealed partial class TopBarMap
     {
         UpdateKey();
         imgKey.Bounce(1.1f);
-        LandedCounter.Show(keys, 0);
     }
 
     /// <summary>A card has arrived.</summary>
@@ -63,7 +57,6 @@ public sealed partial class TopBarMap
     {
         UpdateCard();
         imgCard.Bounce(1.1f);
-        LandedCounter.Show(cards, 1, "+1");
     }
 
     public void RunAnimHeart()

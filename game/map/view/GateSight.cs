@@ -59,8 +59,8 @@ public sealed partial class GateSight : MapSight
         counter.OnUpdateKey(gate - 1);
         // The building site beside it shows the same numbers.
         counter.GameObject.SetActive(kind != KeyLock.Kind.Restaurant);
-        hand.GameObject.SetActive(KeyLock.HasKeys);
-        invitation.SetActive(KeyLock.HasKeys && kind == KeyLock.Kind.Landmark);
+        hand.GameObject.SetActive(KeyLock.HasLandedKeys);
+        invitation.SetActive(KeyLock.HasLandedKeys && kind == KeyLock.Kind.Landmark);
     }
 
     /// <summary>Leaves only the figure, while it opens.</summary>

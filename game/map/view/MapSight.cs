@@ -19,6 +19,9 @@ public abstract class MapSight : Component
     /// <summary>It is just opening, and what that brings comes next.</summary>
     public virtual bool IsOpening => false;
 
+    /// <summary>The key that has just landed changes it; that happens before the player's eyes.</summary>
+    public virtual bool IsWaking => false;
+
     /// <summary>Shows how things stand now.</summary>
     public abstract void Refresh();
 
