@@ -6,9 +6,8 @@ internal sealed class MapButtonView
     private const float NoteHeight = 26;
     private const float NameWidth = 118;
 
-    /// <summary>Room for two lines, smaller ones below a number; below buttons with two numbers, which stand one above the other, for a single one.</summary>
+    /// <summary>Room for two lines, and below a number for one.</summary>
     private const float NameHeight = 38;
-    private const float NameHeightBelowNumber = 34;
     private const float LineHeight = 21;
 
     private const float BubbleHeight = 40;
@@ -28,8 +27,7 @@ internal sealed class MapButtonView
         Button = parent.RoundButton("ui/button/" + button.Name, 0, 0, size, Press);
         Button.GameObject.Add<UIButtonClickHandle>();
         Button.GameObject.SetActive(false);
-        var foot = -size / 2 - (button.Time == null && button.Amount == null ? -1 : 11);
-        var nameHeight = (button.Time, button.Amount) switch { (null, null) => NameHeight, (not null, not null) => LineHeight, _ => NameHeightBelowNumber };
+        var (foot, nameHeight) = button.Time == null && button.Amount == null ? (1 - size / 2, NameHeight) : (-11 - size / 2, LineHeight);
         if (button.Title.Length > 0) Button.GameObject.Term(button.Title, 0, foot - nameHeight / 2, NameWidth, nameHeight, 18).VerticalAlign = VerticalAlign.Top;
         if (button.Time != null) time = AddNote(size + 16);
         if (button.Amount != null)
@@ -47,6 +45,9 @@ internal sealed class MapButtonView
 
     /// <summary>Whether the player can use it now.</summary>
     public bool IsOn { get; private set; }
+
+    /// <summary>Whether the player has tapped it since the map opened.</summary>
+    public bool IsUsed { get; private set; }
 
     public bool HasNews => button.HasNews?.Invoke() == true;
 
@@ -100,6 +101,7 @@ internal sealed class MapButtonView
     private void Press()
     {
         AudioManage.instance.PlayButtonNormalClick();
+        IsUsed = true;
         button.Click();
     }
 }
