@@ -29,6 +29,11 @@ public sealed class ItemCoinTipDW : Component
     private const float PlateHeight = 40;
     private const float PlateEdge = 14;
     private const int Rows = 4;
+    private const int StepsAside = 3;
+    private const float StepAside = 40;
+
+    /// <summary>Words on words can't be read at all.</summary>
+    private const float WeightOfWords = 10;
 
     private static readonly Vector2 Size = new(110, 56);
 
@@ -165,16 +170,29 @@ public sealed class ItemCoinTipDW : Component
         bupbble.LocalPosition = new Vector2(-middle, WordsY);
     }
 
-    // Other words on the counter stay readable: of these rows it takes the one that hides the least, and then the lowest.
-    private void RiseAboveOtherWords()
+    // Other words on the counter stay readable: the amount makes way for them aside, between the stations, or else upwards, where it covers a guest.
+    private void MakeWayForOtherWords()
     {
         var words = GameLoop.All<ItemCoinTipDW>().Where(tip => tip != this && tip.bubbleFade.Alpha > 0).Cast<Component>()
             .Concat(GameLoop.All<PlayYummy>()).Concat(GameLoop.All<ComboEffect>())
             .SelectMany(static shown => shown.GameObject.GetAll<Label>()).Where(static word => word.GameObject.ActiveInHierarchy)
             .Select(static word => SpeakingPlace.AreaOf(word.GameObject)).ToArray();
         var area = SpeakingPlace.AreaOf(plate);
-        var row = Enumerable.Range(0, Rows).MinBy(row => words.Sum(word => word.Intersect(area with { Y = area.Y + RiseHeight + row * PlateHeight }).Area));
-        bupbble.LocalPosition += new Vector2(0, row * PlateHeight);
+        Rect[] stations = GameManage.Instance is { } level ? [.. SpeakingPlace.ThingsToTap(level)] : [];
+        var places =
+            from row in Enumerable.Range(0, Rows)
+            from step in Enumerable.Range(-StepsAside, 2 * StepsAside + 1)
+            select new Vector2(step * StepAside, row * PlateHeight);
+        bupbble.LocalPosition += places.Where(IsOnScreen).DefaultIfEmpty().MinBy(Hidden);
+
+        Rect At(Vector2 way) => area with { X = area.X + way.X, Y = area.Y + way.Y + RiseHeight };
+        bool IsOnScreen(Vector2 way) => way.X == 0 || At(way) is var place && -place.X < Screen.Size.X / 2 && place.Right < Screen.Size.X / 2;
+        float Hidden(Vector2 way)
+        {
+            var place = At(way);
+            var ofGuest = way.Y / PlateHeight * place.Area;
+            return WeightOfWords * words.Sum(word => word.Intersect(place).Area) + stations.Sum(station => station.Intersect(place).Area) + ofGuest + Math.Abs(way.X);
+        }
     }
 
     private void FlyToBar()
@@ -196,7 +214,7 @@ public sealed class ItemCoinTipDW : Component
         bubbleFade.Alpha = 1;
         FitPlate();
         bupbble.SetActive(true);
-        RiseAboveOtherWords();
+        MakeWayForOtherWords();
         bupbble.TweenSequence()
             .Then(bupbble.TweenScale(new Vector2(1.1f, 0.9f), SquashTime).Ease(Ease.Linear))
             .Then(bupbble.TweenScale(new Vector2(0.9f, 1.1f), SquashTime).Ease(Ease.Linear))
