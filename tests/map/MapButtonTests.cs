@@ -37,6 +37,23 @@ public sealed class MapButtonTests : MapViewFixture
     }
 
     [Fact]
+    public void The_plus_signs_lead_to_what_they_stand_beside()
+    {
+        Open(level: 30, gate: 31);
+        Taps.Press(TopBarMap.Instance!.imgGems.GameObject.Parent!.GetAll<Button>().Single().GameObject);
+        Game.Run(1);
+        Assert.Equal((true, false), (IsShown<ItemShopGem>(), IsShown<ItemShopBundle>()));
+        UIController.Instance!._parent.DestroyChildren();
+        Game.Run(1);
+        Taps.Press(TopBarMap.Instance!.imgCoins.GameObject.Parent!.GetAll<Button>().Single().GameObject);
+        Game.Run(1);
+        Assert.Equal((false, true), (IsShown<ItemShopGem>(), IsShown<ItemShopBundle>()));
+
+        static bool IsShown<T>()
+            where T : Component => ShopController.Instance!.GameObject.GetAll<T>().Any(static pack => pack.GameObject.ActiveInHierarchy);
+    }
+
+    [Fact]
     public void What_the_player_owns_is_never_shown_twice()
     {
         Open(level: 14, gate: 21);
