@@ -37,6 +37,16 @@ internal sealed class MapButtonList
         mark = more.GameObject.Picture("ui/button/notice", ArrowSize * 0.36f, ArrowSize * 0.36f, MarkSize).GameObject;
     }
 
+    /// <summary>What it covers of the canvas.</summary>
+    public Rect Area
+    {
+        get
+        {
+            var (low, high) = (ground.ToCanvas(ground.Rect.At(Vector2.Zero)), ground.ToCanvas(ground.Rect.At(Vector2.One)));
+            return new Rect(low.X, low.Y, high.X - low.X, high.Y - low.Y);
+        }
+    }
+
     /// <summary>Shows a button that is there, also if it was folded away.</summary>
     public void BringForward(GameObject wanted)
     {
