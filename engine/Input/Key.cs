@@ -18,9 +18,12 @@ public enum Key
     Delete = 46,
     D0 = 48, D1, D2, D3, D4, D5, D6, D7, D8, D9,
     A = 65, B, C, D, E, F, G, H, I, J, K, L, M, N, O, P, Q, R, S, T, U, V, W, X, Y, Z,
+    LeftWindows = 91,
+    RightWindows = 92,
     F1 = 112, F2, F3, F4, F5, F6, F7, F8, F9, F10, F11, F12,
     LeftShift = 160,
     RightShift = 161,
     LeftControl = 162,
     RightControl = 163,
+    RightAlt = 165,
 }

@@ -8,13 +8,14 @@ public static class Keys
     private static readonly List<(Key Key, bool Down)> Reported = [];
     private static readonly List<char> ReportedText = [];
     private static readonly char[] Text = new char[64];
+    private static readonly bool[] Down = new bool[KeyCount];
     private static readonly bool[] Held = new bool[KeyCount];
     private static readonly bool[] Pressed = new bool[KeyCount];
     private static readonly bool[] Struck = new bool[KeyCount];
     private static int textLength;
 
     /// <summary>Whether the key is down, or was within this frame.</summary>
-    public static bool IsHeld(Key key) => Held[(int)key] || Pressed[(int)key];
+    public static bool IsHeld(Key key) => Held[(int)key];
 
     /// <summary>Whether the key went down in this frame.</summary>
     public static bool IsPressed(Key key) => Pressed[(int)key];
@@ -60,6 +61,7 @@ public static class Keys
         Composing = "";
         Reported.Clear();
         ReportedText.Clear();
+        Array.Clear(Down);
         Array.Clear(Held);
         Array.Clear(Pressed);
         Array.Clear(Struck);
@@ -71,7 +73,7 @@ public static class Keys
     {
         for (var key = 0; key < KeyCount; key++)
         {
-            if (Held[key]) Release((Key)key);
+            if (Down[key]) Release((Key)key);
         }
     }
 
@@ -87,13 +89,15 @@ public static class Keys
     {
         Array.Clear(Pressed);
         Array.Clear(Struck);
+        Down.CopyTo(Held, 0);
         foreach (var (key, down) in Reported)
         {
             var index = (int)key;
             if (index is <= 0 or >= KeyCount) continue;
-            Pressed[index] |= down && !Held[index];
+            Pressed[index] |= down && !Down[index];
             Struck[index] |= down;
-            Held[index] = down;
+            Held[index] |= down;
+            Down[index] = down;
         }
         Reported.Clear();
         textLength = Math.Min(ReportedText.Count, Text.Length);

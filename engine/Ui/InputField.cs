@@ -67,6 +67,11 @@ public sealed class InputField : Graphic, IPressTarget, IDragTarget
         }
     }
 
+    // The right Alt key, which some systems report together with Control, writes letters.
+    private static bool IsCommanding =>
+        (Keys.IsHeld(Key.LeftControl) || Keys.IsHeld(Key.RightControl)) && !Keys.IsHeld(Key.RightAlt)
+        || OperatingSystem.IsMacOS() && (Keys.IsHeld(Key.LeftWindows) || Keys.IsHeld(Key.RightWindows));
+
     // A word that is being chosen stands in place of the selection, with the caret behind it.
     private int ShownCaret => composing.Length > 0 ? entry.SelectionStart + composing.Length : entry.Caret;
 
@@ -170,12 +175,14 @@ public sealed class InputField : Graphic, IPressTarget, IDragTarget
     {
         var before = (entry.Caret, entry.Anchor);
         var select = Keys.IsHeld(Key.LeftShift) || Keys.IsHeld(Key.RightShift);
-        var control = Keys.IsHeld(Key.LeftControl) || Keys.IsHeld(Key.RightControl);
+        var control = IsCommanding;
         entry.MaxLength = MaxLength;
         if (Keys.Composing != composing) Compose(Keys.Composing);
         // Until a word is chosen, all keys belong to the input method.
         if (composing.Length > 0 && Keys.Typed.IsEmpty) return;
-        if (!Keys.Typed.IsEmpty && !control) entry.Insert(Keys.Typed);
+        // What is typed in the same frame replaces what was selected.
+        if (control && Keys.IsPressed(Key.A)) entry.SelectAll();
+        if (!Keys.Typed.IsEmpty) entry.Insert(Keys.Typed);
         if (Keys.IsStruck(Key.Back)) entry.Delete(-1, control);
         if (Keys.IsStruck(Key.Delete)) entry.Delete(1, control);
         if (Keys.IsStruck(Key.Left)) Move(-1);
@@ -204,7 +211,6 @@ public sealed class InputField : Graphic, IPressTarget, IDragTarget
 
     private void TakeCommand()
     {
-        if (Keys.IsPressed(Key.A)) entry.SelectAll();
         if (Keys.IsStruck(Key.V)) entry.Insert(Clipboard.Text);
         if (!Keys.IsPressed(Key.C) && !Keys.IsPressed(Key.X) || entry.Caret == entry.Anchor) return;
         Clipboard.Text = entry.SelectedText;

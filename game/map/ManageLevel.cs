@@ -7,7 +7,11 @@ public sealed partial class ManageLevel : Component
 
     public static ManageLevel? Instance => instance.Value;
 
-    protected override void OnWake() => EventDispatcher.Instance.AddListener(EventName.ScrollMap, EventScrollMap);
+    protected override void OnWake()
+    {
+        EventDispatcher.Instance.AddListener(EventName.ScrollMap, EventScrollMap);
+        GoOnWithVisit();
+    }
 
     protected override void OnEnable()
     {
@@ -30,6 +34,7 @@ public sealed partial class ManageLevel : Component
     {
         instance.Clear(this);
         Wanted = 0;
+        NoteVisit();
     }
 
     protected override void OnDestroy() => EventDispatcher.Instance.RemoveListener(EventName.ScrollMap, EventScrollMap);

@@ -49,33 +49,34 @@ public sealed partial class BonusPassController
     {
         main.Picture("feature/title/bonus_pass", -414, 192, 400);
         main.Fill("ui/panel/ribbon_blue", 70, 234, 560, 96, 1.2f).GameObject.Term("BonusPass/Title", 0, 9, 380, 56, 40, "Blue");
-        main.Term("BonusPass/About", 50, 174, 540, 32, 22);
-        Bar = main.Progress(36, 132, 400);
+        var room = RoomForSpeech.Create(main);
+        room.Term("BonusPass/About", 50, 174, 540, 32, 22);
+        Bar = room.Progress(36, 132, 400);
         var bar = Bar.Bar.GameObject;
         txtLevel = bar.Picture("ui/button/round_gold", -206, 1, 66).GameObject.Text("", 0, 2, 50, 40, 32, "Orange");
         ProcessBar = bar.Area("Points", -20, 0, 440, 66);
         objX3 = bar.Picture(PassArt.Folder + "times", 226, 3, 70).GameObject;
         objX3.Text("x3", 0, 2, 56, 40, 26, "Red");
-        main.Time(static () => Left, 412, 137, 180, 46).Format = TimeLeft.InDays;
+        room.Time(static () => Left, 412, 137, 180, 46).Format = TimeLeft.InDays;
         btnNotice = main.RoundButton("ui/button/help", 538, 138, 54, InitPopupHowDoesItWork).GameObject;
     }
 
     private void DrawTrack(GameObject main)
     {
         var look = PassStrip.OfBonus;
-        main.Fill(PassArt.Folder + "lane_free", 0, look.FreeY, LaneWidth, LaneHeight);
-        main.Fill(PassArt.Folder + "lane_premium", 0, look.PremiumY, LaneWidth, LaneHeight);
+        main.Fill(PassArt.OfBonus + "lane_free", 0, look.FreeY, LaneWidth, LaneHeight);
+        main.Fill(PassArt.OfBonus + "lane_premium", 0, look.PremiumY, LaneWidth, LaneHeight);
         Strip = PassStrip.Create(main, look, StripRight - StripLeft, StripHeight);
         Strip.Span(StripLeft, StripRight);
         Head(main, "free", look.FreeY, "Free", "Green", InitPopupHowGetPoints);
-        premiumTick = Head(main, "premium", look.PremiumY, "SeasonPass/Premium", "Purple", ClickButtonGoldenTicket).Picture("ui/check", 84, 56, 62).GameObject;
+        premiumTick = Head(main, "premium", look.PremiumY, "SeasonPass/Premium", "Orange", ClickButtonGoldenTicket).Picture("ui/check", 84, 56, 62).GameObject;
     }
 
     private static GameObject Head(GameObject main, string track, float y, string name, string style, Action click)
     {
-        var head = main.Fill($"{PassArt.Folder}lane_{track}", HeadX, y, 240, 178);
+        var head = main.Fill($"{PassArt.OfBonus}lane_{track}", HeadX, y, 240, 178);
         head.MakeButton(click);
-        head.GameObject.Picture($"feature/bonuspass/ticket_{track}", 0, 16, 186);
+        head.GameObject.Picture($"{PassArt.OfBonus}ticket_{track}", 0, 16, 186);
         head.GameObject.Term(name, 0, -56, 200, 40, 28, style);
         return head.GameObject;
     }

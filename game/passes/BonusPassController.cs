@@ -8,7 +8,7 @@ public sealed partial class BonusPassController : PassScreen, IDrawnCook
 
     private const string Report = "BONUS_PASS";
 
-    private static readonly Vector2 BesideHost = new(-354, 206);
+    private static readonly Vector2 BesideHost = new(40, 134);
 
     private static Instance<BonusPassController> kept;
 
@@ -35,15 +35,11 @@ public sealed partial class BonusPassController : PassScreen, IDrawnCook
         }
     }
 
-    BubbleShape IDrawnCook.Bubble => Bubble;
+    BubbleShape IDrawnCook.Bubble => BubbleShape.FromPass.Scaled(btnActive.Parent!.WorldScale.X);
 
-    public Vector2 PlaceOfSpeech => RightOfSpeech - new Vector2(Bubble.Size.X / 2, 0);
+    public Vector2 PlaceOfSpeech => btnActive.Parent!.ToCanvas(BesideHost);
 
     public bool CanSpeakOf(GameObject thing) => thing.IsBelow(GameObject);
-
-    private Vector2 RightOfSpeech => btnActive.Parent!.ToCanvas(BesideHost);
-
-    private BubbleShape Bubble => BubbleShape.FromBonus.Within(RightOfSpeech.X + Screen.Size.X / 2);
 
     protected override int Points => Pass.BONUSPASS_POINT;
 

@@ -8,8 +8,8 @@ public sealed class ObjBonusPass : PassRow
 
     internal static ObjBonusPass Create(GameObject content, PassScreen screen, ItemBonusPass tier) => content.Area($"Tier{tier.ID}", 0, 0, PassStrip.OfBonus.Distance, 360).Add<ObjBonusPass>(item =>
     {
-        item.Free = PassSlot.Create(item.GameObject, screen, tier.ID, false, tier.RewardsOf(false), "slot_free", Parcel, PassStrip.OfBonus.FreeY, SlotWidth);
-        item.Buy = PassSlot.Create(item.GameObject, screen, tier.ID, true, tier.RewardsOf(true), "slot_premium", Parcel, PassStrip.OfBonus.PremiumY, SlotWidth);
+        item.Free = PassSlot.Create(item.GameObject, screen, tier.ID, false, tier.RewardsOf(false), PassArt.OfBonus + "slot_free", Parcel, PassStrip.OfBonus.FreeY, SlotWidth);
+        item.Buy = PassSlot.Create(item.GameObject, screen, tier.ID, true, tier.RewardsOf(true), PassArt.OfBonus + "slot_premium", Parcel, PassStrip.OfBonus.PremiumY, SlotWidth);
         item.Number(tier.ID, PassStrip.OfBonus.LineY, 46);
     });
 }

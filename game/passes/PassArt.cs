@@ -4,6 +4,7 @@ namespace Talmoria;
 internal static class PassArt
 {
     public const string Folder = "feature/seasonpass1/";
+    public const string OfBonus = "feature/bonuspass/";
     public const string Lock = Folder + "ic-lock";
     public const string LockFigure = Folder + "lock";
 

@@ -32,7 +32,7 @@ public sealed class PassSlot : Component
         GameObject row, PassScreen screen, int tier, bool isPremium, IReadOnlyList<(REWARD_TYPE, int)> rewards, string frame, string parcel, float y,
         float width)
     {
-        var back = row.Picture(PassArt.Folder + frame, 0, y + width * 0.066f, width);
+        var back = row.Picture(frame, 0, y + width * 0.066f, width);
         var place = back.GameObject;
         return place.Add<PassSlot>(slot =>
         {

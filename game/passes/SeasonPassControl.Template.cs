@@ -52,9 +52,10 @@ public sealed partial class SeasonPassControl
     {
         arriving.Add(Main.Picture("feature/title/season_pass", -424, 150, 450).GameObject);
         Main.Fill("ui/panel/ribbon_purple", 12, 238, 500, 92, 1.15f).GameObject.Term("SeasonPass/Title", 0, 9, 330, 54, 38, "Purple");
-        Main.Term("SeasonPass/About", 12, 180, 470, 32, 22, "Purple");
-        Main.Time(static () => Left, 34, 142).Format = TimeLeft.InDays;
-        Bar = Main.Progress(34, 100, 330);
+        var room = RoomForSpeech.Create(Main);
+        room.Term("SeasonPass/About", 12, 180, 470, 32, 22, "Purple");
+        room.Time(static () => Left, 34, 142).Format = TimeLeft.InDays;
+        Bar = room.Progress(34, 100, 330);
         var bar = Bar.Bar.GameObject;
         bar.Get<Image>()!.MakeButton(Clickbtn3).PressScale = 1;
         txtLevel = bar.Picture(PassArt.Folder + "tier", -172, 2, 80).GameObject.Text("", 0, 2, 56, 44, 32, "Red");

@@ -5,7 +5,7 @@ public sealed partial class SeasonPassControl : PassScreen, IDrawnCook
 {
     private const float ArrivalTime = 0.4f;
 
-    private static readonly Vector2 BesideCook = new(-462, 148);
+    private static readonly Vector2 BesideCook = new(34, 138);
 
     private static Instance<SeasonPassControl> instance;
 
@@ -15,9 +15,9 @@ public sealed partial class SeasonPassControl : PassScreen, IDrawnCook
 
     public static SeasonPassControl? Instance => instance.Value;
 
-    BubbleShape IDrawnCook.Bubble => BubbleShape.FromSeason;
+    BubbleShape IDrawnCook.Bubble => BubbleShape.FromPass.Scaled(Main.LocalScale.X);
 
-    public Vector2 PlaceOfSpeech => Main.ToCanvas(BesideCook) + new Vector2(BubbleShape.FromSeason.Size.X / 2, 0);
+    public Vector2 PlaceOfSpeech => Main.ToCanvas(BesideCook);
 
     public bool CanSpeakOf(GameObject thing) => GameObject.ActiveInHierarchy && thing.IsBelow(GameObject);
 

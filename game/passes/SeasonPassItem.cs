@@ -17,5 +17,5 @@ public sealed class SeasonPassItem : PassRow
         item.Number(tier.ID, PassStrip.OfSeason.LineY, 41);
     });
 
-    private static string FrameOf(int kind) => kind switch { FrameOfSpecial => "slot_special", FrameOfPremium => "slot_premium", _ => "slot_free" };
+    private static string FrameOf(int kind) => PassArt.Folder + kind switch { FrameOfSpecial => "slot_special", FrameOfPremium => "slot_premium", _ => "slot_free" };
 }

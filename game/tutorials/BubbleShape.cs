@@ -14,11 +14,8 @@ internal sealed record BubbleShape(Vector2 Size, Vector2 Cook, float CookHeight,
     /// <summary>She stands behind the awning of her shop, at its right end.</summary>
     public static readonly BubbleShape FromShop = new(new Vector2(456, 116), Vector2.Zero, 0, new Vector2(-10, 4), new Vector2(380, 76));
 
-    /// <summary>She stands at its left end, and it hides nothing but her ticket.</summary>
-    public static readonly BubbleShape FromSeason = new(new Vector2(240, 176), Vector2.Zero, 0, new Vector2(6, 3), new Vector2(196, 146));
-
-    /// <summary>The same for the bonus pass' own host, who stands at its right end.</summary>
-    public static readonly BubbleShape FromBonus = FromSeason with { Text = new Vector2(-6, 3) };
+    /// <summary>Below the title of a pass, beside the picture of the host who speaks.</summary>
+    public static readonly BubbleShape FromPass = new(new Vector2(540, 126), Vector2.Zero, 0, new Vector2(6, 3), new Vector2(472, 94));
 
     /// <summary>How wide she is where she looks out above the bubble.</summary>
     public const float CookWidth = 190;
@@ -43,13 +40,8 @@ internal sealed record BubbleShape(Vector2 Size, Vector2 Cook, float CookHeight,
     /// <summary>The widths of a text below the cook, of which the first is taken that needs few lines.</summary>
     private static readonly float[] TextWidths = [262, 296, 330, 370, 420];
 
-    /// <summary>The same as long as it has the room; else it is narrower, and as much taller.</summary>
-    public BubbleShape Within(float width)
-    {
-        if (width - EdgeDistance >= Size.X) return this;
-        var size = new Vector2(width - EdgeDistance, Size.X * Size.Y / (width - EdgeDistance));
-        return this with { Size = size, TextSize = TextSize + size - Size };
-    }
+    /// <summary>The same on a screen that is drawn smaller.</summary>
+    public BubbleShape Scaled(float scale) => this with { Size = Size * scale, Text = Text * scale, TextSize = TextSize * scale };
 
     /// <summary>She stands above the text and not beside it.</summary>
     public bool IsTall => CookHeight == HeightAbove;

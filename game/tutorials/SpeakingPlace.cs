@@ -47,13 +47,14 @@ internal static class SpeakingPlace
         return ways.OfType<GameObject>().Select(AreaOf);
     }
 
-    // Whoever may leave the lesson sees where: the window's tabs and its close button.
+    // Whoever may leave the lesson sees where: the window's tabs, its close button and the free gifts.
     private static IEnumerable<Rect> WaysBeside(GameObject thing)
     {
         if (TutorialManage.Instance is { HoldsTaps: true } || UIController.Instance?._parent.Children.FirstOrDefault(thing.IsBelow) is not { } window) return [];
         var tabs = window.GetAll<TabBar>().SelectMany(static bar => bar.GameObject.Children);
         var closing = window.GetAll<Button>().Where(static button => button.Name == Kit.CloseName).Select(static button => button.GameObject);
-        return tabs.Concat(closing).Where(static way => way.ActiveInHierarchy).Select(AreaOf);
+        var gifts = window.GetAll<DailyWeeklGift>().Select(static gift => gift.GameObject);
+        return tabs.Concat(closing).Concat(gifts).Where(static way => way.ActiveInHierarchy).Select(AreaOf);
     }
 
     // In a popup that is its row and the whole panel, in a kitchen all that the player needs.
@@ -86,6 +87,7 @@ internal static class SpeakingPlace
         if (ManageLevel.Instance is { Cook: { } cook } path && !MapCourse.IsPopupOpen)
         {
             foreach (var stop in new[] { cook, path.Gate.GameObject }) yield return AreaOf(stop, StopOnMap);
+            foreach (var counter in TopBarMap.Instance?.GameObject.Children ?? []) yield return AreaOf(counter);
         }
         if (GameManage.Instance == null) yield break;
         foreach (var guest in GameSetting.LstCustomerCreate.Where(static guest => Alive(guest) && guest.GameObject.ActiveInHierarchy))

@@ -102,7 +102,7 @@ public sealed partial class TutorialManage
         // She has come nearer from her place on the map.
         ManageLevel.Instance?.Cook?.SetActive(drawn != null);
         sheet.PictureName = drawn == null ? "ui/panel/dialog" : "ui/panel/say";
-        sheet.GameObject.LocalScale = new Vector2(drawn is UpgradeController or BonusPassController ? -1 : 1, 1);
+        sheet.GameObject.LocalScale = new Vector2(drawn is UpgradeController ? -1 : 1, 1);
         (form, var middle) = drawn != null ? PlaceFor(drawn)
             : Alive(spokenOf) ? SpeakingPlace.For(spokenOf, HoleAround(spokenOf), usual, txtTutorial)
             : (BubbleShape.Wide, BubbleShape.Wide.OnScreen(usual));

@@ -83,6 +83,37 @@ public sealed class UiInputFieldTests : UiFixture
         Assert.Equal("two lines", field.Text);
     }
 
+    // On a slow machine the keys come up in the frame in which the other one is struck, and the next letters are there, too.
+    [Fact]
+    public void SelectingAllReplacesTheTextHoweverQuicklyTheKeysComeUp()
+    {
+        field.Text = "soup";
+        field.Focus();
+        Keys.Press(Key.LeftControl);
+        Game.Step();
+        Keys.Press(Key.A);
+        Keys.Release(Key.A);
+        Keys.Release(Key.LeftControl);
+        Keys.Type("hot");
+        Game.Step();
+        Assert.Equal("hot", field.Text);
+        Game.Type("ter");
+        Assert.Equal("hotter", field.Text);
+    }
+
+    [Fact]
+    public void LettersOfTheRightAltKeyAreWrittenAndNoCommands()
+    {
+        field.Text = "soup";
+        field.Focus();
+        Keys.Press(Key.LeftControl);
+        Keys.Press(Key.RightAlt);
+        Keys.Press(Key.A);
+        Keys.Type("ą");
+        Game.Step();
+        Assert.Equal("soupą", field.Text);
+    }
+
     [Fact]
     public void ControlMovesAndDeletesWholeWords()
     {

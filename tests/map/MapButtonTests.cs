@@ -141,10 +141,7 @@ public sealed class MapButtonTests : MapViewFixture
         StoredSettings.SetInt("BUY_PIGGY", 1);
         Game.Run(1.5);
         Assert.All(InView(), button => Assert.Equal(atRest[button.Key], button.Value));
-        foreach (var arrow in map.GameObject.GetAll<Button>().Where(static button => button.Name == "arrow_down" && button.GameObject.ActiveInHierarchy).ToList())
-        {
-            Taps.Press(arrow.GameObject);
-        }
+        foreach (var arrow in Arrows()) Taps.Press(arrow.GameObject);
         Game.Run(0.5);
         var unfolded = InView();
         UIController.Instance!.InitSetting();
@@ -157,23 +154,53 @@ public sealed class MapButtonTests : MapViewFixture
         Dictionary<GameObject, Vector2> InView() => all.Where(Taps.CanPress).ToDictionary(static button => button, static button => button.Position);
     }
 
-    [Fact]
-    public void Unfolded_buttons_move_up_to_where_one_has_gone_once_they_come_back()
+    [Theory]
+    [InlineData(1)]
+    [InlineData(8)]
+    [InlineData(12)]
+    [InlineData(20)]
+    [InlineData(60)]
+    public void Unfolded_buttons_fill_their_columns_also_after_some_have_gone(int level)
     {
-        Open(level: 60, gate: 61);
+        Open(level: level, gate: 61);
         Game.Run(1);
         var map = ButtonMap.Instance!;
-        var (pack, next) = (map.BringForward("welcome_pack")!, map.BringForward("daily_offer")!);
-        var (free, kept) = (pack.AnchoredPosition, next.AnchoredPosition);
-        Assert.NotEqual(free, kept);
+        foreach (var arrow in Arrows()) Taps.Press(arrow.GameObject);
+        AssertFull();
         DataManager.GetInstance().m_DataCurrency.BUY_WELCOMEPACK = 1;
+        StoredSettings.SetInt("BUY_PIGGY", 1);
         Game.Run(1.5);
-        Assert.Equal((false, kept), (pack.ActiveSelf, next.AnchoredPosition));
         UIController.Instance!.InitSetting();
         Game.Run(1);
         UIController.Instance._parent.DestroyChildren();
         Game.Run(1);
-        Assert.Equal(free, next.AnchoredPosition);
+        AssertFull();
+
+        void AssertFull()
+        {
+            foreach (var list in map.GameObject.GetAll<Button>().Where(button => map.Find(button.Name) == button.GameObject && MathF.Abs(button.GameObject.Position.Y) < 280).GroupBy(static button => button.GameObject.Parent))
+            {
+                var columns = list.Where(static button => button.GameObject.ActiveInHierarchy).GroupBy(static button => button.GameObject.AnchoredPosition.X)
+                    .Select(static column => column.Select(static button => button.GameObject.AnchoredPosition.Y).Order().ToArray()).ToArray();
+                Assert.InRange(columns.Length, 1, 2);
+                Assert.InRange(columns.Max(static column => column.Length) - columns.Min(static column => column.Length), 0, 1);
+                Assert.All(columns, static column => Assert.Single(column.Zip(column.Skip(1), static (lower, upper) => upper - lower).Append(102).Distinct()));
+            }
+        }
+    }
+
+    [Fact]
+    public void Buttons_that_a_lesson_unfolds_fold_again_after_it()
+    {
+        Open(level: 60, gate: 61);
+        Game.Run(1);
+        var map = ButtonMap.Instance!;
+        var folded = map.Find("friends")!;
+        Assert.NotEqual(folded, map.InView("friends"));
+        Assert.Equal(folded, map.BringForward("friends"));
+        Assert.True(folded.ActiveInHierarchy);
+        Game.Run(1.5);
+        Assert.False(folded.ActiveInHierarchy);
     }
 
     [Fact]
@@ -344,4 +371,7 @@ public sealed class MapButtonTests : MapViewFixture
         Assert.Equal(Enumerable.Range(1, MapData.map[world].maxLevelMap), land.levels.Select(static level => level.level));
         Assert.All(land.levels, level => Assert.InRange(land.At(level).X, from, to));
     }
+
+    private static List<Button> Arrows() =>
+        [.. ButtonMap.Instance!.GameObject.GetAll<Button>().Where(static button => button.Name == "arrow_down" && button.GameObject.ActiveInHierarchy)];
 }

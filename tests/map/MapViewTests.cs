@@ -194,7 +194,7 @@ public sealed class MapViewTests : MapViewFixture
     {
         Open(level: 24, gate: 31);
         var buttons = ButtonMap.Instance!.GameObject;
-        foreach (var arrow in buttons.GetAll<Button>().Where(static button => button.Name == "arrow_down").ToArray())
+        foreach (var arrow in buttons.GetAll<Button>().Where(static button => button.Name == "arrow_down" && Taps.CanPress(button.GameObject)).ToArray())
         {
             Taps.Press(arrow);
             Game.Step(3);

@@ -86,6 +86,11 @@ public sealed class MapVisitTests : MapChainFixture
         Taps.Press(PopupHands.CloseOf(GameLoop.Find<UpgradeController>()!)!);
         Game.Run(4);
         Assert.False(IsLevelScreenOpen);
+        Game.Load("SceneDecorate1");
+        Game.Run(1);
+        Game.Load("SceneMap1");
+        Game.Run(6);
+        Assert.False(IsLevelScreenOpen);
         LevelStart.Choose(30);
         UIMapHandle.isPlayGame = true;
         Game.Load("SceneMap1");

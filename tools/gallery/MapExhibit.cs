@@ -36,7 +36,8 @@ internal sealed class MapExhibit(string name, int world) : SceneExhibit(name)
     /// <summary>The state in which the lesson of a level begins; each of its steps goes on after a while.</summary>
     public static string LessonOf(int level) => Lesson + level;
 
-    public override bool Has(string state) => base.Has(state) || int.TryParse(state, CultureInfo.InvariantCulture, out var level) && level > 0;
+    /// <summary>The map at any level, and "all buttons 20" for that with all its buttons.</summary>
+    public override bool Has(string state) => base.Has(state) || int.TryParse(state.Replace(Unfolded, "", StringComparison.Ordinal), CultureInfo.InvariantCulture, out var level) && level > 0;
 
     public override void Show(GameObject stage, GameObject popups, string? state)
     {
@@ -46,7 +47,7 @@ internal sealed class MapExhibit(string name, int world) : SceneExhibit(name)
         if (state == NewHouse) stage.Add<PlaySmoke>().Delay(() => EventDispatcher.Instance.Dispatch(EventName.AnimRes, world * 4 - 2), 2);
         if (state == Gem) stage.Add<PlaySmoke>().Delay(SendGems, 1);
         if (IsLesson(state)) stage.Add<PlaySmoke>().Repeat(FollowLesson, TimeToRead, TimeToRead);
-        if (state == Unfolded) stage.Add<PlaySmoke>().Delay(Unfold, 4);
+        if (state?.StartsWith(Unfolded, StringComparison.Ordinal) == true) stage.Add<PlaySmoke>().Delay(Unfold, 4);
     }
 
     public override void Prepare(string? state)
@@ -56,7 +57,7 @@ internal sealed class MapExhibit(string name, int world) : SceneExhibit(name)
         GameSetting.LoadJsonTutorials();
         GameSetting.GoTo(world);
         var last = MapData.map[world].maxLevelMap;
-        var open = int.TryParse(state?.Replace(Lesson, "", StringComparison.Ordinal), CultureInfo.InvariantCulture, out var level) ? level
+        var open = int.TryParse(state?.Replace(Lesson, "", StringComparison.Ordinal).Replace(Unfolded, "", StringComparison.Ordinal), CultureInfo.InvariantCulture, out var level) ? level
             : state == LastKey ? GateOfReplay
             : state == NewHouse ? ResMap.dicRestaurant[world * 4 - 2].LevelStart
             : state == Won ? BeforeGate

@@ -20,12 +20,18 @@ public sealed class MapArrival : Component
     /// <summary>Shows it; taps that have nothing else to do hurry it.</summary>
     public IEnumerator<Wait> Show()
     {
-        var view = StartRoutine(LetLookAround());
-        Hurry.While(view);
+        var view = Watch(LetLookAround());
         var hasEarned = GameSetting.isShowKey || GameSetting.isShowCard || PiggyBankManage.isCollectGem;
-        yield return Wait.For(StartRoutine(FlyEarned()));
+        yield return Wait.For(Watch(FlyEarned()));
         yield return Wait.For(view);
-        if (hasEarned && ManageLevel.Instance is { } path) yield return Wait.For(StartRoutine(ShowChange(path)));
+        if (hasEarned && ManageLevel.Instance is { } path) yield return Wait.For(Watch(ShowChange(path)));
+    }
+
+    private Routine Watch(IEnumerator<Wait> show)
+    {
+        var routine = StartRoutine(show);
+        Hurry.While(routine);
+        return routine;
     }
 
     // What stands at the gate follows the key only now, so that the player sees it happen.

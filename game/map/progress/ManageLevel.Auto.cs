@@ -8,6 +8,11 @@ public sealed partial class ManageLevel
     private const string ClosedGroupPopup = "OnHide";
     private const int LevelsInGroup = 10;
 
+    // The world whose map was left by someone who wants to go his own ways; 0 for none.
+    private static int leftInPeace;
+
+    private int world;
+
     /// <summary>All levels of a group have all their stars now; the map goes on to the next group.</summary>
     public static bool isAutoFullStar { get; set; }
 
@@ -159,6 +164,15 @@ public sealed partial class ManageLevel
 
     private static bool OffersNextWorld => IsWorldComplete && !(IsWorldOffered && FirstWithoutStars() != null);
 
+    // Who comes back from the garden goes on with the same visit.
+    private void GoOnWithVisit()
+    {
+        world = GameSetting.IDWorldMap;
+        isAutoShowLevel = UIMapHandle.isPlayGame || leftInPeace != world;
+    }
+
+    private void NoteVisit() => leftInPeace = isAutoShowLevel ? 0 : world;
+
     // After the last star of a group the way leads to the next group.
     private static int? LevelAfterFullStar => isAutoFullStar ? FirstFrom((GameSetting.Num_LevelsTmp / LevelsInGroup + 1) * LevelsInGroup + 1) : null;
 
@@ -208,6 +222,6 @@ public sealed partial class ManageLevel
     private static void ResetAuto()
     {
         isAutoFullStar = isBreakLevelDifferentGroup = false;
-        (UserinteractPopupUnlockgroup, Wanted) = ("", 0);
+        (UserinteractPopupUnlockgroup, Wanted, leftInPeace) = ("", 0, 0);
     }
 }

@@ -3,7 +3,7 @@ namespace Talmoria;
 /// <summary>The buttons around the map. A button is there once the player has come far enough and what it opens exists.</summary>
 public sealed partial class ButtonMap : Component
 {
-    private const float SideButton = 76;
+    private const float SideButton = 64;
     private const float CornerButton = 70;
     private const float BottomButton = 68;
     private const float BottomDistance = 94;
@@ -84,7 +84,7 @@ public sealed partial class ButtonMap : Component
                 place.X += step;
             }
         }
-        foreach (var list in lists) list.Arrange();
+        foreach (var list in lists) list.Refresh();
         FitDock();
         NameWayOn();
     }
@@ -114,7 +114,7 @@ public sealed partial class ButtonMap : Component
     {
         if (!Showing)
         {
-            foreach (var list in lists) list.CloseGaps();
+            foreach (var list in lists) list.ComeBack();
         }
         Showing = true;
         foreach (var (group, place, _) in groups) Slide(group, place, ShowTime);

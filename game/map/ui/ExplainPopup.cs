@@ -46,7 +46,7 @@ public abstract class ExplainPopup : PopupOnMap
         window.Dimmer.Strength = 0.8f;
         window.Title(earnedTerm, Tone.Blue, 620);
         window.Close(popup.Hiden, Sound);
-        (string Picture, string Term)[] steps = [("map/node_done", "BeatLevels"), (earned, earnedTerm), (used, usedTerm)];
+        (string Picture, string Term)[] steps = [("map/node_won3", "BeatLevels"), (earned, earnedTerm), (used, usedTerm)];
         for (var i = 0; i < steps.Length; i++)
         {
             var step = window.Panel.Area("Step", (i - 1) * StepDistance, 72, 230, 260);

@@ -6,15 +6,14 @@ internal sealed class MapButtonView
     private const float NoteHeight = 26;
     private const float NameWidth = 118;
 
-    /// <summary>Room for two lines, smaller ones below a number; below buttons with two numbers, which stand one above the other, for a single one.</summary>
+    /// <summary>Room for two lines, and below a number for one.</summary>
     private const float NameHeight = 38;
-    private const float NameHeightBelowNumber = 34;
     private const float LineHeight = 21;
 
     private const float BubbleHeight = 40;
 
     /// <summary>Of two numbers one stands above the picture, this part of its size from the middle.</summary>
-    private const float HighAmount = 0.56f;
+    private const float HighAmount = 0.41f;
 
     private const float SwayTime = 0.13f;
     private const float SwayPause = 4;
@@ -31,8 +30,7 @@ internal sealed class MapButtonView
         Button = parent.RoundButton("ui/button/" + button.Name, 0, 0, size, Press);
         Button.GameObject.Add<UIButtonClickHandle>();
         Button.GameObject.SetActive(false);
-        var foot = -size / 2 - (button.Time == null && button.Amount == null ? -1 : 11);
-        var nameHeight = (button.Time, button.Amount) switch { (null, null) => NameHeight, (not null, not null) => LineHeight, _ => NameHeightBelowNumber };
+        var (foot, nameHeight) = button.Time == null && button.Amount == null ? (1 - size / 2, NameHeight) : (-11 - size / 2, LineHeight);
         if (button.Title.Length > 0) Button.GameObject.Term(button.Title, 0, foot - nameHeight / 2, NameWidth, nameHeight, 18).VerticalAlign = VerticalAlign.Top;
         if (button.Time != null) time = AddNote(size + 16);
         var hasHighAmount = button is { Time: not null, Amount: not null };
@@ -42,16 +40,19 @@ internal sealed class MapButtonView
             (amount.Size, amount.GameObject.Size) = (17, new Vector2(size * 0.68f, NoteHeight));
         }
         if (button.HasNews == null) return;
-        var newsPlace = hasHighAmount ? HighAmount : 0.36f;
+        var newsPlace = hasHighAmount ? new Vector2(0.6f, HighAmount) : new Vector2(0.36f);
         news = button.NewsTerm.Length > 0 ? Bubble(size)
             : button.CountEvent != EventName.NONE ? Count(size)
-            : Button.GameObject.Picture("ui/button/notice", size * newsPlace, size * newsPlace, size * 0.38f);
+            : Button.GameObject.Picture("ui/button/notice", size * newsPlace.X, size * newsPlace.Y, size * 0.38f);
     }
 
     public Button Button { get; }
 
     /// <summary>Whether the player can use it now.</summary>
     public bool IsOn { get; private set; }
+
+    /// <summary>Whether the player has tapped it since the map opened.</summary>
+    public bool IsUsed { get; private set; }
 
     public bool HasNews => button.HasNews?.Invoke() == true;
 
@@ -105,6 +106,7 @@ internal sealed class MapButtonView
     private void Press()
     {
         AudioManage.instance.PlayButtonNormalClick();
+        IsUsed = true;
         button.Click();
     }
 }

@@ -16,12 +16,11 @@ public sealed partial class TopBarMap
         UIController.Instance?.InitPopupHeart();
     }
 
-    /// <summary>Leads from the coins and gems to the shop.</summary>
-    public void BuyGems()
-    {
-        ShowShop();
-        GameSetting.OnLogEvent("Click_ShowShop", "1");
-    }
+    /// <summary>Leads from the coins to the shop's packs.</summary>
+    public void BuyGems() => BuyIn(TAB_IAP.BUNDLES);
+
+    /// <summary>Leads from the gems to the shop's gems.</summary>
+    public void BuyGemsOnSelect() => BuyIn(TAB_IAP.GEM);
 
     public void ShowTutKey()
     {
@@ -40,10 +39,18 @@ public sealed partial class TopBarMap
         return true;
     }
 
-    private static void ShowShop()
+    private static void BuyIn(TAB_IAP tab)
+    {
+        ShowShop(tab);
+        GameSetting.OnLogEvent("Click_ShowShop", "1");
+    }
+
+    private static void ShowShop() => ShowShop(TAB_IAP.BUNDLES);
+
+    private static void ShowShop(TAB_IAP tab)
     {
         if (DownloadBundleMap.Instance != null) return;
         AudioManage.instance.PlayButtonClick();
-        UIController.Instance?.InitPopupShop(TAB_IAP.BUNDLES);
+        UIController.Instance?.InitPopupShop(tab);
     }
 }

@@ -135,12 +135,12 @@ public sealed partial class TopBarMap : Component
         {
             bar.fade = root.Add<CanvasGroup>();
             bar.coins = root.Counter("ui/reward/coin", 0, 0, CounterWidth, plus: bar.BuyGems);
-            bar.gems = root.Counter("ui/reward/gem", 0, 0, CounterWidth, plus: bar.BuyGems);
+            bar.gems = root.Counter("ui/reward/gem", 0, 0, CounterWidth, plus: bar.BuyGemsOnSelect);
             bar.hearts = new HeartCounter(root, 0, 0, CounterWidth, bar.BuyHeart);
             bar.keys = root.Counter("ui/reward/key", 0, 0, CounterWidth);
             bar.cards = root.Counter("ui/reward/card", 0, 0, CounterWidth);
             bar.coins.Root.Add<PressArea>(area => area.Click = bar.BuyGems);
-            bar.gems.Root.Add<PressArea>(area => area.Click = bar.BuyGems);
+            bar.gems.Root.Add<PressArea>(area => area.Click = bar.BuyGemsOnSelect);
             bar.hearts.Root.Add<PressArea>(area => area.Click = bar.BuyHeart);
             bar.keys.Root.Add<PressArea>(area => area.Click = bar.ShowTutKey);
             bar.cards.Root.Add<PressArea>(area => area.Click = bar.ShowTutCard);

@@ -105,8 +105,10 @@ public sealed partial class PopupWatchAds : PopupOnMap
         panel.AnchoredPosition = new Vector2(0, -128);
         window.Title("PopupWatchAds/Title", Tone.Purple, 640);
         window.Head("feature/title/cinema", 344, 12);
-        panel.Time(static () => DayLeft, 450, 222, 170, 44).Format = HoursAndMinutes;
         popup.txtGem = panel.Counter("ui/reward/gem", -450, 222, 170, "", height: 44).Text;
+        panel.Term("PopupWatchAds/Gems", -450, 262, 230, 32, 21, "Plum");
+        panel.Time(static () => DayLeft, 450, 222, 170, 44).Format = HoursAndMinutes;
+        panel.Term("PopupWatchAds/NewDay", 450, 262, 230, 32, 21, "Plum");
         popup.strip = panel.Scroll(0, 14, StripWidth, 290, true);
         popup.btnScroll = panel.RoundButton("ui/button/arrow_right", 560, 14, 70, popup.ScrollMax);
         popup.btnWatchAds = panel.IconButton("ui/icon/video", "", 0, -176, 320, Tone.Green, 88, popup.WatchAds);
