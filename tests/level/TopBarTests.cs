@@ -175,6 +175,20 @@ public sealed class TopBarTests : TopBarFixture
     }
 
     [Theory]
+    [InlineData(11, false, true)]
+    [InlineData(11, true, false)]
+    [InlineData(7, false, false)]
+    public void Whoever_would_have_to_wait_for_the_end_of_a_won_round_hears_how_to_finish_it(int secondsLeft, bool isKnown, bool isTold)
+    {
+        Play(() => (GameSetting.Mode_Level, GameSetting.Type_Level, GameSetting.GOAL, GameSetting.CUS_NUM) = (1, LevelGoal.Dishes, 1, 60));
+        GameSetting.SetTutorial(FinishNow.Known, isKnown ? 1 : 0);
+        (GameSetting.CUS_NUM, GameSetting.Current_Dishes) = (secondsLeft, 1);
+        Bar.Goal.CountDish();
+        Game.Run(2.5);
+        Assert.Equal(isTold ? Localization.Translate("Gameplay/Finish_tip") : null, Bar.Advice.Tip);
+    }
+
+    [Theory]
     [InlineData(3, 2, false, true)]
     [InlineData(3, 1, false, false)]
     [InlineData(3, 2, true, false)]

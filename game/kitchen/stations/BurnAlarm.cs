@@ -6,7 +6,7 @@ namespace Talmoria;
 /// </summary>
 public sealed class BurnAlarm : Component
 {
-    private const float SignSize = 1.45f;
+    private const float SignSize = 1.1f;
     private const float SteamSize = 0.7f;
     private const float TrembleAngle = 1.8f;
     private const float TrembleSpeed = 42;

@@ -6,7 +6,7 @@ namespace Talmoria;
 public sealed class LevelAdvice : Component
 {
     private const int FirstCombo = 4;
-    private const int LongWait = 15;
+    private const int LongWait = 7;
 
     /// <summary>Before, one guest at a time comes, and later there are better ovens.</summary>
     private const int FirstLevelToCookAhead = 3;
