@@ -30,7 +30,7 @@ public static partial class ConnectDB
             GameSetting.Mode_Level = row.Mode;
             GameSetting.Type_Level = row.Type;
             GameSetting.Condition_Level = row.Codition;
-            GameSetting.CUS_NUM = GameSetting.CacheTarget = row.Mode == 1 ? (int)(row.CusNum * LossesInRow.Time) : row.CusNum;
+            GameSetting.CUS_NUM = GameSetting.CacheTarget = row.Mode == 1 ? LossesInRow.Lengthen(row.CusNum) : row.CusNum;
             GameSetting.GOAL = row.Goal;
             GameSetting.TIME_CUS = row.TimeWait;
             GameSetting.Bonus3Star = row.RewardGem;

@@ -19,6 +19,9 @@ public static class LossesInRow
     /// <summary>By how much longer than usual a level with a clock lasts in this try, and a combo waits for its next dish.</summary>
     public static float Time => 1 + TimePerLoss * Math.Min(Count, MostThatHelp);
 
+    /// <summary>The seconds of a level with a clock, as long as they last in this try.</summary>
+    public static int Lengthen(int seconds) => (int)(seconds * Time);
+
     private static int Count => !GameSetting.IsEncore && StoredSettings.GetText(Star) == Chosen ? StoredSettings.GetInt(Losses) : 0;
 
     private static string Chosen => $"{GameSetting.IDWorldMap}_{GameSetting.Num_Levels}_{DataManager.GetInstance().NextStar(GameSetting.IDWorldMap, GameSetting.Num_Levels)}";

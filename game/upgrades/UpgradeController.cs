@@ -12,7 +12,6 @@ public sealed partial class UpgradeController : PopupOnMap, IDrawnCook
     private GameObject[] tabMarks = [];
     private Image dish = null!;
     private GameObject panel = null!;
-    private GameObject sign = null!;
     private Rig cook = null!;
     private bool isClosePopup;
 
@@ -144,13 +143,11 @@ public sealed partial class UpgradeController : PopupOnMap, IDrawnCook
         GameSetting.PlayAllAudio();
     }
 
-    // There is only one of her: where she comes nearer to explain something, nobody looks over the awning. What she says from there takes the place of the sign.
+    // There is only one of her: where she comes nearer to explain something, nobody looks over the awning.
     protected override void OnFrame()
     {
-        var (isNear, isSpeaking) = TutorialManage.Instance is { } overlay ? (overlay.IsCookSeen, overlay.IsSpeaking) : (false, false);
-        sign.SetActive(isNear || !isSpeaking);
         var place = cook.GameObject.AnchoredPosition;
-        var height = isNear ? CookFeet - CookHeight : CookFeet;
+        var height = TutorialManage.Instance is { IsCookSeen: true } ? CookFeet - CookHeight : CookFeet;
         cook.GameObject.AnchoredPosition = place with { Y = place.Y + (height - place.Y) * Math.Min(1, CookSpeed * Clock.UnscaledDelta) };
     }
 

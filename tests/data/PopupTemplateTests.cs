@@ -48,6 +48,7 @@ public sealed class PopupTemplateTests : PopupFixture
     [Fact]
     public void Every_popup_opens()
     {
+        GameSetting.GoTo(1, 1);
         var openers = typeof(UIController).GetMethods().Where(static method => method.Name.StartsWith("Init", StringComparison.Ordinal));
         foreach (var open in openers.Where(static method => method.GetParameters().All(static parameter => parameter.HasDefaultValue)))
         {

@@ -5,6 +5,9 @@ namespace Talmoria.Tests;
 
 public sealed class BonusCoinTests : TopBarFixture
 {
+    /// <summary>From a guest's foot; what lies lower hides nothing of him.</summary>
+    private const float CounterEdge = 100;
+
     [Fact]
     public void A_coin_on_the_counter_counts_once_and_doesnt_wait_for_ever()
     {
@@ -87,7 +90,7 @@ public sealed class BonusCoinTests : TopBarFixture
     }
 
     [Fact]
-    public void A_tip_lies_in_view_and_on_no_station()
+    public void A_tip_lies_in_view_on_no_station_and_before_no_guest()
     {
         var tips = new List<Vector2>();
         Begin(10, static () =>
@@ -97,11 +100,17 @@ public sealed class BonusCoinTests : TopBarFixture
         });
         EventDispatcher.Instance.AddListener(EventName.InitCoinTips, (_, tip) => tips.Add((((int, Vector2, bool))tip!).Item2));
         Assert.True(Game.RunUntil(static () => GameSetting.LstCustomerCreate.Count(static guest => guest.isOrder) == 4, 30));
-        foreach (var guest in GameSetting.LstCustomerCreate.Where(static guest => guest.isOrder).ToArray()) MakeHappy(guest);
+        CustomerObject[] guests = [.. GameSetting.LstCustomerCreate.Where(static guest => guest.isOrder)];
+        foreach (var guest in guests) MakeHappy(guest);
         Assert.Equal(4, tips.Count);
+        var counter = guests[0].GameObject.ToCanvas(new Vector2(0, CounterEdge)).Y;
         Assert.InRange(ItemCoinTipDW.BesideStations(new Vector2(20 - Screen.Size.X / 2, -50)).X, 80 - Screen.Size.X / 2, 0);
         var stations = Level.LstItemClick.Where(static station => station.GameObject.ActiveInHierarchy).Select(static station => AreaOf(station.GameObject)).ToArray();
         Assert.All(tips, tip => Assert.DoesNotContain(stations, area => area.Intersect(new Rect(tip.X - 40, tip.Y - 20, 80, 40)) is { Width: > 0, Height: > 0 }));
+        Game.Run(1.5);
+        var amounts = GameLoop.All<ItemCoinTipDW>().Where(static tip => !tip.animcoinTips.GameObject.ActiveSelf).Select(static tip => AreaOf(tip.txtNumCoinTips.GameObject)).ToArray();
+        Assert.NotEmpty(amounts);
+        Assert.All(amounts, amount => Assert.InRange(amount.Top, counter - 80, counter));
     }
 
     [Fact]

@@ -18,10 +18,13 @@ public sealed class ResultsLossTests : ResultsFixture
     }
 
     private const int ReplayedLevel = 9;
+    private const int LevelOfPlainDonuts = 1;
     private const int CoinsCount = 1;
     private const int DishesCount = 2;
 
     private static LevelFailed Failed => GameLoop.Find<LevelFailed>()!;
+
+    private static string[] ShownTexts => [.. Failed.GameObject.GetAll<Label>().Where(static label => label.GameObject.ActiveInHierarchy).Select(static label => label.Text)];
 
     private static GameLost Again => GameLost.Instance!;
 
@@ -70,9 +73,8 @@ public sealed class ResultsLossTests : ResultsFixture
         var missing = GameSetting.GOAL - GameManage.Score;
         Level.TestButton(2);
         Game.Step();
-        string[] shown = [.. Failed.GameObject.GetAll<Label>().Where(static label => label.GameObject.ActiveInHierarchy).Select(static label => label.Text)];
-        Assert.Contains($"{missing}", shown);
-        Assert.Contains("2", shown);
+        Assert.Contains($"{missing}", ShownTexts);
+        Assert.Contains("2", ShownTexts);
     }
 
     [Theory]
@@ -89,7 +91,7 @@ public sealed class ResultsLossTests : ResultsFixture
         GameConstan.AddCoin("", "", "", -GameSetting.Current_Coins, true);
         Level.TestButton(2);
         Game.Step();
-        Assert.Contains(Failed.GameObject.GetAll<Label>(), label => label.GameObject.ActiveInHierarchy && label.Text == Localization.Translate(term));
+        Assert.Contains(Localization.Translate(term), ShownTexts);
     }
 
     [Fact]
@@ -135,7 +137,39 @@ public sealed class ResultsLossTests : ResultsFixture
         if (missed > 0) GameSetting.MissedDishes.Add(missed);
         Level.TestButton(2);
         Game.Step();
-        Assert.Contains(Failed.GameObject.GetAll<Label>(), label => label.GameObject.ActiveInHierarchy && label.Text == Localization.Translate(term));
+        Assert.Contains(Localization.Translate(term), ShownTexts);
+    }
+
+    [Fact]
+    public void A_loss_advises_no_machine_with_which_the_level_doesnt_cook()
+    {
+        GameData.OnSetLevelUnlock(1, 20);
+        GameConstan.AddCoin("", "", "", 100_000, true);
+        Begin(LevelOfPlainDonuts, static () => GameSetting.Type_Level = LevelGoal.Combos);
+        int[] used = [.. Recipes.StationsOf(1, 2)];
+        foreach (var item in used)
+        {
+            foreach (var _ in ConnectDB.GetUpgradeRes(1)[item].Skip(1)) ManageUpgrade.UpgradeRes(item, 1);
+        }
+        Assert.Contains(ItemUpgradeHandlde.AffordableIn(1), static thing => thing.Next.Type == 1);
+        Level.TestButton(2);
+        Game.Step();
+        Assert.Contains(Localization.Translate("Tips/Tip1"), ShownTexts);
+    }
+
+    [Fact]
+    public void Who_gets_more_time_for_the_next_try_reads_how_much()
+    {
+        DataManager.GetInstance().SetLevelStage(1, LevelOfPlainDonuts, 2);
+        Begin(LevelOfPlainDonuts);
+        var (level, seconds) = (Level, GameSetting.CacheTarget);
+        Level.TestButton(2);
+        Game.Step();
+        var told = ShownTexts.Single(static text => text.EndsWith(" more seconds", StringComparison.Ordinal));
+        TapOften(Failed.btnRetry);
+        WaitForWayOut(level);
+        Assert.True(GameSetting.CacheTarget > seconds);
+        Assert.Equal($"{GameSetting.CacheTarget - seconds} more seconds", told);
     }
 
     [Theory]

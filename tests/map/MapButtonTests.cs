@@ -250,6 +250,22 @@ public sealed class MapButtonTests : MapViewFixture
     }
 
     [Fact]
+    public void Whoever_comes_to_the_shop_for_a_booster_isnt_taught_about_its_gifts()
+    {
+        Open(level: 30, gate: 31, change: static () =>
+        {
+            LessonPlayer.KnowAll();
+            DataManager.GetInstance().SetTutorial(PlayerPrefKey.TUTORIAL_DAILY_GIFT, 0);
+        });
+        Path.ClickLevel(30);
+        Game.Run(2);
+        Taps.Press(GameLoop.Find<LevelScreen>()!.LstBoost[0]);
+        Game.Run(2);
+        Assert.NotNull(ShopController.Instance);
+        Assert.False(MoreTutorialBase.IsUnderWay);
+    }
+
+    [Fact]
     public void The_pause_between_two_free_coins_ends_with_the_day()
     {
         Open(level: 30, gate: 31, change: () =>

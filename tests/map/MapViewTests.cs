@@ -190,6 +190,29 @@ public sealed class MapViewTests : MapViewFixture
     }
 
     [Fact]
+    public void What_a_locked_level_tells_hides_no_button_beside_the_map()
+    {
+        Open(level: 24, gate: 31);
+        var buttons = ButtonMap.Instance!.GameObject;
+        foreach (var arrow in buttons.GetAll<Button>().Where(static button => button.Name == "arrow_down" && Taps.CanPress(button.GameObject)).ToArray())
+        {
+            Taps.Press(arrow);
+            Game.Step(3);
+        }
+        var free = Buttons();
+        Assert.Contains(free, static button => button.Name == "backpack");
+        foreach (var level in Enumerable.Range(25, 6).Select(level => Path.NodeOf(level)!).Where(Taps.CanPress))
+        {
+            Taps.Press(level);
+            Game.Run(0.5);
+            Assert.NotNull(UIController.Instance!.Explained);
+            Assert.Equal(free, Buttons());
+        }
+
+        List<Button> Buttons() => [.. buttons.GetAll<Button>().Where(static button => Taps.CanPress(button.GameObject))];
+    }
+
+    [Fact]
     public void A_gift_that_waits_on_a_locked_level_tells_why_like_the_level()
     {
         Open(level: 9, keys: 8);

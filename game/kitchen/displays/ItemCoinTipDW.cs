@@ -7,7 +7,10 @@ public sealed class ItemCoinTipDW : Component
 
     private const float SquashTime = 0.1f;
     private const float RiseTime = 0.3f;
-    private const float RiseHeight = 26;
+    private const float RiseHeight = 16;
+
+    /// <summary>The amount comes to rest where the coins lay: higher up it would stand before the guest who comes next, or on what praises the cook.</summary>
+    private const float WordsY = -RiseHeight;
     private const float ReadingTime = 0.9f;
     private const float FallSpeed = 1.45f;
     private const float SmallFallSpeed = 1.1f;
@@ -159,7 +162,7 @@ public sealed class ItemCoinTipDW : Component
         plate.Size = new Vector2(right - left, PlateHeight);
         plate.LocalPosition = new Vector2(middle, 0);
         plate.SetActive(true);
-        bupbble.LocalPosition -= new Vector2(middle, 0);
+        bupbble.LocalPosition = new Vector2(-middle, WordsY);
     }
 
     // Other words on the counter stay readable: of these rows it takes the one that hides the least, and then the lowest.

@@ -41,7 +41,7 @@ public sealed class NewDishes : Component
         var shown = new HashSet<int>();
         int[] dishes = [.. Recipes.DishesOf(restaurant).Order().Where(dish =>
         {
-            var things = Recipes.FoodsOf(restaurant, dish).Concat(Recipes.StationsOf(restaurant, dish)).ToArray();
+            var things = Recipes.ThingsFor(restaurant, dish).ToArray();
             return things.All(thing => OpensAt(thing) <= GameSetting.Num_Levels) && things.Count(thing => OpensAt(thing) == GameSetting.Num_Levels && shown.Add(thing)) > 0;
         })];
         if (dishes.Length == 0) return;

@@ -49,6 +49,9 @@ public static class Recipes
     /// <summary>The taps from the raw dish to the guest; a drink takes one.</summary>
     public static int TapsFor(int restaurant, int dish) => dish == 1 ? 1 : FoodsOf(restaurant, dish).Length + 2;
 
+    /// <summary>All that can be upgraded for a dish: what it is made from, its machines and its plates.</summary>
+    public static IEnumerable<int> ThingsFor(int restaurant, int dish) => FoodsOf(restaurant, dish).Concat(StationsOf(restaurant, dish));
+
     /// <summary>The machines and plates that a dish needs.</summary>
     public static int[] StationsOf(int restaurant, int dish) => (restaurant, PlainOf(restaurant, dish)) switch
     {

@@ -52,5 +52,5 @@ public sealed class NeedBuyCus : LevelOffer
     }
 
     [Template("UI/Gameplay/NeedBuyCus")]
-    private static GameObject Build() => BuildMore<NeedBuyCus>("NeedBuyCus", "Gameplay/nmc1", "ui/level/limit_customers", "ui/level/limit_customers");
+    private static GameObject Build() => BuildMore<NeedBuyCus>("NeedBuyCus", "Boost_7", "ui/level/limit_customers", "ui/level/limit_customers");
 }

@@ -9,6 +9,9 @@ public sealed partial class LevelFailed
     private const float CookX = 200;
     private const float RowHeight = 55;
     private const float BoosterSize = 78;
+
+    /// <summary>On the upper edge of the way back into the level.</summary>
+    private const float MoreTimeY = 44;
     private const float LossX = 168;
     private const float LossStep = 76;
 
@@ -74,6 +77,7 @@ public sealed partial class LevelFailed
         waysOn = panel.Area("WaysOn", 0, 0, 0, 0);
         btnUpgrade = waysOn.WideButton("Result/Upgrade", -157, -168, 220, Tone.Orange, 75);
         btnRetry = waysOn.WideButton("Result/Retry", 100, -168, 267, height: 81);
+        moreTime = btnRetry.GameObject.Fill("ui/pill", 0, MoreTimeY, 184, 34, 0.6f).GameObject.Text("", 0, 1, 160, 28, 20, "Plum");
         var boosters = waysOn.Fill("ui/panel/cell", 264, -132, BoosterSize, BoosterSize, 0.8f);
         btnBoosters = boosters.MakeButton(() => { });
         boosters.GameObject.Icon("ui/boost/boost_1", 0, 1, 54, 58);

@@ -11,6 +11,10 @@ public sealed partial class LevelFailed : PopupBase
     private const float CountTime = 0.8f;
 
     public Button btnRetry = null!;
+
+    /// <summary>Says how much longer the next try lasts than the lost one.</summary>
+    private Label moreTime = null!;
+
     public Button btnUpgrade = null!;
 
     /// <summary>Leads to another try with boosters.</summary>
@@ -75,6 +79,9 @@ public sealed partial class LevelFailed : PopupBase
         heart.SetActive(isHeartLost);
         lostHeart.SetActive(isHeartLost);
         txtLevel.Text = LostLevel.Title;
+        var seconds = LostLevel.MoreTime;
+        moreTime.GameObject.Parent!.SetActive(seconds > 0);
+        moreTime.Text = string.Format(CultureInfo.InvariantCulture, Localization.Translate("Gameplay/nmt1"), seconds);
         GameSetting.NumLastLevelShow = GameSetting.Num_Levels;
         (btnUpgrade.Click, btnClose.Click, btnRetry.Click, btnBoosters.Click) = (OnShowUpgradeRes, Kit.Closing(BackMap), Retry, ChooseBoosters);
         btnBoosters.GameObject.SetActive(LostLevel.HasBoosters);

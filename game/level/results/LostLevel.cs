@@ -75,6 +75,12 @@ public static class LostLevel
     /// <summary>The player may choose boosters for another try.</summary>
     public static bool HasBoosters => PlayBooster.All.Any(static booster => booster.IsOpen);
 
+    /// <summary>The seconds by which the next try lasts longer than the lost one, once the loss is noted.</summary>
+    public static int MoreTime =>
+        GameSetting.HasClock && !GameSetting.IsEncore && ConnectDB.RoundOf(GameSetting.IDRestaurant, GameSetting.Num_Levels, StarsWon + 1) is { } round
+            ? LossesInRow.Lengthen(round.CusNum) - GameSetting.CacheTarget
+            : 0;
+
     private static bool LacksCoins =>
         BestEnding.CountsCoins && IsNear && GameManage.Score < GameSetting.GOAL
         && GameManage.BrokenRule == LEVEL_TYPE.NONE && GameSetting.LostGuests <= FewGuests;
@@ -85,8 +91,17 @@ public static class LostLevel
         .Where(static dish => Recipes.IsKnown(GameSetting.IDRestaurant, dish))
         .SelectMany(static dish => Recipes.StationsOf(GameSetting.IDRestaurant, dish));
 
-    private static IEnumerable<(int Item, ItemUpgrade Next)> Helpful => ItemUpgradeHandlde.AffordableIn(GameSetting.IDRestaurant)
-        .Where(static thing => thing.Next.Recomment > 0 && (thing.Next.Type == Machine || BestEnding.CountsCoins));
+    // What the level doesn't cook with helps nobody there.
+    private static IEnumerable<(int Item, ItemUpgrade Next)> Helpful
+    {
+        get
+        {
+            var restaurant = GameSetting.IDRestaurant;
+            var used = GameSetting.MostOrderedDishes(int.MaxValue).Where(dish => Recipes.IsKnown(restaurant, dish)).SelectMany(dish => Recipes.ThingsFor(restaurant, dish)).ToHashSet();
+            return ItemUpgradeHandlde.AffordableIn(restaurant)
+                .Where(thing => thing.Next.Recomment > 0 && used.Contains(thing.Item) && (thing.Next.Type == Machine || BestEnding.CountsCoins));
+        }
+    }
 
     // Once is enough.
     private static bool IsLeaving => LoadingNew.Instance is { isStartLoading: true };

@@ -29,7 +29,7 @@ public partial class LevelScreen
     /// <summary>Says that the player needs the key of this level to go on, or how many stars bring it where one isn't enough.</summary>
     private Label aboutKey = null!;
 
-    /// <summary>Tells that better dishes are needed, what is harder in a hard level, or how coins or likes are earned where they are the goal.</summary>
+    /// <summary>Tells that better dishes are needed, what is harder in a hard level, or how coins, likes or combo coins are earned where they are the goal.</summary>
     private Label advice = null!;
 
     /// <summary>What goal and rule mean, in words.</summary>
@@ -50,7 +50,7 @@ public partial class LevelScreen
     protected static void Explain(GameObject control, string text, float height = BubbleHeight)
     {
         AudioManage.instance.PlayButtonNormalClick();
-        if (Alive(UIWarningHandle.Instance)) UIWarningHandle.Instance.Hide();
+        if (UIController.Instance?.Explained == control) UIController.Instance.HideWarning();
         else UIController.Instance?.InitPopupWarning(1, control, text, new Vector2(0, height), 1);
     }
 
@@ -90,11 +90,14 @@ public partial class LevelScreen
         var tellsKeys = aboutKey.GameObject.ActiveSelf;
         var tellsDishes = !tellsKeys && CoinOutlook.FoodToUpgrade > 0;
         var tellsHurry = !tellsKeys && !tellsDishes && (GameSetting.isHardLevel || GameSetting.isSuperHard);
-        var tellsGoal = !tellsKeys && !tellsHurry && rows.Length < 3 && GameSetting.Type_Level is LevelGoal.Coins or LevelGoal.Likes;
+        var tellsGoal = !tellsKeys && !tellsHurry && rows.Length < 3 && GameSetting.Type_Level is LevelGoal.Coins or LevelGoal.Likes or LevelGoal.Combos;
         advice.GameObject.SetActive(tellsDishes || tellsHurry || tellsGoal);
-        advice.Text = GameSetting.Type_Level == LevelGoal.Likes && !tellsHurry
-            ? GoalLine.HowToEarnLikes
-            : Localization.Translate(tellsDishes ? "Tips/Tip11" : tellsHurry ? "LevelScreen/Hurry" : "Gameplay/Combo_tip");
+        advice.Text = tellsHurry ? Localization.Translate("LevelScreen/Hurry") : GameSetting.Type_Level switch
+        {
+            LevelGoal.Likes => GoalLine.HowToEarnLikes,
+            LevelGoal.Combos => Localization.Translate("Gameplay/Combo_goal_tip"),
+            _ => Localization.Translate(tellsDishes ? "Tips/Tip11" : "Gameplay/Combo_tip"),
+        };
         var hasLine = tellsKeys || tellsHurry || tellsDishes && !tellsGoal;
         var room = hasLine ? RoomOfLine : tellsGoal ? RoomOfAdvice : 0;
         advice.GameObject.Size = new Vector2(RowWidth, room);

@@ -6,32 +6,15 @@ namespace Talmoria;
 public sealed class TutorialReplayPopup : PopupBase
 {
     private const string Learned = PlayerPrefKey.TUTORIAL_REPLAY;
-    private const float FirstReward = 1;
-    private const float NextReward = 2;
-
-    /// <summary>What the next star of the level brings.</summary>
-    private static string[] lstReward
-    {
-        get
-        {
-            var (world, level) = (GameSetting.IDWorldMap, GameSetting.NumLevelClick);
-            var star = DataManager.GetInstance().GetLevelStage(world, level) + 1;
-            (string Picture, bool IsThere)[] rewards =
-            [
-                ("ui/reward/key", ConnectDB.GetKeyLevel(level, world) == star),
-                ("ui/reward/gem", ConnectDB.RoundOf(GameSetting.IDRestaurant, level, star) is { RewardGem: > 0 }),
-                ("ui/reward/card", ConnectDB.GetCardLevel(level, world) == star),
-            ];
-            return [.. rewards.Where(static reward => reward.IsThere).Select(static reward => reward.Picture)];
-        }
-    }
 
     /// <summary>Leads to the level that was tapped.</summary>
     public Button btnContinue = null!;
 
     private Label title = null!;
     private Rig Level = null!;
-    private Image BoxReward = null!;
+
+    /// <summary>The stars of the level, with what the next one asks for and brings.</summary>
+    private StarSteps steps = null!;
 
     public override NamePopups GetNamePopup() => NamePopups.TutorialReplayPopup;
 
@@ -49,40 +32,21 @@ public sealed class TutorialReplayPopup : PopupBase
         GameSetting.SetTutorial(Learned, 1);
         // Whoever has found the way to a missing key needn't be shown it.
         if (GameSetting.LevelWithoutKey(KeyLock.Level) == GameSetting.NumLevelClick) KeyRack.See();
-        StartRoutine(RunAnimation());
-    }
-
-    // The star arrives, then the rewards are shown one after the other.
-    private IEnumerator<Wait> RunAnimation()
-    {
         Level.SetAnimation("SuperStar", false);
-        while (true)
-        {
-            yield return Wait.Seconds(FirstReward);
-            foreach (var reward in lstReward)
-            {
-                BoxReward.PictureName = reward;
-                var box = BoxReward.GameObject;
-                box.SetActive(true);
-                box.TweenSequence().Then(box.TweenScale(1.1f, 0.2f)).Then(box.TweenScale(0.95f, 0.2f)).Then(box.TweenScale(1.05f, 0.2f)).Then(box.TweenScale(1, 0.2f));
-                yield return Wait.Seconds(NextReward);
-            }
-            BoxReward.GameObject.SetActive(false);
-            Level.SetAnimation("SuperStarIDLE", false);
-        }
+        steps.Show(DataManager.GetInstance().GetLevelStage(GameSetting.IDWorldMap, GameSetting.NumLevelClick));
     }
 
     [Template("Prefabs/TutorialReplayPopup")]
-    private static GameObject Build() => Popup.Window<TutorialReplayPopup>("TutorialReplay", 560, 460, (window, popup) =>
+    private static GameObject Build() => Popup.Window<TutorialReplayPopup>("TutorialReplay", 620, 480, (window, popup) =>
     {
         popup.title = window.Title("");
         window.Close(popup.Hide);
-        popup.Level = window.Panel.Area("Level", -95, 40, 1, 1).Add<Rig>(static rig => (rig.DataName, rig.TakesTaps) = ("rigs/superstar", false));
-        popup.Level.GameObject.LocalScale = new Vector2(1.6f);
-        popup.BoxReward = window.Panel.Icon("ui/reward/gem", 130, 56, 110, 110);
-        popup.btnContinue = window.Panel.WideButton("Result/Continue", 0, -165, 260, click: popup.GoOn);
+        popup.Level = window.Panel.Area("Level", 0, 98, 1, 1).Add<Rig>(static rig => (rig.DataName, rig.TakesTaps) = ("rigs/superstar", false));
+        popup.Level.GameObject.LocalScale = new Vector2(1.1f);
+        popup.steps = StarSteps.Create(window.Panel, 0, -24);
+        popup.btnContinue = window.Panel.WideButton("Result/Continue", 0, -175, 260, click: popup.GoOn);
         var go = popup.btnContinue.GameObject;
         go.Add<UIBubbleHandle>(static pop => pop.timeTween = 0.3f);
-        window.Panel.Term("Tus76", 0, -78, 480, 90, 27).GameObject.Add<TextEffect>(text => text.btnOK = go);
+        window.Panel.Term("Tus76", 0, -104, 540, 44, 27).GameObject.Add<TextEffect>(text => text.btnOK = go);
     });
 }

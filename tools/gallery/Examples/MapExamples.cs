@@ -128,6 +128,16 @@ internal static class MapExamples
     [Example(typeof(LevelScreen), "The second star brings the key")]
     private static void LaterKey(GameObject _) => Choose(9, 0, 9);
 
+    [Example(typeof(LevelScreen), "Combo coins count")]
+    private static void Combos(GameObject _) => Choose(1, 2, 6);
+
+    [Example(typeof(TutorialReplayPopup), "One star is won")]
+    private static void PlayAgain(GameObject _)
+    {
+        Choose(5, 1, 6);
+        GameSetting.NumLevelClick = 5;
+    }
+
     [Example(typeof(LevelScreen), "Every order counts")]
     private static void NobodyHungry(GameObject _) => Choose(39, 0, 39);
 

@@ -119,6 +119,16 @@ internal static class ResultExamples
         (GameSetting.GOAL, GameSetting.isHardLevel, GameSetting.Condition_Level, GameSetting.LostGuests) = (13000, true, 3, 2);
     }
 
+    [Example(typeof(LevelFailed), "A second too late")]
+    private static void TooLate(GameObject _)
+    {
+        End(1, 2, 208);
+        ConnectDB.LoadInfoGameplay(1, 1, 3);
+        ConnectDB.LoadCusNum("Cus_Order13", 1);
+        (GameSetting.Coins_Combo, GameSetting.LostGuests) = (GameSetting.GOAL - 1, 4);
+        GameConstan.AddCoin("", "", "", 300, false);
+    }
+
     [Example(typeof(LevelFailed), "Far away, no coins")]
     private static void FarAway(GameObject _)
     {
