@@ -6,6 +6,7 @@ public sealed class AchievementItem : Component
     public const string Path = "ItemAchievement";
 
     private const float Width = 876;
+    private const float Edge = 14;
     private const float TextWidth = 400;
     private const float AwayLeft = -960;
     private const float SlideTime = 0.25f;
@@ -93,7 +94,9 @@ public sealed class AchievementItem : Component
         return root.Add<AchievementItem>(item =>
         {
             item.back = root.Fill("ui/panel/row", 0, 0, Width, 146, 1.3f);
-            item.light = root.Picture("ui/panel/light_burst", -364, 4, 200);
+            var inside = root.Area("Inside", 0, 3, Width - 2 * Edge, 146 - 2 * Edge);
+            inside.Add<Clip>();
+            item.light = inside.Picture("ui/panel/light_burst", -364, 4, 200);
             item.light.Alpha = 0.9f;
             item.light.GameObject.Add<Turning>();
             item.iconCup = root.Picture("feature/achievement/achievement_1", -364, 3, 112);

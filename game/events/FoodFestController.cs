@@ -8,7 +8,12 @@ public sealed partial class FoodFestController : PopupOnMap
     private static readonly float[] Fills = [0, 0.325f, 0.615f, 1];
     private static readonly float[] GiftWidths = [92, 98, 118];
 
+    private const string Truck = "feature/fest/truck";
+    private const float TruckWidth = 84;
     private const float TruckLift = 20;
+
+    // At a gift it parks beside the sign, where it hides neither.
+    private static readonly Vector2 ParkingPlace = new(66, -38);
 
     private static Instance<FoodFestController> instance;
 
@@ -18,6 +23,7 @@ public sealed partial class FoodFestController : PopupOnMap
     private readonly List<GameObject> arriving = [];
     private GameObject panel = null!;
     private GameObject objRect = null!;
+    private GameObject parked = null!;
     private Image process = null!;
     private Label txtScore = null!;
     private Localize txtButton = null!;
@@ -123,7 +129,10 @@ public sealed partial class FoodFestController : PopupOnMap
         if (next < 0) driven = 1;
         process.FillAmount = Fills[segment] + (Fills[segment + 1] - Fills[segment]) * driven;
         objRect.AnchoredPosition = Vector2.Lerp(Stops[segment], Stops[segment + 1], driven) + new Vector2(0, TruckLift);
-        objRect.SetActive(score == 0 || !points.Contains(score));
+        var arrivedAt = score == 0 ? -1 : Array.IndexOf(points, score);
+        objRect.SetActive(arrivedAt < 0);
+        parked.SetActive(arrivedAt >= 0);
+        if (arrivedAt >= 0) parked.AnchoredPosition = Stops[arrivedAt + 1] + ParkingPlace;
         txtButton.Term = HasGift ? "Clam" : next >= 0 ? "FoodFest/E_btn_Play" : "FoodFest/E_OK";
     }
 
@@ -157,8 +166,8 @@ public sealed partial class FoodFestController : PopupOnMap
         process = panel.Picture("feature/fest/road_fill", 0, -98.5f, 434);
         process.Fill = FillKind.Horizontal;
         for (var i = 0; i < GiftWidths.Length; i++) DrawGift(panel, i);
-        var truck = panel.Picture("feature/fest/truck", 0, 0, 84);
-        objRect = truck.GameObject;
+        objRect = panel.Picture(Truck, 0, 0, TruckWidth).GameObject;
+        parked = panel.Picture(Truck, 0, 0, TruckWidth).GameObject;
         var wins = panel.Fill("ui/pill", -290, -262, 170, 56).GameObject;
         wins.Picture(EventSign.FoodFest.Picture, -66, 3, 74);
         txtScore = wins.Text("0", 20, 2, 90, 44, 32, "Plum");

@@ -50,7 +50,7 @@ public sealed partial class UIGameplayManager
     /// <summary>A small bubble beside a control; there is only one at a time.</summary>
     public void initPopUpWarning(int idType, GameObject obj, string content, Vector2 endPos)
     {
-        if (Alive(ObjectInit)) return;
+        if (Alive(ObjectInit)) ObjectInit.Get<UIWarningHandle>()!.Hide();
         var bubble = Templates.Create<UIWarningHandle>(obj);
         ObjectInit = bubble.GameObject;
         ObjectInit.SetActive(true);

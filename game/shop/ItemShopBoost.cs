@@ -71,7 +71,6 @@ public sealed class ItemShopBoost : Component
     /// <summary>Tells what the booster does, or when it can be had. The bubble is wider than the card: it lies over the neighbours and keeps within the strip.</summary>
     public void OnclickBtnInfo()
     {
-        if (UIWarningHandle.Instance != null) return;
         AudioManage.instance.PlayButtonNormalClick();
         GameObject.Index = GameObject.Parent!.Children.Count;
         var place = new Vector2(Math.Max(0, TipWidth / 2 - GameObject.AnchoredPosition.X), TipHeight);

@@ -5,7 +5,9 @@ public sealed partial class PiggyBankManage : OfferPopup
 {
     private const float BarWidth = 464;
     private const int Fillings = 4;
+    private const float TimeToSeeGems = 0.9f;
 
+    private GameObject panel = null!;
     private Rig pig = null!;
     private Button buttonBuy = null!;
     private ProgressView bar = null!;
@@ -47,7 +49,7 @@ public sealed partial class PiggyBankManage : OfferPopup
         Leave();
     }
 
-    // The pig shakes and opens, and then the gems are celebrated. Whoever left before that would never see them.
+    // The pig shakes and breaks, its gems are seen lying there, and then they are celebrated. Whoever left before that would never see them.
     private void Burst(Action celebrate)
     {
         buttonBuy.Interactable = false;
@@ -55,10 +57,17 @@ public sealed partial class PiggyBankManage : OfferPopup
         Hurry.While(this, () => opens);
         pig.Passed = _ =>
         {
-            opens = false;
-            celebrate();
+            pig.SetPicture("pig", null);
+            Delay(Celebrate, TimeToSeeGems);
         };
         pig.SetAnimation("open", false);
+
+        void Celebrate()
+        {
+            opens = false;
+            panel.SetActive(false);
+            celebrate();
+        }
     }
 
     private void ClickClose()
@@ -87,7 +96,7 @@ public sealed partial class PiggyBankManage : OfferPopup
         return Popup.Window<PiggyBankManage>("PiggyBank", 660, 330, static (window, popup) =>
         {
             window.Counters(false, true);
-            var panel = window.Panel;
+            var panel = popup.panel = window.Panel;
             panel.AnchoredPosition = new Vector2(0, -140);
             panel.Rays(0, 290, 620, 0.6f).GameObject.Index = 0;
             popup.pig = panel.Area("Pig", 0, 180, 1, 1).Figure("feature/piggy/piggy", "idle", 1.57f);

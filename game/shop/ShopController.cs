@@ -28,7 +28,11 @@ public sealed partial class ShopController : PopupOnMap
     public void OnShowShop(TAB_IAP tab)
     {
         tabs.Select(Array.IndexOf(Order, tab));
-        if (tab == TAB_IAP.BOOST && TutorialManage.Instance is not { isTutorial: true }) MoreTutorialBase.Begin(TypeMoreTutorial.TutorialDailyWeeklyGift);
+        // Whoever comes for a booster wants that one, and hears of the gifts another time.
+        if (tab == TAB_IAP.BOOST && !GameSetting.isBuyBosster && TutorialManage.Instance is not { isTutorial: true })
+        {
+            MoreTutorialBase.Begin(TypeMoreTutorial.TutorialDailyWeeklyGift);
+        }
     }
 
     /// <summary>Marks the boosters' tab while a gift waits there.</summary>

@@ -147,13 +147,19 @@ public sealed partial class MoreTutorialBase
         TutorialManage.Instance!.Block(true, null);
         var rack = KeyRack.Create(TutorialManage.Instance.Table);
         tidiesUp = rack.GameObject.Destroy;
+        rack.Chosen = WinKeyAt;
         yield return Do(rack.Fill());
         yield return Do(Show(0, () => rack.WayOn, true, isBright: true));
-        rack.GameObject.SetActive(false);
-        Learned();
-        // Nobody needs to hear twice that a level can be won again.
-        GameSetting.SetTutorial(PlayerPrefKey.TUTORIAL_REPLAY, 1);
-        LeaveFor(GameSetting.LevelFindKey);
+        WinKeyAt(GameSetting.LevelFindKey);
+
+        void WinKeyAt(int level)
+        {
+            rack.GameObject.SetActive(false);
+            Learned();
+            // Nobody needs to hear twice that a level can be won again.
+            GameSetting.SetTutorial(PlayerPrefKey.TUTORIAL_REPLAY, 1);
+            LeaveFor(level);
+        }
     }
 
     private IEnumerator<Wait> TutorialInfinityHeart()

@@ -9,6 +9,7 @@ public sealed partial class UIController
     private const float BubbleEdges = 74;
 
     private GameObject? rewardBubble;
+    private UIWarningHandle? toast;
 
     /// <summary>Opens the strip with the counters that are asked for.</summary>
     public void InitMiniTopbar(bool showCoin, bool showGem, bool showBoost, bool showHeart, object? owner = null) =>
@@ -60,12 +61,22 @@ public sealed partial class UIController
         else Open<ItemUpgradeDone>(popup => popup.SetInfo(id, idRes));
     }
 
-    /// <summary>Lets a small bubble with a text rise from a control of a popup.</summary>
+    /// <summary>The control beside which such a bubble stands now.</summary>
+    public GameObject? Explained => Alive(toast) && toast.GameObject.ActiveSelf ? toast.GameObject.Parent : null;
+
+    /// <summary>Lets a small bubble with a text rise from a control of a popup, in place of the one before it.</summary>
     public void InitPopupWarning(int idType, GameObject objPopup, string content, Vector2 endPos, float timeHide)
     {
-        var toast = Templates.Create<UIWarningHandle>(objPopup);
+        HideWarning();
+        toast = Templates.Create<UIWarningHandle>(objPopup);
         toast.GameObject.SetActive(true);
         toast.ShowWarning(idType, objPopup, content, endPos, timeHide);
+    }
+
+    /// <summary>Takes that bubble away.</summary>
+    public void HideWarning()
+    {
+        if (Explained != null) toast!.Hide();
     }
 
     /// <summary>Shows what a box holds at a place on the canvas.</summary>

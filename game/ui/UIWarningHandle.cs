@@ -7,11 +7,15 @@ public sealed class UIWarningHandle : PopupBase
     private const float Rise = 50;
     private const float TextOffset = 11.5f;
     private const float DeleteDelay = 0.5f;
+    private const float TipMargin = 50;
 
     private static Instance<UIWarningHandle> instance;
 
     /// <summary>The windows that were open when the bubble rose.</summary>
     private GameObject[] windows = [];
+
+    /// <summary>It points at the control, wherever the bubble had to go.</summary>
+    private GameObject tip = null!;
 
     /// <summary>The oldest bubble that still exists.</summary>
     public static UIWarningHandle? Instance => instance.Value;
@@ -82,13 +86,18 @@ public sealed class UIWarningHandle : PopupBase
 
     private static bool IsWindow(GameObject popup) => popup.ActiveSelf && popup.Get<PopupBase>() is { IsAside: false };
 
-    // Beside the edge of the screen the bubble moves sideways until its whole text is seen.
+    // Beside the edge of the screen the bubble moves sideways until its whole text is seen. A button that it hid would get no tap.
     private Vector2 MoveIntoScreen(Vector2 place)
     {
         if (GameObject.Parent is not { } parent) return place;
         var scale = parent.WorldScale.X;
-        var (x, room) = (parent.ToCanvas(place).X, Math.Max(0, (Screen.Size.X - objMain.Size.X * objMain.LocalScale.X * scale) / 2));
-        return place + new Vector2((Math.Clamp(x, -room, room) - x) / scale, 0);
+        var (at, half) = (parent.ToCanvas(place), objMain.Size * objMain.LocalScale * scale / 2);
+        var (left, right) = ButtonMap.RoomBetween(at.Y - half.Y, at.Y + half.Y);
+        var (first, last) = (left + half.X, right - half.X);
+        var shift = ((first < last ? Math.Clamp(at.X, first, last) : (first + last) / 2) - at.X) / scale;
+        var reach = objMain.Size.X / 2 - TipMargin;
+        tip.AnchoredPosition = tip.AnchoredPosition with { X = Math.Clamp(-shift / objMain.LocalScale.X, -reach, reach) };
+        return place + new Vector2(shift, 0);
     }
 
     private void TakeType(int idType)
@@ -114,7 +123,7 @@ public sealed class UIWarningHandle : PopupBase
         const float body = height - 2 * TextOffset;
         toast.imgBg = toast.objMain.Fill("ui/panel/tooltip", 0, 0, width, body);
         toast.imgBg.GameObject.Pivot = new Vector2(0.5f, 0.5f - TextOffset / body);
-        toast.imgBg.GameObject.Picture("ui/panel/tooltip_tip", 0, -body / 2 - 6);
+        toast.tip = toast.imgBg.GameObject.Picture("ui/panel/tooltip_tip", 0, -body / 2 - 6).GameObject;
         toast.btnHide = toast.imgBg.MakeButton();
         toast.btnHide.PressScale = 1;
         toast.objText = toast.objMain.Area("Text", 0, TextOffset, width - 50, height - 50);

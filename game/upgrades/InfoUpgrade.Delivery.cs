@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Talmoria;
 
 // A level that is on its way: a van brings it, gems bring it at once, a video makes the van faster.
@@ -51,11 +49,7 @@ public sealed partial class InfoUpgrade
         VideoOffer.Watch("Rw_FastDelivery", "Ads_Delivery", () => Hurry(restaurant, item));
     }
 
-    /// <summary>A time as minutes and seconds, and hours once there are any.</summary>
-    public static string GetTimeInfo(int time) =>
-        string.Create(
-            CultureInfo.InvariantCulture,
-            $"{(time < 3600 ? "" : $"{time / 3600}:")}{TimeSpan.FromSeconds(time).ToString(time < 3600 ? @"m\:ss" : @"mm\:ss", CultureInfo.InvariantCulture)}");
+    public static string GetTimeInfo(int time) => TimeLeft.ShortClock(TimeSpan.FromSeconds(time));
 
     // The player has earned it, even if the screen has closed meanwhile.
     private void Hurry(int restaurant, int item)

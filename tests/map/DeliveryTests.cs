@@ -8,8 +8,8 @@ public sealed class DeliveryTests : UpgradeFixture
     private static RecordedAds Ads => (RecordedAds)Services.Ads;
 
     [Theory]
-    [InlineData(59, "0:59")]
-    [InlineData(3600, "1:00:00")]
+    [InlineData(59, "00:59")]
+    [InlineData(3600, "01:00:00")]
     [InlineData(90061, "25:01:01")]
     public void A_delivery_tells_all_its_hours(int seconds, string time) => Assert.Equal(time, InfoUpgrade.GetTimeInfo(seconds));
 
@@ -33,7 +33,7 @@ public sealed class DeliveryTests : UpgradeFixture
         var tile = Screen.LstItemUpgrade[Crabs - 1];
         Deliveries.Order(3, Crabs, new ItemUpgrade { TimeWait = 0 });
         tile.OnSetItemData();
-        Assert.Contains(tile.GameObject.GetAll<Label>(), static label => label.GameObject.ActiveInHierarchy && label.Text == "0:00");
+        Assert.Contains(tile.GameObject.GetAll<Label>(), static label => label.GameObject.ActiveInHierarchy && label.Text == "00:00");
         Game.Run(2);
         Assert.Equal(2, LevelOf(3, Crabs));
     }

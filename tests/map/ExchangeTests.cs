@@ -88,6 +88,8 @@ public sealed class ExchangeTests : MapViewFixture
         Game.Tap(new Vector2(0, -340));
         Assert.True(Clock.Haste > 1);
         Assert.True(Game.RunUntil(static () => RewardIAP2020.Instance != null, 0.3));
+        // The whole pig doesn't come back afterwards.
+        Assert.False(get.GameObject.GetAll<Rig>().Single().GameObject.ActiveInHierarchy);
         Game.Step(2);
         Assert.Equal(1, Clock.Haste);
         Assert.True(Game.RunUntil(static () => RewardIAP2020.Instance?.GameObject.Find("Tap") is { } tap && Taps.CanPress(tap), 10));

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Talmoria.Engine;
 
 namespace Talmoria.Tests;
@@ -47,6 +48,22 @@ public sealed class FoodFestTests : MapViewFixture
         UIController.Instance!.InitFoodFestNotice();
         Game.Run(1.4);
         Assert.Equal(3 / 5f, GameLoop.Find<FoodFestNotice>()!.GameObject.GetInChildren<ProgressBar>()!.Value);
+    }
+
+    [Fact]
+    public void The_truck_is_seen_wherever_it_has_come_to()
+    {
+        Open(level: 30, gate: 31, change: static () => Begin(1));
+        var places = new HashSet<Vector2>();
+        for (Score = 0; Score <= ConnectDB.FoodFestData.Point3; Score++)
+        {
+            UIController.Instance!.InitFoodFest();
+            Game.Run(1);
+            var truck = FoodFestController.Instance!.GameObject.GetAll<Image>().Single(static image => image.PictureName == "feature/fest/truck" && image.GameObject.ActiveInHierarchy);
+            Assert.True(places.Add(truck.GameObject.Position));
+            FoodFestController.Instance.Hide();
+            Game.Run(1);
+        }
     }
 
     [Fact]

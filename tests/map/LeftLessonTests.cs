@@ -80,6 +80,24 @@ public sealed class LeftLessonTests : MapChainFixture
         Assert.Equal(PositionTarget.ButtonShop, TutorialManage.Instance!.Pointed);
     }
 
+    [Theory]
+    [InlineData(14)]
+    [InlineData(18)]
+    public void The_place_of_each_missing_key_leads_to_its_level(int level)
+    {
+        ComeFromRounds(1, 21, 21, static () =>
+        {
+            for (var won = 1; won < 21; won++) Data.SetLevelStage(1, won, won is 14 or 18 ? 1 : 3);
+            Data.GetDataWorld(1).TotalKeys = 18;
+            Data.SetTutorial(PlayerPrefKey.TUTORIAL_COLLECT_KEY, 0);
+        });
+        Assert.True(Game.RunUntil(static () => IsTaught, 10));
+        Game.Run(1);
+        Taps.Press(TutorialManage.Instance!.GameObject.GetAll<Button>().Single(button => button.GameObject.Parent!.Name == $"Key{level}"));
+        Assert.True(Game.RunUntil(static () => IsLevelScreenOpen, 2));
+        Assert.Equal((level, false), (GameSetting.Num_Levels, IsTaught));
+    }
+
     [Fact]
     public void A_lesson_lets_the_player_read_of_an_achievement_first()
     {

@@ -37,6 +37,23 @@ public sealed class MapButtonTests : MapViewFixture
     }
 
     [Fact]
+    public void The_plus_signs_lead_to_what_they_stand_beside()
+    {
+        Open(level: 30, gate: 31);
+        Taps.Press(TopBarMap.Instance!.imgGems.GameObject.Parent!.GetAll<Button>().Single().GameObject);
+        Game.Run(1);
+        Assert.Equal((true, false), (IsShown<ItemShopGem>(), IsShown<ItemShopBundle>()));
+        UIController.Instance!._parent.DestroyChildren();
+        Game.Run(1);
+        Taps.Press(TopBarMap.Instance!.imgCoins.GameObject.Parent!.GetAll<Button>().Single().GameObject);
+        Game.Run(1);
+        Assert.Equal((false, true), (IsShown<ItemShopGem>(), IsShown<ItemShopBundle>()));
+
+        static bool IsShown<T>()
+            where T : Component => ShopController.Instance!.GameObject.GetAll<T>().Any(static pack => pack.GameObject.ActiveInHierarchy);
+    }
+
+    [Fact]
     public void What_the_player_owns_is_never_shown_twice()
     {
         Open(level: 14, gate: 21);
@@ -247,6 +264,22 @@ public sealed class MapButtonTests : MapViewFixture
         Game.Run(2);
         LessonPlayer.Follow(Game);
         Assert.True(Game.RunUntil(static () => BoxReward2020.Instance != null, 10), "the gift stays closed");
+    }
+
+    [Fact]
+    public void Whoever_comes_to_the_shop_for_a_booster_isnt_taught_about_its_gifts()
+    {
+        Open(level: 30, gate: 31, change: static () =>
+        {
+            LessonPlayer.KnowAll();
+            DataManager.GetInstance().SetTutorial(PlayerPrefKey.TUTORIAL_DAILY_GIFT, 0);
+        });
+        Path.ClickLevel(30);
+        Game.Run(2);
+        Taps.Press(GameLoop.Find<LevelScreen>()!.LstBoost[0]);
+        Game.Run(2);
+        Assert.NotNull(ShopController.Instance);
+        Assert.False(MoreTutorialBase.IsUnderWay);
     }
 
     [Fact]

@@ -174,6 +174,35 @@ public sealed class MapViewTests : MapViewFixture
     }
 
     [Theory]
+    [InlineData(-300)]
+    [InlineData(470)]
+    public void The_name_of_a_friend_opens_where_no_button_covers_it(float x)
+    {
+        Open(level: 30, gate: 31);
+        var node = Path.NodeOf(20)!;
+        node.Get<DragSelectLevel>()!.ShowFriendLevel(new InfoFriends { id = 1, name = "Pim Pofferjes" });
+        Camera.Show(node.LocalPosition - new Vector2(x, 0));
+        Game.Step();
+        var friend = node.GetInChildren<LoadAvata>()!;
+        friend.ShowName();
+        Game.Run(0.5);
+        var name = friend.GameObject.GetAll<Label>().Single(static label => label.Text == "Pim Pofferjes").GameObject;
+        Assert.InRange(Math.Abs(name.Position.X) + name.Size.X / 2, 0, Screen.Size.X / 2 - ButtonMap.ColumnWidth);
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void Nobody_stands_where_the_cook_waits(int world)
+    {
+        var land = MapLand.Of(world);
+        var standing = land.props.Where(static thing => thing.rig.StartsWith("characters/", StringComparison.Ordinal) || thing.rig is "map/sheep.json" or "map/dog.json" or "map/donkey.json");
+        var crowded = standing.SelectMany(thing => land.levels.Select(level => (thing.rig, level.level, Way: land.At(thing) - land.At(level))))
+            .Where(static pair => Math.Abs(pair.Way.X) < 60 && pair.Way.Y is > 0 and < 145);
+        Assert.Empty(crowded);
+    }
+
+    [Theory]
     [InlineData(9, 8, 10, "Level 9 comes first!")]
     [InlineData(11, 8, 12, "Keys needed for new levels: 2")]
     public void A_locked_level_shakes_its_head_and_tells_why(int open, int keys, int level, string reason)
@@ -187,6 +216,29 @@ public sealed class MapViewTests : MapViewFixture
         Game.Run(1);
         Assert.Equal(0, node.Get<DragSelectLevel>()!.imgIcon.GameObject.LocalRotation);
         Assert.False(IsLevelScreenOpen);
+    }
+
+    [Fact]
+    public void What_a_locked_level_tells_hides_no_button_beside_the_map()
+    {
+        Open(level: 24, gate: 31);
+        var buttons = ButtonMap.Instance!.GameObject;
+        foreach (var arrow in buttons.GetAll<Button>().Where(static button => button.Name == "arrow_down" && Taps.CanPress(button.GameObject)).ToArray())
+        {
+            Taps.Press(arrow);
+            Game.Step(3);
+        }
+        var free = Buttons();
+        Assert.Contains(free, static button => button.Name == "backpack");
+        foreach (var level in Enumerable.Range(25, 6).Select(level => Path.NodeOf(level)!).Where(Taps.CanPress))
+        {
+            Taps.Press(level);
+            Game.Run(0.5);
+            Assert.NotNull(UIController.Instance!.Explained);
+            Assert.Equal(free, Buttons());
+        }
+
+        List<Button> Buttons() => [.. buttons.GetAll<Button>().Where(static button => Taps.CanPress(button.GameObject))];
     }
 
     [Fact]

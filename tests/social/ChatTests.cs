@@ -56,6 +56,15 @@ public sealed class ChatTests : PopupFixture
     }
 
     [Fact]
+    public void Whoever_has_infinite_hearts_is_told_so_in_place_of_asking_for_more()
+    {
+        GameConstan.AddInfinityHeart(30);
+        Taps.Press(ChatController.instance!.btnAskHeart);
+        Game.Step(3);
+        Assert.Equal(Localization.Translate("Social/HEARTS_ARE_INFINITE"), GameLoop.Find<TipText>()!.txtMsg.Text);
+    }
+
+    [Fact]
     public void Waiting_hearts_and_questions_are_marked()
     {
         GameSetting.datas = [new EmailData { email_type = 1, sent_by = "Social", gift = """[{"type":13,"quantity":1}]""" }];

@@ -50,7 +50,7 @@ public partial class LevelScreen
     protected static void Explain(GameObject control, string text, float height = BubbleHeight)
     {
         AudioManage.instance.PlayButtonNormalClick();
-        if (Alive(UIWarningHandle.Instance)) UIWarningHandle.Instance.Hide();
+        if (UIController.Instance?.Explained == control) UIController.Instance.HideWarning();
         else UIController.Instance?.InitPopupWarning(1, control, text, new Vector2(0, height), 1);
     }
 

@@ -7,10 +7,11 @@ public sealed class KeyRack : Component
 {
     private const int Places = 10;
     private const float Width = 664;
-    private const float Height = 208;
+    private const float Height = 240;
     private const float Step = 60;
     private const float PlaceSize = 56;
     private const float KeySize = 44;
+    private const float PlaceHeight = 32;
     private const float EdgeDistance = 8;
     private const float TopBarHeight = 62;
     private const float LowFoot = -160;
@@ -36,6 +37,9 @@ public sealed class KeyRack : Component
     /// <summary>Leads to the level that has the next key.</summary>
     public GameObject WayOn { get; private set; } = null!;
 
+    /// <summary>The player has tapped the place of a missing key, which tells its level.</summary>
+    public Action<int>? Chosen { get; set; }
+
     /// <summary>Remembers that for the present gate.</summary>
     public static void See()
     {
@@ -48,10 +52,10 @@ public sealed class KeyRack : Component
         var board = parent.Fill("ui/panel", 0, 0, Width, Height).GameObject;
         return board.Add<KeyRack>(rack =>
         {
-            board.Text(KeyLock.MissingKeys == 1 ? Localization.Translate("LastKey") : Tutkey.MissingText(KeyLock.MissingKeys), 0, 68, Width - 60, 46, 34, "Pink");
+            board.Text(KeyLock.MissingKeys == 1 ? Localization.Translate("LastKey") : Tutkey.MissingText(KeyLock.MissingKeys), 0, 86, Width - 60, 46, 34, "Pink");
             for (var place = 0; place < Places; place++) rack.AddPlace(KeyLock.Level - Places + place, (place - (Places - 1) / 2f) * Step);
             var wayOn = string.Format(CultureInfo.InvariantCulture, Localization.Translate("WinKey"), GameSetting.LevelFindKey);
-            rack.WayOn = board.IconButton("ui/reward/key", wayOn, 0, -58, 620, height: 74).GameObject;
+            rack.WayOn = board.IconButton("ui/reward/key", wayOn, 0, -70, 620, height: 74).GameObject;
             rack.WayOn.LocalScale = Vector2.Zero;
             rack.WayOn.SetActive(false);
         });
@@ -110,8 +114,8 @@ public sealed class KeyRack : Component
 
     private void AddPlace(int level, float x)
     {
-        var place = GameObject.Area($"Key{level}", x, 13, 0, 0);
-        place.Picture("stage/cell", 0, 0, PlaceSize);
+        var place = GameObject.Area($"Key{level}", x, PlaceHeight, 0, 0);
+        var cell = place.Picture("stage/cell", 0, 0, PlaceSize);
         if (GameSetting.CheckKeyDone(GameSetting.IDWorldMap, level))
         {
             var key = place.Picture("ui/reward/key", 0, 0, KeySize).GameObject;
@@ -121,7 +125,8 @@ public sealed class KeyRack : Component
         }
         var missing = place.Picture("ui/reward/key", 0, 0, KeySize);
         (missing.Color, missing.Alpha) = (Theme.Dark, 0.3f);
+        cell.MakeButton(() => Chosen?.Invoke(level));
         missing.GameObject.Add<ZoomBtn>();
-        place.Text($"{level}", 0, -16, PlaceSize, 24, 20, "Brown");
+        place.Text($"{level}", 0, -11, PlaceSize, 32, 28, "Brown");
     }
 }

@@ -52,6 +52,19 @@ public sealed partial class ButtonMap : Component
         return found;
     }
 
+    /// <summary>From where to where on the canvas the buttons at both sides leave room at some height.</summary>
+    public static (float Left, float Right) RoomBetween(float low, float high)
+    {
+        var (left, right) = (-Screen.Size.X / 2, Screen.Size.X / 2);
+        if (Instance is not { Showing: true } map) return (left, right);
+        foreach (var area in map.lists.Select(static list => list.Area).Where(area => area.Y < high && area.Top > low))
+        {
+            if (area.Center.X < 0) left = Math.Max(left, area.Right);
+            else right = Math.Min(right, area.X);
+        }
+        return (left, right);
+    }
+
     /// <summary>Marks the button of the daily tasks when something there is done.</summary>
     public void CheckShowNoticeDailyTask() => Invoke1Dong();
 

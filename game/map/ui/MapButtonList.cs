@@ -42,6 +42,16 @@ internal sealed class MapButtonList
         more.GameObject.SetActive(false);
     }
 
+    /// <summary>What it covers of the canvas.</summary>
+    public Rect Area
+    {
+        get
+        {
+            var (low, high) = (ground.ToCanvas(ground.Rect.At(Vector2.Zero)), ground.ToCanvas(ground.Rect.At(Vector2.One)));
+            return new Rect(low.X, low.Y, high.X - low.X, high.Y - low.Y);
+        }
+    }
+
     private int Folded => places.Count - shown;
 
     /// <summary>Shows a button that a lesson speaks of, also if it was folded away.</summary>

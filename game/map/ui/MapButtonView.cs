@@ -12,6 +12,9 @@ internal sealed class MapButtonView
 
     private const float BubbleHeight = 40;
 
+    /// <summary>Of two numbers one stands above the picture, this part of its size from the middle.</summary>
+    private const float HighAmount = 0.41f;
+
     private const float SwayTime = 0.13f;
     private const float SwayPause = 4;
 
@@ -30,15 +33,17 @@ internal sealed class MapButtonView
         var (foot, nameHeight) = button.Time == null && button.Amount == null ? (1 - size / 2, NameHeight) : (-11 - size / 2, LineHeight);
         if (button.Title.Length > 0) Button.GameObject.Term(button.Title, 0, foot - nameHeight / 2, NameWidth, nameHeight, 18).VerticalAlign = VerticalAlign.Top;
         if (button.Time != null) time = AddNote(size + 16);
+        var hasHighAmount = button is { Time: not null, Amount: not null };
         if (button.Amount != null)
         {
-            amount = Button.GameObject.Counter(button.AmountIcon, -size * 0.06f, button.Time == null ? -size / 2 + 2 : size * 0.44f, size, height: NoteHeight).Text;
+            amount = Button.GameObject.Counter(button.AmountIcon, -size * 0.06f, hasHighAmount ? size * HighAmount : -size / 2 + 2, size, height: NoteHeight).Text;
             (amount.Size, amount.GameObject.Size) = (17, new Vector2(size * 0.68f, NoteHeight));
         }
         if (button.HasNews == null) return;
+        var newsPlace = hasHighAmount ? new Vector2(0.6f, HighAmount) : new Vector2(0.36f);
         news = button.NewsTerm.Length > 0 ? Bubble(size)
             : button.CountEvent != EventName.NONE ? Count(size)
-            : Button.GameObject.Picture("ui/button/notice", size * 0.36f, button.Amount == null ? size * 0.36f : 0, size * 0.38f);
+            : Button.GameObject.Picture("ui/button/notice", size * newsPlace.X, size * newsPlace.Y, size * 0.38f);
     }
 
     public Button Button { get; }

@@ -119,7 +119,6 @@ public sealed partial class DragSelectLevel
 
     private void TellWhyLocked()
     {
-        if (Alive(UIWarningHandle.Instance)) UIWarningHandle.Instance.Hide();
         var reason = KeyLock.WaitsForKeys
             ? Tutkey.MissingText(KeyLock.MissingKeys)
             : string.Format(CultureInfo.InvariantCulture, Localization.Translate("LevelFirst"), GameData.OnGetLevel(0));

@@ -49,6 +49,11 @@ public sealed partial class ChatController : Component
     public void AskHeart()
     {
         AudioManage.instance.PlayButtonNormalClick();
+        if (GameSetting.CheckImmortalHeart())
+        {
+            TipText.Create(null, TipDirection.Up, "Social/HEARTS_ARE_INFINITE");
+            return;
+        }
         if (!CanTellTeam()) return;
         GameSocketManager.Instance?.SendRequestHearts();
         Services.Analytics.Send("TeamAskHeart", ("user_id_req", DataLoginUtils.SyncUserId), ("team_id", DataLoginUtils.SyncTeamId));

@@ -5,6 +5,7 @@ public sealed class LoadAvata : Component
 {
     private const float Size = 62;
     private const float NameWidth = 150;
+    private const float FaceEdge = Size / 2 - 18;
     private const float OpenTime = 0.3f;
 
     private AvatarController avata = null!;
@@ -17,10 +18,8 @@ public sealed class LoadAvata : Component
         return mark.Add<LoadAvata>(friend =>
         {
             friend.plate = mark.Fill("ui/pill", 0, 0, NameWidth, 40, 0.8f).GameObject;
-            friend.plate.Pivot = new Vector2(0, 0.5f);
-            friend.plate.AnchoredPosition = new Vector2(Size / 2 - 18, 0);
             friend.plate.LocalScale = new Vector2(0, 1);
-            friend.txtNameFriend = friend.plate.Said("", 6, 1, NameWidth - 40, 30, 19, "Plum");
+            friend.txtNameFriend = friend.plate.Said("", 0, 1, NameWidth - 40, 30, 19, "Plum");
             friend.avata = mark.Face(0, 0, Size);
             mark.Add<Image>(static image => image.Color = Color.Clear).MakeButton(friend.ShowName);
         });
@@ -36,6 +35,18 @@ public sealed class LoadAvata : Component
     public void ShowName()
     {
         AudioManage.instance.PlayButtonNormalClick();
-        plate.TweenScale(new Vector2(plate.LocalScale.X > 0.5f ? 0 : 1, 1), OpenTime);
+        var isOpen = plate.LocalScale.X > 0.5f;
+        if (!isOpen) Turn();
+        plate.TweenScale(new Vector2(isOpen ? 0 : 1, 1), OpenTime);
+    }
+
+    // The name stands right of the face, unless the buttons beside the map would cover it there.
+    private void Turn()
+    {
+        var end = GameObject.ToCanvas(new Vector2(FaceEdge + NameWidth, 0)).X;
+        var side = end > Screen.Size.X / 2 - ButtonMap.ColumnWidth ? -1 : 1;
+        plate.Pivot = new Vector2(side < 0 ? 1 : 0, 0.5f);
+        plate.AnchoredPosition = new Vector2(side * FaceEdge, 0);
+        txtNameFriend.GameObject.AnchoredPosition = txtNameFriend.GameObject.AnchoredPosition with { X = side * 6 };
     }
 }

@@ -19,6 +19,9 @@ internal static class EventExamples
     [Example(typeof(FoodFestController), "Not begun")]
     private static void NewFest(GameObject popup) => Fest(0);
 
+    [Example(typeof(FoodFestController), "At the first gift")]
+    private static void FestAtGift(GameObject popup) => Fest(5);
+
     [Example(typeof(FoodFestController), "First gift reached")]
     private static void Fest(GameObject popup) => Fest(8);
 

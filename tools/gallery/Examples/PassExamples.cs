@@ -19,6 +19,13 @@ internal static class PassExamples
     [Example(typeof(SeasonPassControl), "Last gift")]
     private static void LastGift(GameObject pass) => Season(700, true);
 
+    [Example(typeof(SeasonPassControl), "With its lesson")]
+    private static void SeasonLesson(GameObject pass)
+    {
+        Season(3, false);
+        Teach(pass, static () => PositionTarget.freeSSP!, "Tut/SSP_0");
+    }
+
     [Example(typeof(RewardPopupSSP), "First tier")]
     private static void Popup(GameObject popup)
     {
@@ -45,13 +52,14 @@ internal static class PassExamples
     private static void BonusLesson(GameObject pass)
     {
         Bonus(3, 1, false);
+        Teach(pass, static () => PositionTarget.freeBNP!, "Tut/BNP_0");
+    }
+
+    // The host speaks when the window has opened.
+    private static void Teach(GameObject pass, Func<GameObject> first, string words)
+    {
         var overlay = TutorialManage.AddTo(pass.Parent!);
-        // He speaks when the window has opened.
-        pass.Get<BonusPassController>()!.Delay(() =>
-        {
-            var first = PositionTarget.freeBNP!;
-            overlay.SetTarget(first, null, true).SetConversation(default, Localization.Translate("Tut/BNP_0"), false, about: first);
-        }, 1);
+        pass.Get<PassScreen>()!.Delay(() => overlay.SetTarget(first(), null, true).SetConversation(default, Localization.Translate(words), false, about: first()), 1);
     }
 
     private static void Season(int points, bool hasPremium)

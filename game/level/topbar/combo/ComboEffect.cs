@@ -11,7 +11,7 @@ public sealed class ComboEffect : Component
     private const float LeavingTime = 0.15f;
 
     /// <summary>Below the order, between the guest and the next one, it hides no face.</summary>
-    private const float Height = 132;
+    private const float Height = 140;
     private const float Step = 9;
 
     private static readonly Vector2 Size = new(80, 80);
