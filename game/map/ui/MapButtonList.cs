@@ -12,6 +12,7 @@ internal sealed class MapButtonList
     private const float RowHeight = 102;
     private const float FirstRow = 47;
     private const float Margin = 15;
+    private const float RoomBelowName = 9;
     private const float BeyondEdge = 40;
     private const float ArrowRoom = 62;
     private const float ArrowSize = 46;
@@ -137,7 +138,7 @@ internal sealed class MapButtonList
     {
         ground.SetActive(places.Exists(static button => button != null));
         var columns = isOpen && isFolding ? 2 : 1;
-        var height = Math.Max(shown * RowHeight + (isFolding ? ArrowRoom : 0), isOpen ? Folded * RowHeight : 0);
+        var height = Math.Max(shown * RowHeight + (isFolding ? ArrowRoom : RoomBelowName), isOpen ? Folded * RowHeight + RoomBelowName : 0);
         ground.Size = new Vector2(columns * Math.Abs(columnStep) + Margin + BeyondEdge, height + Margin);
         ground.AnchoredPosition = new Vector2(((columns - 1) * Math.Abs(columnStep) + Margin - BeyondEdge) / 2 * Math.Sign(columnStep), -(height + Margin) / 2);
     }
