@@ -102,7 +102,8 @@ public sealed partial class GameManage
     /// <summary>The season runs, and its last gift wasn't taken yet.</summary>
     internal static bool CanEarnForSeason => IsSeasonRunning() && !Season.IsTaken(LastGift, true);
 
-    internal static bool IsBonusPassRunning() => BonusPass is { OPENBONUSPASS: 1, IsRunning: true } && GameData.OnGetLevel(1) >= GameSetting.LEVEL_UNLOCK_BONUSPASS;
+    /// <summary>It counts from the moment its button is there, not only once the player has looked at it.</summary>
+    internal static bool IsBonusPassRunning() => BonusPass.IsRunning && GameData.OnGetLevel(1) >= GameSetting.LEVEL_UNLOCK_BONUSPASS;
 
     /// <summary>The points of the bonus pass that a level still holds.</summary>
     internal static int BonusBudget(bool isExtra) => BonusPass.BONUSPASS_GET_POINT_LEVEL(GameSetting.Num_Levels, BonusStage(isExtra));

@@ -25,6 +25,9 @@ public sealed record GoalLine(string Picture, string Text)
         ? new GoalLine(RulePictures[rule - 1], Localization.Translate(RuleTerms[rule - 1]))
         : null;
 
+    /// <summary>Whether the rule can be broken at all: with a booster against it, nothing burns.</summary>
+    public static bool IsRuleAtRisk => !(GameSetting.Condition_Level == LevelRule.NoBurning && GameSetting.isNofire);
+
     /// <summary>What the rule of the level forbids, and how to keep it.</summary>
     public static string HowToKeepRule => Localization.Translate(RuleLessons[GameSetting.Condition_Level - 1]);
 

@@ -38,7 +38,7 @@ public sealed partial class MoreTutorialBase
         new(TypeMoreTutorial.TutorialCondition, RuleKey ?? "", static lesson => lesson.TutorialCondition())
         {
             Moment = LessonMoment.Level, LetsWork = true,
-            IsPossible = static () => RuleKey != null,
+            IsPossible = static () => RuleKey != null && GoalLine.IsRuleAtRisk,
         },
         new(TypeMoreTutorial.TutorialBurn, PlayerPrefKey.TUTORIAL_BURN, static lesson => lesson.TutorialBurn())
         {

@@ -63,10 +63,14 @@ public sealed class UpgradeItemManager : Component
     public ItemUpgradeHandlde? NeededForLevel() => UpgradeController.InitFromIconMap ? null : LstItemUpgrade.Find(static tile => (tile.Restaurant, tile.id) == (GameSetting.IDRestaurant, CoinOutlook.FoodToUpgrade));
 
     /// <summary>Of all things whose next level the player can pay now, the one that helps most; null when there is none.</summary>
-    public ItemUpgradeHandlde? Recommended() => NeededForLevel() ?? LstItemUpgrade.Where(IsGoodNow).MinBy(static tile => tile.Next.Recomment);
+    public ItemUpgradeHandlde? Recommended() => BestOf(LstItemUpgrade);
 
-    /// <summary>Lets the thing to upgrade next shine.</summary>
-    public void CheckRecomend() => Recommend(Recommended());
+    /// <summary>Lets the thing to upgrade next shine in each tab.</summary>
+    public void CheckRecomend()
+    {
+        var (machine, food) = (BestOf(LstItemTabCook), BestOf(LstItemTabCarrot));
+        foreach (var tile in LstItemUpgrade) tile.Recommend(tile == machine || tile == food);
+    }
 
     public void Recommend(ItemUpgradeHandlde? best)
     {
@@ -76,6 +80,9 @@ public sealed class UpgradeItemManager : Component
     protected override void OnWake() => EventDispatcher.Instance.AddListener(EventName.PlaySoundOpenFood, OpenSound);
 
     protected override void OnDestroy() => EventDispatcher.Instance.RemoveListener(EventName.PlaySoundOpenFood, OpenSound);
+
+    private ItemUpgradeHandlde? BestOf(List<ItemUpgradeHandlde> things) =>
+        NeededForLevel() is { } needed && things.Contains(needed) ? needed : things.Where(IsGoodNow).MinBy(static tile => tile.Next.Recomment);
 
     private static bool IsGoodNow(ItemUpgradeHandlde tile) => tile.IsAffordable && Helps(tile.Next);
 

@@ -242,5 +242,16 @@ public sealed class LessonTests : LessonFixture
         Assert.Null(GameLoop.Find<MoreTutorialBase>());
     }
 
+    [Fact]
+    public void Nobody_is_taught_to_keep_a_rule_that_a_booster_keeps()
+    {
+        Begin(1);
+        DataManager.GetInstance().SetTutorial("tut_noburn", 0);
+        GameSetting.Condition_Level = LevelRule.NoBurning;
+        Assert.True(MoreTutorialBase.CanBegin(TypeMoreTutorial.TutorialCondition));
+        GameSetting.isNofire = true;
+        Assert.False(MoreTutorialBase.CanBegin(TypeMoreTutorial.TutorialCondition));
+    }
+
     private static T Read<T>(string table) where T : new() => Json.Read<T>(ContentFolder.ReadText($"tables/{table}.json")!, table);
 }

@@ -50,7 +50,6 @@ public sealed class LevelPassTests : LevelFixture
     {
         GameData.OnSetLevelUnlock(1, 20);
         var pass = DataManager.GetInstance().GetCurrentBonusPass();
-        pass.OPENBONUSPASS = 1;
         pass.TIME_START = GameSetting.ConvertTimeToString(Clock.UtcNow);
         pass.TIME_TO = GameSetting.ConvertTimeToString(Clock.UtcNow.AddDays(7));
         Play('L', "normal");

@@ -131,6 +131,8 @@ public sealed class UpgradeTests : UpgradeFixture
         Assert.Equal(best, Screen.Recommended()?.id ?? 0);
         Assert.Equal(best == 0 ? [] : [best], Screen.LstItemUpgrade.Where(static tile => tile.ObjRecomemend.ActiveInHierarchy).Select(static tile => tile.id));
         Assert.Equal(tab == 0, Screen.itemManager.GroupCook.ActiveSelf);
+        // Whoever follows the mark of the other tab finds out there what is meant.
+        Assert.Equal(coins >= 95 ? 1 : 0, Screen.itemManager.LstItemTabCarrot.Count(static tile => tile.ObjRecomemend.ActiveSelf));
     }
 
     [Theory]

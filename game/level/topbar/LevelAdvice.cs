@@ -33,7 +33,7 @@ public sealed class LevelAdvice : Component
         // Whoever meets a rule for the first time of all has a lesson about it.
         if (GoalLine.Rule is { } rule)
         {
-            if (!MoreTutorialBase.TeachesRule) Bubble.Tell(rule.Picture, GoalLine.HowToKeepRule, GameSetting.IsLevelHasTutorials());
+            if (!MoreTutorialBase.TeachesRule && GoalLine.IsRuleAtRisk) Bubble.Tell(rule.Picture, GoalLine.HowToKeepRule, GameSetting.IsLevelHasTutorials());
         }
         else if (GameSetting.Type_Level == LevelGoal.Likes) Bubble.Tell(LikesPicture, GoalLine.HowToEarnLikes, GameSetting.IsLevelHasTutorials());
     }

@@ -7,8 +7,8 @@ public static class CounterBounce
 
     private static readonly float[] Heights = [12, -3, 9, 0, 5, 1, 0];
 
-    /// <summary>Lets the icon hop and wobble; it ends where it rested.</summary>
-    public static void Bounce(this Image icon, float strength)
+    /// <summary>Lets the icon hop and wobble; it ends where it rested. The height is a part of the usual one.</summary>
+    public static void Bounce(this Image icon, float strength, float height = 1)
     {
         var target = icon.GameObject;
         if (!Alive(target)) return;
@@ -19,7 +19,7 @@ public static class CounterBounce
         {
             var isEnd = i is 1 or 6;
             target.TweenScaleY(scales[i], StepTime).Delay(i * StepTime).Ease(isEnd ? Ease.OutQuad : Ease.Linear);
-            target.TweenAnchoredY(rest + Heights[i], StepTime).Delay(i * StepTime).Ease(i == 6 ? Ease.OutQuad : Ease.Linear);
+            target.TweenAnchoredY(rest + Heights[i] * height, StepTime).Delay(i * StepTime).Ease(i == 6 ? Ease.OutQuad : Ease.Linear);
         }
         target.TweenRotation(-3.08f, StepTime).Ease(Ease.Linear);
         target.TweenRotation(0, StepTime).Delay(StepTime);

@@ -13,7 +13,10 @@ internal sealed class MapButtonView
     private const float BubbleHeight = 40;
 
     /// <summary>Of two numbers one stands above the picture, this part of its size from the middle.</summary>
-    private const float HighAmount = 0.41f;
+    private const float HighAmount = 0.36f;
+
+    /// <summary>A mark stays below the name of the button above.</summary>
+    private const float LowHop = 0.3f;
 
     private const float SwayTime = 0.13f;
     private const float SwayPause = 4;
@@ -40,7 +43,7 @@ internal sealed class MapButtonView
             (amount.Size, amount.GameObject.Size) = (17, new Vector2(size * 0.68f, NoteHeight));
         }
         if (button.HasNews == null) return;
-        var newsPlace = hasHighAmount ? new Vector2(0.6f, HighAmount) : new Vector2(0.36f);
+        var newsPlace = hasHighAmount ? new Vector2(0.6f, HighAmount) : new Vector2(0.36f, 0.3f);
         news = button.NewsTerm.Length > 0 ? Bubble(size)
             : button.CountEvent != EventName.NONE ? Count(size)
             : Button.GameObject.Picture("ui/button/notice", size * newsPlace.X, size * newsPlace.Y, size * 0.38f);
@@ -68,7 +71,7 @@ internal sealed class MapButtonView
         if (amount != null) amount.Text = button.Amount!();
         if (news == null) return;
         news.GameObject.SetActive(HasNews);
-        if (button.NewsTerm.Length == 0) news.Bounce(1.1f);
+        if (button.NewsTerm.Length == 0) news.Bounce(1.1f, LowHop);
         if (button.Beckons && HasNews && Clock.Time >= swaysFrom) Sway();
     }
 

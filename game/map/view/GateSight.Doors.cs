@@ -5,6 +5,7 @@ public sealed partial class GateSight
 {
     private const float SwingTime = 0.4f;
     private const float LeaveTime = 0.25f;
+    private const float FireworksHeight = 130;
 
     private static readonly Vector2 Hinge = new(61, 3);
     private static readonly Vector2 HingeOfLeaf = new(0.06f, 0.08f);
@@ -21,6 +22,8 @@ public sealed partial class GateSight
         doors.InitDoor(AnimDoor.LeftPlace);
         doors.InitDoor(AnimDoor.RightPlace);
         var seconds = Play("active");
+        Effects.Play("fireworks", GameObject.Position + new Vector2(0, FireworksHeight), GameObject.Parent!);
+        AudioManage.instance.PlayFireSound();
         foreach (var part in new[] { GameObject, doors.GameObject }) part.TweenScale(0, LeaveTime).Delay(seconds - LeaveTime).Ease(Ease.InBack);
         Delay(GoOn, seconds);
         return SwingTime;
