@@ -96,6 +96,7 @@ public static class LostLevel
     {
         get
         {
+            if (!GameSetting.AreUpgradesOpen) return [];
             var restaurant = GameSetting.IDRestaurant;
             var used = GameSetting.MostOrderedDishes(int.MaxValue).Where(dish => Recipes.IsKnown(restaurant, dish)).SelectMany(dish => Recipes.ThingsFor(restaurant, dish)).ToHashSet();
             return ItemUpgradeHandlde.AffordableIn(restaurant)
