@@ -46,6 +46,24 @@ internal static class GlyphAtlas
         return image ??= Render(face, glyph, size, shape);
     }
 
+    /// <summary>One image of all letters as they stand beside the first one; null when they can't be drawn together.</summary>
+    public static GlyphImage? Join(TextLayout layout, float letterSize, float size, GlyphShape shape)
+    {
+        var glyphs = layout.Glyphs;
+        using var outlines = new SKPathBuilder();
+        foreach (ref readonly var glyph in glyphs)
+        {
+            if (glyph.Face != glyphs[0].Face || glyph.Face.IsColored || glyph.Scale != 1) return null;
+            if (LineBreaks.IsSpace(layout.Characters[glyph.Character])) continue;
+            using var outline = glyph.Face.Outline(glyph.Id, size);
+            var pen = (glyph.Place - glyphs[0].Place) * (size / letterSize);
+            var offset = (glyph.Offset - glyphs[0].Offset) * size;
+            if (outline != null) outlines.AddPath(outline, MathF.Round(pen.X) + offset.X, -MathF.Round(pen.Y) - offset.Y);
+        }
+        using var whole = outlines.Detach();
+        return whole.Bounds.Width < GlyphPage.Width / 2 ? Render(glyphs[0].Face, 0, whole, size, shape) : null;
+    }
+
     [OnGameStart]
     private static void Reset()
     {
@@ -66,6 +84,11 @@ internal static class GlyphAtlas
     private static GlyphImage Render(FontFace face, ushort glyph, float size, GlyphShape shape)
     {
         using var outline = face.IsColored ? null : face.Outline(glyph, size);
+        return Render(face, glyph, outline, size, shape);
+    }
+
+    private static GlyphImage Render(FontFace face, ushort glyph, SKPath? outline, float size, GlyphShape shape)
+    {
         var bounds = face.IsColored ? face.BoundsOf(glyph, size) : outline?.Bounds ?? default;
         if (bounds.IsEmpty || face.IsColored && shape.IsEdge) return GlyphImage.Empty;
         var growth = face.IsColored ? 0 : Math.Max(0, shape.Growth - face.Thinning) * size;

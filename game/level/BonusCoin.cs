@@ -135,7 +135,16 @@ public sealed class BonusCoin : Component
     {
         if (GameManage.Instance is not { } level) return wanted;
         var taken = SpeakingPlace.ThingsToTap(level).ToArray();
-        return Places().MinBy(place => WeightOfThings * Hidden(Room, place) + Hidden(AmountRoom, place) + ((place - wanted) * new Vector2(1, WeightOfHeight)).Length());
+        var (best, least) = (wanted, float.MaxValue);
+        foreach (var (place, distance) in Places().Select(place => (place, Distance(place))).OrderBy(static known => known.Item2))
+        {
+            if (distance >= least) break;
+            var weight = WeightOfThings * Hidden(Room, place) + Hidden(AmountRoom, place) + distance;
+            if (weight < least) (best, least) = (place, weight);
+        }
+        return best;
+
+        float Distance(Vector2 place) => ((place - wanted) * new Vector2(1, WeightOfHeight)).Length();
 
         float Hidden(Rect part, Vector2 place)
         {

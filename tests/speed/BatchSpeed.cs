@@ -38,6 +38,7 @@ internal sealed class BatchSpeed : IMeasurement
 
     public bool Frame()
     {
+        plain.GraphicsDevice.Clear(Xna.Color.Black);
         var isOwn = frame % 2 == 0;
         var start = Stopwatch.GetTimestamp();
         if (isOwn) DrawOwn();

@@ -12,8 +12,7 @@ internal sealed class FirstPictureSpeed(bool hasServer) : IMeasurement
 {
     private const string Argument = "--first-picture";
 
-    private readonly Painter painter = new();
-    private BatchDrawer drawer = null!;
+    private ScreenDrawer drawer = null!;
     private double time;
 
     /// <summary>Starts a program of its own for each of the two.</summary>
@@ -31,7 +30,7 @@ internal sealed class FirstPictureSpeed(bool hasServer) : IMeasurement
 
     public void Start(GraphicsDevice device)
     {
-        drawer = new BatchDrawer(device);
+        drawer = new ScreenDrawer(device);
         GameLoop.Start(new DeviceTime());
         Scenes.Load(0);
         if (hasServer) HomeServer.StartAfterPicture();
@@ -41,10 +40,8 @@ internal sealed class FirstPictureSpeed(bool hasServer) : IMeasurement
     {
         PageLoader.Step();
         GameLoop.Step();
-        painter.Begin();
-        Renderer.Draw(painter);
-        drawer.Draw(painter);
-        if (painter.VertexCount == 0) return true;
+        drawer.Draw();
+        if (drawer.Painter.VertexCount == 0) return true;
         time = (DateTime.Now - Process.GetCurrentProcess().StartTime).TotalMilliseconds;
         return false;
     }

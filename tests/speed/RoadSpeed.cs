@@ -9,17 +9,16 @@ internal sealed class RoadSpeed(int level) : IMeasurement
 {
     private static readonly TimeSpan PopupTime = TimeSpan.FromSeconds(0.5);
 
-    private readonly Painter painter = new();
     private readonly List<(string Name, TimeSpan Time, TimeSpan Longest)> parts = [];
     private readonly Queue<(string Name, Action Begin, Func<bool> IsThere)> road = new();
-    private BatchDrawer drawer = null!;
+    private ScreenDrawer drawer = null!;
     private bool hasPicture;
     private long start;
     private TimeSpan longest;
 
     public void Start(GraphicsDevice device)
     {
-        drawer = new BatchDrawer(device);
+        drawer = new ScreenDrawer(device);
         GameLoop.Start(new DeviceTime());
         CodeWarmer.Start();
         Chance.Seed(1);
@@ -46,13 +45,11 @@ internal sealed class RoadSpeed(int level) : IMeasurement
         var frame = Stopwatch.GetTimestamp();
         PageLoader.Step();
         GameLoop.Step();
-        painter.Begin();
-        Renderer.Draw(painter);
-        drawer.Draw(painter);
+        drawer.Draw();
         var time = Stopwatch.GetElapsedTime(frame);
         // Until something is on the screen, nothing can stand still there.
         if (hasPicture && time > longest) longest = time;
-        hasPicture |= painter.VertexCount > 0;
+        hasPicture |= drawer.Painter.VertexCount > 0;
         if (!road.Peek().IsThere()) return true;
         parts.Add((road.Dequeue().Name, Stopwatch.GetElapsedTime(start), longest));
         if (road.Count > 0) Next();

@@ -13,9 +13,8 @@ internal abstract class ScreenSpeed(string name, int warmUpFrames = 300) : IMeas
     private static readonly TimeSpan Pause = TimeSpan.FromMilliseconds(5);
 
     private readonly List<double> times = new(MeasuredFrames);
-    private readonly Painter painter = new();
     private readonly SteppedTime time = new(new DateTime(2030, 1, 1, 12, 0, 0));
-    private BatchDrawer drawer = null!;
+    private ScreenDrawer drawer = null!;
     private long allocated;
     private int mostBatches;
     private int frame;
@@ -24,7 +23,7 @@ internal abstract class ScreenSpeed(string name, int warmUpFrames = 300) : IMeas
 
     public void Start(GraphicsDevice device)
     {
-        drawer = new BatchDrawer(device);
+        drawer = new ScreenDrawer(device);
         GameLoop.Start(time);
         Chance.Seed(1);
         ConnectDB.LoadDataGame();
@@ -43,16 +42,14 @@ internal abstract class ScreenSpeed(string name, int warmUpFrames = 300) : IMeas
         var bytes = GC.GetAllocatedBytesForCurrentThread();
         var start = Stopwatch.GetTimestamp();
         GameLoop.Step();
-        painter.Begin();
-        Renderer.Draw(painter);
-        drawer.Draw(painter);
+        drawer.Draw();
         var milliseconds = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
         if (Pictures.IsLoading) return true;
         if (frame >= warmUpFrames)
         {
             times.Add(milliseconds);
             allocated += GC.GetAllocatedBytesForCurrentThread() - bytes;
-            mostBatches = Math.Max(mostBatches, painter.BatchCount);
+            mostBatches = Math.Max(mostBatches, drawer.Painter.BatchCount);
             MoveTo((float)(frame - warmUpFrames) / MeasuredFrames);
         }
         return ++frame < warmUpFrames + MeasuredFrames;

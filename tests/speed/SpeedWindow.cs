@@ -35,7 +35,6 @@ internal sealed class SpeedWindow : Xna.Game
 
     protected override void Draw(Xna.GameTime gameTime)
     {
-        GraphicsDevice.Clear(Xna.Color.Black);
         if (current == null)
         {
             if (!waiting.TryDequeue(out current))

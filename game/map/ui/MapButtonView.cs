@@ -34,7 +34,11 @@ internal sealed class MapButtonView
         Button.GameObject.Add<UIButtonClickHandle>();
         Button.GameObject.SetActive(false);
         var (foot, nameHeight) = button.Time == null && button.Amount == null ? (1 - size / 2, NameHeight) : (-11 - size / 2, LineHeight);
-        if (button.Title.Length > 0) Button.GameObject.Term(button.Title, 0, foot - nameHeight / 2, NameWidth, nameHeight, 18).VerticalAlign = VerticalAlign.Top;
+        if (button.Title.Length > 0)
+        {
+            var name = Button.GameObject.Term(button.Title, 0, foot - nameHeight / 2, NameWidth, nameHeight, 18);
+            (name.VerticalAlign, name.IsOnePicture) = (VerticalAlign.Top, true);
+        }
         if (button.Time != null) time = AddNote(size + 16);
         var hasHighAmount = button is { Time: not null, Amount: not null };
         if (button.Amount != null)
