@@ -135,14 +135,15 @@ public sealed class BonusCoin : Component
     {
         if (GameManage.Instance is not { } level) return wanted;
         var taken = SpeakingPlace.ThingsToTap(level).ToArray();
-        var (best, least) = (wanted, float.MaxValue);
-        foreach (var (place, distance) in Places().Select(place => (place, Distance(place))).OrderBy(static known => known.Item2))
+        var best = Vector2.Clamp(wanted, new Vector2(Counter.X, Counter.Y), new Vector2(Counter.Right, Counter.Top));
+        var least = Weight(best);
+        foreach (var place in Places())
         {
-            if (distance >= least) break;
-            var weight = WeightOfThings * Hidden(Room, place) + Hidden(AmountRoom, place) + distance;
-            if (weight < least) (best, least) = (place, weight);
+            if (Distance(place) < least && Weight(place) is var weight && weight < least) (best, least) = (place, weight);
         }
         return best;
+
+        float Weight(Vector2 place) => WeightOfThings * Hidden(Room, place) + Hidden(AmountRoom, place) + Distance(place);
 
         float Distance(Vector2 place) => ((place - wanted) * new Vector2(1, WeightOfHeight)).Length();
 
