@@ -64,12 +64,10 @@ public sealed partial class Label
         else if (edges.Length < glyphs.Length) edges = new GlyphImage[glyphs.Length + 4];
         var face = new GlyphShape(style.Rounding, false, 0);
         var edge = new GlyphShape(style.Rounding + style.EdgeWidth, true, style.EdgeDrop);
-        if (IsOnePicture && GlyphAtlas.Join(layout, fittedSize, GlyphAtlas.Step(pixels), face) is { } whole)
+        if (IsOnePicture && !hasEdge && GlyphAtlas.Join(layout, fittedSize, GlyphAtlas.Step(pixels), face) is { } whole)
         {
             faces.AsSpan().Fill(GlyphImage.Empty);
-            edges.AsSpan().Fill(GlyphImage.Empty);
             faces[0] = whole;
-            if (hasEdge) edges[0] = GlyphAtlas.Join(layout, fittedSize, GlyphAtlas.Step(pixels), edge)!;
             return;
         }
         for (var i = 0; i < glyphs.Length; i++)

@@ -94,7 +94,7 @@ public sealed partial class Label : Graphic, ITextLine, IFitted
         set => Change(ref readsTags, value);
     }
 
-    /// <summary>Draws all letters at once, which is quicker for words that stay as they are, in one colour.</summary>
+    /// <summary>Draws all letters at once, which is quicker for words that stay as they are; for styles without an edge, in one colour.</summary>
     public bool IsOnePicture { get; set; }
 
     /// <summary>How many letters are shown; all of them unless it is set.</summary>

@@ -57,7 +57,6 @@ public sealed class PlayYummy : Component
             praise.ObjSmile.GameObject.LocalPosition = SmilePlace;
             praise.ObjSmile.GameObject.LocalScale = new Vector2(SmileSize);
             praise.word = praise.ObjSkeleton.GameObject.Text("", 0, 0, 190, 60, 44, "Pink");
-            praise.word.IsOnePicture = true;
         }).GameObject;
 
         Rig Figure(string name) => root.Area(name, 0, 0, 0, 0).Add<Rig>(static rig => (rig.DataName, rig.TakesTaps) = ("rigs/praise", false));

@@ -47,7 +47,6 @@ public sealed class GoalMeter : Component
             goal.progressBar = frame.Add<ProgressBar>(bar => bar.Bar = fill);
             goal.txtCoins = frame.Text("", 10, 2, 142, 40, 27, "Plum");
             goal.txtReached = frame.Term("Gameplay/Goal_reached", 10, 2, 146, 40, 24, "Plum");
-            goal.txtReached.IsOnePicture = true;
             goal.txtReached.GameObject.SetActive(false);
             goal.efFull = root.Icon("ui/level/tick", 112, 4, 40, 40).GameObject;
             goal.posEffect = root.Area("Arrival", -98, 0, 58, 58);
