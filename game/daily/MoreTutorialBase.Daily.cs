@@ -19,7 +19,14 @@ public sealed partial class MoreTutorialBase
     {
         yield return Press(0, PosTarget.ButtonDailyTask);
         Learned();
-        yield return Press(1, PosTarget.btnGoDailyTask, canLeave: true);
+        yield return Do(Show(1, static () => PositionTarget.Find(PosTarget.btnGoDailyTask), true, canLeave: true, tapped: FollowTask));
+    }
+
+    // Where the task leads nothing more is said, so no window there keeps room for the cook.
+    private static void FollowTask(GameObject way)
+    {
+        TutorialManage.Instance!.EndLesson();
+        way.Get<Button>()?.Click?.Invoke();
     }
 
     private IEnumerator<Wait> TutorialDailyTask()

@@ -69,6 +69,12 @@ public sealed partial class TutorialManage
     /// <summary>She speaks, and is seen beside what she says.</summary>
     public bool IsCookSeen => IsSpeaking && window.ActiveSelf;
 
+    /// <summary>She has something to teach in a window that opens now. What she says at that moment is about things behind it, and ends there.</summary>
+    public bool ComesAlong => isTutorial && !IsSpeaking;
+
+    /// <summary>She speaks of something in this window.</summary>
+    public bool SpeaksIn(GameObject window) => IsSpeaking && Alive(spokenOf) && spokenOf.IsBelow(window);
+
     // A tap on her or on what she says is for her, and never for what lies behind.
     private void HearOut()
     {

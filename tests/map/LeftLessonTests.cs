@@ -81,6 +81,26 @@ public sealed class LeftLessonTests : MapChainFixture
     }
 
     [Theory]
+    [InlineData(PlayerPrefKey.FREEBOOST_X2_COINS, false)]
+    [InlineData(PlayerPrefKey.TUTORIAL_DAILY_TASK, true)]
+    public void Whoever_comes_from_a_lesson_of_the_map_finds_the_level_in_the_middle_between_its_guests(string lesson, bool follows)
+    {
+        ComeFromRounds(1, 19, 21, () =>
+        {
+            Data.SetTutorial(PlayerPrefKey.FREEBOOST_X2_COINS, 1);
+            Data.SetTutorial(lesson, 0);
+        });
+        Assert.True(Game.RunUntil(static () => TutorialManage.Instance is { IsSpeaking: true }, 8));
+        Game.Run(1);
+        if (follows) LessonPlayer.Follow(Game);
+        else Taps.Press(ButtonMap.Instance!.GameObject.GetAll<Button>().Single(static button => button.Name == "Play"));
+        Assert.True(Game.RunUntil(static () => IsLevelScreenOpen, 10));
+        Game.Run(1);
+        var stand = GameLoop.Find<LevelScreen>()!.GameObject.GetAll<AsideInLessons>().Single().GameObject;
+        Assert.Equal((0, 2), (stand.AnchoredPosition.X, stand.Children.Count(static part => part is { Name: "Guest", ActiveSelf: true })));
+    }
+
+    [Theory]
     [InlineData(14)]
     [InlineData(18)]
     public void The_place_of_each_missing_key_leads_to_its_level(int level)

@@ -27,7 +27,7 @@ public sealed class Onlookers
     /// <summary>Lets them arrive; the same occasion brings the same people. Nobody comes when the cook has something to teach, who stands there then.</summary>
     public void Come(int occasion, string mood)
     {
-        var isFree = TutorialManage.Instance is not { isTutorial: true };
+        var isFree = TutorialManage.Instance is not { ComesAlong: true };
         for (var i = 0; i < guests.Length; i++)
         {
             guests[i].GameObject.SetActive(isFree);

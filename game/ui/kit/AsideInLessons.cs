@@ -19,13 +19,13 @@ public sealed class AsideInLessons : Component
 
     protected override void OnEnable()
     {
-        isAside = TutorialManage.Instance is { isTutorial: true };
+        isAside = TutorialManage.Instance is { ComesAlong: true };
         GameObject.AnchoredPosition = Goal;
     }
 
     protected override void OnFrame()
     {
-        isAside |= TutorialManage.Instance is { isTutorial: true };
+        isAside |= TutorialManage.Instance?.SpeaksIn(GameObject) == true;
         var place = GameObject.AnchoredPosition;
         var way = Goal - place;
         if (way != Vector2.Zero) GameObject.AnchoredPosition = way.Length() < 1 ? Goal : place + way * Math.Min(1, Speed * Clock.UnscaledDelta);
