@@ -53,7 +53,7 @@ internal static class GlyphAtlas
         using var outlines = new SKPathBuilder();
         foreach (ref readonly var glyph in glyphs)
         {
-            if (glyph.Face != glyphs[0].Face || glyph.Face.IsColored || glyph.Scale != 1) return null;
+            if (glyph.Face != glyphs[0].Face || glyph.Face.IsColored || glyph.Look != 0) return null;
             if (LineBreaks.IsSpace(layout.Characters[glyph.Character])) continue;
             using var outline = glyph.Face.Outline(glyph.Id, size);
             var pen = (glyph.Place - glyphs[0].Place) * (size / letterSize);

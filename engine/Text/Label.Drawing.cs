@@ -2,7 +2,8 @@ namespace Talmoria.Engine;
 
 public sealed partial class Label
 {
-    private const int StillFrames = 60;
+    private const int FramesUntilSharper = 8;
+    private const int FramesUntilSmaller = 60;
     private const float SharpnessSteps = 4;
     private const float LargestStretch = 1.5f;
 
@@ -40,12 +41,12 @@ public sealed partial class Label
 
     private readonly record struct Layer(Color Top, Color Bottom, bool IsFace, Vector2 Offset);
 
-    // Letters are redrawn for another scale only when it lasts, or when they would look coarse: not in every frame of a movement.
+    // Letters are redrawn for another scale only when it lasts, or when they would look coarse: not in every frame of a movement. Too large ones can wait.
     private void ChooseSharpness(float scale)
     {
         framesAtScale = MathF.Abs(scale - ScaleOf(lastPlace)) < 0.001f ? framesAtScale + 1 : 0;
         if (sharpness == 0) sharpness = Math.Max(1, SharpnessFor(scale));
-        else if (scale > sharpness * LargestStretch || framesAtScale == StillFrames) sharpness = SharpnessFor(scale);
+        else if (scale > sharpness * LargestStretch || framesAtScale == (scale > sharpness ? FramesUntilSharper : FramesUntilSmaller)) sharpness = SharpnessFor(scale);
     }
 
     private static float ScaleOf(in Matrix3x2 place) => MathF.Sqrt(place.M21 * place.M21 + place.M22 * place.M22);

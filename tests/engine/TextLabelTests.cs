@@ -207,6 +207,33 @@ public sealed class TextLabelTests : UiFixture
         Assert.Empty(said);
     }
 
+    [Theory]
+    [InlineData("Lucky wheel", 1)]
+    [InlineData("Lucky\nwheel", 1)]
+    [InlineData("שלום", 1)]
+    [InlineData("<color=red>L</color>ucky", 5)]
+    public void A_text_of_one_look_is_drawn_at_once_where_its_letters_would_be(string text, int pictures)
+    {
+        var painter = new Painter();
+        var label = Text(text, 300, 80);
+        Draw(painter, 1);
+        var (low, high) = Reach(painter);
+
+        label.GameObject.Destroy();
+        Text(text, 300, 80, static label => label.IsOnePicture = true);
+        Draw(painter, 1);
+        Assert.Equal(4 * pictures, painter.VertexCount);
+        var joined = Reach(painter);
+        Assert.InRange(Vector2.Distance(low, joined.Low), 0, 1.5f);
+        Assert.InRange(Vector2.Distance(high, joined.High), 0, 1.5f);
+
+        static (Vector2 Low, Vector2 High) Reach(Painter painter)
+        {
+            var places = painter.Vertices[..painter.VertexCount].Select(static corner => corner.Position).ToArray();
+            return (places.Aggregate(Vector2.Min), places.Aggregate(Vector2.Max));
+        }
+    }
+
     private static void Draw(Painter painter, int frames)
     {
         for (var i = 0; i < frames; i++)

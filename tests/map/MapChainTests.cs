@@ -207,6 +207,19 @@ public sealed class MapChainTests : MapChainFixture
         Assert.True(Game.RunUntil(static () => IsLevelScreenOpen, 3));
     }
 
+    [Theory]
+    [InlineData(18, 21)]
+    [InlineData(28, 31)]
+    public void The_gate_counts_a_key_when_it_lands(int level, int gate)
+    {
+        ComeFromRounds(2, level, gate, EarnKeyAndCard);
+        string Count() => Path.Sights.SelectMany(static sight => sight.GameObject.GetAll<Label>())
+            .Single(label => label.GameObject.ActiveInHierarchy && label.Text.EndsWith($"/{gate - 1}", StringComparison.Ordinal)).Text;
+        Assert.Equal($"{KeyLock.Keys - 1}/{gate - 1}", Count());
+        Assert.True(Game.RunUntil(static () => !GameSetting.isShowKey, 5));
+        Assert.Equal($"{KeyLock.Keys}/{gate - 1}", Count());
+    }
+
     [Fact]
     public void The_last_key_wakes_the_landmark_before_the_eyes_of_the_player()
     {

@@ -63,7 +63,8 @@ internal sealed class MapExhibit(string name, int world) : SceneExhibit(name)
             : state == Won ? BeforeGate
             : state is Opening or Gem ? FirstGate
             : last;
-        (GameSetting.isShowKey, GameSetting.isShowCard, GameSetting.Num_Levels) = (state == Won, state == Won, open - 1);
+        GameSetting.isShowKey = GameSetting.isShowCard = GameSetting.isEffectKeyCard = state == Won;
+        GameSetting.Num_Levels = open - 1;
         var data = DataManager.GetInstance();
         for (var i = 1; i < open + (state == Complete ? 1 : 0); i++) data.SetLevelStage(world, i, state == Complete || i < open - 8 ? 3 : state == LastKey ? 1 : 1 + i % 3);
         if (world == 2) data.GetDataWorld(1).UnlockState = MapData.map[1].maxLevelMap;

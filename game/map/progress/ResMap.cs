@@ -16,6 +16,8 @@ public sealed partial class ResMap : MapSight
     /// <summary>The restaurant's number.</summary>
     public int id => look.id;
 
+    private int FirstLevel => dicRestaurant.GetValueOrDefault(id)?.LevelStart ?? 1;
+
     public static ResMap Create(GameObject parent, MapThing thing, Vector2 place) =>
         Create<ResMap>(parent, $"Restaurant{thing.id}", place, thing.s, new Vector2(230, 270), sight =>
         {
@@ -36,13 +38,14 @@ public sealed partial class ResMap : MapSight
         if (!isOpen) ShowFigure(look.build);
         else if (GameSetting.CheckFullStarRes(id)) ShowPicture(look.starred, CrownFoot);
         else ShowFigure(look.open);
-        var first = dicRestaurant.GetValueOrDefault(id)?.LevelStart ?? 1;
-        progress.Root.SetActive(!isOpen && first > 1);
+        progress.Root.SetActive(!isOpen && FirstLevel > 1);
         var isThere = ContentPack.OfRestaurant(id).IsThere;
         btnDownload.GameObject.SetActive(isOpen && !isThere);
         btnUpgrade.GameObject.SetActive(isOpen && isThere && GameSetting.AreUpgradesOpen);
-        progress.Text.Text = $"{KeyLock.LandedKeys}/{first - 1}";
+        ShowKeys();
     }
+
+    public override void ShowKeys() => progress.Text.Text = $"{KeyLock.LandedKeys}/{FirstLevel - 1}";
 
     protected override void OnWake()
     {

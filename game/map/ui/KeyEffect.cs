@@ -58,6 +58,7 @@ public sealed partial class KeyEffect : Component
         {
             GameSetting.isShowKey = false;
             TopBarMap.Instance?.PlayAnimationKey();
+            foreach (var sight in ManageLevel.Instance?.Sights ?? []) sight.ShowKeys();
         }
         else
         {

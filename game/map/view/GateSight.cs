@@ -56,12 +56,14 @@ public sealed partial class GateSight : MapSight
         var lowest = (ButtonMap.TopOfDock + counter.GameObject.Size.Y / 2 + RoomAboveDock - GameObject.LocalPosition.Y) / GameObject.LocalScale.Y;
         counter.GameObject.LocalPosition = new Vector2(0, Math.Max(lowest, IsGift ? -88 : -26));
         hand.GameObject.LocalPosition = counter.GameObject.LocalPosition + HandAtCounter;
-        counter.OnUpdateKey(gate - 1);
+        ShowKeys();
         // The building site beside it shows the same numbers.
         counter.GameObject.SetActive(kind != KeyLock.Kind.Restaurant);
         hand.GameObject.SetActive(KeyLock.HasLandedKeys);
         invitation.SetActive(KeyLock.HasLandedKeys && kind == KeyLock.Kind.Landmark);
     }
+
+    public override void ShowKeys() => counter.OnUpdateKey(KeyLock.Level - 1);
 
     /// <summary>Leaves only the figure, while it opens.</summary>
     public void HideMarks()

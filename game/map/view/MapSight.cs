@@ -25,6 +25,9 @@ public abstract class MapSight : Component
     /// <summary>Shows how things stand now.</summary>
     public abstract void Refresh();
 
+    /// <summary>Counts the keys that have landed; nothing else changes yet.</summary>
+    public virtual void ShowKeys() { }
+
     /// <summary>Shows in a bubble what it will be, until the dream is over.</summary>
     public virtual void Foresee() { }
 
