@@ -26,7 +26,7 @@ public sealed record Play(bool IsWon, bool BrokeRule, int Reached, int Goal, int
             {
                 spare = kitchen.CheckTimesInitCus() ? kitchen.totalCusLevel : GameSetting.CUS_NUM;
             }
-            return GameSetting.isGamewin || GameLoop.Find<LevelOffer>() != null || GameLoop.Find<LevelFailed>() != null;
+            return GameSetting.isGamewin || GameSetting.isOnPause && (GameLoop.Find<LevelOffer>() != null || GameLoop.Find<LevelFailed>() != null);
         }, LongestGame);
         if (!isOver) throw new TimeoutException($"level {job.Level} of restaurant {job.Restaurant} doesn't end at tier {job.Tier}");
         return new Play(
