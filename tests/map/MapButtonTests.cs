@@ -207,6 +207,25 @@ public sealed class MapButtonTests : MapViewFixture
     }
 
     [Fact]
+    public void A_button_that_comes_when_its_column_is_full_waits_behind_an_arrow()
+    {
+        Open(level: 60, gate: 61);
+        StoredSettings.SetInt("BUY_PIGGY", 1);
+        Game.Run(1.5);
+        UIController.Instance!.InitSetting();
+        Game.Run(1);
+        UIController.Instance._parent.DestroyChildren();
+        Game.Run(1);
+        var arrows = Arrows().Count;
+        Events.BeginBonusPass();
+        Game.Run(1.5);
+        Assert.Equal(arrows + 1, Arrows().Count);
+        Taps.Press(ButtonMap.Instance!.InView("bonus_pass")!);
+        Game.Run(0.5);
+        Assert.True(Taps.CanPress(ButtonMap.Instance.Find("bonus_pass")!));
+    }
+
+    [Fact]
     public void Buttons_that_a_lesson_unfolds_fold_again_after_it()
     {
         Open(level: 60, gate: 61);

@@ -94,9 +94,9 @@ internal sealed class MapButtonList
     {
         FindPlaces();
         if (shown == 0) Balance();
-        // One that comes needs no arrow, unless the column is full; then it waits until the buttons come back.
-        var isFolding = more.GameObject.ActiveSelf ? Folded > 0 : Folded > 1;
-        if (Folded == 1 && !isFolding && shown < Most) shown++;
+        // One that comes needs no arrow, unless the column is full.
+        if (Folded == 1 && !more.GameObject.ActiveSelf && shown < Most) shown++;
+        var isFolding = Folded > 0;
         for (var place = 0; place < places.Count; place++)
         {
             if (places[place] is not { } button) continue;
