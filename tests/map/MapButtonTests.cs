@@ -161,10 +161,7 @@ public sealed class MapButtonTests : MapViewFixture
         foreach (var arrow in Arrows()) Taps.Press(arrow.GameObject);
         Game.Run(0.5);
         var unfolded = InView();
-        UIController.Instance!.InitSetting();
-        Game.Run(1);
-        UIController.Instance._parent.DestroyChildren();
-        Game.Run(1);
+        LetButtonsComeBack();
         Assert.Equal(unfolded, InView());
         Assert.All(atRest, button => Assert.Equal(button.Value, unfolded.GetValueOrDefault(button.Key, button.Value)));
 
@@ -187,10 +184,7 @@ public sealed class MapButtonTests : MapViewFixture
         DataManager.GetInstance().m_DataCurrency.BUY_WELCOMEPACK = 1;
         StoredSettings.SetInt("BUY_PIGGY", 1);
         Game.Run(1.5);
-        UIController.Instance!.InitSetting();
-        Game.Run(1);
-        UIController.Instance._parent.DestroyChildren();
-        Game.Run(1);
+        LetButtonsComeBack();
         AssertFull();
 
         void AssertFull()
@@ -212,10 +206,7 @@ public sealed class MapButtonTests : MapViewFixture
         Open(level: 60, gate: 61);
         StoredSettings.SetInt("BUY_PIGGY", 1);
         Game.Run(1.5);
-        UIController.Instance!.InitSetting();
-        Game.Run(1);
-        UIController.Instance._parent.DestroyChildren();
-        Game.Run(1);
+        LetButtonsComeBack();
         var arrows = Arrows().Count;
         Events.BeginBonusPass();
         Game.Run(1.5);
@@ -406,6 +397,15 @@ public sealed class MapButtonTests : MapViewFixture
         var land = MapLand.Of(world);
         Assert.Equal(Enumerable.Range(1, MapData.map[world].maxLevelMap), land.levels.Select(static level => level.level));
         Assert.All(land.levels, level => Assert.InRange(land.At(level).X, from, to));
+    }
+
+    // They leave for a popup.
+    private void LetButtonsComeBack()
+    {
+        UIController.Instance!.InitSetting();
+        Game.Run(1);
+        UIController.Instance._parent.DestroyChildren();
+        Game.Run(1);
     }
 
     private static List<Button> Arrows() =>

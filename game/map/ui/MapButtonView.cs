@@ -89,7 +89,7 @@ internal sealed class MapButtonView
     private Label AddNote(float width)
     {
         var plate = Button.GameObject.Fill("ui/pill", 0, -Button.GameObject.Size.Y / 2 + 2, width, NoteHeight, 0.5f).GameObject;
-        return plate.Text("", 0, 1, width - 10, NoteHeight, 17, "Plain");
+        return plate.Text("", 0, 1, width - 10, NoteHeight, 17, "Plum");
     }
 
     private Image Bubble(float size)
