@@ -5,6 +5,6 @@ public sealed class EmojiFactAttribute : FactAttribute
 {
     public EmojiFactAttribute()
     {
-        if (!TextStyles.CanWrite("👍")) Skip = "this machine has no font with emojis";
+        if (!TextStyles.CanWrite("👩")) Skip = "this machine has no font with emojis";
     }
 }
