@@ -55,10 +55,9 @@ public sealed class NewLevelsTests : IDisposable
     }
 
     /// <summary>Builds a changed copy of the house and lets the tool write its levels, which takes some minutes.</summary>
-    [Fact]
+    [LongFact]
     public void The_level_tool_ends_with_all_rules_kept_after_another_dish_and_another_level()
     {
-        if (Environment.GetEnvironmentVariable("TALMORIA_LONG") == null) return;
         var house = Path.GetFullPath(Path.Combine(ContentFolder.Path, "..", ".."));
         foreach (var file in Run(house, "git", "ls-files").Split('\n', StringSplitOptions.RemoveEmptyEntries).Where(file => File.Exists(Path.Combine(house, file))))
         {

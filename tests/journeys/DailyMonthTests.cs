@@ -36,7 +36,7 @@ public sealed class DailyMonthTests : VisitsFixture
     [Fact]
     public void Every_day_gives_what_it_promises_once_and_leads_to_a_level()
     {
-        var days = IsLong ? 31 : 13;
+        var days = LongRun.IsOn ? 31 : 13;
         var (absences, lastVisit) = (0, DateTime.MaxValue);
         for (var day = 0; day < days; day++, House.Time.Move(TimeSpan.FromDays(1)))
         {

@@ -26,8 +26,6 @@ public sealed class DecorationJourneyTests : IDisposable
     private int played;
     private int kills;
 
-    private static bool IsLong => Environment.GetEnvironmentVariable("TALMORIA_LONG") != null;
-
     private static IEnumerable<(int World, int Level)> Levels =>
         from world in new[] { 1, 2 } from level in Enumerable.Range(1, MapData.map[world].maxLevelMap) select (world, level);
 
@@ -80,7 +78,7 @@ public sealed class DecorationJourneyTests : IDisposable
     private void EarnCard(int area)
     {
         var (world, level) = Levels.First(static level => !HasCard(level));
-        if (IsLong || played < LevelsOfShortForm)
+        if (LongRun.IsOn || played < LevelsOfShortForm)
         {
             Play(world, level);
             StoredSettings.Flush();

@@ -16,7 +16,7 @@ public sealed class EventWeeksTests : VisitsFixture
     [Fact]
     public void Every_point_counts_once_and_every_reward_is_given_once()
     {
-        var weeks = IsLong ? 12 : 2;
+        var weeks = LongRun.IsOn ? 12 : 2;
         // The server has done its part when its answer gets lost.
         House.OnTheWay = (request, reply) => request.Address.Contains("event_ft_", StringComparison.Ordinal) && request.Address[^5..] is "multi" or "eward" && Chance.Next(3) == 0 ? WebReply.Failure("lost") : reply;
         House.Time.Move(TimeSpan.FromDays(((int)DayOfWeek.Monday - (int)House.Time.GetUtcNow().DayOfWeek + 7) % 7));

@@ -46,7 +46,7 @@ public sealed class MapWalkTests(ITestOutputHelper output) : IDisposable
     private int openBefore;
     private int framesOfMisplacedLesson;
 
-    private static int Visits => Environment.GetEnvironmentVariable("TALMORIA_LONG") == null ? 120 : 2000;
+    private static int Visits => LongRun.IsOn ? 2000 : 120;
 
     private static DataManager Data => DataManager.GetInstance();
 

@@ -9,7 +9,7 @@ public sealed class MomentWalkTests : IDisposable
 
     private readonly HeadlessGame game = new();
 
-    private static int Steps => Environment.GetEnvironmentVariable("TALMORIA_LONG") == null ? 5_000 : 1_000_000;
+    private static int Steps => LongRun.IsOn ? 1_000_000 : 5_000;
 
     public void Dispose() => game.Dispose();
 

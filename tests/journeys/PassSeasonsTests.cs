@@ -25,7 +25,7 @@ public sealed class PassSeasonsTests : VisitsFixture
     [Fact]
     public void Everything_that_was_reached_is_given_once()
     {
-        var (step, device) = (IsLong ? 1 : 5, "cook");
+        var (step, device) = (LongRun.IsOn ? 1 : 5, "cook");
         House.OnTheWay = LoseSome;
         for (var day = 0; day < Days; day += step, House.Time.Move(TimeSpan.FromDays(step)))
         {
@@ -98,8 +98,8 @@ public sealed class PassSeasonsTests : VisitsFixture
     // One level at each visit stands for all that a player wins.
     private static void Hasten()
     {
-        if (Season.IsRunning) PointSeasonPass.PlusPoint(IsLong ? 14 : 60);
-        if (Bonus.IsRunning) Bonus.BONUSPASS_POINT += IsLong ? 16 : 70;
+        if (Season.IsRunning) PointSeasonPass.PlusPoint(LongRun.IsOn ? 14 : 60);
+        if (Bonus.IsRunning) Bonus.BONUSPASS_POINT += LongRun.IsOn ? 16 : 70;
     }
 
     // The account brings the save from one device to the other.

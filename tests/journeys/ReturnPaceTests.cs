@@ -10,9 +10,8 @@ public sealed class ReturnPaceTests(ITestOutputHelper output) : IDisposable
     private const double LongestRound = 300;
     private const double LongestWay = 60;
 
-    private static readonly bool isLong = Environment.GetEnvironmentVariable("TALMORIA_LONG") != null;
-    private static readonly int[] pauses = isLong ? [0, 1, 1, 7, 30] : [0, 1, 7];
-    private static readonly int rounds = isLong ? 3 : 1;
+    private static readonly int[] pauses = LongRun.IsOn ? [0, 1, 1, 7, 30] : [0, 1, 7];
+    private static readonly int rounds = LongRun.IsOn ? 3 : 1;
 
     private readonly ServerFixture house = new(hasPeople: true);
     private ReadingPlayer player = new();

@@ -13,7 +13,7 @@ public sealed class ShopWalkTests : MapViewFixture
     private readonly HashSet<ItemRewardIAP2020> counted = [];
     private int paidForAchievements;
 
-    private static int TapCount => Environment.GetEnvironmentVariable("TALMORIA_LONG") == null ? 800 : 100_000;
+    private static int TapCount => LongRun.IsOn ? 100_000 : 800;
 
     private static DataManager Data => DataManager.GetInstance();
 

@@ -24,12 +24,10 @@ public sealed class StubbornPlayerTests : IDisposable
     private double nextDeed;
     private int taps;
 
-    public static TheoryData<int> Seeds => [.. Enumerable.Range(1, IsLong ? 20 : 3)];
+    public static TheoryData<int> Seeds => [.. Enumerable.Range(1, LongRun.IsOn ? 20 : 3)];
 
     // The game's own clocks begin anew with it.
     private double Now => (game.Time.UtcNow - DateTime.UnixEpoch).TotalSeconds;
-
-    private static bool IsLong => Environment.GetEnvironmentVariable("TALMORIA_LONG") != null;
 
     private static bool IsLesson => TutorialManage.Instance is { isTutorial: true } && GameLoop.Find<PauseGameControll>() == null;
 
@@ -44,7 +42,7 @@ public sealed class StubbornPlayerTests : IDisposable
     public void Whoever_does_something_else_at_each_step_of_a_lesson_gets_through_the_first_levels(int seed)
     {
         var chance = new Random(seed);
-        var last = IsLong ? 20 : 12;
+        var last = LongRun.IsOn ? 20 : 12;
         game.Load(0);
         for (var level = 1; level <= last; level++)
         {

@@ -7,7 +7,7 @@ public sealed class MapTapTests : MapChainFixture
 {
     private const double Longest = 5;
 
-    private static double Step => Environment.GetEnvironmentVariable("TALMORIA_LONG") == null ? 0.25 : 0.02;
+    private static double Step => LongRun.IsOn ? 0.02 : 0.25;
 
     private static PopupBase? Window =>
         UIController.Instance!._parent.Children.LastOrDefault(static popup => popup.ActiveSelf && popup.Get<PopupBase>() is { IsAside: false })?.Get<PopupBase>();

@@ -16,7 +16,7 @@ public sealed class LayoutTests
         get
         {
             var views = new TheoryData<string, int, int> { { "English", 1440, 720 }, { "German", 1280, 720 }, { "German", 960, 720 }, { "Russian", 1280, 720 }, { "Thai", 960, 720 } };
-            if (Environment.GetEnvironmentVariable("TALMORIA_LONG") == null) return views;
+            if (!LongRun.IsOn) return views;
             var all = new TheoryData<string, int, int>();
             foreach (var language in Localization.Languages)
             {

@@ -21,7 +21,7 @@ public sealed class DeviceWalkTests : IDisposable
 
     private readonly ServerFixture house = new();
     private readonly ServerFixture elsewhere = new();
-    private readonly int seed = int.TryParse(Environment.GetEnvironmentVariable("TALMORIA_LONG"), out var told) ? told : 1;
+    private readonly int seed = LongRun.Seed;
     private readonly Random chance;
     private readonly Dictionary<int, (int Before, string Goods, int Level, string Gift)> deeds = new() { [0] = (-1, "", 1, "") };
     private readonly Dictionary<int, int> onServer = [];
@@ -48,7 +48,7 @@ public sealed class DeviceWalkTests : IDisposable
     {
         Begin();
         KeepServerFile();
-        var length = Environment.GetEnvironmentVariable("TALMORIA_LONG") == null ? ShortWalk : LongWalk;
+        var length = LongRun.IsOn ? LongWalk : ShortWalk;
         for (var step = 1; step <= length; step++) Take(step, walkers[chance.Next(walkers.Length)]);
         foreach (var walker in walkers) Settle(walker);
         Assert.True(deeds.Count > length / 5, Complain("hardly anything was done"));

@@ -31,7 +31,7 @@ public sealed class KilledServerTests : IDisposable
     [Fact]
     public async Task What_either_device_has_reached_is_never_lost()
     {
-        var rounds = Environment.GetEnvironmentVariable("TALMORIA_LONG") == null ? 8 : 200;
+        var rounds = LongRun.IsOn ? 200 : 8;
         var code = "";
         house.Play("first");
         SignIn("");

@@ -15,7 +15,7 @@ public sealed class ServerDamageTests : IDisposable
     [Fact]
     public void Whatever_happens_to_the_servers_file_the_player_goes_on_with_everything()
     {
-        var rounds = Environment.GetEnvironmentVariable("TALMORIA_LONG") == null ? 12 : 200;
+        var rounds = LongRun.IsOn ? 200 : 12;
         house.Play("first");
         house.LogIn();
         for (var round = 1; round <= rounds; round++)

@@ -126,7 +126,7 @@ public sealed class ServerPushTests : AccountFixture
     [Fact]
     public void What_the_server_has_confirmed_outlives_every_kill()
     {
-        var times = Environment.GetEnvironmentVariable("TALMORIA_LONG") == null ? 12 : 200;
+        var times = LongRun.IsOn ? 200 : 12;
         var chance = new Random(5);
         house.Play("first");
         house.LogIn();

@@ -24,7 +24,7 @@ public sealed class TwoDevicesTests : VisitsFixture
         House.LogIn();
         SignIn();
         Assert.True(House.Game.RunUntil(() => Stars == stars, 30));
-        for (var visit = 0; visit < (IsLong ? 60 : 6); visit++)
+        for (var visit = 0; visit < (LongRun.IsOn ? 60 : 6); visit++)
         {
             House.Time.Move(TimeSpan.FromHours(Chance.Next(1, 60)));
             Visit(Devices[Chance.Next(2)], Chance.Next(3));

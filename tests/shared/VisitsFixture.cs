@@ -12,8 +12,6 @@ public abstract class VisitsFixture : IDisposable
 
     private readonly List<string> diary = [];
 
-    protected static bool IsLong => Environment.GetEnvironmentVariable("TALMORIA_LONG") != null;
-
     protected static DataCurrency Wallet => DataManager.GetInstance().m_DataCurrency;
 
     protected ServerFixture House { get; } = new(hasPeople: true);
