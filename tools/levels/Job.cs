@@ -20,16 +20,16 @@ public sealed record Job(int Restaurant, int Level, int Tier, TableGameplay Row,
     /// <summary>The highest goal of a first star that isn't called hard: it can still be reached when one guest has left hungry.</summary>
     public int MostWithMercy => !HasMercy ? int.MaxValue : Row.Type switch
     {
-        GoalType.Dishes => Dishes.Sum() - Dishes.Max(),
-        GoalType.Likes => Row.CusNum - 1,
+        LevelGoal.Dishes => Dishes.Sum() - Dishes.Max(),
+        LevelGoal.Likes => Row.CusNum - 1,
         _ => int.MaxValue,
     };
 
-    private bool HasMercy => Tier == 1 && Restaurant >= FirstWithMercy && Row is { Mode: 0, FlagHard: 0, Codition: not LevelRules.NobodyMayLeave };
+    private bool HasMercy => Tier == 1 && Restaurant >= FirstWithMercy && Row is { Mode: 0, FlagHard: 0, Codition: not LevelRule.NobodyLeaves };
 
     /// <summary>Whether the goal is out of reach as soon as anybody leaves hungry.</summary>
     public bool NeedsEverybody =>
-        Row.Mode == 0 && Row.Type switch { GoalType.Dishes => Row.Goal > Dishes.Sum() - Dishes.Min(), GoalType.Likes => Row.Goal >= Row.CusNum, _ => false };
+        Row.Mode == 0 && Row.Type switch { LevelGoal.Dishes => Row.Goal > Dishes.Sum() - Dishes.Min(), LevelGoal.Likes => Row.Goal >= Row.CusNum, _ => false };
 
     private static int CountDishes(TableCusOrder order) => new[] { order.IdFood1, order.IdFood2, order.IdFood3 }.Count(static dish => dish != 0);
 

@@ -74,7 +74,7 @@ public static class Kitchen
                 .Where(thing => (job.BuysDishes || thing.Value[0].Type == Machine) && owned[thing.Key] < thing.Value.Count && thing.Value[0].levelUnlock <= reached)
                 .Select(thing => thing.Value[owned[thing.Key]]);
             // Who wants all stars saves for what makes the kitchen quicker, unless coins are asked for: then dishes that pay more count, too.
-            if (winsAllAtOnce && job.Row.Type != GoalType.Coins)
+            if (winsAllAtOnce && job.Row.Type != LevelGoal.Coins)
             {
                 wanted = wanted.OrderByDescending(static row => row.Type == Machine).ThenBy(static row => row.Recomment).Take(1);
             }

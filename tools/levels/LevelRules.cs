@@ -21,9 +21,6 @@ public static class LevelRules
     /// <summary>Where a clock runs nobody should have to wait for guests.</summary>
     private const int MostSecondsToNextGuest = 2;
 
-    /// <summary>The rule that no guest may leave hungry.</summary>
-    public const int NobodyMayLeave = 3;
-
     /// <summary>The dish that the first guest of a level's lesson wants, by world and level.</summary>
     private static readonly Dictionary<(int World, int Level), int> DishOfLesson = new()
     {
@@ -145,7 +142,7 @@ public static class LevelRules
         var wave = Wave.Of(job);
         if (row.Mode == 1 && row.TimeInit > MostSecondsToNextGuest) yield return $"the clock runs, but the next guest takes {row.TimeInit} seconds to come";
         if (row.GemRewardHard < wave.Gems || row.FlagHard == 1 != row.GemRewardHard > 0) yield return "it doesn't tell how hard its wave is there";
-        if (job.NeedsEverybody && (row.Codition != NobodyMayLeave || row.Type == GoalType.Likes)) yield return "it needs every guest, and doesn't say that nobody may leave";
+        if (job.NeedsEverybody && (row.Codition != LevelRule.NobodyLeaves || row.Type == LevelGoal.Likes)) yield return "it needs every guest, and doesn't say that nobody may leave";
         if (job.Tier <= LevelTables.Stars && before.LastOrDefault(star => star.Type == row.Type && star.Goal >= row.Goal) is { } easier)
         {
             yield return $"it asks for {row.Goal}, after {easier.Goal} for an earlier star";

@@ -8,10 +8,10 @@ internal static class Curve
 
     private static readonly Dictionary<int, (float First, float Last)> Goals = new()
     {
-        [GoalType.Coins] = (150, 270),
-        [GoalType.Dishes] = (14, 19),
-        [GoalType.Likes] = (9, 11),
-        [GoalType.Combos] = (14, 18),
+        [LevelGoal.Coins] = (150, 270),
+        [LevelGoal.Dishes] = (14, 19),
+        [LevelGoal.Likes] = (9, 11),
+        [LevelGoal.Combos] = (14, 18),
     };
 
     private static readonly float[] ByStar = [1, 1.2f, 1.4f];
@@ -27,6 +27,6 @@ internal static class Curve
         var restaurant = ResMap.dicRestaurant[job.Restaurant];
         var (first, last) = Goals[job.Row.Type];
         var way = (job.Level - restaurant.LevelStart) / (restaurant.maxLevelRes - 1f);
-        return (first + (last - first) * way) * ByStar[job.Tier - 1] * (job.Row.Type != GoalType.Coins && Slow.Contains(job.Restaurant) ? PartOfSlow : 1);
+        return (first + (last - first) * way) * ByStar[job.Tier - 1] * (job.Row.Type != LevelGoal.Coins && Slow.Contains(job.Restaurant) ? PartOfSlow : 1);
     }
 }

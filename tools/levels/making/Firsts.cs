@@ -24,16 +24,16 @@ internal sealed record Firsts(int Likes, int Families, int Combos, int NobodyLea
     public static Firsts Of(int restaurant) => All[restaurant - 1];
 
     /// <summary>The rule that a level brings; 0 when it brings none.</summary>
-    public int RuleAt(int level) => level == NobodyLeaves ? 3 : level == NothingBurns ? 2 : level == NothingWasted ? 1 : 0;
+    public int RuleAt(int level) => level == NobodyLeaves ? LevelRule.NobodyLeaves : level == NothingBurns ? LevelRule.NoBurning : level == NothingWasted ? LevelRule.NoTrash : 0;
 
     /// <summary>Whether a rule is known at a level.</summary>
-    public bool Knows(int rule, int level) => level > (rule switch { 3 => NobodyLeaves, 2 => NothingBurns, _ => NothingWasted });
+    public bool Knows(int rule, int level) => level > (rule switch { LevelRule.NobodyLeaves => NobodyLeaves, LevelRule.NoBurning => NothingBurns, _ => NothingWasted });
 
     /// <summary>Whether a day can be at a level.</summary>
     public bool Allows(Day day, int level) =>
-        (day.Type != GoalType.Combos || level >= Combos) && (day.Type != GoalType.Likes || level >= Likes) && (day.Crowd != Crowd.Families || level >= Families);
+        (day.Type != LevelGoal.Combos || level >= Combos) && (day.Type != LevelGoal.Likes || level >= Likes) && (day.Crowd != Crowd.Families || level >= Families);
 
     /// <summary>Whether a day is what a level brings.</summary>
     public bool Brings(Day day, int level) =>
-        (day.Type == GoalType.Combos && level == Combos) || (day.Type == GoalType.Likes && level == Likes) || (day.Crowd == Crowd.Families && level == Families);
+        (day.Type == LevelGoal.Combos && level == Combos) || (day.Type == LevelGoal.Likes && level == Likes) || (day.Crowd == Crowd.Families && level == Families);
 }

@@ -1,4 +1,4 @@
-using static Talmoria.Levels.GoalType;
+using static Talmoria.LevelGoal;
 
 namespace Talmoria.Levels;
 
@@ -9,7 +9,7 @@ public static partial class Goals
     private const int TriesToJudge = 40;
 
     /// <summary>Only four guests sit there at a time, so whoever wants one dish must be in a hurry to be lost at all.</summary>
-    private const int LeastPatience = 10;
+    private const int LeastPatienceForLaterStars = 10;
 
     private const int FirstSeconds = 50;
 
@@ -33,7 +33,7 @@ public static partial class Goals
         while (row.TimeInit > 1 && IsQuiet(job, true)) row.TimeInit--;
         FitLength(job, UsualPart, leastGoal);
         while (PlayToEnd(job, Skill.Usual).Select(static play => play.Coins).DefaultIfEmpty().Average() > MostPay) row.CusNum -= row.Mode == 0 ? 1 : SecondsStep;
-        for (row.TimeWait = CalmPatience(job, wish); ; row.TimeWait = (row.TimeWait + LeastPatience) / 2)
+        for (row.TimeWait = CalmPatience(job, wish); ; row.TimeWait = (row.TimeWait + LeastPatienceForLaterStars) / 2)
         {
             var plays = Outcome.PlayAll(job, Players, TriesToJudge);
             var usual = plays[Skill.Usual];
@@ -46,13 +46,13 @@ public static partial class Goals
             }
             row.Goal = GoalFor(plays, leastGoal, wish, before);
             var isPossible = Outcome.WinsOf(plays[Skill.Expert], row.Goal) >= Outcome.LeastWins
-                && (!job.NeedsEverybody || (row.Type != Likes && row.Codition is 0 or NobodyLeaves));
-            if (isPossible || (row is { Mode: 1, TimeWait: LeastPatience }))
+                && (!job.NeedsEverybody || (row.Type != Likes && row.Codition is 0 or LevelRule.NobodyLeaves));
+            if (isPossible || (row is { Mode: 1, TimeWait: LeastPatienceForLaterStars }))
             {
-                if (job.NeedsEverybody) row.Codition = NobodyLeaves;
+                if (job.NeedsEverybody) row.Codition = LevelRule.NobodyLeaves;
                 return Outcome.Of(plays, row.Goal);
             }
-            if (row.TimeWait == LeastPatience)
+            if (row.TimeWait == LeastPatienceForLaterStars)
             {
                 // Whoever comes is served in time, by everybody: only a clock tells who is quick.
                 (row.Mode, row.CusNum) = (1, FirstSeconds);
@@ -66,12 +66,12 @@ public static partial class Goals
     private static bool IsDull(TableGameplay row, int reached) => (row.Type == Combos && reached < FewCombos) || (row is { Type: Likes, Mode: 0 } && reached < row.CusNum * 0.5f);
 
     // The rule alone decides who wins.
-    private static bool IsCruel(TableGameplay row, Play[] usual, Wave wish) => row.Codition is 1 or 2 && usual.Average(static play => play.BrokeRule ? 1 : 0) > 1 - wish.Usual;
+    private static bool IsCruel(TableGameplay row, Play[] usual, Wave wish) => row.Codition is LevelRule.NoTrash or LevelRule.NoBurning && usual.Average(static play => play.BrokeRule ? 1 : 0) > 1 - wish.Usual;
 
     // As short as the usual player can bear.
     private static int CalmPatience(Job job, Wave wish)
     {
-        var (tooShort, most) = (LeastPatience - 1, MostPatience);
+        var (tooShort, most) = (LeastPatienceForLaterStars - 1, MostPatience);
         while (most - tooShort > 1)
         {
             job.Row.TimeWait = (tooShort + most) / 2;
@@ -79,7 +79,7 @@ public static partial class Goals
             var isCalm = job.Row.Type == Likes
                 ? plays.Average(static play => play.Moods.Worried * play.Moods.Guests) <= wish.Red + MoreWorriedForLikes
                 : plays.Average(static play => play.Moods.Angry * play.Moods.Guests) <= wish.Red && plays.Average(static play => play.Moods.Lost) <= wish.Left;
-            if (isCalm && (job.Row.Codition != NobodyLeaves || plays.Average(static play => play.BrokeRule ? 1 : 0) <= 1 - wish.Usual)) most = job.Row.TimeWait;
+            if (isCalm && (job.Row.Codition != LevelRule.NobodyLeaves || plays.Average(static play => play.BrokeRule ? 1 : 0) <= 1 - wish.Usual)) most = job.Row.TimeWait;
             else tooShort = job.Row.TimeWait;
         }
         return most;

@@ -1,4 +1,4 @@
-using static Talmoria.Levels.GoalType;
+using static Talmoria.LevelGoal;
 
 namespace Talmoria.Levels;
 
@@ -11,9 +11,7 @@ public static partial class Goals
     /// <summary>Quick hands gain more on slow ones where a clock runs, so there is more to spare.</summary>
     private const double SurplusAgainstClock = 0.1;
 
-    private const int LeastPatienceOfAll = 11;
-
-    private const int NobodyLeaves = 3;
+    private const int LeastPatienceForFirstStar = 11;
 
     /// <summary>The part of their tries that players win who spend little on better dishes.</summary>
     private const double WinsForAll = 0.6;
@@ -41,16 +39,16 @@ public static partial class Goals
         while (row.TimeInit > 1 && IsQuiet(job, wave.IsHard)) row.TimeInit--;
         FitLength(job, (float)(1 / (1 + wave.Surplus / 2)));
         var mostForAll = MostForAll(job);
-        var (tooShort, most) = (LeastPatienceOfAll - 1, MostPatience);
+        var (tooShort, most) = (LeastPatienceForFirstStar - 1, MostPatience);
         while (most - tooShort > 1)
         {
             row.TimeWait = (tooShort + most) / 2;
             var usual = Play(job, Skill.Usual, FewestTries);
             var isCalm = usual.Average(static play => play.Moods.Angry * play.Moods.Guests) <= wave.Red && usual.Average(static play => play.Moods.Lost) <= wave.Left
-                && (row is { Mode: 1, Codition: not NobodyLeaves } || (IsNear(usual, wave.Usual) && IsNear(Play(job, Skill.Beginner, FewestTries), wave.Beginner)));
+                && (row is { Mode: 1, Codition: not LevelRule.NobodyLeaves } || (IsNear(usual, wave.Usual) && IsNear(Play(job, Skill.Beginner, FewestTries), wave.Beginner)));
 
             bool IsNear(Play[] plays, double wins) =>
-                (row.Codition != NobodyLeaves || plays.Average(static play => play.BrokeRule ? 1 : 0) <= 1 - wins + Luck)
+                (row.Codition != LevelRule.NobodyLeaves || plays.Average(static play => play.BrokeRule ? 1 : 0) <= 1 - wins + Luck)
                     && GoalFor(plays, wins) >= Math.Min(mostForAll, Outcome.MedianOf(usual) / (1 + wave.Surplus));
 
             if (isCalm) most = row.TimeWait;
@@ -71,7 +69,7 @@ public static partial class Goals
         var (row, wave) = (job.Row, Wave.Of(job));
         (row.Goal, row.TimeWait, row.TimeInit) = (OutOfReach, FirstPatience, 1);
         FitLength(job, UsualPart);
-        var (tooShort, most) = (LeastPatienceOfAll - 1, MostPatience);
+        var (tooShort, most) = (LeastPatienceForFirstStar - 1, MostPatience);
         while (most - tooShort > 1)
         {
             row.TimeWait = (tooShort + most) / 2;

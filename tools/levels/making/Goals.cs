@@ -1,4 +1,4 @@
-using static Talmoria.Levels.GoalType;
+using static Talmoria.LevelGoal;
 
 namespace Talmoria.Levels;
 

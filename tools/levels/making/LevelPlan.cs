@@ -1,4 +1,4 @@
-using static Talmoria.Levels.GoalType;
+using static Talmoria.LevelGoal;
 
 namespace Talmoria.Levels;
 
@@ -136,7 +136,7 @@ public sealed class LevelPlan
     private int BoostFor(TableGameplay row, int tier, bool isLast)
     {
         if (tier == 1 && !isLast) return -1;
-        var booster = row switch { { Codition: 2 } => 1, { Codition: 3 } => 5, { Type: Combos } => 11, { Type: Coins } when isLast => DoubleCoins, { Mode: 1 } => 6, _ => -1 };
+        var booster = row switch { { Codition: LevelRule.NoBurning } => 1, { Codition: LevelRule.NobodyLeaves } => 5, { Type: Combos } => 11, { Type: Coins } when isLast => DoubleCoins, { Mode: 1 } => 6, _ => -1 };
         return booster > 0 && OpeningOf(booster) <= (world == 1 ? row.Level : int.MaxValue) ? booster : -1;
     }
 
