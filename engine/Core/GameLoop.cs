@@ -37,6 +37,9 @@ public static class GameLoop
     /// <summary>Whether the game stands still for something.</summary>
     public static bool Halted => HaltedBy != null;
 
+    /// <summary>Whether sounds stand still: what loads in the background runs frames there, too.</summary>
+    internal static bool IsSilent => paused || Halted;
+
     /// <summary>Whether this frame has worked so long that what can wait should leave the rest to the next one. Never so in tests, whose time doesn't pass by itself.</summary>
     public static bool IsLate => Clock.PassesByItself && Stopwatch.GetElapsedTime(frameStart) > FullFrame;
 

@@ -8,7 +8,7 @@ internal static class SoundVoices
     public static void Add(SoundVoice voice)
     {
         Voices.Add(voice);
-        voice.Step(0, GameLoop.Halted);
+        voice.Step(0, GameLoop.IsSilent);
     }
 
     public static bool IsPlaying(SoundSource source)
@@ -50,7 +50,7 @@ internal static class SoundVoices
     /// <summary>Holds everything until the next frame, however long that takes to come.</summary>
     public static void Hold() => Step(0, true);
 
-    public static void Step() => Step(Clock.HeardDelta, GameLoop.Halted);
+    public static void Step() => Step(Clock.HeardDelta, GameLoop.IsSilent);
 
     private static void Step(float seconds, bool halted)
     {

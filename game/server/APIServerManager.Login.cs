@@ -121,11 +121,14 @@ public sealed partial class APIServerManager
         if (reply.Number("show_choice_popup") == 1 || reply.Number("need_pull") == 1)
         {
             DoChooseData(reply, isAfterPush: false, Introduce);
-            return;
         }
-        Introduce();
-        if (reply.Number("need_force_push") == 1) DataLoginUtils.SyncAllDatas = 1;
-        DoSyncAfterSeconds();
+        else
+        {
+            Introduce();
+            if (reply.Number("need_force_push") == 1) DataLoginUtils.SyncAllDatas = 1;
+            DoSyncAfterSeconds();
+        }
+        EndSignIn(loginType == 1);
 
         void Introduce()
         {
@@ -138,6 +141,7 @@ public sealed partial class APIServerManager
             if (reply.Number("avatar_frame") is > 0 and var frame) social.FrameId = frame;
             if (reply.Text("avatar_url") is { Length: > 0 } url) social.avatarUrl = url;
             EventManager.RaiseAfterLoginEvent();
+            if (Services.SocialNetwork.Player != null) AppRequests.Load(static _ => { });
         }
     }
 

@@ -3,7 +3,12 @@ namespace Talmoria;
 // The account of the social network, which brings a save back on any device.
 public sealed partial class APIServerManager
 {
-    /// <summary>Lets the player sign in to the network, with a code to the account of another device, and logs in with that account.</summary>
+    private Action<bool>? onSignedIn;
+
+    /// <summary>
+    /// Lets the player sign in to the network, with a code to the account of another device, and logs in with that account. It is done once the server has answered: by
+    /// then it is known whether another save waits to be taken.
+    /// </summary>
     public void LoginByFacebook(Action<bool>? done = null, string code = "")
     {
         Services.SocialNetwork.SignIn(player =>
@@ -17,9 +22,18 @@ public sealed partial class APIServerManager
             EventManager.RaiseBeforeLoginEvent();
             var social = DataManager.GetInstance().m_DataSocial;
             (social.fbId, social.fbName, social.fbToken, social.fbAvatarUrl) = (player.Id, player.Name, player.Token, player.PictureAddress);
+            onSignedIn = done;
             SendAPILoginByFacebook();
-            done?.Invoke(true);
         }, code);
+    }
+
+    private void EndSignIn(bool isSignedIn)
+    {
+        var done = onSignedIn;
+        onSignedIn = null;
+        // The question for a save waits until nothing is open, and the hub would only show the former player's friends.
+        if (done != null && IsChooseData) UISocialHandle.instance?.Hide();
+        done?.Invoke(isSignedIn);
     }
 
     /// <summary>Leaves the account: everything is pushed first, then this device begins anew with a player of its own.</summary>

@@ -21,6 +21,7 @@ public static partial class DataSyncUtils
         "player_referal_code", "invited_by_refcode", "need_retry_push_profile_data", "CustomerNew", "player_time_offset", "dl_quest", "dl_quest_i", "dl_quest_s",
         "evtpopup_data_i", "evtpopup_data_s", "evtpopup_data_f", "NumOpenGameInDay",
         "SERVER_API_BASE_URL", "COUNTRY_SERVICE", "CONTENT_SERVER", "PROBE_ADDRESS", "URL_UPDATE", "WEB_SITE", "MailSupport", Mixer.Music, Mixer.Sound,
+        LanguageChoice.Key, SettingControler.NotificationKey, UIPopupLoginFB.Gift,
     ];
 
     /// <summary>Parts that only follow from what is played, or from opening the map: they travel along, and tell nothing of the player.</summary>

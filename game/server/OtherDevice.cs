@@ -11,6 +11,9 @@ public sealed class OtherDevice : PopupBase
     private Button btnOK = null!;
     private bool isSigningIn;
 
+    /// <summary>What follows when the code was right, also when this window was closed meanwhile.</summary>
+    public Action? SignedIn { get; set; }
+
     /// <summary>Signs in with the code that the player has entered.</summary>
     public void SignIn()
     {
@@ -20,6 +23,7 @@ public sealed class OtherDevice : PopupBase
         APIServerManager.Instance?.LoginByFacebook(isSignedIn =>
         {
             isSigningIn = false;
+            if (isSignedIn) SignedIn?.Invoke();
             if (!Alive(this)) return;
             if (isSignedIn)
             {

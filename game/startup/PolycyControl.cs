@@ -16,7 +16,12 @@ public sealed class PolycyControl : Component
     {
         AudioManage.instance.PlayButtonClose();
         if (acept == 0) Services.Device.OpenLink(url);
-        if (acept != 1) return;
+        if (acept == 1) Begin();
+    }
+
+    private void Begin()
+    {
+        if (!Alive(this)) return;
         StoredSettings.SetInt(Accepted, 1);
         GameObject.Destroy();
         DataController.Instance?.StartGame();
@@ -26,7 +31,9 @@ public sealed class PolycyControl : Component
     private void EnterCode()
     {
         AudioManage.instance.PlayButtonNormalClick();
-        Templates.Create<OtherDevice>(GameObject).GameObject.SetActive(true);
+        var code = Templates.Create<OtherDevice>(GameObject);
+        code.SignedIn = Begin;
+        code.GameObject.SetActive(true);
     }
 
     protected override void OnEnable()

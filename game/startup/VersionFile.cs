@@ -114,7 +114,7 @@ public sealed class VersionFile : Component
         }));
     }
 
-    // Every table that came with the game has to be there and readable. One that lacks rows gives way to the game's own.
+    // Every table has to be readable. One that is missing or lacks rows gives way to the game's own.
     private static bool IsWhole(string archive)
     {
         var folder = DataFolder.File(Arrived);
@@ -122,16 +122,20 @@ public sealed class VersionFile : Component
         {
             if (Directory.Exists(folder)) Directory.Delete(folder, true);
             if (!Archive.Unpack(archive, folder)) return false;
+            var hasTables = false;
             foreach (var table in Directory.GetFiles(Path.Combine(ContentFolder.Path, "tables"), "*.json"))
             {
                 var arrived = Path.Combine(folder, Tables, Path.GetFileName(table));
+                if (!File.Exists(arrived)) continue;
+                hasTables = true;
                 using var read = JsonDocument.Parse(File.ReadAllBytes(arrived));
                 using var own = JsonDocument.Parse(File.ReadAllBytes(table));
                 if (TableRows.AreAllIn(read.RootElement, own.RootElement)) continue;
                 Log.Warning($"the server's {Path.GetFileName(table)} lacks rows of the game's own, which is used instead");
                 File.Delete(arrived);
             }
-            return true;
+            if (!hasTables) Log.Error("the server's archive holds no tables");
+            return hasTables;
         }
         catch (Exception exception) when (exception is IOException or JsonException or UnauthorizedAccessException)
         {

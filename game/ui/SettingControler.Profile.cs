@@ -18,9 +18,11 @@ public sealed partial class SettingControler
         if (UIController.RequireInternet()) FeedbackMail.Open();
     }
 
+    // The question for a save waits until nothing is open any more.
     public void LoginFB()
     {
         AudioManage.instance.PlayButtonNormalClick();
+        Hide();
         UIController.Instance?.InitPopupFaceBook();
     }
 

@@ -16,7 +16,7 @@ public sealed partial class SettingControler
     private GameObject btnFeedback = null!;
 
     [Template("Prefabs/Setting")]
-    private static GameObject Build() => Popup.Window<SettingControler>("Setting", 800, FeedbackMail.IsOn ? 556 : 480, (window, setting) =>
+    private static GameObject Build() => Popup.Window<SettingControler>("Setting", 800, FeedbackMail.IsOn || Poicy_link.Length > 0 ? 556 : 480, (window, setting) =>
     {
         window.Title("Setting/Title");
         window.Close(setting.ClosedPopup);

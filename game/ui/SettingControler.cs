@@ -3,7 +3,9 @@ namespace Talmoria;
 /// <summary>The settings: who the player is, what is switched on, and the ways to language, help and us.</summary>
 public sealed partial class SettingControler : PopupOnMap
 {
-    private const string NotificationKey = "OpenNotifi";
+    /// <summary>The stored setting that tells whether the player wants notifications.</summary>
+    public const string NotificationKey = "OpenNotifi";
+
     private const string RateKey = "Rate";
 
     private static Instance<SettingControler> instance;
@@ -54,7 +56,7 @@ public sealed partial class SettingControler : PopupOnMap
     public int isOpenNotifi { get; private set; }
 
     /// <summary>The page that tells what we do with the player's data; empty until there is one.</summary>
-    public string Poicy_link { get; set; } = "";
+    public static string Poicy_link => GameConstan.WebPage("privacy");
 
     public Label txtUserName { get; set; } = null!;
 

@@ -69,6 +69,8 @@ public sealed class SoundSourceTests : IClassFixture<SoundFixture>
         source.Play();
         Step(.25);
         GameLoop.Pause(true);
+        // What loads runs frames there, too.
+        Step(Frame);
         Assert.True(heard.IsHeld);
         GameLoop.Pause(false);
         Step(Frame);

@@ -106,6 +106,15 @@ public sealed class MapButtonTests : MapViewFixture
     }
 
     [Fact]
+    public void Mails_that_are_known_are_counted_while_the_server_is_away()
+    {
+        GameSetting.datas = [new EmailData { id = 1 }, new EmailData { id = 2 }];
+        Open();
+        Game.Run(2);
+        Assert.Equal("2", ButtonMap.Instance!.Find("mail")!.GetAll<Label>().Last(static label => label.GameObject.ActiveInHierarchy).Text);
+    }
+
+    [Fact]
     public void A_customer_offers_hearts_once_a_day_to_whoever_has_lost_some()
     {
         static GameObject? Waiting() => GameLoop.Find<AdsCustomer>()!.GameObject.Find("Figure/Tap") is { ActiveInHierarchy: true } customer ? customer : null;

@@ -62,6 +62,16 @@ public sealed partial class PopupSettingsTests : PopupFixture
     }
 
     [Fact]
+    public void What_we_do_with_data_can_be_read_where_there_is_a_web_site()
+    {
+        Assert.False(OpenSettings().btnPolicy.ActiveSelf);
+        Newest.Destroy();
+        StoredSettings.SetText("WEB_SITE", "https://example.org");
+        Tap(OpenSettings().btnPolicy);
+        Assert.Equal(["https://example.org/privacy/"], ((RecordedDevice)Services.Device).OpenedLinks);
+    }
+
+    [Fact]
     public void A_mail_to_us_tells_who_writes()
     {
         GameConstan.MailSupport = "help@talmoria.example";

@@ -170,8 +170,6 @@ public sealed class DeviceTests : DeviceFixture
         game.Run(1);
         GameLoop.Find<OtherDevice>()!.GameObject.GetAll<InputField>().Single().Text = code;
         GameLoop.Find<OtherDevice>()!.SignIn();
-        Assert.True(game.RunUntil(static () => GameLoop.Find<OtherDevice>() == null, 5));
-        Press("Accept");
         Assert.True(game.RunUntil(static () => Scenes.Current.Name == "SceneMap1", 30));
         Assert.Equal(12, Level);
 
@@ -232,6 +230,48 @@ public sealed class DeviceTests : DeviceFixture
             if (isMoving) Pointer.Move(new Vector2(x++ % 100, 0));
             return ConfirmLogin.Instance != null;
         }, isMoving ? 3 : 0.35));
+    }
+
+    /// <summary>Nothing but the question needs an answer, and the gift comes once, to the save that stays.</summary>
+    [Theory]
+    [InlineData("settings")]
+    [InlineData("friends")]
+    public void Signing_in_by_a_code_leads_to_the_other_save_and_then_brings_the_gift(string way)
+    {
+        var code = AccountWith(level: 12, change: static () =>
+        {
+            LessonPlayer.KnowAll();
+            Wallet.Gems = 40;
+        });
+        house.Play("second");
+        LessonPlayer.KnowAll();
+        house.Game.Load(1);
+        house.LogIn();
+        house.Game.Run(5);
+        UIController.Instance!._parent.GetAll<PopupBase>().ToList().ForEach(static popup => popup.Hide());
+        if (way == "settings")
+        {
+            UIController.Instance.InitSetting();
+            SettingControler.Instance!.LoginFB();
+        }
+        else
+        {
+            GameSetting.OpenLoginFb = 1;
+            UIController.Instance.InitPopupUISocial();
+            UISocialHandle.instance!.UpdateUI(SocialTab.Friends);
+            SocialFriends.Instance!.ConnectFB();
+        }
+        house.Game.Run(1);
+        GameLoop.Find<UIPopupLoginFB>()!.EnterCode();
+        house.Game.Run(1);
+        GameLoop.Find<OtherDevice>()!.GameObject.GetAll<InputField>().Single().Text = code;
+        GameLoop.Find<OtherDevice>()!.SignIn();
+        Assert.True(house.Game.RunUntil(static () => ConfirmLogin.Instance != null, 5));
+        ConfirmLogin.Instance!.onClickConfirm();
+        Assert.True(house.Game.RunUntil(static () => GameLoop.Find<UIPopupLoginFB>() != null, 30));
+        Assert.True(house.Game.RunUntil(static () => GameLoop.Find<UIPopupLoginFB>() == null, 10));
+        house.Game.Run(5);
+        Assert.Equal((12, 40 + GameSetting.FB_RewardGem, null), (Level, Wallet.Gems, GameLoop.Find<UIPopupLoginFB>()));
     }
 
     [Fact]

@@ -78,6 +78,7 @@ public sealed class DownloadTests : IDisposable
         Directory.CreateDirectory(ContentFolder.File("tables"));
         File.WriteAllText(ContentFolder.File("tables/Version.json"), """{"Version":"0.1"}""");
         File.WriteAllText(ContentFolder.File("tables/Shop.json"), """{"999":{"ID":999}}""");
+        File.WriteAllText(ContentFolder.File("tables/Dropped.json"), "{}");
         Assert.True(house.Game.WaitFor(static () => StoredSettings.Has("NextVersionDB"), 10));
         ConnectDB.LoadInfoVersion();
         Assert.Equal("0.1", GameSetting.strVersion);

@@ -92,9 +92,8 @@ public sealed class ServerTests : AccountFixture
         house.LogIn();
         DataLoginUtils.SyncFullName = "Ben";
         house.OnTheWay = static (request, reply) => request.Address.EndsWith("user_login_by_cloud_username", StringComparison.Ordinal) ? WebReply.Failure("lost") : reply;
-        var isSignedIn = false;
-        APIServerManager.Instance!.LoginByFacebook(done => isSignedIn = done);
-        Assert.True(house.Game.RunUntil(() => isSignedIn, 10));
+        APIServerManager.Instance!.LoginByFacebook();
+        Assert.True(house.Game.RunUntil(static () => Services.SocialNetwork.Player != null, 10));
         house.Play("second");
         Assert.Equal(("Ben", 0), (DataLoginUtils.SyncFullName, DataLoginUtils.SyncLoginType));
     }
@@ -136,10 +135,14 @@ public sealed class ServerTests : AccountFixture
         StoredSettings.SetInt(PolycyControl.Accepted, 1);
         house.Game.Load(1);
         Wallet.Gems = 12;
+        LanguageChoice.Choose("German");
+        StoredSettings.SetInt(SettingControler.NotificationKey, 0);
+        StoredSettings.SetText(UIPopupLoginFB.Gift, "ok");
         UIController.Instance!.InitWarningLogout();
         GameLoop.Find<WarningLogout>()!.btnYes();
         Assert.True(house.Game.RunUntil(static () => Scenes.Current.Index == GameConstan.id_MainScene, 60));
         Assert.Equal((0, 12), (Wallet.Gems, GemsOnServer()));
+        Assert.Equal(("German", 0, true), (Localization.CurrentLanguage, StoredSettings.GetInt(SettingControler.NotificationKey, 1), StoredSettings.Has(UIPopupLoginFB.Gift)));
 
         house.Game.Load(1);
         APIServerManager.Instance!.LoginByFacebook();

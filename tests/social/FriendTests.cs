@@ -34,6 +34,7 @@ public sealed class FriendTests : IDisposable
         HubPlayer.Press(game, "Ask");
         HubPlayer.See(game, "You've already asked everybody today.");
 
+        other.Do(LogInAnew);
         other.Do(HubPlayer.Press, "Send hearts");
         other.Do(HubPlayer.Press, "Anna");
         other.Do(HubPlayer.Press, "Send");
@@ -104,6 +105,15 @@ public sealed class FriendTests : IDisposable
             (house.Read("SELECT count(*) FROM player"), house.Read("SELECT count(*) FROM account"), house.Read("SELECT count(*) FROM team"), house.Read("SELECT owner FROM team")));
         Restart(true);
         Assert.Equal(people, house.Read("SELECT count(*) FROM player WHERE simulated = 1"));
+    }
+
+    // What friends ask for is known before anybody looks at them.
+    private static string LogInAnew(HeadlessGame game, string _)
+    {
+        GameSetting.ResetSocial();
+        APIServerManager.Instance!.DoLogin();
+        Assert.True(game.WaitFor(static () => GameSetting.FriendNews == 1));
+        return "";
     }
 
     private void Restart(bool hasPeople)

@@ -49,6 +49,27 @@ public sealed class TeamTests : IDisposable
     }
 
     [Fact]
+    public void A_second_booster_has_to_wait()
+    {
+        Meet();
+        AskForBooster();
+        HubPlayer.Press(game, "Ask");
+        other.Do(HubPlayer.See, "Anna");
+        Assert.True(game.WaitFor(() => house.Read("SELECT count(*) FROM message WHERE kind = 1") == 1));
+        AskForBooster();
+        HubPlayer.See(game, "Wait 2");
+        Assert.False(GameLoop.Find<AskBoostController>()!.GameObject.GetAll<Button>().Single(static button => button.Name == "wide_green").Interactable);
+
+        void AskForBooster()
+        {
+            AskBoostController.Open();
+            game.Run(1);
+            Taps.Press(GameLoop.Find<AskBoostController>()!.GameObject.GetAll<BoosterSlot>().First().Button);
+            game.Step(2);
+        }
+    }
+
+    [Fact]
     public void Who_belongs_to_another_team_leaves_it_to_join()
     {
         HubPlayer.Write(game, "Spoons");

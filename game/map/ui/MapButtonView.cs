@@ -106,6 +106,7 @@ internal sealed class MapButtonView
     {
         var mark = Button.GameObject.Picture("ui/button/notice_count", size * 0.38f, size * 0.24f, size * 0.46f);
         var count = mark.GameObject.Text("", 0, 1, size * 0.4f, size * 0.34f, size * 0.26f, "Red");
+        count.Text = $"{GameSetting.NumMail}";
         Button.GameObject.Add<EventDataBinder>(binder => (binder.eventName, binder.component, binder.field) = ($"{button.CountEvent}", count, nameof(Label.Text)));
         return mark;
     }

@@ -112,12 +112,18 @@ public sealed partial class ChatController
 
     private void ShowHeartPause()
     {
-        var left = (int)Math.Clamp((heartRequestTime - TimeUtils.StableServerTime).TotalSeconds, 0, int.MaxValue);
+        var left = SecondsUntil(heartRequestTime);
         if (left == shownHeartSecond) return;
         shownHeartSecond = left;
         btnAskHeart.Interactable = left == 0;
-        btnAskHeart.LabelOf().SetTextI18n(left == 0 ? "Social/ASK_HEART" : "Social/ASK_HEART_TIME", new Dictionary<string, string> { ["TIME"] = Write(left) });
+        ShowPause(btnAskHeart, left, "Social/ASK_HEART");
     }
+
+    internal static int SecondsUntil(DateTime time) => (int)Math.Clamp((time - TimeUtils.StableServerTime).TotalSeconds, 0, int.MaxValue);
+
+    /// <summary>Lets a button tell how long it takes until the team can be asked again.</summary>
+    internal static void ShowPause(Button button, int left, string ready) =>
+        button.LabelOf().SetTextI18n(left == 0 ? ready : "Social/ASK_HEART_TIME", new Dictionary<string, string> { ["TIME"] = Write(left) });
 
     private static string Write(int seconds) => GameUtils.GetTimeString(seconds >= 3600 ? "%hhh:%mmm" : seconds >= 60 ? "%mmm:%sss" : "%sss", seconds);
 }

@@ -3,7 +3,11 @@ namespace Talmoria;
 /// <summary>Invites to the social network. The first sign-in brings a gift.</summary>
 public sealed class UIPopupLoginFB : UIPopup
 {
-    private const string Rewarded = "RewardLoginFB";
+    /// <summary>The stored setting that tells whether this device has promised the gift or given it.</summary>
+    public const string Gift = "RewardLoginFB";
+
+    private const string Promised = "promised";
+    private const string Given = "ok";
     private const float ShownFor = 2.5f;
 
     private List<RewardCell> cells = [];
@@ -29,8 +33,8 @@ public sealed class UIPopupLoginFB : UIPopup
                 if (Alive(this)) TipText.CreateSocialError(null, TipDirection.Up, "Social/UNEXPECTED_ERROR_MSG");
             }
             else if (!Alive(this)) return;
-            else if (StoredSettings.Has(Rewarded)) HidePopup();
-            else RewardFB();
+            else if (IsGiftDue) RewardFB();
+            else HidePopup();
         });
     }
 
@@ -54,29 +58,53 @@ public sealed class UIPopupLoginFB : UIPopup
     protected override void OnEnable()
     {
         base.OnEnable();
-        gift.SetActive(!StoredSettings.Has(Rewarded));
+        gift.SetActive(StoredSettings.GetText(Gift) != Given);
         txtInvitation.Bind(gift.ActiveSelf ? "UIPopupLoginFB/Text" : "UIPopupLoginFB/Again");
-        cells = [.. gift.Rewards(Gift, 0, 0, 104)];
+        cells = [.. gift.Rewards(Rewards, 0, 0, 104)];
+        if (IsGiftDue)
+        {
+            ShowSignedIn();
+            ShowPopup(RewardFB);
+            return;
+        }
+        if (gift.ActiveSelf) StoredSettings.SetText(Gift, Promised);
         ShowPopup();
     }
 
-    // Whoever ends the game before the popup does has the gift all the same.
     protected override void OnDestroy() => GameSetting.isClickConnectFB = GameSetting.isClickShowPopupFB = false;
 
-    private static (REWARD_TYPE, int)[] Gift => [(REWARD_TYPE.Gems, GameSetting.FB_RewardGem), (REWARD_TYPE.HeartIntiny, GameSetting.FB_RewardHeart)];
+    // A save that is replaced later would take the gift along.
+    private static bool IsGiftDue =>
+        StoredSettings.GetText(Gift) == Promised && DataLoginUtils.SyncLoginType == 1 && APIServerManager.Instance is { isLogin: true, IsChooseData: false };
+
+    private static (REWARD_TYPE, int)[] Rewards => [(REWARD_TYPE.Gems, GameSetting.FB_RewardGem), (REWARD_TYPE.HeartIntiny, GameSetting.FB_RewardHeart)];
+
+    // The gift of who has signed in by a code, or was asked for a save first.
+    [MapPopup(MapMoment.Order, 20)]
+    private static bool BringGift()
+    {
+        if (!IsGiftDue || UIController.Instance is not { } popups) return false;
+        popups.InitPopupFaceBook();
+        return true;
+    }
 
     private void RewardFB()
     {
-        var grant = new RewardGrant("LoginFB", "Reward_LoginFB").Give(Gift);
-        StoredSettings.SetText(Rewarded, "ok");
+        var grant = new RewardGrant("LoginFB", "Reward_LoginFB").Give(Rewards);
+        StoredSettings.SetText(Gift, Given);
         foreach (var (cell, (type, _)) in cells.Zip(grant.Given)) RewardFlight.FlyFrom(cell.Icon, type, GameObject);
         gift.SetActive(false);
+        ShowSignedIn();
+        done.SetActive(true);
+        Delay(HidePopup, ShownFor);
+    }
+
+    private void ShowSignedIn()
+    {
         btnLogin.GameObject.SetActive(false);
         btnCode.GameObject.SetActive(false);
         if (GameData.CheckUnlockLevel(GameSetting.LEVEL_UNLOCK_SOCIAL)) txtInvitation.Bind("UIPopupLoginFB/Done");
         else txtInvitation.SetTextI18n("ContentUnlockSocial", new Dictionary<string, string> { ["LEVEL"] = $"{GameSetting.LEVEL_UNLOCK_SOCIAL}" });
-        done.SetActive(true);
-        Delay(HidePopup, ShownFor);
     }
 
     [Template("Prefabs/PopupFaceBook")]

@@ -5,6 +5,7 @@ public sealed class AskBoostController : Component
 {
     private const int Columns = 4;
     private const float Step = 116;
+    private const float CountdownStep = 0.9f;
 
     // What a mail can bring.
     private static readonly int[] Boosters =
@@ -15,6 +16,7 @@ public sealed class AskBoostController : Component
 
     private readonly List<BoosterSlot> lstItemBoost = [];
     private Button btnAsk = null!;
+    private DateTime nextRequest;
 
     /// <summary>The booster that was chosen; 0 for none.</summary>
     public int id_boost_select { get; private set; }
@@ -31,6 +33,21 @@ public sealed class AskBoostController : Component
         if (!ChatController.CanTellTeam()) return;
         if (id_boost_select != 0) GameSocketManager.Instance?.SendRequestBoost(id_boost_select);
         UISocialHandle.instance?.Back();
+    }
+
+    protected override void OnEnable()
+    {
+        EventManager.onGetRequestTimeEvent += TakeRequestTime;
+        GameSocketManager.Instance?.EmitGetUserRequestTime();
+        Repeat(ShowButton, CountdownStep, CountdownStep);
+    }
+
+    protected override void OnDisable() => EventManager.onGetRequestTimeEvent -= TakeRequestTime;
+
+    private void TakeRequestTime(DateTime boost, DateTime heart, DateTime server)
+    {
+        nextRequest = boost;
+        ShowButton();
     }
 
     private static GameObject Create(GameObject hub) => SocialPanel.Create(hub, 620, 430, window =>
@@ -55,9 +72,16 @@ public sealed class AskBoostController : Component
         Show();
     }
 
+    private void ShowButton()
+    {
+        var left = ChatController.SecondsUntil(nextRequest);
+        btnAsk.Interactable = id_boost_select != 0 && left == 0;
+        ChatController.ShowPause(btnAsk, left, "AskBoost/Ask");
+    }
+
     private void Show()
     {
-        btnAsk.Interactable = id_boost_select != 0;
+        ShowButton();
         for (var i = 0; i < Boosters.Length; i++)
         {
             var isChosen = Boosters[i] == id_boost_select;
