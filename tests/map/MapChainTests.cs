@@ -152,7 +152,7 @@ public sealed class MapChainTests : MapChainFixture
         });
         Assert.Empty(CloseAll());
         Assert.True(Game.RunUntil(static () => TutorialManage.Instance is { IsSpeaking: true }, 3));
-        LessonPlayer.KnowAll();
+        Data.SetTutorial(PlayerPrefKey.TUTORIAL_UPGRADE2, 1);
         WinRounds(1);
         Game.Load("SceneMap1");
         Assert.Equal(["DailyOffer"], CloseAll());

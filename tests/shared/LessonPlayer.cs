@@ -8,7 +8,7 @@ public static class LessonPlayer
 {
     private const double LongestStep = 15;
 
-    /// <summary>The player has had all lessons.</summary>
+    /// <summary>The player has had all lessons, and has seen what opens once.</summary>
     public static void KnowAll()
     {
         var names = typeof(PlayerPrefKey)
@@ -16,6 +16,7 @@ public static class LessonPlayer
             .Select(static field => (string)field.GetValue(null)!)
             .Where(static key => key.StartsWith("TUT", StringComparison.OrdinalIgnoreCase));
         foreach (var key in names.Append("Tutorial11")) DataManager.GetInstance().SetTutorial(key, 1);
+        SeenPopups.Remember();
     }
 
     /// <summary>Taps where the running lesson wants it; false when none runs.</summary>

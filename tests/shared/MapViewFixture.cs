@@ -39,7 +39,7 @@ public abstract class MapViewFixture : IDisposable
         if (world > 1 || level > 4) GameSetting.SetTutorial(PlayerPrefKey.TUTORIAL_HEART, 1);
         // The player has heard long ago of the levels that were won.
         foreach (var ofWorld in new[] { 23, 43 }) StoredSettings.SetInt(PlayerPrefKey.ShowAchievementNum + ofWorld, 5);
-        foreach (var offer in new[] { "isShowSP", "isShowDaily" }) StoredSettings.SetInt(offer, 1);
+        SeenPopups.Remember();
         if (!HasDailyBonus) DataManager.GetInstance().m_DataCurrency.TimeLoginGame = GameSetting.ConvertTimeToString(TimeUtils.StableServerTime);
         change?.Invoke();
         Game.Load($"SceneMap{world}");
