@@ -97,6 +97,7 @@ public sealed class MapCourse : Component
         // What opens there just now brings its window at once, and a lesson that has begun shows itself in a moment.
         if (ManageLevel.Instance is { IsOpening: true }) Hurry.GoOn();
         if (ManageLevel.Instance is not { IsOpening: true } && !MoreTutorialBase.IsComing && !MapPace.Due().Any(Open)) return false;
+        ManageLevel.ContinueByItself();
         GoOn();
         return true;
     }
