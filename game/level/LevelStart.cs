@@ -32,7 +32,7 @@ public static class LevelStart
         ConnectDB.LoadCusNum($"Cus_Order{GameSetting.IDRestaurant}{tier}", level);
         Common.LoadFoodPrice(GameSetting.IDRestaurant);
         GameSetting.ResetGP();
-        GameSetting.isShowChane = GameSetting.isUsedChanceBoost = false;
+        GameSetting.isShowChane = GameSetting.isUsedChanceBoost = GameSetting.isEffect3star = false;
         GameSetting.ScorePlus = 0;
         StoredSettings.Delete(GameManage.BurnCondition);
         PlayBooster.ChooseFree();

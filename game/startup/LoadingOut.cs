@@ -19,6 +19,8 @@ public sealed class LoadingOut : Component
     private static void Arrive()
     {
         LoadingCover.ClearAway();
+        // Whoever has paused the music may have gone with the last scene.
+        AudioManage.instance.Music.Resume();
         EventDispatcher.Instance.Dispatch(EventName.SwitchScene, null);
         GameManage.Instance?.StartGameplay();
     }

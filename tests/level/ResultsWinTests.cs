@@ -98,7 +98,7 @@ public sealed class ResultsWinTests : ResultsFixture
         for (var win = 1; win <= 4; win++)
         {
             Win(9);
-            Assert.Equal(Math.Min(3, win), Stars(9));
+            Assert.Equal((Math.Min(3, win), win >= 3), (Stars(9), GameSetting.isEffect3star));
             Assert.Equal(win >= 2 ? 1 : 0, DataManager.GetInstance().GetWorldMapKeys(1));
             Game.Run(6);
         }

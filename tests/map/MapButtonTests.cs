@@ -397,6 +397,20 @@ public sealed class MapButtonTests : MapViewFixture
         }
     }
 
+    [Fact]
+    public void Balloons_that_the_buttons_hide_stay_hidden_when_they_turn()
+    {
+        Open(level: 30, gate: 31);
+        Camera.Show(Path.NodeOf(3)!.LocalPosition);
+        Game.Run(1);
+        Assert.NotEmpty(GameLoop.All<AdsButton>());
+        for (var frame = 0; frame < 20 * 60; frame++)
+        {
+            Game.Step();
+            Assert.All(GameLoop.All<AdsButton>(), static balloon => Assert.Equal(0, balloon.GameObject.LocalScale.X));
+        }
+    }
+
     // The balloons with offers find a place only along this stretch.
     [Theory]
     [InlineData(1, -17139, 2500)]

@@ -110,6 +110,34 @@ public sealed class MapViewTests : MapViewFixture
         }
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_map_never_waits_for_a_key_or_card_that_starts_too_late_to_fly(bool isKey)
+    {
+        Open(level: 4, gate: 7);
+        GameSetting.isShowKey = GameSetting.isShowCard = true;
+        KeyEffect.Create(Path.GameObject, default, isKey).GameObject.SetActive(true);
+        Assert.Equal((!isKey, isKey), (GameSetting.isShowKey, GameSetting.isShowCard));
+    }
+
+    [Fact]
+    public void The_last_star_arrives_at_its_level_before_the_next_one_opens()
+    {
+        Open(level: 28, gate: 31, change: static () =>
+        {
+            LessonPlayer.KnowAll();
+            DataManager.GetInstance().SetTutorial("Tutorial11", 1);
+            DataManager.GetInstance().SetLevelStage(1, 26, 3);
+            GameSetting.Num_Levels = GameSetting.Num_LevelsTmp = 26;
+            GameSetting.isEffect3star = UIMapHandle.isPlayGame = true;
+        });
+        Assert.True(Game.RunUntil(static () => Path.NodeOf(26)!.GetInChildren<Rig>() is { DataName: "map/level_ring" }, 1));
+        Assert.True(Game.RunUntil(static () => IsLevelScreenOpen || !GameSetting.isEffect3star, 5));
+        Assert.Equal((false, "map/node_won3"), (IsLevelScreenOpen, Path.NodeOf(26)!.Get<DragSelectLevel>()!.imgIcon.PictureName));
+        Assert.True(Game.RunUntil(static () => IsLevelScreenOpen, 5));
+    }
+
     [Fact]
     public void The_notice_of_an_update_closes_when_there_is_no_page_to_get_it_from()
     {
@@ -306,6 +334,9 @@ public sealed class MapViewTests : MapViewFixture
         Game.Run(0.5);
         Assert.Equal((2, MapData.map[2].maxLevelMap), (GameSetting.IDWorldMap, GameSetting.maxLevelWorld));
         Assert.NotEmpty(DataManager.GetInstance().GetDataWorld(2).FIRSTPLAYMAP);
+        UIController.Instance!.InitLevelScreen();
+        Assert.Contains(GameLoop.Find<LevelScreen>()!.LstBoost, static slot => slot.GetAll<Image>().Any(static image => image.PictureName == "ui/boost/boost_3_world2"));
+        UIController.Instance._objLevelScreen!.Hide();
         ObjectMap.Instance!.ClickBtnPreviousWorld();
         Assert.True(Game.RunUntil(static () => Scenes.Current.Name == "SceneMap1"));
         Game.Run(0.5);

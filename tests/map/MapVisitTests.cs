@@ -18,6 +18,16 @@ public sealed class MapVisitTests : MapChainFixture
     }
 
     [Fact]
+    public void Whoever_has_pulled_the_map_and_taps_the_next_level_gets_there_after_what_has_arrived()
+    {
+        Visit(30, 31, static () => Order(1, 2));
+        Pull(new Vector2(0, 100), new Vector2(40, 100));
+        Taps.Press(Path.NodeOf(30)!);
+        Assert.True(Game.RunUntil(static () => ItemUpgradeDone.instance != null, 1));
+        Assert.Equal(["ItemUpgradeDone"], CloseAll());
+    }
+
+    [Fact]
     public void Nothing_opens_under_a_mouse_on_its_way()
     {
         Visit(30, 31, static () => { });

@@ -140,6 +140,32 @@ public sealed class ProgressMapTests : MapViewFixture
         AssertGoesOn(level);
     }
 
+    // Until the garden has come, the ribbon is cut and its window would open.
+    [Theory]
+    [InlineData(0.5)]
+    [InlineData(1.6)]
+    [InlineData(2.1)]
+    public void Whoever_leaves_a_ribbon_for_the_garden_hears_music_there_and_finds_the_ribbon_again(double seconds)
+    {
+        Open(level: 11, gate: 11, keys: 10, change: static () => DataManager.GetInstance().SetTutorial("Tutorial11", 1));
+        Path.ClickLevel(11);
+        Game.Run(seconds);
+        Assert.NotNull(GameLoop.Find<Khaitruong>());
+        LoadingNew.LoadingDataByName("SceneDecorate1");
+        Assert.True(Game.RunUntil(static () =>
+        {
+            if (DecorateController.Instance != null) return true;
+            Assert.Equal((false, false, null), (MapCourse.IsQuiet, MapCourse.IsFree, NewRestaurant.Instance));
+            return false;
+        }, 5));
+        Assert.False(KeyLock.IsOpen(2));
+        // Paused music never comes to its end.
+        AudioManage.instance.Music.Loop = false;
+        Assert.True(Game.RunUntil(static () => !AudioManage.instance.Music.IsPlaying, 200));
+        Game.Load("SceneMap1");
+        Assert.True(Game.RunUntil(static () => NewRestaurant.Instance != null, 15));
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -203,6 +229,28 @@ public sealed class ProgressMapTests : MapViewFixture
         Assert.True(Game.RunUntil(static () => Scenes.Current.Name == "SceneMap2", 10));
         Game.Run(0.5);
         Assert.Equal(0, Path.NodeOf(31)!.Position.X, 200f);
+    }
+
+    [Fact]
+    public void The_list_of_worlds_shows_the_next_gift_inside_the_window_until_the_list_turns_or_a_notice_opens()
+    {
+        Open(level: 5, gate: 7);
+        Path.isAutoShowLevel = false;
+        UIMapHandle.Instance!.OnShowPopupWorldMap();
+        Assert.True(Game.RunUntil(static () => ReviewRewardMSB.Instance != null, 3));
+        Game.Run(0.5);
+        var bubble = ReviewRewardMSB.Instance!.GameObject;
+        Assert.True(bubble.Position.X - bubble.Size.X / 2 >= -Screen.Size.X / 2);
+        Pointer.Scroll(-1);
+        Game.Step(2);
+        Assert.Null(ReviewRewardMSB.Instance);
+        WorldMap.Instance!.Hide();
+        Game.Run(1);
+        UIMapHandle.Instance.OnShowPopupWorldMap();
+        Game.Step(5);
+        WorldMap.Instance!.ItemsWorldMap[1].ClickItem();
+        Game.Run(1);
+        Assert.Equal((true, null), (WorldMap.Instance.IsNoticeOpen, ReviewRewardMSB.Instance));
     }
 
     [Theory]

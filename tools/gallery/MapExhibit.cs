@@ -10,6 +10,7 @@ internal sealed class MapExhibit(string name, int world) : SceneExhibit(name)
     private const string NewHouse = "new restaurant";
     private const string Gem = "gem for the piggy bank";
     private const string Won = "key and card";
+    private const string ThirdStar = "third star";
     private const string LastKey = "last key";
     private const string Unfolded = "all buttons";
     private const string Lesson = "lesson ";
@@ -26,7 +27,7 @@ internal sealed class MapExhibit(string name, int world) : SceneExhibit(name)
     [
         "1", "3", "9", "12", "21", "28", "31", "41", "52", "66", "81", "90",
         .. world == 2 ? new[] { "105", "115", "130" } : [],
-        Complete, Unfolded, Opening, NewHouse, Gem, Won, LastKey,
+        Complete, Unfolded, Opening, NewHouse, Gem, Won, ThirdStar, LastKey,
         .. world == 1 ? LevelsWithLesson.Select(static level => Lesson + level) : [],
     ];
 
@@ -60,13 +61,15 @@ internal sealed class MapExhibit(string name, int world) : SceneExhibit(name)
         var open = int.TryParse(state?.Replace(Lesson, "", StringComparison.Ordinal).Replace(Unfolded, "", StringComparison.Ordinal), CultureInfo.InvariantCulture, out var level) ? level
             : state == LastKey ? GateOfReplay
             : state == NewHouse ? ResMap.dicRestaurant[world * 4 - 2].LevelStart
-            : state == Won ? BeforeGate
+            : state is Won or ThirdStar ? BeforeGate
             : state is Opening or Gem ? FirstGate
             : last;
         GameSetting.isShowKey = GameSetting.isShowCard = GameSetting.isEffectKeyCard = state == Won;
         GameSetting.Num_Levels = open - 1;
+        GameSetting.isEffect3star = state == ThirdStar;
         var data = DataManager.GetInstance();
         for (var i = 1; i < open + (state == Complete ? 1 : 0); i++) data.SetLevelStage(world, i, state == Complete || i < open - 8 ? 3 : state == LastKey ? 1 : 1 + i % 3);
+        if (state == ThirdStar) data.SetLevelStage(world, GameSetting.Num_Levels, GameConstan.MostStars);
         if (world == 2) data.GetDataWorld(1).UnlockState = MapData.map[1].maxLevelMap;
         var save = data.GetDataWorld(world);
         (save.UnlockState, save.TotalKeys) = (open, Enumerable.Range(1, open - 1).Count(i => state != LastKey || GameSetting.CheckKeyDone(world, i)));

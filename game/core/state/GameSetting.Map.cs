@@ -12,7 +12,7 @@ public static partial class GameSetting
     /// <summary>2 when the level screen shows what passes and hard levels bring.</summary>
     public static int ShowTagSelectLevel { get; set; }
 
-    /// <summary>Something still moves on the map; popups and taps wait.</summary>
+    /// <summary>The level just won has got its last star, which still has to arrive on the map.</summary>
     public static bool isEffect3star { get; set; }
 
     public static bool isTapingLandmark { get; set; }

@@ -107,7 +107,7 @@ public sealed partial class TopBar
     /// <summary>Puts the rule back at once; no window opens below it.</summary>
     public void PutRuleAway() => rule.PutAway();
 
-    /// <summary>The same without the icon's way.</summary>
+    /// <summary>Darkens the kitchen with the same sound; the rule stays in its place, and nothing is told.</summary>
     public void RotateIfinishNomal()
     {
         BlackBG.SetActive(true);

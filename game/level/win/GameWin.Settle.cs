@@ -37,6 +37,7 @@ public sealed partial class GameWin
         txtLevel.Text = GameSetting.IsBonusLevel
             ? LostLevel.Title
             : $"{Localization.Translate("Level").ToUpper(CultureInfo.InvariantCulture)} {LostLevel.Number(_levelStage, GameSetting.isPlayLevelExtra)}";
+        GameSetting.isEffect3star = _levelStage == GameConstan.MostStars && !GameSetting.IsEncore;
         GameSetting.isShowChane = GameSetting.isUsedChanceBoost = false;
         GameSetting._showRate++;
         GameSetting._NumberWinAds++;

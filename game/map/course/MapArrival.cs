@@ -5,6 +5,7 @@ public sealed class MapArrival : Component
 {
     private const float FlightPause = 0.1f;
     private const float TimeToLook = 1;
+    private const float TimeToSeeStar = 1.7f;
     private const float TimeToSeeCounters = 0.5f;
     private const float TimeToGate = 0.6f;
     private const float TimeToSeeSight = 1.5f;
@@ -53,7 +54,7 @@ public sealed class MapArrival : Component
         hasLookedAround = true;
         if (GameSetting.IDWorldMap == 1 || StoredSettings.Has(WorldSeen))
         {
-            yield return Wait.Seconds(TimeToLook);
+            yield return Wait.Seconds(GameSetting.isEffect3star ? TimeToSeeStar : TimeToLook);
             yield break;
         }
         // In a new world the view comes back along the road that lies ahead.

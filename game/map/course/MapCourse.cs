@@ -27,14 +27,14 @@ public sealed class MapCourse : Component
 
     public MapState State { get; private set; } = MapState.AtRest;
 
-    /// <summary>Nothing lies open on the map, neither a popup nor a level.</summary>
-    public static bool IsFree => UIMapHandle.Instance != null && !IsBusy && !IsLevelOpen;
+    /// <summary>Nothing lies open on the map, neither a popup nor a level, and the player stays there.</summary>
+    public static bool IsFree => UIMapHandle.Instance != null && !IsBusy && !IsLevelOpen && !IsLeaving;
 
     /// <summary>Something lies open on the map, or is about to open. A level's window isn't counted.</summary>
     public static bool IsBusy => IsPopupOpen || UIMapHandle.Instance is { IsAwaited: true } || ManageLevel.Instance is { IsOpening: true };
 
-    /// <summary>Nothing lies open and no finger is down, so that the window may come for which something on the map has opened.</summary>
-    public static bool HasRoom => !Pointer.IsHeld && !IsPopupOpen && !IsLevelOpen;
+    /// <summary>Nothing lies open, no finger is down and the player stays, so that the window may come for which something on the map has opened.</summary>
+    public static bool HasRoom => !Pointer.IsHeld && !IsPopupOpen && !IsLevelOpen && !IsLeaving;
 
     public static bool IsPopupOpen
     {
@@ -56,8 +56,8 @@ public sealed class MapCourse : Component
 
     private static bool IsOpen(GameObject popup) => popup.ActiveSelf && popup.Get<PopupBase>() is { IsAside: false };
 
-    /// <summary>Nothing lies open and nobody speaks, so that something may open by itself.</summary>
-    public static bool IsQuiet => !IsBusy && !IsTeaching && !IsLevelOpen;
+    /// <summary>Nothing lies open, nobody speaks and the player stays, so that something may open by itself.</summary>
+    public static bool IsQuiet => HasTurn && !IsLevelOpen;
 
     private static bool IsLevelOpen => UIController.Instance?._objLevelScreen is { GameObject.ActiveInHierarchy: true };
 
@@ -97,6 +97,7 @@ public sealed class MapCourse : Component
         // What opens there just now brings its window at once, and a lesson that has begun shows itself in a moment.
         if (ManageLevel.Instance is { IsOpening: true }) Hurry.GoOn();
         if (ManageLevel.Instance is not { IsOpening: true } && !MoreTutorialBase.IsComing && !MapPace.Due().Any(Open)) return false;
+        ManageLevel.ContinueByItself();
         GoOn();
         return true;
     }

@@ -16,7 +16,7 @@ public enum MapMoment
     /// <summary>A lesson that is due: the next level needs it. Whoever goes there at once meets it on the way, and a gift, too.</summary>
     Lesson,
 
-    /// <summary>A lesson about something beside the levels; it can wait. Neither this nor what follows comes where the keys open something new.</summary>
+    /// <summary>A lesson about something beside the levels; it can wait. Neither this nor what follows, but a contest's end, comes after a round whose keys open something new.</summary>
     Introduction,
 
     /// <summary>
@@ -36,10 +36,10 @@ public enum MapMoment
     /// </summary>
     News,
 
-    /// <summary>After the first round: one of the events that run now. Which one is drawn, so that each gets its turn.</summary>
+    /// <summary>After the first won round since the first or third start of a day: one of the events that run now. Which one is drawn, so that each gets its turn.</summary>
     DrawnEvent,
 
-    /// <summary>The same with the offers of the day.</summary>
+    /// <summary>The same with the offers of the day, since its first or second start.</summary>
     DrawnOffer,
 
     /// <summary>After later rounds: an event in which they have brought something. It takes turns with the offers.</summary>

@@ -113,6 +113,8 @@ public partial class LevelScreen
     {
         var (booster, model) = (PlayBooster.All[index], Models[index]);
         LstBoost[index].AnchoredPosition = LstBoost[index].AnchoredPosition with { X = (booster.Turn - 2) * SlotStep };
+        // This screen is built while the player is still in another world, with other coins.
+        model.imgIcon.PictureName = RewardPictures.Of(booster.Id);
         var isFree = booster.IsOpen && booster.FreeTime > TimeSpan.Zero;
         clocks[index].GameObject.SetActive(isFree);
         LstBoost[index].Get<Button>()!.Interactable = !isFree;

@@ -70,13 +70,19 @@ public sealed class ItemWorldMap : Component
         AudioManage.instance.PlayButtonNormalClick();
         if (GiftBox is not { } box) return;
         var rewards = box.Rewards;
-        UIController.Instance?.InitReviewRewardFoodFest(gift.Position - new Vector2(0, 112), rewards.Count);
+        UIController.Instance?.InitReviewRewardFoodFest(gift.Position, rewards.Count);
         foreach (var (type, count) in rewards) ReviewRewardMSB.Instance?.CreateOneItem(type, count);
+        ReviewRewardMSB.Instance?.PointAt(gift);
     }
 
     protected override void OnEnable()
     {
-        if (status == StatusRes.Unlock && gift.ActiveSelf && idMap == GameSetting.IDWorldMap && IDRes == GameSetting.IDRestaurant) Delay(ClickButtonGift, GiftDelay);
+        if (status == StatusRes.Unlock && gift.ActiveSelf && idMap == GameSetting.IDWorldMap && IDRes == GameSetting.IDRestaurant) Delay(ShowGiftByItself, GiftDelay);
+    }
+
+    private void ShowGiftByItself()
+    {
+        if (WorldMap.Instance is { IsNoticeOpen: false }) ClickButtonGift();
     }
 
     private static int WorldOf(int restaurant) => MapData.map.Values.FirstOrDefault(world => world.ResStart <= restaurant && restaurant <= world.ResEnd)?.id ?? 0;

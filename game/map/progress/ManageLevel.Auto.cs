@@ -5,7 +5,7 @@ namespace Talmoria;
 // Which level opens by itself when nothing else wants to be shown.
 public sealed partial class ManageLevel
 {
-    private const string ClosedGroupPopup = "OnHide";
+    private const string ClosedGroupPopup = nameof(UnlockLevel.OnHide);
     private const int LevelsInGroup = 10;
 
     // The world whose map was left by someone who wants to go his own ways; 0 for none.
@@ -16,7 +16,7 @@ public sealed partial class ManageLevel
     /// <summary>All levels of a group have all their stars now; the map goes on to the next group.</summary>
     public static bool isAutoFullStar { get; set; }
 
-    /// <summary>The player has turned away from the levels before the barred one.</summary>
+    /// <summary>Something has opened, or the player wants to go on: until the next level's window opens, the map doesn't lead back to a gate whose last key came late.</summary>
     public static bool isBreakLevelDifferentGroup { get; set; }
 
     /// <summary>The level to which the player has asked to go from its result; 0 for none.</summary>

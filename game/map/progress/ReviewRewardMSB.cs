@@ -1,6 +1,6 @@
 namespace Talmoria;
 
-/// <summary>A bubble that shows what a gift holds. A tap anywhere closes it, and does besides what it does there.</summary>
+/// <summary>A bubble that shows what a gift holds. A tap anywhere or the wheel closes it, and does besides what it does there.</summary>
 public sealed class ReviewRewardMSB : PopupBase
 {
     public const string Path = "Prefabs/ReviewReward";
@@ -31,7 +31,7 @@ public sealed class ReviewRewardMSB : PopupBase
     /// <summary>Stands below a thing, or above it where there is no room, and points at it.</summary>
     public void PointAt(GameObject thing)
     {
-        var (place, room) = (thing.Position, Screen.Size / 2 - GameObject.Size / 2 - new Vector2(Margin));
+        var (place, room) = (thing.Position, Screen.Size / 2 - GameObject.Size / 2 - new Vector2(Margin, 0));
         var distance = thing.Size.Y / 2 + GameObject.Size.Y / 2 + Margin;
         var isBelow = place.Y - distance > -room.Y;
         var x = Math.Clamp(place.X, -room.X, room.X);
@@ -49,7 +49,7 @@ public sealed class ReviewRewardMSB : PopupBase
 
     protected override void OnFrame()
     {
-        if (Pointer.IsPressed) Hide();
+        if (Pointer.IsPressed || Pointer.Wheel != 0) Hide();
     }
 
     protected override void OnDestroy() => instance.Clear(this);

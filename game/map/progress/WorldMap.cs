@@ -28,6 +28,9 @@ public sealed class WorldMap : PopupOnMap
     /// <summary>The world in view.</summary>
     public int idWorldMap { get; private set; } = 1;
 
+    /// <summary>It tells why a restaurant can't be entered.</summary>
+    public bool IsNoticeOpen => obPopupNoticeLock.ActiveSelf;
+
     public override NamePopups GetNamePopup() => NamePopups.WorldMap;
 
     /// <summary>The term with a world's name.</summary>

@@ -20,9 +20,10 @@ public sealed partial class KeyEffect : Component
 
     protected override void OnEnable()
     {
+        // The map waits for what has started.
         if (!GameSetting.isEffectKeyCard)
         {
-            GameObject.SetActive(false);
+            Arrive();
             return;
         }
         StartRoutine(Fly());

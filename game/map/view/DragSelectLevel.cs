@@ -10,8 +10,9 @@ public sealed partial class DragSelectLevel : Component
     private const float SmallNumberSize = 29;
     private const float RingScale = 0.34f;
     private const float MarkSize = 46;
-    private const float TimeToRing = 1;
+    private const float TimeToRing = 0.4f;
     private const float RingTime = 1.333f;
+    private const float TimeToLand = 0.58f;
 
     private static readonly Vector2 MarkPlace = new(42, 31);
 
@@ -130,7 +131,7 @@ public sealed partial class DragSelectLevel : Component
         // The cook marks the place already.
         rig.SetPicture("arrow", "");
         imgIcon.Alpha = 0;
-        ShowNumber(NumberSize, name == "Blue" ? "Blue" : "Orange", 0);
+        if (name == "Blue") ShowNumber(NumberSize, "Blue", 0);
     }
 
     protected override void OnEnable()
@@ -157,7 +158,7 @@ public sealed partial class DragSelectLevel : Component
         // Pictures with stars above them are higher; the disc stays where it is.
         imgIcon.GameObject.Pivot = new Vector2(0.5f, picture == "node_won3" ? 0.5f : 0.58f);
         var style = picture switch { "node_extra" => "Purple", "node_lock_small" => "Plum", _ => "Orange" };
-        ShowNumber(picture == "node_won3" ? SmallNumberSize : NumberSize, style, numberStar is 1 or 2 ? 7 : 0);
+        ShowNumber(picture == "node_won3" ? SmallNumberSize : NumberSize, style, picture is "node_won1" or "node_won2" ? 7 : 0);
     }
 
     private void ShowNumber(float size, string style, float height)
@@ -171,7 +172,9 @@ public sealed partial class DragSelectLevel : Component
         ShowBody("node_won2");
         yield return Wait.Seconds(TimeToRing);
         InitStarAnim("SuperStar", false);
-        yield return Wait.Seconds(RingTime);
+        yield return Wait.Seconds(TimeToLand);
+        ShowNumber(SmallNumberSize, "Orange", 0);
+        yield return Wait.Seconds(RingTime - TimeToLand);
         GameSetting.isEffect3star = false;
         UpdateLevelStatus();
     }

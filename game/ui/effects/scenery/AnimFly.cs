@@ -17,9 +17,5 @@ public sealed class AnimFly : Component
         Anim();
     }
 
-    public void Anim()
-    {
-        GameObject.LocalScale = Vector2.One;
-        GameObject.TweenLocalPosition(posrandom[Chance.Range(0, posrandom.Length)], timeFly).Ease(Ease.Linear).OnDone(Anim);
-    }
+    public void Anim() => GameObject.TweenLocalPosition(posrandom[Chance.Range(0, posrandom.Length)], timeFly).Ease(Ease.Linear).OnDone(Anim);
 }
