@@ -37,7 +37,13 @@ public sealed partial class MissionController
     public void ClickBtnUpdate()
     {
         AudioManage.instance.PlayButtonNormalClick();
-        Services.Device.OpenLink(GameConstan.URL_UPDATE);
+        if (GameConstan.URL_UPDATE.Length > 0)
+        {
+            Services.Device.OpenLink(GameConstan.URL_UPDATE);
+            return;
+        }
+        UIController.Thank();
+        Hide();
     }
 
     private static void RewardAds()
