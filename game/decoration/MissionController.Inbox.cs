@@ -17,7 +17,7 @@ public sealed partial class MissionController
     /// <summary>Shows a video that ends in a gift.</summary>
     public void WatchAds()
     {
-        if (BoxReward2020.Instance != null || !HasAds) return;
+        if (BoxReward2020.Instance is { HoldsUp: true } || !HasAds) return;
         AudioManage.instance.PlayButtonNormalClick();
         VideoOffer.Watch("Rw_DecorateReward", "MissionDecorate", static () =>
         {
